@@ -1,0 +1,70 @@
+import type { LanguageCode } from './language';
+
+export type AppVariant =
+  | 'japanese'
+  | 'english'
+  | 'korean'
+  | 'thai'
+  | 'spanish'
+  | 'cantonese'
+  | 'french'
+  | 'german'
+  | 'russian'
+  | 'vietnamese';
+
+export interface AppConfig {
+  variant: AppVariant;
+  displayName: string;
+  languageCode: LanguageCode;
+  /** The name under which the host starts this edition. */
+  nativeComponentName: string;
+  appId: string;
+  /** The learning language's Chinese name. */
+  languageLabel: string;
+  accent: string;
+}
+
+const edition = (
+  variant: AppVariant,
+  displayName: string,
+  languageCode: LanguageCode,
+  languageLabel: string,
+  accent: string,
+): AppConfig => ({
+  variant,
+  displayName,
+  languageCode,
+  nativeComponentName: `Norva${variant[0]?.toUpperCase()}${variant.slice(1)}`,
+  appId: `com.norvaword.${variant}`,
+  languageLabel,
+  accent,
+});
+
+export const APP_CONFIGS: Record<AppVariant, AppConfig> = {
+  japanese: edition('japanese', '诺瓦日语', 'ja', '日语', '#d95b52'),
+  english: edition('english', '诺瓦英语', 'en', '英语', '#3978b8'),
+  korean: edition('korean', '诺瓦韩语', 'kr', '韩语', '#4c8f82'),
+  thai: edition('thai', '诺瓦泰语', 'th', '泰语', '#9B66B1'),
+  spanish: edition('spanish', '诺瓦西语', 'es', '西班牙语', '#C34370'),
+  cantonese: edition('cantonese', '诺瓦粤语', 'yue', '粤语', '#C9823A'),
+  french: edition('french', '诺瓦法语', 'fr', '法语', '#AB7F63'),
+  german: edition('german', '诺瓦德语', 'de', '德语', '#C4A64E'),
+  russian: edition('russian', '诺瓦俄语', 'ru', '俄语', '#9CA3AA'),
+  vietnamese: edition('vietnamese', '诺瓦越南语', 'vi', '越南语', '#A8BF52'),
+};
+
+let active: AppConfig | null = null;
+
+/** Fixes the edition for the life of the process. */
+export function activateAppVariant(variant: AppVariant): AppConfig {
+  if (active && active.variant !== variant) {
+    throw new Error(`App variant is already initialized as ${active.variant}`);
+  }
+  active = APP_CONFIGS[variant];
+  return active;
+}
+
+export function getAppConfig(): AppConfig {
+  if (!active) throw new Error('App variant must be initialized before rendering');
+  return active;
+}

@@ -1,0 +1,9 @@
+/** The x and the y coordinates of one stroke's touch points, in touch order. */
+export type InkStroke = [x: number[], y: number[]];
+
+/** One piece of handwriting: its strokes in canvas points, and the canvas they were written on. */
+export interface InkTrace {
+  strokes: InkStroke[];
+  width: number;
+  height: number;
+}

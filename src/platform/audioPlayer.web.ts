@@ -1,0 +1,56 @@
+import type { PlayerProgress } from './audioPlayer';
+import { localAddress } from './localAddress.web';
+
+let made: HTMLAudioElement | undefined;
+let speed = 1;
+let interval = 0.06;
+let timer: ReturnType<typeof setInterval> | undefined;
+let onProgress: ((progress: PlayerProgress) => void) | null = null;
+let onEnd: (() => void) | null = null;
+
+function tell(): void {
+  if (!made || !Number.isFinite(made.duration)) return;
+  onProgress?.({ position: made.currentTime * 1000, duration: made.duration * 1000 });
+}
+
+function element(): HTMLAudioElement {
+  if (!made) {
+    made = new Audio();
+    made.addEventListener('ended', () => {
+      clearInterval(timer);
+      tell();
+      onEnd?.();
+    });
+  }
+  return made;
+}
+
+export const audioPlayer = {
+  /** Rejects when the clip does not load or the browser refuses to play without a press. */
+  async start(uri: string): Promise<void> {
+    const audio = element();
+    audio.src = localAddress(uri);
+    audio.defaultPlaybackRate = speed;
+    audio.playbackRate = speed;
+    clearInterval(timer);
+    await audio.play();
+    timer = setInterval(tell, interval * 1000);
+  },
+  async stop(): Promise<void> {
+    clearInterval(timer);
+    made?.pause();
+  },
+  async setSpeed(value: number): Promise<void> {
+    speed = value;
+    if (made) made.playbackRate = value;
+  },
+  setProgressInterval(seconds: number): void {
+    interval = seconds;
+  },
+  setProgressListener(listener: ((progress: PlayerProgress) => void) | null): void {
+    onProgress = listener;
+  },
+  setEndListener(listener: (() => void) | null): void {
+    onEnd = listener;
+  },
+};

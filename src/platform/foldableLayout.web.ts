@@ -1,0 +1,5 @@
+import type { FoldableLayout } from './foldableLayout';
+
+export const foldableLayout = (): FoldableLayout | null => null;
+
+export const onFoldableChange = (_listener: (isFoldable: unknown) => void) => () => {};

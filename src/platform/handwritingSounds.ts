@@ -1,0 +1,9 @@
+import { hostModule } from './hostModule';
+
+export interface HandwritingFeedbackSound {
+  play(name: 'handwriting_correct' | 'handwriting_wrong'): void;
+  preload(): void;
+}
+
+export const handwritingSounds = (): HandwritingFeedbackSound | null =>
+  hostModule<HandwritingFeedbackSound>('HandwritingFeedbackSound');

@@ -1,0 +1,3 @@
+import type { KanjiStrokeCatalog } from './kanjiStrokes';
+
+export const kanjiStrokeCatalog = (): KanjiStrokeCatalog | null => null;

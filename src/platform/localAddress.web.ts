@@ -1,0 +1,9 @@
+const API_ORIGIN = import.meta.env.VITE_API_ORIGIN ?? 'https://api.norvaword.example';
+const MEDIA_ORIGIN = import.meta.env.VITE_MEDIA_ORIGIN ?? 'https://media.norvaword.example';
+
+/** The browser's hosts file: the two trusted origins lead to the server that also serves this page. */
+export function localAddress(url: string): string {
+  if (url.startsWith(`${API_ORIGIN}/`)) return url.slice(API_ORIGIN.length);
+  if (url.startsWith(`${MEDIA_ORIGIN}/`)) return `/media${url.slice(MEDIA_ORIGIN.length)}`;
+  return url;
+}

@@ -1,0 +1,13 @@
+import { hostModule } from './hostModule';
+
+export interface SecureMediaCache {
+  /** Downloads a clip of the API origin with the access token; resolves to an address that the player can play. */
+  fetchAuthenticated(url: string, accessToken: string): Promise<string>;
+  clear(): Promise<void>;
+  /** The path of a new file for one recording; its last segment is never used twice. */
+  createRecordingFile(): Promise<string>;
+  removeRecordingFile(path: string): Promise<void>;
+}
+
+export const secureMediaCache = (): SecureMediaCache | null =>
+  hostModule<SecureMediaCache>('SecureMediaCache');

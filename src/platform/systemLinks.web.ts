@@ -1,0 +1,12 @@
+/** A browser swallows schemes that it does not know, so anything but a web address counts as not openable. */
+export async function openLink(url: string): Promise<void> {
+  if (!/^https?:\/\//i.test(url)) throw new Error(`No app opens ${url}`);
+  window.open(url, '_blank', 'noopener');
+}
+
+/** In the browser a deep link stands in the page's address: ?link=norvaword://academy */
+export function onDeepLink(listener: (url: string) => void): () => void {
+  const url = new URLSearchParams(location.search).get('link');
+  if (url) listener(url);
+  return () => {};
+}

@@ -1,0 +1,3 @@
+import type { ThaiTextShaping } from './thaiShaping';
+
+export const thaiTextShaping = (): ThaiTextShaping | null => null;

@@ -1,0 +1,21 @@
+// Starts the client in the browser with the local server behind it.
+import { createServer } from 'vite';
+
+const server = await createServer();
+await server.listen();
+const address = server.resolvedUrls?.local[0] ?? 'http://localhost:5173/';
+const { EDITIONS } = await server.ssrLoadModule(new URL('../server/editions.ts', import.meta.url).pathname);
+const { SAMPLE_ACCOUNT } = await server.ssrLoadModule(
+  new URL('../server/sampleAccount.ts', import.meta.url).pathname,
+);
+
+console.log('\nOpen an edition in the browser (a window of phone size shows it best):\n');
+for (const { variant, label } of EDITIONS)
+  console.log(`  ${label.padEnd(8, '　')} ${address}?edition=${variant}`);
+console.log(`
+Look around as a guest, or sign in:
+  password     ${SAMPLE_ACCOUNT.identifier}  /  ${SAMPLE_ACCOUNT.password}
+  SMS code     ${SAMPLE_ACCOUNT.phone}  /  ${SAMPLE_ACCOUNT.smsCode}
+
+Stop with Ctrl+C. What you learn is kept in .data/ and is there at the next start.
+`);
