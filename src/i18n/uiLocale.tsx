@@ -1,6 +1,7 @@
 import { createContext, type ReactNode, use, useCallback, useMemo, useState } from 'react';
 import type { UiLocale } from '../core/language';
 import { storage } from '../core/storage/storage';
+import { useCurrentUiLocale } from '../core/uiLocale';
 import { type MessageKey, messages } from './messages';
 
 export type MessageValues = Record<string, string | number | boolean | null | undefined>;
@@ -34,6 +35,7 @@ export function UiLocaleProvider({ children }: { children: ReactNode }) {
   const [locale, setLocaleState] = useState(storedLocale);
   const setLocale = useCallback((next: UiLocale) => {
     storage.setItem(UI_LOCALE_STORAGE_KEY, next);
+    useCurrentUiLocale.setState({ locale: next });
     setLocaleState(next);
   }, []);
   const value = useMemo<UiLocaleContextValue>(

@@ -18,7 +18,7 @@ export interface HttpsReply {
 const PATIENCE_MS = 30_000;
 const TRANSFER_PATIENCE_MS = 180_000;
 
-/** Sends and gives up after the time-out, the reading of the body included; the caller's own abort stays an abort. */
+/** Sends and gives up after the time-out, the reading of the body included. Only the caller's own abort is an abort. */
 export async function sendWithin(
   request: HttpsRequest,
   send: (url: string, init: RequestInit) => Promise<Response>,
@@ -26,7 +26,11 @@ export async function sendWithin(
   const { url, method, headers, body, signal, download } = request;
   const patience = download || body instanceof FormData ? TRANSFER_PATIENCE_MS : PATIENCE_MS;
   const stop = new AbortController();
-  const timer = setTimeout(() => stop.abort(), patience);
+  let isLate = false;
+  const timer = setTimeout(() => {
+    isLate = true;
+    stop.abort();
+  }, patience);
   const abort = () => stop.abort();
   if (signal?.aborted) abort();
   signal?.addEventListener('abort', abort);
@@ -34,10 +38,14 @@ export async function sendWithin(
     clearTimeout(timer);
     signal?.removeEventListener('abort', abort);
   };
+  const fail = (error: unknown): never => {
+    done();
+    throw isLate ? new TypeError('Timed out') : error;
+  };
   const reading =
     <T>(read: () => Promise<T>) =>
     () =>
-      read().finally(done);
+      read().finally(done).catch(fail);
 
   try {
     const response = await send(url, { method, headers, body, signal: stop.signal });
@@ -49,7 +57,6 @@ export async function sendWithin(
       blob: reading(() => response.blob()),
     };
   } catch (error) {
-    done();
-    throw error;
+    return fail(error);
   }
 }

@@ -1,0 +1,49 @@
+import { mobileApiClient } from '../core/api/mobileApiClient';
+import { type AuthUser, useLearner } from '../core/learner';
+import { academyProgress } from '../courses/academyProgress';
+import { clearGuestHandwritingProgress } from '../guest/handwritingAllowance';
+import { waitAuthArrivalHold } from './arrival';
+import { syncCantoneseContentPreference } from './cantoneseSync';
+import { consumeArrival, rememberGuest, session, showLearner, useArrival } from './sessionState';
+
+interface Acceptance {
+  /** The learner has just signed in, so the screens play the arrival. */
+  isInteractive?: boolean;
+  /** The session that the server has confirmed; when it has changed, nothing happens. */
+  generation?: number;
+}
+
+let arrivals = 0;
+
+/** Lets the sign-in screen leave; false when the session has changed meanwhile. */
+async function arrive(isCurrent: () => boolean): Promise<boolean> {
+  arrivals += 1;
+  const arrival = arrivals;
+  useArrival.setState({ arrivalKind: 'signedIn' });
+  await waitAuthArrivalHold('signedIn');
+  if (isCurrent()) return true;
+  // A screen that is leaving takes no touches; it must come back.
+  if (arrival === arrivals && useArrival.getState().arrivalKind === 'signedIn') consumeArrival();
+  return false;
+}
+
+/** Makes a learner whom the server has confirmed the one who is studying. */
+export async function acceptUser(
+  user: AuthUser,
+  { isInteractive = false, generation = mobileApiClient.getSessionGeneration() }: Acceptance = {},
+): Promise<void> {
+  if (!(await mobileApiClient.rememberVerifiedUser(user, generation))) return;
+  const isCurrent = () => session.isMounted && generation === mobileApiClient.getSessionGeneration();
+
+  academyProgress.activate(user.id);
+  useLearner.setState({ user });
+  await syncCantoneseContentPreference(isCurrent);
+  if (!isCurrent()) return;
+
+  rememberGuest(false);
+  clearGuestHandwritingProgress();
+  if (isInteractive && !(await arrive(isCurrent))) return;
+  showLearner(user);
+  session.verifiedAt = Date.now();
+  session.isPending = false;
+}

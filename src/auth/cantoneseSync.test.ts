@@ -1,0 +1,45 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { setApiClient } from '../core/api/apiClient';
+import { mobileApiClient } from '../core/api/mobileApiClient';
+import { testGateway } from '../core/api/testGateway';
+import { getCantoneseContentPreference, setCantoneseContentPreference } from '../core/cantonesePreference';
+import type { ApiEnvelope } from '../core/records/envelope';
+import { syncCantoneseContentPreference } from './cantoneseSync';
+
+vi.mock('../core/edition', async (load) => {
+  const edition = await load<typeof import('../core/edition')>();
+  return { ...edition, getAppConfig: () => edition.APP_CONFIGS.cantonese };
+});
+
+const LOCAL = { script: 'hant', dialect: 'hk' } as const;
+const THEIRS = { script: 'hans', dialect: 'gz' } as const;
+
+beforeEach(() => {
+  setApiClient(mobileApiClient);
+  setCantoneseContentPreference(LOCAL);
+});
+
+test.each<[string, Partial<ApiEnvelope>, object, number]>([
+  ['the learner’s own wins', { data: { contentVariants: { yue: THEIRS } } }, THEIRS, 0],
+  ['without one the device’s is sent', { data: {} }, LOCAL, 1],
+  ['an outage overwrites neither', { code: 500 }, LOCAL, 0],
+])('%s', async (_name, reply, kept, sent) => {
+  const log = testGateway(({ method }) => (method === 'GET' ? reply : {}));
+  await syncCantoneseContentPreference(() => true);
+  expect(getCantoneseContentPreference()).toEqual(kept);
+  const patches = log.filter(({ method }) => method === 'PATCH');
+  expect(patches.map(({ body }) => body)).toEqual(Array(sent).fill({ languageCode: 'yue', ...LOCAL }));
+});
+
+test('nobody waits longer than two seconds; the answer still counts when it comes', async () => {
+  let answer = (_reply: Partial<ApiEnvelope>) => {};
+  const log = testGateway(() => new Promise((resolve) => (answer = resolve)));
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  const done = syncCantoneseContentPreference(() => true);
+  await vi.advanceTimersByTimeAsync(2000);
+  await done;
+  vi.useRealTimers();
+  await vi.waitFor(() => expect(log).toHaveLength(1));
+  answer({ data: { contentVariants: { yue: THEIRS } } });
+  await vi.waitFor(() => expect(getCantoneseContentPreference()).toEqual(THEIRS));
+});

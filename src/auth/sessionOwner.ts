@@ -1,0 +1,93 @@
+import { onlineManager } from '@tanstack/react-query';
+import { setAuthStateDispatcher } from '../core/api/authState';
+import { mobileApiClient } from '../core/api/mobileApiClient';
+import { getAppConfig } from '../core/edition';
+import { authApi } from '../core/endpoints/authApi';
+import { useLearner } from '../core/learner';
+import { secureStorage } from '../core/storage/secureStorage';
+import { academyProgress } from '../courses/academyProgress';
+import { onAppActiveChange } from '../platform/appState';
+import { acceptUser } from './acceptUser';
+import { clearAccountData, clearServerData } from './accountData';
+import {
+  consumeArrival,
+  enterGuestBrowsing,
+  rememberGuest,
+  resetToSignedOut,
+  session,
+  showNobody,
+} from './sessionState';
+import type { SessionOperations } from './useAuth';
+import { verifySession } from './verifySession';
+
+/** How long a verification holds while the app is away. */
+const VERIFIED_FOR_MS = 5 * 60 * 1000;
+
+const isSignedIn = (): boolean => {
+  const { status, user } = useLearner.getState();
+  return status === 'authenticated' && user !== null;
+};
+
+const syncProgress = () => void academyProgress.sync(getAppConfig().languageCode);
+
+function onSessionLost(): void {
+  const { status, user } = useLearner.getState();
+  if (status !== 'guest') {
+    clearAccountData();
+    resetToSignedOut();
+    return;
+  }
+  // A sign-in that came to nothing, or the end of a session that the guest has left behind: not the guest's loss.
+  clearServerData();
+  if (!user) return;
+  rememberGuest(true);
+  showNobody('guest');
+}
+
+function onForeground(): void {
+  if (!isSignedIn()) return;
+  if (session.isPending || Date.now() - session.verifiedAt >= VERIFIED_FOR_MS) void verifySession();
+  syncProgress();
+}
+
+function onOnline(): void {
+  if (session.isPending) void verifySession();
+  if (isSignedIn()) syncProgress();
+}
+
+/** Restores the stored session and follows the device; the returned function ends that. */
+export function startSession(): () => void {
+  let isAlive = true;
+  session.isMounted = true;
+  setAuthStateDispatcher(onSessionLost);
+  const forgetApp = onAppActiveChange((isActive) => isActive && onForeground());
+  const forgetNetwork = onlineManager.subscribe((isOnline) => isOnline && onOnline());
+  void verifySession(() => isAlive);
+  return () => {
+    isAlive = false;
+    session.isMounted = false;
+    forgetApp();
+    forgetNetwork();
+  };
+}
+
+export const sessionOperations: SessionOperations = {
+  /** The learner is out at once; telling the server comes last and may fail. */
+  async logout() {
+    const refreshToken = await secureStorage.getItem('refresh_token').catch(() => null);
+    resetToSignedOut();
+    clearAccountData();
+    await mobileApiClient.clearAuthState('logout').catch(() => {});
+    await authApi.logout(refreshToken ?? undefined).catch(() => {});
+  },
+
+  async refreshUser() {
+    const { code, data } = await authApi.getUserInfo(true);
+    if (code === 200 && data) await acceptUser(data);
+  },
+
+  refreshAccess: () => verifySession(),
+  enterGuestBrowsing,
+  requestLoginFromGuest: resetToSignedOut,
+  consumeArrival,
+};

@@ -1,0 +1,53 @@
+import { create } from 'zustand';
+import { type AuthUser, useLearner } from '../core/learner';
+import { storage } from '../core/storage/storage';
+import { academyProgress } from '../courses/academyProgress';
+import type { ArrivalKind } from './useAuth';
+
+const GUEST_BROWSING = 'guest-browsing';
+
+export const useArrival = create<{ arrivalKind: ArrivalKind }>(() => ({ arrivalKind: null }));
+
+/** What the session owner remembers and no screen sees. */
+export const session = {
+  isMounted: false,
+  /** Rises with every verification and every change of who is studying; an overtaken run drops what it learns. */
+  run: 0,
+  /** A stored session is shown that the server has not confirmed yet. */
+  isPending: false,
+  verifiedAt: 0,
+};
+
+export const wasGuest = (): boolean => storage.getItem(GUEST_BROWSING) === '1';
+
+export function rememberGuest(isGuest: boolean): void {
+  if (isGuest) storage.setItem(GUEST_BROWSING, '1');
+  else storage.removeItem(GUEST_BROWSING);
+}
+
+export function showLearner(user: AuthUser): void {
+  academyProgress.activate(user.id);
+  useLearner.setState({ user, status: 'authenticated' });
+}
+
+export function showNobody(status: 'guest' | 'unauthenticated'): void {
+  session.isPending = false;
+  academyProgress.activate(null);
+  useLearner.setState({ user: null, status });
+}
+
+export const consumeArrival = (): void => useArrival.setState({ arrivalKind: null });
+
+export function resetToSignedOut(): void {
+  session.run += 1;
+  rememberGuest(false);
+  consumeArrival();
+  showNobody('unauthenticated');
+}
+
+export function enterGuestBrowsing(): void {
+  session.run += 1;
+  rememberGuest(true);
+  useArrival.setState({ arrivalKind: 'guest' });
+  showNobody('guest');
+}

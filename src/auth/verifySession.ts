@@ -1,0 +1,70 @@
+import { onlineManager } from '@tanstack/react-query';
+import { mobileApiClient } from '../core/api/mobileApiClient';
+import { authSession, isSessionRejected } from '../core/api/sessionRecovery';
+import { authApi } from '../core/endpoints/authApi';
+import { type AuthUser, useLearner } from '../core/learner';
+import { secureStorage } from '../core/storage/secureStorage';
+import { acceptUser } from './acceptUser';
+import { resetToSignedOut, session, showLearner, showNobody, wasGuest } from './sessionState';
+
+const REFRESH_TOKEN = 'refresh_token';
+
+/**
+ * Whoever is studying stays, whatever the device or the network says: only a rejection or a missing token ends an
+ * open lesson. After a start it is the learner of the last verified snapshot.
+ */
+async function knownLearner(refreshToken: string): Promise<AuthUser | null> {
+  return presentLearner() ?? (await authSession.user(refreshToken).catch(() => null));
+}
+
+function presentLearner(): AuthUser | null {
+  const { status, user } = useLearner.getState();
+  return status === 'authenticated' ? user : null;
+}
+
+/** The server has not confirmed the session, nor ended it. */
+async function recoverFromSnapshot(isCurrent: () => boolean): Promise<void> {
+  const present = presentLearner();
+  // While somebody studies, a store that cannot be read is not yet a missing token.
+  const refreshToken = await secureStorage.getItem(REFRESH_TOKEN).catch(() => present && 'unreadable');
+  if (!isCurrent()) return;
+  if (!refreshToken) return resetToSignedOut();
+  const user = await knownLearner(refreshToken);
+  if (!isCurrent()) return;
+  session.isPending = true;
+  if (user) showLearner(user);
+  else useLearner.setState({ status: 'access-error' });
+}
+
+/** Shows the stored session at once, then asks the server whether it still holds. Never rejects. */
+export async function verifySession(isAlive = () => session.isMounted): Promise<void> {
+  const generation = mobileApiClient.getSessionGeneration();
+  session.run += 1;
+  const { run } = session;
+  const isCurrent = () =>
+    isAlive() && run === session.run && generation === mobileApiClient.getSessionGeneration();
+
+  try {
+    const refreshToken = await secureStorage.getItem(REFRESH_TOKEN);
+    if (!isCurrent()) return;
+    if (!refreshToken) return showNobody(wasGuest() ? 'guest' : 'unauthenticated');
+
+    const user = await knownLearner(refreshToken);
+    if (!isCurrent()) return;
+    session.isPending = true;
+    if (user) showLearner(user);
+    else useLearner.setState({ status: 'checking-access' });
+
+    if (!onlineManager.isOnline()) {
+      if (!user) useLearner.setState({ status: 'access-error' });
+      return;
+    }
+    const reply = await authApi.getUserInfo(true);
+    if (!isCurrent()) return;
+    if (reply.code === 200 && reply.data) await acceptUser(reply.data, { generation });
+    else if (isSessionRejected(reply)) await mobileApiClient.clearAuthState('invalidated');
+    else await recoverFromSnapshot(isCurrent);
+  } catch {
+    if (isCurrent()) await recoverFromSnapshot(isCurrent);
+  }
+}

@@ -1,0 +1,51 @@
+import { installable } from '../installable';
+import type { ApiEnvelope } from '../records/envelope';
+import type { SessionEnd } from './authState';
+
+export interface RequestOptions {
+  signal?: AbortSignal;
+}
+
+/** What the endpoint objects send their requests through. A failure comes back as an envelope, not as an error. */
+export interface ApiClient {
+  /** `skipToken`: send it as nobody. */
+  get<T>(path: string, skipToken?: boolean, options?: RequestOptions): Promise<ApiEnvelope<T>>;
+  post<T>(
+    path: string,
+    body?: unknown,
+    skipToken?: boolean,
+    options?: RequestOptions,
+  ): Promise<ApiEnvelope<T>>;
+  put<T>(path: string, body?: unknown): Promise<ApiEnvelope<T>>;
+  patch<T>(path: string, body?: unknown): Promise<ApiEnvelope<T>>;
+  delete<T>(path: string, body?: unknown): Promise<ApiEnvelope<T>>;
+  upload<T>(path: string, form: FormData): Promise<ApiEnvelope<T>>;
+  postTransform<T>(
+    path: string,
+    body?: unknown,
+  ): Promise<{ success: boolean; data: T | null; message: string }>;
+  /** The file, or an error with the text to show. */
+  postBlob(path: string, body?: unknown): Promise<Blob>;
+
+  setToken(accessToken: string | null): void;
+  getAuthToken(): Promise<string | null>;
+  setRefreshToken(refreshToken: string): Promise<void>;
+  clearToken(reason?: SessionEnd): void;
+  clearRefreshToken(reason?: SessionEnd): void;
+}
+
+export const [apiClient, setApiClient] = installable<ApiClient>(
+  '[core] API client not initialized. Call setApiClient() before using any API module.',
+);
+
+let baseUrl = '';
+export const getApiBaseUrl = (): string => baseUrl;
+export function setApiBaseUrl(url: string): void {
+  baseUrl = url;
+}
+
+/** An envelope's data; a refusal becomes an error with the server's message and `errorCode`. */
+export function unwrap<T>({ code, data, message, errorCode }: ApiEnvelope<T>): T {
+  if (code === 200 || code === 201) return data as T;
+  throw Object.assign(new Error(message || '请求失败'), errorCode === undefined ? {} : { errorCode });
+}

@@ -1,0 +1,188 @@
+import { secureMediaCache } from '../../platform/secureMediaCache';
+import type { AuthUser } from '../learner';
+import type { LoginResult } from '../records/account';
+import type { ApiEnvelope } from '../records/envelope';
+import { secureStorage } from '../storage/secureStorage';
+import { mobileUserCache } from '../userCache';
+import { isExpired, nextRefreshRequestID } from './accessToken';
+import { dispatchAuthStateChanged, type SessionEnd } from './authState';
+import { runAll } from './runAll';
+import { authSession, forgetSecret, isSessionRejected } from './sessionRecovery';
+
+const REFRESH_TOKEN = 'refresh_token';
+export const REFRESH_PATH = '/api/auth/refresh-token';
+
+export interface ApiRequest {
+  method?: 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
+  headers?: Record<string, string>;
+  /** JSON text, or the form of an upload. */
+  body?: string | FormData;
+  signal?: AbortSignal;
+}
+
+/**
+ * The session half of the API client. The generation changes with every sign-in and sign-out: whoever has waited
+ * compares it and gives up when it has moved, so that a late answer never revives a session that has ended.
+ */
+export abstract class ApiSession {
+  protected accessToken: string | null = null;
+  private refreshTokenPromise: Promise<string | null> | undefined;
+  private sessionGeneration = 0;
+  /** The last link of the chain of writes to the secure store. It never fails. */
+  private sessionMutation: Promise<unknown> = Promise.resolve();
+
+  abstract request<T>(path: string, options?: ApiRequest, skipToken?: boolean): Promise<ApiEnvelope<T>>;
+
+  setToken(accessToken: string | null): void {
+    this.accessToken = accessToken;
+  }
+
+  getAuthToken(): Promise<string | null> {
+    return this.getAccessToken();
+  }
+
+  getSessionGeneration(): number {
+    return this.sessionGeneration;
+  }
+
+  /** Keeps the learner for a start without network; false when the session has changed meanwhile. */
+  rememberVerifiedUser(user: AuthUser, generation = this.sessionGeneration): Promise<boolean> {
+    return this.mutateSession(async () => {
+      if (generation !== this.sessionGeneration) return false;
+      const refreshToken = await secureStorage.getItem(REFRESH_TOKEN);
+      if (!refreshToken || generation !== this.sessionGeneration) return false;
+      await authSession.saveVerifiedUser(refreshToken, user);
+      return generation === this.sessionGeneration;
+    });
+  }
+
+  /** Session writes run one after another, also after one that failed. */
+  mutateSession<T>(task: () => Promise<T>): Promise<T> {
+    const result = this.sessionMutation.then(task);
+    this.sessionMutation = result.catch(() => {});
+    return result;
+  }
+
+  async setRefreshToken(refreshToken: string): Promise<void> {
+    const generation = this.startGeneration();
+    try {
+      await this.mutateSession(async () => {
+        this.failUnlessCurrent(generation);
+        await authSession.clear();
+        await secureStorage.setItem(REFRESH_TOKEN, refreshToken);
+        this.accessToken = null;
+      });
+    } catch (error) {
+      if (generation === this.sessionGeneration) await this.clearAuthState('invalidated').catch(() => {});
+      throw error;
+    }
+  }
+
+  async activateTokenPair(refreshToken: string, accessToken: string): Promise<void> {
+    const expected = this.sessionGeneration + 1;
+    await this.setRefreshToken(refreshToken);
+    this.failUnlessCurrent(expected);
+    this.accessToken = accessToken;
+  }
+
+  clearToken(reason: SessionEnd = 'invalidated'): void {
+    this.clearAuthState(reason).catch(() => {});
+  }
+
+  clearRefreshToken(reason: SessionEnd = 'invalidated'): void {
+    this.clearToken(reason);
+  }
+
+  /** Ends the sign-in state on this device. The session owner hears of it even when a step before has failed. */
+  async clearAuthState(reason: SessionEnd): Promise<void> {
+    const generation = this.startGeneration();
+    await this.mutateSession(async () => {
+      if (generation !== this.sessionGeneration) return;
+      await runAll(
+        () => mobileUserCache.clearAll(),
+        () => void clearFetchedMedia(),
+        () => forgetSecret(secureStorage, REFRESH_TOKEN),
+        () => authSession.clear(),
+        () => {
+          if (generation !== this.sessionGeneration) return;
+          dispatchAuthStateChanged({ isAuthenticated: false, reason });
+        },
+      );
+    });
+  }
+
+  /** The access token, renewed when it is about to run out; null when nobody is signed in. */
+  getAccessToken(): Promise<string | null> {
+    if (this.refreshTokenPromise !== undefined) return this.refreshTokenPromise;
+    if (this.accessToken && !isExpired(this.accessToken)) return Promise.resolve(this.accessToken);
+
+    const refresh = this.renewAccess();
+    this.refreshTokenPromise = refresh;
+    const forget = () => {
+      if (this.refreshTokenPromise === refresh) this.refreshTokenPromise = undefined;
+    };
+    refresh.then(forget, forget);
+    return refresh;
+  }
+
+  async refreshAccessToken(refreshToken: string): Promise<string | null> {
+    const generation = this.sessionGeneration;
+    const idempotencyId = await authSession.refreshAttempt(refreshToken, nextRefreshRequestID);
+    this.failUnlessCurrent(generation);
+
+    const reply = await this.request<LoginResult>(
+      REFRESH_PATH,
+      {
+        method: 'POST',
+        headers: { 'X-Refresh-Request-ID': idempotencyId },
+        body: JSON.stringify({ refreshToken, idempotencyId }),
+      },
+      true,
+    );
+    this.failUnlessCurrent(generation);
+
+    const { token, refreshToken: next } = reply.data ?? {};
+    if (reply.code === 200 && token && next) {
+      return this.mutateSession(async () => {
+        this.failUnlessCurrent(generation);
+        await secureStorage.setItem(REFRESH_TOKEN, next);
+        await authSession.rotate(refreshToken, next);
+        await authSession.clearAttempt();
+        this.accessToken = token;
+        return token;
+      });
+    }
+    if (!isSessionRejected(reply)) {
+      throw new Error(reply.message || '暂时无法恢复登录，请检查网络后重试');
+    }
+    await this.clearAuthState('invalidated');
+    return null;
+  }
+
+  protected failUnlessCurrent(generation: number): void {
+    if (generation !== this.sessionGeneration) throw new Error('登录状态已变化');
+  }
+
+  private async renewAccess(): Promise<string | null> {
+    const generation = this.sessionGeneration;
+    const refreshToken = await secureStorage.getItem(REFRESH_TOKEN);
+    this.failUnlessCurrent(generation);
+    return refreshToken ? this.refreshAccessToken(refreshToken) : null;
+  }
+
+  private startGeneration(): number {
+    this.accessToken = null;
+    this.refreshTokenPromise = undefined;
+    this.sessionGeneration += 1;
+    return this.sessionGeneration;
+  }
+}
+
+/** Files that were fetched with the token; a host that fails here keeps nobody signed in. */
+async function clearFetchedMedia(): Promise<void> {
+  try {
+    await secureMediaCache()?.clear();
+  } catch {
+    // They are removed at the next sign-out.
+  }
+}

@@ -1,0 +1,11 @@
+/** The server's public key. This one belongs to the local server; a release is built with the real one. */
+export const SERVER_PUBLIC_KEY = `-----BEGIN PUBLIC KEY-----
+MIIBIjANBgkqhkiG9w0BAQEFAAOCAQ8AMIIBCgKCAQEAj/WFA2WXHzIKNuxEQPlp
+f3tRpLifMo+/RQbh1P87A44A26C0a8JuYuwbHMANKmNFgtL3NRuRHPKc/XVOcfMc
+4Fn9CCuM24hzmp4nULw9he75OwXOjQJEXBiCd6A5Nt5nBCJKLYpibdY6EMvVzjcf
+fWZ3BwKVKTrvgvGa9LSd1Teh9F8fbH1QYeogma+ppr6JiEqXrQwkmOjSpIncHZXs
+IOx15dx9lAZOvX28LHZaUOFb8gvzdj958pvWGy1+2mIkMmiA+ttMp5Z+Lw6KkAJ4
+karuXETv7N7E9UKqxWhpolRf5/OIFk2fCqObPJ/yBu742ma0sBXqlI631mxpL+8Q
+HQIDAQAB
+-----END PUBLIC KEY-----
+`;

@@ -1,0 +1,18 @@
+import { sha256 } from '@noble/hashes/sha2.js';
+import { encodeText, toBase64 } from './bytes';
+
+/** Mixed into every signature; the server knows the same text. */
+export const SIGNING_CONSTANT = 'norvaword-mobile-gateway-development';
+
+/** What the server checks before it opens a request. `data` is the sealed body, or the empty text without one. */
+export function generateSignature(
+  data: string,
+  key: string,
+  timestamp: number,
+  nonce: string,
+  constant = SIGNING_CONSTANT,
+): string {
+  const digest = sha256(encodeText([data, key, timestamp, nonce, constant].join('|')));
+  // A shift would cut the milliseconds to 32 bits first.
+  return toBase64(digest.map((byte, i) => byte ^ i ^ (Math.floor(timestamp / 2 ** (i % 8)) & 0xff)));
+}

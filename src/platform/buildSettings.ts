@@ -1,0 +1,9 @@
+/** Where a release talks to. An operator writes the real hosts in here. */
+export const API_ORIGIN = 'https://api.norvaword.example';
+export const MEDIA_ORIGIN = 'https://media.norvaword.example';
+
+/** Who runs the service: shown on the consent screen, in the legal texts and on the contact page. */
+export const OPERATOR_NAME = 'NorvaWord';
+export const SUPPORT_EMAIL = 'support@norvaword.example';
+/** The maker's web pages, those with the legal texts among them. */
+export const WEB_ORIGIN = 'https://www.norvaword.example';

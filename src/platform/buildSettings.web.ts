@@ -1,0 +1,6 @@
+export const API_ORIGIN = import.meta.env.VITE_API_ORIGIN ?? 'https://api.norvaword.example';
+export const MEDIA_ORIGIN = import.meta.env.VITE_MEDIA_ORIGIN ?? 'https://media.norvaword.example';
+
+export const OPERATOR_NAME = import.meta.env.VITE_OPERATOR_NAME ?? 'NorvaWord';
+export const SUPPORT_EMAIL = import.meta.env.VITE_SUPPORT_EMAIL ?? 'support@norvaword.example';
+export const WEB_ORIGIN = import.meta.env.VITE_WEB_ORIGIN ?? 'https://www.norvaword.example';
