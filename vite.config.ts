@@ -4,8 +4,10 @@ import { fileURLToPath } from 'node:url';
 import react from '@vitejs/plugin-react';
 import { defineConfig, type Plugin, runnerImport } from 'vite';
 
-const { version } = JSON.parse(readFileSync(new URL('./package.json', import.meta.url), 'utf8')) as {
+const here = (path: string) => fileURLToPath(new URL(path, import.meta.url));
+const { version, dependencies } = JSON.parse(readFileSync(here('./package.json'), 'utf8')) as {
   version: string;
+  dependencies: Record<string, string>;
 };
 
 /** The browser's file of a pair comes first. */
@@ -21,13 +23,25 @@ export const extensions = [
   '.json',
 ];
 
+const PHONE_ONLY = /^react-native$|mmkv|nitro|quick-|url-polyfill|keychain|netinfo|clipboard|haptic|lucide/;
+
+/** Named beforehand, so that the first visit of a screen does not make the page load anew. */
+export const browserPackages = [
+  ...Object.keys(dependencies).filter((name) => !PHONE_ONLY.test(name) && !name.startsWith('@noble/')),
+  'react/jsx-runtime',
+  'react/jsx-dev-runtime',
+  'react-dom/client',
+];
+const icons =
+  readFileSync(here('./src/ui/icons.ts'), 'utf8').match(/lucide-react-native\/icons\/[\w-]+/g) ?? [];
+
 type Handle = (
   req: IncomingMessage,
   res: ServerResponse,
   next: (error?: unknown) => void,
 ) => Promise<void> | void;
 
-const SERVER = fileURLToPath(new URL('./server/index.ts', import.meta.url));
+const SERVER = here('./server/index.ts');
 
 /** The local server answers inside the process that serves the page, so nothing else has to be started. */
 const localServer: Plugin = {
@@ -41,29 +55,33 @@ const localServer: Plugin = {
     });
   },
   async configurePreviewServer(vite) {
-    const { module } = await runnerImport<{ handle: Handle }>(SERVER);
+    const { module } = await runnerImport<{ handle: Handle }>(SERVER, { configFile: false, define, resolve });
     vite.middlewares.use((req, res, next) => void Promise.resolve(module.handle(req, res, next)).catch(next));
   },
+};
+
+const define = {
+  __DEV__: JSON.stringify(process.env.NODE_ENV !== 'production'),
+  __APP_VERSION__: JSON.stringify(version),
+  // The page that shows every component is built into test builds only.
+  'import.meta.env.NORVA_TEST': JSON.stringify(process.env.NORVA_TEST ?? ''),
+};
+
+const resolve = {
+  extensions,
+  alias: [{ find: /^react-native$/, replacement: here('./web/react-native.ts') }],
 };
 
 export default defineConfig({
   root: 'web',
   publicDir: existsSync('web/public') ? 'public' : false,
   plugins: [react(), localServer],
-  define: {
-    __DEV__: JSON.stringify(process.env.NODE_ENV !== 'production'),
-    __APP_VERSION__: JSON.stringify(version),
+  define,
+  resolve,
+  optimizeDeps: {
+    include: [...browserPackages, ...new Set(icons)],
+    rolldownOptions: { resolve: { extensions } },
   },
-  resolve: {
-    extensions,
-    alias: [
-      {
-        find: /^react-native$/,
-        replacement: fileURLToPath(new URL('./web/react-native.ts', import.meta.url)),
-      },
-    ],
-  },
-  optimizeDeps: { rolldownOptions: { resolve: { extensions } } },
   server: {
     // The dev server hands out any file below the root; the learners' records are none of its business.
     fs: {

@@ -46,7 +46,7 @@ const unit = run([
 count('tests', unit, ...report(unitReport, (r) => [r.numPassedTests, r.numFailedTests]));
 
 const flowReport = join(folder, 'flows.json');
-const built = run(['vite', 'build', '--logLevel', 'warn']);
+const built = run(['vite', 'build', '--logLevel', 'warn'], { env: { ...process.env, NORVA_TEST: '1' } });
 if (built !== 0) count('browser build', built, 0, 0);
 else {
   const flows = run(['playwright', 'test', '--reporter=list,json'], {

@@ -1,0 +1,26 @@
+// Prints ratios: ours and the plain way, measured in turns within one run, so that a slow machine changes neither.
+import { readdirSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+import { loadConfigFromFile, runnerImport } from 'vite';
+
+const here = dirname(fileURLToPath(import.meta.url));
+const wanted = process.argv.slice(2);
+const files = readdirSync(here).filter((file) => file.endsWith('.bench.ts'));
+const { config } = await loadConfigFromFile({ command: 'serve', mode: 'production' });
+const settings = { configFile: false, define: config.define, resolve: config.resolve };
+// Node has no localStorage: the tests' one serves here too.
+await runnerImport(join(here, '../tools/testSetup.ts'), settings);
+let slow = 0;
+
+for (const file of files.sort()) {
+  if (wanted.length > 0 && !wanted.some((name) => file.includes(name))) continue;
+  const { module } = await runnerImport(join(here, file), settings);
+  for (const { name, measure, limit, unit = '×' } of module.figures) {
+    const value = await measure();
+    const held = value <= limit;
+    if (!held) slow += 1;
+    console.log(`${held ? ' ok ' : 'SLOW'}  ${name}: ${value.toFixed(2)} ${unit} (at most ${limit})`);
+  }
+}
+process.exit(slow === 0 ? 0 : 1);
