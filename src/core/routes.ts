@@ -1,4 +1,4 @@
-import type { LanguageCode } from './language';
+import type { WordPracticeSource } from './records/study';
 
 type NoParams = undefined;
 
@@ -26,7 +26,7 @@ export type StudyRoutes = {
         openBooks?: boolean;
         openWrongPracticeMore?: boolean;
         openWrongPractice?: boolean;
-        wrongPractice?: { requestId: string; userId: string; scope: { languageCode: LanguageCode } };
+        wrongPractice?: { requestId: string; userId: string; scope: WordPracticeSource };
       }
     | undefined;
   RecordingWall: NoParams;

@@ -41,3 +41,33 @@ export interface BookOverview {
   /** Parts that the server failed to build ("catalog", "progress") with their messages. */
   errors: Record<string, string>;
 }
+
+/** An entry of the public catalogue. */
+export interface VocabularyCourse {
+  id: string;
+  /** The book's name. */
+  course: string;
+  cover?: string;
+  description?: string;
+  keywords: string[];
+  totalWords: number;
+  seriesCode?: string;
+  seriesName?: string;
+  volumeName?: string;
+  volumeOrder?: number;
+}
+
+/** The older record of a learner's book; it stands in where no active book is stored. */
+export interface LegacyVocabularyBook {
+  id?: string;
+  courseId?: string;
+  courseName?: string;
+  course?: string;
+  total?: number;
+  rememberCount?: number;
+}
+
+/** A book with the language that it belongs to. */
+export interface UserBook extends WordBook {
+  languageCode?: string;
+}

@@ -1,4 +1,4 @@
-import type { LanguageCode } from '../language';
+import type { LanguageCode, UiLocale } from '../language';
 import type { PlanWord } from './word';
 
 /** The server's time, which fixes the learner's study day. */
@@ -41,7 +41,7 @@ export interface LearningPlan {
     dailyNewWords: number;
   };
   days: { date: string; newWordCount: number; reviewCount: number }[];
-  rows: { date: string; stages: { passed: boolean }[] }[];
+  rows: { date: string; stages: { passed: number }[] }[];
   studyClock?: StudyClock;
 }
 
@@ -76,3 +76,48 @@ export interface WordPracticeSource {
 
 /** The result of a word in a study test; posted as 0, 1 or 2. */
 export type StudyTier = 'again' | 'hard' | 'good';
+
+export interface DailyStudyWords {
+  words: DailyPlanWord[];
+  fullWords?: PlanWord[];
+  /** The record of an earlier day may be incomplete. */
+  historyLimited?: boolean;
+  date?: string;
+  studyClock?: StudyClock;
+}
+
+export interface PlanBatchWords {
+  /** Only when the server answered for every day that was asked for. */
+  dates?: string[];
+  words?: DailyPlanWord[];
+  fullWords?: PlanWord[];
+}
+
+export interface MixedRecord {
+  id: string;
+  learningType: 'new' | 'review';
+  [more: string]: unknown;
+}
+
+export interface BrowsePage {
+  total: number;
+  words?: {
+    wordId: string;
+    word: string;
+    reading?: string;
+    status?: string;
+    classes?: { translation?: string }[];
+  }[];
+  fullWords?: PlanWord[];
+}
+
+export interface QuickBrowseItem {
+  id: string;
+  systemWordId?: string;
+  word: string;
+  reading?: string;
+  translation?: string;
+  contentLocale?: UiLocale;
+  status: 'new' | 'learning' | 'mastered';
+  audioUrl?: string;
+}

@@ -1,0 +1,55 @@
+import {
+  learningReminder,
+  type ReminderStatus,
+  requestNotificationPermission,
+} from '../../platform/learningReminder';
+import { storage } from '../storage/storage';
+import { getOnboardingReminder, setOnboardingReminder } from './reminderWish';
+
+export type { ReminderStatus } from '../../platform/learningReminder';
+
+const SCHEDULED_KEY = 'notif-enabled';
+const DEFAULT_TIME = '20:00';
+
+export function parseReminderTime(text?: string | null): { hour: number; minute: number } {
+  const [, hours, minutes] = /^\s*(\d{1,2}):(\d{2})\s*$/.exec(text ?? '') ?? [];
+  const [hour, minute] = [Number(hours), Number(minutes)];
+  return hour <= 23 && minute <= 59 ? { hour, minute } : { hour: 20, minute: 0 };
+}
+
+export function reminderTimeLabel(): string {
+  const { hour, minute } = parseReminderTime(getOnboardingReminder().time);
+  return `每天 ${String(hour).padStart(2, '0')}:${String(minute).padStart(2, '0')}`;
+}
+
+export async function getLearningReminderStatus(): Promise<ReminderStatus> {
+  const unknown = { systemEnabled: false, ...parseReminderTime(getOnboardingReminder().time) };
+  const native = learningReminder();
+  if (!native) return { scheduled: false, ...unknown };
+  try {
+    return await native.getStatus();
+  } catch {
+    return { scheduled: storage.getItem(SCHEDULED_KEY) === '1', ...unknown };
+  }
+}
+
+/** Answers whether the device will now remind. The wish is kept even when the device refuses. */
+export async function setLearningReminderEnabled(enabled: boolean, time?: string): Promise<boolean> {
+  const wished = time ?? getOnboardingReminder().time ?? DEFAULT_TIME;
+  setOnboardingReminder(wished, enabled);
+  const scheduled = await (enabled ? schedule(wished) : cancel()).catch(() => false);
+  storage.setItem(SCHEDULED_KEY, scheduled ? '1' : '0');
+  return scheduled;
+}
+
+async function schedule(time: string): Promise<boolean> {
+  const native = learningReminder();
+  if (!native || !(await requestNotificationPermission())) return false;
+  const { hour, minute } = parseReminderTime(time);
+  return Boolean(await native.setEnabled(true, hour, minute));
+}
+
+async function cancel(): Promise<false> {
+  await learningReminder()?.setEnabled(false, 0, 0);
+  return false;
+}

@@ -1,0 +1,20 @@
+import { storage } from '../storage/storage';
+
+const TIME_KEY = 'onboarding-reminder-time';
+const ENABLED_KEY = 'onboarding-reminder-enabled';
+
+/** What the learner wishes; whether the device really reminds is another question. */
+export interface ReminderWish {
+  time: string | null;
+  enabled: boolean;
+}
+
+export const getOnboardingReminder = (): ReminderWish => ({
+  time: storage.getItem(TIME_KEY),
+  enabled: storage.getItem(ENABLED_KEY) === '1',
+});
+
+export function setOnboardingReminder(time: string, enabled: boolean): void {
+  storage.setItem(TIME_KEY, time);
+  storage.setItem(ENABLED_KEY, enabled ? '1' : '0');
+}

@@ -1,0 +1,75 @@
+import { apiClient } from '../api/apiClient';
+import type { UserBook } from '../records/book';
+import type { BookListPage, BookListRecord, BookStats } from '../records/practice';
+import type { WordPracticeSource } from '../records/study';
+
+const post = <T = unknown>(path: string, body: object) => apiClient.post<T>(`/api/book/${path}`, body);
+
+type PracticeFilter = Pick<
+  WordPracticeSource,
+  'languageCode' | 'mastery' | 'lastRating' | 'dueOnly' | 'roundSize' | 'minErrors' | 'wordId' | 'search'
+>;
+
+export interface BookListFilter {
+  userId: string;
+  languageCode: string;
+  /** Words still pending, mastered words, or both. */
+  category: 'forget' | 'remember' | 'all';
+  bookId?: string;
+  module?: string;
+  sortBy?: string;
+  order?: 'asc' | 'desc';
+  page: number;
+  pageSize: number;
+  minErrors?: number;
+  lastRating?: string;
+  dueOnly?: boolean;
+  wordId?: string;
+  search?: string;
+}
+
+/** The word lists that cut across books: learned words, wrong answers, what to practise next. */
+export const bookApi = {
+  getWrongPracticeQueue: (filter: PracticeFilter & { excludeWordIds?: string[] }) =>
+    post<{ records?: BookListRecord[] }>('wrong-practice-queue', filter),
+  getUnifiedBookList: ({
+    userId,
+    languageCode,
+    category,
+    bookId,
+    module,
+    sortBy,
+    order,
+    page,
+    pageSize,
+    minErrors,
+    lastRating,
+    dueOnly,
+    wordId,
+    search,
+  }: BookListFilter) =>
+    post<BookListPage>('list', {
+      userId,
+      languageCode,
+      category,
+      bookId,
+      module,
+      sortBy,
+      order,
+      page,
+      pageSize,
+      minErrors,
+      lastRating,
+      dueOnly,
+      wordId,
+      search,
+    }),
+  getUnifiedBookStats: (userId: string, languageCode: string) =>
+    post<BookStats>('stats', { userId, languageCode }),
+  getUserBooks: (userId: string, languageCode: string) =>
+    post<UserBook[]>('user-books', { userId, languageCode }),
+  listBookForget: (userId: string, pageNum: number, pageSize = 10) =>
+    post('list-book-forget', { userId, pageNum, pageSize }),
+  listBookRemember: (userId: string, pageNum: number, pageSize = 10) =>
+    post('list-book-remember', { userId, pageNum, pageSize }),
+};

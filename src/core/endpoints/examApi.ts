@@ -1,0 +1,97 @@
+import { apiClient } from '../api/apiClient';
+import type {
+  ExamAttemptDraft,
+  ExamAttemptPage,
+  ExamAttemptReview,
+  ExamDashboard,
+  ExamDraftTarget,
+  ExamKnowledgePointStudy,
+  ExamKnowledgeTree,
+  ExamMockSet,
+  ExamPack,
+  ExamPaper,
+  ExamPracticeAnswer,
+  ExamPracticeReply,
+  ExamQuestion,
+  ExamReviewQueue,
+  ExamReviewSummary,
+  ExamSubmission,
+  ExamVocabularyItem,
+} from '../records/exam';
+import { queryString } from './queryString';
+
+export const KNOWLEDGE_CATEGORY_LABELS: Record<string, string> = {
+  grammar: '文法',
+  vocabulary: '词汇考法',
+  pronunciation: '发音',
+  reading: '读解',
+  listening: '听解',
+  test_skill: '应试技巧',
+};
+
+const get = <T>(path: string, parameters: object = {}) =>
+  apiClient.get<T>(`/api/exam/${path}${queryString(parameters)}`);
+const post = <T>(path: string, body: object) => apiClient.post<T>(`/api/exam/${path}`, body);
+
+const draftOf = ({ targetType, targetId, mode = 'practice' }: ExamDraftTarget) => ({
+  targetType,
+  targetId,
+  mode,
+});
+
+interface PaperFilter {
+  languageCode?: string;
+  examFamily?: string;
+  examLevel?: string;
+  includeQuestionIndex?: boolean;
+}
+
+/** Scoring, levels and the dates of reviews are all the server's. */
+export const examApi = {
+  getCatalog: (languageCode: string) => get<unknown>('catalog', { languageCode }),
+
+  listPapers: (filter: PaperFilter = {}) => get<ExamPaper[]>('papers', filter),
+  getPaper: (id: string) => get<ExamPaper>(`papers/${id}`),
+  listQuestions: (id: string, includeTeaching = false) =>
+    get<ExamQuestion[]>(`papers/${id}/questions`, { includeTeaching }),
+  listMockSets: (id: string) => get<ExamMockSet[]>(`papers/${id}/mock-sets`),
+  listVariationQuestions: (id: string, options: { includeTeaching?: boolean } = {}) =>
+    get<ExamQuestion[]>(`papers/${id}/variation-questions`, options),
+  listLessonPacks: (id: string) => get<ExamPack[]>(`papers/${id}/lesson-packs`),
+  listTrainingPacks: (id: string) => get<ExamPack[]>(`papers/${id}/training-packs`),
+  submitAttempt: (id: string, submission: ExamSubmission) =>
+    post<{ attemptId: string }>(`papers/${id}/attempts/submit`, submission),
+
+  getMockSet: (id: string, includeTeaching = false) =>
+    get<ExamMockSet>(`mock-sets/${id}`, { includeTeaching }),
+  submitMockSetAttempt: (id: string, submission: ExamSubmission) =>
+    post<{ attemptId: string }>(`mock-sets/${id}/attempts/submit`, submission),
+  getLessonPack: (id: string) => get<ExamPack>(`lesson-packs/${id}`),
+  getTrainingPack: (id: string) => get<ExamPack>(`training-packs/${id}`),
+  getAttemptReview: (id: string) => get<ExamAttemptReview>(`attempts/${id}/review`),
+
+  getKnowledgeTree: (filter: { languageCode?: string; examFamily?: string; level?: string } = {}) =>
+    get<ExamKnowledgeTree>('knowledge-tree', filter),
+  getKnowledgePointStudy: (id: string) => get<ExamKnowledgePointStudy>(`knowledge-points/${id}`),
+  submitKnowledgePractice: (id: string, submission: { items: ExamPracticeAnswer[] }) =>
+    post<ExamPracticeReply>(`knowledge-points/${id}/practice`, submission),
+
+  listWeakVocabulary: (languageCode: string) =>
+    get<ExamVocabularyItem[]>('me/weak-vocabulary', { languageCode }),
+  getReviewSummary: (filter: { languageCode?: string; examFamily?: string } = {}) =>
+    get<ExamReviewSummary | ExamReviewQueue>('me/reviews', { ...filter, summaryOnly: true }),
+  getReviewQueue: (filter: { languageCode?: string } = {}) => get<ExamReviewQueue>('me/reviews', filter),
+  submitKnowledgeReview: (id: string, submission: { items: ExamPracticeAnswer[] }) =>
+    post<{ passed: boolean; intervalDays: number }>(`me/reviews/${id}`, submission),
+
+  listMyAttempts: (filter: { languageCode?: string; page?: number; pageSize?: number } = {}) =>
+    get<ExamAttemptPage>('me/attempts', filter),
+  getMyDashboard: (
+    filter: { languageCode?: string; examFamily?: string; level?: string; includeOverview?: boolean } = {},
+  ) => get<ExamDashboard>('me/dashboard', filter),
+
+  getAttemptDraft: (target: ExamDraftTarget) => get<ExamAttemptDraft>('drafts', draftOf(target)),
+  saveAttemptDraft: (draft: ExamAttemptDraft) => apiClient.put<unknown>('/api/exam/drafts', draft),
+  deleteAttemptDraft: (target: ExamDraftTarget) =>
+    apiClient.delete<unknown>(`/api/exam/drafts${queryString(draftOf(target))}`),
+};

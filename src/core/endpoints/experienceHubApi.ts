@@ -1,0 +1,16 @@
+import { apiClient } from '../api/apiClient';
+import type { ExperienceHub } from '../records/progress';
+
+export interface ExperienceHubRequest {
+  userId: string;
+  includeXp: boolean;
+  includeStreak: boolean;
+  includeLeaderboard: boolean;
+  includeAchievements: boolean;
+  includeStats: boolean;
+}
+
+export const experienceHubApi = {
+  getExperienceHub: (request: ExperienceHubRequest) =>
+    apiClient.post<ExperienceHub>('/api/me/experience-hub', request),
+};

@@ -1,0 +1,21 @@
+import { apiClient } from '../api/apiClient';
+import type { LearningHub } from '../records/progress';
+
+export interface LearningHubRequest {
+  userId: string;
+  bookId: string;
+  includeSchedule: boolean;
+  includeClassification: boolean;
+  includeHistory: boolean;
+  includeRetention: boolean;
+  includeWeakWords: boolean;
+  includeRecentWords: boolean;
+  includeBookAnalysis: boolean;
+}
+
+export const learningHubApi = {
+  getLearningHub: (request: LearningHubRequest) =>
+    apiClient.post<LearningHub>('/api/dashboard/learning-hub', request),
+  getLearningHubFull: (userId: string, bookId: string) =>
+    apiClient.post<LearningHub>('/api/dashboard/learning-hub-full', { userId, bookId }),
+};

@@ -1,0 +1,22 @@
+import { apiClient } from '../api/apiClient';
+import type { InkStroke } from '../records/ink';
+import type { GameResult, GameWordList, WordResult } from '../records/practice';
+
+const post = <T = unknown>(path: string, body: object) => apiClient.post<T>(`/api/words/write/${path}`, body);
+
+export const writeApi = {
+  getTodayPlanWords: (userId: string, bookId: string) =>
+    post<GameWordList>('today-plan-words', { userId, bookId }),
+  submitWriteResult: (result: GameResult & WordResult & { courseId: string }) => post('submit', result),
+  getWriteWords: ({ userId, count = 20, language }: { userId: string; count?: number; language: string }) =>
+    post<GameWordList>('words', { userId, count, language }),
+  getPracticeStats: (userId: string, courseId: string) => post('stats', { userId, courseId }),
+  getLearningHistory: (userId: string, courseId: string) => post('learning-history', { userId, courseId }),
+  recognizeHandwriting: (trace: InkStroke[], language: string, width: number, height: number) =>
+    post<{ results?: string[] }>('handwriting-recognize', {
+      trace,
+      language,
+      width: Math.round(width),
+      height: Math.round(height),
+    }),
+};

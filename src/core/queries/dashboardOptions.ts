@@ -1,0 +1,65 @@
+import { queryOptions } from '@tanstack/react-query';
+import { unwrap } from '../api/apiClient';
+import { experienceHubApi } from '../endpoints/experienceHubApi';
+import { learningHubApi } from '../endpoints/learningHubApi';
+import { streakApi } from '../endpoints/streakApi';
+import { cacheTime, staleTime } from './freshness';
+import { qk } from './queryKeys';
+
+/** "overview" leaves out what only the detailed pages show. */
+export type DashboardMode = 'full' | 'overview';
+
+/** The day's check-in. Its key holds the day and it never goes stale, so that it is posted once a day. */
+export const dailyStreakOptions = (userId: string, day: string) =>
+  queryOptions({
+    queryKey: [...qk.streak(userId), 'checkin', day],
+    queryFn: async () => unwrap(await streakApi.recordLogin()),
+    enabled: userId !== '',
+    staleTime: Number.POSITIVE_INFINITY,
+    gcTime: cacheTime.content,
+  });
+
+export const experienceHubOptions = (userId: string, mode: DashboardMode = 'full') => {
+  const full = mode === 'full';
+  return queryOptions({
+    queryKey: [...qk.experience(userId), mode],
+    queryFn: async () =>
+      unwrap(
+        await experienceHubApi.getExperienceHub({
+          userId,
+          includeXp: true,
+          includeStreak: true,
+          includeLeaderboard: full,
+          includeAchievements: full,
+          includeStats: full,
+        }),
+      ),
+    enabled: userId !== '',
+    staleTime: staleTime.medium,
+    gcTime: cacheTime.content,
+  });
+};
+
+export const learningHubOptions = (userId: string, bookId: string, mode: DashboardMode = 'full') => {
+  const full = mode === 'full';
+  return queryOptions({
+    queryKey: [...qk.learningHub(userId, bookId), mode],
+    queryFn: async () =>
+      unwrap(
+        await learningHubApi.getLearningHub({
+          userId,
+          bookId,
+          includeSchedule: full,
+          includeClassification: full,
+          includeHistory: full,
+          includeRetention: full,
+          includeWeakWords: full,
+          includeRecentWords: full,
+          includeBookAnalysis: full,
+        }),
+      ),
+    enabled: userId !== '' && bookId !== '',
+    staleTime: staleTime.medium,
+    gcTime: cacheTime.content,
+  });
+};

@@ -1,0 +1,119 @@
+import type { FetchQueryOptions, QueryKey } from '@tanstack/react-query';
+import { prefetchMediaAssets } from '../media/mediaCache';
+import type { MediaCacheRecord } from '../media/mediaManifest';
+import type { ExamMockSet } from '../records/exam';
+import { examContent } from './examContent';
+import {
+  getExamPaperPackageId,
+  getOfflinePackageErrorMessage,
+  getOfflinePackageSnapshot,
+  type OfflinePackage,
+  patchPackage,
+  putPackage,
+} from './offlinePackages';
+import { persistQueryCache } from './persistence';
+import { queryClient } from './queryClient';
+
+const UNTITLED = '真题练习';
+
+function beginPackage(id: string, paperId: string): void {
+  const earlier = getOfflinePackageSnapshot()[id];
+  const now = Date.now();
+  putPackage({
+    id,
+    type: 'exam-paper',
+    sourceId: paperId,
+    title: UNTITLED,
+    status: 'downloading',
+    createdAt: earlier?.createdAt ?? now,
+    updatedAt: now,
+    progress: { total: 1, done: 0, failed: 0 },
+    media: earlier?.media ?? { total: 0, done: 0, metadataOnly: 0, failed: 0 },
+    version: 1,
+  });
+}
+
+/** Fetches answer by answer and keeps the package's figures in step. */
+function createDataTracker(id: string) {
+  const progress = { total: 1, done: 0, failed: 0 };
+  const report = (changes: Partial<typeof progress>) =>
+    patchPackage(id, { progress: { ...Object.assign(progress, changes) } });
+
+  async function fetch<T, Key extends QueryKey>(query: FetchQueryOptions<T, Error, T, Key>): Promise<T>;
+  async function fetch<T, Key extends QueryKey, F>(
+    query: FetchQueryOptions<T, Error, T, Key>,
+    fallback: F,
+  ): Promise<T | F>;
+  async function fetch(query: FetchQueryOptions, ...fallback: unknown[]) {
+    let answer: unknown;
+    try {
+      answer = await queryClient.fetchQuery(query);
+    } catch (error) {
+      report({ failed: progress.failed + 1 });
+      if (fallback.length === 0) throw error;
+      return fallback[0];
+    }
+    report({ done: progress.done + 1 });
+    return answer;
+  }
+  return { fetch, setTotal: (total: number) => report({ total }) };
+}
+
+function summarizeMedia(records: MediaCacheRecord[]): OfflinePackage['media'] {
+  const byAddress = [...new Map(records.map((record) => [record.url, record])).values()];
+  const count = (status: MediaCacheRecord['status']) =>
+    byAddress.filter((record) => record.status === status).length;
+  return {
+    total: byAddress.length,
+    done: count('prefetched'),
+    metadataOnly: count('metadata'),
+    failed: count('failed'),
+  };
+}
+
+async function download(id: string, paperId: string): Promise<OfflinePackage> {
+  const { fetch, setTotal } = createDataTracker(id);
+
+  const paper = await fetch(examContent.paper(paperId));
+  patchPackage(id, { title: paper.title || UNTITLED });
+  setTotal(6);
+  const questions = await fetch(examContent.questions(paperId), []);
+  const mockSets = await fetch(examContent.mockSets(paperId), []);
+  const variations = await fetch(examContent.variations(paperId), []);
+  const lessonPacks = await fetch(examContent.lessonPacks(paperId), []);
+  const trainingPacks = await fetch(examContent.trainingPacks(paperId), []);
+
+  setTotal(6 + mockSets.length + lessonPacks.length + trainingPacks.length);
+  const sets: ExamMockSet[] = [];
+  for (const { id: setId } of mockSets) {
+    const set = await fetch(examContent.mockSet(setId), null);
+    if (set) sets.push(set);
+  }
+  for (const pack of lessonPacks) await fetch(examContent.lessonPack(pack.id), null);
+  for (const pack of trainingPacks) await fetch(examContent.trainingPack(pack.id), null);
+
+  const spoken = [...questions, ...variations, ...sets.flatMap((set) => set.questions ?? [])];
+  const addresses = [paper.audioPath, ...spoken.map((question) => question.audioUrl)];
+  const media = summarizeMedia(
+    await prefetchMediaAssets(addresses.map((src) => ({ src, kind: 'audio' as const }))),
+  );
+  const { progress } = patchPackage(id, { media });
+
+  persistQueryCache(queryClient);
+  const complete = progress.failed === 0 && media.failed === 0;
+  return patchPackage(id, { status: complete ? 'ready' : 'partial', error: undefined });
+}
+
+/** Keeps a paper with everything that its screens ask for; one answer after the other. */
+export async function downloadExamPaperPackage(paperId: string): Promise<OfflinePackage> {
+  const id = getExamPaperPackageId(paperId);
+  beginPackage(id, paperId);
+  try {
+    return await download(id, paperId);
+  } catch (error) {
+    if (getOfflinePackageSnapshot()[id]) {
+      patchPackage(id, { status: 'failed', error: getOfflinePackageErrorMessage(error) });
+    }
+    throw error;
+  }
+}

@@ -1,0 +1,106 @@
+import { type QueryClient, useQueryClient } from '@tanstack/react-query';
+import { useMemo } from 'react';
+import { create } from 'zustand';
+import { storage } from '../storage/storage';
+import { readJson, writeJson } from '../storage/storedJson';
+import { qk } from './queryKeys';
+
+export interface OfflinePackage {
+  id: string;
+  type: 'exam-paper';
+  sourceId: string;
+  title: string;
+  status: 'downloading' | 'ready' | 'partial' | 'failed';
+  createdAt: number;
+  updatedAt: number;
+  progress: { total: number; done: number; failed: number };
+  media: { total: number; done: number; metadataOnly: number; failed: number };
+  version: 1;
+  error?: string;
+}
+
+type Manifest = Record<string, OfflinePackage>;
+
+const STORAGE_KEY = 'offline-content-packages:v1';
+
+/** What was being downloaded when the client ended will not come any more. */
+function readManifest(): Manifest {
+  const stored = readJson(STORAGE_KEY);
+  if (!stored || typeof stored !== 'object' || Array.isArray(stored)) {
+    storage.removeItem(STORAGE_KEY);
+    return {};
+  }
+  const packages = Object.entries(stored as Manifest).map(([id, known]) => [
+    id,
+    known.status === 'downloading' ? { ...known, status: 'failed' } : known,
+  ]);
+  return Object.fromEntries(packages) as Manifest;
+}
+
+/** A record of each download. The answers themselves lie in the server-state cache. */
+const useManifest = create<Manifest>(readManifest);
+
+function replaceManifest(next: Manifest): void {
+  writeJson(STORAGE_KEY, next);
+  useManifest.setState(next, true);
+}
+
+export const subscribeOfflinePackages = (listener: () => void): (() => void) =>
+  useManifest.subscribe(listener);
+
+export const getOfflinePackageSnapshot = (): Manifest => useManifest.getState();
+
+export const putPackage = (record: OfflinePackage): void =>
+  replaceManifest({ ...getOfflinePackageSnapshot(), [record.id]: record });
+
+/** Fails once the record is gone, which ends a download that a sign-out has overtaken. */
+export function patchPackage(id: string, changes: Partial<OfflinePackage>): OfflinePackage {
+  const known = getOfflinePackageSnapshot()[id];
+  if (!known) throw new Error(`离线包不存在：${id}`);
+  const record = { ...known, ...changes, updatedAt: Date.now() };
+  putPackage(record);
+  return record;
+}
+
+export function removeOfflinePackageManifest(id: string): void {
+  const { [id]: _removed, ...others } = getOfflinePackageSnapshot();
+  replaceManifest(others);
+}
+
+export function clearOfflinePackageManifests(): void {
+  storage.removeItem(STORAGE_KEY);
+  useManifest.setState({}, true);
+}
+
+export const getExamPaperPackageId = (paperId: string): string => `exam-paper:${paperId}`;
+
+/** The cache keeps a limited number of answers over a restart; without these two the paper does not open offline. */
+const opensOffline = (client: QueryClient, { sourceId }: OfflinePackage) =>
+  [qk.examPaper(sourceId), qk.examPaperQuestions(sourceId)].every((key) => client.getQueryData(key));
+
+export function useOfflinePackage(id: string): OfflinePackage | null {
+  const client = useQueryClient();
+  const known = useManifest((all) => all[id] ?? null);
+  return useMemo(
+    () =>
+      known?.status === 'ready' && !opensOffline(client, known) ? { ...known, status: 'partial' } : known,
+    [client, known],
+  );
+}
+
+export function useOfflinePackages(): OfflinePackage[] {
+  const all = useManifest();
+  return useMemo(() => Object.values(all).sort((a, b) => b.updatedAt - a.updatedAt), [all]);
+}
+
+export function formatOfflinePackageLabel(known: OfflinePackage | null, downloading = false): string {
+  if (downloading || known?.status === 'downloading') {
+    const { total = 0, done = 0 } = known?.progress ?? {};
+    return total > 0 ? `缓存中 ${done}/${total}` : '缓存中';
+  }
+  if (!known) return '离线缓存';
+  return { ready: '已缓存', partial: '继续缓存', failed: '重新缓存' }[known.status];
+}
+
+export const getOfflinePackageErrorMessage = (error: unknown): string =>
+  error instanceof Error ? error.message : String(error || '缓存失败');

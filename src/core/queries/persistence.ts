@@ -1,0 +1,125 @@
+import { type DehydratedState, dehydrate, hydrate, type QueryClient } from '@tanstack/react-query';
+import { runAfterInteractions } from '../../platform/afterInteractions';
+import { storage } from '../storage/storage';
+import { writeJson } from '../storage/storedJson';
+import { cacheTime } from './freshness';
+
+const STORAGE_KEY = 'server-answers:v1';
+const MOST_ANSWERS = 80;
+const LONGEST_AGE = cacheTime.static;
+const QUIET = 3000;
+
+const NEVER_KEPT = [
+  ['mob-classroom'],
+  ['learn', 'search'],
+  ['learn', 'search', 'unified'],
+  ['mob-friends', 'search'],
+  ['search-system-words'],
+];
+
+const KEPT_FAMILIES = new Set([
+  'ability-active-book',
+  'ability-courses',
+  'classroom',
+  'custom-books',
+  'custom-books-stats',
+  'eliminate',
+  'exam',
+  'learning-hub',
+  'learning-path',
+  'learning-plan',
+  'learning-report',
+  'me',
+  'mixed',
+  'origami',
+  'progress',
+  'settings',
+  'transform',
+  'transform-infinite',
+  'typing',
+  'vocabulary',
+  'wb',
+  'wb-detail',
+  'wb-review',
+  'words',
+  'write',
+]);
+
+/** Whether the answer under this key is worth keeping over a restart. */
+export function shouldPersistQueryKey(key: unknown): boolean {
+  if (!Array.isArray(key)) return false;
+  if (NEVER_KEPT.some((prefix) => prefix.every((element, i) => key[i] === element))) return false;
+  const [family, section] = key as unknown[];
+  if (typeof family !== 'string') return false;
+  if (KEPT_FAMILIES.has(family)) return true;
+  if (family === 'reading' || family.startsWith('reading.')) return false;
+  return family.startsWith('learn') && section === 'grammar';
+}
+
+interface PersistedCache {
+  version: 1;
+  savedAt: number;
+  state: DehydratedState;
+}
+
+/** Writes the newest answers now. Throws when the device has no room for them. */
+export function persistQueryCache(client: QueryClient): void {
+  const savedAt = Date.now();
+  const state = dehydrate(client, {
+    shouldDehydrateMutation: () => false,
+    shouldDehydrateQuery: ({ queryKey, state: { status, dataUpdatedAt } }) =>
+      status === 'success' &&
+      dataUpdatedAt > 0 &&
+      savedAt - dataUpdatedAt <= LONGEST_AGE &&
+      shouldPersistQueryKey(queryKey),
+  });
+  state.queries.sort((a, b) => b.state.dataUpdatedAt - a.state.dataUpdatedAt).splice(MOST_ANSWERS);
+  const record: PersistedCache = { version: 1, savedAt, state };
+  if (!writeJson(STORAGE_KEY, record)) throw new Error('设备存储空间不足');
+}
+
+export function clearPersistedQueryCache(): void {
+  storage.removeItem(STORAGE_KEY);
+}
+
+/** Brings back what the last run has written; anything unreadable or too old is dropped. */
+export function restorePersistedQueryCache(client: QueryClient): void {
+  const text = storage.getItem(STORAGE_KEY);
+  if (!text) return;
+  try {
+    const { version, savedAt, state } = JSON.parse(text) as PersistedCache;
+    const queries = state.queries.filter(({ queryKey }) => shouldPersistQueryKey(queryKey));
+    if (version === 1 && Date.now() - savedAt <= LONGEST_AGE) hydrate(client, { ...state, queries });
+    else clearPersistedQueryCache();
+  } catch {
+    clearPersistedQueryCache();
+  }
+}
+
+/** Writes the answers once no new one has come for a while and the screen is at rest. */
+export function bindQueryPersistence(client: QueryClient): () => void {
+  let quiet: ReturnType<typeof setTimeout> | undefined;
+  let cancelWrite = () => {};
+
+  function write() {
+    try {
+      persistQueryCache(client);
+    } catch {
+      // The record of before stays; the next answer tries again.
+    }
+  }
+  const unsubscribe = client.getQueryCache().subscribe((event) => {
+    if (event.type !== 'updated' || event.action.type !== 'success') return;
+    clearTimeout(quiet);
+    quiet = setTimeout(() => {
+      cancelWrite();
+      cancelWrite = runAfterInteractions(write);
+    }, QUIET);
+  });
+
+  return () => {
+    clearTimeout(quiet);
+    cancelWrite();
+    unsubscribe();
+  };
+}

@@ -1,0 +1,36 @@
+import { focusManager, onlineManager, QueryClient, timeoutManager } from '@tanstack/react-query';
+import { isAppActive, onAppActiveChange } from '../../platform/appState';
+import { onReachabilityChange } from '../../platform/reachability';
+import { cacheTime, staleTime } from './freshness';
+import { longTimers } from './longTimers';
+
+// Before the first query: timers of two kinds cannot cancel each other.
+timeoutManager.setTimeoutProvider(longTimers);
+
+/** Every answer of the server that this run of the client knows. */
+export const queryClient = new QueryClient({
+  defaultOptions: {
+    queries: {
+      staleTime: staleTime.short,
+      gcTime: cacheTime.static,
+      retry: 1,
+      refetchOnWindowFocus: false,
+      // Asked offline, a question fails at once and the screen can say so, instead of waiting without a word;
+      // many are answered on the device anyway. It is asked again when the connection is back.
+      networkMode: 'always',
+      refetchOnReconnect: true,
+    },
+    mutations: { networkMode: 'always' },
+  },
+});
+
+/** Tells the cache when the app is in front and when the device is online; the returned function stops it. */
+export function bindNativeQueryLifecycle(): () => void {
+  focusManager.setFocused(isAppActive());
+  const forgetApp = onAppActiveChange((active) => focusManager.setFocused(active));
+  const forgetNetwork = onReachabilityChange((isConnected) => onlineManager.setOnline(isConnected !== false));
+  return () => {
+    forgetApp();
+    forgetNetwork();
+  };
+}

@@ -1,0 +1,179 @@
+import { useMutation, useQuery } from '@tanstack/react-query';
+import { unwrap } from '../api/apiClient';
+import { examApi } from '../endpoints/examApi';
+import { useLearningLanguage } from '../learningLanguage';
+import type {
+  ExamPracticeAnswer,
+  ExamReviewQueue,
+  ExamReviewSummary,
+  ExamSubmission,
+  ExamTarget,
+} from '../records/exam';
+import { cacheTime, staleTime } from './freshness';
+import { markStale } from './markStale';
+import { qk } from './queryKeys';
+import { useUserId } from './useUserId';
+
+export function useExamCatalog() {
+  const language = useLearningLanguage();
+  return useQuery({
+    queryKey: qk.examCatalog(language),
+    queryFn: async () => unwrap(await examApi.getCatalog(language)),
+    staleTime: staleTime.static,
+    gcTime: cacheTime.static,
+  });
+}
+
+export function useExamPapers(filter: Partial<ExamTarget> & { includeQuestionIndex?: boolean } = {}) {
+  const language = useLearningLanguage();
+  const key = qk.examPapers(language, filter.examFamily ?? '', filter.examLevel ?? '');
+  return useQuery({
+    queryKey: filter.includeQuestionIndex ? [...key, 'question-index'] : key,
+    queryFn: async () => unwrap(await examApi.listPapers({ languageCode: language, ...filter })),
+    staleTime: staleTime.long,
+    gcTime: cacheTime.static,
+  });
+}
+
+export function useExamAttemptReview(attemptId = '') {
+  return useQuery({
+    queryKey: qk.examAttemptReview(attemptId),
+    queryFn: async () => unwrap(await examApi.getAttemptReview(attemptId)),
+    enabled: attemptId !== '',
+    staleTime: staleTime.content,
+    gcTime: cacheTime.content,
+  });
+}
+
+export function useExamDashboard(target?: ExamTarget | null, includeOverview = false) {
+  const user = useUserId();
+  const language = useLearningLanguage();
+  const { examFamily = '', examLevel = '' } = target ?? {};
+  return useQuery({
+    queryKey: [...qk.examDashboard(language, examFamily, examLevel), user, includeOverview],
+    queryFn: async () =>
+      unwrap(
+        await examApi.getMyDashboard({
+          languageCode: language,
+          examFamily,
+          level: examLevel,
+          includeOverview,
+        }),
+      ),
+    enabled: !!target && user !== '',
+    staleTime: staleTime.realtime,
+    gcTime: cacheTime.content,
+  });
+}
+
+export function useExamMyAttempts(
+  page = 1,
+  pageSize = 20,
+  options: { enabled?: boolean; staleTime?: number; retry?: boolean | number } = {},
+) {
+  const user = useUserId();
+  const language = useLearningLanguage();
+  return useQuery({
+    queryKey: [...qk.examAttempts(language, page, pageSize), user],
+    queryFn: async () => unwrap(await examApi.listMyAttempts({ languageCode: language, page, pageSize })),
+    enabled: user !== '' && options.enabled !== false,
+    staleTime: options.staleTime ?? staleTime.short,
+    gcTime: cacheTime.content,
+    retry: options.retry ?? 1,
+  });
+}
+
+export function useExamKnowledgeTree(examFamily: string, level?: string) {
+  const language = useLearningLanguage();
+  return useQuery({
+    queryKey: qk.examTree(language, examFamily, level ?? 'all'),
+    queryFn: async () => ({
+      ...unwrap(await examApi.getKnowledgeTree({ languageCode: language, examFamily, level })),
+      fetchedAt: Date.now(),
+    }),
+    staleTime: staleTime.medium,
+    gcTime: cacheTime.static,
+  });
+}
+
+export function useExamKnowledgePoint(pointId = '') {
+  return useQuery({
+    queryKey: qk.examStudy(pointId),
+    queryFn: async () => unwrap(await examApi.getKnowledgePointStudy(pointId)),
+    enabled: pointId !== '',
+    staleTime: staleTime.content,
+    gcTime: cacheTime.static,
+  });
+}
+
+export function useExamReviewQueue() {
+  const user = useUserId();
+  const language = useLearningLanguage();
+  return useQuery({
+    queryKey: [...qk.examReviewQueue(language), user],
+    queryFn: async () => unwrap(await examApi.getReviewQueue({ languageCode: language })),
+    enabled: user !== '',
+    staleTime: staleTime.realtime,
+    gcTime: cacheTime.content,
+  });
+}
+
+/** The server answers with the figures, or with the reviews themselves, which are then counted here. */
+export function foldReviewSummary(reply: ExamReviewSummary | ExamReviewQueue): ExamReviewSummary {
+  if ('byCategory' in reply) return reply;
+  const byCategory: Record<string, number> = {};
+  for (const { knowledgePoint } of reply.items) {
+    byCategory[knowledgePoint.category] = (byCategory[knowledgePoint.category] ?? 0) + 1;
+  }
+  return { dueCount: reply.dueCount, byCategory };
+}
+
+export function useExamReviewSummary(examFamily?: string, enabled = true) {
+  const user = useUserId();
+  const language = useLearningLanguage();
+  return useQuery({
+    queryKey: ['exam', 'review-summary', language, user, examFamily ?? 'jlpt'],
+    queryFn: async () =>
+      foldReviewSummary(unwrap(await examApi.getReviewSummary({ languageCode: language, examFamily }))),
+    enabled: user !== '' && enabled,
+    staleTime: staleTime.realtime,
+  });
+}
+
+export function useExamWeakVocabulary() {
+  const language = useLearningLanguage();
+  return useQuery({
+    queryKey: qk.examWeakVocab(language),
+    queryFn: async () => unwrap(await examApi.listWeakVocabulary(language)),
+    staleTime: staleTime.short,
+    gcTime: cacheTime.content,
+    retry: false,
+  });
+}
+
+export const useSubmitAttempt = (paperId: string) =>
+  useMutation({
+    mutationFn: async (attempt: ExamSubmission) => unwrap(await examApi.submitAttempt(paperId, attempt)),
+  });
+
+export const useSubmitMockSetAttempt = (mockSetId: string) =>
+  useMutation({
+    mutationFn: async (attempt: ExamSubmission) =>
+      unwrap(await examApi.submitMockSetAttempt(mockSetId, attempt)),
+  });
+
+export const useSubmitKnowledgePractice = (pointId: string) =>
+  useMutation({
+    mutationFn: async (items: ExamPracticeAnswer[]) =>
+      unwrap(await examApi.submitKnowledgePractice(pointId, { items })),
+    onSuccess: (_reply, _items, _before, { client }) =>
+      markStale(client, ['exam', 'study'], ['exam', 'knowledge-tree'], ['exam', 'dashboard']),
+  });
+
+export const useSubmitKnowledgeReview = (pointId: string) =>
+  useMutation({
+    mutationFn: async (items: ExamPracticeAnswer[]) =>
+      unwrap(await examApi.submitKnowledgeReview(pointId, { items })),
+    onSuccess: (_reply, _items, _before, { client }) =>
+      markStale(client, ['exam', 'review-queue'], ['exam', 'review-summary'], ['exam', 'dashboard']),
+  });

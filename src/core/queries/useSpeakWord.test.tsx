@@ -1,0 +1,34 @@
+import { cleanup, renderHook } from '@testing-library/react';
+import { afterEach, expect, test, vi } from 'vitest';
+import { fakeServer } from '../endpoints/fakeServer';
+import { useLearner } from '../learner';
+import { useSpeakWord } from './useSpeakWord';
+
+const CURRENT = '/clip-edge-zh-hk-hiumaan-v1.mp3';
+const heard: string[] = [];
+let language = '';
+
+vi.mock('../learningLanguage', () => ({ getLearningLanguage: () => language }));
+vi.mock('../sound/audio', () => ({
+  speakKorean: async (text = '') => heard.push(`voice ${text}`) > 0,
+  tryPlayAudioUrl: async (url: string) => url !== '/broken.mp3' && heard.push(url) > 0,
+}));
+afterEach(cleanup);
+
+test.each([
+  { of: 'kr', url: '/a.mp3', text: '사과', hears: 'voice 사과', asks: [] },
+  { of: 'kr', url: '/a.mp3', text: ' ', hears: 'voice 배', asks: ['/api/classroom/audio/word'] },
+  { of: 'en', url: '/a.mp3', text: 'apple', hears: '/a.mp3', asks: [] },
+  { of: 'en', url: '/broken.mp3', guest: true, hears: CURRENT, asks: ['/api/public/words/audio/w'] },
+  { of: 'yue', url: '/older-voice.mp3', hears: CURRENT, asks: ['/api/classroom/audio/word'] },
+  { of: 'yue', url: CURRENT, hears: CURRENT, asks: [] },
+])('$of: $url is heard as $hears', async ({ of, url, text, guest = false, hears, asks }) => {
+  language = of;
+  heard.length = 0;
+  useLearner.setState({ status: guest ? 'guest' : 'authenticated' });
+  const requests = fakeServer(() => ({ word: '배', audioUrl: CURRENT }));
+  const { result } = renderHook(useSpeakWord);
+  expect(await result.current('w', url, text)).toBe(true);
+  expect(heard).toEqual([hears]);
+  expect(requests.map(({ path }) => path)).toEqual(asks);
+});

@@ -1,0 +1,52 @@
+import { useCallback } from 'react';
+import { unwrap } from '../api/apiClient';
+import { classroomApi } from '../endpoints/classroomApi';
+import { useLearner } from '../learner';
+import { getLearningLanguage } from '../learningLanguage';
+import { speakKorean, tryPlayAudioUrl } from '../sound/audio';
+import type { Explain } from '../sound/soundAlert';
+import {
+  isCantoneseSpeechLocale,
+  isCurrentCantoneseAudioUrl,
+  isKoreanSpeechLocale,
+} from '../sound/speechLocale';
+
+/** Resolves to true when something was played; never rejects. Pass `silently` where the learner has not pressed anything. */
+export type SpeakWord = (
+  wordId: string,
+  audioUrl?: string,
+  text?: string,
+  explain?: Explain,
+) => Promise<boolean>;
+
+async function playWordClip(url?: string): Promise<boolean> {
+  if (!url) return false;
+  // An older Cantonese clip speaks with another voice than everything around it.
+  if (isCantoneseSpeechLocale(getLearningLanguage()) && !isCurrentCantoneseAudioUrl(url)) return false;
+  return tryPlayAudioUrl(url);
+}
+
+async function readWordAudio(wordId: string, guest: boolean) {
+  try {
+    return unwrap(
+      await (guest ? classroomApi.getPublicWordAudio(wordId) : classroomApi.getWordAudio(wordId)),
+    );
+  } catch {
+    return null;
+  }
+}
+
+/** Speaks a word: Korean with the built-in voice, every other language with its clip. */
+export function useSpeakWord(): SpeakWord {
+  const guest = useLearner(({ status }) => status === 'guest');
+  return useCallback(
+    async (wordId, audioUrl, text, explain) => {
+      const korean = isKoreanSpeechLocale(getLearningLanguage());
+      if (korean && text?.trim()) return speakKorean(text, undefined, explain);
+      if (!korean && (await playWordClip(audioUrl))) return true;
+      const audio = await readWordAudio(wordId, guest);
+      return korean ? speakKorean(audio?.word, undefined, explain) : playWordClip(audio?.audioUrl);
+    },
+    [guest],
+  );
+}

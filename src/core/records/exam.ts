@@ -1,0 +1,260 @@
+export interface ExamTarget {
+  examFamily: string;
+  examLevel: string;
+}
+
+export interface ExamSection {
+  id: string;
+  title: string;
+  instructions?: string;
+  skill?: string;
+  itemType?: string;
+  sectionKey?: string;
+}
+
+export interface ExamPaper {
+  id: string;
+  title: string;
+  year?: number;
+  session?: string;
+  languageCode: string;
+  examFamily: string;
+  examLevel: string;
+  sourceType: 'official_past_paper' | 'llm_original' | 'norvaword_original';
+  contentKind?: 'full_mock' | 'section_test' | 'skill_drill' | '';
+  totalQuestions: number;
+  durationMinutes: number;
+  /** The audio of the whole paper. */
+  audioPath?: string;
+  mockSetCount?: number;
+  variationQuestionCount?: number;
+  sections?: ExamSection[];
+  /** Only when asked for. */
+  questionIndex?: { id: string; skill: string }[];
+}
+
+export interface ExamOption {
+  key?: string;
+  value?: string;
+  label?: string;
+  text?: string;
+  imageUrl?: string;
+  altText?: string;
+}
+
+export interface ExamVocabularyItem {
+  id: string;
+  surfaceText: string;
+  baseForm?: string;
+  reading?: string;
+  meaning?: string;
+  role?: string;
+  word?: { translation?: string };
+}
+
+type InsightEntry =
+  | string
+  | { label?: string; option?: string; title?: string; text?: string; reason?: string; explanation?: string };
+
+/** A text, a list, or a map from label to text. */
+export type ExamInsight = string | InsightEntry[] | Record<string, string>;
+
+export interface ExamTeaching {
+  answerExplanation?: string;
+  distractorAnalysis?: ExamInsight;
+  readingEvidence?: ExamInsight;
+  listeningKeywords?: ExamInsight;
+  knowledgePoints?: ExamInsight;
+  commonMistakes?: ExamInsight;
+  recommendedReviews?: ExamInsight;
+}
+
+export interface ExamQuestion {
+  id: string;
+  sectionId?: string;
+  orderNum?: number;
+  questionNumber?: number | string;
+  skill?: string;
+  itemType?: string;
+  promptText?: string;
+  passageText?: string;
+  /** A list, whose texts take the keys A, B, C …, or a map by key. */
+  options?: (string | ExamOption)[] | Record<string, string | ExamOption>;
+  /** A key, a letter A to H, or a digit 1 to 8 for the same places. */
+  correctAnswer?: string;
+  audioUrl?: string;
+  vocabulary?: ExamVocabularyItem[];
+  teaching?: ExamTeaching;
+  /** Stands in when `teaching` explains nothing. */
+  generatedTeaching?: { answerExplanation?: string };
+  visualSpec?: {
+    /** The same in Simplified characters, for Cantonese papers. */
+    promptHans?: string;
+    passageHans?: string;
+    optionsHans?: string[];
+    audio?: { status?: string; required?: boolean };
+  };
+  sourceQuestionId?: string;
+  paperId?: string;
+  paperTitle?: string;
+}
+
+export interface ExamMockSet {
+  id: string;
+  title: string;
+  setNumber?: number;
+  totalQuestions: number;
+  durationMinutes: number;
+  difficultyLevel?: string;
+  /** Only when it is read by itself. */
+  questions?: ExamQuestion[];
+}
+
+/** Kept for offline use; nobody reads more than its id. */
+export interface ExamPack {
+  id: string;
+}
+
+export interface ExamSubmission {
+  mode: 'practice' | 'exam';
+  /** One for each question; the empty text where none was chosen. */
+  answers: { questionId: string; selectedAnswer: string; timeSpentSec: number }[];
+}
+
+export interface ExamKnowledgePointRef {
+  id: string;
+  canonicalName: string;
+  category: string;
+  minLevel?: string;
+  questionCount?: number;
+}
+
+export interface ExamAttemptReview {
+  paper: ExamPaper;
+  answers: {
+    question: ExamQuestion;
+    selectedAnswer: string;
+    isCorrect: boolean;
+    timeSpentSec?: number;
+    knowledgePoints?: ExamKnowledgePointRef[];
+  }[];
+  correctCount: number;
+  score: number;
+  totalQuestions: number;
+  scoredQuestions?: number;
+  /** Written answers that nobody has scored yet. */
+  writingPendingCount?: number;
+  isSimulatedEstimate?: boolean;
+  estimatedLevel?: string;
+  listeningScore?: number;
+  readingScore?: number;
+}
+
+export interface ExamAttemptSummary {
+  attemptId: string;
+  paperId: string;
+  title: string;
+  score: number;
+  correctCount: number;
+  totalQuestions: number;
+  contentKind?: string;
+  sourceType?: string;
+  targetType?: string;
+  submittedAt: string;
+  languageCode?: string;
+  examFamily?: string;
+  examLevel?: string;
+}
+
+export interface ExamAttemptPage {
+  list: ExamAttemptSummary[];
+  total: number;
+}
+
+export interface ExamDashboard {
+  stats?: { totalPoints: number; rememberedPoints: number };
+  continuePoint?: { id: string; canonicalName: string };
+  /** Only when the overview was asked for. */
+  overviewAttempts?: ExamAttemptPage;
+  reviewSummary?: { dueCount: number };
+  dueReviewCount?: number;
+  attemptCount?: number;
+  avgRecentScore?: number;
+  recommended?: ExamKnowledgePointRef[];
+}
+
+export interface ExamDraftTarget {
+  targetType: string;
+  targetId: string;
+  mode?: string;
+}
+
+/** The answers of an unfinished paper. */
+export interface ExamAttemptDraft extends ExamDraftTarget {
+  answers: { questionId: string; selectedAnswer: string }[];
+  questionIndex: number;
+  /** Null in a run without a time limit. */
+  remainingSeconds: number | null;
+  startedAt: string;
+}
+
+export interface ExamKnowledgeNode extends ExamKnowledgePointRef {
+  /** "point" for a knowledge point, anything else is a group. */
+  nodeKind: string;
+  parentId?: string;
+  /** Empty for every level. */
+  levels?: string[];
+  progress?: { status?: 'remembered' | 'forgotten' | 'learning' };
+}
+
+export interface ExamKnowledgeTree {
+  nodes: ExamKnowledgeNode[];
+  stats: { totalPoints: number; rememberedPoints: number; learningPoints: number; dueReviews: number };
+}
+
+export interface ExamKnowledgePointStudy {
+  canonicalName: string;
+  descriptionZh?: string;
+  formationText?: string;
+  content?: Record<string, unknown>;
+  examples?: unknown[];
+  questions?: ExamQuestion[];
+  variations?: ExamQuestion[];
+  progress?: ExamPointProgress;
+}
+
+export interface ExamPointProgress {
+  correctCount: number;
+  wrongCount: number;
+  status?: string;
+  exposureCount?: number;
+  nextReviewAt?: string;
+}
+
+export interface ExamPracticeAnswer {
+  questionId: string;
+  source: 'official' | 'variation';
+  selectedAnswer: string;
+}
+
+export interface ExamPracticeReply {
+  /** The point counts as remembered from now on. */
+  lighted: boolean;
+  results: { questionId: string; isCorrect: boolean }[];
+  progress?: ExamPointProgress;
+}
+
+export interface ExamReviewItem {
+  knowledgePoint: ExamKnowledgePointRef;
+  questions: ExamQuestion[];
+}
+
+export interface ExamReviewQueue {
+  items: ExamReviewItem[];
+  dueCount: number;
+}
+
+export interface ExamReviewSummary {
+  dueCount: number;
+  byCategory: Record<string, number>;
+}

@@ -1,0 +1,104 @@
+import type { LanguageCode } from '../language';
+import type { Collocation, Derivative, RelatedGrammar, WordContext } from './word';
+
+/** A word as the practice games see it. */
+export interface PracticeWord {
+  id: string;
+  word: string;
+  kanaReading?: string;
+  romajiReading?: string;
+  reading?: string;
+  /** Never empty. */
+  translation: string;
+  translationLong?: string;
+  memoryTip?: string;
+}
+
+export interface GameWordList {
+  words: PracticeWord[];
+  /** The book that the words came from. */
+  courseInfo?: { id: string };
+}
+
+/** What every game tells about the round that was played. */
+export interface GameResult {
+  userId: string;
+  source?: string;
+  languageCode?: LanguageCode;
+  /** The same when a submission is tried again, so that it counts once. */
+  actionId?: string;
+}
+
+export interface WordResult {
+  wordId: string;
+  isCorrect: boolean;
+}
+
+/** A word of the unified word lists and of the wrong-answer queue. */
+export interface BookListRecord {
+  id: string;
+  courseId?: string;
+  word: string;
+  furigana?: string;
+  pronunciation?: string;
+  romaji?: string;
+  translation: string;
+  /** Its part of speech. */
+  hinshi?: string;
+  totalErrors?: number;
+  mastered?: boolean;
+}
+
+export interface BookListPage {
+  records: BookListRecord[];
+  total: number;
+  totalPages: number;
+}
+
+export interface BookStats {
+  forgottenWords: number;
+  rememberedWords: number;
+  cumulativeRememberedWords: number;
+  handwrittenWords: number;
+}
+
+export interface RateWordRequest {
+  userId: string;
+  bookId: string;
+  wordId: string;
+  /** 0 again, 1 hard, 2 good. */
+  rating: 0 | 1 | 2;
+  /** Names the rating, so that posting it again changes nothing. */
+  actionId?: string;
+  handwriting?: true;
+  bookType?: 'reading' | 'system';
+}
+
+/** Notes on a word that were written by a language model. */
+export interface WordAIContent {
+  collocations?: Collocation[];
+  derivatives?: Derivative[];
+  relatedGrammar?: RelatedGrammar[];
+  context?: WordContext;
+}
+
+export interface WordAudio {
+  audioUrl?: string;
+  word: string;
+}
+
+export interface TransformItem {
+  id: string;
+  word: string;
+  /** The dictionary form. */
+  jisyo?: string;
+  romanization?: string;
+  meaning?: string;
+  /** One member for each conjugated form of the chosen group. */
+  [form: string]: unknown;
+}
+
+export interface TransformPage {
+  list?: TransformItem[];
+  total?: number;
+}

@@ -1,0 +1,142 @@
+import type {
+  Collocation,
+  ConfusionPoint,
+  Derivative,
+  Etymology,
+  GrammarPattern,
+  LearningAids,
+  RelatedGrammar,
+  SemanticNetwork,
+  SpokenForm,
+  UsageDetails,
+  WordContext,
+} from './word';
+
+export interface SearchWord {
+  id: string;
+  word: string;
+  reading?: string;
+  pronunciation?: string;
+  hinshi?: string;
+  translation?: string;
+}
+
+export interface SearchWordPage {
+  records: SearchWord[];
+}
+
+export interface SearchExample {
+  id?: string;
+  wordId: string;
+  word?: string;
+  sentence: string;
+  translationCn?: string;
+  translationEn?: string;
+}
+
+export type SearchType = 'word' | 'example' | 'grammar' | 'exam' | 'book';
+
+export interface UnifiedSearchResult {
+  words?: SearchWord[];
+  examples?: SearchExample[];
+  grammar?: { id: string; title?: string; summary?: string }[];
+  exams?: { id: string; title?: string }[];
+  books?: { id: string; name?: string }[];
+  counts?: Partial<Record<string, number>>;
+  /** A part of the search failed, so that something may be missing. */
+  partial?: boolean;
+}
+
+export interface TrendingTerms {
+  items: { term: string; wordId?: string; count?: number }[];
+  source?: string;
+}
+
+export interface DailyPick {
+  date: string;
+  word: SearchWord;
+  example?: { sentence: string; translationCn?: string; translationEn?: string };
+}
+
+export interface ResolveMeaningRequest {
+  /** As it stands in the text. */
+  sourceToken: string;
+  lookupTerm: string;
+  language: string;
+  contextSentence: string;
+  contextTranslation: string;
+}
+
+export interface MeaningReply {
+  meaning?: string;
+  source?: string;
+  detail?: string;
+  reading?: string;
+  partOfSpeech?: string;
+  inflection?: string;
+}
+
+export interface WordDetailExample {
+  id: string;
+  sentence: string;
+  translationCn?: string;
+  translationEn?: string;
+  audioUrl?: string;
+  createdAt?: string;
+  updatedAt?: string;
+  exampleMeta?: {
+    difficulty?: string;
+    focus?: string;
+    grammarSteps?: string[];
+    pronunciation?: SpokenForm;
+    analysisStatus?: string;
+  };
+}
+
+export interface WordDetailClass {
+  id: string;
+  classInfo: {
+    id?: string;
+    classCode?: string;
+    /** The class's name in the learning language, whichever that is. */
+    classNameJp?: string;
+    classNameCn?: string;
+    classNameEn?: string;
+    classAbbr?: string;
+    description?: string;
+  };
+  explanation?: string;
+  translation?: string;
+  translationLong?: string;
+  grammarPatterns?: GrammarPattern[];
+  confusionPoints?: ConfusionPoint[];
+  llmEtymology?: Etymology;
+  llmSemanticNetwork?: SemanticNetwork;
+  llmUsageDetails?: UsageDetails;
+  llmLearningAids?: LearningAids;
+  examples: WordDetailExample[];
+}
+
+/** The dictionary's full word. */
+export interface WordDetail {
+  id: string;
+  word: string;
+  reading?: string;
+  phonetic?: string;
+  romanization?: string;
+  kanaReading?: string;
+  romajiReading?: string;
+  memoryTip?: string;
+  title?: string;
+  languageCode?: string;
+  contentLocale?: string;
+  audioUrl?: string;
+  createdAt?: string;
+  updatedAt?: string;
+  classes: WordDetailClass[];
+  books?: { id: string; name?: string }[];
+  llmContext?: WordContext;
+  llmCollocations?: Collocation[];
+  llmDerivatives?: Derivative[];
+  llmRelatedGrammar?: RelatedGrammar[];
+}

@@ -1,0 +1,143 @@
+import { audioPlayer } from '../../platform/audioPlayer';
+import { koreanVoice } from '../../platform/koreanVoice';
+import { secureMediaCache } from '../../platform/secureMediaCache';
+import { starterAudio } from '../../platform/starterAudio';
+import { API_BASE_URL } from '../api/apiConfig';
+import { mobileApiClient } from '../api/mobileApiClient';
+import { resolveTrustedMediaURL, shouldAttachBearerToURL } from '../api/trustedUrls';
+import { rawAudioUri, rawResourceName } from './rawResource';
+import { type Explain, silentBecause } from './soundAlert';
+
+const microphoneHolders = new Set<unknown>();
+let globalSpeed = 0.75;
+
+const clampSpeed = (speed: number) => Math.min(2, Math.max(0.5, speed));
+
+/** Playing sound keeps its speed; the next one takes this. */
+export function setAudioPlaybackSpeed(value: unknown): void {
+  const speed = typeof value === 'string' ? Number.parseFloat(value) : value;
+  if (typeof speed === 'number' && Number.isFinite(speed)) globalSpeed = clampSpeed(speed);
+}
+
+/** While any recorder holds the microphone, nothing plays. */
+export function setMicrophoneActive(active: boolean, key: unknown): void {
+  if (active) microphoneHolders.add(key);
+  else microphoneHolders.delete(key);
+}
+
+const isMuted = () => microphoneHolders.size > 0;
+
+type Stop = () => unknown;
+const stopStarterAudio: Stop = () => starterAudio()?.stop?.();
+const stopVoice: Stop = () => koreanVoice()?.stop?.();
+const stopPlayer: Stop = () => audioPlayer.stop();
+
+/** Whatever cannot be stopped must not keep the next sound from playing. */
+async function stopAll(...stops: Stop[]): Promise<void> {
+  for (const stop of stops) {
+    try {
+      await stop();
+    } catch {}
+  }
+}
+
+export const stopAudio = (): Promise<void> => stopAll(stopStarterAudio, stopVoice, stopPlayer);
+
+/** The trusted address of a clip, or null. */
+export const resolveAudioUrl = (path?: string | null): string | null =>
+  resolveTrustedMediaURL(API_BASE_URL, path);
+
+/** A clip of the API origin is downloaded with the access token first. */
+async function playableUri(url: string): Promise<string | null> {
+  if (!shouldAttachBearerToURL(url)) return url;
+  const token = await mobileApiClient.getAuthToken().catch(() => null);
+  if (!token) return null;
+  return (await secureMediaCache()?.fetchAuthenticated(url, token)) || null;
+}
+
+async function startPlayer(uri: string, speed?: number): Promise<void> {
+  await audioPlayer.start(uri);
+  if (speed !== undefined && Number.isFinite(speed)) await audioPlayer.setSpeed(clampSpeed(speed));
+  else await audioPlayer.setSpeed(globalSpeed).catch(() => {});
+}
+
+/** Plays a remote clip; the signal withdraws it as long as it has not started. */
+export async function tryPlayAudioUrl(
+  url?: string | null,
+  speed?: number,
+  signal?: AbortSignal,
+): Promise<boolean> {
+  const resolved = resolveAudioUrl(url);
+  if (isMuted() || signal?.aborted || !resolved) return false;
+  try {
+    const uri = await playableUri(resolved);
+    if (!uri) return false;
+    for (const stop of [stopStarterAudio, stopVoice, stopPlayer]) {
+      if (signal?.aborted) return false;
+      await stopAll(stop);
+    }
+    // A recorder may have taken the microphone during the download.
+    if (signal?.aborted || isMuted()) return false;
+    await startPlayer(uri, speed);
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+export const playAudioUrl = (url?: string | null): void => void tryPlayAudioUrl(url);
+
+/** Plays a clip that is built into the app, by its resource name or address. */
+export async function tryPlayAudioRaw(value?: string | null): Promise<boolean> {
+  if (isMuted()) return false;
+  const name = rawResourceName(value);
+  const packed = starterAudio();
+  if (name && packed?.playRawResource) {
+    await stopAll(stopVoice, stopPlayer);
+    if (isMuted()) return false;
+    try {
+      return await packed.playRawResource(name);
+    } catch {
+      // The shared player may still be able to.
+    }
+  }
+  const uri = rawAudioUri(value);
+  if (!uri) return false;
+  await stopAll(stopVoice, stopPlayer);
+  if (isMuted()) return false;
+  return startPlayer(uri).then(
+    () => true,
+    () => false,
+  );
+}
+
+export const playAudioRaw = (value?: string | null): void => void tryPlayAudioRaw(value);
+
+export async function playStarterAsset(name?: string | null): Promise<boolean> {
+  const packed = starterAudio();
+  if (isMuted() || !name || !packed?.playAsset) return false;
+  await stopAll(stopVoice, stopPlayer);
+  if (isMuted()) return false;
+  return packed.playAsset(name).catch(() => false);
+}
+
+/** Speaks with the Korean voice; answers when the speech has ended. */
+export async function speakKorean(
+  text?: string | null,
+  rate = globalSpeed,
+  explain: Explain = silentBecause,
+): Promise<boolean> {
+  if (isMuted()) return false;
+  if (!text?.trim()) return explain('暂无可用的听力原文，无法播放统一音色');
+  await stopAll(stopStarterAudio, stopPlayer);
+  if (isMuted()) return false;
+  try {
+    const voice = koreanVoice();
+    if (voice) return await voice.speak(text, rate);
+  } catch (error) {
+    if ((error as { code?: unknown } | null)?.code === 'E_SUNHI_MISSING') {
+      return explain('该内容暂无发音资源');
+    }
+  }
+  return explain('韩语发音暂时无法加载，请检查网络后重试');
+}

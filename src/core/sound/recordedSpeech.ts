@@ -1,0 +1,67 @@
+import { sha256 } from '@noble/hashes/sha2.js';
+import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
+import { sendHttps } from '../../platform/httpsClient';
+import { PRODUCTION_MEDIA_ORIGIN } from '../api/apiConfig';
+import { normalLocale } from './speechLocale';
+
+const LANGUAGES = new Set(['ja', 'en', 'kr', 'th', 'es', 'yue', 'fr', 'de', 'ru', 'vi']);
+const ALIASES: Record<string, string> = { ko: 'kr', jp: 'ja', cantonese: 'yue', 'zh-hk': 'yue' };
+const PATIENCE = 15_000;
+
+type Bucket = Record<string, unknown>;
+const buckets = new Map<string, Promise<Bucket>>();
+
+/** The catalogue's code of a language; it may be one without any recordings. */
+export function recordingLanguage(code: string): string {
+  const whole = normalLocale(code);
+  const [family = ''] = whole.split('-', 1);
+  return ALIASES[whole] ?? ALIASES[family] ?? family;
+}
+
+// biome-ignore lint/suspicious/noControlCharactersInRegex: they count as blanks in the catalogue
+const BLANKS = /[\x00-\x1f\s]+/g;
+
+/** Only the first digits of the key travel, never the text. */
+function lookupKey(language: string, text: string): string {
+  const normal = text.normalize('NFC').replace(BLANKS, ' ').trim();
+  return bytesToHex(sha256(utf8ToBytes(`${language}\0${normal}`)));
+}
+
+async function fetchBucket(name: string): Promise<Bucket> {
+  const stop = new AbortController();
+  const timer = setTimeout(() => stop.abort(), PATIENCE);
+  try {
+    const url = `${PRODUCTION_MEDIA_ORIGIN}/tts/recorded-catalog-v1/${name}.json`;
+    const reply = await sendHttps({ url, method: 'GET', headers: {}, signal: stop.signal });
+    if (reply.status < 200 || reply.status > 299) throw new Error('Recording catalog unavailable');
+    const bucket: unknown = JSON.parse(await reply.text());
+    if (typeof bucket !== 'object' || !bucket || Array.isArray(bucket)) {
+      throw new Error('Invalid recording catalog');
+    }
+    return bucket as Bucket;
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
+/** Lookups of one bucket share its fetch; a failed one is forgotten, so that the next lookup tries again. */
+function openBucket(name: string): Promise<Bucket> {
+  const held = buckets.get(name);
+  if (held !== undefined) return held;
+  const fetching = fetchBucket(name);
+  buckets.set(name, fetching);
+  fetching.catch(() => {
+    if (buckets.get(name) === fetching) buckets.delete(name);
+  });
+  return fetching;
+}
+
+/** The address of the text's recording, or null. Never rejects. */
+export async function resolveRecordedAudioURL(text: string, code: string): Promise<string | null> {
+  const language = recordingLanguage(code);
+  if (!LANGUAGES.has(language)) return null;
+  const key = lookupKey(language, text);
+  const bucket = await openBucket(`${language}/${key.slice(0, 2)}`).catch((): Bucket => ({}));
+  const address = Object.hasOwn(bucket, key) ? bucket[key] : null;
+  return typeof address === 'string' ? address : null;
+}

@@ -1,0 +1,38 @@
+const two = (value: number) => String(value).padStart(2, '0');
+
+/** A day is a YYYY-MM-DD text, read as midnight on this device. */
+const midnight = (day: string) => new Date(`${day}T00:00:00`);
+
+export const getLocalDateString = (date = new Date()): string =>
+  `${date.getFullYear()}-${two(date.getMonth() + 1)}-${two(date.getDate())}`;
+
+export function nextLocalMidnight(ms = Date.now()): number {
+  const date = new Date(ms);
+  return new Date(date.getFullYear(), date.getMonth(), date.getDate() + 1).getTime();
+}
+
+/** The day under which check-ins and listening time are counted. */
+export const localDateKey = getLocalDateString;
+
+export function formatLongDate(date: Date, locale: string): string {
+  if (locale.startsWith('zh')) return `${date.getFullYear()}年${date.getMonth() + 1}月${date.getDate()}日`;
+  return date.toLocaleDateString(locale, { year: 'numeric', month: 'long', day: 'numeric' });
+}
+
+export function formatDate(day: string): string {
+  const date = midnight(day);
+  return `${date.getMonth() + 1}月${date.getDate()}日`;
+}
+
+export function getMonthLabel(day: string): string {
+  const date = midnight(day);
+  return `${date.getFullYear()}年${date.getMonth() + 1}月`;
+}
+
+export const getDayNum = (day: string): string => String(midnight(day).getDate());
+
+export const getWeekDay = (day: string): string => '日一二三四五六'.charAt(midnight(day).getDay());
+
+/** Rounded, since a day on which the clocks change has 23 or 25 hours. */
+export const dayDiffFromToday = (day: string, today = getLocalDateString()): number =>
+  Math.round((midnight(day).getTime() - midnight(today).getTime()) / 86_400_000);

@@ -1,0 +1,65 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { cleanup, renderHook, waitFor } from '@testing-library/react';
+import type { ReactNode } from 'react';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { fakeServer, refusal } from '../../core/endpoints/fakeServer';
+import { useLearner } from '../../core/learner';
+import { queryClient } from '../../core/queries/queryClient';
+import { useBookOverview } from './bookOverview';
+import { useActiveBook, useSetActiveBook } from './useActiveBook';
+
+vi.mock('../../guest/starterBook', () => ({
+  isKoreanGuestBook: () => true,
+  isKoreanStarterBook: (id: string) => id === 'starter',
+  starterCatalogForLanguage: () => ({ bookId: 'starter' }),
+  starterGuestBook: () => ({ id: 'starter', name: '入门', totalWords: 500, learnedWords: 3 }),
+  starterGuestActiveBook: () => ({ bookId: 'starter', userId: '' }),
+}));
+
+beforeEach(() => {
+  queryClient.clear();
+  queryClient.setQueryDefaults(['me'], { retry: false });
+  useLearner.setState({ status: 'guest', user: null });
+});
+afterEach(cleanup);
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+);
+const course = (id: string) => ({ id, bookName: `目录 ${id}`, wordCount: 9 });
+
+test.each([
+  ['in its place in the catalogue', ['a', 'starter', 'b'], ['目录 a', '入门', '目录 b']],
+  ['in front where the catalogue lacks it', ['a', 'b'], ['入门', '目录 a', '目录 b']],
+])('a guest finds the built-in book %s', async (_, catalogue, names) => {
+  fakeServer(() => catalogue.map(course));
+  const { result } = renderHook(() => useBookOverview(), { wrapper });
+  expect(result.current.data?.books.map(({ name }) => name)).toEqual(['入门']);
+  await waitFor(() => expect(result.current.data?.books.map(({ name }) => name)).toEqual(names));
+  expect(result.current.data?.books.find(({ id }) => id === 'starter')).toMatchObject({ learnedWords: 3 });
+});
+
+test('a guest studies and chooses the built-in book without a server', async () => {
+  const requests = fakeServer(() => {
+    throw refusal(500);
+  });
+  const { result } = renderHook(() => ({ active: useActiveBook(), set: useSetActiveBook() }), { wrapper });
+  await waitFor(() => expect(result.current.active.data?.bookId).toBe('starter'));
+  await result.current.set.mutateAsync('starter');
+  expect(requests).toEqual([]);
+  await expect(result.current.set.mutateAsync('other')).rejects.toThrow();
+});
+
+test('an outage leaves the book that was known', async () => {
+  useLearner.setState({ status: 'authenticated', user: { id: '7' } });
+  let down = false;
+  fakeServer(() => {
+    if (down) throw refusal(503);
+    return { bookId: 'mine' };
+  });
+  const { result } = renderHook(useActiveBook, { wrapper });
+  await waitFor(() => expect(result.current.data?.bookId).toBe('mine'));
+  down = true;
+  const { isError, data } = await result.current.refetch();
+  expect([isError, data?.bookId]).toEqual([true, 'mine']);
+});

@@ -1,0 +1,62 @@
+import { useMutation, useQuery } from '@tanstack/react-query';
+import { unwrap } from '../../core/api/apiClient';
+import { activeBookApi } from '../../core/endpoints/activeBookApi';
+import { useLearner } from '../../core/learner';
+import { useLearningLanguage } from '../../core/learningLanguage';
+import { cacheTime, staleTime } from '../../core/queries/freshness';
+import { markStale } from '../../core/queries/markStale';
+import { qk } from '../../core/queries/queryKeys';
+import { useUserId } from '../../core/queries/useUserId';
+import { isKoreanGuestBook, isKoreanStarterBook, starterGuestActiveBook } from '../../guest/starterBook';
+import { fetchActiveBookWithFallback } from './activeBook';
+
+const ACTIVE_BOOK = { staleTime: staleTime.short, gcTime: cacheTime.content };
+
+const useIsGuest = () => useLearner(({ status }) => status === 'guest');
+
+/** The book being studied; a guest studies the built-in one, where the edition has one. */
+export function useActiveBook() {
+  const user = useUserId();
+  const language = useLearningLanguage();
+  const studiesStarterBook = useIsGuest() && isKoreanGuestBook();
+  return useQuery({
+    queryKey: qk.activeBook(user, language),
+    queryFn: async () =>
+      studiesStarterBook ? starterGuestActiveBook() : fetchActiveBookWithFallback(user, language),
+    enabled: user !== '' || studiesStarterBook,
+    ...ACTIVE_BOOK,
+  });
+}
+
+/** The book that the learner has chosen, and nothing in its place. */
+export function useExplicitActiveBook() {
+  const user = useUserId();
+  const language = useLearningLanguage();
+  return useQuery({
+    queryKey: [...qk.activeBook(user, language), 'explicit'],
+    queryFn: async () => unwrap(await activeBookApi.getActiveBook(user, language)) ?? null,
+    enabled: user !== '',
+    ...ACTIVE_BOOK,
+  });
+}
+
+export function useSetActiveBook() {
+  const userId = useUserId();
+  const languageCode = useLearningLanguage();
+  const guest = useIsGuest();
+  return useMutation({
+    async mutationFn(bookId: string) {
+      if (guest && isKoreanStarterBook(bookId)) return starterGuestActiveBook();
+      return unwrap(await activeBookApi.setActiveBook({ userId, bookId, bookType: 'system', languageCode }));
+    },
+    onSuccess: (_reply, _bookId, _before, { client }) =>
+      markStale(
+        client,
+        ['me', 'active-book', userId],
+        ['me', 'book-overview', userId],
+        ['learning-plan'],
+        ['mixed', 'words'],
+        ['word-practice-source', userId],
+      ),
+  });
+}

@@ -1,0 +1,29 @@
+import type { QueryClient } from '@tanstack/react-query';
+
+const FAMILIES = [
+  ['wb'],
+  ['wb-detail'],
+  ['wb-review'],
+  ['mixed'],
+  ['book-words'],
+  ['custom-books'],
+  ['custom-books-stats'],
+  ['cb'],
+  ['library'],
+  ['learning-plan'],
+  ['learning-hub'],
+  ['learning-report'],
+  ['radio-words'],
+  ['me', 'books'],
+  ['me', 'experience'],
+  ['me', 'daily-quests'],
+  ['me', 'streak'],
+];
+
+/**
+ * Marks everything that a rating changes as stale. Nothing is asked for now: the screens that show it
+ * do so when they are next looked at, and the words under study stay as they are.
+ */
+export function invalidateReviewState(client: QueryClient): void {
+  for (const queryKey of FAMILIES) void client.invalidateQueries({ queryKey, refetchType: 'none' });
+}
