@@ -26,7 +26,8 @@ export default defineConfig({
   },
   webServer: {
     command: 'npx --no-install vite preview --port 0',
-    env: { NORVA_TEST: '1', NORVA_DATA: process.env.NORVA_DATA },
+    // The server counts study days in the zone of the browser that it serves here.
+    env: { NORVA_TEST: '1', NORVA_DATA: process.env.NORVA_DATA, TZ: 'Asia/Shanghai' },
     wait: { stdout: /localhost:(?<app_port>\d+)/ },
   },
 });

@@ -21,6 +21,13 @@ export interface Example {
   text: string;
   meaning: Bilingual;
   words?: ExampleWord[];
+  cantonese?: CantoneseForms<{ hant: string; hans: string }>;
+}
+
+/** Cantonese: the text beside it is Hong Kong's in Traditional characters; without `gz` Guangzhou says the same. */
+export interface CantoneseForms<Guangzhou> {
+  hans: string;
+  gz?: Guangzhou;
 }
 
 export interface Sense {
@@ -75,12 +82,25 @@ export interface WordEntry {
   kana?: string;
   /** A transcription where `reading` is not one. */
   phonetic?: string;
+  cantonese?: CantoneseForms<{ hant: string; hans: string; jyutping: string }>;
   spanish?: { ipa: string; gender?: 'm' | 'f' | 'mf' | 'none'; lemma?: string };
   /** A memory aid. */
   tip: Bilingual;
   senses: Sense[];
-  collocations?: { pattern: string; meaning: Bilingual; example?: string; exampleMeaning?: Bilingual; type?: string }[];
-  derivatives?: { word: string; class: string; meaning: Bilingual; example?: string; exampleMeaning?: Bilingual }[];
+  collocations?: {
+    pattern: string;
+    meaning: Bilingual;
+    example?: string;
+    exampleMeaning?: Bilingual;
+    type?: string;
+  }[];
+  derivatives?: {
+    word: string;
+    class: string;
+    meaning: Bilingual;
+    example?: string;
+    exampleMeaning?: Bilingual;
+  }[];
   grammar?: {
     title: Bilingual;
     explanation: Bilingual;

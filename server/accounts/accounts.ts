@@ -1,0 +1,38 @@
+import { randomUUID } from 'node:crypto';
+import type { AuthUser } from '../../src/core/learner';
+import { collection, save } from '../records';
+
+export interface Account extends AuthUser {
+  /** Missing for somebody who has only ever signed in by phone. */
+  password?: string;
+  /** Who the person is elsewhere. */
+  links?: string[];
+}
+
+const accounts = collection<Account>('accounts');
+
+export const accountById = (id: string): Account | undefined => accounts.get(id);
+
+/** By e-mail address, phone number or user name. */
+export function findAccount(identifier: string): Account | undefined {
+  const wanted = identifier.trim().toLowerCase();
+  const names = ({ email, phone, username }: Account) => [
+    email?.toLowerCase(),
+    phone,
+    username?.toLowerCase(),
+  ];
+  return accounts.all().find(([, account]) => names(account).includes(wanted))?.[1];
+}
+
+export const accountLinkedTo = (person: string): Account | undefined =>
+  accounts.all().find(([, { links }]) => links?.includes(person))?.[1];
+
+export function createAccount(members: Omit<Account, 'id'>): Account {
+  const account = { id: randomUUID(), ...members };
+  changeAccount(account);
+  return account;
+}
+
+export const changeAccount = (account: Account): void => save(accounts.put(account.id, account));
+
+export const toUser = ({ password: _, links: __, ...user }: Account): AuthUser => user;

@@ -1,0 +1,53 @@
+import { createHash } from 'node:crypto';
+import type { LanguageCode } from '../../src/core/language';
+import { booksOf } from '../content/books';
+import { SAMPLE_ACCOUNT } from '../sampleAccount';
+import { learnerWords } from '../study/learnerWords';
+import type { Rating } from '../study/memory';
+import { practise } from '../study/practise';
+import { dueWords, newWords, progressIn } from '../study/progress';
+import { accountById, changeAccount } from './accounts';
+import { hashPassword } from './passwords';
+
+const DAY = 86_400_000;
+const STUDIED_DAYS_AGO = [7, 6, 4, 3, 2, 1];
+const NEW_WORDS_A_DAY = 3;
+
+/** Mostly known, sometimes not, and the same on every machine. */
+const chance = (text: string) => createHash('sha1').update(text).digest()[0] ?? 0;
+function sampleRating(text: string): Rating {
+  const drawn = chance(text);
+  if (drawn < 40) return 0;
+  return drawn < 90 ? 1 : 2;
+}
+
+/** A week of study by the rules of every other week, so that there is something to review and to look back on. */
+export function studyLastWeek(userId: string, language: LanguageCode, now: number): void {
+  const [book] = booksOf(language);
+  if (!book || learnerWords(userId, language).all().length > 0) return;
+  for (const daysAgo of STUDIED_DAYS_AGO) {
+    const time = now - daysAgo * DAY;
+    const progress = progressIn(book, userId, time);
+    for (const wordId of [...dueWords(progress), ...newWords(progress).slice(0, NEW_WORDS_A_DAY)]) {
+      const actionId = `sample:${wordId}:${daysAgo}`;
+      const rating = sampleRating(actionId);
+      practise({
+        userId,
+        language,
+        wordId,
+        rating,
+        source: book.bookId,
+        module: 'classroom',
+        actionId,
+        now: time,
+      });
+    }
+  }
+}
+
+/** The learner whose account `npm start` prints. */
+export async function ensureSampleAccount(): Promise<void> {
+  const { id, identifier: email, password, phone, nickname } = SAMPLE_ACCOUNT;
+  if (accountById(id)) return;
+  changeAccount({ id, nickname, username: 'learner', email, phone, password: await hashPassword(password) });
+}

@@ -1,0 +1,27 @@
+import { changeAccount, findAccount, toUser } from '../accounts/accounts';
+import { hashPassword, isPassword } from '../accounts/passwords';
+import type { Call } from '../call';
+import { Refusal } from '../refusal';
+
+export const info = ({ learner }: Call) => toUser(learner);
+
+export const passwordState = ({ learner }: Call) => ({ hasPassword: Boolean(learner.password) });
+
+// A wrong password is refused with 400: a 401 would end the session.
+
+export async function changePassword({ learner, input }: Call): Promise<void> {
+  const isRight = !learner.password || (await isPassword(input.text('currentPassword'), learner.password));
+  if (!isRight) throw new Refusal(400, '当前密码不正确');
+  const next = input.text('newPassword');
+  if (next.length < 6) throw new Refusal(400, '密码至少需要 6 位');
+  changeAccount({ ...learner, password: await hashPassword(next) });
+}
+
+export async function changeEmail({ learner, input }: Call): Promise<void> {
+  const email = input.text('email').trim();
+  const isRight = !learner.password || (await isPassword(input.text('password'), learner.password));
+  if (!isRight) throw new Refusal(400, '密码不正确');
+  const owner = findAccount(email);
+  if (owner && owner.id !== learner.id) throw new Refusal(409, '该邮箱已被使用');
+  changeAccount({ ...learner, email });
+}

@@ -1,0 +1,70 @@
+import type { LanguageCode } from '../../src/core/language';
+import type { ActiveBook } from '../../src/core/records/book';
+import type { Call } from '../call';
+import { type Book, booksOf, findBook } from '../content/books';
+import { textIn } from '../content/localized';
+import { collection, save } from '../records';
+import { Refusal } from '../refusal';
+import { isMastered } from '../study/learnerWords';
+import { progressIn } from '../study/progress';
+import { sourceChange } from './practiceSource';
+
+interface Choice {
+  bookId: string;
+  updatedAt: string;
+}
+
+const choices = (userId: string) => collection<Choice>(`active-book/${userId}`);
+
+/** Until the first-run flow lets the learner choose, the first book is the active one. */
+export function activeBook(userId: string, language: LanguageCode): Book | undefined {
+  const chosen = choices(userId).get(language);
+  return (chosen && findBook(language, chosen.bookId)) ?? booksOf(language)[0];
+}
+
+/** The book that a request names. */
+export function bookIn({ input, language }: Call): Book {
+  const book = findBook(language, input.text('bookId'));
+  if (!book) throw new Refusal(404, '找不到这本词书');
+  return book;
+}
+
+export function read({ learner, language, locale, now }: Call): ActiveBook | null {
+  const book = activeBook(learner.id, language);
+  if (!book) return null;
+  const { ids, word } = progressIn(book, learner.id, now);
+  const { bookId } = book;
+  return {
+    userId: learner.id,
+    languageCode: language,
+    bookType: 'system',
+    bookId,
+    bookInfo: {
+      id: bookId,
+      courseId: bookId,
+      name: textIn(book.name, locale),
+      wordCount: ids.length,
+      masteredCount: ids.filter((id) => isMastered(word(id))).length,
+    },
+    updatedAt:
+      choices(learner.id).get(language)?.updatedAt ?? `${book.contentVersion.slice(0, 10)}T00:00:00Z`,
+  };
+}
+
+/** Whoever chooses a book wants to study it: practice of the wrong answers ends. */
+export function choose(call: Call): void {
+  const { learner, language, now } = call;
+  const choice = { bookId: bookIn(call).bookId, updatedAt: new Date(now).toISOString() };
+  save(
+    choices(learner.id).put(language, choice),
+    sourceChange(learner.id, language, now, { source: 'active_book' }),
+  );
+}
+
+/** The same in the words of older clients. */
+export function readLegacy(call: Call) {
+  const active = read(call);
+  if (!active) return null;
+  const { id, courseId, name, wordCount, masteredCount } = active.bookInfo;
+  return { id, courseId, courseName: name, course: name, total: wordCount, rememberCount: masteredCount };
+}

@@ -1,0 +1,27 @@
+import type { WordDetail } from '../../src/core/records/search';
+import type { Call } from '../call';
+import { bookOfWord } from '../content/books';
+import { textIn } from '../content/localized';
+import { Refusal } from '../refusal';
+import { fullWord } from './words';
+
+/** The plan's record of a word in the dictionary's form, which names a class's own name differently. */
+export function read(call: Call): WordDetail {
+  const { input, language, locale } = call;
+  const id = input.text('id');
+  const word = fullWord(call, id);
+  const book = bookOfWord(language, id);
+  if (!word || !book) throw new Refusal(404, '找不到这个单词');
+  const { classes = [], ...rest } = word;
+  return {
+    ...rest,
+    languageCode: language,
+    classes: classes.map(({ id: classId = '', classInfo, examples = [], ...sense }) => ({
+      ...sense,
+      id: classId,
+      classInfo: { ...classInfo, classNameJp: classInfo?.classNameNative },
+      examples: examples.map((example) => ({ ...example, id: example.id ?? '' })),
+    })),
+    books: [{ id: book.bookId, name: textIn(book.name, locale) }],
+  };
+}

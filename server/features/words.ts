@@ -1,0 +1,38 @@
+import type { WordAIContent } from '../../src/core/records/practice';
+import type { PlanWord } from '../../src/core/records/word';
+import type { Call } from '../call';
+import { bookOfWord } from '../content/books';
+import { planWord } from '../content/planWord';
+import { Refusal } from '../refusal';
+
+const MOST_IDS = 200;
+
+/** The dictionary's record of a word in the learner's language, if there is one. */
+export function fullWord(call: Call, id: string): PlanWord | undefined {
+  const entry = bookOfWord(call.language, id)?.words.get(id);
+  return entry && planWord(entry, call);
+}
+
+/** The words asked for, in that order; unknown ids are left out. */
+export function byIds(call: Call): { words: PlanWord[] } {
+  const ids = call.input.texts('wordIds');
+  if (ids.length > MOST_IDS) throw new Refusal(400, `一次最多查询 ${MOST_IDS} 个单词`);
+  const types = call.input.members.learningTypes as Record<string, unknown> | undefined;
+  const words = ids.flatMap((id) => {
+    const word = fullWord(call, id);
+    return word ? [{ ...word, learningType: types?.[id] === 'review' ? 'review' : 'new' } as const] : [];
+  });
+  return { words };
+}
+
+/** The notes that go beyond a word's senses. */
+export function notes(call: Call): WordAIContent {
+  const word = fullWord(call, call.input.text('id'));
+  if (!word) throw new Refusal(404, '找不到这个单词');
+  return {
+    collocations: word.llmCollocations,
+    derivatives: word.llmDerivatives,
+    relatedGrammar: word.llmRelatedGrammar,
+    context: word.llmContext,
+  };
+}

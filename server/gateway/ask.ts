@@ -1,0 +1,87 @@
+import type { IncomingHttpHeaders } from 'node:http';
+import { APP_CONFIGS } from '../../src/core/edition';
+import type { LanguageCode, UiLocale } from '../../src/core/language';
+import type { ApiEnvelope } from '../../src/core/records/envelope';
+import { authenticate } from '../accounts/sessions';
+import { type Call, FileAnswer } from '../call';
+import { now } from '../clock';
+import { cantoneseFor } from '../features/preference';
+import { Input } from '../input';
+import { Refusal } from '../refusal';
+import { createRouter } from '../router';
+import { routes } from '../routes';
+import type { Question } from './question';
+
+const findRoute = createRouter(routes);
+const LANGUAGES = Object.values(APP_CONFIGS).map(({ languageCode }) => languageCode);
+const LOCALES: readonly UiLocale[] = ['zh-CN', 'zh-TW', 'en'];
+const missed = new Set<string>();
+
+const refuse = ({ code, message, errorCode }: Refusal): ApiEnvelope => ({
+  code,
+  success: false,
+  data: null,
+  message,
+  errorCode,
+});
+
+function identify(authorization = ''): ReturnType<typeof authenticate> | undefined {
+  const [, token] = /^Bearer (.+)$/.exec(authorization) ?? [];
+  return token ? authenticate(token) : undefined;
+}
+
+function languageOf(input: Input, headers: IncomingHttpHeaders): LanguageCode {
+  const named = ['languageCode', 'language', 'code']
+    .map((name) => input.oneOf(name, LANGUAGES))
+    .find(Boolean);
+  return named ?? LANGUAGES.find((code) => code === headers['x-language-code']) ?? 'kr';
+}
+
+function toCall({ members, headers }: Question, params: Record<string, string>): Call {
+  const found = identify(headers.authorization);
+  const signedIn = () => {
+    if (!found) throw new Refusal(401, '请先登录');
+    return found;
+  };
+  const input = new Input({ ...members, ...params });
+  const claimed = input.maybeText('userId');
+  if (claimed && claimed !== signedIn().account.id) throw new Refusal(403, '不能访问其他账号的数据');
+  return {
+    input,
+    get learner() {
+      return signedIn().account;
+    },
+    get session() {
+      return signedIn().session;
+    },
+    visitor: found?.account,
+    language: languageOf(input, headers),
+    locale: LOCALES.find((locale) => locale === headers['x-ui-locale']) ?? 'zh-CN',
+    cantonese: cantoneseFor(input, found?.account.id),
+    now: now(found?.account.id),
+  };
+}
+
+/** The clients know more addresses than features use; one that is asked for although nobody answers it stands out. */
+function answerNobody(method: string, path: string): ApiEnvelope {
+  if (!missed.has(path)) console.log(`[server] no feature answers ${method} ${path} yet`);
+  missed.add(path);
+  return { code: 200, success: true, data: {}, message: 'success' };
+}
+
+/** Never fails: whatever goes wrong becomes an answer. */
+export async function ask(question: Question): Promise<ApiEnvelope | FileAnswer> {
+  const { method, path } = question;
+  try {
+    const match = findRoute(method, path);
+    const call = toCall(question, match?.params ?? {});
+    if (!match) return answerNobody(method, path);
+    const data = await match.answer(call);
+    if (data instanceof FileAnswer) return data;
+    return { code: 200, success: true, data: data ?? null, message: 'success' };
+  } catch (error) {
+    if (error instanceof Refusal) return refuse(error);
+    console.error(`[server] ${method} ${path}`, error);
+    return refuse(new Refusal(500, '服务器出错了，请稍后再试'));
+  }
+}

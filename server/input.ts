@@ -1,0 +1,47 @@
+import { Refusal } from './refusal';
+
+/** What came with a request, by name. A member of the wrong kind counts as missing. */
+export class Input {
+  constructor(readonly members: Readonly<Record<string, unknown>>) {}
+
+  /** Refuses the request when there is no such text. */
+  text(name: string): string {
+    const value = this.maybeText(name);
+    if (value === undefined) throw new Refusal(400, `请求缺少 ${name}`);
+    return value;
+  }
+
+  /** Query strings know only texts, and ids are sometimes sent as numbers. */
+  maybeText(name: string): string | undefined {
+    const value = this.members[name];
+    if (typeof value === 'number') return String(value);
+    return typeof value === 'string' && value !== '' ? value : undefined;
+  }
+
+  number(name: string, fallback: number): number {
+    const value = this.members[name];
+    const number = typeof value === 'string' && value ? Number(value) : value;
+    return typeof number === 'number' && Number.isFinite(number) ? number : fallback;
+  }
+
+  /** A whole number within its limits. */
+  count(name: string, fallback: number, least = 0, most = 1000): number {
+    return Math.min(most, Math.max(least, Math.trunc(this.number(name, fallback))));
+  }
+
+  flag(name: string): boolean | undefined {
+    const value = this.members[name];
+    if (value === 'true' || value === 'false') return value === 'true';
+    return typeof value === 'boolean' ? value : undefined;
+  }
+
+  texts(name: string): string[] {
+    const value = this.members[name];
+    return Array.isArray(value) ? value.filter((entry) => typeof entry === 'string') : [];
+  }
+
+  /** The member when it is one of the given words. */
+  oneOf<T extends string>(name: string, words: readonly T[]): T | undefined {
+    return words.find((word) => word === this.members[name]);
+  }
+}

@@ -1,0 +1,32 @@
+export interface Guess {
+  text: string;
+  /** How likely it is, as a logarithm: 0 is certain. */
+  score: number;
+  /** Holds only when nothing else was written. */
+  alone?: boolean;
+}
+
+/** Where a piece of ink stands in its line, in heights of the line. */
+export interface Placement {
+  top: number;
+  height: number;
+}
+
+/** Reads the ink of one character. */
+export type Reader = (shape: Float32Array, placement: Placement) => Guess[];
+
+export const byScore = (a: Guess, b: Guess): number => b.score - a.score;
+
+/** The places of the highest values, best first. */
+export function highest(values: Float32Array, count: number): number[] {
+  const best: number[] = [];
+  for (let i = 0; i < values.length; i++) {
+    const value = values[i] as number;
+    if (best.length === count && value <= (values[best[count - 1] as number] as number)) continue;
+    let at = best.length;
+    while (at > 0 && value > (values[best[at - 1] as number] as number)) at--;
+    best.splice(at, 0, i);
+    best.length = Math.min(best.length, count);
+  }
+  return best;
+}

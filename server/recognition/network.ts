@@ -1,0 +1,77 @@
+import { readFileSync } from 'node:fs';
+
+interface Layer {
+  inputs: number;
+  weights: Float32Array;
+  bias: Float32Array;
+}
+
+export interface Network {
+  layers: Layer[];
+  /** The number of answers to each question that the last layer holds, one question after the other. */
+  heads: number[];
+}
+
+interface Header {
+  layers: [inputs: number, outputs: number][];
+  heads: number[];
+}
+
+/** Reads what tools/strokes has learned: a line of JSON, then the layers with their weights in whole numbers. */
+export function readNetwork(name: string): Network {
+  const file = readFileSync(new URL(`./data/${name}.bin`, import.meta.url));
+  const start = file.indexOf(10) + 1;
+  const { layers, heads } = JSON.parse(file.toString('utf8', 0, start)) as Header;
+  const bytes = new DataView(file.buffer, file.byteOffset + start);
+  let at = 0;
+  const floats = (count: number) => {
+    const values = Float32Array.from({ length: count }, (_, i) => bytes.getFloat32(at + i * 4, true));
+    at += count * 4;
+    return values;
+  };
+  return {
+    heads,
+    layers: layers.map(([inputs, outputs]) => {
+      const scales = floats(outputs);
+      const bias = floats(outputs);
+      const weights = new Float32Array(inputs * outputs);
+      for (let row = 0; row < outputs; row++) {
+        const scale = scales[row] as number;
+        for (let i = row * inputs; i < (row + 1) * inputs; i++) weights[i] = bytes.getInt8(at + i) * scale;
+      }
+      at += weights.length;
+      return { inputs, weights, bias };
+    }),
+  };
+}
+
+function through({ inputs, weights, bias }: Layer, values: Float32Array): Float32Array {
+  const used: number[] = [];
+  for (let i = 0; i < inputs; i++) if (values[i] !== 0) used.push(i);
+  return bias.map((start, row) => {
+    let sum = start;
+    const offset = row * inputs;
+    for (const i of used) sum += (weights[offset + i] as number) * (values[i] as number);
+    return sum;
+  });
+}
+
+/** How likely each answer is, as logarithms. */
+function logarithms(values: Float32Array): Float32Array {
+  const highest = values.reduce((a, b) => Math.max(a, b));
+  const whole = highest + Math.log(values.reduce((sum, value) => sum + Math.exp(value - highest), 0));
+  return values.map((value) => value - whole);
+}
+
+/** The answers to each question about a shape. */
+export function ask({ layers, heads }: Network, shape: Float32Array): Float32Array[] {
+  const values = layers.reduce((input, layer, i) => {
+    const output = through(layer, input);
+    return i < layers.length - 1 ? output.map((value) => Math.max(0, value)) : output;
+  }, shape);
+  let end = 0;
+  return heads.map((count) => {
+    end += count;
+    return logarithms(values.subarray(end - count, end));
+  });
+}

@@ -1,0 +1,37 @@
+import speak from 'espeak-ng';
+import type { LanguageCode } from '../../src/core/language';
+
+/** Languages that the synthesiser speaks as they are written. It would mispronounce the others, so they stay silent. */
+const VOICES: Partial<Record<LanguageCode, string>> = {
+  en: 'en-us',
+  fr: 'fr-fr',
+  de: 'de',
+  es: 'es',
+  ru: 'ru',
+  vi: 'vi',
+};
+const WORDS_A_MINUTE = '140';
+const KEPT = 500;
+
+const clips = new Map<string, Promise<Uint8Array>>();
+
+export const hasVoice = (language: string): boolean => Object.hasOwn(VOICES, language);
+
+async function synthesise(voice: string, text: string): Promise<Uint8Array> {
+  // The blank keeps a text that begins with a hyphen from being read as an option.
+  const args = ['-w', 'clip.wav', '-v', voice, '-s', WORDS_A_MINUTE, ` ${text}`];
+  const program = await speak({ arguments: args, print() {}, printErr() {} });
+  return program.FS.readFile('clip.wav');
+}
+
+/** The text as a WAV file, or nothing where no voice does the language justice. */
+export function speechClip(language: LanguageCode, text: string): Promise<Uint8Array> | undefined {
+  const voice = VOICES[language];
+  if (!voice) return undefined;
+  const name = `${language}/${text}`;
+  const made = clips.get(name) ?? synthesise(voice, text);
+  clips.set(name, made);
+  const [oldest] = clips.keys();
+  if (clips.size > KEPT && oldest) clips.delete(oldest);
+  return made;
+}

@@ -1,0 +1,84 @@
+import type { LibraryState } from '../../src/core/records/library';
+import type { DailyPlanWord } from '../../src/core/records/study';
+import { addDays } from '../clock';
+
+/** 0 again, 1 hard, 2 good. */
+export type Rating = 0 | 1 | 2;
+
+/** How a word is remembered: from its first rating on, until its book is reset. */
+export interface Memory {
+  rating: Rating;
+  /** Days from the last review to the next. */
+  interval: number;
+  /** Study days in a row on which the word was known. */
+  streak: number;
+  reviews: number;
+  correct: number;
+  learnedOn: string;
+  reviewedOn: string;
+  reviewedAt: string;
+  due: string;
+}
+
+/** Days until the next review. */
+export interface Intervals {
+  intervalForgot: number;
+  intervalHard: number;
+  intervalGood: number;
+}
+
+const GROWTH = 2.5;
+const LONGEST = 180;
+
+function intervalAfter(old: Memory | undefined, rating: Rating, intervals: Intervals): number {
+  const { intervalForgot, intervalHard, intervalGood } = intervals;
+  const base = Math.max(1, [intervalForgot, intervalHard, intervalGood][rating] ?? 1);
+  const grown = rating === 2 && old?.streak ? Math.floor(old.interval * GROWTH) : 0;
+  return Math.min(LONGEST, Math.max(base, grown));
+}
+
+/** A second rating on the same day may bring the next review forward, never put it off. */
+function rateAgain(old: Memory, rating: Rating, time: number, intervals: Intervals): Memory {
+  const interval =
+    rating === 2 ? old.interval : Math.min(old.interval, intervalAfter(undefined, rating, intervals));
+  return {
+    ...old,
+    rating,
+    interval,
+    streak: rating === 0 ? 0 : old.streak,
+    reviewedAt: new Date(time).toISOString(),
+    due: addDays(old.reviewedOn, interval),
+  };
+}
+
+export function rate(
+  old: Memory | undefined,
+  rating: Rating,
+  today: string,
+  time: number,
+  intervals: Intervals,
+): Memory {
+  if (old?.reviewedOn === today) return rateAgain(old, rating, time, intervals);
+  const interval = intervalAfter(old, rating, intervals);
+  return {
+    rating,
+    interval,
+    streak: rating === 0 ? 0 : (old?.streak ?? 0) + (rating === 2 ? 1 : 0),
+    reviews: (old?.reviews ?? 0) + 1,
+    correct: (old?.correct ?? 0) + (rating === 2 ? 1 : 0),
+    learnedOn: old?.learnedOn ?? today,
+    reviewedOn: today,
+    reviewedAt: new Date(time).toISOString(),
+    due: addDays(today, interval),
+  };
+}
+
+export const planStatus = (memory?: Memory): DailyPlanWord['status'] =>
+  memory ? (['forgotten', 'learning', 'remembered'] as const)[memory.rating] : 'new';
+
+export const memoryState = ({ rating }: Memory): LibraryState =>
+  (['forgotten', 'fuzzy', 'mastered'] as const)[rating];
+
+/** 0 to 5; a word that was known the last time has 3 or more. */
+export const strength = ({ rating, streak }: Memory): number =>
+  rating === 2 ? Math.min(5, 2 + Math.max(1, streak)) : rating + 1;

@@ -1,0 +1,57 @@
+import { randomUUID } from 'node:crypto';
+import type { LanguageCode } from '../../src/core/language';
+import { dayOf } from '../clock';
+import { actOnce } from './actions';
+import { type LearnerWord, learnerWords } from './learnerWords';
+import { type Rating, rate } from './memory';
+import { settingsOf } from './settings';
+
+interface Practice {
+  userId: string;
+  language: LanguageCode;
+  wordId: string;
+  rating: Rating;
+  /** The book, or the exercise. */
+  source: string;
+  /** Names the practice in the word's history of mistakes. */
+  module: string;
+  actionId?: string;
+  now: number;
+}
+
+/** A word that was not known goes into the wrong-answer book, and stays in its history for good. */
+export function withMistake(word: LearnerWord, rating: 0 | 1, module: string, now: number): LearnerWord {
+  const mistake = { id: randomUUID(), errorAt: new Date(now).toISOString(), module };
+  return { ...word, mistakes: [...(word.mistakes ?? []), mistake], consolidated: false, lastMiss: rating };
+}
+
+export const WRONG_ANSWERS = 'wrong-answers';
+
+/** Known again on a later day, or in practice of the wrong answers: a second try within the same test does not do. */
+function consolidate(word: LearnerWord, source: string, day: string): LearnerWord {
+  const last = word.mistakes?.at(-1);
+  const counts = last && (source === WRONG_ANSWERS || dayOf(Date.parse(last.errorAt)) !== day);
+  return counts ? { ...word, consolidated: true } : word;
+}
+
+/** One rating of one word, wherever it was given. */
+export function practise({
+  userId,
+  language,
+  wordId,
+  rating,
+  source,
+  module,
+  actionId,
+  now,
+}: Practice): void {
+  const words = learnerWords(userId, language);
+  const word = words.get(wordId) ?? {};
+  const day = dayOf(now);
+  const action = { source, language, wordId, rating, day, isNew: !word.memory };
+  actOnce(userId, actionId, action, () => {
+    const rated = { ...word, memory: rate(word.memory, rating, day, now, settingsOf(userId)) };
+    const filed = rating === 2 ? consolidate(rated, source, day) : withMistake(rated, rating, module, now);
+    return [words.put(wordId, filed)];
+  });
+}

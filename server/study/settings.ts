@@ -1,0 +1,46 @@
+import type { WordsSettings } from '../../src/core/records/study';
+import { collection, save } from '../records';
+import { Refusal } from '../refusal';
+
+type Settings = Required<WordsSettings>;
+
+const DEFAULTS: Settings = {
+  dailyNewWords: 10,
+  wordOrder: 'asc',
+  autoPlayAudio: true,
+  showPronunciation: true,
+  showExplanation: true,
+  playbackSpeed: 0.75,
+  intervalForgot: 1,
+  intervalHard: 2,
+  intervalGood: 7,
+  intervalEasy: 14,
+};
+
+const LIMITS: Record<string, [least: number, most: number]> = {
+  dailyNewWords: [1, 100],
+  playbackSpeed: [0.5, 2],
+};
+const USUAL_LIMITS = [1, 365] as const;
+
+const settings = collection<WordsSettings>('settings');
+
+export const settingsOf = (userId: string): Settings => ({ ...DEFAULTS, ...settings.get(userId) });
+
+function check(name: string, value: unknown): void {
+  const [least, most] = LIMITS[name] ?? USUAL_LIMITS;
+  const isFitting = typeof value !== 'number' || (value >= least && value <= most);
+  if (!isFitting) throw new Refusal(400, '设置超出了允许的范围');
+}
+
+/** Takes over the members that are settings and have the right kind of value. */
+export function changeSettings(userId: string, members: Readonly<Record<string, unknown>>): void {
+  const changed = { ...settings.get(userId) } as Record<string, unknown>;
+  for (const [name, usual] of Object.entries(DEFAULTS)) {
+    const value = members[name];
+    if (typeof value !== typeof usual) continue;
+    check(name, value);
+    changed[name] = value;
+  }
+  save(settings.put(userId, changed));
+}

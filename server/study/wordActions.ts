@@ -1,0 +1,31 @@
+import type { LibraryWordAction } from '../../src/core/records/library';
+import { addDays } from '../clock';
+import type { LearnerWord } from './learnerWords';
+import { withMistake } from './practise';
+
+/** Back among the forgotten: reviewed again from tomorrow on, whatever was known before. */
+export function asForgotten({ mark: _, ...word }: LearnerWord, today: string): LearnerWord {
+  const memory = word.memory && {
+    ...word.memory,
+    rating: 0 as const,
+    streak: 0,
+    interval: 1,
+    due: addDays(today, 1),
+  };
+  return { ...word, memory, consolidated: false };
+}
+
+const unmarked = ({ mark: _, ...word }: LearnerWord): LearnerWord => word;
+
+/** What the learner may decide about a word. Taking it out of study keeps its schedule for its return. */
+export const WORD_ACTIONS: Record<
+  LibraryWordAction,
+  (word: LearnerWord, today: string, now: number) => LearnerWord
+> = {
+  permanent: (word) => ({ ...word, mark: 'permanent' }),
+  ignore: (word) => ({ ...word, mark: 'ignored' }),
+  resume: unmarked,
+  unignore: unmarked,
+  relearn: ({ memory: _, ...word }) => unmarked(word),
+  wrong: (word, _, now) => withMistake(word, 0, 'vocabulary', now),
+};

@@ -1,0 +1,4 @@
+// Written by `npm run content`.
+export const wordBooks = {
+  kr: () => import('./kr/starter/files'),
+};

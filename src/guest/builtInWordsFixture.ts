@@ -1,0 +1,33 @@
+import type { LanguageCode } from '../core/language';
+import type { WordEntry } from '../data/wordFile';
+import type { WordFiles } from './wordBook';
+
+const entry = (n: number): WordEntry => ({
+  id: `word${String(n).padStart(6, '0')}`,
+  word: `단어${n}`,
+  reading: `daneo${n}`,
+  tip: { zh: `提示${n}`, en: `tip ${n}` },
+  senses: [
+    {
+      class: 'n',
+      meaning: { zh: `词${n}`, en: `word ${n}` },
+      examples: [{ text: `단어${n} 있어요.`, meaning: { zh: `有词${n}。`, en: `There is word ${n}.` } }],
+    },
+  ],
+});
+
+/** For tests: takes the place of the authors' books. */
+export const builtInWords = (language: LanguageCode, count: number) => {
+  const words = Array.from({ length: count }, (_, i) => entry(i + 1));
+  const files: WordFiles = {
+    book: {
+      bookId: `${language}Starter001`,
+      contentVersion: '2026-09-17.1',
+      name: { zh: '入门', en: 'First words' },
+      description: { zh: '从这里开始。', en: 'Start here.' },
+      themes: ['all'],
+    },
+    themes: [{ id: 'all', title: { zh: '全部', en: 'All' }, words }],
+  };
+  return { wordBooks: { [language]: async () => ({ files }) } };
+};

@@ -1,0 +1,43 @@
+import { storage } from '../core/storage/storage';
+import { getStudyDayString } from '../core/time/studyClock';
+import { isKoreanGuestBook } from './starterBook';
+
+/** New words a day that a guest may write in an edition without a built-in book. */
+export const GUEST_HANDWRITING_WORD_LIMIT = 5;
+
+const USED = 'guest-hw-used';
+const DAY = 'guest-hw-day';
+const WORDS = 'guest-hw-words';
+
+function startNewDay(): void {
+  const today = getStudyDayString();
+  if (storage.getItem(DAY) === today) return;
+  storage.setItem(DAY, today);
+  storage.setItem(USED, '0');
+  storage.setItem(WORDS, '');
+}
+
+const usedToday = () => Number(storage.getItem(USED)) || 0;
+
+/** Whether the word may be written; it is counted once a day. */
+export function consumeGuestHandwriting(wordId: string): boolean {
+  if (isKoreanGuestBook()) return true;
+  startNewDay();
+  const words = (storage.getItem(WORDS) ?? '').split(',').filter(Boolean);
+  if (words.includes(wordId)) return true;
+  const used = usedToday();
+  if (used >= GUEST_HANDWRITING_WORD_LIMIT) return false;
+  storage.setItem(WORDS, [...words, wordId].join(','));
+  storage.setItem(USED, String(used + 1));
+  return true;
+}
+
+export function guestHandwritingRemaining(): number {
+  if (isKoreanGuestBook()) return Number.MAX_SAFE_INTEGER;
+  startNewDay();
+  return Math.max(0, GUEST_HANDWRITING_WORD_LIMIT - usedToday());
+}
+
+export function clearGuestHandwritingProgress(): void {
+  for (const key of [USED, DAY, WORDS]) storage.removeItem(key);
+}

@@ -1,0 +1,65 @@
+import { getLearningLanguage } from '../core/learningLanguage';
+import type { ActiveBook, WordBook } from '../core/records/book';
+import type { PlanWord } from '../core/records/word';
+import { builtInBook } from './guestContent';
+import { hasStarterBook, languageCodeOf } from './starterLanguage';
+import { starterGuestProgress } from './starterProgress';
+import { isStarterWordMastered } from './starterSchedule';
+import type { StarterGuestBook } from './wordBook';
+
+/** The built-in book of a language. Only the running edition's is ever there. */
+export function starterCatalogForLanguage(language: string): StarterGuestBook | undefined {
+  const isOwn = languageCodeOf(language) === getLearningLanguage();
+  return (isOwn && hasStarterBook(language) && builtInBook()) || undefined;
+}
+
+/** Whether the running edition has a built-in book, which guests then study. */
+export const isKoreanGuestBook = (): boolean =>
+  starterCatalogForLanguage(getLearningLanguage()) !== undefined;
+
+export const isKoreanStarterBook = (bookId: string, language: string = getLearningLanguage()): boolean =>
+  bookId !== '' && starterCatalogForLanguage(language)?.bookId === bookId;
+
+/** The running edition's book; ask `isKoreanGuestBook` first. */
+export function koreanStarterBook(): StarterGuestBook {
+  const book = starterCatalogForLanguage(getLearningLanguage());
+  if (!book) throw new Error('This edition has no built-in book');
+  return book;
+}
+
+export const koreanStarterWords = (): PlanWord[] => koreanStarterBook().words;
+
+function counts({ words }: StarterGuestBook) {
+  const progress = starterGuestProgress();
+  const learned = words.flatMap(({ id }) => progress[id] ?? []);
+  return { learned: learned.length, mastered: learned.filter(isStarterWordMastered).length };
+}
+
+/** The book as the catalogue lists it, with the guest's progress. */
+export function starterGuestBook(): WordBook {
+  const book = koreanStarterBook();
+  const { learned, mastered } = counts(book);
+  return {
+    id: book.bookId,
+    name: book.name,
+    totalWords: book.wordCount,
+    learnedWords: learned,
+    masteredWords: mastered,
+    description: book.description,
+    keywords: [],
+  };
+}
+
+/** The book as the one that a guest studies. */
+export function starterGuestActiveBook(): ActiveBook {
+  const book = koreanStarterBook();
+  const { bookId, languageCode, name, wordCount } = book;
+  return {
+    userId: '',
+    languageCode,
+    bookType: 'system',
+    bookId,
+    bookInfo: { id: bookId, courseId: bookId, name, wordCount, masteredCount: counts(book).mastered },
+    updatedAt: `${book.contentVersion.split('.')[0]}T00:00:00Z`,
+  };
+}

@@ -1,0 +1,73 @@
+import { getLearningLanguage } from '../core/learningLanguage';
+import type { PlanWord } from '../core/records/word';
+import { readJson, writeJson } from '../core/storage/storedJson';
+import { getStudyDayString, studyTomorrowTimestamp } from '../core/time/studyClock';
+import { builtInBook, builtInEntry } from './guestContent';
+import { hasStarterBook } from './starterLanguage';
+import { rateStarterProgress, type StarterGuestProgressEntry } from './starterSchedule';
+
+export type StarterGuestProgress = Record<string, StarterGuestProgressEntry>;
+
+const storageKey = () =>
+  getLearningLanguage() === 'kr'
+    ? 'korean-starter-guest-progress-v1'
+    : `${getLearningLanguage()}-starter-guest-progress-v1`;
+
+/** How far the guest has come with each word; a word that is not there was never studied. */
+export function starterGuestProgress(): StarterGuestProgress {
+  const stored = readJson(storageKey());
+  return stored && typeof stored === 'object' ? (stored as StarterGuestProgress) : {};
+}
+
+function change(
+  wordId: string,
+  next: (entry: StarterGuestProgressEntry | undefined) => StarterGuestProgressEntry,
+): void {
+  if (!hasStarterBook(getLearningLanguage()) || !builtInEntry(wordId)) return;
+  const progress = starterGuestProgress();
+  writeJson(storageKey(), { ...progress, [wordId]: next(progress[wordId]) });
+}
+
+export const rateStarterGuestWord = (wordId: string, rating: number): void =>
+  change(wordId, (entry) => rateStarterProgress(entry, rating));
+
+const UNSEEN: StarterGuestProgressEntry = {
+  ease: 2.5,
+  interval: 0,
+  repetitions: 0,
+  rating: 0,
+  reviewedAt: 0,
+  dueAt: 0,
+};
+
+/** The learner's own mark. Without it the word is due at once. */
+export const setStarterGuestMastered = (wordId: string, mastered: boolean): void =>
+  change(wordId, (entry = UNSEEN) => ({
+    ...entry,
+    manuallyMastered: mastered,
+    dueAt: mastered ? entry.dueAt : Date.now(),
+  }));
+
+/** What to study now: everything that is due today, the longest overdue first, then words never seen. */
+export function starterGuestBatch(limit = 10, now = Date.now(), newOnly = false): PlanWord[] {
+  const words = builtInBook()?.words ?? [];
+  const progress = starterGuestProgress();
+  const unseen = words.filter(({ id }) => !progress[id]);
+  const asNew = (count: number) =>
+    unseen.slice(0, Math.max(0, count)).map((word) => ({ ...word, learningType: 'new' as const }));
+  if (newOnly) return asNew(limit);
+
+  const today = getStudyDayString(new Date(now));
+  const learnedToday = Object.values(progress).filter(
+    ({ learnedAt }) => learnedAt && getStudyDayString(new Date(learnedAt)) === today,
+  ).length;
+  const tomorrow = studyTomorrowTimestamp(now);
+  const due = words
+    .flatMap((word) => {
+      const entry = progress[word.id];
+      return entry && !entry.manuallyMastered && entry.dueAt < tomorrow ? [{ word, dueAt: entry.dueAt }] : [];
+    })
+    .sort((a, b) => a.dueAt - b.dueAt)
+    .map(({ word }) => ({ ...word, learningType: 'review' as const }));
+  return [...due, ...asNew(limit - learnedToday)];
+}

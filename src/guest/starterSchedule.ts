@@ -1,0 +1,89 @@
+import { getStudyDayString } from '../core/time/studyClock';
+
+/** When a guest sees a word again. Times are milliseconds since 1970. */
+export interface StarterGuestProgressEntry {
+  /** How fast the interval grows. */
+  ease: number;
+  /** Days from the review to the next one. */
+  interval: number;
+  /** Study days in a row that began with "good" or better. */
+  repetitions: number;
+  /** 0 again, 1 hard, 2 good, 3 easy. */
+  rating: number;
+  /** The first rating of the latest study day. */
+  reviewedAt: number;
+  learnedAt?: number;
+  dueAt: number;
+  /** The learner has said that the word is known. */
+  manuallyMastered?: boolean;
+}
+
+const FIRST_EASE = 2.5;
+const LONGEST_INTERVAL = 180;
+const RATINGS = [
+  { interval: 1, ease: -0.2 },
+  { interval: 2, ease: -0.15 },
+  { interval: 7, ease: 0 },
+  { interval: 14, ease: 0.15 },
+] as const;
+
+const clamp = (value: number, least: number, most: number) => Math.min(most, Math.max(least, value));
+
+/** The same time of day on a later date, also where the clocks change in between. */
+function addDays(time: number, days: number): number {
+  const date = new Date(time);
+  return date.setDate(date.getDate() + days);
+}
+
+const isSameStudyDay = (a: number, b: number) =>
+  getStudyDayString(new Date(a)) === getStudyDayString(new Date(b));
+
+/** A second answer on the same day can only bring the word back earlier. */
+function rateAgainToday(
+  previous: StarterGuestProgressEntry,
+  rating: number,
+  now: number,
+): StarterGuestProgressEntry {
+  const interval = rating < 2 ? Math.min(previous.interval, rating + 1) : previous.interval;
+  return {
+    ...previous,
+    rating,
+    interval,
+    dueAt: Math.min(previous.dueAt, addDays(now, interval)),
+    repetitions: rating === 0 ? 0 : previous.repetitions,
+  };
+}
+
+export function rateStarterProgress(
+  previous: StarterGuestProgressEntry | undefined,
+  given: number,
+  now = Date.now(),
+): StarterGuestProgressEntry {
+  const rating = clamp(Math.trunc(given), 0, 3) as 0 | 1 | 2 | 3;
+  if (previous && isSameStudyDay(previous.reviewedAt, now)) return rateAgainToday(previous, rating, now);
+
+  const ease = previous?.ease ?? FIRST_EASE;
+  const repetitions = rating === 0 ? 0 : (previous?.repetitions ?? 0) + (rating >= 2 ? 1 : 0);
+  let interval: number = RATINGS[rating].interval;
+  if (rating >= 2 && repetitions !== 1) {
+    const grown = (previous?.interval ?? 0) * ease * (rating === 3 ? 1.3 : 1);
+    interval = Math.min(LONGEST_INTERVAL, Math.max(interval, Math.floor(grown)));
+  }
+  return {
+    ease: clamp(ease + RATINGS[rating].ease, 1.3, 3),
+    interval,
+    repetitions,
+    rating,
+    reviewedAt: now,
+    learnedAt: previous ? previous.learnedAt : now,
+    dueAt: addDays(now, interval),
+  };
+}
+
+export const isStarterWordMastered = ({
+  manuallyMastered,
+  rating,
+  repetitions,
+  ease,
+}: StarterGuestProgressEntry): boolean =>
+  manuallyMastered === true || rating === 3 || (repetitions >= 2 && ease >= 2);

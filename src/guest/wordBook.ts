@@ -1,0 +1,236 @@
+import type { LanguageCode, UiLocale } from '../core/language';
+import type { InlineLookup, PlanWord, PlanWordClass } from '../core/records/word';
+import wordClasses from '../data/wordClasses.json';
+import type { Bilingual, BookFile, Example, Sense, ThemeFile, WordEntry } from '../data/wordFile';
+
+// Plain functions from the authors' files to the records of the client. The local server uses them too.
+
+/** The files of one language's built-in book. */
+export interface WordFiles {
+  book: BookFile;
+  themes: ThemeFile[];
+}
+
+export interface StarterGuestTheme {
+  id: string;
+  title: string;
+  wordIds: string[];
+}
+
+/** A built-in book. */
+export interface StarterGuestBook {
+  schemaVersion: number;
+  contentVersion: string;
+  bookId: string;
+  languageCode: LanguageCode;
+  name: string;
+  description: string;
+  wordCount: number;
+  themes: StarterGuestTheme[];
+  words: PlanWord[];
+}
+
+type Say = (text: Bilingual | undefined) => string;
+
+/** Traditional Chinese is derived from the Simplified text where it is shown. */
+const inLocale =
+  (locale: UiLocale): Say =>
+  (text) =>
+    (locale === 'en' ? text?.en : text?.zh) ?? '';
+
+const classOf = (code: string) => wordClasses[code as keyof typeof wordClasses];
+
+const classInfo = (language: LanguageCode, code: string) => ({
+  id: `${language}_${code}`,
+  classCode: code,
+  classNameCn: classOf(code)?.zh ?? '',
+  classNameNative: classOf(code)?.native[language] ?? '',
+  classNameEn: classOf(code)?.en ?? '',
+  classAbbr: code,
+});
+
+/** The id of a word's sense, as letters and digits. */
+export const senseId = (wordId: string, index: number): string => `${wordId}c${index + 1}`;
+
+/** The short meanings of all senses in one line. */
+export function wordMeaning({ senses }: WordEntry, locale: UiLocale): string {
+  const say = inLocale(locale);
+  return [...new Set(senses.map(({ meaning }) => say(meaning)))].join(locale === 'en' ? '; ' : '；');
+}
+
+/** The part of speech under which the word is learned. */
+export const wordClassName = ({ senses }: WordEntry, locale: UiLocale): string =>
+  inLocale(locale)(classOf(senses[0]?.class ?? ''));
+
+function planSense(sense: Sense, id: string, language: LanguageCode, locale: UiLocale): PlanWordClass {
+  const say = inLocale(locale);
+  const info = classInfo(language, sense.class);
+  const { etymology, related, usage, aids } = sense;
+  return {
+    id,
+    classId: info.id,
+    // Readers take the first name that is there.
+    classInfo: locale === 'en' ? { ...info, classNameCn: '', classNameNative: '' } : info,
+    translation: say(sense.meaning),
+    translationLong: say(sense.note),
+    explanation: sense.definition,
+    examples: sense.examples.map(({ text, meaning }, i) => ({
+      id: `${id}e${i + 1}`,
+      sentence: text,
+      translationCn: locale === 'en' ? undefined : meaning.zh,
+      translationEn: meaning.en,
+    })),
+    grammarPatterns: (sense.patterns ?? []).map(({ pattern, meaning, example, exampleMeaning }) => ({
+      pattern,
+      meaning: say(meaning),
+      example,
+      example_translation: say(exampleMeaning),
+    })),
+    confusionPoints: (sense.confusions ?? []).map(({ word, reading, difference, here, there }) => ({
+      confusedWith: word,
+      reading,
+      difference: say(difference),
+      usageA: here,
+      usageB: there,
+    })),
+    llmEtymology: etymology && {
+      origin: say(etymology.origin),
+      evolution: say(etymology.evolution),
+      components: (etymology.parts ?? []).map(({ meaning, ...part }) => ({ ...part, meaning: say(meaning) })),
+      culturalNote: say(etymology.culture),
+    },
+    llmSemanticNetwork: related && {
+      synonyms: (related.synonyms ?? []).map(({ nuance, ...word }) => ({ ...word, nuance: say(nuance) })),
+      antonyms: related.antonyms ?? [],
+      hypernym: related.hypernym,
+      hyponyms: related.hyponyms ?? [],
+      relatedWords: (related.others ?? []).map(({ relation, ...word }) => ({
+        ...word,
+        relation: say(relation),
+      })),
+    },
+    llmUsageDetails: usage && {
+      genderUsage: usage.gender,
+      registerLevel: usage.register,
+      commonMistakes: (usage.mistakes ?? []).map(({ explanation, ...mistake }) => ({
+        ...mistake,
+        explanation: say(explanation),
+      })),
+      honorificForms: usage.honorific,
+      commonParticles: (usage.particles ?? []).map((particle) => ({
+        particle: particle.particle,
+        usage: say(particle.usage),
+        example: particle.example,
+        exampleTranslation: say(particle.exampleMeaning),
+      })),
+      spokenVsWritten: usage.spokenWritten && {
+        ...usage.spokenWritten,
+        difference: say(usage.spokenWritten.difference),
+      },
+    },
+    llmLearningAids: aids && {
+      [language === 'ja' ? 'jlptLevel' : 'examLevel']: aids.level,
+      frequencyRank: aids.rank,
+      difficultyScore: aids.difficulty,
+      mnemonicImage: say(aids.image),
+      usageScenarios: (aids.scenes ?? []).map(say),
+      pronunciationTips: (aids.pronunciation ?? []).map(({ tip, point, error }) => ({
+        tip: say(tip),
+        point,
+        commonError: say(error),
+      })),
+    },
+  };
+}
+
+const lookupsOf = ({ text, meaning, words = [] }: Example, say: Say): InlineLookup[] =>
+  words.map((word) => ({
+    sourceToken: word.token,
+    lookupTerm: word.term,
+    contextSentence: text,
+    contextTranslation: say(meaning),
+    meaning: say(word.meaning),
+    detail: say(word.note),
+    reading: word.reading,
+    partOfSpeech: say(classOf(word.class ?? '')),
+  }));
+
+/** The word as a plan delivers it; in English it says so, and is then shown as it is. */
+export function planWord(entry: WordEntry, language: LanguageCode, locale: UiLocale): PlanWord {
+  const say = inLocale(locale);
+  const { id, word, reading, kana, phonetic, spanish, senses } = entry;
+  const wordType = wordClassName(entry, locale);
+  return {
+    id,
+    word,
+    reading,
+    kanaReading: kana,
+    phonetic,
+    spanish,
+    contentLocale: locale === 'en' ? 'en' : undefined,
+    memoryTip: say(entry.tip),
+    wordType,
+    hinshi: wordType,
+    learningType: 'new',
+    translation: wordMeaning(entry, locale),
+    translationLong: say(senses[0]?.note),
+    explanation: senses[0]?.definition,
+    classes: senses.map((sense, i) => planSense(sense, senseId(id, i), language, locale)),
+    inlineLookups: senses.flatMap(({ examples }) => examples.flatMap((example) => lookupsOf(example, say))),
+    llmCollocations: entry.collocations?.map(
+      ({ type = 'collocation', meaning, exampleMeaning, ...more }) => ({
+        ...more,
+        type,
+        meaning: say(meaning),
+        exampleTranslation: say(exampleMeaning),
+      }),
+    ),
+    llmDerivatives: entry.derivatives?.map((derived) => ({
+      word: derived.word,
+      partOfSpeech: derived.class,
+      meaning: say(derived.meaning),
+      example: derived.example,
+      exampleTranslation: say(derived.exampleMeaning),
+    })),
+    llmRelatedGrammar: entry.grammar?.map(({ title, explanation, structure, examples }) => ({
+      title: say(title),
+      explanation: say(explanation),
+      structure,
+      examples: examples.map(({ text, meaning }) => ({ sentence: text, translation: say(meaning) })),
+    })),
+    llmContext: entry.scenes && {
+      scenarios: entry.scenes.map(({ label, type, text, meaning, explanation }, i) => ({
+        id: i + 1,
+        scenarioLabel: say(label),
+        scenarioType: type,
+        sentence: text,
+        translation: say(meaning),
+        explanation: say(explanation),
+      })),
+    },
+  };
+}
+
+export function toStarterGuestBook(
+  { book, themes }: WordFiles,
+  languageCode: LanguageCode,
+  locale: UiLocale,
+): StarterGuestBook {
+  const say = inLocale(locale);
+  const entries = themes.flatMap(({ words }) => words);
+  return {
+    schemaVersion: 1,
+    contentVersion: book.contentVersion,
+    bookId: book.bookId,
+    languageCode,
+    name: say(book.name),
+    description: say(book.description),
+    wordCount: entries.length,
+    themes: themes.map(({ id, title, words }) => ({
+      id,
+      title: say(title),
+      wordIds: words.map((word) => word.id),
+    })),
+    words: entries.map((entry) => planWord(entry, languageCode, locale)),
+  };
+}
