@@ -1,13 +1,15 @@
 // Starts the client in the browser with the local server behind it.
+import { fileURLToPath } from 'node:url';
 import { createServer } from 'vite';
 
 const server = await createServer();
 await server.listen();
 const address = server.resolvedUrls?.local[0] ?? 'http://localhost:5173/';
-const { EDITIONS } = await server.ssrLoadModule(new URL('../server/editions.ts', import.meta.url).pathname);
-const { SAMPLE_ACCOUNT } = await server.ssrLoadModule(
-  new URL('../server/sampleAccount.ts', import.meta.url).pathname,
-);
+// Loaded now, so that the first page does not wait for it.
+const load = (file) => server.ssrLoadModule(fileURLToPath(new URL(`../server/${file}`, import.meta.url)));
+await load('index.ts');
+const { EDITIONS } = await load('editions.ts');
+const { SAMPLE_ACCOUNT } = await load('sampleAccount.ts');
 
 console.log('\nOpen an edition in the browser (a window of phone size shows it best):\n');
 for (const { variant, label } of EDITIONS)

@@ -17,3 +17,6 @@ if (!globalThis.localStorage) {
     clear: () => held.clear(),
   };
 }
+
+// Screens are tested in Chinese, whatever the machine speaks.
+localStorage.setItem('norvaword-secure-v1/display-locale', 'zh-CN');

@@ -69,7 +69,8 @@ export interface Sense {
     difficulty?: number;
     image?: Bilingual;
     scenes?: Bilingual[];
-    pronunciation?: { tip: Bilingual; point?: string; error?: Bilingual }[];
+    /** `from` and `to`: as it is written, and as it sounds. */
+    pronunciation?: { tip: Bilingual; point?: string; error?: Bilingual; from?: string; to?: string }[];
   };
 }
 
@@ -84,6 +85,14 @@ export interface WordEntry {
   phonetic?: string;
   cantonese?: CantoneseForms<{ hant: string; hans: string; jyutping: string }>;
   spanish?: { ipa: string; gender?: 'm' | 'f' | 'mf' | 'none'; lemma?: string };
+  /** Japanese: the beat after which the voice falls, the usual one first; 0 where it stays up. */
+  accent?: number[];
+  /** Japanese: how a verb or an adjective changes. */
+  conjugation?: 'godan' | 'ichidan' | 'suru' | 'kuru' | 'i-adj' | 'na-adj';
+  /** Thai: each syllable of a longer word. */
+  syllables?: { text: string; reading: string; tone: 'mid' | 'low' | 'falling' | 'high' | 'rising' }[];
+  /** Thai: the words with which it is counted. */
+  classifiers?: { word: string; reading: string; meaning: Bilingual }[];
   /** A memory aid. */
   tip: Bilingual;
   senses: Sense[];

@@ -12,10 +12,3 @@ export function* bilingualTexts(
     yield* bilingualTexts(member, place);
   }
 }
-
-/** The English text of each Chinese one; where there are several, the first stands for all. */
-export function englishByChinese(files: unknown): Map<string, string> {
-  const english = new Map<string, string>();
-  for (const [, { zh = '', en = '' }] of bilingualTexts(files)) if (!english.has(zh)) english.set(zh, en);
-  return english;
-}

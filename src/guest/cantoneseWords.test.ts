@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import type { WordEntry } from '../data/wordFile';
-import { toCantoneseWord } from './cantoneseWords';
+import { cantoneseForm } from './cantoneseForm';
+import { toCantoneseGuestWord } from './cantoneseWords';
 import { planWord } from './wordBook';
 
 const entry: WordEntry = {
@@ -30,7 +31,7 @@ test.each([
   // Guangzhou has a word of its own, but says the sentence as Hong Kong does.
   ['hans', 'gz', '叹茶', 'taan3 caa4', '我哋去饮茶。'],
 ] as const)('%s in %s', (script, dialect, word, reading, jp) => {
-  const made = toCantoneseWord(entry, planWord(entry, 'yue', 'zh-CN'), { script, dialect });
+  const made = toCantoneseGuestWord(planWord(cantoneseForm(entry, { script, dialect }), 'yue', 'zh-CN'));
   expect(made).toMatchObject({ word, reading, translation: '喝早茶', learningType: 'new' });
   expect(made.translationLong).toBe(`粤语“${word}”读作 ${reading}，意思是“喝早茶”。`);
   expect(made.classes[0]?.examples).toMatchObject([{ jp, cn: '我们去喝早茶。' }]);

@@ -1,15 +1,15 @@
-import type { CantoneseContentPreference } from '../core/cantonesePreference';
 import type { ClassroomWord, PlanWord } from '../core/records/word';
-import type { WordEntry } from '../data/wordFile';
+import { chineseContent } from '../i18n/traditional/chineseContent';
+import { toClassroomWord } from './toClassroomWord';
 
-interface Spoken {
+interface Said {
   word: string;
   jyutping: string;
   meaning: string;
 }
 
 const CHINESE = {
-  long: ({ word, jyutping, meaning }: Spoken) => `粤语“${word}”读作 ${jyutping}，意思是“${meaning}”。`,
+  long: ({ word, jyutping, meaning }: Said) => `粤语“${word}”读作 ${jyutping}，意思是“${meaning}”。`,
   explanation: (id: string) => `自动校验词条；繁简与港穗表面形式共享稳定 ID ${id}。`,
   focus: '真实词义语境',
 };
@@ -19,56 +19,36 @@ const ENGLISH: typeof CHINESE = {
   focus: 'The word as it is really used',
 };
 
-/** An entry as the learner wants it: Hong Kong's or Guangzhou's form, in either script. */
-export function toCantoneseWord(
-  entry: WordEntry,
-  plan: PlanWord,
-  { script, dialect }: CantoneseContentPreference,
-): ClassroomWord {
-  const guangzhou = dialect === 'gz' ? entry.cantonese?.gz : undefined;
-  const hongKong = { hant: entry.word, hans: entry.cantonese?.hans ?? entry.word, jyutping: entry.reading };
-  const form = guangzhou ?? hongKong;
-  const example = entry.senses[0]?.examples[0];
-  const sentences = (dialect === 'gz' && example?.cantonese?.gz) || {
-    hant: example?.text ?? '',
-    hans: example?.cantonese?.hans ?? example?.text ?? '',
-  };
-
-  const { jyutping } = form;
-  const word = form[script];
-  const meaning = plan.translation ?? '';
-  const texts = plan.contentLocale === 'en' ? ENGLISH : CHINESE;
-  const translationLong = texts.long({ word, jyutping, meaning });
-  const { translationCn, translationEn } = plan.classes?.[0]?.examples?.[0] ?? {};
+/** A word of the Cantonese lexicon as a guest studies it: one sense with one sentence. */
+export function toCantoneseGuestWord(plan: PlanWord): ClassroomWord {
+  const { id, word, reading: jyutping = '', translation: meaning = '', wordType, contentLocale } = plan;
+  const texts = contentLocale === 'en' ? ENGLISH : CHINESE;
+  const say = (text: string) => chineseContent(text, contentLocale ?? 'zh-CN');
+  const translationLong = say(texts.long({ word, jyutping, meaning }));
+  const [sense] = toClassroomWord(plan).classes;
+  const [example] = sense?.examples ?? [];
   return {
-    id: entry.id,
+    id,
     word,
     reading: jyutping,
     romanization: jyutping,
-    contentLocale: plan.contentLocale,
-    wordType: plan.wordType,
+    contentLocale,
+    wordType,
     learningType: 'new',
     translation: meaning,
     translationLong,
-    explanation: texts.explanation(entry.id),
+    explanation: say(texts.explanation(id)),
     memoryTip: `${word} · ${jyutping} · ${meaning}`,
     inlineLookups: plan.inlineLookups,
     classes: [
       {
-        id: `${entry.id}-primary`,
-        className: plan.wordType,
+        id: `${id}-primary`,
+        className: wordType,
         classCode: 'phrase',
         translation: meaning,
         translationLong,
         explanation: meaning,
-        examples: [
-          {
-            jp: sentences[script],
-            cn: translationCn ?? translationEn,
-            difficulty: 'basic',
-            focus: texts.focus,
-          },
-        ],
+        examples: example ? [{ ...example, difficulty: 'basic', focus: say(texts.focus) }] : [],
         grammarPatterns: [],
         confusionPoints: [],
       },

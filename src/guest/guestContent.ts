@@ -1,13 +1,17 @@
-import type { LanguageCode } from '../core/language';
+import { contentPreferenceSnapshot, getCantoneseContentPreference } from '../core/cantonesePreference';
+import type { LanguageCode, UiLocale } from '../core/language';
 import { getLearningLanguage } from '../core/learningLanguage';
+import type { PlanWord } from '../core/records/word';
 import { useCurrentUiLocale } from '../core/uiLocale';
 import { wordBooks } from '../data/wordBooks';
 import type { WordEntry } from '../data/wordFile';
-import { englishByChinese } from './bilingualTexts';
-import { type StarterGuestBook, toStarterGuestBook, type WordFiles } from './wordBook';
+import { addCourseContent } from '../i18n/courseTexts';
+import { cantoneseForm } from './cantoneseForm';
+import { planWord, type StarterGuestBook, toStarterGuestBook, type WordFiles } from './wordBook';
 
 let files: WordFiles | null = null;
-let entries: ReadonlyMap<string, WordEntry> = new Map();
+let entries: readonly WordEntry[] = [];
+let entryById: ReadonlyMap<string, WordEntry> = new Map();
 let loading: Promise<void> | null = null;
 
 async function load(): Promise<void> {
@@ -15,7 +19,9 @@ async function load(): Promise<void> {
   const loaded = await books[getLearningLanguage()]?.();
   if (!loaded) return;
   files = loaded.files;
-  entries = new Map(files.themes.flatMap(({ words }) => words.map((entry) => [entry.id, entry])));
+  addCourseContent(files);
+  entries = files.themes.flatMap(({ words }) => words);
+  entryById = new Map(entries.map((entry) => [entry.id, entry]));
 }
 
 /**
@@ -30,21 +36,46 @@ export function preloadGuestContent(): Promise<void> {
   return loading;
 }
 
-export const builtInEntries = (): readonly WordEntry[] => [...entries.values()];
+export const builtInEntries = (): readonly WordEntry[] => entries;
 
-export const builtInEntry = (wordId: string): WordEntry | undefined => entries.get(wordId);
+export const builtInEntry = (wordId: string): WordEntry | undefined => entryById.get(wordId);
 
-/** Chinese to English for all texts of the built-in words, for whoever localises a text without its record. */
-export const builtInEnglish = (): ReadonlyMap<string, string> => englishByChinese(files);
+/** Makes something of a word once, until the interface language or the form of Cantonese changes. */
+export function oncePerWord<Made>(make: (entry: WordEntry, locale: UiLocale) => Made) {
+  let form = '';
+  let made = new Map<string, Made>();
+  return (entry: WordEntry): Made => {
+    const { locale } = useCurrentUiLocale.getState();
+    const wanted = locale + (getLearningLanguage() === 'yue' ? contentPreferenceSnapshot() : '');
+    if (wanted !== form) made = new Map();
+    form = wanted;
+    const known = made.get(entry.id) ?? make(entry, locale);
+    made.set(entry.id, known);
+    return known;
+  };
+}
 
-let book: { en: boolean; value: StarterGuestBook } | null = null;
+/** A built-in word in the interface language. Turning all of them at the start would hold it up. */
+export const builtInWord: (entry: WordEntry) => PlanWord = oncePerWord((entry, locale) => {
+  const language = getLearningLanguage();
+  const form = language === 'yue' ? cantoneseForm(entry, getCantoneseContentPreference()) : entry;
+  return planWord(form, language, locale);
+});
 
-/** The edition's built-in words as a book, in the interface language. */
+let book: { locale: UiLocale; value: StarterGuestBook } | null = null;
+
+/** The built-in words as a book. */
 export function builtInBook(): StarterGuestBook | null {
-  if (!files) return null;
   const { locale } = useCurrentUiLocale.getState();
-  const en = locale === 'en';
-  // Traditional Chinese comes from the Simplified text, so there are two books at most.
-  if (book?.en !== en) book = { en, value: toStarterGuestBook(files, getLearningLanguage(), locale) };
-  return book.value;
+  if (files && book?.locale !== locale) {
+    const about = toStarterGuestBook(files, getLearningLanguage(), locale);
+    const value = {
+      ...about,
+      get words() {
+        return entries.map(builtInWord);
+      },
+    };
+    book = { locale, value };
+  }
+  return book?.value ?? null;
 }

@@ -1,50 +1,34 @@
-import { contentPreferenceSnapshot, getCantoneseContentPreference } from '../core/cantonesePreference';
 import { getLearningLanguage } from '../core/learningLanguage';
-import type { ClassroomWord, PlanWord } from '../core/records/word';
-import { toCantoneseWord } from './cantoneseWords';
-import { builtInBook, builtInEntries } from './guestContent';
+import type { ClassroomWord } from '../core/records/word';
+import type { WordEntry } from '../data/wordFile';
+import { toCantoneseGuestWord } from './cantoneseWords';
+import { builtInEntries, builtInEntry, builtInWord, oncePerWord } from './guestContent';
 import { languageCodeOf } from './starterLanguage';
 import { toClassroomWord } from './toClassroomWord';
 
 /** Cantonese guests study the beginning of the lexicon. */
 const CANTONESE_WORDS = 20;
 
-function cantoneseWords(words: PlanWord[]): ClassroomWord[] {
-  const preference = getCantoneseContentPreference();
-  const entries = builtInEntries().slice(0, CANTONESE_WORDS);
-  return entries.flatMap((entry, i) => (words[i] ? toCantoneseWord(entry, words[i], preference) : []));
-}
+const isCantonese = () => getLearningLanguage() === 'yue';
 
-interface Seeds {
-  /** What the list was made for: the words in the interface language, the script and the dialect. */
-  words: PlanWord[];
-  form: string;
-  list: ClassroomWord[];
-  byId: ReadonlyMap<string, ClassroomWord>;
-}
-
-let made: Seeds | null = null;
-
-/** Made once for each form of the content, since screens ask while they draw. */
-function seeds(): Seeds {
-  const words = builtInBook()?.words ?? [];
-  const isCantonese = getLearningLanguage() === 'yue';
-  const form = isCantonese ? contentPreferenceSnapshot() : '';
-  if (made?.words === words && made.form === form) return made;
-  const list = isCantonese
-    ? cantoneseWords(words)
-    : words.map((word) => toClassroomWord({ ...word, learningType: 'new' }));
-  made = { words, form, list, byId: new Map(list.map((word) => [word.id, word])) };
-  return made;
-}
+const guestWord: (entry: WordEntry) => ClassroomWord = oncePerWord((entry) => {
+  const word = builtInWord(entry);
+  return isCantonese() ? toCantoneseGuestWord(word) : toClassroomWord(word);
+});
 
 /** All words that a guest of the running edition may come to study. Another edition's are never loaded. */
-export const guestPreviewSeeds = (): ClassroomWord[] => seeds().list;
+export const guestPreviewSeeds = (): ClassroomWord[] =>
+  builtInEntries()
+    .slice(0, isCantonese() ? CANTONESE_WORDS : undefined)
+    .map(guestWord);
 
 /** The same for a language code or an edition's name: empty unless it is the running edition's. */
 export const guestPreviewSeedsForLang = (language: string): ClassroomWord[] =>
   languageCodeOf(language) === getLearningLanguage() ? guestPreviewSeeds() : [];
 
 /** A built-in word by its id, or by its text where no id fits. */
-export const guestWordDetail = (id: string, text?: string): ClassroomWord | undefined =>
-  seeds().byId.get(id) ?? (text ? seeds().list.find(({ word }) => word === text) : undefined);
+export function guestWordDetail(id: string, text?: string): ClassroomWord | undefined {
+  const entry = builtInEntry(id);
+  if (entry) return guestWord(entry);
+  return text ? guestPreviewSeeds().find(({ word }) => word === text) : undefined;
+}

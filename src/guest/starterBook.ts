@@ -1,7 +1,7 @@
 import { getLearningLanguage } from '../core/learningLanguage';
 import type { ActiveBook, WordBook } from '../core/records/book';
 import type { PlanWord } from '../core/records/word';
-import { builtInBook } from './guestContent';
+import { builtInBook, builtInEntries } from './guestContent';
 import { hasStarterBook, languageCodeOf } from './starterLanguage';
 import { starterGuestProgress } from './starterProgress';
 import { isStarterWordMastered } from './starterSchedule';
@@ -29,16 +29,16 @@ export function koreanStarterBook(): StarterGuestBook {
 
 export const koreanStarterWords = (): PlanWord[] => koreanStarterBook().words;
 
-function counts({ words }: StarterGuestBook) {
+function counts() {
   const progress = starterGuestProgress();
-  const learned = words.flatMap(({ id }) => progress[id] ?? []);
+  const learned = builtInEntries().flatMap(({ id }) => progress[id] ?? []);
   return { learned: learned.length, mastered: learned.filter(isStarterWordMastered).length };
 }
 
 /** The book as the catalogue lists it, with the guest's progress. */
 export function starterGuestBook(): WordBook {
   const book = koreanStarterBook();
-  const { learned, mastered } = counts(book);
+  const { learned, mastered } = counts();
   return {
     id: book.bookId,
     name: book.name,
@@ -59,7 +59,7 @@ export function starterGuestActiveBook(): ActiveBook {
     languageCode,
     bookType: 'system',
     bookId,
-    bookInfo: { id: bookId, courseId: bookId, name, wordCount, masteredCount: counts(book).mastered },
+    bookInfo: { id: bookId, courseId: bookId, name, wordCount, masteredCount: counts().mastered },
     updatedAt: `${book.contentVersion.split('.')[0]}T00:00:00Z`,
   };
 }

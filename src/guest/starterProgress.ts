@@ -2,7 +2,8 @@ import { getLearningLanguage } from '../core/learningLanguage';
 import type { PlanWord } from '../core/records/word';
 import { readJson, writeJson } from '../core/storage/storedJson';
 import { getStudyDayString, studyTomorrowTimestamp } from '../core/time/studyClock';
-import { builtInBook, builtInEntry } from './guestContent';
+import type { WordEntry } from '../data/wordFile';
+import { builtInEntries, builtInEntry, builtInWord } from './guestContent';
 import { hasStarterBook } from './starterLanguage';
 import { rateStarterProgress, type StarterGuestProgressEntry } from './starterSchedule';
 
@@ -50,24 +51,27 @@ export const setStarterGuestMastered = (wordId: string, mastered: boolean): void
 
 /** What to study now: everything that is due today, the longest overdue first, then words never seen. */
 export function starterGuestBatch(limit = 10, now = Date.now(), newOnly = false): PlanWord[] {
-  const words = builtInBook()?.words ?? [];
+  const entries = builtInEntries();
   const progress = starterGuestProgress();
-  const unseen = words.filter(({ id }) => !progress[id]);
-  const asNew = (count: number) =>
-    unseen.slice(0, Math.max(0, count)).map((word) => ({ ...word, learningType: 'new' as const }));
-  if (newOnly) return asNew(limit);
+  const newWords = (count: number): PlanWord[] =>
+    entries
+      .filter(({ id }) => !progress[id])
+      .slice(0, Math.max(0, count))
+      .map((entry) => ({ ...builtInWord(entry), learningType: 'new' }));
+  if (newOnly) return newWords(limit);
 
   const today = getStudyDayString(new Date(now));
   const learnedToday = Object.values(progress).filter(
     ({ learnedAt }) => learnedAt && getStudyDayString(new Date(learnedAt)) === today,
   ).length;
   const tomorrow = studyTomorrowTimestamp(now);
-  const due = words
-    .flatMap((word) => {
-      const entry = progress[word.id];
-      return entry && !entry.manuallyMastered && entry.dueAt < tomorrow ? [{ word, dueAt: entry.dueAt }] : [];
+  const dueAt = ({ id }: WordEntry) => progress[id]?.dueAt ?? 0;
+  const due = entries
+    .filter((entry) => {
+      const known = progress[entry.id];
+      return known && !known.manuallyMastered && known.dueAt < tomorrow;
     })
-    .sort((a, b) => a.dueAt - b.dueAt)
-    .map(({ word }) => ({ ...word, learningType: 'review' as const }));
-  return [...due, ...asNew(limit - learnedToday)];
+    .sort((a, b) => dueAt(a) - dueAt(b))
+    .map((entry): PlanWord => ({ ...builtInWord(entry), learningType: 'review' }));
+  return [...due, ...newWords(limit - learnedToday)];
 }

@@ -2,6 +2,7 @@ import type { LanguageCode, UiLocale } from '../core/language';
 import type { InlineLookup, PlanWord, PlanWordClass } from '../core/records/word';
 import wordClasses from '../data/wordClasses.json';
 import type { Bilingual, BookFile, Example, Sense, ThemeFile, WordEntry } from '../data/wordFile';
+import { bilingualText } from '../i18n/bilingualText';
 
 // Plain functions from the authors' files to the records of the client. The local server uses them too.
 
@@ -27,16 +28,15 @@ export interface StarterGuestBook {
   description: string;
   wordCount: number;
   themes: StarterGuestTheme[];
-  words: PlanWord[];
+  readonly words: PlanWord[];
 }
 
 type Say = (text: Bilingual | undefined) => string;
 
-/** Traditional Chinese is derived from the Simplified text where it is shown. */
 const inLocale =
   (locale: UiLocale): Say =>
   (text) =>
-    (locale === 'en' ? text?.en : text?.zh) ?? '';
+    bilingualText(text, locale);
 
 const classOf = (code: string) => wordClasses[code as keyof typeof wordClasses];
 
@@ -70,14 +70,17 @@ function planSense(sense: Sense, id: string, language: LanguageCode, locale: UiL
     id,
     classId: info.id,
     // Readers take the first name that is there.
-    classInfo: locale === 'en' ? { ...info, classNameCn: '', classNameNative: '' } : info,
+    classInfo:
+      locale === 'en'
+        ? { ...info, classNameCn: '', classNameNative: '' }
+        : { ...info, classNameCn: say(classOf(sense.class)) },
     translation: say(sense.meaning),
     translationLong: say(sense.note),
     explanation: sense.definition,
     examples: sense.examples.map(({ text, meaning }, i) => ({
       id: `${id}e${i + 1}`,
       sentence: text,
-      translationCn: locale === 'en' ? undefined : meaning.zh,
+      translationCn: locale === 'en' ? undefined : say(meaning),
       translationEn: meaning.en,
     })),
     grammarPatterns: (sense.patterns ?? []).map(({ pattern, meaning, example, exampleMeaning }) => ({
@@ -134,9 +137,9 @@ function planSense(sense: Sense, id: string, language: LanguageCode, locale: UiL
       difficultyScore: aids.difficulty,
       mnemonicImage: say(aids.image),
       usageScenarios: (aids.scenes ?? []).map(say),
-      pronunciationTips: (aids.pronunciation ?? []).map(({ tip, point, error }) => ({
+      pronunciationTips: (aids.pronunciation ?? []).map(({ tip, error, ...more }) => ({
+        ...more,
         tip: say(tip),
-        point,
         commonError: say(error),
       })),
     },
@@ -155,7 +158,7 @@ const lookupsOf = ({ text, meaning, words = [] }: Example, say: Say): InlineLook
     partOfSpeech: say(classOf(word.class ?? '')),
   }));
 
-/** The word as a plan delivers it; in English it says so, and is then shown as it is. */
+/** The word as a plan delivers it. Other than in Simplified Chinese it says so, and is then shown as it is. */
 export function planWord(entry: WordEntry, language: LanguageCode, locale: UiLocale): PlanWord {
   const say = inLocale(locale);
   const { id, word, reading, kana, phonetic, spanish, senses } = entry;
@@ -167,7 +170,7 @@ export function planWord(entry: WordEntry, language: LanguageCode, locale: UiLoc
     kanaReading: kana,
     phonetic,
     spanish,
-    contentLocale: locale === 'en' ? 'en' : undefined,
+    contentLocale: locale === 'zh-CN' ? undefined : locale,
     memoryTip: say(entry.tip),
     wordType,
     hinshi: wordType,
@@ -211,13 +214,13 @@ export function planWord(entry: WordEntry, language: LanguageCode, locale: UiLoc
   };
 }
 
+/** The book without its words, which are turned one by one. */
 export function toStarterGuestBook(
   { book, themes }: WordFiles,
   languageCode: LanguageCode,
   locale: UiLocale,
-): StarterGuestBook {
+): Omit<StarterGuestBook, 'words'> {
   const say = inLocale(locale);
-  const entries = themes.flatMap(({ words }) => words);
   return {
     schemaVersion: 1,
     contentVersion: book.contentVersion,
@@ -225,12 +228,11 @@ export function toStarterGuestBook(
     languageCode,
     name: say(book.name),
     description: say(book.description),
-    wordCount: entries.length,
+    wordCount: themes.reduce((count, { words }) => count + words.length, 0),
     themes: themes.map(({ id, title, words }) => ({
       id,
       title: say(title),
       wordIds: words.map((word) => word.id),
     })),
-    words: entries.map((entry) => planWord(entry, languageCode, locale)),
   };
 }

@@ -1,0 +1,96 @@
+import { useUiLocale } from '../../i18n/uiLocale';
+import { ErrorState } from '../../ui/ErrorState';
+import { Loading } from '../../ui/Loading';
+import { ClearedCard } from './ClearedCard';
+import type { StudySession } from './controller/session';
+import { LearnStage } from './learn/LearnStage';
+import { StudyTodayPrep } from './prep/StudyTodayPrep';
+import { ResultStage } from './result/ResultStage';
+import { StudyNotice } from './StudyNotice';
+import { currentRunTier } from './studyFlow';
+import { TestStage } from './test/TestStage';
+import { studyWordKind } from './todayItems';
+
+interface Props {
+  session: StudySession;
+  /** Raised when the learner wants to write the word of the test again. */
+  redoRequest: number;
+  onMoreGames?(): void;
+}
+
+/** What fills the study page: a stage of the run, or the reason why there is none. */
+export function StudyContent({ session, redoRequest, onMoreGames }: Props) {
+  const { t } = useUiLocale();
+  const { content, state, favorite, allowance } = session;
+  const word = { bookName: session.bookLabel, showPronunciation: session.showPronunciation };
+
+  switch (content.kind) {
+    case 'preparing':
+      return <StudyTodayPrep {...session.preparation} />;
+    case 'failed':
+      return <ErrorState message={content.message} onRetry={content.retry} />;
+    case 'noBook':
+      return <StudyNotice title={t('study.pickBookFirst')} body={t('study.pickBookBody')} />;
+    case 'cleared':
+      return <ClearedCard isLoading={session.loadingNextBatch} onNextBatch={session.loadNextBatch} />;
+    case 'learn': {
+      const { id } = content.word;
+      return (
+        <LearnStage
+          {...word}
+          word={content.word}
+          wordKind={studyWordKind(state, id)}
+          isLast={state.learnIds.every((learnId) => learnId === id || state.learnedIds.includes(learnId))}
+          sessionCurrent={state.learnIndex + 1}
+          sessionTotal={state.learnIds.length}
+          chapter={session.chapterOf(id)}
+          onNext={session.advanceLearnWord}
+          onSkip={session.skipLearnWord}
+          onPrevious={session.previousLearnWord}
+          onCharInk={session.keepCharInk}
+          onWordHandwritten={session.onWordHandwritten}
+          isFavorite={favorite.isFavorite}
+          favoriteDisabled={favorite.disabled}
+          onToggleFavorite={favorite.toggle}
+          handwritingLocked={allowance.locked}
+          onLockPress={session.presentGuestLogin}
+        />
+      );
+    }
+    case 'test':
+      return (
+        <TestStage
+          {...word}
+          // Every place in the test begins with an empty pad.
+          key={`${content.word.id} ${state.testCursor}`}
+          word={content.word}
+          isRetry={state.stage === 'retry'}
+          initialTier={currentRunTier(state, content.word.id)}
+          submitting={session.submitting}
+          redoRequest={redoRequest}
+          sessionCurrent={state.testCursor + 1}
+          sessionTotal={state.testQueue.length}
+          onRevealChange={session.onRevealChange}
+          onNext={session.submitTestRating}
+        />
+      );
+    case 'result':
+      return (
+        <ResultStage
+          ids={state.ids}
+          ratings={state.ratings}
+          wordById={session.wordById}
+          durationSec={session.durationSec}
+          learnIds={state.learnIds}
+          inkStore={session.inkStore}
+          loadingNextBatch={session.loadingNextBatch}
+          continueLabel={session.isCustomReview ? t('study.returnDaily') : undefined}
+          onContinueNextBatch={session.loadNextBatch}
+          onRetryAgain={session.retryMissedWords}
+          onMoreGames={onMoreGames}
+        />
+      );
+    default:
+      return <Loading label={t('study.preparingToday')} />;
+  }
+}

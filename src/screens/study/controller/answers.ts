@@ -1,0 +1,104 @@
+import { unwrap } from '../../../core/api/apiClient';
+import { classroomApi } from '../../../core/endpoints/classroomApi';
+import { customBooksApi } from '../../../core/endpoints/customBooksApi';
+import { wrongAnswerApi } from '../../../core/endpoints/wrongAnswerApi';
+import type { StudyTier } from '../../../core/records/study';
+import { consumeGuestHandwriting, guestHandwritingRemaining } from '../../../guest/handwritingAllowance';
+import { rateStarterGuestWord } from '../../../guest/starterProgress';
+import { chromeT } from '../../../i18n/uiLocale';
+import { toast } from '../../../ui/toasts';
+import { invalidateReviewState } from '../queries/reviewState';
+import { currentStudyWordId, isActionConflictError, ratingToTier, tierToRating } from '../studyFlow';
+import { type PendingRatingAction, ratingActionFor, ratingHeldByServer } from './ratingAction';
+import { moveRun, retryMissed } from './studyRun';
+import type { StudyRunner } from './studyRunner';
+
+/** Goes on from a word of the learn stage. A guest's new word counts against the day's allowance. */
+export function advanceLearnWord(runner: StudyRunner): void {
+  const { run, now } = runner;
+  const id = run?.state.phase === 'learn' ? currentStudyWordId(run.state) : undefined;
+  if (!run || !id) return;
+  if (now.isGuest) {
+    const isNew = run.words.find((word) => word.id === id)?.learningType === 'new';
+    if (isNew && !consumeGuestHandwriting(id)) {
+      toast.error(chromeT('study.guestTrialToast'));
+      now.presentGuestLogin();
+      return;
+    }
+    runner.set({ allowanceLeft: guestHandwritingRemaining() });
+  }
+  runner.move({ type: 'NEXT_LEARN' });
+}
+
+const SKIP_PAUSE = 500;
+
+/** Goes on without writing the word, once a press. */
+export function skipLearnWord(runner: StudyRunner): void {
+  const now = Date.now();
+  if (now - runner.lastSkip < SKIP_PAUSE) return;
+  runner.lastSkip = now;
+  runner.move({ type: 'NEXT_LEARN' });
+}
+
+/** Saves the rating where the word comes from. */
+async function postRating({ now, state }: StudyRunner, action: PendingRatingAction): Promise<void> {
+  const { id: actionId, wordId, rating } = action;
+  const { userId, source, bookType, client } = now;
+  const common = { rating, actionId, handwriting: true } as const;
+  if (state.customReview) {
+    unwrap(await customBooksApi.updateWord(state.customReview.book.id, wordId, common));
+  } else if (source.kind === 'wrong') {
+    unwrap(await wrongAnswerApi.updateAttempt({ userId, wordId, isCorrect: rating >= 2, ...common }));
+  } else {
+    const book = { bookId: source.bookId, bookType: bookType === 'reading' ? 'reading' : 'system' } as const;
+    unwrap(await classroomApi.rateWord({ userId, wordId, ...book, ...common }));
+  }
+  invalidateReviewState(client);
+}
+
+/** The rating that counts once the server has answered: an action that it already knows keeps its first one. */
+async function saveRating(runner: StudyRunner, action: PendingRatingAction): Promise<StudyTier> {
+  try {
+    await postRating(runner, action);
+    return ratingToTier(action.rating);
+  } catch (error) {
+    if (!isActionConflictError(error)) throw error;
+    invalidateReviewState(runner.now.client);
+    return ratingToTier(ratingHeldByServer(action));
+  }
+}
+
+/** Rates the word under test and goes on once the rating is saved. */
+export async function submitTestRating(runner: StudyRunner, tier: StudyTier): Promise<void> {
+  const { run, now } = runner;
+  const id = run?.state.phase === 'test' ? currentStudyWordId(run.state) : undefined;
+  if (!run || !id || runner.state.submitting) return;
+  // Looking back at a word changes nothing.
+  if (run.state.testedIds.includes(id)) return runner.move({ type: 'TEST_NEXT', id, tier });
+  if (now.isGuest) {
+    rateStarterGuestWord(id, tierToRating(tier));
+    return runner.move({ type: 'TEST_NEXT', id, tier });
+  }
+
+  const isCurrent = runner.watchTurn();
+  const pending = ratingActionFor(run.pending, id, tierToRating(tier));
+  // Stored before it is sent: should the app close on the way, the next rating goes out under the same id.
+  runner.setRun({ ...run, pending }, { submitting: true });
+  try {
+    const saved = await saveRating(runner, pending);
+    const current = isCurrent() && runner.run;
+    if (!current) return;
+    const next = moveRun(current, { type: 'TEST_NEXT', id, tier: saved });
+    runner.setRun({ ...next, pending: null }, { submitting: false });
+  } catch (error) {
+    if (!isCurrent()) return;
+    runner.set({ submitting: false });
+    toast.error((error as Error).message || chromeT('study.saveProgressFailed'));
+  }
+}
+
+export function retryMissedWords(runner: StudyRunner): void {
+  const { run } = runner;
+  const next = run && retryMissed(run);
+  if (next && next !== run) runner.setRun(next);
+}

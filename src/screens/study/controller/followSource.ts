@@ -1,0 +1,102 @@
+import { guestHandwritingRemaining } from '../../../guest/handwritingAllowance';
+import { useDailyProgress } from '../dailyProgress';
+import { reconcileDailyStudy, removeStudyWords } from '../studyFlowRebuild';
+import { studyMasteredWordIDs, studyMasteryRevision } from '../studyPreferences';
+import { readRun, removeOldRuns } from './runStorage';
+import { type StudyRun, withState } from './studyRun';
+import { practiceIdentity, type StudyNow, type StudyRunner, type StudySource } from './studyRunner';
+
+interface Loading {
+  run: StudyRun | null;
+  source: StudySource;
+  startsAnew: boolean;
+  stored(): StudyRun | null;
+}
+
+type LoadStep = { do: 'stay' | 'wait' | 'clear' | 'start' } | { do: 'resume'; run: StudyRun };
+
+/** How the page comes to the run of its session. */
+export function nextLoadStep({ run, source, startsAnew, stored }: Loading): LoadStep {
+  if (!startsAnew && run?.key === source.key) return { do: 'stay' };
+  if (source.kind === 'plan' && !source.bookId) return { do: 'wait' };
+  const earlier = startsAnew ? null : stored();
+  if (earlier) return { do: 'resume', run: earlier };
+  if (!source.isSettled) return { do: 'wait' };
+  if (source.words.length > 0) return { do: 'start' };
+  return { do: run ? 'clear' : 'wait' };
+}
+
+function load(runner: StudyRunner): void {
+  const { source } = runner.now;
+  const { run, startsAnew } = runner.state;
+  const step = nextLoadStep({ run, source, startsAnew, stored: () => readRun(source.key) });
+  if (step.do === 'resume') runner.resume(step.run);
+  else if (step.do === 'start') runner.start(source.words, false);
+  else if (step.do === 'clear') runner.set({ run: null });
+}
+
+/** Brings the day's run in line with an answer of the plan that it has not seen yet. */
+function followPlan(runner: StudyRunner): void {
+  const { run } = runner;
+  const { source, userId, isPlanEmpty, planVersion, wordsVersion } = runner.now;
+  if (!run || runner.isBusy || run.extraBatch || source.kind !== 'plan' || !source.isSettled) return;
+  if (source.words.length === 0 && !isPlanEmpty) return;
+  if (run.masteryRevision !== studyMasteryRevision(userId)) return;
+  if (runner.outdatedPlan === planVersion) return;
+  runner.outdatedPlan = '';
+  if (runner.comparedVersion === wordsVersion) return;
+  runner.comparedVersion = wordsVersion;
+
+  const next = reconcileDailyStudy(run.state, run.words, source.words);
+  if (next.state !== run.state) runner.setRun({ ...withState(run, next.state), words: next.words });
+}
+
+/** Takes out the words that were marked as known on another screen. */
+function dropMasteredWords(runner: StudyRunner): void {
+  const { run } = runner;
+  const { userId, source, hasFocus, planVersion, refetchPlan } = runner.now;
+  const masteryRevision = studyMasteryRevision(userId);
+  if (!run || runner.isBusy || !hasFocus || masteryRevision === run.masteryRevision) return;
+
+  // The plan at hand still holds these words.
+  runner.outdatedPlan = planVersion;
+  const next = removeStudyWords(run.state, run.words, studyMasteredWordIDs(userId, run.masteryRevision));
+  const { planTurn } = runner.state;
+  runner.setRun(
+    { ...withState(run, next.state), words: next.words, masteryRevision },
+    { planTurn: planTurn + 1 },
+  );
+  if (source.kind === 'plan' && !run.extraBatch) void refetchPlan();
+}
+
+/** A run keeps its practice source, whatever is chosen on another device meanwhile. */
+function pinPracticeSource(runner: StudyRunner): void {
+  const { isGuest, userId, language, practice } = runner.now;
+  const isPinned = runner.state.pinned?.identity === practiceIdentity(userId, language);
+  if (!isGuest && practice && !isPinned && runner.run?.words.length) runner.pin(practice);
+}
+
+const accountOf = ({ userId, isGuest }: StudyNow) => userId || (isGuest ? 'guest' : '');
+
+/** Takes in what the page knows now; doing it again without news changes nothing. */
+export function follow(runner: StudyRunner, now: StudyNow): void {
+  const before = runner.now as StudyNow | undefined;
+  runner.now = now;
+  if (before && accountOf(before) !== accountOf(now)) {
+    runner.set({ run: null, customReview: null });
+    useDailyProgress.getState().setProgress(0);
+  }
+  if (before?.source.key !== now.source.key) {
+    runner.beginTurn();
+    runner.practisedIds = [];
+  }
+  if (before?.studyDay !== now.studyDay) removeOldRuns(now.studyDay);
+  if (now.isGuest && (before?.studyDay !== now.studyDay || before?.hasFocus !== now.hasFocus)) {
+    runner.set({ allowanceLeft: guestHandwritingRemaining() });
+  }
+  load(runner);
+  pinPracticeSource(runner);
+  followPlan(runner);
+  dropMasteredWords(runner);
+  if (now.isWaiting && !runner.run?.words.length && !runner.state.preparing) runner.set({ preparing: true });
+}

@@ -1,0 +1,90 @@
+import { unwrap } from '../../../core/api/apiClient';
+import { activeBookApi } from '../../../core/endpoints/activeBookApi';
+import { bookApi } from '../../../core/endpoints/bookApi';
+import { guestHandwritingRemaining } from '../../../guest/handwritingAllowance';
+import { guestPreviewWords } from '../../../guest/previewWords';
+import { isKoreanGuestBook } from '../../../guest/starterBook';
+import { starterGuestBatch } from '../../../guest/starterProgress';
+import { chromeT } from '../../../i18n/uiLocale';
+import { toast } from '../../../ui/toasts';
+import { fetchNextStudyBatch } from '../queries/nextStudyBatch';
+import { publishExtraStudyBatch } from '../queries/todayStudyWords';
+import { type PracticeRound, toWrongPracticeWord } from '../queries/useWrongPractice';
+import { unique } from '../studyFlow';
+import { planWordToClassroom } from '../studyWord';
+import { returnToDailyPlan } from './practice';
+import { removeRun, wrongPracticeSessionKey } from './runStorage';
+import type { StudyRunner } from './studyRunner';
+
+const DEFAULT_NEW_WORDS = 10;
+
+function loadGuestBatch(runner: StudyRunner): void {
+  const { dailyNewWords = DEFAULT_NEW_WORDS, presentGuestLogin } = runner.now;
+  if (!isKoreanGuestBook() && guestHandwritingRemaining() === 0) {
+    // The same words once more, but locked, would be a dead end.
+    toast.error(chromeT('study.guestTrialToast'));
+    presentGuestLogin();
+    return;
+  }
+  const words = isKoreanGuestBook()
+    ? starterGuestBatch(dailyNewWords, Date.now(), true).map(planWordToClassroom)
+    : guestPreviewWords().filter((word) => word.learningType === 'new');
+  if (words.length > 0) runner.start(words, true);
+  else toast.error(chromeT('study.noMoreNewWords'));
+}
+
+async function loadPlanBatch(runner: StudyRunner, isCurrent: () => boolean): Promise<void> {
+  const { userId, bookId, dailyNewWords = DEFAULT_NEW_WORDS } = runner.now;
+  if (!userId || !bookId) return toast.error(chromeT('study.selectBookFirst'));
+  const batch = await fetchNextStudyBatch(userId, bookId, Math.max(dailyNewWords, 1));
+  if (!isCurrent()) return;
+  if (batch.length === 0) return toast.error(chromeT('study.noMoreNewWords'));
+  const words = batch.map(planWordToClassroom);
+  publishExtraStudyBatch(userId, bookId, words);
+  runner.start(words, true);
+}
+
+/** The next round of wrong answers. Once all of them were practised, it begins with the first again. */
+async function readWrongRound(round: PracticeRound, practisedIds: string[]) {
+  const { languageCode, mastery, lastRating, dueOnly, roundSize, minErrors, wordId, search } = round;
+  const filter = { languageCode, mastery, lastRating, dueOnly, roundSize, minErrors, wordId, search };
+  const reply = unwrap(await bookApi.getWrongPracticeQueue({ ...filter, excludeWordIds: practisedIds }));
+  if (reply.records?.length) return { words: reply.records.map(toWrongPracticeWord), practisedIds };
+  const all = unwrap(await bookApi.getWrongPracticeQueue(filter));
+  return { words: (all.records ?? []).map(toWrongPracticeWord), practisedIds: [] };
+}
+
+async function loadWrongBatch(runner: StudyRunner, isCurrent: () => boolean): Promise<void> {
+  const { userId, language, practice, studyDay } = runner.now;
+  const practised = unique([...runner.practisedIds, ...(runner.run?.state.ids ?? [])]);
+  const round = practice?.temporary ? practice : unwrap(await activeBookApi.getWordPracticeSource(language));
+  if (!isCurrent()) return;
+  if (round.source !== 'wrong_answers') {
+    // Another device has gone back to the plan.
+    removeRun(wrongPracticeSessionKey(userId, studyDay));
+    runner.pin(round);
+    return runner.restart();
+  }
+  const { words, practisedIds } = await readWrongRound({ ...round, languageCode: language }, practised);
+  if (!isCurrent()) return;
+  runner.practisedIds = practisedIds;
+  if (words.length === 0) return toast.error(chromeT('study.wrongNoWords'));
+  runner.pin(round);
+  runner.start(words, true);
+}
+
+/** More words after the result page. */
+export async function loadNextBatch(runner: StudyRunner): Promise<void> {
+  if (runner.isBusy || runner.state.loadingNextBatch) return;
+  const { isGuest, source } = runner.now;
+  if (source.kind === 'custom') return returnToDailyPlan(runner);
+  if (isGuest) return loadGuestBatch(runner);
+  const isCurrent = runner.watchTurn();
+  runner.set({ loadingNextBatch: true });
+  try {
+    await (source.kind === 'wrong' ? loadWrongBatch : loadPlanBatch)(runner, isCurrent);
+  } catch (error) {
+    if (isCurrent()) toast.error((error as Error).message || chromeT('study.nextBatchFailed'));
+  }
+  if (isCurrent()) runner.set({ loadingNextBatch: false });
+}

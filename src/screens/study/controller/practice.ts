@@ -1,0 +1,73 @@
+import { unwrap } from '../../../core/api/apiClient';
+import { activeBookApi, defaultWordPracticeSource } from '../../../core/endpoints/activeBookApi';
+import type { StudyRoutes } from '../../../core/routes';
+import { chromeT } from '../../../i18n/uiLocale';
+import { appAlert } from '../../../ui/alerts';
+import { type PracticeRound, wrongPracticeKey } from '../queries/useWrongPractice';
+import { readSnapshot, removeRun, wrongPracticeSessionKey } from './runStorage';
+import type { StudyRunner } from './studyRunner';
+
+/** The practice of wrong answers that was begun today; it is gone on with until something else is chosen. */
+export function practiceBegunToday(
+  userId: string,
+  studyDay: string,
+  language: PracticeRound['languageCode'],
+): PracticeRound | undefined {
+  const stored = userId ? readSnapshot(wrongPracticeSessionKey(userId, studyDay)) : null;
+  if (!stored) return undefined;
+  return stored.wrongPracticeSource ?? { ...defaultWordPracticeSource(language), source: 'wrong_answers' };
+}
+
+/** Begins with another practice source; the run at hand is given up. */
+export function applyPracticeSource(runner: StudyRunner, source: PracticeRound): void {
+  const { userId, studyDay } = runner.now;
+  removeRun(wrongPracticeSessionKey(userId, studyDay));
+  runner.practisedIds = [];
+  runner.pin(source);
+  runner.restart({ run: null });
+}
+
+type WrongPracticeRequest = NonNullable<NonNullable<StudyRoutes['StudyHome']>['wrongPractice']>;
+
+/** A round that another screen asks for; an unfinished one is only given up with the learner's consent. */
+export function openWrongPractice(runner: StudyRunner, request: WrongPracticeRequest): void {
+  const { requestId, userId, scope } = request;
+  if (runner.lastRequest === requestId) return;
+  runner.lastRequest = requestId;
+  const { run, now } = runner;
+  if (userId !== now.userId || scope.languageCode !== now.language) return;
+
+  function begin(): void {
+    runner.set({ customReview: null });
+    applyPracticeSource(runner, { ...scope, requestId });
+  }
+  const isUnfinished = now.source.kind === 'wrong' && run?.words.length && run.state.phase !== 'result';
+  if (!isUnfinished) {
+    begin();
+    return;
+  }
+  appAlert(chromeT('profile.wrongReplaceTitle'), chromeT('profile.wrongReplaceMessage'), [
+    { text: chromeT('common.cancel'), style: 'cancel' },
+    { text: chromeT('profile.wrongStart'), onPress: begin },
+  ]);
+}
+
+/** From wrong answers back to the book, also for the next start of the app. */
+async function studyBookAgain(runner: StudyRunner): Promise<void> {
+  const { userId, language, client } = runner.now;
+  const source = defaultWordPracticeSource(language);
+  applyPracticeSource(runner, source);
+  const saved = unwrap(await activeBookApi.setWordPracticeSource(source));
+  client.setQueryData(wrongPracticeKey(userId, language), saved);
+}
+
+/** Leaves whatever is practised in place of the day's words. */
+export async function returnToDailyPlan(runner: StudyRunner): Promise<void> {
+  const { run, now } = runner;
+  if (runner.isBusy) return;
+  if (now.source.kind === 'wrong') return studyBookAgain(runner).catch(() => {});
+  if (run) runner.setRun({ ...run, extraBatch: false }, { customReview: null });
+  else runner.set({ customReview: null });
+  if (!now.isGuest) await now.refetchPlan();
+  runner.set({ planTurn: runner.state.planTurn + 1 });
+}

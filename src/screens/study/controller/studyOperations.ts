@@ -1,0 +1,77 @@
+import { currentStudyWordId, studyFlowReducer } from '../studyFlow';
+import { todayWordTarget } from '../todayItems';
+import { advanceLearnWord, retryMissedWords, skipLearnWord, submitTestRating } from './answers';
+import { loadNextBatch } from './nextBatch';
+import { applyPracticeSource, returnToDailyPlan } from './practice';
+import type { StudySession } from './session';
+import { isRevealed, type StudyRun, testPlace } from './studyRun';
+import type { RunnerState, StudyRunner } from './studyRunner';
+import { rememberPreparedCount } from './studyView';
+
+/** Today's list must not move the run now. */
+export const isSelectionDisabled = (
+  run: StudyRun | null,
+  { submitting, loadingNextBatch }: RunnerState,
+): boolean => !run || submitting || loadingNextBatch || run.pending !== null;
+
+/** Moves the run to a word of today's list, when the list still shows the truth. */
+function selectTodayWord(runner: StudyRunner, id: string, phase: 'learn' | 'test'): boolean {
+  const { run, state } = runner;
+  if (!run || isSelectionDisabled(run, state) || todayWordTarget(run.state, id) !== phase) return false;
+  if (currentStudyWordId(run.state) === id && run.state.phase === phase) return true;
+  const index = (phase === 'learn' ? run.state.learnIds : run.state.ids).indexOf(id);
+  const action = { type: 'JUMP', phase, index, id } as const;
+  if (studyFlowReducer(run.state, action) === run.state) return false;
+  runner.move(action);
+  return true;
+}
+
+/** The same words from their beginning. */
+function restartToday(runner: StudyRunner): void {
+  const { run, state } = runner;
+  if (run?.words.length && !state.submitting) runner.start(run.words, true);
+}
+
+/** Ink is kept by the word's id and the character's place. */
+function keepCharInk(runner: StudyRunner, ...[index, ink]: Parameters<StudySession['keepCharInk']>): void {
+  const id = runner.run && currentStudyWordId(runner.run.state);
+  if (id) runner.ink.set(id, (runner.ink.get(id) ?? new Map()).set(index, ink));
+}
+
+function onRevealChange(runner: StudyRunner, isShown: boolean): void {
+  const { run, state } = runner;
+  if (run && isRevealed(run, state.shownAnswer) !== isShown) {
+    runner.set({ shownAnswer: { place: testPlace(run), isShown } });
+  }
+}
+
+function finishPreparation(runner: StudyRunner): void {
+  rememberPreparedCount(runner.run?.words.length ?? 0);
+  runner.set({ preparing: false });
+}
+
+function openStudySearch({ now }: StudyRunner): void {
+  if (now.isGuest) now.presentGuestLogin();
+  else now.openSearch();
+}
+
+/** What the stages and sheets call, the same functions for as long as the page is there. */
+export const studyOperations = (runner: StudyRunner) => ({
+  advanceLearnWord: () => advanceLearnWord(runner),
+  skipLearnWord: () => skipLearnWord(runner),
+  previousLearnWord: () => runner.move({ type: 'PREV_LEARN' }),
+  keepCharInk: (...written: Parameters<StudySession['keepCharInk']>) => keepCharInk(runner, ...written),
+  submitTestRating: (tier: Parameters<StudySession['submitTestRating']>[0]) =>
+    void submitTestRating(runner, tier),
+  onRevealChange: (isShown: boolean) => onRevealChange(runner, isShown),
+  retryMissedWords: () => retryMissedWords(runner),
+  loadNextBatch: () => void loadNextBatch(runner),
+  selectTodayWord: (id: string, phase: 'learn' | 'test') => selectTodayWord(runner, id, phase),
+  restartToday: () => restartToday(runner),
+  returnToDailyPlan: () => void returnToDailyPlan(runner),
+  applyPracticeSource: (source: Parameters<StudySession['applyPracticeSource']>[0]) =>
+    applyPracticeSource(runner, source),
+  openStudySearch: () => openStudySearch(runner),
+  presentGuestLogin: () => runner.now.presentGuestLogin(),
+  finishPreparation: () => finishPreparation(runner),
+});

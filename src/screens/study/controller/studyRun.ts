@@ -1,0 +1,89 @@
+import type { ClassroomWord } from '../../../core/records/word';
+import {
+  currentStudyWordId,
+  initialStudyFlowState,
+  type StudyFlowAction,
+  type StudyFlowState,
+  studyFlowReducer,
+} from '../studyFlow';
+import type { PendingRatingAction } from './ratingAction';
+
+/** One batch of words from its start to its result page, the retries included. */
+export interface StudyRun {
+  /** The session that it belongs to: learner, book, source and study day. */
+  key: string;
+  state: StudyFlowState;
+  words: ClassroomWord[];
+  /** When it, or its last retry, began. */
+  startTime: number;
+  /** Seconds until its result page; looking back at a word does not change them. */
+  duration?: number;
+  /** A rating that the server has not confirmed. */
+  pending: PendingRatingAction | null;
+  /** Words that were marked as known elsewhere are taken out up to here. */
+  masteryRevision: number;
+  /** Started by the learner on top of the day's words. */
+  extraBatch: boolean;
+}
+
+const initAction = (words: ClassroomWord[]): StudyFlowAction => ({
+  type: 'INIT',
+  ids: words.map(({ id }) => id),
+  learnIds: words.filter(({ learningType }) => learningType === 'new').map(({ id }) => id),
+});
+
+export const startRun = (
+  key: string,
+  words: ClassroomWord[],
+  masteryRevision: number,
+  extraBatch = false,
+): StudyRun => ({
+  key,
+  state: studyFlowReducer(initialStudyFlowState, initAction(words)),
+  words,
+  startTime: Date.now(),
+  pending: null,
+  masteryRevision,
+  extraBatch,
+});
+
+/** The run in another state; the first result page stops its clock. */
+export function withState(run: StudyRun, state: StudyFlowState): StudyRun {
+  if (state === run.state) return run;
+  const isOver = state.phase === 'result' && run.duration === undefined;
+  const duration = isOver ? Math.floor((Date.now() - run.startTime) / 1000) : run.duration;
+  return { ...run, state, duration };
+}
+
+export const moveRun = (run: StudyRun, action: StudyFlowAction): StudyRun =>
+  withState(run, studyFlowReducer(run.state, action));
+
+/** The words that went badly once more, against a new clock. */
+export function retryMissed(run: StudyRun): StudyRun {
+  const { ids, ratings } = run.state;
+  const queue = ids.filter((id) => ratings[id] === 'again' || ratings[id] === 'hard');
+  if (queue.length === 0) return run;
+  return moveRun({ ...run, startTime: Date.now(), duration: undefined }, { type: 'RETRY_AGAIN', queue });
+}
+
+/** How much is done, from 0 to 1: a new word counts twice, once learned and once tested. */
+export function progressOf({ ids, learnIds, learnedIds, ratings }: StudyFlowState): number {
+  const steps = learnIds.length + ids.length;
+  return steps === 0 ? 0 : (learnedIds.length + ids.filter((id) => ratings[id]).length) / steps;
+}
+
+/** The answer on screen belongs to one try of one word. */
+export interface ShownAnswer {
+  place: string;
+  isShown: boolean;
+}
+
+export const testPlace = ({ state, startTime }: StudyRun): string =>
+  [state.stage, startTime, state.testCursor, currentStudyWordId(state)].join(':');
+
+/** Whether the word under test shows its answer: as its stage has said, else when it was answered before. */
+export function isRevealed(run: StudyRun | null, shown: ShownAnswer | null): boolean {
+  if (run?.state.phase !== 'test') return false;
+  if (shown?.place === testPlace(run)) return shown.isShown;
+  return run.state.testedIds.includes(currentStudyWordId(run.state) ?? '');
+}

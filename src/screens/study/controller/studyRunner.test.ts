@@ -1,0 +1,362 @@
+import { QueryClient } from '@tanstack/react-query';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { fakeServer, refusal } from '../../../core/endpoints/fakeServer';
+import type { StudyTier, WordPracticeSource } from '../../../core/records/study';
+import type { ClassroomWord, LearningType } from '../../../core/records/word';
+import { mmkv, storage } from '../../../core/storage/storage';
+import { useAlerts } from '../../../ui/alerts';
+import { useToasts } from '../../../ui/toasts';
+import { useDailyProgress } from '../dailyProgress';
+import { currentStudyWordId } from '../studyFlow';
+import { markStudyMasteryChanged } from '../studyPreferences';
+import { advanceLearnWord, skipLearnWord, submitTestRating } from './answers';
+import { follow } from './followSource';
+import { loadNextBatch } from './nextBatch';
+import { openWrongPractice, returnToDailyPlan } from './practice';
+import { studyOperations } from './studyOperations';
+import { type StudyNow, StudyRunner, type StudySource } from './studyRunner';
+
+const words = (ids: string, learningType: LearningType): ClassroomWord[] =>
+  [...ids].map((id) => ({ id, word: id, translation: '', classes: [], learningType }));
+const DAY_WORDS = [...words('RS', 'review'), ...words('XY', 'new')];
+
+interface Situation extends Partial<Omit<StudyNow, 'source'>> {
+  source?: Partial<StudySource>;
+}
+
+/** A signed-in learner with a book, on an ordinary day; `page` is one drawing of the study page. */
+function openPage(runner = new StudyRunner()) {
+  let now: StudyNow | undefined;
+  const page = (change: Situation = {}) => {
+    const { userId = '7', studyDay = '2026-01-10', isGuest = userId === '', ...rest } = { ...now, ...change };
+    const kind = change.source?.kind ?? now?.source.kind ?? 'plan';
+    const bookId = change.source?.bookId ?? now?.source.bookId ?? 'b1';
+    const source: StudySource = {
+      words: DAY_WORDS,
+      isSettled: true,
+      ...now?.source,
+      ...change.source,
+      kind,
+      bookId,
+      key: `${userId || 'guest'}:${bookId}:${kind === 'wrong' ? 'wrong' : ''}:${studyDay}`,
+    };
+    now = {
+      language: 'kr',
+      hasFocus: true,
+      bookId: 'b1',
+      bookType: 'system',
+      practice: undefined,
+      isWaiting: false,
+      planVersion: 'p1',
+      wordsVersion: 'w1',
+      isPlanEmpty: false,
+      dailyNewWords: 10,
+      client: new QueryClient(),
+      refetchPlan: async () => {},
+      presentGuestLogin: vi.fn(),
+      openSearch: vi.fn(),
+      ...rest,
+      userId,
+      studyDay,
+      isGuest,
+      source,
+    };
+    follow(runner, now);
+    return now;
+  };
+  page();
+  return { runner, page, ...studyOperations(runner) };
+}
+
+const place = ({ run }: StudyRunner) =>
+  run
+    ? [run.state.phase, run.state.stage, currentStudyWordId(run.state)].filter(Boolean).join(' ')
+    : 'nothing';
+const runKeys = () => mmkv.getAllKeys().filter((key) => key.startsWith('study-session-v2:'));
+const toasts = () => useToasts.getState().map(({ message }) => message);
+
+async function rateAll(runner: StudyRunner, ...tiers: StudyTier[]) {
+  for (const tier of tiers) await submitTestRating(runner, tier);
+}
+
+beforeEach(() => {
+  vi.useFakeTimers({ now: new Date(2026, 0, 10, 9) });
+  storage.clear();
+  useToasts.setState([], true);
+  return () => vi.useRealTimers();
+});
+
+test('a day begins, is stored at every step and goes on after a reload', async () => {
+  const requests = fakeServer();
+  const { runner } = openPage();
+  expect(place(runner)).toBe('test review R');
+  await rateAll(runner, 'good', 'again');
+  advanceLearnWord(runner);
+  expect(requests[0]).toMatchObject({
+    path: '/api/classroom/rate-word',
+    body: { userId: '7', bookId: 'b1', wordId: 'R', rating: 2, handwriting: true, bookType: 'system' },
+  });
+  expect(runKeys()).toEqual(['study-session-v2:7:b1::2026-01-10']);
+  expect(useDailyProgress.getState().progress).toBeCloseTo(3 / 6);
+
+  // Even before the plan has answered.
+  const again = new StudyRunner();
+  const { page } = openPage(again);
+  expect(place(again)).toBe('learn new Y');
+  page({ source: { isSettled: false, words: [] } });
+  expect(place(again)).toBe('learn new Y');
+});
+
+test('the result page keeps its time', async () => {
+  fakeServer();
+  const { runner, selectTodayWord, retryMissedWords } = openPage();
+  vi.advanceTimersByTime(65_400);
+  await rateAll(runner, 'good', 'hard');
+  advanceLearnWord(runner);
+  advanceLearnWord(runner);
+  await rateAll(runner, 'good', 'good');
+  expect([place(runner), runner.run?.duration]).toEqual(['result new', 65]);
+
+  vi.advanceTimersByTime(3_600_000);
+  const reloaded = openPage().runner;
+  expect([place(reloaded), reloaded.run?.duration]).toEqual(['result new', 65]);
+  selectTodayWord('R', 'test');
+  await rateAll(runner, 'again');
+  expect([place(runner), runner.run?.duration, runner.run?.state.ratings.R]).toEqual([
+    'result new',
+    65,
+    'good',
+  ]);
+
+  retryMissedWords();
+  expect(place(runner)).toBe('test retry S');
+  vi.advanceTimersByTime(5000);
+  await rateAll(runner, 'good');
+  expect(runner.run?.duration).toBe(5);
+});
+
+test('a rating that is not saved waits, and is posted again under its id', async () => {
+  let down = true;
+  const requests = fakeServer(() => {
+    if (down) throw refusal(500, '网络请求失败');
+  });
+  const { runner } = openPage();
+  await rateAll(runner, 'good');
+  expect([place(runner), runner.state.submitting, toasts()]).toEqual([
+    'test review R',
+    false,
+    ['网络请求失败'],
+  ]);
+
+  // The app is closed and opened again.
+  const reloaded = openPage().runner;
+  expect(openPage().selectTodayWord('S', 'test')).toBe(false);
+  down = false;
+  await rateAll(reloaded, 'good');
+  expect(place(reloaded)).toBe('test review S');
+  expect(requests.map(({ body }) => body.actionId)).toEqual(Array(2).fill(requests[0]?.body.actionId));
+});
+
+test('lost replies neither trap the learner nor record another tier', async () => {
+  // "good" is stored, but nobody hears of it; "hard" gets lost, and is refused when it arrives.
+  const replies = [refusal(500), refusal(498), refusal(409, '操作ID与原提交内容不一致')];
+  const requests = fakeServer(() => {
+    throw replies.shift();
+  });
+  const { runner } = openPage();
+  await rateAll(runner, 'good', 'hard', 'hard');
+  expect(requests.map(({ body }) => body.rating)).toEqual([2, 1, 1]);
+  expect([place(runner), runner.run?.state.ratings.R, runner.run?.pending]).toEqual([
+    'test review S',
+    'good',
+    null,
+  ]);
+});
+
+test('two presses post once; a word seen again posts nothing', async () => {
+  const requests = fakeServer();
+  const { runner, selectTodayWord } = openPage();
+  await Promise.all([submitTestRating(runner, 'good'), submitTestRating(runner, 'good')]);
+  expect(requests).toHaveLength(1);
+  expect(selectTodayWord('R', 'test')).toBe(true);
+  await rateAll(runner, 'again');
+  expect([requests.length, place(runner), runner.run?.state.ratings.R]).toEqual([1, 'test review S', 'good']);
+});
+
+test('midnight and another book put the run away; what was on its way is forgotten', async () => {
+  let answer = () => {};
+  fakeServer(() => new Promise<void>((resolve) => (answer = resolve)));
+  const { runner, page } = openPage();
+  const rating = submitTestRating(runner, 'good');
+  await vi.advanceTimersByTimeAsync(0);
+
+  // Without a connection there are no words for the new day, but no dead buttons either.
+  page({ studyDay: '2026-01-11', source: { isSettled: false, words: [] } });
+  expect([place(runner), runner.state.submitting]).toEqual(['nothing', false]);
+  page({ source: { isSettled: true, words: words('ST', 'review') } });
+  answer();
+  await rating;
+  expect([place(runner), toasts()]).toEqual(['test review S', []]);
+
+  page({ bookId: 'b2', source: { bookId: 'b2', words: words('Z', 'new') } });
+  expect(place(runner)).toBe('learn new Z');
+  page({ bookId: 'b1', source: { bookId: 'b1', isSettled: false, words: [] } });
+  expect(place(runner)).toBe('test review S');
+});
+
+test('runs from before yesterday are cleared away', () => {
+  const days = ['2026-01-08', '2026-01-09'];
+  for (const day of days) storage.setItem(`study-session-v2:7:b1::${day}`, '{}');
+  storage.setItem('study-extra-batch:v1:7:b1:2025-12-31', '[]');
+  openPage();
+  expect(mmkv.getAllKeys().filter((key) => /2025|-08$|-09$/.test(key))).toEqual([
+    'study-session-v2:7:b1::2026-01-09',
+  ]);
+});
+
+test.each(['null', '{}', '{"state":{"stage":"new"},"words":[]}', '{'])(
+  'a stored run of %s is no run',
+  (text) => {
+    storage.setItem('study-session-v2:7:b1::2026-01-10', text);
+    expect(place(openPage().runner)).toBe('test review R');
+  },
+);
+
+test('the run follows the plan, and words that were mastered elsewhere leave it', async () => {
+  fakeServer();
+  const { runner, page } = openPage();
+  await rateAll(runner, 'good');
+  page({
+    planVersion: 'p2',
+    wordsVersion: 'w2',
+    source: { words: [...words('S', 'review'), ...words('XZ', 'new')] },
+  });
+  expect(runner.run?.state.ids).toEqual(['R', 'S', 'X', 'Z']);
+
+  const refetchPlan = vi.fn(async () => {});
+  markStudyMasteryChanged('7', 'S', true);
+  page({ refetchPlan, hasFocus: false });
+  expect(runner.run?.state.ids).toContain('S');
+  page({ hasFocus: true });
+  expect([runner.run?.state.ids, place(runner)]).toEqual([['R', 'X', 'Z'], 'learn new X']);
+  expect(refetchPlan).toHaveBeenCalledTimes(1);
+  // The plan at hand still holds the word; only a new answer may change the run.
+  page({ wordsVersion: 'w3' });
+  expect(runner.run?.state.ids).not.toContain('S');
+});
+
+test('another learner starts afresh, and the ring with him', async () => {
+  fakeServer();
+  const { runner, page } = openPage();
+  await rateAll(runner, 'good');
+  page({ userId: '8', source: { isSettled: false, words: [] } });
+  expect([place(runner), runner.state.run, useDailyProgress.getState().progress]).toEqual([
+    'nothing',
+    null,
+    0,
+  ]);
+});
+
+test('the next batch holds new words only, and is asked for once', async () => {
+  let ids = ['N', 'M'];
+  const requests = fakeServer(({ path }) =>
+    path.endsWith('/next-batch')
+      ? { words: ids.map((wordId) => ({ wordId })) }
+      : { words: ids.map((id) => ({ id, word: id, learningType: 'new' })) },
+  );
+  const { runner, page, restartToday } = openPage();
+  page({ dailyNewWords: undefined });
+  await Promise.all([loadNextBatch(runner), loadNextBatch(runner)]);
+  expect(requests.map(({ body }) => body.count)).toEqual([10, undefined]);
+  expect([place(runner), runner.run?.extraBatch]).toEqual(['learn new N', true]);
+  // It is not the plan's.
+  page({ wordsVersion: 'w9' });
+  expect(runner.run?.state.ids).toEqual(['N', 'M']);
+  advanceLearnWord(runner);
+  restartToday();
+  expect(place(runner)).toBe('learn new N');
+
+  ids = [];
+  await loadNextBatch(runner);
+  expect([place(runner), toasts().length]).toEqual(['learn new N', 1]);
+});
+
+test('wrong answers are practised round by round, then from the beginning', async () => {
+  const asked: unknown[] = [];
+  fakeServer(({ path, body }) => {
+    if (path.startsWith('/api/user/')) return { source: 'wrong_answers', roundSize: 2 };
+    if (path.endsWith('update-attempt')) return { ok: true };
+    asked.push(body.excludeWordIds);
+    const left = ['A', 'B', 'C'].filter((id) => !body.excludeWordIds?.includes(id)).slice(0, 2);
+    return { records: left.map((id) => ({ id, word: id, translation: '' })) };
+  });
+  const practice = { source: 'wrong_answers', languageCode: 'kr' } as StudyNow['practice'];
+  const { runner, page } = openPage();
+  page({ practice, source: { kind: 'wrong', bookId: 'wrong_answers', words: words('AB', 'review') } });
+  await rateAll(runner, 'good', 'hard');
+  await loadNextBatch(runner);
+  expect(runner.run?.state.ids).toEqual(['C']);
+  await rateAll(runner, 'good');
+  await loadNextBatch(runner);
+  expect(runner.run?.state.ids).toEqual(['A', 'B']);
+  expect(asked).toEqual([['A', 'B'], ['A', 'B', 'C'], undefined]);
+  expect(runKeys()).toContain('study-session-v2:7:wrong_answers:wrong:2026-01-10');
+});
+
+test('a review of an own book is rated there and leads back to the day', async () => {
+  const requests = fakeServer();
+  const { runner, page } = openPage();
+  const customReview = { book: { id: 'own', name: '我的', bookType: 'custom' as const }, words: [] };
+  runner.restart({ customReview });
+  page({ source: { kind: 'custom', bookId: 'own', words: words('C', 'review') } });
+  await rateAll(runner, 'good');
+  expect(requests[0]).toMatchObject({ method: 'PUT', path: '/api/words/custom-books/own/words/C' });
+  expect(place(runner)).toBe('result review');
+
+  await returnToDailyPlan(runner);
+  expect(runner.state.customReview).toBeNull();
+  page({ source: { kind: 'plan', bookId: 'b1', words: DAY_WORDS } });
+  expect(place(runner)).toBe('test review R');
+});
+
+test('a press skips one word, however often it is repeated', () => {
+  const { runner, page } = openPage();
+  page({ source: { bookId: 'b3', words: words('XYZ', 'new') } });
+  skipLearnWord(runner);
+  vi.advanceTimersByTime(100);
+  skipLearnWord(runner);
+  expect(place(runner)).toBe('learn new Y');
+  vi.advanceTimersByTime(400);
+  skipLearnWord(runner);
+  expect(place(runner)).toBe('learn new Z');
+});
+
+test('a book that was reset begins anew, although a run is stored', async () => {
+  fakeServer();
+  const { runner, page } = openPage();
+  await rateAll(runner, 'good');
+  runner.restart();
+  // The run stays on the page until there are words in its place.
+  page({ source: { isSettled: false } });
+  expect(place(runner)).toBe('test review S');
+  page({ source: { isSettled: true } });
+  expect([place(runner), runner.run?.state.ratings]).toEqual(['test review R', {}]);
+});
+
+test('a practice that another screen asks for replaces an unfinished one only with consent', () => {
+  const practice = { source: 'wrong_answers', languageCode: 'kr' } as WordPracticeSource;
+  const { runner, page } = openPage();
+  const ask = (requestId: string, userId = '7') =>
+    openWrongPractice(runner, { requestId, userId, scope: { ...practice, wordId: requestId } });
+  ask('for somebody else', '8');
+  expect([runner.state.pinned, runner.state.startsAnew]).toEqual([null, false]);
+  ask('first');
+  expect(runner.state.pinned?.source).toMatchObject({ wordId: 'first', requestId: 'first' });
+
+  page({ practice, source: { kind: 'wrong', bookId: 'wrong_answers', words: words('AB', 'review') } });
+  ask('second');
+  ask('second');
+  expect([useAlerts.getState().length, place(runner)]).toEqual([1, 'test review A']);
+  useAlerts.getState()[0]?.buttons?.[1]?.onPress?.();
+  expect([runner.state.pinned?.source.wordId, place(runner)]).toEqual(['second', 'nothing']);
+});

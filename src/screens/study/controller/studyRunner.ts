@@ -1,0 +1,178 @@
+import type { QueryClient } from '@tanstack/react-query';
+import { createStore } from 'zustand/vanilla';
+import type { LanguageCode } from '../../../core/language';
+import type { InkTrace } from '../../../core/records/ink';
+import type { ClassroomWord } from '../../../core/records/word';
+import { GUEST_HANDWRITING_WORD_LIMIT } from '../../../guest/handwritingAllowance';
+import { useDailyProgress } from '../dailyProgress';
+import type { CustomBookReview } from '../queries/customBookReview';
+import type { PracticeRound } from '../queries/useWrongPractice';
+import type { StudyFlowAction } from '../studyFlow';
+import { studyMasteryRevision } from '../studyPreferences';
+import { removeRun, writeRun } from './runStorage';
+import { moveRun, progressOf, type ShownAnswer, type StudyRun, startRun } from './studyRun';
+
+/** Where the words of a run come from. */
+export interface StudySource {
+  kind: 'guest' | 'custom' | 'wrong' | 'plan';
+  /** Empty while the learner has no book. */
+  bookId: string;
+  /** Names the session: learner, book, kind of source and study day. */
+  key: string;
+  words: ClassroomWord[];
+  /** The words are known and are not being read again. */
+  isSettled: boolean;
+}
+
+/** What the page knows besides the run; renewed whenever it is drawn. */
+export interface StudyNow {
+  /** Empty for a guest. */
+  userId: string;
+  isGuest: boolean;
+  language: LanguageCode;
+  studyDay: string;
+  hasFocus: boolean;
+  /** The active book, whether or not the words come from it. */
+  bookId: string | undefined;
+  bookType: string | undefined;
+  practice: PracticeRound | undefined;
+  source: StudySource;
+  /** The day's words are being asked for and nothing is known of them yet. */
+  isWaiting: boolean;
+  /** Tells one answer of the plan from the next; the second one also counts the full words. */
+  planVersion: string;
+  wordsVersion: string;
+  isPlanEmpty: boolean;
+  dailyNewWords: number | undefined;
+  client: QueryClient;
+  refetchPlan(): Promise<unknown>;
+  presentGuestLogin(): void;
+  openSearch(): void;
+}
+
+export interface RunnerState {
+  run: StudyRun | null;
+  customReview: CustomBookReview | null;
+  /** The practice source that the run began with; the server's may have changed since. */
+  pinned: { identity: string; source: PracticeRound } | null;
+  /** The next start takes its words from the source, even though a run is stored. */
+  startsAnew: boolean;
+  /** Raised to have a guest's words chosen again, and the run compared with the plan again. */
+  planTurn: number;
+  submitting: boolean;
+  loadingNextBatch: boolean;
+  /** The preparation screen is up until it has counted the words. */
+  preparing: boolean;
+  /** New words that a guest may still write today. */
+  allowanceLeft: number;
+  shownAnswer: ShownAnswer | null;
+}
+
+const IDLE: RunnerState = {
+  run: null,
+  customReview: null,
+  pinned: null,
+  startsAnew: false,
+  planTurn: 0,
+  submitting: false,
+  loadingNextBatch: false,
+  preparing: false,
+  allowanceLeft: GUEST_HANDWRITING_WORD_LIMIT,
+  shownAnswer: null,
+};
+
+/** Whose practice source it is. */
+export const practiceIdentity = (userId: string, language: LanguageCode): string => `${userId}:${language}`;
+
+const showProgress = ({ state }: StudyRun) => useDailyProgress.getState().setProgress(progressOf(state));
+
+/** Holds the run while the study page is there. Every change of it is stored at once. */
+export class StudyRunner {
+  readonly store = createStore<RunnerState>(() => IDLE);
+  now!: StudyNow;
+  /** Written characters by word. Only the result page reads them, so writing one draws nothing anew. */
+  ink = new Map<string, Map<number, InkTrace>>();
+  /** Wrong answers that the learner has had in this session. */
+  practisedIds: string[] = [];
+  /** Answers of the plan that the run has been compared with, or that came too early for it. */
+  comparedVersion = '';
+  outdatedPlan = '';
+  lastSkip = 0;
+  /** The practice that another screen has asked for last. */
+  lastRequest = '';
+  private turn = 0;
+
+  get state(): RunnerState {
+    return this.store.getState();
+  }
+
+  /** The run on screen. One of another session counts as none: its book is closed, or its day is over. */
+  get run(): StudyRun | null {
+    const { run } = this.state;
+    return run?.key === this.now.source.key ? run : null;
+  }
+
+  /** A rating is on its way, or waits to be sent again: the run must not change under it. */
+  get isBusy(): boolean {
+    return this.state.submitting || Boolean(this.run?.pending);
+  }
+
+  /** From now on the session practises this, whatever the server has noted. */
+  pin(source: PracticeRound): void {
+    const { userId, language } = this.now;
+    this.now = { ...this.now, practice: source };
+    this.set({ pinned: { identity: practiceIdentity(userId, language), source } });
+  }
+
+  set(changes: Partial<RunnerState>): void {
+    this.store.setState(changes);
+  }
+
+  /** Changes the run together with whatever changes along, and stores it. */
+  setRun(run: StudyRun, changes?: Partial<RunnerState>): void {
+    this.set({ ...changes, run });
+    if (run.words.length > 0) {
+      const { customReview } = this.state;
+      const { source, practice } = this.now;
+      writeRun(run, { customReview, wrongPracticeSource: source.kind === 'wrong' ? practice : undefined });
+      showProgress(run);
+    } else removeRun(run.key);
+  }
+
+  /** Goes on with a run that is stored already. */
+  resume(run: StudyRun): void {
+    this.set({ run });
+    showProgress(run);
+  }
+
+  move(action: StudyFlowAction): void {
+    const { run } = this;
+    const next = run && moveRun(run, action);
+    if (next && next !== run) this.setRun(next);
+  }
+
+  /** Begins with these words. The learner's own batches are not compared with the plan. */
+  start(words: ClassroomWord[], extraBatch: boolean): void {
+    const { source, userId } = this.now;
+    this.ink = new Map();
+    this.setRun(startRun(source.key, words, studyMasteryRevision(userId), extraBatch), { startsAnew: false });
+  }
+
+  /** Has the session begin again with what its source says now. */
+  restart(changes?: Partial<RunnerState>): void {
+    this.beginTurn();
+    this.set({ ...changes, startsAnew: true });
+  }
+
+  /** Whatever is still on its way belongs to something that the learner has left. */
+  beginTurn(): void {
+    this.turn++;
+    this.set({ submitting: false, loadingNextBatch: false });
+  }
+
+  /** To be asked after every wait: whether its outcome is still wanted. */
+  watchTurn(): () => boolean {
+    const { turn } = this;
+    return () => turn === this.turn;
+  }
+}

@@ -1,0 +1,89 @@
+import type { UseQueryResult } from '@tanstack/react-query';
+import { storage } from '../../../core/storage/storage';
+import { currentStudyWordId } from '../studyFlow';
+import type { StudyContent, StudyPreparation } from './session';
+import type { StudyRun } from './studyRun';
+import type { StudySourceReading } from './useStudySource';
+
+type Reading = Pick<UseQueryResult<unknown>, 'data' | 'error' | 'isFetching' | 'refetch'>;
+
+/** Nothing is known and an answer is on its way. */
+const isAwaited = ({ data, isFetching }: Reading) => data === undefined && isFetching;
+/** Nothing is known and nobody is asking. */
+const hasFailed = ({ data, error, isFetching }: Reading) =>
+  data === undefined && !isFetching && error !== null;
+
+/** Whether the words of the session are on their way, as far as it has none. */
+export function isWaitingForWords({
+  isGuest,
+  practice,
+  book,
+  plan,
+  queue,
+  source,
+}: StudySourceReading): boolean {
+  if (isGuest || source.kind === 'custom') return false;
+  if (!practice.isKnown && !hasFailed(practice.query)) return true;
+  if (source.kind === 'wrong') return isAwaited(queue);
+  return isAwaited(book.query) || isAwaited(plan.day) || isAwaited(plan.full);
+}
+
+/** The read of the day's words that has to be tried again. */
+const failedPlanRead = ({ source, plan }: StudySourceReading): Reading | undefined =>
+  source.kind === 'plan' ? [plan.day, plan.full].find(hasFailed) : undefined;
+
+const failed = ({ error, refetch }: Reading): StudyContent => ({
+  kind: 'failed',
+  message: error?.message ?? '',
+  retry: () => void refetch(),
+});
+
+/** What the learner sees; the first that applies. */
+export function studyContent(
+  reading: StudySourceReading,
+  run: StudyRun | null,
+  preparing: boolean,
+): StudyContent {
+  const { isGuest, practice, book, queue, source } = reading;
+  if (run?.words.length) {
+    const { phase } = run.state;
+    if (preparing && phase === 'learn') return { kind: 'preparing' };
+    if (phase === 'result') return { kind: 'result' };
+    const id = currentStudyWordId(run.state);
+    const word = run.words.find((one) => one.id === id);
+    return word ? { kind: phase, word } : { kind: 'loading' };
+  }
+  if (isWaitingForWords(reading) || failedPlanRead(reading)) return { kind: 'preparing' };
+  if (!isGuest && source.kind !== 'custom' && !practice.isKnown) return failed(practice.query);
+  if (source.kind === 'plan' && !source.bookId) {
+    return hasFailed(book.query) ? failed(book.query) : { kind: 'noBook' };
+  }
+  if (source.kind === 'wrong' && hasFailed(queue)) return failed(queue);
+  return source.isSettled && source.words.length === 0 ? { kind: 'cleared' } : { kind: 'loading' };
+}
+
+const LAST_COUNT = 'study.todayPrep.lastCount';
+const USUAL_COUNT = 10;
+
+type CountedWords = Pick<
+  StudyPreparation,
+  'words' | 'ready' | 'expectedCount' | 'bookName' | 'failure' | 'onRetry'
+>;
+
+/** The words as far as they are known, for the page that counts them. */
+export function studyPreparation(reading: StudySourceReading, run: StudyRun | null): CountedWords {
+  const { book, plan } = reading;
+  const problem = run?.words.length ? undefined : failedPlanRead(reading);
+  return {
+    words: run?.words.length
+      ? run.words.map(({ id, word, learningType }) => ({ id, word, isReview: learningType === 'review' }))
+      : plan.planned.map(({ wordId, word, status }) => ({ id: wordId, word, isReview: status !== 'new' })),
+    ready: Boolean(run?.state.ids.length),
+    expectedCount: Number(storage.getItem(LAST_COUNT)) || USUAL_COUNT,
+    bookName: book.name,
+    failure: problem && (problem.error?.message ?? ''),
+    onRetry: () => void problem?.refetch(),
+  };
+}
+
+export const rememberPreparedCount = (count: number): boolean => storage.setItem(LAST_COUNT, String(count));

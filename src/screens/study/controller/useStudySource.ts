@@ -1,0 +1,146 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useEffect, useMemo } from 'react';
+import { useLearner } from '../../../core/learner';
+import { useLearningLanguage } from '../../../core/learningLanguage';
+import { cacheTime } from '../../../core/queries/freshness';
+import { useUserId } from '../../../core/queries/useUserId';
+import type { CustomBookWord } from '../../../core/records/customBook';
+import type { ClassroomWord } from '../../../core/records/word';
+import { useStudyDay } from '../../../core/time/useStudyDay';
+import { useCurrentUiLocale } from '../../../core/uiLocale';
+import { guestPreviewWords } from '../../../guest/previewWords';
+import { isKoreanGuestBook, koreanStarterBook } from '../../../guest/starterBook';
+import { getActiveBookDisplayName, getActiveLearningBookId } from '../../books/activeBook';
+import { useActiveBook } from '../../books/useActiveBook';
+import { dailyStudyWordsQuery, useDailyStudyWords, useFullPlanWords } from '../queries/usePlan';
+import {
+  toWrongPracticeWord,
+  useWordPracticeSource,
+  useWrongPracticeQueue,
+} from '../queries/useWrongPractice';
+import { planBatchToClassroom, planWordToClassroom } from '../studyWord';
+import { practiceBegunToday } from './practice';
+import { practiceIdentity, type RunnerState, type StudySource } from './studyRunner';
+
+const PLAN_FRESH = 20_000;
+
+const toReviewWord = (word: CustomBookWord): ClassroomWord => ({
+  id: word.id,
+  word: word.word,
+  reading: word.reading || word.pronunciation,
+  translation: word.translation || word.translationLong || '',
+  wordType: word.partOfSpeech,
+  learningType: word.status === 'new' ? 'new' : 'review',
+  audioUrl: word.audioUrl,
+  memoryTip: word.memoryTip,
+  classes: [],
+});
+
+/** The book being studied. A guest's is built in, so that nobody waits for it. */
+function useStudyBook(isGuest: boolean) {
+  const query = useActiveBook();
+  if (!isGuest) {
+    const { data } = query;
+    return {
+      id: getActiveLearningBookId(data),
+      name: getActiveBookDisplayName(data),
+      type: data?.bookType,
+      query,
+    };
+  }
+  const book = isKoreanGuestBook() ? koreanStarterBook() : undefined;
+  return { id: book?.bookId, name: book?.name, type: 'system', query };
+}
+
+type StudyBook = ReturnType<typeof useStudyBook>;
+
+/** What is practised: as this session began, else as one was begun today, else as the server has noted. */
+function usePractice(userId: string, studyDay: string, pinned: RunnerState['pinned']) {
+  const language = useLearningLanguage();
+  const query = useWordPracticeSource();
+  const begun = useMemo(() => practiceBegunToday(userId, studyDay, language), [userId, studyDay, language]);
+  const isPinned = pinned?.identity === practiceIdentity(userId, language);
+  const source = isPinned ? pinned.source : (begun ?? query.data);
+  const isRead = query.data !== undefined && !query.isFetching;
+  return { source, isKnown: source?.temporary === true || isRead, query };
+}
+
+const NO_WORDS: never[] = [];
+
+/** The words of today's plan with their full records. */
+function useDayPlan(bookId: string | undefined, studyDay: string, enabled: boolean) {
+  const day = useDailyStudyWords(bookId, studyDay, enabled, true, PLAN_FRESH);
+  const planned = (enabled && day.data) || NO_WORDS;
+  const full = useFullPlanWords(planned);
+  const words = useMemo(() => {
+    if (!full.data || planned.length === 0) return NO_WORDS;
+    // Where no full record is known, the summary does; the day is not over for that.
+    if (full.data.length === 0) return planned.map(planBatchToClassroom);
+    return full.data.map(planWordToClassroom);
+  }, [planned, full.data]);
+  return {
+    day,
+    full,
+    planned,
+    words,
+    isSettled:
+      day.data !== undefined &&
+      !day.isFetching &&
+      (planned.length === 0 || (full.data !== undefined && !full.isFetching)),
+  };
+}
+
+/** While something else is practised, the plan is kept at hand. */
+function usePrefetchPlan(userId: string, { id = '' }: StudyBook, studyDay: string, enabled: boolean): void {
+  const client = useQueryClient();
+  const { locale } = useCurrentUiLocale();
+  useEffect(() => {
+    if (!enabled || userId === '' || id === '') return;
+    const query = dailyStudyWordsQuery(userId, id, studyDay, true, locale);
+    void client.prefetchQuery({ ...query, staleTime: PLAN_FRESH, gcTime: cacheTime.static });
+  }, [client, userId, id, studyDay, locale, enabled]);
+}
+
+/** Chooses where the words come from, and reads them. */
+export function useStudySource({ customReview, pinned, planTurn }: RunnerState) {
+  const userId = useUserId();
+  const isGuest = useLearner(({ status }) => status === 'guest');
+  const studyDay = useStudyDay();
+  const { locale } = useCurrentUiLocale();
+  const book = useStudyBook(isGuest);
+  const practice = usePractice(userId, studyDay, pinned);
+  const isWrong = !isGuest && practice.source?.source === 'wrong_answers';
+  const kind: StudySource['kind'] = isGuest ? 'guest' : customReview ? 'custom' : isWrong ? 'wrong' : 'plan';
+
+  const plan = useDayPlan(book.id, studyDay, kind === 'plan' && practice.isKnown);
+  usePrefetchPlan(userId, book, studyDay, !isGuest && !customReview);
+  const queue = useWrongPracticeQueue(practice.source, kind === 'wrong' && practice.isKnown);
+  const queued = queue.data?.records;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new day, language or turn chooses a guest's words anew.
+  const chosen = useMemo(() => {
+    if (kind === 'guest') return guestPreviewWords(studyDay);
+    if (kind === 'custom') return customReview?.words.map(toReviewWord) ?? NO_WORDS;
+    return kind === 'wrong' ? (queued ?? []).map(toWrongPracticeWord) : NO_WORDS;
+  }, [kind, customReview, queued, studyDay, locale, planTurn]);
+
+  const bookId = { guest: book.id, plan: book.id, custom: customReview?.book.id, wrong: 'wrong_answers' }[
+    kind
+  ];
+  const marksWrong = isWrong ? 'wrong' : '';
+  const source: StudySource = {
+    kind,
+    bookId: bookId ?? '',
+    key: `${userId || 'guest'}:${bookId || 'guest'}:${marksWrong}:${studyDay}`,
+    words: kind === 'plan' ? plan.words : chosen,
+    isSettled: {
+      guest: true,
+      custom: true,
+      wrong: queue.data !== undefined && !queue.isFetching,
+      plan: plan.isSettled,
+    }[kind],
+  };
+  return { userId, isGuest, studyDay, book, practice, plan, queue, source };
+}
+
+export type StudySourceReading = ReturnType<typeof useStudySource>;

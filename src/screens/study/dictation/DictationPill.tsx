@@ -1,0 +1,50 @@
+import { Pressable, StyleSheet } from 'react-native';
+import { glassControlStyle } from '../../../ui/glassControlStyle';
+import type { Icon } from '../../../ui/icons';
+import { Text } from '../../../ui/Text';
+import { useAppTheme } from '../../../ui/theme/useAppTheme';
+
+interface Props {
+  Icon: Icon;
+  title: string;
+  /** Only for a pill that stays pressed. */
+  selected?: boolean;
+  onPress(): void;
+}
+
+export function DictationPill({ Icon: Sign, title, selected, onPress }: Props) {
+  const { colors, isDark } = useAppTheme();
+  const ink = selected ? colors.accentInk : colors.ink2;
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={title}
+      aria-selected={selected}
+      hitSlop={4}
+      onPress={onPress}
+      style={({ pressed }) => [
+        styles.pill,
+        glassControlStyle(isDark),
+        selected && { backgroundColor: colors.accentSoft },
+        { opacity: pressed ? 0.75 : 1 },
+      ]}
+    >
+      <Sign size={15} strokeWidth={2.2} color={ink} />
+      <Text numberOfLines={1} style={[styles.title, { color: ink }]}>
+        {title}
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    height: 36,
+    borderRadius: 18,
+    paddingHorizontal: 13,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+  },
+  title: { fontSize: 13, fontWeight: '600' },
+});

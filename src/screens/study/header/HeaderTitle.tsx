@@ -1,0 +1,56 @@
+import { Pressable, StyleSheet } from 'react-native';
+import { getLearningLanguage } from '../../../core/learningLanguage';
+import { useUiLocale } from '../../../i18n/uiLocale';
+import { Text } from '../../../ui/Text';
+import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import {
+  handwritingTargetText,
+  sessionWordTitleSize,
+  sessionWordTracking,
+} from '../../writing/handwritingText';
+
+interface Props {
+  text: string;
+  /** The text is a word of the learning language. */
+  isWord: boolean;
+  /** The largest size, where other things need the room. */
+  largest?: number;
+  /** Without it there is nothing to copy. */
+  onCopy?(): void;
+}
+
+/** The word on screen, as large as it fits; a tap copies it. */
+export function HeaderTitle({ text, isWord, largest = 40, onCopy }: Props) {
+  const { colors, fonts } = useAppTheme();
+  const { t } = useUiLocale();
+  const target = isWord ? handwritingTargetText(text) : text;
+  const fontSize = Math.min(largest, sessionWordTitleSize(target));
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={onCopy ? t('study.copyWordA11y', { word: text }) : text}
+      accessibilityHint={onCopy && t('study.copyHint')}
+      disabled={!onCopy}
+      onPress={onCopy}
+      style={styles.title}
+    >
+      <Text
+        lang={isWord ? getLearningLanguage() : undefined}
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        minimumFontScale={0.38}
+        style={{
+          fontSize,
+          lineHeight: fontSize + 6,
+          letterSpacing: isWord ? sessionWordTracking(target) : -0.5,
+          fontFamily: isWord ? fonts.content : fonts.uiBold,
+          color: colors.ink,
+        }}
+      >
+        {text}
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({ title: { flexShrink: 1, minWidth: 0 } });

@@ -1,0 +1,95 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useUiLocale } from '../../../i18n/uiLocale';
+import { SkipBack, Star } from '../../../ui/icons';
+import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import type { CharWritingState } from '../../writing/useCharWriting';
+import { WritePanel } from '../../writing/WritePanel';
+import { WritingProgressButton } from '../../writing/WritingProgressButton';
+import { GlassCircleBtn } from '../StudyGlassControls';
+import type { LearnStageProps } from './LearnStage';
+import { LockCard } from './LockCard';
+
+interface Props extends LearnStageProps {
+  chars: string[];
+  writing: CharWritingState;
+  completed: boolean;
+  tabs: ReactNode;
+}
+
+/** The pad with the word to write over, and the tools around it. */
+export function LearnBoard(props: Props) {
+  const { chars, writing, completed, tabs, isLast, isFavorite, handwritingLocked = false } = props;
+  const { colors } = useAppTheme();
+  const { t } = useUiLocale();
+
+  const progress = !handwritingLocked && (
+    <WritingProgressButton
+      dots
+      done={writing.charIndex}
+      total={chars.length}
+      recognizing={writing.recognizing}
+      completed={completed}
+      onPress={writing.recognizeNow}
+    />
+  );
+  const star = (
+    <GlassCircleBtn
+      size={36}
+      accessibilityLabel={t(isFavorite ? 'study.unfavoriteWord' : 'study.favoriteWord')}
+      disabled={props.favoriteDisabled}
+      onPress={props.onToggleFavorite}
+    >
+      <Star size={18} color={isFavorite ? colors.red : colors.ink2} fill={isFavorite ? colors.red : 'none'} />
+    </GlassCircleBtn>
+  );
+  const previous = (
+    <GlassCircleBtn
+      size={36}
+      accessibilityLabel={t('study.previousWord')}
+      disabled={!props.onPrevious}
+      onPress={props.onPrevious}
+    >
+      <SkipBack size={18} color={colors.ink2} />
+    </GlassCircleBtn>
+  );
+
+  return (
+    <WritePanel
+      chars={chars}
+      writing={writing}
+      topBar={
+        <View style={styles.top}>
+          {tabs}
+          <View style={styles.space} />
+          {progress}
+        </View>
+      }
+      beforeTools={(extra) => (
+        <>
+          {extra}
+          {star}
+        </>
+      )}
+      beforeAdvance={previous}
+      onAdvance={props.onSkip}
+      advanceLabel={t(isLast ? 'study.skipAndDictation' : 'study.skipWord')}
+      advanceAsWrite={isLast}
+      lockOverlay={
+        handwritingLocked && (
+          <LockCard
+            title={t('study.guestTrialDone')}
+            message={t('study.lockGuestMessage')}
+            actionLabel={t('common.goLogin')}
+            onPress={props.onLockPress}
+          />
+        )
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  top: { flexDirection: 'row', alignItems: 'center', minHeight: 32 },
+  space: { flex: 1 },
+});

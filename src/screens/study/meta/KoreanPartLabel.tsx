@@ -1,0 +1,22 @@
+import { StyleSheet, View } from 'react-native';
+import { Text } from '../../../ui/Text';
+import { useAppTheme } from '../../../ui/theme/useAppTheme';
+
+/** A word's part of speech; the dot sets it off from what stands before it. */
+export function KoreanPartLabel({ part, showsDot = true }: { part: string; showsDot?: boolean }) {
+  const { colors } = useAppTheme();
+  return (
+    <View style={styles.row}>
+      {showsDot && <View style={[styles.dot, { backgroundColor: colors.inkFaint }]} />}
+      <Text numberOfLines={1} style={[styles.part, { color: colors.ink3 }]}>
+        {part}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  dot: { width: 2, height: 2, borderRadius: 1 },
+  part: { fontSize: 12, lineHeight: 16 },
+});

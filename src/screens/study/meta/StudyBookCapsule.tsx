@@ -1,0 +1,43 @@
+import { Pressable, StyleSheet } from 'react-native';
+import { useUiLocale } from '../../../i18n/uiLocale';
+import { ChevronDown } from '../../../ui/icons';
+import { Text } from '../../../ui/Text';
+import { useAppTheme } from '../../../ui/theme/useAppTheme';
+
+interface Props {
+  lesson?: string;
+  detail?: string;
+  onPress?(): void;
+}
+
+/** The book that the words come from; where there is an action, it leads to the other books. */
+export function StudyBookCapsule({ lesson, detail, onPress }: Props) {
+  const { colors } = useAppTheme();
+  const { t } = useUiLocale();
+  const text = [lesson, detail].filter(Boolean).join(' · ');
+  if (!text) return null;
+  const line = (
+    <Text numberOfLines={1} style={[styles.text, { color: colors.ink3 }]}>
+      {text}
+    </Text>
+  );
+  if (!onPress) return line;
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={t('study.wordBooks')}
+      accessibilityValue={{ text: detail || lesson }}
+      hitSlop={6}
+      onPress={onPress}
+      style={({ pressed }) => [styles.row, { opacity: pressed ? 0.7 : 1 }]}
+    >
+      {line}
+      <ChevronDown size={11} strokeWidth={2.4} color={colors.ink3} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 2 },
+  text: { maxWidth: 132, fontSize: 11, lineHeight: 15, fontWeight: '500' },
+});

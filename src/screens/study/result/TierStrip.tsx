@@ -1,0 +1,28 @@
+import { StyleSheet, View } from 'react-native';
+import type { StudyTier } from '../../../core/records/study';
+import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { mutedRed } from '../tiers';
+
+/** What a remembered, an unsure and a forgotten word look like on the result page. */
+export function useTierTints(): Record<StudyTier, string> {
+  const { colors, isDark } = useAppTheme();
+  return { good: colors.green, hard: colors.amber, again: mutedRed(isDark) };
+}
+
+/** A piece for every word, in the order of the run. */
+export function TierStrip({ tiers }: { tiers: StudyTier[] }) {
+  const tints = useTierTints();
+  return (
+    <View aria-hidden style={styles.strip}>
+      {tiers.map((tier, i) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a piece is its place in the run
+        <View key={i} style={[styles.piece, { backgroundColor: tints[tier] }]} />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { flexDirection: 'row', gap: 3 },
+  piece: { flex: 1, height: 7, borderRadius: 3.5 },
+});

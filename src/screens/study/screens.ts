@@ -1,0 +1,6 @@
+import type { ScreenLoaders } from '../../core/screenLoaders';
+
+// A line a route: Flip: () => import('./FlipScreen').then((file) => file.FlipScreen),
+export const screens: ScreenLoaders = {
+  StudyHome: () => import('./StudySessionScreen').then((file) => file.StudySessionScreen),
+};

@@ -1,0 +1,54 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import type { Icon } from '../../../../ui/icons';
+import { appSheetListCard } from '../../../../ui/sheet/appSheetListCard';
+import { Text } from '../../../../ui/Text';
+import { useAppTheme } from '../../../../ui/theme/useAppTheme';
+
+interface Props {
+  icon: Icon;
+  title: string;
+  hint?: string;
+  /** The colour of the icon's tile. */
+  fill: string;
+  onPress(): void;
+}
+
+export function BrowseButton({ icon: Sign, title, hint, fill, onPress }: Props) {
+  const { colors, isDark } = useAppTheme();
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={title}
+      accessibilityHint={hint}
+      onPress={onPress}
+      style={({ pressed }) => [appSheetListCard(isDark), styles.button, { opacity: pressed ? 0.8 : 1 }]}
+    >
+      <View style={[styles.tile, { backgroundColor: fill }]}>
+        <Sign size={18} strokeWidth={2.2} color="#FFFFFF" />
+      </View>
+      <Text
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        minimumFontScale={0.75}
+        style={[styles.title, { color: colors.ink }]}
+      >
+        {title}
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    flex: 1,
+    minWidth: 0,
+    minHeight: 62,
+    borderRadius: 18,
+    paddingHorizontal: 14,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 11,
+  },
+  tile: { width: 36, height: 36, borderRadius: 11, alignItems: 'center', justifyContent: 'center' },
+  title: { flexShrink: 1, fontSize: 14.5, lineHeight: 20, fontWeight: '700' },
+});

@@ -1,0 +1,103 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { haptics } from '../../../core/device/haptics';
+import type { StudyTier } from '../../../core/records/study';
+import { useUiLocale } from '../../../i18n/uiLocale';
+import { Text } from '../../../ui/Text';
+import { hairline } from '../../../ui/theme/scales';
+import { getStudyDesign } from '../../../ui/theme/studyDesign';
+import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { mutedRed } from '../tiers';
+
+interface Props {
+  recommended: StudyTier;
+  disabled: boolean;
+  onRate(tier: StudyTier): void;
+}
+
+const BUTTONS = ['again', 'hard', 'good'] as const;
+
+/** How well the word went: the learner has the last say. */
+export function RatingRow({ recommended, disabled, onRate }: Props) {
+  return (
+    <View style={styles.row}>
+      {BUTTONS.map((tier) => (
+        <RatingButton
+          key={tier}
+          tier={tier}
+          recommended={tier === recommended}
+          disabled={disabled}
+          onPress={() => {
+            haptics.impact(tier === recommended || tier === 'good' ? 'medium' : 'light');
+            onRate(tier);
+          }}
+        />
+      ))}
+    </View>
+  );
+}
+
+interface ButtonProps {
+  tier: StudyTier;
+  recommended: boolean;
+  disabled: boolean;
+  onPress(): void;
+}
+
+function RatingButton({ tier, recommended, disabled, onPress }: ButtonProps) {
+  const { colors, isDark } = useAppTheme();
+  const { t } = useUiLocale();
+  const design = getStudyDesign(isDark, colors.accentSoft);
+  const tints = { again: mutedRed(isDark), hard: colors.amberInk, good: colors.green };
+  const face = recommended
+    ? {
+        backgroundColor: design.elevated,
+        borderColor: tints[tier],
+        boxShadow: '0px 6px 18px rgba(29,26,21,0.14)',
+      }
+    : { backgroundColor: colors.glass, borderColor: colors.glassBorderStrong };
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={t(`study.kr.rate.${tier}`)}
+      aria-selected={recommended}
+      disabled={disabled}
+      onPress={onPress}
+      style={({ pressed }) => [
+        styles.button,
+        face,
+        { opacity: disabled ? 0.5 : pressed ? 0.8 : 1, transform: [{ scale: pressed ? 0.98 : 1 }] },
+      ]}
+    >
+      <View style={styles.title}>
+        <View style={[styles.dot, { backgroundColor: recommended ? tints[tier] : colors.inkFaint }]} />
+        <Text
+          numberOfLines={1}
+          style={[styles.label, { color: colors.ink, fontWeight: recommended ? '700' : '500' }]}
+        >
+          {t(`study.kr.rate.${tier}`)}
+        </Text>
+      </View>
+      <Text numberOfLines={1} style={[styles.interval, { color: colors.ink3 }]}>
+        {t(`study.kr.rate.interval.${tier}`)}
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 8 },
+  button: {
+    flex: 1,
+    minWidth: 0,
+    height: 62,
+    borderRadius: 18,
+    borderWidth: hairline,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 3,
+  },
+  title: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  dot: { width: 7, height: 7, borderRadius: 4 },
+  label: { fontSize: 15, lineHeight: 20 },
+  interval: { fontSize: 11, lineHeight: 15 },
+});

@@ -1,0 +1,66 @@
+// Cuts the font files of src/assets/fonts and writes the table of what they cover. Their output is committed.
+// The sources stay outside of the project:
+//
+//   mkdir /tmp/fonts && cd /tmp/fonts && npm init -y
+//   npm install subset-font@2.9.0 @expo-google-fonts/{noto-sans-sc,noto-sans-kr,noto-sans-jp,noto-sans-hk}@0.4.3
+//   npm install @expo-google-fonts/space-grotesk@0.4.1 @expo-google-fonts/{nanum-pen-script@0.4.0,yomogi@0.4.1}
+//   node tools/assets/fonts.mjs /tmp/fonts
+//
+// All of them are under the SIL Open Font License.
+import { readFileSync, writeFileSync } from 'node:fs';
+import { createRequire } from 'node:module';
+import { resolve } from 'node:path';
+import { EXTRA_CHINESE, JAPANESE, KOREAN, SIMPLIFIED_FIRST } from './fontCharacters.mjs';
+import { woff2Characters } from './woff2Characters.mjs';
+
+const sources = createRequire(resolve(process.argv[2] ?? '/tmp/fonts', 'package.json'));
+const subset = sources('subset-font');
+const target = new URL('../../src/assets/fonts/', import.meta.url);
+
+const WEIGHTS = { Regular: 400, Medium: 500, Bold: 700, Black: 900 };
+const noto = (script, weights, characters) =>
+  weights.map((weight) => [
+    `NotoSans${script}-${weight}`,
+    `noto-sans-${script.toLowerCase()}/${WEIGHTS[weight]}${weight}/NotoSans${script}_${WEIGHTS[weight]}${weight}.ttf`,
+    characters,
+  ]);
+
+/** Each with its source, and with the characters that it keeps when not all. */
+const FILES = [
+  ...noto('SC', ['Regular', 'Medium', 'Bold'], SIMPLIFIED_FIRST),
+  ...noto('KR', ['Regular', 'Medium', 'Bold', 'Black'], KOREAN),
+  ...noto('JP', ['Regular', 'Medium', 'Bold', 'Black'], JAPANESE),
+  ...noto('HK', ['Regular', 'Medium', 'Bold']),
+  ['SpaceGrotesk-Medium', 'space-grotesk/500Medium/SpaceGrotesk_500Medium.ttf'],
+  ['SpaceGrotesk-Bold', 'space-grotesk/700Bold/SpaceGrotesk_700Bold.ttf'],
+  ['NanumPen-Regular', 'nanum-pen-script/400Regular/NanumPenScript_400Regular.ttf'],
+  ['Yomogi-Regular', 'yomogi/400Regular/Yomogi_400Regular.ttf'],
+  ['NorvaWordSCExtra-Regular', 'noto-sans-jp/400Regular/NotoSansJP_400Regular.ttf', EXTRA_CHINESE],
+];
+
+const covered = {};
+for (const [family, source, characters] of FILES) {
+  const font = readFileSync(sources.resolve(`@expo-google-fonts/${source}`));
+  const file = await subset(font, characters, { targetFormat: 'woff2', keepAllGlyphs: !characters });
+  writeFileSync(new URL(`${family}.woff2`, target), file);
+  covered[family] = woff2Characters(file).join('');
+  console.log(family, `${Math.round(file.length / 1024)} kB,`, [...covered[family]].length, 'characters');
+}
+
+const table = {
+  version: 1,
+  sc: covered['NotoSansSC-Regular'],
+  kr: covered['NotoSansKR-Regular'],
+  extra: covered['NorvaWordSCExtra-Regular'],
+  extraFamily: 'NorvaWordSCExtra-Regular',
+};
+writeFileSync(new URL('coverage.json', target), `${JSON.stringify(table)}\n`);
+
+const faces = FILES.map(
+  ([family]) => `@font-face {
+  font-family: "${family}";
+  src: url("./${family}.woff2") format("woff2");
+  font-display: swap;
+}`,
+);
+writeFileSync(new URL('fonts.css', target), `${faces.join('\n')}\n`);

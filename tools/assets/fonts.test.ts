@@ -1,0 +1,21 @@
+import { readFileSync } from 'node:fs';
+import { expect, test } from 'vitest';
+import coverage from '../../src/assets/fonts/coverage.json';
+import { ASSET_FONT_FAMILIES } from '../../src/ui/theme/bundledFonts';
+import { woff2Characters } from './woff2Characters.mjs';
+
+const FONTS = new URL('../../src/assets/fonts/', import.meta.url);
+const characters = (family: string) =>
+  woff2Characters(readFileSync(new URL(`${family}.woff2`, FONTS))).join('');
+
+test('the coverage table lists exactly what the font files draw', () => {
+  expect(characters('NotoSansSC-Bold') === coverage.sc).toBe(true);
+  expect(characters('NotoSansKR-Black') === coverage.kr).toBe(true);
+  expect(characters(coverage.extraFamily) === coverage.extra).toBe(true);
+});
+
+test('every shipped family is registered in the browser', () => {
+  const css = readFileSync(new URL('fonts.css', FONTS), 'utf8');
+  const registered = [...css.matchAll(/font-family: "([^"]+)"/g)].map(([, family]) => family);
+  expect(registered.sort()).toEqual([...ASSET_FONT_FAMILIES].sort());
+});

@@ -1,0 +1,1 @@
+export function woff2Characters(file: Buffer): string[];

@@ -1,0 +1,64 @@
+import { readFileSync } from 'node:fs';
+import type { Glyph, Line, Random } from './hand';
+import { drawHangul, hangulLabel } from './hangul';
+import { latin, russian } from './letters';
+import type { Script } from './samples';
+import { fontLetters, hanzi, inOnePiece, kanjiVG, WORK } from './strokeData';
+
+const charsOf = (name: string) => [...readFileSync(`${WORK}/${name}.txt`, 'utf8')];
+
+function korean(): Script {
+  const written = fontLetters('korean');
+  const common = charsOf('korean');
+  const letters = common.filter((char) => char < '가');
+  const rare = Array.from({ length: 200 }, (_, i) => String.fromCharCode(0xac00 + ((i * 5501) % 11172)));
+  return {
+    heads: [20, 22, 28],
+    chars: [...common, ...letters.flatMap((char) => Array(4).fill(char)), ...rare],
+    label: hangulLabel,
+    glyph(char, random) {
+      const drawings = written.get(char);
+      return drawings && random() < 0.45 ? inOnePiece(drawings, random) : drawHangul(char, random);
+    },
+  };
+}
+
+/** Characters that are looked up whole; answer 0 is "none of them". */
+function wholeCharacters(
+  answers: string[],
+  often: (char: string) => number,
+  strokes: (char: string) => Line[] | null,
+  written: Map<string, Line[][]>,
+  writtenShare: number,
+): Script {
+  const places = new Map(answers.map((char, i) => [char, i + 1]));
+  const known = new Map(answers.map((char) => [char, strokes(char)]));
+  return {
+    heads: [answers.length + 1],
+    answers,
+    chars: answers.flatMap((char) => Array<string>(often(char)).fill(char)),
+    label: (char) => [places.get(char) ?? 0],
+    glyph(char: string, random: Random): Glyph {
+      const lines = known.get(char);
+      const drawings = written.get(char);
+      if (drawings && (!lines || random() < writtenShare)) return inOnePiece(drawings, random);
+      return { parts: (lines ?? []).map((line) => [line]) };
+    },
+  };
+}
+
+/** Small kana are their large ones; the line they stand in tells them apart. */
+const isSmallKana = (char: string) => 'ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ'.includes(char);
+
+function japanese(): Script {
+  const answers = charsOf('japanese').filter((char) => !isSmallKana(char));
+  return wholeCharacters(answers, (char) => (char < '一' ? 5 : 1), kanjiVG, fontLetters('japanese'), 0.3);
+}
+
+function chinese(): Script {
+  const written = new Map([...fontLetters('chinese'), ...fontLetters('chinese-extra')]);
+  const answers = charsOf('chinese').filter((char) => hanzi(char) || written.has(char));
+  return wholeCharacters(answers, () => 1, hanzi, written, 0.2);
+}
+
+export const SCRIPTS: Record<string, () => Script> = { korean, japanese, chinese, latin, russian };
