@@ -1,21 +1,13 @@
-import { createRoot } from 'react-dom/client';
-import { App } from '../src/app/App';
+import { hasPrivacyNetworkConsent } from '../src/core/consent';
 import { APP_CONFIGS, type AppVariant, activateAppVariant } from '../src/core/edition';
 
-const address = new URLSearchParams(location.search);
-const asked = address.get('edition') ?? 'korean';
+// The edition stands in the address: ?edition=japanese. It is fixed before any code could ask for it.
+const asked = new URLSearchParams(location.search).get('edition') ?? 'korean';
 const variant = Object.hasOwn(APP_CONFIGS, asked) ? (asked as AppVariant) : 'korean';
 document.title = activateAppVariant(variant).displayName;
 
-/** Every component in its states, for the eye; a released page does not carry it. */
-async function openGallery() {
-  const { Gallery } = await import('../src/ui/gallery/Gallery');
-  return <Gallery />;
-}
+// The code of the first screen is fetched beside that of the page, not after it.
+if (hasPrivacyNetworkConsent()) void import('../src/app/Client');
+else void import('../src/app/consent/ConsentShell');
 
-const isForDevelopers = import.meta.env.DEV || import.meta.env.NORVA_TEST;
-const root = document.getElementById('root');
-if (root) {
-  const page = isForDevelopers && address.has('gallery') ? await openGallery() : <App />;
-  createRoot(root).render(page);
-}
+void import('./page');

@@ -1,23 +1,24 @@
-import { View } from 'react-native';
-import { UiLocaleProvider, useUiLocale } from '../i18n/uiLocale';
-import { Text } from '../ui/Text';
-import { ThemeProvider } from '../ui/theme/ThemeProvider';
+import { lazy, Suspense, useState } from 'react';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { agreePrivacyNetworkConsent, hasPrivacyNetworkConsent } from '../core/consent';
 
-function Hello() {
-  const { t } = useUiLocale();
-  return (
-    <View style={{ padding: 40 }}>
-      <Text>{t('nav.study')}</Text>
-    </View>
-  );
-}
+// Either of them is a first screen; nobody waits for the code of the other.
+const Client = lazy(() => import('./Client'));
+const ConsentShell = lazy(() => import('./consent/ConsentShell'));
 
+/** The root view that the host and the browser's page show. */
 export function App() {
+  const [agreed, setAgreed] = useState(hasPrivacyNetworkConsent);
+  function agree(): void {
+    agreePrivacyNetworkConsent();
+    setAgreed(true);
+  }
   return (
-    <UiLocaleProvider>
-      <ThemeProvider>
-        <Hello />
-      </ThemeProvider>
-    </UiLocaleProvider>
+    <GestureHandlerRootView style={{ flex: 1 }}>
+      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+        <Suspense>{agreed ? <Client /> : <ConsentShell onAgree={agree} />}</Suspense>
+      </SafeAreaProvider>
+    </GestureHandlerRootView>
   );
 }

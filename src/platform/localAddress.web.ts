@@ -1,5 +1,4 @@
-const API_ORIGIN = import.meta.env.VITE_API_ORIGIN ?? 'https://api.norvaword.example';
-const MEDIA_ORIGIN = import.meta.env.VITE_MEDIA_ORIGIN ?? 'https://media.norvaword.example';
+import { API_ORIGIN, MEDIA_ORIGIN } from './buildSettings.web';
 
 /** The browser's hosts file: the two trusted origins lead to the server that also serves this page. */
 export function localAddress(url: string): string {

@@ -1,12 +1,70 @@
-import { Text as BaseText, type TextProps as BaseTextProps } from 'react-native';
-import { useAppTheme } from './theme/useAppTheme';
+import { Children, type ComponentProps, cloneElement, Fragment, isValidElement, type ReactNode } from 'react';
+import { Text as BaseText, StyleSheet } from 'react-native';
+import { getAppConfig } from '../core/edition';
+import { FittingText } from '../platform/FittingText';
+import { fontStack } from '../platform/fonts';
+import { ASSET_FONT_FAMILIES, resolveAndroidBundledFontFamily, weightNumber } from './theme/bundledFonts';
+import { splitKoreanFontRuns } from './theme/fontRuns';
+import { fonts } from './theme/fonts';
 
-export interface TextProps extends BaseTextProps {
+export interface TextProps extends ComponentProps<typeof BaseText> {
   /** The language of foreign text, for screen readers and for the right glyphs. */
   lang?: string;
 }
 
-export function Text({ style, ...rest }: TextProps) {
-  const { colors, fonts } = useAppTheme();
-  return <BaseText {...rest} style={[{ color: colors.ink, fontFamily: fonts.ui }, style]} />;
+type Scaling = Pick<TextProps, 'allowFontScaling' | 'maxFontSizeMultiplier'>;
+
+/** The learning languages that have another name outside the client. */
+const LANGUAGE_TAGS: Record<string, string> = { kr: 'ko', yue: 'zh-HK' };
+
+/** The weight lies in the file, so the kit must not add its own. */
+const fileStyle = (family: string) =>
+  ({ fontFamily: fontStack(family), fontWeight: '400', includeFontPadding: false }) as const;
+
+export function Text({
+  style,
+  children,
+  allowFontScaling = false,
+  maxFontSizeMultiplier,
+  lang,
+  ...rest
+}: TextProps) {
+  const tag = LANGUAGE_TAGS[lang ?? ''] ?? lang;
+  const foreign = { lang: tag, accessibilityLanguage: tag };
+  const { fontFamily, fontWeight } = StyleSheet.flatten(style) ?? {};
+  const asked = fontFamily ?? (weightNumber(fontWeight) >= 600 ? fonts.uiBold : fonts.ui);
+  const shipped = ASSET_FONT_FAMILIES.has(asked);
+  const family = shipped ? resolveAndroidBundledFontFamily(asked, fontWeight) : asked;
+  const scaling = { allowFontScaling, maxFontSizeMultiplier };
+  const Kit = rest.adjustsFontSizeToFit ? FittingText : BaseText;
+  return (
+    <Kit
+      {...foreign}
+      {...rest}
+      {...scaling}
+      style={shipped ? [style, fileStyle(family)] : style}
+    >
+      {needsRuns(family) ? splitChildren(children, family, scaling) : children}
+    </Kit>
+  );
+}
+
+/** Only Korean pages mix Hangul and Chinese within one text. */
+const needsRuns = (family: string) => /^NotoSans(SC|KR)-/.test(family) && getAppConfig().variant === 'korean';
+
+function splitChildren(children: ReactNode, family: string, scaling: Scaling): ReactNode {
+  return Children.map(children, (child) => {
+    if (isValidElement<{ children?: ReactNode }>(child) && child.type === Fragment) {
+      return cloneElement(child, {}, splitChildren(child.props.children, family, scaling));
+    }
+    if (typeof child !== 'string' && typeof child !== 'number') return child;
+    const runs = splitKoreanFontRuns(String(child), family);
+    if (runs.length === 0 || (runs.length === 1 && runs[0]?.family === family)) return child;
+    return runs.map((run, at) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: a run has no identity beyond its place
+      <BaseText key={at} {...scaling} style={fileStyle(run.family)}>
+        {run.text}
+      </BaseText>
+    ));
+  });
 }

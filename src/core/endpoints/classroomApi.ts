@@ -14,7 +14,7 @@ export const handwritingRecognizePath = (guest: boolean): string =>
 
 export const classroomApi = {
   getWordAIContent: (wordId: string) =>
-    apiClient.get<WordAIContent>(`/api/classroom/word/${wordId}/ai-content`),
+    apiClient.get<WordAIContent>(`/api/classroom/word/${encodeURIComponent(wordId)}/ai-content`),
   getPublicWordAIContent: (wordId: string) =>
     getPublic<WordAIContent>(`/api/public/classroom/word/${wordId}/ai-content`),
   rateWord: (request: RateWordRequest) => apiClient.post<unknown>('/api/classroom/rate-word', request),

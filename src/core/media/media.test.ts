@@ -1,7 +1,12 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { storage } from '../storage/storage';
 
-const loader = vi.hoisted(() => ({ loads: new Set<string>(), cached: new Set<string>(), running: 0, most: 0 }));
+const loader = vi.hoisted(() => ({
+  loads: new Set<string>(),
+  cached: new Set<string>(),
+  running: 0,
+  most: 0,
+}));
 vi.mock('../../platform/images', () => ({
   prefetchImage: async (url: string) => {
     loader.most = Math.max(loader.most, ++loader.running);

@@ -4,9 +4,12 @@ import type {
   Derivative,
   Etymology,
   GrammarPattern,
+  InlineLookup,
   LearningAids,
+  LectureSegment,
   RelatedGrammar,
   SemanticNetwork,
+  SpanishFacts,
   SpokenForm,
   UsageDetails,
   WordContext,
@@ -90,7 +93,39 @@ export interface WordDetailExample {
     grammarSteps?: string[];
     pronunciation?: SpokenForm;
     analysisStatus?: string;
+    /** Thai: the words of the sentence, each as written and romanised. */
+    tokens?: { t: string; r?: string }[];
+    /** Japanese: the phrases of the sentence. */
+    ja?: { bunsetsu?: string[] };
   };
+}
+
+/** What a phrase of a Japanese sentence is built of. */
+export interface JapaneseChunkDetail {
+  reading?: string;
+  /** Each piece with the name of its role. */
+  parts?: [text: string, tag?: string][];
+  lemma?: string;
+  meaning?: string;
+}
+
+export interface JapaneseDetail {
+  pitch?: { accent: number[]; moras?: string[] };
+  conjugation?: { group?: string };
+  /** By phrase, without readings and punctuation. */
+  lookup?: Record<string, JapaneseChunkDetail>;
+}
+
+export interface ThaiDetail {
+  romanization?: string;
+  syllables?: { thai?: string; romanization?: string; tone?: string }[];
+  tonePattern?: string[];
+}
+
+export interface ThaiClassifier {
+  word: string;
+  romanization?: string;
+  translation?: string;
 }
 
 export interface WordDetailClass {
@@ -114,6 +149,7 @@ export interface WordDetailClass {
   llmSemanticNetwork?: SemanticNetwork;
   llmUsageDetails?: UsageDetails;
   llmLearningAids?: LearningAids;
+  llmContext?: WordContext;
   examples: WordDetailExample[];
 }
 
@@ -126,11 +162,17 @@ export interface WordDetail {
   romanization?: string;
   kanaReading?: string;
   romajiReading?: string;
+  tone?: number;
+  wordType?: string;
+  translation?: string;
+  translationLong?: string;
+  explanation?: string;
   memoryTip?: string;
   title?: string;
   languageCode?: string;
   contentLocale?: string;
   audioUrl?: string;
+  audio?: string;
   createdAt?: string;
   updatedAt?: string;
   classes: WordDetailClass[];
@@ -139,4 +181,10 @@ export interface WordDetail {
   llmCollocations?: Collocation[];
   llmDerivatives?: Derivative[];
   llmRelatedGrammar?: RelatedGrammar[];
+  llmLectureSegments?: LectureSegment[];
+  inlineLookups?: InlineLookup[];
+  spanish?: SpanishFacts;
+  japaneseDetail?: JapaneseDetail;
+  thai?: ThaiDetail;
+  thaiClassifiers?: ThaiClassifier[];
 }

@@ -14,6 +14,8 @@ export interface InlineLookup {
   partOfSpeech?: string;
   detail?: string;
   inflection?: string;
+  /** The pieces that the form in the sentence is built of. */
+  parts?: { part: string; label?: string }[];
   contentLocale?: UiLocale;
 }
 
@@ -76,7 +78,16 @@ export interface UsageDetails {
   regionVariants?: { region: string; variant: string; note?: string }[];
 }
 
-export type PronunciationTip = { tip?: string; point?: string; commonError?: string } | string;
+export type PronunciationTip =
+  | {
+      tip?: string;
+      point?: string;
+      commonError?: string;
+      /** How it is written, and how it sounds. */
+      from?: string;
+      to?: string;
+    }
+  | string;
 
 export interface LearningAids {
   jlptLevel?: string | null;
@@ -109,6 +120,7 @@ export interface Derivative {
   word: string;
   partOfSpeech?: string;
   meaning?: string;
+  relation?: string;
   example?: string;
   exampleTranslation?: string;
 }

@@ -1,0 +1,63 @@
+import { expect, type Page, test } from '@playwright/test';
+import { writeKorean } from './handwriting';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const corner = (page: Page) => page.getByTestId('study-phase-progress');
+
+async function wordOnScreen(page: Page): Promise<string> {
+  const label = await page.getByRole('button', { name: /，点击复制$/ }).getAttribute('aria-label');
+  return label?.replace('，点击复制', '') ?? '';
+}
+
+test('a guest writes ten words, recalls them, and finds everything again after a reload', async ({
+  page,
+}) => {
+  // The shortest pause after a stroke keeps the flow short.
+  await page.addInitScript(() =>
+    localStorage.setItem('norvaword-secure-v1/study-handwriting-recognition-wait-korean', 'fast'),
+  );
+  await page.goto('/');
+  await button(page, '同意并继续').click();
+  await button(page, '随便逛逛').click();
+
+  const words: string[] = [];
+  for (let i = 1; i <= 10; i++) {
+    await expect(corner(page)).toHaveAccessibleName(new RegExp(`^新学 · 学习 · ${i} / 10`));
+    const word = await wordOnScreen(page);
+    words.push(word);
+    await writeKorean(page, word);
+    await button(page, i < 10 ? '进入下一词' : '开始默写').click();
+  }
+  expect(new Set(words).size).toBe(10);
+
+  for (const [i, word] of words.entries()) {
+    await expect(corner(page)).toHaveAccessibleName(new RegExp(`^书写中 · 默写 · ${i + 1} / 10`));
+    await expect(page.locator('body')).not.toContainText(word);
+    if (i === 3) {
+      await page.reload();
+      await expect(corner(page)).toHaveAccessibleName(/默写 · 4 \/ 10/);
+    }
+    if (i === 1) {
+      await button(page, '提示').click();
+      await button(page, '隐藏提示').click();
+    }
+    if (i === 2) await button(page, '揭晓').click();
+    else await writeKorean(page, word);
+
+    const recommended = i === 1 ? '模糊' : i === 2 ? '忘了' : '记住了';
+    await expect(button(page, recommended)).toHaveAttribute('aria-selected', 'true');
+    await button(page, recommended).click();
+  }
+
+  const result = page.getByText('本组 10 词已完成');
+  await expect(result).toBeVisible();
+  const time = await page.getByText(/^用时/).textContent();
+  await page.reload();
+  await expect(result).toBeVisible();
+  await expect(page.getByText('80%')).toBeVisible();
+  await expect(page.getByText(time ?? '')).toBeVisible();
+  await expect(page.getByText('已加入错题词书')).toBeHidden();
+
+  await button(page, '再写没掌握的 2 词').click();
+  await expect(corner(page)).toHaveAccessibleName(/重练 · 1 \/ 2/);
+});

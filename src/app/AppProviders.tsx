@@ -1,0 +1,34 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { type ReactNode, useEffect } from 'react';
+import { AuthProvider } from '../auth/AuthProvider';
+import { CoreProvider } from '../core/CoreProvider';
+import { bindQueryPersistence, restorePersistedQueryCache } from '../core/queries/persistence';
+import { bindNativeQueryLifecycle, queryClient } from '../core/queries/queryClient';
+import { setSoundAlert } from '../core/sound/soundAlert';
+import { UiLocaleProvider } from '../i18n/uiLocale';
+import { appAlert } from '../ui/alerts';
+import { ThemeProvider } from '../ui/theme/ThemeProvider';
+
+setSoundAlert((message) => appAlert('无法播放', message));
+
+/** Everything that screens rely on, in the order in which one needs the other. */
+export function AppProviders({ children }: { children: ReactNode }) {
+  useEffect(bindNativeQueryLifecycle, []);
+  // The root still shows its splash: what the last run has stored is back before a screen asks for it.
+  useEffect(() => {
+    restorePersistedQueryCache(queryClient);
+    return bindQueryPersistence(queryClient);
+  }, []);
+
+  return (
+    <CoreProvider>
+      <UiLocaleProvider>
+        <ThemeProvider>
+          <QueryClientProvider client={queryClient}>
+            <AuthProvider>{children}</AuthProvider>
+          </QueryClientProvider>
+        </ThemeProvider>
+      </UiLocaleProvider>
+    </CoreProvider>
+  );
+}

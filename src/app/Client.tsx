@@ -1,0 +1,17 @@
+import { ThemedStatusBar } from '../ui/ThemedStatusBar';
+import { AppNavigator } from './AppNavigator';
+import { AppProviders } from './AppProviders';
+import { fetchFirstScreen } from './start/useFirstScreen';
+
+// It is on its way before anything is drawn.
+void fetchFirstScreen();
+
+/** Everything that the learner has agreed to. */
+export default function Client() {
+  return (
+    <AppProviders>
+      <ThemedStatusBar />
+      <AppNavigator />
+    </AppProviders>
+  );
+}

@@ -1,0 +1,53 @@
+import { useEffect, useState } from 'react';
+import { useAuth } from '../../auth/useAuth';
+import { checkAndPresentAppUpdate, watchAppUpdatesOnForeground } from '../../core/release/appUpdate';
+import { HomeCoachMarks } from '../../screens/onboarding/homeCoachMarks';
+import { useResponsive } from '../../ui/responsive';
+import { MainTabs } from '../navigation/MainTabs';
+import { AppUpdatePrompts } from '../release/AppUpdatePrompts';
+import { WhatsNewDialog } from '../release/WhatsNewDialog';
+import { shouldPresentWhatsNew } from '../release/whatsNew';
+import { HomeArrival } from './HomeArrival';
+
+const NEWS_DELAY = 900;
+
+/** What a signed-in learner is shown once the tabs stand: the news of a release, or whether there is a newer one. */
+function useNews(userId: string | undefined): { news: boolean; closeNews: () => void } {
+  const [news, setNews] = useState(false);
+  useEffect(() => {
+    if (!userId) return;
+    const touring = HomeCoachMarks.isPending(userId);
+    const hasNews = shouldPresentWhatsNew(touring);
+    if (!hasNews && touring) return;
+    let left = false;
+    const timer = setTimeout(() => {
+      if (hasNews) setNews(true);
+      else void checkAndPresentAppUpdate(() => left);
+    }, NEWS_DELAY);
+    return () => {
+      left = true;
+      clearTimeout(timer);
+    };
+  }, [userId]);
+  useEffect(() => (userId ? watchAppUpdatesOnForeground() : undefined), [userId]);
+  return { news, closeNews: () => setNews(false) };
+}
+
+/** The main tabs with what lies over them after an arrival. */
+export function ArrivingMain() {
+  const { user, arrivalKind, consumeArrival } = useAuth();
+  const { isWide } = useResponsive();
+  // The tour of the home is made for a phone.
+  useEffect(() => {
+    if (isWide) HomeCoachMarks.markSeen(user?.id);
+  }, [isWide, user?.id]);
+  const { news, closeNews } = useNews(user?.id);
+  return (
+    <>
+      <HomeArrival kind={arrivalKind} onSettled={consumeArrival}>
+        <MainTabs />
+      </HomeArrival>
+      {news ? <WhatsNewDialog onFinish={closeNews} /> : <AppUpdatePrompts />}
+    </>
+  );
+}

@@ -1,0 +1,115 @@
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useAuth } from '../../auth/useAuth';
+import { getAppConfig } from '../../core/edition';
+import { useUiLocale } from '../../i18n/uiLocale';
+import { useReducedMotion } from '../../ui/motion';
+import { ScenicBackground } from '../../ui/ScenicBackground';
+import { Text } from '../../ui/Text';
+import { fonts } from '../../ui/theme/fonts';
+import { useAppTheme } from '../../ui/theme/useAppTheme';
+import type { LaunchStage } from '../start/useLaunch';
+import { AccessErrorCard } from './AccessErrorCard';
+import { LaunchMark } from './LaunchMark';
+import { LaunchStatus } from './LaunchStatus';
+import { LAUNCH_STAGES, retryDelay } from './launchStages';
+import { useLaunchMotion } from './useLaunchMotion';
+
+/** Covers the client from its first frame until the start has settled. */
+export function LaunchSurface({ stage, onEntered }: { stage: LaunchStage; onEntered: () => void }) {
+  const { t } = useUiLocale();
+  const { isDark, colors } = useAppTheme();
+  const { refreshAccess, logout } = useAuth();
+  const insets = useSafeAreaInsets();
+  const reduced = useReducedMotion();
+  const motion = useLaunchMotion(stage, reduced, onEntered);
+  const [retries, setRetries] = useState(0);
+  const { variant, displayName } = getAppConfig();
+  const isEntering = stage === 'entering';
+  useEffect(() => {
+    if (isEntering) setRetries(0);
+  }, [isEntering]);
+
+  const brandRise = motion.brand.interpolate({ inputRange: [0, 1], outputRange: [10, 0] });
+  const statusSink = motion.status.interpolate({ inputRange: [0, 1], outputRange: [12, 0] });
+  return (
+    <Animated.View
+      style={[styles.fill, { opacity: motion.whole, pointerEvents: isEntering ? 'none' : 'auto' }]}
+    >
+      <Animated.View style={[styles.fill, { opacity: motion.backdrop }]}>
+        <View style={[styles.fill, { backgroundColor: isDark ? colors.bg : '#F2F0EA' }]} />
+        <Animated.View style={[styles.fill, { opacity: motion.ring }]}>
+          <ScenicBackground />
+        </Animated.View>
+      </Animated.View>
+
+      <View
+        style={[
+          styles.column,
+          {
+            paddingTop: insets.top + 24,
+            paddingBottom: insets.bottom + 24,
+            paddingLeft: insets.left + 16,
+            paddingRight: insets.right + 16,
+          },
+        ]}
+      >
+        <View style={{ flex: 1 }} />
+        <LaunchMark
+          icon={motion.icon}
+          ring={motion.ring}
+          ringIsShown={motion.ringIsShown}
+          progress={LAUNCH_STAGES[stage].ring}
+          progressDelay={stage === 'restoring' ? 200 : 0}
+          breathes={motion.ringIsShown && !isEntering && !reduced}
+          failed={stage === 'failed'}
+          reduced={reduced}
+        />
+        <Animated.View
+          style={[styles.brand, { opacity: motion.brand, transform: [{ translateY: brandRise }] }]}
+        >
+          <Text style={[styles.name, { color: colors.ink }]}>{displayName}</Text>
+          <Text style={[styles.tagline, { color: colors.ink3 }]}>{t(`auth.launch.tagline.${variant}`)}</Text>
+        </Animated.View>
+        <View style={{ flex: 2 }} />
+        <View style={styles.foot}>
+          <Animated.View
+            aria-hidden={!motion.statusIsShown}
+            style={{
+              opacity: motion.status,
+              transform: [{ translateY: statusSink }],
+              pointerEvents: motion.statusIsShown ? 'auto' : 'none',
+            }}
+          >
+            <LaunchStatus stage={stage} reduced={reduced} />
+          </Animated.View>
+          {stage === 'failed' && (
+            <View style={styles.card}>
+              <AccessErrorCard
+                delay={retryDelay(retries)}
+                reduced={reduced}
+                onAutoRetry={() => {
+                  setRetries(retries + 1);
+                  return refreshAccess();
+                }}
+                onRetry={refreshAccess}
+                onLogout={() => void logout()}
+              />
+            </View>
+          )}
+        </View>
+      </View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: StyleSheet.absoluteFill,
+  column: { ...StyleSheet.absoluteFill, alignItems: 'center' },
+  brand: { alignItems: 'center', marginTop: 10, gap: 6 },
+  name: { fontFamily: fonts.uiBold, fontSize: 26, lineHeight: 34 },
+  tagline: { fontSize: 14, lineHeight: 20, textAlign: 'center' },
+  foot: { width: '100%', maxWidth: 480 },
+  card: { position: 'absolute', left: 0, right: 0, bottom: 0 },
+});

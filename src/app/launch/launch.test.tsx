@@ -1,0 +1,64 @@
+import { act, cleanup, render, screen } from '@testing-library/react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { UiLocaleProvider } from '../../i18n/uiLocale';
+import { ThemeProvider } from '../../ui/theme/ThemeProvider';
+import type { LaunchStage } from '../start/useLaunch';
+
+const app = vi.hoisted(() => ({ active: true, refreshAccess: async () => {} }));
+vi.mock('../../auth/useAuth', () => ({ useAuth: () => ({ refreshAccess: app.refreshAccess }) }));
+vi.mock('../../platform/appState', () => ({ isAppActive: () => app.active }));
+
+const { LaunchSurface } = await import('./LaunchSurface');
+
+const METRICS = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};
+const surface = (stage: LaunchStage) => (
+  <SafeAreaProvider initialMetrics={METRICS}>
+    <UiLocaleProvider>
+      <ThemeProvider>
+        <LaunchSurface stage={stage} onEntered={() => {}} />
+      </ThemeProvider>
+    </UiLocaleProvider>
+  </SafeAreaProvider>
+);
+const seconds = (count: number) => act(() => vi.advanceTimersByTimeAsync(count * 1000));
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  app.active = true;
+  app.refreshAccess = vi.fn(async () => {});
+});
+afterEach(() => {
+  cleanup();
+  vi.useRealTimers();
+});
+
+test('a start that cannot be verified tries again by itself, later each time', async () => {
+  const { rerender } = render(surface('failed'));
+  for (const [tries, wait] of [5, 15, 30, 60, 60].entries()) {
+    expect(screen.getByText(`${wait}s`)).toBeTruthy();
+    await seconds(wait - 1);
+    expect(app.refreshAccess).toHaveBeenCalledTimes(tries);
+    await seconds(1);
+    expect(app.refreshAccess).toHaveBeenCalledTimes(tries + 1);
+    rerender(surface('checking'));
+    rerender(surface('failed'));
+  }
+});
+
+test('the countdown rests while the app is in the background, and a press does not lengthen it', async () => {
+  const { rerender } = render(surface('failed'));
+  await seconds(2);
+  app.active = false;
+  await seconds(60);
+  expect(screen.getByText('3s')).toBeTruthy();
+
+  await act(async () => screen.getByRole('button', { name: '重新检查权限' }).click());
+  expect(app.refreshAccess).toHaveBeenCalledTimes(1);
+  rerender(surface('checking'));
+  rerender(surface('failed'));
+  expect(screen.getByText('5s')).toBeTruthy();
+});

@@ -1,0 +1,49 @@
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationOptions,
+} from '@react-navigation/native-stack';
+import { ActivityIndicator, View } from 'react-native';
+import type { RootRoutes } from '../../core/routes';
+import { useAppTheme } from '../../ui/theme/useAppTheme';
+import { ArrivingMain } from '../arrival/ArrivingMain';
+import type { useOnboarding } from '../start/useOnboarding';
+import { AuthStack } from './AuthStack';
+import { OnboardingRoot } from './OnboardingRoot';
+import { RouteScreen } from './RouteScreen';
+
+const Root = createNativeStackNavigator<RootRoutes>();
+
+const OPTIONS: NativeStackNavigationOptions = {
+  headerShown: false,
+  freezeOnBlur: true,
+  contentStyle: { backgroundColor: 'transparent' },
+};
+
+interface Props {
+  screen: keyof RootRoutes;
+  onboarding: ReturnType<typeof useOnboarding>;
+  isCovered: boolean;
+}
+
+/** Declares exactly one root screen at a time. */
+export function RootStack({ screen, onboarding, isCovered }: Props) {
+  const screens = {
+    Splash: <Root.Screen name="Splash">{() => !isCovered && <Waiting />}</Root.Screen>,
+    Onboarding: (
+      <Root.Screen name="Onboarding">{() => <OnboardingRoot onboarding={onboarding} />}</Root.Screen>
+    ),
+    Main: <Root.Screen name="Main" component={ArrivingMain} />,
+    Access: <Root.Screen name="Access">{() => <RouteScreen name="Access" />}</Root.Screen>,
+    Auth: <Root.Screen name="Auth" component={AuthStack} />,
+  };
+  return <Root.Navigator screenOptions={OPTIONS}>{screens[screen]}</Root.Navigator>;
+}
+
+function Waiting() {
+  const { colors } = useAppTheme();
+  return (
+    <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center' }}>
+      <ActivityIndicator size="large" color={colors.blue} />
+    </View>
+  );
+}

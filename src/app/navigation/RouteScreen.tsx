@@ -1,0 +1,46 @@
+import { type ComponentType, lazy, memo, Suspense, useState } from 'react';
+import type { AllRoutes } from '../../core/routes';
+import type { ScreenLoader } from '../../core/screenLoaders';
+import { NotBuiltYet } from './NotBuiltYet';
+import { screenLoaders } from './registry';
+import { ScreenBoundary } from './ScreenBoundary';
+import { ScreenWait } from './ScreenWait';
+
+type AnyScreen = ComponentType<object>;
+type Route = keyof AllRoutes;
+
+const fetched = new Map<Route, AnyScreen>();
+
+async function fetchScreen(route: Route, load: ScreenLoader) {
+  const screen = (await load()) as AnyScreen;
+  fetched.set(route, screen);
+  return { default: screen };
+}
+
+/** Fetches a screen's code ahead of time, so that opening it does not wait. */
+export async function preloadScreen(route: Route): Promise<void> {
+  const load = screenLoaders[route];
+  // Opening the screen tries again and says what is wrong.
+  if (load && !fetched.has(route)) await fetchScreen(route, load).catch(() => {});
+}
+
+function openScreen(route: Route): AnyScreen {
+  const load = screenLoaders[route];
+  if (!load) return NotBuiltYet;
+  return fetched.get(route) ?? lazy(() => fetchScreen(route, load));
+}
+
+/** Draws a route with the screen that its feature has registered; `props` are the navigator's. */
+export const RouteScreen = memo(function RouteScreen({ name, ...props }: { name: Route }) {
+  const [{ Screen, attempt }, setOpened] = useState(() => ({ Screen: openScreen(name), attempt: 0 }));
+  return (
+    <ScreenBoundary
+      key={attempt}
+      onRetry={() => setOpened({ Screen: openScreen(name), attempt: attempt + 1 })}
+    >
+      <Suspense fallback={<ScreenWait />}>
+        <Screen {...props} />
+      </Suspense>
+    </ScreenBoundary>
+  );
+});

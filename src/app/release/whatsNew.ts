@@ -1,0 +1,32 @@
+import { CLIENT_VERSION_FALLBACK } from '../../core/api/apiConfig';
+import { storage } from '../../core/storage/storage';
+import { clientMetadata } from '../../platform/clientMetadata';
+import { Award, Grid2x2, type Icon, MapIcon, Radio } from '../../ui/icons';
+
+export const WHATS_NEW_VERSION = '1.1.1';
+const SEEN_KEY = 'whats-new-last-seen-version';
+
+export interface WhatsNewFeature {
+  id: 'radio' | 'route' | 'stickers' | 'practice';
+  tint: string;
+  Icon: Icon;
+}
+
+export const WHATS_NEW_FEATURES: WhatsNewFeature[] = [
+  { id: 'radio', tint: '#4A6DA7', Icon: Radio },
+  { id: 'route', tint: '#6C7A3A', Icon: MapIcon },
+  { id: 'stickers', tint: '#708780', Icon: Award },
+  { id: 'practice', tint: '#BC8A2F', Icon: Grid2x2 },
+];
+
+export function markWhatsNewSeen(): void {
+  storage.setItem(SEEN_KEY, WHATS_NEW_VERSION);
+}
+
+/** Whoever is just being shown around learns of the new features that way. */
+export function shouldPresentWhatsNew(coachMarksPending: boolean): boolean {
+  const installed = clientMetadata().versionName || CLIENT_VERSION_FALLBACK;
+  if (installed !== WHATS_NEW_VERSION || storage.getItem(SEEN_KEY) === WHATS_NEW_VERSION) return false;
+  if (coachMarksPending) markWhatsNewSeen();
+  return !coachMarksPending;
+}

@@ -1,0 +1,21 @@
+import type { AuthStatus } from '../../core/learner';
+import type { RootRoutes } from '../../core/routes';
+import type { OnboardingNeed } from './useOnboarding';
+
+interface Start {
+  status: AuthStatus;
+  need: OnboardingNeed;
+  /** What the main tabs show first is there. */
+  isFetched: boolean;
+  /** The launch overlay lies over everything. */
+  isCovered: boolean;
+}
+
+/** Which of the root screens the state of the session asks for. */
+export function rootScreen({ status, need, isFetched, isCovered }: Start): keyof RootRoutes {
+  if (status === 'unauthenticated') return 'Auth';
+  if (status === 'access-error') return isCovered ? 'Splash' : 'Access';
+  if (status === 'loading' || status === 'checking-access' || need === 'unknown' || !isFetched)
+    return 'Splash';
+  return need === 'none' ? 'Main' : 'Onboarding';
+}

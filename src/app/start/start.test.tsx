@@ -1,0 +1,80 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook, waitFor } from '@testing-library/react';
+import type { ReactNode } from 'react';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { useLearner } from '../../core/learner';
+import { storage } from '../../core/storage/storage';
+import { isOnboardingDone } from '../../screens/onboarding/onboardingDone';
+
+const BOOK = { bookId: 'topik', bookType: 'custom' };
+const server = vi.hoisted(() => ({
+  guides: {} as Record<string, boolean> | null,
+  book: null as object | null,
+  completed: [] as string[],
+}));
+vi.mock('../../core/endpoints/guideApi', () => ({
+  guideApi: {
+    getGuideStatus: async () => {
+      if (!server.guides) throw new Error('no connection');
+      return { code: 200, data: server.guides };
+    },
+    completeGuide: async (key: string) => server.completed.push(key),
+  },
+}));
+vi.mock('../../core/endpoints/activeBookApi', () => ({
+  activeBookApi: { getActiveBook: async () => ({ code: 200, data: server.book }) },
+}));
+vi.mock('../navigation/registry', () => ({ screenLoaders: { Onboarding: () => {} } }));
+
+const { useOnboarding } = await import('./useOnboarding');
+
+let client: QueryClient;
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <QueryClientProvider client={client}>{children}</QueryClientProvider>
+);
+const signIn = () => renderHook(() => useOnboarding('7'), { wrapper }).result;
+
+beforeEach(() => {
+  client = new QueryClient();
+  storage.clear();
+  useLearner.setState({ status: 'authenticated', user: { id: '7' } });
+  Object.assign(server, { guides: {}, book: null, completed: [] });
+});
+
+test.each([
+  ['a learner who is new', {}, null, 'full', []],
+  ['a learner who has been through it elsewhere', { native_app_onboarding_kr: true }, BOOK, 'none', []],
+  [
+    'an older install with a book',
+    { native_app_onboarding: true },
+    BOOK,
+    'none',
+    ['native_app_onboarding_kr'],
+  ],
+  ['an older install without a book', { native_app_onboarding: true }, null, 'full', []],
+  ['a server that does not answer', null, null, 'full', []],
+])('%s', async (_, guides, book, need, completed) => {
+  Object.assign(server, { guides, book });
+  const onboarding = signIn();
+  expect(onboarding.current.need).toBe('unknown');
+  await waitFor(() => expect(onboarding.current.need).toBe(need));
+  expect(server.completed).toEqual(completed);
+  expect(isOnboardingDone('7')).toBe(need === 'none');
+});
+
+test('with the device’s own mark nobody waits, and the choice of a book is seen to its end', async () => {
+  storage.setItem('onboarding-done', '1');
+  storage.setItem('onboarding-done-user-id', '7');
+  const onboarding = signIn();
+  expect(onboarding.current.need).toBe('none');
+  await waitFor(() => expect(onboarding.current.need).toBe('bookOnly'));
+
+  // The first page has saved the book; the daily goal is still to come.
+  server.book = BOOK;
+  await act(() => client.invalidateQueries());
+  expect(onboarding.current.need).toBe('bookOnly');
+  act(() => onboarding.current.complete());
+  expect(onboarding.current.need).toBe('none');
+  await act(() => client.invalidateQueries());
+  expect(onboarding.current.need).toBe('none');
+});

@@ -1,0 +1,22 @@
+import { useEffect, useState } from 'react';
+import { preloadGuestContent } from '../../guest/guestContent';
+import { preloadScreen } from '../navigation/RouteScreen';
+
+let fetching: Promise<unknown> | undefined;
+
+/**
+ * Fetches what the main tabs show first, while the session is still being restored. What cannot be had does not hold
+ * the start up: the screens say so themselves.
+ */
+export function fetchFirstScreen(): Promise<unknown> {
+  fetching ??= Promise.allSettled([preloadGuestContent(), preloadScreen('StudyHome')]);
+  return fetching;
+}
+
+export function useFirstScreen(): { isFetched: boolean } {
+  const [isFetched, setFetched] = useState(false);
+  useEffect(() => {
+    void fetchFirstScreen().then(() => setFetched(true));
+  }, []);
+  return { isFetched };
+}

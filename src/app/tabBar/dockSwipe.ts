@@ -1,0 +1,16 @@
+export const DOCK_TABS = ['Study', 'Radio', 'Academy'] as const;
+export type DockTab = (typeof DOCK_TABS)[number];
+
+const FAR = 28;
+/** Points per second. */
+const FAST = 450;
+
+/** Which tab a swipe over the capsule leads to, or null when it was none. From Profile it counts as Study. */
+export function tabAfterSwipe(focused: string, distance: number, velocity: number): DockTab | null {
+  const isNext = distance < -FAR || velocity < -FAST;
+  const isPrevious = distance > FAR || velocity > FAST;
+  if (!isNext && !isPrevious) return null;
+  const at = Math.max(0, DOCK_TABS.indexOf(focused as DockTab));
+  const target = isNext ? at + 1 : at - 1;
+  return DOCK_TABS[Math.min(DOCK_TABS.length - 1, Math.max(0, target))] ?? null;
+}

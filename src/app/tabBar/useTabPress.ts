@@ -1,0 +1,34 @@
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { useGuestLogin } from '../../auth/guestLogin';
+import { useAuth } from '../../auth/useAuth';
+import { haptics } from '../../core/device/haptics';
+import type { TabRoutes } from '../../core/routes';
+
+export type TabName = keyof TabRoutes;
+
+/** What a press on a tab does, wherever it is drawn. Profile belongs to an account, so a guest is asked to sign in. */
+export function useTabPress({ state, navigation }: Pick<BottomTabBarProps, 'state' | 'navigation'>) {
+  const { status } = useAuth();
+  const { presentGuestLogin } = useGuestLogin();
+
+  function press(name: TabName): void {
+    const index = state.routes.findIndex((route) => route.name === name);
+    const route = state.routes[index];
+    if (!route) return;
+    if (status === 'guest' && name === 'Profile') {
+      haptics.selection();
+      presentGuestLogin();
+      return;
+    }
+    const event = navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true });
+    if (state.index === index || event.defaultPrevented) return;
+    haptics.selection();
+    navigation.navigate(route.name, route.params);
+  }
+
+  function longPress(name: TabName): void {
+    const route = state.routes.find((candidate) => candidate.name === name);
+    if (route) navigation.emit({ type: 'tabLongPress', target: route.key });
+  }
+  return { press, longPress };
+}

@@ -1,0 +1,11 @@
+import { StatusBar as SystemBar } from 'react-native';
+
+interface Props {
+  isDark: boolean;
+  /** The page's colour, for systems that paint the bar themselves. */
+  background: string;
+}
+
+export const StatusBar = ({ isDark }: Props) => (
+  <SystemBar animated barStyle={isDark ? 'light-content' : 'dark-content'} />
+);

@@ -1,0 +1,16 @@
+import { useEffect } from 'react';
+
+interface Props {
+  isDark: boolean;
+  background: string;
+}
+
+/** The browser paints its bar, the scroll bars and what shows beyond the page's edge in the page's colours. */
+export function StatusBar({ isDark, background }: Props) {
+  useEffect(() => {
+    document.querySelector('meta[name="theme-color"]')?.setAttribute('content', background);
+    document.documentElement.style.colorScheme = isDark ? 'dark' : 'light';
+    document.body.style.background = background;
+  }, [isDark, background]);
+  return null;
+}

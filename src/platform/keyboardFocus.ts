@@ -1,0 +1,9 @@
+import type { View } from 'react-native';
+
+/** A phone's screen reader leaves a hidden part by itself. */
+export const holdFocus = (_part: View | null): (() => void) | undefined => undefined;
+
+export const takeFocus = (_part: View | null): void => {};
+
+/** For something that can be tapped while the learner types elsewhere: a phone's keyboard stays by itself. */
+export const leavesFocus = {};

@@ -1,0 +1,17 @@
+import type { TextProps } from 'react-native';
+
+/**
+ * With the plain role react-native-web makes a <button>, around which a sentence does not wrap; two names keep the
+ * span, and browsers take the first.
+ */
+export const pressableWord = (onPress: () => void): TextProps =>
+  ({
+    role: 'button link',
+    tabIndex: 0,
+    onPress,
+    onKeyDown(event: KeyboardEvent) {
+      if (event.key !== 'Enter' && event.key !== ' ') return;
+      event.preventDefault();
+      onPress();
+    },
+  }) as unknown as TextProps;

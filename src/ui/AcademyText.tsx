@@ -1,0 +1,46 @@
+import { Children, type ComponentProps } from 'react';
+import type { UiLocale } from '../core/language';
+import { useLearningLanguage } from '../core/learningLanguage';
+import { learningContent } from '../i18n/learningContent';
+import { isSourceChoice } from '../i18n/sourceChoice';
+import { useUiLocale } from '../i18n/uiLocale';
+import { Text } from './Text';
+
+export interface AcademyTextProps extends ComponentProps<typeof Text> {
+  /** False for what learners have written themselves. */
+  localize?: boolean;
+  /** An answer option: written in the learning language, it stays as it is. */
+  choice?: boolean;
+  /** The interface language in which the record already is. */
+  contentLocale?: UiLocale;
+}
+
+/** A text of a course, in the interface language. */
+export function AcademyText({
+  localize = true,
+  choice = false,
+  contentLocale,
+  accessibilityLabel,
+  children,
+  ...props
+}: AcademyTextProps) {
+  const { locale } = useUiLocale();
+  const language = useLearningLanguage();
+  const show = (text: string) =>
+    !localize || (choice && isSourceChoice(text, language))
+      ? text
+      : learningContent(text, locale, language, contentLocale);
+
+  return (
+    <Text {...props} accessibilityLabel={accessibilityLabel && show(accessibilityLabel)}>
+      {Children.map(children, (child) => (typeof child === 'string' ? show(child) : child))}
+    </Text>
+  );
+}
+
+/** The same for texts that are joined, or handed to another component. */
+export function useAcademyContent(): (text: string) => string {
+  const { locale } = useUiLocale();
+  const language = useLearningLanguage();
+  return (text) => learningContent(text, locale, language);
+}

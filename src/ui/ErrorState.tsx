@@ -1,0 +1,24 @@
+import { useUiLocale } from '../i18n/uiLocale';
+import { Button } from './Button';
+import { StateAction, StateFrame, StateNote, StateTitle } from './StateFrame';
+
+export interface ErrorStateProps {
+  message?: string;
+  onRetry?: () => void;
+}
+
+/** A failed load, with the way to try again. */
+export function ErrorState({ message, onRetry }: ErrorStateProps) {
+  const { t } = useUiLocale();
+  return (
+    <StateFrame>
+      <StateTitle>{t('common.errorTitle')}</StateTitle>
+      <StateNote>{message || t('common.loadFailed')}</StateNote>
+      {onRetry && (
+        <StateAction>
+          <Button label={t('common.retry')} onPress={onRetry} />
+        </StateAction>
+      )}
+    </StateFrame>
+  );
+}

@@ -1,0 +1,39 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { hairline } from './theme/scales';
+import { useAppTheme } from './theme/useAppTheme';
+
+export interface GlassHeaderProps {
+  children?: ReactNode;
+  /** Told the full height at every layout. */
+  onHeight?: (height: number) => void;
+  /** Any other text than "transparent" gives the band a glass fill. */
+  variant?: 'transparent' | 'glass';
+}
+
+/** The band that floats over a page's content. */
+export function GlassHeader({ children, onHeight, variant = 'transparent' }: GlassHeaderProps) {
+  const { top } = useSafeAreaInsets();
+  const { colors } = useAppTheme();
+  return (
+    <View
+      onLayout={({ nativeEvent }) => onHeight?.(nativeEvent.layout.height)}
+      style={[
+        styles.band,
+        { paddingTop: top },
+        variant !== 'transparent' && {
+          backgroundColor: colors.glassStrong,
+          borderBottomWidth: hairline,
+          borderBottomColor: colors.glassBorder,
+        },
+      ]}
+    >
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  band: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 4, overflow: 'hidden' },
+});

@@ -1,0 +1,33 @@
+import { Pressable, StyleSheet } from 'react-native';
+import type { Icon } from './icons';
+import { LiquidGlassSurface } from './LiquidGlassSurface';
+import { useAppTheme } from './theme/useAppTheme';
+
+interface Props {
+  icon: Icon;
+  onPress?: () => void;
+  accessibilityLabel: string;
+}
+
+/** The round glass button of the bars. */
+export function HeaderButton({ icon: Drawing, onPress, accessibilityLabel }: Props) {
+  const { colors } = useAppTheme();
+  return (
+    <Pressable
+      role="button"
+      aria-label={accessibilityLabel}
+      hitSlop={8}
+      onPress={onPress}
+      style={({ pressed }) => [styles.area, pressed && { opacity: 0.55 }]}
+    >
+      <LiquidGlassSurface kind="control" radius={19} castsShadow={false} contentStyle={styles.face}>
+        <Drawing color={colors.ink2} size={18} strokeWidth={2.2} />
+      </LiquidGlassSurface>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
+  face: { width: 38, height: 38, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,51 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { ChevronRight } from './icons';
+import { Text } from './Text';
+import { hairline, radius } from './theme/scales';
+import { useAppTheme } from './theme/useAppTheme';
+
+interface Props {
+  label: string;
+  sub?: string;
+  onPress?: () => void;
+}
+
+/** A row that leads somewhere. */
+export function NavRow({ label, sub, onPress }: Props) {
+  const { colors } = useAppTheme();
+  return (
+    <Pressable
+      role="button"
+      onPress={onPress}
+      style={({ pressed }) => [
+        styles.row,
+        {
+          borderColor: colors.glassBorder,
+          backgroundColor: pressed ? colors.glassStrong : colors.glassSoft,
+        },
+      ]}
+    >
+      <View style={styles.text}>
+        <Text style={[styles.label, { color: colors.ink }]}>{label}</Text>
+        {sub ? <Text style={[styles.sub, { color: colors.ink3 }]}>{sub}</Text> : null}
+      </View>
+      <ChevronRight color={colors.inkFaint} size={18} strokeWidth={2} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 52,
+    paddingVertical: 10,
+    paddingHorizontal: 12,
+    borderRadius: radius.md,
+    borderWidth: hairline,
+  },
+  text: { flex: 1, minWidth: 0 },
+  label: { fontSize: 13.5, fontWeight: '700', letterSpacing: -0.2 },
+  sub: { marginTop: 2, fontSize: 11 },
+});

@@ -1,0 +1,80 @@
+import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
+import { type ReactElement, type ReactNode, use, useState } from 'react';
+import {
+  type RefreshControlProps,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { GlassHeader, type GlassHeaderProps } from './GlassHeader';
+import { type ContentWidth, resolveMaxWidth } from './responsive';
+import { ScenicBackground } from './ScenicBackground';
+
+export interface ScreenProps {
+  header?: ReactNode;
+  children?: ReactNode;
+  maxWidth?: ContentWidth;
+  /** False draws a wallpaper of its own behind the page. */
+  transparent?: boolean;
+  /** False fills the height of the page instead. */
+  scroll?: boolean;
+  headerVariant?: GlassHeaderProps['variant'];
+  /** Wins over the paddings. */
+  contentStyle?: StyleProp<ViewStyle>;
+  refreshControl?: ReactElement<RefreshControlProps>;
+}
+
+const HEADER_MIN_HEIGHT = 56;
+
+/** The frame of a page, between the safe area, its header and the tab bar. */
+export function Screen(props: ScreenProps) {
+  const { header, children, transparent = true, scroll = true } = props;
+  const { top } = useSafeAreaInsets();
+  const tabBar = use(BottomTabBarHeightContext) ?? 0;
+  const [headerHeight, setHeaderHeight] = useState(0);
+
+  const offset = header ? headerHeight || top + HEADER_MIN_HEIGHT : top;
+  const content = [
+    styles.content,
+    { paddingTop: offset + 4, paddingBottom: tabBar > 0 ? tabBar + 36 : scroll ? 30 : 0 },
+    props.contentStyle,
+  ];
+  const column = (
+    <View style={[styles.column, !scroll && styles.fill, { maxWidth: resolveMaxWidth(props.maxWidth) }]}>
+      {children}
+    </View>
+  );
+
+  return (
+    <View style={styles.fill}>
+      {!transparent && <ScenicBackground />}
+      {scroll ? (
+        <ScrollView
+          style={styles.fill}
+          showsVerticalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={content}
+          refreshControl={props.refreshControl}
+        >
+          {column}
+        </ScrollView>
+      ) : (
+        <View style={[styles.fill, content]}>{column}</View>
+      )}
+      {header && (
+        <GlassHeader variant={props.headerVariant} onHeight={setHeaderHeight}>
+          {header}
+        </GlassHeader>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1, minHeight: 0 },
+  content: { alignItems: 'center', paddingHorizontal: 14 },
+  column: { width: '100%', gap: 9 },
+});

@@ -1,0 +1,71 @@
+import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import { getLearningLanguage } from '../core/learningLanguage';
+import { useSpeakWord } from '../core/queries/useSpeakWord';
+import { speakKorean, tryPlayAudioUrl } from '../core/sound/audio';
+import { playBuiltInSentence, playRecordedText } from '../core/sound/recordedText';
+import {
+  isCantoneseSpeechLocale,
+  isCurrentCantoneseAudioUrl,
+  isKoreanSpeechLocale,
+} from '../core/sound/speechLocale';
+import { useUiLocale } from '../i18n/uiLocale';
+import { Volume2 } from './icons';
+import { SfSpeakerIcon } from './SfSpeakerIcon';
+
+interface SpeakButtonProps {
+  wordId?: string;
+  url?: string | null;
+  text?: string | null;
+  /** The language of the text; without it, the edition's. */
+  locale?: string;
+  color: string;
+  size?: number;
+  solid?: boolean;
+  /** The area that takes the press. */
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Speaks a word or a sentence: its own clip first, then whatever else can say it. */
+export function SpeakButton({
+  wordId,
+  url,
+  text,
+  locale,
+  color,
+  size = 15,
+  solid = false,
+  style,
+}: SpeakButtonProps) {
+  const { t } = useUiLocale();
+  const speakWord = useSpeakWord();
+
+  async function speak(): Promise<void> {
+    const language = locale ?? getLearningLanguage();
+    if (isKoreanSpeechLocale(language)) {
+      if (text) await speakKorean(text);
+      else if (wordId) await speakWord(wordId);
+      return;
+    }
+    const isRightVoice = !isCantoneseSpeechLocale(language) || isCurrentCantoneseAudioUrl(url);
+    if (url && isRightVoice && (await tryPlayAudioUrl(url))) return;
+    if (await playBuiltInSentence(text)) return;
+    if (wordId && (await speakWord(wordId))) return;
+    if (text) await playRecordedText(text, language);
+  }
+
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={t('common.playAudio')}
+      hitSlop={8}
+      onPress={() => void speak()}
+      style={style}
+    >
+      {solid ? (
+        <SfSpeakerIcon color={color} size={size} />
+      ) : (
+        <Volume2 color={color} size={size} strokeWidth={2.2} />
+      )}
+    </Pressable>
+  );
+}

@@ -1,0 +1,43 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Surface } from './Surface';
+import { Text } from './Text';
+import { spacing } from './theme/scales';
+import { useAppTheme } from './theme/useAppTheme';
+
+/** The panel that stands in for data: still loading, none there, or failed. */
+export const StateFrame = ({ children }: { children: ReactNode }) => (
+  <Surface tone="strong" style={styles.frame}>
+    {children}
+  </Surface>
+);
+
+export function StateTitle({ children }: { children: string }) {
+  const { colors } = useAppTheme();
+  return <Text style={[styles.title, { color: colors.ink }]}>{children}</Text>;
+}
+
+export function StateNote({ children }: { children: string }) {
+  const { colors } = useAppTheme();
+  return <Text style={[styles.note, { color: colors.ink3 }]}>{children}</Text>;
+}
+
+export const StateAction = ({ children }: { children: ReactNode }) => (
+  <View style={styles.action}>{children}</View>
+);
+
+const styles = StyleSheet.create({
+  frame: {
+    width: '100%',
+    maxWidth: 460,
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing.sm,
+    paddingVertical: 28,
+    paddingHorizontal: 18,
+  },
+  title: { fontSize: 17, fontWeight: '800', textAlign: 'center' },
+  note: { fontSize: 13, lineHeight: 20, textAlign: 'center', maxWidth: '85%' },
+  action: { minWidth: 120, marginTop: spacing.md },
+});

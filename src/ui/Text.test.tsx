@@ -1,0 +1,48 @@
+import { cleanup, render } from '@testing-library/react';
+import { Fragment, type ReactNode } from 'react';
+import { afterEach, expect, test } from 'vitest';
+import { Text } from './Text';
+
+afterEach(cleanup);
+
+/** Each piece of the text with the font that draws it. */
+function drawn(node: ReactNode): string[] {
+  const { container } = render(node);
+  const walker = document.createTreeWalker(container, NodeFilter.SHOW_TEXT);
+  const pieces: string[] = [];
+  while (walker.nextNode()) {
+    const { fontFamily, fontWeight } = getComputedStyle(walker.currentNode.parentElement as HTMLElement);
+    pieces.push(`${walker.currentNode.textContent}|${fontFamily.split(',')[0]}|${fontWeight}`);
+  }
+  return pieces;
+}
+
+test('a text without a family is drawn by the interface file of its weight', () => {
+  expect(drawn(<Text>单词</Text>)).toEqual(['单词|NotoSansSC-Regular|400']);
+  expect(drawn(<Text style={[{ fontWeight: '500' }]}>单词</Text>)).toEqual(['单词|NotoSansSC-Medium|400']);
+  expect(drawn(<Text style={{ fontWeight: 'bold' }}>单词</Text>)).toEqual(['单词|NotoSansSC-Bold|400']);
+});
+
+test('a family of the system keeps its weight', () => {
+  expect(drawn(<Text style={{ fontFamily: 'sans-serif', fontWeight: '700' }}>สวัสดี</Text>)).toEqual([
+    'สวัสดี|sans-serif|700',
+  ]);
+});
+
+test('Hangul and Chinese in one Korean text are drawn by their own files, at any depth', () => {
+  const text = (
+    <Text style={{ fontFamily: 'NotoSansKR-Bold' }}>
+      한국
+      <Fragment key="outer">
+        们<Fragment key="inner">{42}</Fragment>
+      </Fragment>
+      <Text style={{ fontFamily: 'NotoSansSC-Regular' }}>们</Text>
+    </Text>
+  );
+  expect(drawn(text)).toEqual([
+    '한국|NotoSansKR-Bold|400',
+    '们|NotoSansSC-Bold|400',
+    '42|NotoSansKR-Bold|400',
+    '们|NotoSansSC-Regular|400',
+  ]);
+});

@@ -1,0 +1,76 @@
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { leavesFocus } from '../platform/keyboardFocus';
+import { CircleCheck, CircleX, Info } from './icons';
+import { Layer } from './layers/Layer';
+import { useEntrance } from './motion';
+import { SuccessMark } from './SuccessMark';
+import { Text } from './Text';
+import { radius, spacing } from './theme/scales';
+import { useAppTheme } from './theme/useAppTheme';
+import { removeToast, type ToastItem, useToasts } from './toasts';
+
+/**
+ * Draws every current toast under the status bar. Touches beside a toast's own message go through.
+ * The column is there without toasts too: a screen reader only says what is added to a region it knows.
+ */
+export function ToastHost() {
+  const items = useToasts();
+  const { top } = useSafeAreaInsets();
+  return (
+    <Layer kind="toast">
+      <View aria-live="polite" style={[styles.column, { paddingTop: top + spacing.sm }]}>
+        {items.map((item) => (
+          <ToastRow key={item.id} item={item} />
+        ))}
+      </View>
+    </Layer>
+  );
+}
+
+function ToastRow({ item }: { item: ToastItem }) {
+  const { colors } = useAppTheme();
+  const entrance = useEntrance({ distance: -12 });
+  return (
+    <Animated.View style={[styles.row, { backgroundColor: colors.surface }, entrance]}>
+      {item.celebrate ? <SuccessMark /> : <KindMark type={item.type} />}
+      <Pressable onPress={() => removeToast(item.id)} tabIndex={-1} style={styles.reach} {...leavesFocus}>
+        <Text numberOfLines={3} style={[styles.message, { color: colors.ink }]}>
+          {item.message}
+        </Text>
+      </Pressable>
+    </Animated.View>
+  );
+}
+
+function KindMark({ type }: { type: ToastItem['type'] }) {
+  const { colors } = useAppTheme();
+  const { Icon, color } = {
+    success: { Icon: CircleCheck, color: colors.green },
+    error: { Icon: CircleX, color: colors.red },
+    info: { Icon: Info, color: colors.blue },
+  }[type];
+  return (
+    <View style={[styles.dot, { backgroundColor: color }]}>
+      <Icon color={colors.paper} size={14} strokeWidth={2.4} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { paddingHorizontal: spacing.lg, gap: spacing.sm, pointerEvents: 'box-none' },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    borderRadius: radius.lg,
+    paddingVertical: 12,
+    paddingHorizontal: 14,
+    boxShadow: '0px 8px 40px rgba(33,29,25,0.1)',
+    pointerEvents: 'box-none',
+    backfaceVisibility: 'hidden',
+  },
+  dot: { width: 24, height: 24, borderRadius: 12, alignItems: 'center', justifyContent: 'center' },
+  reach: { flex: 1, minWidth: 0, margin: -6, padding: 6 },
+  message: { fontSize: 13.5, lineHeight: 19, fontWeight: '600' },
+});

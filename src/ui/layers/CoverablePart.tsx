@@ -1,0 +1,37 @@
+import { type ReactNode, useLayoutEffect, useRef } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { holdFocus, takeFocus } from '../../platform/keyboardFocus';
+
+interface Props {
+  covered: boolean;
+  /** A layer: whoever opens it goes on inside it. */
+  takesFocus?: boolean;
+  label?: string;
+  style: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** While it is covered neither keys nor a screen reader get in; uncovered, it has its last focus back. */
+export function CoverablePart({ covered, takesFocus = false, label, style, children }: Props) {
+  const part = useRef<View>(null);
+
+  useLayoutEffect(() => {
+    if (covered) return holdFocus(part.current);
+    if (takesFocus) takeFocus(part.current);
+  }, [covered, takesFocus]);
+
+  return (
+    <View
+      ref={part}
+      {...{ inert: covered }}
+      aria-hidden={covered}
+      {...(takesFocus && { role: 'dialog', 'aria-modal': true, 'aria-label': label, tabIndex: -1 })}
+      style={[style, takesFocus && NO_RING]}
+    >
+      {children}
+    </View>
+  );
+}
+
+// A layer opened by a key press would show the browser's ring around the whole page.
+const NO_RING: ViewStyle = { outlineStyle: 'solid', outlineWidth: 0 };

@@ -1,0 +1,81 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Text } from '../Text';
+import { useAppTheme } from '../theme/useAppTheme';
+import { RowText, rowStyles } from './SheetRow';
+import { useSheetColors } from './sheetPalette';
+
+export interface SheetSegmentOption<Value extends string | number = string | number> {
+  value: Value;
+  label: string;
+}
+
+export interface AppSheetSegmentProps<Value extends string | number> {
+  title?: string;
+  subtitle?: string;
+  options: readonly SheetSegmentOption<Value>[];
+  value: Value | null | undefined;
+  onChange: (value: Value) => void;
+  /** With the side space of a row, for use in a card group. */
+  embedded?: boolean;
+  disabled?: boolean;
+}
+
+export function AppSheetSegment<Value extends string | number>({
+  title,
+  subtitle,
+  options,
+  value,
+  onChange,
+  embedded = true,
+  disabled = false,
+}: AppSheetSegmentProps<Value>) {
+  const { colors } = useAppTheme();
+  const { nested, card } = useSheetColors();
+  return (
+    <View style={[styles.block, embedded && styles.embedded, disabled && rowStyles.dimmed]}>
+      {(title || subtitle) && <RowText title={title} subtitle={subtitle} />}
+      <View style={[styles.track, { backgroundColor: nested }]}>
+        {options.map((option) => {
+          const selected = option.value === value;
+          return (
+            <Pressable
+              key={option.value}
+              role="button"
+              aria-label={option.label}
+              aria-selected={selected}
+              disabled={disabled}
+              onPress={() => onChange(option.value)}
+              style={styles.reach}
+            >
+              <View style={[styles.option, selected && [styles.raised, { backgroundColor: card }]]}>
+                <Text
+                  numberOfLines={1}
+                  style={[styles.label, { color: selected ? colors.ink : colors.ink3 }]}
+                >
+                  {option.label}
+                </Text>
+              </View>
+            </Pressable>
+          );
+        })}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { gap: 8 },
+  embedded: { paddingHorizontal: 14, paddingVertical: 12 },
+  track: { flexDirection: 'row', minHeight: 36, padding: 2, borderRadius: 11 },
+  // Touchable 8 above and below what is drawn.
+  reach: { flex: 1, minWidth: 0, marginVertical: -8, paddingVertical: 8 },
+  option: {
+    height: 32,
+    borderRadius: 9,
+    paddingHorizontal: 4,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  raised: { boxShadow: '0px 1px 2px rgba(0,0,0,0.08)' },
+  label: { fontSize: 12, fontWeight: '700' },
+});

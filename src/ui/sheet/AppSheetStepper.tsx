@@ -1,0 +1,72 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Minus, Plus } from '../icons';
+import { Text } from '../Text';
+import { useAppTheme } from '../theme/useAppTheme';
+import { RowText, rowStyles } from './SheetRow';
+import { useSheetColors } from './sheetPalette';
+
+export interface AppSheetStepperProps {
+  title: string;
+  subtitle?: string;
+  valueText: string;
+  canDecrease: boolean;
+  canIncrease: boolean;
+  onDecrease: () => void;
+  onIncrease: () => void;
+  decreaseLabel: string;
+  increaseLabel: string;
+}
+
+export function AppSheetStepper(props: AppSheetStepperProps) {
+  const { colors, fonts } = useAppTheme();
+  const { nested } = useSheetColors();
+  return (
+    <View style={rowStyles.row}>
+      <RowText title={props.title} subtitle={props.subtitle} />
+      <View style={[styles.box, { backgroundColor: nested }]}>
+        <Step
+          icon={Minus}
+          label={props.decreaseLabel}
+          enabled={props.canDecrease}
+          onPress={props.onDecrease}
+        />
+        <Text aria-live="polite" style={[styles.value, { color: colors.ink, fontFamily: fonts.latinBold }]}>
+          {props.valueText}
+        </Text>
+        <Step
+          icon={Plus}
+          label={props.increaseLabel}
+          enabled={props.canIncrease}
+          onPress={props.onIncrease}
+        />
+      </View>
+    </View>
+  );
+}
+
+interface StepProps {
+  icon: typeof Plus;
+  label: string;
+  enabled: boolean;
+  onPress: () => void;
+}
+
+function Step({ icon: Icon, label, enabled, onPress }: StepProps) {
+  const { colors } = useAppTheme();
+  const { card } = useSheetColors();
+  return (
+    <Pressable role="button" aria-label={label} disabled={!enabled} onPress={onPress} style={styles.reach}>
+      <View style={[styles.button, { backgroundColor: card }, !enabled && rowStyles.dimmed]}>
+        <Icon color={colors.ink2} size={16} strokeWidth={2.6} />
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { flexDirection: 'row', alignItems: 'center', gap: 4, padding: 3, borderRadius: 12 },
+  // Touchable 9 beyond what is drawn, the 4 between the button and the value included.
+  reach: { marginVertical: -9, paddingVertical: 9, marginHorizontal: -4, paddingHorizontal: 4 },
+  button: { width: 30, height: 30, borderRadius: 9, alignItems: 'center', justifyContent: 'center' },
+  value: { minWidth: 44, textAlign: 'center', fontSize: 15, fontWeight: '700' },
+});

@@ -1,0 +1,61 @@
+import table from '../../assets/fonts/coverage.json';
+
+/** A piece of text that one font file draws. */
+export interface FontRun {
+  text: string;
+  family: string;
+}
+
+interface FontCoverage {
+  version: number;
+  sc?: string;
+  kr?: string;
+  extra?: string;
+  extraFamily?: string;
+}
+
+const coverage: FontCoverage = table;
+let sets: Record<'sc' | 'kr' | 'extra', Set<string>> | undefined;
+
+/** Built at the first split: most editions never ask. */
+function covered() {
+  sets ??= {
+    sc: new Set(coverage.sc),
+    kr: new Set(coverage.kr),
+    extra: new Set(coverage.extra),
+  };
+  return sets;
+}
+
+/** Marks, variation selectors among them, and the two joiners belong to the character before them. */
+const JOINING = /^(?:\p{M}|\u200c|\u200d)$/u;
+
+/** The Chinese file that stands beside a Korean one. */
+export function chineseFamily(family: string): string {
+  if (/-(Black|Bold)$/.test(family)) return 'NotoSansSC-Bold';
+  return family.endsWith('-Medium') ? 'NotoSansSC-Medium' : 'NotoSansSC-Regular';
+}
+
+/** Cuts text where the next character needs another font file: none of them has all of Hangul and Chinese. */
+export function splitKoreanFontRuns(text: string, family: string): FontRun[] {
+  const isKorean = family.startsWith('NotoSansKR-');
+  const extraFamily = coverage.extraFamily;
+  if (!extraFamily || !(isKorean || family.startsWith('NotoSansSC-'))) return [{ text, family }];
+
+  const { sc, kr, extra } = covered();
+  const own = isKorean ? kr : sc;
+  const familyOf = (character: string): string => {
+    if (own.has(character)) return family;
+    if (isKorean && sc.has(character)) return chineseFamily(family);
+    return extra.has(character) ? extraFamily : family;
+  };
+
+  const runs: FontRun[] = [];
+  for (const character of text) {
+    const last = runs.at(-1);
+    const next = last && JOINING.test(character) ? last.family : familyOf(character);
+    if (last?.family === next) last.text += character;
+    else runs.push({ text: character, family: next });
+  }
+  return runs;
+}

@@ -1,0 +1,18 @@
+import { StyleSheet } from 'react-native';
+
+/** What the bars at the top of a page have in common. */
+export const topBar = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 54,
+    paddingHorizontal: 18,
+    paddingTop: 4,
+  },
+  fill: { flex: 1, minWidth: 0 },
+  left: { minWidth: 30, alignItems: 'flex-start' },
+  right: { minWidth: 30, alignItems: 'flex-end' },
+  actions: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  note: { fontSize: 10.5, lineHeight: 14, fontWeight: '600' },
+});

@@ -1,0 +1,21 @@
+import { createRoot } from 'react-dom/client';
+import { App } from '../src/app/App';
+import { useCurrentUiLocale } from '../src/core/uiLocale';
+
+/** Screen readers, hyphens and quotation marks follow the language of the interface. */
+function followInterfaceLanguage({ locale }: { locale: string }): void {
+  document.documentElement.lang = locale;
+}
+followInterfaceLanguage(useCurrentUiLocale.getState());
+useCurrentUiLocale.subscribe(followInterfaceLanguage);
+
+/** Every component in its states, for the eye and for the flows that guard it; a released page never opens it. */
+const isForDevelopers = import.meta.env.DEV || import.meta.env.NORVA_TEST;
+const wantsGallery = isForDevelopers && new URLSearchParams(location.search).has('gallery');
+
+async function show(): Promise<void> {
+  const Page = wantsGallery ? (await import('../src/ui/gallery/Gallery')).Gallery : App;
+  const root = document.getElementById('root');
+  if (root) createRoot(root).render(<Page />);
+}
+void show();
