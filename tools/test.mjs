@@ -25,6 +25,7 @@ function report(file, read) {
 const checks = {
   types: ['tsc', '--noEmit'],
   lint: ['biome', 'check', '.'],
+  rooms: ['node', 'tools/rooms.mjs'],
   content: ['node', 'tools/content.mjs'],
 };
 const results = await Promise.all(

@@ -15,10 +15,16 @@ const tolerant = (value: { script?: unknown; dialect?: unknown } | null): Canton
   dialect: value?.dialect === 'gz' ? 'gz' : 'hk',
 });
 
-export const getCantoneseContentPreference = (): CantoneseContentPreference =>
-  tolerant(readJson(STORAGE_KEY) as CantoneseContentPreference | null);
+/** What is kept: the choice, and whether the account still has to learn of it. */
+type Stored = CantoneseContentPreference & { isPending?: boolean };
 
-export function setCantoneseContentPreference(preference: CantoneseContentPreference): void {
+const stored = () => readJson(STORAGE_KEY) as Stored | null;
+
+export const getCantoneseContentPreference = (): CantoneseContentPreference => tolerant(stored());
+
+export const isCantoneseChoicePending = (): boolean => stored()?.isPending === true;
+
+export function setCantoneseContentPreference(preference: Stored): void {
   writeJson(STORAGE_KEY, preference);
   for (const listener of [...listeners]) listener();
 }

@@ -1,3 +1,4 @@
+import { GUEST_HANDWRITING_KEYS } from '../core/storage/guestHandwriting';
 import { storage } from '../core/storage/storage';
 import { getStudyDayString } from '../core/time/studyClock';
 import { isKoreanGuestBook } from './starterBook';
@@ -5,9 +6,7 @@ import { isKoreanGuestBook } from './starterBook';
 /** New words a day that a guest may write in an edition without a built-in book. */
 export const GUEST_HANDWRITING_WORD_LIMIT = 5;
 
-const USED = 'guest-hw-used';
-const DAY = 'guest-hw-day';
-const WORDS = 'guest-hw-words';
+const { used: USED, day: DAY, words: WORDS } = GUEST_HANDWRITING_KEYS;
 
 function startNewDay(): void {
   const today = getStudyDayString();
@@ -36,8 +35,4 @@ export function guestHandwritingRemaining(): number {
   if (isKoreanGuestBook()) return Number.MAX_SAFE_INTEGER;
   startNewDay();
   return Math.max(0, GUEST_HANDWRITING_WORD_LIMIT - usedToday());
-}
-
-export function clearGuestHandwritingProgress(): void {
-  for (const key of [USED, DAY, WORDS]) storage.removeItem(key);
 }

@@ -1,13 +1,10 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { clearGuestHandwritingProgress } from '../core/storage/guestHandwriting';
 import { storage } from '../core/storage/storage';
 import { preloadGuestContent } from './guestContent';
 import { guestLearningPlan } from './guestPlan';
 import { guestWordDetail } from './guestWords';
-import {
-  clearGuestHandwritingProgress,
-  consumeGuestHandwriting,
-  guestHandwritingRemaining,
-} from './handwritingAllowance';
+import { consumeGuestHandwriting, guestHandwritingRemaining } from './handwritingAllowance';
 import { guestPreviewDayIndex, guestPreviewWindowStart, guestPreviewWords } from './previewWords';
 import { isKoreanGuestBook, isKoreanStarterBook } from './starterBook';
 import { rateStarterGuestWord, starterGuestProgress } from './starterProgress';

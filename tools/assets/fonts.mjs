@@ -6,7 +6,7 @@
 //   npm install @expo-google-fonts/space-grotesk@0.4.1 @expo-google-fonts/{nanum-pen-script@0.4.0,yomogi@0.4.1}
 //   node tools/assets/fonts.mjs /tmp/fonts
 //
-// All of them are under the SIL Open Font License.
+// All of them are under the SIL Open Font License, which has to go with the files.
 import { readFileSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { resolve } from 'node:path';
@@ -64,3 +64,9 @@ const faces = FILES.map(
 }`,
 );
 writeFileSync(new URL('fonts.css', target), `${faces.join('\n')}\n`);
+
+const licences = FILES.map(([, source]) => {
+  const [family] = source.split('/');
+  return readFileSync(sources.resolve(`@expo-google-fonts/${family}/LICENSE_FONT`), 'utf8').trim();
+});
+writeFileSync(new URL('LICENSE.txt', target), `${[...new Set(licences)].join('\n\n\n')}\n`);

@@ -19,7 +19,7 @@ async function read(name) {
 const CORRECTIONS = [
   ['假名表', '假名表'],
   ['统一', '統一'],
-  ['干擾', '干擾'],
+  ['干扰', '干擾'],
   ['只影响', '只影響'],
   ['本里', '本裡'],
   ['道里', '道裡'],
@@ -34,7 +34,10 @@ const entries = new Map(taiwan);
 for (const name of ['STCharacters', 'STPhrases']) {
   for (const [simplified, traditional] of await read(name)) entries.set(simplified, inTaiwan(traditional));
 }
-for (const [simplified, traditional] of CORRECTIONS) entries.set(simplified, traditional);
+// Some texts come a second time, and then have to stay.
+for (const [simplified, traditional] of CORRECTIONS) {
+  entries.set(simplified, traditional).set(traditional, traditional);
+}
 // Characters beyond the common planes stand in no text of ours, and without them both sides are equally long.
 for (const [simplified, traditional] of entries) {
   if (/[\u3400-\u4dbf]|[\ud800-\udfff]/.test(simplified + traditional)) entries.delete(simplified);

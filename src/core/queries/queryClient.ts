@@ -1,6 +1,7 @@
 import { focusManager, onlineManager, QueryClient, timeoutManager } from '@tanstack/react-query';
 import { isAppActive, onAppActiveChange } from '../../platform/appState';
 import { onReachabilityChange } from '../../platform/reachability';
+import { useCurrentUiLocale } from '../uiLocale';
 import { cacheTime, staleTime } from './freshness';
 import { longTimers } from './longTimers';
 
@@ -24,13 +25,18 @@ export const queryClient = new QueryClient({
   },
 });
 
-/** Tells the cache when the app is in front and when the device is online; the returned function stops it. */
+/**
+ * Tells the cache when the app is in front, when the device is online and when the interface language has changed,
+ * in which the server answers; the returned function stops it.
+ */
 export function bindNativeQueryLifecycle(): () => void {
   focusManager.setFocused(isAppActive());
   const forgetApp = onAppActiveChange((active) => focusManager.setFocused(active));
   const forgetNetwork = onReachabilityChange((isConnected) => onlineManager.setOnline(isConnected !== false));
+  const forgetLocale = useCurrentUiLocale.subscribe(() => void queryClient.invalidateQueries());
   return () => {
     forgetApp();
     forgetNetwork();
+    forgetLocale();
   };
 }

@@ -1,0 +1,34 @@
+// Holds the order of the house: a room may use the rooms below it, never one above.
+import { readdirSync, readFileSync } from 'node:fs';
+import { dirname, join, relative } from 'node:path';
+
+/** From the top to the bottom; rooms of one line stand side by side and keep to themselves. */
+const FLOORS = [
+  ['app'],
+  ['screens'],
+  ['courses', 'guest'],
+  ['auth'],
+  ['ui'],
+  ['lang'],
+  ['i18n'],
+  ['core'],
+  ['data', 'assets'],
+  ['platform'],
+];
+const floorOf = (room) => FLOORS.findIndex((rooms) => rooms.includes(room));
+const roomOf = (path) => relative('src', path).split(/[\\/]/)[0];
+
+const files = readdirSync('src', { recursive: true }).filter((file) => /\.tsx?$/.test(file));
+const faults = [];
+for (const file of files.map((name) => join('src', name))) {
+  const room = roomOf(file);
+  for (const [, target] of readFileSync(file, 'utf8').matchAll(/(?:from|import\()\s*'(\.[^']+)'/g)) {
+    const other = roomOf(join(dirname(file), target));
+    if (other !== room && floorOf(other) <= floorOf(room)) faults.push(`${file}: ${target}`);
+  }
+}
+
+if (faults.length > 0) {
+  console.log(`These imports lead from a room to one above it or beside it:\n  ${faults.join('\n  ')}`);
+  process.exit(1);
+}
