@@ -20,6 +20,9 @@ test('a guest writes ten words, recalls them, and finds everything again after a
   await button(page, '同意并继续').click();
   await button(page, '随便逛逛').click();
 
+  // A click waits until the opening movement is over; a pen would not.
+  await button(page, '清空手写').click();
+
   const words: string[] = [];
   for (let i = 1; i <= 10; i++) {
     await expect(corner(page)).toHaveAccessibleName(new RegExp(`^新学 · 学习 · ${i} / 10`));

@@ -1,13 +1,15 @@
 import { beforeAll, beforeEach, expect, test } from 'vitest';
 import { useCurrentUiLocale } from '../core/uiLocale';
 import { addCourseContent } from '../i18n/courseTexts';
-import { AcademyText } from './AcademyText';
+import { AcademyText as Text } from './AcademyText';
 import { renderWithLayers } from './layers/renderWithLayers';
-import { Text } from './Text';
+import { Text as PlainText } from './Text';
+
+const NOTE = '说明';
 
 beforeAll(() =>
   addCourseContent([
-    { zh: '说明', en: 'Note' },
+    { zh: NOTE, en: 'Note' },
     { zh: '第 3 课', en: 'Lesson 3' },
   ]),
 );
@@ -15,10 +17,10 @@ beforeEach(() => useCurrentUiLocale.setState({ locale: 'en' }));
 
 test('its own texts and its label are localised, whatever else it holds is not', () => {
   const { container, getByLabelText } = renderWithLayers(
-    <AcademyText accessibilityLabel="第 3 课">
+    <Text accessibilityLabel="第 3 课">
       说明 {3}
-      <Text>说明</Text>
-    </AcademyText>,
+      <PlainText>{NOTE}</PlainText>
+    </Text>,
   );
   expect(getByLabelText('Lesson 3')).toBeTruthy();
   expect(container.textContent).toBe('Note 3说明');
@@ -27,8 +29,8 @@ test('its own texts and its label are localised, whatever else it holds is not',
 test('a learner’s own text and a record in the interface language stay', () => {
   const { container } = renderWithLayers(
     <>
-      <AcademyText localize={false}>说明</AcademyText>
-      <AcademyText contentLocale="en">说明</AcademyText>
+      <Text localize={false}>说明</Text>
+      <Text contentLocale="en">说明</Text>
     </>,
   );
   expect(container.textContent).toBe('说明说明');

@@ -38,12 +38,7 @@ export function Text({
   const scaling = { allowFontScaling, maxFontSizeMultiplier };
   const Kit = rest.adjustsFontSizeToFit ? FittingText : BaseText;
   return (
-    <Kit
-      {...foreign}
-      {...rest}
-      {...scaling}
-      style={shipped ? [style, fileStyle(family)] : style}
-    >
+    <Kit {...foreign} {...rest} {...scaling} style={shipped ? [style, fileStyle(family)] : style}>
       {needsRuns(family) ? splitChildren(children, family, scaling) : children}
     </Kit>
   );

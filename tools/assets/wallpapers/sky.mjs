@@ -30,11 +30,14 @@ export function stars(ctx, { seed, count, until = 900, color = '#dfe6e6', where 
   }
 }
 
-export function moon(brush, { x, y, radius, color = '#dde2d3', glow = '#b9d2c4', reach = 10, light = 0.42 }) {
+export function moon(
+  brush,
+  { x, y, radius, color = '#dde2d3', glow = '#b9d2c4', reach = 10, light = 0.42, bright = 0.72 },
+) {
   const { ctx } = brush;
   brush.glow(x, y, radius * reach, glow, light);
-  brush.glow(x, y, radius * 2.6, color, 0.35);
-  brush.disc(x, y, radius, color, 0.96, 0.05);
+  brush.glow(x, y, radius * 2.6, color, 0.25);
+  brush.disc(x, y, radius, color, bright, 0.05);
   const seas = layered(plane(5), 3);
   for (let at = 0; at < 700; at++) {
     const angle = at * 2.4;

@@ -12,7 +12,7 @@ export default function moonLake(brush) {
     [1, '#10201f'],
   ]);
   stars(ctx, { seed: 3, count: 420, until: 760 });
-  moon(brush, { x: 700, y: 392, radius: 50 });
+  moon(brush, { x: 700, y: 392, radius: 42 });
   clouds(brush, { seed: 6, color: '#9db9ae', alpha: 0.22, from: 60, to: 860 });
   view(
     brush,

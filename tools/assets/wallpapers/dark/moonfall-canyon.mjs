@@ -12,7 +12,7 @@ export default function moonfallCanyon(brush) {
     [1, '#0e1a1f'],
   ]);
   stars(ctx, { seed: 51, count: 360, until: 700 });
-  moon(brush, { x: 690, y: 290, radius: 44, glow: '#a1bac4' });
+  moon(brush, { x: 690, y: 290, radius: 36, glow: '#a1bac4' });
   clouds(brush, { seed: 56, color: '#8fabb6', alpha: 0.2, from: 100, to: 800 });
 
   const rim = skyline({ seed: 62, y: 820, height: 110, width: 240, octaves: 6 });
