@@ -11,10 +11,10 @@ function listThemes(themes: string[]): string {
     line.length <= LINE_WIDTH
       ? line
       : `export const files = {\n  book,\n  themes: [\n${names.map((name) => `    ${name},\n`).join('')}  ],\n};`;
+  const imports = new Map([['book', 'book'], ...themes.map((theme, i) => [theme, names[i]] as const)]);
   return [
     '// Written by `npm run content` from book.json.',
-    "import book from './book.json';",
-    ...themes.map((theme, i) => `import ${names[i]} from './${theme}.json';`),
+    ...[...imports.keys()].sort().map((file) => `import ${imports.get(file)} from './${file}.json';`),
     '',
     value,
     '',
