@@ -1,12 +1,14 @@
 // Checks the built-in content and prints what there is. With --texts it also lists every Chinese text that has
-// several English ones.
+// several English ones and every interface text that is still to be written.
 import { runnerImport } from 'vite';
+import { checkTexts } from './content/texts.mjs';
 
 const SHOWN = 8;
 const { module } = await runnerImport(new URL('./content/check.ts', import.meta.url).pathname);
 const { faults, editions, ambiguous, rewritten } = module.checkContent();
 
 console.log(editions.join('\n'));
+faults.push(...checkTexts());
 
 if (ambiguous.length > 0) {
   const all = process.argv.includes('--texts');

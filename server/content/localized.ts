@@ -1,5 +1,7 @@
-import type { UiLocale } from '../../src/core/language';
-import type { Bilingual } from '../../src/data/wordFile';
+import { bilingualText } from '../../src/i18n/bilingualText';
+import { loadTraditional } from '../../src/i18n/traditional/chineseContent';
 
-/** Traditional Chinese is derived from the Simplified text by the client. */
-export const textIn = (text: Bilingual, locale: UiLocale): string => (locale === 'en' ? text.en : text.zh);
+// A server answers learners of every interface language.
+await loadTraditional();
+
+export const textIn = bilingualText;

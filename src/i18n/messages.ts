@@ -1,3 +1,4 @@
+import type { UiLocale } from '../core/language';
 import academy from './messages/academy.json';
 import auth from './messages/auth.json';
 import common from './messages/common-nav-settings.json';
@@ -10,7 +11,7 @@ import reading from './messages/reading.json';
 import study from './messages/study.json';
 import supplement from './messages/supplement.json';
 
-/** One file an area: the key, then its text in the languages it is written in. */
+/** One file an area: the key, then its text in the languages it is written in. Nearly all Traditional Chinese is derived. */
 const areas = {
   ...common,
   ...auth,
@@ -26,6 +27,6 @@ const areas = {
 };
 
 export type MessageKey = keyof typeof areas;
-export type Message = { 'zh-CN'?: string; en?: string };
+export type Message = Partial<Record<UiLocale, string>>;
 
 export const messages: Record<MessageKey, Message> = areas;

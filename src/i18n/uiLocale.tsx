@@ -1,10 +1,15 @@
-import { createContext, type ReactNode, use, useCallback, useMemo, useState } from 'react';
+import { createContext, type ReactNode, use, useEffect, useMemo, useState } from 'react';
 import type { UiLocale } from '../core/language';
+import { getLearningLanguage } from '../core/learningLanguage';
 import { storage } from '../core/storage/storage';
-import { useCurrentUiLocale } from '../core/uiLocale';
-import { type MessageKey, messages } from './messages';
+import { currentUiLocale, UI_LOCALE_STORAGE_KEY, useCurrentUiLocale } from '../core/uiLocale';
+import { useCourseContent } from './courseTexts';
+import { preloadKoreanEnglishDictionary } from './koreanDictionary';
+import { localizeCourseMessageValues } from './learningContent';
+import type { MessageKey } from './messages';
+import { isTraditionalLoaded, loadTraditional } from './traditional/chineseContent';
+import { interpolate, type MessageValues, messageText } from './translate';
 
-export type MessageValues = Record<string, string | number | boolean | null | undefined>;
 export type Translate = (key: MessageKey, values?: MessageValues) => string;
 
 export interface UiLocaleContextValue {
@@ -13,36 +18,63 @@ export interface UiLocaleContextValue {
   t: Translate;
 }
 
-export const UI_LOCALE_STORAGE_KEY = 'display-locale';
-
 const UiLocaleContext = createContext<UiLocaleContextValue | null>(null);
 
-function translate(locale: UiLocale, key: MessageKey, values: MessageValues = {}): string {
-  const message = messages[key];
-  const text = (locale === 'en' ? message?.en : undefined) ?? message?.['zh-CN'] ?? key;
-  return text.replace(/\{(\w+)\}/g, (whole, name: string) => String(values[name] ?? whole));
+const PATIENCE_MS = 8000;
+
+/** What a language needs before it can be shown. */
+const preparation: Partial<Record<UiLocale, () => Promise<void>>> = {
+  en: preloadKoreanEnglishDictionary,
+  'zh-TW': loadTraditional,
+};
+
+/** Calls when the language is ready, or has failed to get ready, or takes longer than anybody waits. */
+function whenReady(locale: UiLocale, show: () => void): void {
+  const prepare = preparation[locale];
+  if (prepare) {
+    const patience = new Promise((resolve) => setTimeout(resolve, PATIENCE_MS));
+    Promise.race([prepare(), patience]).then(show, show);
+  } else {
+    show();
+  }
 }
 
-function storedLocale(): UiLocale {
-  const stored = storage.getItem(UI_LOCALE_STORAGE_KEY);
-  return stored === 'en' || stored === 'zh-TW' ? stored : 'zh-CN';
+let choices = 0;
+
+/** Of several choices the last one wins, however long an earlier one takes to get ready. */
+function setLocale(locale: UiLocale): void {
+  choices += 1;
+  const choice = choices;
+  whenReady(locale, () => {
+    if (choice !== choices) return;
+    storage.setItem(UI_LOCALE_STORAGE_KEY, locale);
+    useCurrentUiLocale.setState({ locale });
+  });
 }
 
-/** For texts outside of screens. */
-export const chromeT: Translate = (key, values) => translate(storedLocale(), key, values);
+/** For code outside of screens. */
+export const chromeT: Translate = (key, values) => interpolate(messageText(key, currentUiLocale()), values);
 
 export function UiLocaleProvider({ children }: { children: ReactNode }) {
-  const [locale, setLocaleState] = useState(storedLocale);
-  const setLocale = useCallback((next: UiLocale) => {
-    storage.setItem(UI_LOCALE_STORAGE_KEY, next);
-    useCurrentUiLocale.setState({ locale: next });
-    setLocaleState(next);
-  }, []);
+  const { locale } = useCurrentUiLocale();
+  const contents = useCourseContent(({ loaded }) => (locale === 'zh-CN' ? 0 : loaded.length));
+  const [isReady, setIsReady] = useState(locale !== 'zh-TW' || isTraditionalLoaded());
+  useEffect(() => whenReady(locale, () => setIsReady(true)), [locale]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new `t` tells screens that more course texts are known
   const value = useMemo<UiLocaleContextValue>(
-    () => ({ locale, setLocale, t: (key, values) => translate(locale, key, values) }),
-    [locale, setLocale],
+    () => ({
+      locale,
+      setLocale,
+      t: (key, values) =>
+        interpolate(
+          messageText(key, locale),
+          localizeCourseMessageValues(key, values, locale, getLearningLanguage()),
+        ),
+    }),
+    [locale, contents],
   );
-  return <UiLocaleContext value={value}>{children}</UiLocaleContext>;
+  return isReady && <UiLocaleContext value={value}>{children}</UiLocaleContext>;
 }
 
 export function useUiLocale(): UiLocaleContextValue {

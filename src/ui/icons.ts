@@ -30,6 +30,7 @@ export { default as BookOpenCheck } from 'lucide-react-native/icons/book-open-ch
 export { default as BookOpenText } from 'lucide-react-native/icons/book-open-text';
 export { default as BookPlus } from 'lucide-react-native/icons/book-plus';
 export { default as BookText } from 'lucide-react-native/icons/book-text';
+export { default as BookX } from 'lucide-react-native/icons/book-x';
 export { default as Bookmark } from 'lucide-react-native/icons/bookmark';
 export { default as BookmarkCheck } from 'lucide-react-native/icons/bookmark-check';
 export { default as BookmarkPlus } from 'lucide-react-native/icons/bookmark-plus';
@@ -41,6 +42,7 @@ export { default as Building2 } from 'lucide-react-native/icons/building-2';
 export { default as Cake } from 'lucide-react-native/icons/cake';
 export { default as Calendar } from 'lucide-react-native/icons/calendar';
 export { default as CalendarCheck } from 'lucide-react-native/icons/calendar-check';
+export { default as CalendarClock } from 'lucide-react-native/icons/calendar-clock';
 export { default as CalendarDays } from 'lucide-react-native/icons/calendar-days';
 export { default as Camera } from 'lucide-react-native/icons/camera';
 export { default as ChartColumn } from 'lucide-react-native/icons/chart-column';

@@ -23,11 +23,15 @@ const CORRECTIONS = [
   ['只影响', '只影響'],
   ['本里', '本裡'],
   ['道里', '道裡'],
+  ['里人', '裡人'],
+  ['注文', '注文'],
+  ['钟', '鐘'],
   ['周{', '週{'],
   ['周；', '週；'],
 ];
 
-const taiwan = new Map(await read('TWVariants'));
+// The dictionaries leave accounts in the characters of Hong Kong.
+const taiwan = new Map([...(await read('TWVariants')), ['賬', '帳']]);
 const inTaiwan = (text) => [...text].map((character) => taiwan.get(character) ?? character).join('');
 
 const entries = new Map(taiwan);

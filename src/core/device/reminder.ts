@@ -11,6 +11,11 @@ export type { ReminderStatus } from '../../platform/learningReminder';
 const SCHEDULED_KEY = 'notif-enabled';
 const DEFAULT_TIME = '20:00';
 
+export const isLearningReminderOn = (): boolean => storage.getItem(SCHEDULED_KEY) === '1';
+
+/** For when the system has taken away the permission. */
+export const forgetLearningReminder = (): boolean => storage.setItem(SCHEDULED_KEY, '0');
+
 export function parseReminderTime(text?: string | null): { hour: number; minute: number } {
   const [, hours, minutes] = /^\s*(\d{1,2}):(\d{2})\s*$/.exec(text ?? '') ?? [];
   const [hour, minute] = [Number(hours), Number(minutes)];
@@ -29,7 +34,7 @@ export async function getLearningReminderStatus(): Promise<ReminderStatus> {
   try {
     return await native.getStatus();
   } catch {
-    return { scheduled: storage.getItem(SCHEDULED_KEY) === '1', ...unknown };
+    return { scheduled: isLearningReminderOn(), ...unknown };
   }
 }
 

@@ -1,4 +1,5 @@
 import { type ApiClient, setApiClient } from '../api/apiClient';
+import { useLearner } from '../learner';
 import type { ApiEnvelope } from '../records/envelope';
 import { mobileUserCache, setUserCache } from '../userCache';
 
@@ -36,6 +37,7 @@ export function fakeServer(answer: (request: FakeRequest) => unknown = () => ({}
   const write = (method: string) => (path: string, body?: unknown, skipToken?: boolean) =>
     reply({ method, path, body, skipToken });
   const client = {
+    getAuthToken: async () => (useLearner.getState().status === 'authenticated' ? 'token' : null),
     get: (path: string, skipToken?: boolean) => reply({ method: 'GET', path, skipToken }),
     post: write('POST'),
     put: write('PUT'),

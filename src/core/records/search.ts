@@ -22,6 +22,12 @@ export interface SearchWord {
   pronunciation?: string;
   hinshi?: string;
   translation?: string;
+  /** "translation" when the query was found in a meaning. */
+  matchedOn?: string;
+  /** Some of the word books that hold the word; `bookCount` counts them all. */
+  books?: { name: string }[];
+  bookCount?: number;
+  userState?: { status?: string; handwriteCount?: number };
 }
 
 export interface SearchWordPage {
@@ -32,9 +38,32 @@ export interface SearchExample {
   id?: string;
   wordId: string;
   word?: string;
+  reading?: string;
   sentence: string;
   translationCn?: string;
   translationEn?: string;
+}
+
+/** An entry of the grammar library: a chapter, a "subcategory" or a category. */
+export interface GrammarHit {
+  id: string;
+  kind?: string;
+  title?: string;
+  titleAlt?: string;
+  /** Where it stands. */
+  breadcrumb?: string;
+  categoryName?: string;
+  subcategoryName?: string;
+  summary?: string;
+}
+
+export interface ExamHit {
+  id: string;
+  title?: string;
+  examFamily?: string;
+  examLevel?: string;
+  year?: number;
+  session?: string;
 }
 
 export type SearchType = 'word' | 'example' | 'grammar' | 'exam' | 'book';
@@ -42,16 +71,27 @@ export type SearchType = 'word' | 'example' | 'grammar' | 'exam' | 'book';
 export interface UnifiedSearchResult {
   words?: SearchWord[];
   examples?: SearchExample[];
-  grammar?: { id: string; title?: string; summary?: string }[];
-  exams?: { id: string; title?: string }[];
+  grammar?: GrammarHit[];
+  exams?: ExamHit[];
   books?: { id: string; name?: string }[];
   counts?: Partial<Record<string, number>>;
   /** A part of the search failed, so that something may be missing. */
   partial?: boolean;
 }
 
+export interface TrendingTerm {
+  rank: number;
+  term: string;
+  wordId?: string;
+  word?: string;
+  translation?: string;
+  /** "hits" for terms that learners really looked up. */
+  source?: string;
+  hits?: number;
+}
+
 export interface TrendingTerms {
-  items: { term: string; wordId?: string; count?: number }[];
+  items: TrendingTerm[];
   source?: string;
 }
 

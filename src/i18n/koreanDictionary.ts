@@ -1,0 +1,25 @@
+import { getAppConfig } from '../core/edition';
+import { type KoreanDictionary, koreanDictionary } from '../platform/koreanDictionary';
+import { addCourseContent } from './courseTexts';
+
+let isLoaded = false;
+let loading: Promise<void> | null = null;
+
+async function load(host: KoreanDictionary): Promise<void> {
+  const entries = JSON.parse(await host.loadEnglish()) as unknown;
+  if (typeof entries !== 'object' || entries === null || Array.isArray(entries)) {
+    throw new Error('Invalid Korean English dictionary');
+  }
+  isLoaded = true;
+  addCourseContent(Object.entries(entries).map(([zh, en]) => ({ zh, en: en as unknown })));
+}
+
+/** The host of the Korean edition knows the English of more course texts than the courses here bring along. */
+export async function preloadKoreanEnglishDictionary(): Promise<void> {
+  const host = getAppConfig().variant === 'korean' ? koreanDictionary() : null;
+  if (isLoaded || !host) return;
+  loading ??= load(host).finally(() => {
+    loading = null;
+  });
+  await loading;
+}

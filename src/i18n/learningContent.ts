@@ -1,0 +1,50 @@
+import type { UiLocale } from '../core/language';
+import { courseTexts } from './courseTexts';
+import { localizedContentText } from './localizedContentText';
+import { isJapanese } from './sourceChoice';
+import { traditionalBesideJapanese, traditionalContent } from './traditionalContent';
+import type { MessageValues } from './translate';
+
+/** As servers, content and older clients name the learning languages. */
+const COURSE_LANGUAGES = new Set(
+  'ja jp ja-JP kr ko ko-KR en en-US en-GB th th-TH es es-ES es-MX yue fr de ru vi'.split(' '),
+);
+
+/**
+ * A course text in the interface language. Courses are written in Simplified Chinese; a record that already is in
+ * the interface language says so in `contentLocale`.
+ */
+export function learningContent(
+  text: string,
+  locale: UiLocale,
+  language: string,
+  contentLocale?: UiLocale,
+): string {
+  if (locale === 'zh-CN' || contentLocale === locale || !COURSE_LANGUAGES.has(language)) return text;
+  if (locale === 'en') return localizedContentText(text, (part) => courseTexts().english.get(part));
+  if (courseTexts().foreign.has(text)) return text;
+  return isJapanese(language) ? traditionalBesideJapanese(text) : traditionalContent(text);
+}
+
+const COURSE_MESSAGE = /^(academy|starter|sz|adv|krGrammar|scenario|grammar|exam)\./;
+/** Under these names Japanese and Cantonese courses put words that are to be learned. */
+const FOREIGN_VALUES = new Set(['front', 'word', 'term', 'target', 'answer', 'token', 'reading', 'source']);
+
+/** What courses put into a message follows the interface language like the message. */
+export function localizeCourseMessageValues(
+  key: string,
+  values: MessageValues | undefined,
+  locale: UiLocale,
+  language: string,
+): MessageValues | undefined {
+  if (!values || !COURSE_MESSAGE.test(key)) return values;
+  const keepsWords = isJapanese(language) || language === 'yue';
+  return Object.fromEntries(
+    Object.entries(values).map(([name, value]) => [
+      name,
+      typeof value !== 'string' || (keepsWords && FOREIGN_VALUES.has(name))
+        ? value
+        : learningContent(value, locale, language),
+    ]),
+  );
+}

@@ -1,0 +1,54 @@
+import dictionary from './dictionary.json';
+
+/** What begins with one character. */
+interface Phrases {
+  longest: number;
+  traditional: Map<string, string>;
+}
+
+const written: Readonly<Record<string, string>> = dictionary;
+const known = new Map<string, Phrases | null>();
+
+/** An entry is the phrase without its first character, then the whole phrase in Traditional Chinese. */
+function read(first: string): Phrases | null {
+  const entries = Object.hasOwn(written, first) ? written[first] : undefined;
+  if (!entries) return null;
+  const phrases: Phrases = { longest: 1, traditional: new Map() };
+  for (const entry of entries.split(' ')) {
+    const rest = entry.length >> 1;
+    phrases.traditional.set(first + entry.slice(0, rest), entry.slice(rest));
+    phrases.longest = Math.max(phrases.longest, rest + 1);
+  }
+  return phrases;
+}
+
+/** Entries are read character by character when a text first needs them, so that no start waits for all of them. */
+function phrasesFrom(first: string): Phrases | null {
+  let phrases = known.get(first);
+  if (phrases === undefined) {
+    phrases = read(first);
+    known.set(first, phrases);
+  }
+  return phrases;
+}
+
+/** Two days later, not the queen of heaven. */
+const DAYS_LATER = /([\d}一二三四五六七八九十百兩幾數] ?天)后/g;
+
+/** A text as Taiwan writes it. The longest known phrase decides what becomes of a character. */
+export function toTraditional(text: string): string {
+  let converted = '';
+  for (let at = 0; at < text.length; ) {
+    const first = text.charAt(at);
+    const phrases = first < '\u4e00' ? null : phrasesFrom(first);
+    let length = Math.min(phrases?.longest ?? 0, text.length - at);
+    let found: string | undefined;
+    while (length > 0 && found === undefined) {
+      found = phrases?.traditional.get(text.slice(at, at + length));
+      if (found === undefined) length -= 1;
+    }
+    converted += found ?? first;
+    at += length || 1;
+  }
+  return converted.replace(DAYS_LATER, '$1後');
+}

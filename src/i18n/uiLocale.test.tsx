@@ -1,0 +1,74 @@
+import { act, renderHook } from '@testing-library/react';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { storage } from '../core/storage/storage';
+import { UI_LOCALE_STORAGE_KEY, useCurrentUiLocale } from '../core/uiLocale';
+import { languageLabel } from './languageLabel';
+import { learningContent } from './learningContent';
+import type { MessageKey } from './messages';
+import { chromeT, UiLocaleProvider, useUiLocale } from './uiLocale';
+
+let answer: { resolve(dictionary: string): void; reject(error: Error): void };
+
+vi.mock('../platform/koreanDictionary', () => ({
+  koreanDictionary: () => ({
+    loadEnglish: () => new Promise((resolve, reject) => (answer = { resolve, reject })),
+  }),
+}));
+
+/** What a screen draws. */
+function useTexts() {
+  const { t, locale, setLocale } = useUiLocale();
+  return { t, locale, setLocale, texts: [t('common.back'), learningContent('砧板', locale, 'kr')] };
+}
+
+const open = () => renderHook(useTexts, { wrapper: UiLocaleProvider }).result;
+
+beforeEach(() => {
+  useCurrentUiLocale.setState({ locale: 'zh-CN' });
+  storage.removeItem(UI_LOCALE_STORAGE_KEY);
+});
+
+test('of two choices the last one wins, however late the first gets ready', async () => {
+  const screen = open();
+  await act(async () => screen.current.setLocale('en'));
+  await act(async () => screen.current.setLocale('zh-TW'));
+  await vi.waitFor(() => expect(screen.current.locale).toBe('zh-TW'));
+  await act(async () => answer.reject(new Error('no dictionary')));
+  expect(storage.getItem(UI_LOCALE_STORAGE_KEY)).toBe('zh-TW');
+  expect(screen.current.t('settings.cacheCleared')).toBe('本地緩存已清除');
+  expect(screen.current.t('settings.localeZh')).toBe('简体中文');
+});
+
+test('English comes when its dictionary does, or fails to; until then nothing has changed', async () => {
+  const screen = open();
+  await act(async () => screen.current.setLocale('en'));
+  expect(screen.current.texts).toEqual(['返回', '砧板']);
+  expect(storage.getItem(UI_LOCALE_STORAGE_KEY)).toBeNull();
+
+  await act(async () => answer.reject(new Error('no dictionary')));
+  expect(screen.current.texts).toEqual(['Back', '砧板']);
+  expect(storage.getItem(UI_LOCALE_STORAGE_KEY)).toBe('en');
+  expect(chromeT('common.back')).toBe('Back');
+
+  // Asked again as the page is drawn in English; its course texts turn when it arrives.
+  await act(async () => answer.resolve('{"砧板": "cutting board"}'));
+  expect(screen.current.texts).toEqual(['Back', 'cutting board']);
+});
+
+test('placeholders are filled as they are, and a text that is missing says so', () => {
+  const { t } = open().current;
+  expect(t('study.wordCountTotal', { count: 3 })).toBe('共 3 词');
+  expect(t('study.wordCountTotal', { count: null })).toBe('共 {count} 词');
+  expect(t('study.copied', { word: '$& {word}' })).toBe('已复制「$& {word}」');
+  expect(t('sticker.level.unit')).toBe('');
+  expect(t('study.morpheme.unheardOf' as MessageKey)).toBe('study.morpheme.unheardOf');
+});
+
+test.each([
+  ['KO', 'Korean'],
+  ['yue', 'yue'],
+  ['', ''],
+])('the language %s is called %s', (code, name) => {
+  useCurrentUiLocale.setState({ locale: 'en' });
+  expect(languageLabel(code)).toBe(name);
+});
