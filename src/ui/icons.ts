@@ -190,6 +190,7 @@ export { default as Presentation } from 'lucide-react-native/icons/presentation'
 export { default as Puzzle } from 'lucide-react-native/icons/puzzle';
 export { default as QrCode } from 'lucide-react-native/icons/qr-code';
 export { default as Quote } from 'lucide-react-native/icons/quote';
+export { default as Radar } from 'lucide-react-native/icons/radar';
 export { default as Radio } from 'lucide-react-native/icons/radio';
 export { default as RadioTower } from 'lucide-react-native/icons/radio-tower';
 export { default as RefreshCcw } from 'lucide-react-native/icons/refresh-ccw';
@@ -238,6 +239,7 @@ export { default as Store } from 'lucide-react-native/icons/store';
 export { default as Sun } from 'lucide-react-native/icons/sun';
 export { default as Swords } from 'lucide-react-native/icons/swords';
 export { default as TableIcon } from 'lucide-react-native/icons/table';
+export { default as Tablet } from 'lucide-react-native/icons/tablet';
 export { default as Tag } from 'lucide-react-native/icons/tag';
 export { default as Target } from 'lucide-react-native/icons/target';
 export { default as TextIcon } from 'lucide-react-native/icons/text';

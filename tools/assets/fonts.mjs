@@ -11,6 +11,7 @@ import { readFileSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { resolve } from 'node:path';
 import { EXTRA_CHINESE, JAPANESE, KOREAN, SIMPLIFIED_FIRST } from './fontCharacters.mjs';
+import { characterRanges } from './characterRanges.mjs';
 import { woff2Characters } from './woff2Characters.mjs';
 
 const sources = createRequire(resolve(process.argv[2] ?? '/tmp/fonts', 'package.json'));
@@ -49,9 +50,9 @@ for (const [family, source, characters] of FILES) {
 
 const table = {
   version: 1,
-  sc: covered['NotoSansSC-Regular'],
-  kr: covered['NotoSansKR-Regular'],
-  extra: covered['NorvaWordSCExtra-Regular'],
+  sc: characterRanges(covered['NotoSansSC-Regular']),
+  kr: characterRanges(covered['NotoSansKR-Regular']),
+  extra: characterRanges(covered['NorvaWordSCExtra-Regular']),
   extraFamily: 'NorvaWordSCExtra-Regular',
 };
 writeFileSync(new URL('coverage.json', target), `${JSON.stringify(table)}\n`);

@@ -2,11 +2,12 @@ import { readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
 import coverage from '../../src/assets/fonts/coverage.json';
 import { ASSET_FONT_FAMILIES } from '../../src/ui/theme/bundledFonts';
+import { characterRanges } from './characterRanges.mjs';
 import { woff2Characters } from './woff2Characters.mjs';
 
 const FONTS = new URL('../../src/assets/fonts/', import.meta.url);
 const characters = (family: string) =>
-  woff2Characters(readFileSync(new URL(`${family}.woff2`, FONTS))).join('');
+  characterRanges(woff2Characters(readFileSync(new URL(`${family}.woff2`, FONTS))));
 
 test('the coverage table lists exactly what the font files draw', () => {
   expect(characters('NotoSansSC-Bold') === coverage.sc).toBe(true);

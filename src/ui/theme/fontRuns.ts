@@ -6,6 +6,7 @@ export interface FontRun {
   family: string;
 }
 
+/** The characters of each file, as tools/assets/characterRanges.mjs writes them. */
 interface FontCoverage {
   version: number;
   sc?: string;
@@ -17,12 +18,27 @@ interface FontCoverage {
 const coverage: FontCoverage = table;
 let sets: Record<'sc' | 'kr' | 'extra', Set<string>> | undefined;
 
+function charactersIn(ranges = ''): Set<string> {
+  const characters = new Set<string>();
+  let code = 0;
+  for (const run of ranges.split(' ').filter(Boolean)) {
+    const [gap = '', more = '0'] = run.split('+');
+    code += Number.parseInt(gap, 36);
+    characters.add(String.fromCodePoint(code));
+    for (let left = Number.parseInt(more, 36); left > 0; left--) {
+      code += 1;
+      characters.add(String.fromCodePoint(code));
+    }
+  }
+  return characters;
+}
+
 /** Built at the first split: most editions never ask. */
 function covered() {
   sets ??= {
-    sc: new Set(coverage.sc),
-    kr: new Set(coverage.kr),
-    extra: new Set(coverage.extra),
+    sc: charactersIn(coverage.sc),
+    kr: charactersIn(coverage.kr),
+    extra: charactersIn(coverage.extra),
   };
   return sets;
 }
