@@ -9,6 +9,9 @@ async function wordOnScreen(page: Page): Promise<string> {
   return label?.replace('，点击复制', '') ?? '';
 }
 
+// Twenty words by hand, each with a pause for the pad to read it.
+test.setTimeout(90_000);
+
 test('a guest writes ten words, recalls them, and finds everything again after a reload', async ({
   page,
 }) => {

@@ -1,26 +1,47 @@
 import type { Page } from '@playwright/test';
-import { koreanStrokeScript } from '../src/screens/writing/koreanStrokeScript';
+import { koreanStrokeScript, type StrokePoint } from '../src/screens/writing/koreanStrokeScript';
 
-/** The syllables of a Korean text, as a learner writes them. */
-const syllables = (text: string) => text.replace(/[^가-힣]/g, '');
+const PIXELS_A_MOVE = 7;
+
+/** The mouse's way along a line, in moves of about the same length. */
+function wayAlong(points: StrokePoint[]): StrokePoint[] {
+  const way = points.slice(0, 1);
+  for (const [x, y] of points.slice(1)) {
+    const [fromX, fromY] = way.at(-1) ?? [x, y];
+    const moves = Math.round(Math.hypot(x - fromX, y - fromY) / PIXELS_A_MOVE);
+    for (let move = 1; move <= moves; move++) {
+      way.push([fromX + ((x - fromX) * move) / moves, fromY + ((y - fromY) * move) / moves]);
+    }
+  }
+  return way;
+}
 
 /** Writes a Korean text on the pad, stroke after stroke, its syllables side by side. */
 export async function writeKorean(page: Page, text: string): Promise<void> {
-  const script = koreanStrokeScript(syllables(text));
+  const script = koreanStrokeScript(text.replace(/[^가-힣]/g, ''));
   const pad = await page.getByTestId('write-canvas').boundingBox();
   if (!script || !pad) throw new Error(`There is no way to write ${text} here`);
 
   const side = Math.min((pad.width - 24) / script.syllables.length, pad.height - 40, 150);
   const left = pad.x + (pad.width - side * script.syllables.length) / 2;
   const top = pad.y + (pad.height - side) / 2;
-  for (const { syllable, points } of script.strokes) {
-    const [first, ...rest] = points.map(
-      ([x, y]) => [left + side * (syllable + 0.04 + x / 109), top + (side * y) / 100] as const,
-    );
-    if (!first) continue;
-    await page.mouse.move(...first);
-    await page.mouse.down();
-    for (const [x, y] of rest) await page.mouse.move(x, y, { steps: rest.length > 8 ? 1 : 4 });
-    await page.mouse.up();
-  }
+
+  // All strokes are sent at once: waiting for each move would make pauses in which the pad begins to read.
+  const browser = await page.context().newCDPSession(page);
+  const mouse = (type: 'mousePressed' | 'mouseMoved' | 'mouseReleased', [x, y]: StrokePoint) =>
+    browser.send('Input.dispatchMouseEvent', { type, x, y, button: 'left', buttons: 1, clickCount: 1 });
+  await Promise.all(
+    script.strokes.flatMap(({ syllable, points }) => {
+      const way = wayAlong(
+        points.map(([x, y]) => [left + side * (syllable + 0.04 + x / 109), top + (side * y) / 100]),
+      );
+      const start = way[0] ?? [left, top];
+      return [
+        mouse('mousePressed', start),
+        ...way.map((point) => mouse('mouseMoved', point)),
+        mouse('mouseReleased', way.at(-1) ?? start),
+      ];
+    }),
+  );
+  await browser.detach();
 }

@@ -1,9 +1,23 @@
-import { changeAccount, findAccount, toUser } from '../accounts/accounts';
+import { changeAccount, deleteAccount, findAccount, toUser } from '../accounts/accounts';
 import { hashPassword, isPassword } from '../accounts/passwords';
+import { closeSessions, sessionsOf } from '../accounts/sessions';
 import type { Call } from '../call';
 import { Refusal } from '../refusal';
 
 export const info = ({ learner }: Call) => toUser(learner);
+
+/** Clients send the nickname as the user name too; only the one is shown. */
+export function changeProfile({ learner, input }: Call): void {
+  const nickname = input.maybeText('nickname')?.trim();
+  if (!nickname) throw new Refusal(400, '昵称不能为空');
+  if (nickname.length > 20) throw new Refusal(400, '昵称最多 20 个字');
+  changeAccount({ ...learner, nickname });
+}
+
+export function remove({ learner }: Call): void {
+  closeSessions(...sessionsOf(learner.id));
+  deleteAccount(learner.id);
+}
 
 export const passwordState = ({ learner }: Call) => ({ hasPassword: Boolean(learner.password) });
 

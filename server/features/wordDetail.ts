@@ -1,4 +1,5 @@
 import type { WordDetail } from '../../src/core/records/search';
+import { withWordFacts } from '../../src/lang/wordFacts';
 import type { Call } from '../call';
 import { bookOfWord } from '../content/books';
 import { textIn } from '../content/localized';
@@ -11,9 +12,10 @@ export function read(call: Call): WordDetail {
   const id = input.text('id');
   const word = fullWord(call, id);
   const book = bookOfWord(language, id);
-  if (!word || !book) throw new Refusal(404, '找不到这个单词');
+  const entry = book?.words.get(id);
+  if (!word || !book || !entry) throw new Refusal(404, '找不到这个单词');
   const { classes = [], ...rest } = word;
-  return {
+  const detail: WordDetail = {
     ...rest,
     languageCode: language,
     classes: classes.map(({ id: classId = '', classInfo, examples = [], ...sense }) => ({
@@ -24,4 +26,5 @@ export function read(call: Call): WordDetail {
     })),
     books: [{ id: book.bookId, name: textIn(book.name, locale) }],
   };
+  return withWordFacts(detail, entry, language, locale);
 }

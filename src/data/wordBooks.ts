@@ -1,4 +1,6 @@
 // Written by `npm run content`.
 export const wordBooks = {
+  ja: () => import('./ja/starter/files'),
   kr: () => import('./kr/starter/files'),
+  th: () => import('./th/starter/files'),
 };

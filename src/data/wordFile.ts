@@ -88,9 +88,9 @@ export interface WordEntry {
   /** Japanese: the beat after which the voice falls, the usual one first; 0 where it stays up. */
   accent?: number[];
   /** Japanese: how a verb or an adjective changes. */
-  conjugation?: 'godan' | 'ichidan' | 'suru' | 'kuru' | 'i-adj' | 'na-adj';
+  conjugation?: string;
   /** Thai: each syllable of a longer word. */
-  syllables?: { text: string; reading: string; tone: 'mid' | 'low' | 'falling' | 'high' | 'rising' }[];
+  syllables?: { text: string; reading: string; tone: string }[];
   /** Thai: the words with which it is counted. */
   classifiers?: { word: string; reading: string; meaning: Bilingual }[];
   /** A memory aid. */

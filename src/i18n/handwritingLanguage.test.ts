@@ -1,11 +1,9 @@
 import { expect, it } from 'vitest';
-import { activateAppVariant } from '../core/edition';
 import { getHandwritingLanguage } from './handwritingLanguage';
 
-activateAppVariant('cantonese');
-
 it.each([
-  [undefined, 'zh_TW'],
+  [undefined, 'ko'],
+  ['yue', 'zh_TW'],
   ['KO_KR', 'ko'],
   ['kr', 'ko'],
   ['zh_CN', 'zh_CN'],

@@ -8,3 +8,10 @@ export function onKeyboardHeight(listener: (height: number) => void): () => void
   view.addEventListener('resize', tell);
   return () => view.removeEventListener('resize', tell);
 }
+
+export function onKeyboardTop(listener: (top: number | null) => void): () => void {
+  return onKeyboardHeight((height) => {
+    const { offsetTop = 0 } = window.visualViewport ?? {};
+    listener(height > 0 ? window.innerHeight - height + offsetTop : null);
+  });
+}

@@ -5,6 +5,9 @@ export async function openLink(url: string): Promise<void> {
   await Linking.openURL(url);
 }
 
+/** This app's page in the settings of the device. */
+export const openSystemSettings = (): Promise<void> => Linking.openSettings();
+
 /** Deep links that reach the running client, the one that started it included. */
 export function onDeepLink(listener: (url: string) => void): () => void {
   let live = true;

@@ -4,6 +4,10 @@ export async function openLink(url: string): Promise<void> {
   window.open(url, '_blank', 'noopener');
 }
 
+export async function openSystemSettings(): Promise<void> {
+  throw new Error('A page has no settings of its own');
+}
+
 /** In the browser a deep link stands in the page's address: ?link=norvaword://academy */
 export function onDeepLink(listener: (url: string) => void): () => void {
   const url = new URLSearchParams(location.search).get('link');

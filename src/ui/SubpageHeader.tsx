@@ -87,7 +87,15 @@ const styles = StyleSheet.create({
   },
   back: { alignItems: 'center', justifyContent: 'center' },
   text: { flex: 1, minWidth: 0 },
-  title: { fontSize: 18, lineHeight: 22, fontWeight: '900', letterSpacing: -0.2 },
+  title: {
+    fontSize: 18,
+    lineHeight: 22,
+    fontWeight: '900',
+    letterSpacing: -0.2,
+    // A single line is cut at its box, and a "g" hangs out of a line this tight.
+    paddingBottom: 3,
+    marginBottom: -3,
+  },
   subtitle: { marginTop: 1, fontSize: 11, lineHeight: 14, fontWeight: '500' },
   meta: { height: 28, maxWidth: 168, borderRadius: 14, paddingHorizontal: 11, justifyContent: 'center' },
   metaText: { fontSize: 12, lineHeight: 15, fontWeight: '700' },

@@ -1,0 +1,18 @@
+import type { APIRequestContext, Page } from '@playwright/test';
+
+export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+/** Opens the study page for a learner of this flow's own. */
+export async function startSignedIn(page: Page, request: APIRequestContext) {
+  const reply = await request.post('/test/account', { data: {} });
+  const learner = (await reply.json()) as { id: string; identifier: string; password: string };
+  await page.goto('/');
+  await button(page, '同意并继续').click();
+  await page.getByRole('checkbox').click({ position: { x: 8, y: 20 } });
+  await button(page, '密码登录').click();
+  await page.getByLabel('手机号 / 邮箱', { exact: true }).fill(learner.identifier);
+  await page.getByRole('textbox', { name: '密码', exact: true }).fill(learner.password);
+  await page.keyboard.press('Enter');
+  await button(page, '更多学习方式').waitFor();
+  return learner;
+}

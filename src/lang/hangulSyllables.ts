@@ -1,0 +1,44 @@
+// A Hangul syllable is its initial consonant, its vowel and its final consonant, counted out in that order.
+
+const FIRST = 0xac00;
+const LAST = 0xd7a3;
+const FINALS = 28;
+const VOWELS = 21;
+
+export const FINAL = { none: 0, nieun: 4, rieul: 8, bieup: 17, ssangSiot: 20 } as const;
+export const VOWEL = {
+  a: 0,
+  eo: 4,
+  yeo: 6,
+  o: 8,
+  wa: 9,
+  wae: 10,
+  oe: 11,
+  u: 13,
+  wo: 14,
+  eu: 18,
+  i: 20,
+} as const;
+
+export interface Syllable {
+  initial: number;
+  vowel: number;
+  final: number;
+}
+
+/** The last syllable of a form, or null when the form ends otherwise. */
+export function lastSyllable(form: string): Syllable | null {
+  const code = form.charCodeAt(form.length - 1);
+  if (!(code >= FIRST && code <= LAST)) return null;
+  const order = code - FIRST;
+  return {
+    initial: Math.floor(order / (FINALS * VOWELS)),
+    vowel: Math.floor(order / FINALS) % VOWELS,
+    final: order % FINALS,
+  };
+}
+
+/** The form with its last syllable changed. */
+export function withLastSyllable(form: string, { initial, vowel, final }: Syllable): string {
+  return form.slice(0, -1) + String.fromCharCode(FIRST + (initial * VOWELS + vowel) * FINALS + final);
+}

@@ -1,0 +1,234 @@
+import { FINAL } from './hangulSyllables';
+import {
+  addFinal,
+  endsAfterStem,
+  hasFinal,
+  lexicalStems,
+  removeFinal,
+  restoreBieup,
+  restoreEu,
+  withoutEnding,
+} from './koreanStems';
+
+// Each list is tried in its order, and the order decides which form is found first.
+
+const PARTICLES = [
+  ...[
+    '으로부터',
+    '에게서',
+    '한테서',
+    '이라도',
+    '이랑',
+    '에게',
+    '한테',
+    '께서',
+    '부터',
+    '까지',
+    '처럼',
+    '보다',
+  ],
+  ...[
+    '에서',
+    '으로',
+    '하고',
+    '밖에',
+    '마다',
+    '조차',
+    '마저',
+    '라도',
+    '이나',
+    '랑',
+    '들',
+    '은',
+    '는',
+    '이',
+    '가',
+  ],
+  ...['을', '를', '와', '과', '의', '에', '도', '만', '로', '나'],
+];
+
+/** Whole endings and the dictionary form that they stand for. */
+const FIXED_FORMS: [dictionaryForm: string, endings: string[]][] = [
+  ['하다', ['했습니다', '했어요', '합니다', '하세요', '해요', '했다']],
+  ['되다', ['됐습니다', '됐어요', '됩니다', '돼요', '되어', '됐다']],
+  ['이다', ['입니다', '이에요', '예요']],
+  ['싶다', ['싶습니다', '싶어요']],
+  ['만나다', ['만나요']],
+];
+
+const SENTENCE_ENDINGS = [
+  ...[
+    '다고요',
+    '다구요',
+    '거든요',
+    '잖아요',
+    '는데요',
+    '은데요',
+    '지요',
+    '네요',
+    '군요',
+    '구나',
+    '죠',
+    '예요',
+  ],
+  ...[
+    '이에요',
+    '세요',
+    '는데',
+    '은데',
+    '으니까',
+    '니까',
+    '아서',
+    '어서',
+    '해서',
+    '고서',
+    '거나',
+    '든지',
+    '으며',
+  ],
+];
+const HONORIFIC_AND_PAST = [
+  ...['셨습니다', '시었습니다', '셨다', '시었다', '었습니다', '았습니다', '였다', '었다', '았다'],
+];
+const PAST = ['었습니다', '았습니다', '었어요', '았어요'];
+const POLITE = ['었어요', '았어요', '였어요', '여요', '어요', '아요'];
+const CONNECTIVE = [
+  ...[
+    '지만',
+    '면서',
+    '려고',
+    '러고',
+    '도록',
+    '거나',
+    '든지',
+    '고',
+    '면',
+    '서',
+    '며',
+    '자',
+    '게',
+    '기',
+    '니',
+    '야',
+  ],
+  ...['지', '어', '아'],
+];
+const MODIFIERS: Record<string, string> = {
+  ...{ 큰: '크', 긴: '길', 먼: '멀', 쓴: '쓰', 본: '보', 한: '하', 된: '되', 간: '가', 준: '주' },
+};
+
+/** Their 시 is their own and no sign of respect. */
+const STEMS_IN_SI = new Set([
+  '마시',
+  '들이마시',
+  '계시',
+  '모시',
+  '드시',
+  '주무시',
+  '잡수시',
+  '자시',
+  '적시',
+  '쑤시',
+]);
+
+const DERIVED_VERBS = ['시키다', '되다', '하다', '이다'];
+const TAKES_DA = /[하되키이러라리우오애에]$/;
+
+const withoutDerivation = (form: string, endings: string[]): string[] =>
+  endings.filter((ending) => endsAfterStem(form, ending)).map((ending) => withoutEnding(form, ending));
+
+/** A stem with every dictionary form that it may belong to. */
+function dictionaryForms(stem: string | null): string[] {
+  if (!stem) return [];
+  return [stem, ...lexicalStems(stem)].flatMap((form) => {
+    const verb = TAKES_DA.test(form) ? `${form}다` : form;
+    return [form, verb, ...withoutDerivation(verb, DERIVED_VERBS)];
+  });
+}
+
+/** The forms that are left when particles are taken off one by one, in every order that fits. */
+function withoutParticles(token: string): string[] {
+  const forms = new Set([token]);
+  for (let grown = 0; grown < forms.size; ) {
+    grown = forms.size;
+    for (const form of [...forms]) {
+      for (const particle of PARTICLES) {
+        if (endsAfterStem(form, particle)) forms.add(withoutEnding(form, particle));
+      }
+    }
+  }
+  return [...forms].slice(1);
+}
+
+const withIrregular = (stem: string | null): string[] =>
+  stem === null
+    ? []
+    : [stem, restoreEu(stem), restoreBieup(stem)].flatMap((restored) => dictionaryForms(restored));
+
+const afterEach = (form: string, endings: string[], restore: (stem: string) => string[]): string[] =>
+  endings
+    .filter((ending) => endsAfterStem(form, ending))
+    .flatMap((ending) => restore(withoutEnding(form, ending)));
+
+const fixedForms = (form: string): string[] =>
+  FIXED_FORMS.flatMap(([dictionaryForm, endings]) =>
+    endings
+      .filter((ending) => form.endsWith(ending))
+      .map((ending) => withoutEnding(form, ending) + dictionaryForm),
+  );
+
+/** 갑니다 is 가, and so is 가십니다; but 마십니다 is 마시다. */
+function formalForms(form: string): string[] {
+  const stem = endsAfterStem(form, '니다') ? removeFinal(withoutEnding(form, '니다'), FINAL.bieup) : null;
+  if (stem === null) return [];
+  if (STEMS_IN_SI.has(stem)) return [...dictionaryForms(stem), `${stem}다`];
+  return dictionaryForms(endsAfterStem(stem, '시') ? withoutEnding(stem, '시') : stem);
+}
+
+function politeForms(stem: string): string[] {
+  return [
+    ...dictionaryForms(stem),
+    ...(stem.endsWith('다') ? [] : [`${stem}다`]),
+    ...dictionaryForms(restoreEu(stem)),
+    ...dictionaryForms(restoreBieup(stem)),
+  ];
+}
+
+function modifierForms(form: string): string[] {
+  const open = removeFinal(form, FINAL.nieun);
+  return [
+    ...withIrregular(open),
+    ...dictionaryForms(open && addFinal(open, FINAL.rieul)),
+    ...dictionaryForms(MODIFIERS[form] ?? null),
+  ];
+}
+
+const unconjugated = (form: string): string[] => [
+  ...afterEach(form, SENTENCE_ENDINGS, dictionaryForms),
+  ...fixedForms(form),
+  ...afterEach(form, HONORIFIC_AND_PAST, dictionaryForms),
+  ...afterEach(form, PAST, (stem) => [`${stem}다`]),
+  ...afterEach(form, ['습니다'], (stem) => [
+    ...dictionaryForms(removeFinal(stem, FINAL.ssangSiot)),
+    ...dictionaryForms(stem),
+  ]),
+  ...formalForms(form),
+  ...afterEach(form, POLITE, withIrregular),
+  ...afterEach(form, ['요'], politeForms),
+  ...afterEach(form, ['은', '는'], (stem) => [
+    ...dictionaryForms(stem),
+    ...dictionaryForms(restoreBieup(stem)),
+  ]),
+  ...modifierForms(form),
+  ...dictionaryForms(removeFinal(form, FINAL.rieul)),
+  ...afterEach(form, CONNECTIVE, dictionaryForms),
+  ...(form.endsWith('해') || hasFinal(form, FINAL.ssangSiot) ? dictionaryForms(form) : []),
+];
+
+/** Forms under which a Korean word of a text may stand in the dictionary. They are probes: not all are real words. */
+export function koreanMorphologyCandidates(token: string): string[] {
+  const bare = withoutParticles(token);
+  const forms = [...bare, ...[token, ...bare].flatMap(unconjugated)];
+  const nouns = forms.flatMap((form) => withoutDerivation(form, ['시키다', '하다', '되다', '이다']));
+  return [...new Set([...forms, ...nouns])].filter(Boolean);
+}

@@ -1,0 +1,127 @@
+import { addPiece, addPieces, type LookupPiece } from './lookupPieces';
+import { JAPANESE_FUNCTION_WORDS, shouldOfferLookup } from './offeredWords';
+import { isMarkAt, JAPANESE, runOf, THAI } from './scripts';
+import { indexOfTerms, wordAt } from './wordIndex';
+import {
+  segmentByRules,
+  segmentLookupWords,
+  segmentLookupWordsAsync,
+  wordSegmenter,
+} from './wordSegmentation';
+
+/** Japanese and Thai are written without spaces between the words. */
+export type Unspaced = 'ja' | 'th';
+
+const LETTERS = { ja: JAPANESE, th: THAI };
+
+/** Runs of the language's own script, and whatever stands between them. */
+const partsOf = (language: Unspaced) =>
+  new RegExp(`(${runOf(LETTERS[language])})|(?:[^${LETTERS[language]}]\\p{M}*)+`, 'gu');
+const PARTS = { ja: partsOf('ja'), th: partsOf('th') };
+
+const piece = (value: string, language: Unspaced): LookupPiece => ({
+  kind: shouldOfferLookup(value, language) ? 'token' : 'text',
+  value,
+});
+
+/** The known terms of a text as tokens, and the text between them uncut. */
+function splitAtTerms(text: string, language: Unspaced, knownTerms: readonly string[]): LookupPiece[] {
+  const terms = indexOfTerms(knownTerms);
+  const isOffered = (term: string) => shouldOfferLookup(term, language);
+  const parts: LookupPiece[] = [];
+  let start = 0;
+  for (let at = 0; terms.words.size > 0 && at < text.length; ) {
+    const term = wordAt(terms, text, at, isOffered);
+    if (term) {
+      addPiece(parts, 'text', text.slice(start, at));
+      addPiece(parts, 'token', term);
+      start = at + term.length;
+    }
+    at += term?.length ?? 1;
+  }
+  addPiece(parts, 'text', text.slice(start));
+  return parts;
+}
+
+/** The words in their places in the run, with what the segmenter left out; null when they do not belong to it. */
+function layOut(words: readonly string[] | null, run: string, language: Unspaced): LookupPiece[] | null {
+  if (!words?.length) return null;
+  const pieces: LookupPiece[] = [];
+  let end = 0;
+  for (const word of words) {
+    const at = run.indexOf(word, end);
+    if (at < 0 || (at > 0 && isMarkAt(run, at))) return null;
+    addPiece(pieces, 'text', run.slice(end, at));
+    const { kind, value } = piece(word, language);
+    addPiece(pieces, kind, value);
+    end = at + word.length;
+    if (isMarkAt(run, end)) return null;
+  }
+  addPiece(pieces, 'text', run.slice(end));
+  return pieces;
+}
+
+const cutRun = (run: string, language: Unspaced, knownTerms?: readonly string[]): LookupPiece[] =>
+  layOut(segmentByRules(run, language, knownTerms), run, language) ?? [piece(run, language)];
+
+/** The whole text at once: asking the platform run by run takes a quarter longer. */
+function cutByPlatform(
+  text: string,
+  language: Unspaced,
+  segmenter: Intl.Segmenter,
+  pieces: LookupPiece[],
+): void {
+  for (const { segment, index, isWordLike } of segmenter.segment(text)) {
+    if (!isWordLike || !STARTS_OWN[language].test(segment)) addPiece(pieces, 'text', segment);
+    else if (segment.length > 4 && isWholeRun(text, index, segment, language)) {
+      addPieces(pieces, cutRun(segment, language));
+    } else addPiece(pieces, isFunctionWord(segment) ? 'text' : 'token', segment);
+  }
+}
+
+const STARTS_OWN = { ja: new RegExp(`^[${JAPANESE}]`), th: new RegExp(`^[${THAI}]`) };
+
+/** A long run that comes back in one piece has not been understood. */
+const isWholeRun = (text: string, at: number, segment: string, language: Unspaced): boolean =>
+  !STARTS_OWN[language].test(text[at - 1] ?? '') &&
+  !STARTS_OWN[language].test(text[at + segment.length] ?? '');
+
+const isFunctionWord = (word: string): boolean => word.length < 3 && JAPANESE_FUNCTION_WORDS.has(word);
+
+function cutByRuns(
+  text: string,
+  language: Unspaced,
+  knownTerms: readonly string[],
+  pieces: LookupPiece[],
+): void {
+  for (const [part, run] of text.matchAll(PARTS[language])) {
+    if (run) addPieces(pieces, cutRun(run, language, knownTerms));
+    else addPiece(pieces, 'text', part);
+  }
+}
+
+export function cutUnspaced(text: string, language: Unspaced, knownTerms: readonly string[]): LookupPiece[] {
+  const segmenter = wordSegmenter(language);
+  const pieces: LookupPiece[] = [];
+  for (const { kind, value } of splitAtTerms(text, language, knownTerms)) {
+    if (kind === 'token') addPiece(pieces, kind, value);
+    else if (segmenter) cutByPlatform(value, language, segmenter, pieces);
+    else cutByRuns(value, language, knownTerms, pieces);
+  }
+  return pieces;
+}
+
+/** Thai, run by run, with the words of the host where it has some. */
+export async function cutThaiByHost(text: string, knownTerms: readonly string[]): Promise<LookupPiece[]> {
+  const pieces: LookupPiece[] = [];
+  for (const { kind, value } of splitAtTerms(text, 'th', knownTerms)) {
+    const parts = kind === 'token' ? [[value]] : value.matchAll(PARTS.th);
+    for (const [part = '', run] of parts) {
+      const words = run ? await segmentLookupWordsAsync(run, 'th', knownTerms) : null;
+      const own = () => layOut(segmentLookupWords(part, 'th', knownTerms), part, 'th') ?? [piece(part, 'th')];
+      if (run) addPieces(pieces, layOut(words, run, 'th') ?? own());
+      else addPiece(pieces, kind, part);
+    }
+  }
+  return pieces;
+}

@@ -1,0 +1,126 @@
+import { thaiTextShaping } from '../platform/thaiShaping';
+import { analysedLanguage, HIRAGANA, JAPANESE, KANJI, KATAKANA, runOf, THAI } from './scripts';
+import { segmentThaiFallback, thaiLexiconReady } from './thaiWords';
+import { NO_TERMS } from './wordIndex';
+
+// Japanese and Thai are written without spaces. The platform's segmenter cuts them where there is one.
+
+const JAPANESE_SPLIT_PARTICLES = [
+  ...['から', 'まで', 'より', 'って', 'では', 'には', 'とは', 'のは', 'ても', 'でも', 'ます', 'です', 'した'],
+  ...['して', 'は', 'が', 'を', 'に', 'へ', 'で', 'と', 'の', 'も', 'や', 'か'],
+];
+
+const LOCALES: Record<string, string> = {
+  jp: 'ja',
+  kr: 'ko',
+  yue: 'zh-HK',
+  cantonese: 'zh-HK',
+  'zh-yue': 'zh-HK',
+};
+
+const segmenters = new Map<string, Intl.Segmenter>();
+
+/** The platform's segmenter for a language; null where it has none. */
+export function wordSegmenter(language: string): Intl.Segmenter | null {
+  const { Segmenter } = Intl as Partial<typeof Intl>;
+  if (!Segmenter) return null;
+  const held = segmenters.get(language);
+  if (held) return held;
+  const code = language.toLowerCase();
+  try {
+    const segmenter = new Segmenter(LOCALES[code] ?? code, { granularity: 'word' });
+    segmenters.set(language, segmenter);
+    return segmenter;
+  } catch {
+    return null;
+  }
+}
+
+export const hasIntlWordSegmenter = (language: string): boolean => wordSegmenter(language) !== null;
+
+const IN_JAPANESE = new RegExp(`[${JAPANESE}]`);
+const IN_THAI = new RegExp(`[${THAI}]`);
+const WORD_LIKE = { ja: IN_JAPANESE, th: IN_THAI };
+
+function wordLike(language: string): RegExp {
+  const own = analysedLanguage(language);
+  return own === 'ja' || own === 'th' ? WORD_LIKE[own] : /[\p{L}\p{N}]/u;
+}
+
+/** The platform's words, without spaces and punctuation; null when it cannot cut the language. */
+export function segmentWithIntl(text: string, language: string): string[] | null {
+  const segmenter = text === '' ? null : wordSegmenter(language);
+  if (!segmenter) return null;
+  const words: string[] = [];
+  const fits = wordLike(language);
+  try {
+    for (const { segment, isWordLike } of segmenter.segment(text)) {
+      if (isWordLike && fits.test(segment)) words.push(segment);
+    }
+  } catch {
+    return null;
+  }
+  return words;
+}
+
+const LEADING = { ja: new RegExp(`^[${JAPANESE}]+`), th: new RegExp(`^[${THAI}]+`) };
+
+/** A long run that comes back in one piece has not been understood. */
+export function isUsefulWordSplit(text: string, pieces: readonly string[], language: string): boolean {
+  const own = analysedLanguage(language);
+  const run = own === 'ja' || own === 'th' ? (LEADING[own].exec(text)?.[0] ?? text) : text;
+  return pieces.length > (run.length > 4 ? 1 : 0);
+}
+
+const SAME_SCRIPT = new RegExp([KANJI, KATAKANA, HIRAGANA].map(runOf).join('|'), 'gu');
+const PARTICLE = new RegExp(`(${JAPANESE_SPLIT_PARTICLES.join('|')})(?!\\p{M})`, 'u');
+const STARTS_IN_HIRAGANA = new RegExp(`^[${HIRAGANA}]`);
+
+/** Cuts where the script changes and at the common particles. */
+export const segmentJapaneseFallback = (text: string): string[] =>
+  (text.match(SAME_SCRIPT) ?? []).flatMap((run) =>
+    STARTS_IN_HIRAGANA.test(run) ? run.split(PARTICLE).filter(Boolean) : run,
+  );
+
+/** Without the platform's help. */
+export const segmentByRules = (
+  text: string,
+  language: 'ja' | 'th',
+  knownTerms: readonly string[] = NO_TERMS,
+): string[] => (language === 'ja' ? segmentJapaneseFallback(text) : segmentThaiFallback(text, knownTerms));
+
+/** The words of a Japanese or Thai text in their order; null for every other language. */
+export function segmentLookupWords(
+  text: string,
+  language: string,
+  knownTerms: readonly string[] = NO_TERMS,
+): string[] | null {
+  const own = analysedLanguage(language);
+  if (own !== 'ja' && own !== 'th') return null;
+  const words = segmentWithIntl(text, own);
+  if (words && isUsefulWordSplit(text, words, own)) return words;
+  return segmentByRules(text, own, knownTerms);
+}
+
+async function segmentOnHost(text: string): Promise<string[]> {
+  try {
+    const words = (await thaiTextShaping()?.segmentWords?.(text)) ?? [];
+    return words.map((word) => word.trim()).filter((word) => IN_THAI.test(word));
+  } catch {
+    return [];
+  }
+}
+
+/** For Thai the host's own segmenter comes first. */
+export async function segmentLookupWordsAsync(
+  text: string,
+  language: string,
+  knownTerms: readonly string[] = NO_TERMS,
+): Promise<string[] | null> {
+  if (analysedLanguage(language) === 'th') {
+    const words = await segmentOnHost(text);
+    if (words.length > 1 || (words.length === 1 && words[0] !== text)) return words;
+    if (!hasIntlWordSegmenter(language)) await thaiLexiconReady();
+  }
+  return segmentLookupWords(text, language, knownTerms);
+}

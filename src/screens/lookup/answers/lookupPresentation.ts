@@ -1,0 +1,116 @@
+import type { UiLocale } from '../../../core/language';
+import type { InlineLookup, LessonGloss } from '../../../core/records/word';
+import { matchGloss, matchInlineLookup } from '../../../lang/glossMatching';
+import type { LookupTokenAnalysis } from '../../../lang/lookupAnalysis';
+import { normalizeLearningLanguage } from '../usableMeaning';
+import { prioritizedLookupCandidates } from './dictionaryForm';
+import { koreanContextIndependentMeaning, koreanOfflineMeaning } from './koreanGlossary';
+
+/** The word that the learner pressed, and where it stands. */
+export interface LookupSelection {
+  token: string;
+  contextSentence: string;
+  contextTranslation?: string;
+}
+
+/** What the card of a pressed word shows. */
+export interface LookupPresentation {
+  /** The word as pressed. */
+  query: string;
+  /** The dictionary form that the answer belongs to; a guess until there is one. */
+  term: string;
+  meaning: string | null;
+  contextTranslation?: string;
+  status: 'resolving' | 'ready' | 'missing';
+  /** The interface language in which the meaning is written already. */
+  contentLocale?: UiLocale;
+  reading?: string;
+  partOfSpeech?: string;
+  detail?: string;
+  parts?: InlineLookup['parts'] | null;
+}
+
+export function presentationFrom(
+  { token, contextTranslation }: LookupSelection,
+  term: string,
+  meaning: string | null,
+  more: Partial<LookupPresentation> = {},
+): LookupPresentation {
+  return { query: token, term, meaning, contextTranslation, status: meaning ? 'ready' : 'missing', ...more };
+}
+
+/** What a screen knows about the words of its texts. */
+export interface PreparedAnswers {
+  lookups: readonly InlineLookup[];
+  glosses: readonly LessonGloss[];
+}
+
+/** What a stem needs to become the verb of a heading: 먹 is in 먹다, 見 in 見る. */
+const VERB_ENDING: Record<string, string> = { kr: '다', ja: 'る' };
+
+function matchPrepared(
+  { lookups, glosses }: PreparedAnswers,
+  analysis: LookupTokenAnalysis,
+  language: string,
+  sentence: string,
+): InlineLookup | LessonGloss | undefined {
+  const match = (form: Pick<LookupTokenAnalysis, 'originalToken' | 'preferredTerm'>) =>
+    matchInlineLookup(lookups, form, sentence) ?? matchGloss(glosses, form, sentence);
+  const direct = match(analysis);
+  if (direct) return direct;
+  const ending = VERB_ENDING[normalizeLearningLanguage(language)] ?? '';
+  for (const term of prioritizedLookupCandidates(analysis)) {
+    const found = match({ originalToken: term, preferredTerm: term + ending });
+    if (found) return found;
+  }
+}
+
+function fromPrepared(
+  match: InlineLookup | LessonGloss,
+  selection: LookupSelection,
+  locale: UiLocale,
+): LookupPresentation {
+  const english = locale === 'en' && match.meaningEn?.trim() ? match.meaningEn : undefined;
+  return presentationFrom(
+    selection,
+    'lookupTerm' in match ? match.lookupTerm : match.lemma,
+    english ?? (match.meaning || null),
+    {
+      contextTranslation: match.contextTranslation || selection.contextTranslation,
+      contentLocale: english ? 'en' : match.contentLocale,
+      reading: match.reading,
+      partOfSpeech: match.partOfSpeech,
+      detail: match.detail,
+      parts: 'parts' in match ? match.parts : null,
+    },
+  );
+}
+
+function fromKoreanGlossary(
+  selection: LookupSelection,
+  analysis: LookupTokenAnalysis,
+  locale: UiLocale,
+): LookupPresentation | null {
+  for (const term of prioritizedLookupCandidates(analysis)) {
+    const read = term.length > 2 ? koreanOfflineMeaning : koreanContextIndependentMeaning;
+    const meaning = read(term, locale);
+    if (meaning)
+      return presentationFrom(selection, term, meaning, locale === 'en' ? { contentLocale: 'en' } : {});
+  }
+  return null;
+}
+
+/** The answer that needs no network, or null. */
+export function preparedPresentation(
+  selection: LookupSelection,
+  analysis: LookupTokenAnalysis,
+  language: string,
+  prepared: PreparedAnswers,
+  locale: UiLocale,
+): LookupPresentation | null {
+  const match = matchPrepared(prepared, analysis, language, selection.contextSentence);
+  if (match) return fromPrepared(match, selection, locale);
+  return normalizeLearningLanguage(language) === 'kr'
+    ? fromKoreanGlossary(selection, analysis, locale)
+    : null;
+}

@@ -1,0 +1,18 @@
+import { expect, test } from 'vitest';
+import { numberedSenses, shortMeaning } from './cardTexts';
+
+test.each([
+  ['一二三四五六七八九十甲乙', '一二三四五六七八九十甲乙'],
+  ['一二三四五六七八九十甲乙丙', '一二三四五六七八九十甲…'],
+  ['学习（书面语）；工作（口语的）', '学习；工作'],
+  ['（只有括号里的文字而且很长很长）', '（只有括号里的文字而且…'],
+  [' to  go ', 'to go'],
+  ['一二三四五六七八九十😀乙丙', '一二三四五六七八九十…'],
+])('%s is shown as %s', (meaning, short) => {
+  expect(shortMeaning(meaning)).toBe(short);
+});
+
+test('an explanation is listed when it numbers several senses', () => {
+  expect(numberedSenses('①看；②见面。③ ')).toEqual(['看', '见面']);
+  expect(numberedSenses('①看')).toBeNull();
+});

@@ -1,0 +1,25 @@
+import { useState } from 'react';
+import type { DictionarySearch } from './useDictionarySearch';
+
+const STEP = 20;
+
+/** The academy's results grow by twenty rows, from what is here first and then from the server. */
+export function useAcademyPage({ text, academy, pages: { academy: pages } }: DictionarySearch) {
+  const [grown, setGrown] = useState({ text, count: STEP });
+  const count = grown.text === text ? grown.count : STEP;
+  const hasFailed = pages.isFetchNextPageError;
+
+  async function showMore(): Promise<void> {
+    let failed = false;
+    if (pages.hasNextPage || hasFailed) failed = (await pages.fetchNextPage()).isFetchNextPageError;
+    // For another text than that of now this changes nothing.
+    setGrown({ text, count: failed ? Math.max(count, academy.length) : count + STEP });
+  }
+  return {
+    rows: academy.slice(0, count),
+    hasMore: academy.length > count || pages.hasNextPage || hasFailed,
+    hasFailed,
+    isFetching: pages.isFetchingNextPage,
+    showMore: () => void showMore(),
+  };
+}
