@@ -1,0 +1,1 @@
+export function characterRanges(characters: Iterable<string>): string;
