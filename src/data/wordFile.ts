@@ -84,7 +84,8 @@ export interface WordEntry {
   /** A transcription where `reading` is not one. */
   phonetic?: string;
   cantonese?: CantoneseForms<{ hant: string; hans: string; jyutping: string }>;
-  spanish?: { ipa: string; gender?: 'm' | 'f' | 'mf' | 'none'; lemma?: string };
+  /** The gender is m, f, mf or none. */
+  spanish?: { ipa: string; gender?: string; lemma?: string };
   /** Japanese: the beat after which the voice falls, the usual one first; 0 where it stays up. */
   accent?: number[];
   /** Japanese: how a verb or an adjective changes. */
