@@ -4,7 +4,12 @@ import base, { browserPackages, extensions } from './vite.config.ts';
 /** React Navigation brings pictures; tests only need their names. */
 const pictureNames = {
   name: 'picture-names',
-  load: { filter: { id: /\.png$/ }, handler: (id: string) => `export default ${JSON.stringify(id)}` },
+  // A name of its own keeps Node from loading the file as a module.
+  resolveId: { order: 'pre' as const, filter: { id: /\.png$/ }, handler: (id: string) => `\0${id}` },
+  load: {
+    filter: { id: /\.png$/ },
+    handler: (id: string) => `export default ${JSON.stringify(id.slice(1))}`,
+  },
 };
 
 export default mergeConfig(

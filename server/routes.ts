@@ -53,6 +53,8 @@ export const routes: Routes = {
   'GET /api/auth/devices': devices.list,
   'DELETE /api/auth/devices/{id}': devices.remove,
 
+  'PUT /api/user/profile': account.changeProfile,
+  'DELETE /api/user/account': account.remove,
   'GET /api/user/preference': preference.read,
   'PATCH /api/user/preference/content-variant': preference.changeContentVariant,
   'GET /api/user/guide-status': guides.status,

@@ -85,3 +85,13 @@ test('a first sign-in through WeChat asks for the phone number and then knows th
   const { data: user } = await connect((await enter()).token)('GET', '/api/auth/info');
   expect(user).toEqual({ id: expect.any(String), nickname: '学习者', phone });
 });
+
+test('a learner changes the name, and takes the whole account away', async () => {
+  const { ask: me, identifier, password } = await signUp();
+  expect((await me('PUT', '/api/user/profile', { username: '', nickname: ' ' })).code).toBe(400);
+  await me('PUT', '/api/user/profile', { username: '小满', nickname: '小满' });
+  expect((await me('GET', '/api/auth/info')).data.nickname).toBe('小满');
+  expect((await me('DELETE', '/api/user/account')).code).toBe(200);
+  expect((await me('GET', '/api/auth/info')).code).toBe(401);
+  expect((await ask('POST', '/api/auth/login', { identifier, password })).code).toBe(400);
+});

@@ -35,4 +35,6 @@ export function createAccount(members: Omit<Account, 'id'>): Account {
 
 export const changeAccount = (account: Account): void => save(accounts.put(account.id, account));
 
+export const deleteAccount = (id: string): void => save(accounts.drop(id));
+
 export const toUser = ({ password: _, links: __, ...user }: Account): AuthUser => user;

@@ -1,6 +1,7 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { type ReactNode, useEffect } from 'react';
 import { AuthProvider } from '../auth/AuthProvider';
+import { GuestLoginProvider } from '../auth/guest/GuestLoginProvider';
 import { CoreProvider } from '../core/CoreProvider';
 import { bindQueryPersistence, restorePersistedQueryCache } from '../core/queries/persistence';
 import { bindNativeQueryLifecycle, queryClient } from '../core/queries/queryClient';
@@ -25,7 +26,9 @@ export function AppProviders({ children }: { children: ReactNode }) {
       <UiLocaleProvider>
         <ThemeProvider>
           <QueryClientProvider client={queryClient}>
-            <AuthProvider>{children}</AuthProvider>
+            <AuthProvider>
+              <GuestLoginProvider>{children}</GuestLoginProvider>
+            </AuthProvider>
           </QueryClientProvider>
         </ThemeProvider>
       </UiLocaleProvider>

@@ -1,7 +1,7 @@
+import { academyProgress } from '../core/academyProgress';
 import { mobileApiClient } from '../core/api/mobileApiClient';
 import { type AuthUser, useLearner } from '../core/learner';
-import { academyProgress } from '../courses/academyProgress';
-import { clearGuestHandwritingProgress } from '../guest/handwritingAllowance';
+import { clearGuestHandwritingProgress } from '../core/storage/guestHandwriting';
 import { waitAuthArrivalHold } from './arrival';
 import { syncCantoneseContentPreference } from './cantoneseSync';
 import { consumeArrival, rememberGuest, session, showLearner, useArrival } from './sessionState';

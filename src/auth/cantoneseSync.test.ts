@@ -4,7 +4,7 @@ import { mobileApiClient } from '../core/api/mobileApiClient';
 import { testGateway } from '../core/api/testGateway';
 import { getCantoneseContentPreference, setCantoneseContentPreference } from '../core/cantonesePreference';
 import type { ApiEnvelope } from '../core/records/envelope';
-import { syncCantoneseContentPreference } from './cantoneseSync';
+import { chooseCantoneseContent, syncCantoneseContentPreference } from './cantoneseSync';
 
 vi.mock('../core/edition', async (load) => {
   const edition = await load<typeof import('../core/edition')>();
@@ -29,6 +29,22 @@ test.each<[string, Partial<ApiEnvelope>, object, number]>([
   expect(getCantoneseContentPreference()).toEqual(kept);
   const patches = log.filter(({ method }) => method === 'PATCH');
   expect(patches.map(({ body }) => body)).toEqual(Array(sent).fill({ languageCode: 'yue', ...LOCAL }));
+});
+
+test('a choice that the account missed is told first, and the account’s older one does not undo it', async () => {
+  let code = 500;
+  const log = testGateway(({ method }) =>
+    method === 'GET' ? { data: { contentVariants: { yue: LOCAL } } } : { code },
+  );
+  expect(await chooseCantoneseContent(THEIRS)).toBe(false);
+  await syncCantoneseContentPreference(() => true);
+  code = 200;
+  await syncCantoneseContentPreference(() => true);
+  expect(getCantoneseContentPreference()).toEqual(THEIRS);
+  expect(log.map(({ method }) => method)).toEqual(['PATCH', 'PATCH', 'PATCH']);
+
+  await syncCantoneseContentPreference(() => true);
+  expect(getCantoneseContentPreference()).toEqual(LOCAL);
 });
 
 test('nobody waits longer than two seconds; the answer still counts when it comes', async () => {

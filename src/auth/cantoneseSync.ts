@@ -1,6 +1,8 @@
 import {
   type CantoneseContentPreference,
+  contentPreferenceSnapshot,
   getCantoneseContentPreference,
+  isCantoneseChoicePending,
   setCantoneseContentPreference,
 } from '../core/cantonesePreference';
 import { getAppConfig } from '../core/edition';
@@ -8,7 +10,31 @@ import { userPreferenceApi } from '../core/endpoints/userPreferenceApi';
 
 const PATIENCE_MS = 2000;
 
+async function tellAccount(): Promise<boolean> {
+  const told = contentPreferenceSnapshot();
+  const preference = getCantoneseContentPreference();
+  const { code } = await userPreferenceApi.updateContentVariant({ languageCode: 'yue', ...preference });
+  if (code !== 200) return false;
+  if (isCantoneseChoicePending() && contentPreferenceSnapshot() === told) {
+    setCantoneseContentPreference(preference);
+  }
+  return true;
+}
+
+/**
+ * Keeps what a signed-in learner has chosen, and answers whether the account knows it now. If not, it learns of it
+ * at the next verification, and until then does not take the choice back.
+ */
+export function chooseCantoneseContent(preference: CantoneseContentPreference): Promise<boolean> {
+  setCantoneseContentPreference({ ...preference, isPending: true });
+  return tellAccount();
+}
+
 async function exchange(isCurrent: () => boolean): Promise<void> {
+  if (isCantoneseChoicePending()) {
+    await tellAccount();
+    return;
+  }
   const reply = await userPreferenceApi.getUserPreference();
   // Only an answer tells that the server holds no preference; after an outage ours could overwrite it.
   if (!isCurrent() || reply.code !== 200) return;
@@ -16,7 +42,7 @@ async function exchange(isCurrent: () => boolean): Promise<void> {
   if (known) {
     setCantoneseContentPreference(known as CantoneseContentPreference);
   } else {
-    await userPreferenceApi.updateContentVariant({ languageCode: 'yue', ...getCantoneseContentPreference() });
+    await tellAccount();
   }
 }
 

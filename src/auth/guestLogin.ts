@@ -1,10 +1,30 @@
-import { useAuth } from './useAuth';
+import { use } from 'react';
+import { createScreenContext } from '../ui/layers/createScreenContext';
+import type { GuestLoginReason } from './guest/guestSheet';
 
-/** What the guest was about to do; it chooses the words of the invitation to sign in. */
-export type GuestLoginReason = 'progress' | 'academy';
+export type { GuestLoginReason } from './guest/guestSheet';
+
+export interface GuestLoginContextValue {
+  /** Opens the sign-in sheet over whatever is on screen. */
+  presentGuestLogin: (reason?: GuestLoginReason) => void;
+  /** Says first why an account is needed. */
+  presentGuestLoginPrompt: (options?: { title?: string; message?: string }) => void;
+}
+
+export const GuestLoginContext = createScreenContext<GuestLoginContextValue | null>(null);
 
 /** The one place from which a guest is asked to sign in. */
-export function useGuestLogin(): { presentGuestLogin: (reason?: GuestLoginReason) => void } {
-  const { requestLoginFromGuest } = useAuth();
-  return { presentGuestLogin: () => requestLoginFromGuest() };
+export function useGuestLogin(): GuestLoginContextValue {
+  const value = use(GuestLoginContext);
+  if (!value) throw new Error('useGuestLogin must be used within <GuestLoginProvider>');
+  return value;
 }
+
+let opener: (() => void) | null = null;
+
+export function registerGuestAuthSheetOpener(open: (() => void) | null): void {
+  opener = open;
+}
+
+/** For code outside of screens. */
+export const presentGuestAuthSheet = (): void => opener?.();

@@ -1,5 +1,6 @@
 import { onlineManager } from '@tanstack/react-query';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { academyProgress } from '../core/academyProgress';
 import { setApiClient } from '../core/api/apiClient';
 import { mobileApiClient } from '../core/api/mobileApiClient';
 import { authSession } from '../core/api/sessionRecovery';
@@ -9,7 +10,6 @@ import { queryClient } from '../core/queries/queryClient';
 import type { ApiEnvelope } from '../core/records/envelope';
 import { storage } from '../core/storage/storage';
 import { mobileUserCache, setUserCache } from '../core/userCache';
-import { academyProgress } from '../courses/academyProgress';
 import { onAppActiveChange } from '../platform/appState';
 import { credentialStore } from '../platform/credentialStore';
 import { sessionOperations as session, startSession } from './sessionOwner';

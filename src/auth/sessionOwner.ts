@@ -1,11 +1,11 @@
 import { onlineManager } from '@tanstack/react-query';
+import { academyProgress } from '../core/academyProgress';
 import { setAuthStateDispatcher } from '../core/api/authState';
 import { mobileApiClient } from '../core/api/mobileApiClient';
 import { getAppConfig } from '../core/edition';
 import { authApi } from '../core/endpoints/authApi';
 import { useLearner } from '../core/learner';
 import { secureStorage } from '../core/storage/secureStorage';
-import { academyProgress } from '../courses/academyProgress';
 import { onAppActiveChange } from '../platform/appState';
 import { acceptUser } from './acceptUser';
 import { clearAccountData, clearServerData } from './accountData';

@@ -1,7 +1,7 @@
 import { create } from 'zustand';
+import { academyProgress } from '../core/academyProgress';
 import { type AuthUser, useLearner } from '../core/learner';
 import { storage } from '../core/storage/storage';
-import { academyProgress } from '../courses/academyProgress';
 import type { ArrivalKind } from './useAuth';
 
 const GUEST_BROWSING = 'guest-browsing';

@@ -1,3 +1,4 @@
+import { academyProgress } from '../core/academyProgress';
 import { mobileApiClient } from '../core/api/mobileApiClient';
 import { getAppConfig } from '../core/edition';
 import { authApi } from '../core/endpoints/authApi';
@@ -5,7 +6,6 @@ import type { AuthUser } from '../core/learner';
 import type { LoginResult } from '../core/records/account';
 import type { ApiEnvelope } from '../core/records/envelope';
 import { mobileUserCache } from '../core/userCache';
-import { academyProgress } from '../courses/academyProgress';
 import { acceptUser } from './acceptUser';
 import { clearAccountData } from './accountData';
 import { appleAuthApplicationId, authorizeWithApple } from './apple';

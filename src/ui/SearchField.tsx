@@ -63,7 +63,7 @@ export function SearchField(props: SearchFieldProps) {
         autoCorrect={false}
         autoFocus={props.autoFocus}
         returnKeyType="search"
-        style={[styles.input, { color: colors.ink, fontFamily: fontStack(fonts.ui, fonts.contentRegular) }]}
+        style={[styles.input, { color: colors.ink, fontFamily: fontStack(fonts.ui) }]}
       />
       {value !== '' && (
         <Pressable

@@ -1,6 +1,9 @@
 import type { ScreenLoaders } from '../../core/screenLoaders';
 
-// A line a route: OTP: () => import('./OTPScreen').then((file) => file.OTPScreen),
 export const screens: ScreenLoaders = {
-  Login: () => import('./GuestEntryScreen').then((file) => file.GuestEntryScreen),
+  Login: () => import('./LoginScreen').then((file) => file.LoginScreen),
+  OTP: () => import('./OTPScreen').then((file) => file.OTPScreen),
+  Register: () => import('./RegisterScreen').then((file) => file.RegisterScreen),
+  WeChatPhone: () => import('./WeChatPhoneScreen').then((file) => file.WeChatPhoneScreen),
+  Access: () => import('./LanguageAccessScreen').then((file) => file.LanguageAccessScreen),
 };

@@ -1,4 +1,10 @@
 import type { ScreenLoaders } from '../../core/screenLoaders';
 
-// A line a route: Flip: () => import('./FlipScreen').then((file) => file.FlipScreen),
-export const screens: ScreenLoaders = {};
+export const screens: ScreenLoaders = {
+  ProfileIndex: () => import('./ProfileScreen').then((file) => file.ProfileScreen),
+  ProfileSettings: () => import('./account/ProfileSettingsScreen').then((file) => file.ProfileSettingsScreen),
+  AuthorizedDevices: () =>
+    import('./devices/AuthorizedDevicesScreen').then((file) => file.AuthorizedDevicesScreen),
+  Settings: () => import('./settings/AppSettingsScreen').then((file) => file.AppSettingsScreen),
+  Wallpaper: () => import('./settings/WallpaperSettingsScreen').then((file) => file.WallpaperSettingsScreen),
+};

@@ -1,6 +1,8 @@
+import { QueryClientProvider } from '@tanstack/react-query';
 import { render } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { queryClient } from '../../core/queries/queryClient';
 import { UiLocaleProvider } from '../../i18n/uiLocale';
 import { ThemeProvider } from '../theme/ThemeProvider';
 import { LayerHost } from './LayerHost';
@@ -17,7 +19,9 @@ export const renderWithLayers = (screen: ReactNode) =>
       <SafeAreaProvider initialMetrics={METRICS}>
         <UiLocaleProvider>
           <ThemeProvider>
-            <LayerHost>{children}</LayerHost>
+            <QueryClientProvider client={queryClient}>
+              <LayerHost>{children}</LayerHost>
+            </QueryClientProvider>
           </ThemeProvider>
         </UiLocaleProvider>
       </SafeAreaProvider>

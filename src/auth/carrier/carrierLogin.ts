@@ -1,0 +1,137 @@
+import { hasPrivacyNetworkConsent } from '../../core/consent';
+import { authApi } from '../../core/endpoints/authApi';
+import { isAppActive } from '../../platform/appState';
+import { fetchAppleLoginEnabled } from '../apple';
+import {
+  cancelOneClickAuthorization,
+  isOneClickConfigured,
+  oneClickCancellation,
+  onOneClickPagePresented,
+} from '../oneClick';
+import type { SignInOperations } from '../useAuth';
+import type { CarrierFallback } from './carrierFallback';
+
+const CONFIG_PATIENCE_MS = 5000;
+const PAGE_PATIENCE_MS = 12_000;
+const GOODBYE_PATIENCE_MS = 3000;
+
+export interface CarrierOwner {
+  loginWithOneClick: SignInOperations['loginWithOneClick'];
+  pageOptions: { appleAvailable: boolean };
+  /** The place where the carrier's page belongs is open and in front. */
+  isReady(): boolean;
+  onPresented(): void;
+  onSignedIn(): void;
+  onClose(): void;
+  onFallback(fallback: CarrierFallback): void;
+}
+
+function after(ms: number): { passed: Promise<null>; forget: () => void } {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const passed = new Promise<null>((resolve) => {
+    timer = setTimeout(() => resolve(null), ms);
+  });
+  return { passed, forget: () => clearTimeout(timer) };
+}
+
+async function isOfferedByServer(): Promise<boolean> {
+  const patience = after(CONFIG_PATIENCE_MS);
+  const reply = await Promise.race([authApi.oneClickConfig().catch(() => null), patience.passed]);
+  patience.forget();
+  return reply?.code === 200 && reply.data?.enabled === true;
+}
+
+/** Where the learner goes on after the carrier's page: to the form, or away (null). */
+function fallbackFor(error: unknown): CarrierFallback | null {
+  const exit = oneClickCancellation(error);
+  if (exit === 'cancel' || exit === 'close' || exit === 'guest') return null;
+  if (exit === 'password' || exit === 'wechat' || exit === 'apple') return { method: exit };
+  const text = exit === null && error instanceof Error ? error.message : '';
+  return { method: 'sms', error: text || null };
+}
+
+/** One try to sign in with the number of this phone, from the first question to the carrier's page and out of it. */
+export function carrierLogin(owner: CarrierOwner) {
+  const abortion = new AbortController();
+  let isStarted = false;
+  let isOver = false;
+  let isPageAsked = false;
+  let watchdog: ReturnType<typeof setTimeout> | undefined;
+  let attempt: Promise<void> = Promise.resolve();
+
+  const forgetPresented = onOneClickPagePresented(() => {
+    clearTimeout(watchdog);
+    if (!isOver && isPageAsked) owner.onPresented();
+  });
+
+  /** From here on nothing that arrives reaches the owner. */
+  function end(): void {
+    if (isOver) return;
+    isOver = true;
+    abortion.abort();
+    clearTimeout(watchdog);
+    if (isPageAsked) cancelOneClickAuthorization();
+  }
+
+  function onFailure(error: unknown): void {
+    const fallback = fallbackFor(error);
+    if (fallback) owner.onFallback(fallback);
+    else owner.onClose();
+  }
+
+  async function askForPage(): Promise<void> {
+    const [isOffered, withApple] = await Promise.all([isOfferedByServer(), fetchAppleLoginEnabled()]);
+    if (isOver) return;
+    if (!isOffered) return owner.onFallback({ method: 'sms' });
+    if (!isAppActive()) {
+      // The return to the app tries anew.
+      isStarted = false;
+      return;
+    }
+    owner.pageOptions.appleAvailable = withApple;
+    isPageAsked = true;
+    try {
+      await owner.loginWithOneClick(hasPrivacyNetworkConsent(), owner.pageOptions, abortion.signal);
+      if (!isOver) owner.onSignedIn();
+    } catch (error) {
+      if (!isOver) onFailure(error);
+    } finally {
+      isPageAsked = false;
+    }
+  }
+
+  async function run(): Promise<void> {
+    if (!isOneClickConfigured()) return owner.onFallback({ method: 'sms' });
+    watchdog = setTimeout(() => {
+      end();
+      owner.onFallback({ method: 'sms' });
+    }, PAGE_PATIENCE_MS);
+    await askForPage();
+    clearTimeout(watchdog);
+  }
+
+  return {
+    /** Begins as soon as everything is in place; asked again at every change that may matter. */
+    tryToStart(): void {
+      if (isOver || isStarted || !owner.isReady() || !hasPrivacyNetworkConsent() || !isAppActive()) return;
+      isStarted = true;
+      attempt = run();
+    },
+
+    isPageAsked: () => isPageAsked,
+
+    /** Takes the carrier's page away and waits until it is gone, but not for a kit that never says so. */
+    async leave(): Promise<void> {
+      const page = isPageAsked ? attempt : undefined;
+      end();
+      const patience = after(GOODBYE_PATIENCE_MS);
+      await Promise.race([page, patience.passed]);
+      patience.forget();
+    },
+
+    dispose(): void {
+      end();
+      forgetPresented();
+    },
+  };
+}

@@ -1,0 +1,63 @@
+import { lazy, Suspense, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useUiLocale } from '../../i18n/uiLocale';
+import { Text } from '../../ui/Text';
+import type { LegalDocumentKind } from '../legal/legalDocumentKind';
+import { AuthCheck } from './AuthCheck';
+import { authLayout, authToken } from './authMetrics';
+import { useAuthTheme } from './useAuthTheme';
+
+const LegalDocumentModal = lazy(() =>
+  import('../legal/LegalDocumentModal').then((file) => ({ default: file.LegalDocumentModal })),
+);
+
+interface Props {
+  checked: boolean;
+  onToggle: () => void;
+}
+
+/** The tick without which nobody is signed in; its two links open what is agreed to. */
+export function AuthAgreementRow({ checked, onToggle }: Props) {
+  const { t } = useUiLocale();
+  const { colors, surface, fonts } = useAuthTheme();
+  const [reading, setReading] = useState<LegalDocumentKind | null>(null);
+
+  const plain = [styles.text, { fontFamily: fonts.ui, color: surface.inkFaint }];
+  const link = (kind: LegalDocumentKind, text: string) => (
+    <Text
+      role="link"
+      suppressHighlighting
+      onPress={() => setReading(kind)}
+      style={[styles.text, styles.link, { fontFamily: fonts.uiBold, color: colors.ink2 }]}
+    >
+      {text}
+    </Text>
+  );
+
+  return (
+    <View style={styles.row}>
+      <AuthCheck checked={checked} onPress={onToggle}>
+        <Text style={plain}>{t('auth.login.agreePrefix')}</Text>
+        {link('terms', t('auth.login.terms'))}
+        <Text style={plain}>{t('common.and')}</Text>
+        {link('privacy', t('auth.login.privacy'))}
+      </AuthCheck>
+      {reading && (
+        <Suspense>
+          <LegalDocumentModal kind={reading} onClose={() => setReading(null)} />
+        </Suspense>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    height: authLayout.agreeHeight,
+    marginTop: authToken.groupGap,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  text: { fontSize: 10.5, lineHeight: 16 },
+  link: { fontWeight: '700' },
+});

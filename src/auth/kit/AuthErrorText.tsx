@@ -1,0 +1,19 @@
+import { StyleSheet, View } from 'react-native';
+import { CircleAlert } from '../../ui/icons';
+import { Text } from '../../ui/Text';
+import { useAuthTheme } from './useAuthTheme';
+
+export function AuthErrorText({ message }: { message: string }) {
+  const { colors, fonts } = useAuthTheme();
+  return (
+    <View role="alert" style={styles.row}>
+      <CircleAlert size={14} strokeWidth={2.4} color={colors.red} />
+      <Text style={[styles.message, { fontFamily: fonts.ui, color: colors.red }]}>{message}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-start', gap: 6 },
+  message: { flex: 1, fontSize: 13, lineHeight: 18, fontWeight: '600' },
+});

@@ -1,0 +1,98 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useUiLocale } from '../../i18n/uiLocale';
+import { ChevronRight, type Icon, X } from '../../ui/icons';
+import { Text } from '../../ui/Text';
+import { useAuthTheme } from './useAuthTheme';
+
+/** Lets a learner in without an account. */
+export function GuestEntryChip({ onPress }: { onPress: () => void }) {
+  const { t } = useUiLocale();
+  const { colors, surface, fonts } = useAuthTheme();
+  return (
+    <Pressable
+      role="button"
+      aria-label={t('auth.guest')}
+      accessibilityHint={t('auth.guest.hint')}
+      hitSlop={7}
+      onPress={onPress}
+      style={({ pressed }) => [
+        styles.guest,
+        { backgroundColor: surface.chipFill },
+        pressed && styles.pressed,
+      ]}
+    >
+      <Text style={[styles.guestLabel, { fontFamily: fonts.uiBold, color: colors.ink2 }]}>
+        {t('auth.guest')}
+      </Text>
+      <ChevronRight size={16} strokeWidth={2.6} color={colors.ink3} />
+    </Pressable>
+  );
+}
+
+export function SheetCloseChip({ onPress }: { onPress: () => void }) {
+  const { t } = useUiLocale();
+  const { colors, surface } = useAuthTheme();
+  return (
+    <Pressable
+      role="button"
+      aria-label={t('common.close')}
+      accessibilityHint={t('auth.login.closeHint')}
+      hitSlop={7}
+      onPress={onPress}
+      style={({ pressed }) => [
+        styles.close,
+        { backgroundColor: surface.chipFill },
+        pressed && styles.pressed,
+      ]}
+    >
+      <X size={14} strokeWidth={3} color={colors.ink2} />
+    </Pressable>
+  );
+}
+
+interface FrostedIconProps {
+  icon: Icon;
+  label: string;
+  onPress: () => void;
+  disabled?: boolean;
+}
+
+export function AuthFrostedIcon({ icon: Drawing, label, onPress, disabled }: FrostedIconProps) {
+  const { colors, surface } = useAuthTheme();
+  return (
+    <Pressable
+      role="button"
+      aria-label={label}
+      disabled={disabled}
+      hitSlop={4}
+      onPress={onPress}
+      style={({ pressed }) => [
+        styles.frosted,
+        { backgroundColor: surface.chipFill },
+        pressed && styles.pressed,
+      ]}
+    >
+      <Drawing size={20} strokeWidth={2.4} color={colors.ink} />
+    </Pressable>
+  );
+}
+
+/** Keeps the place of a button that is not there, so that the other end of the row stays where it is. */
+export const EmptyPlace = () => <View style={styles.place} />;
+
+const styles = StyleSheet.create({
+  guest: {
+    height: 34,
+    borderRadius: 17,
+    paddingLeft: 14,
+    paddingRight: 6,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 3,
+  },
+  guestLabel: { fontSize: 12, fontWeight: '700' },
+  close: { width: 34, height: 34, borderRadius: 17, alignItems: 'center', justifyContent: 'center' },
+  frosted: { width: 40, height: 40, borderRadius: 20, alignItems: 'center', justifyContent: 'center' },
+  place: { width: 40, height: 40 },
+  pressed: { opacity: 0.78 },
+});

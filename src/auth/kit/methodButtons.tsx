@@ -1,0 +1,144 @@
+import type { ReactNode } from 'react';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
+import appleDark from '../../assets/auth/apple-dark.png';
+import appleLight from '../../assets/auth/apple-light.png';
+import weChatLogo from '../../assets/auth/wechat-logo.png';
+import { picture } from '../../platform/picture';
+import type { Icon } from '../../ui/icons';
+import { Text } from '../../ui/Text';
+import { hairline } from '../../ui/theme/scales';
+import { authLayout, authToken } from './authMetrics';
+import { useAuthTheme } from './useAuthTheme';
+
+interface MethodProps {
+  label: string;
+  onPress: () => void;
+  disabled?: boolean;
+}
+
+interface CircleProps extends MethodProps {
+  fill?: string;
+  outline?: boolean;
+  children: ReactNode;
+}
+
+function MethodCircle({ label, onPress, disabled = false, fill, outline, children }: CircleProps) {
+  return (
+    <Pressable
+      role="button"
+      aria-label={label}
+      disabled={disabled}
+      hitSlop={5}
+      onPress={onPress}
+      style={({ pressed }) => [
+        styles.circle,
+        { backgroundColor: fill },
+        outline && styles.outline,
+        pressed && styles.pressed,
+        disabled && styles.disabled,
+      ]}
+    >
+      {children}
+    </Pressable>
+  );
+}
+
+interface AltMethodProps extends MethodProps {
+  icon: Icon;
+  tint: string;
+  outline?: boolean;
+}
+
+export function AuthAltMethod({ icon: MethodIcon, tint, outline = false, ...method }: AltMethodProps) {
+  const { colors, surface, isDark } = useAuthTheme();
+  const onTint = isDark ? '#17181A' : '#FFFFFF';
+  return (
+    <MethodCircle {...method} outline={outline} fill={outline ? surface.fieldFill : tint}>
+      <MethodIcon size={17} strokeWidth={2} color={outline ? colors.ink : onTint} />
+    </MethodCircle>
+  );
+}
+
+export function AuthWeChatMethod(method: MethodProps) {
+  return (
+    <MethodCircle {...method} fill="#07C160">
+      <Image
+        aria-hidden
+        fadeDuration={0}
+        resizeMode="contain"
+        source={picture(weChatLogo)}
+        style={styles.weChat}
+      />
+    </MethodCircle>
+  );
+}
+
+export function AuthAppleMethod(method: MethodProps) {
+  const { isDark } = useAuthTheme();
+  return (
+    <MethodCircle {...method}>
+      <Image
+        aria-hidden
+        fadeDuration={0}
+        source={picture(isDark ? appleDark : appleLight)}
+        style={styles.apple}
+      />
+    </MethodCircle>
+  );
+}
+
+interface QuickActionProps {
+  icon: ReactNode;
+  label: string;
+  onPress: () => void;
+}
+
+/** A round button with its name below. */
+export function QuickAction({ icon, label, onPress }: QuickActionProps) {
+  const { colors } = useAuthTheme();
+  return (
+    <Pressable
+      role="button"
+      aria-label={label}
+      onPress={onPress}
+      style={({ pressed }) => [styles.quick, pressed && styles.pressed]}
+    >
+      <View
+        style={[
+          styles.quickBox,
+          { backgroundColor: colors.glassStrong, borderColor: colors.glassBorderStrong },
+        ]}
+      >
+        {icon}
+      </View>
+      <Text style={[styles.quickLabel, { color: colors.ink3 }]}>{label}</Text>
+    </Pressable>
+  );
+}
+
+const SIZE = authToken.methodSize;
+
+const styles = StyleSheet.create({
+  circle: {
+    width: SIZE,
+    height: SIZE,
+    borderRadius: SIZE / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  outline: { borderWidth: 0.6, borderColor: '#DCD8CF' },
+  pressed: { opacity: 0.78 },
+  disabled: { opacity: 0.46 },
+  weChat: { width: SIZE * 0.48, height: SIZE * 0.48 },
+  apple: { width: SIZE, height: SIZE, borderRadius: SIZE / 2 },
+  quick: { alignItems: 'center', gap: authLayout.methodLabelGap },
+  quickBox: {
+    width: SIZE,
+    height: SIZE,
+    borderRadius: 22,
+    borderWidth: hairline,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  quickLabel: { fontSize: 10, fontWeight: '600' },
+});

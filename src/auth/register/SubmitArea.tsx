@@ -1,0 +1,94 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useUiLocale } from '../../i18n/uiLocale';
+import { appAlert } from '../../ui/alerts';
+import { Text } from '../../ui/Text';
+import { radius } from '../../ui/theme/scales';
+import { AuthCheck } from '../kit/AuthCheck';
+import { AuthFilledButton } from '../kit/AuthFilledButton';
+import { authToken } from '../kit/authMetrics';
+import { useAuthTheme } from '../kit/useAuthTheme';
+import { StatusText } from './StatusText';
+import type { RegisterFormState } from './useRegisterForm';
+
+export function SubmitArea(form: RegisterFormState) {
+  const { t } = useUiLocale();
+  return (
+    <View style={styles.area}>
+      <AuthCheck checked={form.isAgreed} onPress={form.toggleAgreed}>
+        <AgreementText />
+      </AuthCheck>
+      {form.error && <Failure {...form} error={form.error} />}
+      <AuthFilledButton
+        showsArrow
+        title={t('auth.register.submit')}
+        enabled={form.canSubmit}
+        loading={form.isBusy}
+        onPress={() => void form.submit()}
+      />
+    </View>
+  );
+}
+
+function AgreementText() {
+  const { t } = useUiLocale();
+  const { surface } = useAuthTheme();
+  const plain = [styles.plain, { color: surface.inkFaint }];
+  const link = [styles.link, { color: surface.link }];
+  const showTerms = () => appAlert(t('auth.register.terms'), t('auth.register.termsAlertBody'));
+  const showPrivacy = () => appAlert(t('auth.register.privacy'), t('auth.register.privacyAlertBody'));
+  return (
+    <>
+      <Text style={plain}>{t('auth.register.agreePrefix')}</Text>
+      <Text role="link" onPress={showTerms} style={[link, styles.apart]}>
+        {t('auth.register.terms')}
+      </Text>
+      <Text style={plain}>{t('common.and')}</Text>
+      <Text role="link" onPress={showPrivacy} style={link}>
+        {t('auth.register.privacy')}
+      </Text>
+    </>
+  );
+}
+
+/** A wrong invite code is the likeliest reason, and nobody needs one. */
+function Failure({ error, values, change }: RegisterFormState & { error: string }) {
+  const { t } = useUiLocale();
+  const { colors } = useAuthTheme();
+  return (
+    <View role="alert" style={styles.failure}>
+      <StatusText color={colors.red} text={error} />
+      {values.inviteCode.trim() !== '' && (
+        <View style={styles.invite}>
+          <View style={{ flex: 1 }}>
+            <StatusText color={colors.ink3} text={t('auth.register.inviteInvalidHint')} />
+          </View>
+          <Pressable
+            role="button"
+            hitSlop={6}
+            onPress={() => change('inviteCode')('')}
+            style={({ pressed }) => [styles.clear, { borderColor: colors.red }, pressed && { opacity: 0.82 }]}
+          >
+            <Text style={[styles.clearText, { color: colors.red }]}>{t('auth.register.clearInvite')}</Text>
+          </Pressable>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { marginTop: 20, gap: authToken.fieldGap },
+  plain: { fontSize: 11, lineHeight: 16, fontWeight: '600' },
+  link: { fontSize: 11, lineHeight: 16, fontWeight: '800' },
+  apart: { marginHorizontal: 2 },
+  failure: { gap: 6 },
+  invite: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  clear: {
+    height: 26,
+    borderWidth: 1,
+    borderRadius: radius.pill,
+    paddingHorizontal: 10,
+    justifyContent: 'center',
+  },
+  clearText: { fontSize: 10.5, fontWeight: '800' },
+});

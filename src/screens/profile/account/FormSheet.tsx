@@ -1,0 +1,52 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useUiLocale } from '../../../i18n/uiLocale';
+import { AppSheet } from '../../../ui/AppSheet';
+import { AppSheetFooter } from '../../../ui/sheet/AppSheetFooter';
+
+interface Props {
+  open: boolean;
+  title: string;
+  onClose: () => void;
+  children: ReactNode;
+  heightPercent?: number;
+  saveLabel?: string;
+  canSave?: boolean;
+  saving?: boolean;
+  onSave?: () => void;
+}
+
+/** A sheet with a few fields and one button to save them. */
+export function FormSheet(props: Props) {
+  const { open, title, onClose, children, heightPercent = 48, canSave = true, saving, onSave } = props;
+  const { t } = useUiLocale();
+  return (
+    <AppSheet
+      open={open}
+      onClose={onClose}
+      title={title}
+      closeAccessibilityLabel={t('profile.closeSheet', { title })}
+      heightPercent={heightPercent}
+      deferContent={false}
+    >
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.body}
+      >
+        {children}
+      </ScrollView>
+      {onSave && (
+        <AppSheetFooter
+          title={props.saveLabel ?? t('common.save')}
+          icon={null}
+          enabled={canSave}
+          busy={saving}
+          onPress={onSave}
+        />
+      )}
+    </AppSheet>
+  );
+}
+
+const styles = StyleSheet.create({ body: { paddingHorizontal: 20, paddingVertical: 4, gap: 12 } });

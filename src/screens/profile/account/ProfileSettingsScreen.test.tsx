@@ -1,0 +1,61 @@
+import { NavigationContext } from '@react-navigation/native';
+import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
+import { afterEach, expect, test } from 'vitest';
+import { renderSignIn } from '../../../auth/renderSignIn';
+import { fakeServer, refusal } from '../../../core/endpoints/fakeServer';
+import { ProfileSettingsScreen } from './ProfileSettingsScreen';
+
+afterEach(cleanup);
+
+const user = { id: '1', nickname: '小满', email: 'a@b.cn' };
+const open = () =>
+  renderSignIn(
+    <NavigationContext value={{} as never}>
+      <ProfileSettingsScreen />
+    </NavigationContext>,
+    { status: 'authenticated', user },
+  );
+const type = (label: string, value: string) =>
+  fireEvent.change(screen.getByLabelText(label), { target: { value } });
+const button = (name: string | RegExp) => screen.getByRole('button', { name });
+const isDead = (name: string) => button(name).getAttribute('aria-disabled') === 'true';
+
+test('a new address needs the password, and a refused one stays in its sheet', async () => {
+  const asked = fakeServer(({ method, body }) => {
+    if (method === 'POST' && body.password !== 'right') throw refusal(400, '密码不正确');
+    return { hasPassword: true };
+  });
+  const { refreshUser } = open();
+  await waitFor(() => expect(isDead('邮箱 a@b.cn')).toBe(false));
+  fireEvent.click(button('邮箱 a@b.cn'));
+  type('新邮箱', ' A@B.cn ');
+  type('当前密码', 'wrong');
+  screen.getByText('这就是当前绑定的邮箱');
+  expect(isDead('保存')).toBe(true);
+
+  type('新邮箱', 'new@b.cn');
+  fireEvent.click(button('保存'));
+  await waitFor(() => expect(asked.at(-1)?.body).toEqual({ email: 'new@b.cn', password: 'wrong' }));
+  await waitFor(() => expect(isDead('保存')).toBe(false));
+  type('当前密码', 'right');
+  fireEvent.click(button('保存'));
+  await screen.findByText('邮箱已更新');
+  expect(refreshUser).toHaveBeenCalledOnce();
+});
+
+test('a first password is typed twice', async () => {
+  const asked = fakeServer(() => ({ hasPassword: false }));
+  open();
+  fireEvent.click(await screen.findByRole('button', { name: '设置密码 未设置' }));
+  expect(screen.queryByLabelText('当前密码')).toBeNull();
+  type('新密码', '12345');
+  type('确认新密码', '12345');
+  expect(isDead('保存')).toBe(true);
+  type('新密码', '123456');
+  screen.getByText('两次输入的密码不一致');
+  type('确认新密码', '123456');
+  fireEvent.click(button('保存'));
+  await screen.findByText('密码已更新');
+  expect(asked.at(-1)?.body).toEqual({ currentPassword: '', newPassword: '123456' });
+  screen.getByRole('button', { name: '修改密码' });
+});

@@ -1,0 +1,76 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useAuth } from '../../../auth/useAuth';
+import { apiClient } from '../../../core/api/apiClient';
+import type { ApiEnvelope } from '../../../core/records/envelope';
+import { useUiLocale } from '../../../i18n/uiLocale';
+import { normalizeDevice, type SignedInDevice } from './signedInDevice';
+
+const PATH = '/api/auth/devices';
+
+interface DeviceList {
+  limit: number;
+  devices: SignedInDevice[];
+}
+
+type Reply = Partial<{ limit: number; devices: Record<string, unknown>[] }>;
+
+const UNREACHABLE = { code: 500, message: '', data: null } as ApiEnvelope<null>;
+
+/** The devices that are signed in to the account, and the way to sign one out. */
+export function useDevices() {
+  const { t, locale } = useUiLocale();
+  const { status, logout } = useAuth();
+  const [list, setList] = useState<DeviceList | null>(null);
+  const [error, setError] = useState<string | null>(null);
+  const [isLoading, setLoading] = useState(false);
+  const [removing, setRemoving] = useState<string | null>(null);
+  const isShown = useRef(true);
+  const busy = useRef({ loading: false, removing: false });
+
+  // The server speaks Chinese.
+  const fail = ({ message }: ApiEnvelope) =>
+    setError((locale === 'zh-CN' && message) || t('profile.networkError'));
+
+  async function load(): Promise<void> {
+    if (busy.current.loading) return;
+    busy.current.loading = true;
+    setLoading(true);
+    setError(null);
+    const reply = await apiClient.get<Reply>(PATH).catch(() => UNREACHABLE);
+    busy.current.loading = false;
+    if (!isShown.current) return;
+    setLoading(false);
+    if (reply.code !== 200 || !reply.data) return fail(reply);
+    const { limit = 0, devices = [] } = reply.data as Reply;
+    setList({ limit, devices: devices.map(normalizeDevice) });
+  }
+
+  async function remove({ id, isCurrent }: SignedInDevice): Promise<void> {
+    if (busy.current.removing) return;
+    busy.current.removing = true;
+    setRemoving(id);
+    setError(null);
+    const reply = await apiClient
+      .delete<unknown>(`${PATH}/${encodeURIComponent(id)}`)
+      .catch(() => UNREACHABLE);
+    busy.current.removing = false;
+    if (reply.code !== 200) fail(reply);
+    else if (isCurrent) await logout();
+    else await load();
+    if (isShown.current) setRemoving(null);
+  }
+
+  const begin = useEffectEvent(() => void load());
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another language brings other texts
+  useEffect(() => {
+    if (status === 'authenticated') begin();
+  }, [status, locale]);
+  useEffect(() => {
+    isShown.current = true;
+    return () => {
+      isShown.current = false;
+    };
+  }, []);
+
+  return { list, error, isLoading, removing, load, remove };
+}

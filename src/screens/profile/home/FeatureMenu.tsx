@@ -1,0 +1,78 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { ChevronRight, type Icon } from '../../../ui/icons';
+import { LiquidGlassSurface } from '../../../ui/LiquidGlassSurface';
+import { listMetrics, rowPressedFill, tint } from '../../../ui/styleHelpers';
+import { Text } from '../../../ui/Text';
+import type { ThemeColors } from '../../../ui/theme/colors';
+import { hairline, radius } from '../../../ui/theme/scales';
+import { useAppTheme } from '../../../ui/theme/useAppTheme';
+
+export type FeatureMenuTone = 'red' | 'amber' | 'blue' | 'green' | 'olive' | 'accent' | 'ink';
+
+export interface FeatureMenuItem {
+  key: string;
+  label: string;
+  icon: Icon;
+  tone: FeatureMenuTone;
+  right?: string;
+  onPress: () => void;
+}
+
+function toneColors(tone: FeatureMenuTone, colors: ThemeColors): [wash: string, ink: string] {
+  if (tone === 'red') return [tint(listMetrics.danger, '38'), listMetrics.danger];
+  if (tone === 'amber') return [tint(colors.amber, '38'), colors.amberInk];
+  if (tone === 'accent') return [tint(colors.accent, '38'), colors.accentInk];
+  if (tone === 'ink') return [tint(colors.ink2, '28'), colors.ink2];
+  return [tint(colors[tone], '38'), colors[tone]];
+}
+
+/** One card of rows that lead to other pages. */
+export function FeatureMenu({ items }: { items: FeatureMenuItem[] }) {
+  const { colors } = useAppTheme();
+  if (items.length === 0) return null;
+  return (
+    <LiquidGlassSurface kind="content" strength="strong" radius={radius.contentCard}>
+      {items.map((item, i) => (
+        <View key={item.key}>
+          {i > 0 && <View style={[styles.divider, { backgroundColor: colors.line }]} />}
+          <MenuRow item={item} />
+        </View>
+      ))}
+    </LiquidGlassSurface>
+  );
+}
+
+function MenuRow({ item }: { item: FeatureMenuItem }) {
+  const { label, icon: ItemIcon, tone, right, onPress } = item;
+  const { colors, isDark } = useAppTheme();
+  const [wash, ink] = toneColors(tone, colors);
+  return (
+    <Pressable
+      role="button"
+      aria-label={label}
+      onPress={onPress}
+      style={({ pressed }) => [styles.row, pressed && rowPressedFill(isDark)]}
+    >
+      <View style={[styles.tile, { backgroundColor: wash }]}>
+        <ItemIcon size={14} strokeWidth={2.3} color={ink} />
+      </View>
+      <Text numberOfLines={1} style={[styles.label, { color: colors.ink }]}>
+        {label}
+      </Text>
+      {right && (
+        <Text style={[styles.right, { color: tone === 'red' ? listMetrics.danger : colors.ink3 }]}>
+          {right}
+        </Text>
+      )}
+      <ChevronRight size={14} strokeWidth={2.6} color={tint(colors.inkFaint, 'B3')} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  divider: { height: hairline, marginLeft: 58 },
+  row: { minHeight: 50, paddingHorizontal: 14, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  tile: { width: 32, height: 32, borderRadius: 10, alignItems: 'center', justifyContent: 'center' },
+  label: { flex: 1, fontSize: 14, fontWeight: '600' },
+  right: { fontSize: 12 },
+});

@@ -1,0 +1,123 @@
+import { useId, useState } from 'react';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
+import Svg, { Circle, Defs, LinearGradient, Stop } from 'react-native-svg';
+import { useAuth } from '../../../auth/useAuth';
+import { getAppConfig } from '../../../core/edition';
+import { resolveImageUrl } from '../../../core/media/imageUrl';
+import { useUiLocale } from '../../../i18n/uiLocale';
+import { imageAddress } from '../../../platform/images';
+import { brandLogoSource } from '../../../ui/BrandSeal';
+import { type Icon, LogIn, Pencil, Settings } from '../../../ui/icons';
+import { PressableScale } from '../../../ui/PressableScale';
+import { Text } from '../../../ui/Text';
+import { useAppTheme } from '../../../ui/theme/useAppTheme';
+
+interface Props {
+  onEdit: () => void;
+  onSettings: () => void;
+}
+
+/** Who is studying here. */
+export function IdentityBlock({ onEdit, onSettings }: Props) {
+  const { t, locale } = useUiLocale();
+  const { colors } = useAppTheme();
+  const { user, status, requestLoginFromGuest } = useAuth();
+  const isGuest = status === 'guest';
+  const { languageCode, languageLabel } = getAppConfig();
+  const language = locale === 'en' ? t(`language.${languageCode}`) : languageLabel;
+  const username = user?.username?.trim();
+  const learner = t('profile.learnerOf', { language });
+  return (
+    <View style={styles.block}>
+      <View style={styles.buttons}>
+        {isGuest ? (
+          <CircleButton icon={LogIn} label={t('common.goLogin')} onPress={requestLoginFromGuest} />
+        ) : (
+          <CircleButton icon={Pencil} label={t('profile.editProfile')} onPress={onEdit} />
+        )}
+        <CircleButton icon={Settings} label={t('profile.openSettings')} onPress={onSettings} />
+      </View>
+      <PressableScale accessibilityLabel={t('profile.editProfile')} onPress={onEdit}>
+        <RingedPicture url={user?.avatar} />
+      </PressableScale>
+      <Text role="heading" numberOfLines={1} style={[styles.name, { color: colors.ink }]}>
+        {isGuest ? t('profile.guest') : user?.nickname || user?.username || t('profile.learner')}
+      </Text>
+      <Text
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        minimumFontScale={0.85}
+        style={[styles.handle, { color: colors.ink2 }]}
+      >
+        {isGuest
+          ? t('profile.guestHandle')
+          : [username && `@${username}`, learner].filter(Boolean).join(' · ')}
+      </Text>
+    </View>
+  );
+}
+
+function RingedPicture({ url }: { url?: string }) {
+  const { colors } = useAppTheme();
+  const id = useId();
+  const address = resolveImageUrl(url);
+  const [failed, setFailed] = useState<string>();
+  const isShown = address !== undefined && address !== failed;
+  return (
+    <View style={styles.ring}>
+      <Svg width={72} height={72} style={StyleSheet.absoluteFill}>
+        <Defs>
+          <LinearGradient id={id} x1="0" y1="0" x2="1" y2="1">
+            <Stop offset="0" stopColor="#708780" />
+            <Stop offset="0.5" stopColor="#BC8A2F" />
+            <Stop offset="1" stopColor="#708780" />
+          </LinearGradient>
+        </Defs>
+        <Circle cx={36} cy={36} r={34.5} strokeWidth={3} stroke={`url(#${id})`} fill="none" />
+      </Svg>
+      <Image
+        aria-hidden
+        source={isShown ? { uri: imageAddress(address) } : brandLogoSource()}
+        onError={() => setFailed(address)}
+        resizeMode="cover"
+        style={[styles.picture, { backgroundColor: colors.accentSoft }]}
+      />
+    </View>
+  );
+}
+
+interface CircleButtonProps {
+  icon: Icon;
+  label: string;
+  onPress: () => void;
+}
+
+function CircleButton({ icon: Drawing, label, onPress }: CircleButtonProps) {
+  const { colors, isDark } = useAppTheme();
+  return (
+    <Pressable
+      role="button"
+      aria-label={label}
+      hitSlop={5}
+      onPress={onPress}
+      style={({ pressed }) => [
+        styles.circle,
+        { backgroundColor: isDark ? 'rgba(255,255,255,0.12)' : 'rgba(255,255,255,0.75)' },
+        pressed && styles.pressed,
+      ]}
+    >
+      <Drawing size={15} strokeWidth={2.2} color={colors.ink2} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { alignItems: 'center', paddingTop: 10 },
+  buttons: { position: 'absolute', top: 4, right: 0, flexDirection: 'row', gap: 10 },
+  circle: { width: 34, height: 34, borderRadius: 17, alignItems: 'center', justifyContent: 'center' },
+  pressed: { opacity: 0.72 },
+  ring: { width: 72, height: 72, alignItems: 'center', justifyContent: 'center' },
+  picture: { width: 62, height: 62, borderRadius: 31 },
+  name: { marginTop: 10, fontSize: 20, lineHeight: 28, fontWeight: '900' },
+  handle: { marginTop: 2, fontSize: 12, lineHeight: 17, maxWidth: '100%' },
+});

@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native';
+import { useUiLocale } from '../../../i18n/uiLocale';
+import { Text } from '../../../ui/Text';
+import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import type { LearnerFigures } from './learnerFigures';
+
+const CELLS = [
+  ['mastered', 'profile.mastered'],
+  ['handwritten', 'profile.handwritten'],
+  ['studyTime', 'profile.studyTime'],
+  ['streakDays', 'profile.streakDays'],
+] as const;
+
+export function StatsRow({ figures }: { figures: LearnerFigures }) {
+  const { t } = useUiLocale();
+  const { colors, fonts } = useAppTheme();
+  const fitting = { numberOfLines: 1, adjustsFontSizeToFit: true, minimumFontScale: 0.75 };
+  return (
+    <View style={styles.row}>
+      {CELLS.map(([name, label]) => (
+        <View key={name} style={styles.cell}>
+          <Text {...fitting} style={[styles.value, { fontFamily: fonts.latinBold, color: colors.ink }]}>
+            {figures[name]}
+          </Text>
+          <Text {...fitting} style={[styles.label, { color: colors.ink3 }]}>
+            {t(label)}
+          </Text>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', paddingVertical: 4 },
+  cell: { flex: 1, minWidth: 0, alignItems: 'center', gap: 2, paddingHorizontal: 2 },
+  value: { fontSize: 18, lineHeight: 24, fontVariant: ['tabular-nums'] },
+  label: { fontSize: 11, lineHeight: 15 },
+});

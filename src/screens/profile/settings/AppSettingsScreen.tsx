@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { getAppConfig } from '../../../core/edition';
+import { useUiLocale } from '../../../i18n/uiLocale';
+import { OPERATOR_NAME } from '../../../platform/buildSettings';
+import { Screen } from '../../../ui/Screen';
+import { AppFootnote } from '../../../ui/settings/AppFootnote';
+import { AppNoticeStrip } from '../../../ui/settings/AppNoticeStrip';
+import { ProfileSubpageHeader } from '../ProfileSubpageHeader';
+import { AboutSection } from './AboutSection';
+import { CantoneseSettings } from './CantoneseSettings';
+import { PreferenceSection } from './PreferenceSection';
+import type { SettingsNotice } from './useReminderSettings';
+
+interface Props {
+  /** Given where the screen stands in a sheet, which has a title of its own. */
+  onClose?: () => void;
+}
+
+/** The settings of this device; each takes effect at once. */
+export function AppSettingsScreen({ onClose }: Props) {
+  const { t } = useUiLocale();
+  const [notice, setNotice] = useState<SettingsNotice | null>(null);
+  return (
+    <Screen
+      header={onClose ? undefined : <ProfileSubpageHeader title={t('settings.title')} />}
+      contentStyle={onClose ? styles.sheet : styles.page}
+    >
+      <View style={styles.sections}>
+        {notice && <AppNoticeStrip {...notice} />}
+        <PreferenceSection tell={setNotice} onLeave={onClose} />
+        {getAppConfig().variant === 'cantonese' && <CantoneseSettings />}
+        <AboutSection tell={setNotice} />
+        <AppFootnote text={OPERATOR_NAME} />
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingHorizontal: 16, paddingBottom: 28 },
+  sheet: { paddingTop: 4, paddingHorizontal: 20, paddingBottom: 28 },
+  sections: { gap: 14 },
+});

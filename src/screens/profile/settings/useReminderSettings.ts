@@ -1,0 +1,87 @@
+import { useEffect, useState } from 'react';
+import {
+  forgetLearningReminder,
+  getLearningReminderStatus,
+  isLearningReminderOn,
+  parseReminderTime,
+  setLearningReminderEnabled,
+} from '../../../core/device/reminder';
+import { getOnboardingReminder, setOnboardingReminder } from '../../../core/device/reminderWish';
+import { useUiLocale } from '../../../i18n/uiLocale';
+import { learningReminder } from '../../../platform/learningReminder';
+import { REMINDER_TIME_PRESETS } from './settingsOptions';
+
+export interface SettingsNotice {
+  message: string;
+  isError: boolean;
+}
+
+function storedTime(): string {
+  const { hour, minute } = parseReminderTime(getOnboardingReminder().time);
+  return [hour, minute].map((part) => String(part).padStart(2, '0')).join(':');
+}
+
+export function useReminderSettings(tell: (notice: SettingsNotice | null) => void) {
+  const { t, locale } = useUiLocale();
+  const [isOn, setOn] = useState(isLearningReminderOn);
+  const [time, setTime] = useState(storedTime);
+  const [isBusy, setBusy] = useState(false);
+  const [isSystemOff, setSystemOff] = useState(false);
+  // A browser has no reminder that could be allowed or forbidden.
+  const isMissing = learningReminder() === null;
+  const tellFailure = (isAllowed: boolean) => {
+    const reason = isAllowed ? 'settings.reminderDenied' : 'settings.reminderDeniedBanner';
+    tell({ message: t(isMissing ? 'settings.reminderMissing' : reason), isError: true });
+  };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: asked when the page opens, and again in another language
+  useEffect(() => {
+    if (isMissing) return;
+    let isShown = true;
+    void getLearningReminderStatus().then(({ systemEnabled }) => {
+      if (!isShown) return;
+      setSystemOff(!systemEnabled);
+      if (systemEnabled || !isLearningReminderOn()) return;
+      setOn(false);
+      forgetLearningReminder();
+      tellFailure(false);
+    });
+    return () => {
+      isShown = false;
+    };
+  }, [locale]);
+
+  async function change(wanted: boolean, at = time): Promise<void> {
+    setOn(wanted);
+    setBusy(true);
+    const isScheduled = await setLearningReminderEnabled(wanted, at);
+    const { systemEnabled } = await getLearningReminderStatus();
+    setSystemOff(!isMissing && !systemEnabled);
+    setOn(wanted && isScheduled);
+    if (wanted && !isScheduled) tellFailure(systemEnabled);
+    else tell(null);
+    setBusy(false);
+  }
+
+  const preset = REMINDER_TIME_PRESETS.find(({ value }) => value === time);
+  const timeText = preset ? `${t(preset.title)} · ${time}` : t('settings.reminderEveryDay', { time });
+  const idleText = isOn ? t('settings.on') : t('settings.off');
+  const reasonText = isMissing ? t('settings.reminderPhoneOnly') : isSystemOff && t('settings.systemOff');
+
+  return {
+    isOn,
+    time,
+    isBusy,
+    isSystemOff,
+    statusText: isBusy ? t('settings.updating') : reasonText || idleText,
+    timeText: isOn ? timeText : t('settings.enableReminderFirst'),
+    turn: (on: boolean) => void change(on),
+    chooseTime(next: string): void {
+      setTime(next);
+      if (isOn) void change(true, next);
+      else setOnboardingReminder(next, false);
+    },
+  };
+}
+
+export type ReminderSettings = ReturnType<typeof useReminderSettings>;
