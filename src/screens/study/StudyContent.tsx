@@ -1,28 +1,34 @@
+import { drawnRoutes } from '../../core/screenLoaders';
 import { useUiLocale } from '../../i18n/uiLocale';
 import { ErrorState } from '../../ui/ErrorState';
 import { Loading } from '../../ui/Loading';
 import { ClearedCard } from './ClearedCard';
 import type { StudySession } from './controller/session';
 import { LearnStage } from './learn/LearnStage';
+import { NoBookCard } from './NoBookCard';
 import { StudyTodayPrep } from './prep/StudyTodayPrep';
 import { ResultStage } from './result/ResultStage';
-import { StudyNotice } from './StudyNotice';
 import { currentRunTier } from './studyFlow';
 import { TestStage } from './test/TestStage';
 import { studyWordKind } from './todayItems';
+import type { StudyDoors } from './useStudySheets';
 
 interface Props {
   session: StudySession;
   /** Raised when the learner wants to write the word of the test again. */
   redoRequest: number;
-  onMoreGames?(): void;
+  doors: StudyDoors;
 }
 
 /** What fills the study page: a stage of the run, or the reason why there is none. */
-export function StudyContent({ session, redoRequest, onMoreGames }: Props) {
+export function StudyContent({ session, redoRequest, doors }: Props) {
   const { t } = useUiLocale();
   const { content, state, favorite, allowance } = session;
-  const word = { bookName: session.bookLabel, showPronunciation: session.showPronunciation };
+  const word = {
+    bookName: session.bookLabel,
+    onOpenBooks: doors.openBooks,
+    showPronunciation: session.showPronunciation,
+  };
 
   switch (content.kind) {
     case 'preparing':
@@ -30,9 +36,15 @@ export function StudyContent({ session, redoRequest, onMoreGames }: Props) {
     case 'failed':
       return <ErrorState message={content.message} onRetry={content.retry} />;
     case 'noBook':
-      return <StudyNotice title={t('study.pickBookFirst')} body={t('study.pickBookBody')} />;
+      return <NoBookCard onOpenBooks={doors.openBooks} onOpenPlan={doors.openPlan} />;
     case 'cleared':
-      return <ClearedCard isLoading={session.loadingNextBatch} onNextBatch={session.loadNextBatch} />;
+      return (
+        <ClearedCard
+          isLoading={session.loadingNextBatch}
+          onNextBatch={session.loadNextBatch}
+          onOpenPlan={doors.openPlan}
+        />
+      );
     case 'learn': {
       const { id } = content.word;
       return (
@@ -87,7 +99,7 @@ export function StudyContent({ session, redoRequest, onMoreGames }: Props) {
           continueLabel={session.isCustomReview ? t('study.returnDaily') : undefined}
           onContinueNextBatch={session.loadNextBatch}
           onRetryAgain={session.retryMissedWords}
-          onMoreGames={onMoreGames}
+          onMoreGames={drawnRoutes.has('Game') || drawnRoutes.has('Flip') ? doors.openPractice : undefined}
         />
       );
     default:

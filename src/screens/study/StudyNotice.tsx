@@ -22,7 +22,7 @@ export function StudyNotice({
           {title}
         </Text>
         <Text style={[styles.body, { color: colors.ink2 }]}>{body}</Text>
-        {children ? <View style={styles.ways}>{children}</View> : null}
+        <View style={styles.ways}>{children}</View>
       </View>
     </View>
   );

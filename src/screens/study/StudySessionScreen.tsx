@@ -26,8 +26,8 @@ export function StudySessionScreen() {
   const { t } = useUiLocale();
   const { top } = useSafeAreaInsets();
   const dockClearance = useDockClearance();
-  const { sheets, change, openPractice, openRequested } = useStudySheets();
-  const session = useStudySession(openRequested);
+  const { sheets, doors } = useStudySheets();
+  const session = useStudySession(doors.openRequested);
   const { copy, copyToast } = useCopyToast();
   const [redoRequest, setRedoRequest] = useState(0);
 
@@ -35,7 +35,6 @@ export function StudySessionScreen() {
   const inTest = content.kind === 'test';
   const word = inTest || content.kind === 'learn' ? content.word : undefined;
   const canSearch = session.isGuest || drawnRoutes.has('Search');
-  const hasGames = drawnRoutes.has('Game') || drawnRoutes.has('Flip');
 
   const header = (
     <StudyHeader
@@ -46,25 +45,21 @@ export function StudySessionScreen() {
       onCopy={copy}
       onRewrite={() => setRedoRequest((count) => count + 1)}
       onSearch={canSearch ? session.openStudySearch : undefined}
-      onMore={openPractice}
+      onMore={doors.openPractice}
     />
   );
   return (
     <View style={[styles.page, { paddingTop: top }]}>
       <PullSearch onSearch={canSearch ? session.openStudySearch : undefined} header={header}>
         <View style={styles.content}>
-          <StudyContent
-            session={session}
-            redoRequest={redoRequest}
-            onMoreGames={hasGames ? openPractice : undefined}
-          />
+          <StudyContent session={session} redoRequest={redoRequest} doors={doors} />
         </View>
         {allowance.showsBanner && (
           <GuestBanner allowance={allowance} inTest={inTest} onPress={session.presentGuestLogin} />
         )}
         <View style={{ height: dockClearance }} />
       </PullSearch>
-      <StudySheets session={session} sheets={sheets} change={change} />
+      <StudySheets session={session} sheets={sheets} doors={doors} />
       {copyToast}
     </View>
   );

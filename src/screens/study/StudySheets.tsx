@@ -1,19 +1,21 @@
+import { memo } from 'react';
 import { getLearningLanguage } from '../../core/learningLanguage';
 import { useUiLocale } from '../../i18n/uiLocale';
+import { WordBooksSheet as AnyWordBooksSheet } from '../books/picker/WordBooksSheet';
+import { LearningPlanSheet as AnyLearningPlanSheet } from '../books/plan/LearningPlanSheet';
 import type { StudySession } from './controller/session';
 import { PracticeSheet } from './sheets/practice/PracticeSheet';
-import { PlanSettingsSheet } from './sheets/settings/PlanSettingsSheet';
+import { PlanSettingsSheet as AnySettingsSheet } from './sheets/settings/PlanSettingsSheet';
 import { TodayWordListSheet } from './sheets/today/TodayWordListSheet';
-import type { OpenSheets } from './useStudySheets';
+import type { StudySheetsState } from './useStudySheets';
 
-interface Props {
-  session: StudySession;
-  sheets: OpenSheets;
-  change(changes: Partial<OpenSheets>): void;
-}
+// The page is drawn at every step of the run; these sheets have no part in most of them.
+const WordBooksSheet = memo(AnyWordBooksSheet);
+const LearningPlanSheet = memo(AnyLearningPlanSheet);
+const PlanSettingsSheet = memo(AnySettingsSheet);
 
 /** The sheets of the study page. */
-export function StudySheets({ session, sheets, change }: Props) {
+export function StudySheets({ session, sheets, doors }: StudySheetsState & { session: StudySession }) {
   const { t } = useUiLocale();
   const { isWrongPractice } = session;
   return (
@@ -21,9 +23,11 @@ export function StudySheets({ session, sheets, change }: Props) {
       <PracticeSheet
         open={sheets.practice}
         showWrongBookGuide={sheets.wrongBookGuide}
-        onClose={() => change({ practice: false, wrongBookGuide: false })}
-        onOpenSettings={() => change({ settings: true })}
-        onOpenTodayList={() => change({ today: true })}
+        onClose={doors.closePractice}
+        onOpenSettings={doors.openSettings}
+        onOpenTodayList={doors.openToday}
+        onOpenBooks={doors.openBooks}
+        onOpenPlan={doors.openPlan}
         todayWordCount={session.words.length}
         activeBookName={isWrongPractice ? t('study.wrongBook') : session.activeBookName}
         dailyNewWordTarget={session.dailyNewWordTarget}
@@ -33,9 +37,22 @@ export function StudySheets({ session, sheets, change }: Props) {
         practiceLanguageCode={getLearningLanguage()}
         practiceScope={isWrongPractice ? session.practiceSource : undefined}
       />
+      <LearningPlanSheet
+        open={sheets.plan}
+        onClose={doors.closePlan}
+        onOpenBooks={doors.openBooks}
+        onStartLearning={session.returnToDailyPlan}
+      />
+      <WordBooksSheet
+        open={sheets.books}
+        onClose={doors.closeBooks}
+        openWrongConfig={sheets.wrongConfig}
+        activeSource={session.practiceSource}
+        onPracticeChanged={session.applyPracticeSource}
+      />
       <TodayWordListSheet
         open={sheets.today}
-        onClose={() => change({ today: false })}
+        onClose={doors.closeToday}
         wordsById={session.wordById}
         state={session.state}
         selectionDisabled={session.selectionDisabled}
@@ -43,7 +60,7 @@ export function StudySheets({ session, sheets, change }: Props) {
       />
       <PlanSettingsSheet
         open={sheets.settings}
-        onClose={() => change({ settings: false })}
+        onClose={doors.closeSettings}
         onRestartToday={session.restartToday}
       />
     </>

@@ -1,30 +1,56 @@
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import type { RequestedSheet } from './controller/session';
 
-export interface OpenSheets {
+interface OpenSheets {
   practice: boolean;
-  /** The way to the wrong answers is shown at the top of the practice sheet. */
+  /** The way to the wrong answers stands at the top of the practice sheet. */
   wrongBookGuide: boolean;
   today: boolean;
   settings: boolean;
+  plan: boolean;
+  books: boolean;
+  /** The book sheet shows what is practised of the wrong answers. */
+  wrongConfig: boolean;
 }
 
-const CLOSED: OpenSheets = { practice: false, wrongBookGuide: false, today: false, settings: false };
+const CLOSED: OpenSheets = {
+  practice: false,
+  wrongBookGuide: false,
+  today: false,
+  settings: false,
+  plan: false,
+  books: false,
+  wrongConfig: false,
+};
 
-/** Which sheets lie over the study page. */
+const REQUESTED: Record<RequestedSheet, Partial<OpenSheets>> = {
+  plan: { plan: true },
+  books: { books: true },
+  wrongPracticeSettings: { books: true, wrongConfig: true },
+  wrongBookGuide: { practice: true, wrongBookGuide: true },
+};
+
+/** Which sheets lie over the study page, and the functions that open and close them: always the same ones. */
 export function useStudySheets() {
   const [sheets, setSheets] = useState(CLOSED);
-  const change = useCallback(
-    (changes: Partial<OpenSheets>) => setSheets((now) => ({ ...now, ...changes })),
-    [],
-  );
-  const openPractice = useCallback(() => change({ practice: true }), [change]);
-  /** What another screen asks for. */
-  const openRequested = useCallback(
-    (sheet: RequestedSheet) => {
-      if (sheet === 'wrongBookGuide') change({ practice: true, wrongBookGuide: true });
-    },
-    [change],
-  );
-  return { sheets, change, openPractice, openRequested };
+  const [doors] = useState(() => {
+    const change = (changes: Partial<OpenSheets>) => setSheets((now) => ({ ...now, ...changes }));
+    return {
+      openRequested: (sheet: RequestedSheet) => change(REQUESTED[sheet]),
+      openPractice: () => change({ practice: true }),
+      closePractice: () => change({ practice: false, wrongBookGuide: false }),
+      openToday: () => change({ today: true }),
+      closeToday: () => change({ today: false }),
+      openSettings: () => change({ settings: true }),
+      closeSettings: () => change({ settings: false }),
+      openPlan: () => change({ plan: true }),
+      closePlan: () => change({ plan: false }),
+      openBooks: () => change({ books: true }),
+      closeBooks: () => change({ books: false, wrongConfig: false }),
+    };
+  });
+  return { sheets, doors };
 }
+
+export type StudyDoors = ReturnType<typeof useStudySheets>['doors'];
+export type StudySheetsState = ReturnType<typeof useStudySheets>;

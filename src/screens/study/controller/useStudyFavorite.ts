@@ -1,38 +1,34 @@
-import { type QueryClient, useMutation, useQuery } from '@tanstack/react-query';
+import { type QueryClient, useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
 import { unwrap } from '../../../core/api/apiClient';
 import { customBooksApi } from '../../../core/endpoints/customBooksApi';
 import { useLearningLanguage } from '../../../core/learningLanguage';
-import { cacheTime, staleTime } from '../../../core/queries/freshness';
-import type { CustomBook, FavoriteStatus } from '../../../core/records/customBook';
+import { staleTime } from '../../../core/queries/freshness';
+import type { FavoriteStatus } from '../../../core/records/customBook';
 import { chromeT } from '../../../i18n/uiLocale';
 import { toast } from '../../../ui/toasts';
-import { fetchFavoriteStatuses } from './favoriteStatuses';
+import { fetchFavoriteStatuses } from '../../books/favorites/favoriteStatuses';
+import {
+  createFavorites,
+  customBooksQuery,
+  FAVORITE_CHANGE,
+  findFavorites,
+  withBook,
+  withWordIn,
+} from '../../books/favorites/favoritesBook';
 
 type Statuses = Record<string, FavoriteStatus>;
 
-/** The books of a word once one of them has taken it in or given it away. */
-const withBook = (status: FavoriteStatus | undefined, bookId: string, collected: boolean): FavoriteStatus => {
-  const others = (status?.books ?? []).filter((id) => id !== bookId);
-  return { ...status, books: collected ? [...others, bookId] : others };
-};
-
 /** The star of the learn stage: whether the word stands in the learner's favourites, and how to change it. */
 export function useStudyFavorite(userId: string, wordId: string | undefined, sourceIds: string[]) {
+  const queries = useQueryClient();
   const language = useLearningLanguage();
   const keys = {
-    books: ['custom-books', userId, language],
     batches: ['word-favorites', userId, language],
     batch: ['word-favorites', userId, language, sourceIds.join(',')],
     word: ['word-favorite', userId, language, wordId],
   };
-  const books = useQuery({
-    queryKey: keys.books,
-    queryFn: async () =>
-      unwrap(await customBooksApi.getCustomBooks({ userId, languageCode: language })) ?? [],
-    enabled: userId !== '',
-    staleTime: staleTime.short,
-    gcTime: cacheTime.content,
-  });
+  const list = customBooksQuery(userId, language);
+  const books = useQuery(list);
   const batch = useQuery({
     queryKey: keys.batch,
     queryFn: ({ signal }) => fetchFavoriteStatuses(userId, sourceIds, signal),
@@ -48,37 +44,22 @@ export function useStudyFavorite(userId: string, wordId: string | undefined, sou
     staleTime: staleTime.short,
   });
   const status = known ?? single.data;
-  const favorites = books.data?.find(({ bookType }) => bookType === 'favorite');
+  const favorites = findFavorites(books.data);
   const isFavorite = favorites !== undefined && (status?.books ?? []).includes(favorites.id);
 
-  async function createFavorites(): Promise<CustomBook> {
-    const created = unwrap(
-      await customBooksApi.createCustomBook({
-        userId,
-        name: chromeT('study.favoritesName'),
-        description: chromeT('study.favoritesDesc'),
-        languageCode: language,
-        bookType: 'favorite',
-      }),
-    );
-    if (!created) throw new Error(chromeT('study.createFavoritesFailed'));
-    return created;
-  }
-
   const change = useMutation({
+    mutationKey: FAVORITE_CHANGE,
     async mutationFn(_: undefined, { client }: { client: QueryClient }) {
       if (!userId || !wordId) throw new Error(chromeT('study.noFavoriteWord'));
       await client.cancelQueries({ queryKey: keys.batches });
-      const book = favorites ?? (await createFavorites());
+      const book = favorites ?? (await createFavorites(userId, language));
       if (isFavorite) unwrap(await customBooksApi.uncollectWord(userId, wordId, book.id));
       else unwrap(await customBooksApi.collectWord({ userId, wordId, bookId: book.id }));
       return { book, wordId, collected: !isFavorite };
     },
     onSuccess({ book, wordId: changed, collected }, _nothing, _before, { client }) {
-      const next = withBook(status, book.id, collected);
-      client.setQueryData<CustomBook[]>(keys.books, (all = []) =>
-        all.some(({ id }) => id === book.id) ? all : [...all, book],
-      );
+      const next = withWordIn(status, book.id, collected);
+      client.setQueryData(list.queryKey, (all) => withBook(all, book));
       client.setQueryData<FavoriteStatus>(keys.word, next);
       client.setQueryData<Statuses>(keys.batch, (all) => all && { ...all, [changed]: next });
       toast.success(chromeT(collected ? 'study.favorited' : 'study.unfavorited'));
@@ -90,6 +71,8 @@ export function useStudyFavorite(userId: string, wordId: string | undefined, sou
   return {
     isFavorite,
     disabled: !wordId || !userId || change.isPending || isReading || books.data === undefined,
-    toggle: () => change.mutate(undefined),
+    toggle() {
+      if (queries.isMutating({ mutationKey: FAVORITE_CHANGE }) === 0) change.mutate(undefined);
+    },
   };
 }

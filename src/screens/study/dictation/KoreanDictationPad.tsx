@@ -64,8 +64,8 @@ export function KoreanDictationPad({
         />
         {isUntouched && (
           <View style={styles.placeholder}>
-            <PenLine size={15} color={colors.inkFaint} />
-            <Text style={[styles.invitation, { color: colors.inkFaint }]}>
+            <PenLine size={15} color={colors.ink3} />
+            <Text style={[styles.invitation, { color: colors.ink3 }]}>
               {t('study.kr.dictation.writeHere')}
             </Text>
           </View>

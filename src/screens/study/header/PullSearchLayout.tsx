@@ -65,8 +65,7 @@ function PullIndicator({ progress, armed }: { progress: number; armed: boolean }
             strokeLinecap="round"
             strokeDasharray={`${ROUND}`}
             strokeDashoffset={ROUND * (1 - progress)}
-            rotation={-90}
-            origin="16, 16"
+            transform="rotate(-90 16 16)"
           />
         </Svg>
         <Sign size={15} strokeWidth={2.4} color={armed ? colors.accent : colors.ink3} />

@@ -14,13 +14,15 @@ import { LearnBoard } from './LearnBoard';
 import type { LearnStageProps } from './LearnStage';
 import { NextButton } from './NextButton';
 import { type StageTab, StageTabs } from './StageTabs';
+import { useThaiReadingLine } from './useThaiReadingLine';
 
 /** One word of the learn stage, from the empty pad to the way on. */
 export function LearnWord(props: LearnStageProps) {
   const { word, isLast, handwritingLocked = false } = props;
   const { t } = useUiLocale();
   const { isWide } = useResponsive();
-  const { meaning, reading, partOfSpeech } = useWordTexts(word, props.showPronunciation);
+  const texts = useWordTexts(word, props.showPronunciation);
+  const thaiReading = useThaiReadingLine(word);
   const userId = useUserId();
   const [tab, setTab] = useState<StageTab>('write');
   const [completed, setCompleted] = useState(false);
@@ -47,9 +49,8 @@ export function LearnWord(props: LearnStageProps) {
   return (
     <View style={styles.stage}>
       <StudyWordMetaRow
-        reading={reading}
-        partOfSpeech={partOfSpeech}
-        meaning={meaning}
+        {...texts}
+        readingLine={thaiReading}
         trailing={
           <CompactPhaseProgress
             label={t('study.wordList.learning')}

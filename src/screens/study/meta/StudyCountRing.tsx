@@ -33,8 +33,7 @@ export function StudyCountRing({ label, tint, current, total }: Props) {
             {...circle}
             stroke={tint}
             strokeDasharray={`${filled} ${ROUND}`}
-            rotation={-90}
-            origin={`${SIDE / 2}, ${SIDE / 2}`}
+            transform={`rotate(-90 ${SIDE / 2} ${SIDE / 2})`}
           />
         )}
       </Svg>

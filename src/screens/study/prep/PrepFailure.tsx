@@ -17,7 +17,11 @@ export function PrepFailure({ onRetry }: { onRetry(): void }) {
       </Text>
       <Text style={[styles.message, { color: colors.ink2 }]}>{t('study.prep.failedMessage')}</Text>
       <View style={styles.retry}>
-        <GradientPill label={t('study.prep.retry')} onPress={onRetry} />
+        <GradientPill
+          gradientColors={[colors.accent, colors.accentInk]}
+          label={t('study.prep.retry')}
+          onPress={onRetry}
+        />
       </View>
     </View>
   );

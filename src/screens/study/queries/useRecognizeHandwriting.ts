@@ -2,10 +2,11 @@ import { useMutation } from '@tanstack/react-query';
 import { classroomApi } from '../../../core/endpoints/classroomApi';
 import { useLearner } from '../../../core/learner';
 import type { InkStroke } from '../../../core/records/ink';
+import { getHandwritingLanguage } from '../../../i18n/handwritingLanguage';
 
 interface HandwritingRecognitionRequest {
   trace: InkStroke[];
-  /** As the recogniser names it: "ko", "ja", "zh_TW" … */
+  /** The learning language. */
   language: string;
   width: number;
   height: number;
@@ -19,6 +20,6 @@ export function useRecognizeHandwriting() {
   const guest = useLearner(({ status }) => status === 'guest');
   return useMutation({
     mutationFn: ({ trace, language, width, height }: HandwritingRecognitionRequest) =>
-      classroomApi.recognizeHandwriting(trace, language, width, height, { guest }),
+      classroomApi.recognizeHandwriting(trace, getHandwritingLanguage(language), width, height, { guest }),
   });
 }

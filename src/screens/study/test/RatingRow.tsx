@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { haptics } from '../../../core/device/haptics';
 import type { StudyTier } from '../../../core/records/study';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { tint } from '../../../ui/styleHelpers';
 import { Text } from '../../../ui/Text';
 import { hairline } from '../../../ui/theme/scales';
 import { getStudyDesign } from '../../../ui/theme/studyDesign';
@@ -54,7 +55,7 @@ function RatingButton({ tier, recommended, disabled, onPress }: ButtonProps) {
         borderColor: tints[tier],
         boxShadow: '0px 6px 18px rgba(29,26,21,0.14)',
       }
-    : { backgroundColor: colors.glass, borderColor: colors.glassBorderStrong };
+    : { backgroundColor: tint(design.elevated, 'b3'), borderColor: colors.glassBorderStrong };
   return (
     <Pressable
       accessibilityRole="button"

@@ -18,7 +18,7 @@ export function TestWord(props: TestStageProps) {
   const { word, isRetry = false, onRevealChange } = props;
   const { t } = useUiLocale();
   const allowsHint = useWordsSettings().data?.showExplanation !== false;
-  const { meaning, reading, partOfSpeech } = useWordTexts(word, props.showPronunciation);
+  const texts = useWordTexts(word, props.showPronunciation);
   const dictation = useDictation(word.word, props.initialTier);
   const { chars, tier, inks } = dictation;
   const answered = tier !== undefined;
@@ -27,12 +27,10 @@ export function TestWord(props: TestStageProps) {
   return (
     <View style={styles.stage}>
       <StudyWordMetaRow
-        reading={reading}
-        partOfSpeech={partOfSpeech}
+        {...texts}
         readingLine={
-          answered ? undefined : <KoreanMaskedReadingLine chars={chars} partOfSpeech={partOfSpeech} />
+          answered ? undefined : <KoreanMaskedReadingLine chars={chars} partOfSpeech={texts.partOfSpeech} />
         }
-        meaning={meaning}
         trailing={
           <KoreanDictationProgress
             status={dictation.status}

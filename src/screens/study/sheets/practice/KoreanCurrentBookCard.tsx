@@ -1,10 +1,11 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../../i18n/uiLocale';
-import { ArrowUpDown, BookOpen, CalendarDays, type Icon, List } from '../../../../ui/icons';
+import { ArrowUpDown, CalendarDays, type Icon, List } from '../../../../ui/icons';
 import { AppSheetCardGroup } from '../../../../ui/sheet/AppSheetCardGroup';
 import { sheetPalette, useSheetColors } from '../../../../ui/sheet/sheetPalette';
 import { Text } from '../../../../ui/Text';
 import { useAppTheme } from '../../../../ui/theme/useAppTheme';
+import { BookCover } from '../../../books/picker/BookCover';
 
 interface Props {
   name: string;
@@ -12,14 +13,14 @@ interface Props {
   total?: number;
   todayDetail: string;
   planDetail: string;
-  onOpenBooks?(): void;
+  onOpenBooks(): void;
   onOpenTodayList(): void;
-  onOpenPlan?(): void;
+  onOpenPlan(): void;
 }
 
 /** The book that the words come from, with today's words and the plan under it. */
 export function KoreanCurrentBookCard(props: Props) {
-  const { name, learned, total, onOpenBooks, onOpenPlan } = props;
+  const { name, learned, total } = props;
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
   const hasProgress = learned !== undefined && total !== undefined;
@@ -29,21 +30,23 @@ export function KoreanCurrentBookCard(props: Props) {
         accessibilityRole="button"
         accessibilityLabel={t('study.wordBooks')}
         accessibilityValue={{ text: name }}
-        disabled={!onOpenBooks}
-        onPress={onOpenBooks}
+        onPress={props.onOpenBooks}
         style={styles.book}
       >
-        <View style={styles.cover}>
-          <BookOpen size={19} strokeWidth={2} color={sheetPalette.cream} />
-        </View>
+        <BookCover name={name} width={40} height={54} />
         <View style={styles.texts}>
           <Text style={[styles.small, { color: colors.ink3 }]}>{t('study.currentBook')}</Text>
-          <Text numberOfLines={1} style={[styles.name, { color: colors.ink }]}>
+          <Text
+            numberOfLines={1}
+            adjustsFontSizeToFit
+            minimumFontScale={0.8}
+            style={[styles.name, { color: colors.ink }]}
+          >
             {name}
           </Text>
           {hasProgress && <Progress percent={total > 0 ? Math.round((learned / total) * 100) : 0} />}
         </View>
-        {onOpenBooks && <SwitchPill />}
+        <SwitchPill />
       </Pressable>
       <View style={styles.tiles}>
         <Tile
@@ -52,14 +55,12 @@ export function KoreanCurrentBookCard(props: Props) {
           detail={props.todayDetail}
           onPress={props.onOpenTodayList}
         />
-        {onOpenPlan && (
-          <Tile
-            icon={CalendarDays}
-            title={t('study.learningPlan')}
-            detail={props.planDetail}
-            onPress={onOpenPlan}
-          />
-        )}
+        <Tile
+          icon={CalendarDays}
+          title={t('study.learningPlan')}
+          detail={props.planDetail}
+          onPress={props.onOpenPlan}
+        />
       </View>
     </AppSheetCardGroup>
   );
@@ -123,14 +124,6 @@ function Tile({ icon: Sign, title, detail, onPress }: TileProps) {
 const styles = StyleSheet.create({
   card: { padding: 12, gap: 12 },
   book: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  cover: {
-    width: 40,
-    height: 54,
-    borderRadius: 7,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: sheetPalette.sage,
-  },
   texts: { flex: 1, minWidth: 0, gap: 1 },
   small: { fontSize: 11, lineHeight: 16 },
   name: { fontSize: 16, lineHeight: 22, fontWeight: '700' },

@@ -24,8 +24,8 @@ export interface PracticeSheetProps {
   onClose(): void;
   onOpenSettings(): void;
   onOpenTodayList(): void;
-  onOpenBooks?(): void;
-  onOpenPlan?(): void;
+  onOpenBooks(): void;
+  onOpenPlan(): void;
   todayWordCount: number;
   activeBookName?: string;
   dailyNewWordTarget?: number;
@@ -66,10 +66,10 @@ function PracticeBody(props: PracticeSheetProps) {
   const { data: overview } = useBookOverview();
   const bookId = getActiveLearningBookId(overview?.activeBook);
   const book = overview?.books.find(({ id }) => id === bookId);
-  const openBooks = onOpenBooks && (() => leave({ open: onOpenBooks }));
+  const openBooks = () => leave({ open: onOpenBooks });
   return (
     <>
-      {props.showWrongBookGuide && openBooks && <WrongBookGuide onOpenBooks={openBooks} />}
+      {props.showWrongBookGuide && <WrongBookGuide onOpenBooks={openBooks} />}
       <KoreanCurrentBookCard
         name={props.activeBookName || book?.name || t('study.selectCurrentBook')}
         learned={book?.learnedWords}
@@ -78,7 +78,7 @@ function PracticeBody(props: PracticeSheetProps) {
         planDetail={target ? t('study.dailyNWords', { count: target }) : t('study.dailyPlanProgress')}
         onOpenBooks={openBooks}
         onOpenTodayList={() => leave({ open: props.onOpenTodayList })}
-        onOpenPlan={onOpenPlan && (() => leave({ open: onOpenPlan }))}
+        onOpenPlan={() => leave({ open: onOpenPlan })}
       />
       <PracticeWays {...props} />
     </>

@@ -1,24 +1,33 @@
+import type { ReactNode } from 'react';
 import { getLearningLanguage } from '../../../core/learningLanguage';
 import type { ClassroomWord } from '../../../core/records/word';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { JapanesePitchReadingLine } from '../../lookup/JapanesePitchReadingLine';
+import { japanesePartOfSpeech, japanesePitchOf } from '../../lookup/japaneseReading';
+import { selectDetailExamples } from '../../lookup/usableMeaning';
 import { useResolvedMeaning } from '../../lookup/useResolvedMeaning';
+import { useWordDetail } from '../../lookup/useWordDetail';
 
-export interface WordTexts {
+interface WordTexts {
   meaning: string;
-  /** What the server resolved, or what the word brings along; empty when neither is known. */
-  knownMeaning: string;
   reading?: string;
+  /** The reading with what else its language shows about the sound. */
+  readingNode?: ReactNode;
   partOfSpeech?: string;
 }
 
 /** What a stage tells about a word besides the word itself. */
 export function useWordTexts(word: ClassroomWord, showPronunciation = true): WordTexts {
   const { t } = useUiLocale();
+  const language = getLearningLanguage();
+  const isJapanese = language === 'ja';
+  const { data: detail } = useWordDetail(isJapanese ? word.id : undefined);
+
   const sense = word.classes[0];
-  const example = sense?.examples[0];
+  const [example] = selectDetailExamples(sense?.examples ?? [], language, ({ jp }) => jp);
   const { meaning, state } = useResolvedMeaning({
     query: word.word,
-    language: getLearningLanguage(),
+    language,
     candidates: [
       sense?.translation,
       word.translation,
@@ -30,11 +39,16 @@ export function useWordTexts(word: ClassroomWord, showPronunciation = true): Wor
     contextSentence: example?.jp,
     contextTranslation: example?.cn,
   });
+
   const sound = word.romanization || (word.reading === word.word ? undefined : word.reading);
+  const reading = showPronunciation ? sound : undefined;
+  const pitch = isJapanese ? japanesePitchOf(detail, word.id) : undefined;
   return {
     meaning: state === 'resolving' ? t('study.meaningResolving') : (meaning ?? t('study.noMeaning')),
-    knownMeaning: meaning ?? word.translation,
-    reading: showPronunciation ? sound : undefined,
-    partOfSpeech: word.wordType,
+    reading,
+    readingNode: reading && pitch && (
+      <JapanesePitchReadingLine reading={reading} pitch={pitch} fontSize={15} />
+    ),
+    partOfSpeech: isJapanese ? japanesePartOfSpeech(word, detail, t) : word.wordType,
   };
 }

@@ -1,0 +1,16 @@
+import { expect, test } from 'vitest';
+import type { ClassroomWord } from '../../core/records/word';
+import { peekPracticeSession, setPracticeSession, takePracticeSession } from './practiceSession';
+
+const word = (more: Partial<ClassroomWord>) =>
+  ({ id: '1', word: '물', translation: '', classes: [], ...more }) as ClassroomWord;
+
+test('a game takes the newest list, once, and each word has a meaning', () => {
+  setPracticeSession([word({ translation: '水' })], 'book', undefined, 'kr');
+  const earlier = peekPracticeSession()?.roundId;
+  setPracticeSession([word({ explanation: 'water' }), word({})], undefined, 'wrong_answers', 'kr');
+  const session = takePracticeSession();
+  expect(session?.words.map(({ translation }) => translation)).toEqual(['water', '暂无释义']);
+  expect(session?.roundId).not.toBe(earlier);
+  expect(takePracticeSession()).toBeNull();
+});

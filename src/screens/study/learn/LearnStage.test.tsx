@@ -1,0 +1,78 @@
+import { act, cleanup, fireEvent, screen } from '@testing-library/react';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { fakeServer } from '../../../core/endpoints/fakeServer';
+import { renderWithLayers } from '../../../ui/layers/renderWithLayers';
+import { studyWord, writeStroke } from '../stageFixture';
+import { LearnStage, type LearnStageProps } from './LearnStage';
+
+beforeEach(() => {
+  vi.useFakeTimers();
+});
+afterEach(() => {
+  cleanup();
+  vi.useRealTimers();
+});
+
+const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
+
+const stage = (props: Partial<LearnStageProps> = {}): LearnStageProps => ({
+  word: studyWord('1', '하세요'),
+  isLast: false,
+  onNext: vi.fn(),
+  onSkip: vi.fn(),
+  sessionCurrent: 1,
+  sessionTotal: 2,
+  isFavorite: false,
+  favoriteDisabled: false,
+  onToggleFavorite: vi.fn(),
+  onLockPress: vi.fn(),
+  ...props,
+});
+
+test('a word that is written in two goes leads on once', async () => {
+  const read = ['하세', '요'];
+  fakeServer(() => ({ results: [read.shift()] }));
+  const props = stage({ isLast: true, onCharInk: vi.fn(), onWordHandwritten: vi.fn() });
+  renderWithLayers(<LearnStage {...props} />);
+
+  await writeStroke(vi.advanceTimersByTimeAsync);
+  expect(screen.queryByRole('button', { name: '开始默写' })).toBeNull();
+  await writeStroke(vi.advanceTimersByTimeAsync);
+  expect(vi.mocked(props.onCharInk ?? vi.fn()).mock.calls.map(([index]) => index)).toEqual([0, 2]);
+  expect(props.onWordHandwritten).toHaveBeenCalledOnce();
+  expect(screen.getByRole('tab', { name: '详解', selected: true })).toBeTruthy();
+  press('开始默写');
+  expect(props.onNext).toHaveBeenCalledOnce();
+});
+
+test('a skip counts only once the stage has stood for a moment, then at every word', () => {
+  const props = stage();
+  const { rerender } = renderWithLayers(<LearnStage {...props} />);
+  act(() => void vi.advanceTimersByTime(500));
+  press('跳过当前词');
+  expect(props.onSkip).not.toHaveBeenCalled();
+  expect(screen.getByRole('button', { name: '上一词' })).toHaveProperty('disabled', true);
+  act(() => void vi.advanceTimersByTime(200));
+  press('跳过当前词');
+  rerender(<LearnStage {...props} word={studyWord('2', '네')} />);
+  press('跳过当前词');
+  expect(props.onSkip).toHaveBeenCalledTimes(2);
+});
+
+test('the ink of a word that was left does not count for the next one', async () => {
+  fakeServer(() => ({ results: ['네'] }));
+  const props = stage({ word: studyWord('1', '네'), onWordHandwritten: vi.fn() });
+  const { rerender } = renderWithLayers(<LearnStage {...props} />);
+  await writeStroke(async () => {});
+  rerender(<LearnStage {...props} word={studyWord('2', '네')} />);
+  await act(() => vi.advanceTimersByTimeAsync(3000));
+  expect(props.onWordHandwritten).not.toHaveBeenCalled();
+});
+
+test('a guest without words left finds the way to sign in and no tools', () => {
+  const props = stage({ handwritingLocked: true });
+  renderWithLayers(<LearnStage {...props} />);
+  expect(screen.queryByRole('button', { name: '跳过当前词' })).toBeNull();
+  press('今日新学试写已用完');
+  expect(props.onLockPress).toHaveBeenCalledOnce();
+});

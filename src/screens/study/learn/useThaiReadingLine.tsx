@@ -1,0 +1,10 @@
+import { getLearningLanguage } from '../../../core/learningLanguage';
+import type { ClassroomWord } from '../../../core/records/word';
+import { ThaiReadingLine } from '../../lookup/detail/thai/ThaiReadingLine';
+import { useWordDetail } from '../../lookup/useWordDetail';
+
+/** A Thai word is learned with its sound, whatever else is shown. */
+export function useThaiReadingLine({ id, wordType }: ClassroomWord) {
+  const { data } = useWordDetail(getLearningLanguage() === 'th' ? id : undefined);
+  return data?.thai && <ThaiReadingLine thai={data.thai} partOfSpeech={wordType} />;
+}
