@@ -2,6 +2,7 @@ import type { CantoneseContentPreference } from '../../src/core/cantonesePrefere
 import type { LanguageCode, UiLocale } from '../../src/core/language';
 import type { PlanWord } from '../../src/core/records/word';
 import type { WordEntry } from '../../src/data/wordFile';
+import { cantoneseForm } from '../../src/guest/cantoneseForm';
 import { planWord as toPlanWord } from '../../src/guest/wordBook';
 import { clipAddress } from '../sound/catalogue';
 
@@ -14,28 +15,8 @@ export interface Reader {
   cantonese: CantoneseContentPreference;
 }
 
-function inForm(entry: WordEntry, { script, dialect }: CantoneseContentPreference): WordEntry {
-  const { cantonese, word, reading, senses } = entry;
-  const form = (dialect === 'gz' && cantonese?.gz) || {
-    hant: word,
-    hans: cantonese?.hans ?? word,
-    jyutping: reading,
-  };
-  const written = senses.map((sense) => ({
-    ...sense,
-    examples: sense.examples.map((example) => {
-      const { hant, hans } = (dialect === 'gz' && example.cantonese?.gz) || {
-        hant: example.text,
-        hans: example.cantonese?.hans ?? example.text,
-      };
-      return { ...example, text: script === 'hans' ? hans : hant };
-    }),
-  }));
-  return { ...entry, word: form[script], reading: form.jyutping, senses: written };
-}
-
 /** The word as clients know it from their built-in books, with the address at which it can be heard. */
 export function planWord(entry: WordEntry, { language, locale, cantonese }: Reader): PlanWord {
-  const written = language === 'yue' ? inForm(entry, cantonese) : entry;
+  const written = language === 'yue' ? cantoneseForm(entry, cantonese) : entry;
   return { ...toPlanWord(written, language, locale), audioUrl: clipAddress(language, entry.word) };
 }

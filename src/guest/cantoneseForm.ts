@@ -1,6 +1,13 @@
 import type { CantoneseContentPreference } from '../core/cantonesePreference';
 import type { WordEntry } from '../data/wordFile';
 
+/** Both scripts write a text character by character, so that a sentence shows how its words are written. */
+function writtenAs(sentence: string, other: string): (word: string) => string {
+  const characters = [...other];
+  const written = new Map([...sentence].map((character, i) => [character, characters[i] ?? character]));
+  return (word) => Array.from(word, (character) => written.get(character) ?? character).join('');
+}
+
 /** An entry as the learner wants it: Hong Kong's or Guangzhou's form, in either script. */
 export function cantoneseForm(entry: WordEntry, { script, dialect }: CantoneseContentPreference): WordEntry {
   const { cantonese, word, reading, senses } = entry;
@@ -13,9 +20,15 @@ export function cantoneseForm(entry: WordEntry, { script, dialect }: CantoneseCo
     senses: senses.map((sense) => ({
       ...sense,
       examples: sense.examples.map((example) => {
-        const { text, cantonese: forms } = example;
-        const sentence = (dialect === 'gz' && forms?.gz) || { hant: text, hans: forms?.hans ?? text };
-        return { ...example, text: sentence[script] };
+        const { text, words, cantonese: forms } = example;
+        const inHongKong = { hant: text, hans: forms?.hans ?? text };
+        const sentence = (dialect === 'gz' && forms?.gz) || inHongKong;
+        const write = writtenAs(text, inHongKong[script]);
+        return {
+          ...example,
+          text: sentence[script],
+          words: words?.map((word) => ({ ...word, token: write(word.token), term: write(word.term) })),
+        };
       }),
     })),
   };

@@ -18,6 +18,7 @@ const entry: WordEntry = {
         {
           text: '我哋去飲茶。',
           meaning: { zh: '我们去喝早茶。', en: 'Let’s have dim sum.' },
+          words: [{ token: '去飲茶', term: '飲茶', meaning: { zh: '去喝早茶', en: 'to go for dim sum' } }],
           cantonese: { hans: '我哋去饮茶。' },
         },
       ],
@@ -35,4 +36,9 @@ test.each([
   expect(made).toMatchObject({ word, reading, translation: '喝早茶', learningType: 'new' });
   expect(made.translationLong).toBe(`粤语“${word}”读作 ${reading}，意思是“喝早茶”。`);
   expect(made.classes[0]?.examples).toMatchObject([{ jp, cn: '我们去喝早茶。' }]);
+});
+
+test('the words of a sentence are written as the sentence is', () => {
+  const { senses } = cantoneseForm(entry, { script: 'hans', dialect: 'gz' });
+  expect(senses[0]?.examples[0]?.words).toMatchObject([{ token: '去饮茶', term: '饮茶' }]);
 });

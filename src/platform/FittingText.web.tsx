@@ -14,7 +14,9 @@ export function FittingText({ style, minimumFontScale = 0.5, ...rest }: Componen
       const range = document.createRange();
       range.selectNodeContents(node);
       const drawn = range.getBoundingClientRect().width;
-      const room = node.getBoundingClientRect().width;
+      const { paddingLeft, paddingRight } = getComputedStyle(node);
+      const room =
+        node.getBoundingClientRect().width - Number.parseFloat(paddingLeft) - Number.parseFloat(paddingRight);
       if (drawn <= 0 || room <= 0) return;
       const fitting = Math.min(1, Math.max(minimumFontScale, ((room - 1) / drawn) * scale));
       // A box that is only as wide as its text leaves no pixel free, and must not shrink for that.
