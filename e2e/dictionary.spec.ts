@@ -8,7 +8,7 @@ test('the dictionary finds a word by an inflected form and by its meaning, and k
   const { id } = await startSignedIn(page, request);
   const searches = async () => {
     const reply = await request.get(`/test/requests?path=/api/learn/search/unified&user=${id}`);
-    return ((await reply.json()) as { body: { q: string } }[]).map(({ body }) => body.q);
+    return ((await reply.json()) as { members: { q: string } }[]).map(({ members }) => members.q);
   };
   await button(page, '查词').click();
   await expect(page.getByRole('heading', { name: '今日推荐' })).toBeVisible();

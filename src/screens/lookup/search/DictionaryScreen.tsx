@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { memo, useCallback, useEffect, useState } from 'react';
 import { Keyboard, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useGuestLogin } from '../../../auth/guestLogin';
@@ -135,7 +135,8 @@ function Dictionary() {
   );
 }
 
-function Masthead() {
+// These two stay as they are while the learner types.
+const Masthead = memo(() => {
   const { t } = useUiLocale();
   const { colors, isDark } = useAppTheme();
   const goBack = useGoBack();
@@ -164,9 +165,9 @@ function Masthead() {
       </Pressable>
     </View>
   );
-}
+});
 
-function Searching() {
+const Searching = memo(() => {
   const { t } = useUiLocale();
   return (
     <View accessible aria-label={t('search.searching')} style={styles.searching}>
@@ -174,7 +175,7 @@ function Searching() {
       <ResultsSkeleton />
     </View>
   );
-}
+});
 
 const column = { width: '100%', maxWidth: CONTENT_WIDTH.readable, alignSelf: 'center' } as const;
 

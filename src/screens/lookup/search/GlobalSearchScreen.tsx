@@ -5,19 +5,13 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useUnifiedSearch } from '../../../core/queries/useSearch';
 import type { AcademyRoutes } from '../../../core/routes';
 import { useUiLocale } from '../../../i18n/uiLocale';
-import { EmptyState } from '../../../ui/EmptyState';
-import { ErrorState } from '../../../ui/ErrorState';
-import { CircleAlert, Search, SearchX } from '../../../ui/icons';
-import { Loading } from '../../../ui/Loading';
 import { CONTENT_WIDTH } from '../../../ui/responsive';
 import { SearchField } from '../../../ui/SearchField';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { useGoBack } from '../../../ui/useGoBack';
 import { ScopeChips } from './dictionary/ScopeChips';
-import { SearchNotice } from './dictionary/SearchNotice';
-import { GlobalResults } from './global/GlobalResults';
-import { RecentQueries } from './global/RecentQueries';
+import { BeforeSearch, SearchAnswer } from './global/SearchAnswer';
 import { GLOBAL_SEARCH_SCOPES, type GlobalSearchScope, scopeOf, typesOf } from './global/scopes';
 import { useRecentSearches } from './useRecentSearches';
 
@@ -112,7 +106,7 @@ export function GlobalSearchScreen() {
             }}
           />
         ) : (
-          <Results
+          <SearchAnswer
             search={search}
             isSettling={isSettling}
             query={query}
@@ -126,75 +120,6 @@ export function GlobalSearchScreen() {
   );
 }
 
-interface BeforeProps {
-  recent: string[];
-  scope: GlobalSearchScope;
-  onPick(query: string): void;
-  onClear(): void;
-}
-
-function BeforeSearch({ recent, scope, onPick, onClear }: BeforeProps) {
-  const { t } = useUiLocale();
-  if (recent.length > 0) return <RecentQueries queries={recent} onPick={onPick} onClear={onClear} />;
-  const title = t(scope === 'word' ? 'study.lookupAction' : 'search.emptyTitle');
-  return <EmptyState icon={Search} title={title} body={t('search.startHint')} />;
-}
-
-interface ResultsProps {
-  search: ReturnType<typeof useUnifiedSearch>;
-  /** The learner is still typing. */
-  isSettling: boolean;
-  query: string;
-  scope: GlobalSearchScope;
-  onAll(): void;
-  onOpen(): void;
-}
-
-function Results({ search, isSettling, query, scope, onAll, onOpen }: ResultsProps) {
-  const { t } = useUiLocale();
-  const { data, error, isLoading, refetch } = search;
-  const retry = () => void refetch();
-  if (isSettling || isLoading) return <Loading label={t('search.searching')} />;
-  if (error || !data) return <ErrorState message={error?.message} onRetry={retry} />;
-
-  const { words = [], grammar = [], examples = [], partial } = data;
-  if (words.length + grammar.length + examples.length > 0) {
-    return (
-      <View style={styles.results}>
-        {partial && (
-          <SearchNotice
-            isWarning
-            icon={CircleAlert}
-            text={t('search.partialFailed') + t('search.partialShown')}
-            action={{ label: t('common.retry'), onPress: retry }}
-          />
-        )}
-        <GlobalResults result={data} scope={scope} onOpen={onOpen} />
-      </View>
-    );
-  }
-  if (partial) {
-    return (
-      <EmptyState
-        icon={CircleAlert}
-        title={t('search.temporarilyUnavailable')}
-        body={t('search.partialUnavailable')}
-        actionLabel={t('common.retry')}
-        onAction={retry}
-      />
-    );
-  }
-  return (
-    <EmptyState
-      icon={SearchX}
-      title={t('search.noResults')}
-      body={t('search.noMatch', { query })}
-      actionLabel={scope === 'all' ? undefined : t('search.searchAll')}
-      onAction={onAll}
-    />
-  );
-}
-
 const column = { width: '100%', maxWidth: CONTENT_WIDTH.readable, alignSelf: 'center' } as const;
 
 const styles = StyleSheet.create({
@@ -205,5 +130,4 @@ const styles = StyleSheet.create({
   cancel: { fontSize: 14.5, lineHeight: 21, fontWeight: '700' },
   hint: { fontSize: 12, lineHeight: 18, paddingHorizontal: 4 },
   content: { ...column, paddingHorizontal: 16, paddingTop: 4 },
-  results: { gap: 14 },
 });

@@ -69,7 +69,7 @@ export function DailyPickCard({ pick: { word, example }, onPress }: { pick: Dail
 
 const styles = StyleSheet.create({
   card: { borderWidth: hairline, borderRadius: radius.heroCard, padding: 18, gap: 4 },
-  word: { fontSize: 32, lineHeight: 44 },
+  word: { fontSize: 32, lineHeight: 44, fontWeight: '900' },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   reading: { flexShrink: 1, fontSize: 13, lineHeight: 19 },
   meaning: { marginTop: 4, fontSize: 15.5, lineHeight: 23, fontWeight: '700' },

@@ -20,7 +20,7 @@ const LIMIT = 20;
 /** Nobody reads more than this many hits. */
 export const capped = (count: number): number | string => (count > 200 ? '200+' : count);
 
-/** The dictionary form of an inflected Korean word; the empty text when there is no other form to try. */
+/** An inflected Korean word without its endings; the empty text when there is no other form to try. */
 function koreanBaseForm(text: string, isKorean: boolean): string {
   const term = text.trim();
   if (!isKorean || !containsHangul(term)) return '';
@@ -28,7 +28,7 @@ function koreanBaseForm(text: string, isKorean: boolean): string {
   return preferredTerm === term ? '' : preferredTerm;
 }
 
-/** Searches the text, and in Korean its dictionary form when the text itself is no word. */
+/** Searches the text, and in Korean its base form when the text itself is no word. */
 function useMainSearch(text: string, isKorean: boolean) {
   const typed = useUnifiedSearch(text, EVERYTHING, LIMIT);
   const hasNoWords = typed.isError || (typed.data !== undefined && !typed.data.words?.length);

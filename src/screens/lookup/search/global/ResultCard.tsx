@@ -114,9 +114,9 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   texts: { flex: 1, minWidth: 0, gap: 2 },
   badge: { flexDirection: 'row' },
-  word: { fontSize: 19, lineHeight: 28 },
+  word: { fontSize: 19, lineHeight: 28, fontWeight: '900' },
   title: { fontSize: 15, lineHeight: 22, fontWeight: '700' },
-  sentence: { fontSize: 15.5, lineHeight: 24 },
+  sentence: { fontSize: 15.5, lineHeight: 24, fontWeight: '700' },
   text: { fontSize: 13.5, lineHeight: 20 },
   small: { fontSize: 12, lineHeight: 18 },
 });

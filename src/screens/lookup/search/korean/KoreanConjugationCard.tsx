@@ -38,7 +38,7 @@ export function KoreanConjugationCard({ surface, lemma, morphemes }: Props) {
           </View>
         ))}
       </View>
-      <Text style={[styles.note, { color: colors.ink3, fontFamily: fonts.contentRegular }]}>
+      <Text style={[styles.note, { color: colors.ink3 }]}>
         {t('study.dictionary.kr.lemmaQueried', { lemma })}
       </Text>
     </View>

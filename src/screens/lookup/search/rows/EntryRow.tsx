@@ -126,7 +126,7 @@ const Chip = ({ icon: Sign, text, ink, fill }: ChipProps) => (
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  word: { flexShrink: 1, fontSize: 17, lineHeight: 25 },
+  word: { flexShrink: 1, fontSize: 17, lineHeight: 25, fontWeight: '700' },
   reading: { flexShrink: 2, minWidth: 0, fontSize: 12.5, lineHeight: 18 },
   end: { marginLeft: 'auto' },
   gloss: { fontSize: 13.5, lineHeight: 20 },

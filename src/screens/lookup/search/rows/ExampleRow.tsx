@@ -20,7 +20,7 @@ export const ExampleRow = memo(({ example, query, onPress }: Props) => {
   const language = useLearningLanguage();
   const { colors, fonts } = useAppTheme();
   const meaning = useMeaning().ofSentence(example);
-  const strong = { color: colors.accent, fontFamily: fonts.content };
+  const strong = { color: colors.accent, fontFamily: fonts.content, fontWeight: '700' } as const;
   return (
     <ResultRow label={example.sentence} onPress={() => onPress(example)}>
       <View style={styles.line}>

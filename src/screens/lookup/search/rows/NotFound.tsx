@@ -3,25 +3,15 @@ import { SearchX } from '../../../../ui/icons';
 import { Text } from '../../../../ui/Text';
 import { useAppTheme } from '../../../../ui/theme/useAppTheme';
 
-interface Props {
-  title: string;
-  lines: string[];
-  /** For a title that quotes the language. */
-  titleFont?: string;
-}
-
 /** Stands in place of results. */
-export function NotFound({ title, lines, titleFont }: Props) {
+export function NotFound({ title, lines }: { title: string; lines: string[] }) {
   const { colors } = useAppTheme();
   return (
     <View style={styles.block}>
       <View style={[styles.disc, { backgroundColor: colors.accentSoft }]}>
         <SearchX color={colors.accentInk} size={26} strokeWidth={1.9} />
       </View>
-      <Text
-        role="heading"
-        style={[styles.title, { color: colors.ink }, titleFont && { fontFamily: titleFont }]}
-      >
+      <Text role="heading" style={[styles.title, { color: colors.ink }]}>
         {title}
       </Text>
       {lines.map((line) => (

@@ -44,7 +44,7 @@ export function TrendingRow({ item, onPress }: { item: TrendingTerm; onPress(): 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'baseline', gap: 10 },
   rank: { width: 20, fontSize: 14, lineHeight: 20 },
-  term: { flexShrink: 1, fontSize: 15.5, lineHeight: 23 },
+  term: { flexShrink: 1, fontSize: 15.5, lineHeight: 23, fontWeight: '700' },
   meaning: { flex: 1, minWidth: 0, fontSize: 12.5, lineHeight: 18, textAlign: 'right' },
   hits: { fontSize: 11, lineHeight: 16, fontVariant: ['tabular-nums'] },
 });

@@ -1,0 +1,85 @@
+import { expect, type Page, test } from '@playwright/test';
+import { button, startSignedIn } from './signedIn';
+
+/** Opens a sheet from the ways to learn more. */
+async function openFrom(page: Page, name: string) {
+  await button(page, '更多学习方式').click();
+  await button(page, name).click();
+  return page.getByRole('dialog', { name });
+}
+
+test('a learner studies another book, in another order, and comes back to the first', async ({
+  page,
+  request,
+}) => {
+  await startSignedIn(page, request);
+  const word = page.getByRole('button', { name: /，点击复制$/ });
+  const first = await word.getAttribute('aria-label');
+
+  const books = await openFrom(page, '词书');
+  await books.getByRole('textbox').fill('厨房');
+  await books.getByRole('button', { name: '厨房用词' }).click();
+  await expect(books.getByText('使用中')).toBeVisible();
+  await expect(books.getByRole('button', { name: '厨房用词' })).toBeHidden();
+  await books.getByRole('button', { name: '随机' }).click();
+  await expect(books.getByText('打乱顺序，每次都有新鲜感。')).toBeVisible();
+  await books.getByRole('button', { name: '词书顺序' }).click();
+  await page.keyboard.press('Escape');
+  await expect(page.getByText('厨房用词').first()).toBeVisible();
+  await expect(word).not.toHaveAttribute('aria-label', first ?? '');
+
+  await page.reload();
+  await page.getByText('厨房用词').first().waitFor();
+  await openFrom(page, '词书');
+  await books.getByRole('button', { name: /^韩语入门/ }).click();
+  await page.keyboard.press('Escape');
+  await expect(word).toHaveAttribute('aria-label', first ?? '');
+});
+
+test('the goal of the day is kept, and shown as it was when the server refuses it', async ({
+  page,
+  request,
+}) => {
+  const { id: user } = await startSignedIn(page, request);
+  const plan = await openFrom(page, '学习计划');
+  const more = plan.getByRole('button', { name: '增加每日新词' });
+  await more.click();
+  await expect(plan.getByText('15', { exact: true })).toBeVisible();
+  await expect(more).toBeEnabled();
+
+  const refuse = { code: 500, message: '稍后再试' };
+  await request.post('/test/disturb', { data: { path: '/api/words/settings', user, refuse, delay: 500 } });
+  await more.click();
+  await expect(plan.getByText('20', { exact: true })).toBeVisible();
+  await expect(plan.getByText('15', { exact: true })).toBeVisible();
+
+  await plan.locator('[aria-current=date]').click();
+  await expect(page.getByText(/^共 \d+ 词$/)).toBeVisible();
+  await button(page, '继续今日批次').last().click();
+  await expect(plan).toBeHidden();
+});
+
+test('a saved word keeps its star; a first one pressed twice makes a single book', async ({
+  page,
+  request,
+}) => {
+  const { id } = await startSignedIn(page, request);
+  await button(page, '收藏当前单词').dblclick();
+  await expect(button(page, '取消收藏当前单词')).toBeVisible();
+  await page.reload();
+  await button(page, '取消收藏当前单词').waitFor();
+  const made = await request.get(`/test/requests?path=/api/words/custom-books&user=${id}`);
+  expect(await made.json()).toHaveLength(1);
+});
+
+test('a guest finds the built-in book, and is asked to sign in for any other', async ({ page }) => {
+  await page.goto('/');
+  await button(page, '同意并继续').click();
+  await button(page, '随便逛逛').click();
+  const books = await openFrom(page, '词书');
+  await expect(books.getByText('使用中')).toBeVisible();
+  await books.getByRole('button', { name: '厨房用词' }).click();
+  await expect(page.getByRole('dialog', { name: '登录后继续' })).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(books).toBeVisible();
+});

@@ -1,0 +1,108 @@
+import { ActivityIndicator, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { haptics } from '../../core/device/haptics';
+import type { WordBook } from '../../core/records/book';
+import { useUiLocale } from '../../i18n/uiLocale';
+import { AppSheet } from '../../ui/AppSheet';
+import { ChevronRight, Circle, CircleCheck } from '../../ui/icons';
+import { appSheetListCard } from '../../ui/sheet/appSheetListCard';
+import { Text } from '../../ui/Text';
+import { useAppTheme } from '../../ui/theme/useAppTheme';
+import { LibraryBookCover } from './library/LibraryBookCover';
+import { LibraryProgress } from './library/LibraryMeters';
+import { useLibraryDesign } from './library/libraryDesign';
+import { percentOf } from './library/libraryRules';
+import { useSetActiveBook } from './useActiveBook';
+
+export const learnedPercent = ({ learnedWords = 0, totalWords = 0 }: WordBook): number =>
+  Math.min(100, percentOf(learnedWords, totalWords));
+
+interface Props {
+  open: boolean;
+  books: WordBook[];
+  loading: boolean;
+  activeId?: string;
+  onClose(): void;
+  onManageAll(): void;
+}
+
+/** A quick change between the books that the learner has begun. */
+export function BookSwitchSheet({ open, books, loading, activeId, onClose, onManageAll }: Props) {
+  const { t } = useUiLocale();
+  const { colors } = useAppTheme();
+  const { accentDeep } = useLibraryDesign();
+  const { mutate, variables, isPending } = useSetActiveBook();
+  const begun = books.filter(({ id, learnedWords = 0 }) => learnedWords > 0 || id === activeId);
+  return (
+    <AppSheet open={open} onClose={onClose} heightPercent={70} title={t('profile.book.switch')}>
+      <ScrollView contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
+        <Text style={[styles.small, { color: colors.ink3 }]}>{t('profile.book.switchHint')}</Text>
+        {loading && books.length === 0 && <ActivityIndicator color={colors.accent} />}
+        {(begun.length > 0 ? begun : books).map((book) => (
+          <SwitchRow
+            key={book.id}
+            book={book}
+            isActive={book.id === activeId}
+            isSwitching={isPending && variables === book.id}
+            disabled={isPending}
+            onPress={() => {
+              if (book.id !== activeId) mutate(book.id, { onSuccess: haptics.success });
+            }}
+          />
+        ))}
+        <Pressable role="button" onPress={onManageAll} style={styles.link}>
+          <Text style={[styles.linkText, { color: accentDeep }]}>{t('profile.book.manageAll')}</Text>
+          <ChevronRight color={accentDeep} size={15} strokeWidth={2.4} />
+        </Pressable>
+      </ScrollView>
+    </AppSheet>
+  );
+}
+
+interface RowProps {
+  book: WordBook;
+  isActive: boolean;
+  isSwitching: boolean;
+  disabled: boolean;
+  onPress(): void;
+}
+
+function SwitchRow({ book, isActive, isSwitching, disabled, onPress }: RowProps) {
+  const { colors, isDark } = useAppTheme();
+  const { accent, accentDeep } = useLibraryDesign();
+  const percent = learnedPercent(book);
+  return (
+    <Pressable
+      role="radio"
+      aria-label={book.name}
+      aria-checked={isActive}
+      disabled={disabled}
+      onPress={onPress}
+      style={[appSheetListCard(isDark), styles.row, isActive && { borderColor: accent, borderWidth: 1.5 }]}
+    >
+      <LibraryBookCover id={book.id} name={book.name} cover={book.bookCover} />
+      <View style={styles.texts}>
+        <View style={styles.line}>
+          <Text numberOfLines={1} style={[styles.name, { color: colors.ink }]}>
+            {book.name}
+          </Text>
+          <Text style={[styles.small, { color: colors.ink3 }]}>{`${percent}%`}</Text>
+        </View>
+        <LibraryProgress percent={percent} color={accent} />
+      </View>
+      {isSwitching && <ActivityIndicator size="small" color={accentDeep} />}
+      {!isSwitching && isActive && <CircleCheck color={accentDeep} size={20} strokeWidth={2.2} />}
+      {!isSwitching && !isActive && <Circle color={colors.inkFaint} size={20} strokeWidth={1.8} />}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingHorizontal: 20, paddingTop: 2, paddingBottom: 24, gap: 10 },
+  small: { fontSize: 12, lineHeight: 18 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, borderRadius: 16, padding: 13 },
+  texts: { flex: 1, minWidth: 0, gap: 6 },
+  line: { flexDirection: 'row', alignItems: 'baseline', gap: 8 },
+  name: { flex: 1, minWidth: 0, fontSize: 14, lineHeight: 20, fontWeight: '700' },
+  link: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 3, minHeight: 44 },
+  linkText: { fontSize: 13.5, lineHeight: 19, fontWeight: '700' },
+});

@@ -1,0 +1,106 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { haptics } from '../../core/device/haptics';
+import { useUiLocale } from '../../i18n/uiLocale';
+import { ArrowLeftRight } from '../../ui/icons';
+import { LiquidGlassSurface } from '../../ui/LiquidGlassSurface';
+import { Text } from '../../ui/Text';
+import { useAppTheme } from '../../ui/theme/useAppTheme';
+import { getActiveLearningBookId } from './activeBook';
+import { BookSwitchSheet, learnedPercent } from './BookSwitchSheet';
+import { useBookOverview } from './bookOverview';
+import { LibraryBookCover } from './library/LibraryBookCover';
+import { libraryStyles } from './library/LibraryCard';
+import { LibraryProgress } from './library/LibraryMeters';
+import { useLibraryDesign } from './library/libraryDesign';
+import { fmtNumber } from './library/libraryRules';
+
+interface Props {
+  /** The card is on its way, but nothing is asked for yet. */
+  enabled: boolean;
+  onOpenBook(book: { bookId: string; bookName: string }): void;
+  onManageAll(): void;
+}
+
+/** The book being studied, with a way to another one. */
+export function CurrentBookCard({ enabled, onOpenBook, onManageAll }: Props) {
+  const { t } = useUiLocale();
+  const { colors } = useAppTheme();
+  const { accent, accentDeep, nested } = useLibraryDesign();
+  const { data: overview, isLoading } = useBookOverview(enabled);
+  const [isSwitching, setSwitching] = useState(false);
+  const books = overview?.books ?? [];
+  const activeId = getActiveLearningBookId(overview?.activeBook);
+  const book = books.find(({ id }) => id === activeId);
+  const small = [styles.small, { color: colors.ink3 }];
+
+  return (
+    <LiquidGlassSurface strength="strong" radius={18} contentStyle={styles.card}>
+      <Pressable
+        role="button"
+        onPress={() => (book ? onOpenBook({ bookId: book.id, bookName: book.name }) : setSwitching(true))}
+        style={({ pressed }) => [styles.book, pressed && { opacity: 0.75 }]}
+      >
+        <LibraryBookCover
+          id={book?.id ?? 'none'}
+          name={book?.name ?? '?'}
+          cover={book?.bookCover}
+          width={32}
+          height={44}
+        />
+        <View style={styles.texts}>
+          <Text style={small}>{t('profile.book.current')}</Text>
+          <Text numberOfLines={1} style={[styles.name, { color: colors.ink }]}>
+            {book?.name ?? t('profile.book.none')}
+          </Text>
+          {book ? (
+            <View style={styles.line}>
+              <View style={styles.bar}>
+                <LibraryProgress percent={learnedPercent(book)} color={accent} />
+              </View>
+              <Text style={[small, libraryStyles.number]}>
+                {`${fmtNumber(book.learnedWords ?? 0)}/${fmtNumber(book.totalWords ?? 0)}`}
+              </Text>
+            </View>
+          ) : (
+            <Text style={small}>{t('profile.book.pick')}</Text>
+          )}
+        </View>
+      </Pressable>
+      <Pressable
+        role="button"
+        aria-label={t('profile.book.switch')}
+        hitSlop={5}
+        onPress={() => {
+          haptics.selection();
+          setSwitching(true);
+        }}
+        style={[styles.switch, { backgroundColor: nested }]}
+      >
+        <ArrowLeftRight color={accentDeep} size={16} strokeWidth={2.2} />
+      </Pressable>
+      <BookSwitchSheet
+        open={isSwitching}
+        books={books}
+        loading={isLoading}
+        activeId={activeId}
+        onClose={() => setSwitching(false)}
+        onManageAll={() => {
+          setSwitching(false);
+          onManageAll();
+        }}
+      />
+    </LiquidGlassSurface>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 13 },
+  book: { flex: 1, minWidth: 0, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  texts: { flex: 1, minWidth: 0, gap: 1 },
+  small: { fontSize: 11, lineHeight: 16 },
+  name: { fontSize: 14.5, lineHeight: 20, fontWeight: '700' },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  bar: { flex: 1 },
+  switch: { width: 36, height: 36, borderRadius: 18, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,59 @@
+import type { UseQueryResult } from '@tanstack/react-query';
+import type { ReactNode } from 'react';
+import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ErrorState } from '../../../ui/ErrorState';
+import { Loading } from '../../../ui/Loading';
+import { CONTENT_WIDTH } from '../../../ui/responsive';
+import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { useFreshOnFocus } from '../useFreshOnFocus';
+import { libraryKeys } from './useLibrary';
+
+interface Props<Data> {
+  header: ReactNode;
+  query: UseQueryResult<Data>;
+  children(data: Data): ReactNode;
+  /** Kept free at the end of the page. */
+  bottomSpace?: number;
+}
+
+/** A page of the library: what is known stays on screen while it is read again. */
+export function LibraryPage<Data>({ header, query, children, bottomSpace }: Props<Data>) {
+  const { colors } = useAppTheme();
+  const { top, bottom } = useSafeAreaInsets();
+  const { data, error, isRefetching, refetch } = query;
+  useFreshOnFocus(libraryKeys.all);
+  return (
+    <View style={[styles.page, { paddingTop: top }]}>
+      {header}
+      <ScrollView
+        contentContainerStyle={[styles.cards, { paddingBottom: bottomSpace ?? bottom + 28 }]}
+        showsVerticalScrollIndicator={false}
+        refreshControl={
+          <RefreshControl
+            refreshing={isRefetching}
+            onRefresh={() => void refetch()}
+            tintColor={colors.accent}
+            colors={[colors.accent]}
+          />
+        }
+      >
+        {data !== undefined && children(data)}
+        {data === undefined && error && <ErrorState message={error.message} onRetry={() => void refetch()} />}
+        {data === undefined && !error && <Loading />}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  cards: {
+    width: '100%',
+    maxWidth: CONTENT_WIDTH.readable,
+    alignSelf: 'center',
+    gap: 14,
+    paddingHorizontal: 16,
+    paddingTop: 4,
+  },
+});

@@ -1,0 +1,122 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { haptics } from '../../../../core/device/haptics';
+import type { LibraryBookDetail, LibraryState } from '../../../../core/records/library';
+import type { ProfileRoutes } from '../../../../core/routes';
+import { drawnRoutes } from '../../../../core/screenLoaders';
+import { useUiLocale } from '../../../../i18n/uiLocale';
+import { CirclePlus, SlidersHorizontal } from '../../../../ui/icons';
+import { useAppTheme } from '../../../../ui/theme/useAppTheme';
+import { ProfileSubpageHeader } from '../../../profile/ProfileSubpageHeader';
+import { PlanSettingsSheet } from '../../../study/sheets/settings/PlanSettingsSheet';
+import { getActiveLearningBookId } from '../../activeBook';
+import { useBookOverview } from '../../bookOverview';
+import { useSetActiveBook } from '../../useActiveBook';
+import { LibraryCard, libraryStyles } from '../LibraryCard';
+import { LibraryPage } from '../LibraryPage';
+import { LibraryRow } from '../LibraryRow';
+import { useLibraryDesign } from '../libraryDesign';
+import { useLibraryBookDetail } from '../useLibrary';
+import { BookActions } from './BottomBar';
+import { InfoCard } from './InfoCard';
+import { MasteryCard } from './MasteryCard';
+import { RecordCard } from './RecordCard';
+import { ResetCard } from './ResetCard';
+import { ReviewCard } from './ReviewCard';
+
+/** Runs an action once the book is the one being studied. */
+function useStudyBook(bookId: string, detail: LibraryBookDetail | undefined) {
+  const isKnownActive = detail?.book.isActive === true;
+  const overview = useBookOverview(detail !== undefined && !isKnownActive).data;
+  const isActive = isKnownActive || getActiveLearningBookId(overview?.activeBook) === bookId;
+  const { mutate, isPending } = useSetActiveBook();
+  function withBook(action: () => void): void {
+    if (isActive) {
+      action();
+      return;
+    }
+    haptics.selection();
+    mutate(bookId, { onSuccess: action });
+  }
+  return { withBook, isPending };
+}
+
+/** One book of the library. */
+export function LibraryBookScreen() {
+  const { params } = useRoute<RouteProp<ProfileRoutes, 'LibraryBook'>>();
+  const { bookId, bookName } = params;
+  const navigation = useNavigation();
+  const query = useLibraryBookDetail(bookId);
+  const detail = query.data;
+  const { withBook, isPending } = useStudyBook(bookId, detail);
+
+  const openWords = (state?: LibraryState) =>
+    navigation.navigate('LibraryWords', { bookId, bookName, state });
+  const openStudy = (screen: 'Flip' | 'StudyHome') =>
+    withBook(() => navigation.navigate('Study', { screen, initial: false }));
+  const review = drawnRoutes.has('Flip') ? () => openStudy('Flip') : undefined;
+
+  return (
+    <View style={styles.page}>
+      <LibraryPage
+        query={query}
+        bottomSpace={110}
+        header={<ProfileSubpageHeader title={detail?.book.name ?? bookName} />}
+      >
+        {(found) => (
+          <>
+            <InfoCard detail={found} />
+            <MasteryCard book={found.book} onOpenState={openWords} />
+            <ReviewCard detail={found} onReview={review} />
+            <RecordCard detail={found} />
+            <SettingsCard dailyNewWords={found.dailyNewWords} onChanged={() => void query.refetch()} />
+            <ResetCard bookId={bookId} learned={found.book.counts.learned} />
+          </>
+        )}
+      </LibraryPage>
+      {detail && (
+        <BookActions
+          dueToday={detail.dueToday}
+          isBusy={isPending}
+          onManage={() => openWords()}
+          onReview={review}
+          onContinue={() => openStudy('StudyHome')}
+        />
+      )}
+    </View>
+  );
+}
+
+function SettingsCard({ dailyNewWords, onChanged }: { dailyNewWords: number; onChanged(): void }) {
+  const { t } = useUiLocale();
+  const { colors } = useAppTheme();
+  const { accentDeep } = useLibraryDesign();
+  const [open, setOpen] = useState(false);
+  const show = () => setOpen(true);
+  return (
+    <LibraryCard style={styles.rows}>
+      <LibraryRow
+        icon={CirclePlus}
+        tint={accentDeep}
+        title={t('library.setting.daily')}
+        value={t('library.dailyNew', { count: dailyNewWords })}
+        onPress={show}
+      />
+      <View style={[libraryStyles.divider, { backgroundColor: colors.line }]} />
+      <LibraryRow icon={SlidersHorizontal} tint={accentDeep} title={t('study.settings')} onPress={show} />
+      <PlanSettingsSheet
+        open={open}
+        onClose={() => {
+          setOpen(false);
+          onChanged();
+        }}
+      />
+    </LibraryCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  rows: { padding: 0, gap: 0, overflow: 'hidden' },
+});

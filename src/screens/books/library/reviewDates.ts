@@ -1,0 +1,39 @@
+import type { LibraryWord } from '../../../core/records/library';
+import type { Translate } from '../../../i18n/uiLocale';
+
+const DAY = 86_400_000;
+
+/** A date without a time is a day of this device's calendar. */
+export function parseDate(text: string | null | undefined): Date | undefined {
+  if (!text) return undefined;
+  const date = new Date(/^\d{4}-\d\d-\d\d$/.test(text) ? `${text}T00:00:00` : text);
+  return Number.isNaN(date.getTime()) ? undefined : date;
+}
+
+const midnight = (date: Date) => new Date(date.getFullYear(), date.getMonth(), date.getDate()).getTime();
+
+/** Rounded, since a day on which the clocks change has 23 or 25 hours. */
+export const daysFromToday = (date: Date): number =>
+  Math.round((midnight(date) - midnight(new Date())) / DAY);
+
+export const shortDate = (date: Date): string => `${date.getMonth() + 1}/${date.getDate()}`;
+
+/** A single character, so that a column of a chart holds it. */
+export function weekdayLabel(text: string, locale: string): string {
+  const date = parseDate(text);
+  return date ? (locale.startsWith('zh') ? '日一二三四五六' : 'SMTWTFS').charAt(date.getDay()) : '';
+}
+
+export function nextReviewText(
+  { state, nextReviewAt }: Pick<LibraryWord, 'state' | 'nextReviewAt'>,
+  t: Translate,
+): string {
+  if (state === 'permanent') return t('library.next.never');
+  if (state === 'ignored') return t('library.next.ignored');
+  const date = parseDate(nextReviewAt);
+  if (!date) return t('library.next.none');
+  const days = daysFromToday(date);
+  if (days < 0) return t('library.next.overdue', { days: -days });
+  if (days === 0) return t('library.next.today');
+  return days === 1 ? t('library.next.tomorrow') : t('library.next.inDays', { days });
+}

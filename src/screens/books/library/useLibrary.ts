@@ -1,0 +1,108 @@
+import { useInfiniteQuery, useMutation, useQuery } from '@tanstack/react-query';
+import { unwrap } from '../../../core/api/apiClient';
+import { libraryApi } from '../../../core/endpoints/libraryApi';
+import { useLearningLanguage } from '../../../core/learningLanguage';
+import { markStale } from '../../../core/queries/markStale';
+import { useUserId } from '../../../core/queries/useUserId';
+import type { LibraryWordAction, LibraryWordFilter } from '../../../core/records/library';
+import { useStudyDay } from '../../../core/time/useStudyDay';
+import { markBookProgressReset } from '../../study/bookProgressReset';
+import { invalidateReviewState } from '../../study/queries/reviewState';
+import { markStudyMasteryChanged } from '../../study/studyPreferences';
+
+export const LIBRARY_PAGE_SIZE = 50;
+
+export const libraryKeys = {
+  all: ['library'] as const,
+  overview: (user: string, language: string) => ['library', 'overview', user, language] as const,
+  detail: (user: string, bookId: string) => ['library', 'detail', user, bookId] as const,
+  words: (user: string, filter: LibraryWordFilter & { lang: string }) =>
+    ['library', 'words', user, filter] as const,
+};
+
+export function useLibraryOverview() {
+  const userId = useUserId();
+  const language = useLearningLanguage();
+  return useQuery({
+    queryKey: libraryKeys.overview(userId, language),
+    queryFn: async () => unwrap(await libraryApi.getOverview(language)),
+    enabled: userId !== '',
+  });
+}
+
+/** Asks nothing while no book is named. */
+export function useLibraryBookDetail(bookId: string) {
+  const userId = useUserId();
+  return useQuery({
+    queryKey: libraryKeys.detail(userId, bookId),
+    queryFn: async () => unwrap(await libraryApi.getBookDetail(bookId)),
+    enabled: userId !== '' && bookId !== '',
+  });
+}
+
+/** The learned words of a book, or of all books, page by page. */
+export function useLibraryWords({ bookId, state, search, sort }: LibraryWordFilter) {
+  const userId = useUserId();
+  const lang = useLearningLanguage();
+  return useInfiniteQuery({
+    queryKey: libraryKeys.words(userId, { bookId, state, search, sort, lang }),
+    queryFn: async ({ pageParam: page }) =>
+      unwrap(
+        await libraryApi.getWords({
+          bookId,
+          languageCode: lang,
+          state,
+          search,
+          sort,
+          page,
+          pageSize: LIBRARY_PAGE_SIZE,
+        }),
+      ),
+    initialPageParam: 1,
+    getNextPageParam: ({ page, pageSize, total }) => (page * pageSize < total ? page + 1 : undefined),
+    enabled: userId !== '',
+  });
+}
+
+/** Whether a word leaves study for good, or comes back to it; other actions change its schedule only. */
+const TAKES_OUT: Partial<Record<LibraryWordAction, boolean>> = {
+  permanent: true,
+  ignore: true,
+  resume: false,
+  unignore: false,
+  relearn: false,
+};
+
+/** What the learner decides about single words; without a book it holds wherever they stand. */
+export function useLibraryAction(bookId?: string) {
+  const userId = useUserId();
+  return useMutation({
+    mutationFn: async ({ action, wordIds }: { action: LibraryWordAction; wordIds: string[] }) =>
+      unwrap(await libraryApi.applyWordAction(bookId, wordIds, action)),
+    onSuccess(_reply, { action, wordIds }, _before, { client }) {
+      const takesOut = TAKES_OUT[action];
+      if (takesOut !== undefined) {
+        // The run of today drops these words, or may hold them again.
+        for (const id of wordIds) markStudyMasteryChanged(userId, id, takesOut);
+      }
+      markStale(client, libraryKeys.all);
+      invalidateReviewState(client);
+      markStale(client, ['wb'], ['me']);
+    },
+  });
+}
+
+/** Makes every word of a book new again. */
+export function useLibraryReset(bookId: string) {
+  const userId = useUserId();
+  const studyDay = useStudyDay();
+  return useMutation({
+    mutationFn: async () => unwrap(await libraryApi.resetBook(bookId)),
+    onSuccess(_reply, _nothing, _before, { client }) {
+      if (userId) markBookProgressReset(userId, bookId, studyDay);
+      markStale(client, libraryKeys.all);
+      invalidateReviewState(client);
+      markStale(client, ['wb'], ['learning-plan'], ['me']);
+    },
+  });
+}

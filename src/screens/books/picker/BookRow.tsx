@@ -1,0 +1,105 @@
+import type { ReactNode } from 'react';
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import type { WordBook } from '../../../core/records/book';
+import { useUiLocale } from '../../../i18n/uiLocale';
+import { useSheetColors } from '../../../ui/sheet/sheetPalette';
+import { rowPressedFill } from '../../../ui/styleHelpers';
+import { Text } from '../../../ui/Text';
+import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { useLibraryDesign } from '../library/libraryDesign';
+import { percentOf } from '../library/libraryRules';
+import { MiniBar } from './MiniBar';
+
+interface Props {
+  book: WordBook;
+  title: string;
+  cover: ReactNode;
+  /** Without it nobody knows how much of the book is learned. */
+  progressReady: boolean;
+  /** The book that is being made the current one, if any. */
+  selectingId?: string;
+  onPress(): void;
+}
+
+/** A book to switch to. */
+export function BookRow({ book, title, cover, progressReady, selectingId, onPress }: Props) {
+  const { t } = useUiLocale();
+  const { colors, isDark } = useAppTheme();
+  const isSelecting = selectingId === book.id;
+  const learned = book.learnedWords ?? 0;
+  return (
+    <Pressable
+      role="button"
+      aria-label={title}
+      aria-busy={isSelecting}
+      disabled={selectingId !== undefined}
+      onPress={onPress}
+      style={({ pressed }) => [
+        styles.row,
+        pressed && rowPressedFill(isDark),
+        selectingId !== undefined && !isSelecting && styles.waiting,
+      ]}
+    >
+      {cover}
+      <View style={styles.texts}>
+        <Text numberOfLines={1} style={[styles.title, { color: colors.ink }]}>
+          {title}
+        </Text>
+        <Text numberOfLines={1} style={[styles.small, { color: colors.ink3 }]}>
+          <Text style={[styles.small, styles.bold, { color: colors.ink2 }]}>
+            {t('study.bookWordCount', { total: (book.totalWords ?? 0).toLocaleString() })}
+          </Text>
+          {progressReady &&
+            ` · ${learned > 0 ? t('study.books.krLearned', { count: learned.toLocaleString() }) : t('study.notStarted')}`}
+        </Text>
+        {progressReady && <MasteredLine book={book} />}
+      </View>
+      {isSelecting ? <ActivityIndicator size="small" color={colors.ink3} /> : <SwitchPill />}
+    </Pressable>
+  );
+}
+
+function MasteredLine({ book: { masteredWords = 0, totalWords = 0 } }: { book: WordBook }) {
+  const { t } = useUiLocale();
+  const { colors } = useAppTheme();
+  const { mastered } = useLibraryDesign();
+  const percent = percentOf(masteredWords, totalWords);
+  return (
+    <View style={styles.line}>
+      <MiniBar value={masteredWords} total={totalWords} />
+      <Text style={[styles.percent, { color: percent > 0 ? mastered : colors.inkFaint }]}>
+        {`${t('study.books.krMasteredLabel')} ${percent}%`}
+      </Text>
+    </View>
+  );
+}
+
+function SwitchPill() {
+  const { t } = useUiLocale();
+  const { sageFill, sageInk } = useSheetColors();
+  return (
+    <View style={[styles.pill, { backgroundColor: sageFill }]}>
+      <Text style={[styles.pillText, { color: sageInk }]}>{t('study.switchTo')}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 76,
+    paddingHorizontal: 14,
+    paddingVertical: 11,
+  },
+  waiting: { opacity: 0.62 },
+  texts: { flex: 1, minWidth: 0, gap: 2 },
+  title: { fontSize: 14, lineHeight: 20, fontWeight: '700' },
+  small: { fontSize: 11.5, lineHeight: 16 },
+  bold: { fontWeight: '700' },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 2 },
+  percent: { fontSize: 10.5, lineHeight: 14, fontVariant: ['tabular-nums'] },
+  pill: { borderRadius: 999, paddingHorizontal: 11, paddingVertical: 6 },
+  pillText: { fontSize: 11.5, lineHeight: 16, fontWeight: '700' },
+});

@@ -1,0 +1,34 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { sheetPalette, useSheetColors } from '../../../ui/sheet/sheetPalette';
+import { Text } from '../../../ui/Text';
+
+interface Props {
+  text: string;
+  label: string;
+  onPress(): void;
+}
+
+/** Tells a guest what an account would give him here. */
+export function SignInNote({ text, label, onPress }: Props) {
+  const { sageFill, sageInk } = useSheetColors();
+  return (
+    <View style={[styles.note, { backgroundColor: sageFill }]}>
+      <Text style={[styles.text, { color: sageInk }]}>{text}</Text>
+      <Pressable role="button" onPress={onPress} hitSlop={6} style={styles.button}>
+        <Text style={styles.label}>{label}</Text>
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  note: { flexDirection: 'row', alignItems: 'center', gap: 12, borderRadius: 16, padding: 13 },
+  text: { flex: 1, fontSize: 12.5, lineHeight: 19 },
+  button: {
+    borderRadius: 999,
+    paddingHorizontal: 14,
+    paddingVertical: 8,
+    backgroundColor: sheetPalette.sageDeep,
+  },
+  label: { fontSize: 12.5, lineHeight: 18, fontWeight: '700', color: sheetPalette.cream },
+});

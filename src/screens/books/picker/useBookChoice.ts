@@ -1,0 +1,109 @@
+import { useGuestLogin } from '../../../auth/guestLogin';
+import { haptics } from '../../../core/device/haptics';
+import { defaultWordPracticeSource } from '../../../core/endpoints/activeBookApi';
+import { useLearner } from '../../../core/learner';
+import { useLearningLanguage } from '../../../core/learningLanguage';
+import type { WordBook } from '../../../core/records/book';
+import type { WordPracticeSource } from '../../../core/records/study';
+import { isKoreanStarterBook } from '../../../guest/starterBook';
+import { clearPracticeSession } from '../../games/practiceSession';
+import { useSetWordPracticeSource, useWordPracticeSource } from '../../study/queries/useWrongPractice';
+import { useSetActiveBook } from '../useActiveBook';
+
+interface Options {
+  /** What the calling page practises now, when it knows better than the server. */
+  activeSource?: WordPracticeSource;
+  onPracticeChanged?(source: WordPracticeSource): void;
+  onClose(): void;
+  setSettingsOpen(open: boolean): void;
+}
+
+/** Everything that the learner can choose to study. One change at a time; a guest is asked to sign in. */
+export function useBookChoice({ activeSource, onPracticeChanged, onClose, setSettingsOpen }: Options) {
+  const language = useLearningLanguage();
+  const isGuest = useLearner(({ status }) => status === 'guest');
+  const { presentGuestLogin } = useGuestLogin();
+  const saved = useWordPracticeSource();
+  const save = useSetWordPracticeSource();
+  const select = useSetActiveBook();
+  const isBusy = save.isPending || select.isPending;
+  const source = activeSource ?? saved.data;
+  const usesWrongBook = source?.source === 'wrong_answers';
+
+  function practise(next: WordPracticeSource): void {
+    // Words on their way to a game belong to what was studied before.
+    clearPracticeSession();
+    onPracticeChanged?.(next);
+  }
+
+  function selectBook(book: WordBook, currentId: string | undefined): void {
+    if (isBusy) return;
+    if (isGuest && !isKoreanStarterBook(book.id)) {
+      presentGuestLogin();
+      return;
+    }
+    if (book.id === currentId && !usesWrongBook) {
+      onClose();
+      return;
+    }
+    haptics.selection();
+    select.mutate(book.id, { onSuccess: () => practise(defaultWordPracticeSource(language)) });
+  }
+
+  function saveSource(next: WordPracticeSource, onSaved: () => void): void {
+    save.mutate(next, {
+      onSuccess(reply) {
+        if (reply.source === 'wrong_answers') practise(reply);
+        onSaved();
+      },
+    });
+  }
+
+  function openSettings(): void {
+    if (isGuest) presentGuestLogin();
+    if (isGuest || isBusy) return;
+    save.reset();
+    setSettingsOpen(true);
+  }
+
+  function selectWrong(): void {
+    if (isGuest) presentGuestLogin();
+    if (isGuest || isBusy) return;
+    if (usesWrongBook) {
+      onClose();
+      return;
+    }
+    if (!saved.data || saved.isError) {
+      openSettings();
+      return;
+    }
+    saveSource({ ...saved.data, source: 'wrong_answers' }, () => {
+      setSettingsOpen(false);
+      onClose();
+    });
+  }
+
+  function saveSettings(settings: WordPracticeSource): void {
+    if (isBusy) return;
+    const kind = saved.data?.source ?? 'active_book';
+    saveSource({ ...settings, source: kind, languageCode: language }, () => setSettingsOpen(false));
+  }
+
+  return {
+    isGuest,
+    isBusy,
+    saved,
+    source,
+    usesWrongBook,
+    selectingId: select.isPending ? select.variables : undefined,
+    isSaving: save.isPending,
+    hasSaveFailed: save.isError,
+    presentGuestLogin,
+    selectBook,
+    selectWrong,
+    openSettings,
+    saveSettings,
+  };
+}
+
+export type BookChoice = ReturnType<typeof useBookChoice>;

@@ -1,0 +1,32 @@
+import { haptics } from '../../../core/device/haptics';
+import { useUiLocale } from '../../../i18n/uiLocale';
+import { AppSheetStepper } from '../../../ui/sheet/AppSheetStepper';
+import { nextGoal } from './planFigures';
+
+interface Props {
+  goal: number;
+  canChange: boolean;
+  onChange(goal: number): void;
+}
+
+/** How many new words a day the learner wants. */
+export function GoalStepper({ goal, canChange, onChange }: Props) {
+  const { t } = useUiLocale();
+  function step(direction: 1 | -1): void {
+    haptics.selection();
+    onChange(nextGoal(goal, direction));
+  }
+  return (
+    <AppSheetStepper
+      title={t('study.dailyNewWords')}
+      subtitle={t('study.kr.plan.dailyNewSub')}
+      valueText={String(goal)}
+      canDecrease={canChange && goal > 5}
+      canIncrease={canChange && goal < 50}
+      onDecrease={() => step(-1)}
+      onIncrease={() => step(1)}
+      decreaseLabel={t('study.decreaseDailyNew')}
+      increaseLabel={t('study.increaseDailyNew')}
+    />
+  );
+}

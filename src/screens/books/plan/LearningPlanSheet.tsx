@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import { useGuestLogin } from '../../../auth/guestLogin';
+import { haptics } from '../../../core/device/haptics';
+import { useLearner } from '../../../core/learner';
+import { getStudyDayString } from '../../../core/time/studyClock';
+import { isKoreanGuestBook, koreanStarterBook } from '../../../guest/starterBook';
+import { useUiLocale } from '../../../i18n/uiLocale';
+import { AppSheet } from '../../../ui/AppSheet';
+import { getActiveBookDisplayName } from '../activeBook';
+import { useActiveBook } from '../useActiveBook';
+import { LearningPlanPage } from './LearningPlanPage';
+import { PlanDaySheet } from './PlanDaySheet';
+
+export interface LearningPlanSheetProps {
+  open: boolean;
+  onClose(): void;
+  onOpenBooks?(): void;
+  /** Loads today's words, if need be, and goes to them. */
+  onStartLearning?(): void;
+}
+
+function useBookName(isGuest: boolean): string {
+  const { t } = useUiLocale();
+  const { data } = useActiveBook();
+  if (!isGuest) return getActiveBookDisplayName(data) || t('study.currentBook');
+  return isKoreanGuestBook() ? koreanStarterBook().name : t('study.trialWordList');
+}
+
+/** Where the learner stands in the book, what today holds, and the days ahead. */
+export function LearningPlanSheet({ open, onClose, onOpenBooks, onStartLearning }: LearningPlanSheetProps) {
+  const { t } = useUiLocale();
+  const isGuest = useLearner(({ status }) => status === 'guest');
+  const { presentGuestLogin } = useGuestLogin();
+  const bookName = useBookName(isGuest);
+  // The day stays on its sheet until that has slid away.
+  const [day, setDay] = useState({ date: '', isOpen: false });
+  const closeDay = () => setDay({ ...day, isOpen: false });
+
+  function start(): void {
+    onStartLearning?.();
+    onClose();
+  }
+
+  function openDay(date: string): void {
+    if (!isGuest) {
+      haptics.selection();
+      setDay({ date, isOpen: true });
+    } else if (!isKoreanGuestBook()) {
+      presentGuestLogin();
+    } else if (date === getStudyDayString()) {
+      start();
+    }
+  }
+
+  function openBooks(): void {
+    onClose();
+    requestAnimationFrame(() => onOpenBooks?.());
+  }
+
+  return (
+    <>
+      <AppSheet
+        open={open}
+        onClose={onClose}
+        onClosed={closeDay}
+        minHeightPercent={68}
+        maxHeightPercent={92}
+        title={t('study.learningPlan')}
+        subtitle={bookName}
+        closeAccessibilityLabel={t('study.closePlan')}
+      >
+        <LearningPlanPage
+          onOpenDay={openDay}
+          onStartToday={(total) => (total > 0 && !isGuest ? start() : openDay(getStudyDayString()))}
+          onOpenBooks={openBooks}
+        />
+      </AppSheet>
+      <PlanDaySheet open={open && day.isOpen} onClose={closeDay} date={day.date} onStarted={start} />
+    </>
+  );
+}
