@@ -1,3 +1,5 @@
+import type { InkStroke } from '../../src/core/records/ink';
+
 export interface Guess {
   text: string;
   /** How likely it is, as a logarithm: 0 is certain. */
@@ -13,9 +15,20 @@ export interface Placement {
 }
 
 /** Reads the ink of one character. */
-export type Reader = (shape: Float32Array, placement: Placement) => Guess[];
+export type Reader = (ink: InkStroke[], placement: Placement) => Guess[];
 
-export const byScore = (a: Guess, b: Guess): number => b.score - a.score;
+/** The best guesses, each text once. */
+export function likeliest(guesses: Guess[], count: number): Guess[] {
+  const texts = new Set<string>();
+  const best: Guess[] = [];
+  for (const guess of guesses.sort((a, b) => b.score - a.score)) {
+    if (best.length === count) break;
+    if (texts.has(guess.text)) continue;
+    texts.add(guess.text);
+    best.push(guess);
+  }
+  return best;
+}
 
 /** The places of the highest values, best first. */
 export function highest(values: Float32Array, count: number): number[] {

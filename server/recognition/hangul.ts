@@ -1,6 +1,17 @@
 import { HANGUL_FINALS, HANGUL_INITIALS, HANGUL_MEDIALS } from '../../src/screens/writing/hangulSyllable';
-import { byScore, type Guess, highest, type Reader } from './guess';
+import { type Guess, highest, likeliest, type Reader } from './guess';
 import { ask, readNetwork } from './network';
+import { shapeOf } from './shape';
+
+/** The syllables of the national standard; the other 8,822 hardly occur. */
+function commonSyllables(): Set<string> {
+  const bytes: number[] = [];
+  for (let row = 0xb0; row <= 0xc8; row++) {
+    for (let cell = 0xa1; cell <= 0xfe; cell++) bytes.push(row, cell);
+  }
+  return new Set(new TextDecoder('euc-kr').decode(new Uint8Array(bytes)));
+}
+const RARE = -2;
 
 /** Place 0 of each question stands for "none". */
 function compose(initial: number, medial: number, final: number): Omit<Guess, 'score'> | null {
@@ -18,19 +29,26 @@ function compose(initial: number, medial: number, final: number): Omit<Guess, 's
 /** Reads a syllable by its letters: the initial, the vowel and the final. */
 export function hangulReader(): Reader {
   const network = readNetwork('korean');
-  return (shape) => {
-    const [initials, medials, finals] = ask(network, shape) as [Float32Array, Float32Array, Float32Array];
+  const common = commonSyllables();
+  return (ink) => {
+    const [initials, medials, finals] = ask(network, shapeOf(ink)) as [
+      Float32Array,
+      Float32Array,
+      Float32Array,
+    ];
     const guesses: Guess[] = [];
     for (const initial of highest(initials, 3)) {
       for (const medial of highest(medials, 3)) {
         for (const final of highest(finals, 3)) {
+          const found = compose(initial, medial, final);
+          if (!found) continue;
           const score =
             (initials[initial] as number) + (medials[medial] as number) + (finals[final] as number);
-          const found = compose(initial, medial, final);
-          if (found) guesses.push({ ...found, score });
+          const usual = found.alone || common.has(found.text);
+          guesses.push({ ...found, score: usual ? score : score + RARE });
         }
       }
     }
-    return guesses.sort(byScore).slice(0, 6);
+    return likeliest(guesses, 6);
   };
 }

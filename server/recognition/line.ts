@@ -1,18 +1,20 @@
 import type { InkStroke } from '../../src/core/records/ink';
-import { byScore, type Guess, type Reader } from './guess';
-import { type Extent, extentOf, shapeOf } from './shape';
+import { type Guess, likeliest, type Reader } from './guess';
+import { type Extent, extentOf } from './shape';
 
 interface Piece extends Extent {
   strokes: InkStroke[];
 }
 
 /** Neighbours may reach into each other by this share of the line's height. */
-const OVERLAP = 0.18;
+const OVERLAP = 0.08;
 /** No character is wider than this, in heights of the line. */
 const WIDEST = 2.1;
-const KEPT = 10;
+const KEPT = 12;
 /** Less likely than this, and nobody knows what was written. */
-const UNSURE = Math.log(0.2);
+const UNSURE = Math.log(0.1);
+/** No likely text goes on from here. */
+const HOPELESS = -9;
 /** How much less likely than the best reading another one may be. */
 const BEHIND = 4;
 
@@ -45,11 +47,34 @@ const together = (pieces: Piece[]): Piece => ({
   bottom: Math.max(...pieces.map(({ bottom }) => bottom)),
 });
 
-/** A gap speaks for a new character, in heights of the line. */
-const gapCost = (gap: number) => (gap < 0.12 ? 2.5 * (gap - 0.12) : 0);
-const innerGapCost = (gap: number) => (gap > 0.22 ? -9 * (gap - 0.22) : 0);
+/** Characters stand apart, in heights of the line; what overlaps is more likely one. */
+const tooClose = (gap: number) => (gap < 0.12 ? 6 * (gap - 0.12) : 0);
+const tooFarApart = (gap: number) => (gap > 0.3 ? -3 * (gap - 0.3) : 0);
 
-/** Reads a line of characters, cut in the way that makes most sense; the best reading comes first. */
+interface Span extends Piece {
+  start: number;
+  end: number;
+  /** What the gaps around it and in it say against this cut. */
+  cost: number;
+}
+
+/** Every run of pieces that may be one character. */
+function* spansOf(pieces: Piece[], height: number): Generator<Span> {
+  const gapBefore = pieces.map(({ left }, i) => (left - (pieces[i - 1]?.right ?? left - height)) / height);
+  for (const [start, first] of pieces.entries()) {
+    let part = first;
+    let cost = tooClose(gapBefore[start] as number);
+    yield { ...part, start, end: start + 1, cost };
+    for (const [i, next] of pieces.slice(start + 1).entries()) {
+      part = together([part, next]);
+      if (part.right - part.left > WIDEST * height) break;
+      cost += tooFarApart(gapBefore[start + 1 + i] as number);
+      yield { ...part, start, end: start + 2 + i, cost };
+    }
+  }
+}
+
+/** Reads a line of characters, cut in the way that makes most sense; the likeliest reading comes first. */
 export function readLine(strokes: InkStroke[], read: Reader): string[] {
   const line = extentOf(strokes);
   const height = Math.max(line.bottom - line.top, (line.right - line.left) / 8, 1);
@@ -57,35 +82,21 @@ export function readLine(strokes: InkStroke[], read: Reader): string[] {
   /** The best readings of all ink before each piece. */
   const best: Guess[][] = [[{ text: '', score: 0 }], ...pieces.map(() => [])];
 
-  for (const [start, first] of pieces.entries()) {
-    const before = best[start] as Guess[];
+  for (const { start, end, cost, top, bottom, strokes: ink } of spansOf(pieces, height)) {
+    const before = (best[start] as Guess[]).filter(({ score }) => score > HOPELESS);
     if (before.length === 0) continue;
-    const previous = pieces[start - 1];
-    const gap = previous ? gapCost((first.left - previous.right) / height) : 0;
-    let inner = 0;
-    for (let end = start + 1; end <= pieces.length; end++) {
-      const part = together(pieces.slice(start, end));
-      if (end > start + 1 && part.right - part.left > WIDEST * height) break;
-      if (end > start + 1) {
-        const [left, right] = [pieces[end - 2] as Piece, pieces[end - 1] as Piece];
-        inner += innerGapCost((right.left - left.right) / height);
-      }
-      const placement = { top: (part.top - line.top) / height, height: (part.bottom - part.top) / height };
-      const whole = start === 0 && end === pieces.length;
-      const after = best[end] as Guess[];
-      for (const guess of read(shapeOf(part.strokes), placement)) {
-        if (guess.alone && !whole) continue;
-        for (const { text, score } of before) {
-          after.push({ text: text + guess.text, score: score + guess.score + gap + inner });
-        }
-      }
-      after.sort(byScore);
-      after.length = Math.min(after.length, KEPT);
-    }
+    const isAll = start === 0 && end === pieces.length;
+    const guesses = read(ink, { top: (top - line.top) / height, height: (bottom - top) / height });
+    const longer = guesses
+      .filter(({ alone }) => isAll || !alone)
+      .flatMap((guess) =>
+        before.map(({ text, score }) => ({ text: text + guess.text, score: score + guess.score + cost })),
+      );
+    best[end] = likeliest([...(best[end] as Guess[]), ...longer], KEPT);
   }
 
   const readings = best.at(-1) as Guess[];
   const [top] = readings;
-  if (!top || top.score / Math.max(1, [...top.text].length) < UNSURE) return [];
-  return [...new Set(readings.filter(({ score }) => top.score - score < BEHIND).map(({ text }) => text))];
+  if (!top || top.score / [...top.text].length < UNSURE) return [];
+  return readings.filter(({ score }) => top.score - score < BEHIND).map(({ text }) => text);
 }

@@ -10,18 +10,21 @@ export interface Network {
   layers: Layer[];
   /** The number of answers to each question that the last layer holds, one question after the other. */
   heads: number[];
+  /** What the answers stand for, from answer 1 on, when there is one question only. */
+  answers: string[];
 }
 
 interface Header {
   layers: [inputs: number, outputs: number][];
   heads: number[];
+  answers?: string;
 }
 
 /** Reads what tools/strokes has learned: a line of JSON, then the layers with their weights in whole numbers. */
 export function readNetwork(name: string): Network {
   const file = readFileSync(new URL(`./data/${name}.bin`, import.meta.url));
   const start = file.indexOf(10) + 1;
-  const { layers, heads } = JSON.parse(file.toString('utf8', 0, start)) as Header;
+  const { layers, heads, answers = '' } = JSON.parse(file.toString('utf8', 0, start)) as Header;
   const bytes = new DataView(file.buffer, file.byteOffset + start);
   let at = 0;
   const floats = (count: number) => {
@@ -31,6 +34,7 @@ export function readNetwork(name: string): Network {
   };
   return {
     heads,
+    answers: [...answers],
     layers: layers.map(([inputs, outputs]) => {
       const scales = floats(outputs);
       const bias = floats(outputs);
@@ -46,14 +50,26 @@ export function readNetwork(name: string): Network {
 }
 
 function through({ inputs, weights, bias }: Layer, values: Float32Array): Float32Array {
-  const used: number[] = [];
-  for (let i = 0; i < inputs; i++) if (values[i] !== 0) used.push(i);
-  return bias.map((start, row) => {
-    let sum = start;
+  // Most places of a shape are empty, and so are many answers in between.
+  const used = new Uint16Array(inputs);
+  let count = 0;
+  for (let i = 0; i < inputs; i++) {
+    if (values[i] !== 0) {
+      used[count] = i;
+      count++;
+    }
+  }
+  const output = new Float32Array(bias.length);
+  for (let row = 0; row < bias.length; row++) {
     const offset = row * inputs;
-    for (const i of used) sum += (weights[offset + i] as number) * (values[i] as number);
-    return sum;
-  });
+    let sum = bias[row] as number;
+    for (let k = 0; k < count; k++) {
+      const i = used[k] as number;
+      sum += (weights[offset + i] as number) * (values[i] as number);
+    }
+    output[row] = sum;
+  }
+  return output;
 }
 
 /** How likely each answer is, as logarithms. */

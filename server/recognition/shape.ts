@@ -74,7 +74,8 @@ export function shapeOf(strokes: InkStroke[]): Float32Array {
       fromY = toY;
     }
   }
-  for (let i = 0; i < SHAPE_SIZE; i++) shape[i] = Math.min(2, Math.sqrt((shape[i] as number) * GRID));
+  for (let i = 0; i < SHAPE_SIZE; i++)
+    shape[i] = Math.min(2, Math.sqrt(Math.max(0, (shape[i] as number) * GRID)));
   return shape;
 }
 

@@ -86,7 +86,7 @@ def letters(job):
             plain = io.BytesIO()
             font.save(plain)
             plain.seek(0)
-            faces.append((ImageFont.truetype(plain, SIZE), covered))
+            faces.append((ImageFont.truetype(plain, SIZE, layout_engine=ImageFont.Layout.BASIC), covered))
     done = set()
     for face, covered in faces:
         for char in covered - done:

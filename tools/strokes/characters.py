@@ -29,13 +29,16 @@ write('japanese', span('ぁ', 'ん') + span('ァ', 'ヶ') + list('ー々') + sor
 
 # Chinese: what Hong Kong's schools teach, what is frequent, what only Cantonese writes, and the simplified forms.
 CANTONESE = '嘅咗喺嚟啲冇佢哋嗰噉咁唔嘢攞搵瞓嗌嘥乜啱靚嬲埋嚿嗱咩㗎喎囉啩嘞揸攰孖餸晒畀俾諗睇煲佬仔囡冚掟摷撳揼喐噏唞嚡曱甴煠焗趷踎嘈咪嘟嗮'
-frequent = [char for char, rank in table('DictionaryLikeData', 'kFrequency').items() if int(rank) <= 3]
+frequent = [char for char, rank in table('DictionaryLikeData', 'kFrequency').items() if int(rank) <= 4]
 traditional = list(table('DictionaryLikeData', 'kGradeLevel')) + frequent + list(CANTONESE)
 simplified = table('Variants', 'kSimplifiedVariant')
 forms = [chr(int(code[2:], 16)) for char in traditional if char in simplified for code in simplified[char].split()]
 common = table('OtherMappings', 'kGB0')
 write('chinese', traditional + [char for char in forms if char in common])
 
-for name in ['korean', 'japanese', 'chinese']:
-    with open(f'{WORK}/{name}.txt', encoding='utf8') as file:
-        print(name, len(file.read()))
+# What Chinese tables lack is drawn from a font.
+write('chinese-extra', CANTONESE)
+
+write('latin', span('0', '9') + span('A', 'Z') + span('a', 'z') + span('À', 'ÿ') + list('œăđơư') + span('ạ', 'ỹ'))
+write('russian', span('А', 'я') + list('Ёё'))
+write('thai', span('ก', 'ฮ') + span('ฯ', 'ู') + span('เ', 'ํ'))

@@ -169,14 +169,17 @@ export function writeByHand(
       ];
     }),
   );
-  return toInk(placed);
+  return toInk(placed, 1 + Math.floor(random() * random() * 5));
 }
 
-/** In whole points, as a canvas reports them. */
-function toInk(lines: Line[]): InkStroke[] {
+/** In whole points, as a canvas reports them, and few of them from a quick finger. */
+function toInk(lines: Line[], every: number): InkStroke[] {
   const { x, y, width, height } = boundsOf(lines);
-  return lines.map((line) => [
-    line.map(([at]) => Math.round(at - x + width / 2)),
-    line.map(([, at]) => Math.round(at - y + height / 2)),
-  ]);
+  return lines.map((line) => {
+    const seen = line.filter((_, i) => i % every === 0 || i === line.length - 1);
+    return [
+      seen.map(([at]) => Math.round(at - x + width / 2)),
+      seen.map(([, at]) => Math.round(at - y + height / 2)),
+    ];
+  });
 }

@@ -1,3 +1,4 @@
+import { pathPoints } from '../../src/screens/writing/koreanStrokeScript';
 import { boundsOf, type Glyph, type Line, pick, type Random } from './hand';
 import type { Script } from './samples';
 import { fontLetters, hersheyFont, inOnePiece, kanjiVG } from './strokeData';
@@ -227,15 +228,15 @@ export function alphabet(
     label: (char) => [places.get(char) ?? 0],
     glyph(char: string, random: Random): Glyph {
       const [plain = '', ...marks] = char === 'đ' ? ['đ'] : [...char.normalize('NFD')];
-      const shape = sameInBothCases.includes(plain) && random() < 0.3 ? plain.toUpperCase() : plain;
       const whole = drawingsOf(char).written;
       if (marks.length > 0 && whole.length > 0 && random() < 0.4) return inOnePiece(whole, random);
-      const base = drawingsOf(shape);
+      const large = sameInBothCases.includes(plain) && random() < 0.3;
+      const base = drawingsOf(large ? plain.toUpperCase() : plain);
       const useStrokes = base.stroked.length > 0 && (base.written.length === 0 || random() < 0.5);
-      if (marks.length === 0 && !useStrokes) return inOnePiece(base.written, random);
       const lines = pick(useStrokes ? base.stroked : base.written, random);
-      if (marks.length === 0) return { parts: lines.map((line) => [line]) };
-      return { parts: withMarks(withoutDot(lines, plain), marks, random), whole: !useStrokes };
+      if (marks.length > 0)
+        return { parts: withMarks(withoutDot(lines, plain), marks, random), whole: !useStrokes };
+      return useStrokes ? { parts: lines.map((line) => [line]) } : { parts: [lines], whole: true };
     },
   };
 }
@@ -253,5 +254,51 @@ export function latin(): Script {
   });
 }
 
+/** Russian print letters in a square of 100, a path a stroke. */
+const CYRILLIC: Record<string, string[]> = {
+  б: ['M66 14Q30 20 30 56', 'O50 60 20'],
+  г: ['M34 80V14H72'],
+  д: ['M34 78Q40 60 42 14H66V78', 'M22 92V78H80V92'],
+  ж: ['M50 12V80', 'M22 14L48 46L20 80', 'M78 14L52 46L80 80'],
+  з: ['M30 22Q50 4 66 20Q72 42 46 44Q76 46 70 68Q50 90 28 70'],
+  и: ['M28 14V80L72 14V80'],
+  л: ['M22 80Q36 76 38 14H70V80'],
+  п: ['M30 80V14H70V80'],
+  ф: ['M50 6V96', 'O50 46 24'],
+  ц: ['M28 14V78H70', 'M68 14V78H78V94'],
+  ч: ['M30 14V36Q32 50 68 44', 'M68 14V80'],
+  ш: ['M22 14V80H78V14', 'M50 14V80'],
+  щ: ['M20 14V78H74V14', 'M47 14V78', 'M74 78H84V94'],
+  ъ: ['M18 14H38V80Q72 82 72 62Q70 46 38 48'],
+  ы: ['M24 14V80Q54 82 54 62Q52 46 24 48', 'M76 14V80'],
+  ь: ['M34 14V80Q70 82 70 62Q68 46 34 48'],
+  э: ['M28 24Q44 6 64 22Q80 46 64 70Q44 90 26 70', 'M42 46H72'],
+  ю: ['M22 14V80', 'M22 46H40', 'O60 46 22'],
+  я: ['M70 80V14Q30 10 32 32Q34 50 70 48', 'M50 48L28 80'],
+  А: ['M50 12L24 80', 'M50 12L76 80', 'M34 56H66'],
+  Б: ['M70 14H30V80Q72 82 72 62Q70 44 30 46'],
+  Д: ['M34 78Q40 60 42 14H66V78', 'M22 92V78H80V92'],
+};
+const LIKE_LATIN: Record<string, string> = {
+  а: 'a',
+  в: 'B',
+  е: 'e',
+  к: 'K',
+  м: 'M',
+  н: 'H',
+  о: 'o',
+  р: 'p',
+  с: 'c',
+  т: 'T',
+  у: 'y',
+  х: 'x',
+  Е: 'E',
+  Т: 'T',
+};
+
 export const russian = (): Script =>
-  alphabet('абвгдеёжзийклмнопрстуфхцчшщъыьэюяАБЕЁДТ', 'вгжзийклмнопрсухцчшщъыьэюяф', 'russian', () => []);
+  alphabet('абвгдеёжзийклмнопрстуфхцчшщъыьэюяАБЕЁДТ', 'вгжзийклмнопрсухцчшщъыьэюяф', 'russian', (char) => {
+    const paths = CYRILLIC[char];
+    const like = LIKE_LATIN[char] && kanjiVG(LIKE_LATIN[char]);
+    return paths ? [paths.map(pathPoints)] : like ? [like] : [];
+  });

@@ -13,12 +13,12 @@ const words = file ? readFileSync(file, 'utf8').split('\n') : script.chars;
 const random = seeded(4242);
 
 /** Characters side by side, closer together or farther apart from word to word. */
-function writeWord({ glyph }: Script, text: string, random: Random): InkStroke[] {
+function writeWord({ glyph, split }: Script, text: string, random: Random): InkStroke[] {
   const haste = anyHaste(random);
   const size = 40 + random() * 60;
   const apart = 0.08 + random() * 0.3;
   let x = 0;
-  return [...text].flatMap((char) => {
+  return (split?.(text) ?? [...text]).flatMap((char) => {
     const ink = writeByHand(glyph(char, random), size * (0.85 + random() * 0.3), haste, random);
     const dy = size * 0.1 * (random() - 0.5);
     const placed = ink.map(([xs, ys]): InkStroke => [xs.map((at) => at + x), ys.map((at) => at + dy)]);

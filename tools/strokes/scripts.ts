@@ -4,6 +4,7 @@ import { drawHangul, hangulLabel } from './hangul';
 import { latin, russian } from './letters';
 import type { Script } from './samples';
 import { fontLetters, hanzi, inOnePiece, kanjiVG, WORK } from './strokeData';
+import { thai } from './thai';
 
 const charsOf = (name: string) => [...readFileSync(`${WORK}/${name}.txt`, 'utf8')];
 
@@ -61,4 +62,4 @@ function chinese(): Script {
   return wholeCharacters(answers, () => 1, hanzi, written, 0.2);
 }
 
-export const SCRIPTS: Record<string, () => Script> = { korean, japanese, chinese, latin, russian };
+export const SCRIPTS: Record<string, () => Script> = { korean, japanese, chinese, latin, russian, thai };

@@ -5,6 +5,7 @@ train.py OUT.bin SIZES PASSES HEADS.json SAMPLES.bin ...   SIZES: of the layers 
 The last file of samples is for the test.
 """
 import json
+import os
 import sys
 
 import numpy as np
@@ -27,6 +28,17 @@ def packed(linear):
     return scale.astype('<f4').tobytes() + linear.bias.detach().numpy().astype('<f4').tobytes() + whole.tobytes()
 
 
+def begin_like(path, layers):
+    """Takes over what another script has learned about strokes; only the last layer knows its characters."""
+    with open(path, 'rb') as file:
+        sizes = json.loads(file.readline())['layers']
+        for (inputs, outputs), linear in list(zip(sizes, layers))[:-1]:
+            scale, bias = np.frombuffer(file.read(8 * outputs), dtype='<f4').reshape(2, outputs)
+            whole = np.frombuffer(file.read(inputs * outputs), dtype=np.int8).reshape(outputs, inputs)
+            linear.weight.data = torch.from_numpy((whole * scale[:, None]).astype(np.float32))
+            linear.bias.data = torch.from_numpy(bias.copy())
+
+
 def main():
     out, sizes, passes, about, *files = sys.argv[1:]
     with open(about, encoding='utf8') as file:
@@ -42,6 +54,9 @@ def main():
 
     layers = [nn.Linear(*size) for size in zip(sizes, sizes[1:])]
     net = nn.Sequential(layers[0], *(part for layer in layers[1:] for part in (nn.ReLU(), layer)))
+    if 'START' in os.environ:
+        begin_like(os.environ['START'], layers)
+
     batch = 1024
     steps = passes * (len(shapes) // batch)
     optimizer = torch.optim.AdamW(net.parameters(), lr=2e-3, weight_decay=1e-4)

@@ -1,0 +1,102 @@
+import type { InkStroke } from '../../src/core/records/ink';
+import { type Guess, highest, likeliest, type Reader } from './guess';
+import { ask, type Network, readNetwork } from './network';
+import { extentOf, shapeOf } from './shape';
+import { THAI_BASES, THAI_TONES, THAI_VOWELS } from './thaiSigns';
+
+type Answers = [bases: Float32Array, vowels: Float32Array, tones: Float32Array];
+
+const answersTo = (network: Network, ink: InkStroke[]) => ask(network, shapeOf(ink)) as Answers;
+
+function combine([bases, vowels, tones]: Answers): Guess[] {
+  const guesses: Guess[] = [];
+  for (const base of highest(bases, 4)) {
+    if (base === 0) continue;
+    for (const vowel of highest(vowels, 3)) {
+      for (const tone of highest(tones, 3)) {
+        const text = [THAI_BASES[base - 1], THAI_VOWELS[vowel - 1], THAI_TONES[tone - 1]].join('');
+        const score = (bases[base] as number) + (vowels[vowel] as number) + (tones[tone] as number);
+        guesses.push({ text, score });
+      }
+    }
+  }
+  return guesses;
+}
+
+/** Strokes that come nearer than this, in heights of the ink, belong to one sign. */
+const TOUCH = 0.05;
+
+function touches([xs, ys]: InkStroke, [otherXs, otherYs]: InkStroke, distance: number): boolean {
+  return xs.some((x, i) =>
+    otherXs.some(
+      (otherX, k) => Math.hypot(x - otherX, (ys[i] as number) - (otherYs[k] as number)) < distance,
+    ),
+  );
+}
+
+/** The strokes in groups that hang together. */
+function signsOf(ink: InkStroke[], distance: number): InkStroke[][] {
+  return ink.reduce<InkStroke[][]>((signs, stroke) => {
+    const isNear = (sign: InkStroke[]) => sign.some((other) => touches(stroke, other, distance));
+    return [...signs.filter((sign) => !isNear(sign)), [...signs.filter(isNear).flat(), stroke]];
+  }, []);
+}
+
+interface Parts {
+  letter: InkStroke[];
+  over: InkStroke[];
+  under: InkStroke[];
+}
+
+/** The letter apart from what stands clear over and under it; null when nothing does. */
+function takeApart(ink: InkStroke[]): Parts | null {
+  const { top, bottom } = extentOf(ink);
+  const signs = signsOf(ink, TOUCH * (bottom - top)).map((strokes) => ({ strokes, ...extentOf(strokes) }));
+  const tallest = signs.reduce((a, b) => (b.bottom - b.top > a.bottom - a.top ? b : a));
+  const reach = 0.2 * (tallest.bottom - tallest.top);
+  const parts: Parts = { letter: [], over: [], under: [] };
+  for (const sign of signs) {
+    const place =
+      sign.bottom < tallest.top + reach ? 'over' : sign.top > tallest.bottom - reach ? 'under' : 'letter';
+    parts[place].push(...sign.strokes);
+  }
+  return parts.over.length + parts.under.length > 0 ? parts : null;
+}
+
+/** A letter has one vowel mark at most: over it or under it. */
+function likelierVowel(
+  network: Network,
+  over: InkStroke[],
+  under: InkStroke[],
+): [Float32Array, Float32Array] | null {
+  const [, upper, tones] = over.length > 0 ? answersTo(network, over) : [];
+  const [, lower, none] = under.length > 0 ? answersTo(network, under) : [];
+  const vowels = lower ?? upper;
+  const marks = tones ?? none;
+  return vowels && marks ? [vowels, marks] : null;
+}
+
+/** Some letters have loose parts of their own, so what was taken apart may have been one all the same. */
+const ONE_AFTER_ALL = -2.5;
+
+/** Reads a letter together with its marks, which are too small to be told apart beside it. */
+export function thaiReader(): Reader {
+  const network = readNetwork('thai');
+  return (ink) => {
+    const whole = combine(answersTo(network, ink));
+    const parts = takeApart(ink);
+    const marks = parts && likelierVowel(network, parts.over, parts.under);
+    if (!parts || !marks) return likeliest(whole, 8);
+    const [bases] = answersTo(network, parts.letter);
+    const apart = combine([bases, ...marks]);
+    return likeliest(
+      [...apart, ...whole.map((guess) => ({ ...guess, score: guess.score + ONE_AFTER_ALL }))],
+      8,
+    );
+  };
+}
+
+/** The ring over a consonant and the vowel after it are one sign. */
+export const joinAm = (text: string): string[] => [
+  text.replace(/\u0e4d([\u0e48-\u0e4b]?)\u0e32/g, '$1\u0e33'),
+];

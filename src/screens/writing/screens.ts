@@ -1,0 +1,4 @@
+import type { ScreenLoaders } from '../../core/screenLoaders';
+
+// A line a route: Flip: () => import('./FlipScreen').then((file) => file.FlipScreen),
+export const screens: ScreenLoaders = {};

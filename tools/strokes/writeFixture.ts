@@ -1,0 +1,50 @@
+import { writeFileSync } from 'node:fs';
+import type { InkStroke } from '../../src/core/records/ink';
+import { seeded, writeByHand } from './hand';
+import { SCRIPTS } from './scripts';
+
+const WORDS: [script: string, language: string, text: string][] = [
+  ['korean', 'ko', '가'],
+  ['korean', 'ko', '나'],
+  ['korean', 'ko', 'ㄱ'],
+  ['korean', 'ko', '닭'],
+  ['korean', 'ko', '안녕하세요'],
+  ['japanese', 'ja', 'お母さん'],
+  ['japanese', 'ja', 'がっこう'],
+  ['japanese', 'ja', '学校'],
+  ['latin', 'en', 'Monday'],
+  ['latin', 'en', 'six'],
+  ['latin', 'de', 'Übung'],
+  ['latin', 'es', 'mañana'],
+  ['latin', 'fr', 'école'],
+  ['latin', 'vi', 'đẹp'],
+  ['russian', 'ru', 'хлеб'],
+  ['thai', 'th', 'น้ำ'],
+  ['thai', 'th', 'ที่นี่'],
+  ['chinese', 'zh_TW', '唔該'],
+  ['chinese', 'zh_CN', '学习'],
+];
+
+const random = seeded(20);
+const lines = WORDS.map(([script, language, text]) => {
+  const glyphs = SCRIPTS[script]?.();
+  let x = 0;
+  const ink = (glyphs?.split?.(text) ?? [...text]).flatMap((char) => {
+    if (!glyphs) return [];
+    const written = writeByHand(
+      glyphs.glyph(char, random),
+      /[っ]/.test(char) ? 32 : 60,
+      { amount: 0.6, joins: 0.1 },
+      random,
+    );
+    const drop = /[っ]/.test(char) ? 26 : 0;
+    const placed = written.map(([xs, ys]): InkStroke => [xs.map((at) => at + x), ys.map((at) => at + drop)]);
+    x = Math.max(...placed.flatMap(([xs]) => xs)) + 14;
+    return placed;
+  });
+  return `  ${JSON.stringify({ language, text, ink })}`;
+});
+writeFileSync(
+  new URL('../../server/recognition/handwriting.fixture.json', import.meta.url),
+  `[\n${lines.join(',\n')}\n]\n`,
+);
