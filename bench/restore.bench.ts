@@ -32,6 +32,7 @@ export const figures: Figure[] = [
     name: 'restoring 80 answers against parsing their text',
     limit: 3,
     measure() {
+      mmkv.clearAll();
       const saved = new QueryClient();
       fill(saved);
       persistQueryCache(saved);

@@ -35,7 +35,7 @@ test('the dictionary finds a word by an inflected form and by its meaning, and k
     await page.waitForTimeout(350);
   }
   await keyboard.send('Input.insertText', { text: '谢谢' });
-  await expect(page.getByText('감사합니다').first()).toBeVisible();
+  await expect(page.getByText('감사합니다').filter({ visible: true }).first()).toBeVisible();
   expect(await searches()).toEqual(['먹었어요', '谢谢']);
 
   await button(page, '清除输入').click();

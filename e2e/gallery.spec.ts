@@ -24,3 +24,24 @@ for (const [language, colorScheme] of [
     expect(failures).toEqual([]);
   });
 }
+
+test('a list of 2000 rows builds fewer than a hundred, also far down', async ({ page }) => {
+  await page.goto('/?gallery');
+  await page.getByRole('tab', { name: 'layers' }).click();
+  await page.getByRole('button', { name: 'LongList 2000' }).click();
+  const rows = page.getByRole('dialog', { name: 'LongList' }).getByRole('radio');
+  for (let pull = 0; pull < 8; pull++) {
+    await rows.last().scrollIntoViewIfNeeded();
+    await page.waitForTimeout(300);
+    expect(await rows.count()).toBeLessThan(100);
+  }
+  await expect(rows.last()).toHaveAccessibleName(/^\d{3}$/);
+});
+
+test('a small control takes touches beside it too', async ({ page }) => {
+  await page.goto('/?gallery');
+  await page.getByRole('tab', { name: 'cards' }).click();
+  const back = await page.getByRole('button', { name: '返回', exact: true }).boundingBox();
+  if (back) await page.touchscreen.tap(back.x - 6, back.y - 6);
+  await expect(page.getByRole('tab', { name: 'theme', selected: true })).toBeVisible();
+});

@@ -1,6 +1,7 @@
-// Holds the order of the house: a room may use the rooms below it, never one above.
+// Holds the order of the house: a room may use the rooms below it, never one above, and each browser file is compared
+// with the phone's.
 import { readdirSync, readFileSync } from 'node:fs';
-import { dirname, join, relative } from 'node:path';
+import { basename, dirname, extname, join, relative } from 'node:path';
 
 /** From the top to the bottom; rooms of one line stand side by side and keep to themselves. */
 const FLOORS = [
@@ -28,7 +29,17 @@ for (const file of files.map((name) => join('src', name))) {
   }
 }
 
+// The compiler compares the two files of a service only when they stand in the list.
+const twins = readFileSync('src/platform/twins.ts', 'utf8');
+const strangers = files.filter((file) => {
+  const phone = file.replace('.web.', '.');
+  return phone !== file && files.includes(phone) && !twins.includes(`'./${basename(phone, extname(phone))}'`);
+});
+
 if (faults.length > 0) {
   console.log(`These imports lead from a room to one above it or beside it:\n  ${faults.join('\n  ')}`);
-  process.exit(1);
 }
+if (strangers.length > 0) {
+  console.log(`These browser files are missing in src/platform/twins.ts:\n  ${strangers.join('\n  ')}`);
+}
+process.exit(faults.length + strangers.length > 0 ? 1 : 0);

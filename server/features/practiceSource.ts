@@ -1,3 +1,4 @@
+import { defaultWordPracticeSource } from '../../src/core/endpoints/activeBookApi';
 import type { LanguageCode } from '../../src/core/language';
 import type { WordPracticeSource } from '../../src/core/records/study';
 import type { Call } from '../call';
@@ -5,17 +6,8 @@ import { type Change, collection, save } from '../records';
 
 const sources = (userId: string) => collection<WordPracticeSource>(`practice-source/${userId}`);
 
-const usual = (languageCode: LanguageCode): WordPracticeSource => ({
-  languageCode,
-  source: 'active_book',
-  mastery: 'pending',
-  lastRating: 'all',
-  dueOnly: false,
-  roundSize: 20,
-});
-
 const sourceOf = (userId: string, language: LanguageCode): WordPracticeSource =>
-  sources(userId).get(language) ?? usual(language);
+  sources(userId).get(language) ?? defaultWordPracticeSource(language);
 
 export const sourceChange = (
   userId: string,

@@ -34,6 +34,17 @@ test.each<[string, () => Promise<Sealed>, number, string]>([
     400,
     'ENCRYPTION_HANDSHAKE_FAILED',
   ],
+  [
+    'as a form, which needs no signature,',
+    async () => {
+      const body = new FormData();
+      body.append('q', '도마');
+      const { 'Content-Type': _, ...headers } = CLIENT_HEADERS;
+      return { ...(await search()), init: { method: 'POST', headers, body: body as never } };
+    },
+    400,
+    'ENCRYPTION_HANDSHAKE_FAILED',
+  ],
   ['oversized', () => search({ padding: 'x'.repeat(2_000_000) }), 413, 'REQUEST_TOO_LARGE'],
   [
     'from an old client',

@@ -13,6 +13,8 @@ import { readBody } from './requestBody';
 
 const BODY_LIMIT = 1_000_000;
 const UPLOAD_LIMIT = 10_000_000;
+/** The only addresses that take a form: it travels without a signature, inside the connection's own encryption. */
+const UPLOADS = ['/api/upload/image', '/api/words/recordings'];
 
 type Members = Record<string, unknown>;
 
@@ -63,7 +65,10 @@ async function openBody(key: CryptoKey, data: string): Promise<Members> {
 }
 
 async function readForm(body: Buffer, type: string): Promise<Members> {
-  const form = await new Response(new Uint8Array(body), { headers: { 'Content-Type': type } }).formData();
+  const sent = new Response(new Uint8Array(body), { headers: { 'Content-Type': type } });
+  const form = await sent.formData().catch(() => {
+    throw new GatewayFailure(400, 'MOBILE_GATEWAY_INVALID');
+  });
   // The phone's types hide that a form can be walked through.
   return Object.fromEntries(form as unknown as Iterable<[string, unknown]>);
 }
@@ -99,9 +104,9 @@ async function answerRequest(request: IncomingMessage, response: ServerResponse)
   const { method = 'GET', headers } = request;
   checkClient(headers);
   const { path, query } = readAddress(request);
-  // Uploads travel in the clear, inside the connection's own encryption.
   const type = headers['content-type'] ?? '';
   if (type.startsWith('multipart/form-data')) {
+    if (!UPLOADS.includes(path)) throw handshakeFailed();
     const form = await readForm(await readBody(request, UPLOAD_LIMIT), type);
     const question = { method, path, headers, members: { ...query, ...form } };
     return answerOpened(response, question, (reply) => reply);

@@ -1,4 +1,4 @@
-import { lazy, Suspense, useState } from 'react';
+import { lazy, Suspense, startTransition, useState } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { agreePrivacyNetworkConsent, hasPrivacyNetworkConsent } from '../core/consent';
@@ -12,7 +12,8 @@ export function App() {
   const [agreed, setAgreed] = useState(hasPrivacyNetworkConsent);
   function agree(): void {
     agreePrivacyNetworkConsent();
-    setAgreed(true);
+    // The notice stays until there is something to take its place.
+    startTransition(() => setAgreed(true));
   }
   return (
     <GestureHandlerRootView style={{ flex: 1 }}>

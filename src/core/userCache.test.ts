@@ -55,7 +55,8 @@ test.each(['enc:v1:sealed', 'no JSON', 'null'])('what reads "%s" counts as empty
 
 test('the refresh token of an earlier version goes, the rest stays', () => {
   cache.setUserInfo({ id: '7' });
-  storage.setItem('user_cache', JSON.stringify({ ...stored(), refreshToken: 'secret' }));
+  const older = { ...stored(), refreshToken: 'secret', vocabularyBooks: null };
+  storage.setItem('user_cache', JSON.stringify(older));
   cache.migrateOldCache();
   expect(stored()).not.toHaveProperty('refreshToken');
   expect(cache.getUserInfo()).toEqual({ id: '7' });

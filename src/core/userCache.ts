@@ -28,8 +28,8 @@ const newEntry = (data: unknown): Entry => {
 
 const isLive = (entry?: Entry): boolean => Date.now() <= Number(entry?.expiresAt);
 
-const only = <T>(entries: Record<string, T> = {}, keep: (key: string, value: T) => boolean) =>
-  Object.fromEntries(Object.entries(entries).filter(([key, value]) => keep(key, value)));
+const only = <T>(entries: Record<string, T> | null | undefined, keep: (key: string, value: T) => boolean) =>
+  Object.fromEntries(Object.entries(entries ?? {}).filter(([key, value]) => keep(key, value)));
 
 /** What is stored and still live; null when nothing readable is there. */
 function read(): CacheRecord | null {

@@ -1,6 +1,6 @@
 import { getLearningLanguage } from '../core/learningLanguage';
 import type { PlanWord } from '../core/records/word';
-import { readJson, writeJson } from '../core/storage/storedJson';
+import { readTable, writeJson } from '../core/storage/storedJson';
 import { getStudyDayString, studyTomorrowTimestamp } from '../core/time/studyClock';
 import type { WordEntry } from '../data/wordFile';
 import { builtInEntries, builtInEntry, builtInWord } from './guestContent';
@@ -15,10 +15,7 @@ const storageKey = () =>
     : `${getLearningLanguage()}-starter-guest-progress-v1`;
 
 /** How far the guest has come with each word; a word that is not there was never studied. */
-export function starterGuestProgress(): StarterGuestProgress {
-  const stored = readJson(storageKey());
-  return stored && typeof stored === 'object' ? (stored as StarterGuestProgress) : {};
-}
+export const starterGuestProgress = (): StarterGuestProgress => readTable(storageKey());
 
 function change(
   wordId: string,

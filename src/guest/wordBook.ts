@@ -62,6 +62,12 @@ export function wordMeaning({ senses }: WordEntry, locale: UiLocale): string {
 export const wordClassName = ({ senses }: WordEntry, locale: UiLocale): string =>
   inLocale(locale)(classOf(senses[0]?.class ?? ''));
 
+/** How the words of a Korean sentence were formed: the ending that each of them took. */
+const grammarSteps = ({ words = [] }: Example, say: Say): string[] =>
+  words.flatMap(({ token, term, note }) =>
+    note && token !== term ? `${term} → ${token}　${say(note)}` : [],
+  );
+
 function planSense(sense: Sense, id: string, language: LanguageCode, locale: UiLocale): PlanWordClass {
   const say = inLocale(locale);
   const info = classInfo(language, sense.class);
@@ -77,11 +83,15 @@ function planSense(sense: Sense, id: string, language: LanguageCode, locale: UiL
     translation: say(sense.meaning),
     translationLong: say(sense.note),
     explanation: sense.definition,
-    examples: sense.examples.map(({ text, meaning }, i) => ({
+    examples: sense.examples.map((example, i) => ({
       id: `${id}e${i + 1}`,
-      sentence: text,
-      translationCn: locale === 'en' ? undefined : say(meaning),
-      translationEn: meaning.en,
+      sentence: example.text,
+      translationCn: locale === 'en' ? undefined : say(example.meaning),
+      translationEn: example.meaning.en,
+      exampleMeta:
+        language === 'kr'
+          ? { analysisStatus: 'approved', grammarSteps: grammarSteps(example, say) }
+          : undefined,
     })),
     grammarPatterns: (sense.patterns ?? []).map(({ pattern, meaning, example, exampleMeaning }) => ({
       pattern,

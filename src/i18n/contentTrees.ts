@@ -1,7 +1,7 @@
 import type { UiLocale } from '../core/language';
 import { getLearningLanguage } from '../core/learningLanguage';
 import { currentUiLocale } from '../core/uiLocale';
-import { learningContent } from './learningContent';
+import { COURSE_LANGUAGES, learningContent } from './learningContent';
 
 /** The fields of a word record that speak to the learner; all others belong to the learning language. */
 const CONTENT_FIELDS = new Set(
@@ -34,7 +34,7 @@ function mapTexts(value: unknown, change: Change, keeps?: (record: Fields) => bo
  * stay the same object; only their prepared lookups may still need it.
  */
 export function localizeKoreanDetail<Detail>(record: Detail, locale: UiLocale, language: string): Detail {
-  if (locale === 'zh-CN') return record;
+  if (locale === 'zh-CN' || !COURSE_LANGUAGES.has(language)) return record;
   const keeps = ({ contentLocale, isUserContent }: Fields) =>
     isUserContent === true || contentLocale === locale;
   const localize = (value: unknown) =>

@@ -6,7 +6,7 @@ import { traditionalBesideJapanese, traditionalContent } from './traditionalCont
 import type { MessageValues } from './translate';
 
 /** As servers, content and older clients name the learning languages. */
-const COURSE_LANGUAGES = new Set(
+export const COURSE_LANGUAGES: ReadonlySet<string> = new Set(
   'ja jp ja-JP kr ko ko-KR en en-US en-GB th th-TH es es-ES es-MX yue fr de ru vi'.split(' '),
 );
 

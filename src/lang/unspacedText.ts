@@ -1,13 +1,8 @@
 import { addPiece, addPieces, type LookupPiece } from './lookupPieces';
 import { JAPANESE_FUNCTION_WORDS, shouldOfferLookup } from './offeredWords';
 import { isMarkAt, JAPANESE, runOf, THAI } from './scripts';
-import { indexOfTerms, wordAt } from './wordIndex';
-import {
-  segmentByRules,
-  segmentLookupWords,
-  segmentLookupWordsAsync,
-  wordSegmenter,
-} from './wordSegmentation';
+import { indexOfTerms, NO_TERMS, wordAt } from './wordIndex';
+import { segmentLookupWords, segmentLookupWordsAsync, wordSegmenter } from './wordSegmentation';
 
 /** Japanese and Thai are written without spaces between the words. */
 export type Unspaced = 'ja' | 'th';
@@ -62,7 +57,7 @@ function layOut(words: readonly string[] | null, run: string, language: Unspaced
 }
 
 const cutRun = (run: string, language: Unspaced, knownTerms?: readonly string[]): LookupPiece[] =>
-  layOut(segmentByRules(run, language, knownTerms), run, language) ?? [piece(run, language)];
+  layOut(segmentLookupWords(run, language, knownTerms), run, language) ?? [piece(run, language)];
 
 /** The whole text at once: asking the platform run by run takes a quarter longer. */
 function cutByPlatform(
@@ -72,12 +67,16 @@ function cutByPlatform(
   pieces: LookupPiece[],
 ): void {
   for (const { segment, index, isWordLike } of segmenter.segment(text)) {
-    if (!isWordLike || !STARTS_OWN[language].test(segment)) addPiece(pieces, 'text', segment);
+    if (!isWordLike) addPiece(pieces, 'text', segment);
+    // It takes 100บาท for one word.
+    else if (HAS_FOREIGN[language].test(segment)) cutByRuns(segment, language, NO_TERMS, pieces);
     else if (segment.length > 4 && isWholeRun(text, index, segment, language)) {
       addPieces(pieces, cutRun(segment, language));
     } else addPiece(pieces, isFunctionWord(segment) ? 'text' : 'token', segment);
   }
 }
+
+const HAS_FOREIGN = { ja: new RegExp(`[^${JAPANESE}]`), th: new RegExp(`[^${THAI}]`) };
 
 const STARTS_OWN = { ja: new RegExp(`^[${JAPANESE}]`), th: new RegExp(`^[${THAI}]`) };
 
@@ -118,8 +117,7 @@ export async function cutThaiByHost(text: string, knownTerms: readonly string[])
     const parts = kind === 'token' ? [[value]] : value.matchAll(PARTS.th);
     for (const [part = '', run] of parts) {
       const words = run ? await segmentLookupWordsAsync(run, 'th', knownTerms) : null;
-      const own = () => layOut(segmentLookupWords(part, 'th', knownTerms), part, 'th') ?? [piece(part, 'th')];
-      if (run) addPieces(pieces, layOut(words, run, 'th') ?? own());
+      if (run) addPieces(pieces, layOut(words, run, 'th') ?? cutRun(run, 'th', knownTerms));
       else addPiece(pieces, kind, part);
     }
   }

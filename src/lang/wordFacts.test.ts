@@ -28,7 +28,10 @@ test('Thai words bring their tone, their counters and the sound of each word of 
   const known = { text: 'หมาของฉัน', meaning: both('', ''), words: [dog] };
   const complete = {
     ...known,
-    words: [dog, { ...dog, token: 'ของ', reading: 'kɔ̌ɔng' }, { ...dog, token: 'ฉัน', reading: 'chǎn' }],
+    words: [
+      { ...dog, token: 'ของ', reading: 'kɔ̌ɔng' },
+      { ...dog, token: 'ฉัน', reading: 'chǎn' },
+    ],
   };
   const classifiers = [{ word: 'ตัว', reading: 'tua', meaning: both('只', 'animal') }];
   const full = withWordFacts(detail(known.text), entry('หมา', 'mǎa', complete, { classifiers }), 'th', 'en');

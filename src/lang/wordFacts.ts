@@ -45,16 +45,23 @@ const thaiFacts = (entry: WordEntry, say: Say): Facts => ({
 });
 
 /** The sentence word by word with its sound, when every word's sound is known. */
-function thaiTokens({ text, words = [] }: Example): { t: string; r?: string }[] | undefined {
-  const sounds = new Map(words.map(({ token, reading }) => [token, reading]));
+function thaiTokens(
+  { text, words = [] }: Example,
+  { word, reading }: WordEntry,
+): { t: string; r?: string }[] | undefined {
+  const sounds = new Map([[word, reading], ...words.map(({ token, reading }) => [token, reading] as const)]);
   const pieces = tokenizeLookupText(text, 'th', [...sounds.keys()]);
   if (!pieces.every(({ kind, value }) => kind === 'text' || sounds.get(value))) return undefined;
   return pieces.map(({ value }) => ({ t: value, r: sounds.get(value) })).filter(({ t }) => t.trim());
 }
 
-function exampleFacts(example: Example, language: string): WordDetailExample['exampleMeta'] {
+function exampleFacts(
+  example: Example,
+  entry: WordEntry,
+  language: string,
+): WordDetailExample['exampleMeta'] {
   if (language === 'ja') return { ja: { bunsetsu: example.words?.map(({ token }) => token) } };
-  return language === 'th' ? { tokens: thaiTokens(example) } : {};
+  return language === 'th' ? { tokens: thaiTokens(example, entry) } : {};
 }
 
 /** Adds what only the words of one language have: beats and phrases in Japanese, syllables and counters in Thai. */
@@ -74,7 +81,7 @@ export function withWordFacts(
       ...sense,
       examples: sense.examples.map((example) => {
         const known = written.get(example.sentence);
-        const facts = known && exampleFacts(known, language);
+        const facts = known && exampleFacts(known, entry, language);
         return { ...example, exampleMeta: { ...example.exampleMeta, ...facts } };
       }),
     })),

@@ -83,7 +83,7 @@ export const segmentJapaneseFallback = (text: string): string[] =>
   );
 
 /** Without the platform's help. */
-export const segmentByRules = (
+const segmentByRules = (
   text: string,
   language: 'ja' | 'th',
   knownTerms: readonly string[] = NO_TERMS,

@@ -1,4 +1,5 @@
-import { Text } from 'react-native';
+import type { ComponentType } from 'react';
+import { Text, type TextProps } from 'react-native';
 
 /** The phone shrinks text that asks for it by itself. */
-export const FittingText = Text;
+export const FittingText: ComponentType<TextProps> = Text;

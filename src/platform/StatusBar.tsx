@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StatusBar as SystemBar } from 'react-native';
 
 interface Props {
@@ -6,6 +7,6 @@ interface Props {
   background: string;
 }
 
-export const StatusBar = ({ isDark }: Props) => (
+export const StatusBar = ({ isDark }: Props): ReactNode => (
   <SystemBar animated barStyle={isDark ? 'light-content' : 'dark-content'} />
 );

@@ -1,2 +1,2 @@
 /** Core animations run on the phone's native side. */
-export const NATIVE_DRIVER = true;
+export const NATIVE_DRIVER: boolean = true;

@@ -9,13 +9,14 @@ const memory = new Map<string, string>();
 let opened: Promise<IDBDatabase | null> | undefined;
 
 function database(): Promise<IDBDatabase | null> {
-  opened ??= new Promise((resolve) => {
+  opened ??= new Promise<IDBDatabase | null>((resolve) => {
     if (!globalThis.indexedDB || !globalThis.crypto?.subtle) return resolve(null);
     const request = indexedDB.open('norvaword-credentials', 1);
     request.onupgradeneeded = () => request.result.createObjectStore('entries');
     request.onsuccess = () => resolve(request.result);
     request.onerror = () => resolve(null);
-  });
+    // A page that may keep nothing is refused at once.
+  }).catch(() => null);
   return opened;
 }
 

@@ -1,4 +1,5 @@
 import type { KeyValueStore } from './keyValueStore';
+import { pageStorage } from './pageStorage.web';
 
 /**
  * localStorage under one prefix. Reading never throws. A write that the browser refuses (full quota, private window)
@@ -13,8 +14,8 @@ export function openKeyValueStore(id: string): KeyValueStore {
 
   function getAllKeys(): string[] {
     const keys: string[] = [];
-    for (let i = 0; i < localStorage.length; i++) {
-      const key = localStorage.key(i);
+    for (let i = 0; i < pageStorage.length; i++) {
+      const key = pageStorage.key(i);
       if (key?.startsWith(prefix)) keys.push(key.slice(prefix.length));
     }
     return keys;
@@ -22,18 +23,18 @@ export function openKeyValueStore(id: string): KeyValueStore {
 
   return {
     getAllKeys,
-    getString: (key) => localStorage.getItem(prefix + key) ?? undefined,
+    getString: (key) => pageStorage.getItem(prefix + key) ?? undefined,
     set(key, value) {
-      localStorage.setItem(prefix + key, value);
+      pageStorage.setItem(prefix + key, value);
       tell(key);
     },
     remove(key) {
-      localStorage.removeItem(prefix + key);
+      pageStorage.removeItem(prefix + key);
       tell(key);
     },
     clearAll() {
       for (const key of getAllKeys()) {
-        localStorage.removeItem(prefix + key);
+        pageStorage.removeItem(prefix + key);
         tell(key);
       }
     },

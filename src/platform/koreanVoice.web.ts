@@ -27,9 +27,11 @@ const browserVoice: KoreanVoice = {
     utterance.voice = voice;
     utterance.lang = voice.lang;
     utterance.rate = rate;
-    return new Promise((resolve) => {
+    return new Promise((resolve, reject) => {
       utterance.onend = () => resolve(true);
-      utterance.onerror = () => resolve(false);
+      // Stopped, or not allowed before the first press: that is no failure of the voice.
+      utterance.onerror = ({ error }) =>
+        /^(canceled|interrupted|not-allowed)$/.test(error) ? resolve(false) : reject(new Error(error));
       speechSynthesis.speak(utterance);
     });
   },

@@ -1,28 +1,28 @@
-import { localAddress } from './localAddress.web';
+import { sendHttps } from './httpsClient.web';
+import { dropTake } from './recordedTakes.web';
 import type { SecureMediaCache } from './secureMediaCache';
 
-const fetched = new Map<string, string>();
+/** The pages' own addresses of the clips. A sign-out starts a new list, which a late download does not reach. */
+let fetched = new Map<string, string>();
 
 const browserCache: SecureMediaCache = {
   async fetchAuthenticated(url, accessToken) {
-    const held = fetched.get(url);
+    const list = fetched;
+    const held = list.get(url);
     if (held) return held;
-    const response = await fetch(localAddress(url), {
-      headers: { Authorization: `Bearer ${accessToken}` },
-      credentials: 'omit',
-      redirect: 'error',
-    });
-    if (!response.ok) throw new Error(`Media answered ${response.status}`);
-    const address = URL.createObjectURL(await response.blob());
-    fetched.set(url, address);
+    const headers = { Authorization: `Bearer ${accessToken}` };
+    const reply = await sendHttps({ url, method: 'GET', headers, download: true });
+    if (reply.status !== 200) throw new Error(`Media answered ${reply.status}`);
+    const address = URL.createObjectURL(await reply.blob());
+    list.set(url, address);
     return address;
   },
   async clear() {
     for (const address of fetched.values()) URL.revokeObjectURL(address);
-    fetched.clear();
+    fetched = new Map();
   },
   createRecordingFile: async () => `recording/${crypto.randomUUID()}`,
-  removeRecordingFile: async () => {},
+  removeRecordingFile: async (path) => dropTake(path),
 };
 
 export const secureMediaCache = (): SecureMediaCache | null => browserCache;

@@ -8,9 +8,15 @@ interface Props {
   onPress: (button: AppAlertButton) => void;
 }
 
-/** One or two stand side by side; more are stacked, the last one on top. */
+/** What half a row has room for, counted in Chinese characters; the last of them only fit in smaller letters. */
+const ROOM = 7.5;
+
+const isLong = ({ text }: AppAlertButton): boolean =>
+  [...text].reduce((width, letter) => width + (letter < '\u2e80' ? 0.55 : 1), 0) > ROOM;
+
+/** One or two stand side by side; more, or long ones, are stacked, the last one on top. */
 export function AlertButtons({ buttons, onPress }: Props) {
-  const stacked = buttons.length > 2;
+  const stacked = buttons.length > 2 || (buttons.length === 2 && buttons.some(isLong));
   const primary = buttons.findLast((button) => button.style !== 'cancel') ?? buttons.at(-1);
   return (
     <View style={stacked ? styles.column : styles.row}>
@@ -51,7 +57,12 @@ function ButtonFace({ button, rank, pressed }: FaceProps) {
   const ink = rank === 'primary' ? colors.onAccent : destructive ? colors.red : colors.ink;
   return (
     <View style={[styles.button, fill, pressed && styles.pressed]}>
-      <Text numberOfLines={1} style={[styles.label, { color: ink, fontFamily: fonts.uiBold }]}>
+      <Text
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        minimumFontScale={0.75}
+        style={[styles.label, { color: ink, fontFamily: fonts.uiBold }]}
+      >
         {button.text}
       </Text>
     </View>

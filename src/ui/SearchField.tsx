@@ -100,8 +100,6 @@ const styles = StyleSheet.create({
     paddingVertical: 0,
     paddingRight: 10,
     fontSize: 15,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
   // 18 across, touchable as far as the field's edges.
   clear: { width: 40, height: 42, marginLeft: -9, alignItems: 'center', justifyContent: 'center' },

@@ -237,6 +237,7 @@ export { default as Sticker } from 'lucide-react-native/icons/sticker';
 export { default as StickyNote } from 'lucide-react-native/icons/sticky-note';
 export { default as Store } from 'lucide-react-native/icons/store';
 export { default as Sun } from 'lucide-react-native/icons/sun';
+export { default as SunMoon } from 'lucide-react-native/icons/sun-moon';
 export { default as Swords } from 'lucide-react-native/icons/swords';
 export { default as TableIcon } from 'lucide-react-native/icons/table';
 export { default as Tablet } from 'lucide-react-native/icons/tablet';

@@ -10,8 +10,8 @@
 import { readFileSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { resolve } from 'node:path';
-import { EXTRA_CHINESE, JAPANESE, KOREAN, SIMPLIFIED_FIRST } from './fontCharacters.mjs';
 import { characterRanges } from './characterRanges.mjs';
+import { EXTRA_CHINESE, JAPANESE, KOREAN, SIMPLIFIED_FIRST } from './fontCharacters.mjs';
 import { woff2Characters } from './woff2Characters.mjs';
 
 const sources = createRequire(resolve(process.argv[2] ?? '/tmp/fonts', 'package.json'));

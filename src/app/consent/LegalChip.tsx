@@ -35,7 +35,12 @@ export function LegalChip({ icon: ChipIcon, title, tintColor, onPress, accessibi
       <View style={[styles.tile, { backgroundColor: tint(tintColor, '1f') }]}>
         <ChipIcon size={12} strokeWidth={2.4} color={tintColor} />
       </View>
-      <Text numberOfLines={1} style={[styles.title, { color: colors.ink }]}>
+      <Text
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        minimumFontScale={0.8}
+        style={[styles.title, { color: colors.ink }]}
+      >
         {title}
       </Text>
       <Svg width={7} height={11} viewBox="0 0 7 11" fill="none">

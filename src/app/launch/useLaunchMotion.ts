@@ -36,10 +36,7 @@ export function useLaunchMotion(stage: LaunchStage, reduced: boolean, onEntered:
       timed(values.brand, { to: 1, duration: 600, delay: 600, easing: Easing.bezier(0.2, 0.8, 0.2, 1) }),
     ]);
     entrance.start();
-    const timers = [
-      setTimeout(() => setBrandShown(true), 1200),
-      setTimeout(() => setLate(true), LATEST_RING),
-    ];
+    const timers = [setTimeout(() => setBrandShown(true), 600), setTimeout(() => setLate(true), LATEST_RING)];
     return () => {
       entrance.stop();
       timers.forEach(clearTimeout);

@@ -1,4 +1,5 @@
 import { type ComponentType, lazy, memo, Suspense, useState } from 'react';
+import { queryClient } from '../../core/queries/queryClient';
 import type { AllRoutes } from '../../core/routes';
 import type { ScreenLoader } from '../../core/screenLoaders';
 import { NotBuiltYet } from './NotBuiltYet';
@@ -30,14 +31,22 @@ function openScreen(route: Route): AnyScreen {
   return fetched.get(route) ?? lazy(() => fetchScreen(route, load));
 }
 
+/**
+ * A screen that fails once more may be drawn from an answer that it cannot read: it is asked for anew. Papers that were
+ * kept for the time without network stay.
+ */
+const forgetAnswers = (): void =>
+  queryClient.removeQueries({ type: 'inactive', predicate: ({ queryKey }) => queryKey[0] !== 'exam' });
+
 /** Draws a route with the screen that its feature has registered; `props` are the navigator's. */
 export const RouteScreen = memo(function RouteScreen({ name, ...props }: { name: Route }) {
   const [{ Screen, attempt }, setOpened] = useState(() => ({ Screen: openScreen(name), attempt: 0 }));
+  function retry(): void {
+    if (attempt > 0 && fetched.has(name)) forgetAnswers();
+    setOpened({ Screen: openScreen(name), attempt: attempt + 1 });
+  }
   return (
-    <ScreenBoundary
-      key={attempt}
-      onRetry={() => setOpened({ Screen: openScreen(name), attempt: attempt + 1 })}
-    >
+    <ScreenBoundary key={attempt} onRetry={retry}>
       <Suspense fallback={<ScreenWait />}>
         <Screen {...props} />
       </Suspense>

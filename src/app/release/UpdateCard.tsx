@@ -62,6 +62,7 @@ export function UpdateCard({ release }: { release: AppUpdateInfo }) {
   const { update } = useUpdateAction(release);
   const { dismiss, present } = useAppUpdate.getState();
   const summary = useSummary(release);
+  const size = release.sizeMb === undefined ? '' : `· ${t('settings.update.size', { size: release.sizeMb })}`;
 
   return (
     <Layer>
@@ -83,11 +84,9 @@ export function UpdateCard({ release }: { release: AppUpdateInfo }) {
             <View style={styles.body}>
               <Text style={[styles.summary, { color: palette.inkSecondary }]}>
                 {summary}
-                {release.sizeMb !== undefined && (
-                  <Text style={[styles.summary, { color: palette.inkFaint }]}>
-                    {` · ${t('settings.update.size', { size: release.sizeMb }).replaceAll(' ', '\u00a0')}`}
-                  </Text>
-                )}
+                <Text style={[styles.summary, { color: palette.inkFaint }]}>
+                  {` ${size.replaceAll(' ', '\u00a0')}`}
+                </Text>
               </Text>
               <View style={styles.buttons}>
                 <Pressable

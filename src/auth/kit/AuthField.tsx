@@ -103,8 +103,6 @@ const styles = StyleSheet.create({
     fontSize: 15,
     includeFontPadding: false,
     textAlignVertical: 'center',
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
   phone: { fontSize: 17, letterSpacing: 0.6 },
   prefix: { flexDirection: 'row', alignItems: 'center', gap: 7 },

@@ -137,8 +137,6 @@ const styles = StyleSheet.create({
     padding: 0,
     fontSize: 17,
     letterSpacing: 0.6,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
   send: { height: 28, borderRadius: 14, paddingHorizontal: 10, justifyContent: 'center' },
   sendText: { fontSize: 11, fontWeight: '700' },

@@ -28,42 +28,30 @@ export interface BookListFilter {
   search?: string;
 }
 
+/** What of a filter is sent; its owner may keep more in it. */
+const LIST_MEMBERS: (keyof BookListFilter)[] = [
+  'userId',
+  'languageCode',
+  'category',
+  'bookId',
+  'module',
+  'sortBy',
+  'order',
+  'page',
+  'pageSize',
+  'minErrors',
+  'lastRating',
+  'dueOnly',
+  'wordId',
+  'search',
+];
+
 /** The word lists that cut across books: learned words, wrong answers, what to practise next. */
 export const bookApi = {
   getWrongPracticeQueue: (filter: PracticeFilter & { excludeWordIds?: string[] }) =>
     post<{ records?: BookListRecord[] }>('wrong-practice-queue', filter),
-  getUnifiedBookList: ({
-    userId,
-    languageCode,
-    category,
-    bookId,
-    module,
-    sortBy,
-    order,
-    page,
-    pageSize,
-    minErrors,
-    lastRating,
-    dueOnly,
-    wordId,
-    search,
-  }: BookListFilter) =>
-    post<BookListPage>('list', {
-      userId,
-      languageCode,
-      category,
-      bookId,
-      module,
-      sortBy,
-      order,
-      page,
-      pageSize,
-      minErrors,
-      lastRating,
-      dueOnly,
-      wordId,
-      search,
-    }),
+  getUnifiedBookList: (filter: BookListFilter) =>
+    post<BookListPage>('list', Object.fromEntries(LIST_MEMBERS.map((name) => [name, filter[name]]))),
   getUnifiedBookStats: (userId: string, languageCode: string) =>
     post<BookStats>('stats', { userId, languageCode }),
   getUserBooks: (userId: string, languageCode: string) =>

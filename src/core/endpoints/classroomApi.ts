@@ -1,10 +1,9 @@
 import { apiClient } from '../api/apiClient';
-import type { LegacyVocabularyBook } from '../records/book';
 import type { InkStroke } from '../records/ink';
 import type { RateWordRequest, WordAIContent, WordAudio } from '../records/practice';
 import { userCache } from '../userCache';
-import { cachedRead } from './cachedRead';
 import { getPublic } from './publicRequest';
+import { vocabularyBookAt } from './vocabularyBook';
 
 export const SESSION_HANDWRITING_RECOGNIZE_PATH = '/api/classroom/handwriting/recognize';
 export const GUEST_HANDWRITING_RECOGNIZE_PATH = '/api/guest/handwriting/recognize';
@@ -42,16 +41,7 @@ export const classroomApi = {
   addXP: (amount: number, source = 'classroom') =>
     apiClient.post<unknown>('/api/user/xp', { amount, source }),
 
-  getVocabularyBook: (userId: string, language: string, force = false) =>
-    cachedRead<LegacyVocabularyBook>({
-      entry: {
-        get: () => userCache.getVocabularyBook(userId, language),
-        set: (book) => userCache.setVocabularyBook(userId, language, book),
-      },
-      force,
-      send: () => apiClient.post<LegacyVocabularyBook>('/api/classroom/book', { userId, language }),
-      succeeded: (reply) => reply.success === true,
-    }),
+  getVocabularyBook: vocabularyBookAt('/api/classroom/book'),
   clearVocabularyBookCache: (userId: string, language: string) =>
     userCache.clearVocabularyBook(userId, language),
 };

@@ -1,5 +1,5 @@
 import { apiClient } from '../api/apiClient';
-import type { LegacyVocabularyBook, VocabularyCourse } from '../records/book';
+import type { VocabularyCourse } from '../records/book';
 import type { ApiEnvelope } from '../records/envelope';
 import type {
   BrowsePage,
@@ -13,6 +13,7 @@ import { userCache } from '../userCache';
 import { cachedRead } from './cachedRead';
 import { type CatalogEntry, normalizePublicVocabularyCourses } from './publicCatalog';
 import { postPublic } from './publicRequest';
+import { vocabularyBookAt } from './vocabularyBook';
 
 const post = <T = unknown>(path: string, body: object) =>
   apiClient.post<T>(`/api/words/vocabulary/${path}`, body);
@@ -53,16 +54,7 @@ export const vocabularyApi = {
     return { ...reply, data: normalizePublicVocabularyCourses(reply.data) };
   },
 
-  getVocabularyBook: (userId: string, language: string, force = false) =>
-    cachedRead<LegacyVocabularyBook>({
-      entry: {
-        get: () => userCache.getVocabularyBook(userId, language),
-        set: (book) => userCache.setVocabularyBook(userId, language, book),
-      },
-      force,
-      send: () => post<LegacyVocabularyBook>('get-vocabulary-book', { userId, language }),
-      succeeded: (reply) => reply.success === true,
-    }),
+  getVocabularyBook: vocabularyBookAt('/api/words/vocabulary/get-vocabulary-book'),
   clearVocabularyBookCache: (userId?: string, language?: string) =>
     userCache.clearVocabularyBook(userId, language),
   createVocabularyBook: changeBook('create-vocabulary-book'),

@@ -1,5 +1,5 @@
 import { storage } from '../storage/storage';
-import { readJson, writeJson } from '../storage/storedJson';
+import { readTable, writeJson } from '../storage/storedJson';
 
 export type MediaKind = 'image' | 'audio' | 'video' | 'playlist' | 'other';
 
@@ -21,13 +21,6 @@ type Manifest = Record<string, MediaCacheRecord>;
 
 const KEY = 'media-cache-manifest:v1';
 
-function stored(): Manifest {
-  const held = readJson(KEY);
-  if (typeof held === 'object' && held && !Array.isArray(held)) return held as Manifest;
-  storage.removeItem(KEY);
-  return {};
-}
-
 let manifest: Manifest | undefined;
 const listeners = new Set<() => void>();
 
@@ -37,7 +30,7 @@ function replace(next: Manifest): void {
 }
 
 export function getMediaCacheSnapshot(): Manifest {
-  manifest ??= stored();
+  manifest ??= readTable<MediaCacheRecord>(KEY);
   return manifest;
 }
 

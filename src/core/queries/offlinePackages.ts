@@ -2,7 +2,7 @@ import { type QueryClient, useQueryClient } from '@tanstack/react-query';
 import { useMemo } from 'react';
 import { create } from 'zustand';
 import { storage } from '../storage/storage';
-import { readJson, writeJson } from '../storage/storedJson';
+import { readTable, writeJson } from '../storage/storedJson';
 import { qk } from './queryKeys';
 
 export interface OfflinePackage {
@@ -25,16 +25,11 @@ const STORAGE_KEY = 'offline-content-packages:v1';
 
 /** What was being downloaded when the client ended will not come any more. */
 function readManifest(): Manifest {
-  const stored = readJson(STORAGE_KEY);
-  if (!stored || typeof stored !== 'object' || Array.isArray(stored)) {
-    storage.removeItem(STORAGE_KEY);
-    return {};
+  const packages = readTable<OfflinePackage>(STORAGE_KEY);
+  for (const known of Object.values(packages)) {
+    if (known.status === 'downloading') known.status = 'failed';
   }
-  const packages = Object.entries(stored as Manifest).map(([id, known]) => [
-    id,
-    known.status === 'downloading' ? { ...known, status: 'failed' } : known,
-  ]);
-  return Object.fromEntries(packages) as Manifest;
+  return packages;
 }
 
 /** A record of each download. The answers themselves lie in the server-state cache. */

@@ -11,5 +11,18 @@ export function readJson(key: string): unknown {
   }
 }
 
+const isRecord = (value: unknown): value is object =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** A stored table of records, without whatever in it is none; empty when nothing readable is there. */
+export function readTable<T extends object>(key: string): Record<string, T> {
+  const stored = readJson(key);
+  if (isRecord(stored)) {
+    return Object.fromEntries(Object.entries(stored).filter(([, record]) => isRecord(record)));
+  }
+  storage.removeItem(key);
+  return {};
+}
+
 export const writeJson = (key: string, value: unknown): boolean =>
   storage.setItem(key, JSON.stringify(value));

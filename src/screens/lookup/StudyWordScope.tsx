@@ -1,24 +1,40 @@
 import { type ReactNode, useMemo } from 'react';
 import { useLearningLanguage } from '../../core/learningLanguage';
 import type { ClassroomWord } from '../../core/records/word';
+import { ABOVE_TABS } from './detail/detailDesign';
 import { LookupScope, type LookupScopeProps } from './LookupScope';
-import { studyGlossesFromWord, studyKnownTerms, studyLookupsFromWord } from './studyLookups';
+import {
+  studyGlossesFromWord,
+  studyKnownTerms,
+  studyLookupsFromWord,
+  termsToKeepWhole,
+} from './studyLookups';
 
-interface Props extends Pick<LookupScopeProps, 'onViewDetail' | 'overlayBottom'> {
+interface Props extends Pick<LookupScopeProps, 'onViewDetail'> {
   word: ClassroomWord;
   children: ReactNode;
 }
 
 /** Around the texts of a study word: what the word knows of its own sentences answers at once. */
-export function StudyWordScope({ word, ...props }: Props) {
+export function StudyWordScope({ word, onViewDetail, children }: Props) {
   const language = useLearningLanguage();
   const known = useMemo(
     () => ({
       lookups: studyLookupsFromWord(word),
       glosses: studyGlossesFromWord(word),
-      knownTerms: studyKnownTerms(word),
+      knownTerms: termsToKeepWhole(studyKnownTerms(word), language),
     }),
-    [word],
+    [word, language],
   );
-  return <LookupScope {...props} {...known} language={language} overlay />;
+  return (
+    <LookupScope
+      {...known}
+      language={language}
+      overlay
+      overlayBottom={ABOVE_TABS}
+      onViewDetail={onViewDetail}
+    >
+      {children}
+    </LookupScope>
+  );
 }

@@ -5,6 +5,7 @@ import { useLearningLanguage } from '../../core/learningLanguage';
 import { learningContent } from '../../i18n/learningContent';
 import { isSourceChoice } from '../../i18n/sourceChoice';
 import { useUiLocale } from '../../i18n/uiLocale';
+import { cutCantonese } from '../../lang/cantoneseText';
 import type { LookupPiece } from '../../lang/lookupPieces';
 import { tokenizeLookupText, tokenizeLookupTextAsync } from '../../lang/lookupTokenizer';
 import { analysedLanguage } from '../../lang/scripts';
@@ -32,7 +33,11 @@ const NONE: readonly string[] = [];
 
 /** The pieces of a text; Thai ones are replaced when the host has found better ones. */
 function usePieces(text: string, language: string, knownTerms: readonly string[]): LookupPiece[] {
-  const quick = useMemo(() => tokenizeLookupText(text, language, knownTerms), [text, language, knownTerms]);
+  const quick = useMemo(
+    () =>
+      language === 'yue' ? cutCantonese(text, knownTerms) : tokenizeLookupText(text, language, knownTerms),
+    [text, language, knownTerms],
+  );
   const [better, setBetter] = useState<{ than: LookupPiece[]; pieces: LookupPiece[] }>();
   useEffect(() => {
     if (analysedLanguage(language) !== 'th') return;

@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
   spacer: { height: 8 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 20, paddingBottom: 14 },
   text: { flex: 1, minWidth: 0, gap: 4 },
-  word: { fontSize: 30, lineHeight: 42 },
+  word: { fontSize: 30, lineHeight: 42, fontWeight: '700' },
   meta: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
   sound: { fontSize: 15, lineHeight: 21 },
   chip: { borderRadius: 10, paddingHorizontal: 8, height: 20, justifyContent: 'center' },

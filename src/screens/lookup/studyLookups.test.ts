@@ -1,6 +1,12 @@
 import { expect, test } from 'vitest';
 import type { ClassroomWord, ClassroomWordClass } from '../../core/records/word';
-import { studyGlossesFromWord, studyKnownTerms, studyLookupsFromWord } from './studyLookups';
+import { tokenizeLookupText } from '../../lang/lookupTokenizer';
+import {
+  studyGlossesFromWord,
+  studyKnownTerms,
+  studyLookupsFromWord,
+  termsToKeepWhole,
+} from './studyLookups';
 
 const sense = (translation: string, translationLong?: string): ClassroomWordClass => ({
   translation,
@@ -44,4 +50,14 @@ test('prepared answers come first, in the word’s own language; related words n
   expect(new Set(lookups.map(({ contentLocale }) => contentLocale))).toEqual(new Set(['zh-CN']));
   expect(studyGlossesFromWord(study).map(({ lemma }) => lemma)).toEqual(['먹다', '먹다', '먹이 ']);
   expect(studyKnownTerms(study)).toEqual(['먹다', '먹어요', '먹이', '먹보']);
+});
+
+test.each([
+  ['es', 'Ana está de vacaciones.', ['es', 'de vacaciones'], ['Ana', 'está', 'de vacaciones']],
+  ['en', 'If you look at it, …', ['I', 'look at'], ['If', 'you', 'look at', 'it']],
+  ['fr', 'Aujourd’hui, j’ai faim.', ['aujourd’hui', 'Aujourd’hui', 'fa'], ['Aujourd’hui', 'ai', 'faim']],
+  ['ja', '毎朝飲みます。', ['毎朝', '飲みます'], ['毎朝', '飲みます']],
+] as const)('a known term keeps its words together and cuts no other: %s', (language, text, terms, words) => {
+  const pieces = tokenizeLookupText(text, language, termsToKeepWhole([...terms], language));
+  expect(pieces.filter(({ kind }) => kind === 'token').map(({ value }) => value)).toEqual(words);
 });

@@ -1,4 +1,6 @@
+import type { LanguageCode } from '../../core/language';
 import type { ClassroomWord, InlineLookup, LessonGloss } from '../../core/records/word';
+import { tokenizeLookupText } from '../../lang/lookupTokenizer';
 import { usableChineseMeaning } from './usableMeaning';
 
 /** The word's meaning in Chinese; else whatever stands first. */
@@ -54,3 +56,11 @@ export function studyKnownTerms({ word, inlineLookups = [], llmDerivatives = [] 
   ];
   return [...new Set(terms.map((term) => term.trim()).filter(Boolean))];
 }
+
+const WITHOUT_SPACES = new Set<LanguageCode>(['ja', 'th', 'yue']);
+
+/** Where spaces part the words, only a term that would fall apart has to be known. The others would cut “if” out of “iffy”. */
+export const termsToKeepWhole = (terms: string[], language: LanguageCode): string[] =>
+  WITHOUT_SPACES.has(language)
+    ? terms
+    : terms.filter((term) => tokenizeLookupText(term, language).length > 1);

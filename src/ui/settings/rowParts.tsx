@@ -14,7 +14,12 @@ export function RowCopy({ title, detail, color }: RowCopyProps) {
   const { colors } = useAppTheme();
   return (
     <View style={rowStyles.copy}>
-      <Text numberOfLines={1} style={[rowStyles.title, { color }]}>
+      <Text
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        minimumFontScale={0.85}
+        style={[rowStyles.title, { color }]}
+      >
         {title}
       </Text>
       {detail ? (

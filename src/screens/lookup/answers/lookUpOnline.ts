@@ -5,13 +5,11 @@ import { resolveMeaningOnce } from '../resolveMeaning';
 import { normalizeLearningLanguage } from '../usableMeaning';
 import { prioritizedLookupCandidates } from './dictionaryForm';
 import { type LookupPresentation, type LookupSelection, presentationFrom } from './lookupPresentation';
-import { type SearchLanguage, searchCandidates } from './wordSearch';
-
-const SEARCHED = new Set(['ja', 'en', 'kr', 'th']);
+import { hasPublicDictionary, type SearchLanguage, searchCandidates } from './wordSearch';
 
 function searchLanguage(code: string): SearchLanguage {
-  const language = normalizeLearningLanguage(code);
-  return SEARCHED.has(language) ? { code: language, isOwn: true } : { code: 'kr', isOwn: false };
+  const isOwn = hasPublicDictionary(code);
+  return { code: isOwn ? normalizeLearningLanguage(code) : 'kr', isOwn };
 }
 
 /** Asks the public dictionary and then, for a signed-in learner, the server. Stops when the signal says so. */

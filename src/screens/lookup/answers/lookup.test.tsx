@@ -4,10 +4,15 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { type FakeRequest, fakeServer, refusal } from '../../../core/endpoints/fakeServer';
 import { useLearner } from '../../../core/learner';
 import { useCurrentUiLocale } from '../../../core/uiLocale';
+import { preloadGuestContent } from '../../../guest/guestContent';
 import { UiLocaleProvider } from '../../../i18n/uiLocale';
 import { clearMeaningResolutionCache } from '../resolveMeaning';
 import type { LookupSelection } from './lookupPresentation';
 import { useLookupPresentation } from './useLookupPresentation';
+
+vi.mock('../../../data/wordBooks', async () =>
+  (await import('../../../guest/builtInWordsFixture')).builtInWords('kr', 2),
+);
 
 let requests: FakeRequest[];
 /** The dictionary: hits by the word searched for. */
@@ -59,10 +64,36 @@ test('what the screen knows answers at once, also for the inflected form of its 
   expect(requests).toEqual([]);
 
   useCurrentUiLocale.setState({ locale: 'en' });
-  expect(look(tap('학교에서'), 'kr', lookups).result.current).toMatchObject({
-    meaning: 'school',
-    contentLocale: 'en',
-  });
+  expect(look(tap('학교에서'), 'kr', lookups).result.current).toMatchObject({ meaning: 'school' });
+});
+
+test('the card translates the sentence that was tapped, not one for which the word was explained', () => {
+  const known = { sourceToken: '학교', lookupTerm: '학교', meaning: '学校', contextTranslation: '去学校。' };
+  const footer = (contextSentence?: string) => {
+    const selection = { ...tap('학교', '학교가 커요.'), contextTranslation: '学校很大。' };
+    return look(selection, 'kr', [{ ...known, contextSentence }]).result.current?.contextTranslation;
+  };
+  expect([undefined, '학교가 커요!', '학교에 가요.'].map(footer)).toEqual([
+    '去学校。',
+    '去学校。',
+    '学校很大。',
+  ]);
+});
+
+test.each([
+  ['飲みます', 'のみます'],
+  ['飲む', undefined],
+  ['飲みました', undefined],
+  ['銀行の', 'ぎんこう'],
+  ['銀行', 'ぎんこう'],
+])('beside %s stands its own reading or none', (token, reading) => {
+  const lookups = [
+    { sourceToken: '飲みます', lookupTerm: '飲む', meaning: '喝', reading: 'のみます' },
+    { sourceToken: '銀行の', lookupTerm: '銀行', meaning: '银行', reading: 'ぎんこう' },
+  ];
+  const { result } = look(tap(token), 'ja', lookups);
+  expect(result.current?.status).toBe('ready');
+  expect(result.current?.reading).toBe(reading);
 });
 
 test('a noun is looked up as it is, not as its own stump', async () => {
@@ -123,4 +154,12 @@ test('the Korean dictionary serves other languages only with the word itself', a
   await settle();
   expect(result.current?.status).toBe('missing');
   expect(requests[0]?.body.language).toBe('kr');
+});
+
+test('where no public dictionary can be asked, the built-in book answers', async () => {
+  await preloadGuestContent();
+  expect(look(tap('단어2'), 'es').result.current).toMatchObject({ term: '단어2', meaning: '词2' });
+  expect(requests).toEqual([]);
+  look(tap('단어2'), 'en');
+  expect(requests).not.toEqual([]);
 });

@@ -1,10 +1,12 @@
 import type { UiLocale } from '../../../core/language';
 import type { InlineLookup, LessonGloss } from '../../../core/records/word';
-import { matchGloss, matchInlineLookup } from '../../../lang/glossMatching';
+import { lookupKey, matchGloss, matchInlineLookup } from '../../../lang/glossMatching';
 import type { LookupTokenAnalysis } from '../../../lang/lookupAnalysis';
 import { normalizeLearningLanguage } from '../usableMeaning';
+import { findInBook } from './bookAnswer';
 import { prioritizedLookupCandidates } from './dictionaryForm';
 import { koreanContextIndependentMeaning, koreanOfflineMeaning } from './koreanGlossary';
+import { hasPublicDictionary } from './wordSearch';
 
 /** The word that the learner pressed, and where it stands. */
 export interface LookupSelection {
@@ -65,20 +67,33 @@ function matchPrepared(
   }
 }
 
+/** A Japanese word was read as it stood there: のみます is no reading of 飲む. Particles after it change nothing. */
+function readingFor(match: InlineLookup | LessonGloss, token: string, language: string): string | undefined {
+  if (normalizeLearningLanguage(language) !== 'ja') return match.reading;
+  const { sourceToken, lookupTerm } =
+    'lookupTerm' in match ? match : { sourceToken: match.lemma, lookupTerm: match.lemma };
+  const form = sourceToken.startsWith(lookupTerm) ? lookupTerm : sourceToken;
+  return lookupKey(token).startsWith(lookupKey(form)) ? match.reading : undefined;
+}
+
 function fromPrepared(
   match: InlineLookup | LessonGloss,
   selection: LookupSelection,
+  language: string,
   locale: UiLocale,
 ): LookupPresentation {
-  const english = locale === 'en' && match.meaningEn?.trim() ? match.meaningEn : undefined;
+  const english = locale === 'en' && match.meaningEn?.trim() ? match.meaningEn : null;
+  // A word may have been explained for another sentence, whose translation would mislead here.
+  const isFromHere =
+    !match.contextSentence || lookupKey(match.contextSentence) === lookupKey(selection.contextSentence);
   return presentationFrom(
     selection,
     'lookupTerm' in match ? match.lookupTerm : match.lemma,
     english ?? (match.meaning || null),
     {
-      contextTranslation: match.contextTranslation || selection.contextTranslation,
-      contentLocale: english ? 'en' : match.contentLocale,
-      reading: match.reading,
+      contextTranslation: (isFromHere && match.contextTranslation) || selection.contextTranslation,
+      contentLocale: match.contentLocale,
+      reading: readingFor(match, selection.token, language),
       partOfSpeech: match.partOfSpeech,
       detail: match.detail,
       parts: 'parts' in match ? match.parts : null,
@@ -94,8 +109,7 @@ function fromKoreanGlossary(
   for (const term of prioritizedLookupCandidates(analysis)) {
     const read = term.length > 2 ? koreanOfflineMeaning : koreanContextIndependentMeaning;
     const meaning = read(term, locale);
-    if (meaning)
-      return presentationFrom(selection, term, meaning, locale === 'en' ? { contentLocale: 'en' } : {});
+    if (meaning) return presentationFrom(selection, term, meaning);
   }
   return null;
 }
@@ -109,8 +123,9 @@ export function preparedPresentation(
   locale: UiLocale,
 ): LookupPresentation | null {
   const match = matchPrepared(prepared, analysis, language, selection.contextSentence);
-  if (match) return fromPrepared(match, selection, locale);
-  return normalizeLearningLanguage(language) === 'kr'
-    ? fromKoreanGlossary(selection, analysis, locale)
-    : null;
+  if (match) return fromPrepared(match, selection, language, locale);
+  if (normalizeLearningLanguage(language) === 'kr') return fromKoreanGlossary(selection, analysis, locale);
+  // The public dictionary has no words of the other languages, so a guest would find nothing.
+  const known = hasPublicDictionary(language) ? undefined : findInBook(analysis);
+  return known ? fromPrepared(known, selection, language, locale) : null;
 }

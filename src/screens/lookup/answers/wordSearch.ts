@@ -2,6 +2,7 @@ import { unwrap } from '../../../core/api/apiClient';
 import { searchApi, type WordQuery } from '../../../core/endpoints/searchApi';
 import type { SearchWord } from '../../../core/records/search';
 import { lookupKey } from '../../../lang/glossMatching';
+import { normalizeLearningLanguage } from '../usableMeaning';
 
 const VERB_ENDINGS = ['다', '하다', '시키다'];
 
@@ -40,6 +41,10 @@ async function searchExactWord(query: WordQuery, isOwnLanguage: boolean): Promis
   }
   return null;
 }
+
+/** The languages in which the public dictionary can be searched. */
+export const hasPublicDictionary = (language: string): boolean =>
+  ['ja', 'en', 'kr', 'th'].includes(normalizeLearningLanguage(language));
 
 export interface SearchLanguage {
   code: string;

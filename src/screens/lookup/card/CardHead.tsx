@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   word: { flex: 1, minWidth: 0, gap: 2 },
   line: { flexDirection: 'row', alignItems: 'baseline', gap: 8 },
-  query: { flexShrink: 1, fontSize: 22, lineHeight: 30 },
+  query: { flexShrink: 1, fontSize: 22, lineHeight: 30, fontWeight: '700' },
   reading: { flexShrink: 1, fontSize: 13, lineHeight: 18 },
   base: { flexDirection: 'row', alignItems: 'center', gap: 5 },
   baseLabel: { fontSize: 12, lineHeight: 17 },

@@ -6,7 +6,6 @@ import { OriginSentenceContext, ThaiDetailContext } from './detailContexts';
 import type { DetailTabKey } from './detailTabs';
 import { KoreanDerivativesSection } from './etymology/KoreanDerivativesSection';
 import { KoreanEtymologySection } from './etymology/KoreanEtymologySection';
-import { isSameSentence } from './exampleSentences';
 import { ConfusionSection } from './examples/ConfusionSection';
 import { MoreExamples } from './examples/MoreExamples';
 import { GrammarSection } from './grammar/GrammarSection';
@@ -24,9 +23,6 @@ interface Props {
   examples: ClassroomExample[];
 }
 
-const leadsWith = ([first]: ClassroomExample[], sentence: string | null): boolean =>
-  first !== undefined && sentence !== null && isSameSentence(first.jp, sentence);
-
 /** What the chosen tab shows for the chosen sense. */
 export function ActiveSection({ active, content, examples }: Props) {
   const { t } = useUiLocale();
@@ -40,7 +36,7 @@ export function ActiveSection({ active, content, examples }: Props) {
         examples.length > 0 && (
           <KoreanGroup
             label={t('study.examples')}
-            hint={t(leadsWith(examples, origin) ? 'study.withOriginSentence' : 'study.tapLookupSlowHint')}
+            hint={t(origin === null ? 'study.tapLookupSlowHint' : 'study.withOriginSentence')}
           >
             <MoreExamples examples={examples} />
           </KoreanGroup>

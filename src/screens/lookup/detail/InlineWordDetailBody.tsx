@@ -43,6 +43,8 @@ export function InlineWordDetailBody({ word, headerLeading, tabs: allowed, examp
   const isLoading = load.isLoading || notesAreLoading;
   const tabs = shownTabs(content, language, allowed);
   const active = tabs.includes(wanted) ? wanted : (tabs[0] ?? 'examples');
+  // A word without the chosen tab ends the choice; one that is still loading does not.
+  if (!isLoading && active !== wanted) setTab(active);
   const page = `${word.id}:${selected}:${active}`;
   const { analysis, open, close } = useExampleAnalysis(page);
 

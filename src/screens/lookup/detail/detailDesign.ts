@@ -1,3 +1,6 @@
+/** How high a card has to float to leave the tabs of the detail free. */
+export const ABOVE_TABS = 56;
+
 /** What marks mistakes and warnings. */
 export const koreanMistakeColor = (isDark: boolean): string => (isDark ? '#E0907F' : '#B5574B');
 

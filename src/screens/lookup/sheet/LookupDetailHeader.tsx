@@ -111,7 +111,7 @@ function HeaderButton({ label, disabled = false, onPress, children }: ButtonProp
 const styles = StyleSheet.create({
   header: { paddingHorizontal: 18, paddingTop: 4, paddingBottom: 6, gap: 2 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  term: { flex: 1, fontSize: 24, lineHeight: 36 },
+  term: { flex: 1, fontSize: 24, lineHeight: 36, fontWeight: '700' },
   meta: { fontSize: 13, lineHeight: 19 },
   button: { width: 36, height: 36, borderRadius: 18, alignItems: 'center', justifyContent: 'center' },
   faint: { opacity: 0.5 },

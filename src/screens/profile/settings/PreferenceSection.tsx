@@ -99,8 +99,7 @@ export function PreferenceSection({ tell, onLeave }: Props) {
           icon={Clock}
           tint={colors.amber}
           title={t('settings.reminderTime')}
-          detail={reminder.timeText}
-          accessibilityLabel={`${t('settings.reminderTime')} ${reminder.timeText}`}
+          value={reminder.timeText}
           disabled={!reminder.isOn || reminder.isBusy}
           dimmed={!reminder.isOn}
           onPress={opens('reminderTime')}

@@ -1,7 +1,7 @@
 import type { CantoneseContentPreference } from '../../../core/cantonesePreference';
 import type { UiLocale } from '../../../core/language';
 import type { MessageKey } from '../../../i18n/messages';
-import { Clock, Globe, type Icon, Moon, Smartphone, Sun } from '../../../ui/icons';
+import { Clock, Globe, type Icon, Moon, Sun, SunMoon } from '../../../ui/icons';
 import type { ThemeMode } from '../../../ui/theme/ThemeProvider';
 
 interface Choice<Value> {
@@ -12,7 +12,7 @@ interface Choice<Value> {
 }
 
 export const THEME_MODE_OPTIONS: Choice<ThemeMode>[] = [
-  { value: 'system', title: 'settings.themeSystem', icon: Smartphone },
+  { value: 'system', title: 'settings.themeSystem', icon: SunMoon },
   { value: 'light', title: 'settings.themeLight', icon: Sun },
   { value: 'dark', title: 'settings.themeDark', icon: Moon },
 ];

@@ -105,7 +105,7 @@ const styles = StyleSheet.create({
   card: { gap: 7 },
   word: { flexDirection: 'row', flexWrap: 'wrap', gap: 6, paddingBottom: 3 },
   part: { alignItems: 'center', gap: 2 },
-  big: { fontSize: 26, lineHeight: 36 },
+  big: { fontSize: 26, lineHeight: 36, fontWeight: '700' },
   bar: { width: 18, height: 3, borderRadius: 1.5 },
   row: { borderRadius: 11, padding: 7, flexDirection: 'row', alignItems: 'center', gap: 8 },
   chip: { borderRadius: 8, paddingHorizontal: 8, paddingVertical: 3, maxWidth: '50%' },
@@ -121,6 +121,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 8,
   },
-  totalWord: { flexShrink: 1, fontSize: 16, lineHeight: 23 },
+  totalWord: { flexShrink: 1, fontSize: 16, lineHeight: 23, fontWeight: '700' },
   gloss: { flex: 1, textAlign: 'right', fontSize: 13, lineHeight: 19 },
 });

@@ -10,6 +10,7 @@ import { hairline } from '../../../../ui/theme/scales';
 import { getStudyDesign } from '../../../../ui/theme/studyDesign';
 import { useAppTheme } from '../../../../ui/theme/useAppTheme';
 import type { DetailExample } from '../detailContexts';
+import { ABOVE_TABS } from '../detailDesign';
 import { playDetailAudio } from '../playDetailAudio';
 import { PlayButton } from '../RoundButton';
 import { JapaneseChunkRow } from './JapaneseChunkRow';
@@ -105,7 +106,7 @@ function Block({ title, children }: { title: string; children: ReactNode }) {
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', left: 8, right: 8, bottom: 8, pointerEvents: 'box-none' },
+  place: { position: 'absolute', left: 8, right: 8, bottom: ABOVE_TABS, pointerEvents: 'box-none' },
   card: {
     borderRadius: 20,
     borderWidth: hairline,

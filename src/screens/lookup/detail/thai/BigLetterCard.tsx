@@ -8,9 +8,6 @@ import { KoreanItemCard } from '../pieces/KoreanItemCard';
 import { usePlayAloud } from '../playDetailAudio';
 import { finalLabel } from './thaiNames';
 
-/** The sounds that come in pairs, with a puff of air and without. */
-const BREATHED = new Set(['g', 'k', 'j', 'ch', 'dt', 't', 'bp', 'p']);
-
 /** Everything about one consonant. */
 export function BigLetterCard({ letter }: { letter: ThaiConsonant }) {
   const { t } = useUiLocale();
@@ -20,10 +17,9 @@ export function BigLetterCard({ letter }: { letter: ThaiConsonant }) {
   const className = t(`study.thai.class.${consonantClass}`);
   const sound = initial === 'ʔ' ? t('study.thai.glottal') : initial;
   const breath = t(isAspirated(letter) ? 'study.thai.aspirated' : 'study.thai.unaspirated');
-  const start = BREATHED.has(initial) ? `${sound} · ${breath}` : sound;
   const facts = [
     [t('study.thai.letterName'), `${char} ${nameWord}（${gloss}）`],
-    [t('study.thai.initial'), start],
+    [t('study.thai.initial'), `${sound} · ${breath}`],
     [t('study.thai.final'), final ? `${final} · ${finalLabel(final, t)}` : t('study.thai.noFinal')],
     [
       t('study.thai.class'),

@@ -32,6 +32,6 @@ export function KoreanRegisterCard({
 const styles = StyleSheet.create({
   card: { flex: 1, minWidth: 0, borderRadius: 14, paddingHorizontal: 14, paddingVertical: 11, gap: 3 },
   label: { fontSize: 11, lineHeight: 16, fontWeight: '700' },
-  form: { fontSize: 17, lineHeight: 25 },
+  form: { fontSize: 17, lineHeight: 25, fontWeight: '700' },
   text: { fontSize: 13, lineHeight: 20 },
 });

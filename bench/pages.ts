@@ -1,0 +1,47 @@
+import { execFileSync } from 'node:child_process';
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { type Browser, chromium } from '@playwright/test';
+import { build, preview } from 'vite';
+
+export const PHONE = { viewport: { width: 390, height: 844 }, isMobile: true, hasTouch: true };
+
+const configFile = join(process.cwd(), 'vite.config.ts');
+
+export const median = (values: number[]): number => values.sort((a, b) => a - b)[values.length >> 1] ?? 0;
+
+async function serve(root: string, outDir: string) {
+  await build({ configFile, root, logLevel: 'error', build: { outDir, emptyOutDir: true } });
+  const server = await preview({
+    configFile,
+    root,
+    logLevel: 'error',
+    build: { outDir },
+    preview: { port: 0 },
+  });
+  return { server, address: server.resolvedUrls?.local[0] ?? '' };
+}
+
+/** Builds the pages in these folders as for a release, and shows them to a browser while `use` runs. */
+export async function withPages<Result>(
+  roots: string[],
+  use: (browser: Browser, addresses: string[]) => Promise<Result>,
+): Promise<Result> {
+  const folder = mkdtempSync(join(tmpdir(), 'norvaword-bench-'));
+  process.env.NORVA_DATA = folder;
+  const pages: Awaited<ReturnType<typeof serve>>[] = [];
+  for (const [at, root] of roots.entries()) pages.push(await serve(root, join(folder, String(at))));
+  const executablePath = execFileSync('which', ['chromium'], { encoding: 'utf8' }).trim();
+  const browser = await chromium.launch({ executablePath });
+  try {
+    return await use(
+      browser,
+      pages.map(({ address }) => address),
+    );
+  } finally {
+    await browser.close();
+    for (const { server } of pages) await server.close();
+    rmSync(folder, { recursive: true, force: true });
+  }
+}

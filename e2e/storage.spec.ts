@@ -1,0 +1,94 @@
+import { expect, type Page, test } from '@playwright/test';
+import { button, startSignedIn } from './signedIn';
+
+const STORE = 'norvaword-secure-v1/';
+const CONSENT = `${STORE}norvaword.privacy-network-consent.v2`;
+const GUEST = `${STORE}guest-browsing`;
+/** Records that are read at the start, or by the first screens. */
+const READ_EARLY = [
+  'user_cache',
+  'server-answers:v1',
+  'study-server-clock-v1',
+  'offline-content-packages:v1',
+  'media-cache-manifest:v1',
+  'korean-starter-guest-progress-v1',
+  'norvajp-app-theme',
+  'display-locale',
+];
+
+const firstWord = (page: Page) => page.getByText('안녕', { exact: true }).first();
+
+test('a store that holds anything at all does not keep the client from starting', async ({ page }) => {
+  await page.addInitScript(
+    ([consent = '', guest = '']) => {
+      localStorage.setItem(consent, '1');
+      localStorage.setItem(guest, '1');
+    },
+    [CONSENT, GUEST],
+  );
+  await page.goto('/');
+  await expect(firstWord(page)).toBeVisible();
+
+  for (const text of [
+    '{"a":',
+    'null',
+    '5',
+    '[null]',
+    '{"a":null}',
+    '{"refreshToken":1,"learningSettings":null}',
+  ]) {
+    await page.evaluate(
+      ([text, keys]) => {
+        for (const key of [...Object.keys(localStorage), ...keys]) localStorage.setItem(key, text);
+      },
+      [text, READ_EARLY.map((key) => STORE + key)] as const,
+    );
+    await page.reload();
+    await expect(firstWord(page), `every record holds ${text}`).toBeVisible();
+  }
+});
+
+test('a device without any room, or that may keep nothing, still lets the learner study', async ({
+  browser,
+}) => {
+  const troubles = [
+    () => {
+      for (let size = 2 ** 22; size >= 1; size /= 2) {
+        try {
+          for (let i = 0; ; i++) localStorage.setItem(`filler-${size}-${i}`, 'x'.repeat(size));
+        } catch {}
+      }
+    },
+    () => {
+      const refuse = () => {
+        throw new DOMException('Access is denied for this document.', 'SecurityError');
+      };
+      Object.defineProperty(window, 'localStorage', { get: refuse });
+      Object.defineProperty(window, 'indexedDB', { value: { open: refuse } });
+    },
+  ];
+  for (const trouble of troubles) {
+    const page = await browser.newPage();
+    await page.addInitScript(trouble);
+    await page.goto('/');
+    await button(page, '同意并继续').click();
+    await button(page, '随便逛逛').click();
+    await expect(firstWord(page)).toBeVisible();
+    await page.close();
+  }
+});
+
+test('an answer of before that a screen cannot read is asked for anew', async ({ page, request }) => {
+  await startSignedIn(page, request);
+  const answers = `${STORE}server-answers:v1`;
+  await page.waitForFunction((key) => localStorage.getItem(key), answers);
+  await page.evaluate((key) => {
+    const kept = JSON.parse(localStorage.getItem(key) ?? '');
+    for (const { state } of kept.state.queries) state.data = [null];
+    localStorage.setItem(key, JSON.stringify(kept));
+  }, answers);
+  await page.reload();
+  await button(page, '重试').click();
+  await button(page, '重试').click();
+  await expect(firstWord(page)).toBeVisible();
+});

@@ -1,0 +1,33 @@
+import type { ImagePicker } from './imagePicker';
+
+const LARGEST = 1024;
+
+function chooseFile(): Promise<File | null> {
+  const field = document.createElement('input');
+  field.type = 'file';
+  field.accept = 'image/*';
+  return new Promise((resolve) => {
+    field.addEventListener('change', () => resolve(field.files?.[0] ?? null));
+    field.addEventListener('cancel', () => resolve(null));
+    field.click();
+  });
+}
+
+async function scaleDown(file: File): Promise<Blob> {
+  const image = await createImageBitmap(file);
+  const scale = Math.min(1, LARGEST / Math.max(image.width, image.height));
+  const canvas = new OffscreenCanvas(Math.round(image.width * scale), Math.round(image.height * scale));
+  canvas.getContext('2d')?.drawImage(image, 0, 0, canvas.width, canvas.height);
+  return canvas.convertToBlob({ type: 'image/jpeg', quality: 0.8 });
+}
+
+const browserPicker: ImagePicker = {
+  async pickPhoto() {
+    const file = await chooseFile();
+    if (!file) return null;
+    const photo = await scaleDown(file);
+    return { uri: URL.createObjectURL(photo), name: file.name.replace(/\.\w+$/, '.jpg'), type: photo.type };
+  },
+};
+
+export const imagePicker = (): ImagePicker | null => browserPicker;
