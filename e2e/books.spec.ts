@@ -43,15 +43,16 @@ test('the goal of the day is kept, and shown as it was when the server refuses i
   const { id: user } = await startSignedIn(page, request);
   const plan = await openFrom(page, '学习计划');
   const more = plan.getByRole('button', { name: '增加每日新词' });
+  const goal = plan.locator('[aria-live=polite]');
   await more.click();
-  await expect(plan.getByText('15', { exact: true })).toBeVisible();
+  await expect(goal).toHaveText('15');
   await expect(more).toBeEnabled();
 
   const refuse = { code: 500, message: '稍后再试' };
   await request.post('/test/disturb', { data: { path: '/api/words/settings', user, refuse, delay: 500 } });
   await more.click();
-  await expect(plan.getByText('20', { exact: true })).toBeVisible();
-  await expect(plan.getByText('15', { exact: true })).toBeVisible();
+  await expect(goal).toHaveText('20');
+  await expect(goal).toHaveText('15');
 
   await plan.locator('[aria-current=date]').click();
   await expect(page.getByText(/^共 \d+ 词$/)).toBeVisible();

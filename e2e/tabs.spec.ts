@@ -1,0 +1,14 @@
+import { expect, test } from '@playwright/test';
+import { button, startSignedIn } from './signedIn';
+
+test('tabs that open side by side share the session instead of ending it', async ({ page, request }) => {
+  await startSignedIn(page, request);
+  const tabs = await Promise.all(Array.from({ length: 4 }, () => page.context().newPage()));
+  for (let round = 0; round < 2; round++) {
+    await Promise.all(tabs.map((tab) => tab.goto('/')));
+    for (const tab of tabs) await expect(button(tab, '更多学习方式')).toBeVisible();
+  }
+  // A session that was lost on the way ends with the next start at the latest.
+  await page.reload();
+  await expect(button(page, '更多学习方式')).toBeVisible();
+});
