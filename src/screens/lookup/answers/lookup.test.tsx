@@ -81,17 +81,21 @@ test('the card translates the sentence that was tapped, not one for which the wo
 });
 
 test.each([
-  ['飲みます', 'のみます'],
-  ['飲む', undefined],
-  ['飲みました', undefined],
-  ['銀行の', 'ぎんこう'],
-  ['銀行', 'ぎんこう'],
-])('beside %s stands its own reading or none', (token, reading) => {
+  ['ja', '飲みます', 'のみます'],
+  ['ja', '飲む', undefined],
+  ['ja', '飲みました', undefined],
+  ['ja', '銀行の', 'ぎんこう'],
+  ['ja', '銀行', 'ぎんこう'],
+  ['kr', '가요', undefined],
+  ['kr', '학교에서', 'hakgyo'],
+])('%s: beside %s stands its own reading or none', (language, token, reading) => {
   const lookups = [
     { sourceToken: '飲みます', lookupTerm: '飲む', meaning: '喝', reading: 'のみます' },
     { sourceToken: '銀行の', lookupTerm: '銀行', meaning: '银行', reading: 'ぎんこう' },
+    { sourceToken: '가요', lookupTerm: '가다', meaning: '去', reading: 'gada' },
+    { sourceToken: '학교에서', lookupTerm: '학교', meaning: '学校', reading: 'hakgyo' },
   ];
-  const { result } = look(tap(token), 'ja', lookups);
+  const { result } = look(tap(token), language, lookups);
   expect(result.current?.status).toBe('ready');
   expect(result.current?.reading).toBe(reading);
 });

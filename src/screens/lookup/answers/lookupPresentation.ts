@@ -67,12 +67,16 @@ function matchPrepared(
   }
 }
 
-/** A Japanese word was read as it stood there: のみます is no reading of 飲む. Particles after it change nothing. */
+/**
+ * A reading stands beside the form it belongs to: のみます is no reading of 飲む, gada none of 가요. Particles after it
+ * change nothing. Korean words are read in their dictionary form, Japanese ones as they stood in the sentence.
+ */
 function readingFor(match: InlineLookup | LessonGloss, token: string, language: string): string | undefined {
-  if (normalizeLearningLanguage(language) !== 'ja') return match.reading;
+  const code = normalizeLearningLanguage(language);
+  if (code !== 'ja' && code !== 'kr') return match.reading;
   const { sourceToken, lookupTerm } =
     'lookupTerm' in match ? match : { sourceToken: match.lemma, lookupTerm: match.lemma };
-  const form = sourceToken.startsWith(lookupTerm) ? lookupTerm : sourceToken;
+  const form = code === 'kr' || sourceToken.startsWith(lookupTerm) ? lookupTerm : sourceToken;
   return lookupKey(token).startsWith(lookupKey(form)) ? match.reading : undefined;
 }
 
