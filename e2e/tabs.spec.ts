@@ -1,4 +1,4 @@
-import { expect, test } from '@playwright/test';
+import { test } from '@playwright/test';
 import { button, startSignedIn } from './signedIn';
 
 test('tabs that open side by side share the session instead of ending it', async ({ page, request }) => {
@@ -6,9 +6,10 @@ test('tabs that open side by side share the session instead of ending it', async
   const tabs = await Promise.all(Array.from({ length: 4 }, () => page.context().newPage()));
   for (let round = 0; round < 2; round++) {
     await Promise.all(tabs.map((tab) => tab.goto('/')));
-    for (const tab of tabs) await expect(button(tab, '更多学习方式')).toBeVisible();
+    // Five pages at once take their time; only a lost session takes for ever.
+    for (const tab of tabs) await button(tab, '更多学习方式').waitFor();
   }
   // A session that was lost on the way ends with the next start at the latest.
   await page.reload();
-  await expect(button(page, '更多学习方式')).toBeVisible();
+  await button(page, '更多学习方式').waitFor();
 });

@@ -11,6 +11,7 @@ import * as handwriting from './features/handwriting';
 import * as kitSignIn from './features/kitSignIn';
 import * as library from './features/library';
 import * as libraryWords from './features/libraryWords';
+import * as pictures from './features/pictures';
 import * as plan from './features/plan';
 import * as practiceSource from './features/practiceSource';
 import * as preference from './features/preference';
@@ -54,6 +55,7 @@ export const routes: Routes = {
   'DELETE /api/auth/devices/{id}': devices.remove,
 
   'PUT /api/user/profile': account.changeProfile,
+  'POST /api/upload/image': pictures.upload,
   'DELETE /api/user/account': account.remove,
   'GET /api/user/preference': preference.read,
   'PATCH /api/user/preference/content-variant': preference.changeContentVariant,

@@ -2,21 +2,29 @@ import { changeAccount, deleteAccount, findAccount, toUser } from '../accounts/a
 import { hashPassword, isPassword } from '../accounts/passwords';
 import { closeSessions, sessionsOf } from '../accounts/sessions';
 import type { Call } from '../call';
+import type { Input } from '../input';
 import { Refusal } from '../refusal';
+import { forgetPicture } from './pictures';
 
 export const info = ({ learner }: Call) => toUser(learner);
 
 /** Clients send the nickname as the user name too; only the one is shown. */
-export function changeProfile({ learner, input }: Call): void {
+function nicknameIn(input: Input): string {
   const nickname = input.maybeText('nickname')?.trim();
   if (!nickname) throw new Refusal(400, '昵称不能为空');
   if (nickname.length > 20) throw new Refusal(400, '昵称最多 20 个字');
-  changeAccount({ ...learner, nickname });
+  return nickname;
+}
+
+export function changeProfile({ learner, input }: Call): void {
+  const avatar = input.maybeText('avatar');
+  changeAccount({ ...learner, ...(avatar ? { avatar } : { nickname: nicknameIn(input) }) });
 }
 
 export function remove({ learner }: Call): void {
   closeSessions(...sessionsOf(learner.id));
   deleteAccount(learner.id);
+  forgetPicture(learner.id);
 }
 
 export const passwordState = ({ learner }: Call) => ({ hasPassword: Boolean(learner.password) });

@@ -25,6 +25,8 @@ export function FittingText({ style, minimumFontScale = 0.5, ...rest }: Componen
       setScale((held) => ((overflows && fitting < held) || fitting > held + 0.03 ? fitting : held));
     };
     shrink();
+    // Measured in another font it may have seemed to fit.
+    if (document.fonts?.status === 'loading') void document.fonts.ready.then(shrink);
     const observer = new ResizeObserver(shrink);
     observer.observe(node);
     return () => observer.disconnect();

@@ -6,11 +6,14 @@ function chooseFile(): Promise<File | null> {
   const field = document.createElement('input');
   field.type = 'file';
   field.accept = 'image/*';
-  return new Promise((resolve) => {
+  field.hidden = true;
+  // Outside of the page it may be cleared away before it answers.
+  document.body.append(field);
+  return new Promise<File | null>((resolve) => {
     field.addEventListener('change', () => resolve(field.files?.[0] ?? null));
     field.addEventListener('cancel', () => resolve(null));
     field.click();
-  });
+  }).finally(() => field.remove());
 }
 
 async function scaleDown(file: File): Promise<Blob> {

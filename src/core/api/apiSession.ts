@@ -1,3 +1,4 @@
+import { exclusively } from '../../platform/exclusively';
 import { secureMediaCache } from '../../platform/secureMediaCache';
 import type { AuthUser } from '../learner';
 import type { LoginResult } from '../records/account';
@@ -163,11 +164,14 @@ export abstract class ApiSession {
     if (generation !== this.sessionGeneration) throw new Error('登录状态已变化');
   }
 
-  private async renewAccess(): Promise<string | null> {
+  /** A refresh token is good for one exchange; whoever waits finds the next one. */
+  private renewAccess(): Promise<string | null> {
     const generation = this.sessionGeneration;
-    const refreshToken = await secureStorage.getItem(REFRESH_TOKEN);
-    this.failUnlessCurrent(generation);
-    return refreshToken ? this.refreshAccessToken(refreshToken) : null;
+    return exclusively('token-refresh', async () => {
+      const refreshToken = await secureStorage.getItem(REFRESH_TOKEN);
+      this.failUnlessCurrent(generation);
+      return refreshToken ? this.refreshAccessToken(refreshToken) : null;
+    });
   }
 
   private startGeneration(): number {

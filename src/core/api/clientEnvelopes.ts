@@ -1,16 +1,25 @@
 import type { ApiEnvelope } from '../records/envelope';
+import { currentUiLocale } from '../uiLocale';
+
+/** A text of the client's own about a request that failed; toasts and error cards show it as it is. */
+export const failureText = (chinese: string, english: string): string =>
+  currentUiLocale() === 'en' ? english : chinese;
 
 /** The answers that the client gives itself when the server's own cannot be had or trusted. */
 export const encryptionFailed: ApiEnvelope<never> = {
   code: 498,
-  message: '安全请求加密失败',
+  get message() {
+    return failureText('安全请求加密失败', 'The request could not be secured');
+  },
   errorCode: 'CLIENT_ENCRYPTION_FAILED',
   data: null,
 };
 
 export const decryptionFailed: ApiEnvelope<never> = {
   code: 498,
-  message: '安全响应校验失败',
+  get message() {
+    return failureText('安全响应校验失败', 'The reply could not be verified');
+  },
   errorCode: 'RESPONSE_DECRYPTION_FAILED',
   data: null,
 };
@@ -19,11 +28,19 @@ export const encryptionRequired: ApiEnvelope<never> = {
   code: 498,
   success: false,
   data: null,
-  message: '安全响应校验失败',
+  get message() {
+    return failureText('安全响应校验失败', 'The reply could not be verified');
+  },
   errorCode: 'RESPONSE_ENCRYPTION_REQUIRED',
 };
 
-export const transportFailed: ApiEnvelope<never> = { code: 500, message: '网络请求失败', data: null };
+export const transportFailed: ApiEnvelope<never> = {
+  code: 500,
+  get message() {
+    return failureText('网络请求失败', 'No connection. Please try again.');
+  },
+  data: null,
+};
 
 export const noFile: ApiEnvelope<never> = {
   code: 502,

@@ -11,6 +11,7 @@ import { PullSearch } from './header/PullSearch';
 import { StudyHeader } from './header/StudyHeader';
 import { studyTitle } from './header/studyTitle';
 import { useCopyToast } from './header/useCopyToast';
+import { SecondTapShield } from './SecondTapShield';
 import { StudyContent } from './StudyContent';
 import { StudySheets } from './StudySheets';
 import { useStudySheets } from './useStudySheets';
@@ -53,6 +54,7 @@ export function StudySessionScreen() {
       <PullSearch onSearch={canSearch ? session.openStudySearch : undefined} header={header}>
         <View style={styles.content}>
           <StudyContent session={session} redoRequest={redoRequest} doors={doors} />
+          <SecondTapShield key={`${content.kind} ${word?.id} ${session.revealed}`} />
         </View>
         {allowance.showsBanner && (
           <GuestBanner allowance={allowance} inTest={inTest} onPress={session.presentGuestLogin} />

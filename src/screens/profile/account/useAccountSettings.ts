@@ -8,6 +8,7 @@ import type { MessageKey } from '../../../i18n/messages';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { appAlert } from '../../../ui/alerts';
 import { toast } from '../../../ui/toasts';
+import { useAvatarChange } from './useAvatarChange';
 
 export interface AccountNotice {
   message: string;
@@ -44,6 +45,8 @@ export function useAccountSettings() {
 
   // The server speaks Chinese.
   const serverText = ({ message }: ApiEnvelope) => (locale === 'zh-CN' ? message : '');
+  const fail = (reply: ApiEnvelope, otherwise: MessageKey) =>
+    setNotice({ message: serverText(reply) || t(otherwise), isError: true });
 
   const storedName = (user?.nickname || user?.username || '').trim();
   const [name, setName] = useState(storedName);
@@ -53,23 +56,29 @@ export function useAccountSettings() {
     setName(storedName);
   }
 
+  async function updateProfile(fields: object, done: MessageKey): Promise<void> {
+    setNotice(null);
+    const reply = await apiClient.put<unknown>('/api/user/profile', fields);
+    if (reply.code !== 200) return fail(reply, 'profile.saveFailed');
+    succeed(done);
+    await refreshUser();
+  }
+
   async function saveNickname(): Promise<void> {
     const nickname = name.trim();
     if (isSaving || nickname === storedName) return;
     setSaving(true);
-    setNotice(null);
     try {
-      const reply = await apiClient.put<unknown>('/api/user/profile', { username: nickname, nickname });
-      if (reply.code === 200) {
-        succeed('profile.saveOk');
-        await refreshUser();
-      } else {
-        setNotice({ message: serverText(reply) || t('profile.saveFailed'), isError: true });
-      }
+      await updateProfile({ username: nickname, nickname }, 'profile.saveOk');
     } finally {
       setSaving(false);
     }
   }
+
+  const avatar = useAvatarChange({
+    onUploaded: (address) => updateProfile({ avatar: address }, 'profile.avatarUpdated'),
+    onRefused: (reply) => fail(reply, 'profile.avatarFailed'),
+  });
 
   /** Answers whether the sheet has done its work. */
   async function saveEmail(email: string, password: string): Promise<boolean> {
@@ -125,6 +134,7 @@ export function useAccountSettings() {
     isDirty: name.trim() !== storedName,
     isSaving,
     saveNickname,
+    avatar: isGuest ? null : avatar,
     saveEmail,
     savePassword,
     isDeleting,

@@ -99,7 +99,8 @@ export function PreferenceSection({ tell, onLeave }: Props) {
           icon={Clock}
           tint={colors.amber}
           title={t('settings.reminderTime')}
-          value={reminder.timeText}
+          detail={reminder.timeText}
+          accessibilityLabel={`${t('settings.reminderTime')} ${reminder.timeText}`}
           disabled={!reminder.isOn || reminder.isBusy}
           dimmed={!reminder.isOn}
           onPress={opens('reminderTime')}

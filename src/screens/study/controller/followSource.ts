@@ -86,6 +86,8 @@ export function follow(runner: StudyRunner, now: StudyNow): void {
     runner.set({ run: null, customReview: null });
     useDailyProgress.getState().setProgress(0);
   }
+  // Whoever turns to another book has left the review of an own one.
+  if (before?.bookId && before.bookId !== now.bookId) runner.set({ customReview: null });
   if (before?.source.key !== now.source.key) {
     runner.beginTurn();
     runner.practisedIds = [];

@@ -18,13 +18,14 @@ export function practiceBegunToday(
   return stored.wrongPracticeSource ?? { ...defaultWordPracticeSource(language), source: 'wrong_answers' };
 }
 
-/** Begins with another practice source; the run at hand is given up. */
+/** Practises something else. Wrong answers begin anew; in a book the learner goes on where today's words were left. */
 export function applyPracticeSource(runner: StudyRunner, source: PracticeRound): void {
   const { userId, studyDay } = runner.now;
   removeRun(wrongPracticeSessionKey(userId, studyDay));
   runner.practisedIds = [];
   runner.pin(source);
-  runner.restart({ run: null });
+  runner.set({ customReview: null });
+  if (source.source === 'wrong_answers') runner.restart({ run: null });
 }
 
 type WrongPracticeRequest = NonNullable<NonNullable<StudyRoutes['StudyHome']>['wrongPractice']>;
@@ -37,10 +38,7 @@ export function openWrongPractice(runner: StudyRunner, request: WrongPracticeReq
   const { run, now } = runner;
   if (userId !== now.userId || scope.languageCode !== now.language) return;
 
-  function begin(): void {
-    runner.set({ customReview: null });
-    applyPracticeSource(runner, { ...scope, requestId });
-  }
+  const begin = () => applyPracticeSource(runner, { ...scope, requestId });
   const isUnfinished = now.source.kind === 'wrong' && run?.words.length && run.state.phase !== 'result';
   if (!isUnfinished) {
     begin();

@@ -317,6 +317,22 @@ test('a review of an own book is rated there and leads back to the day', async (
   expect(runner.state.customReview).toBeNull();
   page({ source: { kind: 'plan', bookId: 'b1', words: DAY_WORDS } });
   expect(place(runner)).toBe('test review R');
+
+  // So does the choice of another book, wherever it is made.
+  runner.restart({ customReview });
+  page({ bookId: 'b2' });
+  expect(runner.state.customReview).toBeNull();
+});
+
+test('after wrong answers a book goes on where its day was left', async () => {
+  fakeServer();
+  const { runner, page, applyPracticeSource } = openPage();
+  await rateAll(runner, 'good');
+  page({ source: { kind: 'wrong', bookId: 'wrong_answers', words: words('AB', 'review') } });
+  expect(place(runner)).toBe('test review A');
+  applyPracticeSource({ source: 'active_book', languageCode: 'kr' } as WordPracticeSource);
+  page({ source: { kind: 'plan', bookId: 'b1', words: DAY_WORDS } });
+  expect([place(runner), runKeys()]).toEqual(['test review S', ['study-session-v2:7:b1::2026-01-10']]);
 });
 
 test('a press skips one word, however often it is repeated', () => {

@@ -1,0 +1,58 @@
+import { expect, type Page, test } from '@playwright/test';
+import { writeKorean } from './handwriting';
+import { button, startSignedIn } from './signedIn';
+
+const corner = (page: Page) => page.getByTestId('study-phase-progress');
+const wordInTitle = (page: Page) => page.getByRole('button', { name: /，点击复制$/ });
+
+async function rate(page: Page, tier: string) {
+  await button(page, '揭晓').click();
+  await button(page, tier).click();
+}
+
+test('a learner studies five new words, and finds the forgotten ones first on the next day', async ({
+  page,
+  request,
+}) => {
+  await page.addInitScript(() =>
+    localStorage.setItem('norvaword-secure-v1/study-handwriting-recognition-wait-korean', 'fast'),
+  );
+  const { id: user } = await startSignedIn(page, request);
+  await button(page, '更多学习方式').click();
+  await button(page, '学习计划').click();
+  await button(page, '减少每日新词').click();
+  await expect(corner(page)).toHaveAccessibleName(/^新学 · 学习 · 1 \/ 5/);
+  await page.keyboard.press('Escape');
+
+  const words: string[] = [];
+  for (let i = 1; i <= 5; i++) {
+    await expect(corner(page)).toHaveAccessibleName(new RegExp(`^新学 · 学习 · ${i} / 5`));
+    const word = (await wordInTitle(page).getAttribute('aria-label'))?.split('，')[0] ?? '';
+    words.push(word);
+    await writeKorean(page, word);
+    await button(page, i < 5 ? '进入下一词' : '开始默写').click();
+  }
+
+  // The server keeps the rating, but its answer is lost: the word waits, and is rated once more.
+  const path = '/api/classroom/rate-word';
+  await request.post('/test/disturb', { data: { path, user, drop: true } });
+  await rate(page, '记住了');
+  await expect(page.getByRole('alert')).toBeVisible();
+  await expect(corner(page)).toHaveAccessibleName(/默写 · 1 \/ 5/);
+  await button(page, '记住了').click();
+  for (const tier of ['忘了', '记住了', '忘了', '记住了']) await rate(page, tier);
+  await expect(page.getByText('60%')).toBeVisible();
+  await expect(page.getByText('今日新词目标已达成')).toBeVisible();
+  const posts = await (await request.get('/test/requests', { params: { path, user } })).json();
+  expect(new Set(posts.map((post: { members: { actionId: string } }) => post.members.actionId)).size).toBe(5);
+
+  await request.post('/test/clock', { data: { user, days: 1 } });
+  await page.reload();
+  for (const [i, word] of [words[1], words[3]].entries()) {
+    await expect(corner(page)).toHaveAccessibleName(new RegExp(`默写 · ${i + 1} / 2`));
+    await button(page, '揭晓').click();
+    await expect(wordInTitle(page)).toHaveAccessibleName(`${word}，点击复制`);
+    await button(page, '记住了').click();
+  }
+  await expect(corner(page)).toHaveAccessibleName(/^新学 · 学习 · 1 \/ 5/);
+});

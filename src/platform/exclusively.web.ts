@@ -1,0 +1,15 @@
+/** The tabs of a browser are clients side by side, with one store and one session. */
+export async function exclusively<T>(name: string, task: () => Promise<T>): Promise<T> {
+  let isRunning = false;
+  const run = () => {
+    isRunning = true;
+    return task();
+  };
+  try {
+    return await (globalThis.navigator?.locks?.request(name, run) ?? run());
+  } catch (error) {
+    if (isRunning) throw error;
+    // A page that may keep nothing shares nothing with others, and gets no locks.
+    return run();
+  }
+}

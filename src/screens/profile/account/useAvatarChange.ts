@@ -1,0 +1,40 @@
+import { useState } from 'react';
+import { apiClient } from '../../../core/api/apiClient';
+import type { ApiEnvelope } from '../../../core/records/envelope';
+import { appendFile } from '../../../platform/formFile';
+import { imagePicker, type PickedImage } from '../../../platform/imagePicker';
+import { toast } from '../../../ui/toasts';
+
+interface Outcome {
+  /** The server has the picture under this address. */
+  onUploaded: (address: string) => Promise<void>;
+  onRefused: (reply: ApiEnvelope) => void;
+}
+
+async function upload({ uri, name, type }: PickedImage) {
+  const form = new FormData();
+  form.append('scene', 'avatar');
+  await appendFile(form, 'file', { uri, name: name || 'avatar.jpg', type: type || 'image/jpeg' });
+  return apiClient.upload<{ url?: string }>('/api/upload/image', form);
+}
+
+/** Lets the learner choose another picture; absent on a device that has none to choose from. */
+export function useAvatarChange({ onUploaded, onRefused }: Outcome) {
+  const [isBusy, setBusy] = useState(false);
+  const picker = imagePicker();
+
+  async function change(): Promise<void> {
+    if (isBusy) return;
+    const photo = await picker?.pickPhoto().catch(({ message }: Error) => toast.error(message));
+    if (!photo) return;
+    setBusy(true);
+    try {
+      const reply = await upload(photo);
+      if (reply.code === 200 && reply.data?.url) await onUploaded(reply.data.url);
+      else onRefused(reply);
+    } finally {
+      setBusy(false);
+    }
+  }
+  return picker && { isBusy, change };
+}

@@ -1,0 +1,22 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+/** No double tap is slower. */
+const DOUBLE_TAP_MS = 350;
+
+/**
+ * Lies over the buttons at the foot of a page that has just taken the place of another. The second tap of a double tap
+ * was meant for the page before; without this it would rate, skip or begin something unseen.
+ */
+export function SecondTapShield() {
+  const [isUp, setIsUp] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsUp(false), DOUBLE_TAP_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  return isUp && <View aria-hidden style={styles.shield} />;
+}
+
+const styles = StyleSheet.create({
+  shield: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 62 },
+});
