@@ -5,8 +5,9 @@ import { useLearningLanguage } from '../../core/learningLanguage';
 import { cacheTime, staleTime } from '../../core/queries/freshness';
 import { qk } from '../../core/queries/queryKeys';
 import { useUserId } from '../../core/queries/useUserId';
-import type { GrammarProgress } from '../../core/records/grammar';
+import type { GrammarCategory, GrammarProgress } from '../../core/records/grammar';
 import { useCurrentUiLocale } from '../../core/uiLocale';
+import { thaiCatalogEnglish } from '../../i18n/contentTrees';
 import {
   koreanGrammarChapter,
   koreanGrammarRevision,
@@ -34,6 +35,7 @@ export function useGrammarCategories() {
 
 export function useGrammarTree() {
   const language = useLearningLanguage();
+  const { locale } = useCurrentUiLocale();
   return useQuery({
     queryKey: ['learn', 'grammar', 'tree', language, language === 'kr' ? koreanGrammarRevision : 'server'],
     queryFn: async () =>
@@ -41,6 +43,7 @@ export function useGrammarTree() {
         language,
         language === 'kr' ? koreanGrammarTree : unwrap(await grammarApi.getCategoryTree(language)),
       ),
+    select: language === 'th' && locale === 'en' ? thaiCatalogEnglish<GrammarCategory[]> : undefined,
     ...LIBRARY,
   });
 }
