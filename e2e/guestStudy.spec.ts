@@ -52,7 +52,8 @@ test('a guest writes ten words, recalls them, and finds everything again after a
 
     const recommended = i === 1 ? '模糊' : i === 2 ? '忘了' : '记住了';
     await expect(button(page, recommended)).toHaveAttribute('aria-selected', 'true');
-    await button(page, recommended).click();
+    // An impatient double tap rates one word, and leaves the next page alone.
+    await button(page, recommended).dblclick();
   }
 
   const result = page.getByText('本组 10 词已完成');

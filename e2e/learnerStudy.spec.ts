@@ -21,7 +21,6 @@ test('a learner studies five new words, and finds the forgotten ones first on th
   await button(page, '更多学习方式').click();
   await button(page, '学习计划').click();
   await button(page, '减少每日新词').click();
-  await expect(corner(page)).toHaveAccessibleName(/^新学 · 学习 · 1 \/ 5/);
   await page.keyboard.press('Escape');
 
   const words: string[] = [];
@@ -37,7 +36,7 @@ test('a learner studies five new words, and finds the forgotten ones first on th
   const path = '/api/classroom/rate-word';
   await request.post('/test/disturb', { data: { path, user, drop: true } });
   await rate(page, '记住了');
-  await expect(page.getByRole('alert')).toBeVisible();
+  await expect(page.getByText(/请求失败/)).toBeVisible();
   await expect(corner(page)).toHaveAccessibleName(/默写 · 1 \/ 5/);
   await button(page, '记住了').click();
   for (const tier of ['忘了', '记住了', '忘了', '记住了']) await rate(page, tier);

@@ -18,5 +18,6 @@ export function SecondTapShield() {
 }
 
 const styles = StyleSheet.create({
-  shield: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 62 },
+  // With a mouse, the same double click would select the page's texts.
+  shield: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 62, userSelect: 'none' },
 });

@@ -16,19 +16,20 @@ interface FontCoverage {
 }
 
 const coverage: FontCoverage = table;
-let sets: Record<'sc' | 'kr' | 'extra', Set<string>> | undefined;
+let sets: Record<'sc' | 'kr' | 'extra', Uint8Array> | undefined;
 
-function charactersIn(ranges = ''): Set<string> {
-  const characters = new Set<string>();
+/** No font file of ours goes beyond the Chinese characters. */
+const CODE_POINTS = 0x32000;
+
+/** A 1 at each code point of the file. Thousands of them are wanted before the first text can be drawn. */
+function charactersIn(ranges = ''): Uint8Array {
+  const characters = new Uint8Array(CODE_POINTS);
   let code = 0;
   for (const run of ranges.split(' ').filter(Boolean)) {
     const [gap = '', more = '0'] = run.split('+');
-    code += Number.parseInt(gap, 36);
-    characters.add(String.fromCodePoint(code));
-    for (let left = Number.parseInt(more, 36); left > 0; left--) {
-      code += 1;
-      characters.add(String.fromCodePoint(code));
-    }
+    const first = code + Number.parseInt(gap, 36);
+    code = first + Number.parseInt(more, 36);
+    characters.fill(1, first, code + 1);
   }
   return characters;
 }
@@ -61,9 +62,10 @@ export function splitKoreanFontRuns(text: string, family: string): FontRun[] {
   const { sc, kr, extra } = covered();
   const own = isKorean ? kr : sc;
   const familyOf = (character: string): string => {
-    if (own.has(character)) return family;
-    if (isKorean && sc.has(character)) return chineseFamily(family);
-    return extra.has(character) ? extraFamily : family;
+    const code = character.codePointAt(0) ?? 0;
+    if (own[code]) return family;
+    if (isKorean && sc[code]) return chineseFamily(family);
+    return extra[code] ? extraFamily : family;
   };
 
   const runs: FontRun[] = [];
