@@ -7,8 +7,8 @@ import type { CharWritingState } from '../../writing/useCharWriting';
 import { WritePanel } from '../../writing/WritePanel';
 import { WritingProgressButton } from '../../writing/WritingProgressButton';
 import { GlassCircleBtn } from '../StudyGlassControls';
-import type { LearnStageProps } from './LearnStage';
 import { LockCard } from './LockCard';
+import type { LearnStageProps } from './learnStageProps';
 
 interface Props extends LearnStageProps {
   chars: string[];

@@ -3,7 +3,8 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../core/endpoints/fakeServer';
 import { renderWithLayers } from '../../../ui/layers/renderWithLayers';
 import { studyWord, writeStroke } from '../stageFixture';
-import { LearnStage, type LearnStageProps } from './LearnStage';
+import { LearnStage } from './LearnStage';
+import type { LearnStageProps } from './learnStageProps';
 
 beforeEach(() => {
   vi.useFakeTimers();

@@ -11,7 +11,7 @@ import { useWordTexts } from '../meta/useWordTexts';
 import { StudyWordDetail } from '../StudyWordDetail';
 import { getShowDetailByDefault } from '../studyPreferences';
 import { LearnBoard } from './LearnBoard';
-import type { LearnStageProps } from './LearnStage';
+import type { LearnStageProps } from './learnStageProps';
 import { NextButton } from './NextButton';
 import { type StageTab, StageTabs } from './StageTabs';
 import { useThaiReadingLine } from './useThaiReadingLine';

@@ -3,7 +3,7 @@ import { PracticeCard } from './PracticeCard';
 import { ProgressCard } from './ProgressCard';
 import { ResultCard } from './ResultCard';
 import { ResultDock } from './ResultDock';
-import type { ResultLayoutProps } from './ResultStage';
+import type { ResultLayoutProps } from './resultProps';
 
 /** The result on a phone: the cards fill the page, the ways on stay at its foot. */
 export function CompactResult(props: ResultLayoutProps) {

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
-import type { ResultStageProps } from './ResultStage';
 import { RESULT_TIERS, type ResultFigures, resultTier } from './resultFigures';
+import type { ResultStageProps } from './resultProps';
 import { StudyCard } from './StudyCard';
 import { TierStrip, useTierTints } from './TierStrip';
 

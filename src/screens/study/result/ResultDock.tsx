@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { ArrowRight, Gamepad2, PenLine } from '../../../ui/icons';
 import { KrDockButton } from './KrDockButton';
-import type { ResultLayoutProps } from './ResultStage';
+import type { ResultLayoutProps } from './resultProps';
 
 /** The ways on from the result page. */
 export function ResultDock(props: ResultLayoutProps) {

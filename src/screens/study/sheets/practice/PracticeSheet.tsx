@@ -1,7 +1,4 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { LanguageCode } from '../../../../core/language';
-import type { WordPracticeSource } from '../../../../core/records/study';
-import type { ClassroomWord } from '../../../../core/records/word';
 import { useUiLocale } from '../../../../i18n/uiLocale';
 import { AppSheet } from '../../../../ui/AppSheet';
 import { Library } from '../../../../ui/icons';
@@ -14,27 +11,9 @@ import { useBookOverview } from '../../../books/bookOverview';
 import { KoreanCurrentBookCard } from './KoreanCurrentBookCard';
 import { ManageRow } from './ManageRow';
 import { PracticeWays } from './PracticeWays';
+import type { PracticeSheetProps } from './practiceSheetProps';
 import { SettingsPill } from './SettingsPill';
 import { usePracticeDoors } from './usePracticeDoors';
-
-export interface PracticeSheetProps {
-  open: boolean;
-  /** Tells above all else how to come to the wrong answers. */
-  showWrongBookGuide?: boolean;
-  onClose(): void;
-  onOpenSettings(): void;
-  onOpenTodayList(): void;
-  onOpenBooks(): void;
-  onOpenPlan(): void;
-  todayWordCount: number;
-  activeBookName?: string;
-  dailyNewWordTarget?: number;
-  practiceWords: ClassroomWord[];
-  practiceBookId?: string;
-  practiceSource?: 'wrong_answers';
-  practiceLanguageCode: LanguageCode;
-  practiceScope?: WordPracticeSource;
-}
 
 /** From the day's study to every other way of working with the words. */
 export function PracticeSheet(props: PracticeSheetProps) {

@@ -16,7 +16,7 @@ import { AppSheetRowDivider } from '../../../../ui/sheet/AppSheetRowDivider';
 import { AppSheetSectionHeader } from '../../../../ui/sheet/AppSheetSectionHeader';
 import { BrowseButton } from './BrowseButton';
 import { ManageRow } from './ManageRow';
-import type { PracticeSheetProps } from './PracticeSheet';
+import type { PracticeSheetProps } from './practiceSheetProps';
 import { usePracticeDoors } from './usePracticeDoors';
 
 const GREEN = '#38875F';

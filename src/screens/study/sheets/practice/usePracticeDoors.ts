@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useGuestLogin } from '../../../../auth/guestLogin';
 import { useLearner } from '../../../../core/learner';
 import { setPracticeSession } from '../../../games/practiceSession';
-import type { PracticeSheetProps } from './PracticeSheet';
+import type { PracticeSheetProps } from './practiceSheetProps';
 
 interface Door {
   open(): void;

@@ -6,7 +6,7 @@ import { AppSheetSegment } from '../../../../ui/sheet/AppSheetSegment';
 import { sheetPalette } from '../../../../ui/sheet/sheetPalette';
 import { Text } from '../../../../ui/Text';
 import { useAppTheme } from '../../../../ui/theme/useAppTheme';
-import type { TodayEntry } from './TodayWordListSheet';
+import type { TodayEntry } from './todayEntry';
 
 export type WordFilter = 'all' | 'new' | 'review';
 

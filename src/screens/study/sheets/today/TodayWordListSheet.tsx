@@ -10,9 +10,10 @@ import { AppSheetCardGroup } from '../../../../ui/sheet/AppSheetCardGroup';
 import { Text } from '../../../../ui/Text';
 import { useAppTheme } from '../../../../ui/theme/useAppTheme';
 import type { StudyFlowState } from '../../studyFlow';
-import { type TodayStudyItem, todayStudyItems } from '../../todayItems';
+import { todayStudyItems } from '../../todayItems';
 import { TodayOverview, type WordFilter } from './TodayOverview';
 import { TodayWordRow } from './TodayWordRow';
+import type { TodayEntry } from './todayEntry';
 
 interface Props {
   open: boolean;
@@ -23,11 +24,6 @@ interface Props {
   onClose(): void;
   /** True when the run stands on the word afterwards. */
   onSelectWord(id: string, target: 'learn' | 'test'): boolean;
-}
-
-export interface TodayEntry extends TodayStudyItem {
-  ordinal: number;
-  word: ClassroomWord;
 }
 
 function entriesOf(state: StudyFlowState, wordsById: Props['wordsById']): TodayEntry[] {

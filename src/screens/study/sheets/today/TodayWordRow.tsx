@@ -11,7 +11,7 @@ import { hairline } from '../../../../ui/theme/scales';
 import { useAppTheme } from '../../../../ui/theme/useAppTheme';
 import { handwritingDisplayText } from '../../../writing/handwritingText';
 import { mutedRed } from '../../tiers';
-import type { TodayEntry } from './TodayWordListSheet';
+import type { TodayEntry } from './todayEntry';
 
 interface Props {
   entry: TodayEntry;

@@ -1,0 +1,22 @@
+import type { LanguageCode } from '../../../../core/language';
+import type { WordPracticeSource } from '../../../../core/records/study';
+import type { ClassroomWord } from '../../../../core/records/word';
+
+export interface PracticeSheetProps {
+  open: boolean;
+  /** Tells above all else how to come to the wrong answers. */
+  showWrongBookGuide?: boolean;
+  onClose(): void;
+  onOpenSettings(): void;
+  onOpenTodayList(): void;
+  onOpenBooks(): void;
+  onOpenPlan(): void;
+  todayWordCount: number;
+  activeBookName?: string;
+  dailyNewWordTarget?: number;
+  practiceWords: ClassroomWord[];
+  practiceBookId?: string;
+  practiceSource?: 'wrong_answers';
+  practiceLanguageCode: LanguageCode;
+  practiceScope?: WordPracticeSource;
+}
