@@ -6,6 +6,7 @@ import type {
   PlanWord,
   PlanWordClass,
 } from '../core/records/word';
+import { classroomSense } from './classroomSense';
 
 const first = <T>(...values: (T | null | undefined)[]): T | undefined =>
   values.find((value) => value !== null && value !== undefined && value !== '') ?? undefined;
@@ -27,22 +28,8 @@ function toExample(example: ExampleSentence): ClassroomExample {
 }
 
 function toSense(sense: PlanWordClass): ClassroomWordClass {
-  const { classCode, classNameCn, classNameNative, classNameEn } = sense.classInfo ?? {};
-  return {
-    id: sense.id,
-    className: first(classNameCn, classNameNative, classNameEn),
-    classCode,
-    translation: sense.translation ?? '',
-    translationLong: sense.translationLong,
-    explanation: sense.explanation,
-    examples: (sense.examples ?? []).filter(({ sentence }) => sentence).map(toExample),
-    grammarPatterns: sense.grammarPatterns ?? [],
-    confusionPoints: sense.confusionPoints ?? [],
-    etymology: sense.llmEtymology,
-    semanticNetwork: sense.llmSemanticNetwork,
-    usageDetails: sense.llmUsageDetails,
-    learningAids: sense.llmLearningAids,
-  };
+  const { classNameCn, classNameNative, classNameEn } = sense.classInfo ?? {};
+  return classroomSense(sense, first(classNameCn, classNameNative, classNameEn), toExample);
 }
 
 /** The word under study, made of a word as a plan or a built-in book delivers it. */

@@ -5,6 +5,7 @@ import type {
   ClassroomWordClass,
   SpokenForm,
 } from '../../../core/records/word';
+import { classroomSense } from '../../../guest/classroomSense';
 
 const first = (...texts: (string | undefined)[]): string | undefined => texts.find(Boolean);
 
@@ -41,22 +42,8 @@ function toExample({
 }
 
 function toSense(sense: WordDetailClass): ClassroomWordClass {
-  const { classCode, classNameCn, classNameJp, classNameEn } = sense.classInfo ?? {};
-  return {
-    id: sense.id,
-    className: first(classNameCn, classNameJp, classNameEn),
-    classCode,
-    translation: sense.translation ?? '',
-    translationLong: sense.translationLong,
-    explanation: sense.explanation,
-    examples: (sense.examples ?? []).filter(({ sentence }) => sentence).map(toExample),
-    grammarPatterns: sense.grammarPatterns ?? [],
-    confusionPoints: sense.confusionPoints ?? [],
-    etymology: sense.llmEtymology,
-    semanticNetwork: sense.llmSemanticNetwork,
-    usageDetails: sense.llmUsageDetails,
-    learningAids: sense.llmLearningAids,
-  };
+  const { classNameCn, classNameJp, classNameEn } = sense.classInfo ?? {};
+  return classroomSense(sense, first(classNameCn, classNameJp, classNameEn), toExample);
 }
 
 /** The dictionary's word as the detail shows it. */
