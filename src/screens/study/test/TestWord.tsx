@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { KoreanDictationProgress } from '../dictation/KoreanDictationProgress';
@@ -23,6 +23,16 @@ export function TestWord(props: TestStageProps) {
   const { chars, tier, inks } = dictation;
   const answered = tier !== undefined;
   useEffect(() => onRevealChange(answered), [answered, onRevealChange]);
+  // While a rating is saved, only the buttons are drawn anew.
+  const detail = useMemo(
+    () => (
+      <StudyWordDetail
+        word={word}
+        examplesFooter={inks.size > 0 && <InkFooter chars={chars} inks={inks} />}
+      />
+    ),
+    [word, chars, inks],
+  );
 
   return (
     <View style={styles.stage}>
@@ -44,10 +54,7 @@ export function TestWord(props: TestStageProps) {
       />
       <View style={styles.panel}>
         {answered ? (
-          <StudyWordDetail
-            word={word}
-            examplesFooter={inks.size > 0 && <InkFooter chars={chars} inks={inks} />}
-          />
+          detail
         ) : (
           <DictationCard
             chars={chars}
