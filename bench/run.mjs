@@ -4,6 +4,9 @@ import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { loadConfigFromFile, runnerImport } from 'vite';
 
+// Vite would take what it builds here for a page under development, and React with it.
+process.env.NODE_ENV = 'production';
+
 const here = dirname(fileURLToPath(import.meta.url));
 const wanted = process.argv.slice(2);
 const files = readdirSync(here).filter((file) => file.endsWith('.bench.ts'));

@@ -1,0 +1,159 @@
+import type { Browser, Page } from '@playwright/test';
+import { SAMPLE_ACCOUNT } from '../server/sampleAccount';
+import { activateAppVariant } from '../src/core/edition';
+import { writeRun } from '../src/screens/study/controller/runStorage';
+import { moveRun, startRun } from '../src/screens/study/controller/studyRun';
+import type { Figure } from './figure';
+import { median, PHONE, withPages } from './pages';
+
+const STARTS = 5;
+/** The day of the sample learner. */
+const REVIEWS = 3;
+const NEW_WORDS = 10;
+/** Until every movement has come to rest, and a press counts as one of its own. */
+const CALM = 900;
+
+interface Study {
+  /** Milliseconds from the first byte until a word can be written. */
+  start: number;
+  /** Milliseconds from a press to the frame with the next word. */
+  nextWord: number;
+  /** The same, with the server's answer in between. */
+  rating: number;
+}
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+async function signIn(page: Page, address: string): Promise<void> {
+  await page.goto(address);
+  await button(page, '同意并继续').click();
+  await page.getByRole('checkbox').click({ position: { x: 8, y: 20 } });
+  await button(page, '密码登录').click();
+  await page.getByLabel('手机号 / 邮箱', { exact: true }).fill(SAMPLE_ACCOUNT.identifier);
+  await page.getByRole('textbox', { name: '密码', exact: true }).fill(SAMPLE_ACCOUNT.password);
+  await page.keyboard.press('Enter');
+  await button(page, '揭晓').waitFor();
+}
+
+/** When nothing covers the pad any more. */
+function whenUsable(): Promise<number> {
+  return new Promise((resolve) => {
+    function look(): void {
+      const pad = document.querySelector('[data-testid=write-canvas]');
+      const { x = 0, y = 0, width = 0, height = 0 } = pad?.getBoundingClientRect() ?? {};
+      if (pad?.contains(document.elementFromPoint(x + width / 2, y + height / 2))) resolve(performance.now());
+      else requestAnimationFrame(look);
+    }
+    look();
+  });
+}
+
+/** Milliseconds from the next press until the page has drawn the frame with another word. */
+function nextWord(): Promise<number> {
+  const place = () => document.querySelector('[data-testid=study-phase-progress]')?.ariaLabel;
+  const before = place();
+  let pressedAt = 0;
+  addEventListener('click', () => (pressedAt = performance.now()), { capture: true, once: true });
+  return new Promise((resolve) => {
+    const watch = new MutationObserver(() => {
+      if (place() === before) return;
+      watch.disconnect();
+      const note = () => resolve(performance.now() - pressedAt);
+      requestAnimationFrame(() => void scheduler.postTask(note, { priority: 'user-blocking' }));
+    });
+    watch.observe(document.body, { childList: true, subtree: true, attributeFilter: ['aria-label'] });
+  });
+}
+
+async function timePress(page: Page, name: string): Promise<number> {
+  await page.waitForTimeout(CALM);
+  const answered = page.evaluate(nextWord);
+  const { x = 0, y = 0 } = (await button(page, name).boundingBox()) ?? {};
+  // A locator's own tap looks around in the page meanwhile, which takes as long as the answer.
+  await page.touchscreen.tap(x + 20, y + 20);
+  return answered;
+}
+
+async function rate(page: Page): Promise<number> {
+  await button(page, '揭晓').tap();
+  return timePress(page, '记住了');
+}
+
+async function measure(browser: Browser, [address = '']: string[]): Promise<Study> {
+  const context = await browser.newContext({ ...PHONE, locale: 'zh-CN' });
+  const page = await context.newPage();
+  await signIn(page, address);
+  const session = await context.newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+
+  const starts: number[] = [];
+  for (let start = 0; start < STARTS; start++) {
+    await page.waitForTimeout(CALM);
+    await page.goto(address, { waitUntil: 'commit' });
+    starts.push(await page.evaluate(whenUsable));
+  }
+
+  for (let word = 0; word < REVIEWS; word++) await rate(page);
+  await button(page, '跳过当前词').waitFor();
+  const words: number[] = [];
+  for (let word = 1; word < NEW_WORDS; word++) words.push(await timePress(page, '跳过当前词'));
+  await timePress(page, '跳过当前词并开始默写');
+  const ratings: number[] = [];
+  for (let word = 1; word < NEW_WORDS; word++) ratings.push(await rate(page));
+  return { start: median(starts), nextWord: median(words), rating: median(ratings) };
+}
+
+let study: Promise<Study> | undefined;
+const studied = () => {
+  study ??= withPages(['web'], measure);
+  return study;
+};
+
+/** A run of 50 words with all that is known about them, none of them built in. */
+function storeSteps(): number {
+  activateAppVariant('korean');
+  const sentence = { jp: '안녕하세요, 반갑습니다.', cn: '你好，很高兴认识你。' };
+  const sense = {
+    translation: '你好',
+    grammarPatterns: [],
+    confusionPoints: [],
+    examples: Array(40).fill(sentence),
+  };
+  const words = Array.from({ length: 50 }, (_, i) => ({
+    id: `word${i}`,
+    word: '안녕하세요',
+    translation: '你好',
+    learningType: 'new' as const,
+    classes: [sense],
+  }));
+  let run = startRun('7:book::2026-01-10', words, 0);
+  const times = words.map(() => {
+    run = { ...moveRun(run, { type: 'NEXT_LEARN' }), words: [...words] };
+    const start = performance.now();
+    writeRun(run, { customReview: null });
+    return performance.now() - start;
+  });
+  return median(times);
+}
+
+export const figures: Figure[] = [
+  {
+    name: 'study page usable after a cold start, processor slowed 4 times',
+    limit: 2000,
+    unit: 'ms',
+    measure: async () => (await studied()).start,
+  },
+  {
+    name: 'next word after a press, processor slowed 4 times',
+    limit: 200,
+    unit: 'ms',
+    measure: async () => (await studied()).nextWord,
+  },
+  {
+    name: 'next word after a rating, processor slowed 4 times',
+    limit: 200,
+    unit: 'ms',
+    measure: async () => (await studied()).rating,
+  },
+  { name: 'storing a step of a run', limit: 5, unit: 'ms', measure: storeSteps },
+];
