@@ -1,15 +1,22 @@
-import { configure, getConfig } from '@testing-library/react';
+import { cleanup, configure, getConfig } from '@testing-library/react';
+import { afterAll, afterEach } from 'vitest';
 
 const { asyncWrapper } = getConfig();
-const afterTasks = globalThis.setImmediate;
+const { setImmediate } = globalThis;
+/** React runs effects in a task of their own. */
+const effects = () => new Promise<void>((done) => setImmediate(done));
 
 configure({
   // A busy machine is slow, not wrong.
   asyncUtilTimeout: 8_000,
-  // A button shows that it can be pressed a moment before its effects let it: React runs those in a task of their own.
+  // A button shows that it can be pressed a moment before its effects let it.
   asyncWrapper: async (wait) => {
     const found = await asyncWrapper(wait);
-    await new Promise<void>((done) => afterTasks(done));
+    await effects();
     return found;
   },
 });
+
+afterEach(cleanup);
+// What was drawn after the page has gone would fail.
+afterAll(effects);
