@@ -1,5 +1,6 @@
 import type { LanguageCode } from '../../src/core/language';
 import type { Example, ExampleWord, WordEntry } from '../../src/data/wordFile';
+import { analyzeLookupToken } from '../../src/lang/lookupAnalysis';
 import { type Book, booksOf } from './books';
 
 export interface Found {
@@ -9,6 +10,12 @@ export interface Found {
   rank: number;
 }
 
+/** What a plain keyboard gives in place of a letter. */
+const PLAIN: Record<string, string> = { đ: 'd', ß: 'ss', œ: 'oe', æ: 'ae' };
+const KATAKANA_TO_HIRAGANA = 0x60;
+const plain = (letter: string): string =>
+  PLAIN[letter] ?? String.fromCharCode(letter.charCodeAt(0) - KATAKANA_TO_HIRAGANA);
+
 /** Accents of Latin and Cyrillic letters are often left out in a search; marks of other scripts are letters. */
 export const searchable = (text: string): string =>
   text
@@ -16,65 +23,122 @@ export const searchable = (text: string): string =>
     .replace(/[\u0300-\u036f]/g, '')
     .normalize('NFC')
     .toLowerCase()
+    .replace(/[đßœæ\u30a1-\u30f6]/g, plain)
     .trim();
+
+/** A romanisation is typed without its hyphens and tone numbers, a greeting with or without its comma. */
+const letters = (text: string): string => searchable(text).replace(/[^\p{L}\p{M}]/gu, '');
 
 const allWords = (language: LanguageCode) =>
   booksOf(language).flatMap((book) => [...book.words.values()].map((entry) => ({ entry, book })));
 
 export const examplesOf = (entry: WordEntry): Example[] => entry.senses.flatMap(({ examples }) => examples);
 
-/** The words of every example sentence, which know the dictionary forms of what stands in it. */
-const exampleWords = (language: LanguageCode): ExampleWord[] =>
-  allWords(language).flatMap(({ entry }) => examplesOf(entry).flatMap(({ words = [] }) => words));
+/** The words of every text, which know the dictionary forms of what stands in it. */
+const explainedWords = (language: LanguageCode): ExampleWord[] =>
+  allWords(language).flatMap(({ entry }) => [
+    ...examplesOf(entry).flatMap(({ words = [] }) => words),
+    ...(entry.words ?? []),
+  ]);
 
-/** What a word form is explained as in an example, for words that have no entry of their own too. */
+/** What a word form is explained as in a text, for words that have no entry of their own too. */
 export function findForm(language: LanguageCode, ...forms: string[]): ExampleWord | undefined {
   const wanted = forms.map(searchable).filter(Boolean);
-  const words = exampleWords(language);
+  const words = explainedWords(language);
   return (
     words.find(({ token }) => wanted.includes(searchable(token))) ??
     words.find(({ term }) => wanted.includes(searchable(term)))
   );
 }
 
-export const BY_MEANING = 3;
+/** How an entry was found, the best way first. */
+export const RANK = { form: 0, baseForm: 1, beginning: 2, part: 3, meaning: 4, partOfMeaning: 5 };
 
-function rankOf(entry: WordEntry, wanted: string[]): number {
+/** Where spaces part the words, a text is found from the beginning of a word: "eat" is no part of "weather". */
+function holds(text: string, asked: string): boolean {
+  const words = /^[\p{Script=Latin}\p{Script=Cyrillic}]/u.test(asked) ? ' ' : '';
+  const plain = words ? text.replace(/[^\p{L}\p{M}\p{N}'’]+/gu, words) : text;
+  return (words + plain).includes(words + asked);
+}
+
+/** What may follow a word so that it is still the same: a verb's ending, or more words. */
+const GOES_ON = /^(?: .+|(?:하|되|이|시키)다)$/;
+
+/** "to eat; to have (a meal)" means "eat" and "have". */
+const singleMeanings = (meaning: string): string[] =>
+  meaning.split(/[;；,，]\s*/).map((one) => one.replace(/^(?:to|an?|the) |\s*[（(].*$/g, ''));
+
+interface Query {
+  asked: string;
+  /** The query, and the form under which the dictionary explains it. */
+  forms: string[];
+  /** For a form that nobody has explained: what it may come from. */
+  guesses: string[];
+}
+
+function readQuery(language: LanguageCode, query: string): Query {
+  const asked = searchable(query);
+  const term = (asked && findForm(language, query)?.term) || '';
+  const forms = [asked, letters(query), searchable(term)].filter(Boolean);
+  if (term) return { asked, forms, guesses: [] };
+  const { candidates } = analyzeLookupToken(query, language);
+  // Korean stems are guessed without the ending of the dictionary form.
+  const stems = language === 'kr' ? candidates.map((stem) => `${stem}다`) : [];
+  return { asked, forms, guesses: [...candidates, ...stems].map(searchable) };
+}
+
+function rankOf(entry: WordEntry, { asked, forms, guesses }: Query): number {
   const { word, reading, kana = '', phonetic = '', senses, cantonese } = entry;
   const other = cantonese ? [cantonese.hans, ...Object.values(cantonese.gz ?? {})] : [];
-  const names = [word, kana, reading, phonetic, ...other].map(searchable).filter(Boolean);
+  const spelled = [word, kana, reading, phonetic, ...other].map(searchable);
+  const names = [...spelled, letters(reading)].filter(Boolean);
   const matches = (test: (name: string, text: string) => boolean) =>
-    names.some((name) => wanted.some((text) => test(name, text)));
-  if (matches((name, text) => name === text)) return 0;
-  if (matches((name, text) => name.startsWith(text))) return 1;
-  if (matches((name, text) => name.includes(text))) return 2;
+    names.some((name) => forms.some((text) => test(name, text)));
+  if (matches((name, text) => name === text)) return RANK.form;
+  const isLonger = (name: string, text: string) =>
+    name.startsWith(text) && GOES_ON.test(name.slice(text.length));
+  if (names.some((name) => guesses.includes(name)) || matches(isLonger)) return RANK.baseForm;
+  if (matches((name, text) => name.startsWith(text))) return RANK.beginning;
+  if (matches((name, text) => name.includes(text))) return RANK.part;
   const meanings = senses.flatMap(({ meaning }) => [meaning.zh, meaning.en]).map(searchable);
-  const [asked = ''] = wanted;
-  if (meanings.some((meaning) => meaning.split(/[;；,，]\s*/).includes(asked))) return BY_MEANING;
-  return meanings.some((meaning) => meaning.includes(asked)) ? BY_MEANING + 1 : Number.POSITIVE_INFINITY;
+  if (meanings.flatMap(singleMeanings).includes(asked)) return RANK.meaning;
+  return meanings.some((meaning) => holds(meaning, asked)) ? RANK.partOfMeaning : Number.POSITIVE_INFINITY;
 }
 
 /** Words by their form, an inflected form, their reading or a meaning, best match first. */
-export function searchWords(language: LanguageCode, query: string): Found[] {
-  const asked = searchable(query);
-  if (!asked) return [];
-  const form = findForm(language, query);
-  const wanted = form ? [asked, searchable(form.term)] : [asked];
+export function searchWords(language: LanguageCode, text: string): Found[] {
+  const query = readQuery(language, text);
+  if (!query.asked) return [];
   return allWords(language)
-    .map(({ entry, book }) => ({ entry, book, rank: rankOf(entry, wanted) }))
+    .map(({ entry, book }) => ({ entry, book, rank: rankOf(entry, query) }))
     .filter(({ rank }) => Number.isFinite(rank))
     .sort((a, b) => a.rank - b.rank);
 }
 
+/** The entries of a word that stands in a text; another word would mislead, however much alike. */
+export const lookUpWord = (language: LanguageCode, word: string): Found[] =>
+  searchWords(language, word).filter(({ rank }) => rank <= RANK.baseForm);
+
+/** Sentences of the word itself come first, then those that hold the text, the word in another form, or the meaning. */
 export function searchExamples(
   language: LanguageCode,
-  query: string,
+  text: string,
 ): { entry: WordEntry; example: Example }[] {
-  const asked = searchable(query);
+  const { asked, forms, guesses } = readQuery(language, text);
   if (!asked) return [];
+  const isWord = (word: string) => [...forms, ...guesses].includes(searchable(word));
+  function placeOf(entry: WordEntry, { text, meaning, words = [] }: Example): number {
+    if (isWord(entry.word)) return 0;
+    if (holds(searchable(text), asked)) return 1;
+    if (words.some(({ term }) => isWord(term))) return 2;
+    return [meaning.zh, meaning.en].some((one) => holds(searchable(one), asked))
+      ? 3
+      : Number.POSITIVE_INFINITY;
+  }
   return allWords(language)
-    .flatMap(({ entry }) => examplesOf(entry).map((example) => ({ entry, example })))
-    .filter(({ example: { text, meaning } }) =>
-      [text, meaning.zh, meaning.en].some((one) => searchable(one).includes(asked)),
-    );
+    .flatMap(({ entry }) =>
+      examplesOf(entry).map((example) => ({ entry, example, place: placeOf(entry, example) })),
+    )
+    .filter(({ place }) => Number.isFinite(place))
+    .sort((a, b) => a.place - b.place);
 }

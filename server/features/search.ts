@@ -2,15 +2,17 @@ import type { DailyPick, MeaningReply, SearchExample, SearchWord } from '../../s
 import type { Call } from '../call';
 import { booksOf } from '../content/books';
 import {
-  BY_MEANING,
   examplesOf,
   type Found,
   findForm,
+  lookUpWord,
+  RANK,
   searchExamples,
   searchWords,
 } from '../content/dictionary';
 import { textIn } from '../content/localized';
 import { planWord } from '../content/planWord';
+import { findSentenceWord } from '../content/sentenceWords';
 import { collection, save } from '../records';
 import { isMastered, learnerWords, stateOf } from '../study/learnerWords';
 import { pageOf } from './lists';
@@ -23,20 +25,24 @@ interface WordHit extends SearchWord {
   userState?: { status: string; handwriteCount: number };
 }
 
-function toHit(call: Call, { entry, book, rank }: Found): WordHit {
+/** No book teaches a word that only stands in sentences. */
+type Shown = Omit<Found, 'book'> & Partial<Pick<Found, 'book'>>;
+
+function toHit(call: Call, { entry, book, rank }: Shown): WordHit {
   const { language, locale, visitor } = call;
   const { id, word, kanaReading, reading, wordType, translation } = planWord(entry, call);
   const known = visitor && learnerWords(visitor.id, language).get(id);
   return {
     id,
     word,
-    reading: kanaReading || reading,
+    // Kana and Cyrillic words are their own reading; how they sound says more.
+    reading: [kanaReading, reading].find((text) => text && text !== word),
     pronunciation: reading,
     hinshi: wordType,
     translation,
-    matchedOn: rank >= BY_MEANING ? 'translation' : undefined,
-    books: [{ name: textIn(book.name, locale) }],
-    bookCount: 1,
+    matchedOn: rank >= RANK.meaning ? 'translation' : undefined,
+    books: book ? [{ name: textIn(book.name, locale) }] : [],
+    bookCount: book ? 1 : 0,
     userState:
       known && stateOf(known)
         ? { status: isMastered(known) ? 'mastered' : 'learning', handwriteCount: known.memory?.reviews ?? 0 }
@@ -44,8 +50,12 @@ function toHit(call: Call, { entry, book, rank }: Found): WordHit {
   };
 }
 
+/** For a word that was tapped in a text. */
 export function words(call: Call) {
-  const found = searchWords(call.language, call.input.maybeText('q') ?? '');
+  const text = call.input.maybeText('q') ?? '';
+  const found: Shown[] = lookUpWord(call.language, text);
+  const untaught = found.length === 0 && findSentenceWord(call.language, text);
+  if (untaught) found.push({ entry: untaught, rank: RANK.form });
   const { items, page, pageSize, totalPages } = pageOf(found, call.input, 20);
   return { records: items.map((one) => toHit(call, one)), total: found.length, page, pageSize, totalPages };
 }
@@ -89,23 +99,23 @@ export function recordHit({ input, language }: Call): void {
   save(hits(language).put(id, { count: (hits(language).get(id)?.count ?? 0) + 1 }));
 }
 
-/** What learners really looked up; before anybody did, the book's first words. */
+/** What learners really looked up, and the book's first words until that fills the list. */
 export function trending(call: Call) {
   const { language, input } = call;
   const counted = hits(language)
     .all()
     .sort(([, a], [, b]) => b.count - a.count);
-  const source = counted.length ? 'hits' : 'starter';
-  const usual = [...(booksOf(language)[0]?.words.keys() ?? [])].map((id) => [id, { count: 0 }] as const);
-  const items = (counted.length ? counted : usual)
-    .slice(0, input.count('limit', 10, 1, 50))
-    .flatMap(([wordId, { count }], i) => {
-      const word = fullWord(call, wordId);
-      if (!word) return [];
-      const { word: term, translation } = word;
-      return [{ rank: i + 1, term, wordId, word: term, translation, source, hits: count }];
-    });
-  return { items, source };
+  const counts = new Map(counted.map(([id, { count }]) => [id, count]));
+  const ids = new Set([...counts.keys(), ...(booksOf(language)[0]?.words.keys() ?? [])]);
+  const items = [...ids].slice(0, input.count('limit', 10, 1, 50)).flatMap((wordId, i) => {
+    const word = fullWord(call, wordId);
+    if (!word) return [];
+    const { word: term, translation } = word;
+    const count = counts.get(wordId);
+    const source = count ? 'hits' : 'starter';
+    return [{ rank: i + 1, term, wordId, word: term, translation, source, hits: count }];
+  });
+  return { items };
 }
 
 const DAY = 86_400_000;

@@ -4,7 +4,7 @@ import type { Call } from '../call';
 import { bookOfWord } from '../content/books';
 import { textIn } from '../content/localized';
 import { Refusal } from '../refusal';
-import { fullWord } from './words';
+import { entryOf, fullWord } from './words';
 
 /** The plan's record of a word in the dictionary's form, which names a class's own name differently. */
 export function read(call: Call): WordDetail {
@@ -12,8 +12,8 @@ export function read(call: Call): WordDetail {
   const id = input.text('id');
   const word = fullWord(call, id);
   const book = bookOfWord(language, id);
-  const entry = book?.words.get(id);
-  if (!word || !book || !entry) throw new Refusal(404, '找不到这个单词');
+  const entry = entryOf(call, id);
+  if (!word || !entry) throw new Refusal(404, { zh: '找不到这个单词', en: 'We can’t find this word' });
   const { classes = [], ...rest } = word;
   const detail: WordDetail = {
     ...rest,
@@ -24,7 +24,7 @@ export function read(call: Call): WordDetail {
       classInfo: { ...classInfo, classNameJp: classInfo?.classNameNative },
       examples: examples.map((example) => ({ ...example, id: example.id ?? '' })),
     })),
-    books: [{ id: book.bookId, name: textIn(book.name, locale) }],
+    books: book ? [{ id: book.bookId, name: textIn(book.name, locale) }] : [],
   };
   return withWordFacts(detail, entry, language, locale);
 }

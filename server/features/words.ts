@@ -1,15 +1,20 @@
 import type { WordAIContent } from '../../src/core/records/practice';
 import type { PlanWord } from '../../src/core/records/word';
+import type { WordEntry } from '../../src/data/wordFile';
 import type { Call } from '../call';
 import { bookOfWord } from '../content/books';
 import { planWord } from '../content/planWord';
+import { sentenceWord } from '../content/sentenceWords';
 import { Refusal } from '../refusal';
 
 const MOST_IDS = 200;
 
+export const entryOf = ({ language }: Call, id: string): WordEntry | undefined =>
+  bookOfWord(language, id)?.words.get(id) ?? sentenceWord(language, id);
+
 /** The dictionary's record of a word in the learner's language, if there is one. */
 export function fullWord(call: Call, id: string): PlanWord | undefined {
-  const entry = bookOfWord(call.language, id)?.words.get(id);
+  const entry = entryOf(call, id);
   return entry && planWord(entry, call);
 }
 
@@ -28,7 +33,7 @@ export function byIds(call: Call): { words: PlanWord[] } {
 /** The notes that go beyond a word's senses. */
 export function notes(call: Call): WordAIContent {
   const word = fullWord(call, call.input.text('id'));
-  if (!word) throw new Refusal(404, '找不到这个单词');
+  if (!word) throw new Refusal(404, { zh: '找不到这个单词', en: 'We can’t find this word' });
   return {
     collocations: word.llmCollocations,
     derivatives: word.llmDerivatives,

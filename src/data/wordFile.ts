@@ -97,6 +97,8 @@ export interface WordEntry {
   /** A memory aid. */
   tip: Bilingual;
   senses: Sense[];
+  /** What else stands in patterns, collocations and polite forms, as far as no example explains it. */
+  words?: ExampleWord[];
   collocations?: {
     pattern: string;
     meaning: Bilingual;

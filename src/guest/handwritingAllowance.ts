@@ -17,12 +17,13 @@ function startNewDay(): void {
 }
 
 const usedToday = () => Number(storage.getItem(USED)) || 0;
+const wordsToday = () => (storage.getItem(WORDS) ?? '').split(',').filter(Boolean);
 
 /** Whether the word may be written; it is counted once a day. */
 export function consumeGuestHandwriting(wordId: string): boolean {
   if (isKoreanGuestBook()) return true;
   startNewDay();
-  const words = (storage.getItem(WORDS) ?? '').split(',').filter(Boolean);
+  const words = wordsToday();
   if (words.includes(wordId)) return true;
   const used = usedToday();
   if (used >= GUEST_HANDWRITING_WORD_LIMIT) return false;
@@ -35,4 +36,12 @@ export function guestHandwritingRemaining(): number {
   if (isKoreanGuestBook()) return Number.MAX_SAFE_INTEGER;
   startNewDay();
   return Math.max(0, GUEST_HANDWRITING_WORD_LIMIT - usedToday());
+}
+
+/** The words in an order that never ends at a locked pad: those that were counted today come before the last new one. */
+export function countedFirst<Word extends { id: string }>(words: Word[]): Word[] {
+  startNewDay();
+  const counted = wordsToday();
+  const isCounted = ({ id }: Word) => counted.includes(id);
+  return [...words.filter(isCounted), ...words.filter((word) => !isCounted(word))];
 }

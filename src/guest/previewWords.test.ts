@@ -4,7 +4,7 @@ import { storage } from '../core/storage/storage';
 import { preloadGuestContent } from './guestContent';
 import { guestLearningPlan } from './guestPlan';
 import { guestWordDetail } from './guestWords';
-import { consumeGuestHandwriting, guestHandwritingRemaining } from './handwritingAllowance';
+import { consumeGuestHandwriting, countedFirst, guestHandwritingRemaining } from './handwritingAllowance';
 import { guestPreviewDayIndex, guestPreviewWindowStart, guestPreviewWords } from './previewWords';
 import { isKoreanGuestBook, isKoreanStarterBook } from './starterBook';
 import { rateStarterGuestWord, starterGuestProgress } from './starterProgress';
@@ -53,6 +53,16 @@ test('five different words a day may be written, each as often as one likes', ()
   consumeGuestHandwriting('f');
   clearGuestHandwritingProgress();
   expect(guestHandwritingRemaining()).toBe(5);
+});
+
+test('who skipped a word and asks for the set again is never stopped before its end', () => {
+  const words = guestPreviewWords();
+  for (const { id } of words.slice(2)) consumeGuestHandwriting(id);
+  const left = countedFirst(words).map(({ id }) => {
+    consumeGuestHandwriting(id);
+    return guestHandwritingRemaining();
+  });
+  expect(left).toEqual([2, 2, 2, 1, 0]);
 });
 
 test('there is no book, only a plan for today', () => {

@@ -1,8 +1,8 @@
 import type { LanguageCode, UiLocale } from '../core/language';
-import type { InlineLookup, PlanWord, PlanWordClass } from '../core/records/word';
-import wordClasses from '../data/wordClasses.json';
-import type { Bilingual, BookFile, Example, Sense, ThemeFile, WordEntry } from '../data/wordFile';
+import type { PlanWord, PlanWordClass } from '../core/records/word';
+import type { BookFile, Example, Sense, ThemeFile, WordEntry } from '../data/wordFile';
 import { bilingualText } from '../i18n/bilingualText';
+import { classOf, lookupsOf, type Say } from './wordLookups';
 
 // Plain functions from the authors' files to the records of the client. The local server uses them too.
 
@@ -31,14 +31,10 @@ export interface StarterGuestBook {
   readonly words: PlanWord[];
 }
 
-type Say = (text: Bilingual | undefined) => string;
-
 const inLocale =
   (locale: UiLocale): Say =>
   (text) =>
     bilingualText(text, locale);
-
-const classOf = (code: string) => wordClasses[code as keyof typeof wordClasses];
 
 const classInfo = (language: LanguageCode, code: string) => ({
   id: `${language}_${code}`,
@@ -156,18 +152,6 @@ function planSense(sense: Sense, id: string, language: LanguageCode, locale: UiL
   };
 }
 
-const lookupsOf = ({ text, meaning, words = [] }: Example, say: Say): InlineLookup[] =>
-  words.map((word) => ({
-    sourceToken: word.token,
-    lookupTerm: word.term,
-    contextSentence: text,
-    contextTranslation: say(meaning),
-    meaning: say(word.meaning),
-    detail: say(word.note),
-    reading: word.reading,
-    partOfSpeech: say(classOf(word.class ?? '')),
-  }));
-
 /** The word as a plan delivers it. Other than in Simplified Chinese it says so, and is then shown as it is. */
 export function planWord(entry: WordEntry, language: LanguageCode, locale: UiLocale): PlanWord {
   const say = inLocale(locale);
@@ -189,7 +173,7 @@ export function planWord(entry: WordEntry, language: LanguageCode, locale: UiLoc
     translationLong: say(senses[0]?.note),
     explanation: senses[0]?.definition,
     classes: senses.map((sense, i) => planSense(sense, senseId(id, i), language, locale)),
-    inlineLookups: senses.flatMap(({ examples }) => examples.flatMap((example) => lookupsOf(example, say))),
+    inlineLookups: lookupsOf(entry, say),
     llmCollocations: entry.collocations?.map(
       ({ type = 'collocation', meaning, exampleMeaning, ...more }) => ({
         ...more,
@@ -207,6 +191,7 @@ export function planWord(entry: WordEntry, language: LanguageCode, locale: UiLoc
     })),
     llmRelatedGrammar: entry.grammar?.map(({ title, explanation, structure, examples }) => ({
       title: say(title),
+      titleLocale: locale,
       explanation: say(explanation),
       structure,
       examples: examples.map(({ text, meaning }) => ({ sentence: text, translation: say(meaning) })),

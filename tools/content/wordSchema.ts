@@ -80,6 +80,7 @@ const word = record({
   'classifiers?': list(record({ word: text, reading: text, meaning: both }), 1),
   tip: both,
   senses: list(sense, 1),
+  'words?': list(exampleWord, 1),
   'collocations?': list(
     record({ pattern: text, meaning: both, 'example?': text, 'exampleMeaning?': both, 'type?': text }),
   ),

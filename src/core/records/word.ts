@@ -127,6 +127,8 @@ export interface Derivative {
 
 export interface RelatedGrammar {
   title: string;
+  /** The interface language in which the title is written. Without it, it is a pattern of the learning language. */
+  titleLocale?: UiLocale;
   explanation?: string;
   structure?: string;
   examples?: { sentence: string; translation?: string }[];

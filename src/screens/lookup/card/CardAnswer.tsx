@@ -41,9 +41,10 @@ interface MeaningProps {
 }
 
 export function MeaningRow({ meaning, partOfSpeech, isQuiet }: MeaningProps) {
+  const { locale } = useUiLocale();
   const colors = useCardColors();
   const [isWhole, setWhole] = useState(false);
-  const short = shortMeaning(meaning);
+  const short = shortMeaning(meaning, locale === 'en' ? 'english' : 'chinese');
   const isCut = short !== meaning.replace(/\s+/g, ' ').trim();
   return (
     <View style={styles.row}>

@@ -12,6 +12,12 @@ test.each([
   expect(shortMeaning(meaning)).toBe(short);
 });
 
+test('English takes more letters to say the same', () => {
+  expect(shortMeaning('the word that makes a question polite', 'english')).toBe(
+    'the word that makes a question polite',
+  );
+});
+
 test('an explanation is listed when it numbers several senses', () => {
   expect(numberedSenses('①看；②见面。③ ')).toEqual(['看', '见面']);
   expect(numberedSenses('①看')).toBeNull();

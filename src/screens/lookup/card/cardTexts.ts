@@ -1,15 +1,17 @@
 // Lengths count UTF-16 units: a Chinese character is one.
 
-const ROOM = 12;
+/** A word takes two characters in Chinese and eight letters in English. */
+const ROOM = { chinese: 12, english: 48 };
 
 /** The meaning in one glance: without its asides when it is long, and then cut. */
-export function shortMeaning(meaning: string): string {
+export function shortMeaning(meaning: string, writtenIn: keyof typeof ROOM = 'chinese'): string {
+  const room = ROOM[writtenIn];
   const whole = meaning.replace(/\s+/g, ' ').trim();
-  if (whole.length <= ROOM) return whole;
+  if (whole.length <= room) return whole;
   const short = whole.replace(/[（(][^）)]*[）)]/g, '').trim() || whole;
-  if (short.length <= ROOM) return short;
+  if (short.length <= room) return short;
   // A character of two units stays in one piece.
-  return `${short.slice(0, ROOM - 1).replace(/[\ud800-\udbff]$/, '')}…`;
+  return `${short.slice(0, room - 1).replace(/[\ud800-\udbff]$/, '')}…`;
 }
 
 /** The senses of an explanation that numbers them ①, ②; null when there is nothing to list. */

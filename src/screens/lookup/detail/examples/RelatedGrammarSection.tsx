@@ -11,9 +11,13 @@ import { PillLabel } from './LabeledValue';
 export function RelatedGrammarSection({ items }: { items: RelatedGrammar[] }) {
   const { t } = useUiLocale();
   const { colors } = useAppTheme();
-  return items.map(({ title, structure, explanation }) => (
+  return items.map(({ title, titleLocale, structure, explanation }) => (
     <KoreanItemCard key={title} style={styles.card}>
-      <LearningText text={title} style={[styles.title, { color: colors.ink }]} />
+      {titleLocale ? (
+        <Text style={[styles.title, styles.heading, { color: colors.ink }]}>{title}</Text>
+      ) : (
+        <LearningText text={title} style={[styles.title, { color: colors.ink }]} />
+      )}
       {structure ? (
         <View style={styles.structure}>
           <PillLabel text={t('study.structure')} />
@@ -28,6 +32,7 @@ export function RelatedGrammarSection({ items }: { items: RelatedGrammar[] }) {
 const styles = StyleSheet.create({
   card: { gap: 5 },
   title: { fontSize: 16, lineHeight: 24 },
+  heading: { fontWeight: '600' },
   structure: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   text: { flexShrink: 1, fontSize: 14, lineHeight: 21 },
 });
