@@ -6,6 +6,7 @@ import { ClearedCard } from './ClearedCard';
 import type { StudySession } from './controller/session';
 import { LearnStage } from './learn/LearnStage';
 import { NoBookCard } from './NoBookCard';
+import { NoWrongAnswersCard } from './NoWrongAnswersCard';
 import { StudyTodayPrep } from './prep/StudyTodayPrep';
 import { ResultStage } from './result/ResultStage';
 import { currentRunTier } from './studyFlow';
@@ -38,7 +39,13 @@ export function StudyContent({ session, redoRequest, doors }: Props) {
     case 'noBook':
       return <NoBookCard onOpenBooks={doors.openBooks} onOpenPlan={doors.openPlan} />;
     case 'cleared':
-      return (
+      return session.isWrongPractice ? (
+        <NoWrongAnswersCard
+          bookName={session.activeBookName}
+          onBackToBook={session.returnToDailyPlan}
+          onOpenSettings={() => doors.openRequested('wrongPracticeSettings')}
+        />
+      ) : (
         <ClearedCard
           isLoading={session.loadingNextBatch}
           onNextBatch={session.loadNextBatch}

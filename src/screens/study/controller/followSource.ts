@@ -82,10 +82,10 @@ const accountOf = ({ userId, isGuest }: StudyNow) => userId || (isGuest ? 'guest
 export function follow(runner: StudyRunner, now: StudyNow): void {
   const before = runner.now as StudyNow | undefined;
   runner.now = now;
-  if (before && accountOf(before) !== accountOf(now)) {
-    runner.set({ run: null, customReview: null });
-    useDailyProgress.getState().setProgress(0);
-  }
+  const isSameLearner = before && accountOf(before) === accountOf(now);
+  // The ring outlives the page, and may still show how far somebody else has come.
+  if (!isSameLearner) useDailyProgress.getState().setProgress(0);
+  if (before && !isSameLearner) runner.set({ run: null, customReview: null });
   // Whoever turns to another book has left the review of an own one.
   if (before?.bookId && before.bookId !== now.bookId) runner.set({ customReview: null });
   if (before?.source.key !== now.source.key) {

@@ -1,7 +1,7 @@
 import { unwrap } from '../../../core/api/apiClient';
 import { activeBookApi } from '../../../core/endpoints/activeBookApi';
 import { bookApi } from '../../../core/endpoints/bookApi';
-import { guestHandwritingRemaining } from '../../../guest/handwritingAllowance';
+import { countedFirst, guestHandwritingRemaining } from '../../../guest/handwritingAllowance';
 import { guestPreviewWords } from '../../../guest/previewWords';
 import { isKoreanGuestBook } from '../../../guest/starterBook';
 import { starterGuestBatch } from '../../../guest/starterProgress';
@@ -28,7 +28,7 @@ function loadGuestBatch(runner: StudyRunner): void {
   }
   const words = isKoreanGuestBook()
     ? starterGuestBatch(dailyNewWords, Date.now(), true).map(planWordToClassroom)
-    : guestPreviewWords().filter((word) => word.learningType === 'new');
+    : countedFirst(guestPreviewWords().filter((word) => word.learningType === 'new'));
   if (words.length > 0) runner.start(words, true);
   else toast.error(chromeT('study.noMoreNewWords'));
 }
@@ -62,8 +62,7 @@ async function loadWrongBatch(runner: StudyRunner, isCurrent: () => boolean): Pr
   if (round.source !== 'wrong_answers') {
     // Another device has gone back to the plan.
     removeRun(wrongPracticeSessionKey(userId, studyDay));
-    runner.pin(round);
-    return runner.restart();
+    return runner.pin(round);
   }
   const { words, practisedIds } = await readWrongRound({ ...round, languageCode: language }, practised);
   if (!isCurrent()) return;

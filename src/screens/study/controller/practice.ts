@@ -1,8 +1,10 @@
 import { unwrap } from '../../../core/api/apiClient';
 import { activeBookApi, defaultWordPracticeSource } from '../../../core/endpoints/activeBookApi';
+import type { WordPracticeSource } from '../../../core/records/study';
 import type { StudyRoutes } from '../../../core/routes';
 import { chromeT } from '../../../i18n/uiLocale';
 import { appAlert } from '../../../ui/alerts';
+import { toast } from '../../../ui/toasts';
 import { type PracticeRound, wrongPracticeKey } from '../queries/useWrongPractice';
 import { readSnapshot, removeRun, wrongPracticeSessionKey } from './runStorage';
 import type { StudyRunner } from './studyRunner';
@@ -25,7 +27,9 @@ export function applyPracticeSource(runner: StudyRunner, source: PracticeRound):
   runner.practisedIds = [];
   runner.pin(source);
   runner.set({ customReview: null });
-  if (source.source === 'wrong_answers') runner.restart({ run: null });
+  if (source.source !== 'wrong_answers') return;
+  runner.beginTurn();
+  runner.set({ run: null });
 }
 
 type WrongPracticeRequest = NonNullable<NonNullable<StudyRoutes['StudyHome']>['wrongPractice']>;
@@ -50,20 +54,26 @@ export function openWrongPractice(runner: StudyRunner, request: WrongPracticeReq
   ]);
 }
 
-/** From wrong answers back to the book, also for the next start of the app. */
+/** From wrong answers back to the book, also for the next start of the app. What is set for the wrong answers stays. */
 async function studyBookAgain(runner: StudyRunner): Promise<void> {
   const { userId, language, client } = runner.now;
-  const source = defaultWordPracticeSource(language);
-  applyPracticeSource(runner, source);
-  const saved = unwrap(await activeBookApi.setWordPracticeSource(source));
-  client.setQueryData(wrongPracticeKey(userId, language), saved);
+  const isCurrent = runner.watchTurn();
+  const key = wrongPracticeKey(userId, language);
+  const known = client.getQueryData<WordPracticeSource>(key) ?? defaultWordPracticeSource(language);
+  try {
+    const saved = unwrap(await activeBookApi.setWordPracticeSource({ ...known, source: 'active_book' }));
+    client.setQueryData(key, saved);
+    if (isCurrent()) applyPracticeSource(runner, saved);
+  } catch (error) {
+    if (isCurrent()) toast.error((error as Error).message);
+  }
 }
 
 /** Leaves whatever is practised in place of the day's words. */
 export async function returnToDailyPlan(runner: StudyRunner): Promise<void> {
   const { run, now } = runner;
   if (runner.isBusy) return;
-  if (now.source.kind === 'wrong') return studyBookAgain(runner).catch(() => {});
+  if (now.source.kind === 'wrong') return studyBookAgain(runner);
   if (run) runner.setRun({ ...run, extraBatch: false }, { customReview: null });
   else runner.set({ customReview: null });
   if (!now.isGuest) await now.refetchPlan();

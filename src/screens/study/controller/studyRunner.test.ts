@@ -335,6 +335,36 @@ test('after wrong answers a book goes on where its day was left', async () => {
   expect([place(runner), runKeys()]).toEqual(['test review S', ['study-session-v2:7:b1::2026-01-10']]);
 });
 
+test('the way back from the wrong answers is saved first, and keeps what is set for them', async () => {
+  let isDown = true;
+  const requests = fakeServer(({ body }) => {
+    if (isDown) throw refusal(500, '网络请求失败');
+    return body;
+  });
+  const { runner, page } = openPage();
+  const practice = { source: 'wrong_answers', languageCode: 'kr', roundSize: 30 } as WordPracticeSource;
+  const { client } = page({ practice, source: { kind: 'wrong', bookId: 'wrong_answers', words: [] } });
+  client.setQueryData(['word-practice-source', '7', 'kr'], practice);
+  await returnToDailyPlan(runner);
+  expect([toasts(), runner.now.practice?.source]).toEqual([['网络请求失败'], 'wrong_answers']);
+  isDown = false;
+  await returnToDailyPlan(runner);
+  expect(requests.at(-1)?.body).toEqual({ ...practice, source: 'active_book' });
+  expect(runner.state.pinned?.source.source).toBe('active_book');
+});
+
+test('a practice without words leaves the run of the book as it is', () => {
+  const { runner, page, applyPracticeSource } = openPage();
+  page({ source: { bookId: 'b3', words: words('XY', 'new') } });
+  advanceLearnWord(runner);
+  applyPracticeSource({ source: 'wrong_answers', languageCode: 'kr' } as WordPracticeSource);
+  page({ source: { kind: 'wrong', bookId: 'wrong_answers', words: [] } });
+  expect(place(runner)).toBe('nothing');
+  applyPracticeSource({ source: 'active_book', languageCode: 'kr' } as WordPracticeSource);
+  page({ source: { kind: 'plan', bookId: 'b3', words: words('XY', 'new') } });
+  expect(place(runner)).toBe('learn new Y');
+});
+
 test('a press skips one word, however often it is repeated', () => {
   const { runner, page } = openPage();
   page({ source: { bookId: 'b3', words: words('XYZ', 'new') } });

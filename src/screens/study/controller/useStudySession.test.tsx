@@ -146,3 +146,32 @@ test('words whose full records are missing are studied all the same', async () =
   await waitFor(() => expect(shown(page())).toBe('test 가다'));
   expect(page().word?.translation).toBe('去');
 });
+
+test('in another interface language, words that the plan no longer holds are asked for', async () => {
+  useLearner.setState({ status: 'authenticated', user: { id: '7' } });
+  const word = (contentLocale: string, translation: string) => ({
+    id: 'a',
+    word: '가다',
+    learningType: 'review',
+    contentLocale,
+    translation,
+    classes: [{ id: 'a1', translation }],
+  });
+  let isDone = false;
+  fakeServer(({ path }) => {
+    if (path.includes('practice-source')) return { source: 'active_book', languageCode: 'kr' };
+    if (path.endsWith('active-book/get')) return { bookId: 'b1', bookType: 'system' };
+    if (path.endsWith('words-by-ids')) return { words: [word('en', 'to go')] };
+    if (!path.endsWith('daily-words')) return null;
+    if (isDone) return { words: [] };
+    return { words: [{ wordId: 'a', word: '가다', status: 'learning' }], fullWords: [word('zh-CN', '去')] };
+  });
+  const { page } = openPage();
+  await waitFor(() => expect(page().word?.translation).toBe('去'));
+  await act(async () => page().submitTestRating('good'));
+  await waitFor(() => expect(shown(page())).toBe('result'));
+  isDone = true;
+  act(() => useCurrentUiLocale.setState({ locale: 'en' }));
+  await waitFor(() => expect(page().words[0]?.translation).toBe('to go'));
+  act(() => useCurrentUiLocale.setState({ locale: 'zh-CN' }));
+});

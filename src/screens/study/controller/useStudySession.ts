@@ -4,7 +4,6 @@ import { useEffect, useLayoutEffect, useMemo, useState } from 'react';
 import { useStore } from 'zustand';
 import { useGuestLogin } from '../../../auth/guestLogin';
 import { getLearningLanguage } from '../../../core/learningLanguage';
-import { useCurrentUiLocale } from '../../../core/uiLocale';
 import { GUEST_HANDWRITING_WORD_LIMIT } from '../../../guest/handwritingAllowance';
 import { isKoreanGuestBook } from '../../../guest/starterBook';
 import { chromeT } from '../../../i18n/uiLocale';
@@ -21,7 +20,7 @@ import { useStudyAudio } from './useStudyAudio';
 import { useStudyFavorite } from './useStudyFavorite';
 import { useStudyRequests } from './useStudyRequests';
 import { type StudySourceReading, useStudySource } from './useStudySource';
-import { wordsInLocale } from './wordsInLocale';
+import { useWordsInLocale } from './useWordsInLocale';
 
 const NO_WORDS: never[] = [];
 
@@ -86,11 +85,7 @@ export function useStudySession(openSheet: (sheet: RequestedSheet) => void): Stu
   const { isGuest, userId, book, practice, plan, source } = reading;
   const run = state.run?.key === source.key ? state.run : null;
   const flow = run?.state ?? initialStudyFlowState;
-  const { locale } = useCurrentUiLocale();
-  const words = useMemo(
-    () => wordsInLocale(run?.words ?? NO_WORDS, source.words, locale),
-    [run?.words, source.words, locale],
-  );
+  const words = useWordsInLocale(run?.words ?? NO_WORDS, source.words);
   const wordById = useMemo(() => new Map(words.map((word) => [word.id, word])), [words]);
   const word = wordById.get(currentStudyWordId(flow) ?? '');
   const revealed = isRevealed(run, state.shownAnswer);

@@ -1,5 +1,6 @@
 import { unwrap } from '../../../core/api/apiClient';
 import { customBooksApi } from '../../../core/endpoints/customBooksApi';
+import { ownText } from '../../../core/ownText';
 import type { CustomBook, CustomBookWord } from '../../../core/records/customBook';
 
 export const CUSTOM_BOOK_REVIEW_LIMIT = 50;
@@ -50,9 +51,18 @@ export async function prepareCustomBookReview({
   bookType,
 }: CustomBookReview['book']): Promise<CustomBookReview> {
   const all = await loadAllCustomBookWords(id);
-  if (all.length === 0 && bookType !== 'review') throw new Error('这本词书还没有单词，请先添加后再开始复习');
+  if (all.length === 0 && bookType !== 'review') {
+    throw new Error(
+      ownText(
+        '这本词书还没有单词，请先添加后再开始复习',
+        'This book has no words yet. Add some, then start the review.',
+      ),
+    );
+  }
   const words = buildCustomBookReviewQueue(all);
-  if (words.length === 0) throw new Error('今天没有到期的待巩固单词');
+  if (words.length === 0) {
+    throw new Error(ownText('今天没有到期的待巩固单词', 'No words are due for review today'));
+  }
   waiting = { book: { id, name, bookType }, words };
   return waiting;
 }

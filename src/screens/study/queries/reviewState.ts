@@ -4,6 +4,8 @@ const FAMILIES = [
   ['wb'],
   ['wb-detail'],
   ['wb-review'],
+  ['wrong-practice-preview'],
+  ['wrong-practice-preset'],
   ['mixed'],
   ['book-words'],
   ['custom-books'],

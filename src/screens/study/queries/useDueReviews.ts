@@ -4,6 +4,7 @@ import { unwrap } from '../../../core/api/apiClient';
 import { bookApi } from '../../../core/endpoints/bookApi';
 import { vocabularyApi } from '../../../core/endpoints/vocabularyApi';
 import { useLearningLanguage } from '../../../core/learningLanguage';
+import { ownText } from '../../../core/ownText';
 import { cacheTime, staleTime } from '../../../core/queries/freshness';
 import { qk } from '../../../core/queries/queryKeys';
 import { useUserId } from '../../../core/queries/useUserId';
@@ -71,7 +72,10 @@ async function loadDueReviewBook(userId: string, bookId: string): Promise<MixedR
       failure = error;
     }
   }
-  throw failure instanceof Error ? failure : new Error(`词书 ${bookId} 的到期复习加载失败`);
+  if (failure instanceof Error) throw failure;
+  throw new Error(
+    ownText(`词书 ${bookId} 的到期复习加载失败`, `Couldn’t load the reviews of book ${bookId}`),
+  );
 }
 
 async function loadDueReviews(userId: string, language: string, preferredBookId?: string) {

@@ -1,6 +1,7 @@
 import { type QueryClient, useMutation } from '@tanstack/react-query';
 import { unwrap } from '../../../core/api/apiClient';
 import { classroomApi } from '../../../core/endpoints/classroomApi';
+import { ownText } from '../../../core/ownText';
 import type { RateWordRequest } from '../../../core/records/practice';
 import { invalidateReviewState } from './reviewState';
 
@@ -26,7 +27,7 @@ export const useRateWordAcrossBooks = () =>
   useMutation({
     async mutationFn({ userId, bookIds, wordId, rating }: RatingAcrossBooks) {
       const bookId = bookIds.find(Boolean);
-      if (!bookId) throw new Error('缺少评分词书');
+      if (!bookId) throw new Error(ownText('缺少评分词书', 'This word is in none of your books'));
       return unwrap(await classroomApi.rateWord({ userId, bookId, wordId, rating }));
     },
     onSuccess: afterRating,

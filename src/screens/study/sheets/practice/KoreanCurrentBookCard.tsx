@@ -110,7 +110,12 @@ function Tile({ icon: Sign, title, detail, onPress }: TileProps) {
     >
       <Sign size={17} strokeWidth={2.2} color={sageInk} />
       <View style={styles.texts}>
-        <Text numberOfLines={1} style={[styles.tileTitle, { color: colors.ink }]}>
+        <Text
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          minimumFontScale={0.8}
+          style={[styles.tileTitle, { color: colors.ink }]}
+        >
           {title}
         </Text>
         <Text numberOfLines={1} style={[styles.small, { color: colors.ink3 }]}>

@@ -27,6 +27,8 @@ test('what the server refuses stays on screen and is kept nowhere', async () => 
   renderWithLayers(<PlanSettingsSheet open onClose={close} />);
   await screen.findByRole('switch', { name: '默写时朗读' });
   toggle('默写时朗读');
+  // The same settings, read once more: what was just chosen stays.
+  await act(() => queryClient.refetchQueries());
   save();
   await screen.findByText('服务器忙');
   expect([close.mock.calls.length, getDictationAutoPlayAudio('7')]).toEqual([0, false]);

@@ -46,13 +46,20 @@ export function PlanSettingsSheet(props: Props) {
 function LoadedSettings(props: Props) {
   const { t } = useUiLocale();
   const isGuest = useLearner(({ status }) => status === 'guest');
-  const { data, dataUpdatedAt, error, isLoading, refetch } = useWordsSettings();
-  if (!isGuest && !data && isLoading) return <Loading label={t('study.syncingSettings')} />;
-  if (!isGuest && !data && error) {
-    return <ErrorState message={error.message} onRetry={() => void refetch()} />;
+  const { data, error, isLoading, refetch } = useWordsSettings();
+  if (!isGuest && !data && (isLoading || error)) {
+    return (
+      <View style={styles.rows}>
+        {isLoading ? (
+          <Loading label={t('study.syncingSettings')} />
+        ) : (
+          <ErrorState message={error?.message} onRetry={() => void refetch()} />
+        )}
+      </View>
+    );
   }
-  // What the server says anew takes the place of what was not saved.
-  return <SettingsForm key={dataUpdatedAt} {...props} isGuest={isGuest} settings={data} />;
+  // Settings that were changed elsewhere take the place of what was not saved.
+  return <SettingsForm key={JSON.stringify(data)} {...props} isGuest={isGuest} settings={data} />;
 }
 
 interface FormProps extends Props {

@@ -27,6 +27,7 @@ test('new words wait for the reviews, and keep their numbers when the others are
   const { ready, onSelectWord, onClose } = open();
   await ready;
   expect(row('3')).toHaveProperty('disabled', true);
+  expect(screen.getByText('先复习，再新学；新词学完后统一默写。')).toBeTruthy();
   fireEvent.click(screen.getByRole('button', { name: '新学 2' }));
   expect(ordinals()).toEqual(['03', '04']);
   fireEvent.click(screen.getByRole('button', { name: '全部 4' }));

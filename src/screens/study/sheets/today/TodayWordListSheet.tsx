@@ -2,6 +2,7 @@ import { useMemo, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { haptics } from '../../../../core/device/haptics';
 import type { ClassroomWord } from '../../../../core/records/word';
+import type { MessageKey } from '../../../../i18n/messages';
 import { useUiLocale } from '../../../../i18n/uiLocale';
 import { AppSheet } from '../../../../ui/AppSheet';
 import { EmptyState } from '../../../../ui/EmptyState';
@@ -57,9 +58,16 @@ export function TodayWordListSheet(props: Props) {
   );
 }
 
+/** Some words may have to wait for others; why, is said under them. */
+function hintFor({ stage }: StudyFlowState, shown: TodayEntry[]): MessageKey {
+  if (shown.every(({ target }) => target)) return 'study.todayList.krHint';
+  return stage === 'retry' ? 'study.wordList.retryHint' : 'study.wordList.hint';
+}
+
 /** Built anew whenever the sheet opens, and so is its filter. */
 function TodayWords({
   entries,
+  state,
   selectionDisabled = false,
   onSelectWord,
   onClose,
@@ -92,7 +100,7 @@ function TodayWords({
             ))}
           </AppSheetCardGroup>
           <Text style={[styles.hint, { color: colors.ink3 }]}>
-            {t(selectionDisabled ? 'study.wordList.saving' : 'study.todayList.krHint')}
+            {t(selectionDisabled ? 'study.wordList.saving' : hintFor(state, shown))}
           </Text>
         </>
       ) : (

@@ -67,7 +67,7 @@ export function TodayWordRow({ entry, isFirst, disabled, onPress }: Props) {
         pressed && rowPressedFill(isDark),
       ]}
     >
-      <Text style={[styles.ordinal, { color: colors.inkFaint, fontFamily: fonts.latin }]}>
+      <Text style={[styles.ordinal, { color: colors.ink3, fontFamily: fonts.latin }]}>
         {String(ordinal).padStart(2, '0')}
       </Text>
       <Text
