@@ -23,7 +23,9 @@ async function measure(browser: Browser, addresses: string[]): Promise<Start> {
       const isCounted = side === 0 && round === 0;
       if (isCounted) {
         page.on('response', (response) => {
-          if (response.request().resourceType() === 'script') scripts.push(response.body());
+          if (response.request().resourceType() !== 'script') return;
+          // One that is still under way when the page closes comes after the first screen.
+          scripts.push(response.body().catch(() => Buffer.of()));
         });
       }
       await page.goto(address);

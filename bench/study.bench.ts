@@ -20,6 +20,8 @@ interface Study {
   nextWord: number;
   /** The same, with the server's answer in between. */
   rating: number;
+  /** Milliseconds from a key press in the dictionary to the frame with the letter. */
+  key: number;
 }
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -79,6 +81,33 @@ async function rate(page: Page): Promise<number> {
   return timePress(page, '记住了');
 }
 
+declare global {
+  interface Window {
+    keys: number[];
+  }
+}
+
+/** The browser itself times every key press until the next frame, but is silent about the quickest. */
+function watchKeys(): void {
+  window.keys = [];
+  new PerformanceObserver((list) => {
+    for (const { name, duration } of list.getEntries()) if (name === 'keydown') window.keys.push(duration);
+  }).observe({ type: 'event', durationThreshold: 16 } as PerformanceObserverInit);
+}
+
+async function typeInDictionary(page: Page): Promise<number> {
+  await button(page, '查词').tap();
+  await page.getByRole('textbox').tap();
+  await page.waitForTimeout(CALM);
+  await page.evaluate(watchKeys);
+  // After each letter the results of the text so far appear, and have to make way for the next.
+  for (const key of 'annyeong') {
+    await page.keyboard.press(key);
+    await page.waitForTimeout(CALM);
+  }
+  return median(await page.evaluate(() => window.keys));
+}
+
 async function measure(browser: Browser, [address = '']: string[]): Promise<Study> {
   const context = await browser.newContext({ ...PHONE, locale: 'zh-CN' });
   const page = await context.newPage();
@@ -100,7 +129,8 @@ async function measure(browser: Browser, [address = '']: string[]): Promise<Stud
   await timePress(page, '跳过当前词并开始默写');
   const ratings: number[] = [];
   for (let word = 1; word < NEW_WORDS; word++) ratings.push(await rate(page));
-  return { start: median(starts), nextWord: median(words), rating: median(ratings) };
+  const key = await typeInDictionary(page);
+  return { start: median(starts), nextWord: median(words), rating: median(ratings), key };
 }
 
 let study: Promise<Study> | undefined;
@@ -154,6 +184,12 @@ export const figures: Figure[] = [
     limit: 200,
     unit: 'ms',
     measure: async () => (await studied()).rating,
+  },
+  {
+    name: 'key press in the dictionary, processor slowed 4 times',
+    limit: 200,
+    unit: 'ms',
+    measure: async () => (await studied()).key,
   },
   { name: 'storing a step of a run', limit: 5, unit: 'ms', measure: storeSteps },
 ];

@@ -20,3 +20,16 @@ test('a learner changes their picture, and it is there on the next start', async
     .poll(() => picture.evaluate((image: HTMLImageElement) => image.naturalWidth))
     .toBeGreaterThan(0);
 });
+
+test('a shorter address takes the place of a long one at its full size', async ({ page, request }) => {
+  const { id, password } = await startSignedIn(page, request);
+  await button(page, '我的').click();
+  await button(page, '登录与账号').click();
+  await page.getByRole('button', { name: /^邮箱/ }).click();
+  const address = `${id}@b.cn`;
+  await page.getByLabel('新邮箱').fill(address);
+  await page.getByLabel('当前密码').fill(password);
+  await button(page, '保存').click();
+  await expect(page.getByText('邮箱已更新')).toBeVisible();
+  await expect(page.getByText(address, { exact: true })).toHaveCSS('font-size', '13px');
+});

@@ -47,3 +47,18 @@ test('a link opens the Academy once the tabs are there', async ({ page }) => {
   await button(page, '随便逛逛').click();
   await expect(button(page, '学堂')).toHaveAttribute('aria-selected', 'true');
 });
+
+test('who agrees without a connection stays with the notice until there is one', async ({
+  page,
+  context,
+}) => {
+  await page.goto('/');
+  await button(page, '同意并继续').waitFor();
+  await context.setOffline(true);
+  await button(page, '同意并继续').click();
+  await expect(page.getByRole('dialog', { name: '网络请求失败' })).toBeVisible();
+  await context.setOffline(false);
+  await button(page, '好').click();
+  await button(page, '同意并继续').click();
+  await expect(button(page, '获取验证码')).toBeVisible();
+});

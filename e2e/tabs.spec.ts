@@ -1,4 +1,4 @@
-import { test } from '@playwright/test';
+import { expect, test } from '@playwright/test';
 import { button, startSignedIn } from './signedIn';
 
 test('tabs that open side by side share the session instead of ending it', async ({ page, request }) => {
@@ -12,4 +12,17 @@ test('tabs that open side by side share the session instead of ending it', async
   // A session that was lost on the way ends with the next start at the latest.
   await page.reload();
   await button(page, '更多学习方式').waitFor();
+});
+
+test('a tab follows when the learner signs out in another one', async ({ page, request }) => {
+  await startSignedIn(page, request);
+  const other = await page.context().newPage();
+  await other.goto('/');
+  await button(other, '更多学习方式').waitFor();
+
+  await button(page, '我的').click();
+  await button(page, '登录与账号').click();
+  await button(page, '退出登录').click();
+  await page.getByRole('dialog', { name: '退出登录？' }).getByRole('button', { name: '退出登录' }).click();
+  await expect(button(other, '获取验证码')).toBeVisible();
 });

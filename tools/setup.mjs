@@ -14,6 +14,12 @@ function must(command, args, advice) {
   process.exit(1);
 }
 
+const [major, minor] = process.versions.node.split('.').map(Number);
+if (major < 20 || (major === 20 && minor < 19)) {
+  console.error(`This needs Node 20.19 or newer; here is ${process.version}.`);
+  process.exit(1);
+}
+
 // npm writes this file last, so an install that was cut off counts as none.
 const done = 'node_modules/.package-lock.json';
 if (!existsSync(done) || statSync(done).mtimeMs < statSync('package-lock.json').mtimeMs) {

@@ -5,6 +5,7 @@ import type { ApiEnvelope } from '../../src/core/records/envelope';
 import { authenticate } from '../accounts/sessions';
 import { type Call, FileAnswer } from '../call';
 import { now } from '../clock';
+import { textIn } from '../content/localized';
 import { cantoneseFor } from '../features/preference';
 import { Input } from '../input';
 import { Refusal } from '../refusal';
@@ -17,11 +18,14 @@ const LANGUAGES = Object.values(APP_CONFIGS).map(({ languageCode }) => languageC
 const LOCALES: readonly UiLocale[] = ['zh-CN', 'zh-TW', 'en'];
 const missed = new Set<string>();
 
-const refuse = ({ code, message, errorCode }: Refusal): ApiEnvelope => ({
+const localeOf = (headers: IncomingHttpHeaders): UiLocale =>
+  LOCALES.find((locale) => locale === headers['x-ui-locale']) ?? 'zh-CN';
+
+const refuse = ({ code, text, errorCode }: Refusal, headers: IncomingHttpHeaders): ApiEnvelope => ({
   code,
   success: false,
   data: null,
-  message,
+  message: typeof text === 'string' ? text : textIn(text, localeOf(headers)),
   errorCode,
 });
 
@@ -40,7 +44,7 @@ function languageOf(input: Input, headers: IncomingHttpHeaders): LanguageCode {
 function toCall({ members, headers }: Question, params: Record<string, string>): Call {
   const found = identify(headers.authorization);
   const signedIn = () => {
-    if (!found) throw new Refusal(401, '请先登录');
+    if (!found) throw new Refusal(401, { zh: '请先登录', en: 'Please sign in first' });
     return found;
   };
   const input = new Input({ ...members, ...params });
@@ -56,7 +60,7 @@ function toCall({ members, headers }: Question, params: Record<string, string>):
     },
     visitor: found?.account,
     language: languageOf(input, headers),
-    locale: LOCALES.find((locale) => locale === headers['x-ui-locale']) ?? 'zh-CN',
+    locale: localeOf(headers),
     cantonese: cantoneseFor(input, found?.account.id),
     now: now(found?.account.id),
   };
@@ -71,7 +75,7 @@ function answerNobody(method: string, path: string): ApiEnvelope {
 
 /** Never fails: whatever goes wrong becomes an answer. */
 export async function ask(question: Question): Promise<ApiEnvelope | FileAnswer> {
-  const { method, path } = question;
+  const { method, path, headers } = question;
   try {
     const match = findRoute(method, path);
     const call = toCall(question, match?.params ?? {});
@@ -80,8 +84,14 @@ export async function ask(question: Question): Promise<ApiEnvelope | FileAnswer>
     if (data instanceof FileAnswer) return data;
     return { code: 200, success: true, data: data ?? null, message: 'success' };
   } catch (error) {
-    if (error instanceof Refusal) return refuse(error);
+    if (error instanceof Refusal) return refuse(error, headers);
     console.error(`[server] ${method} ${path}`, error);
-    return refuse(new Refusal(500, '服务器出错了，请稍后再试'));
+    return refuse(
+      new Refusal(500, {
+        zh: '服务器出错了，请稍后再试',
+        en: 'Something went wrong on the server. Please try again later.',
+      }),
+      headers,
+    );
   }
 }

@@ -1,6 +1,6 @@
 import type { UiLocale } from '../core/language';
 import { type MessageKey, messages } from './messages';
-import { chineseContent, isTraditionalLoaded } from './traditional/chineseContent';
+import { isTraditionalLoaded, traditionalInterface } from './traditional/chineseContent';
 
 export type MessageValues = Record<string, string | number | boolean | null | undefined>;
 
@@ -10,7 +10,7 @@ const traditional = new Map<MessageKey, string>();
 function traditionalMessage(key: MessageKey, chinese: string): string {
   const known = traditional.get(key);
   if (known !== undefined) return known;
-  let text = chineseContent(chinese, 'zh-TW');
+  let text = traditionalInterface(chinese);
   // Announcements in stations have their own words.
   if (key.startsWith('scenario.line.')) text = text.replaceAll('換乘', '轉乘').replaceAll('發佈', '發布');
   if (isTraditionalLoaded()) traditional.set(key, text);
@@ -27,9 +27,24 @@ export function messageText(key: MessageKey, locale: UiLocale): string {
   return locale === 'zh-TW' ? traditionalMessage(key, chinese) : chinese;
 }
 
-/** Fills {name} with the value of that name, which is taken as it is; without a value the placeholder stays. */
-export const interpolate = (text: string, values?: MessageValues | null): string =>
-  values ? text.replace(/\{(\w+)\}/g, (placeholder, name: string) => `${values[name] ?? placeholder}`) : text;
+/** What English texts count, with the word that may stand before it. */
+const COUNTED =
+  /(\{(\w+)\} (?:[a-z]+ )?)(books|categories|chapters|characters|days|devices|dictations|digits|entries|episodes|items|lessons|levels|lines|minutes|notes|paragraphs|parts|pieces|questions|quotes|recordings|repeats|sentences|sets|strokes|times|topics|updates|words)\b/g;
+
+const singular = (noun: string) => noun.replace(/ies$/, 'y').replace(/s$/, '');
+
+/**
+ * Fills {name} with the value of that name, which is taken as it is; without a value the placeholder stays. Texts are
+ * written for several; of one thing English says "1 word".
+ */
+export function interpolate(text: string, values?: MessageValues | null): string {
+  if (!values) return text;
+  return text
+    .replace(COUNTED, (several, start: string, name: string, noun: string) =>
+      String(values[name]) === '1' ? start + singular(noun) : several,
+    )
+    .replace(/\{(\w+)\}/g, (placeholder, name: string) => `${values[name] ?? placeholder}`);
+}
 
 /** All texts whose keys begin so, for a player that shows them without us. */
 export function messagesFrom(area: string, locale: UiLocale): Record<string, string> {

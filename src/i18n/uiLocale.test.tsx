@@ -35,7 +35,7 @@ test('of two choices the last one wins, however late the first gets ready', asyn
   await vi.waitFor(() => expect(screen.current.locale).toBe('zh-TW'));
   await act(async () => answer.reject(new Error('no dictionary')));
   expect(storage.getItem(UI_LOCALE_STORAGE_KEY)).toBe('zh-TW');
-  expect(screen.current.t('settings.cacheCleared')).toBe('本地緩存已清除');
+  expect(screen.current.t('settings.cacheCleared')).toBe('本機快取已清除');
   expect(screen.current.t('settings.localeZh')).toBe('简体中文');
 });
 
@@ -62,6 +62,16 @@ test('placeholders are filled as they are, and a text that is missing says so', 
   expect(t('study.copied', { word: '$& {word}' })).toBe('已复制「$& {word}」');
   expect(t('sticker.level.unit')).toBe('');
   expect(t('study.morpheme.unheardOf' as MessageKey)).toBe('study.morpheme.unheardOf');
+});
+
+test.each([
+  ['study.wordCountN', { count: 21 }, '21 words'],
+  ['study.wordCountN', { count: 1 }, '1 word'],
+  ['study.remainingWords', { count: 1 }, '1 new word left'],
+  ['study.dictionary.entries', { count: '1' }, '1 entry'],
+] as const)('English counts %s with %o', (key, values, text) => {
+  useCurrentUiLocale.setState({ locale: 'en' });
+  expect(chromeT(key, values)).toBe(text);
 });
 
 test.each([

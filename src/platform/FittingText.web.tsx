@@ -10,19 +10,30 @@ export function FittingText({ style, minimumFontScale = 0.5, ...rest }: Componen
   useLayoutEffect(() => {
     const node = element.current;
     if (!node) return;
-    const shrink = () => {
+    const measure = () => {
       const range = document.createRange();
       range.selectNodeContents(node);
-      const drawn = range.getBoundingClientRect().width;
       const { paddingLeft, paddingRight } = getComputedStyle(node);
-      const room =
-        node.getBoundingClientRect().width - Number.parseFloat(paddingLeft) - Number.parseFloat(paddingRight);
-      if (drawn <= 0 || room <= 0) return;
-      const fitting = Math.min(1, Math.max(minimumFontScale, ((room - 1) / drawn) * scale));
-      // A box that is only as wide as its text leaves no pixel free, and must not shrink for that.
-      const overflows = drawn > room + 0.5;
-      // Glyphs do not grow evenly with their size: it shrinks for any overflow, but grows only for a real gain.
-      setScale((held) => ((overflows && fitting < held) || fitting > held + 0.03 ? fitting : held));
+      const padding = Number.parseFloat(paddingLeft) + Number.parseFloat(paddingRight);
+      return {
+        drawn: range.getBoundingClientRect().width,
+        room: node.getBoundingClientRect().width - padding,
+      };
+    };
+    const shrink = () => {
+      const shown = node.style.fontSize;
+      let fitting = 1;
+      // Always from the full size: a box that is as wide as its text would never let a small one grow again. And more
+      // than once, since glyphs do not shrink evenly.
+      for (let tries = 0; tries < 3; tries += 1) {
+        node.style.fontSize = `${fontSize * fitting}px`;
+        const { drawn, room } = measure();
+        // A box that is only as wide as its text leaves no pixel free, and must not shrink for that.
+        if (drawn <= room + 0.5 || room <= 0) break;
+        fitting = Math.max(minimumFontScale, ((room - 1) / drawn) * fitting);
+      }
+      node.style.fontSize = shown;
+      setScale(fitting);
     };
     shrink();
     // Measured in another font it may have seemed to fit.

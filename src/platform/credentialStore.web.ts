@@ -13,7 +13,13 @@ function database(): Promise<IDBDatabase | null> {
     if (!globalThis.indexedDB || !globalThis.crypto?.subtle) return resolve(null);
     const request = indexedDB.open('norvaword-credentials', 1);
     request.onupgradeneeded = () => request.result.createObjectStore('entries');
-    request.onsuccess = () => resolve(request.result);
+    request.onsuccess = () => {
+      // Browsers cut the connection of a page that slept for long.
+      request.result.onclose = () => {
+        opened = undefined;
+      };
+      resolve(request.result);
+    };
     request.onerror = () => resolve(null);
     // A page that may keep nothing is refused at once.
   }).catch(() => null);
@@ -51,7 +57,12 @@ export const credentialStore = {
     if (!db) return memory.get(service) ?? null;
     const sealed = await run<Sealed | undefined>(db, 'readonly', (store) => store.get(`secret:${service}`));
     if (!sealed) return null;
-    const plain = await crypto.subtle.decrypt({ name: 'AES-GCM', iv: sealed.iv }, await key(db), sealed.text);
+    const held = await key(db);
+    const plain = await crypto.subtle
+      .decrypt({ name: 'AES-GCM', iv: sealed.iv }, held, sealed.text)
+      .catch(() => {
+        throw new Error('The key of this entry is permanently invalidated');
+      });
     return new TextDecoder().decode(plain);
   },
 

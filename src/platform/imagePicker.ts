@@ -7,7 +7,7 @@ export interface PickedImage {
 }
 
 export interface ImagePicker {
-  /** One photo of the library, scaled to fit 1024 by 1024; null when none was chosen. Rejects in the picker's own words. */
+  /** One photo of the library, scaled to fit 1024 by 1024; null when none was chosen. Rejects in the picker's own words, if it has any. */
   pickPhoto(): Promise<PickedImage | null>;
 }
 

@@ -17,10 +17,19 @@ function chooseFile(): Promise<File | null> {
 }
 
 async function scaleDown(file: File): Promise<Blob> {
-  const image = await createImageBitmap(file);
+  const image = await createImageBitmap(file).catch(() => {
+    // The browser's words are not for learners.
+    throw new Error();
+  });
   const scale = Math.min(1, LARGEST / Math.max(image.width, image.height));
   const canvas = new OffscreenCanvas(Math.round(image.width * scale), Math.round(image.height * scale));
-  canvas.getContext('2d')?.drawImage(image, 0, 0, canvas.width, canvas.height);
+  const context = canvas.getContext('2d');
+  if (context) {
+    // What shines through would turn black.
+    context.fillStyle = '#fff';
+    context.fillRect(0, 0, canvas.width, canvas.height);
+    context.drawImage(image, 0, 0, canvas.width, canvas.height);
+  }
   return canvas.convertToBlob({ type: 'image/jpeg', quality: 0.8 });
 }
 

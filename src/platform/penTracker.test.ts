@@ -1,9 +1,10 @@
 import { expect, it } from 'vitest';
 import { trackPen } from './penTracker';
 
-function record() {
+function record(isEmpty = true) {
   const seen: string[] = [];
   const touch = trackPen({
+    isEmpty: () => isEmpty,
     began: (x, y) => seen.push(`began ${x},${y}`),
     moved: (x, y) => seen.push(`${x},${y}`),
     ended: () => seen.push('ended'),
@@ -33,4 +34,12 @@ it('takes the trembling of a tap for no movement, and loses nothing of a stroke'
   move(1, 11, 10);
   move(1, 12, 10);
   expect(seen).toEqual(['began 10,10', '11,10', '12,10']);
+});
+
+it('takes it for a dot beside other ink', () => {
+  const { seen, down, move, up } = record(false);
+  down(1, 10, 10);
+  move(1, 10.8, 10.4);
+  up(1);
+  expect(seen).toEqual(['began 10,10', '10.8,10.4', 'ended']);
 });

@@ -1,10 +1,14 @@
 export interface Pen {
+  isEmpty(): boolean;
   began(x: number, y: number): void;
   moved(x: number, y: number): void;
   ended(): void;
 }
 
-/** A resting finger trembles; only what goes further than this is writing. */
+/**
+ * A resting finger trembles; only what goes further than this is writing. Beside other ink it is the dot of an i or
+ * the mark under a letter, however small.
+ */
 const TREMBLE = 1.5;
 
 /** Follows the finger that touched first, whatever others do meanwhile. */
@@ -20,7 +24,7 @@ export function trackPen(pen: Pen) {
       finger = id;
       start = { x, y };
       held = [];
-      resting = true;
+      resting = pen.isEmpty();
       pen.began(x, y);
     },
     move(id: number, x: number, y: number): void {

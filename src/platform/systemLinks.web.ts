@@ -1,7 +1,9 @@
+import { localAddress } from './localAddress.web';
+
 /** A browser swallows schemes that it does not know, so anything but a web address counts as not openable. */
 export async function openLink(url: string): Promise<void> {
   if (!/^https?:\/\//i.test(url)) throw new Error(`No app opens ${url}`);
-  window.open(url, '_blank', 'noopener');
+  window.open(localAddress(url), '_blank', 'noopener');
 }
 
 export async function openSystemSettings(): Promise<void> {

@@ -34,6 +34,7 @@ export type Twins = [
   Twin<typeof import('./koreanDictionary'), typeof import('./koreanDictionary.web')>,
   Twin<typeof import('./koreanVoice'), typeof import('./koreanVoice.web')>,
   Twin<typeof import('./learningReminder'), typeof import('./learningReminder.web')>,
+  Twin<typeof import('./otherClients'), typeof import('./otherClients.web')>,
   Twin<typeof import('./PenArea'), typeof import('./PenArea.web')>,
   Twin<typeof import('./pressableWord'), typeof import('./pressableWord.web')>,
   Twin<typeof import('./radioMedia'), typeof import('./radioMedia.web')>,
@@ -46,4 +47,5 @@ export type Twins = [
   Twin<typeof import('./StatusBar'), typeof import('./StatusBar.web')>,
   Twin<typeof import('./systemLinks'), typeof import('./systemLinks.web')>,
   Twin<typeof import('./thaiShaping'), typeof import('./thaiShaping.web')>,
+  Twin<typeof import('./windowMetrics'), typeof import('./windowMetrics.web')>,
 ];

@@ -1,7 +1,7 @@
 import { installable } from '../installable';
-import type { ApiEnvelope } from '../records/envelope';
+import { ownText } from '../ownText';
+import { type ApiEnvelope, readableMessage } from '../records/envelope';
 import type { SessionEnd } from './authState';
-import { failureText } from './clientEnvelopes';
 
 export interface RequestOptions {
   signal?: AbortSignal;
@@ -48,7 +48,7 @@ export function setApiBaseUrl(url: string): void {
 /** An envelope's data; a refusal becomes an error with the server's message and `errorCode`. */
 export function unwrap<T>({ code, data, message, errorCode }: ApiEnvelope<T>): T {
   if (code === 200 || code === 201) return data as T;
-  // The gateway gives nothing but a code, which means nothing to a learner.
-  const text = message && message !== errorCode ? message : failureText('请求失败', 'Something went wrong');
+  const text =
+    readableMessage({ code, data, message, errorCode }) || ownText('请求失败', 'Something went wrong');
   throw Object.assign(new Error(text), errorCode === undefined ? {} : { errorCode });
 }

@@ -1,6 +1,8 @@
 import { exclusively } from '../../platform/exclusively';
+import { startOthersAnew } from '../../platform/otherClients';
 import { secureMediaCache } from '../../platform/secureMediaCache';
 import type { AuthUser } from '../learner';
+import { ownText } from '../ownText';
 import type { LoginResult } from '../records/account';
 import type { ApiEnvelope } from '../records/envelope';
 import { secureStorage } from '../storage/secureStorage';
@@ -72,6 +74,7 @@ export abstract class ApiSession {
         await authSession.clear();
         await secureStorage.setItem(REFRESH_TOKEN, refreshToken);
         this.accessToken = null;
+        startOthersAnew();
       });
     } catch (error) {
       if (generation === this.sessionGeneration) await this.clearAuthState('invalidated').catch(() => {});
@@ -104,6 +107,7 @@ export abstract class ApiSession {
         () => void clearFetchedMedia(),
         () => forgetSecret(secureStorage, REFRESH_TOKEN),
         () => authSession.clear(),
+        startOthersAnew,
         () => {
           if (generation !== this.sessionGeneration) return;
           dispatchAuthStateChanged({ isAuthenticated: false, reason });
@@ -154,14 +158,22 @@ export abstract class ApiSession {
       });
     }
     if (!isSessionRejected(reply)) {
-      throw new Error(reply.message || '暂时无法恢复登录，请检查网络后重试');
+      throw new Error(
+        reply.message ||
+          ownText(
+            '暂时无法恢复登录，请检查网络后重试',
+            'Couldn’t restore your sign-in. Check your connection and try again.',
+          ),
+      );
     }
     await this.clearAuthState('invalidated');
     return null;
   }
 
   protected failUnlessCurrent(generation: number): void {
-    if (generation !== this.sessionGeneration) throw new Error('登录状态已变化');
+    if (generation !== this.sessionGeneration) {
+      throw new Error(ownText('登录状态已变化', 'Your sign-in has changed. Please try again.'));
+    }
   }
 
   /** A refresh token is good for one exchange; whoever waits finds the next one. */

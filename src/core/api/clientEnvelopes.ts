@@ -1,15 +1,11 @@
+import { ownText } from '../ownText';
 import type { ApiEnvelope } from '../records/envelope';
-import { currentUiLocale } from '../uiLocale';
-
-/** A text of the client's own about a request that failed; toasts and error cards show it as it is. */
-export const failureText = (chinese: string, english: string): string =>
-  currentUiLocale() === 'en' ? english : chinese;
 
 /** The answers that the client gives itself when the server's own cannot be had or trusted. */
 export const encryptionFailed: ApiEnvelope<never> = {
   code: 498,
   get message() {
-    return failureText('安全请求加密失败', 'The request could not be secured');
+    return ownText('安全请求加密失败', 'The request could not be secured');
   },
   errorCode: 'CLIENT_ENCRYPTION_FAILED',
   data: null,
@@ -18,7 +14,7 @@ export const encryptionFailed: ApiEnvelope<never> = {
 export const decryptionFailed: ApiEnvelope<never> = {
   code: 498,
   get message() {
-    return failureText('安全响应校验失败', 'The reply could not be verified');
+    return ownText('安全响应校验失败', 'The reply could not be verified');
   },
   errorCode: 'RESPONSE_DECRYPTION_FAILED',
   data: null,
@@ -29,7 +25,7 @@ export const encryptionRequired: ApiEnvelope<never> = {
   success: false,
   data: null,
   get message() {
-    return failureText('安全响应校验失败', 'The reply could not be verified');
+    return ownText('安全响应校验失败', 'The reply could not be verified');
   },
   errorCode: 'RESPONSE_ENCRYPTION_REQUIRED',
 };
@@ -37,7 +33,7 @@ export const encryptionRequired: ApiEnvelope<never> = {
 export const transportFailed: ApiEnvelope<never> = {
   code: 500,
   get message() {
-    return failureText('网络请求失败', 'No connection. Please try again.');
+    return ownText('网络请求失败', 'No connection. Please try again.');
   },
   data: null,
 };
@@ -46,7 +42,9 @@ export const noFile: ApiEnvelope<never> = {
   code: 502,
   success: false,
   data: null,
-  message: '下载接口未返回文件',
+  get message() {
+    return ownText('下载接口未返回文件', 'The server sent no file');
+  },
 };
 
 /** What the gateway may say in the clear: it fails before it knows the request's key. */

@@ -1,6 +1,7 @@
 import { clientMetadata } from '../../platform/clientMetadata';
 import { deviceConstants } from '../../platform/deviceConstants';
 import { getAppConfig } from '../edition';
+import { ownText } from '../ownText';
 
 export interface DeviceDescriptor {
   id: string;
@@ -21,7 +22,9 @@ const SHORTEST_ID = 8;
 
 export function installationId(): string {
   const id = clientMetadata().installationId ?? '';
-  if (id.length < SHORTEST_ID) throw new Error('请更新客户端以建立设备会话');
+  if (id.length < SHORTEST_ID) {
+    throw new Error(ownText('请更新客户端以建立设备会话', 'Please update the app to connect this device'));
+  }
   return id;
 }
 

@@ -1,4 +1,5 @@
 import { type HttpsReply, sendHttps } from '../../platform/httpsClient';
+import { ownText } from '../ownText';
 import type { ApiEnvelope } from '../records/envelope';
 import type { ApiClient, RequestOptions } from './apiClient';
 import { API_BASE_URL } from './apiConfig';
@@ -85,7 +86,9 @@ export class MobileApiClient extends ApiSession implements ApiClient {
   async postBlob(path: string, body?: unknown): Promise<Blob> {
     const request: ApiRequest = { method: 'POST', body: toJson(body) };
     const { code, success, data, message } = await this.request<Blob>(path, request, false, false, 'blob');
-    if (!isSuccess(code) || success === false || !data) throw new Error(message || '下载失败');
+    if (!isSuccess(code) || success === false || !data) {
+      throw new Error(message || ownText('下载失败', 'Download failed'));
+    }
     return data;
   }
 

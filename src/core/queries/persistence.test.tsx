@@ -60,6 +60,27 @@ test('an answer is back after a restart and still there weeks later', () => {
   expect(answer(['me', 'books'])).toBeUndefined();
 });
 
+test('an answer from before the clock was set back shows, and is asked for again', () => {
+  queryClient.setQueryData(['me', 'books'], ['A']);
+  persistQueryCache(queryClient);
+  vi.setSystemTime(START - 3 * DAY);
+  expect(restored()(['me', 'books'])).toEqual(['A']);
+  expect(
+    queryClient
+      .getQueryCache()
+      .find({ queryKey: ['me', 'books'] })
+      ?.isStale(),
+  ).toBe(true);
+});
+
+test('after a sign-out not even an empty record is left', () => {
+  queryClient.setQueryData(['me', 'books'], ['A']);
+  persistQueryCache(queryClient);
+  queryClient.clear();
+  persistQueryCache(queryClient);
+  expect(mmkv.getAllKeys()).toEqual([]);
+});
+
 test('the newest 80 answers are kept, none older than 30 days', () => {
   const client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } });
   client.setQueryData(['me', 'too old'], 1, { updatedAt: START - 30 * DAY - 1 });

@@ -1,5 +1,6 @@
 import { type DehydratedState, dehydrate, hydrate, type QueryClient } from '@tanstack/react-query';
 import { runAfterInteractions } from '../../platform/afterInteractions';
+import { ownText } from '../ownText';
 import { storage } from '../storage/storage';
 import { writeJson } from '../storage/storedJson';
 import { cacheTime } from './freshness';
@@ -74,8 +75,15 @@ export function persistQueryCache(client: QueryClient): void {
       shouldPersistQueryKey(queryKey),
   });
   state.queries.sort((a, b) => b.state.dataUpdatedAt - a.state.dataUpdatedAt).splice(MOST_ANSWERS);
+  // After a sign-out nothing of the account is left, not even an empty record.
+  if (state.queries.length === 0) {
+    clearPersistedQueryCache();
+    return;
+  }
   const record: PersistedCache = { version: 1, savedAt, state };
-  if (!writeJson(STORAGE_KEY, record)) throw new Error('设备存储空间不足');
+  if (!writeJson(STORAGE_KEY, record)) {
+    throw new Error(ownText('设备存储空间不足', 'This device is out of space'));
+  }
 }
 
 export function clearPersistedQueryCache(): void {
@@ -89,6 +97,10 @@ export function restorePersistedQueryCache(client: QueryClient): void {
   try {
     const { version, savedAt, state } = JSON.parse(text) as PersistedCache;
     const queries = state.queries.filter(({ queryKey }) => shouldPersistQueryKey(queryKey));
+    for (const { state: answer } of queries) {
+      // Written while the device's clock was ahead: it would count as new until the clock gets there.
+      if (answer.dataUpdatedAt > Date.now()) answer.isInvalidated = true;
+    }
     if (version === 1 && Date.now() - savedAt <= LONGEST_AGE) hydrate(client, { ...state, queries });
     else clearPersistedQueryCache();
   } catch {

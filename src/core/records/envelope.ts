@@ -6,3 +6,7 @@ export interface ApiEnvelope<T = unknown> {
   message: string;
   errorCode?: string;
 }
+
+/** What the answer says in words, if it does: the gateway gives nothing but a code, which means nothing to a learner. */
+export const readableMessage = ({ message, errorCode }: ApiEnvelope): string =>
+  message === errorCode ? '' : (message ?? '');

@@ -5,6 +5,7 @@ import { starterAudio } from '../../platform/starterAudio';
 import { API_BASE_URL } from '../api/apiConfig';
 import { mobileApiClient } from '../api/mobileApiClient';
 import { resolveTrustedMediaURL, shouldAttachBearerToURL } from '../api/trustedUrls';
+import { ownText } from '../ownText';
 import { rawAudioUri, rawResourceName } from './rawResource';
 import { type Explain, silentBecause } from './soundAlert';
 
@@ -128,7 +129,9 @@ export async function speakKorean(
   explain: Explain = silentBecause,
 ): Promise<boolean> {
   if (isMuted()) return false;
-  if (!text?.trim()) return explain('暂无可用的听力原文，无法播放统一音色');
+  if (!text?.trim()) {
+    return explain(ownText('暂无可用的听力原文，无法播放统一音色', 'There is no text to read aloud'));
+  }
   await stopAll(stopStarterAudio, stopPlayer);
   if (isMuted()) return false;
   try {
@@ -136,8 +139,13 @@ export async function speakKorean(
     if (voice) return await voice.speak(text, rate);
   } catch (error) {
     if ((error as { code?: unknown } | null)?.code === 'E_SUNHI_MISSING') {
-      return explain('该内容暂无发音资源');
+      return explain(ownText('该内容暂无发音资源', 'There is no recording of this yet'));
     }
   }
-  return explain('韩语发音暂时无法加载，请检查网络后重试');
+  return explain(
+    ownText(
+      '韩语发音暂时无法加载，请检查网络后重试',
+      'The Korean voice didn’t load. Check your connection and try again.',
+    ),
+  );
 }

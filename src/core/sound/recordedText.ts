@@ -1,4 +1,5 @@
 import { getLearningLanguage } from '../learningLanguage';
+import { ownText } from '../ownText';
 import { speakKorean, tryPlayAudioRaw, tryPlayAudioUrl } from './audio';
 import { builtInClip } from './builtInClips';
 import { recordingLanguage, resolveRecordedAudioURL } from './recordedSpeech';
@@ -21,7 +22,12 @@ export async function playRecordedText(
 
   const address = await resolveRecordedAudioURL(wanted, language);
   if (address && (await tryPlayAudioUrl(address, speed))) return true;
-  return explain('该内容暂无可用的预录音频，或音频未能加载');
+  return explain(
+    ownText(
+      '该内容暂无可用的预录音频，或音频未能加载',
+      'There is no recording of this yet, or it didn’t load',
+    ),
+  );
 }
 
 /** Plays the built-in clip of a text, whatever language it speaks. */

@@ -1,13 +1,19 @@
 import type { UiLocale } from '../../core/language';
+import { setTraditionalWriting } from '../../core/ownText';
 
-let convert: ((text: string) => string) | null = null;
+type Write = (text: string) => string;
+
+let convert: Write | null = null;
+let inTaiwanWords: Write = (text) => text;
 let loading: Promise<void> | null = null;
 
 /** Half a megabyte of phrases, which only readers of Traditional Chinese need. */
 export function loadTraditional(): Promise<void> {
-  loading ??= import('./toTraditional').then(
-    ({ toTraditional }) => {
-      convert = toTraditional;
+  loading ??= Promise.all([import('./toTraditional'), import('./taiwanWords')]).then(
+    ([phrases, words]) => {
+      convert = phrases.toTraditional;
+      inTaiwanWords = words.inTaiwanWords;
+      setTraditionalWriting(traditionalInterface);
     },
     (error: unknown) => {
       loading = null;
@@ -22,3 +28,6 @@ export const isTraditionalLoaded = (): boolean => convert !== null;
 /** A Chinese text as readers of this interface language write it. Until the phrases are loaded, as it stands. */
 export const chineseContent = (text: string, locale: UiLocale): string =>
   locale === 'zh-TW' && convert ? convert(text) : text;
+
+/** A text of the interface itself, which also calls things as Taiwan does. */
+export const traditionalInterface = (text: string): string => inTaiwanWords(chineseContent(text, 'zh-TW'));

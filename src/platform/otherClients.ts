@@ -1,0 +1,4 @@
+/** A phone has only one client. */
+export const startOthersAnew = (): void => {};
+
+export const followOthers = (): (() => void) => () => {};
