@@ -77,6 +77,18 @@ export function save(...changes: Change[]): void {
   changes.forEach(apply);
 }
 
+/** Removes whatever is kept under a learner's id: single records, and collections of their own ("words/1001/kr"). */
+export function forgetAll(learnerId: string): void {
+  const changes: Change[] = [];
+  for (const [name, records] of collections) {
+    const [kind, owner] = name.split('/');
+    for (const id of records.keys()) {
+      if (owner === learnerId || (kind === name && id === learnerId)) changes.push([name, id, null]);
+    }
+  }
+  save(...changes);
+}
+
 /** Records are replaced, never changed in place: what was read stays what it was. */
 export interface Collection<T extends object> {
   get(id: string): T | undefined;

@@ -87,11 +87,16 @@ test('a first sign-in through WeChat asks for the phone number and then knows th
 });
 
 test('a learner changes the name, and takes the whole account away', async () => {
-  const { ask: me, identifier, password } = await signUp();
+  const { ask: me, id, identifier, password } = await signUp();
+  await me('PUT', '/api/words/settings', { userId: id, dailyNewWords: 5 });
+  await me('POST', '/api/user/streak/record');
   expect((await me('PUT', '/api/user/profile', { username: '', nickname: ' ' })).code).toBe(400);
   await me('PUT', '/api/user/profile', { username: '小满', nickname: '小满' });
   expect((await me('GET', '/api/auth/info')).data.nickname).toBe('小满');
   expect((await me('DELETE', '/api/user/account')).code).toBe(200);
   expect((await me('GET', '/api/auth/info')).code).toBe(401);
   expect((await ask('POST', '/api/auth/login', { identifier, password })).code).toBe(400);
+  const { collection } = await import('../records');
+  expect(collection(`check-ins/${id}`).all()).toEqual([]);
+  expect(collection('settings').get(id)).toBeUndefined();
 });

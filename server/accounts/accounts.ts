@@ -1,6 +1,6 @@
-import { randomUUID } from 'node:crypto';
+import { randomInt } from 'node:crypto';
 import type { AuthUser } from '../../src/core/learner';
-import { collection, save } from '../records';
+import { collection, forgetAll, save } from '../records';
 
 export interface Account extends AuthUser {
   /** Missing for somebody who has only ever signed in by phone. */
@@ -27,14 +27,20 @@ export function findAccount(identifier: string): Account | undefined {
 export const accountLinkedTo = (person: string): Account | undefined =>
   accounts.all().find(([, { links }]) => links?.includes(person))?.[1];
 
+/** Short enough to be read out to somebody who helps. */
+function freshId(): string {
+  const id = String(randomInt(10_000_000, 100_000_000));
+  return accounts.get(id) ? freshId() : id;
+}
+
 export function createAccount(members: Omit<Account, 'id'>): Account {
-  const account = { id: randomUUID(), ...members };
+  const account = { id: freshId(), ...members };
   changeAccount(account);
   return account;
 }
 
 export const changeAccount = (account: Account): void => save(accounts.put(account.id, account));
 
-export const deleteAccount = (id: string): void => save(accounts.drop(id));
+export const deleteAccount = (id: string): void => forgetAll(id);
 
 export const toUser = ({ password: _, links: __, ...user }: Account): AuthUser => user;

@@ -74,14 +74,24 @@ export function openSession(account: Account, device: Device): TokenPair {
  */
 export function exchangeTokens(refreshToken: string, requestId: string): TokenPair {
   const session = sessions.get(refreshToken.split('.', 1)[0] ?? '');
-  if (!session) throw new Refusal(401, '登录已失效，请重新登录', 'SESSION_REVOKED');
+  if (!session)
+    throw new Refusal(
+      401,
+      { zh: '登录已失效，请重新登录', en: 'You have been signed out. Please sign in again.' },
+      'SESSION_REVOKED',
+    );
   const given = hash(refreshToken);
   const next = `${session.id}.${sealText(`${refreshToken}|${requestId}`)}`;
   const { exchange } = session;
   if (exchange?.refresh === given && exchange.requestId === requestId) {
     return tokenPair(session, next, exchange.at);
   }
-  if (session.refresh !== given) throw new Refusal(401, '登录凭证已被使用，请重新登录', 'REFRESH_REUSED');
+  if (session.refresh !== given)
+    throw new Refusal(
+      401,
+      { zh: '登录凭证已被使用，请重新登录', en: 'You have been signed out. Please sign in again.' },
+      'REFRESH_REUSED',
+    );
   const at = Date.now();
   save(
     sessions.put(session.id, {
@@ -96,11 +106,22 @@ export function exchangeTokens(refreshToken: string, requestId: string): TokenPa
 /** Who sends a request, by its access token. */
 export function authenticate(token: string): { account: Account; session: Session } {
   const claims = readAccessToken(token);
-  if (!claims) throw new Refusal(401, '登录凭证无效，请重新登录', 'TOKEN_INVALID');
+  if (!claims)
+    throw new Refusal(
+      401,
+      { zh: '登录凭证无效，请重新登录', en: 'You have been signed out. Please sign in again.' },
+      'TOKEN_INVALID',
+    );
   const session = sessions.get(claims.sid);
   const account = session && accountById(session.userId);
-  if (!account) throw new Refusal(401, '登录已失效，请重新登录', 'SESSION_REVOKED');
-  if (claims.exp * 1000 <= Date.now()) throw new Refusal(401, '登录已过期', 'TOKEN_EXPIRED');
+  if (!account)
+    throw new Refusal(
+      401,
+      { zh: '登录已失效，请重新登录', en: 'You have been signed out. Please sign in again.' },
+      'SESSION_REVOKED',
+    );
+  if (claims.exp * 1000 <= Date.now())
+    throw new Refusal(401, { zh: '登录已过期', en: 'Your sign-in has expired' }, 'TOKEN_EXPIRED');
   return { account, session: touch(session) };
 }
 

@@ -4,15 +4,16 @@ import { closeSessions, sessionsOf } from '../accounts/sessions';
 import type { Call } from '../call';
 import type { Input } from '../input';
 import { Refusal } from '../refusal';
-import { forgetPicture } from './pictures';
+import { emailIn } from './signIn';
 
 export const info = ({ learner }: Call) => toUser(learner);
 
 /** Clients send the nickname as the user name too; only the one is shown. */
 function nicknameIn(input: Input): string {
   const nickname = input.maybeText('nickname')?.trim();
-  if (!nickname) throw new Refusal(400, '昵称不能为空');
-  if (nickname.length > 20) throw new Refusal(400, '昵称最多 20 个字');
+  if (!nickname) throw new Refusal(400, { zh: '昵称不能为空', en: 'Please enter a name' });
+  if (nickname.length > 20)
+    throw new Refusal(400, { zh: '昵称最多 20 个字', en: 'A name can have 20 characters at most' });
   return nickname;
 }
 
@@ -24,7 +25,6 @@ export function changeProfile({ learner, input }: Call): void {
 export function remove({ learner }: Call): void {
   closeSessions(...sessionsOf(learner.id));
   deleteAccount(learner.id);
-  forgetPicture(learner.id);
 }
 
 export const passwordState = ({ learner }: Call) => ({ hasPassword: Boolean(learner.password) });
@@ -33,17 +33,19 @@ export const passwordState = ({ learner }: Call) => ({ hasPassword: Boolean(lear
 
 export async function changePassword({ learner, input }: Call): Promise<void> {
   const isRight = !learner.password || (await isPassword(input.text('currentPassword'), learner.password));
-  if (!isRight) throw new Refusal(400, '当前密码不正确');
+  if (!isRight) throw new Refusal(400, { zh: '当前密码不正确', en: 'Your current password is wrong' });
   const next = input.text('newPassword');
-  if (next.length < 6) throw new Refusal(400, '密码至少需要 6 位');
+  if (next.length < 6)
+    throw new Refusal(400, { zh: '密码至少需要 6 位', en: 'The password needs at least 6 characters' });
   changeAccount({ ...learner, password: await hashPassword(next) });
 }
 
 export async function changeEmail({ learner, input }: Call): Promise<void> {
-  const email = input.text('email').trim();
+  const email = emailIn(input, 'email');
   const isRight = !learner.password || (await isPassword(input.text('password'), learner.password));
-  if (!isRight) throw new Refusal(400, '密码不正确');
+  if (!isRight) throw new Refusal(400, { zh: '密码不正确', en: 'Wrong password' });
   const owner = findAccount(email);
-  if (owner && owner.id !== learner.id) throw new Refusal(409, '该邮箱已被使用');
+  if (owner && owner.id !== learner.id)
+    throw new Refusal(409, { zh: '该邮箱已被使用', en: 'This email is already in use' });
   changeAccount({ ...learner, email });
 }

@@ -25,7 +25,7 @@ export function activeBook(userId: string, language: LanguageCode): Book | undef
 /** The book that a request names. */
 export function bookIn({ input, language }: Call): Book {
   const book = findBook(language, input.text('bookId'));
-  if (!book) throw new Refusal(404, '找不到这本词书');
+  if (!book) throw new Refusal(404, { zh: '找不到这本词书', en: 'We can’t find this word book' });
   return book;
 }
 

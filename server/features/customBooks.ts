@@ -13,7 +13,7 @@ const booksIn = ({ learner, language }: Call): OwnBook[] =>
 /** The learner's book that a request names; nobody else's is ever found. */
 export function ownBookIn({ learner, input }: Call): OwnBook {
   const book = ownBooks(learner.id).get(input.text('bookId'));
-  if (!book) throw new Refusal(404, '找不到这本词书');
+  if (!book) throw new Refusal(404, { zh: '找不到这本词书', en: 'We can’t find this word book' });
   return book;
 }
 

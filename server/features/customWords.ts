@@ -93,7 +93,7 @@ export function rateWord(call: Call): void {
   const words = ownWords(learner.id, book.id);
   const wordId = input.text('wordId');
   const own = words.get(wordId);
-  if (!own) throw new Refusal(404, '词书里没有这个单词');
+  if (!own) throw new Refusal(404, { zh: '词书里没有这个单词', en: 'This word isn’t in the book' });
   const rating = ratingIn(input);
   const actionId = input.maybeText('actionId');
   const shared = { language, wordId, rating, source: book.id };

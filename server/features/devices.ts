@@ -32,6 +32,6 @@ export function list(call: Call) {
 export function remove(call: Call): void {
   const wanted = call.input.text('id');
   const found = ownSessions(call).find(({ id }) => id === wanted);
-  if (!found) throw new Refusal(404, '找不到这台设备');
+  if (!found) throw new Refusal(404, { zh: '找不到这台设备', en: 'This device is no longer signed in' });
   closeSessions(found);
 }

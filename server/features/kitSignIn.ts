@@ -1,4 +1,5 @@
 import { randomBytes } from 'node:crypto';
+import { sealText } from '../accounts/accessToken';
 import {
   type Account,
   accountLinkedTo,
@@ -16,27 +17,39 @@ import { deviceIn, phoneIn, promiseCode, redeemCode } from './signIn';
 // WeChat, Apple and the carriers answer to a phone's kits only. A test run may simulate a kit; whatever code or token
 // that kit hands over then names the person. A normal start offers none of these ways in.
 
-/** Sign-ins under way, by the state or the flow token that the client was given. */
-const flows = collection<{ person?: string }>('sign-in-flows');
+interface Flow {
+  person?: string;
+}
+
+const flows = collection<Flow>('sign-in-flows');
+
+/** Sign-ins under way. What the client was given for one stands in the records as little as any other token. */
+const flowOf = (token: string) => flows.get(sealText(token));
+const keepFlow = (token: string, flow: Flow): void => save(flows.put(sealText(token), flow));
 
 const randomName = (bytes = 16) => randomBytes(bytes).toString('hex');
 
 function requireSimulation(): void {
-  if (!TEST_MODE) throw new Refusal(400, '本地服务器没有接入这种登录方式');
+  if (!TEST_MODE)
+    throw new Refusal(400, {
+      zh: '本地服务器没有接入这种登录方式',
+      en: 'The local server doesn’t offer this way to sign in',
+    });
 }
 
 function begin(): string {
   requireSimulation();
   const state = randomName();
-  save(flows.put(state, {}));
+  keepFlow(state, {});
   return state;
 }
 
 /** Each flow is good for one use. */
-function finish(name: string): { person?: string } {
-  const flow = flows.get(name);
-  if (!flow) throw new Refusal(400, '登录已过期，请重新开始');
-  save(flows.drop(name));
+function finish(token: string): Flow {
+  const flow = flowOf(token);
+  if (!flow)
+    throw new Refusal(400, { zh: '登录已过期，请重新开始', en: 'This took too long. Please start again.' });
+  save(flows.drop(sealText(token)));
   return flow;
 }
 
@@ -85,12 +98,13 @@ export function weChatLogin(call: Call) {
   const known = accountLinkedTo(person);
   if (known) return welcome(known, call);
   const flowToken = randomName();
-  save(flows.put(flowToken, { person }));
+  keepFlow(flowToken, { person });
   return { status: 'phone_required', phoneRequired: true, flowToken };
 }
 
 export function weChatSendCode({ input }: Call) {
-  if (!flows.get(input.text('flowToken'))) throw new Refusal(400, '登录已过期，请重新开始');
+  if (!flowOf(input.text('flowToken')))
+    throw new Refusal(400, { zh: '登录已过期，请重新开始', en: 'This took too long. Please start again.' });
   return promiseCode(phoneIn(input));
 }
 

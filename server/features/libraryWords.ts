@@ -83,7 +83,8 @@ export function act({ learner, language, input, now }: Call): void {
   if (!action) throw new Refusal(400, '操作无效');
   const records = learnerWords(learner.id, language);
   const changes = input.texts('wordIds').map((id) => {
-    if (!bookOfWord(language, id)) throw new Refusal(404, '找不到这个单词');
+    if (!bookOfWord(language, id))
+      throw new Refusal(404, { zh: '找不到这个单词', en: 'We can’t find this word' });
     return records.put(id, WORD_ACTIONS[action](records.get(id) ?? {}, dayOf(now), now));
   });
   save(...changes);

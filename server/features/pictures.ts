@@ -16,8 +16,10 @@ const LARGEST = 2_000_000;
 
 export async function upload({ input, learner }: Call) {
   const { file } = input.members;
-  if (!(file instanceof File) || !TYPES.includes(file.type)) throw new Refusal(400, '请选择一张图片');
-  if (file.size > LARGEST) throw new Refusal(400, '图片不能超过 2 MB');
+  if (!(file instanceof File) || !TYPES.includes(file.type))
+    throw new Refusal(400, { zh: '请选择一张图片', en: 'Please choose a picture' });
+  if (file.size > LARGEST)
+    throw new Refusal(400, { zh: '图片不能超过 2 MB', en: 'The picture can’t be larger than 2 MB' });
   const base64 = Buffer.from(await file.arrayBuffer()).toString('base64');
   save(pictures.put(learner.id, { type: file.type, base64 }));
   // A new address each time: the old picture may be kept anywhere under the old one.
@@ -28,5 +30,3 @@ export function pictureOf(learnerId: string): { type: string; bytes: Buffer } | 
   const picture = pictures.get(learnerId);
   return picture && { type: picture.type, bytes: Buffer.from(picture.base64, 'base64') };
 }
-
-export const forgetPicture = (learnerId: string): void => save(pictures.drop(learnerId));

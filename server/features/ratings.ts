@@ -17,7 +17,8 @@ export function ratingIn(input: Input): Rating {
 /** The id of a word that the dictionary has. */
 export function wordIdIn({ input, language }: Call): string {
   const id = input.text('wordId');
-  if (!bookOfWord(language, id)) throw new Refusal(404, '找不到这个单词');
+  if (!bookOfWord(language, id))
+    throw new Refusal(404, { zh: '找不到这个单词', en: 'We can’t find this word' });
   return id;
 }
 
@@ -25,7 +26,8 @@ export function rateWord(call: Call): void {
   const { learner, language, input, now } = call;
   const book = bookIn(call);
   const wordId = input.text('wordId');
-  if (!book.words.has(wordId)) throw new Refusal(404, '词书里没有这个单词');
+  if (!book.words.has(wordId))
+    throw new Refusal(404, { zh: '词书里没有这个单词', en: 'This word isn’t in the book' });
   practise({
     userId: learner.id,
     language,

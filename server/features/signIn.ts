@@ -8,7 +8,8 @@ import { collection, save } from '../records';
 import { Refusal } from '../refusal';
 import { SAMPLE_ACCOUNT } from '../sampleAccount';
 
-const CODE_LIFE = 5 * 60_000;
+/** As long as the client says. */
+const CODE_LIFE = 10 * 60_000;
 const TRIES = 5;
 
 /** Phone numbers that were promised a code. */
@@ -39,7 +40,8 @@ export async function login(call: Call) {
   const { input } = call;
   const account = findAccount(input.text('identifier'));
   const isRight = await isPassword(input.text('password'), account?.password);
-  if (!account || !isRight) throw new Refusal(400, '账号或密码不正确');
+  if (!account || !isRight)
+    throw new Refusal(400, { zh: '账号或密码不正确', en: 'Wrong account or password' });
   return enter(account, call);
 }
 
@@ -60,11 +62,14 @@ export const sendCode = ({ input }: Call) => promiseCode(phoneIn(input));
 export function redeemCode(phone: string, given: string): void {
   const code = codes.get(phone);
   if (!code || Date.now() - code.sentAt > CODE_LIFE || code.tries >= TRIES) {
-    throw new Refusal(400, '验证码已过期，请重新获取');
+    throw new Refusal(400, {
+      zh: '验证码已过期，请重新获取',
+      en: 'This code has expired. Ask for a new one.',
+    });
   }
   if (given !== SAMPLE_ACCOUNT.smsCode) {
     save(codes.put(phone, { ...code, tries: code.tries + 1 }));
-    throw new Refusal(400, '验证码不正确');
+    throw new Refusal(400, { zh: '验证码不正确', en: 'Wrong code' });
   }
   save(codes.drop(phone));
 }
@@ -78,21 +83,28 @@ export function codeLogin(call: Call) {
   return enter(account, call);
 }
 
-const identifierOf = (input: Input) => input.text('identifier').trim();
+export function emailIn(input: Input, name: string): string {
+  const email = input.text(name).trim();
+  if (!/^[^\s@]+@[^\s@.]+(\.[^\s@.]+)+$/.test(email))
+    throw new Refusal(400, { zh: '请输入正确的邮箱地址', en: 'Please enter a valid email address' });
+  return email;
+}
 
 export async function register({ input }: Call) {
-  const email = identifierOf(input);
+  const email = emailIn(input, 'identifier');
   const password = input.text('password');
-  if (!/^[^\s@]+@[^\s@.]+(\.[^\s@.]+)+$/.test(email)) throw new Refusal(400, '请输入正确的邮箱地址');
-  if (password.length < 6) throw new Refusal(400, '密码至少需要 6 位');
+  if (password.length < 6)
+    throw new Refusal(400, { zh: '密码至少需要 6 位', en: 'The password needs at least 6 characters' });
   const hashed = await hashPassword(password);
   // Asked after the last wait, so that two registrations at once cannot both find the address free.
-  if (findAccount(email)) throw new Refusal(409, '该邮箱已注册');
+  if (findAccount(email))
+    throw new Refusal(409, { zh: '该邮箱已注册', en: 'This email already has an account' });
   return toUser(createAccount({ email, nickname: email.split('@', 1)[0], password: hashed }));
 }
 
-export const checkIdentifier = ({ input }: Call) =>
-  findAccount(identifierOf(input)) ? { exists: true, message: '该邮箱已注册' } : { exists: false };
+export const checkIdentifier = ({ input }: Call) => ({
+  exists: Boolean(findAccount(input.text('identifier'))),
+});
 
 export const refreshToken = ({ input }: Call) =>
   exchangeTokens(input.text('refreshToken'), input.maybeText('idempotencyId') ?? '');

@@ -6,6 +6,6 @@ import { fullWord } from './words';
 /** Anybody may hear a word. Without an honest voice there is no address. */
 export function wordAudio(call: Call): WordAudio {
   const word = fullWord(call, call.input.text('wordId'));
-  if (!word) throw new Refusal(404, '找不到这个单词');
+  if (!word) throw new Refusal(404, { zh: '找不到这个单词', en: 'We can’t find this word' });
   return { word: word.word, audioUrl: word.audioUrl };
 }

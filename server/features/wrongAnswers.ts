@@ -96,7 +96,8 @@ export function stats({ learner, language }: Call): BookStats {
 export function detail(call: Call) {
   const id = wordIdIn(call);
   const word = learnerWords(call.learner.id, call.language).get(id);
-  if (!word?.mistakes) throw new Refusal(404, '这个单词没有错题记录');
+  if (!word?.mistakes)
+    throw new Refusal(404, { zh: '这个单词没有错题记录', en: 'This word has no mistakes on record' });
   return { id, totalErrors: word.mistakes.length };
 }
 

@@ -30,7 +30,7 @@ export const settingsOf = (userId: string): Settings => ({ ...DEFAULTS, ...setti
 function check(name: string, value: unknown): void {
   const [least, most] = LIMITS[name] ?? USUAL_LIMITS;
   const isFitting = typeof value !== 'number' || (value >= least && value <= most);
-  if (!isFitting) throw new Refusal(400, '设置超出了允许的范围');
+  if (!isFitting) throw new Refusal(400, { zh: '设置超出了允许的范围', en: 'This setting is out of range' });
 }
 
 /** Takes over the members that are settings and have the right kind of value. */

@@ -3,6 +3,7 @@ import { type ReactNode, useEffect } from 'react';
 import { AuthProvider } from '../auth/AuthProvider';
 import { GuestLoginProvider } from '../auth/guest/GuestLoginProvider';
 import { CoreProvider } from '../core/CoreProvider';
+import { ownText } from '../core/ownText';
 import { bindQueryPersistence, restorePersistedQueryCache } from '../core/queries/persistence';
 import { bindNativeQueryLifecycle, queryClient } from '../core/queries/queryClient';
 import { setSoundAlert } from '../core/sound/soundAlert';
@@ -10,7 +11,7 @@ import { UiLocaleProvider } from '../i18n/uiLocale';
 import { appAlert } from '../ui/alerts';
 import { ThemeProvider } from '../ui/theme/ThemeProvider';
 
-setSoundAlert((message) => appAlert('无法播放', message));
+setSoundAlert((message) => appAlert(ownText('无法播放', 'Can’t play this'), message));
 
 /** Everything that screens rely on, in the order in which one needs the other. */
 export function AppProviders({ children }: { children: ReactNode }) {

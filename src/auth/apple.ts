@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { authApi } from '../core/endpoints/authApi';
+import { ownText } from '../core/ownText';
 import { appleKit } from '../platform/signInKits';
 
 const AUTHORIZE_PAGE = 'https://appleid.apple.com/auth/authorize?';
@@ -10,10 +11,17 @@ export const appleAuthApplicationId = (): string | null => appleKit()?.applicati
 
 export async function authorizeWithApple(authorizeUrl: string, state: string): Promise<{ state?: string }> {
   const kit = appleKit();
-  if (!kit) throw new Error('Apple 登录组件未安装，请更新应用');
-  if (!authorizeUrl.startsWith(AUTHORIZE_PAGE) || !state) throw new Error('Apple 授权参数无效，请重试');
+  if (!kit)
+    throw new Error(
+      ownText('Apple 登录组件未安装，请更新应用', 'Please update the app to sign in with Apple'),
+    );
+  if (!authorizeUrl.startsWith(AUTHORIZE_PAGE) || !state)
+    throw new Error(
+      ownText('Apple 授权参数无效，请重试', 'Apple didn’t answer as expected. Please try again.'),
+    );
   const result = await kit.authorize(authorizeUrl, state);
-  if (result.state !== state) throw new Error('Apple 登录校验已失效，请重试');
+  if (result.state !== state)
+    throw new Error(ownText('Apple 登录校验已失效，请重试', 'Apple sign-in has expired. Please try again.'));
   return result;
 }
 

@@ -1,3 +1,4 @@
+import { ownText } from '../core/ownText';
 import { oneClickKit, onOneClickPresented } from '../platform/signInKits';
 
 /** How a learner can leave the carrier's page without being signed in. */
@@ -22,7 +23,10 @@ export async function authorizeWithOneClick(consent: boolean, pageOptions: objec
   const kit = oneClickKit();
   if (!kit?.configured || !consent) throw new Error('本机号码登录暂不可用，请使用短信登录');
   const token = await kit.authorize(consent, pageOptions);
-  if (!token) throw new Error('本机号码授权失败，请重试');
+  if (!token)
+    throw new Error(
+      ownText('本机号码授权失败，请重试', 'Your carrier didn’t confirm this number. Please try again.'),
+    );
   return token;
 }
 

@@ -7,6 +7,7 @@ import { authApi } from '../core/endpoints/authApi';
 import { useLearner } from '../core/learner';
 import { secureStorage } from '../core/storage/secureStorage';
 import { onAppActiveChange } from '../platform/appState';
+import { followOthers } from '../platform/otherClients';
 import { acceptUser } from './acceptUser';
 import { clearAccountData, clearServerData } from './accountData';
 import {
@@ -61,6 +62,7 @@ export function startSession(): () => void {
   session.isMounted = true;
   setAuthStateDispatcher(onSessionLost);
   const forgetApp = onAppActiveChange((isActive) => isActive && onForeground());
+  const forgetOthers = followOthers();
   const forgetNetwork = onlineManager.subscribe((isOnline) => isOnline && onOnline());
   void verifySession(() => isAlive);
   return () => {
@@ -68,6 +70,7 @@ export function startSession(): () => void {
     session.isMounted = false;
     forgetApp();
     forgetNetwork();
+    forgetOthers();
   };
 }
 

@@ -1,8 +1,10 @@
-import { lazy, Suspense, useState } from 'react';
+import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { LegalReader } from '../../auth/legal/LegalReader';
 import type { LegalDocumentKind } from '../../auth/legal/legalDocumentKind';
 import { getAppConfig } from '../../core/edition';
+import { editionName } from '../../i18n/editionName';
 import { useUiLocale } from '../../i18n/uiLocale';
 import { OPERATOR_NAME } from '../../platform/buildSettings';
 import { appAlert } from '../../ui/alerts';
@@ -18,10 +20,6 @@ import { fonts } from '../../ui/theme/fonts';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
 import { CONSENT_GREETINGS } from './greetings';
 import { LegalChip } from './LegalChip';
-
-const LegalDocumentModal = lazy(() =>
-  import('../../auth/legal/LegalDocumentModal').then((file) => ({ default: file.LegalDocumentModal })),
-);
 
 /** The first screen on a device. Nothing behind it exists yet, so nothing can use the network. */
 export function PrivacyNetworkConsentScreen({ onAgree }: { onAgree: () => void }) {
@@ -49,25 +47,21 @@ export function PrivacyNetworkConsentScreen({ onAgree }: { onAgree: () => void }
         <Hero />
         <Panel onAgree={onAgree} onDisagree={disagree} onRead={setReading} />
       </ScrollView>
-      {reading && (
-        <Suspense>
-          <LegalDocumentModal kind={reading} onClose={() => setReading(null)} />
-        </Suspense>
-      )}
+      <LegalReader kind={reading} onClose={() => setReading(null)} />
     </View>
   );
 }
 
 function Hero() {
-  const { t } = useUiLocale();
+  const { t, locale } = useUiLocale();
   const theme = useAppTheme();
   const { colors } = theme;
-  const { variant, displayName, languageCode } = getAppConfig();
+  const { variant, languageCode } = getAppConfig();
   return (
     <View style={styles.hero}>
       <View style={styles.brand}>
         <BrandSeal size={34} radius={10} />
-        <Text style={[styles.name, { color: colors.ink }]}>{displayName}</Text>
+        <Text style={[styles.name, { color: colors.ink }]}>{editionName(locale)}</Text>
         <View aria-hidden style={[styles.hand, { backgroundColor: colors.glassBtn }]}>
           <Hand size={16} strokeWidth={2.1} color={colors.accentInk} />
         </View>

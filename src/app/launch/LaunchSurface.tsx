@@ -3,6 +3,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAuth } from '../../auth/useAuth';
 import { getAppConfig } from '../../core/edition';
+import { editionName } from '../../i18n/editionName';
 import { useUiLocale } from '../../i18n/uiLocale';
 import { useReducedMotion } from '../../ui/motion';
 import { ScenicBackground } from '../../ui/ScenicBackground';
@@ -18,14 +19,14 @@ import { useLaunchMotion } from './useLaunchMotion';
 
 /** Covers the client from its first frame until the start has settled. */
 export function LaunchSurface({ stage, onEntered }: { stage: LaunchStage; onEntered: () => void }) {
-  const { t } = useUiLocale();
+  const { t, locale } = useUiLocale();
   const { isDark, colors } = useAppTheme();
   const { refreshAccess, logout } = useAuth();
   const insets = useSafeAreaInsets();
   const reduced = useReducedMotion();
   const motion = useLaunchMotion(stage, reduced, onEntered);
   const [retries, setRetries] = useState(0);
-  const { variant, displayName } = getAppConfig();
+  const { variant } = getAppConfig();
   const isEntering = stage === 'entering';
   useEffect(() => {
     if (isEntering) setRetries(0);
@@ -69,7 +70,7 @@ export function LaunchSurface({ stage, onEntered }: { stage: LaunchStage; onEnte
         <Animated.View
           style={[styles.brand, { opacity: motion.brand, transform: [{ translateY: brandRise }] }]}
         >
-          <Text style={[styles.name, { color: colors.ink }]}>{displayName}</Text>
+          <Text style={[styles.name, { color: colors.ink }]}>{editionName(locale)}</Text>
           <Text style={[styles.tagline, { color: colors.ink3 }]}>{t(`auth.launch.tagline.${variant}`)}</Text>
         </Animated.View>
         <View style={{ flex: 2 }} />

@@ -1,8 +1,10 @@
 import { BottomTabBarHeightCallbackContext, type BottomTabBarProps } from '@react-navigation/bottom-tabs';
-import { use, useCallback, useEffect } from 'react';
+import { use, useCallback, useLayoutEffect } from 'react';
 import { StyleSheet, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useUiLocale } from '../../i18n/uiLocale';
 import { useResponsive } from '../../ui/responsive';
+import { rootDockHeight } from '../../ui/rootDock';
 import { Dock } from './Dock';
 import { SideRail } from './SideRail';
 import { useRadioWatch } from './useRadioWatch';
@@ -12,16 +14,16 @@ import { useTabPress } from './useTabPress';
 export function AppTabBar({ state, descriptors, navigation }: BottomTabBarProps) {
   const { t } = useUiLocale();
   const { isWide } = useResponsive();
+  const { bottom } = useSafeAreaInsets();
   const tellHeight = use(BottomTabBarHeightCallbackContext);
   const focused = state.routes[state.index];
   const barStyle = focused && descriptors[focused.key]?.options.tabBarStyle;
   const isHidden = StyleSheet.flatten(barStyle as ViewStyle | undefined)?.display === 'none';
-  const isDock = !isHidden && !isWide;
+  const height = isHidden || isWide ? 0 : rootDockHeight(bottom);
 
   useRadioWatch(useCallback(() => navigation.navigate('Radio'), [navigation]));
-  useEffect(() => {
-    if (!isDock) tellHeight?.(0);
-  }, [isDock, tellHeight]);
+  // Before anything is painted: a screen that learns of the dock later is first seen under it.
+  useLayoutEffect(() => tellHeight?.(height), [height, tellHeight]);
 
   const tabs = {
     focused: focused?.name ?? '',
@@ -40,6 +42,6 @@ export function AppTabBar({ state, descriptors, navigation }: BottomTabBarProps)
       openAcademy={(tab) => navigation.navigate('Academy', { screen: 'AcademyHome', params: { tab } })}
     />
   ) : (
-    <Dock {...tabs} onHeight={(height) => tellHeight?.(height)} />
+    <Dock {...tabs} />
   );
 }

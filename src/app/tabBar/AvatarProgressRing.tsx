@@ -1,11 +1,12 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
+import { useAuth } from '../../auth/useAuth';
 import { useUiLocale } from '../../i18n/uiLocale';
 import { useDailyProgress } from '../../screens/study/dailyProgress';
+import { LearnerPicture } from '../../ui/LearnerPicture';
 import { rootDockLayout } from '../../ui/rootDock';
 import { tint } from '../../ui/styleHelpers';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
-import { ProfileAvatarImage } from './ProfileAvatarImage';
 
 const { barHeight: SIZE, ringStroke: STROKE, photoSize } = rootDockLayout;
 const RADIUS = SIZE / 2 - 2.5;
@@ -22,6 +23,7 @@ interface Props {
 export function AvatarProgressRing({ selected, onPress, onLongPress }: Props) {
   const { t } = useUiLocale();
   const { isDark, colors } = useAppTheme();
+  const { user } = useAuth();
   const progress = useDailyProgress((today) => Math.min(1, Math.max(0, today.progress)));
   return (
     <Pressable
@@ -47,7 +49,7 @@ export function AvatarProgressRing({ selected, onPress, onLongPress }: Props) {
         )}
       </Svg>
       <View>
-        <ProfileAvatarImage size={photoSize} />
+        <LearnerPicture url={user?.avatar} size={photoSize} />
       </View>
     </Pressable>
   );

@@ -39,13 +39,7 @@ function useLabelWidths() {
 }
 
 /** The floating bar of a phone: three pills, and the round way to the Profile tab beside them. */
-export function Dock({
-  focused,
-  titles,
-  press,
-  longPress,
-  onHeight,
-}: TabsProps & { onHeight: (height: number) => void }) {
+export function Dock({ focused, titles, press, longPress }: TabsProps) {
   const { width } = useResponsive();
   const { bottom } = useSafeAreaInsets();
   const { elevated } = useDockPalette();
@@ -76,7 +70,6 @@ export function Dock({
 
   return (
     <View
-      onLayout={({ nativeEvent }) => onHeight(nativeEvent.layout.height)}
       style={[
         styles.area,
         {

@@ -1,4 +1,5 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { editionName } from '../../i18n/editionName';
 import { useUiLocale } from '../../i18n/uiLocale';
 import { Lock, MessageCircle } from '../../ui/icons';
 import { Text } from '../../ui/Text';
@@ -12,7 +13,6 @@ import {
 import { AuthAgreementRow } from '../kit/AuthAgreementRow';
 import { AuthPage } from '../kit/AuthPage';
 import { AuthScenicBackdrop } from '../kit/AuthScenicBackdrop';
-import { useAuthBrand } from '../kit/authBrand';
 import { authLayout } from '../kit/authMetrics';
 import { AuthAltMethod } from '../kit/methodButtons';
 import { PanelLink } from '../kit/PanelLink';
@@ -29,9 +29,8 @@ interface Props {
 
 /** Shown while the carrier's page gets ready, and laid out like it, so that the one turns into the other. */
 export function CarrierLoginLoading({ guest, onClose, onFallback }: Props) {
-  const { t } = useUiLocale();
+  const { t, locale } = useUiLocale();
   const { colors } = useAuthTheme();
-  const { config } = useAuthBrand();
   const reason = useGuestLoginReason();
   const departure = useDeparture();
   const goOn = (method: CarrierFallback['method']) => () => onFallback({ method });
@@ -43,7 +42,7 @@ export function CarrierLoginLoading({ guest, onClose, onFallback }: Props) {
         {!guest && <AuthScenicBackdrop />}
         <AuthPage
           title={
-            guest ? t('auth.panel.guestTitle') : t('auth.panel.loginTitle', { name: config.displayName })
+            guest ? t('auth.panel.guestTitle') : t('auth.panel.loginTitle', { name: editionName(locale) })
           }
           subtitle={t(guest ? guestLoginSubtitleKey(reason) : 'auth.panel.preparing')}
           onGuest={onClose}

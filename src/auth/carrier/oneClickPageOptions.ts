@@ -1,5 +1,7 @@
 import { processColor } from 'react-native';
 import { getAppConfig } from '../../core/edition';
+import { currentUiLocale } from '../../core/uiLocale';
+import { editionName } from '../../i18n/editionName';
 import type { Translate } from '../../i18n/uiLocale';
 import { CONTENT_WIDTH } from '../../ui/responsive';
 import { type GuestLoginReason, guestLoginSubtitleKey } from '../guest/guestSheet';
@@ -20,7 +22,8 @@ interface Place {
 /** Dresses the carrier's own page like ours: the host draws it from these values alone. */
 export function oneClickPageOptions({ theme, t, mark, guest, reason }: Place) {
   const { isDark, colors, fonts, surface } = theme;
-  const { variant, displayName, languageCode } = getAppConfig();
+  const { variant, languageCode } = getAppConfig();
+  const name = editionName(currentUiLocale());
   return {
     isDark,
     metrics: authLayout,
@@ -41,12 +44,12 @@ export function oneClickPageOptions({ theme, t, mark, guest, reason }: Place) {
     isGuestSheet: guest,
     variant,
     wallpaper: isDark ? 'moon-lake' : 'meadow-morning',
-    brandName: displayName,
+    brandName: name,
     greeting: mark.greetLogin,
     subtitle: t('auth.login.habit', { language: t(`language.${languageCode}`) }),
     guestTitle: t('auth.guest'),
     closeTitle: t('common.close'),
-    title: guest ? t('auth.panel.guestTitle') : t('auth.panel.loginTitle', { name: displayName }),
+    title: guest ? t('auth.panel.guestTitle') : t('auth.panel.loginTitle', { name }),
     hint: t(guest ? guestLoginSubtitleKey(reason) : 'auth.panel.firstAccount'),
     agreePrefix: t('auth.login.agreePrefix'),
     loginTitle: t('auth.oneClick'),

@@ -1,15 +1,12 @@
-import { lazy, Suspense, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../i18n/uiLocale';
 import { Text } from '../../ui/Text';
+import { LegalReader } from '../legal/LegalReader';
 import type { LegalDocumentKind } from '../legal/legalDocumentKind';
 import { AuthCheck } from './AuthCheck';
 import { authLayout, authToken } from './authMetrics';
 import { useAuthTheme } from './useAuthTheme';
-
-const LegalDocumentModal = lazy(() =>
-  import('../legal/LegalDocumentModal').then((file) => ({ default: file.LegalDocumentModal })),
-);
 
 interface Props {
   checked: boolean;
@@ -42,11 +39,7 @@ export function AuthAgreementRow({ checked, onToggle }: Props) {
         <Text style={plain}>{t('common.and')}</Text>
         {link('privacy', t('auth.login.privacy'))}
       </AuthCheck>
-      {reading && (
-        <Suspense>
-          <LegalDocumentModal kind={reading} onClose={() => setReading(null)} />
-        </Suspense>
-      )}
+      <LegalReader kind={reading} onClose={() => setReading(null)} />
     </View>
   );
 }

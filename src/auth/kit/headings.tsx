@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { getAppConfig } from '../../core/edition';
+import { editionName } from '../../i18n/editionName';
+import { useUiLocale } from '../../i18n/uiLocale';
 import { BrandSeal } from '../../ui/BrandSeal';
 import { Text } from '../../ui/Text';
 import { radius } from '../../ui/theme/scales';
@@ -9,13 +10,14 @@ import { useAuthTheme } from './useAuthTheme';
 
 /** The edition's name in the upper corner of a page. */
 export function AuthTopBar({ trailing }: { trailing?: ReactNode }) {
+  const { locale } = useUiLocale();
   const { colors, fonts } = useAuthTheme();
   return (
     <View style={styles.topBar}>
       <View style={styles.brand}>
         <BrandSeal size={34} radius={10} />
         <Text style={[styles.brandName, { fontFamily: fonts.uiBold, color: colors.ink }]}>
-          {getAppConfig().displayName}
+          {editionName(locale)}
         </Text>
       </View>
       {trailing}

@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { editionName } from '../../i18n/editionName';
 import { useUiLocale } from '../../i18n/uiLocale';
 import { Lock, MessageCircle, Phone } from '../../ui/icons';
+import { SecondTapShield } from '../../ui/SecondTapShield';
 import type { CarrierFallback } from '../carrier/carrierFallback';
 import { useDeparture } from '../departure';
 import { useGuestAuthSheet } from '../guest/guestSheet';
@@ -8,7 +10,6 @@ import { AuthAgreementRow } from '../kit/AuthAgreementRow';
 import { AuthErrorText } from '../kit/AuthErrorText';
 import { AuthFilledButton } from '../kit/AuthFilledButton';
 import { AuthPage } from '../kit/AuthPage';
-import { useAuthBrand } from '../kit/authBrand';
 import { CrossFade } from '../kit/CrossFade';
 import { AuthAltMethod } from '../kit/methodButtons';
 import { PanelLink } from '../kit/PanelLink';
@@ -26,16 +27,15 @@ interface Props {
 }
 
 export function LoginForm({ initialMethod = 'sms', initialError = null, onUseCarrier }: Props) {
-  const { t } = useUiLocale();
+  const { t, locale } = useUiLocale();
   const inSheet = useGuestAuthSheet();
-  const { config } = useAuthBrand();
   const form = useLoginForm(initialMethod, initialError);
   const departure = useDeparture(form.isGuestLeaving);
   const { isBusy, message } = form.operation;
   const withPassword = form.mode === 'password';
   const title = inSheet
     ? t('auth.panel.guestTitle')
-    : t('auth.panel.loginTitle', { name: config.displayName });
+    : t('auth.panel.loginTitle', { name: editionName(locale) });
   const submit = withPassword ? form.submitPassword : form.submitCode;
 
   return (
@@ -80,6 +80,7 @@ export function LoginForm({ initialMethod = 'sms', initialError = null, onUseCar
         <PanelLink label={t('auth.panel.forgot')} disabled={isBusy} onPress={() => form.switchTo('code')} />
       )}
       <AuthAgreementRow checked={form.agreement.isAgreed} onToggle={form.agreement.toggle} />
+      <SecondTapShield height="100%" />
     </AuthPage>
   );
 }

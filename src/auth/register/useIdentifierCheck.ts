@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { authApi } from '../../core/endpoints/authApi';
+import { readableMessage } from '../../core/records/envelope';
 import { type Translate, useUiLocale } from '../../i18n/uiLocale';
 
 const PAUSE_MS = 600;
@@ -15,8 +16,10 @@ export const isEmail = (text: string): boolean => /^[^\s@]+@[^\s@]+\.[^\s@]+$/.t
 
 async function ask(identifier: string, t: Translate): Promise<IdentifierCheck> {
   try {
-    const { code, data, message } = await authApi.checkIdentifier({ identifier });
-    if (code !== 200) return { status: 'error', text: message || t('auth.register.checkFail') };
+    const reply = await authApi.checkIdentifier({ identifier });
+    const { code, data } = reply;
+    if (code !== 200)
+      return { status: 'error', text: readableMessage(reply) || t('auth.register.checkFail') };
     if (data?.exists) return { status: 'taken', text: data.message || t('auth.register.taken') };
     return { status: 'available', text: t('auth.register.available') };
   } catch {

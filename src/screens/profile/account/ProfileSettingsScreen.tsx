@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getAppConfig } from '../../../core/edition';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { Camera, User } from '../../../ui/icons';
+import { LearnerPicture } from '../../../ui/LearnerPicture';
 import { Screen } from '../../../ui/Screen';
 import { AppFootnote } from '../../../ui/settings/AppFootnote';
 import { AppNoticeStrip } from '../../../ui/settings/AppNoticeStrip';
@@ -16,7 +17,6 @@ import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { ProfileSubpageHeader } from '../ProfileSubpageHeader';
 import { CredentialRows, SessionRows } from './AccountRows';
 import { EmailSheet } from './EmailSheet';
-import { LearnerAvatar } from './LearnerAvatar';
 import { PasswordSheet } from './PasswordSheet';
 import { type AccountSettings, useAccountSettings } from './useAccountSettings';
 
@@ -86,13 +86,12 @@ export function ProfileSettingsScreen() {
 }
 
 function IdentityCard({ account }: { account: AccountSettings }) {
-  const { t, locale } = useUiLocale();
+  const { t } = useUiLocale();
   const { colors } = useAppTheme();
-  const { languageCode, languageLabel } = getAppConfig();
-  const language = locale === 'en' ? t(`language.${languageCode}`) : languageLabel;
+  const language = t(`language.${getAppConfig().languageCode}`);
   return (
     <AppSettingGroup style={styles.identity}>
-      <LearnerAvatar name={account.displayName} url={account.user?.avatar} size={52} />
+      <LearnerPicture name={account.displayName} url={account.user?.avatar} size={52} />
       <View style={styles.copy}>
         <Text numberOfLines={1} style={[styles.name, { color: colors.ink }]}>
           {account.displayName}

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { useAuth } from '../../../auth/useAuth';
 import { apiClient } from '../../../core/api/apiClient';
 import { authApi } from '../../../core/endpoints/authApi';
-import type { ApiEnvelope } from '../../../core/records/envelope';
+import { type ApiEnvelope, readableMessage } from '../../../core/records/envelope';
 import { storage } from '../../../core/storage/storage';
 import type { MessageKey } from '../../../i18n/messages';
 import { useUiLocale } from '../../../i18n/uiLocale';
@@ -44,7 +44,7 @@ export function useAccountSettings() {
   const succeed = (key: MessageKey) => setNotice({ message: t(key), isError: false });
 
   // The server speaks Chinese.
-  const serverText = ({ message }: ApiEnvelope) => (locale === 'zh-CN' ? message : '');
+  const serverText = (reply: ApiEnvelope) => (locale === 'zh-CN' ? readableMessage(reply) : '');
   const fail = (reply: ApiEnvelope, otherwise: MessageKey) =>
     setNotice({ message: serverText(reply) || t(otherwise), isError: true });
 

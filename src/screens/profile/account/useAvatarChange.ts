@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { apiClient } from '../../../core/api/apiClient';
 import type { ApiEnvelope } from '../../../core/records/envelope';
+import { useUiLocale } from '../../../i18n/uiLocale';
 import { appendFile } from '../../../platform/formFile';
 import { imagePicker, type PickedImage } from '../../../platform/imagePicker';
 import { toast } from '../../../ui/toasts';
@@ -20,12 +21,14 @@ async function upload({ uri, name, type }: PickedImage) {
 
 /** Lets the learner choose another picture; absent on a device that has none to choose from. */
 export function useAvatarChange({ onUploaded, onRefused }: Outcome) {
+  const { t } = useUiLocale();
   const [isBusy, setBusy] = useState(false);
   const picker = imagePicker();
 
   async function change(): Promise<void> {
     if (isBusy) return;
-    const photo = await picker?.pickPhoto().catch(({ message }: Error) => toast.error(message));
+    const fail = ({ message }: Error) => toast.error(message || t('profile.avatarUnreadable'));
+    const photo = await picker?.pickPhoto().catch(fail);
     if (!photo) return;
     setBusy(true);
     try {

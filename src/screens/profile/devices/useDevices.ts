@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useAuth } from '../../../auth/useAuth';
 import { apiClient } from '../../../core/api/apiClient';
-import type { ApiEnvelope } from '../../../core/records/envelope';
+import { type ApiEnvelope, readableMessage } from '../../../core/records/envelope';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { normalizeDevice, type SignedInDevice } from './signedInDevice';
 
@@ -28,8 +28,8 @@ export function useDevices() {
   const busy = useRef({ loading: false, removing: false });
 
   // The server speaks Chinese.
-  const fail = ({ message }: ApiEnvelope) =>
-    setError((locale === 'zh-CN' && message) || t('profile.networkError'));
+  const fail = (reply: ApiEnvelope) =>
+    setError((locale === 'zh-CN' && readableMessage(reply)) || t('profile.networkError'));
 
   async function load(): Promise<void> {
     if (busy.current.loading) return;

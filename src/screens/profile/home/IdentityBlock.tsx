@@ -1,13 +1,11 @@
-import { useId, useState } from 'react';
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { useId } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
 import Svg, { Circle, Defs, LinearGradient, Stop } from 'react-native-svg';
 import { useAuth } from '../../../auth/useAuth';
 import { getAppConfig } from '../../../core/edition';
-import { resolveImageUrl } from '../../../core/media/imageUrl';
 import { useUiLocale } from '../../../i18n/uiLocale';
-import { imageAddress } from '../../../platform/images';
-import { brandLogoSource } from '../../../ui/BrandSeal';
 import { type Icon, LogIn, Pencil, Settings } from '../../../ui/icons';
+import { LearnerPicture } from '../../../ui/LearnerPicture';
 import { PressableScale } from '../../../ui/PressableScale';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
@@ -19,12 +17,11 @@ interface Props {
 
 /** Who is studying here. */
 export function IdentityBlock({ onEdit, onSettings }: Props) {
-  const { t, locale } = useUiLocale();
+  const { t } = useUiLocale();
   const { colors } = useAppTheme();
   const { user, status, requestLoginFromGuest } = useAuth();
   const isGuest = status === 'guest';
-  const { languageCode, languageLabel } = getAppConfig();
-  const language = locale === 'en' ? t(`language.${languageCode}`) : languageLabel;
+  const language = t(`language.${getAppConfig().languageCode}`);
   const username = user?.username?.trim();
   const learner = t('profile.learnerOf', { language });
   return (
@@ -58,11 +55,7 @@ export function IdentityBlock({ onEdit, onSettings }: Props) {
 }
 
 function RingedPicture({ url }: { url?: string }) {
-  const { colors } = useAppTheme();
   const id = useId();
-  const address = resolveImageUrl(url);
-  const [failed, setFailed] = useState<string>();
-  const isShown = address !== undefined && address !== failed;
   return (
     <View style={styles.ring}>
       <Svg width={72} height={72} style={StyleSheet.absoluteFill}>
@@ -75,13 +68,7 @@ function RingedPicture({ url }: { url?: string }) {
         </Defs>
         <Circle cx={36} cy={36} r={34.5} strokeWidth={3} stroke={`url(#${id})`} fill="none" />
       </Svg>
-      <Image
-        aria-hidden
-        source={isShown ? { uri: imageAddress(address) } : brandLogoSource()}
-        onError={() => setFailed(address)}
-        resizeMode="cover"
-        style={[styles.picture, { backgroundColor: colors.accentSoft }]}
-      />
+      <LearnerPicture url={url} size={62} />
     </View>
   );
 }
@@ -117,7 +104,6 @@ const styles = StyleSheet.create({
   circle: { width: 34, height: 34, borderRadius: 17, alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.72 },
   ring: { width: 72, height: 72, alignItems: 'center', justifyContent: 'center' },
-  picture: { width: 62, height: 62, borderRadius: 31 },
   name: { marginTop: 10, fontSize: 20, lineHeight: 28, fontWeight: '900' },
   handle: { marginTop: 2, fontSize: 12, lineHeight: 17, maxWidth: '100%' },
 });

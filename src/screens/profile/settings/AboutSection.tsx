@@ -30,7 +30,7 @@ export function AboutSection({ tell }: { tell: (notice: SettingsNotice) => void 
     clearMediaCacheManifest();
     // What a screen shows is asked for again at once.
     void client.resetQueries();
-    tell({ message: t('settings.cacheCleared'), isError: false });
+    tell({ message: 'settings.cacheCleared', isError: false });
   }
   const askToClear = () =>
     appAlert(t('settings.clearCacheConfirm'), t('settings.clearCacheMessage'), [

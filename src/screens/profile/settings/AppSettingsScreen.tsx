@@ -27,7 +27,7 @@ export function AppSettingsScreen({ onClose }: Props) {
       contentStyle={onClose ? styles.sheet : styles.page}
     >
       <View style={styles.sections}>
-        {notice && <AppNoticeStrip {...notice} />}
+        {notice && <AppNoticeStrip message={t(notice.message)} isError={notice.isError} />}
         <PreferenceSection tell={setNotice} onLeave={onClose} />
         {getAppConfig().variant === 'cantonese' && <CantoneseSettings />}
         <AboutSection tell={setNotice} />

@@ -17,10 +17,7 @@ import { AppSettingDivider } from '../../../ui/settings/AppSettingDivider';
 import { AppSettingGroup } from '../../../ui/settings/AppSettingGroup';
 import { toast } from '../../../ui/toasts';
 import { SettingsOptionSheet } from './SettingsOptionSheet';
-import { CANTONESE_DIALECT_OPTIONS, CANTONESE_SCRIPT_OPTIONS } from './settingsOptions';
-
-const scripts = CANTONESE_SCRIPT_OPTIONS.map((option) => ({ ...option, icon: Languages }));
-const dialects = CANTONESE_DIALECT_OPTIONS.map((option) => ({ ...option, icon: MessageCircle }));
+import { CANTONESE_DIALECT_OPTIONS, CANTONESE_SCRIPT_OPTIONS, inWords } from './settingsOptions';
 
 function useChoice() {
   const { t } = useUiLocale();
@@ -50,6 +47,8 @@ export function CantoneseSettings() {
   const [open, setOpen] = useState<'script' | 'dialect' | null>(null);
   const close = () => setOpen(null);
   const { script, dialect } = preference;
+  const scripts = inWords(CANTONESE_SCRIPT_OPTIONS, t);
+  const dialects = inWords(CANTONESE_DIALECT_OPTIONS, t);
 
   return (
     <>

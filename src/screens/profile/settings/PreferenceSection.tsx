@@ -10,9 +10,10 @@ import { AppSettingGroup } from '../../../ui/settings/AppSettingGroup';
 import { AppToggleRow } from '../../../ui/settings/AppToggleRow';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { useSelectedWallpaper } from '../../../ui/theme/useScenicPalette';
+import { wallpaperTitle } from '../../../ui/theme/wallpaperTitle';
 import { ReminderSheet, SystemNotificationsRow } from './ReminderSheet';
 import { SettingsOptionSheet } from './SettingsOptionSheet';
-import { REMINDER_TIME_PRESETS, THEME_MODE_OPTIONS, UI_LOCALE_OPTIONS } from './settingsOptions';
+import { inWords, REMINDER_TIME_PRESETS, THEME_MODE_OPTIONS, UI_LOCALE_OPTIONS } from './settingsOptions';
 import { type SettingsNotice, useReminderSettings } from './useReminderSettings';
 
 type SettingsSheetKind = 'appearance' | 'locale' | 'reminder' | 'reminderTime';
@@ -34,13 +35,9 @@ export function PreferenceSection({ tell, onLeave }: Props) {
   const close = () => setSheet(null);
   const opens = (kind: SettingsSheetKind) => () => setSheet(kind);
 
-  const themes = THEME_MODE_OPTIONS.map((option) => ({ ...option, title: t(option.title) }));
+  const themes = inWords(THEME_MODE_OPTIONS, t);
   const theme = themes.find(({ value }) => value === mode) ?? themes[0];
-  const locales = UI_LOCALE_OPTIONS.map(({ title, subtitle, ...option }) => ({
-    ...option,
-    title: t(title),
-    subtitle: subtitle && t(subtitle),
-  }));
+  const locales = inWords(UI_LOCALE_OPTIONS, t);
   const times = REMINDER_TIME_PRESETS.map((option) => ({
     ...option,
     title: t(option.title),
@@ -73,7 +70,7 @@ export function PreferenceSection({ tell, onLeave }: Props) {
           icon={ImageIcon}
           tint={colors.blue}
           title={t('settings.wallpaper')}
-          value={wallpaper.title}
+          value={wallpaperTitle(wallpaper, locale)}
           onPress={openWallpapers}
         />
         <AppSettingDivider />

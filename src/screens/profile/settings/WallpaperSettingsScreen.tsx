@@ -12,12 +12,13 @@ import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { useScenicPalette, useSelectedWallpaper } from '../../../ui/theme/useScenicPalette';
 import { useWallpaperStore } from '../../../ui/theme/wallpaperStore';
 import { WALLPAPER_OPTIONS } from '../../../ui/theme/wallpapers';
+import { wallpaperTitle } from '../../../ui/theme/wallpaperTitle';
 import { ProfileSubpageHeader } from '../ProfileSubpageHeader';
 import { WallpaperTile } from './WallpaperTile';
 
 /** Chooses the landscape behind the app, and with it the accent of everything. */
 export function WallpaperSettingsScreen() {
-  const { t } = useUiLocale();
+  const { t, locale } = useUiLocale();
   const { isDark, colors } = useAppTheme();
   const { accent } = useScenicPalette();
   const selected = useSelectedWallpaper();
@@ -56,7 +57,7 @@ export function WallpaperSettingsScreen() {
             <View key={color} style={[styles.swatch, { backgroundColor: color }]} />
           ))}
           <Text numberOfLines={1} style={[styles.sourceText, { color: colors.accentInk }]}>
-            {t('profile.wallpaperThemeFrom', { title: selected.title })}
+            {t('profile.wallpaperThemeFrom', { title: wallpaperTitle(selected, locale) })}
           </Text>
         </View>
         <Text style={[styles.note, { color: colors.inkFaint }]}>{t('profile.wallpaperManualNote')}</Text>

@@ -1,7 +1,8 @@
 import type { CantoneseContentPreference } from '../../../core/cantonesePreference';
 import type { UiLocale } from '../../../core/language';
 import type { MessageKey } from '../../../i18n/messages';
-import { Clock, Globe, type Icon, Moon, Sun, SunMoon } from '../../../ui/icons';
+import type { Translate } from '../../../i18n/uiLocale';
+import { Clock, Globe, type Icon, Languages, MessageCircle, Moon, Sun, SunMoon } from '../../../ui/icons';
 import type { ThemeMode } from '../../../ui/theme/ThemeProvider';
 
 interface Choice<Value> {
@@ -10,6 +11,14 @@ interface Choice<Value> {
   subtitle?: MessageKey;
   icon: Icon;
 }
+
+/** The choices as a learner reads them. */
+export const inWords = <Value>(choices: Choice<Value>[], t: Translate) =>
+  choices.map((choice) => ({
+    ...choice,
+    title: t(choice.title),
+    subtitle: choice.subtitle && t(choice.subtitle),
+  }));
 
 export const THEME_MODE_OPTIONS: Choice<ThemeMode>[] = [
   { value: 'system', title: 'settings.themeSystem', icon: SunMoon },
@@ -30,19 +39,12 @@ export const REMINDER_TIME_PRESETS: Choice<string>[] = [
   { value: '22:00', title: 'onboarding.reminder.night', icon: Clock },
 ];
 
-/** Chinese in every interface language: they are for people who read Cantonese. */
-interface FixedChoice<Value> {
-  value: Value;
-  title: string;
-  subtitle: string;
-}
-
-export const CANTONESE_SCRIPT_OPTIONS: FixedChoice<CantoneseContentPreference['script']>[] = [
-  { value: 'hant', title: '繁体', subtitle: '香港、澳门常用字形' },
-  { value: 'hans', title: '简体', subtitle: '内地常用字形' },
+export const CANTONESE_SCRIPT_OPTIONS: Choice<CantoneseContentPreference['script']>[] = [
+  { value: 'hant', title: 'settings.script.hant', subtitle: 'settings.script.hantMeta', icon: Languages },
+  { value: 'hans', title: 'settings.script.hans', subtitle: 'settings.script.hansMeta', icon: Languages },
 ];
 
-export const CANTONESE_DIALECT_OPTIONS: FixedChoice<CantoneseContentPreference['dialect']>[] = [
-  { value: 'hk', title: '香港用语', subtitle: '港式词汇与习惯' },
-  { value: 'gz', title: '广州用语', subtitle: '广府词汇与习惯' },
+export const CANTONESE_DIALECT_OPTIONS: Choice<CantoneseContentPreference['dialect']>[] = [
+  { value: 'hk', title: 'settings.dialect.hk', subtitle: 'settings.dialect.hkMeta', icon: MessageCircle },
+  { value: 'gz', title: 'settings.dialect.gz', subtitle: 'settings.dialect.gzMeta', icon: MessageCircle },
 ];

@@ -7,12 +7,13 @@ import {
   setLearningReminderEnabled,
 } from '../../../core/device/reminder';
 import { getOnboardingReminder, setOnboardingReminder } from '../../../core/device/reminderWish';
+import type { MessageKey } from '../../../i18n/messages';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { learningReminder } from '../../../platform/learningReminder';
 import { REMINDER_TIME_PRESETS } from './settingsOptions';
 
 export interface SettingsNotice {
-  message: string;
+  message: MessageKey;
   isError: boolean;
 }
 
@@ -31,7 +32,7 @@ export function useReminderSettings(tell: (notice: SettingsNotice | null) => voi
   const isMissing = learningReminder() === null;
   const tellFailure = (isAllowed: boolean) => {
     const reason = isAllowed ? 'settings.reminderDenied' : 'settings.reminderDeniedBanner';
-    tell({ message: t(isMissing ? 'settings.reminderMissing' : reason), isError: true });
+    tell({ message: isMissing ? 'settings.reminderMissing' : reason, isError: true });
   };
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: asked when the page opens, and again in another language
