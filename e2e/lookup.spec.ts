@@ -7,10 +7,12 @@ test('a word of an example is looked up, and its detail opened from the card', a
   await button('随便逛逛').click();
   await page.getByText('详解', { exact: true }).first().click();
 
-  await button('내일').first().click();
-  await expect(page.getByText('明天', { exact: true })).toBeVisible();
-  await button('关闭查词').click();
-  await expect(page.getByText('明天', { exact: true })).toBeHidden();
+  for (const close of [() => button('关闭查词').click(), () => page.keyboard.press('Escape')]) {
+    await button('내일').first().click();
+    await expect(page.getByText('明天', { exact: true })).toBeVisible();
+    await close();
+    await expect(page.getByText('明天', { exact: true })).toBeHidden();
+  }
 
   await button('내일').first().press('Enter');
   const isWithinPage = await page.evaluate(() => document.documentElement.scrollWidth <= window.innerWidth);

@@ -2,6 +2,7 @@ import { type ReactNode, useCallback, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { LanguageCode } from '../../core/language';
 import type { InlineLookup, LessonGloss } from '../../core/records/word';
+import { useBackKey } from '../../ui/layers/useBackKey';
 import type { LookupSelection } from './answers/lookupPresentation';
 import { useLookupPresentation } from './answers/useLookupPresentation';
 import { LookupCard } from './card/LookupCard';
@@ -47,6 +48,14 @@ export function LookupScope(props: LookupScopeProps) {
     [onPlayToken],
   );
   const dismiss = useCallback(() => setSelection(null), []);
+  // A card that lies over the page goes before the page does.
+  useBackKey(
+    () => {
+      dismiss();
+      return true;
+    },
+    overlay && selection !== null,
+  );
   const selectedToken = selection?.token ?? null;
   const scope = useMemo<LookupScopeValue>(
     () => ({ language, lookups, glosses, knownTerms, selectedToken, present, dismiss }),

@@ -5,13 +5,13 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { drawnRoutes } from '../../core/screenLoaders';
 import { useUiLocale } from '../../i18n/uiLocale';
 import { rootDockLayout, studyPageInset } from '../../ui/rootDock';
+import { SecondTapShield } from '../../ui/SecondTapShield';
 import { useStudySession } from './controller/useStudySession';
 import { GuestBanner } from './GuestBanner';
 import { PullSearch } from './header/PullSearch';
 import { StudyHeader } from './header/StudyHeader';
 import { studyTitle } from './header/studyTitle';
 import { useCopyToast } from './header/useCopyToast';
-import { SecondTapShield } from './SecondTapShield';
 import { StudyContent } from './StudyContent';
 import { StudySheets } from './StudySheets';
 import { useStudySheets } from './useStudySheets';
@@ -21,6 +21,9 @@ function useDockClearance(): number {
   const height = use(BottomTabBarHeightContext) ?? 0;
   return Math.max(rootDockLayout.contentClearance, height > 0 ? height + 6 : 0);
 }
+
+/** Above a Thai word with all its marks, where no status bar keeps the page off the edge. */
+const LEAST_AIR = 6;
 
 /** The first page of the client: the words of the day. */
 export function StudySessionScreen() {
@@ -50,11 +53,11 @@ export function StudySessionScreen() {
     />
   );
   return (
-    <View style={[styles.page, { paddingTop: top }]}>
+    <View style={[styles.page, { paddingTop: Math.max(top, LEAST_AIR) }]}>
       <PullSearch onSearch={canSearch ? session.openStudySearch : undefined} header={header}>
         <View style={styles.content}>
           <StudyContent session={session} redoRequest={redoRequest} doors={doors} />
-          <SecondTapShield key={`${content.kind} ${word?.id} ${session.revealed}`} />
+          <SecondTapShield height={62} key={`${content.kind} ${word?.id} ${session.revealed}`} />
         </View>
         {allowance.showsBanner && (
           <GuestBanner allowance={allowance} inTest={inTest} onPress={session.presentGuestLogin} />

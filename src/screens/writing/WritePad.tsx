@@ -64,6 +64,8 @@ function GuideText({ text, fontSize }: { text: string; fontSize: number }) {
         style={{
           fontSize,
           lineHeight: fontSize + 6,
+          // The tail of a g and a Thai tone mark reach out of their line, which is cut at its edges.
+          paddingVertical: fontSize * 0.4,
           fontFamily: fonts.contentRegular,
           fontWeight: '400',
           textAlign: 'center',

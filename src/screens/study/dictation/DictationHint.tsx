@@ -18,6 +18,8 @@ export function DictationHint({ text, width, height }: { text: string; width: nu
         style={{
           fontSize,
           lineHeight: fontSize + 6,
+          // The tail of a g and a Thai tone mark reach out of their line, which is cut at its edges.
+          paddingVertical: fontSize * 0.4,
           letterSpacing: 6,
           textAlign: 'center',
           fontFamily: fonts.contentRegular,

@@ -45,7 +45,8 @@ export function HeaderTitle({ text, isWord, largest = 40, onCopy }: Props) {
           styles.word,
           {
             fontSize,
-            lineHeight: fontSize + 6,
+            // Thai puts a tone over a vowel over a letter; what leaves the line is cut off.
+            lineHeight: fontSize * 1.45,
             letterSpacing: isWord ? sessionWordTracking(target) : -0.5,
             fontFamily: isWord ? fonts.content : fonts.uiBold,
             fontWeight: '700',

@@ -38,5 +38,5 @@ export function BreathingWord({ word, still }: { word: string; still: boolean })
 }
 
 const styles = StyleSheet.create({
-  word: { fontSize: 72, lineHeight: 92, textAlign: 'center', opacity: 0.14 },
+  word: { fontSize: 72, lineHeight: 104, textAlign: 'center', opacity: 0.14 },
 });

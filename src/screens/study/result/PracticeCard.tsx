@@ -73,6 +73,6 @@ const styles = StyleSheet.create({
   space: { flex: 1 },
   card: { flex: 1, minHeight: 0, paddingVertical: 12, gap: 10 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  note: { flexShrink: 0, fontSize: 11 },
+  note: { flexShrink: 1, fontSize: 11 },
   empty: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });
