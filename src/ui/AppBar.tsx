@@ -26,7 +26,7 @@ export function AppBar({ title, subtitle, left, right, onMenu }: Props) {
         <Text
           role="heading"
           numberOfLines={1}
-          style={[styles.title, { color: colors.ink, fontFamily: fonts.uiBold }]}
+          style={[topBar.tight, styles.title, { color: colors.ink, fontFamily: fonts.uiBold }]}
         >
           {title ?? ''}
         </Text>

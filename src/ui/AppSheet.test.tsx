@@ -1,13 +1,11 @@
-import { cleanup, fireEvent, screen } from '@testing-library/react';
+import { fireEvent, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { useState } from 'react';
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { AppSheet, type AppSheetProps } from './AppSheet';
 import { renderWithLayers } from './layers/renderWithLayers';
 import { AppSheetFooter } from './sheet/AppSheetFooter';
 import { Text } from './Text';
-
-afterEach(cleanup);
 
 function Page(props: Partial<AppSheetProps>) {
   const [open, setOpen] = useState(true);

@@ -1,5 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { getAppConfig } from '../core/edition';
+import { editionName } from '../i18n/editionName';
+import { useUiLocale } from '../i18n/uiLocale';
 import { BrandSeal } from './BrandSeal';
 import { Text } from './Text';
 import { ThemeToggleButton } from './ThemeToggleButton';
@@ -7,13 +9,14 @@ import { useAppTheme } from './theme/useAppTheme';
 
 export function BrandHeader() {
   const { colors } = useAppTheme();
-  const { displayName, languageCode } = getAppConfig();
+  const { locale } = useUiLocale();
+  const { languageCode } = getAppConfig();
   return (
     <View style={styles.row}>
       <BrandSeal />
       <View style={{ flex: 1, minWidth: 0 }}>
         <Text role="heading" style={[styles.name, { color: colors.ink }]}>
-          {displayName}
+          {editionName(locale)}
         </Text>
         <Text
           style={[styles.brand, { color: colors.ink3 }]}

@@ -18,7 +18,7 @@ export function ImmersiveTopNav({ title, meta, progress, actions }: Props) {
   return (
     <View style={[topBar.row, styles.row]}>
       <View style={topBar.fill}>
-        <Text role="heading" numberOfLines={1} style={[styles.title, { color: colors.ink }]}>
+        <Text role="heading" numberOfLines={1} style={[topBar.tight, styles.title, { color: colors.ink }]}>
           {title}
         </Text>
         {meta ? <Text style={[topBar.note, styles.meta, { color: colors.ink3 }]}>{meta}</Text> : null}

@@ -16,7 +16,7 @@ export function RootTopNav({ title, subtitle, actions, onTitlePress }: Props) {
   const { colors } = useAppTheme();
   const text = (
     <>
-      <Text role="heading" numberOfLines={1} style={[styles.title, { color: colors.ink }]}>
+      <Text role="heading" numberOfLines={1} style={[topBar.tight, styles.title, { color: colors.ink }]}>
         {title}
       </Text>
       {subtitle ? (

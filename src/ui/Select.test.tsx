@@ -1,10 +1,8 @@
-import { cleanup, screen } from '@testing-library/react';
+import { screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { renderWithLayers } from './layers/renderWithLayers';
 import { Select, selectSheetPercent } from './Select';
-
-afterEach(cleanup);
 
 const ORDERS = [
   { value: 'new', label: '最新' },

@@ -7,6 +7,7 @@ import { tint } from './styleHelpers';
 import { Text } from './Text';
 import { hairline } from './theme/scales';
 import { useAppTheme } from './theme/useAppTheme';
+import { topBar } from './topBar';
 import { useGoBack } from './useGoBack';
 
 export interface SubpageHeaderProps {
@@ -53,12 +54,15 @@ export function SubpageHeader(props: SubpageHeaderProps) {
         <Text
           role="heading"
           numberOfLines={1}
-          style={[styles.title, { color: colors.ink, fontFamily: fonts.uiBold }]}
+          style={[topBar.tight, styles.title, { color: colors.ink, fontFamily: fonts.uiBold }]}
         >
           {title}
         </Text>
         {subtitle ? (
-          <Text numberOfLines={1} style={[styles.subtitle, { color: colors.ink2, fontFamily: fonts.ui }]}>
+          <Text
+            numberOfLines={1}
+            style={[topBar.tight, styles.subtitle, { color: colors.ink2, fontFamily: fonts.ui }]}
+          >
             {subtitle}
           </Text>
         ) : null}
@@ -92,9 +96,6 @@ const styles = StyleSheet.create({
     lineHeight: 22,
     fontWeight: '900',
     letterSpacing: -0.2,
-    // A single line is cut at its box, and a "g" hangs out of a line this tight.
-    paddingBottom: 3,
-    marginBottom: -3,
   },
   subtitle: { marginTop: 1, fontSize: 11, lineHeight: 14, fontWeight: '500' },
   meta: { height: 28, maxWidth: 168, borderRadius: 14, paddingHorizontal: 11, justifyContent: 'center' },

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { hairline, radius } from './theme/scales';
 import { useAppTheme } from './theme/useAppTheme';
 
@@ -20,10 +20,8 @@ export function Surface({ children, tone = 'soft', style }: SurfaceProps) {
   return (
     <View
       style={[
+        styles.panel,
         {
-          borderWidth: hairline,
-          borderRadius: radius.card,
-          padding: 12,
           backgroundColor: fills[tone] ?? colors.glassSoft,
           borderColor: tone === 'clear' ? 'transparent' : colors.glassBorder,
         },
@@ -34,3 +32,8 @@ export function Surface({ children, tone = 'soft', style }: SurfaceProps) {
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  // Not among the colours above: in the browser the padding would there outdo that of a caller.
+  panel: { borderWidth: hairline, borderRadius: radius.card, padding: 12 },
+});

@@ -1,9 +1,7 @@
-import { cleanup, render } from '@testing-library/react';
+import { render } from '@testing-library/react';
 import { Fragment, type ReactNode } from 'react';
-import { afterEach, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { Text } from './Text';
-
-afterEach(cleanup);
 
 /** Each piece of the text with the font that draws it. */
 function drawn(node: ReactNode): string[] {

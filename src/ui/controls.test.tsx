@@ -1,4 +1,5 @@
-import { cleanup, fireEvent, screen } from '@testing-library/react';
+import { fireEvent, screen } from '@testing-library/react';
+import { StyleSheet } from 'react-native';
 import { afterEach, expect, test, vi } from 'vitest';
 import { hapticEngine } from '../platform/hapticEngine';
 import { Button } from './Button';
@@ -8,14 +9,15 @@ import { GradientPill } from './GradientPill';
 import { renderWithLayers } from './layers/renderWithLayers';
 import { PressableScale } from './PressableScale';
 import { SegmentedTabs } from './SegmentedTabs';
+import { Surface } from './Surface';
 import { Text } from './Text';
 
 const log: string[] = [];
 vi.spyOn(hapticEngine, 'trigger').mockImplementation((type) => void log.push(type));
 const press = () => log.push('press');
+const styles = StyleSheet.create({ tall: { paddingVertical: 28 } });
 
 afterEach(() => {
-  cleanup();
   log.length = 0;
 });
 
@@ -86,4 +88,14 @@ test('an empty state needs both the text and the action of its button', () => {
     </>,
   );
   expect(screen.queryByRole('button')).toBeNull();
+});
+
+test('a panel keeps the padding that its caller asks for', () => {
+  renderWithLayers(
+    <Surface style={styles.tall}>
+      <Text>没有生词</Text>
+    </Surface>,
+  );
+  const panel = screen.getByText('没有生词').parentElement as HTMLElement;
+  expect(getComputedStyle(panel).paddingTop).toBe('28px');
 });

@@ -53,6 +53,10 @@ export function rootDockBottomInset(homeIndicator: number): number {
   return Math.max(rootDockLayout.minScreenBottom, inset + (inset >= 40 ? 8 : 16));
 }
 
+/** What the dock takes from the foot of a screen. */
+export const rootDockHeight = (homeIndicator: number): number =>
+  rootDockLayout.wrapTopPadding + rootDockLayout.barHeight + rootDockBottomInset(homeIndicator);
+
 interface FloatingPlace {
   homeIndicator: number;
   tabBarHeight?: number;

@@ -1,4 +1,4 @@
-import { act, cleanup, fireEvent, screen } from '@testing-library/react';
+import { act, fireEvent, screen } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { haptics } from '../core/device/haptics';
 import { renderWithLayers } from './layers/renderWithLayers';
@@ -12,7 +12,6 @@ beforeEach(() => {
 afterEach(() => {
   act(() => vi.runAllTimers());
   vi.useRealTimers();
-  cleanup();
 });
 
 const shown = () => screen.queryAllByText(/^(一|二|三)$/).map((message) => message.textContent);

@@ -1,4 +1,4 @@
-import { act, cleanup, fireEvent, screen } from '@testing-library/react';
+import { act, fireEvent, screen } from '@testing-library/react';
 import { useState } from 'react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { renderWithLayers } from './layers/renderWithLayers';
@@ -28,10 +28,7 @@ beforeEach(() => {
   wait(300);
   onRest.mockClear();
 });
-afterEach(() => {
-  cleanup();
-  vi.useRealTimers();
-});
+afterEach(() => void vi.useRealTimers());
 
 test('tells the text once the learner stops typing', () => {
   for (const text of ['a', 'an', 'ann']) {

@@ -1,7 +1,7 @@
 import { QueryClientProvider } from '@tanstack/react-query';
-import { cleanup, renderHook, waitFor } from '@testing-library/react';
+import { renderHook, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer, refusal } from '../../core/endpoints/fakeServer';
 import { useLearner } from '../../core/learner';
 import { queryClient } from '../../core/queries/queryClient';
@@ -21,7 +21,6 @@ beforeEach(() => {
   queryClient.setQueryDefaults(['me'], { retry: false });
   useLearner.setState({ status: 'guest', user: null });
 });
-afterEach(cleanup);
 
 const wrapper = ({ children }: { children: ReactNode }) => (
   <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>

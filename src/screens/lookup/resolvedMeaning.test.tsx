@@ -1,4 +1,4 @@
-import { act, cleanup, renderHook } from '@testing-library/react';
+import { act, renderHook } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { type FakeRequest, fakeServer, refusal } from '../../core/endpoints/fakeServer';
 import { useLearner } from '../../core/learner';
@@ -17,10 +17,7 @@ beforeEach(() => {
   answer = () => ({ meaning: '苹果', source: 'dictionary' });
   requests = fakeServer(() => answer());
 });
-afterEach(() => {
-  cleanup();
-  vi.useRealTimers();
-});
+afterEach(() => void vi.useRealTimers());
 
 const show = (query: string, candidates: (string | undefined)[] = []) =>
   renderHook((props) => useResolvedMeaning({ language: 'ko-KR', ...props }), {

@@ -1,7 +1,7 @@
 import { QueryClientProvider } from '@tanstack/react-query';
-import { cleanup, screen, waitFor } from '@testing-library/react';
+import { screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { type FakeRequest, fakeServer, refusal } from '../../core/endpoints/fakeServer';
 import { queryClient } from '../../core/queries/queryClient';
 import type { ClassroomWord, ClassroomWordClass } from '../../core/records/word';
@@ -46,7 +46,6 @@ beforeEach(() => {
   answer = () => ({});
   requests = fakeServer((request) => answer(request));
 });
-afterEach(cleanup);
 
 const show = (word: ClassroomWord, props: Partial<InlineWordDetailProps> = {}) =>
   renderWithLayers(

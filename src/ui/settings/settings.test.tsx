@@ -1,13 +1,11 @@
-import { cleanup, fireEvent, screen } from '@testing-library/react';
+import { fireEvent, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { Lock } from '../icons';
 import { renderWithLayers } from '../layers/renderWithLayers';
 import { AppNavigationRow } from './AppNavigationRow';
 import { AppTextFieldRow } from './AppTextFieldRow';
 import { AppToggleRow } from './AppToggleRow';
-
-afterEach(cleanup);
 
 test('a row says its title and value, and is dead without an action', async () => {
   const open = vi.fn();

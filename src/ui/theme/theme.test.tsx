@@ -1,6 +1,6 @@
-import { act, cleanup, renderHook } from '@testing-library/react';
+import { act, renderHook } from '@testing-library/react';
 import type { ReactNode } from 'react';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { storage } from '../../core/storage/storage';
 import { FixedSageAccentContext } from './FixedSageAccentContext';
 import { ThemeProvider, useThemeContext } from './ThemeProvider';
@@ -11,7 +11,6 @@ import { optionById } from './wallpapers';
 const MODE_KEY = 'norvajp-app-theme';
 
 beforeEach(() => storage.setItem(MODE_KEY, 'light'));
-afterEach(cleanup);
 
 const Sage = ({ children }: { children: ReactNode }) => (
   <ThemeProvider>

@@ -28,7 +28,7 @@ export interface WallpaperPalette {
 
 export interface WallpaperOption {
   id: string;
-  /** Shown as it is in every interface language. */
+  /** In Chinese; `wallpaperTitle` answers the one to show. */
   title: string;
   source: ImageSourcePropType;
   palette: WallpaperPalette;

@@ -1,7 +1,7 @@
 import { QueryClientProvider } from '@tanstack/react-query';
-import { act, cleanup, renderHook, waitFor } from '@testing-library/react';
+import { act, renderHook, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { type FakeRequest, fakeServer, refusal } from '../../../core/endpoints/fakeServer';
 import { useLearner } from '../../../core/learner';
 import { queryClient } from '../../../core/queries/queryClient';
@@ -19,7 +19,6 @@ beforeEach(() => {
   useToasts.setState([], true);
   useLearner.setState({ status: 'authenticated', user: { id: '7' } });
 });
-afterEach(cleanup);
 
 test('a first word pressed before the list is read makes one book; another book keeps the word', async () => {
   let answerList = () => {};

@@ -6,7 +6,7 @@ import { BookX, EyeOff, Search, ShieldCheck } from '../../../ui/icons';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { ProfileSubpageHeader } from '../../profile/ProfileSubpageHeader';
-import { RoundButton } from '../RoundButton';
+import { GlassCircleBtn } from '../../study/StudyGlassControls';
 import { BookCard } from './BookCard';
 import { LibraryCard, libraryStyles } from './LibraryCard';
 import { LibraryPage } from './LibraryPage';
@@ -37,13 +37,14 @@ export function LibraryScreen() {
         <ProfileSubpageHeader
           title={t('library.title')}
           right={
-            <RoundButton
-              icon={Search}
-              label={t('library.search')}
+            <GlassCircleBtn
+              accessibilityLabel={t('library.search')}
               size={38}
               disabled={!target}
               onPress={search}
-            />
+            >
+              <Search color={colors.ink2} size={17} strokeWidth={2.2} />
+            </GlassCircleBtn>
           }
         />
       }

@@ -67,7 +67,7 @@ function MasteredLine({ book: { masteredWords = 0, totalWords = 0 } }: { book: W
   return (
     <View style={styles.line}>
       <MiniBar value={masteredWords} total={totalWords} />
-      <Text style={[styles.percent, { color: percent > 0 ? mastered : colors.inkFaint }]}>
+      <Text style={[styles.percent, { color: percent > 0 ? mastered : colors.ink3 }]}>
         {`${t('study.books.krMasteredLabel')} ${percent}%`}
       </Text>
     </View>

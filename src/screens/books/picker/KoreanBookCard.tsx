@@ -44,11 +44,21 @@ export function KoreanBookCard({ bookId, name, total, learned, dailyNewWords, co
         <View style={styles.texts}>
           <View style={styles.head}>
             <InUseChip />
-            <Text numberOfLines={1} style={[styles.name, { color: colors.ink }]}>
+            <Text
+              numberOfLines={1}
+              adjustsFontSizeToFit
+              minimumFontScale={0.8}
+              style={[styles.name, { color: colors.ink }]}
+            >
               {name}
             </Text>
           </View>
-          <Text numberOfLines={1} style={[styles.small, { color: colors.ink3 }]}>
+          <Text
+            numberOfLines={1}
+            adjustsFontSizeToFit
+            minimumFontScale={0.8}
+            style={[styles.small, { color: colors.ink3 }]}
+          >
             {t(daily > 0 ? 'study.books.krStats' : 'study.books.krStatsNoDaily', stats)}
           </Text>
         </View>

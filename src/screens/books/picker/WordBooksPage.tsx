@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useLearningLanguage } from '../../../core/learningLanguage';
 import type { BookOverview } from '../../../core/records/book';
 import type { WordPracticeSource } from '../../../core/records/study';
@@ -57,7 +57,11 @@ export function WordBooksPage({ choice, activeSource, settingsOpen, pickedSeries
 
   if (books.length === 0 && isLoading) return <WordBooksSkeleton />;
   if (books.length === 0 && message && !saved.isSuccess) {
-    return <ErrorState message={message} onRetry={retry} />;
+    return (
+      <View style={styles.page}>
+        <ErrorState message={message} onRetry={retry} />
+      </View>
+    );
   }
 
   const { standaloneBooks, textbookSeries } = sortIntoSeries(books);

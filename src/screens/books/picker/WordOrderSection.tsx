@@ -55,7 +55,7 @@ export function WordOrderSection() {
     <View style={styles.section}>
       <View style={styles.head}>
         <Text style={[styles.title, { color: colors.ink }]}>{t('study.books.order')}</Text>
-        <Text style={[styles.small, { color: colors.inkFaint }]}>{t('study.books.orderDefault')}</Text>
+        <Text style={[styles.small, { color: colors.ink3 }]}>{t('study.books.orderDefault')}</Text>
       </View>
       <View style={[styles.track, { backgroundColor: nested }]}>
         {ORDERS.map(({ value, icon: Sign, label }) => {
@@ -73,7 +73,12 @@ export function WordOrderSection() {
             >
               <View style={[styles.option, selected && [styles.raised, { backgroundColor: card }]]}>
                 <Sign color={ink} size={13} strokeWidth={2.4} />
-                <Text numberOfLines={1} style={[styles.label, { color: ink }]}>
+                <Text
+                  numberOfLines={1}
+                  adjustsFontSizeToFit
+                  minimumFontScale={0.8}
+                  style={[styles.label, { color: ink }]}
+                >
                   {t(label)}
                 </Text>
               </View>

@@ -1,7 +1,7 @@
 import { QueryClientProvider } from '@tanstack/react-query';
-import { act, cleanup, renderHook, waitFor } from '@testing-library/react';
+import { act, renderHook, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { type FakeRequest, fakeServer, refusal } from '../../../core/endpoints/fakeServer';
 import { useLearner } from '../../../core/learner';
 import { queryClient } from '../../../core/queries/queryClient';
@@ -44,7 +44,6 @@ beforeEach(() => {
     return method === 'PUT' ? body : SAVED;
   });
 });
-afterEach(cleanup);
 
 test('the wrong answers are practised as they were last set up', async () => {
   const { result, calls } = show();

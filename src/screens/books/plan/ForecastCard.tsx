@@ -33,6 +33,6 @@ export function ForecastCard({ figures, goal }: { figures: PlanFigures; goal: nu
 
 const styles = StyleSheet.create({
   card: { borderRadius: 18, padding: 16, gap: 4 },
-  small: { fontSize: 12, lineHeight: 18, opacity: 0.85 },
+  small: { fontSize: 12, lineHeight: 18 },
   eta: { fontSize: 17, lineHeight: 25, fontWeight: '700' },
 });

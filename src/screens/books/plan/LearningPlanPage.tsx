@@ -57,19 +57,33 @@ function SavedPlan(props: Props) {
     if (bookId) void refetch();
   }, [bookId, refetch]);
 
-  if (book.isLoading || isLoading) return <Loading label={t('study.syncingPlan')} />;
-  if (!bookId) {
+  if (book.isLoading || isLoading) {
     return (
-      <EmptyState
-        icon={BookOpen}
-        title={t('study.noBookSelected')}
-        body={t('study.noBookSelectedBody')}
-        actionLabel={t('study.selectBook')}
-        onAction={props.onOpenBooks}
-      />
+      <View style={styles.page}>
+        <Loading label={t('study.syncingPlan')} />
+      </View>
     );
   }
-  if (error && !plan) return <ErrorState message={error.message} onRetry={() => void refetch()} />;
+  if (!bookId) {
+    return (
+      <View style={styles.page}>
+        <EmptyState
+          icon={BookOpen}
+          title={t('study.noBookSelected')}
+          body={t('study.noBookSelectedBody')}
+          actionLabel={t('study.selectBook')}
+          onAction={props.onOpenBooks}
+        />
+      </View>
+    );
+  }
+  if (error && !plan) {
+    return (
+      <View style={styles.page}>
+        <ErrorState message={error.message} onRetry={() => void refetch()} />
+      </View>
+    );
+  }
   return <Plan {...props} plan={plan} />;
 }
 

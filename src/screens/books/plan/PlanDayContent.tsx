@@ -38,8 +38,16 @@ export function PlanDayContent({ date, onStarted, bottomSpace = 12 }: Props) {
     <View style={styles.fill}>
       {words && words.length > 0 && !error && <StatusCounts words={words} />}
       <View style={styles.fill}>
-        {isLoading && <Loading label={t('study.loadingWords')} />}
-        {error && <ErrorState message={error.message} onRetry={() => void refetch()} />}
+        {isLoading && (
+          <View style={styles.list}>
+            <Loading label={t('study.loadingWords')} />
+          </View>
+        )}
+        {error && (
+          <View style={styles.list}>
+            <ErrorState message={error.message} onRetry={() => void refetch()} />
+          </View>
+        )}
         {!isLoading && !error && (
           <FlatList
             data={words}

@@ -22,7 +22,7 @@ export function PlanWordCard({ word, place }: { word: DailyPlanWord; place: numb
   const meaning = meaningOf(word);
   return (
     <View style={[appSheetListCard(isDark), styles.card]}>
-      <Text style={[styles.place, libraryStyles.number, { color: colors.inkFaint }]}>{place}</Text>
+      <Text style={[styles.place, libraryStyles.number, { color: colors.ink3 }]}>{place}</Text>
       <View style={styles.texts}>
         <View style={styles.head}>
           <Text

@@ -32,7 +32,14 @@ export function WeekStrip({ studyDay, onOpenDay }: { studyDay: string; onOpenDay
           pressed && { opacity: 0.75 },
         ]}
       >
-        <Text style={[styles.weekday, { color: isToday ? sheetPalette.cream : colors.ink3 }]}>{weekday}</Text>
+        <Text
+          style={[
+            styles.weekday,
+            isToday ? { color: sheetPalette.cream, opacity: 0.8 } : { color: colors.ink3 },
+          ]}
+        >
+          {weekday}
+        </Text>
         <Text
           style={[styles.date, libraryStyles.number, { color: isToday ? sheetPalette.cream : colors.ink }]}
         >
@@ -54,6 +61,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 1,
   },
-  weekday: { fontSize: 10.5, lineHeight: 15, opacity: 0.8 },
+  weekday: { fontSize: 10.5, lineHeight: 15 },
   date: { fontSize: 15, lineHeight: 20 },
 });

@@ -14,7 +14,7 @@ import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { ProfileSubpageHeader } from '../../profile/ProfileSubpageHeader';
 import { useSetWordPracticeSource, useWordPracticeSource } from '../../study/queries/useWrongPractice';
-import { RoundButton } from '../RoundButton';
+import { GlassCircleBtn } from '../../study/StudyGlassControls';
 import { PractiseButton } from './PractiseButton';
 import { usePullToSearch } from './usePullToSearch';
 import { isUsualFilter, useWrongWords, type WrongWords } from './useWrongWords';
@@ -60,21 +60,26 @@ export function WordBooksScreen() {
         title={t('profile.wrongBook')}
         right={
           <View style={styles.buttons}>
-            <RoundButton
-              icon={SlidersHorizontal}
-              label={t('profile.wrongFilters')}
-              color={isUsualFilter(words.filter) ? undefined : colors.accent}
+            <GlassCircleBtn
+              accessibilityLabel={t('profile.wrongFilters')}
               onPress={() => setSheet('filters')}
-            />
-            <RoundButton
-              icon={Settings}
-              label={t('study.wrongSettings')}
+            >
+              <SlidersHorizontal
+                color={isUsualFilter(words.filter) ? colors.ink2 : colors.accent}
+                size={16}
+                strokeWidth={2.2}
+              />
+            </GlassCircleBtn>
+            <GlassCircleBtn
+              accessibilityLabel={t('study.wrongSettings')}
               disabled={userId === ''}
               onPress={() => {
                 save.reset();
                 setSheet('settings');
               }}
-            />
+            >
+              <Settings color={colors.ink2} size={16} strokeWidth={2.2} />
+            </GlassCircleBtn>
           </View>
         }
       />
@@ -131,6 +136,7 @@ export function WordBooksScreen() {
         )}
         <PractiseButton
           color={colors.accent}
+          ink={colors.onAccent}
           disabled={userId === ''}
           onLeave={() => setRecord(undefined)}
           style={styles.practise}

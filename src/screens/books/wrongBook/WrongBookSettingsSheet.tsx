@@ -56,10 +56,14 @@ function LoadedSettings(props: WrongBookSettingsSheetProps) {
   const [first, setFirst] = useState<WordPracticeSource>();
   if (!first && source && !loading && !loadError) setFirst(source);
   if (first) return <SettingsForm {...props} first={first} />;
-  return loadError ? (
-    <ErrorState message={t('study.wrongLoadFailed')} onRetry={props.onRetry} />
-  ) : (
-    <Loading label={t('study.syncingBooks')} />
+  return (
+    <View style={styles.body}>
+      {loadError ? (
+        <ErrorState message={t('study.wrongLoadFailed')} onRetry={props.onRetry} />
+      ) : (
+        <Loading label={t('study.syncingBooks')} />
+      )}
+    </View>
   );
 }
 

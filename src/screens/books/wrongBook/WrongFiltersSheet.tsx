@@ -1,3 +1,4 @@
+import { Fragment } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { AppSheet } from '../../../ui/AppSheet';
@@ -26,13 +27,15 @@ export function WrongFiltersSheet({ open, onClose, filter, onChange }: Props) {
       <ScrollView contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
         <AppSheetSectionHeader title={t('profile.wb.mastery')} />
         <AppSheetCardGroup>
-          {CATEGORIES.map((category) => (
-            <AppSheetRadioRow
-              key={category}
-              title={t(CATEGORY_LABELS[category])}
-              selected={category === filter.category}
-              onPress={() => onChange({ category })}
-            />
+          {CATEGORIES.map((category, at) => (
+            <Fragment key={category}>
+              {at > 0 && <AppSheetRowDivider leading={14} />}
+              <AppSheetRadioRow
+                title={t(CATEGORY_LABELS[category])}
+                selected={category === filter.category}
+                onPress={() => onChange({ category })}
+              />
+            </Fragment>
           ))}
         </AppSheetCardGroup>
         <AppSheetCardGroup>

@@ -29,8 +29,13 @@ export function WrongWordList({ words, bottomSpace, canRefresh, onOpen, onScroll
   useImperativeHandle(ref, () => ({ toTop }));
   const { data, error, isLoading, isFetching, refetch } = words.query;
 
-  if (isLoading) return <Loading />;
-  if (error && !data) return <ErrorState message={error.message} onRetry={() => void refetch()} />;
+  if (isLoading || (error && !data)) {
+    return (
+      <View style={styles.list}>
+        {isLoading ? <Loading /> : <ErrorState message={error?.message} onRetry={() => void refetch()} />}
+      </View>
+    );
+  }
   return (
     <FlatList
       ref={list}

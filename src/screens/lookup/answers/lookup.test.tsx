@@ -1,6 +1,6 @@
-import { act, cleanup, renderHook } from '@testing-library/react';
+import { act, renderHook } from '@testing-library/react';
 import type { ReactNode } from 'react';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { type FakeRequest, fakeServer, refusal } from '../../../core/endpoints/fakeServer';
 import { useLearner } from '../../../core/learner';
 import { useCurrentUiLocale } from '../../../core/uiLocale';
@@ -32,7 +32,6 @@ beforeEach(() => {
     return { records: dictionary[q] };
   });
 });
-afterEach(cleanup);
 
 const wrapper = ({ children }: { children: ReactNode }) => <UiLocaleProvider>{children}</UiLocaleProvider>;
 const tap = (token: string, contextSentence = token): LookupSelection => ({ token, contextSentence });

@@ -3,12 +3,12 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useLearningLanguage } from '../../../core/learningLanguage';
 import type { ClassroomWord } from '../../../core/records/word';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { BottomFade } from '../../../ui/BottomFade';
 import { ErrorState } from '../../../ui/ErrorState';
 import { getStudyDesign } from '../../../ui/theme/studyDesign';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { useLookupScope } from '../lookupContexts';
 import { ActiveSection } from './ActiveSection';
-import { BottomFade } from './BottomFade';
 import { DetailContentSkeleton, DetailTabsSkeleton } from './DetailSkeletons';
 import { type DetailExample, type ExampleAnalysis, ExampleAnalysisContext } from './detailContexts';
 import { isThaiLanguage } from './detailDesign';
@@ -35,6 +35,7 @@ interface Props {
 export function InlineWordDetailBody({ word, headerLeading, tabs: allowed, examplesFooter, ...load }: Props) {
   const { t } = useUiLocale();
   const { isDark, colors } = useAppTheme();
+  const { elevated } = getStudyDesign(isDark, colors.accentSoft);
   const language = useLearningLanguage();
   const [chosenSense, setSense] = useState({ wordId: word.id, index: 0 });
   const selected = chosenSense.wordId === word.id ? chosenSense.index : 0;
@@ -49,7 +50,7 @@ export function InlineWordDetailBody({ word, headerLeading, tabs: allowed, examp
   const { analysis, open, close } = useExampleAnalysis(page);
 
   return (
-    <View style={[styles.detail, { backgroundColor: getStudyDesign(isDark, colors.accentSoft).elevated }]}>
+    <View style={[styles.detail, { backgroundColor: elevated }]}>
       <SenseSelector
         word={word}
         selected={selected}
@@ -70,7 +71,7 @@ export function InlineWordDetailBody({ word, headerLeading, tabs: allowed, examp
             {!isLoading && active === 'examples' && examplesFooter}
           </ExampleAnalysisContext>
         </ScrollView>
-        <BottomFade />
+        <BottomFade color={elevated} height={24} />
       </View>
       <View style={styles.tabs}>
         {isLoading ? (

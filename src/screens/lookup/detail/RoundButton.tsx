@@ -10,8 +10,15 @@ interface Props {
   onPress: () => void;
 }
 
-/** The small round controls at the side of a card. */
-export function RoundButton({ label, disabled = false, onPress, children }: Props & { children: ReactNode }) {
+interface RoundProps extends Props {
+  size?: number;
+  /** The accent's tint, when left out. */
+  fill?: string;
+  children: ReactNode;
+}
+
+/** The small round controls at the side of a card and in the header of a word. */
+export function RoundButton({ label, disabled = false, onPress, size = 32, fill, children }: RoundProps) {
   const { colors } = useAppTheme();
   return (
     <Pressable
@@ -22,7 +29,8 @@ export function RoundButton({ label, disabled = false, onPress, children }: Prop
       onPress={onPress}
       style={({ pressed }) => [
         styles.button,
-        { backgroundColor: tint(colors.accent, '24') },
+        { width: size, height: size, borderRadius: size / 2 },
+        { backgroundColor: fill ?? tint(colors.accent, '24') },
         (pressed || disabled) && styles.faint,
       ]}
     >
@@ -41,6 +49,6 @@ export function PlayButton(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  button: { width: 32, height: 32, borderRadius: 16, alignItems: 'center', justifyContent: 'center' },
+  button: { alignItems: 'center', justifyContent: 'center' },
   faint: { opacity: 0.45 },
 });

@@ -42,12 +42,14 @@ test('an analysis is kept as far as it has been approved and has the right form'
         { translationCn: '', translationEn: 'I study.' },
       ),
       example({}, { sentence: '' }),
+      { id: '2', sentence: '네.', exampleMeta: JSON.parse('null') },
     ]),
   ).toEqual([
     expect.objectContaining({ grammarSteps: steps, pronunciation, difficulty: 'basic' }),
     expect.objectContaining({ grammarSteps: undefined, pronunciation: undefined, difficulty: undefined }),
     expect.objectContaining({ pronunciation: undefined }),
     { jp: '공부해요.', cn: 'I study.' },
+    { jp: '네.' },
   ]);
 });
 

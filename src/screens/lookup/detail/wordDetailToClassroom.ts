@@ -21,9 +21,9 @@ function toExample({
   translationCn,
   translationEn,
   audioUrl,
-  exampleMeta = {},
+  exampleMeta,
 }: WordDetailExample): ClassroomExample {
-  const { difficulty, focus, analysisStatus, grammarSteps, pronunciation } = exampleMeta;
+  const { difficulty, focus, analysisStatus, grammarSteps, pronunciation } = exampleMeta ?? {};
   const example: ClassroomExample = {
     jp: sentence,
     cn: first(translationCn, translationEn),

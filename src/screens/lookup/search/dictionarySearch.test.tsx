@@ -1,7 +1,7 @@
 import { QueryClientProvider } from '@tanstack/react-query';
-import { act, cleanup, renderHook, waitFor } from '@testing-library/react';
+import { act, renderHook, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { type FakeRequest, fakeServer, refusal } from '../../../core/endpoints/fakeServer';
 import { useLearner } from '../../../core/learner';
 import { queryClient } from '../../../core/queries/queryClient';
@@ -32,7 +32,6 @@ beforeEach(() => {
     return known[body.q] ?? { words: [], counts: { words: 0 } };
   });
 });
-afterEach(cleanup);
 
 const show = (text: string, scope: DictionaryScope = 'all') =>
   renderHook((props) => useDictionarySearch(props.text, props.scope), {

@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useLearningLanguage } from '../../../core/learningLanguage';
 import type { ClassroomWord } from '../../../core/records/word';
 import { learningContent } from '../../../i18n/learningContent';
@@ -11,6 +11,7 @@ import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { useWordFavorite } from '../../books/favorites/useWordFavorite';
 import { canPlayDetailAudio, playDetailAudio } from '../detail/playDetailAudio';
+import { RoundButton } from '../detail/RoundButton';
 
 interface Props {
   word?: ClassroomWord;
@@ -81,31 +82,10 @@ function FavoriteButton({ wordId }: { wordId: string }) {
   );
 }
 
-interface ButtonProps {
-  label: string;
-  disabled?: boolean;
-  onPress: () => void;
-  children: ReactNode;
-}
-
-function HeaderButton({ label, disabled = false, onPress, children }: ButtonProps) {
+/** Quieter than the controls of the word below. */
+function HeaderButton(props: Omit<ComponentProps<typeof RoundButton>, 'size' | 'fill'>) {
   const { colors } = useAppTheme();
-  return (
-    <Pressable
-      role="button"
-      aria-label={label}
-      disabled={disabled}
-      hitSlop={4}
-      onPress={onPress}
-      style={({ pressed }) => [
-        styles.button,
-        { backgroundColor: tint(colors.ink, '0F') },
-        (pressed || disabled) && styles.faint,
-      ]}
-    >
-      {children}
-    </Pressable>
-  );
+  return <RoundButton {...props} size={36} fill={tint(colors.ink, '0F')} />;
 }
 
 const styles = StyleSheet.create({
@@ -113,6 +93,4 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   term: { flex: 1, fontSize: 24, lineHeight: 36, fontWeight: '700' },
   meta: { fontSize: 13, lineHeight: 19 },
-  button: { width: 36, height: 36, borderRadius: 18, alignItems: 'center', justifyContent: 'center' },
-  faint: { opacity: 0.5 },
 });

@@ -1,10 +1,8 @@
-import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
-import { afterEach, expect, test } from 'vitest';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { expect, test } from 'vitest';
 import { renderSignIn } from '../../../auth/renderSignIn';
 import { fakeServer, refusal } from '../../../core/endpoints/fakeServer';
 import { AuthorizedDevicesScreen } from './AuthorizedDevicesScreen';
-
-afterEach(cleanup);
 
 const press = async (name: string) => fireEvent.click(await screen.findByRole('button', { name }));
 

@@ -17,9 +17,11 @@ export function LibraryBottomBar({ children }: { children: ReactNode }) {
     <View
       style={[
         styles.bar,
-        { backgroundColor: colors.paper, borderTopColor: colors.line, paddingBottom: Math.max(8, bottom) },
+        { backgroundColor: colors.bg, borderTopColor: colors.line, paddingBottom: Math.max(8, bottom) },
       ]}
     >
+      {/* The paper alone lets the page shine through. */}
+      <View style={[StyleSheet.absoluteFill, { backgroundColor: colors.paper }]} />
       {children}
     </View>
   );

@@ -31,12 +31,7 @@ export function BatchBar({ actions, filter }: { actions: WordActions; filter: Li
             style={[styles.button, { backgroundColor: nested }]}
           >
             <Sign color={ink} size={18} strokeWidth={2.1} />
-            <Text
-              numberOfLines={1}
-              adjustsFontSizeToFit
-              minimumFontScale={0.75}
-              style={[styles.label, { color: ink }]}
-            >
+            <Text numberOfLines={2} style={[styles.label, { color: ink }]}>
               {label}
             </Text>
           </Pressable>
@@ -50,12 +45,12 @@ const styles = StyleSheet.create({
   button: {
     flex: 1,
     minWidth: 0,
-    height: 54,
+    height: 56,
     borderRadius: 14,
     paddingHorizontal: 4,
     alignItems: 'center',
     justifyContent: 'center',
     gap: 3,
   },
-  label: { width: '100%', fontSize: 10.5, lineHeight: 15, fontWeight: '700', textAlign: 'center' },
+  label: { width: '100%', fontSize: 10.5, lineHeight: 13, fontWeight: '700', textAlign: 'center' },
 });

@@ -114,8 +114,16 @@ export function LibraryWordsScreen() {
           </Text>
         </View>
       </View>
-      {query.isLoading && <Loading />}
-      {query.error && <ErrorState message={query.error.message} onRetry={() => void query.refetch()} />}
+      {query.isLoading && (
+        <View style={styles.list}>
+          <Loading />
+        </View>
+      )}
+      {query.error && (
+        <View style={styles.list}>
+          <ErrorState message={query.error.message} onRetry={() => void query.refetch()} />
+        </View>
+      )}
       {!query.isLoading && !query.error && (
         <FlatList
           data={words}

@@ -3,6 +3,7 @@ import { useUiLocale } from '../../../../i18n/uiLocale';
 import { Text } from '../../../../ui/Text';
 import { hairline } from '../../../../ui/theme/scales';
 import { useAppTheme } from '../../../../ui/theme/useAppTheme';
+import { SectionHead } from '../rows/ResultList';
 
 interface Props {
   terms: string[];
@@ -16,14 +17,10 @@ export function RecentTerms({ terms, onPick, onClear }: Props) {
   const { colors, fonts } = useAppTheme();
   return (
     <View style={styles.section}>
-      <View style={styles.head}>
-        <Text role="heading" style={[styles.title, { color: colors.ink2 }]}>
-          {t('study.dictionary.recent')}
-        </Text>
-        <Pressable role="button" hitSlop={12} onPress={onClear}>
-          <Text style={[styles.clear, { color: colors.accentInk }]}>{t('study.dictionary.clear')}</Text>
-        </Pressable>
-      </View>
+      <SectionHead
+        title={t('study.dictionary.recent')}
+        action={{ label: t('study.dictionary.clear'), onPress: onClear }}
+      />
       <ScrollView horizontal showsHorizontalScrollIndicator={false} keyboardShouldPersistTaps="handled">
         <View style={styles.chips}>
           {terms.map((term) => (
@@ -51,14 +48,6 @@ export function RecentTerms({ terms, onPick, onClear }: Props) {
 
 const styles = StyleSheet.create({
   section: { gap: 8 },
-  head: {
-    flexDirection: 'row',
-    alignItems: 'baseline',
-    justifyContent: 'space-between',
-    paddingHorizontal: 4,
-  },
-  title: { fontSize: 13, lineHeight: 19, fontWeight: '700' },
-  clear: { fontSize: 12, lineHeight: 18, fontWeight: '700' },
   chips: { flexDirection: 'row', gap: 8 },
   chip: {
     maxWidth: 180,

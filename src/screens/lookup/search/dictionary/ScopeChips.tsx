@@ -19,6 +19,7 @@ export function ScopeChips<Scope extends string>({ scopes, selected, onSelect }:
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
       style={styles.scroller}
+      contentContainerStyle={styles.content}
     >
       <View role="tablist" style={styles.chips}>
         {scopes.map(({ key, label, count }) => {
@@ -50,7 +51,9 @@ export function ScopeChips<Scope extends string>({ scopes, selected, onSelect }:
 }
 
 const styles = StyleSheet.create({
-  scroller: { flexGrow: 0 },
+  // As wide as the page: chips leave at the screen's edge, not at a seam before it.
+  scroller: { flexGrow: 0, marginHorizontal: -16 },
+  content: { paddingHorizontal: 16 },
   chips: { flexDirection: 'row', gap: 8 },
   chip: { borderWidth: hairline, borderRadius: 999, paddingHorizontal: 14, paddingVertical: 7 },
   label: { fontSize: 13, lineHeight: 19, fontWeight: '700' },

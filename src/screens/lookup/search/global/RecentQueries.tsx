@@ -3,7 +3,7 @@ import { useUiLocale } from '../../../../i18n/uiLocale';
 import { ArrowUpRight, Clock } from '../../../../ui/icons';
 import { Text } from '../../../../ui/Text';
 import { useAppTheme } from '../../../../ui/theme/useAppTheme';
-import { ResultList } from '../rows/ResultList';
+import { ResultList, SectionHead } from '../rows/ResultList';
 
 interface Props {
   queries: string[];
@@ -17,14 +17,10 @@ export function RecentQueries({ queries, onPick, onClear }: Props) {
   const { colors } = useAppTheme();
   return (
     <View style={styles.block}>
-      <View style={styles.head}>
-        <Text role="heading" style={[styles.title, { color: colors.ink2 }]}>
-          {t('search.recent')}
-        </Text>
-        <Pressable role="button" hitSlop={12} onPress={onClear}>
-          <Text style={[styles.clear, { color: colors.accentInk }]}>{t('search.clearHistory')}</Text>
-        </Pressable>
-      </View>
+      <SectionHead
+        title={t('search.recent')}
+        action={{ label: t('search.clearHistory'), onPress: onClear }}
+      />
       <ResultList>
         {queries.map((query) => (
           <Pressable key={query} role="button" onPress={() => onPick(query)} style={styles.row}>
@@ -44,14 +40,6 @@ export function RecentQueries({ queries, onPick, onClear }: Props) {
 
 const styles = StyleSheet.create({
   block: { gap: 8 },
-  head: {
-    flexDirection: 'row',
-    alignItems: 'baseline',
-    justifyContent: 'space-between',
-    paddingHorizontal: 4,
-  },
-  title: { fontSize: 13, lineHeight: 19, fontWeight: '700' },
-  clear: { fontSize: 12, lineHeight: 18, fontWeight: '700' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 11, minHeight: 48, paddingHorizontal: 14 },
   query: { flex: 1, fontSize: 14.5, lineHeight: 21 },
   upLeft: { transform: [{ scaleX: -1 }] },

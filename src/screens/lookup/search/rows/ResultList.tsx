@@ -45,7 +45,13 @@ export function ResultRow({ label, onPress, children, chevron = true }: RowProps
   );
 }
 
-export function SectionHead({ title, detail }: { title: string; detail?: string }) {
+interface HeadProps {
+  title: string;
+  detail?: string;
+  action?: { label: string; onPress(): void };
+}
+
+export function SectionHead({ title, detail, action }: HeadProps) {
   const { colors } = useAppTheme();
   return (
     <View style={styles.head}>
@@ -53,6 +59,11 @@ export function SectionHead({ title, detail }: { title: string; detail?: string 
         {title}
       </Text>
       {detail ? <Text style={[styles.detail, { color: colors.ink3 }]}>{detail}</Text> : null}
+      {action && (
+        <Pressable role="button" hitSlop={12} onPress={action.onPress}>
+          <Text style={[styles.action, { color: colors.accentInk }]}>{action.label}</Text>
+        </Pressable>
+      )}
     </View>
   );
 }
@@ -92,6 +103,7 @@ const styles = StyleSheet.create({
   },
   title: { fontSize: 13, lineHeight: 19, fontWeight: '700' },
   detail: { fontSize: 11.5, lineHeight: 17 },
+  action: { fontSize: 12, lineHeight: 18, fontWeight: '700' },
   badge: { flexShrink: 0, maxWidth: '60%', borderRadius: 6, paddingHorizontal: 7, paddingVertical: 1 },
   badgeText: { fontSize: 11, lineHeight: 17, fontWeight: '700' },
 });

@@ -18,7 +18,7 @@ export function TrendingRow({ item, onPress }: { item: TrendingTerm; onPress(): 
         <Text
           style={[
             styles.rank,
-            { color: rank <= 3 ? colors.accent : colors.inkFaint, fontFamily: fonts.latinBold },
+            { color: rank <= 3 ? colors.accent : colors.ink3, fontFamily: fonts.latinBold },
           ]}
         >
           {rank}
@@ -33,9 +33,7 @@ export function TrendingRow({ item, onPress }: { item: TrendingTerm; onPress(): 
         <Text numberOfLines={1} style={[styles.meaning, { color: colors.ink3 }]}>
           {meaning}
         </Text>
-        {source === 'hits' && hits > 0 && (
-          <Text style={[styles.hits, { color: colors.inkFaint }]}>{hits}</Text>
-        )}
+        {source === 'hits' && hits > 0 && <Text style={[styles.hits, { color: colors.ink3 }]}>{hits}</Text>}
       </View>
     </ResultRow>
   );

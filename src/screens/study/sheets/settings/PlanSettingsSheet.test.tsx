@@ -1,5 +1,5 @@
-import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer, refusal } from '../../../../core/endpoints/fakeServer';
 import { useLearner } from '../../../../core/learner';
 import { queryClient } from '../../../../core/queries/queryClient';
@@ -11,7 +11,6 @@ const presentGuestLogin = vi.hoisted(() => vi.fn());
 vi.mock('../../../../auth/guestLogin', () => ({ useGuestLogin: () => ({ presentGuestLogin }) }));
 
 beforeEach(() => queryClient.clear());
-afterEach(cleanup);
 
 const toggle = (name: string) => fireEvent.click(screen.getByRole('switch', { name }));
 const save = () => fireEvent.click(screen.getByRole('button', { name: '保存设置' }));

@@ -1,11 +1,9 @@
-import { cleanup, fireEvent, screen } from '@testing-library/react';
-import { afterEach, expect, test, vi } from 'vitest';
+import { fireEvent, screen } from '@testing-library/react';
+import { expect, test, vi } from 'vitest';
 import { renderWithLayers } from '../../../../ui/layers/renderWithLayers';
 import { studyWord } from '../../stageFixture';
 import { initialStudyFlowState, type StudyFlowAction, studyFlowReducer } from '../../studyFlow';
 import { TodayWordListSheet } from './TodayWordListSheet';
-
-afterEach(cleanup);
 
 const REVIEWS = ['1', '2'];
 const NEW = ['3', '4'];
