@@ -113,6 +113,15 @@ test('a burst of answers leads to one write, after it is over', () => {
   expect(restored()(['me', 'a'])).toBe(3);
 });
 
+test('an answer that has just come is kept when the learner leaves', () => {
+  const stop = bindQueryPersistence(queryClient);
+  queryClient.setQueryData(['me', 'a'], 1);
+  vi.spyOn(document, 'visibilityState', 'get').mockReturnValue('hidden');
+  document.dispatchEvent(new Event('visibilitychange'));
+  expect(restored()(['me', 'a'])).toBe(1);
+  stop();
+});
+
 test('a record that cannot be used is removed, a newer answer stays', () => {
   queryClient.setQueryData(['me', 'a'], 'old');
   persistQueryCache(queryClient);

@@ -1,5 +1,6 @@
 import { type DehydratedState, dehydrate, hydrate, type QueryClient } from '@tanstack/react-query';
 import { runAfterInteractions } from '../../platform/afterInteractions';
+import { onAppActiveChange } from '../../platform/appState';
 import { ownText } from '../ownText';
 import { storage } from '../storage/storage';
 import { writeJson } from '../storage/storedJson';
@@ -112,8 +113,10 @@ export function restorePersistedQueryCache(client: QueryClient): void {
 export function bindQueryPersistence(client: QueryClient): () => void {
   let quiet: ReturnType<typeof setTimeout> | undefined;
   let cancelWrite = () => {};
+  let isBehind = false;
 
   function write() {
+    isBehind = false;
     try {
       persistQueryCache(client);
     } catch {
@@ -122,16 +125,22 @@ export function bindQueryPersistence(client: QueryClient): () => void {
   }
   const unsubscribe = client.getQueryCache().subscribe((event) => {
     if (event.type !== 'updated' || event.action.type !== 'success') return;
+    isBehind = true;
     clearTimeout(quiet);
     quiet = setTimeout(() => {
       cancelWrite();
       cancelWrite = runAfterInteractions(write);
     }, QUIET);
   });
+  // Whoever leaves may be without a network when they come back.
+  const forgetApp = onAppActiveChange((isActive) => {
+    if (!isActive && isBehind) write();
+  });
 
   return () => {
     clearTimeout(quiet);
     cancelWrite();
+    forgetApp();
     unsubscribe();
   };
 }
