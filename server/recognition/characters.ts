@@ -1,5 +1,5 @@
 import { type Guess, highest, type Placement, type Reader } from './guess';
-import { ask, readNetwork } from './network';
+import { ask, readNetwork, trustful } from './network';
 import { shapeOf } from './shape';
 
 interface Choice {
@@ -14,7 +14,8 @@ export function characterReader(name: string, { only, alike }: Choice = {}): Rea
   const network = readNetwork(name);
   const foreign = only ? network.answers.map((char) => !only.includes(char)) : [];
   return (ink, placement) => {
-    const [answers] = ask(network, shapeOf(ink)) as [Float32Array];
+    const [raw] = ask(network, shapeOf(ink)) as [Float32Array];
+    const answers = trustful(raw);
     for (let i = 0; i < foreign.length; i++) if (foreign[i]) answers[i + 1] = Number.NEGATIVE_INFINITY;
     return highest(answers, 6).flatMap((answer): Guess[] => {
       const char = network.answers[answer - 1];

@@ -18,9 +18,9 @@ export interface Placement {
 export type Reader = (ink: InkStroke[], placement: Placement) => Guess[];
 
 /** The best guesses, each text once. */
-export function likeliest(guesses: Guess[], count: number): Guess[] {
+export function likeliest<Any extends Guess>(guesses: Any[], count: number): Any[] {
   const texts = new Set<string>();
-  const best: Guess[] = [];
+  const best: Any[] = [];
   for (const guess of guesses.sort((a, b) => b.score - a.score)) {
     if (best.length === count) break;
     if (texts.has(guess.text)) continue;

@@ -1,4 +1,5 @@
 import { HANGUL_FINALS, HANGUL_INITIALS, HANGUL_MEDIALS } from '../../src/screens/writing/hangulSyllable';
+import usual from './data/syllables.json';
 import { type Guess, highest, likeliest, type Reader } from './guess';
 import { ask, readNetwork } from './network';
 import { shapeOf } from './shape';
@@ -11,7 +12,9 @@ function commonSyllables(): Set<string> {
   }
   return new Set(new TextDecoder('euc-kr').decode(new Uint8Array(bytes)));
 }
-const RARE = -2;
+const LONE = -1;
+const UNUSUAL = -0.9;
+const RARE = -3;
 
 /** Place 0 of each question stands for "none". */
 function compose(initial: number, medial: number, final: number): Omit<Guess, 'score'> | null {
@@ -30,6 +33,11 @@ function compose(initial: number, medial: number, final: number): Omit<Guess, 's
 export function hangulReader(): Reader {
   const network = readNetwork('korean');
   const common = commonSyllables();
+  const ranks = new Map([...usual].map((char, rank) => [char, rank / usual.length]));
+  const usage = ({ text, alone }: Omit<Guess, 'score'>) => {
+    if (alone) return LONE;
+    return common.has(text) ? UNUSUAL * (ranks.get(text) ?? 1) : RARE;
+  };
   return (ink) => {
     const [initials, medials, finals] = ask(network, shapeOf(ink)) as [
       Float32Array,
@@ -44,8 +52,7 @@ export function hangulReader(): Reader {
           if (!found) continue;
           const score =
             (initials[initial] as number) + (medials[medial] as number) + (finals[final] as number);
-          const usual = found.alone || common.has(found.text);
-          guesses.push({ ...found, score: usual ? score : score + RARE });
+          guesses.push({ ...found, score: score + usage(found) });
         }
       }
     }

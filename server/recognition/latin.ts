@@ -25,15 +25,15 @@ export const latinReader = (language: string) => (): Reader =>
   characterReader('latin', { only: PLAIN + MARKED[language], alike });
 
 /** Letters that look the same in both cases, but for their height. */
-const SAME = /[copsuvwxzköüóúôûùơưçоòõ]/;
+export const SAME = /[copsuvwxzköüóúôûùơưçоòõ]/;
 
 /** The spellings of a text in which the letters of that kind were read as small ones. */
 export function spellings(text: string): string[] {
   const chars = [...text];
   const large = (char: string) => (SAME.test(char) ? char.toUpperCase() : char);
-  const found = [text, large(chars[0] ?? '') + chars.slice(1).join('')];
+  const found = chars.map((_, i) => chars.map((char, k) => (k === i ? large(char) : char)).join(''));
   const capitals = chars.map(large).join('');
   if (capitals === capitals.toUpperCase()) found.push(capitals);
   if (/\d/.test(text)) found.push(text.replaceAll('o', '0').replace(/[lI]/g, '1'));
-  return found;
+  return [text, ...found];
 }

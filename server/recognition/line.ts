@@ -1,102 +1,116 @@
 import type { InkStroke } from '../../src/core/records/ink';
 import { type Guess, likeliest, type Reader } from './guess';
+import { cutPieces, type Piece, together } from './pieces';
 import { type Extent, extentOf } from './shape';
+import type { Spelling } from './spelling';
 
-interface Piece extends Extent {
-  strokes: InkStroke[];
-}
-
-/** Neighbours may reach into each other by this share of the line's height. */
-const OVERLAP = 0.08;
-/** No character is wider than this, in heights of the line. */
-const WIDEST = 2.1;
-const KEPT = 12;
+/** No character is wider than this, in heights of the line: 가 is that wide, and so is m beside an o. */
+const WIDEST = 2.6;
+/** In a line of square characters, which is not short. */
+const WIDEST_SQUARE = 1.4;
+const LONG_LINE = 2.5;
+const KEPT = 24;
 /** Less likely than this, and nobody knows what was written. */
 const UNSURE = Math.log(0.1);
-/** No likely text goes on from here. */
+/** No likely text goes on from here; a long one may have become less likely. */
 const HOPELESS = -9;
-/** How much less likely than the best reading another one may be. */
-const BEHIND = 4;
-
-const middle = ({ left, right }: Extent) => (left + right) / 2;
-
-/** The ink from left to right in pieces that a character may begin or end with. */
-function cutPieces(strokes: InkStroke[], height: number): Piece[] {
-  const pieces: Piece[] = [];
-  const sorted = strokes
-    .map((stroke) => ({ strokes: [stroke], ...extentOf([stroke]) }))
-    .sort((a, b) => middle(a) - middle(b));
-  // The left edge of all that follows, for each stroke.
-  const leftOfRest = sorted.map((_, i) => Math.min(...sorted.slice(i).map(({ left }) => left)));
-  let reach = Number.NEGATIVE_INFINITY;
-  for (const [i, stroke] of sorted.entries()) {
-    const last = pieces.at(-1);
-    if (last && reach - (leftOfRest[i] as number) > OVERLAP * height) {
-      pieces[pieces.length - 1] = together([last, stroke]);
-    } else pieces.push(stroke);
-    reach = Math.max(reach, stroke.right);
-  }
-  return pieces;
-}
-
-const together = (pieces: Piece[]): Piece => ({
-  strokes: pieces.flatMap(({ strokes }) => strokes),
-  left: Math.min(...pieces.map(({ left }) => left)),
-  right: Math.max(...pieces.map(({ right }) => right)),
-  top: Math.min(...pieces.map(({ top }) => top)),
-  bottom: Math.max(...pieces.map(({ bottom }) => bottom)),
-});
+const hasHope = ({ score, chars }: Reading) => score > HOPELESS - chars.length;
 
 /** Characters stand apart, in heights of the line; what overlaps is more likely one. */
 const tooClose = (gap: number) => (gap < 0.12 ? 6 * (gap - 0.12) : 0);
 const tooFarApart = (gap: number) => (gap > 0.3 ? -3 * (gap - 0.3) : 0);
+/** Ink with such gaps in it is no one character. */
+const TORN = -4;
+const WORD_GAP = 0.45;
+/** The strokes of a letter hang together. */
+const tooFarApartInLetter = (gap: number) => (gap > 0.04 ? -10 * (gap - 0.04) : 0);
 
 interface Span extends Piece {
   start: number;
   end: number;
+  /** A wide gap stands before it, as between words. */
+  beginsWord: boolean;
   /** What the gaps around it and in it say against this cut. */
   cost: number;
 }
 
 /** Every run of pieces that may be one character. */
-function* spansOf(pieces: Piece[], height: number): Generator<Span> {
+function* spansOf(pieces: Piece[], height: number, { letters, square }: LineRules): Generator<Span> {
+  const apart = letters ? tooFarApartInLetter : tooFarApart;
+  const length = ((pieces.at(-1)?.right ?? 0) - (pieces[0]?.left ?? 0)) / height;
+  const widest = (square && length > LONG_LINE ? WIDEST_SQUARE : WIDEST) * height;
   const gapBefore = pieces.map(({ left }, i) => (left - (pieces[i - 1]?.right ?? left - height)) / height);
   for (const [start, first] of pieces.entries()) {
     let part = first;
-    let cost = tooClose(gapBefore[start] as number);
-    yield { ...part, start, end: start + 1, cost };
+    const gap = gapBefore[start] as number;
+    const beginsWord = gap > WORD_GAP;
+    let cost = tooClose(gap);
+    yield { ...part, start, end: start + 1, beginsWord, cost };
     for (const [i, next] of pieces.slice(start + 1).entries()) {
       part = together([part, next]);
-      if (part.right - part.left > WIDEST * height) break;
-      cost += tooFarApart(gapBefore[start + 1 + i] as number);
-      yield { ...part, start, end: start + 2 + i, cost };
+      if (part.right - part.left > widest) break;
+      cost += apart(gapBefore[start + 1 + i] as number);
+      if (cost < TORN) break;
+      yield { ...part, start, end: start + 2 + i, beginsWord, cost };
     }
   }
 }
 
+/** What is known about the writing of a language besides its characters. */
+export interface LineRules {
+  /** It has letters, each in one piece but for its marks. */
+  letters?: boolean;
+  /** Its characters are about as wide as high. */
+  square?: boolean;
+  spelling?: Spelling;
+  /** What speaks against characters at these places, as a logarithm. */
+  misfit?(chars: string[], places: Extent[]): number;
+  /** More was written than this line. */
+  hasMore?: boolean;
+}
+
+interface Reading extends Guess {
+  chars: string[];
+  places: Extent[];
+}
+
 /** Reads a line of characters, cut in the way that makes most sense; the likeliest reading comes first. */
-export function readLine(strokes: InkStroke[], read: Reader): string[] {
+export function readLine(strokes: InkStroke[], read: Reader, rules: LineRules = {}): Guess[] {
+  const { letters = false, spelling = () => 0, misfit = () => 0 } = rules;
   const line = extentOf(strokes);
   const height = Math.max(line.bottom - line.top, (line.right - line.left) / 8, 1);
-  const pieces = cutPieces(strokes, height);
+  const pieces = cutPieces(strokes, height, letters);
   /** The best readings of all ink before each piece. */
-  const best: Guess[][] = [[{ text: '', score: 0 }], ...pieces.map(() => [])];
+  const best: Reading[][] = [[{ text: '', score: 0, chars: [], places: [] }], ...pieces.map(() => [])];
 
-  for (const { start, end, cost, top, bottom, strokes: ink } of spansOf(pieces, height)) {
-    const before = (best[start] as Guess[]).filter(({ score }) => score > HOPELESS);
+  for (const span of spansOf(pieces, height, rules)) {
+    const { start, end, cost, top, bottom, strokes: ink } = span;
+    const before = (best[start] as Reading[]).filter(hasHope);
     if (before.length === 0) continue;
-    const isAll = start === 0 && end === pieces.length;
+    const isAll = !rules.hasMore && start === 0 && end === pieces.length;
     const guesses = read(ink, { top: (top - line.top) / height, height: (bottom - top) / height });
-    const longer = guesses
-      .filter(({ alone }) => isAll || !alone)
-      .flatMap((guess) =>
-        before.map(({ text, score }) => ({ text: text + guess.text, score: score + guess.score + cost })),
-      );
-    best[end] = likeliest([...(best[end] as Guess[]), ...longer], KEPT);
+    const known = best[end] as Reading[];
+    const least = known.length === KEPT ? (known.at(-1) as Reading).score : Number.NEGATIVE_INFINITY;
+    const longer: Reading[] = [];
+    for (const { text, score, alone } of guesses) {
+      if (alone && !isAll) continue;
+      for (const reading of before) {
+        const word = span.beginsWord ? '' : reading.text;
+        const together = reading.score + score + cost + spelling(word, text);
+        if (together <= least) continue;
+        longer.push({
+          text: reading.text + text,
+          score: together,
+          chars: [...reading.chars, text],
+          places: [...reading.places, span],
+        });
+      }
+    }
+    best[end] = likeliest([...known, ...longer], KEPT);
   }
 
-  const readings = best.at(-1) as Guess[];
-  const [top] = readings;
-  if (!top || top.score / [...top.text].length < UNSURE) return [];
-  return readings.filter(({ score }) => top.score - score < BEHIND).map(({ text }) => text);
+  const likely = (best.at(-1) as Reading[]).filter(({ text, score }) => score / [...text].length > UNSURE);
+  return likely
+    .map(({ text, score, chars, places }) => ({ text, score: score + misfit(chars, places) }))
+    .sort((a, b) => b.score - a.score);
 }

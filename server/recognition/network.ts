@@ -25,10 +25,11 @@ export function readNetwork(name: string): Network {
   const file = readFileSync(new URL(`./data/${name}.bin`, import.meta.url));
   const start = file.indexOf(10) + 1;
   const { layers, heads, answers = '' } = JSON.parse(file.toString('utf8', 0, start)) as Header;
-  const bytes = new DataView(file.buffer, file.byteOffset + start);
-  let at = 0;
+  let at = start;
   const floats = (count: number) => {
-    const values = Float32Array.from({ length: count }, (_, i) => bytes.getFloat32(at + i * 4, true));
+    const values = new Float32Array(
+      file.buffer.slice(file.byteOffset + at, file.byteOffset + at + count * 4),
+    );
     at += count * 4;
     return values;
   };
@@ -38,10 +39,10 @@ export function readNetwork(name: string): Network {
     layers: layers.map(([inputs, outputs]) => {
       const scales = floats(outputs);
       const bias = floats(outputs);
-      const weights = new Float32Array(inputs * outputs);
+      const weights = new Float32Array(new Int8Array(file.buffer, file.byteOffset + at, inputs * outputs));
       for (let row = 0; row < outputs; row++) {
         const scale = scales[row] as number;
-        for (let i = row * inputs; i < (row + 1) * inputs; i++) weights[i] = bytes.getInt8(at + i) * scale;
+        for (let i = row * inputs; i < (row + 1) * inputs; i++) weights[i] = (weights[i] as number) * scale;
       }
       at += weights.length;
       return { inputs, weights, bias };
@@ -74,9 +75,22 @@ function through({ inputs, weights, bias }: Layer, values: Float32Array): Float3
 
 /** How likely each answer is, as logarithms. */
 function logarithms(values: Float32Array): Float32Array {
-  const highest = values.reduce((a, b) => Math.max(a, b));
-  const whole = highest + Math.log(values.reduce((sum, value) => sum + Math.exp(value - highest), 0));
+  let highest = Number.NEGATIVE_INFINITY;
+  for (const value of values) if (value > highest) highest = value;
+  let sum = 0;
+  for (const value of values) if (value > highest - 20) sum += Math.exp(value - highest);
+  const whole = highest + Math.log(sum);
   return values.map((value) => value - whole);
+}
+
+/** A network has seen far more nonsense than any one character, and doubts a plain letter for it. */
+const DOUBT = 0.1;
+
+/** The answers to one question when "none", answer 0, is believed only where it is all but certain. */
+export function trustful(answers: Float32Array): Float32Array {
+  const none = Math.exp(answers[0] as number);
+  const gain = -Math.log(1 - none + DOUBT * none);
+  return answers.map((answer, i) => (i > 0 ? answer + gain : answer + Math.log(DOUBT) + gain));
 }
 
 /** The answers to each question about a shape. */

@@ -4,11 +4,14 @@ import type { Reader } from './guess';
 import { hangulReader } from './hangul';
 import { japaneseReader } from './japanese';
 import { cutJoined } from './joined';
-import { latinReader, spellings } from './latin';
-import { readLine } from './line';
-import { joinAm, thaiReader } from './thai';
+import { latinReader, SAME, spellings } from './latin';
+import { misfit } from './letterSizes';
+import type { LineRules } from './line';
+import { readRows } from './rows';
+import { spellingOf } from './spelling';
+import { joinSigns, thaiReader } from './thai';
 
-interface Language {
+interface Language extends LineRules {
   load(): Reader;
   /** People write several letters without lifting the pen. */
   joined?: boolean;
@@ -16,14 +19,34 @@ interface Language {
   spellings?(text: string): string[];
 }
 
-const latin = (language: string): Language => ({ load: latinReader(language), joined: true, spellings });
+const latin = (language: 'en' | 'es' | 'fr' | 'de' | 'vi'): Language => ({
+  load: latinReader(language),
+  letters: true,
+  spelling: spellingOf(language, SAME),
+  misfit,
+  joined: true,
+  spellings,
+});
 const korean: Language = { load: hangulReader };
-const chinese: Language = { load: () => characterReader('chinese') };
+const chinese: Language = {
+  load: () =>
+    characterReader('chinese', {
+      // Hardly anybody means the second one.
+      alike: (char) =>
+        char === '曰'
+          ? [
+              ['日', 0],
+              [char, 0.5],
+            ]
+          : [[char, 0]],
+    }),
+  square: true,
+};
 
 const LANGUAGES: Record<string, Language> = {
   ko: korean,
   kr: korean,
-  ja: { load: japaneseReader },
+  ja: { load: japaneseReader, square: true },
   zh: chinese,
   yue: chinese,
   en: latin('en'),
@@ -31,8 +54,8 @@ const LANGUAGES: Record<string, Language> = {
   fr: latin('fr'),
   de: latin('de'),
   vi: latin('vi'),
-  th: { load: thaiReader, spellings: joinAm },
-  ru: { load: () => characterReader('russian'), joined: true },
+  th: { load: thaiReader, letters: true, spelling: spellingOf('th'), spellings: joinSigns },
+  ru: { load: () => characterReader('russian'), letters: true, spelling: spellingOf('ru'), joined: true },
 };
 
 const readers = new Map<Language, Reader>();
@@ -52,6 +75,6 @@ export function recognize(trace: InkStroke[], tag: string): string[] {
   const language = LANGUAGES[name] ?? LANGUAGES[name.split('-')[0] ?? ''];
   const strokes = trace.filter(([xs]) => xs.length > 0);
   if (!language || strokes.length === 0) return [];
-  const texts = readLine(language.joined ? cutJoined(strokes) : strokes, readerOf(language));
+  const texts = readRows(language.joined ? cutJoined(strokes) : strokes, readerOf(language), language);
   return language.spellings ? [...new Set(texts.flatMap(language.spellings))] : texts;
 }

@@ -5,6 +5,11 @@ const DIRECTIONS = 4;
 export const SHAPE_SIZE = GRID * GRID * DIRECTIONS;
 /** The ink is read in steps of this share of the character, so that neither speed nor pixels matter. */
 const STEP = 1 / 28;
+/** A finger's way is not known more exactly than this, in points of the pad. */
+const SURE = 3;
+/** A stroke shorter than this is a dot, which counts as a dash of the length after it. */
+const DOT = 0.03;
+const DASH = 0.08;
 
 export interface Extent {
   left: number;
@@ -47,17 +52,23 @@ export function shapeOf(strokes: InkStroke[]): Float32Array {
   const fill = (share: number) => Math.sin((Math.PI / 2) * (share / size));
   const scaleX = width > 0 ? fill(width) / width : 0;
   const scaleY = height > 0 ? fill(height) / height : 0;
+  const step = Math.max(STEP, SURE / size);
   const offsetX = (1 - width * scaleX) / 2 - left * scaleX;
   const offsetY = (1 - height * scaleY) / 2 - top * scaleY;
 
   for (const [xs, ys] of strokes) {
+    const dot = extentOf([[xs, ys]]);
+    if (Math.max((dot.right - dot.left) * scaleX, (dot.bottom - dot.top) * scaleY) < DOT) {
+      addInk(shape, dot.left * scaleX + offsetX, dot.top * scaleY + offsetY, 0, 1, DASH);
+      continue;
+    }
     let fromX = (xs[0] as number) * scaleX + offsetX;
     let fromY = (ys[0] as number) * scaleY + offsetY;
     for (let i = 1; i < xs.length; i++) {
       const toX = (xs[i] as number) * scaleX + offsetX;
       const toY = (ys[i] as number) * scaleY + offsetY;
       const distance = Math.hypot(toX - fromX, toY - fromY);
-      if (distance < STEP && i < xs.length - 1) continue;
+      if (distance < step && i < xs.length - 1) continue;
       const steps = Math.max(1, Math.round(distance / STEP));
       for (let k = 0; k < steps; k++) {
         const at = (k + 0.5) / steps;

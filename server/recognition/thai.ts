@@ -8,15 +8,17 @@ type Answers = [bases: Float32Array, vowels: Float32Array, tones: Float32Array];
 
 const answersTo = (network: Network, ink: InkStroke[]) => ask(network, shapeOf(ink)) as Answers;
 
-function combine([bases, vowels, tones]: Answers): Guess[] {
+function combine([bases, vowels, tones]: Answers, hasLetter = false): Guess[] {
   const guesses: Guess[] = [];
   for (const base of highest(bases, 4)) {
-    if (base === 0) continue;
+    if (base === 0 && hasLetter) continue;
     for (const vowel of highest(vowels, 3)) {
       for (const tone of highest(tones, 3)) {
         const text = [THAI_BASES[base - 1], THAI_VOWELS[vowel - 1], THAI_TONES[tone - 1]].join('');
+        if (!text) continue;
         const score = (bases[base] as number) + (vowels[vowel] as number) + (tones[tone] as number);
-        guesses.push({ text, score });
+        // A learner who paused after the letter writes its marks alone.
+        guesses.push(base > 0 ? { text, score } : { text, score, alone: true });
       }
     }
   }
@@ -27,6 +29,10 @@ function combine([bases, vowels, tones]: Answers): Guess[] {
 const TOUCH = 0.05;
 
 function touches([xs, ys]: InkStroke, [otherXs, otherYs]: InkStroke, distance: number): boolean {
+  const [one, other] = [extentOf([[xs, ys]]), extentOf([[otherXs, otherYs]])];
+  const gapX = Math.max(one.left - other.right, other.left - one.right);
+  const gapY = Math.max(one.top - other.bottom, other.top - one.bottom);
+  if (Math.max(gapX, gapY) >= distance) return false;
   return xs.some((x, i) =>
     otherXs.some(
       (otherX, k) => Math.hypot(x - otherX, (ys[i] as number) - (otherYs[k] as number)) < distance,
@@ -78,6 +84,7 @@ function likelierVowel(
 
 /** Some letters have loose parts of their own, so what was taken apart may have been one all the same. */
 const ONE_AFTER_ALL = -2.5;
+const IN_TWO_PARTS = /^[\u0e30\u0e10\u0e0d]$/;
 
 /** Reads a letter together with its marks, which are too small to be told apart beside it. */
 export function thaiReader(): Reader {
@@ -88,15 +95,27 @@ export function thaiReader(): Reader {
     const marks = parts && likelierVowel(network, parts.over, parts.under);
     if (!parts || !marks) return likeliest(whole, 8);
     const [bases] = answersTo(network, parts.letter);
-    const apart = combine([bases, ...marks]);
+    const apart = combine([bases, ...marks], true);
     return likeliest(
-      [...apart, ...whole.map((guess) => ({ ...guess, score: guess.score + ONE_AFTER_ALL }))],
+      [
+        ...apart,
+        ...whole.map((guess) =>
+          guess.alone || IN_TWO_PARTS.test(guess.text)
+            ? guess
+            : { ...guess, score: guess.score + ONE_AFTER_ALL },
+        ),
+      ],
       8,
     );
   };
 }
 
-/** The ring over a consonant and the vowel after it are one sign. */
-export const joinAm = (text: string): string[] => [
-  text.replace(/\u0e4d([\u0e48-\u0e4b]?)\u0e32/g, '$1\u0e33'),
+/**
+ * What looks like two signs and is spelled as one. No vowel mark but the ring stands before an aa, so any that was read
+ * there is the ring.
+ */
+export const joinSigns = (text: string): string[] => [
+  text
+    .replaceAll('\u0e40\u0e40', '\u0e41')
+    .replace(/[\u0e31\u0e34-\u0e37\u0e4d]([\u0e48-\u0e4b]?)\u0e32|\u0e32\u0e4d/g, '$1\u0e33'),
 ];

@@ -25,12 +25,14 @@ syllables = [bytes([row, cell]).decode('euc_kr') for row in range(0xB0, 0xC9) fo
 write('korean', syllables + list('ㄱㄴㄷㄹㅁㅂㅅㅇㅈㅊㅋㅌㅍㅎㄲㄸㅃㅆㅉㅏㅑㅓㅕㅗㅛㅜㅠㅡㅣㅐㅒㅔㅖㅘㅙㅚㅝㅞㅟㅢ'))
 
 # Japanese: kana and the characters of general use.
-write('japanese', span('ぁ', 'ん') + span('ァ', 'ヶ') + list('ー々') + sorted(table('OtherMappings', 'kJoyoKanji')))
+write('japanese', span('ぁ', 'ん') + span('ァ', 'ヶ') + list('ー々炒') + sorted(table('OtherMappings', 'kJoyoKanji')))
 
 # Chinese: what Hong Kong's schools teach, what is frequent, what only Cantonese writes, and the simplified forms.
-CANTONESE = '嘅咗喺嚟啲冇佢哋嗰噉咁唔嘢攞搵瞓嗌嘥乜啱靚嬲埋嚿嗱咩㗎喎囉啩嘞揸攰孖餸晒畀俾諗睇煲佬仔囡冚掟摷撳揼喐噏唞嚡曱甴煠焗趷踎嘈咪嘟嗮'
+CANTONESE = '嘅咗喺嚟啲冇佢哋嗰噉咁唔嘢攞搵瞓嗌嘥乜啱靚嬲埋嚿嗱咩㗎喎囉啩嘞揸攰孖餸晒畀俾諗睇煲佬仔囡冚掟摷撳揼喐噏唞嚡曱甴煠焗趷踎嘈咪嘟嗮偈吖'
+# Words for the kitchen that no list of frequent characters has.
+KITCHEN = '辣檸砧鑊醋蒜蓉薑蔥'
 frequent = [char for char, rank in table('DictionaryLikeData', 'kFrequency').items() if int(rank) <= 4]
-traditional = list(table('DictionaryLikeData', 'kGradeLevel')) + frequent + list(CANTONESE)
+traditional = list(table('DictionaryLikeData', 'kGradeLevel')) + frequent + list(CANTONESE + KITCHEN)
 simplified = table('Variants', 'kSimplifiedVariant')
 forms = [chr(int(code[2:], 16)) for char in traditional if char in simplified for code in simplified[char].split()]
 common = table('OtherMappings', 'kGB0')

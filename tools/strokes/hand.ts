@@ -83,6 +83,24 @@ function bend(line: Line, amount: number, random: Random): Line {
   });
 }
 
+/** Pushes lines out of shape as a whole, each part of them a little differently. */
+function warp(lines: Line[], amount: number, random: Random): Line[] {
+  const { x: middleX, y: middleY, width, height } = boundsOf(lines);
+  const size = Math.max(width, height, 1e-6);
+  const force = 0.045 * amount * size;
+  const waves = Array.from({ length: 4 }, () => {
+    const [strength, phase, pace] = [spread(random) * force, random() * 6.3, 2 + random() * 3];
+    return (at: number) => strength * Math.sin(phase + pace * at);
+  }) as [Wave, Wave, Wave, Wave];
+  return lines.map((line) =>
+    line.map(([x, y]) => {
+      const [u, v] = [(x - middleX) / size, (y - middleY) / size];
+      return [x + waves[0](u) + waves[1](v), y + waves[2](u) + waves[3](v)];
+    }),
+  );
+}
+type Wave = (at: number) => number;
+
 /** Cuts corners, as speed does. */
 function hurry(line: Line, passes: number): Line {
   let points = line;
@@ -143,7 +161,10 @@ export function writeByHand(
   const whole = boundsOf(parts.flat());
   const extent = Math.max(whole.width, whole.height, 1e-6);
   const lines = inOnePiece
-    ? parts.flat().map((line) => resample(line, extent / 18))
+    ? parts.flatMap((part) => {
+        const lines = part.map((line) => resample(line, extent / 18));
+        return warp(shake(lines, 0.13 * amount, extent, random), amount, random);
+      })
     : draw(parts, extent, { amount, joins }, random);
 
   const slant = spread(random) * 0.14 * amount;

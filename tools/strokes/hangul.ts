@@ -1,3 +1,5 @@
+import { guideStrokePolyline } from '../../src/screens/writing/guides/guideStroke';
+import { koreanWritingGuideGroups } from '../../src/screens/writing/guides/koreanGuide';
 import {
   HANGUL_FINALS,
   HANGUL_INITIALS,
@@ -60,6 +62,7 @@ const HABITS: Record<string, string[][]> = {
     ['M50 4V16', 'M16 28H84', 'M50 28Q46 66 14 90', 'M48 56L88 90'],
     ['M40 2L60 14', 'M16 28H82L16 90', 'M48 58L88 90'],
     ['M50 2V28', 'M16 28H84', 'M50 28L14 90', 'M50 28L88 90'],
+    ['M52 0L48 32', 'M18 34L82 28', 'M50 32L16 90', 'M42 58L88 86'],
   ],
   ㅋ: [
     ['M15 18H82L60 88', 'M15 50H76'],
@@ -82,6 +85,7 @@ const HABITS: Record<string, string[][]> = {
     ['M40 2L60 12', 'M18 24H82', 'O50 62 24'],
     ['M50 2V24', 'M18 24H82', 'M52 36Q24 38 28 66Q32 90 54 88Q78 82 74 58Q70 38 46 40'],
     ['M50 2V14', 'M14 26H86', 'O50 68 20'],
+    ['M54 0L50 36', 'M14 40L86 34', 'O50 70 20'],
   ],
   ㅏ: [
     ['M40 4V96', 'M40 44H84'],
@@ -113,8 +117,19 @@ const unitLines = (letter: string, random: Random): Line[] => {
   return paths.map(pathPoints);
 };
 
+/** The model that learners write over. */
+function traceGuide(char: string): Glyph {
+  const pieces = koreanWritingGuideGroups(char).flatMap((group) => group.pieces);
+  return {
+    parts: pieces.flatMap(({ parts }) =>
+      parts.map(({ strokes }) => strokes.map((stroke) => guideStrokePolyline(stroke))),
+    ),
+  };
+}
+
 /** A syllable or a single letter, put together from its parts. */
 export function drawHangul(char: string, random: Random): Glyph {
+  if (random() < 0.1) return traceGuide(char);
   const split = splitSyllable(char);
   const letters = split ? letterUnits(split) : [{ units: loneUnits(char) }];
   const parts = letters.flatMap(({ units }) =>

@@ -10,6 +10,8 @@ for seed in 1 2 3 4; do
 done
 node run.mjs ./makeSamples.ts "$1" 10000 999 "$samples/test.bin"
 wait
+# More threads wait for each other on a machine that has other things to do.
+export OMP_NUM_THREADS=${OMP_NUM_THREADS:-2} OMP_WAIT_POLICY=PASSIVE
 "${PYTHON:-python3}" train.py "$strokes/$1.bin" "$2" "$3" "$samples/test.bin.json" "$samples"/[0-9].bin "$samples/test.bin"
 rm -r "$samples"
 cp "$strokes/$1.bin" ../../server/recognition/data/

@@ -224,7 +224,8 @@ export function alphabet(
   return {
     heads: [answers.length + 1],
     answers,
-    chars: answers,
+    // Plain letters are most of what is written.
+    chars: answers.flatMap((char) => Array<string>(/[a-z]/i.test(char) ? 4 : 1).fill(char)),
     label: (char) => [places.get(char) ?? 0],
     glyph(char: string, random: Random): Glyph {
       const [plain = '', ...marks] = char === 'đ' ? ['đ'] : [...char.normalize('NFD')];

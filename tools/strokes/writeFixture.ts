@@ -12,6 +12,7 @@ const WORDS: [script: string, language: string, text: string][] = [
   ['japanese', 'ja', 'お母さん'],
   ['japanese', 'ja', 'がっこう'],
   ['japanese', 'ja', '学校'],
+  ['japanese', 'ja', '二'],
   ['latin', 'en', 'Monday'],
   ['latin', 'en', 'six'],
   ['latin', 'de', 'Übung'],
@@ -21,6 +22,7 @@ const WORDS: [script: string, language: string, text: string][] = [
   ['russian', 'ru', 'хлеб'],
   ['thai', 'th', 'น้ำ'],
   ['thai', 'th', 'ที่นี่'],
+  ['thai', 'th', 'ี'],
   ['chinese', 'zh_TW', '唔該'],
   ['chinese', 'zh_CN', '学习'],
 ];
