@@ -12,7 +12,7 @@ export default function moonLake(brush) {
     [1, '#10201f'],
   ]);
   stars(ctx, { seed: 3, count: 420, until: 760 });
-  moon(brush, { x: 700, y: 392, radius: 42 });
+  moon(brush, { x: 652, y: 392, radius: 42 });
   clouds(brush, { seed: 6, color: '#9db9ae', alpha: 0.22, from: 60, to: 860 });
   view(
     brush,
@@ -41,7 +41,7 @@ export default function moonLake(brush) {
     1004,
     HEIGHT,
   );
-  brush.glitter(700, 1014, 1540, '#d5e3d6', { spread: 70, alpha: 0.4 });
+  brush.glitter(652, 1014, 1540, '#d5e3d6', { spread: 70, alpha: 0.4 });
   grass(ctx, {
     seed: 5,
     from: 1590,
