@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useMemo } from 'react';
 import { useLearner } from '../core/learner';
-import { sessionOperations, startSession } from './sessionOwner';
-import { useArrival } from './sessionState';
+import { sessionOperations, startSession } from './session/sessionOwner';
+import { useArrival } from './session/sessionState';
 import { signInOperations } from './signIn';
 import { AuthContext, type AuthContextValue } from './useAuth';
 

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { authApi } from '../core/endpoints/authApi';
 import { ownText } from '../core/ownText';
+import { within } from '../core/within';
 import { appleKit } from '../platform/signInKits';
 
 const AUTHORIZE_PAGE = 'https://appleid.apple.com/auth/authorize?';
@@ -35,19 +36,14 @@ let isEnabled: boolean | undefined;
 let asking: Promise<boolean> | undefined;
 
 async function askServer(appId: string): Promise<boolean> {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const silence = new Promise<null>((resolve) => {
-    timer = setTimeout(() => resolve(null), PATIENCE_MS);
-  });
   try {
-    const reply = await Promise.race([authApi.appleWebConfig(appId), silence]);
+    const reply = await within(PATIENCE_MS, authApi.appleWebConfig(appId));
     if (reply?.code !== 200) return false;
     isEnabled = reply.data?.enabled === true;
     return isEnabled;
   } catch {
     return false;
   } finally {
-    clearTimeout(timer);
     asking = undefined;
   }
 }

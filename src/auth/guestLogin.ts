@@ -2,8 +2,6 @@ import { use } from 'react';
 import { createScreenContext } from '../ui/layers/createScreenContext';
 import type { GuestLoginReason } from './guest/guestSheet';
 
-export type { GuestLoginReason } from './guest/guestSheet';
-
 export interface GuestLoginContextValue {
   /** Opens the sign-in sheet over whatever is on screen. */
   presentGuestLogin: (reason?: GuestLoginReason) => void;

@@ -6,7 +6,7 @@ import type { ApiEnvelope } from '../core/records/envelope';
 import { mobileUserCache, setUserCache } from '../core/userCache';
 import { appleKit, oneClickKit, weChatKit } from '../platform/signInKits';
 import { fetchAppleLoginEnabled, isAppleAuthCancellation } from './apple';
-import { oneClickCancellation } from './oneClick';
+import { oneClickCancellation } from './carrier/oneClick';
 import { formatChinaMobileDisplay, normalizeChinaMobile } from './phoneNumber';
 import { signInOperations as signIn } from './signIn';
 import { authorizeWithWeChat, validateWeChatLoginResponse } from './weChat';

@@ -7,11 +7,11 @@ import { ownText } from '../core/ownText';
 import type { LoginResult } from '../core/records/account';
 import { type ApiEnvelope, readableMessage } from '../core/records/envelope';
 import { mobileUserCache } from '../core/userCache';
-import { acceptUser } from './acceptUser';
-import { clearAccountData } from './accountData';
 import { appleAuthApplicationId, authorizeWithApple } from './apple';
-import { authorizeWithOneClick } from './oneClick';
+import { authorizeWithOneClick } from './carrier/oneClick';
 import { normalizeChinaMobile } from './phoneNumber';
+import { acceptUser } from './session/acceptUser';
+import { clearAccountData } from './session/accountData';
 import type { SignInOperations } from './useAuth';
 import { authorizeWithWeChat, validateWeChatLoginResponse } from './weChat';
 

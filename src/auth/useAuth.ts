@@ -4,13 +4,13 @@ import type { AuthStatus, AuthUser } from '../core/learner';
 /** How the learner has just come in; the screens play the matching movement and then forget it. */
 export type ArrivalKind = 'signedIn' | 'guest' | null;
 
-export interface RegistrationForm {
+interface RegistrationForm {
   identifier: string;
   password: string;
   inviteCode?: string;
 }
 
-export type WeChatOutcome = { phoneRequired: false } | { phoneRequired: true; flowToken: string };
+type WeChatOutcome = { phoneRequired: false } | { phoneRequired: true; flowToken: string };
 
 /** The ways to sign in. Each one that fails rejects with an error whose message is the text to show. */
 export interface SignInOperations {

@@ -2,7 +2,7 @@ import type { UiLocale } from '../core/language';
 import { courseTexts } from './courseTexts';
 import { localizedContentText } from './localizedContentText';
 import { isJapanese } from './sourceChoice';
-import { traditionalBesideJapanese, traditionalContent } from './traditionalContent';
+import { traditionalBesideJapanese, traditionalContent } from './traditional/traditionalContent';
 import type { MessageValues } from './translate';
 
 /** As servers, content and older clients name the learning languages. */

@@ -1,6 +1,6 @@
 import { IDEOGRAPH } from './courseTexts';
 
-export type TextLookup = (text: string) => string | undefined;
+type TextLookup = (text: string) => string | undefined;
 
 const SEPARATORS = /([\n·；]+)/;
 /** "1. ", "2）"-like numbers and the marks of right and wrong before a text that is known without them. */

@@ -45,9 +45,3 @@ export function interpolate(text: string, values?: MessageValues | null): string
     )
     .replace(/\{(\w+)\}/g, (placeholder, name: string) => `${values[name] ?? placeholder}`);
 }
-
-/** All texts whose keys begin so, for a player that shows them without us. */
-export function messagesFrom(area: string, locale: UiLocale): Record<string, string> {
-  const keys = (Object.keys(messages) as MessageKey[]).filter((key) => key.startsWith(area));
-  return Object.fromEntries(keys.map((key) => [key, messageText(key, locale)]));
-}

@@ -3,6 +3,7 @@ import type { UiLocale } from '../core/language';
 import { getLearningLanguage } from '../core/learningLanguage';
 import { storage } from '../core/storage/storage';
 import { currentUiLocale, UI_LOCALE_STORAGE_KEY, useCurrentUiLocale } from '../core/uiLocale';
+import { within } from '../core/within';
 import { useCourseContent } from './courseTexts';
 import { preloadKoreanEnglishDictionary } from './koreanDictionary';
 import { localizeCourseMessageValues } from './learningContent';
@@ -31,12 +32,8 @@ const preparation: Partial<Record<UiLocale, () => Promise<void>>> = {
 /** Calls when the language is ready, or has failed to get ready, or takes longer than anybody waits. */
 function whenReady(locale: UiLocale, show: () => void): void {
   const prepare = preparation[locale];
-  if (prepare) {
-    const patience = new Promise((resolve) => setTimeout(resolve, PATIENCE_MS));
-    Promise.race([prepare(), patience]).then(show, show);
-  } else {
-    show();
-  }
+  if (prepare) within(PATIENCE_MS, prepare()).then(show, show);
+  else show();
 }
 
 let choices = 0;

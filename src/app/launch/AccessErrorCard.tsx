@@ -34,7 +34,7 @@ function useCountdown(delay: number, check: () => Promise<void>) {
       if (seconds > 0) return setLeft(seconds);
       clearInterval(timer);
       setLeft(null);
-      latest.current().catch(() => {});
+      void latest.current();
     }, 1000);
     return () => clearInterval(timer);
   }, [delay]);

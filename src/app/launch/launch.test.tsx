@@ -1,4 +1,4 @@
-import { act, cleanup, render, screen } from '@testing-library/react';
+import { act, render, screen } from '@testing-library/react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { UiLocaleProvider } from '../../i18n/uiLocale';
@@ -31,10 +31,7 @@ beforeEach(() => {
   app.active = true;
   app.refreshAccess = vi.fn(async () => {});
 });
-afterEach(() => {
-  cleanup();
-  vi.useRealTimers();
-});
+afterEach(() => void vi.useRealTimers());
 
 test('a start that cannot be verified tries again by itself, later each time', async () => {
   const { rerender } = render(surface('failed'));

@@ -3,7 +3,7 @@ import type { useOnboarding } from '../start/useOnboarding';
 import { RouteScreen } from './RouteScreen';
 
 /** What the first run is given: the whole of it, or only the choice of a book. */
-export interface OnboardingProps {
+interface OnboardingProps {
   mode: 'full' | 'bookOnly';
   onComplete: () => void;
 }

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { type AppUpdateInfo, type UpdateDownload, useAppUpdate } from '../../core/release/appUpdate';
 import { canInstallInApp } from '../../core/release/installUpdate';
 import type { MessageKey } from '../../i18n/messages';
@@ -6,8 +6,8 @@ import { useUiLocale } from '../../i18n/uiLocale';
 import { Download, ExternalLink } from '../../ui/icons';
 import { Text } from '../../ui/Text';
 import { fonts } from '../../ui/theme/fonts';
-import { primaryShadow, SageGradientFill } from './dialogKit';
 import { useReleasePalette } from './releasePalette';
+import { SageButton } from './SageButton';
 import { useUpdateAction } from './useUpdateAction';
 
 const INSTALL_LABELS: Partial<Record<UpdateDownload['phase'], MessageKey>> = {
@@ -15,7 +15,7 @@ const INSTALL_LABELS: Partial<Record<UpdateDownload['phase'], MessageKey>> = {
   failed: 'settings.update.retry',
 };
 
-export const downloadPercent = (download: UpdateDownload): number =>
+const downloadPercent = (download: UpdateDownload): number =>
   download.phase === 'downloading' && download.total > 0
     ? Math.round(Math.min(1, download.received / download.total) * 100)
     : 0;
@@ -36,32 +36,15 @@ export function UpdateButton({ release }: { release: AppUpdateInfo }) {
     return t((canInstallInApp(release) && INSTALL_LABELS[download.phase]) || 'settings.update.now');
   }
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityState={{ disabled: isDownloading }}
-      disabled={isDownloading}
-      onPress={update}
-      style={({ pressed }) => [styles.button, pressed && { opacity: 0.88 }]}
-    >
-      <SageGradientFill />
+    <SageButton height={50} disabled={isDownloading} onPress={update} style={{ gap: 8 }}>
       {isDownloading && <View style={[styles.done, { width: `${percent}%` }]} />}
       {!isDownloading && <ButtonIcon size={17} strokeWidth={2.3} color={palette.onFill} />}
       <Text style={[styles.label, { color: palette.onFill }]}>{label()}</Text>
-    </Pressable>
+    </SageButton>
   );
 }
 
 const styles = StyleSheet.create({
-  button: {
-    height: 50,
-    borderRadius: 25,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 8,
-    overflow: 'hidden',
-    boxShadow: primaryShadow,
-  },
   done: { position: 'absolute', left: 0, top: 0, bottom: 0, backgroundColor: 'rgba(255,255,255,0.2)' },
   label: { fontFamily: fonts.uiBold, fontSize: 15.5, lineHeight: 21 },
 });

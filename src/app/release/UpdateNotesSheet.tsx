@@ -1,20 +1,22 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { CLIENT_VERSION_FALLBACK } from '../../core/api/apiConfig';
-import { type AppUpdateInfo, pendingAppUpdate, useAppUpdate } from '../../core/release/appUpdate';
+import {
+  type AppUpdateInfo,
+  installedVersionName,
+  pendingAppUpdate,
+  useAppUpdate,
+} from '../../core/release/appUpdate';
 import { cancelInAppDownload } from '../../core/release/installUpdate';
 import { useUiLocale } from '../../i18n/uiLocale';
 import { NATIVE_DRIVER } from '../../platform/animation';
-import { clientMetadata } from '../../platform/clientMetadata';
 import { Sparkles } from '../../ui/icons';
-import { Layer } from '../../ui/layers/Layer';
 import { useReducedMotion } from '../../ui/motion';
 import { tint } from '../../ui/styleHelpers';
 import { Text } from '../../ui/Text';
 import { fonts } from '../../ui/theme/fonts';
 import { hairline } from '../../ui/theme/scales';
-import { DimScrim } from './dialogKit';
+import { ReleaseLayer } from './ReleaseLayer';
 import { useReleasePalette } from './releasePalette';
 import { UpdateButton } from './UpdateButton';
 
@@ -57,64 +59,57 @@ export function UpdateNotesSheet({ release }: { release: AppUpdateInfo }) {
     else dismiss();
   }
   return (
-    <Layer onBack={forceUpdate ? () => {} : undefined}>
-      <View style={StyleSheet.absoluteFill}>
-        <Animated.View aria-hidden style={[StyleSheet.absoluteFill, { opacity: appear }]}>
-          <Pressable tabIndex={-1} onPress={leave} style={{ flex: 1 }}>
-            <DimScrim />
-          </Pressable>
-        </Animated.View>
-        <View style={[styles.place, { bottom: Math.max(8, bottom) }]}>
-          <Animated.View
-            style={[
-              styles.sheet,
-              {
-                backgroundColor: palette.card,
-                opacity: appear,
-                transform: [{ translateY: appear.interpolate({ inputRange: [0, 1], outputRange: [28, 0] }) }],
-              },
-            ]}
-          >
-            <View style={[styles.grabber, { backgroundColor: palette.ring }]} />
-            <View style={styles.head}>
-              <View style={{ flex: 1, gap: 2 }}>
-                <Text style={[styles.meta, { color: palette.sageDeep }]}>
-                  {meta.filter(Boolean).join(' · ')}
-                </Text>
-                <Text accessibilityRole="header" style={[styles.title, { color: palette.ink }]}>
-                  {t('settings.update.sheetTitle')}
-                </Text>
-              </View>
-              <Text style={[styles.current, { color: palette.inkFaint }]}>
-                {t('settings.update.current', {
-                  version: clientMetadata().versionName || CLIENT_VERSION_FALLBACK,
-                })}
-              </Text>
-            </View>
-            <ScrollView bounces={false} overScrollMode="never" style={styles.notes}>
-              {notes.map((note, index) => (
-                <Note key={note} note={note} index={index} />
-              ))}
-            </ScrollView>
-            {forceUpdate && (
-              <Text style={[styles.hint, { color: palette.inkTertiary }]}>{t('settings.update.forced')}</Text>
-            )}
-            <UpdateButton release={release} />
-            {isDownloading ? (
-              <Quiet label={t('settings.update.cancelDownload')} onPress={cancelInAppDownload} />
-            ) : (
-              !forceUpdate && (
-                <View style={styles.choices}>
-                  <Quiet label={t('settings.update.later')} onPress={dismiss} />
-                  <View style={[styles.divider, { backgroundColor: palette.ring }]} />
-                  <Quiet label={t('settings.update.skip')} onPress={skip} />
-                </View>
-              )
-            )}
-          </Animated.View>
+    <ReleaseLayer
+      dimming={appear}
+      side={8}
+      bottom={Math.max(8, bottom)}
+      onPressBeside={leave}
+      onBack={forceUpdate ? () => {} : undefined}
+    >
+      <Animated.View
+        style={[
+          styles.sheet,
+          {
+            backgroundColor: palette.card,
+            opacity: appear,
+            transform: [{ translateY: appear.interpolate({ inputRange: [0, 1], outputRange: [28, 0] }) }],
+          },
+        ]}
+      >
+        <View style={[styles.grabber, { backgroundColor: palette.ring }]} />
+        <View style={styles.head}>
+          <View style={{ flex: 1, gap: 2 }}>
+            <Text style={[styles.meta, { color: palette.sageDeep }]}>{meta.filter(Boolean).join(' · ')}</Text>
+            <Text accessibilityRole="header" style={[styles.title, { color: palette.ink }]}>
+              {t('settings.update.sheetTitle')}
+            </Text>
+          </View>
+          <Text style={[styles.current, { color: palette.inkFaint }]}>
+            {t('settings.update.current', { version: installedVersionName() })}
+          </Text>
         </View>
-      </View>
-    </Layer>
+        <ScrollView bounces={false} overScrollMode="never" style={styles.notes}>
+          {notes.map((note, index) => (
+            <Note key={note} note={note} index={index} />
+          ))}
+        </ScrollView>
+        {forceUpdate && (
+          <Text style={[styles.hint, { color: palette.inkTertiary }]}>{t('settings.update.forced')}</Text>
+        )}
+        <UpdateButton release={release} />
+        {isDownloading ? (
+          <Quiet label={t('settings.update.cancelDownload')} onPress={cancelInAppDownload} />
+        ) : (
+          !forceUpdate && (
+            <View style={styles.choices}>
+              <Quiet label={t('settings.update.later')} onPress={dismiss} />
+              <View style={[styles.divider, { backgroundColor: palette.ring }]} />
+              <Quiet label={t('settings.update.skip')} onPress={skip} />
+            </View>
+          )
+        )}
+      </Animated.View>
+    </ReleaseLayer>
   );
 }
 
@@ -141,7 +136,6 @@ function Quiet({ label, onPress }: { label: string; onPress: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', left: 8, right: 8, alignItems: 'center', pointerEvents: 'box-none' },
   sheet: { width: '100%', maxWidth: 520, borderRadius: 38, padding: 20, paddingTop: 10, gap: 14 },
   grabber: { alignSelf: 'center', width: 38, height: 5, borderRadius: 3 },
   head: { flexDirection: 'row', alignItems: 'flex-end', gap: 12 },

@@ -1,13 +1,14 @@
 import { useRef, useState } from 'react';
-import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useUiLocale } from '../../i18n/uiLocale';
 import { ArrowRight, Check, Sparkles, X } from '../../ui/icons';
-import { Layer } from '../../ui/layers/Layer';
 import { Text } from '../../ui/Text';
 import { fonts } from '../../ui/theme/fonts';
-import { DialogCard, DimScrim, primaryShadow, SageGradientFill, springRise } from './dialogKit';
+import { DialogCard, springRise } from './dialogKit';
+import { ReleaseLayer } from './ReleaseLayer';
 import { useReleasePalette } from './releasePalette';
+import { SageButton } from './SageButton';
 import { useWhatsNewMotion } from './useWhatsNewMotion';
 import { WhatsNewPage } from './WhatsNewPage';
 import { markWhatsNewSeen, WHATS_NEW_FEATURES, WHATS_NEW_VERSION } from './whatsNew';
@@ -32,90 +33,77 @@ export function WhatsNewDialog({ onFinish }: { onFinish: () => void }) {
   }
 
   return (
-    <Layer>
-      <View style={StyleSheet.absoluteFill}>
-        <Animated.View aria-hidden style={[StyleSheet.absoluteFill, { opacity: motion.scrim }]}>
-          <Pressable tabIndex={-1} onPress={close} style={{ flex: 1 }}>
-            <DimScrim />
-          </Pressable>
-        </Animated.View>
-        <View style={[styles.place, { bottom: Math.max(26, bottom + 12) }]}>
-          <DialogCard
-            radius={34}
-            backgroundColor={palette.card}
-            style={[styles.card, springRise(motion.card)]}
-            innerStyle={styles.inner}
+    <ReleaseLayer dimming={motion.dimming} side={12} bottom={Math.max(26, bottom + 12)} onPressBeside={close}>
+      <DialogCard
+        radius={34}
+        backgroundColor={palette.card}
+        style={[styles.card, springRise(motion.card)]}
+        innerStyle={styles.inner}
+      >
+        <View style={styles.row}>
+          <View style={[styles.badge, { backgroundColor: palette.sageSoft }]}>
+            <Sparkles size={12} strokeWidth={2.4} color={palette.sageDeep} />
+            <Text style={[styles.badgeText, { color: palette.sageDeep }]}>
+              {t('settings.whatsNew.badge', { version: WHATS_NEW_VERSION })}
+            </Text>
+          </View>
+          <View style={{ flex: 1 }} />
+          <Text style={[styles.position, { color: palette.inkFaint }]}>{`${page + 1} / ${LAST + 1}`}</Text>
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel={t('settings.update.close')}
+            hitSlop={10}
+            onPress={close}
+            style={[styles.close, { backgroundColor: palette.nested }]}
           >
-            <View style={styles.row}>
-              <View style={[styles.badge, { backgroundColor: palette.sageSoft }]}>
-                <Sparkles size={12} strokeWidth={2.4} color={palette.sageDeep} />
-                <Text style={[styles.badgeText, { color: palette.sageDeep }]}>
-                  {t('settings.whatsNew.badge', { version: WHATS_NEW_VERSION })}
-                </Text>
-              </View>
-              <View style={{ flex: 1 }} />
-              <Text
-                style={[styles.position, { color: palette.inkFaint }]}
-              >{`${page + 1} / ${LAST + 1}`}</Text>
-              <Pressable
-                accessibilityRole="button"
-                accessibilityLabel={t('settings.update.close')}
-                hitSlop={10}
-                onPress={close}
-                style={[styles.close, { backgroundColor: palette.nested }]}
-              >
-                <X size={14} strokeWidth={2.4} color={palette.inkTertiary} />
-              </Pressable>
-            </View>
-            {feature && <WhatsNewPage feature={feature} content={motion.content} icon={motion.icon} />}
-            <View style={styles.row}>
-              <View aria-hidden style={styles.dots}>
-                {WHATS_NEW_FEATURES.map(({ id }, index) => (
-                  <Pressable key={id} tabIndex={-1} hitSlop={8} onPress={() => setPage(index)}>
-                    <View
-                      style={[
-                        styles.dot,
-                        index === page
-                          ? { width: 18, backgroundColor: '#708780' }
-                          : { width: 6, backgroundColor: palette.ring },
-                      ]}
-                    />
-                  </Pressable>
-                ))}
-              </View>
-              <View style={{ flex: 1 }} />
-              {page < LAST && (
-                <Pressable accessibilityRole="button" onPress={close} style={styles.later}>
-                  <Text style={[styles.laterText, { color: palette.inkTertiary }]}>
-                    {t('settings.whatsNew.later')}
-                  </Text>
-                </Pressable>
-              )}
-              <Pressable
-                accessibilityRole="button"
-                onPress={() => (page < LAST ? setPage(page + 1) : close())}
-                style={({ pressed }) => [styles.primary, pressed && { opacity: 0.88 }]}
-              >
-                <SageGradientFill />
-                <Text style={[styles.primaryText, { color: palette.onFill }]}>
-                  {t(page < LAST ? 'settings.whatsNew.next' : 'settings.whatsNew.start')}
-                </Text>
-                {page < LAST ? (
-                  <ArrowRight size={16} strokeWidth={2.4} color={palette.onFill} />
-                ) : (
-                  <Check size={16} strokeWidth={2.6} color={palette.onFill} />
-                )}
-              </Pressable>
-            </View>
-          </DialogCard>
+            <X size={14} strokeWidth={2.4} color={palette.inkTertiary} />
+          </Pressable>
         </View>
-      </View>
-    </Layer>
+        {feature && <WhatsNewPage feature={feature} content={motion.content} icon={motion.icon} />}
+        <View style={styles.row}>
+          <View aria-hidden style={styles.dots}>
+            {WHATS_NEW_FEATURES.map(({ id }, index) => (
+              <Pressable key={id} tabIndex={-1} hitSlop={8} onPress={() => setPage(index)}>
+                <View
+                  style={[
+                    styles.dot,
+                    index === page
+                      ? { width: 18, backgroundColor: '#708780' }
+                      : { width: 6, backgroundColor: palette.ring },
+                  ]}
+                />
+              </Pressable>
+            ))}
+          </View>
+          <View style={{ flex: 1 }} />
+          {page < LAST && (
+            <Pressable accessibilityRole="button" onPress={close} style={styles.later}>
+              <Text style={[styles.laterText, { color: palette.inkTertiary }]}>
+                {t('settings.whatsNew.later')}
+              </Text>
+            </Pressable>
+          )}
+          <SageButton
+            height={46}
+            onPress={() => (page < LAST ? setPage(page + 1) : close())}
+            style={styles.primary}
+          >
+            <Text style={[styles.primaryText, { color: palette.onFill }]}>
+              {t(page < LAST ? 'settings.whatsNew.next' : 'settings.whatsNew.start')}
+            </Text>
+            {page < LAST ? (
+              <ArrowRight size={16} strokeWidth={2.4} color={palette.onFill} />
+            ) : (
+              <Check size={16} strokeWidth={2.6} color={palette.onFill} />
+            )}
+          </SageButton>
+        </View>
+      </DialogCard>
+    </ReleaseLayer>
   );
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', left: 12, right: 12, alignItems: 'center', pointerEvents: 'box-none' },
   card: { width: '100%', maxWidth: 520 },
   inner: { padding: 18, gap: 16 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
@@ -134,17 +122,6 @@ const styles = StyleSheet.create({
   dot: { height: 6, borderRadius: 3 },
   later: { height: 46, justifyContent: 'center', paddingHorizontal: 8 },
   laterText: { fontSize: 14, lineHeight: 20 },
-  primary: {
-    height: 46,
-    minWidth: 112,
-    borderRadius: 23,
-    paddingHorizontal: 20,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 7,
-    overflow: 'hidden',
-    boxShadow: primaryShadow,
-  },
+  primary: { minWidth: 112, paddingHorizontal: 20 },
   primaryText: { fontFamily: fonts.uiBold, fontSize: 15, lineHeight: 20 },
 });

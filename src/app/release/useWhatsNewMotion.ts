@@ -1,38 +1,13 @@
 import { useEffect, useState } from 'react';
-import { Animated, Easing } from 'react-native';
-import { NATIVE_DRIVER } from '../../platform/animation';
-import { useReducedMotion } from '../../ui/motion';
+import { Animated } from 'react-native';
 import { RELEASE_SPRING } from './dialogKit';
-
-const ease = (value: Animated.Value, toValue: number, duration: number) =>
-  Animated.timing(value, {
-    toValue,
-    duration,
-    easing: Easing.out(Easing.ease),
-    useNativeDriver: NATIVE_DRIVER,
-  });
+import { ease, useCardEntry } from './useCardEntry';
 
 /** The dialog's coming and going, and the change of its pages. */
 export function useWhatsNewMotion(page: number) {
-  const reduced = useReducedMotion();
-  const [scrim] = useState(() => new Animated.Value(0));
-  const [card] = useState(() => new Animated.Value(0));
+  const { dimming, card, reduced } = useCardEntry(150);
   const [content] = useState(() => new Animated.Value(1));
   const [icon] = useState(() => new Animated.Value(1));
-
-  useEffect(() => {
-    if (reduced) {
-      scrim.setValue(1);
-      card.setValue(1);
-      return;
-    }
-    const entry = Animated.parallel([
-      ease(scrim, 1, 450),
-      Animated.spring(card, { ...RELEASE_SPRING, delay: 150 }),
-    ]);
-    entry.start();
-    return () => entry.stop();
-  }, [reduced, scrim, card]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each page shown plays the motion once
   useEffect(() => {
@@ -53,7 +28,7 @@ export function useWhatsNewMotion(page: number) {
 
   function leave(onGone: () => void): void {
     const duration = reduced ? 0 : 220;
-    Animated.parallel([ease(scrim, 0, duration), ease(card, 0, duration)]).start(onGone);
+    Animated.parallel([ease(dimming, 0, duration), ease(card, 0, duration)]).start(onGone);
   }
-  return { scrim, card, content, icon, leave };
+  return { dimming, card, content, icon, leave };
 }

@@ -1,6 +1,5 @@
-import { CLIENT_VERSION_FALLBACK } from '../../core/api/apiConfig';
+import { installedVersionName } from '../../core/release/appUpdate';
 import { storage } from '../../core/storage/storage';
-import { clientMetadata } from '../../platform/clientMetadata';
 import { Award, Grid2x2, type Icon, MapIcon, Radio } from '../../ui/icons';
 
 export const WHATS_NEW_VERSION = '1.1.1';
@@ -25,8 +24,8 @@ export function markWhatsNewSeen(): void {
 
 /** Whoever is just being shown around learns of the new features that way. */
 export function shouldPresentWhatsNew(coachMarksPending: boolean): boolean {
-  const installed = clientMetadata().versionName || CLIENT_VERSION_FALLBACK;
-  if (installed !== WHATS_NEW_VERSION || storage.getItem(SEEN_KEY) === WHATS_NEW_VERSION) return false;
+  if (installedVersionName() !== WHATS_NEW_VERSION || storage.getItem(SEEN_KEY) === WHATS_NEW_VERSION)
+    return false;
   if (coachMarksPending) markWhatsNewSeen();
   return !coachMarksPending;
 }

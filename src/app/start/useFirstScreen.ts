@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { wasGuest } from '../../auth/sessionState';
+import { wasGuest } from '../../auth/session/sessionState';
 import { mobileUserCache } from '../../core/userCache';
 import { preloadGuestContent } from '../../guest/guestContent';
 import { preloadScreen } from '../navigation/RouteScreen';

@@ -7,11 +7,11 @@ import { useGuestLoginReason } from '../guest/guestSheet';
 import { AuthScenicBackdrop } from '../kit/AuthScenicBackdrop';
 import { useAuthBrand } from '../kit/authBrand';
 import { useAuthTheme } from '../kit/useAuthTheme';
-import { isOneClickConfigured } from '../oneClick';
 import { useAuth } from '../useAuth';
 import { CarrierLoginLoading } from './CarrierLoginLoading';
 import type { CarrierFallback } from './carrierFallback';
 import { carrierLogin } from './carrierLogin';
+import { isOneClickConfigured } from './oneClick';
 import { oneClickPageOptions } from './oneClickPageOptions';
 
 interface Props {

@@ -1,15 +1,16 @@
 import { hasPrivacyNetworkConsent } from '../../core/consent';
 import { authApi } from '../../core/endpoints/authApi';
+import { within } from '../../core/within';
 import { isAppActive } from '../../platform/appState';
 import { fetchAppleLoginEnabled } from '../apple';
+import type { SignInOperations } from '../useAuth';
+import type { CarrierFallback } from './carrierFallback';
 import {
   cancelOneClickAuthorization,
   isOneClickConfigured,
   oneClickCancellation,
   onOneClickPagePresented,
-} from '../oneClick';
-import type { SignInOperations } from '../useAuth';
-import type { CarrierFallback } from './carrierFallback';
+} from './oneClick';
 
 const CONFIG_PATIENCE_MS = 5000;
 const PAGE_PATIENCE_MS = 12_000;
@@ -26,18 +27,9 @@ export interface CarrierOwner {
   onFallback(fallback: CarrierFallback): void;
 }
 
-function after(ms: number): { passed: Promise<null>; forget: () => void } {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const passed = new Promise<null>((resolve) => {
-    timer = setTimeout(() => resolve(null), ms);
-  });
-  return { passed, forget: () => clearTimeout(timer) };
-}
-
 async function isOfferedByServer(): Promise<boolean> {
-  const patience = after(CONFIG_PATIENCE_MS);
-  const reply = await Promise.race([authApi.oneClickConfig().catch(() => null), patience.passed]);
-  patience.forget();
+  const asking = authApi.oneClickConfig().catch(() => null);
+  const reply = await within(CONFIG_PATIENCE_MS, asking);
   return reply?.code === 200 && reply.data?.enabled === true;
 }
 
@@ -124,9 +116,7 @@ export function carrierLogin(owner: CarrierOwner) {
     async leave(): Promise<void> {
       const page = isPageAsked ? attempt : undefined;
       end();
-      const patience = after(GOODBYE_PATIENCE_MS);
-      await Promise.race([page, patience.passed]);
-      patience.forget();
+      await within(GOODBYE_PATIENCE_MS, page);
     },
 
     dispose(): void {

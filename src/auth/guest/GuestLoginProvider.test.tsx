@@ -1,5 +1,5 @@
-import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
-import { afterEach, expect, test } from 'vitest';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { expect, test } from 'vitest';
 import { agreePrivacyNetworkConsent } from '../../core/consent';
 import { type GuestLoginContextValue, presentGuestAuthSheet, useGuestLogin } from '../guestLogin';
 import { renderSignIn } from '../renderSignIn';
@@ -7,8 +7,6 @@ import { GuestLoginProvider } from './GuestLoginProvider';
 import './GuestLoginPresentation';
 import './GuestLoginPromptSheet';
 import { guestSheetHeightPercent } from './guestSheet';
-
-afterEach(cleanup);
 
 let guest: GuestLoginContextValue;
 function Screen() {

@@ -3,8 +3,6 @@ import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 import { fontStack } from '../../platform/fonts';
 import type { Icon } from '../../ui/icons';
 import { coloredShadow } from '../../ui/styleHelpers';
-import { Text } from '../../ui/Text';
-import { hairline } from '../../ui/theme/scales';
 import { authToken } from './authMetrics';
 import { withAlpha } from './authPalette';
 import { useAuthTheme } from './useAuthTheme';
@@ -74,17 +72,6 @@ export function AuthField(props: AuthFieldProps) {
   );
 }
 
-/** Leads a field for numbers of mainland China. */
-export function AuthPhonePrefix() {
-  const { colors, surface, fonts } = useAuthTheme();
-  return (
-    <View style={styles.prefix}>
-      <Text style={[styles.dial, { fontFamily: fonts.latinBold, color: colors.ink2 }]}>+86</Text>
-      <View style={[styles.rule, { backgroundColor: surface.line }]} />
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   field: {
     height: authToken.controlHeight,
@@ -105,7 +92,4 @@ const styles = StyleSheet.create({
     textAlignVertical: 'center',
   },
   phone: { fontSize: 17, letterSpacing: 0.6 },
-  prefix: { flexDirection: 'row', alignItems: 'center', gap: 7 },
-  dial: { fontSize: 13, fontWeight: '700' },
-  rule: { width: hairline, height: 16 },
 });

@@ -7,7 +7,7 @@ import { useAuthTheme } from './useAuthTheme';
 const PICTURE = { width: 941, height: 1672 };
 
 /** The picture covers an area a little taller than the page, whose top is cut off: the panel hides its lower part. */
-export function backdropFrame(width: number, height: number) {
+function backdropFrame(width: number, height: number) {
   const cover = 1.18 * height;
   const scale = Math.max(width / PICTURE.width, cover / PICTURE.height);
   const picture = { width: PICTURE.width * scale, height: PICTURE.height * scale };

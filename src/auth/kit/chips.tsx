@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../i18n/uiLocale';
-import { ChevronRight, type Icon, X } from '../../ui/icons';
+import { ChevronRight, type Icon } from '../../ui/icons';
 import { Text } from '../../ui/Text';
 import { useAuthTheme } from './useAuthTheme';
 
@@ -25,27 +25,6 @@ export function GuestEntryChip({ onPress }: { onPress: () => void }) {
         {t('auth.guest')}
       </Text>
       <ChevronRight size={16} strokeWidth={2.6} color={colors.ink3} />
-    </Pressable>
-  );
-}
-
-export function SheetCloseChip({ onPress }: { onPress: () => void }) {
-  const { t } = useUiLocale();
-  const { colors, surface } = useAuthTheme();
-  return (
-    <Pressable
-      role="button"
-      aria-label={t('common.close')}
-      accessibilityHint={t('auth.login.closeHint')}
-      hitSlop={7}
-      onPress={onPress}
-      style={({ pressed }) => [
-        styles.close,
-        { backgroundColor: surface.chipFill },
-        pressed && styles.pressed,
-      ]}
-    >
-      <X size={14} strokeWidth={3} color={colors.ink2} />
     </Pressable>
   );
 }
@@ -91,7 +70,6 @@ const styles = StyleSheet.create({
     gap: 3,
   },
   guestLabel: { fontSize: 12, fontWeight: '700' },
-  close: { width: 34, height: 34, borderRadius: 17, alignItems: 'center', justifyContent: 'center' },
   frosted: { width: 40, height: 40, borderRadius: 20, alignItems: 'center', justifyContent: 'center' },
   place: { width: 40, height: 40 },
   pressed: { opacity: 0.78 },

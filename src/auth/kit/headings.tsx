@@ -4,7 +4,6 @@ import { editionName } from '../../i18n/editionName';
 import { useUiLocale } from '../../i18n/uiLocale';
 import { BrandSeal } from '../../ui/BrandSeal';
 import { Text } from '../../ui/Text';
-import { radius } from '../../ui/theme/scales';
 import { authToken } from './authMetrics';
 import { useAuthTheme } from './useAuthTheme';
 
@@ -47,21 +46,6 @@ export function AuthGreeting({ title, subtitle }: TitleProps) {
   );
 }
 
-/** A page's opening words in the middle, with a note as if by hand. */
-export function AuthIntro({ title, subtitle, note }: TitleProps & { note?: string }) {
-  const { colors, fonts } = useAuthTheme();
-  return (
-    <View style={styles.intro}>
-      <View style={[styles.bar, { backgroundColor: colors.accent }]} />
-      <Text role="heading" style={[styles.introTitle, { color: colors.ink }]}>
-        {title}
-      </Text>
-      <Text style={[styles.introText, { color: colors.ink3 }]}>{subtitle}</Text>
-      {note && <Text style={[styles.note, { fontFamily: fonts.hand, color: colors.accentInk }]}>{note}</Text>}
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   topBar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   brand: { flexDirection: 'row', alignItems: 'center', gap: 8 },
@@ -74,9 +58,4 @@ const styles = StyleSheet.create({
     letterSpacing: 1,
   },
   greetingText: { fontSize: 13, lineHeight: 18, fontWeight: '600' },
-  intro: { marginTop: 42, alignItems: 'center' },
-  bar: { width: 22, height: 3, borderRadius: radius.pill, marginBottom: 14 },
-  introTitle: { fontSize: 27, lineHeight: 34, fontWeight: '900', letterSpacing: -0.5 },
-  introText: { marginTop: 6, fontSize: 13, lineHeight: 20, fontWeight: '500', textAlign: 'center' },
-  note: { marginTop: 10, fontSize: 15, transform: [{ rotate: '-2deg' }] },
 });

@@ -1,13 +1,11 @@
 import type { ReactNode } from 'react';
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, Pressable, StyleSheet } from 'react-native';
 import appleDark from '../../assets/auth/apple-dark.png';
 import appleLight from '../../assets/auth/apple-light.png';
 import weChatLogo from '../../assets/auth/wechat-logo.png';
 import { picture } from '../../platform/picture';
 import type { Icon } from '../../ui/icons';
-import { Text } from '../../ui/Text';
-import { hairline } from '../../ui/theme/scales';
-import { authLayout, authToken } from './authMetrics';
+import { authToken } from './authMetrics';
 import { useAuthTheme } from './useAuthTheme';
 
 interface MethodProps {
@@ -87,35 +85,6 @@ export function AuthAppleMethod(method: MethodProps) {
   );
 }
 
-interface QuickActionProps {
-  icon: ReactNode;
-  label: string;
-  onPress: () => void;
-}
-
-/** A round button with its name below. */
-export function QuickAction({ icon, label, onPress }: QuickActionProps) {
-  const { colors } = useAuthTheme();
-  return (
-    <Pressable
-      role="button"
-      aria-label={label}
-      onPress={onPress}
-      style={({ pressed }) => [styles.quick, pressed && styles.pressed]}
-    >
-      <View
-        style={[
-          styles.quickBox,
-          { backgroundColor: colors.glassStrong, borderColor: colors.glassBorderStrong },
-        ]}
-      >
-        {icon}
-      </View>
-      <Text style={[styles.quickLabel, { color: colors.ink3 }]}>{label}</Text>
-    </Pressable>
-  );
-}
-
 const SIZE = authToken.methodSize;
 
 const styles = StyleSheet.create({
@@ -131,14 +100,4 @@ const styles = StyleSheet.create({
   disabled: { opacity: 0.46 },
   weChat: { width: SIZE * 0.48, height: SIZE * 0.48 },
   apple: { width: SIZE, height: SIZE, borderRadius: SIZE / 2 },
-  quick: { alignItems: 'center', gap: authLayout.methodLabelGap },
-  quickBox: {
-    width: SIZE,
-    height: SIZE,
-    borderRadius: 22,
-    borderWidth: hairline,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  quickLabel: { fontSize: 10, fontWeight: '600' },
 });

@@ -2,9 +2,8 @@ import { isValidElement, type ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { ChevronLeft } from '../../ui/icons';
 import { Text } from '../../ui/Text';
-import { fonts as families } from '../../ui/theme/fonts';
 import { hairline } from '../../ui/theme/scales';
-import { authLayout, authToken } from './authMetrics';
+import { authToken } from './authMetrics';
 import { useAuthTheme } from './useAuthTheme';
 
 interface PanelHeaderProps {
@@ -76,43 +75,6 @@ export function AuthSection({ index, title, hint, children }: SectionProps) {
   );
 }
 
-export function AuthPanelHeading({ title, hint }: { title: string; hint: string }) {
-  const { colors, fonts } = useAuthTheme();
-  return (
-    <View style={styles.heading}>
-      <Text role="heading" style={[styles.headingTitle, { fontFamily: fonts.uiBold, color: colors.ink }]}>
-        {title}
-      </Text>
-      <Text style={[styles.headingHint, { fontFamily: fonts.ui, color: colors.ink2 }]}>{hint}</Text>
-    </View>
-  );
-}
-
-/** The same in little, as the carrier's page has it. */
-export const authPanelHeadingStyles = StyleSheet.create({
-  head: { gap: authLayout.headingGap, marginBottom: authLayout.headingMarginBottom },
-  title: { fontFamily: families.uiBold, fontSize: authLayout.headingTitleSize, fontWeight: '900' },
-  hint: {
-    fontFamily: families.ui,
-    fontSize: authLayout.headingHintSize,
-    lineHeight: authLayout.headingHintLineHeight,
-    fontWeight: '500',
-  },
-});
-
-/** Parts the main way in from the others. */
-export function AuthOrDivider({ label }: { label: string }) {
-  const { surface, fonts } = useAuthTheme();
-  const rule = <View style={[styles.orRule, { backgroundColor: surface.line }]} />;
-  return (
-    <View aria-hidden style={styles.or}>
-      {rule}
-      <Text style={[styles.orLabel, { fontFamily: fonts.ui, color: surface.muted }]}>{label}</Text>
-      {rule}
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   panelHeader: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   back: {
@@ -134,10 +96,4 @@ const styles = StyleSheet.create({
   sectionHint: { marginLeft: 'auto', fontSize: 11.5, fontWeight: '600' },
   rule: { height: hairline, marginTop: 9 },
   sectionBody: { marginTop: 12, gap: authToken.fieldGap },
-  heading: { gap: 3, marginBottom: 2 },
-  headingTitle: { fontSize: 21, fontWeight: '900' },
-  headingHint: { fontSize: 12, lineHeight: 17 },
-  or: { width: '100%', flexDirection: 'row', alignItems: 'center', gap: 10 },
-  orRule: { flex: 1, height: hairline },
-  orLabel: { fontSize: 9, fontWeight: '600', letterSpacing: 0.8 },
 });

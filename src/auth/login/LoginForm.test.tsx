@@ -1,6 +1,6 @@
-import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { agreePrivacyNetworkConsent } from '../../core/consent';
 import type { CarrierFallback } from '../carrier/carrierFallback';
 import { GuestAuthModal } from '../guest/GuestAuthModal';
@@ -11,8 +11,6 @@ vi.mock('../../platform/signInKits', () => ({
   appleKit: () => null,
   oneClickKit: () => null,
 }));
-
-afterEach(cleanup);
 
 const button = (name: string) => screen.getByRole('button', { name });
 const agree = () => userEvent.click(screen.getByRole('checkbox'));

@@ -7,11 +7,10 @@ import type { CarrierFallback } from '../carrier/carrierFallback';
 import { useDeparture } from '../departure';
 import { useGuestAuthSheet } from '../guest/guestSheet';
 import { AuthAgreementRow } from '../kit/AuthAgreementRow';
-import { AuthErrorText } from '../kit/AuthErrorText';
-import { AuthFilledButton } from '../kit/AuthFilledButton';
 import { AuthPage } from '../kit/AuthPage';
 import { CrossFade } from '../kit/CrossFade';
 import { AuthAltMethod } from '../kit/methodButtons';
+import { PanelAction } from '../kit/PanelAction';
 import { PanelLink } from '../kit/PanelLink';
 import { SignInMethods } from '../kit/SignInMethods';
 import { useAuthTheme } from '../kit/useAuthTheme';
@@ -31,7 +30,7 @@ export function LoginForm({ initialMethod = 'sms', initialError = null, onUseCar
   const inSheet = useGuestAuthSheet();
   const form = useLoginForm(initialMethod, initialError);
   const departure = useDeparture(form.isGuestLeaving);
-  const { isBusy, message } = form.operation;
+  const { isBusy } = form.operation;
   const withPassword = form.mode === 'password';
   const title = inSheet
     ? t('auth.panel.guestTitle')
@@ -58,19 +57,12 @@ export function LoginForm({ initialMethod = 'sms', initialError = null, onUseCar
           <PhoneSlot digits={form.phone} onChange={form.setPhone} onSubmit={() => void submit()} />
         )}
       </CrossFade>
-      {message && (
-        <View style={styles.below}>
-          <AuthErrorText message={message} />
-        </View>
-      )}
-      <View style={styles.below}>
-        <AuthFilledButton
-          title={t(withPassword ? 'auth.login.submit' : 'auth.login.getCode')}
-          enabled={form.canSubmit && !isBusy}
-          loading={isBusy}
-          onPress={() => void submit()}
-        />
-      </View>
+      <PanelAction
+        operation={form.operation}
+        title={t(withPassword ? 'auth.login.submit' : 'auth.login.getCode')}
+        isReady={form.canSubmit}
+        onPress={() => void submit()}
+      />
       <View style={styles.methods}>
         <SignInMethods disabled={isBusy} onApple={form.signInWithApple} onWeChat={form.signInWithWeChat}>
           <OtherWay form={form} onUseCarrier={inSheet ? undefined : onUseCarrier} />
@@ -102,6 +94,5 @@ function OtherWay({ form, onUseCarrier }: { form: LoginFormState; onUseCarrier?:
 }
 
 const styles = StyleSheet.create({
-  below: { marginTop: 10 },
   methods: { marginTop: 12 },
 });

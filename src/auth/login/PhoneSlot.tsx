@@ -4,7 +4,6 @@ import { fontStack } from '../../platform/fonts';
 import { ChevronDown, CircleCheck, Info, X } from '../../ui/icons';
 import { tint } from '../../ui/styleHelpers';
 import { Text } from '../../ui/Text';
-import { authLayout } from '../kit/authMetrics';
 import { PhoneNumberInput } from '../kit/PhoneNumberInput';
 import { useAuthTheme } from '../kit/useAuthTheme';
 import { slotStyles } from './slotStyles';
@@ -26,10 +25,12 @@ export function PhoneSlot({ digits, onChange, onSubmit }: Props) {
     digits.length === LENGTH ? colors.accent : digits.length > 0 ? typedBorder : emptyBorder;
   return (
     <View style={[slotStyles.slot, styles.slot]}>
-      <Text style={[styles.label, { fontFamily: fonts.uiBold, color: colors.ink2 }]}>
+      <Text style={[slotStyles.numberLabel, { fontFamily: fonts.uiBold, color: colors.ink2 }]}>
         {t('auth.login.phone')}
       </Text>
-      <View style={[styles.field, { backgroundColor: surface.fieldFill, borderColor }]}>
+      <View
+        style={[slotStyles.numberField, styles.field, { backgroundColor: surface.fieldFill, borderColor }]}
+      >
         <View aria-hidden style={styles.prefix}>
           <Text style={[styles.dial, { fontFamily: fonts.latinBold, color: colors.ink }]}>+86</Text>
           <ChevronDown size={16} color={surface.inkFaint} />
@@ -85,17 +86,7 @@ function PhoneHint({ typed }: { typed: number }) {
 
 const styles = StyleSheet.create({
   slot: { justifyContent: 'center', gap: 7 },
-  label: { fontSize: 13, lineHeight: 17, fontWeight: '700' },
-  field: {
-    height: authLayout.fieldHeight,
-    borderRadius: authLayout.fieldRadius,
-    borderWidth: 1.5,
-    paddingHorizontal: 14,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 10,
-    boxShadow: '0px 1px 6px rgba(29,26,21,0.06)',
-  },
+  field: { boxShadow: '0px 1px 6px rgba(29,26,21,0.06)' },
   prefix: { flexDirection: 'row', alignItems: 'center', gap: 2 },
   dial: { fontSize: 16, fontWeight: '700' },
   rule: { width: 1, height: 22 },

@@ -1,8 +1,18 @@
 import { StyleSheet } from 'react-native';
-import { authToken } from '../kit/authMetrics';
+import { authLayout, authToken } from '../kit/authMetrics';
 
-/** Both ways to type oneself in take the same room, so that changing between them does not move the panel. */
+/** Whatever tells who signs in takes the same room, so that changing between the ways in does not move the panel. */
 export const slotStyles = StyleSheet.create({
   slot: { height: authToken.cardHeight, marginTop: authToken.groupGap },
+  numberLabel: { fontSize: 13, lineHeight: 17, fontWeight: '700' },
+  numberField: {
+    height: authLayout.fieldHeight,
+    borderRadius: authLayout.fieldRadius,
+    borderWidth: 1.5,
+    paddingHorizontal: 14,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+  },
   input: { flex: 1, minWidth: 0, alignSelf: 'stretch', paddingVertical: 0 },
 });

@@ -15,7 +15,7 @@ import { useAuth } from '../useAuth';
 import { useKitSignIn } from '../useKitSignIn';
 import { useOperation } from '../useOperation';
 
-export type LoginMode = 'code' | 'password';
+type LoginMode = 'code' | 'password';
 
 /** The wish for the password form that another sign-in page sends along. */
 function usePasswordRequest() {

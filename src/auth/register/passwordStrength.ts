@@ -10,7 +10,7 @@ const POINTS: ((password: string) => boolean)[] = [
   (password) => /[^a-z\d]/i.test(password),
 ];
 
-export interface PasswordStrength {
+interface PasswordStrength {
   label: MessageKey;
   /** The filled part of the bar; something always shows. */
   percent: number;

@@ -5,7 +5,7 @@ import { type Translate, useUiLocale } from '../../i18n/uiLocale';
 
 const PAUSE_MS = 600;
 
-export interface IdentifierCheck {
+interface IdentifierCheck {
   status: 'idle' | 'checking' | 'taken' | 'available' | 'error';
   text: string;
 }

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { CarrierLoginEntry } from '../carrier/CarrierLoginEntry';
 import type { CarrierFallback } from '../carrier/carrierFallback';
+import { isOneClickConfigured } from '../carrier/oneClick';
 import { LoginForm } from '../login/LoginForm';
-import { isOneClickConfigured } from '../oneClick';
 import { useAuth } from '../useAuth';
 
 /** The door to the client: first the number of this phone, then the form. */

@@ -1,14 +1,11 @@
-import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { GuestAuthFlow, useAuthFlowNavigation } from '../guest/authFlow';
 import { renderSignIn } from '../renderSignIn';
 import { OTPScreen } from './OTPScreen';
 
 beforeEach(() => void vi.useFakeTimers({ shouldAdvanceTime: true }));
-afterEach(() => {
-  cleanup();
-  vi.useRealTimers();
-});
+afterEach(() => void vi.useRealTimers());
 
 let navigate: ReturnType<typeof useAuthFlowNavigation>['navigate'];
 function Start() {

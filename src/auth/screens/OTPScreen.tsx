@@ -4,10 +4,9 @@ import { Lock } from '../../ui/icons';
 import { useDeparture } from '../departure';
 import { useAuthFlowNavigation } from '../guest/authFlow';
 import { AuthAgreementRow } from '../kit/AuthAgreementRow';
-import { AuthErrorText } from '../kit/AuthErrorText';
-import { AuthFilledButton } from '../kit/AuthFilledButton';
 import { AuthPage } from '../kit/AuthPage';
 import { AuthAltMethod } from '../kit/methodButtons';
+import { PanelAction } from '../kit/PanelAction';
 import { PanelLink } from '../kit/PanelLink';
 import { SignInMethods } from '../kit/SignInMethods';
 import { useAuthTheme } from '../kit/useAuthTheme';
@@ -26,7 +25,7 @@ export function OTPScreen() {
   const { enterGuestBrowsing } = useAuth();
   const { goBack, popTo } = useAuthFlowNavigation();
   const operation = useOperation();
-  const { isBusy, message } = operation;
+  const { isBusy } = operation;
   const kits = useKitSignIn(operation);
   const agreement = useAgreement(true);
   const otp = useCodeVerification(operation);
@@ -46,20 +45,13 @@ export function OTPScreen() {
       departure={useDeparture()}
     >
       <CodeCard {...otp} isBusy={isBusy} />
-      {message && (
-        <View style={styles.below}>
-          <AuthErrorText message={message} />
-        </View>
-      )}
-      <View style={styles.below}>
-        <AuthFilledButton
-          title={t('auth.otp.verify')}
-          loadingTitle={t('auth.otp.verifying')}
-          enabled={otp.code.length === CODE_LENGTH && !isBusy}
-          loading={isBusy}
-          onPress={() => void otp.verify(otp.code)}
-        />
-      </View>
+      <PanelAction
+        operation={operation}
+        title={t('auth.otp.verify')}
+        loadingTitle={t('auth.otp.verifying')}
+        isReady={otp.code.length === CODE_LENGTH}
+        onPress={() => void otp.verify(otp.code)}
+      />
       <View style={styles.methods}>
         {!otp.isForWeChat && (
           <SignInMethods
@@ -85,6 +77,5 @@ export function OTPScreen() {
 }
 
 const styles = StyleSheet.create({
-  below: { marginTop: 10 },
   methods: { marginTop: 12 },
 });

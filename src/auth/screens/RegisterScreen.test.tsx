@@ -1,4 +1,4 @@
-import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../core/endpoints/fakeServer';
 import { GuestAuthFlow } from '../guest/authFlow';
@@ -6,10 +6,7 @@ import { renderSignIn } from '../renderSignIn';
 import { RegisterScreen } from './RegisterScreen';
 
 beforeEach(() => void vi.useFakeTimers({ shouldAdvanceTime: true }));
-afterEach(() => {
-  cleanup();
-  vi.useRealTimers();
-});
+afterEach(() => void vi.useRealTimers());
 
 const open = (session = {}) =>
   renderSignIn(<GuestAuthFlow>{() => <RegisterScreen />}</GuestAuthFlow>, session);

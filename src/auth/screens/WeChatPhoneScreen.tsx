@@ -10,7 +10,7 @@ import { Text } from '../../ui/Text';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
 import { useAuthFlowNavigation } from '../guest/authFlow';
 import { PhoneNumberInput } from '../kit/PhoneNumberInput';
-import { useWeChatPhone, type WeChatPhoneState } from '../wechat/useWeChatPhone';
+import { useWeChatPhone, type WeChatPhoneState } from '../otp/useWeChatPhone';
 
 /** Who comes with WeChat for the first time ties a phone number to it; only then is the sign-in complete. */
 export function WeChatPhoneScreen() {

@@ -38,7 +38,7 @@ export function EmailSheet({ open, initial, hasPassword, onClose, onSave }: Prop
 
   async function save(): Promise<void> {
     setSaving(true);
-    await onSave(wanted, password).catch(() => {});
+    await onSave(wanted, password);
     setSaving(false);
   }
 

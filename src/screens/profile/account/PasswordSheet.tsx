@@ -31,10 +31,8 @@ export function PasswordSheet({ open, requiresCurrent, onClose, onSave }: Props)
 
   async function save(): Promise<void> {
     setSaving(true);
-    await onSave(current, next).then(
-      () => setFields(EMPTY),
-      () => {},
-    );
+    await onSave(current, next);
+    setFields(EMPTY);
     setSaving(false);
   }
   const row = (

@@ -41,6 +41,17 @@ test('a new address needs the password, and a refused one stays in its sheet', a
   expect(refreshUser).toHaveBeenCalledOnce();
 });
 
+test('a name that could not even be sent is told as not saved', async () => {
+  fakeServer(({ method }) => {
+    if (method === 'PUT') throw new Error('暂时无法恢复登录');
+  });
+  open();
+  type('昵称', '小寒');
+  fireEvent.click(button('保存'));
+  await screen.findByText('暂时无法恢复登录');
+  expect(isDead('保存')).toBe(false);
+});
+
 test('a first password is typed twice', async () => {
   const asked = fakeServer(() => ({ hasPassword: false }));
   open();

@@ -115,7 +115,7 @@ function AvatarButton({ isBusy, change }: NonNullable<AccountSettings['avatar']>
       aria-busy={isBusy}
       disabled={isBusy}
       hitSlop={8}
-      onPress={() => void change().catch(() => {})}
+      onPress={() => void change()}
       style={({ pressed }) => [
         styles.avatar,
         { backgroundColor: colors.accentSoft },
@@ -151,7 +151,7 @@ function SaveBar({ account }: { account: AccountSettings }) {
         aria-label={t('common.save')}
         aria-busy={isSaving}
         disabled={isSaving}
-        onPress={() => void saveNickname().catch(() => {})}
+        onPress={() => void saveNickname()}
         style={[styles.save, { backgroundColor: colors.accent }]}
       >
         {isSaving ? (

@@ -2,15 +2,16 @@ import { useEffect, useState } from 'react';
 import { useAuth } from '../../../auth/useAuth';
 import { apiClient } from '../../../core/api/apiClient';
 import { authApi } from '../../../core/endpoints/authApi';
-import { type ApiEnvelope, readableMessage } from '../../../core/records/envelope';
+import type { ApiEnvelope } from '../../../core/records/envelope';
 import { storage } from '../../../core/storage/storage';
 import type { MessageKey } from '../../../i18n/messages';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { appAlert } from '../../../ui/alerts';
 import { toast } from '../../../ui/toasts';
+import { answerTo, serverText } from '../serverAnswer';
 import { useAvatarChange } from './useAvatarChange';
 
-export interface AccountNotice {
+interface AccountNotice {
   message: string;
   isError: boolean;
 }
@@ -43,10 +44,8 @@ export function useAccountSettings() {
   const [isDeleting, setDeleting] = useState(false);
   const succeed = (key: MessageKey) => setNotice({ message: t(key), isError: false });
 
-  // The server speaks Chinese.
-  const serverText = (reply: ApiEnvelope) => (locale === 'zh-CN' ? readableMessage(reply) : '');
   const fail = (reply: ApiEnvelope, otherwise: MessageKey) =>
-    setNotice({ message: serverText(reply) || t(otherwise), isError: true });
+    setNotice({ message: serverText(reply, locale) || t(otherwise), isError: true });
 
   const storedName = (user?.nickname || user?.username || '').trim();
   const [name, setName] = useState(storedName);
@@ -56,23 +55,23 @@ export function useAccountSettings() {
     setName(storedName);
   }
 
+  /** What is saved stays saved; a record that cannot be read now is read at the next verification. */
+  const readAnew = () => refreshUser().catch(() => {});
+
   async function updateProfile(fields: object, done: MessageKey): Promise<void> {
     setNotice(null);
-    const reply = await apiClient.put<unknown>('/api/user/profile', fields);
+    const reply = await answerTo(apiClient.put<unknown>('/api/user/profile', fields));
     if (reply.code !== 200) return fail(reply, 'profile.saveFailed');
     succeed(done);
-    await refreshUser();
+    await readAnew();
   }
 
   async function saveNickname(): Promise<void> {
     const nickname = name.trim();
     if (isSaving || nickname === storedName) return;
     setSaving(true);
-    try {
-      await updateProfile({ username: nickname, nickname }, 'profile.saveOk');
-    } finally {
-      setSaving(false);
-    }
+    await updateProfile({ username: nickname, nickname }, 'profile.saveOk');
+    setSaving(false);
   }
 
   const avatar = useAvatarChange({
@@ -83,20 +82,20 @@ export function useAccountSettings() {
   /** Answers whether the sheet has done its work. */
   async function saveEmail(email: string, password: string): Promise<boolean> {
     if (email === (user?.email ?? '')) return true;
-    const reply = await authApi.setEmail({ email, ...(password && { password }) });
+    const reply = await answerTo(authApi.setEmail({ email, ...(password && { password }) }));
     if (reply.code !== 200) {
-      toast.error(serverText(reply) || t('profile.emailUpdateFailed'));
+      toast.error(serverText(reply, locale) || t('profile.emailUpdateFailed'));
       return false;
     }
     succeed('profile.emailUpdated');
-    await refreshUser();
+    await readAnew();
     return true;
   }
 
   async function savePassword(currentPassword: string, newPassword: string): Promise<boolean> {
-    const reply = await authApi.setPassword({ currentPassword, newPassword });
+    const reply = await answerTo(authApi.setPassword({ currentPassword, newPassword }));
     if (reply.code !== 200) {
-      toast.error(serverText(reply) || t('profile.passwordUpdateFailed'));
+      toast.error(serverText(reply, locale) || t('profile.passwordUpdateFailed'));
       return false;
     }
     succeed('profile.passwordUpdated');
@@ -107,20 +106,17 @@ export function useAccountSettings() {
   async function deleteAccount(): Promise<void> {
     if (!user || isDeleting) return;
     setDeleting(true);
-    try {
-      const reply = await apiClient.delete<unknown>('/api/user/account');
-      if (reply.code === 200) {
-        storage.clearDeletedAccount(user.id);
-        toast.success(t('profile.accountDeleted'));
-        await logout();
-      } else {
-        appAlert(t('profile.deleteFailed'), serverText(reply) || undefined, [
-          { text: t('common.ok'), style: 'cancel' },
-        ]);
-      }
-    } finally {
-      setDeleting(false);
+    const reply = await answerTo(apiClient.delete<unknown>('/api/user/account'));
+    if (reply.code === 200) {
+      storage.clearDeletedAccount(user.id);
+      toast.success(t('profile.accountDeleted'));
+      await logout();
+    } else {
+      appAlert(t('profile.deleteFailed'), serverText(reply, locale) || undefined, [
+        { text: t('common.ok'), style: 'cancel' },
+      ]);
     }
+    setDeleting(false);
   }
 
   return {
@@ -149,7 +145,7 @@ export function useAccountSettings() {
         {
           text: t('profile.confirmDelete'),
           style: 'destructive',
-          onPress: () => void deleteAccount().catch(() => {}),
+          onPress: () => void deleteAccount(),
         },
         { text: t('common.cancel'), style: 'cancel' },
       ]),

@@ -5,6 +5,7 @@ import { useUiLocale } from '../../../i18n/uiLocale';
 import { appendFile } from '../../../platform/formFile';
 import { imagePicker, type PickedImage } from '../../../platform/imagePicker';
 import { toast } from '../../../ui/toasts';
+import { answerTo } from '../serverAnswer';
 
 interface Outcome {
   /** The server has the picture under this address. */
@@ -31,13 +32,10 @@ export function useAvatarChange({ onUploaded, onRefused }: Outcome) {
     const photo = await picker?.pickPhoto().catch(fail);
     if (!photo) return;
     setBusy(true);
-    try {
-      const reply = await upload(photo);
-      if (reply.code === 200 && reply.data?.url) await onUploaded(reply.data.url);
-      else onRefused(reply);
-    } finally {
-      setBusy(false);
-    }
+    const reply = await answerTo(upload(photo));
+    if (reply.code === 200 && reply.data?.url) await onUploaded(reply.data.url);
+    else onRefused(reply);
+    setBusy(false);
   }
   return picker && { isBusy, change };
 }

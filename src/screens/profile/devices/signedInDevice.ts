@@ -37,7 +37,7 @@ export function normalizeDevice(record: Record<string, unknown>): SignedInDevice
 
 const PLATFORMS: Record<string, string> = { android: 'Android', macos: 'macOS' };
 
-export const platformLabel = ({ platform }: SignedInDevice): string =>
+const platformLabel = ({ platform }: SignedInDevice): string =>
   platform === '' ? currentPlatformLabel : (PLATFORMS[platform.toLowerCase()] ?? 'iOS');
 
 export const deviceName = (device: SignedInDevice, t: Translate): string =>

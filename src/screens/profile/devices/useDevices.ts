@@ -1,8 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useAuth } from '../../../auth/useAuth';
 import { apiClient } from '../../../core/api/apiClient';
-import { type ApiEnvelope, readableMessage } from '../../../core/records/envelope';
+import type { ApiEnvelope } from '../../../core/records/envelope';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { answerTo, serverText } from '../serverAnswer';
 import { normalizeDevice, type SignedInDevice } from './signedInDevice';
 
 const PATH = '/api/auth/devices';
@@ -13,8 +14,6 @@ interface DeviceList {
 }
 
 type Reply = Partial<{ limit: number; devices: Record<string, unknown>[] }>;
-
-const UNREACHABLE = { code: 500, message: '', data: null } as ApiEnvelope<null>;
 
 /** The devices that are signed in to the account, and the way to sign one out. */
 export function useDevices() {
@@ -27,21 +26,19 @@ export function useDevices() {
   const isShown = useRef(true);
   const busy = useRef({ loading: false, removing: false });
 
-  // The server speaks Chinese.
-  const fail = (reply: ApiEnvelope) =>
-    setError((locale === 'zh-CN' && readableMessage(reply)) || t('profile.networkError'));
+  const fail = (reply: ApiEnvelope) => setError(serverText(reply, locale) || t('profile.networkError'));
 
   async function load(): Promise<void> {
     if (busy.current.loading) return;
     busy.current.loading = true;
     setLoading(true);
     setError(null);
-    const reply = await apiClient.get<Reply>(PATH).catch(() => UNREACHABLE);
+    const reply = await answerTo(apiClient.get<Reply>(PATH));
     busy.current.loading = false;
     if (!isShown.current) return;
     setLoading(false);
     if (reply.code !== 200 || !reply.data) return fail(reply);
-    const { limit = 0, devices = [] } = reply.data as Reply;
+    const { limit = 0, devices = [] } = reply.data;
     setList({ limit, devices: devices.map(normalizeDevice) });
   }
 
@@ -50,9 +47,7 @@ export function useDevices() {
     busy.current.removing = true;
     setRemoving(id);
     setError(null);
-    const reply = await apiClient
-      .delete<unknown>(`${PATH}/${encodeURIComponent(id)}`)
-      .catch(() => UNREACHABLE);
+    const reply = await answerTo(apiClient.delete<unknown>(`${PATH}/${encodeURIComponent(id)}`));
     busy.current.removing = false;
     if (reply.code !== 200) fail(reply);
     else if (isCurrent) await logout();

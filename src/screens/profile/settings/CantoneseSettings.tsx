@@ -1,6 +1,5 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { useState } from 'react';
-import { chooseCantoneseContent } from '../../../auth/cantoneseSync';
+import { chooseCantoneseContent } from '../../../auth/session/cantoneseSync';
 import {
   type CantoneseContentPreference,
   setCantoneseContentPreference,
@@ -11,12 +10,11 @@ import { useLearner } from '../../../core/learner';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { AudioLines, Languages, MessageCircle } from '../../../ui/icons';
 import { AppInfoRow } from '../../../ui/settings/AppInfoRow';
-import { AppNavigationRow } from '../../../ui/settings/AppNavigationRow';
 import { AppSectionTitle } from '../../../ui/settings/AppSectionTitle';
 import { AppSettingDivider } from '../../../ui/settings/AppSettingDivider';
 import { AppSettingGroup } from '../../../ui/settings/AppSettingGroup';
 import { toast } from '../../../ui/toasts';
-import { SettingsOptionSheet } from './SettingsOptionSheet';
+import { ChoiceRow } from './ChoiceRow';
 import { CANTONESE_DIALECT_OPTIONS, CANTONESE_SCRIPT_OPTIONS, inWords } from './settingsOptions';
 
 function useChoice() {
@@ -44,30 +42,30 @@ export function CantoneseSettings() {
   const { t } = useUiLocale();
   const tint = getAppConfig().accent;
   const { preference, choose } = useChoice();
-  const [open, setOpen] = useState<'script' | 'dialect' | null>(null);
-  const close = () => setOpen(null);
-  const { script, dialect } = preference;
-  const scripts = inWords(CANTONESE_SCRIPT_OPTIONS, t);
-  const dialects = inWords(CANTONESE_DIALECT_OPTIONS, t);
-
   return (
     <>
       <AppSectionTitle title={t('settings.cantonese')} />
       <AppSettingGroup radius={20}>
-        <AppNavigationRow
+        <ChoiceRow
           icon={Languages}
           tint={tint}
           title={t('settings.script')}
-          value={scripts.find(({ value }) => value === script)?.title}
-          onPress={() => setOpen('script')}
+          subtitle={t('settings.scriptMeta')}
+          options={inWords(CANTONESE_SCRIPT_OPTIONS, t)}
+          value={preference.script}
+          heightPercent={34}
+          onSelect={(script) => choose({ script })}
         />
         <AppSettingDivider />
-        <AppNavigationRow
+        <ChoiceRow
           icon={MessageCircle}
           tint={tint}
           title={t('settings.dialect')}
-          value={dialects.find(({ value }) => value === dialect)?.title}
-          onPress={() => setOpen('dialect')}
+          subtitle={t('settings.dialectMeta')}
+          options={inWords(CANTONESE_DIALECT_OPTIONS, t)}
+          value={preference.dialect}
+          heightPercent={34}
+          onSelect={(dialect) => choose({ dialect })}
         />
         <AppSettingDivider />
         <AppInfoRow
@@ -77,30 +75,6 @@ export function CantoneseSettings() {
           value={t('settings.hkCantonese')}
         />
       </AppSettingGroup>
-      <SettingsOptionSheet
-        open={open === 'script'}
-        onClose={close}
-        title={t('settings.script')}
-        subtitle={t('settings.scriptMeta')}
-        closeLabel={t('settings.close')}
-        options={scripts}
-        value={script}
-        tint={tint}
-        heightPercent={34}
-        onSelect={(next) => choose({ script: next })}
-      />
-      <SettingsOptionSheet
-        open={open === 'dialect'}
-        onClose={close}
-        title={t('settings.dialect')}
-        subtitle={t('settings.dialectMeta')}
-        closeLabel={t('settings.close')}
-        options={dialects}
-        value={dialect}
-        tint={tint}
-        heightPercent={34}
-        onSelect={(next) => choose({ dialect: next })}
-      />
     </>
   );
 }

@@ -1,13 +1,11 @@
 import { onlineManager } from '@tanstack/react-query';
-import { mobileApiClient } from '../core/api/mobileApiClient';
-import { authSession, isSessionRejected } from '../core/api/sessionRecovery';
-import { authApi } from '../core/endpoints/authApi';
-import { type AuthUser, useLearner } from '../core/learner';
-import { secureStorage } from '../core/storage/secureStorage';
+import { mobileApiClient } from '../../core/api/mobileApiClient';
+import { authSession, isSessionRejected, REFRESH_TOKEN } from '../../core/api/sessionRecovery';
+import { authApi } from '../../core/endpoints/authApi';
+import { type AuthUser, useLearner } from '../../core/learner';
+import { secureStorage } from '../../core/storage/secureStorage';
 import { acceptUser } from './acceptUser';
 import { resetToSignedOut, session, showLearner, showNobody, wasGuest } from './sessionState';
-
-const REFRESH_TOKEN = 'refresh_token';
 
 /**
  * Whoever is studying stays, whatever the device or the network says: only a rejection or a missing token ends an

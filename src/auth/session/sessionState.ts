@@ -1,8 +1,8 @@
 import { create } from 'zustand';
-import { academyProgress } from '../core/academyProgress';
-import { type AuthUser, useLearner } from '../core/learner';
-import { storage } from '../core/storage/storage';
-import type { ArrivalKind } from './useAuth';
+import { academyProgress } from '../../core/academyProgress';
+import { type AuthUser, useLearner } from '../../core/learner';
+import { storage } from '../../core/storage/storage';
+import type { ArrivalKind } from '../useAuth';
 
 const GUEST_BROWSING = 'guest-browsing';
 

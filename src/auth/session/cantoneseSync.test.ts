@@ -1,13 +1,13 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { setApiClient } from '../core/api/apiClient';
-import { mobileApiClient } from '../core/api/mobileApiClient';
-import { testGateway } from '../core/api/testGateway';
-import { getCantoneseContentPreference, setCantoneseContentPreference } from '../core/cantonesePreference';
-import type { ApiEnvelope } from '../core/records/envelope';
+import { setApiClient } from '../../core/api/apiClient';
+import { mobileApiClient } from '../../core/api/mobileApiClient';
+import { testGateway } from '../../core/api/testGateway';
+import { getCantoneseContentPreference, setCantoneseContentPreference } from '../../core/cantonesePreference';
+import type { ApiEnvelope } from '../../core/records/envelope';
 import { chooseCantoneseContent, syncCantoneseContentPreference } from './cantoneseSync';
 
-vi.mock('../core/edition', async (load) => {
-  const edition = await load<typeof import('../core/edition')>();
+vi.mock('../../core/edition', async (load) => {
+  const edition = await load<typeof import('../../core/edition')>();
   return { ...edition, getAppConfig: () => edition.APP_CONFIGS.cantonese };
 });
 

@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 import { useAuthFlowRoute } from '../guest/authFlow';
-import { CODE_LENGTH, codeDigits } from '../otp/codeDigits';
-import { RESEND_SECONDS } from '../otp/useCodeVerification';
-import { useCountdown } from '../otp/useCountdown';
 import { normalizeChinaMobile } from '../phoneNumber';
 import { useAuth } from '../useAuth';
 import { useOperation } from '../useOperation';
+import { CODE_LENGTH, codeDigits } from './codeDigits';
+import { RESEND_SECONDS } from './useCodeVerification';
+import { useCountdown } from './useCountdown';
 
 /** The number that a WeChat sign-in is to be tied to, and the code that proves it. */
 export function useWeChatPhone() {

@@ -1,13 +1,15 @@
 import { onlineManager } from '@tanstack/react-query';
-import { academyProgress } from '../core/academyProgress';
-import { setAuthStateDispatcher } from '../core/api/authState';
-import { mobileApiClient } from '../core/api/mobileApiClient';
-import { getAppConfig } from '../core/edition';
-import { authApi } from '../core/endpoints/authApi';
-import { useLearner } from '../core/learner';
-import { secureStorage } from '../core/storage/secureStorage';
-import { onAppActiveChange } from '../platform/appState';
-import { followOthers } from '../platform/otherClients';
+import { academyProgress } from '../../core/academyProgress';
+import { setAuthStateDispatcher } from '../../core/api/authState';
+import { mobileApiClient } from '../../core/api/mobileApiClient';
+import { REFRESH_TOKEN } from '../../core/api/sessionRecovery';
+import { getAppConfig } from '../../core/edition';
+import { authApi } from '../../core/endpoints/authApi';
+import { useLearner } from '../../core/learner';
+import { secureStorage } from '../../core/storage/secureStorage';
+import { onAppActiveChange } from '../../platform/appState';
+import { followOthers } from '../../platform/otherClients';
+import type { SessionOperations } from '../useAuth';
 import { acceptUser } from './acceptUser';
 import { clearAccountData, clearServerData } from './accountData';
 import {
@@ -18,7 +20,6 @@ import {
   session,
   showNobody,
 } from './sessionState';
-import type { SessionOperations } from './useAuth';
 import { verifySession } from './verifySession';
 
 /** How long a verification holds while the app is away. */
@@ -77,7 +78,7 @@ export function startSession(): () => void {
 export const sessionOperations: SessionOperations = {
   /** The learner is out at once; telling the server comes last and may fail. */
   async logout() {
-    const refreshToken = await secureStorage.getItem('refresh_token').catch(() => null);
+    const refreshToken = await secureStorage.getItem(REFRESH_TOKEN).catch(() => null);
     resetToSignedOut();
     clearAccountData();
     await mobileApiClient.clearAuthState('logout').catch(() => {});

@@ -1,9 +1,9 @@
-import { clearMediaCacheManifest } from '../core/media/mediaManifest';
-import { clearOfflinePackageManifests } from '../core/queries/offlinePackages';
-import { clearPersistedQueryCache } from '../core/queries/persistence';
-import { queryClient } from '../core/queries/queryClient';
-import { storage } from '../core/storage/storage';
-import { mobileUserCache } from '../core/userCache';
+import { clearMediaCacheManifest } from '../../core/media/mediaManifest';
+import { clearOfflinePackageManifests } from '../../core/queries/offlinePackages';
+import { clearPersistedQueryCache } from '../../core/queries/persistence';
+import { queryClient } from '../../core/queries/queryClient';
+import { storage } from '../../core/storage/storage';
+import { mobileUserCache } from '../../core/userCache';
 
 /** One record that cannot be removed does not keep the others. */
 function runEach(steps: (() => void)[]): void {

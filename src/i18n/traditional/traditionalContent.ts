@@ -1,7 +1,7 @@
-import { courseTexts } from './courseTexts';
-import { localizedContentText } from './localizedContentText';
-import { isJapaneseSourceChoice } from './sourceChoice';
-import { chineseContent } from './traditional/chineseContent';
+import { courseTexts } from '../courseTexts';
+import { localizedContentText } from '../localizedContentText';
+import { isJapaneseSourceChoice } from '../sourceChoice';
+import { chineseContent } from './chineseContent';
 
 const KANA = /[\u3041-\u30ff]/;
 const QUOTED = /([“‘「【][^“”‘’「」【】]*[”’」】])/;

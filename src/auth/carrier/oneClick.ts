@@ -1,9 +1,8 @@
-import { ownText } from '../core/ownText';
-import { oneClickKit, onOneClickPresented } from '../platform/signInKits';
+import { ownText } from '../../core/ownText';
+import { oneClickKit, onOneClickPresented } from '../../platform/signInKits';
 
 /** How a learner can leave the carrier's page without being signed in. */
-export type OneClickExit =
-  'cancel' | 'switch' | 'password' | 'wechat' | 'apple' | 'guest' | 'close' | 'unavailable';
+type OneClickExit = 'cancel' | 'switch' | 'password' | 'wechat' | 'apple' | 'guest' | 'close' | 'unavailable';
 
 const EXITS: Record<string, OneClickExit> = {
   ONE_CLICK_CANCELLED: 'cancel',

@@ -1,8 +1,8 @@
-import { academyProgress } from '../core/academyProgress';
-import { mobileApiClient } from '../core/api/mobileApiClient';
-import { type AuthUser, useLearner } from '../core/learner';
-import { clearGuestHandwritingProgress } from '../core/storage/guestHandwriting';
-import { waitAuthArrivalHold } from './arrival';
+import { academyProgress } from '../../core/academyProgress';
+import { mobileApiClient } from '../../core/api/mobileApiClient';
+import { type AuthUser, useLearner } from '../../core/learner';
+import { clearGuestHandwritingProgress } from '../../core/storage/guestHandwriting';
+import { waitAuthArrivalHold } from '../arrival';
 import { syncCantoneseContentPreference } from './cantoneseSync';
 import { consumeArrival, rememberGuest, session, showLearner, useArrival } from './sessionState';
 

@@ -1,0 +1,41 @@
+import type { ReactNode } from 'react';
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { Layer } from '../../ui/layers/Layer';
+import { MeasuredGradient } from './dialogKit';
+
+const DIM = [
+  { at: 0, color: '#181612', opacity: 0.28 },
+  { at: 1, color: '#181612', opacity: 0.56 },
+];
+
+interface Props {
+  /** From 0, a clear view, to 1. */
+  dimming: Animated.Value;
+  /** What the card keeps from the window's lower edge, and from its sides. */
+  bottom: number;
+  side: number;
+  onPressBeside: () => void;
+  /** Takes the back key from the layer. */
+  onBack?: () => void;
+  children: ReactNode;
+}
+
+/** Dims the screens and puts a card before them, near the bottom. */
+export function ReleaseLayer({ dimming, bottom, side, onPressBeside, onBack, children }: Props) {
+  return (
+    <Layer onBack={onBack}>
+      <View style={StyleSheet.absoluteFill}>
+        <Animated.View aria-hidden style={[StyleSheet.absoluteFill, { opacity: dimming }]}>
+          <Pressable tabIndex={-1} onPress={onPressBeside} style={{ flex: 1 }}>
+            <MeasuredGradient stops={DIM} />
+          </Pressable>
+        </Animated.View>
+        <View style={[styles.place, { bottom, left: side, right: side }]}>{children}</View>
+      </View>
+    </Layer>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', alignItems: 'center', pointerEvents: 'box-none' },
+});
