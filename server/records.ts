@@ -1,6 +1,7 @@
 import {
   appendFileSync,
   closeSync,
+  existsSync,
   fsyncSync,
   mkdirSync,
   openSync,
@@ -33,27 +34,22 @@ function apply([name, id, value]: Change): void {
 /** The break comes first, so that a line cut short by a full disk cannot spoil the next one. */
 const line = (changes: readonly Change[]) => `\n${JSON.stringify(changes)}`;
 
-function readText(): string {
-  try {
-    return readFileSync(file, 'utf8');
-  } catch {
-    return '';
-  }
-}
-
 /** A process that was killed while writing leaves half a line behind: it was never acknowledged, and is dropped. */
 function load(): void {
-  const lines = readText().split('\n').filter(Boolean);
-  let unreadable = false;
-  for (const text of lines) {
+  // Records that are there but cannot be read must stop the start: an empty server would write over them.
+  const text = existsSync(file) ? readFileSync(file, 'utf8') : '';
+  const lines = text.split('\n').filter(Boolean);
+  let unreadable = 0;
+  for (const changes of lines) {
     try {
-      for (const change of JSON.parse(text) as Change[]) apply(change);
+      for (const change of JSON.parse(changes) as Change[]) apply(change);
     } catch {
-      unreadable = true;
+      unreadable += 1;
     }
   }
+  if (unreadable > 0) console.warn(`[server] dropped ${unreadable} unfinished lines of ${file}`);
   const live = [...collections.values()].reduce((sum, records) => sum + records.size, 0);
-  if (unreadable || lines.length > 1000 + 2 * live) writeAnew();
+  if (unreadable > 0 || lines.length > 1000 + 2 * live) writeAnew();
 }
 
 function writeAnew(): void {

@@ -1,6 +1,6 @@
 import { randomInt } from 'node:crypto';
 import type { AuthUser } from '../../src/core/learner';
-import { collection, forgetAll, save } from '../records';
+import { collection, save } from '../records';
 
 export interface Account extends AuthUser {
   /** Missing for somebody who has only ever signed in by phone. */
@@ -40,7 +40,5 @@ export function createAccount(members: Omit<Account, 'id'>): Account {
 }
 
 export const changeAccount = (account: Account): void => save(accounts.put(account.id, account));
-
-export const deleteAccount = (id: string): void => forgetAll(id);
 
 export const toUser = ({ password: _, links: __, ...user }: Account): AuthUser => user;

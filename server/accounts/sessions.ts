@@ -42,6 +42,13 @@ const sessions = collection<Session>('sessions');
 
 const hash = (text: string) => createHash('sha256').update(text).digest('hex');
 
+const sessionRevoked = () =>
+  new Refusal(
+    401,
+    { zh: '登录已失效，请重新登录', en: 'You have been signed out. Please sign in again.' },
+    'SESSION_REVOKED',
+  );
+
 const tokenPair = (session: Session, refreshToken: string, at: number): TokenPair => ({
   token: createAccessToken({ sid: session.id, exp: Math.floor((at + TOKEN_LIFE) / 1000) }),
   refreshToken,
@@ -74,12 +81,7 @@ export function openSession(account: Account, device: Device): TokenPair {
  */
 export function exchangeTokens(refreshToken: string, requestId: string): TokenPair {
   const session = sessions.get(refreshToken.split('.', 1)[0] ?? '');
-  if (!session)
-    throw new Refusal(
-      401,
-      { zh: '登录已失效，请重新登录', en: 'You have been signed out. Please sign in again.' },
-      'SESSION_REVOKED',
-    );
+  if (!session) throw sessionRevoked();
   const given = hash(refreshToken);
   const next = `${session.id}.${sealText(`${refreshToken}|${requestId}`)}`;
   const { exchange } = session;
@@ -114,12 +116,7 @@ export function authenticate(token: string): { account: Account; session: Sessio
     );
   const session = sessions.get(claims.sid);
   const account = session && accountById(session.userId);
-  if (!account)
-    throw new Refusal(
-      401,
-      { zh: '登录已失效，请重新登录', en: 'You have been signed out. Please sign in again.' },
-      'SESSION_REVOKED',
-    );
+  if (!account) throw sessionRevoked();
   if (claims.exp * 1000 <= Date.now())
     throw new Refusal(401, { zh: '登录已过期', en: 'Your sign-in has expired' }, 'TOKEN_EXPIRED');
   return { account, session: touch(session) };

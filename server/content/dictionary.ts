@@ -56,9 +56,9 @@ export const RANK = { form: 0, baseForm: 1, beginning: 2, part: 3, meaning: 4, p
 
 /** Where spaces part the words, a text is found from the beginning of a word: "eat" is no part of "weather". */
 function holds(text: string, asked: string): boolean {
-  const words = /^[\p{Script=Latin}\p{Script=Cyrillic}]/u.test(asked) ? ' ' : '';
-  const plain = words ? text.replace(/[^\p{L}\p{M}\p{N}'’]+/gu, words) : text;
-  return (words + plain).includes(words + asked);
+  if (!/^[\p{Script=Latin}\p{Script=Cyrillic}]/u.test(asked)) return text.includes(asked);
+  const words = (one: string) => ` ${one.replace(/[^\p{L}\p{M}\p{N}'’]+/gu, ' ').trim()}`;
+  return words(text).includes(words(asked));
 }
 
 /** What may follow a word so that it is still the same: a verb's ending, or more words. */
@@ -126,9 +126,9 @@ export function searchExamples(
 ): { entry: WordEntry; example: Example }[] {
   const { asked, forms, guesses } = readQuery(language, text);
   if (!asked) return [];
-  const isWord = (word: string) => [...forms, ...guesses].includes(searchable(word));
+  const isWord = (word: string) => word !== '' && [...forms, ...guesses].includes(searchable(word));
   function placeOf(entry: WordEntry, { text, meaning, words = [] }: Example): number {
-    if (isWord(entry.word)) return 0;
+    if (isWord(entry.word) || isWord(entry.kana ?? '')) return 0;
     if (holds(searchable(text), asked)) return 1;
     if (words.some(({ term }) => isWord(term))) return 2;
     return [meaning.zh, meaning.en].some((one) => holds(searchable(one), asked))

@@ -1,10 +1,11 @@
-import { changeAccount, deleteAccount, findAccount, toUser } from '../accounts/accounts';
+import { changeAccount, findAccount, toUser } from '../accounts/accounts';
 import { hashPassword, isPassword } from '../accounts/passwords';
 import { closeSessions, sessionsOf } from '../accounts/sessions';
 import type { Call } from '../call';
 import type { Input } from '../input';
+import { forgetAll } from '../records';
 import { Refusal } from '../refusal';
-import { emailIn } from './signIn';
+import { emailIn, newPasswordIn } from './signIn';
 
 export const info = ({ learner }: Call) => toUser(learner);
 
@@ -24,7 +25,7 @@ export function changeProfile({ learner, input }: Call): void {
 
 export function remove({ learner }: Call): void {
   closeSessions(...sessionsOf(learner.id));
-  deleteAccount(learner.id);
+  forgetAll(learner.id);
 }
 
 export const passwordState = ({ learner }: Call) => ({ hasPassword: Boolean(learner.password) });
@@ -34,10 +35,7 @@ export const passwordState = ({ learner }: Call) => ({ hasPassword: Boolean(lear
 export async function changePassword({ learner, input }: Call): Promise<void> {
   const isRight = !learner.password || (await isPassword(input.text('currentPassword'), learner.password));
   if (!isRight) throw new Refusal(400, { zh: '当前密码不正确', en: 'Your current password is wrong' });
-  const next = input.text('newPassword');
-  if (next.length < 6)
-    throw new Refusal(400, { zh: '密码至少需要 6 位', en: 'The password needs at least 6 characters' });
-  changeAccount({ ...learner, password: await hashPassword(next) });
+  changeAccount({ ...learner, password: await hashPassword(newPasswordIn(input, 'newPassword')) });
 }
 
 export async function changeEmail({ learner, input }: Call): Promise<void> {

@@ -4,7 +4,7 @@ import type { Call } from '../call';
 import { type Book, booksOf, findBook } from '../content/books';
 import { textIn } from '../content/localized';
 import { collection, save } from '../records';
-import { Refusal } from '../refusal';
+import { noSuchBook } from '../refusal';
 import { isMastered } from '../study/learnerWords';
 import { progressIn } from '../study/progress';
 import { sourceChange } from './practiceSource';
@@ -25,7 +25,7 @@ export function activeBook(userId: string, language: LanguageCode): Book | undef
 /** The book that a request names. */
 export function bookIn({ input, language }: Call): Book {
   const book = findBook(language, input.text('bookId'));
-  if (!book) throw new Refusal(404, { zh: '找不到这本词书', en: 'We can’t find this word book' });
+  if (!book) throw noSuchBook();
   return book;
 }
 

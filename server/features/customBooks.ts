@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { CustomBook, CustomBookStats, FavoriteStatus } from '../../src/core/records/customBook';
 import type { Call } from '../call';
 import { save } from '../records';
-import { Refusal } from '../refusal';
+import { noSuchBook } from '../refusal';
 import { learnedOf, type OwnBook, ownBooks, ownWords, statusOf } from '../study/ownBooks';
 
 const booksIn = ({ learner, language }: Call): OwnBook[] =>
@@ -13,7 +13,7 @@ const booksIn = ({ learner, language }: Call): OwnBook[] =>
 /** The learner's book that a request names; nobody else's is ever found. */
 export function ownBookIn({ learner, input }: Call): OwnBook {
   const book = ownBooks(learner.id).get(input.text('bookId'));
-  if (!book) throw new Refusal(404, { zh: '找不到这本词书', en: 'We can’t find this word book' });
+  if (!book) throw noSuchBook();
   return book;
 }
 

@@ -6,7 +6,7 @@ import { searchWords } from '../content/dictionary';
 import { textIn } from '../content/localized';
 import { planWord } from '../content/planWord';
 import { save } from '../records';
-import { Refusal } from '../refusal';
+import { notInBook } from '../refusal';
 import { actOnce } from '../study/actions';
 import { rate } from '../study/memory';
 import { isCollected, learnedOf, type OwnBook, type OwnWord, ownWords, statusOf } from '../study/ownBooks';
@@ -93,12 +93,12 @@ export function rateWord(call: Call): void {
   const words = ownWords(learner.id, book.id);
   const wordId = input.text('wordId');
   const own = words.get(wordId);
-  if (!own) throw new Refusal(404, { zh: '词书里没有这个单词', en: 'This word isn’t in the book' });
+  if (!own) throw notInBook();
   const rating = ratingIn(input);
   const actionId = input.maybeText('actionId');
   const shared = { language, wordId, rating, source: book.id };
   if (isCollected(own)) {
-    practise({ ...shared, userId: learner.id, module: 'classroom', actionId, now });
+    practise({ ...shared, userId: learner.id, actionId, now });
     return;
   }
   const day = dayOf(now);

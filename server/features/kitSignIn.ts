@@ -24,7 +24,12 @@ interface Flow {
 const flows = collection<Flow>('sign-in-flows');
 
 /** Sign-ins under way. What the client was given for one stands in the records as little as any other token. */
-const flowOf = (token: string) => flows.get(sealText(token));
+function requireFlow(token: string): Flow {
+  const flow = flows.get(sealText(token));
+  if (!flow)
+    throw new Refusal(400, { zh: '登录已过期，请重新开始', en: 'This took too long. Please start again.' });
+  return flow;
+}
 const keepFlow = (token: string, flow: Flow): void => save(flows.put(sealText(token), flow));
 
 const randomName = (bytes = 16) => randomBytes(bytes).toString('hex');
@@ -46,9 +51,7 @@ function begin(): string {
 
 /** Each flow is good for one use. */
 function finish(token: string): Flow {
-  const flow = flowOf(token);
-  if (!flow)
-    throw new Refusal(400, { zh: '登录已过期，请重新开始', en: 'This took too long. Please start again.' });
+  const flow = requireFlow(token);
   save(flows.drop(sealText(token)));
   return flow;
 }
@@ -103,8 +106,7 @@ export function weChatLogin(call: Call) {
 }
 
 export function weChatSendCode({ input }: Call) {
-  if (!flowOf(input.text('flowToken')))
-    throw new Refusal(400, { zh: '登录已过期，请重新开始', en: 'This took too long. Please start again.' });
+  requireFlow(input.text('flowToken'));
   return promiseCode(phoneIn(input));
 }
 

@@ -9,7 +9,7 @@ import { dayOf } from '../clock';
 import { bookOfWord, findBook } from '../content/books';
 import { planWord } from '../content/planWord';
 import { save } from '../records';
-import { Refusal } from '../refusal';
+import { noSuchWord, Refusal } from '../refusal';
 import { type LearnerWord, learnerWords, stateOf } from '../study/learnerWords';
 import { countStates } from '../study/library';
 import { strength } from '../study/memory';
@@ -83,8 +83,7 @@ export function act({ learner, language, input, now }: Call): void {
   if (!action) throw new Refusal(400, '操作无效');
   const records = learnerWords(learner.id, language);
   const changes = input.texts('wordIds').map((id) => {
-    if (!bookOfWord(language, id))
-      throw new Refusal(404, { zh: '找不到这个单词', en: 'We can’t find this word' });
+    if (!bookOfWord(language, id)) throw noSuchWord();
     return records.put(id, WORD_ACTIONS[action](records.get(id) ?? {}, dayOf(now), now));
   });
   save(...changes);

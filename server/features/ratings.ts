@@ -2,7 +2,7 @@ import type { Call } from '../call';
 import { bookOfWord } from '../content/books';
 import type { Input } from '../input';
 import { save } from '../records';
-import { Refusal } from '../refusal';
+import { noSuchWord, notInBook, Refusal } from '../refusal';
 import { learnerWords } from '../study/learnerWords';
 import type { Rating } from '../study/memory';
 import { practise, WRONG_ANSWERS, withMistake } from '../study/practise';
@@ -17,43 +17,26 @@ export function ratingIn(input: Input): Rating {
 /** The id of a word that the dictionary has. */
 export function wordIdIn({ input, language }: Call): string {
   const id = input.text('wordId');
-  if (!bookOfWord(language, id))
-    throw new Refusal(404, { zh: '找不到这个单词', en: 'We can’t find this word' });
+  if (!bookOfWord(language, id)) throw noSuchWord();
   return id;
 }
 
+/** Carries out the rating that a request brings. */
+function rate({ learner, language, input, now }: Call, wordId: string, source: string): void {
+  const rating = ratingIn(input);
+  const actionId = input.maybeText('actionId');
+  practise({ userId: learner.id, language, wordId, rating, source, actionId, now });
+}
+
 export function rateWord(call: Call): void {
-  const { learner, language, input, now } = call;
   const book = bookIn(call);
-  const wordId = input.text('wordId');
-  if (!book.words.has(wordId))
-    throw new Refusal(404, { zh: '词书里没有这个单词', en: 'This word isn’t in the book' });
-  practise({
-    userId: learner.id,
-    language,
-    wordId,
-    rating: ratingIn(input),
-    source: book.bookId,
-    module: 'classroom',
-    actionId: input.maybeText('actionId'),
-    now,
-  });
+  const wordId = call.input.text('wordId');
+  if (!book.words.has(wordId)) throw notInBook();
+  rate(call, wordId, book.bookId);
 }
 
 /** A rating in practice of the wrong answers. */
-export function rateWrongAnswer(call: Call): void {
-  const { learner, language, input, now } = call;
-  practise({
-    userId: learner.id,
-    language,
-    wordId: wordIdIn(call),
-    rating: ratingIn(input),
-    source: WRONG_ANSWERS,
-    module: 'classroom',
-    actionId: input.maybeText('actionId'),
-    now,
-  });
-}
+export const rateWrongAnswer = (call: Call): void => rate(call, wordIdIn(call), WRONG_ANSWERS);
 
 /** Files a word without rating it. */
 export function recordWrongAnswer(call: Call): void {

@@ -90,12 +90,17 @@ export function emailIn(input: Input, name: string): string {
   return email;
 }
 
-export async function register({ input }: Call) {
-  const email = emailIn(input, 'identifier');
-  const password = input.text('password');
+/** A password that somebody chooses. */
+export function newPasswordIn(input: Input, name: string): string {
+  const password = input.text(name);
   if (password.length < 6)
     throw new Refusal(400, { zh: '密码至少需要 6 位', en: 'The password needs at least 6 characters' });
-  const hashed = await hashPassword(password);
+  return password;
+}
+
+export async function register({ input }: Call) {
+  const email = emailIn(input, 'identifier');
+  const hashed = await hashPassword(newPasswordIn(input, 'password'));
   // Asked after the last wait, so that two registrations at once cannot both find the address free.
   if (findAccount(email))
     throw new Refusal(409, { zh: '该邮箱已注册', en: 'This email already has an account' });

@@ -1,11 +1,11 @@
 import type { WordAudio } from '../../src/core/records/practice';
 import type { Call } from '../call';
-import { Refusal } from '../refusal';
+import { noSuchWord } from '../refusal';
 import { fullWord } from './words';
 
 /** Anybody may hear a word. Without an honest voice there is no address. */
 export function wordAudio(call: Call): WordAudio {
   const word = fullWord(call, call.input.text('wordId'));
-  if (!word) throw new Refusal(404, { zh: '找不到这个单词', en: 'We can’t find this word' });
+  if (!word) throw noSuchWord();
   return { word: word.word, audioUrl: word.audioUrl };
 }

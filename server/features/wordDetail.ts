@@ -3,18 +3,18 @@ import { withWordFacts } from '../../src/lang/wordFacts';
 import type { Call } from '../call';
 import { bookOfWord } from '../content/books';
 import { textIn } from '../content/localized';
-import { Refusal } from '../refusal';
-import { entryOf, fullWord } from './words';
+import { planWord } from '../content/planWord';
+import { noSuchWord } from '../refusal';
+import { entryOf } from './words';
 
 /** The plan's record of a word in the dictionary's form, which names a class's own name differently. */
 export function read(call: Call): WordDetail {
   const { input, language, locale } = call;
   const id = input.text('id');
-  const word = fullWord(call, id);
-  const book = bookOfWord(language, id);
   const entry = entryOf(call, id);
-  if (!word || !entry) throw new Refusal(404, { zh: '找不到这个单词', en: 'We can’t find this word' });
-  const { classes = [], ...rest } = word;
+  if (!entry) throw noSuchWord();
+  const book = bookOfWord(language, id);
+  const { classes = [], ...rest } = planWord(entry, call);
   const detail: WordDetail = {
     ...rest,
     languageCode: language,

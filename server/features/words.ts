@@ -5,7 +5,7 @@ import type { Call } from '../call';
 import { bookOfWord } from '../content/books';
 import { planWord } from '../content/planWord';
 import { sentenceWord } from '../content/sentenceWords';
-import { Refusal } from '../refusal';
+import { noSuchWord, Refusal } from '../refusal';
 
 const MOST_IDS = 200;
 
@@ -33,7 +33,7 @@ export function byIds(call: Call): { words: PlanWord[] } {
 /** The notes that go beyond a word's senses. */
 export function notes(call: Call): WordAIContent {
   const word = fullWord(call, call.input.text('id'));
-  if (!word) throw new Refusal(404, { zh: '找不到这个单词', en: 'We can’t find this word' });
+  if (!word) throw noSuchWord();
   return {
     collocations: word.llmCollocations,
     derivatives: word.llmDerivatives,

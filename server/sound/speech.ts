@@ -31,6 +31,8 @@ export function speechClip(language: LanguageCode, text: string): Promise<Uint8A
   const name = `${language}/${text}`;
   const made = clips.get(name) ?? synthesise(voice, text);
   clips.set(name, made);
+  // A failure is the caller's to deal with; the next one tries again.
+  made.catch(() => clips.delete(name));
   const [oldest] = clips.keys();
   if (clips.size > KEPT && oldest) clips.delete(oldest);
   return made;

@@ -21,7 +21,7 @@ export interface Memory {
 }
 
 /** Days until the next review. */
-export interface Intervals {
+interface Intervals {
   intervalForgot: number;
   intervalHard: number;
   intervalGood: number;

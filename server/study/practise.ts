@@ -13,8 +13,6 @@ interface Practice {
   rating: Rating;
   /** The book, or the exercise. */
   source: string;
-  /** Names the practice in the word's history of mistakes. */
-  module: string;
   actionId?: string;
   now: number;
 }
@@ -35,23 +33,15 @@ function consolidate(word: LearnerWord, source: string, day: string): LearnerWor
 }
 
 /** One rating of one word, wherever it was given. */
-export function practise({
-  userId,
-  language,
-  wordId,
-  rating,
-  source,
-  module,
-  actionId,
-  now,
-}: Practice): void {
+export function practise({ userId, language, wordId, rating, source, actionId, now }: Practice): void {
   const words = learnerWords(userId, language);
   const word = words.get(wordId) ?? {};
   const day = dayOf(now);
   const action = { source, language, wordId, rating, day, isNew: !word.memory };
   actOnce(userId, actionId, action, () => {
     const rated = { ...word, memory: rate(word.memory, rating, day, now, settingsOf(userId)) };
-    const filed = rating === 2 ? consolidate(rated, source, day) : withMistake(rated, rating, module, now);
+    const filed =
+      rating === 2 ? consolidate(rated, source, day) : withMistake(rated, rating, 'classroom', now);
     return [words.put(wordId, filed)];
   });
 }

@@ -16,10 +16,13 @@ export function isExpired(token: string): boolean {
   }
 }
 
-let refreshes = 0;
-
-/** Names one attempt to refresh. */
-export function nextRefreshRequestID(): string {
-  refreshes = (refreshes + 1) % 1_000_000;
-  return `rn-refresh-${Date.now().toString(36)}-${refreshes.toString(36).padStart(4, '0')}`;
+/** Names each attempt to refresh, so that the server answers its repetition with the same tokens. */
+export function refreshNames(sender: string): () => string {
+  let attempts = 0;
+  return () => {
+    attempts = (attempts + 1) % 1_000_000;
+    return `${sender}-refresh-${Date.now().toString(36)}-${attempts.toString(36).padStart(4, '0')}`;
+  };
 }
+
+export const nextRefreshRequestID = refreshNames('rn');

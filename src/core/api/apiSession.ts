@@ -10,9 +10,8 @@ import { mobileUserCache } from '../userCache';
 import { isExpired, nextRefreshRequestID } from './accessToken';
 import { dispatchAuthStateChanged, type SessionEnd } from './authState';
 import { runAll } from './runAll';
-import { authSession, forgetSecret, isSessionRejected } from './sessionRecovery';
+import { authSession, forgetSecret, isSessionRejected, REFRESH_TOKEN } from './sessionRecovery';
 
-const REFRESH_TOKEN = 'refresh_token';
 export const REFRESH_PATH = '/api/auth/refresh-token';
 
 export interface ApiRequest {

@@ -1,4 +1,4 @@
-type Bytes = Uint8Array<ArrayBuffer>;
+export type Bytes = Uint8Array<ArrayBuffer>;
 
 /** Engines that know Base64 themselves are the quickest; the phone's and Node's do not yet. */
 type WithBase64 = Bytes & { toBase64?(): string };

@@ -1,6 +1,6 @@
 import { clientMetadata } from '../../platform/clientMetadata';
 import { getAppConfig } from '../edition';
-import { useCurrentUiLocale } from '../uiLocale';
+import { currentUiLocale } from '../uiLocale';
 import { CLIENT_BUILD_FALLBACK, CLIENT_SECURITY_VERSION, CLIENT_VERSION_FALLBACK } from './apiConfig';
 import { installationId } from './deviceDescriptor';
 
@@ -23,7 +23,7 @@ export function requestHeaders(
   const headers: Record<string, string> = { 'Content-Type': 'application/json', ...own };
   if (isForm) delete headers['Content-Type'];
   headers['X-Language-Code'] = getAppConfig().languageCode;
-  headers['X-UI-Locale'] = useCurrentUiLocale.getState().locale;
+  headers['X-UI-Locale'] = currentUiLocale();
   applyClientMetadata(headers);
   if (path.includes('/api/reading') || path.includes('/reading/'))
     headers['X-Reading-Content-Pack'] = 'app_v2';

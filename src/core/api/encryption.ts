@@ -1,6 +1,4 @@
-import { decodeText, encodeText, fromBase64, toBase64 } from './bytes';
-
-type Bytes = Uint8Array<ArrayBuffer>;
+import { type Bytes, decodeText, encodeText, fromBase64, toBase64 } from './bytes';
 
 /** The client hands in the platform's cryptography, the local server that of Node. */
 export interface Cryptography {

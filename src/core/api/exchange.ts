@@ -5,7 +5,7 @@ import { importRequestKey, open, type Sealed, seal } from './encryption';
 import { SERVER_PUBLIC_KEY } from './serverKey';
 import { generateSignature } from './signature';
 
-export interface ExchangeParams {
+interface ExchangeParams {
   key: string;
   ts: number;
   nonce: string;

@@ -1,4 +1,5 @@
-import { type HttpsReply, sendHttps } from '../../platform/httpsClient';
+import { sendHttps } from '../../platform/httpsClient';
+import type { HttpsReply } from '../../platform/httpsRequest';
 import { ownText } from '../ownText';
 import type { ApiEnvelope } from '../records/envelope';
 import type { ApiClient, RequestOptions } from './apiClient';

@@ -6,6 +6,9 @@ import { secureStorage } from '../storage/secureStorage';
 import { encodeText } from './bytes';
 import { runAll } from './runAll';
 
+/** Under this name the credential store holds the token that a session lives on. */
+export const REFRESH_TOKEN = 'refresh_token';
+
 const SNAPSHOT = 'auth-user-snapshot:v1';
 const ATTEMPT = 'auth-refresh-attempt:v1';
 const LONGEST_AGE = 30 * 24 * 60 * 60 * 1000;

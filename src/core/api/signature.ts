@@ -2,7 +2,7 @@ import { sha256 } from '@noble/hashes/sha2.js';
 import { encodeText, toBase64 } from './bytes';
 
 /** Mixed into every signature; the server knows the same text. */
-export const SIGNING_CONSTANT = 'norvaword-mobile-gateway-development';
+const SIGNING_CONSTANT = 'norvaword-mobile-gateway-development';
 
 /** What the server checks before it opens a request. `data` is the sealed body, or the empty text without one. */
 export function generateSignature(

@@ -1,6 +1,6 @@
 import { MOBILE_GATEWAY_PREFIX, PRODUCTION_API_ORIGIN, PRODUCTION_MEDIA_ORIGIN } from './apiConfig';
 
-export type UrlTrust = 'api' | 'media' | 'untrusted';
+type UrlTrust = 'api' | 'media' | 'untrusted';
 
 /** The address as "https://host" when nothing about it could mislead, else null. */
 function strictOrigin(address: string): string | null {

@@ -6,8 +6,6 @@ import {
 import { storage } from '../storage/storage';
 import { getOnboardingReminder, setOnboardingReminder } from './reminderWish';
 
-export type { ReminderStatus } from '../../platform/learningReminder';
-
 const SCHEDULED_KEY = 'notif-enabled';
 const DEFAULT_TIME = '20:00';
 

@@ -4,7 +4,7 @@ const TIME_KEY = 'onboarding-reminder-time';
 const ENABLED_KEY = 'onboarding-reminder-enabled';
 
 /** What the learner wishes; whether the device really reminds is another question. */
-export interface ReminderWish {
+interface ReminderWish {
   time: string | null;
   enabled: boolean;
 }

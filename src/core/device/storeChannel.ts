@@ -1,7 +1,7 @@
 import { clientMetadata } from '../../platform/clientMetadata';
 
 export const STORE_CHANNELS = ['play', 'direct', 'yingyongbao', 'huawei', 'xiaomi', 'oppo', 'vivo'] as const;
-export type StoreChannel = (typeof STORE_CHANNELS)[number];
+type StoreChannel = (typeof STORE_CHANNELS)[number];
 
 export const isStoreChannel = (value: unknown): value is StoreChannel =>
   STORE_CHANNELS.includes(value as StoreChannel);

@@ -1,3 +1,4 @@
+import { refreshNames } from '../api/accessToken';
 import { apiClient } from '../api/apiClient';
 import type { AuthUser } from '../learner';
 import type { LoginResult } from '../records/account';
@@ -5,13 +6,7 @@ import { userCache } from '../userCache';
 import { cachedRead } from './cachedRead';
 import { getPublic, postPublic } from './publicRequest';
 
-let refreshes = 0;
-
-/** Names one attempt to refresh, so that the server answers its repetition with the same tokens. */
-function newRefreshId(): string {
-  refreshes = (refreshes + 1) % 1_000_000;
-  return `core-refresh-${Date.now().toString(36)}-${refreshes.toString(36).padStart(4, '0')}`;
-}
+const newRefreshId = refreshNames('core');
 
 /** Signing in and the account's own data. The client adds the description of this device to every body. */
 export const authApi = {

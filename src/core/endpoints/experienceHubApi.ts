@@ -1,7 +1,7 @@
 import { apiClient } from '../api/apiClient';
 import type { ExperienceHub } from '../records/progress';
 
-export interface ExperienceHubRequest {
+interface ExperienceHubRequest {
   userId: string;
   includeXp: boolean;
   includeStreak: boolean;

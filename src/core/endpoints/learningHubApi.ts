@@ -1,7 +1,7 @@
 import { apiClient } from '../api/apiClient';
 import type { LearningHub } from '../records/progress';
 
-export interface LearningHubRequest {
+interface LearningHubRequest {
   userId: string;
   bookId: string;
   includeSchedule: boolean;

@@ -12,7 +12,7 @@ import type {
 import { getPublic, postPublic } from './publicRequest';
 
 /** The writing and the region that a learner of Cantonese chose; other editions send neither. */
-export interface SearchVariant {
+interface SearchVariant {
   script?: string;
   dialect?: string;
 }
@@ -24,7 +24,7 @@ export interface WordQuery extends SearchVariant {
   pageSize?: number;
 }
 
-export interface UnifiedQuery extends SearchVariant {
+interface UnifiedQuery extends SearchVariant {
   q: string;
   language: string;
   types?: SearchType[];

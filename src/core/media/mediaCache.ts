@@ -3,7 +3,7 @@ import { resolveAudioUrl } from '../sound/audio';
 import { resolveImageUrl } from './imageUrl';
 import { getMediaCacheSnapshot, type MediaCacheRecord, type MediaKind, mergeMedia } from './mediaManifest';
 
-export interface MediaAsset {
+interface MediaAsset {
   src?: string | null;
   kind: MediaKind;
 }

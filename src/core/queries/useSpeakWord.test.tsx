@@ -1,5 +1,5 @@
-import { cleanup, renderHook } from '@testing-library/react';
-import { afterEach, expect, test, vi } from 'vitest';
+import { renderHook } from '@testing-library/react';
+import { expect, test, vi } from 'vitest';
 import { fakeServer } from '../endpoints/fakeServer';
 import { useLearner } from '../learner';
 import { useSpeakWord } from './useSpeakWord';
@@ -13,7 +13,6 @@ vi.mock('../sound/audio', () => ({
   speakKorean: async (text = '') => heard.push(`voice ${text}`) > 0,
   tryPlayAudioUrl: async (url: string) => url !== '/broken.mp3' && heard.push(url) > 0,
 }));
-afterEach(cleanup);
 
 test.each([
   { of: 'kr', url: '/a.mp3', text: '사과', hears: 'voice 사과', asks: [] },

@@ -12,12 +12,7 @@ import {
 } from '../sound/speechLocale';
 
 /** Resolves to true when something was played; never rejects. Pass `silently` where the learner has not pressed anything. */
-export type SpeakWord = (
-  wordId: string,
-  audioUrl?: string,
-  text?: string,
-  explain?: Explain,
-) => Promise<boolean>;
+type SpeakWord = (wordId: string, audioUrl?: string, text?: string, explain?: Explain) => Promise<boolean>;
 
 async function playWordClip(url?: string): Promise<boolean> {
   if (!url) return false;

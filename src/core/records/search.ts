@@ -1,18 +1,13 @@
 import type {
-  Collocation,
   ConfusionPoint,
-  Derivative,
   Etymology,
   GrammarPattern,
-  InlineLookup,
   LearningAids,
-  LectureSegment,
-  RelatedGrammar,
   SemanticNetwork,
-  SpanishFacts,
   SpokenForm,
   UsageDetails,
   WordContext,
+  WordNotes,
 } from './word';
 
 export interface SearchWord {
@@ -194,7 +189,7 @@ export interface WordDetailClass {
 }
 
 /** The dictionary's full word. */
-export interface WordDetail {
+export interface WordDetail extends WordNotes {
   id: string;
   word: string;
   reading?: string;
@@ -217,13 +212,6 @@ export interface WordDetail {
   updatedAt?: string;
   classes: WordDetailClass[];
   books?: { id: string; name?: string }[];
-  llmContext?: WordContext;
-  llmCollocations?: Collocation[];
-  llmDerivatives?: Derivative[];
-  llmRelatedGrammar?: RelatedGrammar[];
-  llmLectureSegments?: LectureSegment[];
-  inlineLookups?: InlineLookup[];
-  spanish?: SpanishFacts;
   japaneseDetail?: JapaneseDetail;
   thai?: ThaiDetail;
   thaiClassifiers?: ThaiClassifier[];

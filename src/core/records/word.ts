@@ -200,8 +200,19 @@ export interface PlanWordClass {
   llmLearningAids?: LearningAids;
 }
 
+/** What is told about a word beyond its senses. */
+export interface WordNotes {
+  spanish?: SpanishFacts;
+  llmLectureSegments?: LectureSegment[];
+  llmContext?: WordContext;
+  llmDerivatives?: Derivative[];
+  llmRelatedGrammar?: RelatedGrammar[];
+  llmCollocations?: Collocation[];
+  inlineLookups?: InlineLookup[];
+}
+
 /** A word as the server's plan and the built-in books deliver it. */
-export interface PlanWord {
+export interface PlanWord extends WordNotes {
   id: string;
   word: string;
   reading?: string;
@@ -219,13 +230,6 @@ export interface PlanWord {
   memoryTip?: string;
   audioUrl?: string;
   audio?: string;
-  spanish?: SpanishFacts;
-  llmLectureSegments?: LectureSegment[];
-  llmContext?: WordContext;
-  llmDerivatives?: Derivative[];
-  llmRelatedGrammar?: RelatedGrammar[];
-  llmCollocations?: Collocation[];
-  inlineLookups?: InlineLookup[];
   classes?: PlanWordClass[];
 }
 
@@ -259,7 +263,7 @@ export interface ClassroomWordClass {
 }
 
 /** The word under study: every study, lookup, handwriting and game screen works on this record. */
-export interface ClassroomWord {
+export interface ClassroomWord extends WordNotes {
   id: string;
   word: string;
   reading?: string;
@@ -275,11 +279,4 @@ export interface ClassroomWord {
   memoryTip?: string;
   classes: ClassroomWordClass[];
   audioUrl?: string;
-  spanish?: SpanishFacts;
-  llmLectureSegments?: LectureSegment[];
-  llmContext?: WordContext;
-  llmDerivatives?: Derivative[];
-  llmRelatedGrammar?: RelatedGrammar[];
-  llmCollocations?: Collocation[];
-  inlineLookups?: InlineLookup[];
 }

@@ -1,7 +1,6 @@
-import { sha256 } from '@noble/hashes/sha2.js';
-import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
 import { sendHttps } from '../../platform/httpsClient';
 import { PRODUCTION_MEDIA_ORIGIN } from '../api/apiConfig';
+import { recordingKey } from './recordingKey';
 import { normalLocale } from './speechLocale';
 
 const LANGUAGES = new Set(['ja', 'en', 'kr', 'th', 'es', 'yue', 'fr', 'de', 'ru', 'vi']);
@@ -16,15 +15,6 @@ export function recordingLanguage(code: string): string {
   const whole = normalLocale(code);
   const [family = ''] = whole.split('-', 1);
   return ALIASES[whole] ?? ALIASES[family] ?? family;
-}
-
-// biome-ignore lint/suspicious/noControlCharactersInRegex: they count as blanks in the catalogue
-const BLANKS = /[\x00-\x1f\s]+/g;
-
-/** Only the first digits of the key travel, never the text. */
-function lookupKey(language: string, text: string): string {
-  const normal = text.normalize('NFC').replace(BLANKS, ' ').trim();
-  return bytesToHex(sha256(utf8ToBytes(`${language}\0${normal}`)));
 }
 
 async function fetchBucket(name: string): Promise<Bucket> {
@@ -60,7 +50,7 @@ function openBucket(name: string): Promise<Bucket> {
 export async function resolveRecordedAudioURL(text: string, code: string): Promise<string | null> {
   const language = recordingLanguage(code);
   if (!LANGUAGES.has(language)) return null;
-  const key = lookupKey(language, text);
+  const key = recordingKey(language, text);
   const bucket = await openBucket(`${language}/${key.slice(0, 2)}`).catch((): Bucket => ({}));
   const address = Object.hasOwn(bucket, key) ? bucket[key] : null;
   return typeof address === 'string' ? address : null;

@@ -8,7 +8,7 @@ const HOUR = 3_600_000;
 const DAY = 24 * HOUR;
 
 /** The server's clock with the device's time at which it arrived. */
-export interface StoredStudyClock extends StudyClock {
+interface StoredStudyClock extends StudyClock {
   receivedAt: number;
 }
 

@@ -1,0 +1,11 @@
+import { sha256 } from '@noble/hashes/sha2.js';
+import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
+
+// biome-ignore lint/suspicious/noControlCharactersInRegex: they count as blanks in the catalogue
+const BLANKS = /[\x00-\x1f\s]+/g;
+
+/** Under this key the catalogue holds the recording of a text. Only its first digits travel, never the text. */
+export function recordingKey(language: string, text: string): string {
+  const normal = text.normalize('NFC').replace(BLANKS, ' ').trim();
+  return bytesToHex(sha256(utf8ToBytes(`${language}\0${normal}`)));
+}
