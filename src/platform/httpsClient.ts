@@ -1,7 +1,5 @@
 import { type HttpsReply, type HttpsRequest, sendWithin } from './httpsRequest';
 
-export type { HttpsReply, HttpsRequest } from './httpsRequest';
-
 /**
  * The host's network stack is built without redirects, cookies and stored credentials: React Native's fetch has no
  * option for them. An answer from another address than the one asked means that it was not, and is refused here.

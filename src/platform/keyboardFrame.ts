@@ -1,15 +1,5 @@
 import { Keyboard } from 'react-native';
 
-/** The height that the on-screen keyboard covers, 0 when it is away. */
-export function onKeyboardHeight(listener: (height: number) => void): () => void {
-  const shown = Keyboard.addListener('keyboardDidShow', (event) => listener(event.endCoordinates.height));
-  const hidden = Keyboard.addListener('keyboardDidHide', () => listener(0));
-  return () => {
-    shown.remove();
-    hidden.remove();
-  };
-}
-
 /** The upper edge of the on-screen keyboard in window coordinates, null when it is away. */
 export function onKeyboardTop(listener: (top: number | null) => void): () => void {
   const shown = Keyboard.addListener('keyboardDidShow', (event) => listener(event.endCoordinates.screenY));

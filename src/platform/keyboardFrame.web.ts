@@ -1,17 +1,13 @@
-export function onKeyboardHeight(listener: (height: number) => void): () => void {
+/** A page has no keyboard events; what shrinks its visible part by more than this is the keyboard. */
+const SMALLEST = 80;
+
+export function onKeyboardTop(listener: (top: number | null) => void): () => void {
   const view = window.visualViewport;
   if (!view) return () => {};
   const tell = () => {
-    const covered = window.innerHeight - view.height;
-    listener(covered > 80 ? covered : 0);
+    const isUp = window.innerHeight - view.height > SMALLEST;
+    listener(isUp ? view.height + view.offsetTop : null);
   };
   view.addEventListener('resize', tell);
   return () => view.removeEventListener('resize', tell);
-}
-
-export function onKeyboardTop(listener: (top: number | null) => void): () => void {
-  return onKeyboardHeight((height) => {
-    const { offsetTop = 0 } = window.visualViewport ?? {};
-    listener(height > 0 ? window.innerHeight - height + offsetTop : null);
-  });
 }

@@ -40,7 +40,10 @@ export function WordHeadline({ word, fallbackTitle }: Props) {
         {sound || partOfSpeech ? (
           <View style={styles.meta}>
             {sound ? (
-              <Text style={[styles.sound, { color: colors.ink2, fontFamily: fonts.contentRegular }]}>
+              <Text
+                lang={language}
+                style={[styles.sound, { color: colors.ink2, fontFamily: fonts.contentRegular }]}
+              >
                 {sound}
               </Text>
             ) : null}

@@ -4,6 +4,7 @@ import type { ClassroomWord } from '../../core/records/word';
 import { guestWordDetail } from '../../guest/guestWords';
 import { localizeKoreanDetail } from '../../i18n/contentTrees';
 import { useUiLocale } from '../../i18n/uiLocale';
+import { useWordAIContent } from '../study/queries/useWordAIContent';
 import { wordDetailToClassroom } from './detail/wordDetailToClassroom';
 import { firstUsableMeaning } from './usableMeaning';
 import { useResolvedMeaning } from './useResolvedMeaning';
@@ -30,6 +31,8 @@ export function useClassroomWordDetail(wordId = '', fallbackMeaning = '') {
     [known, locale, edition],
   );
   const { data, isLoading, isError, error, refetch } = useWordDetail(wordId);
+  // The detail below needs it as well; asked for now, it costs no second wait.
+  useWordAIContent(wordId);
   const word = useMemo(() => builtIn ?? (data && wordDetailToClassroom(data)), [builtIn, data]);
 
   const first = word?.classes[0];

@@ -1,14 +1,12 @@
-import { cleanup, fireEvent, render, screen } from '@testing-library/react';
+import { fireEvent, render, screen } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { afterEach, expect, it, vi } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { UiLocaleProvider } from '../../i18n/uiLocale';
 import { ThemeProvider } from '../../ui/theme/ThemeProvider';
 import type { CharWritingState } from './useCharWriting';
 import { WritePanel } from './WritePanel';
 import { WritingProgressButton } from './WritingProgressButton';
-
-afterEach(cleanup);
 
 const show = (node: ReactNode) =>
   render(

@@ -34,6 +34,7 @@ export function CardHead({ query, reading, baseForm, onReplay, onClose }: Props)
           </Text>
           {reading ? (
             <Text
+              lang={language}
               numberOfLines={1}
               style={[styles.reading, { color: colors.ink3, fontFamily: fonts.contentRegular }]}
             >

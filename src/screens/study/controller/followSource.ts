@@ -16,7 +16,7 @@ interface Loading {
 type LoadStep = { do: 'stay' | 'wait' | 'clear' | 'start' } | { do: 'resume'; run: StudyRun };
 
 /** How the page comes to the run of its session. */
-export function nextLoadStep({ run, source, startsAnew, stored }: Loading): LoadStep {
+function nextLoadStep({ run, source, startsAnew, stored }: Loading): LoadStep {
   if (!startsAnew && run?.key === source.key) return { do: 'stay' };
   if (source.kind === 'plan' && !source.bookId) return { do: 'wait' };
   const earlier = startsAnew ? null : stored();

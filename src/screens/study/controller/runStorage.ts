@@ -12,7 +12,7 @@ const RUNS = 'study-session-v2:';
 const DAY_LISTS = 'study-extra-batch:v1:';
 
 /** What else is kept with a run. */
-export interface RunCompany {
+interface RunCompany {
   customReview: CustomBookReview | null;
   /** Only while wrong answers are practised. */
   wrongPracticeSource?: PracticeRound;

@@ -49,7 +49,11 @@ export const EntryRow = memo(({ word, onPress }: Props) => {
           {word.word}
         </Text>
         {!!reading && reading !== word.word && (
-          <Text numberOfLines={1} style={[styles.reading, { color: colors.ink3 }]}>
+          <Text
+            lang={language}
+            numberOfLines={1}
+            style={[styles.reading, { color: colors.ink3, fontFamily: fonts.contentRegular }]}
+          >
             {reading}
           </Text>
         )}
