@@ -76,6 +76,17 @@ test('a sentence stands there whole, and its words can be pressed', async () => 
   expect(screen.queryByText('学校')).toBeNull();
 });
 
+test('a card that lies over the detail goes before the detail does, and with its tab', async () => {
+  show(study);
+  await ready();
+  await userEvent.click(button('例句解析'));
+  await userEvent.keyboard('{Escape}');
+  expect(screen.queryByRole('dialog')).toBeNull();
+  await userEvent.click(button('학교에서'));
+  await userEvent.click(button('名词'));
+  expect(screen.queryByRole('button', { name: '关闭查词' })).toBeNull();
+});
+
 test('every second press plays an example slowly', async () => {
   show(study);
   await ready();

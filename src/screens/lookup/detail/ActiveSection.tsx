@@ -6,6 +6,7 @@ import { OriginSentenceContext, ThaiDetailContext } from './detailContexts';
 import type { DetailTabKey } from './detailTabs';
 import { KoreanDerivativesSection } from './etymology/KoreanDerivativesSection';
 import { KoreanEtymologySection } from './etymology/KoreanEtymologySection';
+import { isSameSentence } from './exampleSentences';
 import { ConfusionSection } from './examples/ConfusionSection';
 import { MoreExamples } from './examples/MoreExamples';
 import { GrammarSection } from './grammar/GrammarSection';
@@ -28,6 +29,8 @@ export function ActiveSection({ active, content, examples }: Props) {
   const { t } = useUiLocale();
   const origin = use(OriginSentenceContext);
   const isThai = use(ThaiDetailContext) !== null;
+  // The sentence that the learner comes from need not be one of the word's examples.
+  const leadsWithOrigin = origin !== null && isSameSentence(examples[0]?.jp ?? '', origin);
   const { word, sense, memory, collocations, derivatives, relatedGrammar } = content;
 
   switch (active) {
@@ -36,7 +39,7 @@ export function ActiveSection({ active, content, examples }: Props) {
         examples.length > 0 && (
           <KoreanGroup
             label={t('study.examples')}
-            hint={t(origin === null ? 'study.tapLookupSlowHint' : 'study.withOriginSentence')}
+            hint={t(leadsWithOrigin ? 'study.withOriginSentence' : 'study.tapLookupSlowHint')}
           >
             <MoreExamples examples={examples} />
           </KoreanGroup>

@@ -92,7 +92,7 @@ export function InlineWordDetailBody({ word, headerLeading, tabs: allowed, examp
   );
 }
 
-/** At most one example is explained at a time, and never beside an open lookup card. */
+/** At most one example is explained at a time, and never beside an open lookup card. `close` ends either. */
 function useExampleAnalysis(page: string) {
   const scope = useLookupScope();
   const dismissLookup = scope?.dismiss;
@@ -114,7 +114,11 @@ function useExampleAnalysis(page: string) {
     }),
     [activeKey, page, dismissLookup],
   );
-  return { analysis, open: current?.example, close: () => setOpen(null) };
+  const close = () => {
+    setOpen(null);
+    dismissLookup?.();
+  };
+  return { analysis, open: current?.example, close };
 }
 
 function MeaningHeader({ content: { sense, meaning, collocations } }: { content: DetailContent }) {

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useLearningLanguage } from '../../../../core/learningLanguage';
 import type { Derivative } from '../../../../core/records/word';
 import { useUiLocale } from '../../../../i18n/uiLocale';
 import { tint } from '../../../../ui/styleHelpers';
@@ -20,6 +21,7 @@ function stemLabel(word: string): string {
 export function KoreanDerivativesSection({ word, items }: { word: string; items: Derivative[] }) {
   const { t } = useUiLocale();
   const { colors, fonts } = useAppTheme();
+  const language = useLearningLanguage();
   const stem = stemLabel(word);
   return (
     <>
@@ -27,6 +29,7 @@ export function KoreanDerivativesSection({ word, items }: { word: string; items:
         <View style={[styles.summary, { backgroundColor: tint(colors.accent, '1C') }]}>
           <View style={[styles.stem, { backgroundColor: colors.accentInk }]}>
             <Text
+              lang={language}
               numberOfLines={1}
               style={[styles.stemText, { color: colors.onAccent, fontFamily: fonts.contentMedium }]}
             >

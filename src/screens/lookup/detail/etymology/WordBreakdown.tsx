@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useLearningLanguage } from '../../../../core/learningLanguage';
 import type { Etymology } from '../../../../core/records/word';
 import { type MessageKey, messages } from '../../../../i18n/messages';
 import { useUiLocale } from '../../../../i18n/uiLocale';
@@ -40,6 +41,7 @@ interface Props {
 export function WordBreakdown({ word, components, translation }: Props) {
   const { t } = useUiLocale();
   const { colors, fonts } = useAppTheme();
+  const language = useLearningLanguage();
   const inkOf = useMorphemeInk();
   return (
     <KoreanGroup label={t('study.breakdown')}>
@@ -48,7 +50,7 @@ export function WordBreakdown({ word, components, translation }: Props) {
           {components.map(({ part }, i) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: a part may stand twice
             <View key={i} style={styles.part}>
-              <Text style={[styles.big, { color: inkOf(i).ink, fontFamily: fonts.content }]}>
+              <Text lang={language} style={[styles.big, { color: inkOf(i).ink, fontFamily: fonts.content }]}>
                 {splitHanja(part).hangul.replaceAll('-', '')}
               </Text>
               <View style={[styles.bar, { backgroundColor: inkOf(i).ink }]} />
@@ -63,6 +65,7 @@ export function WordBreakdown({ word, components, translation }: Props) {
           <View style={[styles.total, { backgroundColor: colors.accentInk }]}>
             <Equal color={tint(colors.onAccent, 'A6')} size={15} strokeWidth={2.4} />
             <Text
+              lang={language}
               numberOfLines={1}
               style={[styles.totalWord, { color: colors.onAccent, fontFamily: fonts.content }]}
             >
@@ -83,6 +86,7 @@ export function WordBreakdown({ word, components, translation }: Props) {
 function ComponentRow({ component, ink, fill }: { component: Component; ink: string; fill: string }) {
   const { t } = useUiLocale();
   const { isDark, colors, fonts } = useAppTheme();
+  const language = useLearningLanguage();
   const { hangul, hanja } = splitHanja(component.part);
   const type = component.type?.trim().toLowerCase() ?? '';
   const key = `study.morpheme.${type}` as MessageKey;
@@ -90,7 +94,7 @@ function ComponentRow({ component, ink, fill }: { component: Component; ink: str
   return (
     <View style={[styles.row, { backgroundColor: getStudyDesign(isDark).card }]}>
       <View style={[styles.chip, { backgroundColor: fill }]}>
-        <Text style={[styles.chipText, { color: ink, fontFamily: fonts.contentMedium }]}>
+        <Text lang={language} style={[styles.chipText, { color: ink, fontFamily: fonts.contentMedium }]}>
           {hangul}
           {hanja ? <Text style={[styles.hanja, { color: tint(ink, 'B3') }]}>{` ${hanja}`}</Text> : null}
         </Text>

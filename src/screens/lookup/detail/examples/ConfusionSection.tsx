@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useLearningLanguage } from '../../../../core/learningLanguage';
 import type { ConfusionPoint } from '../../../../core/records/word';
 import { useUiLocale } from '../../../../i18n/uiLocale';
 import { stripFurigana } from '../../../../lang/furigana';
@@ -11,13 +12,14 @@ import { KoreanItemCard } from '../pieces/KoreanItemCard';
 export function ConfusionSection({ items }: { items: ConfusionPoint[] }) {
   const { t } = useUiLocale();
   const { colors, fonts } = useAppTheme();
+  const language = useLearningLanguage();
   const note = (text: string | null | undefined) =>
     text ? <Text style={[styles.note, { color: colors.ink3 }]}>{text}</Text> : null;
   return items.map((point, i) => (
     <DetailRow key={point.confusedWith} divider={i > 0}>
       <KoreanItemCard style={styles.card}>
         <View style={styles.head}>
-          <Text style={[styles.word, { color: colors.ink, fontFamily: fonts.content }]}>
+          <Text lang={language} style={[styles.word, { color: colors.ink, fontFamily: fonts.content }]}>
             {stripFurigana(point.confusedWith)}
           </Text>
           {point.reading ? <Text style={[styles.note, { color: colors.ink3 }]}>{point.reading}</Text> : null}

@@ -4,6 +4,7 @@ import { useLearningLanguage } from '../../../../core/learningLanguage';
 import { useUiLocale } from '../../../../i18n/uiLocale';
 import { stripFurigana } from '../../../../lang/furigana';
 import { X } from '../../../../ui/icons';
+import { useBackKey } from '../../../../ui/layers/useBackKey';
 import { tint } from '../../../../ui/styleHelpers';
 import { Text } from '../../../../ui/Text';
 import { hairline } from '../../../../ui/theme/scales';
@@ -23,6 +24,10 @@ export function ExampleAnalysisCard({ example, onClose }: { example: DetailExamp
   const language = useLearningLanguage();
   const { jp, cn, audioUrl, pronunciation, japaneseChunks = [] } = example;
   const steps = (example.grammarSteps ?? []).filter((step) => step.trim());
+  useBackKey(() => {
+    onClose();
+    return true;
+  });
   return (
     <View style={styles.place}>
       <View

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useLearningLanguage } from '../../../../core/learningLanguage';
 import type { LearningAids, PronunciationTip } from '../../../../core/records/word';
 import { useUiLocale } from '../../../../i18n/uiLocale';
 import { stripFurigana } from '../../../../lang/furigana';
@@ -47,12 +48,13 @@ export function AidsSection({ aids }: { aids?: LearningAids }) {
 
 function Tip({ tip: { point, tip, from, to, commonError } }: { tip: ReturnType<typeof readTip> }) {
   const { colors, fonts } = useAppTheme();
+  const language = useLearningLanguage();
   return (
     <>
       {from && to ? (
         <KoreanPronunciationHead from={from} to={to} point={point} />
       ) : point ? (
-        <Text style={[styles.point, { color: colors.ink, fontFamily: fonts.contentMedium }]}>
+        <Text lang={language} style={[styles.point, { color: colors.ink, fontFamily: fonts.contentMedium }]}>
           {stripFurigana(point)}
         </Text>
       ) : null}

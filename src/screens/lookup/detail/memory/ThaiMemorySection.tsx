@@ -41,7 +41,10 @@ export function ThaiMemorySection({ aids, memory }: { aids?: LearningAids; memor
                   <Text style={[styles.text, { color: colors.ink2 }]}>{explanation}</Text>
                 ) : null}
                 {example ? (
-                  <Text style={[styles.text, { color: colors.accentInk, fontFamily: fonts.contentRegular }]}>
+                  <Text
+                    lang="th"
+                    style={[styles.text, { color: colors.accentInk, fontFamily: fonts.contentRegular }]}
+                  >
                     {stripFurigana(example)}
                   </Text>
                 ) : null}

@@ -1,3 +1,4 @@
+import { useCallback, useEffect, useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { tint } from '../../../../ui/styleHelpers';
 import { Text } from '../../../../ui/Text';
@@ -18,11 +19,19 @@ interface Props {
 
 /** More tabs than this do not fit beside each other. */
 const MOST_FIXED = 6;
+/** What shows of the tabs before the chosen one. */
+const PEEK = 70;
 
 export function KoreanDetailTabBar({ tabs, active, onSelect }: Props) {
   const { isDark, colors } = useAppTheme();
   const { card } = getStudyDesign(isDark, colors.accentSoft);
   const isFixed = tabs.length <= MOST_FIXED;
+  const scroller = useRef<ScrollView>(null);
+  const places = useRef(new Map<DetailTabKey, number>());
+  const show = useCallback((key: DetailTabKey) => {
+    scroller.current?.scrollTo({ x: Math.max(0, (places.current.get(key) ?? 0) - PEEK) });
+  }, []);
+  useEffect(() => show(active), [active, show]);
   const row = tabs.map(({ key, label }) => {
     const isActive = key === active;
     return (
@@ -32,6 +41,10 @@ export function KoreanDetailTabBar({ tabs, active, onSelect }: Props) {
         aria-label={label}
         aria-selected={isActive}
         hitSlop={{ top: 4, bottom: 4 }}
+        onLayout={({ nativeEvent: { layout } }) => {
+          places.current.set(key, layout.x);
+          if (isActive) show(key);
+        }}
         onPress={() => onSelect(key)}
         style={[styles.tab, isFixed && styles.equal, isActive && [styles.active, { backgroundColor: card }]]}
       >
@@ -50,7 +63,12 @@ export function KoreanDetailTabBar({ tabs, active, onSelect }: Props) {
       {isFixed ? (
         <View style={styles.row}>{row}</View>
       ) : (
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+        <ScrollView
+          ref={scroller}
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={styles.row}
+        >
           {row}
         </ScrollView>
       )}

@@ -6,19 +6,20 @@ import { Text } from '../../../../ui/Text';
 import { useAppTheme } from '../../../../ui/theme/useAppTheme';
 import { KoreanItemCard } from '../pieces/KoreanItemCard';
 import { usePlayAloud } from '../playDetailAudio';
+import { letterGloss } from './letterGloss';
 import { finalLabel } from './thaiNames';
 
 /** Everything about one consonant. */
 export function BigLetterCard({ letter }: { letter: ThaiConsonant }) {
-  const { t } = useUiLocale();
+  const { locale, t } = useUiLocale();
   const { colors, fonts } = useAppTheme();
   const play = usePlayAloud();
-  const { char, nameWord, gloss, initial, final, consonantClass } = letter;
+  const { char, nameWord, initial, final, consonantClass } = letter;
   const className = t(`study.thai.class.${consonantClass}`);
   const sound = initial === 'ʔ' ? t('study.thai.glottal') : initial;
   const breath = t(isAspirated(letter) ? 'study.thai.aspirated' : 'study.thai.unaspirated');
   const facts = [
-    [t('study.thai.letterName'), `${char} ${nameWord}（${gloss}）`],
+    [t('study.thai.letterName'), `${char} ${nameWord}${letterGloss(letter, locale)}`],
     [t('study.thai.initial'), `${sound} · ${breath}`],
     [t('study.thai.final'), final ? `${final} · ${finalLabel(final, t)}` : t('study.thai.noFinal')],
     [

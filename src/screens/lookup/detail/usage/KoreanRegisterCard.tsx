@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { useLearningLanguage } from '../../../../core/learningLanguage';
 import { stripFurigana } from '../../../../lang/furigana';
 import { Text } from '../../../../ui/Text';
 import { useAppTheme } from '../../../../ui/theme/useAppTheme';
@@ -17,6 +18,7 @@ export function KoreanRegisterCard({
   tintColor: string;
 }) {
   const { colors, fonts } = useAppTheme();
+  const language = useLearningLanguage();
   const form =
     text.length <= SHORT
       ? [styles.form, { fontFamily: fonts.content }]
@@ -24,7 +26,9 @@ export function KoreanRegisterCard({
   return (
     <KoreanItemCard style={styles.card}>
       <Text style={[styles.label, { color: tintColor }]}>{label}</Text>
-      <Text style={[form, { color: colors.ink }]}>{stripFurigana(text)}</Text>
+      <Text lang={language} style={[form, { color: colors.ink }]}>
+        {stripFurigana(text)}
+      </Text>
     </KoreanItemCard>
   );
 }

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useLearningLanguage } from '../../../../core/learningLanguage';
 import type { ClassroomWordClass, Collocation, UsageDetails } from '../../../../core/records/word';
 import { useUiLocale } from '../../../../i18n/uiLocale';
 import { Text } from '../../../../ui/Text';
@@ -94,11 +95,13 @@ type Particle = NonNullable<UsageDetails['commonParticles']>[number];
 
 function ParticleCard({ particle, usage, example, exampleTranslation }: Particle) {
   const { colors, fonts } = useAppTheme();
+  const language = useLearningLanguage();
   return (
     <KoreanItemCard style={styles.particle}>
       <View style={styles.head}>
         <View style={[styles.chip, { backgroundColor: colors.accentInk }]}>
           <Text
+            lang={language}
             numberOfLines={1}
             style={[styles.chipText, { color: colors.onAccent, fontFamily: fonts.contentMedium }]}
           >
@@ -116,11 +119,15 @@ type Region = NonNullable<UsageDetails['regionVariants']>[number];
 
 function RegionRow({ region, variant, note }: Region) {
   const { colors, fonts } = useAppTheme();
+  const language = useLearningLanguage();
   return (
     <View style={styles.region}>
       <Text style={[styles.text, { color: colors.ink3 }]}>{region}</Text>
       <View style={styles.grow}>
-        <Text style={[styles.variant, { color: colors.ink, fontFamily: fonts.contentMedium }]}>
+        <Text
+          lang={language}
+          style={[styles.variant, { color: colors.ink, fontFamily: fonts.contentMedium }]}
+        >
           {variant}
         </Text>
         {note ? <Text style={[styles.text, { color: colors.ink2 }]}>{note}</Text> : null}
