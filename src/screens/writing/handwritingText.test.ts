@@ -10,7 +10,8 @@ import {
 
 describe('what is written of a text', () => {
   it.each([
-    ['T-shirt (S号)', 'TshirtS号', 'Tshirt S号'],
+    ['T-shirt (S号)', 'TshirtS号', 'T-shirt S号'],
+    ['Aujourd’hui -s- !', 'Aujourdhuis', 'Aujourd’hui s'],
     ['안녕, 하세요.', '안녕하세요', '안녕 하세요'],
     ['가'.normalize('NFD'), '가', '가'],
     ['「はい」、$5 + 3 = ~8', 'はい$5+3=~8', 'はい$5 + 3 = ~8'],

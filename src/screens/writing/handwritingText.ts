@@ -1,6 +1,9 @@
 const PUNCTUATION = /\p{P}+/gu;
 const WHITE_SPACE = /\s+/g;
 
+/** All but a single apostrophe or hyphen between two letters, which belongs to the spelling. */
+const AROUND_WORDS = /(?!(?<=\p{L})['’‐-]\p{L})\p{P}/gu;
+
 const withoutPunctuation = (text: string) => text.normalize('NFC').replace(PUNCTUATION, '');
 
 /** The characters that a learner writes for a text, in order. */
@@ -9,8 +12,9 @@ export const handwritingChars = (text: string): string[] => [...handwritingTarge
 export const handwritingTargetText = (text: string): string =>
   withoutPunctuation(text).replace(WHITE_SPACE, '');
 
-/** The text as it stands in a title: words stay apart, punctuation is gone. */
-export const handwritingDisplayText = (text: string): string => withoutPunctuation(text).trim() || '—';
+/** The text as it stands in a title: rightly spelt, without the punctuation of a sentence. */
+export const handwritingDisplayText = (text: string): string =>
+  text.normalize('NFC').replace(AROUND_WORDS, '').trim() || '—';
 
 export const guideGhostAllowsWrap = (text: string): boolean => /\s/.test(text) || [...text].length > 8;
 
