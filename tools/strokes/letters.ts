@@ -297,9 +297,21 @@ const LIKE_LATIN: Record<string, string> = {
   Т: 'T',
 };
 
-export const russian = (): Script =>
-  alphabet('абвгдеёжзийклмнопрстуфхцчшщъыьэюяАБЕЁДТ', 'вгжзийклмнопрсухцчшщъыьэюяф', 'russian', (char) => {
-    const paths = CYRILLIC[char];
-    const like = LIKE_LATIN[char] && kanjiVG(LIKE_LATIN[char]);
-    return paths ? [paths.map(pathPoints)] : like ? [like] : [];
-  });
+export function russian(): Script {
+  const single = HERSHEY.map(hersheyFont);
+  /** Small letters are written in as many ways as the Latin ones: а with one bowl, or with a roof. */
+  const likeLatin = (letter: string) => {
+    const fonts = letter === letter.toLowerCase() ? single.map((font) => font.get(letter)) : [];
+    return [kanjiVG(letter), ...fonts].filter((lines) => lines != null);
+  };
+  return alphabet(
+    'абвгдеёжзийклмнопрстуфхцчшщъыьэюяАБЕЁДТ',
+    'вгжзийклмнопрсухцчшщъыьэюяф',
+    'russian',
+    (char) => {
+      const paths = CYRILLIC[char];
+      if (paths) return [paths.map(pathPoints)];
+      return LIKE_LATIN[char] ? likeLatin(LIKE_LATIN[char]) : [];
+    },
+  );
+}
