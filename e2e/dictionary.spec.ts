@@ -42,7 +42,8 @@ test('the dictionary finds a word by an inflected form and by its meaning, and k
   await button(page, '먹었어요').click();
   await expect(page.getByText('已按原形「먹다」查询')).toBeVisible();
   await button(page, '关闭词典').click();
-  await expect(button(page, '更多学习方式')).toBeVisible();
+  // Who uses the keys goes on where the dictionary was opened.
+  await expect(button(page, '查词')).toBeFocused();
 });
 
 test('a guest who wants to look a word up is asked to sign in', async ({ page }) => {

@@ -1,7 +1,9 @@
 import type { LanguageCode } from '../../src/core/language';
-import type { Example, ExampleWord, WordEntry } from '../../src/data/wordFile';
+import type { Bilingual, Example, ExampleWord, WordEntry } from '../../src/data/wordFile';
 import { analyzeLookupToken } from '../../src/lang/lookupAnalysis';
 import { type Book, booksOf } from './books';
+import { isKoreanFormOf } from './koreanForms';
+import { textIn } from './localized';
 
 export interface Found {
   entry: WordEntry;
@@ -68,6 +70,10 @@ const GOES_ON = /^(?: .+|(?:하|되|이|시키)다)$/;
 const singleMeanings = (meaning: string): string[] =>
   meaning.split(/[;；,，]\s*/).map((one) => one.replace(/^(?:to|an?|the) |\s*[（(].*$/g, ''));
 
+/** A meaning as readers of each interface language see it, and may type it. */
+const meaningTexts = (meaning: Bilingual): string[] =>
+  [meaning.zh, textIn(meaning, 'zh-TW'), meaning.en].map(searchable);
+
 interface Query {
   asked: string;
   /** The query, and the form under which the dictionary explains it. */
@@ -82,9 +88,13 @@ function readQuery(language: LanguageCode, query: string): Query {
   const forms = [asked, letters(query), searchable(term)].filter(Boolean);
   if (term) return { asked, forms, guesses: [] };
   const { candidates } = analyzeLookupToken(query, language);
+  if (language !== 'kr') return { asked, forms, guesses: candidates.map(searchable) };
+  const conjugated = allWords(language).filter(({ entry }) => isKoreanFormOf(asked, entry.word));
   // Korean stems are guessed without the ending of the dictionary form.
-  const stems = language === 'kr' ? candidates.map((stem) => `${stem}다`) : [];
-  return { asked, forms, guesses: [...candidates, ...stems].map(searchable) };
+  const guesses = conjugated.length
+    ? conjugated.map(({ entry }) => entry.word)
+    : candidates.flatMap((stem) => [stem, `${stem}다`]);
+  return { asked, forms, guesses: guesses.map(searchable) };
 }
 
 function rankOf(entry: WordEntry, { asked, forms, guesses }: Query): number {
@@ -100,7 +110,7 @@ function rankOf(entry: WordEntry, { asked, forms, guesses }: Query): number {
   if (names.some((name) => guesses.includes(name)) || matches(isLonger)) return RANK.baseForm;
   if (matches((name, text) => name.startsWith(text))) return RANK.beginning;
   if (matches((name, text) => name.includes(text))) return RANK.part;
-  const meanings = senses.flatMap(({ meaning }) => [meaning.zh, meaning.en]).map(searchable);
+  const meanings = senses.flatMap(({ meaning }) => meaningTexts(meaning));
   if (meanings.flatMap(singleMeanings).includes(asked)) return RANK.meaning;
   return meanings.some((meaning) => holds(meaning, asked)) ? RANK.partOfMeaning : Number.POSITIVE_INFINITY;
 }
@@ -131,9 +141,7 @@ export function searchExamples(
     if (isWord(entry.word) || isWord(entry.kana ?? '')) return 0;
     if (holds(searchable(text), asked)) return 1;
     if (words.some(({ term }) => isWord(term))) return 2;
-    return [meaning.zh, meaning.en].some((one) => holds(searchable(one), asked))
-      ? 3
-      : Number.POSITIVE_INFINITY;
+    return meaningTexts(meaning).some((one) => holds(one, asked)) ? 3 : Number.POSITIVE_INFINITY;
   }
   return allWords(language)
     .flatMap(({ entry }) =>
