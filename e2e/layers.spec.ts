@@ -68,6 +68,17 @@ test('a sheet follows the finger, comes back from a small pull and goes with a l
   await expect(sheet(page)).toHaveCount(0);
 });
 
+test('a double tap opens a sheet, and does not close it again', async ({ page }) => {
+  const { x = Number.NaN, y = Number.NaN } = (await button(page, '外观与设置').boundingBox()) ?? {};
+  for (let tap = 0; tap < 2; tap++) {
+    await page.touchscreen.tap(x + 20, y + 20);
+    await page.waitForTimeout(60);
+  }
+  // As long as a sheet needs to leave.
+  await page.waitForTimeout(600);
+  await expect(sheet(page)).toBeVisible();
+});
+
 test('a sheet that is busy comes back', async ({ page }) => {
   await openSheet(page);
   const rest = await top(page);

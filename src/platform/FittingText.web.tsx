@@ -28,8 +28,9 @@ export function FittingText({ style, minimumFontScale = 0.5, ...rest }: Componen
       for (let tries = 0; tries < 3; tries += 1) {
         node.style.fontSize = `${fontSize * fitting}px`;
         const { drawn, room } = measure();
-        // A box that is only as wide as its text leaves no pixel free, and must not shrink for that.
-        if (drawn <= room + 0.5 || room <= 0) break;
+        // A box that is only as wide as its text leaves no pixel free, and must not shrink for that. Yet whatever
+        // really reaches out, if only by the least part of a pixel, costs the last letters: dots take their place.
+        if (drawn <= room + 0.01 || room <= 0) break;
         fitting = Math.max(minimumFontScale, ((room - 1) / drawn) * fitting);
       }
       node.style.fontSize = shown;

@@ -6,6 +6,7 @@ import { AlertButtons } from './AlertButtons';
 import { type AppAlertEntry, closeAlert, useAlerts } from './alerts';
 import { Layer } from './layers/Layer';
 import { springs, useReducedMotion } from './motion';
+import { SecondTapShield } from './SecondTapShield';
 import { Text } from './Text';
 import { hairline } from './theme/scales';
 import { useAppTheme } from './theme/useAppTheme';
@@ -45,6 +46,7 @@ function AlertDialog({ entry }: { entry: AppAlertEntry }) {
       <Animated.View style={[StyleSheet.absoluteFill, { opacity: entrance }]}>
         <Pressable aria-hidden tabIndex={-1} onPress={dismiss} style={styles.scrim} />
       </Animated.View>
+      <SecondTapShield height="100%" />
       <View style={styles.centre}>
         <Animated.View
           role="alert"

@@ -21,6 +21,7 @@ export interface ScreenProps {
   transparent?: boolean;
   /** False fills the height of the page instead. */
   scroll?: boolean;
+  /** Without one the header is clear, and turns to glass once the page has slid under it. */
   headerVariant?: GlassHeaderProps['variant'];
   /** Wins over the paddings. */
   contentStyle?: StyleProp<ViewStyle>;
@@ -35,6 +36,7 @@ export function Screen(props: ScreenProps) {
   const { top } = useSafeAreaInsets();
   const tabBar = use(BottomTabBarHeightContext) ?? 0;
   const [headerHeight, setHeaderHeight] = useState(0);
+  const [isScrolled, setScrolled] = useState(false);
 
   const offset = header ? headerHeight || top + HEADER_MIN_HEIGHT : top;
   const content = [
@@ -51,6 +53,15 @@ export function Screen(props: ScreenProps) {
   return (
     <View style={styles.fill}>
       {!transparent && <ScenicBackground />}
+      {/* Before the page, over which it lies, since screen readers and the Tab key follow this order. */}
+      {header && (
+        <GlassHeader
+          variant={props.headerVariant ?? (isScrolled ? 'glass' : 'transparent')}
+          onHeight={setHeaderHeight}
+        >
+          {header}
+        </GlassHeader>
+      )}
       {scroll ? (
         <ScrollView
           style={styles.fill}
@@ -58,16 +69,13 @@ export function Screen(props: ScreenProps) {
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={content}
           refreshControl={props.refreshControl}
+          scrollEventThrottle={50}
+          onScroll={({ nativeEvent }) => setScrolled(nativeEvent.contentOffset.y > 4)}
         >
           {column}
         </ScrollView>
       ) : (
         <View style={[styles.fill, content]}>{column}</View>
-      )}
-      {header && (
-        <GlassHeader variant={props.headerVariant} onHeight={setHeaderHeight}>
-          {header}
-        </GlassHeader>
       )}
     </View>
   );

@@ -10,8 +10,9 @@ interface Props {
 }
 
 /**
- * Lies over the buttons of a page that has just taken the place of another. The second tap of a double tap was meant
- * for the page before; without this it would rate, skip or begin something unseen.
+ * Lies over the buttons of a page that has just taken the place of another, or over the backdrop of a sheet
+ * or dialog. The second tap of a double tap was meant for what was there before; without this it would rate, skip or
+ * begin something unseen, or close what the first tap has opened.
  */
 export function SecondTapShield({ height }: Props) {
   const [isUp, setIsUp] = useState(true);

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Layer } from '../layers/Layer';
 import { useReducedMotion } from '../motion';
 import { useResponsive } from '../responsive';
+import { SecondTapShield } from '../SecondTapShield';
 import { radius } from '../theme/scales';
 import { useAppTheme } from '../theme/useAppTheme';
 import { SheetContent } from './SheetContent';
@@ -87,6 +88,7 @@ export function BottomSheet(props: BottomSheetProps) {
       <Animated.View style={[StyleSheet.absoluteFill, { opacity: motion.backdrop }]}>
         <Pressable aria-hidden tabIndex={-1} onPress={onClose} style={{ flex: 1, backgroundColor: tint }} />
       </Animated.View>
+      <SecondTapShield height="100%" />
       <Animated.View
         renderToHardwareTextureAndroid={opaque}
         shouldRasterizeIOS={opaque}

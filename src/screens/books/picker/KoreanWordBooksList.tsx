@@ -8,6 +8,8 @@ import { AppSheetCardGroup } from '../../../ui/sheet/AppSheetCardGroup';
 import { AppSheetRowDivider } from '../../../ui/sheet/AppSheetRowDivider';
 import { AppSheetSectionHeader } from '../../../ui/sheet/AppSheetSectionHeader';
 import { sheetPalette, useSheetColors } from '../../../ui/sheet/sheetPalette';
+import { Text } from '../../../ui/Text';
+import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { BookRow } from './BookRow';
 import { findBooks, findSeries, type TextbookSeries } from './bookSeries';
 import { PickerRow } from './PickerRow';
@@ -42,6 +44,7 @@ interface Props {
 export function KoreanWordBooksList(props: Props) {
   const { books, series, selectedSeriesName, currentBookId, note, wrongRow } = props;
   const { t } = useUiLocale();
+  const { colors } = useAppTheme();
   const { card, ring } = useSheetColors();
   const [text, setText] = useState('');
   const query = text.trim().toLowerCase();
@@ -49,6 +52,7 @@ export function KoreanWordBooksList(props: Props) {
   const shown = found.slice(0, useProgressiveCount(found.length, 3, query === ''));
   const isBrowsing = selectedSeriesName !== undefined;
   const shownSeries = isBrowsing ? [] : findSeries(series, query);
+  const isNothingFound = query !== '' && found.length === 0 && shownSeries.length === 0;
 
   return (
     <>
@@ -60,6 +64,11 @@ export function KoreanWordBooksList(props: Props) {
         style={{ backgroundColor: card }}
       />
       {note && <SignInNote {...note} />}
+      {isNothingFound && (
+        <Text role="status" style={[styles.nothing, { color: colors.ink3 }]}>
+          {t('study.thai.empty')}
+        </Text>
+      )}
       {(shown.length > 0 || isBrowsing) && (
         <View style={styles.section}>
           <AppSheetSectionHeader
@@ -148,6 +157,7 @@ export function KoreanWordBooksList(props: Props) {
 }
 
 const styles = StyleSheet.create({
+  nothing: { paddingVertical: 10, fontSize: 13, lineHeight: 19, textAlign: 'center' },
   section: { gap: 8 },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 10 },
   dashed: { borderWidth: 1, borderStyle: 'dashed', borderRadius: 18 },

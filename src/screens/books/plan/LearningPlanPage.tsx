@@ -30,6 +30,8 @@ import { WeekStrip } from './WeekStrip';
 
 interface Props {
   onOpenDay(day: string): void;
+  /** A guest's built-in book chooses its words on the day itself: before, there is nothing to open. */
+  opensOtherDays: boolean;
   /** Goes on with today's words; `total` says how many there are. */
   onStartToday(total: number): void;
   onOpenBooks(): void;
@@ -89,7 +91,7 @@ function SavedPlan(props: Props) {
 
 const USUAL_GOAL = 20;
 
-function Plan({ plan, onOpenDay, onStartToday }: Props & { plan: LearningPlan | undefined }) {
+function Plan({ plan, onOpenDay, opensOtherDays, onStartToday }: Props & { plan: LearningPlan | undefined }) {
   const { t } = useUiLocale();
   const studyDay = useStudyDay();
   const figures = useMemo(() => planFigures(plan, studyDay), [plan, studyDay]);
@@ -112,13 +114,13 @@ function Plan({ plan, onOpenDay, onStartToday }: Props & { plan: LearningPlan | 
       </Section>
       <Section title={t('study.kr.plan.schedule')}>
         <View style={styles.week}>
-          <WeekStrip studyDay={studyDay} onOpenDay={onOpenDay} />
+          <WeekStrip studyDay={studyDay} onOpenDay={onOpenDay} opensOtherDays={opensOtherDays} />
         </View>
         <TodayCard figures={figures} studyDay={studyDay} onStart={() => onStartToday(figures.total)} />
       </Section>
       {figures.upcoming.length > 0 && (
         <Section title={t('study.upcoming')}>
-          <UpcomingDays days={figures.upcoming} onOpenDay={onOpenDay} />
+          <UpcomingDays days={figures.upcoming} onOpenDay={opensOtherDays ? onOpenDay : undefined} />
         </Section>
       )}
     </ScrollView>

@@ -71,6 +71,7 @@ export function LearningPlanSheet({ open, onClose, onOpenBooks, onStartLearning 
       >
         <LearningPlanPage
           onOpenDay={openDay}
+          opensOtherDays={!isGuest || !isKoreanGuestBook()}
           onStartToday={(total) => (total > 0 && !isGuest ? start() : openDay(getStudyDayString()))}
           onOpenBooks={openBooks}
         />

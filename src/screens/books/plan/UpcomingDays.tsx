@@ -12,7 +12,8 @@ import type { PlanFigures } from './planFigures';
 
 interface Props {
   days: PlanFigures['upcoming'];
-  onOpenDay(day: string): void;
+  /** Without it the days can only be read. */
+  onOpenDay?(day: string): void;
 }
 
 export function UpcomingDays({ days, onOpenDay }: Props) {
@@ -21,7 +22,7 @@ export function UpcomingDays({ days, onOpenDay }: Props) {
       {days.map((day, i) => (
         <View key={day.date}>
           {i > 0 && <AppSheetRowDivider leading={68} />}
-          <DayRow day={day} onPress={() => onOpenDay(day.date)} />
+          <DayRow day={day} onPress={onOpenDay && (() => onOpenDay(day.date))} />
         </View>
       ))}
     </AppSheetCardGroup>
@@ -30,7 +31,7 @@ export function UpcomingDays({ days, onOpenDay }: Props) {
 
 interface RowProps {
   day: Props['days'][number];
-  onPress(): void;
+  onPress?(): void;
 }
 
 function DayRow({ day: { date, newWordCount: newCount, reviewCount }, onPress }: RowProps) {
@@ -42,8 +43,9 @@ function DayRow({ day: { date, newWordCount: newCount, reviewCount }, onPress }:
   const count = t('study.wordCountN', { count: newCount + reviewCount });
   return (
     <Pressable
-      role="button"
+      role={onPress && 'button'}
       aria-label={`${weekday} ${count}`}
+      disabled={!onPress}
       onPress={onPress}
       style={({ pressed }) => [styles.row, pressed && rowPressedFill(isDark)]}
     >
@@ -58,7 +60,7 @@ function DayRow({ day: { date, newWordCount: newCount, reviewCount }, onPress }:
           {t('study.newReviewCounts', { newCount, reviewCount })}
         </Text>
       </View>
-      <ChevronRight color={colors.inkFaint} size={15} strokeWidth={2.4} />
+      {onPress && <ChevronRight color={colors.inkFaint} size={15} strokeWidth={2.4} />}
     </Pressable>
   );
 }

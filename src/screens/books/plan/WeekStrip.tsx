@@ -8,8 +8,14 @@ import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { libraryStyles } from '../library/LibraryCard';
 import { planDate, weekdayKey } from './planDates';
 
-/** Monday to Sunday; every day opens its words. */
-export function WeekStrip({ studyDay, onOpenDay }: { studyDay: string; onOpenDay(day: string): void }) {
+interface Props {
+  studyDay: string;
+  onOpenDay(day: string): void;
+  opensOtherDays: boolean;
+}
+
+/** Monday to Sunday; a day opens its words. */
+export function WeekStrip({ studyDay, onOpenDay, opensOtherDays }: Props) {
   const { t } = useUiLocale();
   const { colors } = useAppTheme();
   const { card, line } = useSheetColors();
@@ -25,6 +31,7 @@ export function WeekStrip({ studyDay, onOpenDay }: { studyDay: string; onOpenDay
         role="button"
         aria-label={`${weekday} ${date}`}
         aria-current={isToday ? 'date' : undefined}
+        disabled={!isToday && !opensOtherDays}
         onPress={() => onOpenDay(day)}
         style={({ pressed }) => [
           styles.day,

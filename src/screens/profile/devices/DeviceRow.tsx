@@ -40,7 +40,7 @@ export function DeviceRow({ device, working, onPress }: Props) {
           )}
         </View>
         <Text numberOfLines={1} style={[styles.detail, { color: colors.ink3 }]}>
-          {deviceDetail(device)}
+          {deviceDetail(device, locale)}
         </Text>
         <Text numberOfLines={1} style={[styles.seen, { color: colors.inkFaint }]}>
           {t('profile.dev.lastActive', { date })}

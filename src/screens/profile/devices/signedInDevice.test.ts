@@ -27,6 +27,6 @@ test('without a readable time there is the stamp itself, or the text for none', 
 test('a device is known by what its server tells, older names included', () => {
   const older = normalizeDevice({ id: 'a', current: true, lastActiveAt: '2026-01-02', appVersion: '1.2' });
   expect(older).toMatchObject({ isCurrent: true, lastSeenAt: '2026-01-02', platform: 'ios' });
-  expect([deviceName(older, chromeT), deviceDetail(older)]).toEqual(['iOS 设备', 'iOS App · v1.2']);
+  expect([deviceName(older, chromeT), deviceDetail(older, 'en')]).toEqual(['iOS 设备', 'iOS App · v1.2']);
   expect(normalizeDevice({ isCurrent: false, current: true }).isCurrent).toBe(false);
 });

@@ -1,3 +1,6 @@
+import { getAppConfig } from '../../../core/edition';
+import type { UiLocale } from '../../../core/language';
+import { editionName } from '../../../i18n/editionName';
 import type { Translate } from '../../../i18n/uiLocale';
 
 export interface SignedInDevice {
@@ -43,14 +46,15 @@ const platformLabel = ({ platform }: SignedInDevice): string =>
 export const deviceName = (device: SignedInDevice, t: Translate): string =>
   device.name || device.model || t('profile.dev.iosDevice', { platform: platformLabel(device) });
 
-export function deviceDetail(device: SignedInDevice): string {
+export function deviceDetail(device: SignedInDevice, locale: UiLocale): string {
   const { hardwareModel, model, osVersion, appVariant, appVersion } = device;
   const platform = platformLabel(device);
+  const app = appVariant === getAppConfig().variant ? editionName(locale) : appVariant;
   const parts = [
     hardwareModel || model,
     // What does not know its version says 0.
     osVersion && osVersion !== '0' && `${platform} ${osVersion}`,
-    appVariant || `${platform} App`,
+    app || `${platform} App`,
     appVersion && `v${appVersion}`,
   ];
   return parts.filter(Boolean).join(' · ');

@@ -83,6 +83,10 @@ test('a guest studies ten words without a server', () => {
   act(() => page().favorite.toggle());
   act(page().openStudySearch);
   expect(presentGuestLogin).toHaveBeenCalledTimes(2);
+
+  // An account is known a moment before its learner is let in; what is on the page is not the account's.
+  act(() => useLearner.setState({ user: { id: '7' } }));
+  expect(shown(page())).toBe('test 단어2');
   expect([requests, runs().length, page().allowance.showsBanner]).toEqual([[], 1, false]);
 });
 

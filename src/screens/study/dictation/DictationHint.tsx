@@ -9,7 +9,7 @@ export function DictationHint({ text, width, height }: { text: string; width: nu
   const { colors, fonts } = useAppTheme();
   const fontSize = width > 0 ? Math.min(112, guideGhostFontSize(width, height, text)) : 64;
   return (
-    <View aria-hidden style={styles.hint}>
+    <View style={styles.hint}>
       <Text
         lang={getLearningLanguage()}
         adjustsFontSizeToFit

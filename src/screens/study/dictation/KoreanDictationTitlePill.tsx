@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { getLearningLanguage } from '../../../core/learningLanguage';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { PenLine } from '../../../ui/icons';
 import { LiquidGlassSurface } from '../../../ui/LiquidGlassSurface';
@@ -10,12 +11,10 @@ import { countNonBlank } from './maskedReading';
 export function KoreanDictationTitlePill({ chars }: { chars: string[] }) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
+  // Only Korean writes a syllable with each character.
+  const label = getLearningLanguage() === 'kr' ? 'study.kr.dictation.hiddenWordA11y' : 'study.hiddenWord';
   return (
-    <View
-      accessible
-      role="group"
-      aria-label={t('study.kr.dictation.hiddenWordA11y', { count: countNonBlank(chars) })}
-    >
+    <View accessible role="group" aria-label={t(label, { count: countNonBlank(chars) })}>
       <LiquidGlassSurface
         kind="control"
         strength="soft"

@@ -42,7 +42,7 @@ export function StudyCountRing({ label, tint, current, total }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 5, pointerEvents: 'none' },
   label: { fontSize: 11, lineHeight: 16 },
   count: { fontSize: 12, lineHeight: 16, fontWeight: '700', fontVariant: ['tabular-nums'] },
   total: { fontSize: 12, fontWeight: '400', fontVariant: ['tabular-nums'] },

@@ -52,8 +52,12 @@ function ReadingLine({
       {readingNode ??
         (reading ? (
           <Text
+            // The line is as wide as its text: a reading after a shrunk one would stay small.
+            key={reading}
             lang={getLearningLanguage()}
             numberOfLines={1}
+            adjustsFontSizeToFit
+            minimumFontScale={0.75}
             allowFontScaling
             maxFontSizeMultiplier={1.1}
             style={[styles.sound, { color: colors.ink3, fontFamily: fonts.contentRegular }]}

@@ -33,6 +33,6 @@ export function useUpdateWordsSettings() {
     mutationFn: async (settings: WordsSettings) =>
       unwrap(await wordsSettingsApi.updateSettings({ userId, ...settings })),
     onSuccess: (_reply, _settings, _before, { client }) =>
-      markStale(client, qk.wordsSettings(userId), ['learning-plan'], ['mixed', 'words']),
+      markStale(client, qk.wordsSettings(userId), ['learning-plan'], ['mixed', 'words'], ['library']),
   });
 }

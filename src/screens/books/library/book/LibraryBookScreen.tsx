@@ -12,6 +12,7 @@ import { ProfileSubpageHeader } from '../../../profile/ProfileSubpageHeader';
 import { PlanSettingsSheet } from '../../../study/sheets/settings/PlanSettingsSheet';
 import { getActiveLearningBookId } from '../../activeBook';
 import { useBookOverview } from '../../bookOverview';
+import { DailyGoalSheet } from '../../plan/DailyGoalSheet';
 import { useSetActiveBook } from '../../useActiveBook';
 import { LibraryCard, libraryStyles } from '../LibraryCard';
 import { LibraryPage } from '../LibraryPage';
@@ -70,7 +71,7 @@ export function LibraryBookScreen() {
             <MasteryCard book={found.book} onOpenState={openWords} />
             <ReviewCard detail={found} onReview={review} />
             <RecordCard detail={found} />
-            <SettingsCard dailyNewWords={found.dailyNewWords} onChanged={() => void query.refetch()} />
+            <SettingsCard dailyNewWords={found.dailyNewWords} />
             <ResetCard bookId={bookId} learned={found.book.counts.learned} />
           </>
         )}
@@ -88,12 +89,12 @@ export function LibraryBookScreen() {
   );
 }
 
-function SettingsCard({ dailyNewWords, onChanged }: { dailyNewWords: number; onChanged(): void }) {
+function SettingsCard({ dailyNewWords }: { dailyNewWords: number }) {
   const { t } = useUiLocale();
   const { colors } = useAppTheme();
   const { accentDeep } = useLibraryDesign();
-  const [open, setOpen] = useState(false);
-  const show = () => setOpen(true);
+  const [open, setOpen] = useState<'goal' | 'settings'>();
+  const close = () => setOpen(undefined);
   return (
     <LibraryCard style={styles.rows}>
       <LibraryRow
@@ -101,17 +102,17 @@ function SettingsCard({ dailyNewWords, onChanged }: { dailyNewWords: number; onC
         tint={accentDeep}
         title={t('library.setting.daily')}
         value={t('library.dailyNew', { count: dailyNewWords })}
-        onPress={show}
+        onPress={() => setOpen('goal')}
       />
       <View style={[libraryStyles.divider, { backgroundColor: colors.line }]} />
-      <LibraryRow icon={SlidersHorizontal} tint={accentDeep} title={t('study.settings')} onPress={show} />
-      <PlanSettingsSheet
-        open={open}
-        onClose={() => {
-          setOpen(false);
-          onChanged();
-        }}
+      <LibraryRow
+        icon={SlidersHorizontal}
+        tint={accentDeep}
+        title={t('study.settings')}
+        onPress={() => setOpen('settings')}
       />
+      <DailyGoalSheet open={open === 'goal'} goal={dailyNewWords} onClose={close} />
+      <PlanSettingsSheet open={open === 'settings'} onClose={close} />
     </LibraryCard>
   );
 }

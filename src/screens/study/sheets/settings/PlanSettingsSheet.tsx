@@ -111,8 +111,13 @@ function SettingsForm({ isGuest, settings, onClose, onRestartToday }: FormProps)
             />
           </SettingsSection>
         )}
-        {update.error && <AppNoticeStrip isError message={update.error.message} />}
       </ScrollView>
+      {/* Beside the button that failed: at the end of the rows nobody would see it. */}
+      {update.error && (
+        <View style={styles.notice}>
+          <AppNoticeStrip isError message={update.error.message} />
+        </View>
+      )}
       <AppSheetFooter
         title={t('study.saveSettings')}
         enabled={isGuest || settings !== undefined}
@@ -126,4 +131,5 @@ function SettingsForm({ isGuest, settings, onClose, onRestartToday }: FormProps)
 const styles = StyleSheet.create({
   fill: { flex: 1, minHeight: 0 },
   rows: { paddingHorizontal: 20, paddingTop: 6, paddingBottom: 22, gap: 16 },
+  notice: { paddingHorizontal: 20, paddingVertical: 8 },
 });
