@@ -11,6 +11,7 @@ export type Twins = [
   Twin<typeof import('./audioRecorder'), typeof import('./audioRecorder.web')>,
   Twin<typeof import('./backKey'), typeof import('./backKey.web')>,
   Twin<typeof import('./buildSettings'), typeof import('./buildSettings.web')>,
+  Twin<typeof import('./builtInFiles'), typeof import('./builtInFiles.web')>,
   Twin<typeof import('./clientMetadata'), typeof import('./clientMetadata.web')>,
   Twin<typeof import('./clipboard'), typeof import('./clipboard.web')>,
   Twin<typeof import('./composition'), typeof import('./composition.web')>,

@@ -2,7 +2,7 @@ import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
 import { getLearningLanguage } from '../core/learningLanguage';
 import { useSpeakWord } from '../core/queries/useSpeakWord';
 import { speakKorean, tryPlayAudioUrl } from '../core/sound/audio';
-import { playBuiltInSentence, playRecordedText } from '../core/sound/recordedText';
+import { playGuestStudySentence, playRecordedText } from '../core/sound/recordedText';
 import {
   isCantoneseSpeechLocale,
   isCurrentCantoneseAudioUrl,
@@ -48,7 +48,7 @@ export function SpeakButton({
     }
     const isRightVoice = !isCantoneseSpeechLocale(language) || isCurrentCantoneseAudioUrl(url);
     if (url && isRightVoice && (await tryPlayAudioUrl(url))) return;
-    if (await playBuiltInSentence(text)) return;
+    if (await playGuestStudySentence(text)) return;
     if (wordId && (await speakWord(wordId))) return;
     if (text) await playRecordedText(text, language);
   }

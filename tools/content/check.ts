@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import { APP_CONFIGS } from '../../src/core/edition';
 import type { BookFile, ThemeFile } from '../../src/data/wordFile';
 import { bilingualTexts } from '../../src/guest/bilingualTexts';
+import { textsWithoutClip } from '../assets/speech/speakableTexts';
 import { ambiguousTexts, englishFault } from './bilingual';
 import { writeRegistry } from './registry';
 import { type BookFolder, checkBook } from './wordBooks';
@@ -74,9 +75,11 @@ export function checkContent(): ContentReport {
     const words = themes.flatMap((theme) => theme.words);
     const examples = words.flatMap(({ senses }) => senses.flatMap((sense) => sense.examples));
     const others = files.size - Object.keys(book).length;
+    const silent = textsWithoutClip(language, words).length;
     report.editions.push(
       `${languageLabel.padEnd(5, '　')} ${words.length} words in ${themes.length} themes, ${examples.length} examples` +
-        (others > 0 ? `, ${others} other files` : ''),
+        (others > 0 ? `, ${others} other files` : '') +
+        (silent > 0 ? `; ${silent} texts have no clip yet: node tools/assets/speech.mjs` : ''),
     );
     for (const [zh, en] of ambiguousTexts([...files.values()])) {
       report.ambiguous.push(`${languageLabel} ${zh}: ${en.join(' | ')}`);

@@ -88,8 +88,8 @@ export async function tryPlayAudioUrl(
 
 export const playAudioUrl = (url?: string | null): void => void tryPlayAudioUrl(url);
 
-/** Plays a clip that is built into the app, by its resource name or address. */
-export async function tryPlayAudioRaw(value?: string | null): Promise<boolean> {
+/** Plays a clip that is built into the app, by its resource name or address. Only the shared player minds the speed. */
+export async function tryPlayAudioRaw(value?: string | null, speed?: number): Promise<boolean> {
   if (isMuted()) return false;
   const name = rawResourceName(value);
   const packed = starterAudio();
@@ -106,7 +106,7 @@ export async function tryPlayAudioRaw(value?: string | null): Promise<boolean> {
   if (!uri) return false;
   await stopAll(stopVoice, stopPlayer);
   if (isMuted()) return false;
-  return startPlayer(uri).then(
+  return startPlayer(uri, speed).then(
     () => true,
     () => false,
   );

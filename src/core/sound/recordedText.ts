@@ -1,10 +1,25 @@
+import { builtInAddress, keepBuiltInFiles } from '../../platform/builtInFiles';
 import { getLearningLanguage } from '../learningLanguage';
 import { ownText } from '../ownText';
 import { speakKorean, tryPlayAudioRaw, tryPlayAudioUrl } from './audio';
-import { builtInClip } from './builtInClips';
 import { recordingLanguage, resolveRecordedAudioURL } from './recordedSpeech';
 import { type Explain, silentBecause } from './soundAlert';
 import { isKoreanSpeechLocale } from './speechLocale';
+
+// Nobody needs the list before the first press.
+const clipList = () => import('./guestStudyAudio').catch(() => null);
+
+/** Plays the built-in clip of a text, whatever language it speaks. */
+export async function playGuestStudySentence(text?: string | null, speed?: number): Promise<boolean> {
+  if (!text?.trim()) return false;
+  const list = await clipList();
+  const clip = list?.resolveGuestStudyAudioModule(text);
+  const address = clip && builtInAddress(clip);
+  if (!list || !address || !(await tryPlayAudioRaw(address, speed))) return false;
+  // Who has heard one will want the others too, perhaps without a connection.
+  void keepBuiltInFiles(list.clipsBeside(clip));
+  return true;
+}
 
 /** Speaks a text with the Korean voice, a built-in clip or a recording of the catalogue. */
 export async function playRecordedText(
@@ -16,9 +31,8 @@ export async function playRecordedText(
   if (isKoreanSpeechLocale(language)) return speakKorean(text, speed, explain);
   const wanted = text.trim().replace(/\s+/g, ' ');
   if (!wanted) return false;
-
-  const clip = await builtInClip(wanted);
-  if (clip?.language === recordingLanguage(language) && (await tryPlayAudioRaw(clip.uri))) return true;
+  const spoken = (await clipList())?.GUEST_STUDY_AUDIO_LANGUAGES.get(wanted);
+  if (spoken === recordingLanguage(language) && (await playGuestStudySentence(wanted, speed))) return true;
 
   const address = await resolveRecordedAudioURL(wanted, language);
   if (address && (await tryPlayAudioUrl(address, speed))) return true;
@@ -28,10 +42,4 @@ export async function playRecordedText(
       'There is no recording of this yet, or it didn’t load',
     ),
   );
-}
-
-/** Plays the built-in clip of a text, whatever language it speaks. */
-export async function playBuiltInSentence(text?: string | null): Promise<boolean> {
-  const clip = await builtInClip(text);
-  return clip ? tryPlayAudioRaw(clip.uri) : false;
 }

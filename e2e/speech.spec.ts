@@ -1,0 +1,35 @@
+import { expect, type Page, test } from '@playwright/test';
+
+/** Notes the length of each sound that plays to its end. */
+function followSounds() {
+  const lengths: number[] = [];
+  Object.assign(window, { lengths });
+  const play = HTMLMediaElement.prototype.play;
+  HTMLMediaElement.prototype.play = function () {
+    this.onended = () => lengths.push(this.duration);
+    return play.call(this);
+  };
+}
+const heard = (page: Page) => page.evaluate(() => (window as unknown as { lengths: number[] }).lengths);
+
+test('a guest hears built-in words and sentences, without a connection once one has been heard', async ({
+  page,
+  context,
+}) => {
+  const button = (name: string) => page.getByRole('button', { name, exact: true }).first();
+  await page.addInitScript(followSounds);
+  await page.goto('/?edition=english');
+  await button('同意并继续').click();
+  await button('随便逛逛').click();
+  await page.getByText('详解', { exact: true }).click();
+  await button('播放发音').click();
+  await expect.poll(() => heard(page)).toHaveLength(1);
+  await page.waitForLoadState('networkidle');
+
+  await context.setOffline(true);
+  await button('播放第 2 个例句').click();
+  await expect.poll(() => heard(page)).toHaveLength(2);
+  const [word = 0, sentence = 0] = await heard(page);
+  expect(sentence).toBeGreaterThan(word);
+  await expect(page.getByText('无法播放')).toBeHidden();
+});
