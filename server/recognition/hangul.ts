@@ -1,4 +1,4 @@
-import { HANGUL_FINALS, HANGUL_INITIALS, HANGUL_MEDIALS } from '../../src/screens/writing/hangulSyllable';
+import { HANGUL_FINALS, HANGUL_INITIALS, HANGUL_MEDIALS } from '../../src/writing/hangulSyllable';
 import usual from './data/syllables.json';
 import { type Guess, highest, likeliest, type Reader } from './guess';
 import { ask, readNetwork } from './network';

@@ -1,13 +1,13 @@
-import { guideStrokePolyline } from '../../src/screens/writing/guides/guideStroke';
-import { koreanWritingGuideGroups } from '../../src/screens/writing/guides/koreanGuide';
+import { guideStrokePolyline } from '../../src/writing/guides/guideStroke';
+import { koreanWritingGuideGroups } from '../../src/writing/guides/koreanGuide';
 import {
   HANGUL_FINALS,
   HANGUL_INITIALS,
   HANGUL_MEDIALS,
   splitSyllable,
-} from '../../src/screens/writing/hangulSyllable';
-import { JAMO_PATHS } from '../../src/screens/writing/jamoPaths';
-import { letterUnits, pathPoints } from '../../src/screens/writing/koreanStrokeScript';
+} from '../../src/writing/hangulSyllable';
+import { JAMO_PATHS } from '../../src/writing/jamoPaths';
+import { letterUnits, pathPoints } from '../../src/writing/koreanStrokeScript';
 import { type Glyph, type Line, pick, type Random } from './hand';
 
 /** Other ways in which people write the letters, in the same squares of 100. */

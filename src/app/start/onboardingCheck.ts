@@ -3,7 +3,7 @@ import { activeBookApi } from '../../core/endpoints/activeBookApi';
 import { guideApi } from '../../core/endpoints/guideApi';
 import { getLearningLanguage } from '../../core/learningLanguage';
 import type { GuideStatus } from '../../core/records/account';
-import { getActiveLearningBookId } from '../../screens/books/activeBook';
+import { getActiveLearningBookId } from '../../learning/books/activeBook';
 import { ONBOARDING_GUIDE_KEY, onboardingGuideKey } from '../../screens/onboarding/onboardingDone';
 
 /** Older installs know one guide for all languages; it counts together with a book of this one. */

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
 import { useAuth } from '../../auth/useAuth';
 import { useUiLocale } from '../../i18n/uiLocale';
-import { useDailyProgress } from '../../screens/study/dailyProgress';
+import { useDailyProgress } from '../../learning/plan/dailyProgress';
 import { LearnerPicture } from '../../ui/LearnerPicture';
 import { rootDockLayout } from '../../ui/rootDock';
 import { tint } from '../../ui/styleHelpers';

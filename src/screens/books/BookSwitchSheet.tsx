@@ -2,6 +2,7 @@ import { ActivityIndicator, Pressable, ScrollView, StyleSheet, View } from 'reac
 import { haptics } from '../../core/device/haptics';
 import type { WordBook } from '../../core/records/book';
 import { useUiLocale } from '../../i18n/uiLocale';
+import { useSetActiveBook } from '../../learning/books/useActiveBook';
 import { AppSheet } from '../../ui/AppSheet';
 import { ChevronRight, Circle, CircleCheck } from '../../ui/icons';
 import { appSheetListCard } from '../../ui/sheet/appSheetListCard';
@@ -11,7 +12,6 @@ import { LibraryBookCover } from './library/LibraryBookCover';
 import { LibraryProgress } from './library/LibraryMeters';
 import { useLibraryDesign } from './library/libraryDesign';
 import { percentOf } from './library/libraryRules';
-import { useSetActiveBook } from './useActiveBook';
 
 export const learnedPercent = ({ learnedWords = 0, totalWords = 0 }: WordBook): number =>
   Math.min(100, percentOf(learnedWords, totalWords));

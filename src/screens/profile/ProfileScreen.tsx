@@ -27,7 +27,7 @@ import {
 } from '../../ui/icons';
 import { Screen } from '../../ui/Screen';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
-import { PlanSettingsSheet } from '../study/sheets/settings/PlanSettingsSheet';
+import { PlanSettingsSheet } from '../books/settings/PlanSettingsSheet';
 import { FeatureMenu, type FeatureMenuItem, type FeatureMenuTone } from './home/FeatureMenu';
 import { IdentityBlock } from './home/IdentityBlock';
 import { useLearnerFigures } from './home/learnerFigures';

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { drawnRoutes } from '../../core/screenLoaders';
 import { useUiLocale } from '../../i18n/uiLocale';
 import { GradientPill } from '../../ui/GradientPill';
+import { GhostPill } from '../../ui/glass/StudyGlassControls';
 import { CalendarDays, Layers } from '../../ui/icons';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
-import { GhostPill } from './StudyGlassControls';
 import { StudyNotice } from './StudyNotice';
 
 interface Props {

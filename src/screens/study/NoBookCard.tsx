@@ -1,8 +1,8 @@
 import { useUiLocale } from '../../i18n/uiLocale';
 import { GradientPill } from '../../ui/GradientPill';
+import { GhostPill } from '../../ui/glass/StudyGlassControls';
 import { CalendarDays } from '../../ui/icons';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
-import { GhostPill } from './StudyGlassControls';
 import { StudyNotice } from './StudyNotice';
 
 /** There is nothing to study before a book is chosen. */

@@ -3,9 +3,9 @@ import { getLearningLanguage } from '../../core/learningLanguage';
 import { useUiLocale } from '../../i18n/uiLocale';
 import { WordBooksSheet as AnyWordBooksSheet } from '../books/picker/WordBooksSheet';
 import { LearningPlanSheet as AnyLearningPlanSheet } from '../books/plan/LearningPlanSheet';
+import { PlanSettingsSheet as AnySettingsSheet } from '../books/settings/PlanSettingsSheet';
 import type { StudySession } from './controller/session';
 import { PracticeSheet } from './sheets/practice/PracticeSheet';
-import { PlanSettingsSheet as AnySettingsSheet } from './sheets/settings/PlanSettingsSheet';
 import { TodayWordListSheet } from './sheets/today/TodayWordListSheet';
 import type { StudySheetsState } from './useStudySheets';
 

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import type { ClassroomWord } from '../../core/records/word';
-import { DetailGlassPanel } from '../lookup/DetailGlassPanel';
-import { InlineWordDetail } from '../lookup/InlineWordDetail';
-import { StudyWordScope } from '../lookup/StudyWordScope';
-import { useLookupDetailSheet } from '../lookup/useLookupDetailSheet';
+import { DetailGlassPanel } from '../../words/DetailGlassPanel';
+import { InlineWordDetail } from '../../words/InlineWordDetail';
+import { StudyWordScope } from '../../words/StudyWordScope';
+import { useLookupDetailSheet } from '../../words/useLookupDetailSheet';
 
 interface Props {
   word: ClassroomWord;

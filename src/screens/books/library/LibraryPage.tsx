@@ -2,11 +2,11 @@ import type { UseQueryResult } from '@tanstack/react-query';
 import type { ReactNode } from 'react';
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useFreshOnFocus } from '../../../learning/books/useFreshOnFocus';
 import { ErrorState } from '../../../ui/ErrorState';
 import { Loading } from '../../../ui/Loading';
 import { CONTENT_WIDTH } from '../../../ui/responsive';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
-import { useFreshOnFocus } from '../useFreshOnFocus';
 import { libraryKeys } from './useLibrary';
 
 interface Props<Data> {

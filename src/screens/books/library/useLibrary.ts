@@ -6,9 +6,9 @@ import { markStale } from '../../../core/queries/markStale';
 import { useUserId } from '../../../core/queries/useUserId';
 import type { LibraryWordAction, LibraryWordFilter } from '../../../core/records/library';
 import { useStudyDay } from '../../../core/time/useStudyDay';
-import { markBookProgressReset } from '../../study/bookProgressReset';
-import { invalidateReviewState } from '../../study/queries/reviewState';
-import { markStudyMasteryChanged } from '../../study/studyPreferences';
+import { markBookProgressReset } from '../../../learning/plan/bookProgressReset';
+import { invalidateReviewState } from '../../../learning/plan/reviewState';
+import { markStudyMasteryChanged } from '../../../learning/plan/studyPreferences';
 
 export const LIBRARY_PAGE_SIZE = 50;
 

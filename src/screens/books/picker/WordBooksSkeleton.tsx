@@ -1,10 +1,10 @@
 import { ActivityIndicator, Animated, StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { SkeletonBar } from '../../../ui/SkeletonBar';
 import { AppSheetCardGroup } from '../../../ui/sheet/AppSheetCardGroup';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
-import { SkeletonBar } from '../../lookup/detail/SkeletonBar';
-import { useSkeletonPulse } from '../../lookup/detail/useSkeletonPulse';
+import { useSkeletonPulse } from '../../../ui/useSkeletonPulse';
 
 const Row = ({ faded = 0 }: { faded?: number }) => (
   <View style={[styles.row, { opacity: 1 - faded }]}>

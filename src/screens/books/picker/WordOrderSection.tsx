@@ -2,11 +2,11 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { haptics } from '../../../core/device/haptics';
 import type { MessageKey } from '../../../i18n/messages';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { useStudySetting } from '../../../learning/books/useStudySetting';
 import { ArrowUpDown, type Icon, ListOrdered, Shuffle } from '../../../ui/icons';
 import { useSheetColors } from '../../../ui/sheet/sheetPalette';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
-import { useStudySetting } from '../useStudySetting';
 
 interface WordOrder {
   value: 'asc' | 'desc' | 'random';

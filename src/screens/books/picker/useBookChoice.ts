@@ -6,9 +6,9 @@ import { useLearningLanguage } from '../../../core/learningLanguage';
 import type { WordBook } from '../../../core/records/book';
 import type { WordPracticeSource } from '../../../core/records/study';
 import { isKoreanStarterBook } from '../../../guest/starterBook';
-import { clearPracticeSession } from '../../games/practiceSession';
-import { useSetWordPracticeSource, useWordPracticeSource } from '../../study/queries/useWrongPractice';
-import { useSetActiveBook } from '../useActiveBook';
+import { useSetActiveBook } from '../../../learning/books/useActiveBook';
+import { useSetWordPracticeSource, useWordPracticeSource } from '../../../learning/plan/useWrongPractice';
+import { clearPracticeSession } from '../../../learning/practice/practiceSession';
 
 interface Options {
   /** What the calling page practises now, when it knows better than the server. */

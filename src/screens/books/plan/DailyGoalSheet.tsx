@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { useStudySetting } from '../../../learning/books/useStudySetting';
 import { AppSheet } from '../../../ui/AppSheet';
 import { AppSheetCardGroup } from '../../../ui/sheet/AppSheetCardGroup';
-import { useStudySetting } from '../useStudySetting';
 import { GoalStepper } from './GoalStepper';
 
 interface Props {

@@ -5,9 +5,9 @@ import { useLearner } from '../../../core/learner';
 import { getStudyDayString } from '../../../core/time/studyClock';
 import { isKoreanGuestBook, koreanStarterBook } from '../../../guest/starterBook';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { getActiveBookDisplayName } from '../../../learning/books/activeBook';
+import { useActiveBook } from '../../../learning/books/useActiveBook';
 import { AppSheet } from '../../../ui/AppSheet';
-import { getActiveBookDisplayName } from '../activeBook';
-import { useActiveBook } from '../useActiveBook';
 import { LearningPlanPage } from './LearningPlanPage';
 import { PlanDaySheet } from './PlanDaySheet';
 

@@ -8,13 +8,13 @@ import { markStale } from '../../../core/queries/markStale';
 import { useUserId } from '../../../core/queries/useUserId';
 import type { BookListRecord } from '../../../core/records/practice';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { invalidateReviewState } from '../../../learning/plan/reviewState';
+import { markStudyMasteryChanged } from '../../../learning/plan/studyPreferences';
 import { AppSheet } from '../../../ui/AppSheet';
 import { sheetPalette, useSheetColors } from '../../../ui/sheet/sheetPalette';
 import { Text } from '../../../ui/Text';
 import { toast } from '../../../ui/toasts';
-import { WordDetailContent } from '../../lookup/WordDetailContent';
-import { invalidateReviewState } from '../../study/queries/reviewState';
-import { markStudyMasteryChanged } from '../../study/studyPreferences';
+import { WordDetailContent } from '../../../words/WordDetailContent';
 import { PractiseButton } from './PractiseButton';
 import { WrongHistory } from './WrongHistory';
 

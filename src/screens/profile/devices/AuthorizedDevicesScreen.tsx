@@ -3,6 +3,7 @@ import { ActivityIndicator, Pressable, RefreshControl, StyleSheet, View } from '
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { appAlert } from '../../../ui/alerts';
 import { RefreshCw, Smartphone } from '../../../ui/icons';
+import { ProfileSubpageHeader } from '../../../ui/ProfileSubpageHeader';
 import { Screen } from '../../../ui/Screen';
 import { AppFootnote } from '../../../ui/settings/AppFootnote';
 import { AppListMetrics } from '../../../ui/settings/AppListMetrics';
@@ -13,7 +14,6 @@ import { AppSettingGroup } from '../../../ui/settings/AppSettingGroup';
 import { Text } from '../../../ui/Text';
 import { radius } from '../../../ui/theme/scales';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
-import { ProfileSubpageHeader } from '../ProfileSubpageHeader';
 import { DeviceRow } from './DeviceRow';
 import { currentPlatformLabel, type SignedInDevice } from './signedInDevice';
 import { useDevices } from './useDevices';

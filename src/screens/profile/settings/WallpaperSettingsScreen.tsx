@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { RefreshCw } from '../../../ui/icons';
+import { ProfileSubpageHeader } from '../../../ui/ProfileSubpageHeader';
 import { Screen } from '../../../ui/Screen';
 import { AppSectionTitle } from '../../../ui/settings/AppSectionTitle';
 import { AppSettingGroup } from '../../../ui/settings/AppSettingGroup';
@@ -13,7 +14,6 @@ import { useScenicPalette, useSelectedWallpaper } from '../../../ui/theme/useSce
 import { useWallpaperStore } from '../../../ui/theme/wallpaperStore';
 import { WALLPAPER_OPTIONS } from '../../../ui/theme/wallpapers';
 import { wallpaperTitle } from '../../../ui/theme/wallpaperTitle';
-import { ProfileSubpageHeader } from '../ProfileSubpageHeader';
 import { WallpaperTile } from './WallpaperTile';
 
 /** Chooses the landscape behind the app, and with it the accent of everything. */

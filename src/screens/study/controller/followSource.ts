@@ -1,7 +1,7 @@
 import { guestHandwritingRemaining } from '../../../guest/handwritingAllowance';
-import { useDailyProgress } from '../dailyProgress';
+import { useDailyProgress } from '../../../learning/plan/dailyProgress';
+import { studyMasteredWordIDs, studyMasteryRevision } from '../../../learning/plan/studyPreferences';
 import { reconcileDailyStudy, removeStudyWords } from '../studyFlowRebuild';
-import { studyMasteredWordIDs, studyMasteryRevision } from '../studyPreferences';
 import { readRun, removeOldRuns } from './runStorage';
 import { type StudyRun, withState } from './studyRun';
 import { practiceIdentity, type StudyNow, type StudyRunner, type StudySource } from './studyRunner';

@@ -3,9 +3,9 @@ import { activeBookApi, defaultWordPracticeSource } from '../../../core/endpoint
 import type { WordPracticeSource } from '../../../core/records/study';
 import type { StudyRoutes } from '../../../core/routes';
 import { chromeT } from '../../../i18n/uiLocale';
+import { type PracticeRound, wrongPracticeKey } from '../../../learning/plan/useWrongPractice';
 import { appAlert } from '../../../ui/alerts';
 import { toast } from '../../../ui/toasts';
-import { type PracticeRound, wrongPracticeKey } from '../queries/useWrongPractice';
 import { readSnapshot, removeRun, wrongPracticeSessionKey } from './runStorage';
 import type { StudyRunner } from './studyRunner';
 

@@ -3,8 +3,8 @@ import { mmkv, storage } from '../../../core/storage/storage';
 import { builtInEntry } from '../../../guest/guestContent';
 import { guestWordDetail } from '../../../guest/guestWords';
 import { isKoreanGuestBook } from '../../../guest/starterBook';
-import type { CustomBookReview } from '../queries/customBookReview';
-import type { PracticeRound } from '../queries/useWrongPractice';
+import type { CustomBookReview } from '../../../learning/plan/customBookReview';
+import type { PracticeRound } from '../../../learning/plan/useWrongPractice';
 import { initialStudyFlowState } from '../studyFlow';
 import type { StudyRun } from './studyRun';
 

@@ -4,11 +4,11 @@ import type { LanguageCode } from '../../../core/language';
 import type { InkTrace } from '../../../core/records/ink';
 import type { ClassroomWord } from '../../../core/records/word';
 import { GUEST_HANDWRITING_WORD_LIMIT } from '../../../guest/handwritingAllowance';
-import { useDailyProgress } from '../dailyProgress';
-import type { CustomBookReview } from '../queries/customBookReview';
-import type { PracticeRound } from '../queries/useWrongPractice';
+import type { CustomBookReview } from '../../../learning/plan/customBookReview';
+import { useDailyProgress } from '../../../learning/plan/dailyProgress';
+import { studyMasteryRevision } from '../../../learning/plan/studyPreferences';
+import type { PracticeRound } from '../../../learning/plan/useWrongPractice';
 import type { StudyFlowAction } from '../studyFlow';
-import { studyMasteryRevision } from '../studyPreferences';
 import { removeRun, writeRun } from './runStorage';
 import { moveRun, progressOf, type ShownAnswer, type StudyRun, startRun } from './studyRun';
 

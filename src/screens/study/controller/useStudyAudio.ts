@@ -4,9 +4,9 @@ import type { ClassroomWord } from '../../../core/records/word';
 import { tryPlayAudioUrl } from '../../../core/sound/audio';
 import { playRecordedText } from '../../../core/sound/recordedText';
 import { silently } from '../../../core/sound/soundAlert';
-import { useWordsSettings } from '../queries/useWordsSettings';
+import { useDictationAutoPlayAudio, useRevealAutoPlayAudio } from '../../../learning/plan/studyPreferences';
+import { useWordsSettings } from '../../../learning/plan/useWordsSettings';
 import type { StudyFlowState } from '../studyFlow';
-import { useDictationAutoPlayAudio, useRevealAutoPlayAudio } from '../studyPreferences';
 
 const BEFORE_WORD = 180;
 const BEFORE_EXAMPLE = 350;

@@ -5,8 +5,7 @@ import { useLearningLanguage } from '../../../core/learningLanguage';
 import { staleTime } from '../../../core/queries/freshness';
 import type { FavoriteStatus } from '../../../core/records/customBook';
 import { chromeT } from '../../../i18n/uiLocale';
-import { toast } from '../../../ui/toasts';
-import { fetchFavoriteStatuses } from '../../books/favorites/favoriteStatuses';
+import { fetchFavoriteStatuses } from '../../../learning/favorites/favoriteStatuses';
 import {
   createFavorites,
   customBooksQuery,
@@ -14,7 +13,8 @@ import {
   findFavorites,
   withBook,
   withWordIn,
-} from '../../books/favorites/favoritesBook';
+} from '../../../learning/favorites/favoritesBook';
+import { toast } from '../../../ui/toasts';
 
 type Statuses = Record<string, FavoriteStatus>;
 

@@ -10,15 +10,15 @@ import { useStudyDay } from '../../../core/time/useStudyDay';
 import { useCurrentUiLocale } from '../../../core/uiLocale';
 import { guestPreviewWords } from '../../../guest/previewWords';
 import { isKoreanGuestBook, koreanStarterBook } from '../../../guest/starterBook';
-import { getActiveBookDisplayName, getActiveLearningBookId } from '../../books/activeBook';
-import { useActiveBook } from '../../books/useActiveBook';
-import { dailyStudyWordsQuery, useDailyStudyWords, useFullPlanWords } from '../queries/usePlan';
+import { getActiveBookDisplayName, getActiveLearningBookId } from '../../../learning/books/activeBook';
+import { useActiveBook } from '../../../learning/books/useActiveBook';
+import { planBatchToClassroom, planWordToClassroom } from '../../../learning/plan/studyWord';
+import { dailyStudyWordsQuery, useDailyStudyWords, useFullPlanWords } from '../../../learning/plan/usePlan';
 import {
   toWrongPracticeWord,
   useWordPracticeSource,
   useWrongPracticeQueue,
-} from '../queries/useWrongPractice';
-import { planBatchToClassroom, planWordToClassroom } from '../studyWord';
+} from '../../../learning/plan/useWrongPractice';
 import { practiceBegunToday } from './practice';
 import { practiceIdentity, type RunnerState, type StudySource } from './studyRunner';
 

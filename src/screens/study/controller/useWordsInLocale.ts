@@ -4,8 +4,8 @@ import type { DailyPlanWord } from '../../../core/records/study';
 import type { ClassroomWord } from '../../../core/records/word';
 import { useCurrentUiLocale } from '../../../core/uiLocale';
 import { guestWordDetail } from '../../../guest/guestWords';
-import { useFullPlanWords } from '../queries/usePlan';
-import { planWordToClassroom } from '../studyWord';
+import { planWordToClassroom } from '../../../learning/plan/studyWord';
+import { useFullPlanWords } from '../../../learning/plan/usePlan';
 
 const isIn = (locale: UiLocale, { contentLocale = 'zh-CN' }: ClassroomWord) => contentLocale === locale;
 

@@ -7,7 +7,7 @@ import {
   handwritingTargetText,
   sessionWordTitleSize,
   sessionWordTracking,
-} from '../../writing/handwritingText';
+} from '../../../writing/handwritingText';
 
 interface Props {
   text: string;

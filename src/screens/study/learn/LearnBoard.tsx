@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { GlassCircleBtn } from '../../../ui/glass/StudyGlassControls';
 import { SkipBack, Star } from '../../../ui/icons';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
-import type { CharWritingState } from '../../writing/useCharWriting';
-import { WritePanel } from '../../writing/WritePanel';
-import { WritingProgressButton } from '../../writing/WritingProgressButton';
-import { GlassCircleBtn } from '../StudyGlassControls';
+import type { CharWritingState } from '../../../writing/useCharWriting';
+import { WritePanel } from '../../../writing/WritePanel';
+import { WritingProgressButton } from '../../../writing/WritingProgressButton';
 import { LockCard } from './LockCard';
 import type { LearnStageProps } from './learnStageProps';
 

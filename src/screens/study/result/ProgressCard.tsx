@@ -1,8 +1,8 @@
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { getActiveLearningBookId } from '../../../learning/books/activeBook';
+import { useBookOverview } from '../../../learning/books/bookOverview';
+import { useLearningPlan } from '../../../learning/plan/usePlan';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
-import { getActiveLearningBookId } from '../../books/activeBook';
-import { useBookOverview } from '../../books/bookOverview';
-import { useLearningPlan } from '../queries/usePlan';
 import { KrProgressRow } from './KrProgressRow';
 import { planFigures } from './resultFigures';
 import { StudyCard } from './StudyCard';

@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { ClassroomWord } from '../../../core/records/word';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { TIER_META, tierColors } from '../../../learning/plan/tiers';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
-import { TIER_META, tierColors } from '../tiers';
 import { RESULT_TIERS, type ResultFigures } from './resultFigures';
 import { StudyCard } from './StudyCard';
 import { WordChips } from './WordChips';

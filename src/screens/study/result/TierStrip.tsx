@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { StudyTier } from '../../../core/records/study';
+import { mutedRed } from '../../../learning/plan/tiers';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
-import { mutedRed } from '../tiers';
 
 /** What a remembered, an unsure and a forgotten word look like on the result page. */
 export function useTierTints(): Record<StudyTier, string> {

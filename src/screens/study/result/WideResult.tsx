@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { TIER_META } from '../../../learning/plan/tiers';
 import { GradientPill } from '../../../ui/GradientPill';
 import { Gamepad2, PenLine } from '../../../ui/icons';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
-import { TIER_META } from '../tiers';
 import { ResultSideButton } from './ResultSideButton';
 import { RoundResultCard } from './RoundResultCard';
 import { RESULT_TIERS } from './resultFigures';

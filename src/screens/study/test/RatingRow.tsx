@@ -2,12 +2,12 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { haptics } from '../../../core/device/haptics';
 import type { StudyTier } from '../../../core/records/study';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { mutedRed } from '../../../learning/plan/tiers';
 import { tint } from '../../../ui/styleHelpers';
 import { Text } from '../../../ui/Text';
 import { hairline } from '../../../ui/theme/scales';
 import { getStudyDesign } from '../../../ui/theme/studyDesign';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
-import { mutedRed } from '../tiers';
 
 interface Props {
   recommended: StudyTier;

@@ -1,11 +1,11 @@
 import { useEffect, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { useWordsSettings } from '../../../learning/plan/useWordsSettings';
 import { KoreanDictationProgress } from '../dictation/KoreanDictationProgress';
 import { KoreanMaskedReadingLine } from '../dictation/KoreanMaskedReadingLine';
 import { StudyWordMetaRow } from '../meta/StudyWordMetaRow';
 import { useWordTexts } from '../meta/useWordTexts';
-import { useWordsSettings } from '../queries/useWordsSettings';
 import { StudyWordDetail } from '../StudyWordDetail';
 import { DictationCard } from './DictationCard';
 import { InkFooter } from './InkFooter';

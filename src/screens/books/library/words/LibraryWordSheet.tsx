@@ -7,7 +7,7 @@ import { ChevronRight } from '../../../../ui/icons';
 import { SpeakButton } from '../../../../ui/SpeakButton';
 import { Text } from '../../../../ui/Text';
 import { useAppTheme } from '../../../../ui/theme/useAppTheme';
-import { WordDetailContent } from '../../../lookup/WordDetailContent';
+import { WordDetailContent } from '../../../../words/WordDetailContent';
 import { LibraryStateTag, libraryStyles } from '../LibraryCard';
 import { LibraryStrengthMeter } from '../LibraryMeters';
 import { useLibraryDesign } from '../libraryDesign';

@@ -1,13 +1,13 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../../i18n/uiLocale';
+import { getActiveLearningBookId } from '../../../../learning/books/activeBook';
+import { useBookOverview } from '../../../../learning/books/bookOverview';
 import { AppSheet } from '../../../../ui/AppSheet';
 import { Library } from '../../../../ui/icons';
 import { AppSheetCardGroup } from '../../../../ui/sheet/AppSheetCardGroup';
 import { sheetPalette } from '../../../../ui/sheet/sheetPalette';
 import { Text } from '../../../../ui/Text';
 import { useAppTheme } from '../../../../ui/theme/useAppTheme';
-import { getActiveLearningBookId } from '../../../books/activeBook';
-import { useBookOverview } from '../../../books/bookOverview';
 import { KoreanCurrentBookCard } from './KoreanCurrentBookCard';
 import { ManageRow } from './ManageRow';
 import { PracticeWays } from './PracticeWays';

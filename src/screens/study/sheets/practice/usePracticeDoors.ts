@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useGuestLogin } from '../../../../auth/guestLogin';
 import { useLearner } from '../../../../core/learner';
-import { setPracticeSession } from '../../../games/practiceSession';
+import { setPracticeSession } from '../../../../learning/practice/practiceSession';
 import type { PracticeSheetProps } from './practiceSheetProps';
 
 interface Door {

@@ -1,0 +1,66 @@
+import { unwrap } from '../../core/api/apiClient';
+import { dailySessionApi } from '../../core/endpoints/dailySessionApi';
+import { vocabularyApi } from '../../core/endpoints/vocabularyApi';
+import type { DailyPlanWord, PlanBatchWords } from '../../core/records/study';
+import type { LearningType, PlanWord } from '../../core/records/word';
+
+const WORDS_A_REQUEST = 200;
+const DATES_A_REQUEST = 31;
+const REQUESTS_AT_ONCE = 4;
+
+const chunks = <T>(items: T[], size: number): T[][] =>
+  Array.from({ length: Math.ceil(items.length / size) }, (_, i) => items.slice(i * size, (i + 1) * size));
+
+/** Each day word with its full record, where the reply held one. */
+export function withFullWords(words: DailyPlanWord[] = [], fullWords: PlanWord[] = []): DailyPlanWord[] {
+  const byId = new Map(fullWords.map((word) => [word.id, word]));
+  return words.map((word) => ({ ...word, fullWord: byId.get(word.wordId) }));
+}
+
+/** The full records of a day's words in its order; a word that nobody knows is left out. */
+export async function fetchFullPlanWords(words: DailyPlanWord[]): Promise<PlanWord[]> {
+  const byId = new Map<string, PlanWord>();
+  for (const { wordId, fullWord } of words) if (fullWord) byId.set(wordId, fullWord);
+
+  const missing = words.filter((word) => !word.fullWord);
+  for (const chunk of chunks(missing, WORDS_A_REQUEST)) {
+    const learningTypes = Object.fromEntries(
+      chunk.map(({ wordId, status }): [string, LearningType] => [
+        wordId,
+        status === 'new' ? 'new' : 'review',
+      ]),
+    );
+    const ids = chunk.map((word) => word.wordId);
+    const reply = unwrap(await dailySessionApi.getWordsByIds(ids, learningTypes));
+    for (const word of reply.words ?? []) byId.set(word.id, word);
+  }
+  return words.flatMap((word) => byId.get(word.wordId) ?? []);
+}
+
+/** The words of many plan days, each word once. */
+export async function fetchPlanBatchWords(
+  userId: string,
+  bookId: string,
+  dates: string[],
+  includeFullWords: boolean,
+): Promise<DailyPlanWord[]> {
+  const collected = new Map<string, DailyPlanWord>();
+  const collect = ({ words, fullWords }: PlanBatchWords) => {
+    for (const word of withFullWords(words, fullWords)) {
+      if (!collected.has(word.wordId)) collected.set(word.wordId, word);
+    }
+  };
+  const read = async (date: string, options?: { dates: string[]; includeFullWords: boolean }) =>
+    unwrap(await vocabularyApi.getLearningPlanBatchWords(userId, bookId, date, options));
+
+  for (const chunk of chunks([...new Set(dates)], DATES_A_REQUEST)) {
+    const [first = '', ...others] = chunk;
+    const reply = await read(first, { dates: chunk, includeFullWords });
+    collect(reply);
+    // An older server answers for one day at a time.
+    for (const group of reply.dates ? [] : chunks(others, REQUESTS_AT_ONCE)) {
+      for (const day of await Promise.all(group.map((date) => read(date)))) collect(day);
+    }
+  }
+  return [...collected.values()];
+}

@@ -1,0 +1,121 @@
+import { queryOptions, useQuery } from '@tanstack/react-query';
+import { unwrap } from '../../core/api/apiClient';
+import { vocabularyApi } from '../../core/endpoints/vocabularyApi';
+import type { UiLocale } from '../../core/language';
+import { useLearningLanguage } from '../../core/learningLanguage';
+import { cacheTime, staleTime } from '../../core/queries/freshness';
+import { qk } from '../../core/queries/queryKeys';
+import { useUserId } from '../../core/queries/useUserId';
+import type { DailyPlanWord } from '../../core/records/study';
+import { syncStudyClock } from '../../core/time/studyClock';
+import { useStudyDay } from '../../core/time/useStudyDay';
+import { useCurrentUiLocale } from '../../core/uiLocale';
+import { fetchFullPlanWords, fetchPlanBatchWords, withFullWords } from './planWords';
+import { rememberStudyPlanBatch } from './todayStudyWords';
+
+/** The words of a plan day, in plan order. */
+export type DailyStudyList = DailyPlanWord[] & {
+  /** The record of this earlier day may be incomplete. */
+  historyLimited?: boolean;
+  /** The plan day that the server answered for. */
+  studyDate?: string;
+};
+
+const PLAN = { staleTime: staleTime.long, gcTime: cacheTime.static };
+
+/** With `rememberBatch` the server's current plan day is asked for, and its words are kept as today's. */
+export const dailyStudyWordsQuery = (
+  userId: string,
+  bookId: string,
+  studyDay: string,
+  rememberBatch: boolean,
+  locale: UiLocale,
+  includeCompleted = false,
+) =>
+  queryOptions({
+    queryKey: [
+      'learning-plan',
+      'daily-study',
+      userId,
+      bookId,
+      studyDay,
+      rememberBatch,
+      locale,
+      includeCompleted,
+    ],
+    async queryFn(): Promise<DailyStudyList> {
+      const reply = unwrap(
+        await vocabularyApi.getDailyStudyWords(
+          userId,
+          bookId,
+          rememberBatch ? undefined : studyDay,
+          includeCompleted ? { includeCompleted: true, includeFullWords: false } : undefined,
+        ),
+      );
+      syncStudyClock(reply.studyClock);
+      const words = withFullWords(reply.words, reply.fullWords);
+      if (rememberBatch) rememberStudyPlanBatch(userId, bookId, words, reply.date);
+      return Object.assign(words, {
+        historyLimited: reply.historyLimited,
+        studyDate: reply.date,
+      });
+    },
+  });
+
+export function useDailyStudyWords(
+  bookId: string | undefined,
+  studyDay: string,
+  enabled = true,
+  rememberBatch = false,
+  fresh = 0,
+) {
+  const userId = useUserId();
+  const { locale } = useCurrentUiLocale();
+  return useQuery({
+    ...dailyStudyWordsQuery(userId, bookId ?? '', studyDay, rememberBatch, locale),
+    enabled: userId !== '' && !!bookId && enabled,
+    staleTime: fresh,
+    gcTime: cacheTime.static,
+    refetchOnMount: fresh === 0 ? 'always' : true,
+  });
+}
+
+export function useLearningPlan(bookId = '') {
+  const userId = useUserId();
+  const studyDay = useStudyDay();
+  return useQuery({
+    queryKey: [...qk.learningPlan(userId, bookId), studyDay],
+    async queryFn() {
+      const plan = unwrap(await vocabularyApi.getLearningPlan(userId, bookId));
+      syncStudyClock(plan.studyClock);
+      return plan;
+    },
+    enabled: userId !== '' && bookId !== '',
+    ...PLAN,
+  });
+}
+
+export function usePlanWords(bookId = '', dates: string[] = [], includeFullWords = false) {
+  const userId = useUserId();
+  const { locale } = useCurrentUiLocale();
+  return useQuery({
+    queryKey: [...qk.planWords(userId, bookId, dates.join(',')), includeFullWords, locale],
+    queryFn: () => fetchPlanBatchWords(userId, bookId, dates, includeFullWords),
+    enabled: userId !== '' && bookId !== '' && dates.length > 0,
+    ...PLAN,
+  });
+}
+
+export function useFullPlanWords(words: DailyPlanWord[]) {
+  const userId = useUserId();
+  const language = useLearningLanguage();
+  const { locale } = useCurrentUiLocale();
+  const signature = words.map(({ wordId, status }) => `${wordId}:${status}`).join(',');
+  return useQuery({
+    queryKey: ['learning-plan', 'full-words', userId, language, locale, signature],
+    queryFn: () => fetchFullPlanWords(words),
+    enabled: userId !== '' && words.length > 0,
+    staleTime: staleTime.content,
+    gcTime: cacheTime.static,
+  });
+}

@@ -1,0 +1,38 @@
+import { useMutation, useQuery } from '@tanstack/react-query';
+import { useEffect } from 'react';
+import { unwrap } from '../../core/api/apiClient';
+import { wordsSettingsApi } from '../../core/endpoints/wordsSettingsApi';
+import { cacheTime, staleTime } from '../../core/queries/freshness';
+import { markStale } from '../../core/queries/markStale';
+import { qk } from '../../core/queries/queryKeys';
+import { useUserId } from '../../core/queries/useUserId';
+import type { WordsSettings } from '../../core/records/study';
+import { setAudioPlaybackSpeed } from '../../core/sound/audio';
+
+/** The learner's study settings. Whatever is played from now on takes their speed. */
+export function useWordsSettings() {
+  const userId = useUserId();
+  const query = useQuery({
+    queryKey: qk.wordsSettings(userId),
+    queryFn: async () => unwrap(await wordsSettingsApi.getSettings(userId)),
+    enabled: userId !== '',
+    staleTime: staleTime.short,
+    gcTime: cacheTime.content,
+  });
+  const speed = query.data?.playbackSpeed;
+  useEffect(() => {
+    if (typeof speed === 'number') setAudioPlaybackSpeed(speed);
+  }, [speed]);
+  return query;
+}
+
+/** Saves the members that change. A refusal is a failure, so that no screen shows a value that was not kept. */
+export function useUpdateWordsSettings() {
+  const userId = useUserId();
+  return useMutation({
+    mutationFn: async (settings: WordsSettings) =>
+      unwrap(await wordsSettingsApi.updateSettings({ userId, ...settings })),
+    onSuccess: (_reply, _settings, _before, { client }) =>
+      markStale(client, qk.wordsSettings(userId), ['learning-plan'], ['mixed', 'words'], ['library']),
+  });
+}

@@ -1,0 +1,69 @@
+import { useMutation, useQuery } from '@tanstack/react-query';
+import { unwrap } from '../../core/api/apiClient';
+import { activeBookApi, defaultWordPracticeSource } from '../../core/endpoints/activeBookApi';
+import { bookApi } from '../../core/endpoints/bookApi';
+import { useLearningLanguage } from '../../core/learningLanguage';
+import { markStale } from '../../core/queries/markStale';
+import { useUserId } from '../../core/queries/useUserId';
+import type { BookListRecord } from '../../core/records/practice';
+import type { WordPracticeSource } from '../../core/records/study';
+import type { ClassroomWord } from '../../core/records/word';
+
+export const wrongPracticeKey = (userId: string, language: string) =>
+  ['word-practice-source', userId, language] as const;
+
+/** Whether the session studies the active book or the wrong answers, and which of them. */
+export function useWordPracticeSource() {
+  const userId = useUserId();
+  const language = useLearningLanguage();
+  return useQuery({
+    queryKey: wrongPracticeKey(userId, language),
+    queryFn: async () => unwrap(await activeBookApi.getWordPracticeSource(language)),
+    enabled: userId !== '',
+    staleTime: 0,
+  });
+}
+
+/** A round that another screen asked for has a queue of its own. */
+export type PracticeRound = WordPracticeSource & { requestId?: string };
+
+export function useWrongPracticeQueue(round: PracticeRound | undefined, enabled: boolean) {
+  const userId = useUserId();
+  const languageCode = useLearningLanguage();
+  const { mastery, lastRating, dueOnly, roundSize, minErrors, wordId, search, requestId }: PracticeRound =
+    round ?? defaultWordPracticeSource(languageCode);
+  const filter = { mastery, lastRating, dueOnly, roundSize, minErrors, wordId, search };
+  return useQuery({
+    queryKey: ['wrong-practice-queue', userId, languageCode, ...Object.values(filter), requestId],
+    queryFn: async () => unwrap(await bookApi.getWrongPracticeQueue({ languageCode, ...filter })),
+    enabled: userId !== '' && enabled && round?.source === 'wrong_answers',
+    staleTime: 0,
+  });
+}
+
+export function useSetWordPracticeSource() {
+  const userId = useUserId();
+  const languageCode = useLearningLanguage();
+  const key = wrongPracticeKey(userId, languageCode);
+  return useMutation({
+    async mutationFn(source: Omit<WordPracticeSource, 'languageCode'>, { client }) {
+      // A read that is still on its way would bring the old source back.
+      await client.cancelQueries({ queryKey: key, exact: true });
+      return unwrap(await activeBookApi.setWordPracticeSource({ ...source, languageCode }));
+    },
+    onSuccess(saved, _source, _before, { client }) {
+      client.setQueryData(key, saved);
+      markStale(client, ['wrong-practice-queue', userId, languageCode]);
+    },
+  });
+}
+
+export const toWrongPracticeWord = (record: BookListRecord): ClassroomWord => ({
+  id: record.id,
+  word: record.word,
+  reading: record.furigana || record.pronunciation || record.romaji,
+  translation: record.translation,
+  wordType: record.hinshi,
+  learningType: 'review',
+  classes: [],
+});

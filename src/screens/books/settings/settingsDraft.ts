@@ -1,0 +1,57 @@
+import type { WordsSettings } from '../../../core/records/study';
+import {
+  getDictationAutoPlayAudio,
+  getRevealAutoPlayAudio,
+  getShowDetailByDefault,
+  setDictationAutoPlayAudio,
+  setRevealAutoPlayAudio,
+  setShowDetailByDefault,
+} from '../../../learning/plan/studyPreferences';
+import {
+  getHandwritingRecognitionWait,
+  setHandwritingRecognitionWait,
+} from '../../../writing/recognitionWait';
+
+export const PLAYBACK_SPEEDS = [0.75, 1, 1.25] as const;
+
+/** The speed on offer that a stored one stands for. */
+export const offeredSpeed = (speed = 0.75): number =>
+  [1.25, 1].find((offered) => Math.abs(speed - offered) <= 0.05) ?? 0.75;
+
+/** What the server keeps, complete. */
+const serverDraft = (settings: WordsSettings = {}) => ({
+  autoPlayAudio: settings.autoPlayAudio ?? true,
+  playbackSpeed: offeredSpeed(settings.playbackSpeed),
+  showPronunciation: settings.showPronunciation ?? true,
+  showExplanation: settings.showExplanation ?? true,
+  dailyNewWords: settings.dailyNewWords ?? 10,
+  intervalForgot: settings.intervalForgot ?? 1,
+  intervalHard: settings.intervalHard ?? 2,
+  intervalGood: settings.intervalGood ?? 7,
+  intervalEasy: settings.intervalEasy ?? 14,
+});
+
+/** What this device keeps for the learner. */
+const deviceDraft = (userId: string) => ({
+  dictationAutoPlay: getDictationAutoPlayAudio(userId),
+  revealAutoPlay: getRevealAutoPlayAudio(userId),
+  showDetail: getShowDetailByDefault(userId),
+  recognitionWait: getHandwritingRecognitionWait(),
+});
+
+export interface SettingsDraft {
+  server: ReturnType<typeof serverDraft>;
+  device: ReturnType<typeof deviceDraft>;
+}
+
+export const settingsDraft = (settings: WordsSettings | undefined, userId: string): SettingsDraft => ({
+  server: serverDraft(settings),
+  device: deviceDraft(userId),
+});
+
+export function storeOnDevice(userId: string, device: SettingsDraft['device']): void {
+  setHandwritingRecognitionWait(device.recognitionWait);
+  setShowDetailByDefault(userId, device.showDetail);
+  setDictationAutoPlayAudio(userId, device.dictationAutoPlay);
+  setRevealAutoPlayAudio(userId, device.revealAutoPlay);
+}

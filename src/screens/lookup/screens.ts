@@ -1,8 +1,0 @@
-import type { ScreenLoaders } from '../../core/screenLoaders';
-
-// A line a route: Flip: () => import('./FlipScreen').then((file) => file.FlipScreen),
-export const screens: ScreenLoaders = {
-  Search: () => import('./search/DictionaryScreen').then((file) => file.DictionaryScreen),
-  GlobalSearch: () => import('./search/GlobalSearchScreen').then((file) => file.GlobalSearchScreen),
-  WordDetail: () => import('./WordDetailScreen').then((file) => file.WordDetailScreen),
-};

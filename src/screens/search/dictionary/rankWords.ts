@@ -1,0 +1,20 @@
+import type { SearchWord } from '../../../core/records/search';
+
+const EXACT = 0;
+const BEGINS = 1;
+const OTHER = 2;
+
+/** Puts what equals the term first and what begins with it next; else the server's order stays. */
+export function rankWords(words: SearchWord[], text: string): SearchWord[] {
+  const term = text.trim().toLocaleLowerCase();
+  function classOf({ word, reading, pronunciation }: SearchWord): number {
+    const names = [word, reading, pronunciation].map((name) => (name ?? '').trim().toLocaleLowerCase());
+    if (!term) return OTHER;
+    if (names.includes(term)) return EXACT;
+    return names.some((name) => name.startsWith(term)) ? BEGINS : OTHER;
+  }
+  return words
+    .map((word) => ({ word, place: classOf(word) }))
+    .sort((a, b) => a.place - b.place)
+    .map(({ word }) => word);
+}

@@ -1,0 +1,99 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useLearningLanguage } from '../core/learningLanguage';
+import type { ClassroomWord } from '../core/records/word';
+import { useUiLocale } from '../i18n/uiLocale';
+import { SfSpeakerIcon } from '../ui/SfSpeakerIcon';
+import { tint } from '../ui/styleHelpers';
+import { Text } from '../ui/Text';
+import { useAppTheme } from '../ui/theme/useAppTheme';
+import { canPlayDetailAudio, playDetailAudio } from './detail/playDetailAudio';
+
+interface Props {
+  word?: ClassroomWord;
+  /** Until the word is there. */
+  fallbackTitle?: string;
+}
+
+/** The word above its detail: how it is written, how it sounds, and its part of speech. */
+export function WordHeadline({ word, fallbackTitle }: Props) {
+  const { colors, fonts } = useAppTheme();
+  const language = useLearningLanguage();
+  const title = word?.word || fallbackTitle;
+  if (!title) return <View style={styles.spacer} />;
+  const isSpelled = word?.reading && word.reading !== word.word;
+  const sound = isSpelled ? word.reading : word?.romanization;
+  const partOfSpeech = word?.classes.length === 1 ? word.classes[0]?.className : undefined;
+  return (
+    <View style={styles.row}>
+      <View style={styles.text}>
+        <Text
+          lang={language}
+          selectable
+          numberOfLines={2}
+          adjustsFontSizeToFit
+          minimumFontScale={0.6}
+          style={[styles.word, { color: colors.ink, fontFamily: fonts.content }]}
+        >
+          {title}
+        </Text>
+        {sound || partOfSpeech ? (
+          <View style={styles.meta}>
+            {sound ? (
+              <Text
+                lang={language}
+                style={[styles.sound, { color: colors.ink2, fontFamily: fonts.contentRegular }]}
+              >
+                {sound}
+              </Text>
+            ) : null}
+            {partOfSpeech ? (
+              <View style={[styles.chip, { backgroundColor: tint(colors.ink, '12') }]}>
+                <Text style={[styles.chipText, { color: colors.ink2 }]}>{partOfSpeech}</Text>
+              </View>
+            ) : null}
+          </View>
+        ) : null}
+      </View>
+      {word && <PlayWord word={word} />}
+    </View>
+  );
+}
+
+function PlayWord({ word: { word, audioUrl } }: { word: ClassroomWord }) {
+  const { t } = useUiLocale();
+  const { colors } = useAppTheme();
+  const [isPlaying, setPlaying] = useState(false);
+  const isSilent = !canPlayDetailAudio(word, audioUrl);
+  function play(): void {
+    setPlaying(true);
+    const stop = () => setPlaying(false);
+    playDetailAudio(word, audioUrl).then(stop, stop);
+  }
+  return (
+    <Pressable
+      role="button"
+      aria-label={t('study.playWord', { term: word })}
+      disabled={isPlaying || isSilent}
+      onPress={play}
+      style={[
+        styles.play,
+        { backgroundColor: colors.accentInk, opacity: isSilent ? 0.35 : isPlaying ? 0.65 : 1 },
+      ]}
+    >
+      <SfSpeakerIcon color={colors.onAccent} size={21} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  spacer: { height: 8 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 20, paddingBottom: 14 },
+  text: { flex: 1, minWidth: 0, gap: 4 },
+  word: { fontSize: 30, lineHeight: 42, fontWeight: '700' },
+  meta: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
+  sound: { fontSize: 15, lineHeight: 21 },
+  chip: { borderRadius: 10, paddingHorizontal: 8, height: 20, justifyContent: 'center' },
+  chipText: { fontSize: 11, lineHeight: 15 },
+  play: { width: 44, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center' },
+});

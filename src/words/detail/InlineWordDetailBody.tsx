@@ -1,0 +1,149 @@
+import { type ReactNode, useEffect, useMemo, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useLearningLanguage } from '../../core/learningLanguage';
+import type { ClassroomWord } from '../../core/records/word';
+import { useUiLocale } from '../../i18n/uiLocale';
+import { BottomFade } from '../../ui/BottomFade';
+import { ErrorState } from '../../ui/ErrorState';
+import { getStudyDesign } from '../../ui/theme/studyDesign';
+import { useAppTheme } from '../../ui/theme/useAppTheme';
+import { useLookupScope } from '../lookupContexts';
+import { ActiveSection } from './ActiveSection';
+import { DetailContentSkeleton, DetailTabsSkeleton } from './DetailSkeletons';
+import { type DetailExample, type ExampleAnalysis, ExampleAnalysisContext } from './detailContexts';
+import { isThaiLanguage } from './detailDesign';
+import { type DetailTabKey, tabLabelKey } from './detailTabs';
+import { ExampleAnalysisCard } from './examples/ExampleAnalysisCard';
+import { KoreanDetailTabBar } from './pieces/KoreanDetailTabBar';
+import { KoreanMeaningHeader } from './pieces/KoreanMeaningHeader';
+import { SenseSelector } from './SenseSelector';
+import { SpanishFactsRow } from './SpanishFactsRow';
+import { useDetailContent } from './useDetailContent';
+import { type DetailContent, shownTabs } from './wordTabs';
+
+interface Props {
+  word: ClassroomWord;
+  headerLeading?: ReactNode;
+  tabs?: DetailTabKey[];
+  examplesFooter?: ReactNode;
+  isLoading: boolean;
+  hasFailed: boolean;
+  onRetry: () => void;
+}
+
+/** Which sense, which tab and which analysis the learner has open. */
+export function InlineWordDetailBody({ word, headerLeading, tabs: allowed, examplesFooter, ...load }: Props) {
+  const { t } = useUiLocale();
+  const { isDark, colors } = useAppTheme();
+  const { elevated } = getStudyDesign(isDark, colors.accentSoft);
+  const language = useLearningLanguage();
+  const [chosenSense, setSense] = useState({ wordId: word.id, index: 0 });
+  const selected = chosenSense.wordId === word.id ? chosenSense.index : 0;
+  const [wanted, setTab] = useState<DetailTabKey>('examples');
+  const { content, examples, isLoading: notesAreLoading } = useDetailContent(word, selected);
+  const isLoading = load.isLoading || notesAreLoading;
+  const tabs = shownTabs(content, language, allowed);
+  const active = tabs.includes(wanted) ? wanted : (tabs[0] ?? 'examples');
+  // A word without the chosen tab ends the choice; one that is still loading does not.
+  if (!isLoading && active !== wanted) setTab(active);
+  const page = `${word.id}:${selected}:${active}`;
+  const { analysis, open, close } = useExampleAnalysis(page);
+
+  return (
+    <View style={[styles.detail, { backgroundColor: elevated }]}>
+      <SenseSelector
+        word={word}
+        selected={selected}
+        onSelect={(index) => {
+          setSense({ wordId: word.id, index });
+          close();
+        }}
+        leading={headerLeading}
+      />
+      <SpanishFactsRow word={word} />
+      <View style={styles.area}>
+        <ScrollView key={page} contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
+          <ExampleAnalysisContext value={analysis}>
+            {isLoading && <DetailContentSkeleton />}
+            {!isLoading && active === 'examples' && <MeaningHeader content={content} />}
+            {load.hasFailed && <ErrorState onRetry={load.onRetry} />}
+            {!isLoading && <ActiveSection active={active} content={content} examples={examples} />}
+            {!isLoading && active === 'examples' && examplesFooter}
+          </ExampleAnalysisContext>
+        </ScrollView>
+        <BottomFade color={elevated} height={24} />
+      </View>
+      <View style={styles.tabs}>
+        {isLoading ? (
+          <DetailTabsSkeleton />
+        ) : (
+          <KoreanDetailTabBar
+            tabs={tabs.map((key) => ({ key, label: t(tabLabelKey(key)) }))}
+            active={active}
+            onSelect={(key) => {
+              setTab(key);
+              close();
+            }}
+          />
+        )}
+      </View>
+      {open && <ExampleAnalysisCard example={open} onClose={close} />}
+    </View>
+  );
+}
+
+/** At most one example is explained at a time, and never beside an open lookup card. `close` ends either. */
+function useExampleAnalysis(page: string) {
+  const scope = useLookupScope();
+  const dismissLookup = scope?.dismiss;
+  const selectedToken = scope?.selectedToken ?? null;
+  const [open, setOpen] = useState<{ page: string; key: string; example: DetailExample } | null>(null);
+  useEffect(() => {
+    if (selectedToken !== null) setOpen(null);
+  }, [selectedToken]);
+
+  const current = open?.page === page ? open : null;
+  const activeKey = current?.key ?? null;
+  const analysis = useMemo<ExampleAnalysis>(
+    () => ({
+      activeKey,
+      toggle(key, example) {
+        setOpen(key === activeKey ? null : { page, key, example });
+        dismissLookup?.();
+      },
+    }),
+    [activeKey, page, dismissLookup],
+  );
+  const close = () => {
+    setOpen(null);
+    dismissLookup?.();
+  };
+  return { analysis, open: current?.example, close };
+}
+
+function MeaningHeader({ content: { sense, meaning, collocations } }: { content: DetailContent }) {
+  const { t } = useUiLocale();
+  const isThai = isThaiLanguage(useLearningLanguage());
+  const confusion = isThai ? sense?.confusionPoints[0] : undefined;
+  const short = sense?.translation.trim();
+  return (
+    <KoreanMeaningHeader
+      meaning={short || meaning}
+      note={short && short !== meaning ? meaning : undefined}
+      examLevel={sense?.learningAids?.examLevel}
+      collocations={collocations.filter(({ type }) => type === 'collocation').slice(0, 4)}
+      warning={
+        confusion?.difference
+          ? { label: t('study.thai.confusable'), text: `${confusion.confusedWith}：${confusion.difference}` }
+          : undefined
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  detail: { flex: 1, minHeight: 0 },
+  area: { flex: 1, minHeight: 0 },
+  page: { paddingHorizontal: 14, paddingTop: 12, paddingBottom: 26, gap: 16 },
+  tabs: { paddingHorizontal: 12, paddingTop: 2, paddingBottom: 12 },
+});

@@ -1,0 +1,27 @@
+import type { StyleProp, TextStyle } from 'react-native';
+import { useLearningLanguage } from '../../core/learningLanguage';
+import { stripFurigana } from '../../lang/furigana';
+import { useAppTheme } from '../../ui/theme/useAppTheme';
+import { TappableLookupText } from '../TappableLookupText';
+
+interface Props {
+  text: string;
+  contextSentence?: string;
+  contextTranslation?: string;
+  style?: StyleProp<TextStyle>;
+}
+
+/** A text in the learning language whose words can be pressed. */
+export function LearningText({ text, style, ...context }: Props) {
+  const { fonts } = useAppTheme();
+  return (
+    <TappableLookupText
+      {...context}
+      text={stripFurigana(text)}
+      language={useLearningLanguage()}
+      localize={false}
+      inheritFont
+      style={[{ fontFamily: fonts.contentMedium }, style]}
+    />
+  );
+}

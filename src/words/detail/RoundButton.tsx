@@ -1,0 +1,54 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import { SfSpeakerIcon } from '../../ui/SfSpeakerIcon';
+import { tint } from '../../ui/styleHelpers';
+import { useAppTheme } from '../../ui/theme/useAppTheme';
+
+interface Props {
+  label: string;
+  disabled?: boolean;
+  onPress: () => void;
+}
+
+interface RoundProps extends Props {
+  size?: number;
+  /** The accent's tint, when left out. */
+  fill?: string;
+  children: ReactNode;
+}
+
+/** The small round controls at the side of a card and in the header of a word. */
+export function RoundButton({ label, disabled = false, onPress, size = 32, fill, children }: RoundProps) {
+  const { colors } = useAppTheme();
+  return (
+    <Pressable
+      role="button"
+      aria-label={label}
+      disabled={disabled}
+      hitSlop={6}
+      onPress={onPress}
+      style={({ pressed }) => [
+        styles.button,
+        { width: size, height: size, borderRadius: size / 2 },
+        { backgroundColor: fill ?? tint(colors.accent, '24') },
+        (pressed || disabled) && styles.faint,
+      ]}
+    >
+      {children}
+    </Pressable>
+  );
+}
+
+export function PlayButton(props: Props) {
+  const { colors } = useAppTheme();
+  return (
+    <RoundButton {...props}>
+      <SfSpeakerIcon color={colors.accentInk} size={16} />
+    </RoundButton>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { alignItems: 'center', justifyContent: 'center' },
+  faint: { opacity: 0.45 },
+});

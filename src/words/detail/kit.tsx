@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { stripFurigana } from '../../lang/furigana';
+import type { Icon } from '../../ui/icons';
+import { Text } from '../../ui/Text';
+import { useAppTheme } from '../../ui/theme/useAppTheme';
+
+/** A row of a list; from the second on it keeps its distance. */
+export const DetailRow = ({ children, divider = false }: { children: ReactNode; divider?: boolean }) => (
+  <View style={[styles.row, divider && styles.apart]}>{children}</View>
+);
+
+/** A tab without content. */
+export function EmptyDetail({ icon: Drawing, text }: { icon: Icon; text: string }) {
+  const { colors } = useAppTheme();
+  return (
+    <View style={styles.empty}>
+      <Drawing color={colors.accentInk} size={18} strokeWidth={2} />
+      <Text style={[styles.emptyText, { color: colors.ink3 }]}>{text}</Text>
+    </View>
+  );
+}
+
+export function KeyValue({ k, v, accent = false }: { k: string; v: string; accent?: boolean }) {
+  const { colors } = useAppTheme();
+  return (
+    <View style={styles.pair}>
+      <Text style={[styles.key, { color: colors.ink3 }]}>{k}</Text>
+      <Text style={[styles.value, { color: accent ? colors.accentInk : colors.ink2 }]}>
+        {stripFurigana(v)}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { gap: 4 },
+  apart: { marginTop: 10 },
+  empty: { minHeight: 56, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
+  emptyText: { flexShrink: 1, textAlign: 'center', fontSize: 13, lineHeight: 19 },
+  pair: { flexDirection: 'row', gap: 8 },
+  key: { width: 44, fontSize: 12, lineHeight: 20 },
+  value: { flex: 1, fontSize: 14, lineHeight: 20 },
+});

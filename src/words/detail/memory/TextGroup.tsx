@@ -1,0 +1,20 @@
+import { StyleSheet } from 'react-native';
+import { stripFurigana } from '../../../lang/furigana';
+import { Text } from '../../../ui/Text';
+import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { KoreanGroup } from '../pieces/KoreanGroup';
+import { KoreanItemCard } from '../pieces/KoreanItemCard';
+
+/** A text of its own under its heading. */
+export function TextGroup({ label, text }: { label?: string; text: string }) {
+  const { colors } = useAppTheme();
+  return (
+    <KoreanGroup label={label}>
+      <KoreanItemCard>
+        <Text style={[styles.text, { color: colors.ink2 }]}>{stripFurigana(text)}</Text>
+      </KoreanItemCard>
+    </KoreanGroup>
+  );
+}
+
+const styles = StyleSheet.create({ text: { fontSize: 14, lineHeight: 23 } });

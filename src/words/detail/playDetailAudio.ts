@@ -1,0 +1,44 @@
+import { useCallback } from 'react';
+import { getAppConfig } from '../../core/edition';
+import { speakKorean, tryPlayAudioUrl } from '../../core/sound/audio';
+import { playRecordedText } from '../../core/sound/recordedText';
+import { type Explain, silently } from '../../core/sound/soundAlert';
+import { isKoreanSpeechLocale } from '../../core/sound/speechLocale';
+import { useUiLocale } from '../../i18n/uiLocale';
+import { stripFurigana } from '../../lang/furigana';
+import { toast } from '../../ui/toasts';
+
+/** Speaks a word or a sentence of the detail at normal speed, whatever speed the learner has set. */
+export async function playDetailAudio(
+  text: string,
+  audioUrl?: string,
+  rate = 1,
+  explain?: Explain,
+): Promise<boolean> {
+  const { languageCode } = getAppConfig();
+  const plain = stripFurigana(text);
+  if (isKoreanSpeechLocale(languageCode)) return speakKorean(plain, rate);
+  if (audioUrl && (await tryPlayAudioUrl(audioUrl, rate))) return true;
+  return playRecordedText(plain, languageCode, rate, explain);
+}
+
+export const canPlayDetailAudio = (text: string, audioUrl?: string): boolean =>
+  Boolean(text.trim() || audioUrl);
+
+export type PlayAloud = (text: string, audioUrl?: string, rate?: number) => void;
+
+/** The same with a short notice when nothing can be heard. The Korean voice gives its own reasons. */
+export function usePlayAloud(): PlayAloud {
+  const { t } = useUiLocale();
+  return useCallback(
+    (text, audioUrl, rate) => {
+      const { languageCode } = getAppConfig();
+      const complain = (played: boolean) => {
+        if (played || isKoreanSpeechLocale(languageCode)) return;
+        toast.error(t(languageCode === 'th' ? 'study.thai.audioUnavailable' : 'study.audioUnavailable'));
+      };
+      playDetailAudio(text, audioUrl, rate, silently).then(complain, () => {});
+    },
+    [t],
+  );
+}

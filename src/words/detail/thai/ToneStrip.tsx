@@ -1,0 +1,51 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useUiLocale } from '../../../i18n/uiLocale';
+import { THAI_TONE_CONTOUR, THAI_TONE_SAMPLE, THAI_TONES, type ThaiTone } from '../../../lang/thaiTones';
+import { tint } from '../../../ui/styleHelpers';
+import { Text } from '../../../ui/Text';
+import { getStudyDesign } from '../../../ui/theme/studyDesign';
+import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { usePlayAloud } from '../playDetailAudio';
+
+/** The five tones on one syllable; those of the word stand out. */
+export function ToneStrip({ raised }: { raised: ThaiTone[] }) {
+  const { t } = useUiLocale();
+  const { isDark, colors, fonts } = useAppTheme();
+  const play = usePlayAloud();
+  const { card } = getStudyDesign(isDark, colors.accentSoft);
+  return (
+    <View style={[styles.strip, { backgroundColor: tint(colors.ink, '0A') }]}>
+      {THAI_TONES.map((tone) => {
+        const isRaised = raised.includes(tone);
+        return (
+          <Pressable
+            key={tone}
+            role="button"
+            aria-selected={isRaised}
+            onPress={() => play(THAI_TONE_SAMPLE[tone])}
+            style={[styles.tone, isRaised && [styles.raised, { backgroundColor: card }]]}
+          >
+            <Text style={[styles.contour, { color: isRaised ? colors.accentInk : colors.ink3 }]}>
+              {THAI_TONE_CONTOUR[tone]}
+            </Text>
+            <Text lang="th" style={[styles.sample, { color: colors.ink, fontFamily: fonts.contentMedium }]}>
+              {THAI_TONE_SAMPLE[tone]}
+            </Text>
+            <Text style={[styles.name, { color: isRaised ? colors.accentInk : colors.ink3 }]}>
+              {t(`study.thai.tone.${tone}`)}
+            </Text>
+          </Pressable>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { borderRadius: 16, padding: 4, flexDirection: 'row' },
+  tone: { flex: 1, borderRadius: 12, alignItems: 'center', paddingVertical: 8 },
+  raised: { boxShadow: '0px 2px 8px rgba(29,26,21,0.12)' },
+  contour: { fontSize: 15, lineHeight: 20 },
+  sample: { fontSize: 20, lineHeight: 36 },
+  name: { fontSize: 11, lineHeight: 16, fontWeight: '700' },
+});

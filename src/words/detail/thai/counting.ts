@@ -1,0 +1,23 @@
+import type { UiLocale } from '../../../core/language';
+import type { ThaiClassifier } from '../../../core/records/search';
+import { THAI_CLASSIFIER_UNITS } from './classifierUnits';
+
+/** The meaning up to its first comma or bracket. */
+export const shortThaiMeaning = (text: string | undefined): string =>
+  (text ?? '').split(/[，。；,;、/（(]/)[0]?.trim() ?? '';
+
+/** What a classifier is called in the interface language; a word that counts itself has a name of its own. */
+export function classifierUnit(
+  { word, translation }: ThaiClassifier,
+  counted: string,
+  repeater: string,
+  locale: UiLocale,
+): string {
+  if (word === counted) return repeater;
+  const measureWord = locale === 'en' ? undefined : THAI_CLASSIFIER_UNITS.get(word);
+  return measureWord ?? (shortThaiMeaning(translation) || word);
+}
+
+/** 两只狗, or “two dog” where the language has no measure words. */
+export const countingPhrase = (count: 1 | 2, unit: string, meaning: string, locale: UiLocale): string =>
+  locale === 'en' ? `${count} × ${meaning}` : `${count === 1 ? '一' : '两'}${unit}${meaning}`;

@@ -1,0 +1,52 @@
+import { useMemo } from 'react';
+import { useLearningLanguage } from '../../core/learningLanguage';
+import type { WordDetail } from '../../core/records/search';
+import type { ClassroomWord } from '../../core/records/word';
+import { guestWordDetail } from '../../guest/guestWords';
+import { localizeKoreanDetail } from '../../i18n/contentTrees';
+import { useUiLocale } from '../../i18n/uiLocale';
+import { useWordDetail } from '../useWordDetail';
+import { wordDetailToClassroom } from './wordDetailToClassroom';
+
+/** The word with all that the dictionary adds. What the dictionary does not know about sound and meaning stays. */
+function merge(word: ClassroomWord, full: ClassroomWord | undefined): ClassroomWord {
+  if (!full || full.classes.length === 0 || full.id !== word.id) return word;
+  return {
+    ...word,
+    ...full,
+    reading: full.reading || word.reading,
+    romanization: full.romanization || word.romanization,
+    translation: full.translation || word.translation,
+    learningType: word.learningType,
+  };
+}
+
+export interface DetailWord {
+  word: ClassroomWord;
+  /** The dictionary's own record, once it is there. */
+  detail?: WordDetail;
+  isFirstFetch: boolean;
+  isLoading: boolean;
+  hasFailed: boolean;
+  retry: () => void;
+}
+
+export function useDetailWord(given: ClassroomWord): DetailWord {
+  const { locale } = useUiLocale();
+  const language = useLearningLanguage();
+  const { data: detail, isLoading, isError, refetch } = useWordDetail(given.id);
+  const word = useMemo(() => {
+    const builtIn = guestWordDetail(given.id);
+    const merged = merge(given, builtIn ?? (detail && wordDetailToClassroom(detail)));
+    return localizeKoreanDetail(merged, locale, language);
+  }, [given, detail, locale, language]);
+  const isBare = word.classes.length === 0;
+  return {
+    word,
+    detail,
+    isFirstFetch: isLoading,
+    isLoading: isBare && isLoading,
+    hasFailed: isBare && isError,
+    retry: () => void refetch().catch(() => {}),
+  };
+}

@@ -1,0 +1,90 @@
+import { describe, expect, it, vi } from 'vitest';
+import { type GuideStroke, guideStrokePath, guideStrokePolyline } from './guideStroke';
+import { koreanWritingGuideGroups } from './koreanGuide';
+import { loadWritingGuideFor, writingGuideFor } from './writingGuide';
+
+const catalogue = vi.hoisted(() => ({ getStrokes: vi.fn() }));
+vi.mock('../../platform/kanjiStrokes', () => ({ kanjiStrokeCatalog: () => catalogue }));
+
+const extent = (strokes: GuideStroke[]) => {
+  const points = strokes.flatMap((stroke) => guideStrokePolyline(stroke));
+  const [xs, ys] = [points.map(([x]) => x), points.map(([, y]) => y)];
+  return { left: Math.min(...xs), right: Math.max(...xs), top: Math.min(...ys), bottom: Math.max(...ys) };
+};
+const numbers = (box: object) => Object.values(box).map((value) => Number(value.toFixed(6)));
+
+describe('Korean', () => {
+  it('lays syllables out in square cells', () => {
+    expect(koreanWritingGuideGroups('가 나').map(({ box }) => numbers(box))).toEqual([
+      [0, 0.26, 0.48, 0.48],
+      [0.52, 0.26, 0.48, 0.48],
+    ]);
+    expect(numbers(koreanWritingGuideGroups('가나다')[1]?.box ?? {})).toEqual([
+      0.346667, 0.346667, 0.306667, 0.306667,
+    ]);
+    expect(koreanWritingGuideGroups('가a나').map(({ startIndex }) => startIndex)).toEqual([0, 3, 3]);
+  });
+
+  it('keeps every letter above the final', () => {
+    for (const char of '말집년책한') {
+      const [initial, medial, final] = koreanWritingGuideGroups(char)[0]?.pieces ?? [];
+      const top = extent(final?.strokes ?? []).top;
+      for (const piece of [initial, medial]) expect(extent(piece?.strokes ?? []).bottom).toBeLessThan(top);
+    }
+  });
+
+  it('takes compound letters apart', () => {
+    const shape = (char: string) =>
+      koreanWritingGuideGroups(char)[0]?.pieces.map(
+        ({ role, parts }) => `${role} ${parts.map((part) => part.glyph).join('')}`,
+      );
+    expect(shape('닭')).toEqual(['초성 ㄷ', '중성 ㅏ', '종성 ㄹㄱ']);
+    expect(shape('왜')).toEqual(['초성 ㅇ', '중성 ㅗㅏㅣ']);
+    expect([shape('ㄱ'), shape('ㄲ'), shape('ㅘ'), shape('x')]).toEqual([
+      ['字形 ㄱ'],
+      ['초성 ㄱㄱ'],
+      ['중성 ㅗㅏ'],
+      [],
+    ]);
+  });
+});
+
+it('puts several letters side by side and leaves the place of an unknown one empty', () => {
+  const { left, right } = extent(writingGuideFor('l한l', 'en'));
+  expect([left, right].map((x) => Number(x.toFixed(3)))).toEqual([0.153, 0.847]);
+  expect(writingGuideFor('a', 'es')).toEqual([]);
+  expect(writingGuideFor(' ', 'ja')).toEqual([]);
+});
+
+it('asks the device for kanji only, and misses no more than the one that fails', async () => {
+  const line: GuideStroke = {
+    commands: [
+      { t: 'm', p: [0, 0] },
+      { t: 'l', p: [1, 1] },
+    ],
+  };
+  catalogue.getStrokes.mockImplementation(async (char: string) => {
+    if (char === '校') throw new Error('no strokes');
+    return [line];
+  });
+  const guide = await loadWritingGuideFor('学校', 'ja');
+  expect(guide).toHaveLength(1);
+  expect(numbers(extent(guide))).toEqual([0, 0.48, 0.08, 0.92]);
+  await loadWritingGuideFor('お母', 'jp');
+  expect(catalogue.getStrokes.mock.calls.flat()).toEqual(['学', '校', '母']);
+});
+
+it('writes strokes as path text and as points', () => {
+  const stroke: GuideStroke = {
+    commands: [
+      { t: 'm', p: [0.5, 0.1] },
+      { t: 'l', p: [0.5, 0.9] },
+      { t: 'c', p: [0.5, 1, 1, 1, 1, 0.9] },
+    ],
+  };
+  const path = guideStrokePath(stroke, 1, 1);
+  expect(path.startsWith('M 0.5 0.1 L 0.5 0.9 L ')).toBe(true);
+  expect(path.match(/L/g)).toHaveLength(13);
+  expect(guideStrokePolyline(stroke, 100, 100)).toHaveLength(20);
+  expect(guideStrokePolyline(stroke, 100, 100).at(-1)).toEqual([100, 90]);
+});
