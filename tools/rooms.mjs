@@ -1,7 +1,7 @@
-// Holds the order of the house: a room may use the rooms below it, never one above, and each browser file is compared
-// with the phone's.
-import { readdirSync, readFileSync } from 'node:fs';
-import { basename, dirname, extname, join, relative } from 'node:path';
+// Holds the order of the house: a room may use the rooms below it, never one above, features keep to themselves, and
+// each browser file is compared with the phone's.
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { basename, dirname, extname, join, normalize } from 'node:path';
 
 /** From the top to the bottom; rooms of one line stand side by side and keep to themselves. */
 const FLOORS = [
@@ -20,24 +20,57 @@ const FLOORS = [
   ['data', 'assets'],
   ['platform'],
 ];
-const floorOf = (room) => FLOORS.findIndex((rooms) => rooms.includes(room));
-const roomOf = (path) => relative('src', path).split(/[\\/]/)[0];
 
-const files = readdirSync('src', { recursive: true }).filter((file) => /\.tsx?$/.test(file));
+/** The features that open pages of another one. Whatever else two of them need moves down a floor. */
+const DOORS = {
+  academy: ['starter', 'grammar', 'specialty', 'scenario', 'exam'],
+  study: ['books'],
+  games: ['books'],
+  profile: ['books'],
+};
+
+/** What runs in Node takes from the client only what is neither screen nor device. */
+const OUTSIDE = ['server', 'e2e', 'tools'];
+const FOR_OUTSIDE = ['core', 'data', 'lang', 'guest', 'i18n', 'courses'];
+const ALSO_FOR_OUTSIDE = {
+  writing: /^src\/writing\/(guides\/|hangul|jamo|koreanStroke)/,
+  auth: /^src\/auth\/legal\//,
+};
+
+// A style sheet has no logic that could reach up.
+const IMPORT = /(?:from|import|import\()\s*'(\.[^']+)(?<!\.css)'/g;
+
+const floorOf = (room) => FLOORS.findIndex((rooms) => rooms.includes(room));
+
+function allows(file, target) {
+  const [house, room, feature] = file.split('/');
+  const [otherHouse, otherRoom, otherFeature] = target.split('/');
+  if (otherHouse !== 'src') return true;
+  if (OUTSIDE.includes(house))
+    return FOR_OUTSIDE.includes(otherRoom) || ALSO_FOR_OUTSIDE[otherRoom]?.test(target);
+  if (house !== 'src') return true;
+  if (room !== otherRoom) return floorOf(otherRoom) > floorOf(room);
+  return room !== 'screens' || feature === otherFeature || DOORS[feature]?.includes(otherFeature);
+}
+
+const files = ['src', ...OUTSIDE].flatMap((house) =>
+  readdirSync(house, { recursive: true }).map((name) => join(house, name).replaceAll('\\', '/')),
+);
+// Tests set up their surroundings from wherever they need it.
+const code = files.filter((file) => /\.(tsx?|mjs)$/.test(file) && !/^tools\/.*([tT]est|Setup)\b/.test(file));
 const faults = [];
-for (const file of files.map((name) => join('src', name))) {
-  const room = roomOf(file);
-  for (const [, target] of readFileSync(file, 'utf8').matchAll(/(?:from|import\()\s*'(\.[^']+)'/g)) {
-    const other = roomOf(join(dirname(file), target));
-    if (other !== room && floorOf(other) <= floorOf(room)) faults.push(`${file}: ${target}`);
+for (const file of code) {
+  for (const [, target] of readFileSync(file, 'utf8').matchAll(IMPORT)) {
+    if (!allows(file, normalize(join(dirname(file), target)).replaceAll('\\', '/')))
+      faults.push(`${file}: ${target}`);
   }
 }
 
 // The compiler compares the two files of a service only when they stand in the list.
 const twins = readFileSync('src/platform/twins.ts', 'utf8');
-const strangers = files.filter((file) => {
+const strangers = code.filter((file) => {
   const phone = file.replace('.web.', '.');
-  return phone !== file && files.includes(phone) && !twins.includes(`'./${basename(phone, extname(phone))}'`);
+  return phone !== file && existsSync(phone) && !twins.includes(`'./${basename(phone, extname(phone))}'`);
 });
 
 if (faults.length > 0) {

@@ -9,7 +9,7 @@ export interface Book extends Omit<BookFile, 'themes'> {
 
 /** The words that are built into the client come first; what only the server has follows. */
 const folders = (language: LanguageCode) => [
-  new URL(`../../src/data/${language}/starter/`, import.meta.url),
+  new URL(`../../src/data/${language}/words/`, import.meta.url),
   new URL(`../books/${language}/`, import.meta.url),
 ];
 

@@ -1,13 +1,13 @@
 // Written by `npm run content`.
 export const wordBooks = {
-  ja: () => import('./ja/starter/files'),
-  en: () => import('./en/starter/files'),
-  kr: () => import('./kr/starter/files'),
-  th: () => import('./th/starter/files'),
-  es: () => import('./es/starter/files'),
-  yue: () => import('./yue/starter/files'),
-  fr: () => import('./fr/starter/files'),
-  de: () => import('./de/starter/files'),
-  ru: () => import('./ru/starter/files'),
-  vi: () => import('./vi/starter/files'),
+  ja: () => import('./ja/words/files'),
+  en: () => import('./en/words/files'),
+  kr: () => import('./kr/words/files'),
+  th: () => import('./th/words/files'),
+  es: () => import('./es/words/files'),
+  yue: () => import('./yue/words/files'),
+  fr: () => import('./fr/words/files'),
+  de: () => import('./de/words/files'),
+  ru: () => import('./ru/words/files'),
+  vi: () => import('./vi/words/files'),
 };

@@ -129,7 +129,7 @@ export interface ThemeFile {
   words: WordEntry[];
 }
 
-/** src/data/<language>/starter/book.json */
+/** src/data/<language>/words/book.json */
 export interface BookFile {
   bookId: string;
   contentVersion: string;

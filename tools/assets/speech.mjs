@@ -23,7 +23,7 @@ const TARGET = 'src/data/guest-study-audio';
 const { module } = await runnerImport(new URL('./speech/speakableTexts.ts', import.meta.url).pathname);
 
 function textsOf(language) {
-  const read = (name) => JSON.parse(readFileSync(`src/data/${language}/starter/${name}.json`, 'utf8'));
+  const read = (name) => JSON.parse(readFileSync(`src/data/${language}/words/${name}.json`, 'utf8'));
   return module.speakableTexts(read('book').themes.flatMap((theme) => read(theme).words)).sort();
 }
 

@@ -9,7 +9,7 @@ import { writeRegistry } from './registry';
 import { type BookFolder, checkBook } from './wordBooks';
 
 const DATA = 'src/data';
-const WORDS = 'starter/';
+const WORDS = 'words/';
 
 export interface ContentReport {
   faults: string[];

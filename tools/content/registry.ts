@@ -25,7 +25,7 @@ const listBooks = (languages: string[]) =>
   [
     '// Written by `npm run content`.',
     'export const wordBooks = {',
-    ...languages.map((language) => `  ${language}: () => import('./${language}/starter/files'),`),
+    ...languages.map((language) => `  ${language}: () => import('./${language}/words/files'),`),
     '};',
     '',
   ].join('\n');
@@ -34,7 +34,7 @@ const listBooks = (languages: string[]) =>
 export function writeRegistry(dataFolder: string, themesOf: Map<string, string[]>): string[] {
   const wanted = new Map([[`${dataFolder}/wordBooks.ts`, listBooks([...themesOf.keys()])]]);
   for (const [language, themes] of themesOf) {
-    wanted.set(`${dataFolder}/${language}/starter/files.ts`, listThemes(themes));
+    wanted.set(`${dataFolder}/${language}/words/files.ts`, listThemes(themes));
   }
   const stale = [...wanted].filter(
     ([file, code]) => !existsSync(file) || readFileSync(file, 'utf8') !== code,
