@@ -6,7 +6,7 @@ import { authenticate } from '../accounts/sessions';
 import { type Call, FileAnswer } from '../call';
 import { now } from '../clock';
 import { textIn } from '../content/localized';
-import { cantoneseFor } from '../features/preference';
+import { cantoneseFor } from '../features/profile/preference';
 import { Input } from '../input';
 import { Refusal } from '../refusal';
 import { createRouter } from '../router';

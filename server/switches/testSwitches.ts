@@ -3,7 +3,7 @@ import { createAccount } from '../accounts/accounts';
 import { hashPassword } from '../accounts/passwords';
 import { closeSessions, sessionsOf } from '../accounts/sessions';
 import { moveClock } from '../clock';
-import { offerRelease } from '../features/releases';
+import { offerRelease } from '../features/updates/releases';
 import { readBody } from '../gateway/requestBody';
 import { addDisturbance, clearDisturbances, type Disturbance } from './disturbances';
 import { loggedRequests } from './requestLog';

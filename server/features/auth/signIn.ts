@@ -1,0 +1,119 @@
+import { type Account, createAccount, findAccount, toUser } from '../../accounts/accounts';
+import { hashPassword, isPassword } from '../../accounts/passwords';
+import { studyLastWeek } from '../../accounts/sampleLearner';
+import { closeSessionOf, type Device, exchangeTokens, openSession } from '../../accounts/sessions';
+import type { Call } from '../../call';
+import { Input } from '../../input';
+import { collection, save } from '../../records';
+import { Refusal } from '../../refusal';
+import { SAMPLE_ACCOUNT } from '../../sampleAccount';
+
+/** As long as the client says. */
+const CODE_LIFE = 10 * 60_000;
+const TRIES = 5;
+
+/** Phone numbers that were promised a code. */
+const codes = collection<{ sentAt: number; tries: number }>('codes');
+
+const DEVICE_MEMBERS = [
+  'id',
+  'name',
+  'platform',
+  'model',
+  'hardwareModel',
+  'osVersion',
+  'appVariant',
+  'appVersion',
+] as const;
+
+export function deviceIn({ members }: Input): Device {
+  const device = new Input((members.device ?? {}) as Record<string, unknown>);
+  return Object.fromEntries(DEVICE_MEMBERS.map((name) => [name, device.maybeText(name)]));
+}
+
+function enter(account: Account, { input, language, now }: Call) {
+  if (account.id === SAMPLE_ACCOUNT.id) studyLastWeek(account.id, language, now);
+  return openSession(account, deviceIn(input));
+}
+
+export async function login(call: Call) {
+  const { input } = call;
+  const account = findAccount(input.text('identifier'));
+  const isRight = await isPassword(input.text('password'), account?.password);
+  if (!account || !isRight)
+    throw new Refusal(400, { zh: '账号或密码不正确', en: 'Wrong account or password' });
+  return enter(account, call);
+}
+
+export function phoneIn(input: Input): string {
+  const phone = input.text('phone');
+  if (!/^1\d{10}$/.test(phone)) throw new Refusal(400, '请输入正确的手机号');
+  return phone;
+}
+
+/** No message leaves this machine: every code is the one that `npm start` prints. */
+export function promiseCode(phone: string) {
+  save(codes.put(phone, { sentAt: Date.now(), tries: 0 }));
+  return { sent: true };
+}
+
+export const sendCode = ({ input }: Call) => promiseCode(phoneIn(input));
+
+export function redeemCode(phone: string, given: string): void {
+  const code = codes.get(phone);
+  if (!code || Date.now() - code.sentAt > CODE_LIFE || code.tries >= TRIES) {
+    throw new Refusal(400, {
+      zh: '验证码已过期，请重新获取',
+      en: 'This code has expired. Ask for a new one.',
+    });
+  }
+  if (given !== SAMPLE_ACCOUNT.smsCode) {
+    save(codes.put(phone, { ...code, tries: code.tries + 1 }));
+    throw new Refusal(400, { zh: '验证码不正确', en: 'Wrong code' });
+  }
+  save(codes.drop(phone));
+}
+
+/** A phone number that nobody has yet gets an account of its own. */
+export function codeLogin(call: Call) {
+  const { input } = call;
+  const phone = phoneIn(input);
+  redeemCode(phone, input.text('code'));
+  const account = findAccount(phone) ?? createAccount({ phone, nickname: `学习者${phone.slice(-4)}` });
+  return enter(account, call);
+}
+
+export function emailIn(input: Input, name: string): string {
+  const email = input.text(name).trim();
+  if (!/^[^\s@]+@[^\s@.]+(\.[^\s@.]+)+$/.test(email))
+    throw new Refusal(400, { zh: '请输入正确的邮箱地址', en: 'Please enter a valid email address' });
+  return email;
+}
+
+/** A password that somebody chooses. */
+export function newPasswordIn(input: Input, name: string): string {
+  const password = input.text(name);
+  if (password.length < 6)
+    throw new Refusal(400, { zh: '密码至少需要 6 位', en: 'The password needs at least 6 characters' });
+  return password;
+}
+
+export async function register({ input }: Call) {
+  const email = emailIn(input, 'identifier');
+  const hashed = await hashPassword(newPasswordIn(input, 'password'));
+  // Asked after the last wait, so that two registrations at once cannot both find the address free.
+  if (findAccount(email))
+    throw new Refusal(409, { zh: '该邮箱已注册', en: 'This email already has an account' });
+  return toUser(createAccount({ email, nickname: email.split('@', 1)[0], password: hashed }));
+}
+
+export const checkIdentifier = ({ input }: Call) => ({
+  exists: Boolean(findAccount(input.text('identifier'))),
+});
+
+export const refreshToken = ({ input }: Call) =>
+  exchangeTokens(input.text('refreshToken'), input.maybeText('idempotencyId') ?? '');
+
+export function logout({ input }: Call): void {
+  closeSessionOf(input.maybeText('refreshToken') ?? '');
+}

@@ -1,0 +1,76 @@
+import type { BrowsePage, QuickBrowseItem } from '../../../src/core/records/study';
+import type { Call } from '../../call';
+import { dayOf } from '../../clock';
+import { planWord } from '../../content/planWord';
+import { mentions, pieceOf } from '../../lists';
+import { bookIn, wordIdIn } from '../../named';
+import { save } from '../../records';
+import { isMastered, type LearnerWord, learnerWords, stateOf } from '../../study/learnerWords';
+import { progressIn, shuffled } from '../../study/progress';
+import { WORD_ACTIONS } from '../../study/wordActions';
+
+/** The cards of a book by how well they are known. */
+const CARD_FILTERS: Record<string, (word: LearnerWord) => boolean> = {
+  mastered: isMastered,
+  fuzzy: (word) => stateOf(word) === 'fuzzy',
+  unmastered: (word) => !isMastered(word) && stateOf(word) !== 'fuzzy',
+};
+
+export function browse(call: Call): BrowsePage {
+  const { learner, input, now } = call;
+  const book = bookIn(call);
+  const { word } = progressIn(book, learner.id, now);
+  const passes = CARD_FILTERS[input.maybeText('filter') ?? ''] ?? (() => true);
+  const ids = [...book.words.keys()].filter((id) => passes(word(id)));
+  const ordered = input.maybeText('order') === 'random' ? shuffled(ids, input.maybeText('seed') ?? '') : ids;
+  const full = pieceOf(ordered, input).flatMap((id) => {
+    const entry = book.words.get(id);
+    return entry ? [planWord(entry, call)] : [];
+  });
+  return {
+    total: ids.length,
+    words: full.map(({ id, word: text, kanaReading, reading, classes }) => ({
+      wordId: id,
+      word: text,
+      reading: kanaReading || reading,
+      status: statusOf(word(id)),
+      classes,
+    })),
+    fullWords: input.flag('includeFullWords') === false ? undefined : full,
+  };
+}
+
+/** Here only the learner's own mark takes a word out of study. */
+function statusOf({ mark, memory }: LearnerWord): QuickBrowseItem['status'] {
+  if (mark) return 'mastered';
+  return memory ? 'learning' : 'new';
+}
+
+const passesFilter = (status: string, filter: string) =>
+  filter === 'all' || filter === status || (filter === 'active' && status !== 'mastered');
+
+export function quickBrowse(call: Call): { total: number; items: QuickBrowseItem[] } {
+  const { learner, input, now } = call;
+  const book = bookIn(call);
+  const { word: wordOf } = progressIn(book, learner.id, now);
+  const filter = input.maybeText('filter') ?? 'active';
+  const found = [...book.words.values()]
+    .map((entry): QuickBrowseItem => {
+      const { id, word, kanaReading, reading, translation, contentLocale, audioUrl } = planWord(entry, call);
+      const spoken = kanaReading || reading;
+      const status = statusOf(wordOf(id));
+      return { id, systemWordId: id, word, reading: spoken, translation, contentLocale, status, audioUrl };
+    })
+    .filter(({ status }) => passesFilter(status, filter))
+    .filter(({ word, reading, translation }) =>
+      mentions(input.maybeText('query'), word, reading, translation),
+    );
+  return { total: found.length, items: pieceOf(found, input) };
+}
+
+export function setMastery(call: Call): void {
+  const records = learnerWords(call.learner.id, call.language);
+  const id = wordIdIn(call);
+  const turn = call.input.flag('mastered') ? WORD_ACTIONS.permanent : WORD_ACTIONS.resume;
+  save(records.put(id, turn(records.get(id) ?? {}, dayOf(call.now), call.now)));
+}

@@ -1,0 +1,116 @@
+import type { BookListPage, BookListRecord, BookStats } from '../../../src/core/records/practice';
+import type { Call } from '../../call';
+import { dayOf } from '../../clock';
+import { bookOfWord } from '../../content/books';
+import { planWord } from '../../content/planWord';
+import { mentions, pageOf } from '../../lists';
+import { wordIdIn } from '../../named';
+import { save } from '../../records';
+import { Refusal } from '../../refusal';
+import { allActions } from '../../study/actions';
+import { isMastered, isToConsolidate, type LearnerWord, learnerWords } from '../../study/learnerWords';
+import { asForgotten, WORD_ACTIONS } from '../../study/wordActions';
+
+/** Which words of the book are wanted; the list and the practice queue name it differently. */
+type Mastery = 'pending' | 'mastered' | 'all';
+
+interface Entry {
+  record: BookListRecord;
+  word: LearnerWord;
+}
+
+function toRecord(call: Call, id: string, word: LearnerWord): BookListRecord[] {
+  const book = bookOfWord(call.language, id);
+  const entry = book?.words.get(id);
+  if (!entry) return [];
+  const { word: text, kanaReading, reading, translation = '', wordType } = planWord(entry, call);
+  return [
+    {
+      id,
+      courseId: book?.bookId,
+      word: text,
+      furigana: kanaReading,
+      pronunciation: reading,
+      translation,
+      hinshi: wordType,
+      totalErrors: word.mistakes?.length ?? 0,
+      mastered: !isToConsolidate(word),
+    },
+  ];
+}
+
+/** The wrong-answer book through the filters that a request sets, most errors first. */
+function find(call: Call, mastery: Mastery): Entry[] {
+  const { learner, language, input, now } = call;
+  const today = dayOf(now);
+  const only = input.maybeText('wordId');
+  const least = Math.max(1, input.count('minErrors', 0));
+  const miss = ['forgot', 'hard'].indexOf(input.maybeText('lastRating') ?? '');
+  const search = input.maybeText('search');
+  return learnerWords(learner.id, language)
+    .all()
+    .filter(([id, word]) => (word.mistakes?.length ?? 0) >= least && (!only || only === id))
+    .filter(([, word]) => mastery === 'all' || isToConsolidate(word) === (mastery === 'pending'))
+    .filter(([, { lastMiss }]) => miss < 0 || lastMiss === miss)
+    .filter(([, { memory }]) => !input.flag('dueOnly') || !memory || memory.due <= today)
+    .flatMap(([id, word]) => toRecord(call, id, word).map((record) => ({ record, word })))
+    .filter(({ record: { word, furigana, pronunciation, translation } }) =>
+      mentions(search, word, furigana, pronunciation, translation),
+    )
+    .sort((a, b) => (b.record.totalErrors ?? 0) - (a.record.totalErrors ?? 0));
+}
+
+export function list(call: Call): BookListPage {
+  const category = call.input.oneOf('category', ['forget', 'remember']) ?? 'all';
+  const found = find(call, ({ forget: 'pending', remember: 'mastered', all: 'all' } as const)[category]);
+  const { items, totalPages } = pageOf(found, call.input, 20);
+  return { records: items.map(({ record }) => record), total: found.length, totalPages };
+}
+
+/** The words of one practice round, without those that this run has already had. */
+export function practiceQueue(call: Call): { records: BookListRecord[] } {
+  const { input } = call;
+  const had = new Set(input.texts('excludeWordIds'));
+  const found = find(call, input.oneOf('mastery', ['mastered', 'all']) ?? 'pending');
+  const records = found
+    .filter(({ record, word }) => !had.has(record.id) && !word.mark)
+    .map(({ record }) => record);
+  return { records: records.slice(0, input.count('roundSize', 20, 1, 200)) };
+}
+
+export function stats({ learner, language }: Call): BookStats {
+  const words = learnerWords(learner.id, language).values();
+  const remembered = words.filter(isMastered).length;
+  const known = allActions(learner.id).filter(
+    (action) => action.language === language && action.rating === 2,
+  );
+  return {
+    forgottenWords: words.filter(isToConsolidate).length,
+    rememberedWords: remembered,
+    cumulativeRememberedWords: new Set(known.map(({ wordId }) => wordId)).size,
+    handwrittenWords: words.filter(({ memory }) => memory).length,
+  };
+}
+
+/** A word has one record in the book, which goes by the word's own id. */
+export function detail(call: Call) {
+  const id = wordIdIn(call);
+  const word = learnerWords(call.learner.id, call.language).get(id);
+  if (!word?.mistakes)
+    throw new Refusal(404, { zh: '这个单词没有错题记录', en: 'This word has no mistakes on record' });
+  return { id, totalErrors: word.mistakes.length };
+}
+
+export const history = ({ learner, language, input }: Call) =>
+  [...(learnerWords(learner.id, language).get(input.text('id'))?.mistakes ?? [])].reverse();
+
+function change(call: Call, turn: (word: LearnerWord) => LearnerWord): void {
+  const records = learnerWords(call.learner.id, call.language);
+  const id = wordIdIn(call);
+  save(records.put(id, turn(records.get(id) ?? {})));
+}
+
+export const markKnown = (call: Call): void =>
+  change(call, (word) => WORD_ACTIONS.permanent(word, dayOf(call.now), call.now));
+
+export const markDifficult = (call: Call): void => change(call, (word) => asForgotten(word, dayOf(call.now)));

@@ -1,0 +1,30 @@
+import { expect, test } from 'vitest';
+import { sealRequest, signUp } from '../../testing/client';
+
+const BOOKS = '/api/words/custom-books';
+
+test('favourites are one book, whose words can be taken home as a table', async () => {
+  const { ask, token } = await signUp();
+  const create = () => ask('POST', BOOKS, { name: '收藏', languageCode: 'kr', bookType: 'favorite' });
+  const { id: bookId } = (await create()).data;
+  expect((await create()).data.id).toBe(bookId);
+
+  const found = (await ask('POST', '/api/search/words', { q: '도마' })).data.records;
+  const [{ id: board }] = found;
+  await ask('POST', `${BOOKS}/collect`, { wordId: board, bookId });
+  await ask('POST', `${BOOKS}/${bookId}/words`, { word: '=1+"1",\n2', translation: '-지만' });
+  const wordIds = [board, 'krkt000003'];
+  const { items } = (await ask('POST', `${BOOKS}/collect/check`, { wordId: wordIds[0], wordIds })).data;
+  expect(items).toEqual({ [board]: { books: [bookId] }, krkt000003: { books: [] } });
+
+  const body = { format: 'csv', includeFields: ['word', 'translation'], sortBy: 'date' };
+  const { url, init } = await sealRequest('POST', `${BOOKS}/${bookId}/export`, body, {
+    Authorization: `Bearer ${token}`,
+  });
+  const file = await fetch(url, init);
+  expect(file.headers.get('Content-Disposition')).toMatch(/^attachment;/);
+  expect(await file.text()).toBe('"word","translation"\r\n"도마","砧板"\r\n"\'=1+""1"",\n2","-지만"\r\n');
+
+  const stranger = await signUp();
+  expect((await stranger.ask('DELETE', `${BOOKS}/${bookId}`)).code).toBe(404);
+});

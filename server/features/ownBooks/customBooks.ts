@@ -1,0 +1,88 @@
+import { randomUUID } from 'node:crypto';
+import type { CustomBook, CustomBookStats, FavoriteStatus } from '../../../src/core/records/customBook';
+import type { Call } from '../../call';
+import { save } from '../../records';
+import { noSuchBook } from '../../refusal';
+import { learnedOf, type OwnBook, ownBooks, ownWords, statusOf } from '../../study/ownBooks';
+
+const booksIn = ({ learner, language }: Call): OwnBook[] =>
+  ownBooks(learner.id)
+    .values()
+    .filter(({ languageCode }) => languageCode === language);
+
+/** The learner's book that a request names; nobody else's is ever found. */
+export function ownBookIn({ learner, input }: Call): OwnBook {
+  const book = ownBooks(learner.id).get(input.text('bookId'));
+  if (!book) throw noSuchBook();
+  return book;
+}
+
+function describe({ learner }: Call, book: OwnBook): CustomBook {
+  const { id, name, description, bookType } = book;
+  const statuses = ownWords(learner.id, id)
+    .all()
+    .map(([wordId, own]) => statusOf(learnedOf(learner.id, book, wordId, own)));
+  return {
+    id,
+    name,
+    description,
+    bookType,
+    wordCount: statuses.length,
+    learnedCount: statuses.filter((status) => status !== 'new').length,
+    masteredCount: statuses.filter((status) => status === 'mastered').length,
+  };
+}
+
+export const list = (call: Call): CustomBook[] => booksIn(call).map((book) => describe(call, book));
+
+/** A language has one book of favourites: asked for again, the old one answers. */
+export function create(call: Call): CustomBook {
+  const { learner, language, input } = call;
+  const bookType = input.oneOf('bookType', ['custom', 'favorite', 'imported']) ?? 'custom';
+  const favourites = booksIn(call).find((book) => book.bookType === 'favorite');
+  if (bookType === 'favorite' && favourites) return describe(call, favourites);
+  const book: OwnBook = {
+    id: randomUUID(),
+    languageCode: language,
+    name: input.text('name').trim(),
+    description: input.maybeText('description'),
+    bookType,
+  };
+  save(ownBooks(learner.id).put(book.id, book));
+  return describe(call, book);
+}
+
+export function change(call: Call): void {
+  const { learner, input } = call;
+  const book = ownBookIn(call);
+  // An empty description takes the old one away.
+  const description = 'description' in input.members ? input.maybeText('description') : book.description;
+  const name = input.maybeText('name')?.trim() || book.name;
+  save(ownBooks(learner.id).put(book.id, { ...book, name, description }));
+}
+
+export function remove(call: Call): void {
+  const { id } = ownBookIn(call);
+  const words = ownWords(call.learner.id, id);
+  save(ownBooks(call.learner.id).drop(id), ...words.all().map(([wordId]) => words.drop(wordId)));
+}
+
+export function stats(call: Call): CustomBookStats {
+  const books = list(call);
+  return {
+    totalBooks: books.length,
+    totalWords: books.reduce((sum, { wordCount }) => sum + wordCount, 0),
+    masteredWords: books.reduce((sum, { masteredCount = 0 }) => sum + masteredCount, 0),
+  };
+}
+
+/** The books that hold a dictionary word; for several words a status each. */
+export function whereCollected(call: Call): FavoriteStatus | { items: Record<string, FavoriteStatus> } {
+  const books = booksIn(call).map(({ id }) => id);
+  const holding = (wordId: string) => ({
+    books: books.filter((id) => ownWords(call.learner.id, id).get(wordId)),
+  });
+  const ids = call.input.texts('wordIds');
+  if (ids.length === 0) return holding(call.input.text('wordId'));
+  return { items: Object.fromEntries(ids.map((id) => [id, holding(id)])) };
+}

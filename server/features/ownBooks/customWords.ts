@@ -1,0 +1,133 @@
+import { randomUUID } from 'node:crypto';
+import type { CustomBookWord, CustomBookWordPage, SystemWordHit } from '../../../src/core/records/customBook';
+import type { Call } from '../../call';
+import { dayOf } from '../../clock';
+import { searchWords } from '../../content/dictionary';
+import { fullWord } from '../../content/fullWord';
+import { textIn } from '../../content/localized';
+import { planWord } from '../../content/planWord';
+import { mentions, pageOf } from '../../lists';
+import { ratingIn, wordIdIn } from '../../named';
+import { save } from '../../records';
+import { notInBook } from '../../refusal';
+import { actOnce } from '../../study/actions';
+import { rate } from '../../study/memory';
+import { isCollected, learnedOf, type OwnBook, type OwnWord, ownWords, statusOf } from '../../study/ownBooks';
+import { practise } from '../../study/practise';
+import { shuffled } from '../../study/progress';
+import { settingsOf } from '../../study/settings';
+import { ownBookIn } from './customBooks';
+
+function textsOf(call: Call, id: string, own: OwnWord): Omit<CustomBookWord, 'id' | 'status'> {
+  const full = isCollected(own) ? fullWord(call, id) : undefined;
+  if (!full) return { word: '', ...own };
+  const [example] = full.classes?.[0]?.examples ?? [];
+  return {
+    systemWordId: id,
+    word: full.word,
+    reading: full.kanaReading || full.reading,
+    translation: full.translation,
+    translationLong: full.translationLong,
+    partOfSpeech: full.wordType,
+    memoryTip: full.memoryTip,
+    exampleSentence: example?.sentence,
+    exampleTranslation: example?.translationCn ?? example?.translationEn,
+    audioUrl: full.audioUrl,
+    userNote: own.userNote,
+  };
+}
+
+/** Clients compare the next review with the present moment, so it is told as the day's beginning. */
+const beginningOf = (day: string) => new Date(`${day}T00:00:00`).toISOString();
+
+function toWord(call: Call, book: OwnBook, id: string, own: OwnWord): CustomBookWord {
+  const learned = learnedOf(call.learner.id, book, id, own);
+  const { memory, mark } = learned;
+  return {
+    ...textsOf(call, id, own),
+    id,
+    status: statusOf(learned),
+    nextReviewAt: memory && !mark ? beginningOf(memory.due) : undefined,
+  };
+}
+
+export function allWords(call: Call): CustomBookWord[] {
+  const book = ownBookIn(call);
+  return ownWords(call.learner.id, book.id)
+    .all()
+    .map(([id, own]) => toWord(call, book, id, own));
+}
+
+export function list(call: Call): CustomBookWordPage {
+  const { input } = call;
+  const status = input.oneOf('status', ['new', 'learning', 'mastered']);
+  const found = allWords(call)
+    .filter((word) => !status || word.status === status)
+    .filter(({ word, reading, translation }) =>
+      mentions(input.maybeText('keyword'), word, reading, translation),
+    );
+  const isMixed = input.maybeText('order') === 'random';
+  const ordered = isMixed ? shuffled(found, input.maybeText('seed') ?? '', ({ id }) => id) : found;
+  const { items, totalPages } = pageOf(ordered, input, 50);
+  return { items, pagination: { total: found.length, totalPages } };
+}
+
+export function add(call: Call): CustomBookWord {
+  const { learner, input } = call;
+  const book = ownBookIn(call);
+  const id = randomUUID();
+  const word: OwnWord = {
+    word: input.text('word').trim(),
+    reading: input.maybeText('reading'),
+    translation: input.maybeText('translation'),
+    userNote: input.maybeText('userNote'),
+  };
+  save(ownWords(learner.id, book.id).put(id, word));
+  return toWord(call, book, id, word);
+}
+
+/** A collected word is rated as the dictionary word that it is; a word of the learner's own keeps its own memory. */
+export function rateWord(call: Call): void {
+  const { learner, language, input, now } = call;
+  const book = ownBookIn(call);
+  const words = ownWords(learner.id, book.id);
+  const wordId = input.text('wordId');
+  const own = words.get(wordId);
+  if (!own) throw notInBook();
+  const rating = ratingIn(input);
+  const actionId = input.maybeText('actionId');
+  const shared = { language, wordId, rating, source: book.id };
+  if (isCollected(own)) {
+    practise({ ...shared, userId: learner.id, actionId, now });
+    return;
+  }
+  const day = dayOf(now);
+  actOnce(learner.id, actionId, { ...shared, day, isNew: !own.memory }, () => [
+    words.put(wordId, { ...own, memory: rate(own.memory, rating, day, now, settingsOf(learner.id)) }),
+  ]);
+}
+
+export function collect(call: Call): void {
+  const words = ownWords(call.learner.id, ownBookIn(call).id);
+  const id = wordIdIn(call);
+  if (!words.get(id)) save(words.put(id, {}));
+}
+
+/** Takes words out of a book; one that is not there is no fault. */
+export function remove(call: Call): void {
+  const words = ownWords(call.learner.id, ownBookIn(call).id);
+  const single = call.input.maybeText('wordId');
+  save(...(single ? [single] : call.input.texts('wordIds')).map((id) => words.drop(id)));
+}
+
+export function searchDictionary(call: Call): SystemWordHit[] {
+  const { learner, language, locale, input } = call;
+  const held = ownWords(learner.id, ownBookIn(call).id);
+  return searchWords(language, input.maybeText('keyword') ?? '')
+    .slice(0, input.count('limit', 20, 1, 100))
+    .map(({ entry, book }) => {
+      const { id, word, kanaReading, reading, translation } = planWord(entry, call);
+      const courseName = textIn(book.name, locale);
+      return { id, word, reading: kanaReading || reading, translation, courseName, isInBook: !!held.get(id) };
+    });
+}

@@ -1,0 +1,165 @@
+import type { DailyPick, MeaningReply, SearchExample, SearchWord } from '../../../src/core/records/search';
+import type { Call } from '../../call';
+import { booksOf } from '../../content/books';
+import {
+  examplesOf,
+  type Found,
+  findForm,
+  lookUpWord,
+  RANK,
+  searchExamples,
+  searchWords,
+} from '../../content/dictionary';
+import { fullWord } from '../../content/fullWord';
+import { textIn } from '../../content/localized';
+import { planWord } from '../../content/planWord';
+import { findSentenceWord } from '../../content/sentenceWords';
+import { pageOf } from '../../lists';
+import { collection, save } from '../../records';
+import { isMastered, learnerWords, stateOf } from '../../study/learnerWords';
+
+interface WordHit extends SearchWord {
+  matchedOn?: 'translation';
+  books: { name: string }[];
+  bookCount: number;
+  userState?: { status: string; handwriteCount: number };
+}
+
+/** No book teaches a word that only stands in sentences. */
+type Shown = Omit<Found, 'book'> & Partial<Pick<Found, 'book'>>;
+
+function toHit(call: Call, { entry, book, rank }: Shown): WordHit {
+  const { language, locale, visitor } = call;
+  const { id, word, kanaReading, reading, wordType, translation } = planWord(entry, call);
+  const known = visitor && learnerWords(visitor.id, language).get(id);
+  return {
+    id,
+    word,
+    // Kana and Cyrillic words are their own reading; how they sound says more.
+    reading: [kanaReading, reading].find((text) => text && text !== word),
+    pronunciation: reading,
+    hinshi: wordType,
+    translation,
+    matchedOn: rank >= RANK.meaning ? 'translation' : undefined,
+    books: book ? [{ name: textIn(book.name, locale) }] : [],
+    bookCount: book ? 1 : 0,
+    userState:
+      known && stateOf(known)
+        ? { status: isMastered(known) ? 'mastered' : 'learning', handwriteCount: known.memory?.reviews ?? 0 }
+        : undefined,
+  };
+}
+
+/** For a word that was tapped in a text. */
+export function words(call: Call) {
+  const text = call.input.maybeText('q') ?? '';
+  const found: Shown[] = lookUpWord(call.language, text);
+  const untaught = found.length === 0 && findSentenceWord(call.language, text);
+  if (untaught) found.push({ entry: untaught, rank: RANK.form });
+  const { items, page, pageSize, totalPages } = pageOf(found, call.input, 20);
+  return { records: items.map((one) => toHit(call, one)), total: found.length, page, pageSize, totalPages };
+}
+
+/** There are no grammar lessons and exam papers to find yet, and the totals say so. */
+export function unified(call: Call) {
+  const { input, language } = call;
+  const query = input.maybeText('q') ?? '';
+  const types = input.texts('types');
+  const wants = (type: string) => types.length === 0 || types.includes(type);
+  const limit = input.count('limit', 20, 1, 100);
+  const start = (input.count('page', 1, 1) - 1) * limit;
+  const found = wants('word') ? searchWords(language, query) : [];
+  const sentences = wants('example') ? searchExamples(language, query) : [];
+  return {
+    words: found.slice(start, start + limit).map((one) => toHit(call, one)),
+    examples: sentences.slice(start, start + limit).map(
+      ({ entry, example: { text, meaning } }): SearchExample => ({
+        id: `${entry.id}:${text}`,
+        wordId: entry.id,
+        word: entry.word,
+        sentence: text,
+        translationCn: meaning.zh,
+        translationEn: meaning.en,
+      }),
+    ),
+    grammar: [],
+    exams: [],
+    books: [],
+    counts: { words: found.length, examples: sentences.length, grammar: 0, exams: 0, books: 0 },
+    partial: false,
+  };
+}
+
+/** How often a word was opened from a search. */
+const hits = (language: string) => collection<{ count: number }>(`search-hits/${language}`);
+
+export function recordHit({ input, language }: Call): void {
+  const id = input.maybeText('wordId');
+  if (!id || !booksOf(language).some((book) => book.words.has(id))) return;
+  save(hits(language).put(id, { count: (hits(language).get(id)?.count ?? 0) + 1 }));
+}
+
+/** What learners really looked up, and the book's first words until that fills the list. */
+export function trending(call: Call) {
+  const { language, input } = call;
+  const counted = hits(language)
+    .all()
+    .sort(([, a], [, b]) => b.count - a.count);
+  const counts = new Map(counted.map(([id, { count }]) => [id, count]));
+  const ids = new Set([...counts.keys(), ...(booksOf(language)[0]?.words.keys() ?? [])]);
+  const items = [...ids].slice(0, input.count('limit', 10, 1, 50)).flatMap((wordId, i) => {
+    const word = fullWord(call, wordId);
+    if (!word) return [];
+    const { word: term, translation } = word;
+    const count = counts.get(wordId);
+    const source = count ? 'hits' : 'starter';
+    return [{ rank: i + 1, term, wordId, word: term, translation, source, hits: count }];
+  });
+  return { items };
+}
+
+const DAY = 86_400_000;
+const CHINA = 8 * 3_600_000;
+
+/** One word for everybody, which changes at midnight in China. */
+export function dailyPick(call: Call): DailyPick | null {
+  const all = booksOf(call.language).flatMap((book) =>
+    [...book.words.values()].map((entry) => ({ entry, book, rank: 0 })),
+  );
+  const local = call.now + CHINA;
+  // A step that shares no factor with the usual sizes visits every word before one returns.
+  const found = all[(Math.floor(local / DAY) * 37) % all.length];
+  if (!found) return null;
+  const [example] = examplesOf(found.entry);
+  return {
+    date: new Date(local).toISOString().slice(0, 10),
+    word: toHit(call, found),
+    example: example && {
+      sentence: example.text,
+      translationCn: example.meaning.zh,
+      translationEn: example.meaning.en,
+    },
+  };
+}
+
+/** The meaning of a word in a text, as far as the dictionary and its examples know it. */
+export function resolveMeaning(call: Call): MeaningReply {
+  const { input, language, locale } = call;
+  const forms = [input.maybeText('lookupTerm') ?? '', input.maybeText('sourceToken') ?? ''];
+  const form = findForm(language, ...forms);
+  const [best] = [...forms, form?.term ?? ''].flatMap((text) => searchWords(language, text));
+  if (best?.rank === 0) {
+    const { translation, reading, kanaReading, wordType } = planWord(best.entry, call);
+    const inflection = form?.note && textIn(form.note, locale);
+    return {
+      meaning: translation,
+      source: 'dictionary',
+      reading: kanaReading || reading,
+      partOfSpeech: wordType,
+      inflection,
+    };
+  }
+  if (!form) return {};
+  const detail = form.note && textIn(form.note, locale);
+  return { meaning: textIn(form.meaning, locale), source: 'dictionary', reading: form.reading, detail };
+}

@@ -1,0 +1,129 @@
+import type {
+  DailyPlanWord,
+  DailyStudyWords,
+  LearningPlan,
+  MixedRecord,
+  PlanBatchWords,
+} from '../../../src/core/records/study';
+import type { PlanWord } from '../../../src/core/records/word';
+import type { Call } from '../../call';
+import { studyClock } from '../../clock';
+import { planWord } from '../../content/planWord';
+import { bookIn } from '../../named';
+import { Refusal } from '../../refusal';
+import { allActions } from '../../study/actions';
+import { learningPlan } from '../../study/forecast';
+import { planStatus } from '../../study/memory';
+import { planDay, plannedWords } from '../../study/planDay';
+import { dueWords, isDoneToday, newWords, type Progress, progressIn } from '../../study/progress';
+
+const MOST_DATES = 31;
+
+const progressOf = (call: Call): Progress => progressIn(bookIn(call), call.learner.id, call.now);
+
+export function overview(call: Call): LearningPlan {
+  return { ...learningPlan(progressOf(call)), studyClock: studyClock(call.now) };
+}
+
+/** What was learned and reviewed on a day that is over. */
+function wordsStudiedOn({ userId, book }: Progress, date: string): string[] {
+  const studied = allActions(userId).filter(({ day, wordId }) => day === date && book.words.has(wordId));
+  return [...new Set(studied.map(({ wordId }) => wordId))];
+}
+
+/** What a coming day will bring if every day until then goes by the plan. */
+function wordsExpectedOn(progress: Progress, date: string): string[] {
+  const { dailyNewWords } = progress.settings;
+  const planned = new Set(planDay(progress).fresh);
+  const later = newWords(progress).filter((id) => !planned.has(id));
+  const ahead = Math.round((Date.parse(date) - Date.parse(progress.today)) / 86_400_000) - 1;
+  const returning = progress.ids.filter((id) => {
+    const { memory, mark } = progress.word(id);
+    return memory?.due === date && !mark;
+  });
+  return [...returning, ...later.slice(ahead * dailyNewWords, (ahead + 1) * dailyNewWords)];
+}
+
+function wordsOn(progress: Progress, date: string, includeCompleted = false): string[] {
+  if (date < progress.today) return wordsStudiedOn(progress, date);
+  if (date > progress.today) return wordsExpectedOn(progress, date);
+  return plannedWords(progress).filter((id) => includeCompleted || !isDoneToday(progress, id));
+}
+
+function toDailyWord({ word: wordOf }: Progress, full: PlanWord): DailyPlanWord {
+  const { id, word, reading, kanaReading, wordType, classes = [] } = full;
+  const { memory } = wordOf(id);
+  return {
+    wordId: id,
+    word,
+    reading,
+    kanaReading,
+    wordType,
+    status: planStatus(memory),
+    nextReviewAt: memory?.due,
+    classes: classes.map(({ classInfo, translation, examples: [example] = [] }) => ({
+      className: classInfo?.classNameCn || classInfo?.classNameEn,
+      translation,
+      example: example?.sentence,
+      exampleCn: example?.translationCn ?? example?.translationEn,
+    })),
+  };
+}
+
+function fullWords(call: Call, { book, word }: Progress, ids: string[]): PlanWord[] {
+  return ids.flatMap((id) => {
+    const entry = book.words.get(id);
+    if (!entry) return [];
+    const learningType = word(id).memory ? 'review' : 'new';
+    return [{ ...planWord(entry, call), learningType }];
+  });
+}
+
+export function dailyWords(call: Call): DailyStudyWords {
+  const { input, now } = call;
+  const progress = progressOf(call);
+  const date = input.maybeText('date') ?? progress.today;
+  const full = fullWords(call, progress, wordsOn(progress, date, input.flag('includeCompleted')));
+  return {
+    words: full.map((word) => toDailyWord(progress, word)),
+    fullWords: input.flag('includeFullWords') === false ? undefined : full,
+    // Every rating is kept, so the record of a past day is whole.
+    historyLimited: false,
+    date,
+    studyClock: studyClock(now),
+  };
+}
+
+/** The words of several days at once, each word once. */
+export function batchWords(call: Call): PlanBatchWords {
+  const { input } = call;
+  const progress = progressOf(call);
+  const asked = input.texts('dates');
+  if (asked.length > MOST_DATES) throw new Refusal(400, `一次最多查询 ${MOST_DATES} 天`);
+  const dates = asked.length ? asked : [input.maybeText('date') ?? progress.today];
+  const ids = [...new Set(dates.flatMap((date) => wordsOn(progress, date, true)))];
+  const full = fullWords(call, progress, ids);
+  return {
+    dates,
+    words: full.map((word) => toDailyWord(progress, word)),
+    fullWords: input.flag('includeFullWords') ? full : undefined,
+  };
+}
+
+/** More new words than today's plan holds; none when the book is finished. */
+export function nextBatch(call: Call) {
+  const progress = progressOf(call);
+  const planned = new Set(planDay(progress).fresh);
+  const count = call.input.count('count', 0) || progress.settings.dailyNewWords;
+  const ids = newWords(progress).filter((id) => !planned.has(id));
+  return { words: ids.slice(0, count).map((wordId) => ({ wordId })) };
+}
+
+/** Words to review and words to learn in one list, each within its limit. */
+export function mixed(call: Call): { records: MixedRecord[] } {
+  const { input } = call;
+  const progress = progressOf(call);
+  const reviews = dueWords(progress).slice(0, input.count('dailyReviewLimit', 1000));
+  const fresh = newWords(progress).slice(0, input.count('dailyNewLimit', progress.settings.dailyNewWords));
+  return { records: fullWords(call, progress, [...reviews, ...fresh]) as unknown as MixedRecord[] };
+}

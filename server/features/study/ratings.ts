@@ -1,0 +1,31 @@
+import type { Call } from '../../call';
+import { bookIn, ratingIn, wordIdIn } from '../../named';
+import { save } from '../../records';
+import { notInBook } from '../../refusal';
+import { learnerWords } from '../../study/learnerWords';
+import { practise, WRONG_ANSWERS, withMistake } from '../../study/practise';
+
+/** Carries out the rating that a request brings. */
+function rate({ learner, language, input, now }: Call, wordId: string, source: string): void {
+  const rating = ratingIn(input);
+  const actionId = input.maybeText('actionId');
+  practise({ userId: learner.id, language, wordId, rating, source, actionId, now });
+}
+
+export function rateWord(call: Call): void {
+  const book = bookIn(call);
+  const wordId = call.input.text('wordId');
+  if (!book.words.has(wordId)) throw notInBook();
+  rate(call, wordId, book.bookId);
+}
+
+/** A rating in practice of the wrong answers. */
+export const rateWrongAnswer = (call: Call): void => rate(call, wordIdIn(call), WRONG_ANSWERS);
+
+/** Files a word without rating it. */
+export function recordWrongAnswer(call: Call): void {
+  const { learner, language, input, now } = call;
+  const words = learnerWords(learner.id, language);
+  const id = wordIdIn(call);
+  save(words.put(id, withMistake(words.get(id) ?? {}, 0, input.maybeText('module') ?? 'classroom', now)));
+}

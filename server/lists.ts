@@ -1,0 +1,28 @@
+import type { Input } from './input';
+
+interface Page<T> {
+  page: number;
+  pageSize: number;
+  totalPages: number;
+  items: T[];
+}
+
+/** The page that a request asks for, counted from 1. */
+export function pageOf<T>(all: T[], input: Input, usualSize: number): Page<T> {
+  const page = input.count('page', 1, 1);
+  const pageSize = input.count('pageSize', usualSize, 1, 200);
+  const items = all.slice((page - 1) * pageSize, page * pageSize);
+  return { page, pageSize, totalPages: Math.ceil(all.length / pageSize), items };
+}
+
+/** The piece that a request asks for by its first place and its length. */
+export function pieceOf<T>(all: T[], input: Input): T[] {
+  const offset = input.count('offset', 0, 0, all.length);
+  return all.slice(offset, offset + input.count('limit', 50, 1, 200));
+}
+
+/** Whether one of the texts holds what the learner typed; an empty search finds all. */
+export function mentions(search: string | undefined, ...texts: (string | undefined)[]): boolean {
+  const wanted = search?.trim().toLowerCase() ?? '';
+  return texts.some((text = '') => text.toLowerCase().includes(wanted));
+}

@@ -1,0 +1,25 @@
+import type { Call } from './call';
+import { type Book, bookOfWord, findBook } from './content/books';
+import type { Input } from './input';
+import { noSuchBook, noSuchWord, Refusal } from './refusal';
+import type { Rating } from './study/memory';
+
+/** The book that a request names. */
+export function bookIn({ input, language }: Call): Book {
+  const book = findBook(language, input.text('bookId'));
+  if (!book) throw noSuchBook();
+  return book;
+}
+
+export function ratingIn(input: Input): Rating {
+  const rating = input.number('rating', -1);
+  if (rating !== 0 && rating !== 1 && rating !== 2) throw new Refusal(400, '评分无效');
+  return rating;
+}
+
+/** The id of a word that the dictionary has. */
+export function wordIdIn({ input, language }: Call): string {
+  const id = input.text('wordId');
+  if (!bookOfWord(language, id)) throw noSuchWord();
+  return id;
+}
