@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { koreanStrokeScript, type StrokePoint } from '../src/writing/koreanStrokeScript';
+import { koreanStrokeScript, type StrokePoint } from '../src/writing/strokes/koreanStrokeScript';
 
 const PIXELS_A_MOVE = 7;
 

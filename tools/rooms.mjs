@@ -33,7 +33,7 @@ const DOORS = {
 const OUTSIDE = ['server', 'e2e', 'tools'];
 const FOR_OUTSIDE = ['core', 'data', 'lang', 'guest', 'i18n', 'courses'];
 const ALSO_FOR_OUTSIDE = {
-  writing: /^src\/writing\/(guides\/|hangul|jamo|koreanStroke)/,
+  writing: /^src\/writing\/(guides|strokes)\//,
   auth: /^src\/auth\/legal\//,
 };
 

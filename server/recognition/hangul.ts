@@ -1,4 +1,4 @@
-import { HANGUL_FINALS, HANGUL_INITIALS, HANGUL_MEDIALS } from '../../src/writing/hangulSyllable';
+import { HANGUL_FINALS, HANGUL_INITIALS, HANGUL_MEDIALS } from '../../src/lang/hangulLetters';
 import usual from './data/syllables.json';
 import { type Guess, highest, likeliest, type Reader } from './guess';
 import { ask, readNetwork } from './network';

@@ -1,6 +1,6 @@
+import { useClassroomWordDetail } from '../learning/forms/useClassroomWordDetail';
 import { InlineWordDetail } from './InlineWordDetail';
-import { StudyWordScope } from './StudyWordScope';
-import { useClassroomWordDetail } from './useClassroomWordDetail';
+import { StudyWordScope } from './lookup/StudyWordScope';
 import { WordState } from './WordState';
 
 /** A word's detail alone, for a place that has a frame of its own. */

@@ -14,7 +14,7 @@ import type { DetailTabKey } from './detail/detailTabs';
 import { InlineWordDetailBody } from './detail/InlineWordDetailBody';
 import { japaneseChunkResolver } from './detail/japaneseChunks';
 import { useDetailWord } from './detail/useDetailWord';
-import { LookupFocusStemContext } from './lookupContexts';
+import { LookupFocusStemContext } from './lookup/lookupContexts';
 
 export interface InlineWordDetailProps {
   word: ClassroomWord;

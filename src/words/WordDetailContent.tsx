@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../i18n/uiLocale';
+import { useClassroomWordDetail } from '../learning/forms/useClassroomWordDetail';
 import { SubpageHeader } from '../ui/SubpageHeader';
 import { DetailGlassPanel } from './DetailGlassPanel';
 import { InlineWordDetail } from './InlineWordDetail';
-import { StudyWordScope } from './StudyWordScope';
-import { useClassroomWordDetail } from './useClassroomWordDetail';
+import { StudyWordScope } from './lookup/StudyWordScope';
 import { WordHeadline } from './WordHeadline';
 import { WordState } from './WordState';
 

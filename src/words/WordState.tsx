@@ -2,10 +2,10 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ClassroomWord } from '../core/records/word';
 import { useUiLocale } from '../i18n/uiLocale';
+import type { useClassroomWordDetail } from '../learning/forms/useClassroomWordDetail';
 import { EmptyState } from '../ui/EmptyState';
 import { ErrorState } from '../ui/ErrorState';
 import { Loading } from '../ui/Loading';
-import type { useClassroomWordDetail } from './useClassroomWordDetail';
 
 interface Props {
   load: Pick<ReturnType<typeof useClassroomWordDetail>, 'word' | 'loading' | 'failed' | 'error' | 'refetch'>;

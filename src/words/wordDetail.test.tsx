@@ -7,7 +7,7 @@ import { queryClient } from '../core/queries/queryClient';
 import type { ClassroomWord, ClassroomWordClass } from '../core/records/word';
 import { renderWithLayers } from '../ui/layers/renderWithLayers';
 import { InlineWordDetail, type InlineWordDetailProps } from './InlineWordDetail';
-import { StudyWordScope } from './StudyWordScope';
+import { StudyWordScope } from './lookup/StudyWordScope';
 
 const speakKorean = vi.hoisted(() => vi.fn(async (_text: string, _rate: number) => true));
 vi.mock('../core/sound/audio', async (original) => ({

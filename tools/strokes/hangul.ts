@@ -1,13 +1,8 @@
+import { HANGUL_FINALS, HANGUL_INITIALS, HANGUL_MEDIALS, splitSyllable } from '../../src/lang/hangulLetters';
 import { guideStrokePolyline } from '../../src/writing/guides/guideStroke';
 import { koreanWritingGuideGroups } from '../../src/writing/guides/koreanGuide';
-import {
-  HANGUL_FINALS,
-  HANGUL_INITIALS,
-  HANGUL_MEDIALS,
-  splitSyllable,
-} from '../../src/writing/hangulSyllable';
-import { JAMO_PATHS } from '../../src/writing/jamoPaths';
-import { letterUnits, pathPoints } from '../../src/writing/koreanStrokeScript';
+import { JAMO_PATHS } from '../../src/writing/strokes/jamoPaths';
+import { letterUnits, pathPoints } from '../../src/writing/strokes/koreanStrokeScript';
 import { type Glyph, type Line, pick, type Random } from './hand';
 
 /** Other ways in which people write the letters, in the same squares of 100. */

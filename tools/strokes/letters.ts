@@ -1,4 +1,4 @@
-import { pathPoints } from '../../src/writing/koreanStrokeScript';
+import { pathPoints } from '../../src/writing/strokes/koreanStrokeScript';
 import { boundsOf, type Glyph, type Line, pick, type Random } from './hand';
 import type { Script } from './samples';
 import { fontLetters, hersheyFont, inOnePiece, kanjiVG } from './strokeData';

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import type { ClassroomWord } from '../../core/records/word';
 import { DetailGlassPanel } from '../../words/DetailGlassPanel';
 import { InlineWordDetail } from '../../words/InlineWordDetail';
-import { StudyWordScope } from '../../words/StudyWordScope';
+import { StudyWordScope } from '../../words/lookup/StudyWordScope';
 import { useLookupDetailSheet } from '../../words/useLookupDetailSheet';
 
 interface Props {

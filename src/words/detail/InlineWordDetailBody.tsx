@@ -7,7 +7,7 @@ import { BottomFade } from '../../ui/BottomFade';
 import { ErrorState } from '../../ui/ErrorState';
 import { getStudyDesign } from '../../ui/theme/studyDesign';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
-import { useLookupScope } from '../lookupContexts';
+import { useLookupScope } from '../lookup/lookupContexts';
 import { ActiveSection } from './ActiveSection';
 import { DetailContentSkeleton, DetailTabsSkeleton } from './DetailSkeletons';
 import { type DetailExample, type ExampleAnalysis, ExampleAnalysisContext } from './detailContexts';

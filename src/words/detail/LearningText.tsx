@@ -2,7 +2,7 @@ import type { StyleProp, TextStyle } from 'react-native';
 import { useLearningLanguage } from '../../core/learningLanguage';
 import { stripFurigana } from '../../lang/furigana';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
-import { TappableLookupText } from '../TappableLookupText';
+import { TappableLookupText } from '../lookup/TappableLookupText';
 
 interface Props {
   text: string;

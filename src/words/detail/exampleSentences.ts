@@ -1,6 +1,6 @@
 import type { ClassroomExample } from '../../core/records/word';
 import { stripFurigana } from '../../lang/furigana';
-import { selectDetailExamples } from '../usableMeaning';
+import { selectDetailExamples } from '../../learning/meaning/usableMeaning';
 
 const IGNORED = /[\s.,!?"'。，！？…“”‘’]/g;
 

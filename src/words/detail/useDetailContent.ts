@@ -4,7 +4,7 @@ import type { WordAIContent } from '../../core/records/practice';
 import type { ClassroomExample, ClassroomWord, ClassroomWordClass } from '../../core/records/word';
 import { localizeKoreanDetail } from '../../i18n/contentTrees';
 import { useUiLocale } from '../../i18n/uiLocale';
-import { useWordAIContent } from '../../learning/plan/useWordAIContent';
+import { useWordAIContent } from '../../learning/forms/useWordAIContent';
 import { OriginSentenceContext, ThaiDetailContext } from './detailContexts';
 import { detailExamples } from './exampleSentences';
 import type { DetailContent } from './wordTabs';

@@ -2,11 +2,11 @@ import { useMemo } from 'react';
 import { useLearningLanguage } from '../../core/learningLanguage';
 import type { WordDetail } from '../../core/records/search';
 import type { ClassroomWord } from '../../core/records/word';
-import { guestWordDetail } from '../../guest/guestWords';
 import { localizeKoreanDetail } from '../../i18n/contentTrees';
 import { useUiLocale } from '../../i18n/uiLocale';
-import { useWordDetail } from '../useWordDetail';
-import { wordDetailToClassroom } from './wordDetailToClassroom';
+import { guestWordDetail } from '../../learning/forms/guestWords';
+import { useWordDetail } from '../../learning/forms/useWordDetail';
+import { wordDetailToClassroom } from '../../learning/forms/wordDetailToClassroom';
 
 /** The word with all that the dictionary adds. What the dictionary does not know about sound and meaning stays. */
 function merge(word: ClassroomWord, full: ClassroomWord | undefined): ClassroomWord {

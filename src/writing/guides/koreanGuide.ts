@@ -1,4 +1,4 @@
-import { COMPOUND_CONSONANTS, splitSyllable, vowelShape } from '../hangulSyllable';
+import { COMPOUND_CONSONANTS, splitSyllable, vowelShape } from '../../lang/hangulLetters';
 import { type GuideBox, type GuideStroke, placeStrokes } from './guideStroke';
 import {
   GUIDE_PIECE_OVERRIDES,

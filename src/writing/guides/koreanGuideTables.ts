@@ -1,5 +1,5 @@
-import type { VowelShape } from '../hangulSyllable';
-import { JAMO_PATHS } from '../jamoPaths';
+import type { VowelShape } from '../../lang/hangulLetters';
+import { JAMO_PATHS } from '../strokes/jamoPaths';
 import type { GuideBox, GuideStroke } from './guideStroke';
 import { guideOfPath } from './pathGuide';
 

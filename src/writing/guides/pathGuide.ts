@@ -1,4 +1,4 @@
-import { readPath } from '../jamoPaths';
+import { readPath } from '../strokes/jamoPaths';
 import type { GuideCommand, GuideStroke } from './guideStroke';
 
 /** With control points at this share of the way to the corner, a quarter circle comes out round. */

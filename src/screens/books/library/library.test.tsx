@@ -7,7 +7,7 @@ import { useLearner } from '../../../core/learner';
 import { queryClient } from '../../../core/queries/queryClient';
 import type { LibraryWordAction, LibraryWordsPage } from '../../../core/records/library';
 import type { Translate } from '../../../i18n/uiLocale';
-import { studyMasteredWordIDs } from '../../../learning/plan/studyPreferences';
+import { studyMasteredWordIDs } from '../../../learning/settings/studyPreferences';
 import { fmtNumber, percentOf } from './libraryRules';
 import { nextReviewText, shortDate, weekdayLabel } from './reviewDates';
 import { useLibraryAction } from './useLibrary';

@@ -6,9 +6,9 @@ import { markStale } from '../../../core/queries/markStale';
 import { useUserId } from '../../../core/queries/useUserId';
 import type { LibraryWordAction, LibraryWordFilter } from '../../../core/records/library';
 import { useStudyDay } from '../../../core/time/useStudyDay';
-import { markBookProgressReset } from '../../../learning/plan/bookProgressReset';
-import { invalidateReviewState } from '../../../learning/plan/reviewState';
-import { markStudyMasteryChanged } from '../../../learning/plan/studyPreferences';
+import { markBookProgressReset } from '../../../learning/books/bookProgressReset';
+import { invalidateReviewState } from '../../../learning/reviews/reviewState';
+import { markStudyMasteryChanged } from '../../../learning/settings/studyPreferences';
 
 export const LIBRARY_PAGE_SIZE = 50;
 

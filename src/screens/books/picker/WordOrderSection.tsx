@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { haptics } from '../../../core/device/haptics';
 import type { MessageKey } from '../../../i18n/messages';
 import { useUiLocale } from '../../../i18n/uiLocale';
-import { useStudySetting } from '../../../learning/books/useStudySetting';
+import { useStudySetting } from '../../../learning/settings/useStudySetting';
 import { ArrowUpDown, type Icon, ListOrdered, Shuffle } from '../../../ui/icons';
 import { useSheetColors } from '../../../ui/sheet/sheetPalette';
 import { Text } from '../../../ui/Text';

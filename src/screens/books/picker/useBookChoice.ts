@@ -7,8 +7,8 @@ import type { WordBook } from '../../../core/records/book';
 import type { WordPracticeSource } from '../../../core/records/study';
 import { isKoreanStarterBook } from '../../../guest/starterBook';
 import { useSetActiveBook } from '../../../learning/books/useActiveBook';
-import { useSetWordPracticeSource, useWordPracticeSource } from '../../../learning/plan/useWrongPractice';
 import { clearPracticeSession } from '../../../learning/practice/practiceSession';
+import { useSetWordPracticeSource, useWordPracticeSource } from '../../../learning/practice/useWrongPractice';
 
 interface Options {
   /** What the calling page practises now, when it knows better than the server. */

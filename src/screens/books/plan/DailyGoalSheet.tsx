@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
-import { useStudySetting } from '../../../learning/books/useStudySetting';
+import { useStudySetting } from '../../../learning/settings/useStudySetting';
 import { AppSheet } from '../../../ui/AppSheet';
 import { AppSheetCardGroup } from '../../../ui/sheet/AppSheetCardGroup';
 import { GoalStepper } from './GoalStepper';

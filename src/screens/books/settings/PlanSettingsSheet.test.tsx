@@ -3,7 +3,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer, refusal } from '../../../core/endpoints/fakeServer';
 import { useLearner } from '../../../core/learner';
 import { queryClient } from '../../../core/queries/queryClient';
-import { getDictationAutoPlayAudio } from '../../../learning/plan/studyPreferences';
+import { getDictationAutoPlayAudio } from '../../../learning/settings/studyPreferences';
 import { renderWithLayers } from '../../../ui/layers/renderWithLayers';
 import { PlanSettingsSheet } from './PlanSettingsSheet';
 

@@ -7,7 +7,7 @@ import { useUserId } from '../../../core/queries/useUserId';
 import type { WordsSettings } from '../../../core/records/study';
 import { setAudioPlaybackSpeed } from '../../../core/sound/audio';
 import { useUiLocale } from '../../../i18n/uiLocale';
-import { useUpdateWordsSettings, useWordsSettings } from '../../../learning/plan/useWordsSettings';
+import { useUpdateWordsSettings, useWordsSettings } from '../../../learning/settings/useWordsSettings';
 import { AppSheet } from '../../../ui/AppSheet';
 import { ErrorState } from '../../../ui/ErrorState';
 import { Loading } from '../../../ui/Loading';

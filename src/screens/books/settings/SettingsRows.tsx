@@ -8,11 +8,11 @@ import {
   isHandwritingFeedbackSoundEnabled,
   playHandwritingFeedbackSound,
   setHandwritingFeedbackSoundEnabled,
-} from '../../../writing/feedbackSound';
+} from '../../../writing/pad/feedbackSound';
 import {
   HANDWRITING_RECOGNITION_WAITS,
   handwritingRecognitionDelayMs,
-} from '../../../writing/recognitionWait';
+} from '../../../writing/recognition/recognitionWait';
 import { SettingsSection } from './SettingsSection';
 import { PLAYBACK_SPEEDS, type SettingsDraft } from './settingsDraft';
 

@@ -6,11 +6,11 @@ import {
   setDictationAutoPlayAudio,
   setRevealAutoPlayAudio,
   setShowDetailByDefault,
-} from '../../../learning/plan/studyPreferences';
+} from '../../../learning/settings/studyPreferences';
 import {
   getHandwritingRecognitionWait,
   setHandwritingRecognitionWait,
-} from '../../../writing/recognitionWait';
+} from '../../../writing/recognition/recognitionWait';
 
 export const PLAYBACK_SPEEDS = [0.75, 1, 1.25] as const;
 

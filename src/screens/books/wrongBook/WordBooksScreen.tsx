@@ -7,7 +7,7 @@ import { markStale } from '../../../core/queries/markStale';
 import { useUserId } from '../../../core/queries/useUserId';
 import type { BookListRecord } from '../../../core/records/practice';
 import { useUiLocale } from '../../../i18n/uiLocale';
-import { useSetWordPracticeSource, useWordPracticeSource } from '../../../learning/plan/useWrongPractice';
+import { useSetWordPracticeSource, useWordPracticeSource } from '../../../learning/practice/useWrongPractice';
 import { EmptyState } from '../../../ui/EmptyState';
 import { GlassCircleBtn } from '../../../ui/glass/StudyGlassControls';
 import { BookX, Search, Settings, SlidersHorizontal } from '../../../ui/icons';

@@ -6,7 +6,7 @@ import type { StudyTier } from '../../../core/records/study';
 import { consumeGuestHandwriting, guestHandwritingRemaining } from '../../../guest/handwritingAllowance';
 import { rateStarterGuestWord } from '../../../guest/starterProgress';
 import { chromeT } from '../../../i18n/uiLocale';
-import { invalidateReviewState } from '../../../learning/plan/reviewState';
+import { invalidateReviewState } from '../../../learning/reviews/reviewState';
 import { toast } from '../../../ui/toasts';
 import { currentStudyWordId, isActionConflictError, ratingToTier, tierToRating } from '../studyFlow';
 import { type PendingRatingAction, ratingActionFor, ratingHeldByServer } from './ratingAction';

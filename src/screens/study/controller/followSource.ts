@@ -1,6 +1,6 @@
 import { guestHandwritingRemaining } from '../../../guest/handwritingAllowance';
 import { useDailyProgress } from '../../../learning/plan/dailyProgress';
-import { studyMasteredWordIDs, studyMasteryRevision } from '../../../learning/plan/studyPreferences';
+import { studyMasteredWordIDs, studyMasteryRevision } from '../../../learning/settings/studyPreferences';
 import { reconcileDailyStudy, removeStudyWords } from '../studyFlowRebuild';
 import { readRun, removeOldRuns } from './runStorage';
 import { type StudyRun, withState } from './studyRun';

@@ -3,7 +3,7 @@ import { activeBookApi, defaultWordPracticeSource } from '../../../core/endpoint
 import type { WordPracticeSource } from '../../../core/records/study';
 import type { StudyRoutes } from '../../../core/routes';
 import { chromeT } from '../../../i18n/uiLocale';
-import { type PracticeRound, wrongPracticeKey } from '../../../learning/plan/useWrongPractice';
+import { type PracticeRound, wrongPracticeKey } from '../../../learning/practice/useWrongPractice';
 import { appAlert } from '../../../ui/alerts';
 import { toast } from '../../../ui/toasts';
 import { readSnapshot, removeRun, wrongPracticeSessionKey } from './runStorage';

@@ -1,10 +1,10 @@
 import type { ClassroomWord } from '../../../core/records/word';
 import { mmkv, storage } from '../../../core/storage/storage';
 import { builtInEntry } from '../../../guest/guestContent';
-import { guestWordDetail } from '../../../guest/guestWords';
 import { isKoreanGuestBook } from '../../../guest/starterBook';
-import type { CustomBookReview } from '../../../learning/plan/customBookReview';
-import type { PracticeRound } from '../../../learning/plan/useWrongPractice';
+import { guestWordDetail } from '../../../learning/forms/guestWords';
+import type { PracticeRound } from '../../../learning/practice/useWrongPractice';
+import type { CustomBookReview } from '../../../learning/reviews/customBookReview';
 import { initialStudyFlowState } from '../studyFlow';
 import type { StudyRun } from './studyRun';
 

@@ -1,8 +1,8 @@
 import type { InkTrace } from '../../../core/records/ink';
 import type { Chapter, StudyTier } from '../../../core/records/study';
 import type { ClassroomWord } from '../../../core/records/word';
-import type { PracticeRound } from '../../../learning/plan/useWrongPractice';
-import type { InkStore } from '../../../writing/CopybookView';
+import type { PracticeRound } from '../../../learning/practice/useWrongPractice';
+import type { InkStore } from '../../../writing/copybook/CopybookView';
 import type { StudyFlowState } from '../studyFlow';
 
 /** What fills the page between the header and the tab bar. */

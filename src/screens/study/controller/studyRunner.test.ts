@@ -5,7 +5,7 @@ import type { StudyTier, WordPracticeSource } from '../../../core/records/study'
 import type { ClassroomWord, LearningType } from '../../../core/records/word';
 import { mmkv, storage } from '../../../core/storage/storage';
 import { useDailyProgress } from '../../../learning/plan/dailyProgress';
-import { markStudyMasteryChanged } from '../../../learning/plan/studyPreferences';
+import { markStudyMasteryChanged } from '../../../learning/settings/studyPreferences';
 import { useAlerts } from '../../../ui/alerts';
 import { useToasts } from '../../../ui/toasts';
 import { currentStudyWordId } from '../studyFlow';

@@ -4,8 +4,11 @@ import type { ClassroomWord } from '../../../core/records/word';
 import { tryPlayAudioUrl } from '../../../core/sound/audio';
 import { playRecordedText } from '../../../core/sound/recordedText';
 import { silently } from '../../../core/sound/soundAlert';
-import { useDictationAutoPlayAudio, useRevealAutoPlayAudio } from '../../../learning/plan/studyPreferences';
-import { useWordsSettings } from '../../../learning/plan/useWordsSettings';
+import {
+  useDictationAutoPlayAudio,
+  useRevealAutoPlayAudio,
+} from '../../../learning/settings/studyPreferences';
+import { useWordsSettings } from '../../../learning/settings/useWordsSettings';
 import type { StudyFlowState } from '../studyFlow';
 
 const BEFORE_WORD = 180;

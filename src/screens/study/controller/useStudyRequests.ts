@@ -2,8 +2,8 @@ import { type RouteProp, useFocusEffect, useNavigation, useRoute } from '@react-
 import { useQueryClient } from '@tanstack/react-query';
 import { useCallback, useEffect } from 'react';
 import type { StudyRoutes } from '../../../core/routes';
-import { subscribeBookProgressReset } from '../../../learning/plan/bookProgressReset';
-import { takeCustomBookReview } from '../../../learning/plan/customBookReview';
+import { subscribeBookProgressReset } from '../../../learning/books/bookProgressReset';
+import { takeCustomBookReview } from '../../../learning/reviews/customBookReview';
 import { openWrongPractice } from './practice';
 import type { RequestedSheet } from './session';
 import type { StudyRunner } from './studyRunner';

@@ -7,7 +7,7 @@ import { getLearningLanguage } from '../../../core/learningLanguage';
 import { GUEST_HANDWRITING_WORD_LIMIT } from '../../../guest/handwritingAllowance';
 import { isKoreanGuestBook } from '../../../guest/starterBook';
 import { chromeT } from '../../../i18n/uiLocale';
-import { useWordsSettings } from '../../../learning/plan/useWordsSettings';
+import { useWordsSettings } from '../../../learning/settings/useWordsSettings';
 import { currentStudyWordId, initialStudyFlowState } from '../studyFlow';
 import { follow } from './followSource';
 import type { RequestedSheet, StudySession } from './session';

@@ -8,17 +8,17 @@ import type { CustomBookWord } from '../../../core/records/customBook';
 import type { ClassroomWord } from '../../../core/records/word';
 import { useStudyDay } from '../../../core/time/useStudyDay';
 import { useCurrentUiLocale } from '../../../core/uiLocale';
-import { guestPreviewWords } from '../../../guest/previewWords';
 import { isKoreanGuestBook, koreanStarterBook } from '../../../guest/starterBook';
 import { getActiveBookDisplayName, getActiveLearningBookId } from '../../../learning/books/activeBook';
 import { useActiveBook } from '../../../learning/books/useActiveBook';
-import { planBatchToClassroom, planWordToClassroom } from '../../../learning/plan/studyWord';
+import { planBatchToClassroom, planWordToClassroom } from '../../../learning/forms/planWordToClassroom';
+import { guestPreviewWords } from '../../../learning/plan/previewWords';
 import { dailyStudyWordsQuery, useDailyStudyWords, useFullPlanWords } from '../../../learning/plan/usePlan';
 import {
   toWrongPracticeWord,
   useWordPracticeSource,
   useWrongPracticeQueue,
-} from '../../../learning/plan/useWrongPractice';
+} from '../../../learning/practice/useWrongPractice';
 import { practiceBegunToday } from './practice';
 import { practiceIdentity, type RunnerState, type StudySource } from './studyRunner';
 

@@ -3,8 +3,8 @@ import type { UiLocale } from '../../../core/language';
 import type { DailyPlanWord } from '../../../core/records/study';
 import type { ClassroomWord } from '../../../core/records/word';
 import { useCurrentUiLocale } from '../../../core/uiLocale';
-import { guestWordDetail } from '../../../guest/guestWords';
-import { planWordToClassroom } from '../../../learning/plan/studyWord';
+import { guestWordDetail } from '../../../learning/forms/guestWords';
+import { planWordToClassroom } from '../../../learning/forms/planWordToClassroom';
 import { useFullPlanWords } from '../../../learning/plan/usePlan';
 
 const isIn = (locale: UiLocale, { contentLocale = 'zh-CN' }: ClassroomWord) => contentLocale === locale;

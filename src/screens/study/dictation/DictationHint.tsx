@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { getLearningLanguage } from '../../../core/learningLanguage';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
-import { guideGhostAllowsWrap, guideGhostFontSize } from '../../../writing/handwritingText';
+import { guideGhostAllowsWrap, guideGhostFontSize } from '../../../writing/recognition/handwritingText';
 
 /** What is still to write, hardly visible behind the ink. */
 export function DictationHint({ text, width, height }: { text: string; width: number; height: number }) {

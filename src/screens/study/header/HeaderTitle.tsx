@@ -7,7 +7,7 @@ import {
   handwritingTargetText,
   sessionWordTitleSize,
   sessionWordTracking,
-} from '../../../writing/handwritingText';
+} from '../../../writing/recognition/handwritingText';
 
 interface Props {
   text: string;

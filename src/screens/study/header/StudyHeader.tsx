@@ -7,7 +7,7 @@ import { Ellipsis, Search } from '../../../ui/icons';
 import { LiquidGlassSurface } from '../../../ui/LiquidGlassSurface';
 import { SpeakButton } from '../../../ui/SpeakButton';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
-import { handwritingChars } from '../../../writing/handwritingText';
+import { handwritingChars } from '../../../writing/recognition/handwritingText';
 import { KoreanDictationTitlePill } from '../dictation/KoreanDictationTitlePill';
 import { HeaderTitle } from './HeaderTitle';
 import { RewriteChip } from './RewriteChip';

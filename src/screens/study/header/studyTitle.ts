@@ -1,5 +1,5 @@
 import type { Translate } from '../../../i18n/uiLocale';
-import { handwritingDisplayText } from '../../../writing/handwritingText';
+import { handwritingDisplayText } from '../../../writing/recognition/handwritingText';
 import type { StudySession } from '../controller/session';
 
 /** What stands at the top of the study page. */

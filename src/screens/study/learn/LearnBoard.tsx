@@ -4,9 +4,9 @@ import { useUiLocale } from '../../../i18n/uiLocale';
 import { GlassCircleBtn } from '../../../ui/glass/StudyGlassControls';
 import { SkipBack, Star } from '../../../ui/icons';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
-import type { CharWritingState } from '../../../writing/useCharWriting';
-import { WritePanel } from '../../../writing/WritePanel';
-import { WritingProgressButton } from '../../../writing/WritingProgressButton';
+import type { CharWritingState } from '../../../writing/pad/useCharWriting';
+import { WritePanel } from '../../../writing/pad/WritePanel';
+import { WritingProgressButton } from '../../../writing/pad/WritingProgressButton';
 import { LockCard } from './LockCard';
 import type { LearnStageProps } from './learnStageProps';
 

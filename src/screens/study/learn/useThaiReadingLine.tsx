@@ -1,7 +1,7 @@
 import { getLearningLanguage } from '../../../core/learningLanguage';
 import type { ClassroomWord } from '../../../core/records/word';
+import { useWordDetail } from '../../../learning/forms/useWordDetail';
 import { ThaiReadingLine } from '../../../words/detail/thai/ThaiReadingLine';
-import { useWordDetail } from '../../../words/useWordDetail';
 
 /** A Thai word is learned with its sound, whatever else is shown. */
 export function useThaiReadingLine({ id, wordType }: ClassroomWord) {

@@ -2,11 +2,11 @@ import type { ReactNode } from 'react';
 import { getLearningLanguage } from '../../../core/learningLanguage';
 import type { ClassroomWord } from '../../../core/records/word';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { useWordDetail } from '../../../learning/forms/useWordDetail';
+import { selectDetailExamples } from '../../../learning/meaning/usableMeaning';
+import { useResolvedMeaning } from '../../../learning/meaning/useResolvedMeaning';
 import { JapanesePitchReadingLine } from '../../../words/JapanesePitchReadingLine';
 import { japanesePartOfSpeech, japanesePitchOf } from '../../../words/japaneseReading';
-import { selectDetailExamples } from '../../../words/usableMeaning';
-import { useResolvedMeaning } from '../../../words/useResolvedMeaning';
-import { useWordDetail } from '../../../words/useWordDetail';
 
 interface WordTexts {
   meaning: string;

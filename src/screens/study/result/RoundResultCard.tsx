@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { ClassroomWord } from '../../../core/records/word';
 import { useUiLocale } from '../../../i18n/uiLocale';
-import { TIER_META, tierColors } from '../../../learning/plan/tiers';
+import { TIER_META, tierColors } from '../../../learning/reviews/tiers';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { RESULT_TIERS, type ResultFigures } from './resultFigures';

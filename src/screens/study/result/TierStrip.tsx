@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { StudyTier } from '../../../core/records/study';
-import { mutedRed } from '../../../learning/plan/tiers';
+import { mutedRed } from '../../../learning/reviews/tiers';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 
 /** What a remembered, an unsure and a forgotten word look like on the result page. */

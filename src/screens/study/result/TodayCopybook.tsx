@@ -1,5 +1,5 @@
 import { type ComponentProps, useDeferredValue } from 'react';
-import { CopybookView } from '../../../writing/CopybookView';
+import { CopybookView } from '../../../writing/copybook/CopybookView';
 
 const FIRST_ROWS = 3;
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
-import { TIER_META } from '../../../learning/plan/tiers';
+import { TIER_META } from '../../../learning/reviews/tiers';
 import { GradientPill } from '../../../ui/GradientPill';
 import { Gamepad2, PenLine } from '../../../ui/icons';
 import { Text } from '../../../ui/Text';

@@ -1,6 +1,6 @@
 import type { StudyTier } from '../../../core/records/study';
 import type { ClassroomWord } from '../../../core/records/word';
-import type { InkStore } from '../../../writing/CopybookView';
+import type { InkStore } from '../../../writing/copybook/CopybookView';
 import type { ResultFigures } from './resultFigures';
 
 export interface ResultStageProps {

@@ -5,7 +5,7 @@ import { useUiLocale } from '../../../i18n/uiLocale';
 import { Text } from '../../../ui/Text';
 import { hairline } from '../../../ui/theme/scales';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
-import { InkGlyph } from '../../../writing/InkGlyph';
+import { InkGlyph } from '../../../writing/copybook/InkGlyph';
 
 /** The word as the learner has just written it; a character without ink of its own stands in print. */
 export function InkFooter({ chars, inks }: { chars: string[]; inks: ReadonlyMap<number, InkTrace> }) {

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { haptics } from '../../../core/device/haptics';
 import type { StudyTier } from '../../../core/records/study';
 import { useUiLocale } from '../../../i18n/uiLocale';
-import { mutedRed } from '../../../learning/plan/tiers';
+import { mutedRed } from '../../../learning/reviews/tiers';
 import { tint } from '../../../ui/styleHelpers';
 import { Text } from '../../../ui/Text';
 import { hairline } from '../../../ui/theme/scales';

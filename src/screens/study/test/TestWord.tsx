@@ -1,7 +1,7 @@
 import { useEffect, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
-import { useWordsSettings } from '../../../learning/plan/useWordsSettings';
+import { useWordsSettings } from '../../../learning/settings/useWordsSettings';
 import { KoreanDictationProgress } from '../dictation/KoreanDictationProgress';
 import { KoreanMaskedReadingLine } from '../dictation/KoreanMaskedReadingLine';
 import { StudyWordMetaRow } from '../meta/StudyWordMetaRow';

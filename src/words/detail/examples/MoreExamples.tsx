@@ -6,7 +6,7 @@ import { useUiLocale } from '../../../i18n/uiLocale';
 import { tint } from '../../../ui/styleHelpers';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
-import { LookupFocusStemContext } from '../../lookupContexts';
+import { LookupFocusStemContext } from '../../lookup/lookupContexts';
 import {
   type DetailExample,
   JapaneseChunkContext,

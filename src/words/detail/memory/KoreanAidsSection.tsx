@@ -6,7 +6,7 @@ import { tint } from '../../../ui/styleHelpers';
 import { Text } from '../../../ui/Text';
 import { getStudyDesign } from '../../../ui/theme/studyDesign';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
-import { koreanStrokeScript } from '../../../writing/koreanStrokeScript';
+import { koreanStrokeScript } from '../../../writing/strokes/koreanStrokeScript';
 import { KoreanGroup } from '../pieces/KoreanGroup';
 import { KoreanItemCard } from '../pieces/KoreanItemCard';
 import { KoreanMistakePill } from '../pieces/KoreanMistakePill';

@@ -6,7 +6,7 @@ import { tint } from '../../../ui/styleHelpers';
 import { Text } from '../../../ui/Text';
 import { hairline } from '../../../ui/theme/scales';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
-import { useLookupScope } from '../../lookupContexts';
+import { useLookupScope } from '../../lookup/lookupContexts';
 import { KoreanItemCard } from '../pieces/KoreanItemCard';
 import { usePlayAloud } from '../playDetailAudio';
 import { classifierUnit, countingPhrase, shortThaiMeaning } from './counting';

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
-import { useLookupScope } from '../../lookupContexts';
+import { useLookupScope } from '../../lookup/lookupContexts';
 
 /** A word of a Thai sentence as written, and its romanisation. */
 export interface ThaiRubyToken {

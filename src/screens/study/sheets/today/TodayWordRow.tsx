@@ -3,14 +3,14 @@ import { getLearningLanguage } from '../../../../core/learningLanguage';
 import type { ClassroomWord } from '../../../../core/records/word';
 import type { MessageKey } from '../../../../i18n/messages';
 import { useUiLocale } from '../../../../i18n/uiLocale';
-import { mutedRed } from '../../../../learning/plan/tiers';
+import { mutedRed } from '../../../../learning/reviews/tiers';
 import { sheetPalette, useSheetColors } from '../../../../ui/sheet/sheetPalette';
 import { rowPressedFill } from '../../../../ui/styleHelpers';
 import { Text } from '../../../../ui/Text';
 import type { ThemeColors } from '../../../../ui/theme/colors';
 import { hairline } from '../../../../ui/theme/scales';
 import { useAppTheme } from '../../../../ui/theme/useAppTheme';
-import { handwritingDisplayText } from '../../../../writing/handwritingText';
+import { handwritingDisplayText } from '../../../../writing/recognition/handwritingText';
 import type { TodayEntry } from './todayEntry';
 
 interface Props {

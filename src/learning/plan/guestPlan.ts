@@ -1,0 +1,70 @@
+import { getAppConfig } from '../../core/edition';
+import type { LearningPlan } from '../../core/records/study';
+import { getStudyDayString } from '../../core/time/studyClock';
+import { GUEST_HANDWRITING_WORD_LIMIT } from '../../guest/handwritingAllowance';
+import { starterGuestBook } from '../../guest/starterBook';
+import { hasStarterBook } from '../../guest/starterLanguage';
+import { starterGuestBatch, starterGuestProgress } from '../../guest/starterProgress';
+import { guestPreviewSeedsForLang } from '../forms/guestWords';
+
+const NEW_WORDS_A_DAY = 10;
+const LAST_PLANNED_DAY = 365;
+const DAY = 86_400_000;
+
+/** Noon keeps the count of days clear of their borders. */
+const dayAfter = (studyDay: string, days: number) =>
+  new Date(Date.parse(`${studyDay}T12:00:00Z`) + days * DAY).toISOString().slice(0, 10);
+
+type Days = Map<string, { newWordCount: number; reviewCount: number }>;
+
+function dayOf(days: Days, date: string) {
+  const day = days.get(date) ?? { newWordCount: 0, reviewCount: 0 };
+  days.set(date, day);
+  return day;
+}
+
+/** What waits for a guest, in the form of the server's plan. */
+export function guestLearningPlan(
+  studyDay = getStudyDayString(),
+  edition: string = getAppConfig().variant,
+): LearningPlan {
+  const total = guestPreviewSeedsForLang(edition).length;
+  const hasBook = hasStarterBook(edition) && total > 0;
+  const batch = hasBook ? starterGuestBatch() : [];
+  const progress = hasBook ? Object.values(starterGuestProgress()) : [];
+  const todayNew = hasBook
+    ? batch.filter((word) => word.learningType === 'new').length
+    : GUEST_HANDWRITING_WORD_LIMIT;
+
+  const learned = hasBook ? (starterGuestBook().learnedWords ?? 0) : 0;
+  const pending = Math.max(0, total - learned);
+  const rest = Math.max(0, pending - todayNew);
+
+  const days: Days = new Map([[studyDay, { newWordCount: todayNew, reviewCount: 0 }]]);
+  for (let k = 1, left = rest; hasBook && left > 0 && k <= LAST_PLANNED_DAY; k++, left -= NEW_WORDS_A_DAY) {
+    dayOf(days, dayAfter(studyDay, k)).newWordCount = Math.min(NEW_WORDS_A_DAY, left);
+  }
+  for (const { manuallyMastered, dueAt } of progress) {
+    if (manuallyMastered || !Number.isFinite(dueAt)) continue;
+    const due = getStudyDayString(new Date(dueAt));
+    const isOverdue = due < studyDay;
+    dayOf(days, isOverdue ? studyDay : due).reviewCount++;
+  }
+
+  const daysLeft = hasBook ? Math.ceil(rest / NEW_WORDS_A_DAY) : 0;
+  return {
+    summary: {
+      remainingWords: pending,
+      estimatedCompletionDate: pending > 0 ? dayAfter(studyDay, daysLeft) : '',
+      todayNew,
+      todayNewRemaining: todayNew,
+      todayReview: batch.filter((word) => word.learningType === 'review').length,
+      todayCompleted: progress.filter(
+        ({ reviewedAt }) => getStudyDayString(new Date(reviewedAt)) === studyDay,
+      ).length,
+      dailyNewWords: hasBook ? NEW_WORDS_A_DAY : GUEST_HANDWRITING_WORD_LIMIT,
+    },
+    days: [...days].map(([date, counts]) => ({ date, ...counts })).sort((a, b) => (a.date < b.date ? -1 : 1)),
+    rows: [{ date: studyDay, stages: [{ passed: 0 }] }],
+  };
+}

@@ -1,0 +1,26 @@
+import type { StyleProp, TextStyle } from 'react-native';
+import { useUiLocale } from '../../i18n/uiLocale';
+import { pressableWord } from '../../platform/pressableWord';
+import { Text } from '../../ui/Text';
+import { useLookupScope } from './lookupContexts';
+
+interface Props {
+  token: string;
+  contextSentence?: string;
+  contextTranslation?: string;
+  style?: StyleProp<TextStyle>;
+}
+
+/** One word that can be looked up where a lookup scope surrounds it. */
+export function LookupToken({ token, contextSentence, contextTranslation, style }: Props) {
+  const scope = useLookupScope();
+  const { t } = useUiLocale();
+  if (!scope) return <Text style={style}>{token}</Text>;
+  const present = () =>
+    scope.present({ token, contextSentence: contextSentence || token, contextTranslation });
+  return (
+    <Text style={style} {...pressableWord(present)} accessibilityLabel={t('lookup.viewGloss', { token })}>
+      {token}
+    </Text>
+  );
+}

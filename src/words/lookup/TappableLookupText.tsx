@@ -1,0 +1,120 @@
+import { use, useEffect, useMemo, useState } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import type { LanguageCode } from '../../core/language';
+import { useLearningLanguage } from '../../core/learningLanguage';
+import { learningContent } from '../../i18n/learningContent';
+import { isSourceChoice } from '../../i18n/sourceChoice';
+import { useUiLocale } from '../../i18n/uiLocale';
+import { cutCantonese } from '../../lang/cantoneseText';
+import type { LookupPiece } from '../../lang/lookupPieces';
+import { tokenizeLookupText, tokenizeLookupTextAsync } from '../../lang/lookupTokenizer';
+import { analysedLanguage } from '../../lang/scripts';
+import { pressableWord } from '../../platform/pressableWord';
+import { Text } from '../../ui/Text';
+import { useAppTheme } from '../../ui/theme/useAppTheme';
+import { LookupFocusStemContext, type LookupScopeValue, useLookupScope } from './lookupContexts';
+
+export interface TappableLookupTextProps {
+  text: string;
+  /** Off for a text in the learning language. */
+  localize?: boolean;
+  /** A quiz option, which may be written in the learning language. */
+  choice?: boolean;
+  contextSentence?: string;
+  contextTranslation?: string;
+  language?: LanguageCode;
+  knownTerms?: readonly string[];
+  style?: StyleProp<TextStyle>;
+  /** Gives the words the font of the style; without it they take the interface's. */
+  inheritFont?: boolean;
+}
+
+const NONE: readonly string[] = [];
+
+/** The pieces of a text; Thai ones are replaced when the host has found better ones. */
+function usePieces(text: string, language: string, knownTerms: readonly string[]): LookupPiece[] {
+  const quick = useMemo(
+    () =>
+      language === 'yue' ? cutCantonese(text, knownTerms) : tokenizeLookupText(text, language, knownTerms),
+    [text, language, knownTerms],
+  );
+  const [better, setBetter] = useState<{ than: LookupPiece[]; pieces: LookupPiece[] }>();
+  useEffect(() => {
+    if (analysedLanguage(language) !== 'th') return;
+    let wanted = true;
+    tokenizeLookupTextAsync(text, language, knownTerms).then(
+      (pieces) => {
+        if (wanted && !pieces.every(({ value }, i) => value === quick[i]?.value))
+          setBetter({ than: quick, pieces });
+      },
+      () => {},
+    );
+    return () => {
+      wanted = false;
+    };
+  }, [quick, text, language, knownTerms]);
+  return better?.than === quick ? better.pieces : quick;
+}
+
+/** A text whose words can be pressed where a lookup scope surrounds it. */
+export function TappableLookupText(props: TappableLookupTextProps) {
+  const { text, localize = true, choice = false, style } = props;
+  const scope = useLookupScope();
+  const { locale } = useUiLocale();
+  const edition = useLearningLanguage();
+  const language = props.language ?? scope?.language ?? edition;
+  const keeps = !localize || (choice && isSourceChoice(text, language));
+  const shown = keeps ? text : learningContent(text, locale, language);
+
+  if (!shown) return null;
+  if (!scope) return <Text style={style}>{shown}</Text>;
+  return <Words {...props} shown={shown} language={language} scope={scope} />;
+}
+
+interface WordsProps extends TappableLookupTextProps {
+  shown: string;
+  language: LanguageCode;
+  scope: LookupScopeValue;
+}
+
+const sameForm = (token: string) => token.trim().toLowerCase();
+
+function Words({ shown, language, scope, knownTerms = scope.knownTerms ?? NONE, ...props }: WordsProps) {
+  const { colors } = useAppTheme();
+  const stem = use(LookupFocusStemContext);
+  const pieces = usePieces(shown, language, knownTerms);
+  const { fontFamily, fontWeight } = StyleSheet.flatten(props.style) ?? {};
+  const font = props.inheritFont ? { fontFamily, fontWeight } : null;
+  const selected = sameForm(scope.selectedToken ?? '');
+
+  const mark = (word: string): TextStyle | null => {
+    if (selected && sameForm(word) === selected) return { color: colors.accentInk };
+    if (!stem || !word.trim().startsWith(stem)) return null;
+    return {
+      color: colors.accentInk,
+      textDecorationLine: 'underline',
+      textDecorationColor: colors.accent,
+    };
+  };
+  const press = (token: string) => () =>
+    scope.present({
+      token,
+      contextSentence: props.contextSentence || props.text,
+      contextTranslation: props.contextTranslation,
+    });
+
+  return (
+    <Text lang={language} style={props.style}>
+      {pieces.map(({ kind, value }, i) => (
+        <Text
+          // biome-ignore lint/suspicious/noArrayIndexKey: a piece has no identity beyond its place
+          key={i}
+          style={kind === 'token' ? [font, mark(value)] : font}
+          {...(kind === 'token' && pressableWord(press(value)))}
+        >
+          {value}
+        </Text>
+      ))}
+    </Text>
+  );
+}

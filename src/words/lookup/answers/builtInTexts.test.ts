@@ -1,0 +1,60 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import type { AppVariant } from '../../../core/edition';
+
+beforeEach(() => {
+  vi.resetModules();
+});
+
+const EDITIONS: AppVariant[] = [
+  ...(['korean', 'japanese', 'english', 'thai', 'spanish'] as const),
+  ...(['cantonese', 'french', 'german', 'russian', 'vietnamese'] as const),
+];
+
+// An edition is chosen once for all modules, so each one loads them anew.
+test.each(EDITIONS)('every word in the texts of the %s book answers at once', async (edition) => {
+  const { activateAppVariant, getAppConfig } = await import('../../../core/edition');
+  activateAppVariant(edition);
+  const { builtInEntries, builtInWord, preloadGuestContent } = await import('../../../guest/guestContent');
+  const { toClassroomWord } = await import('../../../learning/forms/toClassroomWord');
+  const { cutCantonese } = await import('../../../lang/cantoneseText');
+  const { tokenizeLookupText } = await import('../../../lang/lookupTokenizer');
+  const study = await import('../studyLookups');
+  const { analyzeTappedWord } = await import('./dictionaryForm');
+  const { preparedPresentation } = await import('./lookupPresentation');
+  await preloadGuestContent();
+
+  const { languageCode: language } = getAppConfig();
+  const unanswered: string[] = [];
+  for (const word of builtInEntries().map((entry) => toClassroomWord(builtInWord(entry)))) {
+    const lookups = study.studyLookupsFromWord(word);
+    const terms = study.termsToKeepWhole(study.studyKnownTerms(word), language);
+    const texts = [
+      ...word.classes.flatMap(({ examples, grammarPatterns, usageDetails }) => [
+        ...examples.map(({ jp }) => jp),
+        ...grammarPatterns.map(({ example }) => example),
+        ...(usageDetails?.commonParticles ?? []).map(({ example }) => example),
+        ...Object.values(usageDetails?.honorificForms ?? {}),
+      ]),
+      ...(word.llmCollocations ?? []).map(({ pattern }) => pattern),
+      ...(word.llmDerivatives ?? []).map((derived) => derived.word),
+    ];
+    for (const text of texts) {
+      if (!text) continue;
+      const pieces =
+        language === 'yue' ? cutCantonese(text, terms) : tokenizeLookupText(text, language, terms);
+      for (const { kind, value: token } of pieces) {
+        if (kind === 'text') continue;
+        const tap = { token, contextSentence: text };
+        const answer = preparedPresentation(
+          tap,
+          analyzeTappedWord(token, language),
+          language,
+          { lookups, glosses: [] },
+          'zh-CN',
+        );
+        if (!answer?.meaning) unanswered.push(`${word.word}: ${token} in “${text}”`);
+      }
+    }
+  }
+  expect(unanswered).toEqual([]);
+});

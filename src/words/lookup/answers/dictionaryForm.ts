@@ -1,0 +1,73 @@
+import irregularForms from '../../../data/en/irregularForms.json';
+import englishWords from '../../../data/en/wholeWords.json';
+import japaneseWords from '../../../data/ja/wholeWords.json';
+import koreanWords from '../../../data/kr/wholeWords.json';
+import { builtInEntries } from '../../../guest/guestContent';
+import { lookupKey } from '../../../lang/glossMatching';
+import { analyzeLookupToken, type LookupTokenAnalysis } from '../../../lang/lookupAnalysis';
+import { normalizeLearningLanguage } from '../../../learning/meaning/usableMeaning';
+import { isInKoreanGlossary } from './koreanGlossary';
+
+/** Words that look inflected and are not: news, はな, 물. */
+const WHOLE: Record<string, ReadonlySet<string>> = {
+  en: new Set([...englishWords, ...Object.keys(irregularForms)]),
+  ja: new Set(japaneseWords),
+  kr: new Set(koreanWords),
+};
+
+const LEMMAS = new Map(
+  Object.entries(irregularForms).flatMap(([lemma, forms]) =>
+    forms.split(' ').map((form) => [form, lemma] as const),
+  ),
+);
+
+/** Stems that lost a letter to their ending, or doubled one: lik(ed), runn(ing). */
+function englishLemmas(token: string): string[] {
+  const word = token.toLowerCase();
+  const irregular = LEMMAS.get(word);
+  const stem = /^(..+?)(?:ing|ed|es)$/.exec(word)?.[1];
+  if (irregular || !stem) return irregular ? [irregular] : [];
+  const single = /([b-df-hj-np-tv-z])\1$/.test(stem) ? [stem.slice(0, -1)] : [];
+  return [...single, `${stem}e`];
+}
+
+function isHeadword(term: string, language: string): boolean {
+  const key = lookupKey(term);
+  if (!key) return false;
+  if (WHOLE[language]?.has(language === 'en' ? key : term)) return true;
+  // Polite forms stand in the books too, yet their dictionary form explains them better.
+  if (language === 'kr') return !/[요다까]$/.test(term) && isInKoreanGlossary(term);
+  return builtInEntries().some(({ word }) => lookupKey(word) === key);
+}
+
+/** The analysis of a tapped word, corrected by what the client knows: a word of the dictionary is not taken apart. */
+export function analyzeTappedWord(token: string, code: string): LookupTokenAnalysis {
+  const language = normalizeLearningLanguage(code);
+  const analysis = analyzeLookupToken(token, code);
+  const { originalToken } = analysis;
+  const lemmas = language === 'en' ? englishLemmas(originalToken) : [];
+  const known = [originalToken, ...lemmas].find((term) => isHeadword(term, language));
+  return {
+    originalToken,
+    candidates: [...new Set([...analysis.candidates, ...lemmas])],
+    preferredTerm: known ?? analysis.preferredTerm,
+  };
+}
+
+const MOST = 8;
+
+/** The forms to look for, the likeliest first. */
+export function prioritizedLookupCandidates({
+  preferredTerm,
+  originalToken,
+  candidates,
+}: LookupTokenAnalysis): string[] {
+  const isVerb = (term: string) => term.endsWith('다');
+  const ordered = [
+    preferredTerm,
+    originalToken,
+    ...candidates.filter(isVerb),
+    ...candidates.filter((term) => !isVerb(term)),
+  ];
+  return [...new Set(ordered.map((term) => term.trim()))].filter(Boolean).slice(0, MOST);
+}

@@ -1,0 +1,60 @@
+import type { UiLocale } from '../../../core/language';
+import builtIn from '../../../data/kr/glossary.json';
+import type { Bilingual } from '../../../data/wordFile';
+import { builtInEntries } from '../../../guest/guestContent';
+import { lookupKey } from '../../../lang/glossMatching';
+
+const OWN = new Map<string, Bilingual>(Object.entries(builtIn));
+
+/** Short terms with one meaning wherever they stand. Every other one of their length may be a particle or a stem. */
+const CONTEXT_INDEPENDENT = new Set(['방송', '싶다', '만큼', '거야', '아니라', '드세요']);
+
+const PLACEHOLDER = '本课核心词';
+const LONGEST = 80;
+
+type Source = () => Iterable<{ term?: string; meaning?: Bilingual }>;
+
+const starterWords: Source = () =>
+  builtInEntries().map(({ word, senses }) => ({ term: word, meaning: senses[0]?.meaning }));
+
+/** Where Korean words with a meaning stand in what the client carries anyway. */
+const SOURCES: Source[] = [starterWords];
+
+let glossary: Map<string, Bilingual> | null = null;
+
+/** The shortest meaning of each word: the others belong to one lesson's sentence. */
+function courseGlossary(): Map<string, Bilingual> {
+  if (glossary) return glossary;
+  glossary = new Map();
+  for (const read of SOURCES) {
+    try {
+      for (const { term, meaning } of read()) {
+        const key = lookupKey(term);
+        const zh = meaning?.zh.trim() ?? '';
+        if (!key || !zh || zh === PLACEHOLDER || zh.length > LONGEST) continue;
+        const held = glossary.get(key);
+        if (!held || zh.length < held.zh.length) glossary.set(key, { zh, en: meaning?.en.trim() ?? '' });
+      }
+    } catch {
+      // One broken course leaves the others readable.
+    }
+  }
+  return glossary;
+}
+
+function meaningOf(term: string): Bilingual | undefined {
+  const word = term.trim();
+  return word ? (OWN.get(word) ?? courseGlossary().get(lookupKey(word))) : undefined;
+}
+
+/** What a Korean word means, without the network; in Simplified Chinese unless English is asked for and known. */
+export function koreanOfflineMeaning(term: string, locale: UiLocale = 'zh-CN'): string | null {
+  const meaning = meaningOf(term);
+  return (locale === 'en' ? meaning?.en : '') || (meaning?.zh ?? null);
+}
+
+/** The same for terms that are too short to be sure of without their sentence. */
+export const koreanContextIndependentMeaning = (term: string, locale?: UiLocale): string | null =>
+  CONTEXT_INDEPENDENT.has(term.trim()) ? koreanOfflineMeaning(term, locale) : null;
+
+export const isInKoreanGlossary = (term: string): boolean => meaningOf(term) !== undefined;

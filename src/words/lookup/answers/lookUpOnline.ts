@@ -1,0 +1,60 @@
+import { apiClient } from '../../../core/api/apiClient';
+import type { UiLocale } from '../../../core/language';
+import type { LookupTokenAnalysis } from '../../../lang/lookupAnalysis';
+import { resolveMeaningOnce } from '../../../learning/meaning/resolveMeaning';
+import { normalizeLearningLanguage } from '../../../learning/meaning/usableMeaning';
+import { prioritizedLookupCandidates } from './dictionaryForm';
+import { type LookupPresentation, type LookupSelection, presentationFrom } from './lookupPresentation';
+import { hasPublicDictionary, type SearchLanguage, searchCandidates } from './wordSearch';
+
+function searchLanguage(code: string): SearchLanguage {
+  const isOwn = hasPublicDictionary(code);
+  return { code: isOwn ? normalizeLearningLanguage(code) : 'kr', isOwn };
+}
+
+/** Asks the public dictionary and then, for a signed-in learner, the server. Stops when the signal says so. */
+export async function lookUpOnline(
+  selection: LookupSelection,
+  analysis: LookupTokenAnalysis,
+  language: string,
+  locale: UiLocale,
+  signal: AbortSignal,
+): Promise<LookupPresentation> {
+  const { originalToken } = analysis;
+  const preferred = analysis.preferredTerm || originalToken;
+  const missing = presentationFrom(selection, preferred, null);
+
+  const hit = await searchCandidates(prioritizedLookupCandidates(analysis), searchLanguage(language), signal);
+  const translation = hit?.translation?.trim();
+  if (hit && translation) {
+    return presentationFrom(selection, hit.word, translation, {
+      reading: (language === 'kr' && hit.pronunciation) || hit.reading,
+      partOfSpeech: hit.hinshi,
+    });
+  }
+
+  if (signal.aborted) return missing;
+  const token = await apiClient.getAuthToken().catch(() => null);
+  if (!token) return missing;
+
+  for (const lookupTerm of new Set([hit?.word, preferred, originalToken])) {
+    if (signal.aborted) return missing;
+    if (!lookupTerm) continue;
+    const request = {
+      sourceToken: originalToken,
+      lookupTerm,
+      language,
+      contextSentence: selection.contextSentence,
+      contextTranslation: selection.contextTranslation ?? '',
+    };
+    const { meaning, detail, reading, partOfSpeech } = await resolveMeaningOnce(request, undefined, locale);
+    if (meaning) {
+      return presentationFrom(selection, lookupTerm, meaning, {
+        detail: detail ?? undefined,
+        reading: reading ?? undefined,
+        partOfSpeech: partOfSpeech ?? undefined,
+      });
+    }
+  }
+  return missing;
+}

@@ -1,0 +1,56 @@
+import { useEffect, useMemo, useState } from 'react';
+import type { InlineLookup, LessonGloss } from '../../../core/records/word';
+import { useUiLocale } from '../../../i18n/uiLocale';
+import { analyzeTappedWord } from './dictionaryForm';
+import { lookUpOnline } from './lookUpOnline';
+import {
+  type LookupPresentation,
+  type LookupSelection,
+  preparedPresentation,
+  presentationFrom,
+} from './lookupPresentation';
+
+const NONE: readonly never[] = [];
+
+/** The languages whose words are looked up in starter, grammar and exam texts. */
+export const supportsContextualLookup = (language: string): boolean =>
+  ['kr', 'ko', 'en', 'ja', 'jp', 'th'].includes(language.toLowerCase());
+
+/** What the card of the pressed word shows; null while no word is pressed. */
+export function useLookupPresentation(
+  selection: LookupSelection | null,
+  language: string,
+  lookups: readonly InlineLookup[] = NONE,
+  glosses: readonly LessonGloss[] = NONE,
+): LookupPresentation | null {
+  const { locale } = useUiLocale();
+  // Each press is a question of its own, and so is the same press in another interface language.
+  const question = useMemo(
+    () => selection && { selection, locale, analysis: analyzeTappedWord(selection.token, language) },
+    [selection, locale, language],
+  );
+  const prepared = useMemo(
+    () =>
+      question &&
+      preparedPresentation(question.selection, question.analysis, language, { lookups, glosses }, locale),
+    [question, language, lookups, glosses, locale],
+  );
+  const [answer, setAnswer] = useState<{ question: typeof question; presentation: LookupPresentation }>();
+  const isOpen = question !== null && !prepared?.meaning;
+
+  useEffect(() => {
+    if (!isOpen) return;
+    const run = new AbortController();
+    const { selection, analysis, locale } = question;
+    void lookUpOnline(selection, analysis, language, locale, run.signal).then((presentation) => {
+      if (!run.signal.aborted) setAnswer({ question, presentation });
+    });
+    return () => run.abort();
+  }, [isOpen, question, language]);
+
+  if (!question) return null;
+  if (prepared?.meaning) return prepared;
+  if (answer?.question === question) return answer.presentation;
+  const { preferredTerm, originalToken } = question.analysis;
+  return presentationFrom(question.selection, preferredTerm || originalToken, null, { status: 'resolving' });
+}

@@ -1,0 +1,70 @@
+import { unwrap } from '../../../core/api/apiClient';
+import { searchApi, type WordQuery } from '../../../core/endpoints/searchApi';
+import type { SearchWord } from '../../../core/records/search';
+import { lookupKey } from '../../../lang/glossMatching';
+import { normalizeLearningLanguage } from '../../../learning/meaning/usableMeaning';
+
+const VERB_ENDINGS = ['다', '하다', '시키다'];
+
+/** 공부 finds 공부하다, and the other way round. */
+function isCloseSearchMatch(word: string, query: string): boolean {
+  const found = lookupKey(word);
+  if (!found || !query) return false;
+  return (
+    found === query ||
+    VERB_ENDINGS.some((ending) => found === query + ending || query === found + ending) ||
+    (found.length > 1 && ['되다', '이다'].some((ending) => query === found + ending))
+  );
+}
+
+/** The hit that is the word, or nearly. Another language's dictionary may only answer with the word itself. */
+export function pickSearchHit(hits: SearchWord[], query: string, isOwnLanguage = true): SearchWord | null {
+  const key = lookupKey(query);
+  const isExact = ({ word, reading, pronunciation }: SearchWord) =>
+    key !== '' &&
+    [word, ...(isOwnLanguage ? [reading, pronunciation] : [])].some((form) => lookupKey(form) === key);
+  return hits.find(isExact) ?? hits.find(({ word }) => isCloseSearchMatch(word, key)) ?? null;
+}
+
+/** Anyone may ask the first two; the third also knows the learner's own books. */
+const ROADS = [searchApi.searchPublicWords, searchApi.searchPublicWordsGet, searchApi.searchWords];
+
+async function searchExactWord(query: WordQuery, isOwnLanguage: boolean): Promise<SearchWord | null> {
+  for (const ask of ROADS) {
+    try {
+      const { records } = unwrap(await ask(query));
+      const hit = pickSearchHit(records, query.q, isOwnLanguage);
+      if (hit) return hit;
+    } catch {
+      // The next road may be open.
+    }
+  }
+  return null;
+}
+
+/** The languages in which the public dictionary can be searched. */
+export const hasPublicDictionary = (language: string): boolean =>
+  ['ja', 'en', 'kr', 'th'].includes(normalizeLearningLanguage(language));
+
+export interface SearchLanguage {
+  code: string;
+  /** False when the dictionary of another language has to serve. */
+  isOwn: boolean;
+}
+
+/** Looks for the likeliest forms first; within a batch the earlier form wins, whichever answers first. */
+export async function searchCandidates(
+  terms: string[],
+  { code: language, isOwn }: SearchLanguage,
+  signal: AbortSignal,
+): Promise<SearchWord | null> {
+  for (const batch of [terms.slice(0, 2), terms.slice(2, 5), terms.slice(5)]) {
+    if (signal.aborted) return null;
+    const hits = await Promise.all(
+      batch.map((q) => searchExactWord({ q, language, page: 1, pageSize: 5 }, isOwn)),
+    );
+    const hit = hits.find((found) => found !== null);
+    if (hit) return hit;
+  }
+  return null;
+}

@@ -1,0 +1,116 @@
+import { useEffect, useState } from 'react';
+import { type LayoutRectangle, StyleSheet, View } from 'react-native';
+import Svg, { G, Path, Text as SvgText } from 'react-native-svg';
+import { Text } from '../../ui/Text';
+import { useAppTheme } from '../../ui/theme/useAppTheme';
+import { type GuideStroke, guideStrokePath } from '../guides/guideStroke';
+import { loadWritingGuideFor, writingGuideFor } from '../guides/writingGuide';
+import { guideGhostFontSize } from '../recognition/handwritingText';
+
+interface Props {
+  hint: string;
+  language?: string;
+  compact: boolean;
+}
+
+/** The guide for the text that is shown now: the built-in one at once, the device's best when it has come. */
+function useWritingGuide(hint: string, language = ''): GuideStroke[] {
+  const wanted = `${language} ${hint}`;
+  const [guide, setGuide] = useState(() => ({ wanted, strokes: writingGuideFor(hint, language) }));
+  let { strokes } = guide;
+  if (guide.wanted !== wanted) {
+    strokes = writingGuideFor(hint, language);
+    setGuide({ wanted, strokes });
+  }
+  useEffect(() => {
+    let current = true;
+    loadWritingGuideFor(hint, language).then(
+      (loaded) => current && setGuide({ wanted, strokes: loaded }),
+      () => undefined,
+    );
+    return () => {
+      current = false;
+    };
+  }, [hint, language, wanted]);
+  return strokes;
+}
+
+/** The faint text to write over, and the strokes it is written with. */
+export function WritingHint({ hint, language, compact }: Props) {
+  const { colors, fonts } = useAppTheme();
+  const strokes = useWritingGuide(hint, language);
+  const [pad, setPad] = useState<LayoutRectangle | null>(null);
+  const largest = compact ? 96 : 170;
+  const single = [...hint].length === 1;
+  // A whole word at the size of one letter would show its middle only.
+  const fontSize = single
+    ? largest
+    : Math.min(largest, guideGhostFontSize(pad?.width ?? 0, pad?.height ?? 0, hint));
+  return (
+    <View
+      style={[StyleSheet.absoluteFill, styles.hint]}
+      onLayout={(event) => setPad(event.nativeEvent.layout)}
+    >
+      <Text
+        lang={language}
+        allowFontScaling={false}
+        numberOfLines={1}
+        adjustsFontSizeToFit={!single}
+        minimumFontScale={0.22}
+        style={{
+          fontSize,
+          lineHeight: single ? (compact ? 112 : 200) : fontSize * 1.2,
+          fontWeight: '900',
+          textAlign: 'center',
+          fontFamily: fonts.contentBlack,
+          color: colors.inkFaint,
+          opacity: 0.32,
+        }}
+      >
+        {hint}
+      </Text>
+      {strokes.length > 0 && (
+        <Svg style={StyleSheet.absoluteFill} viewBox="0 0 1 1" preserveAspectRatio="none">
+          {strokes.map((stroke, i) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: a stroke is its place in the order of writing.
+            <NumberedStroke key={i} stroke={stroke} number={i + 1} />
+          ))}
+        </Svg>
+      )}
+    </View>
+  );
+}
+
+function NumberedStroke({ stroke, number }: { stroke: GuideStroke; number: number }) {
+  const { colors, fonts } = useAppTheme();
+  const start = stroke.commands[0]?.p;
+  return (
+    <G>
+      <Path
+        d={guideStrokePath(stroke, 1, 1)}
+        stroke={colors.accent}
+        strokeOpacity={0.35}
+        strokeWidth={0.018}
+        strokeLinecap="round"
+        strokeLinejoin="round"
+        fill="none"
+      />
+      {start && (
+        <SvgText
+          x={Math.max(0.02, (start[0] ?? 0) - 0.03)}
+          y={Math.max(0.06, (start[1] ?? 0) - 0.02)}
+          fontSize={0.045}
+          fontWeight="700"
+          fontFamily={fonts.latinBold}
+          fill={colors.accentInk}
+        >
+          {number}
+        </SvgText>
+      )}
+    </G>
+  );
+}
+
+const styles = StyleSheet.create({
+  hint: { justifyContent: 'center', pointerEvents: 'none' },
+});

@@ -1,0 +1,82 @@
+import { createStore } from 'zustand/vanilla';
+import type { InkStroke, InkTrace } from '../../core/records/ink';
+import type { Pen } from '../../platform/penTracker';
+
+interface DrawnStroke {
+  stroke: InkStroke;
+  path: string;
+}
+
+interface InkOwner {
+  /** Called after every finished stroke with all of them, the new one last. */
+  onStrokeEnd(strokes: InkStroke[], width: number, height: number): void;
+  onInkChange?(empty: boolean): void;
+}
+
+export interface InkPad extends Pen {
+  drawn: ReturnType<typeof createDrawn>;
+  resize(width: number, height: number): void;
+  clear(): void;
+  undo(): void;
+  isEmpty(): boolean;
+  isWriting(): boolean;
+  getInk(): InkTrace;
+}
+
+const createDrawn = () =>
+  createStore<{ finished: DrawnStroke[]; live: string }>(() => ({ finished: [], live: '' }));
+
+/** The ink of one canvas. What is drawn is in a store of its own, so that a moving finger redraws one line only. */
+export function createInkPad(owner: () => InkOwner): InkPad {
+  const drawn = createDrawn();
+  let live: InkStroke | null = null;
+  let size = { width: 0, height: 0 };
+
+  const strokes = () => drawn.getState().finished.map(({ stroke }) => stroke);
+  const tellInk = () => owner().onInkChange?.(isEmpty());
+  const isEmpty = () => !live && drawn.getState().finished.length === 0;
+
+  function addPoint([xs, ys]: InkStroke, x: number, y: number) {
+    xs.push(Math.round(x));
+    ys.push(Math.round(y));
+    const path = `${drawn.getState().live}${xs.length === 1 ? 'M' : 'L'}${xs.at(-1)} ${ys.at(-1)}`;
+    drawn.setState({ live: path });
+  }
+
+  return {
+    drawn,
+    isEmpty,
+    isWriting: () => live !== null,
+    began(x, y) {
+      if (live) return;
+      live = [[], []];
+      addPoint(live, x, y);
+      tellInk();
+    },
+    moved(x, y) {
+      if (live) addPoint(live, x, y);
+    },
+    ended() {
+      const stroke = live;
+      const { finished, live: path } = drawn.getState();
+      live = null;
+      const accepted = stroke !== null && stroke[0].length > 1;
+      drawn.setState({ live: '', finished: accepted ? [...finished, { stroke, path }] : finished });
+      tellInk();
+      if (accepted) owner().onStrokeEnd(strokes(), size.width, size.height);
+    },
+    resize(width, height) {
+      size = { width, height };
+    },
+    clear() {
+      live = null;
+      drawn.setState({ finished: [], live: '' });
+      tellInk();
+    },
+    undo() {
+      drawn.setState(({ finished }) => ({ finished: finished.slice(0, -1) }));
+      tellInk();
+    },
+    getInk: () => ({ strokes: strokes(), ...size }),
+  };
+}
