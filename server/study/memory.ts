@@ -1,5 +1,6 @@
 import type { LibraryState } from '../../src/core/records/library';
 import type { DailyPlanWord } from '../../src/core/records/study';
+import { LONGEST_REVIEW_INTERVAL } from '../../src/core/reviewIntervals';
 import { addDays } from '../clock';
 
 /** 0 again, 1 hard, 2 good. */
@@ -28,13 +29,12 @@ interface Intervals {
 }
 
 const GROWTH = 2.5;
-const LONGEST = 180;
 
 function intervalAfter(old: Memory | undefined, rating: Rating, intervals: Intervals): number {
   const { intervalForgot, intervalHard, intervalGood } = intervals;
   const base = Math.max(1, [intervalForgot, intervalHard, intervalGood][rating] ?? 1);
   const grown = rating === 2 && old?.streak ? Math.floor(old.interval * GROWTH) : 0;
-  return Math.min(LONGEST, Math.max(base, grown));
+  return Math.min(LONGEST_REVIEW_INTERVAL, Math.max(base, grown));
 }
 
 /** A second rating on the same day may bring the next review forward, never put it off. */

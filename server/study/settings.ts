@@ -1,21 +1,9 @@
 import type { WordsSettings } from '../../src/core/records/study';
+import { STUDY_DEFAULTS } from '../../src/core/studyDefaults';
 import { collection, save } from '../records';
 import { Refusal } from '../refusal';
 
 type Settings = Required<WordsSettings>;
-
-const DEFAULTS: Settings = {
-  dailyNewWords: 10,
-  wordOrder: 'asc',
-  autoPlayAudio: true,
-  showPronunciation: true,
-  showExplanation: true,
-  playbackSpeed: 0.75,
-  intervalForgot: 1,
-  intervalHard: 2,
-  intervalGood: 7,
-  intervalEasy: 14,
-};
 
 const LIMITS: Record<string, [least: number, most: number]> = {
   dailyNewWords: [1, 100],
@@ -25,7 +13,7 @@ const USUAL_LIMITS = [1, 365] as const;
 
 const settings = collection<WordsSettings>('settings');
 
-export const settingsOf = (userId: string): Settings => ({ ...DEFAULTS, ...settings.get(userId) });
+export const settingsOf = (userId: string): Settings => ({ ...STUDY_DEFAULTS, ...settings.get(userId) });
 
 function check(name: string, value: unknown): void {
   const [least, most] = LIMITS[name] ?? USUAL_LIMITS;
@@ -36,7 +24,7 @@ function check(name: string, value: unknown): void {
 /** Takes over the members that are settings and have the right kind of value. */
 export function changeSettings(userId: string, members: Readonly<Record<string, unknown>>): void {
   const changed = { ...settings.get(userId) } as Record<string, unknown>;
-  for (const [name, usual] of Object.entries(DEFAULTS)) {
+  for (const [name, usual] of Object.entries(STUDY_DEFAULTS)) {
     const value = members[name];
     if (typeof value !== typeof usual) continue;
     check(name, value);

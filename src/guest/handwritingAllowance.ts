@@ -2,9 +2,7 @@ import { GUEST_HANDWRITING_KEYS } from '../core/storage/guestHandwriting';
 import { storage } from '../core/storage/storage';
 import { getStudyDayString } from '../core/time/studyClock';
 import { isKoreanGuestBook } from './starterBook';
-
-/** New words a day that a guest may write in an edition without a built-in book. */
-export const GUEST_HANDWRITING_WORD_LIMIT = 5;
+import { GUEST_HANDWRITING_WORD_LIMIT } from './wordsADay';
 
 const { used: USED, day: DAY, words: WORDS } = GUEST_HANDWRITING_KEYS;
 

@@ -6,6 +6,7 @@ import type { WordEntry } from '../data/wordFile';
 import { builtInEntries, builtInEntry, builtInWord } from './guestContent';
 import { hasStarterBook } from './starterLanguage';
 import { rateStarterProgress, type StarterGuestProgressEntry } from './starterSchedule';
+import { STARTER_WORDS_A_DAY } from './wordsADay';
 
 export type StarterGuestProgress = Record<string, StarterGuestProgressEntry>;
 
@@ -47,7 +48,11 @@ export const setStarterGuestMastered = (wordId: string, mastered: boolean): void
   }));
 
 /** What to study now: everything that is due today, the longest overdue first, then words never seen. */
-export function starterGuestBatch(limit = 10, now = Date.now(), newOnly = false): PlanWord[] {
+export function starterGuestBatch(
+  limit = STARTER_WORDS_A_DAY,
+  now = Date.now(),
+  newOnly = false,
+): PlanWord[] {
   const entries = builtInEntries();
   const progress = starterGuestProgress();
   const newWords = (count: number): PlanWord[] =>

@@ -1,3 +1,4 @@
+import { LONGEST_REVIEW_INTERVAL, REVIEW_INTERVALS } from '../core/reviewIntervals';
 import { getStudyDayString } from '../core/time/studyClock';
 
 /** When a guest sees a word again. Times are milliseconds since 1970. */
@@ -19,13 +20,14 @@ export interface StarterGuestProgressEntry {
 }
 
 const FIRST_EASE = 2.5;
-const LONGEST_INTERVAL = 180;
 const RATINGS = [
-  { interval: 1, ease: -0.2 },
-  { interval: 2, ease: -0.15 },
-  { interval: 7, ease: 0 },
-  { interval: 14, ease: 0.15 },
+  { interval: REVIEW_INTERVALS.again, ease: -0.2 },
+  { interval: REVIEW_INTERVALS.hard, ease: -0.15 },
+  { interval: REVIEW_INTERVALS.good, ease: 0 },
+  { interval: REVIEW_INTERVALS.easy, ease: 0.15 },
 ] as const;
+
+type Rating = 0 | 1 | 2 | 3;
 
 const clamp = (value: number, least: number, most: number) => Math.min(most, Math.max(least, value));
 
@@ -41,10 +43,10 @@ const isSameStudyDay = (a: number, b: number) =>
 /** A second answer on the same day can only bring the word back earlier. */
 function rateAgainToday(
   previous: StarterGuestProgressEntry,
-  rating: number,
+  rating: Rating,
   now: number,
 ): StarterGuestProgressEntry {
-  const interval = rating < 2 ? Math.min(previous.interval, rating + 1) : previous.interval;
+  const interval = rating < 2 ? Math.min(previous.interval, RATINGS[rating].interval) : previous.interval;
   return {
     ...previous,
     rating,
@@ -59,7 +61,7 @@ export function rateStarterProgress(
   given: number,
   now = Date.now(),
 ): StarterGuestProgressEntry {
-  const rating = clamp(Math.trunc(given), 0, 3) as 0 | 1 | 2 | 3;
+  const rating = clamp(Math.trunc(given), 0, 3) as Rating;
   if (previous && isSameStudyDay(previous.reviewedAt, now)) return rateAgainToday(previous, rating, now);
 
   const ease = previous?.ease ?? FIRST_EASE;
@@ -67,7 +69,7 @@ export function rateStarterProgress(
   let interval: number = RATINGS[rating].interval;
   if (rating >= 2 && repetitions !== 1) {
     const grown = (previous?.interval ?? 0) * ease * (rating === 3 ? 1.3 : 1);
-    interval = Math.min(LONGEST_INTERVAL, Math.max(interval, Math.floor(grown)));
+    interval = Math.min(LONGEST_REVIEW_INTERVAL, Math.max(interval, Math.floor(grown)));
   }
   return {
     ease: clamp(ease + RATINGS[rating].ease, 1.3, 3),

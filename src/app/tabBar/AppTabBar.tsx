@@ -2,17 +2,16 @@ import { BottomTabBarHeightCallbackContext, type BottomTabBarProps } from '@reac
 import { use, useCallback, useLayoutEffect } from 'react';
 import { StyleSheet, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useUiLocale } from '../../i18n/uiLocale';
 import { useResponsive } from '../../ui/responsive';
 import { rootDockHeight } from '../../ui/rootDock';
 import { Dock } from './Dock';
 import { SideRail } from './SideRail';
 import { useRadioWatch } from './useRadioWatch';
 import { useTabPress } from './useTabPress';
+import { useTabTitles } from './useTabTitles';
 
 /** The way from tab to tab: a floating dock, or a rail beside a wide window; away on every screen but the roots. */
 export function AppTabBar({ state, descriptors, navigation }: BottomTabBarProps) {
-  const { t } = useUiLocale();
   const { isWide } = useResponsive();
   const { bottom } = useSafeAreaInsets();
   const tellHeight = use(BottomTabBarHeightCallbackContext);
@@ -27,12 +26,7 @@ export function AppTabBar({ state, descriptors, navigation }: BottomTabBarProps)
 
   const tabs = {
     focused: focused?.name ?? '',
-    titles: {
-      Study: t('nav.study'),
-      Radio: t('nav.radio'),
-      Academy: t('nav.academy'),
-      Profile: t('nav.profile'),
-    },
+    titles: useTabTitles(),
     ...useTabPress({ state, navigation }),
   };
   if (isHidden) return null;

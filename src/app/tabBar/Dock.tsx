@@ -10,10 +10,10 @@ import { AvatarProgressRing } from './AvatarProgressRing';
 import { DockPill, pillLabelStyle } from './DockPill';
 import { DockSurface } from './DockSurface';
 import { AcademyDockIcon, type DockIconProps, RadioDockIcon, StudyDockIcon } from './dockIcons';
-import { DOCK_TABS, type DockTab, tabAfterSwipe } from './dockSwipe';
+import { tabAfterSwipe } from './dockSwipe';
+import { DOCK_TABS, type DockTab, type TabName } from './tabOrder';
 import { UpdateDot } from './UpdateDot';
 import { useDockPalette } from './useDockPalette';
-import type { TabName } from './useTabPress';
 
 const ICONS: Record<DockTab, ComponentType<DockIconProps>> = {
   Study: StudyDockIcon,

@@ -20,9 +20,11 @@ import { useAppTheme } from '../../ui/theme/useAppTheme';
 import type { TabsProps } from './Dock';
 import { RadioDockIcon, StudyDockIcon } from './dockIcons';
 import { RAIL_ICONS } from './railGlyphs';
+import { DOCK_TABS } from './tabOrder';
 import { UpdateDot } from './UpdateDot';
 
 const ICON = 20;
+const TAB_ICONS = { Study: StudyDockIcon, Radio: RadioDockIcon };
 
 interface EntryProps {
   label: string;
@@ -85,11 +87,27 @@ export function SideRail({ focused, titles, press, longPress, openAcademy }: Pro
     if (focused !== 'Academy') openAcademy(pane);
     requestPane(pane);
   }
-  const tab = (name: 'Study' | 'Radio', Icon: typeof StudyDockIcon) => (
+  const pane = ({ key, label }: (typeof panes)[number]) => {
+    const selected = focused === 'Academy' && active === key;
+    return (
+      <RailEntry
+        key={key}
+        label={label}
+        selected={selected}
+        icon={paneIcon(key, selected)}
+        onPress={() => pressPane(key)}
+      />
+    );
+  };
+  const tab = (name: keyof typeof TAB_ICONS) => (
     <RailEntry
+      key={name}
       label={titles[name]}
       selected={focused === name}
-      icon={(color, strokeWidth) => <Icon size={ICON} color={color} strokeWidth={strokeWidth} />}
+      icon={(color, strokeWidth) => {
+        const Icon = TAB_ICONS[name];
+        return <Icon size={ICON} color={color} strokeWidth={strokeWidth} />;
+      }}
       onPress={() => press(name)}
       onLongPress={() => longPress(name)}
     />
@@ -109,20 +127,7 @@ export function SideRail({ focused, titles, press, longPress, openAcademy }: Pro
       ]}
     >
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.list}>
-        {tab('Study', StudyDockIcon)}
-        {tab('Radio', RadioDockIcon)}
-        {panes.map(({ key, label }) => {
-          const selected = focused === 'Academy' && active === key;
-          return (
-            <RailEntry
-              key={key}
-              label={label}
-              selected={selected}
-              icon={paneIcon(key, selected)}
-              onPress={() => pressPane(key)}
-            />
-          );
-        })}
+        {DOCK_TABS.map((name) => (name === 'Academy' ? panes.map(pane) : tab(name)))}
       </ScrollView>
       <ProfileEntry
         label={titles.Profile}

@@ -1,5 +1,4 @@
-export const DOCK_TABS = ['Study', 'Radio', 'Academy'] as const;
-export type DockTab = (typeof DOCK_TABS)[number];
+import { DOCK_TABS, type DockTab } from './tabOrder';
 
 const FAR = 28;
 /** Points per second. */

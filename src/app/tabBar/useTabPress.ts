@@ -2,9 +2,7 @@ import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { useGuestLogin } from '../../auth/guestLogin';
 import { useAuth } from '../../auth/useAuth';
 import { haptics } from '../../core/device/haptics';
-import type { TabRoutes } from '../../core/routes';
-
-export type TabName = keyof TabRoutes;
+import type { TabName } from './tabOrder';
 
 /** What a press on a tab does, wherever it is drawn. Profile belongs to an account, so a guest is asked to sign in. */
 export function useTabPress({ state, navigation }: Pick<BottomTabBarProps, 'state' | 'navigation'>) {

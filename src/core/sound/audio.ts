@@ -6,11 +6,12 @@ import { API_BASE_URL } from '../api/apiConfig';
 import { mobileApiClient } from '../api/mobileApiClient';
 import { resolveTrustedMediaURL, shouldAttachBearerToURL } from '../api/trustedUrls';
 import { ownText } from '../ownText';
+import { STUDY_DEFAULTS } from '../studyDefaults';
 import { rawAudioUri, rawResourceName } from './rawResource';
 import { type Explain, silentBecause } from './soundAlert';
 
 const microphoneHolders = new Set<unknown>();
-let globalSpeed = 0.75;
+let globalSpeed: number = STUDY_DEFAULTS.playbackSpeed;
 
 const clampSpeed = (speed: number) => Math.min(2, Math.max(0.5, speed));
 

@@ -1,13 +1,12 @@
 import { getAppConfig } from '../../core/edition';
 import type { LearningPlan } from '../../core/records/study';
 import { getStudyDayString } from '../../core/time/studyClock';
-import { GUEST_HANDWRITING_WORD_LIMIT } from '../../guest/handwritingAllowance';
 import { starterGuestBook } from '../../guest/starterBook';
 import { hasStarterBook } from '../../guest/starterLanguage';
 import { starterGuestBatch, starterGuestProgress } from '../../guest/starterProgress';
+import { guestWordsADay } from '../../guest/wordsADay';
 import { guestPreviewSeedsForLang } from '../forms/guestWords';
 
-const NEW_WORDS_A_DAY = 10;
 const LAST_PLANNED_DAY = 365;
 const DAY = 86_400_000;
 
@@ -29,20 +28,19 @@ export function guestLearningPlan(
   edition: string = getAppConfig().variant,
 ): LearningPlan {
   const total = guestPreviewSeedsForLang(edition).length;
+  const wordsADay = guestWordsADay(edition);
   const hasBook = hasStarterBook(edition) && total > 0;
   const batch = hasBook ? starterGuestBatch() : [];
   const progress = hasBook ? Object.values(starterGuestProgress()) : [];
-  const todayNew = hasBook
-    ? batch.filter((word) => word.learningType === 'new').length
-    : GUEST_HANDWRITING_WORD_LIMIT;
+  const todayNew = hasBook ? batch.filter((word) => word.learningType === 'new').length : wordsADay;
 
   const learned = hasBook ? (starterGuestBook().learnedWords ?? 0) : 0;
   const pending = Math.max(0, total - learned);
   const rest = Math.max(0, pending - todayNew);
 
   const days: Days = new Map([[studyDay, { newWordCount: todayNew, reviewCount: 0 }]]);
-  for (let k = 1, left = rest; hasBook && left > 0 && k <= LAST_PLANNED_DAY; k++, left -= NEW_WORDS_A_DAY) {
-    dayOf(days, dayAfter(studyDay, k)).newWordCount = Math.min(NEW_WORDS_A_DAY, left);
+  for (let k = 1, left = rest; hasBook && left > 0 && k <= LAST_PLANNED_DAY; k++, left -= wordsADay) {
+    dayOf(days, dayAfter(studyDay, k)).newWordCount = Math.min(wordsADay, left);
   }
   for (const { manuallyMastered, dueAt } of progress) {
     if (manuallyMastered || !Number.isFinite(dueAt)) continue;
@@ -51,7 +49,7 @@ export function guestLearningPlan(
     dayOf(days, isOverdue ? studyDay : due).reviewCount++;
   }
 
-  const daysLeft = hasBook ? Math.ceil(rest / NEW_WORDS_A_DAY) : 0;
+  const daysLeft = hasBook ? Math.ceil(rest / wordsADay) : 0;
   return {
     summary: {
       remainingWords: pending,
@@ -62,7 +60,7 @@ export function guestLearningPlan(
       todayCompleted: progress.filter(
         ({ reviewedAt }) => getStudyDayString(new Date(reviewedAt)) === studyDay,
       ).length,
-      dailyNewWords: hasBook ? NEW_WORDS_A_DAY : GUEST_HANDWRITING_WORD_LIMIT,
+      dailyNewWords: wordsADay,
     },
     days: [...days].map(([date, counts]) => ({ date, ...counts })).sort((a, b) => (a.date < b.date ? -1 : 1)),
     rows: [{ date: studyDay, stages: [{ passed: 0 }] }],

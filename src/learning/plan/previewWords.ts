@@ -2,9 +2,9 @@ import { getAppConfig } from '../../core/edition';
 import type { PracticeWord } from '../../core/records/practice';
 import type { ClassroomWord } from '../../core/records/word';
 import { getStudyDayString } from '../../core/time/studyClock';
-import { GUEST_HANDWRITING_WORD_LIMIT } from '../../guest/handwritingAllowance';
 import { hasStarterBook } from '../../guest/starterLanguage';
 import { starterGuestBatch } from '../../guest/starterProgress';
+import { GUEST_HANDWRITING_WORD_LIMIT } from '../../guest/wordsADay';
 import { guestPreviewSeedsForLang } from '../forms/guestWords';
 import { toClassroomWord } from '../forms/toClassroomWord';
 

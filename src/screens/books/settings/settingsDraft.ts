@@ -1,4 +1,5 @@
 import type { WordsSettings } from '../../../core/records/study';
+import { STUDY_DEFAULTS as USUAL } from '../../../core/studyDefaults';
 import {
   getDictationAutoPlayAudio,
   getRevealAutoPlayAudio,
@@ -15,20 +16,20 @@ import {
 export const PLAYBACK_SPEEDS = [0.75, 1, 1.25] as const;
 
 /** The speed on offer that a stored one stands for. */
-export const offeredSpeed = (speed = 0.75): number =>
+export const offeredSpeed = (speed: number = USUAL.playbackSpeed): number =>
   [1.25, 1].find((offered) => Math.abs(speed - offered) <= 0.05) ?? 0.75;
 
 /** What the server keeps, complete. */
 const serverDraft = (settings: WordsSettings = {}) => ({
-  autoPlayAudio: settings.autoPlayAudio ?? true,
+  autoPlayAudio: settings.autoPlayAudio ?? USUAL.autoPlayAudio,
   playbackSpeed: offeredSpeed(settings.playbackSpeed),
-  showPronunciation: settings.showPronunciation ?? true,
-  showExplanation: settings.showExplanation ?? true,
-  dailyNewWords: settings.dailyNewWords ?? 10,
-  intervalForgot: settings.intervalForgot ?? 1,
-  intervalHard: settings.intervalHard ?? 2,
-  intervalGood: settings.intervalGood ?? 7,
-  intervalEasy: settings.intervalEasy ?? 14,
+  showPronunciation: settings.showPronunciation ?? USUAL.showPronunciation,
+  showExplanation: settings.showExplanation ?? USUAL.showExplanation,
+  dailyNewWords: settings.dailyNewWords ?? USUAL.dailyNewWords,
+  intervalForgot: settings.intervalForgot ?? USUAL.intervalForgot,
+  intervalHard: settings.intervalHard ?? USUAL.intervalHard,
+  intervalGood: settings.intervalGood ?? USUAL.intervalGood,
+  intervalEasy: settings.intervalEasy ?? USUAL.intervalEasy,
 });
 
 /** What this device keeps for the learner. */

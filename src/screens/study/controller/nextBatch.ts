@@ -1,9 +1,11 @@
 import { unwrap } from '../../../core/api/apiClient';
 import { activeBookApi } from '../../../core/endpoints/activeBookApi';
 import { bookApi } from '../../../core/endpoints/bookApi';
+import { STUDY_DEFAULTS } from '../../../core/studyDefaults';
 import { countedFirst, guestHandwritingRemaining } from '../../../guest/handwritingAllowance';
 import { isKoreanGuestBook } from '../../../guest/starterBook';
 import { starterGuestBatch } from '../../../guest/starterProgress';
+import { STARTER_WORDS_A_DAY } from '../../../guest/wordsADay';
 import { chromeT } from '../../../i18n/uiLocale';
 import { planWordToClassroom } from '../../../learning/forms/planWordToClassroom';
 import { fetchNextStudyBatch } from '../../../learning/plan/nextStudyBatch';
@@ -16,10 +18,8 @@ import { returnToDailyPlan } from './practice';
 import { removeRun, wrongPracticeSessionKey } from './runStorage';
 import type { StudyRunner } from './studyRunner';
 
-const DEFAULT_NEW_WORDS = 10;
-
 function loadGuestBatch(runner: StudyRunner): void {
-  const { dailyNewWords = DEFAULT_NEW_WORDS, presentGuestLogin } = runner.now;
+  const { presentGuestLogin } = runner.now;
   if (!isKoreanGuestBook() && guestHandwritingRemaining() === 0) {
     // The same words once more, but locked, would be a dead end.
     toast.error(chromeT('study.guestTrialToast'));
@@ -27,14 +27,14 @@ function loadGuestBatch(runner: StudyRunner): void {
     return;
   }
   const words = isKoreanGuestBook()
-    ? starterGuestBatch(dailyNewWords, Date.now(), true).map(planWordToClassroom)
+    ? starterGuestBatch(STARTER_WORDS_A_DAY, Date.now(), true).map(planWordToClassroom)
     : countedFirst(guestPreviewWords().filter((word) => word.learningType === 'new'));
   if (words.length > 0) runner.start(words, true);
   else toast.error(chromeT('study.noMoreNewWords'));
 }
 
 async function loadPlanBatch(runner: StudyRunner, isCurrent: () => boolean): Promise<void> {
-  const { userId, bookId, dailyNewWords = DEFAULT_NEW_WORDS } = runner.now;
+  const { userId, bookId, dailyNewWords = STUDY_DEFAULTS.dailyNewWords } = runner.now;
   if (!userId || !bookId) return toast.error(chromeT('study.selectBookFirst'));
   const batch = await fetchNextStudyBatch(userId, bookId, Math.max(dailyNewWords, 1));
   if (!isCurrent()) return;

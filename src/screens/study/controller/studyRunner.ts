@@ -3,7 +3,7 @@ import { createStore } from 'zustand/vanilla';
 import type { LanguageCode } from '../../../core/language';
 import type { InkTrace } from '../../../core/records/ink';
 import type { ClassroomWord } from '../../../core/records/word';
-import { GUEST_HANDWRITING_WORD_LIMIT } from '../../../guest/handwritingAllowance';
+import { GUEST_HANDWRITING_WORD_LIMIT } from '../../../guest/wordsADay';
 import { useDailyProgress } from '../../../learning/plan/dailyProgress';
 import type { PracticeRound } from '../../../learning/practice/useWrongPractice';
 import type { CustomBookReview } from '../../../learning/reviews/customBookReview';

@@ -1,5 +1,6 @@
 import type { UseQueryResult } from '@tanstack/react-query';
 import { storage } from '../../../core/storage/storage';
+import { STUDY_DEFAULTS } from '../../../core/studyDefaults';
 import { currentStudyWordId } from '../studyFlow';
 import type { StudyContent, StudyPreparation } from './session';
 import type { StudyRun } from './studyRun';
@@ -63,7 +64,6 @@ export function studyContent(
 }
 
 const LAST_COUNT = 'study.todayPrep.lastCount';
-const USUAL_COUNT = 10;
 
 type CountedWords = Pick<
   StudyPreparation,
@@ -79,7 +79,7 @@ export function studyPreparation(reading: StudySourceReading, run: StudyRun | nu
       ? run.words.map(({ id, word, learningType }) => ({ id, word, isReview: learningType === 'review' }))
       : plan.planned.map(({ wordId, word, status }) => ({ id: wordId, word, isReview: status !== 'new' })),
     ready: Boolean(run?.state.ids.length),
-    expectedCount: Number(storage.getItem(LAST_COUNT)) || USUAL_COUNT,
+    expectedCount: Number(storage.getItem(LAST_COUNT)) || STUDY_DEFAULTS.dailyNewWords,
     bookName: book.name,
     failure: problem && (problem.error?.message ?? ''),
     onRetry: () => void problem?.refetch(),

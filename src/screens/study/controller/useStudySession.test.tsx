@@ -61,6 +61,8 @@ test('a guest studies ten words without a server', () => {
   const requests = fakeServer();
   let { page, drawings } = openPage();
   expect([shown(page()), page().words.length, page().bookLabel]).toEqual(['learn 단어1', 10, '入门']);
+  // The sheets promise as many words as the day has.
+  expect(page().dailyNewWordTarget).toBe(10);
   const day = getStudyDayString();
   const runs = () => mmkv.getAllKeys().filter((key) => key.startsWith('study-session'));
   expect(runs()).toEqual([`study-session-v2:guest:krStarter001::${day}`]);

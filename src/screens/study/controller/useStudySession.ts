@@ -4,8 +4,8 @@ import { useEffect, useLayoutEffect, useMemo, useState } from 'react';
 import { useStore } from 'zustand';
 import { useGuestLogin } from '../../../auth/guestLogin';
 import { getLearningLanguage } from '../../../core/learningLanguage';
-import { GUEST_HANDWRITING_WORD_LIMIT } from '../../../guest/handwritingAllowance';
 import { isKoreanGuestBook } from '../../../guest/starterBook';
+import { GUEST_HANDWRITING_WORD_LIMIT, guestWordsADay } from '../../../guest/wordsADay';
 import { chromeT } from '../../../i18n/uiLocale';
 import { useWordsSettings } from '../../../learning/settings/useWordsSettings';
 import { currentStudyWordId, initialStudyFlowState } from '../studyFlow';
@@ -120,7 +120,7 @@ export function useStudySession(openSheet: (sheet: RequestedSheet) => void): Stu
     activeBookName: book.name,
     activeBookId: book.id,
     showPronunciation: settings?.showPronunciation !== false,
-    dailyNewWordTarget: isGuest ? GUEST_HANDWRITING_WORD_LIMIT : settings?.dailyNewWords,
+    dailyNewWordTarget: isGuest ? guestWordsADay(getLearningLanguage()) : settings?.dailyNewWords,
     submitting: state.submitting,
     loadingNextBatch: state.loadingNextBatch,
     previousLearnWord: flow.learnIndex > 0 ? operations.previousLearnWord : undefined,

@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { haptics } from '../../../core/device/haptics';
 import type { StudyTier } from '../../../core/records/study';
+import { REVIEW_INTERVALS } from '../../../core/reviewIntervals';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { mutedRed } from '../../../learning/reviews/tiers';
 import { tint } from '../../../ui/styleHelpers';
@@ -79,7 +80,7 @@ function RatingButton({ tier, recommended, disabled, onPress }: ButtonProps) {
         </Text>
       </View>
       <Text numberOfLines={1} style={[styles.interval, { color: colors.ink3 }]}>
-        {t(`study.kr.rate.interval.${tier}`)}
+        {t(`study.kr.rate.interval.${tier}`, { days: REVIEW_INTERVALS[tier] })}
       </Text>
     </Pressable>
   );
