@@ -17,7 +17,7 @@ test('a guest writes ten words, recalls them, and finds everything again after a
 }) => {
   // The shortest pause after a stroke keeps the flow short.
   await page.addInitScript(() =>
-    localStorage.setItem('norvaword-secure-v1/study-handwriting-recognition-wait-korean', 'fast'),
+    localStorage.setItem('norvaword-secure-v1:korean/study-handwriting-recognition-wait-korean', 'fast'),
   );
   await page.goto('/');
   await button(page, '同意并继续').click();

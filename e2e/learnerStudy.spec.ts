@@ -15,7 +15,7 @@ test('a learner studies five new words, and finds the forgotten ones first on th
   request,
 }) => {
   await page.addInitScript(() =>
-    localStorage.setItem('norvaword-secure-v1/study-handwriting-recognition-wait-korean', 'fast'),
+    localStorage.setItem('norvaword-secure-v1:korean/study-handwriting-recognition-wait-korean', 'fast'),
   );
   const { id: user } = await startSignedIn(page, request);
   await button(page, '更多学习方式').click();

@@ -2,12 +2,10 @@ import type { APIRequestContext, Page } from '@playwright/test';
 
 export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
-/** Opens the study page for a learner of this flow's own. */
-export async function startSignedIn(page: Page, request: APIRequestContext) {
+/** Signs a learner of this flow's own in, from the first page of the sign-in. */
+export async function signIn(page: Page, request: APIRequestContext) {
   const reply = await request.post('/test/account', { data: {} });
   const learner = (await reply.json()) as { id: string; identifier: string; password: string };
-  await page.goto('/');
-  await button(page, '同意并继续').click();
   await page.getByRole('checkbox').click({ position: { x: 8, y: 20 } });
   await button(page, '密码登录').click();
   await page.getByLabel('手机号 / 邮箱', { exact: true }).fill(learner.identifier);
@@ -15,4 +13,11 @@ export async function startSignedIn(page: Page, request: APIRequestContext) {
   await page.keyboard.press('Enter');
   await button(page, '更多学习方式').waitFor();
   return learner;
+}
+
+/** Opens the study page for a learner of this flow's own. */
+export async function startSignedIn(page: Page, request: APIRequestContext, edition = 'korean') {
+  await page.goto(`/?edition=${edition}`);
+  await button(page, '同意并继续').click();
+  return signIn(page, request);
 }

@@ -1,7 +1,7 @@
 import { expect, type Page, test } from '@playwright/test';
-import { button, startSignedIn } from './signedIn';
+import { button, signIn, startSignedIn } from './signedIn';
 
-const STORE = 'norvaword-secure-v1/';
+const STORE = 'norvaword-secure-v1:korean/';
 const CONSENT = `${STORE}norvaword.privacy-network-consent.v2`;
 const GUEST = `${STORE}guest-browsing`;
 /** Records that are read at the start, or by the first screens. */
@@ -91,4 +91,48 @@ test('an answer of before that a screen cannot read is asked for anew', async ({
   await button(page, '重试').click();
   await button(page, '重试').click();
   await expect(firstWord(page)).toBeVisible();
+});
+
+/** Whether anything of a learner is stored, in whatever edition. */
+const holds = (page: Page, { id }: { id: string }) =>
+  page.evaluate((id) => JSON.stringify(localStorage).includes(id), id);
+
+test('a second tab does not bring back what the first one has signed out', async ({ page, request }) => {
+  const former = await startSignedIn(page, request);
+  const second = await page.context().newPage();
+  // Its answers wait for a quiet moment to be stored, and the page is left before that comes.
+  await second.addInitScript(() => {
+    const wait = window.setTimeout;
+    window.setTimeout = ((task: () => void, ms = 0) => wait(task, ms === 3000 ? 1e6 : ms)) as typeof wait;
+  });
+  await second.goto('/');
+  await button(second, '更多学习方式').waitFor();
+
+  await button(page, '我的').click();
+  await button(page, '登录与账号').click();
+  await button(page, '退出登录').click();
+  await page.getByRole('dialog', { name: '退出登录？' }).getByRole('button', { name: '退出登录' }).click();
+  for (const tab of [page, second]) await expect(button(tab, '获取验证码')).toBeVisible();
+  expect(await holds(page, former)).toBe(false);
+
+  await signIn(page, request);
+  await button(second, '更多学习方式').waitFor();
+  await page.waitForFunction((key) => localStorage.getItem(key), `${STORE}server-answers:v1`);
+  expect(await holds(page, former)).toBe(false);
+});
+
+test('each edition has days of its own in one browser', async ({ page }) => {
+  const wordsOf = async (edition: string) => {
+    await page.goto(`/?edition=${edition}`);
+    await button(page, '同意并继续').click();
+    await button(page, '随便逛逛').click();
+    await expect(page.getByTestId('study-phase-progress')).toHaveAccessibleName(/学习 · 1 \/ 5/);
+    return page.getByRole('button', { name: /，点击复制$/ }).getAttribute('aria-label');
+  };
+  const french = await wordsOf('french');
+  await button(page, '跳过当前词').click();
+  await expect(page.getByTestId('study-phase-progress')).toHaveAccessibleName(/学习 · 2 \/ 5/);
+  expect(await wordsOf('german')).not.toBe(french);
+  await page.goto('/?edition=french');
+  await expect(page.getByTestId('study-phase-progress')).toHaveAccessibleName(/学习 · 2 \/ 5/);
 });

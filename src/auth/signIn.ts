@@ -2,16 +2,13 @@ import { academyProgress } from '../core/academyProgress';
 import { mobileApiClient } from '../core/api/mobileApiClient';
 import { getAppConfig } from '../core/edition';
 import { authApi } from '../core/endpoints/authApi';
-import type { AuthUser } from '../core/learner';
 import { ownText } from '../core/ownText';
 import type { LoginResult } from '../core/records/account';
 import { type ApiEnvelope, readableMessage } from '../core/records/envelope';
-import { mobileUserCache } from '../core/userCache';
 import { appleAuthApplicationId, authorizeWithApple } from './apple';
 import { authorizeWithOneClick } from './carrier/oneClick';
 import { normalizeChinaMobile } from './phoneNumber';
 import { acceptUser } from './session/acceptUser';
-import { clearAccountData } from './session/accountData';
 import type { SignInOperations } from './useAuth';
 import { authorizeWithWeChat, validateWeChatLoginResponse } from './weChat';
 
@@ -29,24 +26,15 @@ function mobileNumber(phone: string): string {
 
 const languageCode = () => getAppConfig().languageCode;
 
-/** What an account has left behind whose session got lost on this device is nothing for the next one. */
-function leaveFormerAccount(formerId: string | undefined, user: AuthUser): void {
-  if (!formerId || formerId === user.id) return;
-  clearAccountData();
-  mobileUserCache.setUserInfo(user);
-}
-
 async function completeSignIn({ token, refreshToken }: LoginResult): Promise<void> {
   if (!token || !refreshToken)
     throw new Error(ownText('登录凭证不完整，请重试', 'Sign-in didn’t finish. Please try again.'));
-  const formerId = mobileUserCache.getUserInfo<AuthUser>()?.id;
   academyProgress.activate(null);
   await mobileApiClient.activateTokenPair(refreshToken, token);
   const user = dataOf(
     await authApi.getUserInfo(true),
     ownText('获取用户信息失败', 'Couldn’t load your account'),
   );
-  leaveFormerAccount(formerId, user);
   await acceptUser(user, { isInteractive: true });
 }
 

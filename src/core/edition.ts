@@ -64,6 +64,9 @@ export function activateAppVariant(variant: AppVariant): AppConfig {
   return active;
 }
 
+/** None in the local server, which serves all of them. */
+export const activeVariant = (): AppVariant | undefined => active?.variant;
+
 export function getAppConfig(): AppConfig {
   if (!active) throw new Error('App variant must be initialized before rendering');
   return active;

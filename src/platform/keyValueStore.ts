@@ -9,6 +9,7 @@ export interface KeyValueStore {
   addOnValueChangedListener(listener: (key: string) => void): { remove(): void };
 }
 
-export function openKeyValueStore(id: string): KeyValueStore {
+/** On a phone each edition is an app of its own, and so is its store. */
+export function openKeyValueStore(id: string, _edition: () => string | undefined): KeyValueStore {
   return createMMKV({ id });
 }

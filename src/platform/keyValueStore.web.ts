@@ -1,43 +1,61 @@
 import type { KeyValueStore } from './keyValueStore';
 import { pageStorage } from './pageStorage.web';
 
+const keysUnder = (prefix: string): string[] =>
+  Array.from({ length: pageStorage.length }, (_, i) => pageStorage.key(i) ?? '')
+    .filter((key) => key.startsWith(prefix))
+    .map((key) => key.slice(prefix.length));
+
+/** Earlier versions kept the records of all editions together. Each one begins with a copy of what it finds there. */
+function takeOver(shared: string, own: string): void {
+  if (keysUnder(own).length > 0) return;
+  for (const key of keysUnder(shared)) {
+    try {
+      pageStorage.setItem(own + key, pageStorage.getItem(shared + key) ?? '');
+    } catch {
+      // There may be room for a smaller one.
+    }
+  }
+}
+
 /**
- * localStorage under one prefix. Reading never throws. A write that the browser refuses (full quota, private window)
- * throws, so that nobody takes the value for stored; the caller decides what that means.
+ * localStorage, with a prefix for each edition that the page can show. Reading never throws. A write that the browser
+ * refuses (full quota, private window) throws, so that nobody takes the value for stored; the caller decides what that
+ * means.
  */
-export function openKeyValueStore(id: string): KeyValueStore {
-  const prefix = `${id}/`;
+export function openKeyValueStore(id: string, edition: () => string | undefined): KeyValueStore {
+  const shared = `${id}/`;
+  let opened = '';
+  /** The store is there before the page knows its edition. */
+  function own(): string {
+    const name = opened ? undefined : edition();
+    if (name) {
+      opened = `${id}:${name}/`;
+      takeOver(shared, opened);
+    }
+    return opened || shared;
+  }
+
   const listeners = new Set<(key: string) => void>();
   const tell = (key: string) => {
     for (const listener of listeners) listener(key);
   };
-
-  function getAllKeys(): string[] {
-    const keys: string[] = [];
-    for (let i = 0; i < pageStorage.length; i++) {
-      const key = pageStorage.key(i);
-      if (key?.startsWith(prefix)) keys.push(key.slice(prefix.length));
-    }
-    return keys;
+  function remove(key: string): void {
+    pageStorage.removeItem(own() + key);
+    // After a sign-out nothing of the learner may be left for an edition that opens later.
+    pageStorage.removeItem(shared + key);
+    tell(key);
   }
 
   return {
-    getAllKeys,
-    getString: (key) => pageStorage.getItem(prefix + key) ?? undefined,
+    getAllKeys: () => keysUnder(own()),
+    getString: (key) => pageStorage.getItem(own() + key) ?? undefined,
     set(key, value) {
-      pageStorage.setItem(prefix + key, value);
+      pageStorage.setItem(own() + key, value);
       tell(key);
     },
-    remove(key) {
-      pageStorage.removeItem(prefix + key);
-      tell(key);
-    },
-    clearAll() {
-      for (const key of getAllKeys()) {
-        pageStorage.removeItem(prefix + key);
-        tell(key);
-      }
-    },
+    remove,
+    clearAll: () => keysUnder(own()).forEach(remove),
     addOnValueChangedListener(listener) {
       listeners.add(listener);
       return { remove: () => listeners.delete(listener) };

@@ -3,6 +3,7 @@ import { mobileApiClient } from '../../core/api/mobileApiClient';
 import { type AuthUser, useLearner } from '../../core/learner';
 import { clearGuestHandwritingProgress } from '../../core/storage/guestHandwriting';
 import { waitAuthArrivalHold } from '../arrival';
+import { leaveOtherAccount } from './accountData';
 import { syncCantoneseContentPreference } from './cantoneseSync';
 import { consumeArrival, rememberGuest, session, showLearner, useArrival } from './sessionState';
 
@@ -35,6 +36,7 @@ export async function acceptUser(
   if (!(await mobileApiClient.rememberVerifiedUser(user, generation))) return;
   const isCurrent = () => session.isMounted && generation === mobileApiClient.getSessionGeneration();
 
+  leaveOtherAccount(user);
   academyProgress.activate(user.id);
   useLearner.setState({ user });
   await syncCantoneseContentPreference(isCurrent);

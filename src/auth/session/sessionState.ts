@@ -3,6 +3,7 @@ import { academyProgress } from '../../core/academyProgress';
 import { type AuthUser, useLearner } from '../../core/learner';
 import { storage } from '../../core/storage/storage';
 import type { ArrivalKind } from '../useAuth';
+import { leaveOtherAccount, takeStore } from './accountData';
 
 const GUEST_BROWSING = 'guest-browsing';
 
@@ -26,12 +27,14 @@ export function rememberGuest(isGuest: boolean): void {
 }
 
 export function showLearner(user: AuthUser): void {
+  takeStore(user);
   academyProgress.activate(user.id);
   useLearner.setState({ user, status: 'authenticated' });
 }
 
 export function showNobody(status: 'guest' | 'unauthenticated'): void {
   session.isPending = false;
+  storage.writeFor(null);
   academyProgress.activate(null);
   useLearner.setState({ user: null, status });
 }
@@ -47,6 +50,7 @@ export function resetToSignedOut(): void {
 
 export function enterGuestBrowsing(): void {
   session.run += 1;
+  leaveOtherAccount();
   rememberGuest(true);
   useArrival.setState({ arrivalKind: 'guest' });
   showNobody('guest');

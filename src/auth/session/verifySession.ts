@@ -5,6 +5,7 @@ import { authApi } from '../../core/endpoints/authApi';
 import { type AuthUser, useLearner } from '../../core/learner';
 import { secureStorage } from '../../core/storage/secureStorage';
 import { acceptUser } from './acceptUser';
+import { leaveOtherAccount } from './accountData';
 import { resetToSignedOut, session, showLearner, showNobody, wasGuest } from './sessionState';
 
 /**
@@ -45,7 +46,10 @@ export async function verifySession(isAlive = () => session.isMounted): Promise<
   try {
     const refreshToken = await secureStorage.getItem(REFRESH_TOKEN);
     if (!isCurrent()) return;
-    if (!refreshToken) return showNobody(wasGuest() ? 'guest' : 'unauthenticated');
+    if (!refreshToken) {
+      leaveOtherAccount();
+      return showNobody(wasGuest() ? 'guest' : 'unauthenticated');
+    }
 
     const user = await knownLearner(refreshToken);
     if (!isCurrent()) return;

@@ -3,6 +3,7 @@ import { renderHook } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer, refusal } from '../endpoints/fakeServer';
+import { useLearner } from '../learner';
 import { storage } from '../storage/storage';
 import { downloadExamPaperPackage } from './downloadExamPaper';
 import {
@@ -25,6 +26,8 @@ const shownStatus = () => renderHook(() => useOfflinePackage(ID), { wrapper }).r
 let answers: Record<string, unknown>;
 beforeEach(() => {
   storage.clear();
+  useLearner.setState({ status: 'authenticated', user: { id: '7' } });
+  storage.writeFor('7');
   queryClient.clear();
   queryClient.setQueryDefaults(['exam'], { retry: false });
   clearOfflinePackageManifests();
@@ -94,6 +97,7 @@ test('a download that a closed client left behind can be started again', async (
   const left = { id: ID, status: 'downloading', progress: { total: 6, done: 2, failed: 0 } };
   storage.setItem('offline-content-packages:v1', JSON.stringify({ [ID]: left }));
   vi.resetModules();
+  (await import('../edition')).activateAppVariant('korean');
   const nextRun = await import('./offlinePackages');
   expect(nextRun.formatOfflinePackageLabel(nextRun.getOfflinePackageSnapshot()[ID] ?? null)).toBe('重新缓存');
 });

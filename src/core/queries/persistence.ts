@@ -1,6 +1,7 @@
 import { type DehydratedState, dehydrate, hydrate, type QueryClient } from '@tanstack/react-query';
 import { runAfterInteractions } from '../../platform/afterInteractions';
 import { onAppActiveChange } from '../../platform/appState';
+import { useLearner } from '../learner';
 import { ownText } from '../ownText';
 import { storage } from '../storage/storage';
 import { writeJson } from '../storage/storedJson';
@@ -61,6 +62,8 @@ export function shouldPersistQueryKey(key: unknown): boolean {
 interface PersistedCache {
   version: 1;
   savedAt: number;
+  /** Whom the server has answered. */
+  account: string;
   state: DehydratedState;
 }
 
@@ -76,12 +79,13 @@ export function persistQueryCache(client: QueryClient): void {
       shouldPersistQueryKey(queryKey),
   });
   state.queries.sort((a, b) => b.state.dataUpdatedAt - a.state.dataUpdatedAt).splice(MOST_ANSWERS);
+  const account = useLearner.getState().user?.id;
   // After a sign-out nothing of the account is left, not even an empty record.
-  if (state.queries.length === 0) {
+  if (!account || state.queries.length === 0) {
     clearPersistedQueryCache();
     return;
   }
-  const record: PersistedCache = { version: 1, savedAt, state };
+  const record: PersistedCache = { version: 1, savedAt, account, state };
   if (!writeJson(STORAGE_KEY, record)) {
     throw new Error(ownText('设备存储空间不足', 'This device is out of space'));
   }
@@ -91,18 +95,20 @@ export function clearPersistedQueryCache(): void {
   storage.removeItem(STORAGE_KEY);
 }
 
-/** Brings back what the last run has written; anything unreadable or too old is dropped. */
+/** Brings back what the last run has written; anything unreadable, too old or told to somebody else is dropped. */
 export function restorePersistedQueryCache(client: QueryClient): void {
   const text = storage.getItem(STORAGE_KEY);
   if (!text) return;
   try {
-    const { version, savedAt, state } = JSON.parse(text) as PersistedCache;
+    const { version, savedAt, account, state } = JSON.parse(text) as PersistedCache;
     const queries = state.queries.filter(({ queryKey }) => shouldPersistQueryKey(queryKey));
     for (const { state: answer } of queries) {
       // Written while the device's clock was ahead: it would count as new until the clock gets there.
       if (answer.dataUpdatedAt > Date.now()) answer.isInvalidated = true;
     }
-    if (version === 1 && Date.now() - savedAt <= LONGEST_AGE) hydrate(client, { ...state, queries });
+    const isUsable =
+      version === 1 && Date.now() - savedAt <= LONGEST_AGE && account && account === storage.account();
+    if (isUsable) hydrate(client, { ...state, queries });
     else clearPersistedQueryCache();
   } catch {
     clearPersistedQueryCache();

@@ -1,7 +1,11 @@
 import { beforeEach, expect, test } from 'vitest';
+import { openKeyValueStore } from '../../platform/keyValueStore';
 import { mmkv, storage } from './storage';
 
-beforeEach(() => storage.clear());
+beforeEach(() => {
+  storage.clear();
+  storage.writeFor(null);
+});
 
 test('signing out keeps the device, not the learner', () => {
   for (const key of [
@@ -30,4 +34,29 @@ test('a deleted account takes its own records along, nobody else’s', () => {
   expect(mmkv.getAllKeys()).toHaveLength(7);
   storage.clearDeletedAccount('7');
   expect(mmkv.getAllKeys().sort()).toEqual(Object.keys(kept).sort());
+});
+
+test('once another tab has signed the learner out, nothing of them comes back', () => {
+  storage.writeFor('7');
+  expect(storage.setItem('run', 'v')).toBe(true);
+  // The other tab clears the store that both share, and somebody else signs in there.
+  mmkv.clearAll();
+  expect(storage.setItem('run', 'v')).toBe(false);
+  mmkv.set('signed-in-account', '8');
+  expect([storage.setItem('run', 'v'), storage.setItem('display-locale', 'en')]).toEqual([false, true]);
+  expect(storage.getItem('run')).toBeNull();
+});
+
+test('in a browser each edition keeps its own records, and takes over what all of them shared before', () => {
+  localStorage.setItem('store/theme', 'dark');
+  localStorage.setItem('store/run', 'bon');
+  const [french, german] = ['french', 'german'].map((edition) => openKeyValueStore('store', () => edition));
+  french?.set('run', 'merci');
+  expect([german?.getString('theme'), german?.getString('run')]).toEqual(['dark', 'bon']);
+  german?.set('run', 'danke');
+  expect(french?.getString('run')).toBe('merci');
+
+  // Signed out in one edition, signed out in all.
+  french?.remove('run');
+  expect(openKeyValueStore('store', () => 'thai').getAllKeys()).toEqual(['theme']);
 });

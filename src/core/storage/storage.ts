@@ -1,4 +1,5 @@
 import { openKeyValueStore } from '../../platform/keyValueStore';
+import { activeVariant } from '../edition';
 
 /** What survives a sign-out: settings of the device, the guest's flags and the consent. */
 const KEPT_KEYS = new Set([
@@ -30,13 +31,27 @@ const KEPT_PREFIXES = [
   STICKER_PREFIX,
 ];
 
-export const mmkv = openKeyValueStore('norvaword-secure-v1');
+/** Whose the records of this store are. It goes with them at a sign-out. */
+const OWNER_KEY = 'signed-in-account';
+
+export const mmkv = openKeyValueStore('norvaword-secure-v1', activeVariant);
+
+const outlivesSignOut = (key: string): boolean =>
+  KEPT_KEYS.has(key) || KEPT_PREFIXES.some((prefix) => key.startsWith(prefix));
+
+/** The account that this client writes for. */
+let writer: string | null = null;
+
+/** In another tab the learner may have signed out, or somebody else in: what comes late must not bring them back. */
+const isLate = (key: string): boolean =>
+  writer !== null && writer !== storage.account() && !outlivesSignOut(key);
 
 export const storage = {
   getItem: (key: string): string | null => mmkv.getString(key) ?? null,
 
   /** Answers whether the device kept the value: a full browser store refuses, and no screen may fail for that. */
   setItem(key: string, value: string): boolean {
+    if (isLate(key)) return false;
     try {
       mmkv.set(key, value);
       return true;
@@ -49,11 +64,17 @@ export const storage = {
 
   clear: (): void => mmkv.clearAll(),
 
+  /** The account whose records these are; null when a guest's are the only ones. */
+  account: (): string | null => mmkv.getString(OWNER_KEY) ?? null,
+
+  /** Gives the store to the learner who studies from now on. */
+  writeFor(accountId: string | null): void {
+    writer = null;
+    if (accountId !== null && storage.setItem(OWNER_KEY, accountId)) writer = accountId;
+  },
+
   clearUserScoped(): void {
-    for (const key of mmkv.getAllKeys()) {
-      if (KEPT_KEYS.has(key) || KEPT_PREFIXES.some((prefix) => key.startsWith(prefix))) continue;
-      mmkv.remove(key);
-    }
+    for (const key of mmkv.getAllKeys()) if (!outlivesSignOut(key)) mmkv.remove(key);
   },
 
   clearDeletedAccount(accountId: string): void {

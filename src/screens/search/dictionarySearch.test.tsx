@@ -5,6 +5,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { type FakeRequest, fakeServer, refusal } from '../../core/endpoints/fakeServer';
 import { useLearner } from '../../core/learner';
 import { queryClient } from '../../core/queries/queryClient';
+import { storage } from '../../core/storage/storage';
 import { type DictionaryScope, useDictionarySearch } from './dictionary/useDictionarySearch';
 import { useRecentSearches } from './useRecentSearches';
 
@@ -20,7 +21,7 @@ let requests: FakeRequest[];
 let known: Record<string, unknown>;
 
 beforeEach(() => {
-  localStorage.clear();
+  storage.clear();
   queryClient.clear();
   queryClient.setDefaultOptions({ queries: { ...queryClient.getDefaultOptions().queries, retry: false } });
   useLearner.setState({ status: 'authenticated', user: { id: '7' } });
@@ -71,8 +72,8 @@ test('a scope pages through what was typed', async () => {
 });
 
 test('the last eight searches are kept, each learner’s apart', () => {
-  const key = 'norvaword-secure-v1/word-search-recent-v2-kr-7';
-  localStorage.setItem(key, JSON.stringify(['a', 3, ' a ', '', 'b']));
+  const key = 'word-search-recent-v2-kr-7';
+  storage.setItem(key, JSON.stringify(['a', 3, ' a ', '', 'b']));
   const { result } = renderHook(useRecentSearches);
   expect(result.current.recent).toEqual(['a', 'b']);
   act(() => result.current.remember(' b '));
@@ -84,5 +85,5 @@ test('the last eight searches are kept, each learner’s apart', () => {
   expect(result.current.recent).toEqual([]);
   act(() => useLearner.setState({ status: 'authenticated', user: { id: '7' } }));
   act(() => result.current.clearRecent());
-  expect(localStorage.getItem(key)).toBeNull();
+  expect(storage.getItem(key)).toBeNull();
 });

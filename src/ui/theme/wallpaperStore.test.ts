@@ -10,6 +10,7 @@ const KEYS = {
 /** The selection of a fresh start over what the last one has stored. */
 async function start() {
   vi.resetModules();
+  (await import('../../core/edition')).activateAppVariant('korean');
   const { useWallpaperStore } = await import('./wallpaperStore');
   const chosen = () => {
     const { lightSelectionID, darkSelectionID } = useWallpaperStore.getState();
