@@ -9,6 +9,7 @@ process.env.NORVA_DATA ??= mkdtempSync(join(tmpdir(), 'norvaword-flows-'));
 
 export default defineConfig({
   testDir: 'e2e',
+  globalTeardown: './e2e/unanswered.ts',
   fullyParallel: true,
   workers: 4,
   timeout: 90_000,

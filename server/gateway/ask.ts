@@ -16,7 +16,6 @@ import type { Question } from './question';
 const findRoute = createRouter(routes);
 const LANGUAGES = Object.values(APP_CONFIGS).map(({ languageCode }) => languageCode);
 const LOCALES: readonly UiLocale[] = ['zh-CN', 'zh-TW', 'en'];
-const missed = new Set<string>();
 
 const localeOf = (headers: IncomingHttpHeaders): UiLocale =>
   LOCALES.find((locale) => locale === headers['x-ui-locale']) ?? 'zh-CN';
@@ -66,11 +65,18 @@ function toCall({ members, headers }: Question, params: Record<string, string>):
   };
 }
 
-/** The clients know more addresses than features use; one that is asked for although nobody answers it stands out. */
-function answerNobody(method: string, path: string): ApiEnvelope {
-  if (!missed.has(path)) console.log(`[server] no feature answers ${method} ${path} yet`);
-  missed.add(path);
-  return { code: 200, success: true, data: {}, message: 'success' };
+/** Addresses that clients asked for although no feature answers them. */
+export const unanswered = new Set<string>();
+
+/** Success would tell the learner that something is saved which is not. */
+function answerNobody(method: string, path: string): never {
+  const address = `${method} ${path}`;
+  if (!unanswered.has(address)) console.warn(`[server] no feature answers ${address}`);
+  unanswered.add(address);
+  throw new Refusal(501, {
+    zh: '暂时不支持这项功能，内容没有保存',
+    en: 'This isn’t supported yet. Nothing was saved.',
+  });
 }
 
 /** Never fails: whatever goes wrong becomes an answer. */
@@ -78,9 +84,8 @@ export async function ask(question: Question): Promise<ApiEnvelope | FileAnswer>
   const { method, path, headers } = question;
   try {
     const match = findRoute(method, path);
-    const call = toCall(question, match?.params ?? {});
     if (!match) return answerNobody(method, path);
-    const data = await match.answer(call);
+    const data = await match.answer(toCall(question, match.params));
     if (data instanceof FileAnswer) return data;
     return { code: 200, success: true, data: data ?? null, message: 'success' };
   } catch (error) {

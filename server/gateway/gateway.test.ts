@@ -73,13 +73,24 @@ test('a request counts once, and its reply opens with its own key only', async (
   expect((await fetch(sealed.url, sealed.init)).status).toBe(400);
 });
 
+test('what no feature answers is refused in the learner’s language, never taken for saved', async () => {
+  const inEnglish = { 'X-UI-Locale': 'en' };
+  const { url, init, open } = await sealRequest('POST', '/api/a/page/of/tomorrow', { answer: 1 }, inEnglish);
+  const refused = await fetch(url, init);
+  expect(refused.status).toBe(501);
+  expect(await open(refused)).toMatchObject({
+    success: false,
+    data: null,
+    message: 'This isn’t supported yet. Nothing was saved.',
+  });
+});
+
 test('a refusal of a feature is sealed like any answer, and nonsense is refused, not fatal', async () => {
   const ask = connect();
   expect(await ask('GET', '/api/auth/info')).toMatchObject({ code: 401, success: false });
   expect(await ask('POST', '/api/auth/login', { identifier: 7, password: ['x'] })).toMatchObject({
     code: 400,
   });
-  expect(await ask('POST', '/api/a/page/of/tomorrow', {})).toMatchObject({ code: 200, data: {} });
 });
 
 afterAll(async () => {

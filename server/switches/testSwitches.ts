@@ -4,6 +4,7 @@ import { hashPassword } from '../accounts/passwords';
 import { closeSessions, sessionsOf } from '../accounts/sessions';
 import { moveClock } from '../clock';
 import { offerRelease } from '../features/updates/releases';
+import { unanswered } from '../gateway/ask';
 import { readBody } from '../gateway/requestBody';
 import { addDisturbance, clearDisturbances, type Disturbance } from './disturbances';
 import { loggedRequests } from './requestLog';
@@ -29,6 +30,7 @@ const SWITCHES: Record<string, (order: Order, query: URLSearchParams) => unknown
   'POST /test/revoke': ({ user }) => closeSessions(...sessionsOf(user)),
   'POST /test/release': offerRelease,
   'GET /test/requests': (_, query) => loggedRequests(query.get('path'), query.get('user')),
+  'GET /test/unanswered': () => [...unanswered],
 };
 
 export async function answerTest(request: IncomingMessage, response: ServerResponse): Promise<void> {
