@@ -5,7 +5,7 @@ import { checkTexts } from './content/texts.mjs';
 
 const SHOWN = 8;
 const { module } = await runnerImport(new URL('./content/check.ts', import.meta.url).pathname);
-const { faults, editions, ambiguous, rewritten } = module.checkContent();
+const { faults, editions, ambiguous } = module.checkContent();
 
 console.log(editions.join('\n'));
 faults.push(...checkTexts());
@@ -17,8 +17,5 @@ if (ambiguous.length > 0) {
   if (!all && ambiguous.length > SHOWN) console.log('… all of them: npm run content -- --texts');
 }
 
-for (const file of rewritten) console.log(`\n${file} was out of date and has been written anew.`);
-
 if (faults.length > 0) console.log(`\n${faults.length} faults:\n${faults.join('\n')}`);
-// In a fresh copy a list that had to be mended was never submitted.
-process.exit(faults.length > 0 || (process.env.CI && rewritten.length > 0) ? 1 : 0);
+process.exit(faults.length > 0 ? 1 : 0);

@@ -47,3 +47,10 @@ if (process.argv.includes('--browser')) {
     must('sh', ['-c', `export DEBIAN_FRONTEND=noninteractive; ${command}`], advice);
   }
 }
+
+// Made anew each time and not kept in git, so that authors who work side by side never meet in them.
+const { runnerImport } = await import('vite');
+const { module } = await runnerImport(new URL('./content/outlines.ts', import.meta.url).pathname, {
+  configFile: false,
+});
+module.writeOutlines();

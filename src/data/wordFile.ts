@@ -1,140 +1,245 @@
-/** A text for the learner, written by hand in both languages; Traditional Chinese is derived. */
-export interface Bilingual {
-  zh: string;
-  en: string;
-}
+import { type InferOutput, optional, strictObject } from 'valibot';
+import { bilingual, list, matching, number, oneOf, text } from './schema';
+import wordClasses from './wordClasses.json';
+
+export type { Bilingual } from './schema';
+
+/** A key of src/data/wordClasses.json. */
+const wordClass = oneOf(...Object.keys(wordClasses));
 
 /** A word of an example sentence, so that a tap on it needs no server. */
-export interface ExampleWord {
+const exampleWord = strictObject({
   /** Exactly as it stands in the sentence, particle or ending included. */
-  token: string;
+  token: text,
   /** Its dictionary form. */
-  term: string;
-  meaning: Bilingual;
-  reading?: string;
-  class?: string;
+  term: text,
+  meaning: bilingual,
+  reading: optional(text),
+  class: optional(wordClass),
   /** What the form says: tense, politeness, particle. */
-  note?: Bilingual;
-}
+  note: optional(bilingual),
+});
 
-export interface Example {
-  text: string;
-  meaning: Bilingual;
-  words?: ExampleWord[];
-  cantonese?: CantoneseForms<{ hant: string; hans: string }>;
-}
+const example = strictObject({
+  text,
+  meaning: bilingual,
+  words: optional(list(exampleWord)),
+  /** The same in other forms; see `cantonese` of a word. */
+  cantonese: optional(strictObject({ hans: text, gz: optional(strictObject({ hant: text, hans: text })) })),
+});
 
-/** Cantonese: the text beside it is Hong Kong's in Traditional characters; without `gz` Guangzhou says the same. */
-export interface CantoneseForms<Guangzhou> {
-  hans: string;
-  gz?: Guangzhou;
-}
-
-export interface Sense {
-  /** A key of src/data/wordClasses.json. */
-  class: string;
+const sense = strictObject({
+  class: wordClass,
   /** Short; several meanings are joined by "；" in Chinese and "; " in English. */
-  meaning: Bilingual;
+  meaning: bilingual,
   /** When and how it is used, in one or two sentences. */
-  note?: Bilingual;
+  note: optional(bilingual),
   /** A definition in the learning language. */
-  definition?: string;
-  examples: Example[];
-  patterns?: { pattern: string; meaning: Bilingual; example: string; exampleMeaning: Bilingual }[];
-  confusions?: { word: string; reading?: string; difference: Bilingual; here?: string; there?: string }[];
-  etymology?: {
-    origin?: Bilingual;
-    evolution?: Bilingual;
-    parts?: { part: string; type: string; meaning: Bilingual }[];
-    culture?: Bilingual;
-  };
-  related?: {
-    synonyms?: { word: string; reading?: string; nuance: Bilingual; example?: string; similarity?: number }[];
-    antonyms?: { word: string; reading?: string; example?: string }[];
-    hypernym?: string;
-    hyponyms?: string[];
-    others?: { word: string; reading?: string; relation: Bilingual }[];
-  };
-  usage?: {
-    register?: string;
-    gender?: string;
-    mistakes?: { mistake: string; correction: string; explanation: Bilingual }[];
-    honorific?: { humble?: string; polite?: string; respectful?: string };
-    particles?: { particle: string; usage: Bilingual; example?: string; exampleMeaning?: Bilingual }[];
-    spokenWritten?: { spoken?: string; written?: string; difference: Bilingual };
-  };
-  aids?: {
-    level?: string;
-    rank?: number;
-    difficulty?: number;
-    image?: Bilingual;
-    scenes?: Bilingual[];
-    /** `from` and `to`: as it is written, and as it sounds. */
-    pronunciation?: { tip: Bilingual; point?: string; error?: Bilingual; from?: string; to?: string }[];
-  };
-}
+  definition: optional(text),
+  examples: list(example, 1),
+  patterns: optional(
+    list(strictObject({ pattern: text, meaning: bilingual, example: text, exampleMeaning: bilingual })),
+  ),
+  confusions: optional(
+    list(
+      strictObject({
+        word: text,
+        reading: optional(text),
+        difference: bilingual,
+        here: optional(text),
+        there: optional(text),
+      }),
+    ),
+  ),
+  etymology: optional(
+    strictObject({
+      origin: optional(bilingual),
+      evolution: optional(bilingual),
+      parts: optional(list(strictObject({ part: text, type: text, meaning: bilingual }))),
+      culture: optional(bilingual),
+    }),
+  ),
+  related: optional(
+    strictObject({
+      synonyms: optional(
+        list(
+          strictObject({
+            word: text,
+            reading: optional(text),
+            nuance: bilingual,
+            example: optional(text),
+            similarity: optional(number),
+          }),
+        ),
+      ),
+      antonyms: optional(
+        list(strictObject({ word: text, reading: optional(text), example: optional(text) })),
+      ),
+      hypernym: optional(text),
+      hyponyms: optional(list(text)),
+      others: optional(list(strictObject({ word: text, reading: optional(text), relation: bilingual }))),
+    }),
+  ),
+  usage: optional(
+    strictObject({
+      register: optional(text),
+      gender: optional(text),
+      mistakes: optional(list(strictObject({ mistake: text, correction: text, explanation: bilingual }))),
+      honorific: optional(
+        strictObject({
+          humble: optional(text),
+          polite: optional(text),
+          respectful: optional(text),
+        }),
+      ),
+      particles: optional(
+        list(
+          strictObject({
+            particle: text,
+            usage: bilingual,
+            example: optional(text),
+            exampleMeaning: optional(bilingual),
+          }),
+        ),
+      ),
+      spokenWritten: optional(
+        strictObject({ spoken: optional(text), written: optional(text), difference: bilingual }),
+      ),
+    }),
+  ),
+  aids: optional(
+    strictObject({
+      level: optional(text),
+      rank: optional(number),
+      difficulty: optional(number),
+      image: optional(bilingual),
+      scenes: optional(list(bilingual)),
+      /** `from` and `to`: as it is written, and as it sounds. */
+      pronunciation: optional(
+        list(
+          strictObject({
+            tip: bilingual,
+            point: optional(text),
+            error: optional(bilingual),
+            from: optional(text),
+            to: optional(text),
+          }),
+        ),
+      ),
+    }),
+  ),
+});
 
-export interface WordEntry {
-  /** Ten letters and digits. Progress is stored under it: never change one. */
-  id: string;
-  word: string;
-  reading: string;
+const word = strictObject({
+  /** Progress is stored under it: never change one. */
+  id: matching(/^[a-z0-9]{10}$/i, 'ten letters and digits'),
+  word: text,
+  reading: text,
   /** Japanese: the kana reading. */
-  kana?: string;
+  kana: optional(text),
   /** A transcription where `reading` is not one. */
-  phonetic?: string;
-  cantonese?: CantoneseForms<{ hant: string; hans: string; jyutping: string }>;
-  /** The gender is m, f, mf or none. */
-  spanish?: { ipa: string; gender?: string; lemma?: string };
+  phonetic: optional(text),
+  /** Cantonese: the text beside it is Hong Kong's in Traditional characters; without `gz` Guangzhou says the same. */
+  cantonese: optional(
+    strictObject({
+      hans: text,
+      gz: optional(strictObject({ hant: text, hans: text, jyutping: text })),
+    }),
+  ),
+  spanish: optional(
+    strictObject({
+      ipa: text,
+      gender: optional(oneOf('m', 'f', 'mf', 'none')),
+      lemma: optional(text),
+    }),
+  ),
   /** Japanese: the beat after which the voice falls, the usual one first; 0 where it stays up. */
-  accent?: number[];
+  accent: optional(list(number, 1)),
   /** Japanese: how a verb or an adjective changes. */
-  conjugation?: string;
+  conjugation: optional(oneOf('godan', 'ichidan', 'suru', 'kuru', 'i-adj', 'na-adj')),
   /** Thai: each syllable of a longer word. */
-  syllables?: { text: string; reading: string; tone: string }[];
+  syllables: optional(
+    list(
+      strictObject({
+        text,
+        reading: text,
+        tone: oneOf('mid', 'low', 'falling', 'high', 'rising'),
+      }),
+      2,
+    ),
+  ),
   /** Thai: the words with which it is counted. */
-  classifiers?: { word: string; reading: string; meaning: Bilingual }[];
+  classifiers: optional(list(strictObject({ word: text, reading: text, meaning: bilingual }), 1)),
   /** A memory aid. */
-  tip: Bilingual;
-  senses: Sense[];
+  tip: bilingual,
+  senses: list(sense, 1),
   /** What else stands in patterns, collocations and polite forms, as far as no example explains it. */
-  words?: ExampleWord[];
-  collocations?: {
-    pattern: string;
-    meaning: Bilingual;
-    example?: string;
-    exampleMeaning?: Bilingual;
-    type?: string;
-  }[];
-  derivatives?: {
-    word: string;
-    class: string;
-    meaning: Bilingual;
-    example?: string;
-    exampleMeaning?: Bilingual;
-  }[];
-  grammar?: {
-    title: Bilingual;
-    explanation: Bilingual;
-    structure?: string;
-    examples: { text: string; meaning: Bilingual }[];
-  }[];
-  scenes?: { label: Bilingual; type: string; text: string; meaning: Bilingual; explanation?: Bilingual }[];
-}
+  words: optional(list(exampleWord, 1)),
+  collocations: optional(
+    list(
+      strictObject({
+        pattern: text,
+        meaning: bilingual,
+        example: optional(text),
+        exampleMeaning: optional(bilingual),
+        type: optional(text),
+      }),
+    ),
+  ),
+  derivatives: optional(
+    list(
+      strictObject({
+        word: text,
+        class: wordClass,
+        meaning: bilingual,
+        example: optional(text),
+        exampleMeaning: optional(bilingual),
+      }),
+    ),
+  ),
+  grammar: optional(
+    list(
+      strictObject({
+        title: bilingual,
+        explanation: bilingual,
+        structure: optional(text),
+        examples: list(strictObject({ text, meaning: bilingual })),
+      }),
+    ),
+  ),
+  scenes: optional(
+    list(
+      strictObject({
+        label: bilingual,
+        type: text,
+        text,
+        meaning: bilingual,
+        explanation: optional(bilingual),
+      }),
+    ),
+  ),
+});
 
-/** One theme of a word book: a file of its own. */
-export interface ThemeFile {
-  id: string;
-  title: Bilingual;
-  words: WordEntry[];
-}
+/** One theme of a word book: src/data/<language>/words/<id>.json */
+export const themeFile = strictObject({
+  id: matching(/^[a-z0-9]+(_[a-z0-9]+)*$/, 'small letters, its words joined by "_"'),
+  title: bilingual,
+  words: list(word, 1),
+});
 
 /** src/data/<language>/words/book.json */
-export interface BookFile {
-  bookId: string;
-  contentVersion: string;
-  name: Bilingual;
-  description: Bilingual;
+export const bookFile = strictObject({
+  bookId: matching(/^[a-z0-9]+$/i, 'letters and digits'),
+  contentVersion: matching(/^\d{4}-\d\d-\d\d\.\d+$/, 'a date with a serial number, like 2026-09-17.1'),
+  name: bilingual,
+  description: bilingual,
   /** The theme files in book order, without ".json". */
-  themes: string[];
-}
+  themes: list(text, 1),
+});
+
+export type ExampleWord = InferOutput<typeof exampleWord>;
+export type Example = InferOutput<typeof example>;
+export type Sense = InferOutput<typeof sense>;
+export type WordEntry = InferOutput<typeof word>;
+export type ThemeFile = InferOutput<typeof themeFile>;
+export type BookFile = InferOutput<typeof bookFile>;

@@ -1,6 +1,5 @@
 import type { LanguageCode } from '../core/language';
-import type { WordEntry } from '../data/wordFile';
-import type { WordFiles } from './wordBook';
+import type { BookFile, ThemeFile, WordEntry } from '../data/wordFile';
 
 const entry = (n: number): WordEntry => ({
   id: `word${String(n).padStart(6, '0')}`,
@@ -19,15 +18,15 @@ const entry = (n: number): WordEntry => ({
 /** For tests: takes the place of the authors' books. */
 export const builtInWords = (language: LanguageCode, count: number) => {
   const words = Array.from({ length: count }, (_, i) => entry(i + 1));
-  const files: WordFiles = {
-    book: {
-      bookId: `${language}Starter001`,
-      contentVersion: '2026-09-17.1',
-      name: { zh: '入门', en: 'First words' },
-      description: { zh: '从这里开始。', en: 'Start here.' },
-      themes: ['all'],
-    },
-    themes: [{ id: 'all', title: { zh: '全部', en: 'All' }, words }],
+  const theme: ThemeFile = { id: 'all', title: { zh: '全部', en: 'All' }, words };
+  const about: BookFile = {
+    bookId: `${language}Starter001`,
+    contentVersion: '2026-09-17.1',
+    name: { zh: '入门', en: 'First words' },
+    description: { zh: '从这里开始。', en: 'Start here.' },
+    themes: ['all'],
   };
-  return { wordBooks: { [language]: async () => ({ files }) } };
+  const outline = [{ ...theme, words: words.map(({ id, word }) => [id, word]) }];
+  const lessons = { all: async () => ({ default: theme }) };
+  return { words: { [language]: async () => ({ about, outline, lessons }) } };
 };

@@ -1,9 +1,9 @@
 import { contentPreferenceSnapshot, getCantoneseContentPreference } from '../core/cantonesePreference';
-import type { LanguageCode, UiLocale } from '../core/language';
+import type { UiLocale } from '../core/language';
 import { getLearningLanguage } from '../core/learningLanguage';
 import type { PlanWord } from '../core/records/word';
 import { useCurrentUiLocale } from '../core/uiLocale';
-import { wordBooks } from '../data/wordBooks';
+import { words } from '../data/outlines/words';
 import type { WordEntry } from '../data/wordFile';
 import { addCourseContent } from '../i18n/courseTexts';
 import { cantoneseForm } from './cantoneseForm';
@@ -15,10 +15,10 @@ let entryById: ReadonlyMap<string, WordEntry> = new Map();
 let loading: Promise<void> | null = null;
 
 async function load(): Promise<void> {
-  const books: Partial<Record<LanguageCode, () => Promise<{ files: WordFiles }>>> = wordBooks;
-  const loaded = await books[getLearningLanguage()]?.();
-  if (!loaded) return;
-  files = loaded.files;
+  const { about: book, outline, lessons } = await words[getLearningLanguage()]();
+  if (!book) return;
+  const themes = await Promise.all(outline.map(async ({ id }) => (await lessons[id]?.())?.default ?? []));
+  files = { book, themes: themes.flat() };
   addCourseContent(files);
   entries = files.themes.flatMap(({ words }) => words);
   entryById = new Map(entries.map((entry) => [entry.id, entry]));

@@ -15,7 +15,7 @@ import {
   starterGuestProgress,
 } from './starterProgress';
 
-vi.mock('../data/wordBooks', async () => (await import('./builtInWordsFixture')).builtInWords('kr', 30));
+vi.mock('../data/outlines/words', async () => (await import('./builtInWordsFixture')).builtInWords('kr', 30));
 
 beforeAll(preloadGuestContent);
 beforeEach(() => {

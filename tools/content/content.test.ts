@@ -1,8 +1,22 @@
+import { strictObject } from 'valibot';
 import { expect, test } from 'vitest';
+import { bilingual, list, text } from '../../src/data/schema';
 import { ambiguousTexts, englishFault } from './bilingual';
-import { checkBook } from './wordBooks';
+import { type AnyKind, kind } from './kind';
+import { kinds } from './kinds';
+import { courseModule } from './outlines';
+import { readCourse } from './readCourse';
 
 const both = (zh: string, en: string) => ({ zh, en });
+
+function read(kind: AnyKind, folder: Record<string, unknown>) {
+  const faults: string[] = [];
+  const complain = (...fault: string[]) => faults.push(fault.filter(Boolean).join(' '));
+  const course = readCourse(kind, 'kr', new Map(Object.entries(folder)), complain);
+  kind.check?.(course.course, complain);
+  return { ...course, faults };
+}
+
 const word = (id: string, more: object = {}) => ({
   id,
   word: '가다',
@@ -31,37 +45,84 @@ const book = {
   themes: ['travel'],
 };
 const theme = (...words: object[]) => ({ id: 'travel', title: both('出行', 'Travel'), words });
+const faultsOf = (...words: object[]) => read(kinds.words, { book, travel: theme(...words) }).faults;
 
-function faultsOf(folder: Record<string, unknown>): string[] {
-  const faults: string[] = [];
-  checkBook({ 'book.json': book, ...folder }, (...fault) => faults.push(fault.filter(Boolean).join(' ')));
-  return faults;
-}
-
-test('a sound book passes; a fault names its file and word', () => {
-  expect(faultsOf({ 'travel.json': theme(word('krst000001')) })).toEqual([]);
-  expect(faultsOf({})).toEqual(['book.json travel has no file']);
+test('a fault names its file, its word and the member', () => {
+  expect(faultsOf(word('krst000001'))).toEqual([]);
   const strayWord = { token: '집에', term: '집', meaning: both('家', 'home') };
   const [sense] = word('').senses;
   const senses = [{ ...sense, examples: [{ ...sense?.examples[0], words: [strayWord] }] }];
-  expect(
-    faultsOf({
-      'travel.json': theme(word('krst000001'), word('krst000001', { senses })),
-      'food.json': {},
-    }),
-  ).toEqual([
-    'food.json is not listed in book.json',
-    'travel.json krst000001 is the id of "가다" too',
-    'travel.json krst000001 has "집에", which does not stand in "학교에 가요."',
+  expect(faultsOf(word('krst000001'), word('krst000001', { senses }))).toEqual([
+    'travel krst000001 is the id of "가다" too',
+    'travel krst000001 has "집에", which does not stand in "학교에 가요."',
   ]);
-  expect(
-    faultsOf({ 'travel.json': theme(word('kr-1', { tip: { zh: '提示' }, raeding: 'gada', reading: ' ' })) }),
-  ).toEqual([
-    'travel.json kr-1 id should be ten letters and digits',
-    'travel.json kr-1 reading should be a text',
-    'travel.json kr-1 tip.en is missing',
-    'travel.json kr-1 raeding is not known here',
+  expect(faultsOf(word('kr-1', { tip: { zh: '提示' }, raeding: 'gada', reading: ' ', senses: [3] }))).toEqual(
+    [
+      'travel kr-1 id should be ten letters and digits',
+      'travel kr-1 reading should be a text',
+      'travel kr-1 tip.en is missing',
+      'travel kr-1 senses[0] should be a record',
+      'travel kr-1 raeding is not known here',
+    ],
+  );
+});
+
+/** Lessons in units, some of them in folders of their own. */
+const tales = kind({
+  folder: 'tales',
+  files: { course: strictObject({ units: list(list(text)) }), theme: strictObject({ title: bilingual }) },
+  lesson: strictObject({ id: text, title: bilingual, lines: list(text) }),
+  listed: ({ course }) => course?.units.flat() ?? [],
+  about: ({ files }) => ({ units: files.course?.units, sea: files['sea/theme']?.title }),
+  entry: ({ title, lines }) => ({ title, lines: lines.length }),
+});
+const tale = (id: string) => ({ id, title: both('船', 'The ship'), lines: ['배가 와요.', '가요.'] });
+
+test('a new kind of lessons has an outline and a loader for each listed lesson', () => {
+  const course = read(tales, {
+    course: { units: [['ship'], ['moon']] },
+    moon: tale('moon'),
+    'sea/theme': { title: both('海', 'The sea') },
+    'sea/ship': tale('ship'),
+    'sea/storm': tale('storm'),
+  });
+  expect(course).toMatchObject({ faults: [], drafts: ['storm'] });
+  expect(courseModule(tales, course, '../../kr/tales')).toBe(`\
+export const about = {"units":[["ship"],["moon"]],"sea":{"zh":"海","en":"The sea"}};
+export const outline = [
+  {"id":"ship","title":{"zh":"船","en":"The ship"},"lines":2},
+  {"id":"moon","title":{"zh":"船","en":"The ship"},"lines":2},
+];
+export const lessons = {
+  "ship": () => import("../../kr/tales/sea/ship.json"),
+  "moon": () => import("../../kr/tales/moon.json"),
+};
+export const files = {
+  "course": () => import("../../kr/tales/course.json"),
+  "sea/theme": () => import("../../kr/tales/sea/theme.json"),
+};
+`);
+});
+
+test('lesson and list must agree', () => {
+  const { faults, course } = read(tales, {
+    course: {
+      units: [
+        ['ship', 'ship'],
+        ['moon', 'star'],
+      ],
+    },
+    ship: tale('ship'),
+    'sea/ship': tale('ship'),
+    moon: tale('mond'),
+  });
+  expect(faults).toEqual([
+    'sea/ship id is that of ship.json too',
+    'moon id should be "moon", like the file',
+    'ship is listed twice',
+    'star is listed and has no file',
   ]);
+  expect(course.lessons).toEqual([tale('ship')]);
 });
 
 test.each([

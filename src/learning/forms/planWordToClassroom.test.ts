@@ -8,7 +8,7 @@ import {
   selectRandomItems,
 } from './planWordToClassroom';
 
-vi.mock('../../data/wordBooks', async () =>
+vi.mock('../../data/outlines/words', async () =>
   (await import('../../guest/builtInWordsFixture')).builtInWords('kr', 3),
 );
 

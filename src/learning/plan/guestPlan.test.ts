@@ -4,7 +4,7 @@ import { preloadGuestContent } from '../../guest/guestContent';
 import { rateStarterGuestWord, setStarterGuestMastered } from '../../guest/starterProgress';
 import { guestLearningPlan } from './guestPlan';
 
-vi.mock('../../data/wordBooks', async () =>
+vi.mock('../../data/outlines/words', async () =>
   (await import('../../guest/builtInWordsFixture')).builtInWords('kr', 500),
 );
 

@@ -14,7 +14,7 @@ import { guestLearningPlan } from './guestPlan';
 import { guestPreviewDayIndex, guestPreviewWindowStart, guestPreviewWords } from './previewWords';
 
 // An edition without a book for guests.
-vi.mock('../../data/wordBooks', async () =>
+vi.mock('../../data/outlines/words', async () =>
   (await import('../../guest/builtInWordsFixture')).builtInWords('fr', 20),
 );
 vi.mock('../../core/edition', async (original) => {

@@ -11,7 +11,7 @@ import { useCurrentUiLocale } from '../../../core/uiLocale';
 import { preloadGuestContent } from '../../../guest/guestContent';
 import { useStudySession } from './useStudySession';
 
-vi.mock('../../../data/wordBooks', async () =>
+vi.mock('../../../data/outlines/words', async () =>
   (await import('../../../guest/builtInWordsFixture')).builtInWords('kr', 30),
 );
 const presentGuestLogin = vi.hoisted(() => vi.fn());

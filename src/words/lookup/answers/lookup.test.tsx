@@ -10,7 +10,7 @@ import { clearMeaningResolutionCache } from '../../../learning/meaning/resolveMe
 import type { LookupSelection } from './lookupPresentation';
 import { useLookupPresentation } from './useLookupPresentation';
 
-vi.mock('../../../data/wordBooks', async () =>
+vi.mock('../../../data/outlines/words', async () =>
   (await import('../../../guest/builtInWordsFixture')).builtInWords('kr', 2),
 );
 
