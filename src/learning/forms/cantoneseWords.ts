@@ -1,6 +1,6 @@
 import type { ClassroomWord, PlanWord } from '../../core/records/word';
 import { chineseContent } from '../../i18n/traditional/chineseContent';
-import { toClassroomWord } from './toClassroomWord';
+import { planWordToClassroom } from './planWordToClassroom';
 
 interface Said {
   word: string;
@@ -25,7 +25,7 @@ export function toCantoneseGuestWord(plan: PlanWord): ClassroomWord {
   const texts = contentLocale === 'en' ? ENGLISH : CHINESE;
   const say = (text: string) => chineseContent(text, contentLocale ?? 'zh-CN');
   const translationLong = say(texts.long({ word, jyutping, meaning }));
-  const [sense] = toClassroomWord(plan).classes;
+  const [sense] = planWordToClassroom(plan).classes;
   const [example] = sense?.examples ?? [];
   return {
     id,

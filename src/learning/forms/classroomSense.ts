@@ -1,16 +1,44 @@
-import type { ClassroomExample, ClassroomWordClass, PlanWordClass } from '../../core/records/word';
+import type {
+  ClassroomExample,
+  ClassroomWordClass,
+  ExampleSentence,
+  PlanWordClass,
+  SpokenForm,
+} from '../../core/records/word';
 
-interface Sense<Example> extends Omit<PlanWordClass, 'examples' | 'classInfo'> {
-  classInfo?: { classCode?: string };
-  examples?: Example[];
+export const firstText = (...texts: (string | null | undefined)[]): string | undefined =>
+  texts.find(Boolean) ?? undefined;
+
+const DIFFICULTIES = new Set<unknown>(['basic', 'intermediate', 'authentic']);
+const isText = (value: unknown): value is string => typeof value === 'string';
+
+const isSpokenForm = (value: SpokenForm | undefined): boolean =>
+  [value?.written, value?.spoken, value?.rule].every(isText);
+
+/** The analysis comes from a language model: what has the wrong form is left out. */
+function toExample(source: ExampleSentence): ClassroomExample {
+  const { difficulty, focus, analysisStatus, grammarSteps, pronunciation } = source.exampleMeta ?? {};
+  const example: ClassroomExample = {
+    jp: source.sentence,
+    cn: firstText(source.translationCn, source.translationEn),
+    audioUrl: source.audioUrl,
+    difficulty: DIFFICULTIES.has(difficulty) ? difficulty : undefined,
+    focus: isText(focus) ? focus : undefined,
+  };
+  if (analysisStatus !== 'approved' && analysisStatus !== 'draft') return example;
+  return {
+    ...example,
+    analysisStatus,
+    grammarSteps: Array.isArray(grammarSteps) && grammarSteps.every(isText) ? grammarSteps : undefined,
+    // What a draft says about the sound has not been heard by anybody yet.
+    pronunciation: analysisStatus === 'approved' && isSpokenForm(pronunciation) ? pronunciation : undefined,
+  };
 }
 
-/** One sense of a word under study; sources differ in how they name a word class and what they tell of an example. */
-export const classroomSense = <Example extends { sentence: string }>(
-  sense: Sense<Example>,
-  className: string | undefined,
-  toExample: (example: Example) => ClassroomExample,
-): ClassroomWordClass => ({
+type Sense = Omit<PlanWordClass, 'classInfo'> & { classInfo?: { classCode?: string } };
+
+/** One sense of a word under study; plans and the dictionary name its word class differently. */
+export const classroomSense = (sense: Sense, className: string | undefined): ClassroomWordClass => ({
   id: sense.id,
   className,
   classCode: sense.classInfo?.classCode,

@@ -4,7 +4,7 @@ import type { WordEntry } from '../../data/wordFile';
 import { builtInEntries, builtInEntry, builtInWord, oncePerWord } from '../../guest/guestContent';
 import { languageCodeOf } from '../../guest/starterLanguage';
 import { toCantoneseGuestWord } from './cantoneseWords';
-import { toClassroomWord } from './toClassroomWord';
+import { planWordToClassroom } from './planWordToClassroom';
 
 /** Cantonese guests study the beginning of the lexicon. */
 const CANTONESE_WORDS = 20;
@@ -13,8 +13,11 @@ const isCantonese = () => getLearningLanguage() === 'yue';
 
 const guestWord: (entry: WordEntry) => ClassroomWord = oncePerWord((entry) => {
   const word = builtInWord(entry);
-  return isCantonese() ? toCantoneseGuestWord(word) : toClassroomWord(word);
+  return isCantonese() ? toCantoneseGuestWord(word) : planWordToClassroom(word);
 });
+
+/** The built-in book, ready to be studied. */
+export const builtInStudyWords = (): ClassroomWord[] => builtInEntries().map(guestWord);
 
 /** All words that a guest of the running edition may come to study. Another edition's are never loaded. */
 export const guestPreviewSeeds = (): ClassroomWord[] =>

@@ -1,12 +1,7 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import type { PlanWord } from '../../core/records/word';
 import { preloadGuestContent } from '../../guest/guestContent';
-import {
-  extractKanji,
-  planBatchToClassroom,
-  planWordToClassroom,
-  selectRandomItems,
-} from './planWordToClassroom';
+import { planWordToClassroom } from './planWordToClassroom';
 
 vi.mock('../../data/outlines/words', async () =>
   (await import('../../guest/builtInWordsFixture')).builtInWords('kr', 3),
@@ -38,7 +33,11 @@ test('only an analysis that somebody has looked at is shown', () => {
   const analysed = (analysisStatus: string) => ({
     sentence: analysisStatus,
     translationEn: 'only English',
-    exampleMeta: { analysisStatus, grammarSteps: ['step'], pronunciation: { spoken: 'x' } },
+    exampleMeta: {
+      analysisStatus,
+      grammarSteps: ['step'],
+      pronunciation: { written: 'x', spoken: 'y', rule: 'z' },
+    },
   });
   const examples = ['approved', 'draft', 'pending'].map(analysed);
   const word = planWordToClassroom({
@@ -59,26 +58,4 @@ test('only an analysis that somebody has looked at is shown', () => {
     ['draft', 'only English', 'draft', true, false],
     ['pending', 'only English', undefined, false, false],
   ]);
-});
-
-test('the summary of a plan day is enough to study with', () => {
-  const classes = [{ translation: '去', example: '가요.' }, { translation: '' }, { translation: '走' }];
-  expect(planBatchToClassroom({ wordId: 'a', word: '가다', status: 'forgotten', classes })).toMatchObject({
-    id: 'a',
-    learningType: 'review',
-    translation: '去；走',
-    classes: [{ examples: [{ jp: '가요.' }] }, { examples: [] }, {}],
-  });
-  expect(planBatchToClassroom({ wordId: 'b', word: '나', status: 'new' })).toMatchObject({
-    learningType: 'new',
-    translation: '',
-  });
-});
-
-test('a choice that looks random is the same all day', () => {
-  const letters = [...'abcdefghij'];
-  const choose = (seed: string) => selectRandomItems(letters, 3, seed).join('');
-  expect(['2026-01-02', '2026-01-03', ''].map(choose)).toEqual(['fid', 'bdf', 'jgc']);
-  expect(selectRandomItems(letters, 10, 'x')).toBe(letters);
-  expect(extractKanji('食べ物 abc')).toEqual(['食', '物']);
 });

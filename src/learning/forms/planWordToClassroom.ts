@@ -1,9 +1,7 @@
-import type { DailyPlanWord } from '../../core/records/study';
-import type { ClassroomWord, PlanWord } from '../../core/records/word';
-import { getLocalDateString } from '../../core/time/dates';
+import type { ClassroomWord, ClassroomWordClass, PlanWord, PlanWordClass } from '../../core/records/word';
 import { builtInEntry } from '../../guest/guestContent';
 import { senseId, wordClassName, wordMeaning } from '../../guest/wordBook';
-import { toClassroomWord } from './toClassroomWord';
+import { classroomSense, firstText } from './classroomSense';
 
 /** A word of the built-in book looks the same wherever it comes from: its first sense leads, with its short meaning. */
 function asInStarterBook(word: PlanWord): PlanWord {
@@ -25,50 +23,36 @@ function asInStarterBook(word: PlanWord): PlanWord {
   };
 }
 
-export const planWordToClassroom = (word: PlanWord): ClassroomWord => toClassroomWord(asInStarterBook(word));
+function toSense(sense: PlanWordClass): ClassroomWordClass {
+  const { classNameCn, classNameNative, classNameEn } = sense.classInfo ?? {};
+  return classroomSense(sense, firstText(classNameCn, classNameNative, classNameEn));
+}
 
-/** A study word from the summary of a plan day, without everything that only a full record tells. */
-export function planBatchToClassroom(word: DailyPlanWord): ClassroomWord {
-  const classes = word.classes ?? [];
+/** The word under study, made of a word as a plan or a built-in book delivers it. */
+export function planWordToClassroom(planned: PlanWord): ClassroomWord {
+  const word = asInStarterBook(planned);
+  const classes = (word.classes ?? []).map(toSense);
   return {
-    id: word.wordId,
+    id: word.id,
     word: word.word,
-    reading: word.kanaReading || word.reading,
-    wordType: word.wordType,
-    learningType: word.status === 'new' ? 'new' : 'review',
-    translation: classes.flatMap(({ translation }) => translation || []).join('；'),
-    classes: classes.map(({ className, translation = '', example, exampleCn }) => ({
-      className,
-      translation,
-      examples: example ? [{ jp: example, cn: exampleCn }] : [],
-      grammarPatterns: [],
-      confusionPoints: [],
-    })),
+    reading: firstText(word.kanaReading, word.reading),
+    contentLocale: word.contentLocale,
+    romanization: firstText(word.romanization, word.phonetic),
+    tone: word.tone,
+    wordType: firstText(word.wordType, word.hinshi),
+    learningType: word.learningType,
+    translation: firstText(word.translation, classes[0]?.translation) ?? '',
+    translationLong: word.translationLong,
+    explanation: word.explanation,
+    memoryTip: word.memoryTip,
+    classes,
+    audioUrl: firstText(word.audioUrl, word.audio),
+    spanish: word.spanish,
+    llmLectureSegments: word.llmLectureSegments,
+    llmContext: word.llmContext,
+    llmDerivatives: word.llmDerivatives,
+    llmRelatedGrammar: word.llmRelatedGrammar,
+    llmCollocations: word.llmCollocations,
+    inlineLookups: word.inlineLookups,
   };
 }
-
-/** The Chinese characters of a text, one by one. */
-export const extractKanji = (text: string): string[] =>
-  text.match(/[\u4e00-\u9fff\u3400-\u4dbf\uf900-\ufaff]/g) ?? [];
-
-function hash(seed: string): number {
-  let value = 0;
-  for (let i = 0; i < seed.length; i++) value = (31 * value + seed.charCodeAt(i)) | 0;
-  return value;
-}
-
-/** At most `count` of the items, as if by chance, and the same ones for the same seed. */
-export function selectRandomItems<T>(items: T[] | null | undefined, count: number, seed: string): T[] {
-  if (!items || items.length <= count) return items ?? [];
-  const shuffled = [...items];
-  let state = hash(seed);
-  for (let i = shuffled.length - 1; i > 0; i--) {
-    state = (state * 1103515245 + 12345) & 0x7fffffff;
-    const j = state % (i + 1);
-    [shuffled[i], shuffled[j]] = [shuffled[j] as T, shuffled[i] as T];
-  }
-  return shuffled.slice(0, count);
-}
-
-/** One choice a day. */
-export const sessionSeed = (): string => getLocalDateString();

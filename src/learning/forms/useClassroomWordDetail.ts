@@ -1,14 +1,11 @@
 import { useMemo } from 'react';
 import { useLearningLanguage } from '../../core/learningLanguage';
 import type { ClassroomWord } from '../../core/records/word';
-import { localizeKoreanDetail } from '../../i18n/contentTrees';
 import { useUiLocale } from '../../i18n/uiLocale';
 import { firstUsableMeaning } from '../meaning/usableMeaning';
 import { useResolvedMeaning } from '../meaning/useResolvedMeaning';
-import { guestWordDetail } from './guestWords';
+import { useWord } from './useWord';
 import { useWordAIContent } from './useWordAIContent';
-import { useWordDetail } from './useWordDetail';
-import { wordDetailToClassroom } from './wordDetailToClassroom';
 
 /** The word with a meaning put where it has none. */
 function withMeaning(word: ClassroomWord, translation: string): ClassroomWord {
@@ -25,21 +22,15 @@ function withMeaning(word: ClassroomWord, translation: string): ClassroomWord {
 export function useClassroomWordDetail(wordId = '', fallbackMeaning = '') {
   const { locale, t } = useUiLocale();
   const edition = useLearningLanguage();
-  const known = guestWordDetail(wordId);
-  const builtIn = useMemo(
-    () => known && localizeKoreanDetail(known, locale, edition),
-    [known, locale, edition],
-  );
-  const { data, isLoading, isError, error, refetch } = useWordDetail(wordId);
+  const { word, detail, isLoading, isError, error, refetch } = useWord(wordId);
   // The detail below needs it as well; asked for now, it costs no second wait.
   useWordAIContent(wordId);
-  const word = useMemo(() => builtIn ?? (data && wordDetailToClassroom(data)), [builtIn, data]);
 
   const first = word?.classes[0];
   const example = first?.examples[0];
   const resolved = useResolvedMeaning({
     query: word?.word ?? '',
-    language: data?.languageCode || edition,
+    language: detail?.languageCode || edition,
     candidates: [
       first?.translation,
       first?.translationLong,
@@ -61,9 +52,9 @@ export function useClassroomWordDetail(wordId = '', fallbackMeaning = '') {
 
   return {
     word: shown,
-    loading: !builtIn && isLoading,
-    failed: !builtIn && isError,
+    loading: !word && isLoading,
+    failed: !word && isError,
     error,
-    refetch: () => void refetch().catch(() => {}),
+    refetch,
   };
 }

@@ -6,7 +6,8 @@ import { hasStarterBook } from '../../guest/starterLanguage';
 import { starterGuestBatch } from '../../guest/starterProgress';
 import { GUEST_HANDWRITING_WORD_LIMIT } from '../../guest/wordsADay';
 import { guestPreviewSeedsForLang } from '../forms/guestWords';
-import { toClassroomWord } from '../forms/toClassroomWord';
+import { planWordToClassroom } from '../forms/planWordToClassroom';
+import { toPracticeWord } from '../forms/toPracticeWord';
 
 const FIRST_DAY = Date.UTC(2020, 0, 1);
 const DAY = 86_400_000;
@@ -33,7 +34,7 @@ export function guestPreviewWords(
   studyDay = getStudyDayString(),
   edition: string = getAppConfig().variant,
 ): ClassroomWord[] {
-  if (hasStarterBook(edition)) return starterGuestBatch().map(toClassroomWord);
+  if (hasStarterBook(edition)) return starterGuestBatch().map(planWordToClassroom);
   const words = guestPreviewSeedsForLang(edition);
   const start = guestPreviewWindowStart(studyDay, words.length);
   return Array.from(
@@ -43,17 +44,4 @@ export function guestPreviewWords(
 }
 
 /** Today's words as the games take them. */
-export const guestPracticeWords = (): PracticeWord[] =>
-  guestPreviewWords().map((word) => {
-    const sense = word.classes[0];
-    return {
-      id: word.id,
-      word: word.word,
-      kanaReading: word.reading,
-      romajiReading: word.romanization,
-      reading: word.reading,
-      translation: word.translation || sense?.translation || word.explanation || '暂无释义',
-      translationLong: word.translationLong || sense?.translationLong,
-      memoryTip: word.memoryTip,
-    };
-  });
+export const guestPracticeWords = (): PracticeWord[] => guestPreviewWords().map(toPracticeWord);

@@ -7,9 +7,11 @@ import { cacheTime, staleTime } from '../../core/queries/freshness';
 import { qk } from '../../core/queries/queryKeys';
 import { useUserId } from '../../core/queries/useUserId';
 import type { DailyPlanWord } from '../../core/records/study';
+import type { PlanWord } from '../../core/records/word';
 import { syncStudyClock } from '../../core/time/studyClock';
 import { useStudyDay } from '../../core/time/useStudyDay';
 import { useCurrentUiLocale } from '../../core/uiLocale';
+import { planWordToClassroom } from '../forms/planWordToClassroom';
 import { fetchFullPlanWords, fetchPlanBatchWords, withFullWords } from './planWords';
 import { rememberStudyPlanBatch } from './todayStudyWords';
 
@@ -106,6 +108,9 @@ export function usePlanWords(bookId = '', dates: string[] = [], includeFullWords
   });
 }
 
+const toStudyWords = (words: PlanWord[]) => words.map(planWordToClassroom);
+
+/** The words of a plan day, ready to be studied. */
 export function useFullPlanWords(words: DailyPlanWord[]) {
   const userId = useUserId();
   const language = useLearningLanguage();
@@ -114,6 +119,7 @@ export function useFullPlanWords(words: DailyPlanWord[]) {
   return useQuery({
     queryKey: ['learning-plan', 'full-words', userId, language, locale, signature],
     queryFn: () => fetchFullPlanWords(words),
+    select: toStudyWords,
     enabled: userId !== '' && words.length > 0,
     staleTime: staleTime.content,
     gcTime: cacheTime.static,

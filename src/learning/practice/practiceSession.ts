@@ -2,6 +2,7 @@ import type { LanguageCode } from '../../core/language';
 import type { PracticeWord } from '../../core/records/practice';
 import type { WordPracticeSource } from '../../core/records/study';
 import type { ClassroomWord } from '../../core/records/word';
+import { toPracticeWord } from '../forms/toPracticeWord';
 
 /** A list of words on its way to a game. */
 export interface PracticeSession {
@@ -16,20 +17,6 @@ export interface PracticeSession {
 }
 
 let waiting: PracticeSession | null = null;
-
-function toPracticeWord(word: ClassroomWord): PracticeWord {
-  const first = word.classes?.[0];
-  return {
-    id: word.id,
-    word: word.word,
-    kanaReading: word.reading,
-    romajiReading: word.romanization,
-    reading: word.reading,
-    translation: word.translation || first?.translation || word.explanation || '暂无释义',
-    translationLong: word.translationLong || first?.translationLong,
-    memoryTip: word.memoryTip,
-  };
-}
 
 /** Hands words to the game that opens next, in place of what nobody has taken. */
 export function setPracticeSession(

@@ -5,9 +5,7 @@ import { bookApi } from '../../core/endpoints/bookApi';
 import { useLearningLanguage } from '../../core/learningLanguage';
 import { markStale } from '../../core/queries/markStale';
 import { useUserId } from '../../core/queries/useUserId';
-import type { BookListRecord } from '../../core/records/practice';
 import type { WordPracticeSource } from '../../core/records/study';
-import type { ClassroomWord } from '../../core/records/word';
 
 export const wrongPracticeKey = (userId: string, language: string) =>
   ['word-practice-source', userId, language] as const;
@@ -57,13 +55,3 @@ export function useSetWordPracticeSource() {
     },
   });
 }
-
-export const toWrongPracticeWord = (record: BookListRecord): ClassroomWord => ({
-  id: record.id,
-  word: record.word,
-  reading: record.furigana || record.pronunciation || record.romaji,
-  translation: record.translation,
-  wordType: record.hinshi,
-  learningType: 'review',
-  classes: [],
-});

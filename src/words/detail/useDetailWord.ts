@@ -4,9 +4,7 @@ import type { WordDetail } from '../../core/records/search';
 import type { ClassroomWord } from '../../core/records/word';
 import { localizeKoreanDetail } from '../../i18n/contentTrees';
 import { useUiLocale } from '../../i18n/uiLocale';
-import { guestWordDetail } from '../../learning/forms/guestWords';
-import { useWordDetail } from '../../learning/forms/useWordDetail';
-import { wordDetailToClassroom } from '../../learning/forms/wordDetailToClassroom';
+import { useWord } from '../../learning/forms/useWord';
 
 /** The word with all that the dictionary adds. What the dictionary does not know about sound and meaning stays. */
 function merge(word: ClassroomWord, full: ClassroomWord | undefined): ClassroomWord {
@@ -34,12 +32,11 @@ export interface DetailWord {
 export function useDetailWord(given: ClassroomWord): DetailWord {
   const { locale } = useUiLocale();
   const language = useLearningLanguage();
-  const { data: detail, isLoading, isError, refetch } = useWordDetail(given.id);
-  const word = useMemo(() => {
-    const builtIn = guestWordDetail(given.id);
-    const merged = merge(given, builtIn ?? (detail && wordDetailToClassroom(detail)));
-    return localizeKoreanDetail(merged, locale, language);
-  }, [given, detail, locale, language]);
+  const { word: full, detail, isLoading, isError, refetch } = useWord(given.id);
+  const word = useMemo(
+    () => localizeKoreanDetail(merge(given, full), locale, language),
+    [given, full, locale, language],
+  );
   const isBare = word.classes.length === 0;
   return {
     word,
@@ -47,6 +44,6 @@ export function useDetailWord(given: ClassroomWord): DetailWord {
     isFirstFetch: isLoading,
     isLoading: isBare && isLoading,
     hasFailed: isBare && isError,
-    retry: () => void refetch().catch(() => {}),
+    retry: refetch,
   };
 }

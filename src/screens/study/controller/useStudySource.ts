@@ -4,37 +4,23 @@ import { useLearner } from '../../../core/learner';
 import { useLearningLanguage } from '../../../core/learningLanguage';
 import { cacheTime } from '../../../core/queries/freshness';
 import { useUserId } from '../../../core/queries/useUserId';
-import type { CustomBookWord } from '../../../core/records/customBook';
-import type { ClassroomWord } from '../../../core/records/word';
 import { useStudyDay } from '../../../core/time/useStudyDay';
 import { useCurrentUiLocale } from '../../../core/uiLocale';
 import { isKoreanGuestBook, koreanStarterBook } from '../../../guest/starterBook';
 import { getActiveBookDisplayName, getActiveLearningBookId } from '../../../learning/books/activeBook';
 import { useActiveBook } from '../../../learning/books/useActiveBook';
-import { planBatchToClassroom, planWordToClassroom } from '../../../learning/forms/planWordToClassroom';
+import {
+  customWordToClassroom,
+  planBatchToClassroom,
+  toWrongPracticeWord,
+} from '../../../learning/forms/listedWordToClassroom';
 import { guestPreviewWords } from '../../../learning/plan/previewWords';
 import { dailyStudyWordsQuery, useDailyStudyWords, useFullPlanWords } from '../../../learning/plan/usePlan';
-import {
-  toWrongPracticeWord,
-  useWordPracticeSource,
-  useWrongPracticeQueue,
-} from '../../../learning/practice/useWrongPractice';
+import { useWordPracticeSource, useWrongPracticeQueue } from '../../../learning/practice/useWrongPractice';
 import { practiceBegunToday } from './practice';
 import { practiceIdentity, type RunnerState, type StudySource } from './studyRunner';
 
 const PLAN_FRESH = 20_000;
-
-const toReviewWord = (word: CustomBookWord): ClassroomWord => ({
-  id: word.id,
-  word: word.word,
-  reading: word.reading || word.pronunciation,
-  translation: word.translation || word.translationLong || '',
-  wordType: word.partOfSpeech,
-  learningType: word.status === 'new' ? 'new' : 'review',
-  audioUrl: word.audioUrl,
-  memoryTip: word.memoryTip,
-  classes: [],
-});
 
 /** The book being studied. A guest's is built in, so that nobody waits for it. */
 function useStudyBook(isGuest: boolean) {
@@ -75,8 +61,7 @@ function useDayPlan(bookId: string | undefined, studyDay: string, enabled: boole
   const words = useMemo(() => {
     if (!full.data || planned.length === 0) return NO_WORDS;
     // Where no full record is known, the summary does; the day is not over for that.
-    if (full.data.length === 0) return planned.map(planBatchToClassroom);
-    return full.data.map(planWordToClassroom);
+    return full.data.length > 0 ? full.data : planned.map(planBatchToClassroom);
   }, [planned, full.data]);
   return {
     day,
@@ -120,7 +105,7 @@ export function useStudySource({ customReview, pinned, planTurn }: RunnerState) 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new day, language or turn chooses a guest's words anew.
   const chosen = useMemo(() => {
     if (kind === 'guest') return guestPreviewWords(studyDay);
-    if (kind === 'custom') return customReview?.words.map(toReviewWord) ?? NO_WORDS;
+    if (kind === 'custom') return customReview?.words.map(customWordToClassroom) ?? NO_WORDS;
     return kind === 'wrong' ? (queued ?? []).map(toWrongPracticeWord) : NO_WORDS;
   }, [kind, customReview, queued, studyDay, locale, planTurn]);
 

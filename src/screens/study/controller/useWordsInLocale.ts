@@ -4,7 +4,6 @@ import type { DailyPlanWord } from '../../../core/records/study';
 import type { ClassroomWord } from '../../../core/records/word';
 import { useCurrentUiLocale } from '../../../core/uiLocale';
 import { guestWordDetail } from '../../../learning/forms/guestWords';
-import { planWordToClassroom } from '../../../learning/forms/planWordToClassroom';
 import { useFullPlanWords } from '../../../learning/plan/usePlan';
 
 const isIn = (locale: UiLocale, { contentLocale = 'zh-CN' }: ClassroomWord) => contentLocale === locale;
@@ -45,7 +44,7 @@ export function useWordsInLocale(words: ClassroomWord[], today: ClassroomWord[])
   );
   const { data } = useFullPlanWords(missing);
   return useMemo(() => {
-    const fetched = new Map(data?.map((word) => [word.id, planWordToClassroom(word)]));
+    const fetched = new Map(data?.map((word) => [word.id, word]));
     return exchange(known, locale, (id) => fetched.get(id));
   }, [known, data, locale]);
 }

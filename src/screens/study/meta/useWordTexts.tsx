@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { getLearningLanguage } from '../../../core/learningLanguage';
 import type { ClassroomWord } from '../../../core/records/word';
 import { useUiLocale } from '../../../i18n/uiLocale';
-import { useWordDetail } from '../../../learning/forms/useWordDetail';
+import { useWord } from '../../../learning/forms/useWord';
 import { selectDetailExamples } from '../../../learning/meaning/usableMeaning';
 import { useResolvedMeaning } from '../../../learning/meaning/useResolvedMeaning';
 import { JapanesePitchReadingLine } from '../../../words/JapanesePitchReadingLine';
@@ -21,7 +21,7 @@ export function useWordTexts(word: ClassroomWord, showPronunciation = true): Wor
   const { t } = useUiLocale();
   const language = getLearningLanguage();
   const isJapanese = language === 'ja';
-  const { data: detail } = useWordDetail(isJapanese ? word.id : undefined);
+  const { detail } = useWord(isJapanese ? word.id : undefined);
 
   const sense = word.classes[0];
   const [example] = selectDetailExamples(sense?.examples ?? [], language, ({ jp }) => jp);

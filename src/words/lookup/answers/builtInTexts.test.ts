@@ -15,7 +15,7 @@ test.each(EDITIONS)('every word in the texts of the %s book answers at once', as
   const { activateAppVariant, getAppConfig } = await import('../../../core/edition');
   activateAppVariant(edition);
   const { builtInEntries, builtInWord, preloadGuestContent } = await import('../../../guest/guestContent');
-  const { toClassroomWord } = await import('../../../learning/forms/toClassroomWord');
+  const { planWordToClassroom } = await import('../../../learning/forms/planWordToClassroom');
   const { cutCantonese } = await import('../../../lang/cantoneseText');
   const { tokenizeLookupText } = await import('../../../lang/lookupTokenizer');
   const study = await import('../studyLookups');
@@ -25,7 +25,7 @@ test.each(EDITIONS)('every word in the texts of the %s book answers at once', as
 
   const { languageCode: language } = getAppConfig();
   const unanswered: string[] = [];
-  for (const word of builtInEntries().map((entry) => toClassroomWord(builtInWord(entry)))) {
+  for (const word of builtInEntries().map((entry) => planWordToClassroom(builtInWord(entry)))) {
     const lookups = study.studyLookupsFromWord(word);
     const terms = study.termsToKeepWhole(study.studyKnownTerms(word), language);
     const texts = [
