@@ -16,6 +16,9 @@ export const dayOf = (time: number): string => getLocalDateString(new Date(time)
 export const addDays = (day: string, days: number): string =>
   new Date(Date.parse(`${day}T12:00:00Z`) + days * 24 * HOUR).toISOString().slice(0, 10);
 
+export const daysBetween = (earlier: string, later: string): number =>
+  Math.round((Date.parse(later) - Date.parse(earlier)) / (24 * HOUR));
+
 export const studyClock = (time: number): StudyClock => ({
   serverTime: new Date(time).toISOString(),
   utcOffsetMinutes: -new Date(time).getTimezoneOffset(),
