@@ -1,6 +1,6 @@
 import type { LanguageCode } from '../../src/core/language';
+import { addDays } from '../../src/core/time/dates';
 import { allAccounts } from '../accounts/accounts';
-import { addDays } from '../clock';
 import { type Collection, collection, save } from '../records';
 import { type Action, allActions } from './actions';
 import { learnerWords } from './learnerWords';

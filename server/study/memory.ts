@@ -1,7 +1,8 @@
 import type { LibraryState } from '../../src/core/records/library';
 import type { DailyPlanWord } from '../../src/core/records/study';
 import { LONGEST_REVIEW_INTERVAL } from '../../src/core/reviewIntervals';
-import { addDays, daysBetween } from '../clock';
+import { addDays } from '../../src/core/time/dates';
+import { daysBetween } from '../clock';
 
 /** 0 again, 1 hard, 2 good. */
 export type Rating = 0 | 1 | 2;

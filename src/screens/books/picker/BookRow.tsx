@@ -2,13 +2,13 @@ import type { ReactNode } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import type { WordBook } from '../../../core/records/book';
 import { useUiLocale } from '../../../i18n/uiLocale';
-import { useSheetColors } from '../../../ui/sheet/sheetPalette';
 import { rowPressedFill } from '../../../ui/styleHelpers';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { BookLine, BookName } from '../BookLine';
 import { useLibraryDesign } from '../library/libraryDesign';
 import { percentOf } from '../library/libraryRules';
+import { SwitchPill } from '../SwitchPill';
 import { MiniBar } from './MiniBar';
 
 interface Props {
@@ -43,7 +43,13 @@ export function BookRow({ book, title, cover, progressReady, selectingId, onPres
     >
       <BookLine
         cover={cover}
-        end={isSelecting ? <ActivityIndicator size="small" color={colors.ink3} /> : <SwitchPill />}
+        end={
+          isSelecting ? (
+            <ActivityIndicator size="small" color={colors.ink3} />
+          ) : (
+            <SwitchPill label={t('study.switchTo')} />
+          )
+        }
       >
         <BookName>{title}</BookName>
         <Text numberOfLines={1} style={[styles.small, { color: colors.ink3 }]}>
@@ -74,16 +80,6 @@ function MasteredLine({ book: { masteredWords = 0, totalWords = 0 } }: { book: W
   );
 }
 
-function SwitchPill() {
-  const { t } = useUiLocale();
-  const { sageFill, sageInk } = useSheetColors();
-  return (
-    <View style={[styles.pill, { backgroundColor: sageFill }]}>
-      <Text style={[styles.pillText, { color: sageInk }]}>{t('study.switchTo')}</Text>
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   row: { minHeight: 76, justifyContent: 'center', paddingHorizontal: 14, paddingVertical: 11 },
   waiting: { opacity: 0.62 },
@@ -91,6 +87,4 @@ const styles = StyleSheet.create({
   bold: { fontWeight: '700' },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   percent: { fontSize: 10.5, lineHeight: 14, fontVariant: ['tabular-nums'] },
-  pill: { borderRadius: 999, paddingHorizontal: 11, paddingVertical: 6 },
-  pillText: { fontSize: 11.5, lineHeight: 16, fontWeight: '700' },
 });

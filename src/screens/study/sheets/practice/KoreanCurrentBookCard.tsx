@@ -9,6 +9,7 @@ import { BookLine, BookName } from '../../../books/BookLine';
 import { LibraryProgress } from '../../../books/library/LibraryMeters';
 import { percentOf } from '../../../books/library/libraryRules';
 import { BookCover } from '../../../books/picker/BookCover';
+import { SwitchPill } from '../../../books/SwitchPill';
 
 interface Props {
   name: string;
@@ -35,7 +36,10 @@ export function KoreanCurrentBookCard(props: Props) {
         accessibilityValue={{ text: name }}
         onPress={props.onOpenBooks}
       >
-        <BookLine cover={<BookCover name={name} width={40} height={54} />} end={<SwitchPill />}>
+        <BookLine
+          cover={<BookCover name={name} width={40} height={54} />}
+          end={<SwitchPill label={t('study.practice.switchBook')} icon={ArrowUpDown} />}
+        >
           <Text style={[styles.small, { color: colors.ink3 }]}>{t('study.currentBook')}</Text>
           <BookName large>{name}</BookName>
           {hasProgress && <Progress percent={percentOf(learned, total)} />}
@@ -67,17 +71,6 @@ function Progress({ percent }: { percent: number }) {
         <LibraryProgress percent={percent} color={sheetPalette.sage} />
       </View>
       <Text style={[styles.small, styles.percent, { color: colors.ink3 }]}>{`${percent}%`}</Text>
-    </View>
-  );
-}
-
-function SwitchPill() {
-  const { t } = useUiLocale();
-  const { sageFill, sageInk } = useSheetColors();
-  return (
-    <View style={[styles.pill, { backgroundColor: sageFill }]}>
-      <ArrowUpDown size={12} strokeWidth={2.5} color={sageInk} />
-      <Text style={[styles.pillLabel, { color: sageInk }]}>{t('study.practice.switchBook')}</Text>
     </View>
   );
 }
@@ -125,15 +118,6 @@ const styles = StyleSheet.create({
   progress: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   bar: { flex: 1 },
   percent: { fontVariant: ['tabular-nums'] },
-  pill: {
-    height: 30,
-    borderRadius: 15,
-    paddingHorizontal: 10,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 4,
-  },
-  pillLabel: { fontSize: 11.5, fontWeight: '700' },
   tiles: { flexDirection: 'row', gap: 8 },
   tile: {
     flex: 1,
