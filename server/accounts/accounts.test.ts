@@ -39,6 +39,13 @@ test('a repeated refresh gets the same tokens, a reused refresh token gets none'
   expect((await refresh(first.data.refreshToken, 'attempt-3')).code).toBe(200);
 });
 
+test('whoever signs out before the answer to a refresh has arrived is signed out all the same', async () => {
+  const { ask: me, refreshToken } = await signUp();
+  await refresh(refreshToken, 'attempt-1');
+  await ask('POST', '/api/auth/logout', { refreshToken });
+  expect(await me('GET', '/api/auth/info')).toMatchObject({ code: 401, errorCode: 'SESSION_REVOKED' });
+});
+
 test('a device that is removed is signed out, and only its owner can remove it', async () => {
   const phone = await signUp('phone');
   const { identifier, password } = phone;

@@ -141,8 +141,12 @@ export const sessionsOf = (userId: string): Session[] =>
 export const closeSessions = (...closed: Session[]): void =>
   save(...closed.map(({ id }) => sessions.drop(id)));
 
-/** Signing out brings the refresh token instead of a sign-in. */
+/**
+ * Signing out brings the refresh token instead of a sign-in. Who never saw the answer to the last exchange still has the
+ * token before it.
+ */
 export function closeSessionOf(refreshToken: string): void {
   const session = sessions.get(refreshToken.split('.', 1)[0] ?? '');
-  if (session?.refresh === hash(refreshToken)) closeSessions(session);
+  const given = hash(refreshToken);
+  if (session?.refresh === given || session?.exchange?.refresh === given) closeSessions(session);
 }

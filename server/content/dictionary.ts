@@ -82,7 +82,11 @@ interface Query {
   guesses: string[];
 }
 
+/** Longer than any sentence of the books. */
+const LONGEST_QUERY = 300;
+
 function readQuery(language: LanguageCode, query: string): Query {
+  if (query.length > LONGEST_QUERY) return { asked: '', forms: [], guesses: [] };
   const asked = searchable(query);
   const term = (asked && findForm(language, query)?.term) || '';
   const forms = [asked, letters(query), searchable(term)].filter(Boolean);

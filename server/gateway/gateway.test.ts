@@ -1,5 +1,5 @@
 import { afterAll, expect, test } from 'vitest';
-import { CLIENT_HEADERS, connect, ORIGIN, type Sealed, sealRequest } from '../testing/client';
+import { CLIENT_HEADERS, connect, ORIGIN, type Sealed, sealRequest, signUp } from '../testing/client';
 
 const QUERY = { q: '도마', language: 'kr' };
 const search = (more?: object) => sealRequest('POST', '/api/search/words', { ...QUERY, ...more });
@@ -91,6 +91,13 @@ test('a refusal of a feature is sealed like any answer, and nonsense is refused,
   expect(await ask('POST', '/api/auth/login', { identifier: 7, password: ['x'] })).toMatchObject({
     code: 400,
   });
+});
+
+test.each([
+  ['/api/words/vocabulary/browse', { bookId: 'krKitchen001', filter: '__proto__' }],
+  ['/api/guest/handwriting/recognize', { language: 'constructor', trace: [[[1, 50], [1, 50], []]] }],
+])('%s takes no name that every object has for one of its own', async (path, body) => {
+  expect((await (await signUp()).ask('POST', path, body)).code).toBe(200);
 });
 
 afterAll(async () => {

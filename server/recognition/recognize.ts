@@ -43,20 +43,22 @@ const chinese: Language = {
   square: true,
 };
 
-const LANGUAGES: Record<string, Language> = {
-  ko: korean,
-  kr: korean,
-  ja: { load: japaneseReader, square: true },
-  zh: chinese,
-  yue: chinese,
-  en: latin('en'),
-  es: latin('es'),
-  fr: latin('fr'),
-  de: latin('de'),
-  vi: latin('vi'),
-  th: { load: thaiReader, letters: true, spelling: spellingOf('th'), spellings: joinSigns },
-  ru: { load: () => characterReader('russian'), letters: true, spelling: spellingOf('ru'), joined: true },
-};
+const LANGUAGES = new Map<string, Language>(
+  Object.entries({
+    ko: korean,
+    kr: korean,
+    ja: { load: japaneseReader, square: true },
+    zh: chinese,
+    yue: chinese,
+    en: latin('en'),
+    es: latin('es'),
+    fr: latin('fr'),
+    de: latin('de'),
+    vi: latin('vi'),
+    th: { load: thaiReader, letters: true, spelling: spellingOf('th'), spellings: joinSigns },
+    ru: { load: () => characterReader('russian'), letters: true, spelling: spellingOf('ru'), joined: true },
+  }),
+);
 
 const readers = new Map<Language, Reader>();
 
@@ -72,7 +74,7 @@ function readerOf(language: Language): Reader {
  */
 export function recognize(trace: InkStroke[], tag: string): string[] {
   const name = tag.toLowerCase().replace('_', '-');
-  const language = LANGUAGES[name] ?? LANGUAGES[name.split('-')[0] ?? ''];
+  const language = LANGUAGES.get(name) ?? LANGUAGES.get(name.split('-')[0] ?? '');
   const strokes = trace.filter(([xs]) => xs.length > 0);
   if (!language || strokes.length === 0) return [];
   const texts = readRows(language.joined ? cutJoined(strokes) : strokes, readerOf(language), language);

@@ -12,7 +12,13 @@ const languageOf = (code = ''): LanguageCode | undefined =>
   Object.values(APP_CONFIGS).find(({ languageCode }) => languageCode === code)?.languageCode;
 
 function send(response: ServerResponse, type: string, body?: string | Uint8Array): void {
-  response.writeHead(body ? 200 : 404, body ? { 'Content-Type': type, 'Cache-Control': 'max-age=3600' } : {});
+  const headers = {
+    'Content-Type': type,
+    'Cache-Control': 'max-age=3600',
+    // A learner's picture may hold anything: it is never to be run as a page.
+    'X-Content-Type-Options': 'nosniff',
+  };
+  response.writeHead(body ? 200 : 404, body ? headers : {});
   response.end(body);
 }
 
@@ -40,8 +46,12 @@ export async function answerMedia(request: IncomingMessage, response: ServerResp
   }
   const [, code, text = ''] = /^\/media\/speech\/(\w+)\/(.+)\.wav$/s.exec(path) ?? [];
   const spoken = languageOf(code);
-  const clip = spoken && text.length <= LONGEST_TEXT ? await speechClip(spoken, text) : undefined;
-  send(response, 'audio/wav', clip);
+  try {
+    const clip = spoken && text.length <= LONGEST_TEXT ? await speechClip(spoken, text) : undefined;
+    send(response, 'audio/wav', clip);
+  } catch {
+    response.writeHead(503).end();
+  }
 }
 
 /** Clips that are built into the phone's app; a recording put into this folder is served under its name. */

@@ -12,6 +12,8 @@ const VOICES: Partial<Record<LanguageCode, string>> = {
 };
 const WORDS_A_MINUTE = '140';
 const KEPT = 500;
+/** Each takes a while, and a word that is spoken long after the tap helps nobody. */
+const MOST_WAITING = 10;
 
 const clips = new Map<string, Promise<Uint8Array>>();
 
@@ -24,12 +26,26 @@ async function synthesise(voice: string, text: string): Promise<Uint8Array> {
   return program.FS.readFile('clip.wav');
 }
 
+let last: Promise<unknown> = Promise.resolve();
+let waiting = 0;
+
+/** One clip after the other; fails at once when too many wait. */
+async function inTurn<T>(make: () => Promise<T>): Promise<T> {
+  if (waiting >= MOST_WAITING) throw new Error('Too many texts wait to be spoken');
+  waiting += 1;
+  const made = last.then(make);
+  last = made.catch(() => {});
+  return made.finally(() => {
+    waiting -= 1;
+  });
+}
+
 /** The text as a WAV file, or nothing where no voice does the language justice. */
 export function speechClip(language: LanguageCode, text: string): Promise<Uint8Array> | undefined {
   const voice = VOICES[language];
   if (!voice) return undefined;
   const name = `${language}/${text}`;
-  const made = clips.get(name) ?? synthesise(voice, text);
+  const made = clips.get(name) ?? inTurn(() => synthesise(voice, text));
   clips.set(name, made);
   // A failure is the caller's to deal with; the next one tries again.
   made.catch(() => clips.delete(name));

@@ -32,6 +32,11 @@ test.each([
   expect(analyzeLookupToken(token, language).preferredTerm).toBe(term);
 });
 
+test('a text without a blank is no word, whatever it ends in', () => {
+  const text = '먹었습니다'.repeat(100_000);
+  expect(analyzeLookupToken(text, 'kr').candidates).toEqual([text]);
+});
+
 test('the candidates keep the order in which they were found', () => {
   expect(analyzeLookupToken('Was', 'en')).toEqual({
     originalToken: 'Was',

@@ -64,9 +64,15 @@ function preferredKorean(token: string, forms: string[]): string | undefined {
   );
 }
 
+/** What is longer is a text without blanks: to try all its endings would take minutes. */
+const LONGEST_WORD = 100;
+
 /** Guesses the dictionary form of a tapped word. */
 export function analyzeLookupToken(token: string, language: string): LookupTokenAnalysis {
   const originalToken = cleanLookupToken(token);
+  if (originalToken.length > LONGEST_WORD) {
+    return { originalToken, candidates: [originalToken], preferredTerm: originalToken };
+  }
   const own = analysedLanguage(language);
   let forms: string[] = [];
   if (own === 'en') forms = englishForms(originalToken);

@@ -10,17 +10,18 @@ import { progressIn, shuffled } from '../../study/progress';
 import { WORD_ACTIONS } from '../../study/wordActions';
 
 /** The cards of a book by how well they are known. */
-const CARD_FILTERS: Record<string, (word: LearnerWord) => boolean> = {
+const CARD_FILTERS = {
+  all: () => true,
   mastered: isMastered,
-  fuzzy: (word) => stateOf(word) === 'fuzzy',
-  unmastered: (word) => !isMastered(word) && stateOf(word) !== 'fuzzy',
+  fuzzy: (word: LearnerWord) => stateOf(word) === 'fuzzy',
+  unmastered: (word: LearnerWord) => !isMastered(word) && stateOf(word) !== 'fuzzy',
 };
 
 export function browse(call: Call): BrowsePage {
   const { learner, input, now } = call;
   const book = bookIn(call);
   const { word } = progressIn(book, learner.id, now);
-  const passes = CARD_FILTERS[input.maybeText('filter') ?? ''] ?? (() => true);
+  const passes = CARD_FILTERS[input.oneOf('filter', ['mastered', 'fuzzy', 'unmastered']) ?? 'all'];
   const ids = [...book.words.keys()].filter((id) => passes(word(id)));
   const ordered = input.maybeText('order') === 'random' ? shuffled(ids, input.maybeText('seed') ?? '') : ids;
   const full = pieceOf(ordered, input).flatMap((id) => {

@@ -48,6 +48,11 @@ test('a search for a word finds its own sentences, in whatever form it stands th
   );
 });
 
+test('a text too long to be searched for finds nothing, and holds nobody up', async () => {
+  const { data } = await connect()('POST', '/api/learn/search/unified', { q: '먹었어요'.repeat(60_000) });
+  expect(data.counts).toMatchObject({ words: 0, examples: 0 });
+});
+
 test('a meaning that nobody has written down is not made up', async () => {
   const request = { sourceToken: '비행접시', lookupTerm: '비행접시', language: 'kr' };
   expect((await connect()('POST', '/api/learn/search/resolve-meaning', request)).data).toEqual({});
