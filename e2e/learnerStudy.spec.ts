@@ -1,6 +1,6 @@
 import { expect, type Page, test } from '@playwright/test';
 import { writeKorean } from './handwriting';
-import { button, startSignedIn } from './signedIn';
+import { button, skipWord, startSignedIn } from './signedIn';
 
 const corner = (page: Page) => page.getByTestId('study-phase-progress');
 const wordInTitle = (page: Page) => page.getByRole('button', { name: /，点击复制$/ });
@@ -17,8 +17,6 @@ test('a learner studies five new words, and finds the forgotten ones first on th
   await page.addInitScript(() =>
     localStorage.setItem('norvaword-secure-v1:korean/study-handwriting-recognition-wait-korean', 'fast'),
   );
-  // Nobody notices a phone whose clock is wrong: the server tells the time.
-  await page.clock.install({ time: Date.now() - 3 * 3_600_000 });
   const { id: user } = await startSignedIn(page, request);
   await button(page, '更多学习方式').click();
   await button(page, '学习计划').click();
@@ -56,4 +54,23 @@ test('a learner studies five new words, and finds the forgotten ones first on th
     await button(page, '记住了').click();
   }
   await expect(corner(page)).toHaveAccessibleName(/^新学 · 学习 · 1 \/ 5/);
+});
+
+test('the word on the page follows the chosen characters, and the place stays', async ({ page, request }) => {
+  await startSignedIn(page, request, 'cantonese');
+  await skipWord(page);
+  await expect(wordInTitle(page)).toHaveAccessibleName('唔該，点击复制');
+  await button(page, '我的').click();
+  await button(page, '设置').click();
+  await page.getByRole('button', { name: /^正文字形/ }).click();
+  const simplified = page.getByRole('radio', { name: /^简体/ });
+  await simplified.click();
+  await expect(page.getByText('已更新')).toBeVisible();
+  await expect(simplified).toBeHidden();
+  await page.keyboard.press('Escape');
+  await button(page, '单词').click();
+  await expect(wordInTitle(page)).toHaveAccessibleName('唔该，点击复制');
+  await expect(corner(page)).toHaveAccessibleName(/学习 · 2 \//);
+  await page.reload();
+  await expect(wordInTitle(page)).toHaveAccessibleName('唔该，点击复制');
 });

@@ -1,4 +1,4 @@
-import type { APIRequestContext, Page } from '@playwright/test';
+import { type APIRequestContext, expect, type Page } from '@playwright/test';
 
 export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
@@ -20,4 +20,14 @@ export async function startSignedIn(page: Page, request: APIRequestContext, edit
   await page.goto(`/?edition=${edition}`);
   await button(page, '同意并继续').click();
   return signIn(page, request);
+}
+
+/** Goes on to the next word unwritten. One that has just come cannot be skipped yet. */
+export async function skipWord(page: Page) {
+  const place = page.getByTestId('study-phase-progress');
+  const before = (await place.getAttribute('aria-label')) ?? '';
+  await expect(async () => {
+    if ((await place.getAttribute('aria-label')) === before) await button(page, '跳过当前词').click();
+    await expect(place).not.toHaveAttribute('aria-label', before, { timeout: 1000 });
+  }).toPass();
 }

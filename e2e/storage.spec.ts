@@ -1,5 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
-import { button, signIn, startSignedIn } from './signedIn';
+import { button, signIn, skipWord, startSignedIn } from './signedIn';
 
 const STORE = 'norvaword-secure-v1:korean/';
 const CONSENT = `${STORE}norvaword.privacy-network-consent.v2`;
@@ -130,7 +130,7 @@ test('each edition has days of its own in one browser', async ({ page }) => {
     return page.getByRole('button', { name: /，点击复制$/ }).getAttribute('aria-label');
   };
   const french = await wordsOf('french');
-  await button(page, '跳过当前词').click();
+  await skipWord(page);
   await expect(page.getByTestId('study-phase-progress')).toHaveAccessibleName(/学习 · 2 \/ 5/);
   expect(await wordsOf('german')).not.toBe(french);
   await page.goto('/?edition=french');

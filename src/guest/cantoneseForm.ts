@@ -8,13 +8,22 @@ function writtenAs(sentence: string, other: string): (word: string) => string {
   return (word) => Array.from(word, (character) => written.get(character) ?? character).join('');
 }
 
+/** An entry together with the name of the form in which it is written. */
+export interface WrittenEntry extends WordEntry {
+  form?: string;
+}
+
 /** An entry as the learner wants it: Hong Kong's or Guangzhou's form, in either script. */
-export function cantoneseForm(entry: WordEntry, { script, dialect }: CantoneseContentPreference): WordEntry {
+export function cantoneseForm(
+  entry: WordEntry,
+  { script, dialect }: CantoneseContentPreference,
+): WrittenEntry {
   const { cantonese, word, reading, senses } = entry;
   const hongKong = { hant: word, hans: cantonese?.hans ?? word, jyutping: reading };
   const form = (dialect === 'gz' && cantonese?.gz) || hongKong;
   return {
     ...entry,
+    form: `${script}:${dialect}`,
     word: form[script],
     reading: form.jyutping,
     senses: senses.map((sense) => ({

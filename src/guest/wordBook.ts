@@ -2,6 +2,7 @@ import type { LanguageCode, UiLocale } from '../core/language';
 import type { PlanWord, PlanWordClass } from '../core/records/word';
 import type { BookFile, Example, Sense, ThemeFile, WordEntry } from '../data/wordFile';
 import { bilingualText } from '../i18n/bilingualText';
+import type { WrittenEntry } from './cantoneseForm';
 import { classOf, lookupsOf, type Say } from './wordLookups';
 
 // Plain functions from the authors' files to the records of the client. The local server uses them too.
@@ -153,7 +154,7 @@ function planSense(sense: Sense, id: string, language: LanguageCode, locale: UiL
 }
 
 /** The word as a plan delivers it. Other than in Simplified Chinese it says so, and is then shown as it is. */
-export function planWord(entry: WordEntry, language: LanguageCode, locale: UiLocale): PlanWord {
+export function planWord(entry: WrittenEntry, language: LanguageCode, locale: UiLocale): PlanWord {
   const say = inLocale(locale);
   const { id, word, reading, kana, phonetic, spanish, senses } = entry;
   const wordType = wordClassName(entry, locale);
@@ -165,6 +166,7 @@ export function planWord(entry: WordEntry, language: LanguageCode, locale: UiLoc
     phonetic,
     spanish,
     contentLocale: locale === 'zh-CN' ? undefined : locale,
+    cantoneseForm: entry.form,
     memoryTip: say(entry.tip),
     wordType,
     hinshi: wordType,

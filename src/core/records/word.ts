@@ -218,6 +218,8 @@ export interface PlanWord extends WordNotes {
   reading?: string;
   kanaReading?: string;
   contentLocale?: UiLocale;
+  /** The form in which a Cantonese word is written, such as "hans:gz". */
+  cantoneseForm?: string;
   romanization?: string;
   phonetic?: string;
   tone?: number;
@@ -269,6 +271,8 @@ export interface ClassroomWord extends WordNotes {
   reading?: string;
   /** The interface language that its explanations are already written in. */
   contentLocale?: UiLocale;
+  /** The form in which a Cantonese word is written, such as "hans:gz". */
+  cantoneseForm?: string;
   romanization?: string;
   tone?: number;
   wordType?: string;

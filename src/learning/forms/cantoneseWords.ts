@@ -33,6 +33,7 @@ export function toCantoneseGuestWord(plan: PlanWord): ClassroomWord {
     reading: jyutping,
     romanization: jyutping,
     contentLocale,
+    cantoneseForm: plan.cantoneseForm,
     wordType,
     learningType: 'new',
     translation: meaning,

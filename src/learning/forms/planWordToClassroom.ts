@@ -37,6 +37,7 @@ export function planWordToClassroom(planned: PlanWord): ClassroomWord {
     word: word.word,
     reading: firstText(word.kanaReading, word.reading),
     contentLocale: word.contentLocale,
+    cantoneseForm: word.cantoneseForm,
     romanization: firstText(word.romanization, word.phonetic),
     tone: word.tone,
     wordType: firstText(word.wordType, word.hinshi),

@@ -25,13 +25,14 @@ function useChoice() {
 
   async function tellAccount(next: CantoneseContentPreference): Promise<void> {
     const isKnown = await chooseCantoneseContent(next).catch(() => false);
-    if (!isKnown) toast.info(t('settings.cantoneseSyncLater'));
+    // Asked before, the server would answer in the former form.
+    if (isKnown) void client.invalidateQueries();
+    else toast.info(t('settings.cantoneseSyncLater'));
   }
   function choose(change: Partial<CantoneseContentPreference>): void {
     const next = { ...preference, ...change };
     if (isSignedIn) void tellAccount(next);
     else setCantoneseContentPreference(next);
-    void client.invalidateQueries();
     toast.success(t('settings.cantoneseUpdated'));
   }
   return { preference, choose };

@@ -6,7 +6,7 @@ import { chromeT } from '../../../i18n/uiLocale';
 import { type PracticeRound, wrongPracticeKey } from '../../../learning/practice/useWrongPractice';
 import { appAlert } from '../../../ui/alerts';
 import { toast } from '../../../ui/toasts';
-import { readSnapshot, removeRun, wrongPracticeSessionKey } from './runStorage';
+import { readPractice, removeRun, wrongPracticeSessionKey } from './runStorage';
 import type { StudyRunner } from './studyRunner';
 
 /** The practice of wrong answers that was begun today; it is gone on with until something else is chosen. */
@@ -15,7 +15,7 @@ export function practiceBegunToday(
   studyDay: string,
   language: PracticeRound['languageCode'],
 ): PracticeRound | undefined {
-  const stored = userId ? readSnapshot(wrongPracticeSessionKey(userId, studyDay)) : null;
+  const stored = userId ? readPractice(wrongPracticeSessionKey(userId, studyDay)) : null;
   if (!stored) return undefined;
   return stored.wrongPracticeSource ?? { ...defaultWordPracticeSource(language), source: 'wrong_answers' };
 }

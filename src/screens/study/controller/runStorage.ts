@@ -1,11 +1,12 @@
 import type { ClassroomWord } from '../../../core/records/word';
 import { mmkv, storage } from '../../../core/storage/storage';
 import { builtInEntry } from '../../../guest/guestContent';
-import { isKoreanGuestBook } from '../../../guest/starterBook';
-import { guestWordDetail } from '../../../learning/forms/guestWords';
 import type { PracticeRound } from '../../../learning/practice/useWrongPractice';
 import type { CustomBookReview } from '../../../learning/reviews/customBookReview';
-import { initialStudyFlowState } from '../studyFlow';
+import { readSnapshot, removeSnapshot } from '../../../lessons/runner/snapshot';
+import { currentStudyWordId } from '../studyFlow';
+import { builtInStudyWord } from './builtInStudyWord';
+import { practiceRecord, runRecord, type StoredWord } from './runRecord';
 import type { StudyRun } from './studyRun';
 
 const RUNS = 'study-session-v2:';
@@ -18,27 +19,18 @@ interface RunCompany {
   wrongPracticeSource?: PracticeRound;
 }
 
-export interface StudySessionSnapshot extends Omit<StudyRun, 'key' | 'words'>, RunCompany {
-  words: StoredWord[];
-}
-
 /** The day's practice of wrong answers has a session of its own. */
 export const wrongPracticeSessionKey = (userId: string, studyDay: string): string =>
   `${userId}:wrong_answers:wrong:${studyDay}`;
 
-/** A word of the built-in book is kept in short: its classes are missing, and are looked up there again. */
-type StoredWord = Omit<ClassroomWord, 'classes'> & Partial<Pick<ClassroomWord, 'classes'>>;
-
 function toStored(word: ClassroomWord): StoredWord {
-  if (word.classes.length === 0 || !isKoreanGuestBook() || !builtInEntry(word.id)) return word;
-  const { id, word: text, reading, translation, learningType } = word;
-  return { id, word: text, reading, translation, learningType };
+  if (word.classes.length === 0 || !builtInEntry(word.id)) return word;
+  const { id, word: text, reading, translation, learningType, audioUrl } = word;
+  return { id, word: text, reading, translation, learningType, audioUrl };
 }
 
-function fromStored({ classes, ...word }: StoredWord): ClassroomWord {
-  const builtIn = classes ? undefined : guestWordDetail(word.id);
-  return builtIn ? { ...builtIn, learningType: word.learningType } : { ...word, classes: classes ?? [] };
-}
+const fromStored = ({ classes, ...word }: StoredWord): ClassroomWord =>
+  (classes ? undefined : builtInStudyWord(word)) ?? { ...word, classes: classes ?? [] };
 
 /** The words are most of a snapshot, and stay the same for many steps. */
 const wordTexts = new WeakMap<ClassroomWord[], string>();
@@ -54,33 +46,21 @@ export function writeRun({ key, words, ...run }: StudyRun, company: RunCompany):
   storage.setItem(RUNS + key, `{"words":${textOf(words)},${rest.slice(1)}`);
 }
 
-export const removeRun = (key: string): void => storage.removeItem(RUNS + key);
+export const removeRun = (key: string): void => removeSnapshot(RUNS + key);
 
-/** What is stored for a session, whether or not it is a run that can be gone on with. */
-export function readSnapshot(key: string): Partial<StudySessionSnapshot> | null {
-  const text = storage.getItem(RUNS + key);
-  if (text === null) return null;
-  try {
-    return (JSON.parse(text) as Partial<StudySessionSnapshot> | null) ?? {};
-  } catch {
-    removeRun(key);
-    return null;
-  }
-}
+/** What was practised in place of the day's words; null when nothing is stored for the session. */
+export const readPractice = (key: string) => readSnapshot(RUNS + key, practiceRecord);
 
 export function readRun(key: string): StudyRun | null {
-  const stored = readSnapshot(key);
-  if (!stored?.state?.stage || !stored.words?.length) return null;
-  const {
-    startTime = Date.now(),
-    duration,
-    pending = null,
-    masteryRevision = 0,
-    extraBatch = false,
-  } = stored;
-  const state = { ...initialStudyFlowState, ...stored.state };
-  const words = stored.words.map(fromStored);
-  return { key, state, words, startTime, duration, pending, masteryRevision, extraBatch };
+  const run = readSnapshot(RUNS + key, runRecord);
+  if (!run) return null;
+  const { state, words } = run;
+  const held = new Set(words.map(({ id }) => id));
+  // A guest's words are all built in: another edition may have left its own under this name.
+  const isOurs = !key.startsWith('guest:') || words.every(({ id }) => builtInEntry(id));
+  const isWhole = state.ids.every((id) => held.has(id));
+  const isSomewhere = state.phase === 'result' || held.has(currentStudyWordId(state) ?? '');
+  return isOurs && isWhole && isSomewhere ? { ...run, key, words: words.map(fromStored) } : null;
 }
 
 const dayBefore = (studyDay: string) =>

@@ -7,7 +7,6 @@ import { getLearningLanguage } from '../../../core/learningLanguage';
 import { isKoreanGuestBook } from '../../../guest/starterBook';
 import { GUEST_HANDWRITING_WORD_LIMIT, guestWordsADay } from '../../../guest/wordsADay';
 import { chromeT } from '../../../i18n/uiLocale';
-import { useWordFavorite } from '../../../learning/favorites/useWordFavorite';
 import { useWordsSettings } from '../../../learning/settings/useWordsSettings';
 import { currentStudyWordId, initialStudyFlowState } from '../studyFlow';
 import { follow } from './followSource';
@@ -18,9 +17,10 @@ import { StudyRunner } from './studyRunner';
 import { isWaitingForWords, studyContent, studyPreparation } from './studyView';
 import { TODAY_WORDS } from './todayWords';
 import { useStudyAudio } from './useStudyAudio';
+import { useStudyFavorite } from './useStudyFavorite';
 import { useStudyRequests } from './useStudyRequests';
 import { type StudySourceReading, useStudySource } from './useStudySource';
-import { useWordsInLocale } from './useWordsInLocale';
+import { useWordsAsWritten } from './useWordsAsWritten';
 
 const NO_WORDS: never[] = [];
 
@@ -85,13 +85,14 @@ export function useStudySession(openSheet: (sheet: RequestedSheet) => void): Stu
   const { isGuest, userId, book, practice, plan, source } = reading;
   const run = state.run?.key === source.key ? state.run : null;
   const flow = run?.state ?? initialStudyFlowState;
-  const words = useWordsInLocale(run?.words ?? NO_WORDS, source.words);
+  const words = useWordsAsWritten(run?.words ?? NO_WORDS, source.words);
   const wordById = useMemo(() => new Map(words.map((word) => [word.id, word])), [words]);
   const word = wordById.get(currentStudyWordId(flow) ?? '');
   const revealed = isRevealed(run, state.shownAnswer);
   const onWordHandwritten = useStudyAudio({ userId, word, phase: flow.phase, revealed, hasFocus });
-  const favorite = useWordFavorite(
-    word?.id ?? '',
+  const favorite = useStudyFavorite(
+    userId,
+    word?.id,
     useMemo(() => source.words.map(({ id }) => id), [source.words]),
   );
   const isOrdinaryDay = source.kind === 'guest' || source.kind === 'plan';
@@ -126,7 +127,7 @@ export function useStudySession(openSheet: (sheet: RequestedSheet) => void): Stu
     onWordHandwritten,
     favorite: isGuest
       ? { isFavorite: false, disabled: !word, toggle: operations.presentGuestLogin }
-      : { ...favorite, disabled: !favorite.available || favorite.pending || favorite.isReading },
+      : favorite,
     allowance: allowanceOf(isGuest, state.allowanceLeft, run, word?.learningType === 'new'),
     selectionDisabled: isSelectionDisabled(run, state),
     restartToday: words.length > 0 && isOrdinaryDay ? operations.restartToday : undefined,

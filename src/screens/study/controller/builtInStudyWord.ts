@@ -1,0 +1,16 @@
+import { useLearner } from '../../../core/learner';
+import type { ClassroomWord } from '../../../core/records/word';
+import { builtInEntry, builtInWord } from '../../../guest/guestContent';
+import { guestWordDetail } from '../../../learning/forms/guestWords';
+import { planWordToClassroom } from '../../../learning/forms/planWordToClassroom';
+
+type Studied = Pick<ClassroomWord, 'id' | 'learningType' | 'audioUrl'>;
+
+/** A word of the built-in book as it is written now, whenever the run has begun with it. */
+export function builtInStudyWord({ id, learningType, audioUrl }: Studied): ClassroomWord | undefined {
+  const entry = builtInEntry(id);
+  // Guests study some words in a shorter form.
+  const isGuest = useLearner.getState().status === 'guest';
+  const word = entry && (isGuest ? guestWordDetail(id) : planWordToClassroom(builtInWord(entry)));
+  return word && { ...word, learningType, audioUrl: audioUrl ?? word.audioUrl };
+}
