@@ -17,6 +17,8 @@ test('a learner studies five new words, and finds the forgotten ones first on th
   await page.addInitScript(() =>
     localStorage.setItem('norvaword-secure-v1:korean/study-handwriting-recognition-wait-korean', 'fast'),
   );
+  // Nobody notices a phone whose clock is wrong: the server tells the time.
+  await page.clock.install({ time: Date.now() - 3 * 3_600_000 });
   const { id: user } = await startSignedIn(page, request);
   await button(page, '更多学习方式').click();
   await button(page, '学习计划').click();

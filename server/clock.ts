@@ -1,7 +1,5 @@
 import type { StudyClock } from '../src/core/records/study';
-import { getLocalDateString } from '../src/core/time/dates';
-
-const HOUR = 3_600_000;
+import { DAY, getLocalDateString } from '../src/core/time/dates';
 
 /** Set by test switches only: by how much the time of one learner, or of everybody (""), was moved. */
 const moved = new Map<string, number>();
@@ -13,8 +11,8 @@ export const now = (userId = ''): number => Date.now() + (moved.get(userId) ?? m
 /** The study day turns at midnight of the zone that this machine lives in. */
 export const dayOf = (time: number): string => getLocalDateString(new Date(time));
 
-export const addDays = (day: string, days: number): string =>
-  new Date(Date.parse(`${day}T12:00:00Z`) + days * 24 * HOUR).toISOString().slice(0, 10);
+export const daysBetween = (earlier: string, later: string): number =>
+  Math.round((Date.parse(later) - Date.parse(earlier)) / DAY);
 
 export const studyClock = (time: number): StudyClock => ({
   serverTime: new Date(time).toISOString(),

@@ -4,10 +4,12 @@ import { ensureSampleAccount } from './accounts/sampleLearner';
 import { answerGateway } from './gateway/gateway';
 import { answerLegal } from './legalPages';
 import { answerClip, answerMedia } from './sound/clips';
+import { carryOverSchedules } from './study/carryOver';
 import { answerTest } from './switches/testSwitches';
 import { TEST_MODE } from './testMode';
 
 await ensureSampleAccount();
+carryOverSchedules();
 
 type Answer = (request: IncomingMessage, response: ServerResponse) => Promise<void>;
 

@@ -5,8 +5,13 @@ import { createServer } from 'vite';
 const server = await createServer();
 await server.listen();
 const address = server.resolvedUrls?.local[0] ?? 'http://localhost:5173/';
-// Loaded now, so that the first page does not wait for it.
 const load = (file) => server.ssrLoadModule(fileURLToPath(new URL(`../server/${file}`, import.meta.url)));
+const { lockDataFolder } = await load('dataFolder.ts');
+await lockDataFolder(address).catch(({ message }) => {
+  console.error(message);
+  process.exit(1);
+});
+// Loaded now, so that the first page does not wait for it.
 await load('index.ts');
 const { EDITIONS } = await load('editions.ts');
 const { SAMPLE_ACCOUNT } = await load('sampleAccount.ts');

@@ -11,6 +11,7 @@ export interface Account extends AuthUser {
 
 const accounts = collection<Account>('accounts');
 
+export const allAccounts = (): Account[] => accounts.values();
 export const accountById = (id: string): Account | undefined => accounts.get(id);
 
 /** By e-mail address, phone number or user name. */

@@ -1,4 +1,5 @@
 import { HANGUL_FINALS, HANGUL_INITIALS, HANGUL_MEDIALS } from '../../src/lang/hangulLetters';
+import { writeSyllable } from '../../src/lang/hangulSyllables';
 import usual from './data/syllables.json';
 import { type Guess, highest, likeliest, type Reader } from './guess';
 import { ask, readNetwork } from './network';
@@ -19,7 +20,7 @@ const RARE = -3;
 /** Place 0 of each question stands for "none". */
 function compose(initial: number, medial: number, final: number): Omit<Guess, 'score'> | null {
   if (initial && medial) {
-    return { text: String.fromCharCode(0xac00 + ((initial - 1) * 21 + medial - 1) * 28 + final) };
+    return { text: writeSyllable({ initial: initial - 1, vowel: medial - 1, final }) };
   }
   const letter = final
     ? HANGUL_FINALS[final]

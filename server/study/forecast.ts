@@ -1,5 +1,5 @@
 import type { LearningPlan } from '../../src/core/records/study';
-import { addDays } from '../clock';
+import { addDays } from '../../src/core/time/dates';
 import { plannedWords } from './planDay';
 import { isDoneToday, newWords, type Progress } from './progress';
 

@@ -1,5 +1,5 @@
 import type { LibraryCounts, LibraryRecordDay } from '../../src/core/records/library';
-import { addDays } from '../clock';
+import { addDays } from '../../src/core/time/dates';
 import type { Action } from './actions';
 import { type LearnerWord, stateOf } from './learnerWords';
 

@@ -1,7 +1,8 @@
 import type { LibraryState } from '../../src/core/records/library';
 import type { DailyPlanWord } from '../../src/core/records/study';
 import { LONGEST_REVIEW_INTERVAL } from '../../src/core/reviewIntervals';
-import { addDays } from '../clock';
+import { addDays } from '../../src/core/time/dates';
+import { daysBetween } from '../clock';
 
 /** 0 again, 1 hard, 2 good. */
 export type Rating = 0 | 1 | 2;
@@ -30,17 +31,26 @@ interface Intervals {
 
 const GROWTH = 2.5;
 
-function intervalAfter(old: Memory | undefined, rating: Rating, intervals: Intervals): number {
+function firstInterval(rating: Rating, intervals: Intervals): number {
   const { intervalForgot, intervalHard, intervalGood } = intervals;
-  const base = Math.max(1, [intervalForgot, intervalHard, intervalGood][rating] ?? 1);
-  const grown = rating === 2 && old?.streak ? Math.floor(old.interval * GROWTH) : 0;
-  return Math.min(LONGEST_REVIEW_INTERVAL, Math.max(base, grown));
+  const wanted = [intervalForgot, intervalHard, intervalGood][rating] ?? 1;
+  return Math.min(LONGEST_REVIEW_INTERVAL, Math.max(1, wanted));
+}
+
+/**
+ * Only days that have really passed prove how long a word is remembered: practised before its time, it keeps its
+ * interval and gains nothing.
+ */
+function nextInterval(old: Memory | undefined, rating: Rating, today: string, intervals: Intervals): number {
+  const first = firstInterval(rating, intervals);
+  if (rating !== 2 || !old?.streak) return first;
+  const grown = Math.floor(daysBetween(old.reviewedOn, today) * GROWTH);
+  return Math.min(LONGEST_REVIEW_INTERVAL, Math.max(first, old.interval, grown));
 }
 
 /** A second rating on the same day may bring the next review forward, never put it off. */
 function rateAgain(old: Memory, rating: Rating, time: number, intervals: Intervals): Memory {
-  const interval =
-    rating === 2 ? old.interval : Math.min(old.interval, intervalAfter(undefined, rating, intervals));
+  const interval = rating === 2 ? old.interval : Math.min(old.interval, firstInterval(rating, intervals));
   return {
     ...old,
     rating,
@@ -59,7 +69,7 @@ export function rate(
   intervals: Intervals,
 ): Memory {
   if (old?.reviewedOn === today) return rateAgain(old, rating, time, intervals);
-  const interval = intervalAfter(old, rating, intervals);
+  const interval = nextInterval(old, rating, today, intervals);
   return {
     rating,
     interval,

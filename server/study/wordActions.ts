@@ -1,5 +1,5 @@
 import type { LibraryWordAction } from '../../src/core/records/library';
-import { addDays } from '../clock';
+import { addDays } from '../../src/core/time/dates';
 import type { LearnerWord } from './learnerWords';
 import { withMistake } from './practise';
 

@@ -1,3 +1,5 @@
+import { lastSyllable } from './hangulSyllables';
+
 export const HANGUL_INITIALS = [...'ㄱㄲㄴㄷㄸㄹㅁㅂㅃㅅㅆㅇㅈㅉㅊㅋㅌㅍㅎ'];
 export const HANGUL_MEDIALS = [...'ㅏㅐㅑㅒㅓㅔㅕㅖㅗㅘㅙㅚㅛㅜㅝㅞㅟㅠㅡㅢㅣ'];
 /** The first place stands for no final. */
@@ -32,13 +34,14 @@ export interface HangulSyllable {
 
 /** The letters of a composed syllable, or null for any other character. */
 export function splitSyllable(char: string): HangulSyllable | null {
-  const index = (char.codePointAt(0) ?? 0) - 0xac00;
-  if (index < 0 || index > 11171) return null;
-  return {
-    initial: HANGUL_INITIALS[Math.floor(index / 588)] as string,
-    medial: HANGUL_MEDIALS[Math.floor((index % 588) / 28)] as string,
-    final: HANGUL_FINALS[index % 28] as string,
-  };
+  const syllable = lastSyllable(char);
+  return (
+    syllable && {
+      initial: HANGUL_INITIALS[syllable.initial] as string,
+      medial: HANGUL_MEDIALS[syllable.vowel] as string,
+      final: HANGUL_FINALS[syllable.final] as string,
+    }
+  );
 }
 
 export type VowelShape = 'vertical' | 'horizontal' | 'mixed';

@@ -38,7 +38,9 @@ export function lastSyllable(form: string): Syllable | null {
   };
 }
 
+export const writeSyllable = ({ initial, vowel, final }: Syllable): string =>
+  String.fromCharCode(FIRST + (initial * VOWELS + vowel) * FINALS + final);
+
 /** The form with its last syllable changed. */
-export function withLastSyllable(form: string, { initial, vowel, final }: Syllable): string {
-  return form.slice(0, -1) + String.fromCharCode(FIRST + (initial * VOWELS + vowel) * FINALS + final);
-}
+export const withLastSyllable = (form: string, syllable: Syllable): string =>
+  form.slice(0, -1) + writeSyllable(syllable);

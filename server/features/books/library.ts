@@ -3,8 +3,9 @@ import type {
   LibraryBookSummary,
   LibraryOverview,
 } from '../../../src/core/records/library';
+import { addDays } from '../../../src/core/time/dates';
 import type { Call } from '../../call';
-import { addDays, dayOf } from '../../clock';
+import { dayOf } from '../../clock';
 import { type Book, booksOf } from '../../content/books';
 import { textIn } from '../../content/localized';
 import { bookIn } from '../../named';

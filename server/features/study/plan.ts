@@ -7,7 +7,7 @@ import type {
 } from '../../../src/core/records/study';
 import type { PlanWord } from '../../../src/core/records/word';
 import type { Call } from '../../call';
-import { studyClock } from '../../clock';
+import { daysBetween, studyClock } from '../../clock';
 import { planWord } from '../../content/planWord';
 import { bookIn } from '../../named';
 import { Refusal } from '../../refusal';
@@ -36,7 +36,7 @@ function wordsExpectedOn(progress: Progress, date: string): string[] {
   const { dailyNewWords } = progress.settings;
   const planned = new Set(planDay(progress).fresh);
   const later = newWords(progress).filter((id) => !planned.has(id));
-  const ahead = Math.round((Date.parse(date) - Date.parse(progress.today)) / 86_400_000) - 1;
+  const ahead = daysBetween(progress.today, date) - 1;
   const returning = progress.ids.filter((id) => {
     const { memory, mark } = progress.word(id);
     return memory?.due === date && !mark;

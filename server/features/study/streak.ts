@@ -1,6 +1,7 @@
 import type { Streak } from '../../../src/core/records/progress';
+import { addDays } from '../../../src/core/time/dates';
 import type { Call } from '../../call';
-import { addDays, dayOf } from '../../clock';
+import { dayOf } from '../../clock';
 import { collection, save } from '../../records';
 
 const checkIns = (userId: string) => collection<{ at: number }>(`check-ins/${userId}`);

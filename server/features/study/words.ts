@@ -1,15 +1,14 @@
+import { WORDS_A_REQUEST } from '../../../src/core/api/wordBatches';
 import type { WordAIContent } from '../../../src/core/records/practice';
 import type { PlanWord } from '../../../src/core/records/word';
 import type { Call } from '../../call';
 import { fullWord } from '../../content/fullWord';
 import { noSuchWord, Refusal } from '../../refusal';
 
-const MOST_IDS = 200;
-
 /** The words asked for, in that order; unknown ids are left out. */
 export function byIds(call: Call): { words: PlanWord[] } {
   const ids = call.input.texts('wordIds');
-  if (ids.length > MOST_IDS) throw new Refusal(400, `一次最多查询 ${MOST_IDS} 个单词`);
+  if (ids.length > WORDS_A_REQUEST) throw new Refusal(400, `一次最多查询 ${WORDS_A_REQUEST} 个单词`);
   const types = call.input.members.learningTypes as Record<string, unknown> | undefined;
   const words = ids.flatMap((id) => {
     const word = fullWord(call, id);

@@ -1,3 +1,4 @@
+import { serverNow } from '../time/serverTime';
 import { decodeText, fromBase64 } from './bytes';
 
 /** A token is renewed this long before its end, so that it cannot run out on the way. */
@@ -10,7 +11,7 @@ export function isExpired(token: string): boolean {
   try {
     const payload = fromBase64((parts[1] ?? '').replace(/-/g, '+').replace(/_/g, '/'));
     const { exp } = JSON.parse(decodeText(payload)) as { exp?: number };
-    return !exp || Date.now() >= exp * 1000 - MARGIN;
+    return !exp || serverNow() >= exp * 1000 - MARGIN;
   } catch {
     return true;
   }

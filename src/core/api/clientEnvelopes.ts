@@ -47,9 +47,12 @@ export const noFile: ApiEnvelope<never> = {
   },
 };
 
+/** Also the answer to a request that was signed at the wrong time. */
+export const HANDSHAKE_FAILED = 'ENCRYPTION_HANDSHAKE_FAILED';
+
 /** What the gateway may say in the clear: it fails before it knows the request's key. */
 const GATEWAY_CODES = new Set([
-  'ENCRYPTION_HANDSHAKE_FAILED',
+  HANDSHAKE_FAILED,
   'ENCRYPTION_RESPONSE_FAILED',
   'MOBILE_GATEWAY_INVALID',
   'GATEWAY_REQUIRED',

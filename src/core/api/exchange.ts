@@ -1,4 +1,5 @@
 import { cryptography } from '../../platform/cryptography';
+import { serverNow } from '../time/serverTime';
 import { API_ENCRYPTION_ENABLED, DEBUG_ENCRYPTION_PUBLIC_KEY_B64 } from './apiConfig';
 import { decodeText, fromBase64, toBase64 } from './bytes';
 import { importRequestKey, open, type Sealed, seal } from './encryption';
@@ -52,7 +53,7 @@ async function exchange(
   }));
   const [wrapped, { aesKey, data }] = await Promise.all([wrapping, sealing]);
   const key = toBase64(new Uint8Array(wrapped));
-  const ts = Date.now();
+  const ts = serverNow();
   const nonce = toBase64(cryptography.randomBytes(NONCE_LENGTH));
   const sign = generateSignature(data, key, ts, nonce);
   return { data, params: { key, ts, nonce, sign }, context: { aesKey } };

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { credentialStore } from '../../platform/credentialStore';
 import { secureStorage } from '../storage/secureStorage';
+import { heedServerTime } from '../time/serverTime';
 import { mobileUserCache } from '../userCache';
 import { unwrap } from './apiClient';
 import { API_BASE_URL } from './apiConfig';
@@ -97,6 +98,24 @@ test.each<[string, () => Response, object]>([
   expect(await client.get('/api/a')).toMatchObject({ ...envelope, data: null });
   expect(log).toHaveLength(1);
   expect(reports).toEqual([]);
+});
+
+test('a phone whose clock is hours off learns the time from the server, and is not locked out', async () => {
+  const MINUTE = 60_000;
+  const serverTime = () => Date.now() + 180 * MINUTE;
+  const log = testGateway(({ headers }) => {
+    if (Math.abs(serverTime() - Number(headers['X-Encryption-Ts'])) < 5 * MINUTE) return { data: 'opened' };
+    const refusal = { code: 400, data: null, errorCode: 'ENCRYPTION_HANDSHAKE_FAILED' };
+    return Response.json(refusal, {
+      status: 400,
+      headers: { Date: new Date(serverTime()).toUTCString() },
+    });
+  });
+  const both = await Promise.all([client.post('/api/a', { rating: 2 }), client.get('/api/b')]);
+  expect(both.map(({ data }) => data)).toEqual(['opened', 'opened']);
+  expect((await client.get('/api/c')).data).toBe('opened');
+  expect(log.filter(({ path }) => path === '/api/c')).toHaveLength(1);
+  heedServerTime(new Date().toUTCString());
 });
 
 test('a form goes out in the clear, and so may its reply', async () => {

@@ -2,10 +2,11 @@ import { sendHttps } from '../../platform/httpsClient';
 import type { HttpsReply } from '../../platform/httpsRequest';
 import { ownText } from '../ownText';
 import type { ApiEnvelope } from '../records/envelope';
+import { clockError, heedServerTime } from '../time/serverTime';
 import type { ApiClient, RequestOptions } from './apiClient';
 import { API_BASE_URL } from './apiConfig';
 import { type ApiRequest, ApiSession, REFRESH_PATH } from './apiSession';
-import { encryptionFailed, noFile, transportFailed } from './clientEnvelopes';
+import { encryptionFailed, HANDSHAKE_FAILED, noFile, transportFailed } from './clientEnvelopes';
 import { applyClientMetadata, requestHeaders } from './clientHeaders';
 import { nativeDeviceDescriptor } from './deviceDescriptor';
 import { isSessionRejected } from './sessionRecovery';
@@ -32,6 +33,11 @@ function failIfAborted(signal?: AbortSignal): void {
 
 const isFile = ({ status, headers }: HttpsReply): boolean =>
   isSuccess(status) && /^attachment(;|$)/i.test(headers.get('Content-Disposition') ?? '');
+
+interface Answer extends Opened {
+  /** Of the connection; the envelope has a code of its own. */
+  status?: number;
+}
 
 async function readReply(response: HttpsReply, { context }: Shielded): Promise<Opened> {
   const { status } = response;
@@ -102,7 +108,7 @@ export class MobileApiClient extends ApiSession implements ApiClient {
   ): Promise<ApiEnvelope<T>> {
     const generation = this.getSessionGeneration();
     const request = withDevice(path, options);
-    const { method = 'GET', signal } = request;
+    const { signal } = request;
     failIfAborted(signal);
 
     const headers = requestHeaders(path, request.headers, request.body instanceof FormData);
@@ -111,25 +117,21 @@ export class MobileApiClient extends ApiSession implements ApiClient {
     if (token) headers.Authorization = `Bearer ${token}`;
     failIfAborted(signal);
 
-    const shielded = await shieldRequest(path, request.body, headers).catch(() => null);
-    if (!shielded) return encryptionFailed;
-
+    const download = replyKind === 'blob';
+    const ask = () => this.ask(path, request, headers, download);
     try {
-      failIfAborted(signal);
-      const url = this.resolveEndpoint(path);
-      const download = replyKind === 'blob';
-      const response = await sendHttps({ url, method, headers, body: shielded.body, signal, download });
+      const knownError = clockError();
+      let answer = await ask();
       this.failUnlessCurrent(generation);
-      if (download && isFile(response)) {
-        const data = (await response.blob()) as T;
-        return { code: response.status, success: true, message: '下载成功', data };
+      // What is signed at the wrong time is refused, and the refusal tells the right one.
+      if (answer.reply.errorCode === HANDSHAKE_FAILED && clockError() !== knownError) {
+        answer = await ask();
+        this.failUnlessCurrent(generation);
       }
-
-      const { reply, isServers } = await readReply(response, shielded);
+      const { reply, isServers, status } = answer;
       if (!isServers) return reply as ApiEnvelope<T>;
-      this.failUnlessCurrent(generation);
 
-      const isUnauthorized = response.status === 401 || reply.code === 401;
+      const isUnauthorized = status === 401 || reply.code === 401;
       const mayRepeat = isUnauthorized && !skipToken && !isRetry && path !== REFRESH_PATH;
       if (!mayRepeat || !(await this.renewToken(token))) {
         if (download && isSuccess(reply.code)) return noFile;
@@ -150,6 +152,27 @@ export class MobileApiClient extends ApiSession implements ApiClient {
 
   applyClientMetadata(headers: Record<string, string>): void {
     applyClientMetadata(headers);
+  }
+
+  /** One exchange with the server: sealed, sent and opened. */
+  private async ask(
+    path: string,
+    { method = 'GET', body, signal }: ApiRequest,
+    headers: Record<string, string>,
+    download: boolean,
+  ): Promise<Answer> {
+    const shielded = await shieldRequest(path, body, headers).catch(() => null);
+    if (!shielded) return { reply: encryptionFailed, isServers: false };
+    failIfAborted(signal);
+    const url = this.resolveEndpoint(path);
+    const response = await sendHttps({ url, method, headers, body: shielded.body, signal, download });
+    const { status } = response;
+    heedServerTime(response.headers.get('Date'));
+    if (download && isFile(response)) {
+      const data = await response.blob();
+      return { reply: { code: status, success: true, message: '下载成功', data }, isServers: false };
+    }
+    return { ...(await readReply(response, shielded)), status };
   }
 
   /** After a refusal. Another request may have renewed the token meanwhile: then the new one is good. */

@@ -33,6 +33,12 @@ export const getDayNum = (day: string): string => String(midnight(day).getDate()
 
 export const getWeekDay = (day: string): string => '日一二三四五六'.charAt(midnight(day).getDay());
 
+export const DAY = 86_400_000;
+
+/** A day of the calendar some days later, or earlier. Noon keeps the count clear of the days' borders. */
+export const addDays = (day: string, days: number): string =>
+  new Date(Date.parse(`${day}T12:00:00Z`) + days * DAY).toISOString().slice(0, 10);
+
 /** Rounded, since a day on which the clocks change has 23 or 25 hours. */
 export const dayDiffFromToday = (day: string, today = getLocalDateString()): number =>
-  Math.round((midnight(day).getTime() - midnight(today).getTime()) / 86_400_000);
+  Math.round((midnight(day).getTime() - midnight(today).getTime()) / DAY);

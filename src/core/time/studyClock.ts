@@ -1,11 +1,10 @@
 import type { StudyClock } from '../records/study';
 import { readJson, writeJson } from '../storage/storedJson';
-import { getLocalDateString, nextLocalMidnight } from './dates';
+import { addDays, DAY, getLocalDateString, nextLocalMidnight } from './dates';
 
 const STORAGE_KEY = 'study-server-clock-v1';
 const MAX_OFFSET_MINUTES = 840;
 const HOUR = 3_600_000;
-const DAY = 24 * HOUR;
 
 /** The server's clock with the device's time at which it arrived. */
 interface StoredStudyClock extends StudyClock {
@@ -93,7 +92,6 @@ export function studyTomorrowTimestamp(ms = Date.now()): number {
 
 /** The seven days, Monday to Sunday, of the week that holds the study day. */
 export function studyWeekDates(studyDay: string): string[] {
-  const noon = Date.parse(`${studyDay}T12:00:00Z`);
-  const weekday = (new Date(noon).getUTCDay() + 6) % 7;
-  return Array.from({ length: 7 }, (_, i) => utcDate(noon + (i - weekday) * DAY));
+  const weekday = (new Date(studyDay).getUTCDay() + 6) % 7;
+  return Array.from({ length: 7 }, (_, i) => addDays(studyDay, i - weekday));
 }

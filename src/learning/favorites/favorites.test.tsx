@@ -42,6 +42,30 @@ test('a first word pressed before the list is read makes one book; another book 
   expect(queryClient.getQueryData(['word-favorite', '7', 'kr', 'w'])).toEqual({ books: ['mine'] });
 });
 
+test('a change that is confirmed late counts for its own word, also in the list of the day', async () => {
+  let confirm = () => {};
+  fakeServer(async ({ path, body }) => {
+    if (path.endsWith('/list')) return [{ id: 'stars', bookType: 'favorite' }];
+    if (path.endsWith('/collect')) await new Promise<void>((resolve) => (confirm = resolve));
+    return body?.wordIds ? { items: { w: { books: [] } } } : { books: [] };
+  });
+  const listed = ['w'];
+  const { result, rerender } = renderHook(({ id }) => useWordFavorite(id, listed), {
+    wrapper,
+    initialProps: { id: 'w' },
+  });
+  await waitFor(() => expect(result.current.isReading).toBe(false));
+  act(() => result.current.toggle());
+  await waitFor(() => expect(result.current.pending).toBe(true));
+  rerender({ id: 'extra' });
+  await waitFor(() => expect(result.current.isReading).toBe(false));
+  confirm();
+  await waitFor(() => expect(result.current.pending).toBe(false));
+  expect(result.current.isFavorite).toBe(false);
+  rerender({ id: 'w' });
+  expect(result.current.isFavorite).toBe(true);
+});
+
 test('a refusal changes nothing and tells why', async () => {
   fakeServer(({ path }) => {
     if (path.endsWith('/collect')) throw refusal(400, '词书已满');

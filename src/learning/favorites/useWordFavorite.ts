@@ -3,11 +3,11 @@ import { unwrap } from '../../core/api/apiClient';
 import { customBooksApi } from '../../core/endpoints/customBooksApi';
 import { useLearningLanguage } from '../../core/learningLanguage';
 import { staleTime } from '../../core/queries/freshness';
-import { markStale } from '../../core/queries/markStale';
 import { useUserId } from '../../core/queries/useUserId';
 import type { FavoriteStatus } from '../../core/records/customBook';
 import { chromeT } from '../../i18n/uiLocale';
 import { toast } from '../../ui/toasts';
+import { fetchFavoriteStatuses } from './favoriteStatuses';
 import {
   createFavorites,
   customBooksQuery,
@@ -21,51 +21,76 @@ export interface WordFavoriteState {
   /** A guest has no favourites, so no button is shown. */
   available: boolean;
   isFavorite: boolean;
+  /** Whether the word stands there is still being asked. */
+  isReading: boolean;
   pending: boolean;
   toggle(): void;
 }
 
-/** Whether a word stands among the learner's favourites, and how to change it. */
-export function useWordFavorite(wordId: string): WordFavoriteState {
+type Statuses = Record<string, FavoriteStatus>;
+const NONE: string[] = [];
+
+/** Whether a word stands among the learner's favourites, and how to change it. The words of a list are asked for at once. */
+export function useWordFavorite(wordId: string, listed: string[] = NONE): WordFavoriteState {
   const queries = useQueryClient();
   const userId = useUserId();
   const language = useLearningLanguage();
   const available = userId !== '' && wordId !== '';
   const list = customBooksQuery(userId, language);
-  const statusKey = ['word-favorite', userId, language, wordId];
+  const batches = ['word-favorites', userId, language];
+  const keyOf = (id: string) => ['word-favorite', userId, language, id];
 
   const books = useQuery(list);
-  const status = useQuery({
-    queryKey: statusKey,
-    queryFn: async () => unwrap(await customBooksApi.checkCollected(userId, wordId)),
-    enabled: available,
+  const batch = useQuery({
+    queryKey: [...batches, listed.join(',')],
+    queryFn: ({ signal }) => fetchFavoriteStatuses(userId, listed, signal),
+    enabled: userId !== '' && listed.length > 0,
     staleTime: staleTime.short,
   });
+  const known = batch.data?.[wordId];
+  const single = useQuery({
+    queryKey: keyOf(wordId),
+    queryFn: async () => unwrap(await customBooksApi.checkCollected(userId, wordId)),
+    enabled: available && !known && !batch.isLoading,
+    staleTime: staleTime.short,
+  });
+  const status = known ?? single.data;
   const favorites = findFavorites(books.data);
-  const isFavorite = favorites !== undefined && (status.data?.books ?? []).includes(favorites.id);
+  const isFavorite = favorites !== undefined && (status?.books ?? []).includes(favorites.id);
 
   const change = useMutation({
     mutationKey: FAVORITE_CHANGE,
     async mutationFn(_: undefined, { client }: { client: QueryClient }) {
       if (!available) throw new Error(chromeT('study.noFavoriteWord'));
+      // An answer that is on its way would bring the old state back.
+      await client.cancelQueries({ queryKey: batches });
       // Before the list has answered nobody knows whether there is a book already.
-      const known = findFavorites(await client.ensureQueryData(list));
-      const book = known ?? (await createFavorites(userId, language));
+      const found = findFavorites(await client.ensureQueryData(list));
+      const book = found ?? (await createFavorites(userId, language));
       if (isFavorite) unwrap(await customBooksApi.uncollectWord(userId, wordId, book.id));
       else unwrap(await customBooksApi.collectWord({ userId, wordId, bookId: book.id }));
-      return { book, collected: !isFavorite };
+      // The learner may look at another word by now.
+      return { book, changed: wordId, before: status, collected: !isFavorite };
     },
-    onSuccess({ book, collected }, _nothing, _before, { client }) {
+    onSuccess({ book, changed, before, collected }, _nothing, _before, { client }) {
       client.setQueryData(list.queryKey, (all) => withBook(all, book));
-      client.setQueryData<FavoriteStatus>(statusKey, (old) => withWordIn(old, book.id, collected));
-      markStale(client, ['word-favorites', userId, language]);
+      const next = (old = before) => withWordIn(old, book.id, collected);
+      client.setQueryData<FavoriteStatus>(keyOf(changed), next);
+      client.setQueriesData<Statuses>({ queryKey: batches }, (all) =>
+        all?.[changed] ? { ...all, [changed]: next(all[changed]) } : all,
+      );
       toast.success(chromeT(collected ? 'study.favorited' : 'study.unfavorited'));
     },
     onError: (error) => toast.error(error.message || chromeT('study.favoriteFailed')),
   });
 
-  function toggle(): void {
-    if (queries.isMutating({ mutationKey: FAVORITE_CHANGE }) === 0) change.mutate(undefined);
-  }
-  return { available, isFavorite, pending: change.isPending, toggle };
+  return {
+    available,
+    isFavorite,
+    isReading: batch.isLoading || single.isLoading || books.data === undefined,
+    pending: change.isPending,
+    toggle() {
+      if (queries.isMutating({ mutationKey: FAVORITE_CHANGE }) === 0) change.mutate(undefined);
+    },
+  };
 }

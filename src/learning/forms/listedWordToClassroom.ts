@@ -2,6 +2,7 @@ import type { CustomBookWord } from '../../core/records/customBook';
 import type { BookListRecord } from '../../core/records/practice';
 import type { DailyPlanWord } from '../../core/records/study';
 import type { ClassroomWord } from '../../core/records/word';
+import { meaningsOf } from './meaningsOf';
 
 // Lists tell of a word just enough to study it. Its detail brings the rest when it is opened.
 
@@ -14,7 +15,7 @@ export function planBatchToClassroom(word: DailyPlanWord): ClassroomWord {
     reading: word.kanaReading || word.reading,
     wordType: word.wordType,
     learningType: word.status === 'new' ? 'new' : 'review',
-    translation: classes.flatMap(({ translation }) => translation || []).join('；'),
+    translation: meaningsOf(classes),
     classes: classes.map(({ className, translation = '', example, exampleCn }) => ({
       className,
       translation,

@@ -1,6 +1,7 @@
 import type { WordDetail, WordDetailClass } from '../../core/records/search';
 import type { ClassroomWord, ClassroomWordClass } from '../../core/records/word';
 import { classroomSense, firstText } from './classroomSense';
+import { meaningsOf } from './meaningsOf';
 
 function toSense(sense: WordDetailClass): ClassroomWordClass {
   const { classNameCn, classNameJp, classNameEn } = sense.classInfo ?? {};
@@ -17,7 +18,7 @@ export function wordDetailToClassroom(detail: WordDetail): ClassroomWord {
     romanization: firstText(detail.romanization, detail.romajiReading),
     tone: detail.tone,
     wordType: detail.wordType,
-    translation: detail.translation || classes.flatMap(({ translation }) => translation || []).join('；'),
+    translation: detail.translation || meaningsOf(classes),
     translationLong: detail.translationLong,
     explanation: detail.explanation,
     memoryTip: detail.memoryTip,

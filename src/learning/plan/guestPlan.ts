@@ -1,5 +1,6 @@
 import { getAppConfig } from '../../core/edition';
 import type { LearningPlan } from '../../core/records/study';
+import { addDays } from '../../core/time/dates';
 import { getStudyDayString } from '../../core/time/studyClock';
 import { starterGuestBook } from '../../guest/starterBook';
 import { hasStarterBook } from '../../guest/starterLanguage';
@@ -8,11 +9,6 @@ import { guestWordsADay } from '../../guest/wordsADay';
 import { guestPreviewSeedsForLang } from '../forms/guestWords';
 
 const LAST_PLANNED_DAY = 365;
-const DAY = 86_400_000;
-
-/** Noon keeps the count of days clear of their borders. */
-const dayAfter = (studyDay: string, days: number) =>
-  new Date(Date.parse(`${studyDay}T12:00:00Z`) + days * DAY).toISOString().slice(0, 10);
 
 type Days = Map<string, { newWordCount: number; reviewCount: number }>;
 
@@ -40,7 +36,7 @@ export function guestLearningPlan(
 
   const days: Days = new Map([[studyDay, { newWordCount: todayNew, reviewCount: 0 }]]);
   for (let k = 1, left = rest; hasBook && left > 0 && k <= LAST_PLANNED_DAY; k++, left -= wordsADay) {
-    dayOf(days, dayAfter(studyDay, k)).newWordCount = Math.min(wordsADay, left);
+    dayOf(days, addDays(studyDay, k)).newWordCount = Math.min(wordsADay, left);
   }
   for (const { manuallyMastered, dueAt } of progress) {
     if (manuallyMastered || !Number.isFinite(dueAt)) continue;
@@ -53,7 +49,7 @@ export function guestLearningPlan(
   return {
     summary: {
       remainingWords: pending,
-      estimatedCompletionDate: pending > 0 ? dayAfter(studyDay, daysLeft) : '',
+      estimatedCompletionDate: pending > 0 ? addDays(studyDay, daysLeft) : '',
       todayNew,
       todayNewRemaining: todayNew,
       todayReview: batch.filter((word) => word.learningType === 'review').length,

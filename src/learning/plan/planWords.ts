@@ -1,15 +1,12 @@
 import { unwrap } from '../../core/api/apiClient';
+import { chunks, WORDS_A_REQUEST } from '../../core/api/wordBatches';
 import { dailySessionApi } from '../../core/endpoints/dailySessionApi';
 import { vocabularyApi } from '../../core/endpoints/vocabularyApi';
 import type { DailyPlanWord, PlanBatchWords } from '../../core/records/study';
 import type { LearningType, PlanWord } from '../../core/records/word';
 
-const WORDS_A_REQUEST = 200;
 const DATES_A_REQUEST = 31;
 const REQUESTS_AT_ONCE = 4;
-
-const chunks = <T>(items: T[], size: number): T[][] =>
-  Array.from({ length: Math.ceil(items.length / size) }, (_, i) => items.slice(i * size, (i + 1) * size));
 
 /** Each day word with its full record, where the reply held one. */
 export function withFullWords(words: DailyPlanWord[] = [], fullWords: PlanWord[] = []): DailyPlanWord[] {

@@ -1,6 +1,7 @@
 import { getAppConfig } from '../../core/edition';
 import type { PracticeWord } from '../../core/records/practice';
 import type { ClassroomWord } from '../../core/records/word';
+import { DAY } from '../../core/time/dates';
 import { getStudyDayString } from '../../core/time/studyClock';
 import { hasStarterBook } from '../../guest/starterLanguage';
 import { starterGuestBatch } from '../../guest/starterProgress';
@@ -10,7 +11,6 @@ import { planWordToClassroom } from '../forms/planWordToClassroom';
 import { toPracticeWord } from '../forms/toPracticeWord';
 
 const FIRST_DAY = Date.UTC(2020, 0, 1);
-const DAY = 86_400_000;
 
 export function guestPreviewDayIndex(studyDay: string): number {
   const [year, month, day] = studyDay.split('-').map(Number);

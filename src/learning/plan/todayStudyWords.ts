@@ -2,6 +2,7 @@ import type { DailyPlanWord } from '../../core/records/study';
 import type { ClassroomWord } from '../../core/records/word';
 import { readJson, writeJson } from '../../core/storage/storedJson';
 import { getStudyDayString } from '../../core/time/studyClock';
+import { meaningsOf } from '../forms/meaningsOf';
 
 /** A word that was studied today, short enough to be kept for the radio. */
 export interface TodayStudyWord {
@@ -76,7 +77,7 @@ export function rememberStudyPlanBatch(
       id: word.wordId,
       term: word.word,
       reading: word.reading ?? '',
-      meaning: senses.flatMap(({ translation }) => translation || []).join('；'),
+      meaning: meaningsOf(senses),
       example: shown?.example,
       exampleTranslation: shown?.exampleCn,
     };

@@ -8,6 +8,7 @@ import { ChevronRight, Circle, CircleCheck } from '../../ui/icons';
 import { appSheetListCard } from '../../ui/sheet/appSheetListCard';
 import { Text } from '../../ui/Text';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
+import { BookLine, BookName } from './BookLine';
 import { LibraryBookCover } from './library/LibraryBookCover';
 import { LibraryProgress } from './library/LibraryMeters';
 import { useLibraryDesign } from './library/libraryDesign';
@@ -79,19 +80,24 @@ function SwitchRow({ book, isActive, isSwitching, disabled, onPress }: RowProps)
       onPress={onPress}
       style={[appSheetListCard(isDark), styles.row, isActive && { borderColor: accent, borderWidth: 1.5 }]}
     >
-      <LibraryBookCover id={book.id} name={book.name} cover={book.bookCover} />
-      <View style={styles.texts}>
+      <BookLine
+        cover={<LibraryBookCover id={book.id} name={book.name} cover={book.bookCover} />}
+        end={
+          isSwitching ? (
+            <ActivityIndicator size="small" color={accentDeep} />
+          ) : isActive ? (
+            <CircleCheck color={accentDeep} size={20} strokeWidth={2.2} />
+          ) : (
+            <Circle color={colors.inkFaint} size={20} strokeWidth={1.8} />
+          )
+        }
+      >
         <View style={styles.line}>
-          <Text numberOfLines={1} style={[styles.name, { color: colors.ink }]}>
-            {book.name}
-          </Text>
+          <BookName>{book.name}</BookName>
           <Text style={[styles.small, { color: colors.ink3 }]}>{`${percent}%`}</Text>
         </View>
         <LibraryProgress percent={percent} color={accent} />
-      </View>
-      {isSwitching && <ActivityIndicator size="small" color={accentDeep} />}
-      {!isSwitching && isActive && <CircleCheck color={accentDeep} size={20} strokeWidth={2.2} />}
-      {!isSwitching && !isActive && <Circle color={colors.inkFaint} size={20} strokeWidth={1.8} />}
+      </BookLine>
     </Pressable>
   );
 }
@@ -99,10 +105,8 @@ function SwitchRow({ book, isActive, isSwitching, disabled, onPress }: RowProps)
 const styles = StyleSheet.create({
   page: { paddingHorizontal: 20, paddingTop: 2, paddingBottom: 24, gap: 10 },
   small: { fontSize: 12, lineHeight: 18 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, borderRadius: 16, padding: 13 },
-  texts: { flex: 1, minWidth: 0, gap: 6 },
-  line: { flexDirection: 'row', alignItems: 'baseline', gap: 8 },
-  name: { flex: 1, minWidth: 0, fontSize: 14, lineHeight: 20, fontWeight: '700' },
+  row: { borderRadius: 16, padding: 13 },
+  line: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between', gap: 8 },
   link: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 3, minHeight: 44 },
   linkText: { fontSize: 13.5, lineHeight: 19, fontWeight: '700' },
 });

@@ -8,6 +8,7 @@ import { ArrowLeftRight } from '../../ui/icons';
 import { LiquidGlassSurface } from '../../ui/LiquidGlassSurface';
 import { Text } from '../../ui/Text';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
+import { BookLine, BookName } from './BookLine';
 import { BookSwitchSheet, learnedPercent } from './BookSwitchSheet';
 import { LibraryBookCover } from './library/LibraryBookCover';
 import { libraryStyles } from './library/LibraryCard';
@@ -41,18 +42,19 @@ export function CurrentBookCard({ enabled, onOpenBook, onManageAll }: Props) {
         onPress={() => (book ? onOpenBook({ bookId: book.id, bookName: book.name }) : setSwitching(true))}
         style={({ pressed }) => [styles.book, pressed && { opacity: 0.75 }]}
       >
-        <LibraryBookCover
-          id={book?.id ?? 'none'}
-          name={book?.name ?? '?'}
-          cover={book?.bookCover}
-          width={32}
-          height={44}
-        />
-        <View style={styles.texts}>
+        <BookLine
+          cover={
+            <LibraryBookCover
+              id={book?.id ?? 'none'}
+              name={book?.name ?? '?'}
+              cover={book?.bookCover}
+              width={32}
+              height={44}
+            />
+          }
+        >
           <Text style={small}>{t('profile.book.current')}</Text>
-          <Text numberOfLines={1} style={[styles.name, { color: colors.ink }]}>
-            {book?.name ?? t('profile.book.none')}
-          </Text>
+          <BookName>{book?.name ?? t('profile.book.none')}</BookName>
           {book ? (
             <View style={styles.line}>
               <View style={styles.bar}>
@@ -65,7 +67,7 @@ export function CurrentBookCard({ enabled, onOpenBook, onManageAll }: Props) {
           ) : (
             <Text style={small}>{t('profile.book.pick')}</Text>
           )}
-        </View>
+        </BookLine>
       </Pressable>
       <Pressable
         role="button"
@@ -96,10 +98,8 @@ export function CurrentBookCard({ enabled, onOpenBook, onManageAll }: Props) {
 
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 13 },
-  book: { flex: 1, minWidth: 0, flexDirection: 'row', alignItems: 'center', gap: 12 },
-  texts: { flex: 1, minWidth: 0, gap: 1 },
+  book: { flex: 1, minWidth: 0 },
   small: { fontSize: 11, lineHeight: 16 },
-  name: { fontSize: 14.5, lineHeight: 20, fontWeight: '700' },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   bar: { flex: 1 },
   switch: { width: 36, height: 36, borderRadius: 18, alignItems: 'center', justifyContent: 'center' },

@@ -4,6 +4,7 @@ import { type Translate, useUiLocale } from '../../../i18n/uiLocale';
 import { ChevronRight } from '../../../ui/icons';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { BookLine, BookName } from '../BookLine';
 import { LibraryBookCover } from './LibraryBookCover';
 import { LibraryBadge, LibraryCard, libraryStyles } from './LibraryCard';
 import { LibraryProgress } from './LibraryMeters';
@@ -36,24 +37,23 @@ export function BookCard({ book, dailyNewWords, onPress }: Props) {
     <Pressable role="button" aria-label={name} onPress={onPress}>
       {({ pressed }) => (
         <LibraryCard style={pressed && { opacity: 0.85 }}>
-          <View style={styles.top}>
-            <LibraryBookCover id={book.id} name={name} cover={book.bookCover} width={40} height={54} />
-            <View style={styles.texts}>
-              <View style={styles.head}>
-                <Text numberOfLines={1} style={[styles.name, { color: colors.ink }]}>
-                  {name}
-                </Text>
-                {isActive && <LibraryBadge text={t('library.badge.active')} color={design.accentDeep} />}
-                {!isActive && book.completed && (
-                  <LibraryBadge text={t('library.badge.completed')} color={design.mastered} />
-                )}
-              </View>
-              <Text numberOfLines={1} style={[styles.small, { color: colors.ink3 }]}>
-                {isActive ? `${t('library.dailyNew', { count: dailyNewWords })} · ${studied}` : studied}
-              </Text>
+          <BookLine
+            cover={
+              <LibraryBookCover id={book.id} name={name} cover={book.bookCover} width={40} height={54} />
+            }
+            end={<ChevronRight color={colors.inkFaint} size={16} strokeWidth={2.4} />}
+          >
+            <View style={styles.head}>
+              <BookName large>{name}</BookName>
+              {isActive && <LibraryBadge text={t('library.badge.active')} color={design.accentDeep} />}
+              {!isActive && book.completed && (
+                <LibraryBadge text={t('library.badge.completed')} color={design.mastered} />
+              )}
             </View>
-            <ChevronRight color={colors.inkFaint} size={16} strokeWidth={2.4} />
-          </View>
+            <Text numberOfLines={1} style={[styles.small, { color: colors.ink3 }]}>
+              {isActive ? `${t('library.dailyNew', { count: dailyNewWords })} · ${studied}` : studied}
+            </Text>
+          </BookLine>
           <View style={styles.metrics}>
             <Metric
               title={t('library.progress')}
@@ -105,10 +105,7 @@ function Metric({ title, percent, color, detail }: MetricProps) {
 }
 
 const styles = StyleSheet.create({
-  top: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  texts: { flex: 1, minWidth: 0, gap: 3 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 7 },
-  name: { flexShrink: 1, fontSize: 15, lineHeight: 21, fontWeight: '700' },
   small: { fontSize: 11.5, lineHeight: 16 },
   metrics: { flexDirection: 'row', gap: 16 },
   metric: { flex: 1, minWidth: 0, gap: 5 },

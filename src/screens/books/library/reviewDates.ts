@@ -1,7 +1,6 @@
 import type { LibraryWord } from '../../../core/records/library';
+import { dayDiffFromToday, getLocalDateString } from '../../../core/time/dates';
 import type { Translate } from '../../../i18n/uiLocale';
-
-const DAY = 86_400_000;
 
 /** A date without a time is a day of this device's calendar. */
 export function parseDate(text: string | null | undefined): Date | undefined {
@@ -10,11 +9,7 @@ export function parseDate(text: string | null | undefined): Date | undefined {
   return Number.isNaN(date.getTime()) ? undefined : date;
 }
 
-const midnight = (date: Date) => new Date(date.getFullYear(), date.getMonth(), date.getDate()).getTime();
-
-/** Rounded, since a day on which the clocks change has 23 or 25 hours. */
-export const daysFromToday = (date: Date): number =>
-  Math.round((midnight(date) - midnight(new Date())) / DAY);
+export const daysFromToday = (date: Date): number => dayDiffFromToday(getLocalDateString(date));
 
 export const shortDate = (date: Date): string => `${date.getMonth() + 1}/${date.getDate()}`;
 

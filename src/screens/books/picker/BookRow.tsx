@@ -2,12 +2,13 @@ import type { ReactNode } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import type { WordBook } from '../../../core/records/book';
 import { useUiLocale } from '../../../i18n/uiLocale';
-import { useSheetColors } from '../../../ui/sheet/sheetPalette';
 import { rowPressedFill } from '../../../ui/styleHelpers';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { BookLine, BookName } from '../BookLine';
 import { useLibraryDesign } from '../library/libraryDesign';
 import { percentOf } from '../library/libraryRules';
+import { SwitchPill } from '../SwitchPill';
 import { MiniBar } from './MiniBar';
 
 interface Props {
@@ -40,11 +41,17 @@ export function BookRow({ book, title, cover, progressReady, selectingId, onPres
         selectingId !== undefined && !isSelecting && styles.waiting,
       ]}
     >
-      {cover}
-      <View style={styles.texts}>
-        <Text numberOfLines={1} style={[styles.title, { color: colors.ink }]}>
-          {title}
-        </Text>
+      <BookLine
+        cover={cover}
+        end={
+          isSelecting ? (
+            <ActivityIndicator size="small" color={colors.ink3} />
+          ) : (
+            <SwitchPill label={t('study.switchTo')} />
+          )
+        }
+      >
+        <BookName>{title}</BookName>
         <Text numberOfLines={1} style={[styles.small, { color: colors.ink3 }]}>
           <Text style={[styles.small, styles.bold, { color: colors.ink2 }]}>
             {t('study.bookWordCount', { total: (book.totalWords ?? 0).toLocaleString() })}
@@ -53,8 +60,7 @@ export function BookRow({ book, title, cover, progressReady, selectingId, onPres
             ` · ${learned > 0 ? t('study.books.krLearned', { count: learned.toLocaleString() }) : t('study.notStarted')}`}
         </Text>
         {progressReady && <MasteredLine book={book} />}
-      </View>
-      {isSelecting ? <ActivityIndicator size="small" color={colors.ink3} /> : <SwitchPill />}
+      </BookLine>
     </Pressable>
   );
 }
@@ -74,32 +80,11 @@ function MasteredLine({ book: { masteredWords = 0, totalWords = 0 } }: { book: W
   );
 }
 
-function SwitchPill() {
-  const { t } = useUiLocale();
-  const { sageFill, sageInk } = useSheetColors();
-  return (
-    <View style={[styles.pill, { backgroundColor: sageFill }]}>
-      <Text style={[styles.pillText, { color: sageInk }]}>{t('study.switchTo')}</Text>
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    minHeight: 76,
-    paddingHorizontal: 14,
-    paddingVertical: 11,
-  },
+  row: { minHeight: 76, justifyContent: 'center', paddingHorizontal: 14, paddingVertical: 11 },
   waiting: { opacity: 0.62 },
-  texts: { flex: 1, minWidth: 0, gap: 2 },
-  title: { fontSize: 14, lineHeight: 20, fontWeight: '700' },
   small: { fontSize: 11.5, lineHeight: 16 },
   bold: { fontWeight: '700' },
-  line: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 2 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   percent: { fontSize: 10.5, lineHeight: 14, fontVariant: ['tabular-nums'] },
-  pill: { borderRadius: 999, paddingHorizontal: 11, paddingVertical: 6 },
-  pillText: { fontSize: 11.5, lineHeight: 16, fontWeight: '700' },
 });

@@ -6,6 +6,7 @@ import { useSheetColors } from '../../../ui/sheet/sheetPalette';
 import { Text } from '../../../ui/Text';
 import { hairline } from '../../../ui/theme/scales';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { BookLine, BookName } from '../BookLine';
 import { libraryStyles } from '../library/LibraryCard';
 import { useLibraryDesign } from '../library/libraryDesign';
 import { percentOf } from '../library/libraryRules';
@@ -39,38 +40,34 @@ export function KoreanBookCard({ bookId, name, total, learned, dailyNewWords, co
 
   return (
     <AppSheetCardGroup style={styles.card}>
-      <View style={styles.top}>
-        {cover}
-        <View style={styles.texts}>
-          <View style={styles.head}>
-            <InUseChip />
-            <Text
-              numberOfLines={1}
-              adjustsFontSizeToFit
-              minimumFontScale={0.8}
-              style={[styles.name, { color: colors.ink }]}
-            >
-              {name}
-            </Text>
-          </View>
-          <Text
-            numberOfLines={1}
-            adjustsFontSizeToFit
-            minimumFontScale={0.8}
-            style={[styles.small, { color: colors.ink3 }]}
-          >
-            {t(daily > 0 ? 'study.books.krStats' : 'study.books.krStatsNoDaily', stats)}
-          </Text>
+      <BookLine
+        cover={cover}
+        end={
+          showsSections && (
+            <View style={styles.mastered}>
+              <Text style={[styles.percent, libraryStyles.number, { color: design.mastered }]}>
+                {`${percentOf(mastered ?? 0, total)}%`}
+              </Text>
+              <Text style={[styles.caption, { color: design.mastered }]}>
+                {t('study.books.masteredShort')}
+              </Text>
+            </View>
+          )
+        }
+      >
+        <View style={styles.head}>
+          <InUseChip />
+          <BookName large>{name}</BookName>
         </View>
-        {showsSections && (
-          <View style={styles.mastered}>
-            <Text style={[styles.percent, libraryStyles.number, { color: design.mastered }]}>
-              {`${percentOf(mastered ?? 0, total)}%`}
-            </Text>
-            <Text style={[styles.caption, { color: design.mastered }]}>{t('study.books.masteredShort')}</Text>
-          </View>
-        )}
-      </View>
+        <Text
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          minimumFontScale={0.8}
+          style={[styles.small, { color: colors.ink3 }]}
+        >
+          {t(daily > 0 ? 'study.books.krStats' : 'study.books.krStatsNoDaily', stats)}
+        </Text>
+      </BookLine>
       {showsSections && (
         <>
           <MasterySection
@@ -91,10 +88,7 @@ export function KoreanBookCard({ bookId, name, total, learned, dailyNewWords, co
 
 const styles = StyleSheet.create({
   card: { padding: 14, gap: 13 },
-  top: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  texts: { flex: 1, minWidth: 0, gap: 3 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 7 },
-  name: { flexShrink: 1, fontSize: 15.5, lineHeight: 22, fontWeight: '700' },
   small: { fontSize: 11.5, lineHeight: 16 },
   mastered: { alignItems: 'flex-end' },
   percent: { fontSize: 18, lineHeight: 22 },

@@ -21,8 +21,8 @@ export function GoalStepper({ goal, canChange, onChange }: Props) {
       title={t('study.dailyNewWords')}
       subtitle={t('study.kr.plan.dailyNewSub')}
       valueText={String(goal)}
-      canDecrease={canChange && goal > 5}
-      canIncrease={canChange && goal < 50}
+      canDecrease={canChange && nextGoal(goal, -1) < goal}
+      canIncrease={canChange && nextGoal(goal, 1) > goal}
       onDecrease={() => step(-1)}
       onIncrease={() => step(1)}
       decreaseLabel={t('study.decreaseDailyNew')}

@@ -1,6 +1,6 @@
 import type { LearningPlan } from '../../../core/records/study';
+import { DAY } from '../../../core/time/dates';
 
-const DAY = 86_400_000;
 const UPCOMING_DAYS = 5;
 const MINUTES_A_WORD = 1.25;
 const MINUTES_A_NEW_WORD = 1.5;

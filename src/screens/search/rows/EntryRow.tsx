@@ -1,12 +1,12 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useLearningLanguage } from '../../../core/learningLanguage';
 import type { SearchWord } from '../../../core/records/search';
 import { type Translate, useUiLocale } from '../../../i18n/uiLocale';
 import { Check, type Icon, Library, PenLine } from '../../../ui/icons';
 import { tint } from '../../../ui/styleHelpers';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { WordLine } from '../../../words/WordLine';
 import { ResultRow } from './ResultList';
 import { useMeaning } from './useMeaning';
 
@@ -34,35 +34,17 @@ interface Props {
 /** A word of the dictionary. */
 export const EntryRow = memo(({ word, onPress }: Props) => {
   const { t } = useUiLocale();
-  const language = useLearningLanguage();
-  const { colors, fonts } = useAppTheme();
+  const { colors } = useAppTheme();
   const meaning = useMeaning();
-  const reading = word.reading || word.pronunciation;
   return (
     <ResultRow label={word.word} onPress={() => onPress(word)}>
-      <View style={styles.line}>
-        <Text
-          lang={language}
-          numberOfLines={1}
-          style={[styles.word, { color: colors.ink, fontFamily: fonts.content }]}
-        >
-          {word.word}
-        </Text>
-        {!!reading && reading !== word.word && (
-          <Text
-            lang={language}
-            numberOfLines={1}
-            style={[styles.reading, { color: colors.ink3, fontFamily: fonts.contentRegular }]}
-          >
-            {reading}
-          </Text>
-        )}
+      <WordLine word={word.word} reading={word.reading || word.pronunciation}>
         {!!word.hinshi && (
           <Text numberOfLines={1} style={[styles.small, styles.end, { color: colors.ink3 }]}>
             {word.hinshi}
           </Text>
         )}
-      </View>
+      </WordLine>
       <Text numberOfLines={1} style={[styles.gloss, { color: colors.ink2 }]}>
         {word.matchedOn === 'translation' && (
           <Text style={[styles.gloss, { color: colors.accentInk }]}>
@@ -130,8 +112,6 @@ const Chip = ({ icon: Sign, text, ink, fill }: ChipProps) => (
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  word: { flexShrink: 1, fontSize: 17, lineHeight: 25, fontWeight: '700' },
-  reading: { flexShrink: 2, minWidth: 0, fontSize: 12.5, lineHeight: 18 },
   end: { marginLeft: 'auto' },
   gloss: { fontSize: 13.5, lineHeight: 20 },
   small: { fontSize: 11, lineHeight: 16 },

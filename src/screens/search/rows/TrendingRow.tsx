@@ -1,14 +1,13 @@
 import { StyleSheet, View } from 'react-native';
-import { useLearningLanguage } from '../../../core/learningLanguage';
 import type { TrendingTerm } from '../../../core/records/search';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { WordText } from '../../../words/WordLine';
 import { ResultRow } from './ResultList';
 import { useMeaning } from './useMeaning';
 
 /** What others look up. */
 export function TrendingRow({ item, onPress }: { item: TrendingTerm; onPress(): void }) {
-  const language = useLearningLanguage();
   const { colors, fonts } = useAppTheme();
   const { rank, term, source, hits = 0 } = item;
   const meaning = useMeaning().ofWord(item.translation);
@@ -23,13 +22,7 @@ export function TrendingRow({ item, onPress }: { item: TrendingTerm; onPress(): 
         >
           {rank}
         </Text>
-        <Text
-          lang={language}
-          numberOfLines={1}
-          style={[styles.term, { color: colors.ink, fontFamily: fonts.content }]}
-        >
-          {term}
-        </Text>
+        <WordText>{term}</WordText>
         <Text numberOfLines={1} style={[styles.meaning, { color: colors.ink3 }]}>
           {meaning}
         </Text>
@@ -42,7 +35,6 @@ export function TrendingRow({ item, onPress }: { item: TrendingTerm; onPress(): 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'baseline', gap: 10 },
   rank: { width: 20, fontSize: 14, lineHeight: 20 },
-  term: { flexShrink: 1, fontSize: 15.5, lineHeight: 23, fontWeight: '700' },
   meaning: { flex: 1, minWidth: 0, fontSize: 12.5, lineHeight: 18, textAlign: 'right' },
   hits: { fontSize: 11, lineHeight: 16, fontVariant: ['tabular-nums'] },
 });

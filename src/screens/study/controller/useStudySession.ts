@@ -7,6 +7,7 @@ import { getLearningLanguage } from '../../../core/learningLanguage';
 import { isKoreanGuestBook } from '../../../guest/starterBook';
 import { GUEST_HANDWRITING_WORD_LIMIT, guestWordsADay } from '../../../guest/wordsADay';
 import { chromeT } from '../../../i18n/uiLocale';
+import { useWordFavorite } from '../../../learning/favorites/useWordFavorite';
 import { useWordsSettings } from '../../../learning/settings/useWordsSettings';
 import { currentStudyWordId, initialStudyFlowState } from '../studyFlow';
 import { follow } from './followSource';
@@ -17,7 +18,6 @@ import { StudyRunner } from './studyRunner';
 import { isWaitingForWords, studyContent, studyPreparation } from './studyView';
 import { TODAY_WORDS } from './todayWords';
 import { useStudyAudio } from './useStudyAudio';
-import { useStudyFavorite } from './useStudyFavorite';
 import { useStudyRequests } from './useStudyRequests';
 import { type StudySourceReading, useStudySource } from './useStudySource';
 import { useWordsAsWritten } from './useWordsAsWritten';
@@ -90,9 +90,8 @@ export function useStudySession(openSheet: (sheet: RequestedSheet) => void): Stu
   const word = wordById.get(currentStudyWordId(flow) ?? '');
   const revealed = isRevealed(run, state.shownAnswer);
   const onWordHandwritten = useStudyAudio({ userId, word, phase: flow.phase, revealed, hasFocus });
-  const favorite = useStudyFavorite(
-    userId,
-    word?.id,
+  const favorite = useWordFavorite(
+    word?.id ?? '',
     useMemo(() => source.words.map(({ id }) => id), [source.words]),
   );
   const isOrdinaryDay = source.kind === 'guest' || source.kind === 'plan';
@@ -127,7 +126,7 @@ export function useStudySession(openSheet: (sheet: RequestedSheet) => void): Stu
     onWordHandwritten,
     favorite: isGuest
       ? { isFavorite: false, disabled: !word, toggle: operations.presentGuestLogin }
-      : favorite,
+      : { ...favorite, disabled: !favorite.available || favorite.pending || favorite.isReading },
     allowance: allowanceOf(isGuest, state.allowanceLeft, run, word?.learningType === 'new'),
     selectionDisabled: isSelectionDisabled(run, state),
     restartToday: words.length > 0 && isOrdinaryDay ? operations.restartToday : undefined,

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { ThaiDetail } from '../../../core/records/search';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { firstThaiConsonant, THAI_CONSONANTS, thaiScalars } from '../../../lang/thaiConsonants';
@@ -9,11 +9,10 @@ import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { KoreanGroup } from '../pieces/KoreanGroup';
 import { KoreanItemCard } from '../pieces/KoreanItemCard';
-import { usePlayAloud } from '../playDetailAudio';
 import { BigLetterCard } from './BigLetterCard';
-import { CellGrid } from './CellGrid';
 import { FormulaRow } from './FormulaRow';
 import { ThaiCallout } from './ThaiCallout';
+import { ThaiSampleGrid } from './ThaiSampleGrid';
 import { partCard, toneName } from './thaiNames';
 import { oneSyllable } from './thaiTones';
 
@@ -25,8 +24,7 @@ interface Props {
 /** How the word is written. */
 export function ThaiLettersSection({ word, thai }: Props) {
   const { t } = useUiLocale();
-  const { colors, fonts } = useAppTheme();
-  const play = usePlayAloud();
+  const { colors } = useAppTheme();
   const first = firstThaiConsonant(word);
   return (
     <>
@@ -38,26 +36,12 @@ export function ThaiLettersSection({ word, thai }: Props) {
             <BigLetterCard letter={first} />
           </KoreanGroup>
           <KoreanGroup label={t('study.thai.vowelPositions')}>
-            <CellGrid columns={3}>
-              {thaiVowelPositionSamples(first).map(({ titleKey, text, roman }) => (
-                <Pressable key={titleKey} role="button" onPress={() => play(text)}>
-                  <KoreanItemCard style={styles.sample}>
-                    <Text numberOfLines={1} style={[styles.small, { color: colors.ink3 }]}>
-                      {t(titleKey)}
-                    </Text>
-                    <Text
-                      lang="th"
-                      style={[styles.thai, { color: colors.ink, fontFamily: fonts.contentMedium }]}
-                    >
-                      {text}
-                    </Text>
-                    <Text style={[styles.small, { color: colors.accentInk, fontFamily: fonts.latin }]}>
-                      {roman}
-                    </Text>
-                  </KoreanItemCard>
-                </Pressable>
-              ))}
-            </CellGrid>
+            <ThaiSampleGrid
+              samples={thaiVowelPositionSamples(first).map(({ titleKey, ...sample }) => ({
+                label: t(titleKey),
+                ...sample,
+              }))}
+            />
           </KoreanGroup>
         </>
       )}
@@ -131,7 +115,6 @@ const styles = StyleSheet.create({
   text: { fontSize: 13, lineHeight: 21 },
   small: { fontSize: 11, lineHeight: 16 },
   thai: { fontSize: 22, lineHeight: 36 },
-  sample: { alignItems: 'center', paddingHorizontal: 4, paddingVertical: 8 },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
   chip: { borderRadius: 22, paddingVertical: 3, flexDirection: 'row', alignItems: 'center', gap: 6 },
 });

@@ -7,6 +7,7 @@ import { SpeakButton } from '../../../../ui/SpeakButton';
 import { tint } from '../../../../ui/styleHelpers';
 import { Text } from '../../../../ui/Text';
 import { useAppTheme } from '../../../../ui/theme/useAppTheme';
+import { WordText } from '../../../../words/WordLine';
 import { LibraryCard, LibraryStateTag } from '../LibraryCard';
 import { LibraryStrengthMeter } from '../LibraryMeters';
 import { useLibraryDesign } from '../libraryDesign';
@@ -26,7 +27,7 @@ interface Props {
 /** A learned word, with how well it is remembered and when it comes back. */
 export const WordRow = memo(({ word, isSelected, isBusy, onPress, onOpen, onAction }: Props) => {
   const { t } = useUiLocale();
-  const { colors, fonts } = useAppTheme();
+  const { colors } = useAppTheme();
   const { danger, stateColor } = useLibraryDesign();
   const { id, state } = word;
   const isKnown = state === 'permanent';
@@ -42,13 +43,7 @@ export const WordRow = memo(({ word, isSelected, isBusy, onPress, onOpen, onActi
         {isSelected !== undefined && <SelectionMark isSelected={isSelected} />}
         <View style={styles.texts}>
           <View style={styles.line}>
-            <Text
-              lang={word.languageCode}
-              numberOfLines={1}
-              style={[styles.word, { color: colors.ink, fontFamily: fonts.content }]}
-            >
-              {word.word}
-            </Text>
+            <WordText lang={word.languageCode}>{word.word}</WordText>
             <LibraryStateTag state={state} t={t} />
           </View>
           <Text numberOfLines={1} style={[styles.meaning, { color: colors.ink2 }]}>
@@ -124,7 +119,6 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, minWidth: 0, gap: 3 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  word: { flexShrink: 1, fontSize: 16, lineHeight: 24, fontWeight: '700' },
   meaning: { fontSize: 12.5, lineHeight: 18 },
   next: { fontSize: 11, lineHeight: 16 },
   buttons: { flexDirection: 'row' },

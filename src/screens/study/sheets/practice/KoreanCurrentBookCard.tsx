@@ -5,7 +5,11 @@ import { AppSheetCardGroup } from '../../../../ui/sheet/AppSheetCardGroup';
 import { sheetPalette, useSheetColors } from '../../../../ui/sheet/sheetPalette';
 import { Text } from '../../../../ui/Text';
 import { useAppTheme } from '../../../../ui/theme/useAppTheme';
+import { BookLine, BookName } from '../../../books/BookLine';
+import { LibraryProgress } from '../../../books/library/LibraryMeters';
+import { percentOf } from '../../../books/library/libraryRules';
 import { BookCover } from '../../../books/picker/BookCover';
+import { SwitchPill } from '../../../books/SwitchPill';
 
 interface Props {
   name: string;
@@ -31,22 +35,15 @@ export function KoreanCurrentBookCard(props: Props) {
         accessibilityLabel={t('study.wordBooks')}
         accessibilityValue={{ text: name }}
         onPress={props.onOpenBooks}
-        style={styles.book}
       >
-        <BookCover name={name} width={40} height={54} />
-        <View style={styles.texts}>
+        <BookLine
+          cover={<BookCover name={name} width={40} height={54} />}
+          end={<SwitchPill label={t('study.practice.switchBook')} icon={ArrowUpDown} />}
+        >
           <Text style={[styles.small, { color: colors.ink3 }]}>{t('study.currentBook')}</Text>
-          <Text
-            numberOfLines={1}
-            adjustsFontSizeToFit
-            minimumFontScale={0.8}
-            style={[styles.name, { color: colors.ink }]}
-          >
-            {name}
-          </Text>
-          {hasProgress && <Progress percent={total > 0 ? Math.round((learned / total) * 100) : 0} />}
-        </View>
-        <SwitchPill />
+          <BookName large>{name}</BookName>
+          {hasProgress && <Progress percent={percentOf(learned, total)} />}
+        </BookLine>
       </Pressable>
       <View style={styles.tiles}>
         <Tile
@@ -68,24 +65,12 @@ export function KoreanCurrentBookCard(props: Props) {
 
 function Progress({ percent }: { percent: number }) {
   const { colors } = useAppTheme();
-  const { trackOff } = useSheetColors();
   return (
     <View style={styles.progress}>
-      <View style={[styles.track, { backgroundColor: trackOff }]}>
-        <View style={[styles.done, { width: `${percent}%` }]} />
+      <View style={styles.bar}>
+        <LibraryProgress percent={percent} color={sheetPalette.sage} />
       </View>
       <Text style={[styles.small, styles.percent, { color: colors.ink3 }]}>{`${percent}%`}</Text>
-    </View>
-  );
-}
-
-function SwitchPill() {
-  const { t } = useUiLocale();
-  const { sageFill, sageInk } = useSheetColors();
-  return (
-    <View style={[styles.pill, { backgroundColor: sageFill }]}>
-      <ArrowUpDown size={12} strokeWidth={2.5} color={sageInk} />
-      <Text style={[styles.pillLabel, { color: sageInk }]}>{t('study.practice.switchBook')}</Text>
     </View>
   );
 }
@@ -128,23 +113,11 @@ function Tile({ icon: Sign, title, detail, onPress }: TileProps) {
 
 const styles = StyleSheet.create({
   card: { padding: 12, gap: 12 },
-  book: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   texts: { flex: 1, minWidth: 0, gap: 1 },
   small: { fontSize: 11, lineHeight: 16 },
-  name: { fontSize: 16, lineHeight: 22, fontWeight: '700' },
   progress: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  track: { flex: 1, height: 4, borderRadius: 2, overflow: 'hidden' },
-  done: { height: 4, borderRadius: 2, backgroundColor: sheetPalette.sage },
+  bar: { flex: 1 },
   percent: { fontVariant: ['tabular-nums'] },
-  pill: {
-    height: 30,
-    borderRadius: 15,
-    paddingHorizontal: 10,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 4,
-  },
-  pillLabel: { fontSize: 11.5, fontWeight: '700' },
   tiles: { flexDirection: 'row', gap: 8 },
   tile: {
     flex: 1,

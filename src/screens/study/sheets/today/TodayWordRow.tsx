@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { getLearningLanguage } from '../../../../core/learningLanguage';
-import type { ClassroomWord } from '../../../../core/records/word';
 import type { MessageKey } from '../../../../i18n/messages';
 import { useUiLocale } from '../../../../i18n/uiLocale';
+import { meaningsOf } from '../../../../learning/forms/meaningsOf';
 import { mutedRed } from '../../../../learning/reviews/tiers';
 import { sheetPalette, useSheetColors } from '../../../../ui/sheet/sheetPalette';
 import { rowPressedFill } from '../../../../ui/styleHelpers';
@@ -19,9 +19,6 @@ interface Props {
   disabled: boolean;
   onPress(): void;
 }
-
-const meaningOf = ({ translation, classes }: ClassroomWord) =>
-  translation || classes.flatMap((sense) => sense.translation || []).join('；');
 
 interface Badge {
   label: MessageKey;
@@ -52,7 +49,7 @@ export function TodayWordRow({ entry, isFirst, disabled, onPress }: Props) {
   const { word, ordinal, current, kind } = entry;
   const badge = badgeOf(entry, colors, isDark);
   const text = handwritingDisplayText(word.word);
-  const meaning = meaningOf(word) || t('study.noGloss');
+  const meaning = word.translation || meaningsOf(word.classes) || t('study.noGloss');
   return (
     <Pressable
       accessibilityRole="button"
