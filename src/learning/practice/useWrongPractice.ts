@@ -25,15 +25,34 @@ export function useWordPracticeSource() {
 /** A round that another screen asked for has a queue of its own. */
 export type PracticeRound = WordPracticeSource & { requestId?: string };
 
+/** What of a round chooses its words. */
+export const queueFilter = ({
+  languageCode,
+  mastery,
+  lastRating,
+  dueOnly,
+  roundSize,
+  minErrors,
+  wordId,
+  search,
+}: PracticeRound) => ({
+  languageCode,
+  mastery,
+  lastRating,
+  dueOnly,
+  roundSize,
+  minErrors,
+  wordId,
+  search,
+});
+
 export function useWrongPracticeQueue(round: PracticeRound | undefined, enabled: boolean) {
   const userId = useUserId();
   const languageCode = useLearningLanguage();
-  const { mastery, lastRating, dueOnly, roundSize, minErrors, wordId, search, requestId }: PracticeRound =
-    round ?? defaultWordPracticeSource(languageCode);
-  const filter = { mastery, lastRating, dueOnly, roundSize, minErrors, wordId, search };
+  const filter = { ...queueFilter(round ?? defaultWordPracticeSource(languageCode)), languageCode };
   return useQuery({
-    queryKey: ['wrong-practice-queue', userId, languageCode, ...Object.values(filter), requestId],
-    queryFn: async () => unwrap(await bookApi.getWrongPracticeQueue({ languageCode, ...filter })),
+    queryKey: ['wrong-practice-queue', userId, ...Object.values(filter), round?.requestId],
+    queryFn: async () => unwrap(await bookApi.getWrongPracticeQueue(filter)),
     enabled: userId !== '' && enabled && round?.source === 'wrong_answers',
     staleTime: 0,
   });

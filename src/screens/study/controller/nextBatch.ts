@@ -12,7 +12,7 @@ import { planWordToClassroom } from '../../../learning/forms/planWordToClassroom
 import { fetchNextStudyBatch } from '../../../learning/plan/nextStudyBatch';
 import { guestPreviewWords } from '../../../learning/plan/previewWords';
 import { publishExtraStudyBatch } from '../../../learning/plan/todayStudyWords';
-import type { PracticeRound } from '../../../learning/practice/useWrongPractice';
+import { type PracticeRound, queueFilter } from '../../../learning/practice/useWrongPractice';
 import { toast } from '../../../ui/toasts';
 import { unique } from '../studyFlow';
 import { returnToDailyPlan } from './practice';
@@ -47,8 +47,7 @@ async function loadPlanBatch(runner: StudyRunner, isCurrent: () => boolean): Pro
 
 /** The next round of wrong answers. Once all of them were practised, it begins with the first again. */
 async function readWrongRound(round: PracticeRound, practisedIds: string[]) {
-  const { languageCode, mastery, lastRating, dueOnly, roundSize, minErrors, wordId, search } = round;
-  const filter = { languageCode, mastery, lastRating, dueOnly, roundSize, minErrors, wordId, search };
+  const filter = queueFilter(round);
   const reply = unwrap(await bookApi.getWrongPracticeQueue({ ...filter, excludeWordIds: practisedIds }));
   if (reply.records?.length) return { words: reply.records.map(toWrongPracticeWord), practisedIds };
   const all = unwrap(await bookApi.getWrongPracticeQueue(filter));

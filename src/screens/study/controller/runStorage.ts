@@ -1,11 +1,12 @@
 import type { ClassroomWord } from '../../../core/records/word';
 import { mmkv, storage } from '../../../core/storage/storage';
+import { addDays } from '../../../core/time/dates';
 import { builtInEntry } from '../../../guest/guestContent';
+import { builtInStudyWord } from '../../../learning/forms/builtInStudyWord';
 import type { PracticeRound } from '../../../learning/practice/useWrongPractice';
 import type { CustomBookReview } from '../../../learning/reviews/customBookReview';
 import { readSnapshot, removeSnapshot } from '../../../lessons/runner/snapshot';
 import { currentStudyWordId } from '../studyFlow';
-import { builtInStudyWord } from './builtInStudyWord';
 import { practiceRecord, runRecord, type StoredWord } from './runRecord';
 import type { StudyRun } from './studyRun';
 
@@ -63,12 +64,9 @@ export function readRun(key: string): StudyRun | null {
   return isOurs && isWhole && isSomewhere ? { ...run, key, words: words.map(fromStored) } : null;
 }
 
-const dayBefore = (studyDay: string) =>
-  new Date(Date.parse(`${studyDay}T12:00:00Z`) - 86_400_000).toISOString().slice(0, 10);
-
 /** Nobody comes back to a run once its day and the next are over; a browser's store is small. */
 export function removeOldRuns(studyDay: string): void {
-  const oldest = dayBefore(studyDay);
+  const oldest = addDays(studyDay, -1);
   for (const key of mmkv.getAllKeys()) {
     if (!key.startsWith(RUNS) && !key.startsWith(DAY_LISTS)) continue;
     if (key.slice(-studyDay.length) < oldest) storage.removeItem(key);

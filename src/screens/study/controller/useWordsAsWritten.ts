@@ -4,8 +4,8 @@ import { useLearningLanguage } from '../../../core/learningLanguage';
 import type { DailyPlanWord } from '../../../core/records/study';
 import type { ClassroomWord } from '../../../core/records/word';
 import { useCurrentUiLocale } from '../../../core/uiLocale';
+import { builtInStudyWord } from '../../../learning/forms/builtInStudyWord';
 import { useFullPlanWords } from '../../../learning/plan/usePlan';
-import { builtInStudyWord } from './builtInStudyWord';
 
 const USUAL_FORM = 'hant:hk';
 

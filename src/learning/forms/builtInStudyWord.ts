@@ -1,8 +1,8 @@
-import { useLearner } from '../../../core/learner';
-import type { ClassroomWord } from '../../../core/records/word';
-import { builtInEntry, builtInWord } from '../../../guest/guestContent';
-import { guestWordDetail } from '../../../learning/forms/guestWords';
-import { planWordToClassroom } from '../../../learning/forms/planWordToClassroom';
+import { useLearner } from '../../core/learner';
+import type { ClassroomWord } from '../../core/records/word';
+import { builtInEntry, builtInWord } from '../../guest/guestContent';
+import { guestWordDetail } from './guestWords';
+import { planWordToClassroom } from './planWordToClassroom';
 
 type Studied = Pick<ClassroomWord, 'id' | 'learningType' | 'audioUrl'>;
 
