@@ -7,6 +7,10 @@ export interface StudyWords {
   words: ClassroomWord[];
 }
 
+/** Weak words are being tried again; until that is over the run keeps its words. */
+export const isRetrying = ({ stage, phase }: StudyFlowState): boolean =>
+  stage === 'retry' && phase !== 'result';
+
 /** The first word to go on with: the one on screen when it is among them. */
 const goOnWith = (open: string[], current: string | undefined) =>
   current !== undefined && open.includes(current) ? current : open[0];
@@ -53,7 +57,7 @@ export function reconcileDailyStudy(
   words: ClassroomWord[],
   dayWords: ClassroomWord[],
 ): StudyWords {
-  if (state.stage === 'retry' && state.phase !== 'result') return { state, words };
+  if (isRetrying(state)) return { state, words };
   const isRated = (id: string) => state.ratings[id] !== undefined;
   const current = currentStudyWordId(state);
 
@@ -116,7 +120,7 @@ export function removeStudyWords(
     ratings: Object.fromEntries(Object.entries(state.ratings).filter(([id]) => !removedIds.includes(id))),
   };
   const wordsLeft = words.filter(({ id }) => !removedIds.includes(id));
-  if (state.stage === 'retry' && state.phase !== 'result') {
+  if (isRetrying(state)) {
     return { state: advanceTest(reduced), words: wordsLeft };
   }
   // Without its ids the run counts as changed, whatever is left.

@@ -1,7 +1,7 @@
 import { guestHandwritingRemaining } from '../../../guest/handwritingAllowance';
 import { useDailyProgress } from '../../../learning/plan/dailyProgress';
 import { studyMasteredWordIDs, studyMasteryRevision } from '../../../learning/settings/studyPreferences';
-import { reconcileDailyStudy, removeStudyWords } from '../studyFlowRebuild';
+import { isRetrying, reconcileDailyStudy, removeStudyWords } from '../studyFlowRebuild';
 import { readRun, removeOldRuns } from './runStorage';
 import { type StudyRun, withState } from './studyRun';
 import { practiceIdentity, type StudyNow, type StudyRunner, type StudySource } from './studyRunner';
@@ -10,26 +10,29 @@ interface Loading {
   run: StudyRun | null;
   source: StudySource;
   startsAnew: boolean;
+  /** What the source has said last is known to be no longer true. */
+  isOutdated: boolean;
   stored(): StudyRun | null;
 }
 
 type LoadStep = { do: 'stay' | 'wait' | 'clear' | 'start' } | { do: 'resume'; run: StudyRun };
 
 /** How the page comes to the run of its session. */
-function nextLoadStep({ run, source, startsAnew, stored }: Loading): LoadStep {
+function nextLoadStep({ run, source, startsAnew, isOutdated, stored }: Loading): LoadStep {
   if (!startsAnew && run?.key === source.key) return { do: 'stay' };
   if (source.kind === 'plan' && !source.bookId) return { do: 'wait' };
   const earlier = startsAnew ? null : stored();
   if (earlier) return { do: 'resume', run: earlier };
-  if (!source.isSettled) return { do: 'wait' };
+  if (!source.isSettled || isOutdated) return { do: 'wait' };
   if (source.words.length > 0) return { do: 'start' };
   return { do: run ? 'clear' : 'wait' };
 }
 
 function load(runner: StudyRunner): void {
-  const { source } = runner.now;
+  const { source, answerVersion } = runner.now;
   const { run, startsAnew } = runner.state;
-  const step = nextLoadStep({ run, source, startsAnew, stored: () => readRun(source.key) });
+  const isOutdated = runner.outdatedAnswer === answerVersion;
+  const step = nextLoadStep({ run, source, startsAnew, isOutdated, stored: () => readRun(source.key) });
   if (step.do === 'resume') runner.resume(step.run);
   else if (step.do === 'start') runner.start(source.words, false);
   else if (step.do === 'clear') runner.set({ run: null });
@@ -38,12 +41,13 @@ function load(runner: StudyRunner): void {
 /** Brings the day's run in line with an answer of the plan that it has not seen yet. */
 function followPlan(runner: StudyRunner): void {
   const { run } = runner;
-  const { source, userId, isPlanEmpty, planVersion, wordsVersion } = runner.now;
+  const { source, userId, isPlanEmpty, answerVersion, wordsVersion } = runner.now;
   if (!run || runner.isBusy || run.extraBatch || source.kind !== 'plan' || !source.isSettled) return;
   if (source.words.length === 0 && !isPlanEmpty) return;
+  if (isRetrying(run.state)) return;
   if (run.masteryRevision !== studyMasteryRevision(userId)) return;
-  if (runner.outdatedPlan === planVersion) return;
-  runner.outdatedPlan = '';
+  if (runner.outdatedAnswer === answerVersion) return;
+  runner.outdatedAnswer = '';
   if (runner.comparedVersion === wordsVersion) return;
   runner.comparedVersion = wordsVersion;
 
@@ -54,19 +58,18 @@ function followPlan(runner: StudyRunner): void {
 /** Takes out the words that were marked as known on another screen. */
 function dropMasteredWords(runner: StudyRunner): void {
   const { run } = runner;
-  const { userId, source, hasFocus, planVersion, refetchPlan } = runner.now;
+  const { userId, source, hasFocus, answerVersion, refetchSource } = runner.now;
   const masteryRevision = studyMasteryRevision(userId);
   if (!run || runner.isBusy || !hasFocus || masteryRevision === run.masteryRevision) return;
 
-  // The plan at hand still holds these words.
-  runner.outdatedPlan = planVersion;
   const next = removeStudyWords(run.state, run.words, studyMasteredWordIDs(userId, run.masteryRevision));
-  const { planTurn } = runner.state;
-  runner.setRun(
-    { ...withState(run, next.state), words: next.words, masteryRevision },
-    { planTurn: planTurn + 1 },
-  );
-  if (source.kind === 'plan' && !run.extraBatch) void refetchPlan();
+  const planTurn = runner.state.planTurn + 1;
+  if (next.words.length === 0) runner.giveUp(run, { planTurn });
+  else runner.setRun({ ...withState(run, next.state), words: next.words, masteryRevision }, { planTurn });
+  if (source.kind !== 'plan' && source.kind !== 'wrong') return;
+  // The answer at hand still holds these words.
+  runner.outdatedAnswer = answerVersion;
+  void refetchSource();
 }
 
 /** A run keeps its practice source, whatever is chosen on another device meanwhile. */

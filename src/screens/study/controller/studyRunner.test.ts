@@ -48,12 +48,13 @@ function openPage(runner = new StudyRunner()) {
       bookType: 'system',
       practice: undefined,
       isWaiting: false,
-      planVersion: 'p1',
+      answerVersion: 'p1',
       wordsVersion: 'w1',
       isPlanEmpty: false,
       dailyNewWords: 10,
       client: new QueryClient(),
       refetchPlan: async () => {},
+      refetchSource: async () => {},
       presentGuestLogin: vi.fn(),
       openSearch: vi.fn(),
       ...rest,
@@ -241,22 +242,35 @@ test('the run follows the plan, and words that were mastered elsewhere leave it'
   const { runner, page } = openPage();
   await rateAll(runner, 'good');
   page({
-    planVersion: 'p2',
+    answerVersion: 'p2',
     wordsVersion: 'w2',
     source: { words: [...words('S', 'review'), ...words('XZ', 'new')] },
   });
   expect(runner.run?.state.ids).toEqual(['R', 'S', 'X', 'Z']);
 
-  const refetchPlan = vi.fn(async () => {});
+  const refetchSource = vi.fn(async () => {});
   markStudyMasteryChanged('7', 'S', true);
-  page({ refetchPlan, hasFocus: false });
+  page({ refetchSource, hasFocus: false });
   expect(runner.run?.state.ids).toContain('S');
   page({ hasFocus: true });
   expect([runner.run?.state.ids, place(runner)]).toEqual([['R', 'X', 'Z'], 'learn new X']);
-  expect(refetchPlan).toHaveBeenCalledTimes(1);
+  expect(refetchSource).toHaveBeenCalledTimes(1);
   // The plan at hand still holds the word; only a new answer may change the run.
   page({ wordsVersion: 'w3' });
   expect(runner.run?.state.ids).not.toContain('S');
+});
+
+test('a plan that changes during a retry is applied after it', async () => {
+  fakeServer();
+  const { runner, page, retryMissedWords } = openPage();
+  page({ source: { words: words('RS', 'review') }, wordsVersion: 'w2' });
+  await rateAll(runner, 'good', 'hard');
+  retryMissedWords();
+  page({ source: { words: words('Z', 'new') }, wordsVersion: 'w3' });
+  expect(place(runner)).toBe('test retry S');
+  await rateAll(runner, 'good');
+  page();
+  expect(place(runner)).toBe('learn new Z');
 });
 
 test('another learner starts afresh, and the ring with him', async () => {

@@ -40,12 +40,14 @@ export interface StudyNow {
   /** The day's words are being asked for and nothing is known of them yet. */
   isWaiting: boolean;
   /** Tells one answer of the plan from the next; the second one also counts the full words. */
-  planVersion: string;
+  answerVersion: string;
   wordsVersion: string;
   isPlanEmpty: boolean;
   dailyNewWords: number | undefined;
   client: QueryClient;
   refetchPlan(): Promise<unknown>;
+  /** Asks again for the words of the source, whichever it is. */
+  refetchSource(): Promise<unknown>;
   presentGuestLogin(): void;
   openSearch(): void;
 }
@@ -96,7 +98,7 @@ export class StudyRunner {
   practisedIds: string[] = [];
   /** Answers of the plan that the run has been compared with, or that came too early for it. */
   comparedVersion = '';
-  outdatedPlan = '';
+  outdatedAnswer = '';
   lastSkip = 0;
   /** The practice that another screen has asked for last. */
   lastRequest = '';
@@ -156,6 +158,12 @@ export class StudyRunner {
     const { source, userId } = this.now;
     this.ink = new Map();
     this.setRun(startRun(source.key, words, studyMasteryRevision(userId), extraBatch), { startsAnew: false });
+  }
+
+  /** Leaves a run of which nothing remains. A review of an own book leads back to the day, all else to what is left. */
+  giveUp(run: StudyRun, changes: Partial<RunnerState>): void {
+    removeRun(run.key);
+    this.set({ ...changes, run: null, customReview: null });
   }
 
   /** Has the session begin again with what its source says now. */

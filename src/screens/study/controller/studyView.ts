@@ -45,7 +45,7 @@ export function studyContent(
   run: StudyRun | null,
   preparing: boolean,
 ): StudyContent {
-  const { isGuest, practice, book, queue, source } = reading;
+  const { isGuest, practice, book, queue, asked, source } = reading;
   if (run?.words.length) {
     const { phase } = run.state;
     if (preparing && phase === 'learn') return { kind: 'preparing' };
@@ -60,7 +60,10 @@ export function studyContent(
     return hasFailed(book.query) ? failed(book.query) : { kind: 'noBook' };
   }
   if (source.kind === 'wrong' && hasFailed(queue)) return failed(queue);
-  return source.isSettled && source.words.length === 0 ? { kind: 'cleared' } : { kind: 'loading' };
+  if (!source.isSettled) return { kind: 'loading' };
+  if (source.words.length === 0) return { kind: 'cleared' };
+  // Words that were not begun with: they are no longer true, and what is could not be read.
+  return asked.error ? failed(asked) : { kind: 'loading' };
 }
 
 const LAST_COUNT = 'study.todayPrep.lastCount';

@@ -9,6 +9,7 @@ import { mmkv, storage } from '../../../core/storage/storage';
 import { getStudyDayString } from '../../../core/time/studyClock';
 import { useCurrentUiLocale } from '../../../core/uiLocale';
 import { preloadGuestContent } from '../../../guest/guestContent';
+import { markStudyMasteryChanged } from '../../../learning/settings/studyPreferences';
 import { useStudySession } from './useStudySession';
 
 vi.mock('../../../data/outlines/words', async () =>
@@ -42,14 +43,14 @@ const openSheet = vi.fn();
 
 function openPage() {
   let drawings = 0;
-  const { result } = renderHook(
+  const { result, rerender } = renderHook(
     () => {
       drawings++;
       return useStudySession(openSheet);
     },
     { wrapper },
   );
-  return { page: () => result.current, drawings: () => drawings };
+  return { page: () => result.current, drawings: () => drawings, comeBack: () => rerender() };
 }
 
 /** What is on the page, in a word or two. */
@@ -179,4 +180,63 @@ test('in another interface language, words that the plan no longer holds are ask
   act(() => useCurrentUiLocale.setState({ locale: 'en' }));
   await waitFor(() => expect(page().words[0]?.translation).toBe('to go'));
   act(() => useCurrentUiLocale.setState({ locale: 'zh-CN' }));
+});
+
+/** A server whose learner has the words `due`, and `more` to come, until they are marked as known. */
+function serverWith(source: string, due: string[], more: string[] = []) {
+  const known = new Set<string>();
+  const records = (ids: string[], learningType = 'review') =>
+    ids
+      .filter((id) => !known.has(id))
+      .map((id) => ({ id, wordId: id, word: id, translation: id, learningType }));
+  let isDown = false;
+  fakeServer(({ path, body }) => {
+    if (isDown) throw refusal(503, '服务器维护中');
+    if (path.includes('practice-source')) return { source, languageCode: 'kr' };
+    if (path.endsWith('active-book/get')) return { bookId: 'b1', bookType: 'system' };
+    if (path.endsWith('next-batch')) return { words: records(more, 'new') };
+    if (path.endsWith('words-by-ids')) return { words: records(body.wordIds ?? body.ids, 'new') };
+    if (path.endsWith('daily-words')) return { words: records(due), fullWords: records(due) };
+    if (path.includes('wrong')) return { records: records(due) };
+    return null;
+  });
+  return {
+    master(...ids: string[]) {
+      for (const id of ids) {
+        known.add(id);
+        markStudyMasteryChanged('7', id, true);
+      }
+    },
+    setDown: (down: boolean) => {
+      isDown = down;
+    },
+  };
+}
+
+test('an extra set whose words have all become known leads on to what is left, or says that nothing is', async () => {
+  useLearner.setState({ status: 'authenticated', user: { id: '7' } });
+  const server = serverWith('active_book', ['a'], ['n']);
+  const { page, comeBack } = openPage();
+  await waitFor(() => expect(shown(page())).toBe('test a'));
+  await act(async () => page().submitTestRating('good'));
+  await act(async () => page().loadNextBatch());
+  await waitFor(() => expect(page().words.map(({ id }) => id)).toEqual(['n']));
+  server.master('a', 'n');
+  server.setDown(true);
+  comeBack();
+  await waitFor(() => expect(page().content).toMatchObject({ kind: 'failed', message: '服务器维护中' }));
+  server.setDown(false);
+  const { content } = page();
+  act(() => content.kind === 'failed' && content.retry());
+  await waitFor(() => expect(shown(page())).toBe('cleared'));
+});
+
+test('a round of wrong answers whose words have all become known does so, too', async () => {
+  useLearner.setState({ status: 'authenticated', user: { id: '7' } });
+  const server = serverWith('wrong_answers', ['a']);
+  const { page, comeBack } = openPage();
+  await waitFor(() => expect(shown(page())).toBe('test a'));
+  server.master('a');
+  comeBack();
+  await waitFor(() => expect(shown(page())).toBe('cleared'));
 });

@@ -125,7 +125,9 @@ export function useStudySource({ customReview, pinned, planTurn }: RunnerState) 
       plan: plan.isSettled,
     }[kind],
   };
-  return { userId, isGuest, studyDay, book, practice, plan, queue, source };
+  /** What the server was asked for these words. */
+  const asked = kind === 'wrong' ? queue : plan.day;
+  return { userId, isGuest, studyDay, book, practice, plan, queue, asked, source };
 }
 
 export type StudySourceReading = ReturnType<typeof useStudySource>;
