@@ -1,18 +1,5 @@
-import { getAppConfig } from './edition';
-import type { LanguageCode } from './language';
-
-const NAMES: Record<LanguageCode, string> = {
-  ja: '日语',
-  kr: '韩语',
-  en: '英语',
-  th: '泰语',
-  es: '西班牙语',
-  yue: '粤语',
-  fr: '法语',
-  de: '德语',
-  ru: '俄语',
-  vi: '越南语',
-};
+import { APP_CONFIGS, getAppConfig } from './edition';
+import { type LanguageCode, normalizeLearningLanguage } from './language';
 
 export const getLearningLanguage = (): LanguageCode => getAppConfig().languageCode;
 
@@ -21,13 +8,13 @@ export const useLearningLanguage = getLearningLanguage;
 
 /** The language's Chinese name; an unknown code in capitals. */
 export const getLanguageName = (code: string): string =>
-  Object.hasOwn(NAMES, code) ? NAMES[code as LanguageCode] : code.toUpperCase();
+  Object.values(APP_CONFIGS).find(({ languageCode }) => languageCode === code)?.languageLabel ??
+  code.toUpperCase();
 
 /** Whether a record that carries this language code belongs to the running edition. */
 export function matchesLearningLanguage(code?: string): boolean {
-  const wanted = (code ?? '').trim().toLowerCase();
-  const own = getLearningLanguage();
-  return wanted === '' || wanted === own || (own === 'kr' && wanted === 'ko');
+  const wanted = normalizeLearningLanguage(code ?? '');
+  return wanted === '' || wanted === getLearningLanguage();
 }
 
 export const hasTransform = (code: string): boolean => code === 'ja' || code === 'kr';

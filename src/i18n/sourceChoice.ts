@@ -1,3 +1,4 @@
+import { normalizeLearningLanguage } from '../core/language';
 import { courseTexts } from './courseTexts';
 
 const UNIT = '[時分日月年]';
@@ -7,7 +8,7 @@ const KANA = /[\u3040-\u30ff]/;
 const ONLY_SIMPLIFIED =
   /[这该为与从们词语课练读变级讲场错题双发构连组进阶适请员时较个吗说认别对样业过两经实处听边类还让简应习汉汇见爱阴阳气亲]/;
 
-export const isJapanese = (language: string): boolean => ['ja', 'jp', 'ja-JP'].includes(language);
+export const isJapanese = (language: string): boolean => normalizeLearningLanguage(language) === 'ja';
 
 /** Whether a quiz option is written in Japanese, and so has to stay as it is. */
 export const isJapaneseSourceChoice = (text: string): boolean =>

@@ -1,3 +1,5 @@
+import { normalizeLearningLanguage } from '../core/language';
+
 /** Ranges for character classes; every script named here lies in the Basic Multilingual Plane. */
 export const KANJI = '\\u3005-\\u3007\\u3400-\\u4dbf\\u4e00-\\u9fff';
 export const KATAKANA = '\\u30a0-\\u30ff\\uff66-\\uff9f';
@@ -26,9 +28,7 @@ export type AnalysedLanguage = 'en' | 'kr' | 'ja' | 'th' | null;
 
 /** The language whose own rules a code gets; null for the rules of all others. */
 export function analysedLanguage(code: string): AnalysedLanguage {
-  const language = code.toLowerCase();
-  if (language === 'ko') return 'kr';
-  if (language === 'jp') return 'ja';
+  const language = normalizeLearningLanguage(code);
   return language === 'en' || language === 'kr' || language === 'ja' || language === 'th' ? language : null;
 }
 

@@ -1,11 +1,15 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
+import { MAIN_TAB_ROOT_ROUTE } from '../../core/tabRoots';
 
 type AnyState = NavigationState | PartialState<NavigationState>;
 
 /** Tabs whose screens count as studying: the root, and the screens that are only looked things up in. */
 const TABS: Record<string, { root: string; idle: string[] }> = {
-  Study: { root: 'StudyHome', idle: ['Search', 'WordDetail'] },
-  Academy: { root: 'AcademyHome', idle: ['AcademyHome', 'GlobalSearch', 'WordDetail'] },
+  Study: { root: MAIN_TAB_ROOT_ROUTE.Study, idle: ['Search', 'WordDetail'] },
+  Academy: {
+    root: MAIN_TAB_ROOT_ROUTE.Academy,
+    idle: [MAIN_TAB_ROOT_ROUTE.Academy, 'GlobalSearch', 'WordDetail'],
+  },
 };
 
 function focusedNames(state: AnyState | undefined): string[] {

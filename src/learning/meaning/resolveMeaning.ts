@@ -1,9 +1,9 @@
 import { unwrap } from '../../core/api/apiClient';
 import { searchApi } from '../../core/endpoints/searchApi';
-import type { UiLocale } from '../../core/language';
+import { normalizeLearningLanguage, type UiLocale } from '../../core/language';
 import type { MeaningReply, ResolveMeaningRequest } from '../../core/records/search';
 import { useCurrentUiLocale } from '../../core/uiLocale';
-import { normalizeLearningLanguage, usableMeaning } from './usableMeaning';
+import { usableMeaning } from './usableMeaning';
 
 /** How long a screen waits before it shows the word as having no meaning. */
 export const MEANING_RESOLVE_TIMEOUT_MS = 8000;

@@ -1,4 +1,4 @@
-import type { UiLocale } from '../../core/language';
+import { normalizeLearningLanguage, type UiLocale } from '../../core/language';
 
 /** Texts that stand where a meaning is missing. */
 const MARKER = /^(?:[-—–·…]|暂无释义|\(?无释义\)?|暂未收录|未收录)$/;
@@ -23,16 +23,6 @@ export function firstUsableMeaning(meanings: (string | null | undefined)[], loca
     if (text !== null) return text;
   }
   return null;
-}
-
-const NAMES: Record<string, string> = { ko: 'kr', 'ko-kr': 'kr', jp: 'ja', 'ja-jp': 'ja' };
-
-/** One name for the codes under which a learning language travels. */
-export function normalizeLearningLanguage(code: string): string {
-  const language = code.trim().toLowerCase().replaceAll('_', '-');
-  if (language.startsWith('en')) return 'en';
-  if (language.startsWith('th')) return 'th';
-  return NAMES[language] ?? language;
 }
 
 /** The examples that a word's detail shows: each sentence once, except in Thai. */

@@ -1,8 +1,9 @@
 import { useEffect, useMemo, useState } from 'react';
+import { normalizeLearningLanguage } from '../../core/language';
 import { useUserId } from '../../core/queries/useUserId';
 import { useCurrentUiLocale } from '../../core/uiLocale';
 import { MEANING_RESOLVE_TIMEOUT_MS, meaningKey, resolveMeaningOnce } from './resolveMeaning';
-import { firstUsableMeaning, normalizeLearningLanguage } from './usableMeaning';
+import { firstUsableMeaning } from './usableMeaning';
 
 export interface ResolvedMeaning {
   meaning: string | null;

@@ -1,14 +1,14 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
-import type { AcademyRoutes, StudyRoutes } from '../../core/routes';
+import type { AcademyRoutes, StudyRoutes, TabRoutes } from '../../core/routes';
+import { MAIN_TAB_ROOT_ROUTE } from '../../core/tabRoots';
 
 /** The navigator of the page that calls, in whichever tab it stands. */
 export type StackNavigation = Pick<NavigationProp<ParamListBase>, 'getState' | 'getParent' | 'navigate'>;
 
-const HOMES = { Study: 'StudyHome', Academy: 'AcademyHome' } as const;
-const stands = (navigation: StackNavigation, tab: keyof typeof HOMES) =>
-  navigation.getState().routeNames.includes(HOMES[tab]);
+const stands = (navigation: StackNavigation, tab: keyof TabRoutes) =>
+  navigation.getState().routeNames.includes(MAIN_TAB_ROOT_ROUTE[tab]);
 
-function openIn(tab: keyof typeof HOMES, navigation: StackNavigation, screen: string, params?: object): void {
+function openIn(tab: keyof TabRoutes, navigation: StackNavigation, screen: string, params?: object): void {
   if (stands(navigation, tab)) navigation.navigate(screen, params);
   // The tab's home stays beneath, so that going back leads there.
   else navigation.getParent()?.navigate(tab, { screen, params, initial: false });

@@ -1,3 +1,4 @@
+import { normalizeLearningLanguage } from '../../core/language';
 import { kanjiStrokeCatalog } from '../../platform/kanjiStrokes';
 import { englishGuideStrokes } from './englishGuide';
 import { type GuideBox, type GuideStroke, placeStrokes } from './guideStroke';
@@ -15,19 +16,15 @@ function layOut(glyphs: GuideStroke[][]): GuideStroke[] {
   return glyphs.flatMap((strokes, i) => placeStrokes(strokes, cell(i)));
 }
 
-const isJapanese = (language: string) => ['ja', 'jp'].includes(language.toLowerCase());
-
 /** The model strokes of a text from the built-in tables, at once; empty where there are none. */
 export function writingGuideFor(text: string, language: string): GuideStroke[] {
   const chars = visibleChars(text);
-  switch (language.toLowerCase()) {
+  switch (normalizeLearningLanguage(language)) {
     case 'kr':
-    case 'ko':
       return koreanWritingGuideGroups(text).flatMap(({ strokes }) => strokes);
     case 'en':
       return layOut(chars.map(englishGuideStrokes));
     case 'ja':
-    case 'jp':
       return layOut(chars.map(japaneseGlyphStrokes));
     default:
       return [];
@@ -36,7 +33,7 @@ export function writingGuideFor(text: string, language: string): GuideStroke[] {
 
 /** The best guide that this device can give. Never rejects. */
 export async function loadWritingGuideFor(text: string, language: string): Promise<GuideStroke[]> {
-  const catalogue = isJapanese(language) ? kanjiStrokeCatalog() : null;
+  const catalogue = normalizeLearningLanguage(language) === 'ja' ? kanjiStrokeCatalog() : null;
   if (!catalogue) return writingGuideFor(text, language);
   const strokesOf = async (char: string) => {
     const own = japaneseGlyphStrokes(char);

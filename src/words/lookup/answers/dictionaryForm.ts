@@ -1,3 +1,4 @@
+import { normalizeLearningLanguage } from '../../../core/language';
 import irregularForms from '../../../data/en/irregularForms.json';
 import englishWords from '../../../data/en/wholeWords.json';
 import japaneseWords from '../../../data/ja/wholeWords.json';
@@ -5,7 +6,6 @@ import koreanWords from '../../../data/kr/wholeWords.json';
 import { builtInEntries } from '../../../guest/guestContent';
 import { lookupKey } from '../../../lang/glossMatching';
 import { analyzeLookupToken, type LookupTokenAnalysis } from '../../../lang/lookupAnalysis';
-import { normalizeLearningLanguage } from '../../../learning/meaning/usableMeaning';
 import { isInKoreanGlossary } from './koreanGlossary';
 
 /** Words that look inflected and are not: news, はな, 물. */

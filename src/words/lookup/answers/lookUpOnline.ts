@@ -1,8 +1,7 @@
 import { apiClient } from '../../../core/api/apiClient';
-import type { UiLocale } from '../../../core/language';
+import { normalizeLearningLanguage, type UiLocale } from '../../../core/language';
 import type { LookupTokenAnalysis } from '../../../lang/lookupAnalysis';
 import { resolveMeaningOnce } from '../../../learning/meaning/resolveMeaning';
-import { normalizeLearningLanguage } from '../../../learning/meaning/usableMeaning';
 import { prioritizedLookupCandidates } from './dictionaryForm';
 import { type LookupPresentation, type LookupSelection, presentationFrom } from './lookupPresentation';
 import { hasPublicDictionary, type SearchLanguage, searchCandidates } from './wordSearch';

@@ -1,8 +1,7 @@
-import type { UiLocale } from '../../../core/language';
+import { normalizeLearningLanguage, type UiLocale } from '../../../core/language';
 import type { InlineLookup, LessonGloss } from '../../../core/records/word';
 import { lookupKey, matchGloss, matchInlineLookup } from '../../../lang/glossMatching';
 import type { LookupTokenAnalysis } from '../../../lang/lookupAnalysis';
-import { normalizeLearningLanguage } from '../../../learning/meaning/usableMeaning';
 import { findInBook } from './bookAnswer';
 import { prioritizedLookupCandidates } from './dictionaryForm';
 import { koreanContextIndependentMeaning, koreanOfflineMeaning } from './koreanGlossary';

@@ -1,6 +1,7 @@
 import { useEffect, useMemo, useState } from 'react';
 import type { InlineLookup, LessonGloss } from '../../../core/records/word';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { analysedLanguage } from '../../../lang/scripts';
 import { analyzeTappedWord } from './dictionaryForm';
 import { lookUpOnline } from './lookUpOnline';
 import {
@@ -13,8 +14,7 @@ import {
 const NONE: readonly never[] = [];
 
 /** The languages whose words are looked up in starter, grammar and exam texts. */
-export const supportsContextualLookup = (language: string): boolean =>
-  ['kr', 'ko', 'en', 'ja', 'jp', 'th'].includes(language.toLowerCase());
+export const supportsContextualLookup = (language: string): boolean => analysedLanguage(language) !== null;
 
 /** What the card of the pressed word shows; null while no word is pressed. */
 export function useLookupPresentation(

@@ -1,8 +1,8 @@
 import { unwrap } from '../../../core/api/apiClient';
 import { searchApi, type WordQuery } from '../../../core/endpoints/searchApi';
+import { normalizeLearningLanguage } from '../../../core/language';
 import type { SearchWord } from '../../../core/records/search';
 import { lookupKey } from '../../../lang/glossMatching';
-import { normalizeLearningLanguage } from '../../../learning/meaning/usableMeaning';
 
 const VERB_ENDINGS = ['다', '하다', '시키다'];
 
