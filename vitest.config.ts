@@ -20,6 +20,10 @@ export default mergeConfig(
   defineConfig({
     root: '.',
     test: {
+      // Starting a worker takes longer than most tests, so files share one; `tools/testSetup.ts` keeps them apart.
+      pool: 'threads',
+      isolate: false,
+      sequence: { setupFiles: 'list' },
       projects: [
         {
           extends: true,

@@ -1,5 +1,6 @@
 import { cleanup, configure, getConfig } from '@testing-library/react';
 import { afterAll, afterEach } from 'vitest';
+import { PATIENCE } from './patience';
 
 const { asyncWrapper } = getConfig();
 const { setImmediate } = globalThis;
@@ -7,8 +8,7 @@ const { setImmediate } = globalThis;
 const effects = () => new Promise<void>((done) => setImmediate(done));
 
 configure({
-  // A busy machine is slow, not wrong.
-  asyncUtilTimeout: 8_000,
+  asyncUtilTimeout: PATIENCE,
   // A button shows that it can be pressed a moment before its effects let it.
   asyncWrapper: async (wait) => {
     const found = await asyncWrapper(wait);

@@ -3,11 +3,12 @@ import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { vi } from 'vitest';
 import { openReply, shieldRequest } from '../../src/core/api/shield';
 import type { ApiEnvelope } from '../../src/core/records/envelope';
 
-process.env.NORVA_DATA = mkdtempSync(join(tmpdir(), 'norvaword-server-'));
-process.env.NORVA_TEST = '1';
+vi.stubEnv('NORVA_DATA', mkdtempSync(join(tmpdir(), 'norvaword-server-')));
+vi.stubEnv('NORVA_TEST', '1');
 const { handle } = await import('../index');
 
 const server = createServer((request, response) => {
