@@ -1,7 +1,15 @@
-import { InteractionManager } from 'react-native';
+/** Nothing waits longer than this, however busy the device is. */
+const LIMIT = 1000;
 
-/** Runs the task once animations and gestures are over; the returned function cancels it. */
+/**
+ * Runs the task once the device has time for it; the returned function cancels it. React Native's InteractionManager
+ * would run it at once, before the first frame.
+ */
 export function runAfterInteractions(task: () => void): () => void {
-  const handle = InteractionManager.runAfterInteractions(task);
-  return () => handle.cancel();
+  if (!globalThis.requestIdleCallback) {
+    const timer = setTimeout(task, 50);
+    return () => clearTimeout(timer);
+  }
+  const handle = requestIdleCallback(task, { timeout: LIMIT });
+  return () => cancelIdleCallback(handle);
 }

@@ -20,7 +20,22 @@ interface HostPicker {
   launchImageLibrary(options: object, answer: (choice: Choice) => void): void;
 }
 
-const OPTIONS = { mediaType: 'photo', selectionLimit: 1, maxWidth: 1024, maxHeight: 1024, quality: 0.8 };
+/** Also those that ask for nothing: the module reads each of them and ends the app when one has no value. */
+const OPTIONS = {
+  mediaType: 'photo',
+  restrictMimeTypes: [],
+  selectionLimit: 1,
+  maxWidth: 1024,
+  maxHeight: 1024,
+  quality: 0.8,
+  includeBase64: false,
+  includeExtra: false,
+  saveToPhotos: false,
+  cameraType: 'back',
+  videoQuality: 'high',
+  durationLimit: 0,
+  assetRepresentationMode: 'auto',
+};
 
 export function imagePicker(): ImagePicker | null {
   const host = hostModule<HostPicker>('ImagePicker');

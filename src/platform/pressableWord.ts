@@ -1,4 +1,4 @@
 import type { TextProps } from 'react-native';
 
-/** A word within a text that is pressed like a button. */
-export const pressableWord = (onPress: () => void): TextProps => ({ accessibilityRole: 'button', onPress });
+/** A word within a text that can be pressed. Android's screen reader comes to links within a text, never to buttons. */
+export const pressableWord = (onPress: () => void): TextProps => ({ accessibilityRole: 'link', onPress });

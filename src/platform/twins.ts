@@ -3,7 +3,6 @@ type Twin<Phone, Browser extends Phone> = [Phone, Browser];
 
 /** Every service that has two files. The list does nothing but compile, or not. */
 export type Twins = [
-  Twin<typeof import('./afterInteractions'), typeof import('./afterInteractions.web')>,
   Twin<typeof import('./animation'), typeof import('./animation.web')>,
   Twin<typeof import('./announce'), typeof import('./announce.web')>,
   Twin<typeof import('./appUpdateInstaller'), typeof import('./appUpdateInstaller.web')>,

@@ -29,8 +29,8 @@ async function plan() {
     await import(`./flows/${file}`);
     for (const { name, starts, phone } of flows.slice(known)) {
       for (const { variant, nativeComponentName: component } of server.editions) {
-        if (!phone.everyEdition && variant !== 'korean') continue;
-        const title = phone.everyEdition ? `${variant}: ${name}` : name;
+        if (phone.edition !== 'every' && phone.edition !== variant) continue;
+        const title = phone.edition === 'every' ? `${variant}: ${name}` : name;
         runs.push({ title, starts: starts.length, order: { file, name, component } });
       }
     }
@@ -52,7 +52,7 @@ function start(order) {
 
 async function passes({ title, starts, order }, number) {
   const phone = { bundle, server: server.address, disk: join(folder, `${number}.json`) };
-  const learner = server.newLearner(number);
+  const learner = await server.newLearner();
   for (let index = 0; index < starts; index++) {
     const fault = await start({ ...order, ...phone, learner, index });
     if (!fault) continue;

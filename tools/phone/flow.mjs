@@ -4,10 +4,10 @@ export const flows = [];
 /**
  * Something that has to work on a phone. `starts` is what the learner does, or a list of it: each entry is one start of
  * the app and finds on the disk what the one before has left. `phone` says what is unusual:
- *   everyEdition  the flow runs in all ten editions, not in the Korean one alone
- *   size          width and height of the screen
- *   modules       host modules that differ from host/clientModules.mjs; null for one that this build does not bring
+ *   edition  another one than the Korean, or 'every'
+ *   size     width and height of the screen
+ *   modules  host modules that differ from host/clientModules.mjs; null for one that this build does not bring
  */
 export function flow(name, starts, phone = {}) {
-  flows.push({ name, starts: [starts].flat(), phone });
+  flows.push({ name, starts: [starts].flat(), phone: { edition: 'korean', ...phone } });
 }

@@ -11,22 +11,12 @@ export async function startServer(folder) {
     server: { port: 0, watch: null, ws: false },
   });
   await vite.listen();
-  const load = (file) => vite.ssrLoadModule(fileURLToPath(new URL(`../../${file}`, import.meta.url)));
-  const { APP_CONFIGS } = await load('src/core/edition.ts');
-  const { createAccount } = await load('server/accounts/accounts.ts');
-  const { hashPassword } = await load('server/accounts/passwords.ts');
-  const password = 'study-today';
-  const hidden = await hashPassword(password);
-
+  // Through the same modules as the server's, so that it knows the accounts.
+  const accounts = await vite.ssrLoadModule(fileURLToPath(new URL('accounts.ts', import.meta.url)));
   return {
     address: vite.resolvedUrls.local[0].replace(/\/$/, ''),
-    editions: Object.values(APP_CONFIGS),
-    /** Flows run side by side, so each has a learner of its own. */
-    newLearner(name) {
-      const email = `phone-${name}@norvaword.example`;
-      createAccount({ nickname: '学习者', email, password: hidden });
-      return { identifier: email, password };
-    },
+    editions: accounts.EDITIONS,
+    newLearner: accounts.newLearner,
     close: () => vite.close(),
   };
 }

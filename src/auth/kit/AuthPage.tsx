@@ -54,7 +54,10 @@ export function AuthPage(props: Props) {
           )}
         </Pressable>
       </Animated.View>
-      <Animated.View style={[styles.panel, departure.panel, { pointerEvents }]}>
+      <Animated.View
+        // Held sideways, the panel reaches over the way around, which must be pressed beside the card.
+        style={[styles.panel, departure.panel, { pointerEvents: departure.isLeaving ? 'none' : 'box-none' }]}
+      >
         <AuthPanelSurface style={[styles.content, inSheet && styles.underGrabber]}>
           {inSheet && <SheetGrabber />}
           <AuthPanelBrandRow

@@ -119,6 +119,12 @@ test.each([
   expect(calls).toContain(expected);
 });
 
+test('a built-in clip that the host cannot play is not there', async () => {
+  device.failing.add('raw word');
+  expect(await tryPlayAudioRaw('word.mp3')).toBe(false);
+  expect(calls.some((name) => name.startsWith('start '))).toBe(false);
+});
+
 test('a missing Korean voice is told, never passed over', async () => {
   expect(await speakKorean(' ')).toBe(false);
   expect(calls).toEqual([]);

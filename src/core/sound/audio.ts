@@ -7,7 +7,7 @@ import { mobileApiClient } from '../api/mobileApiClient';
 import { resolveTrustedMediaURL, shouldAttachBearerToURL } from '../api/trustedUrls';
 import { ownText } from '../ownText';
 import { STUDY_DEFAULTS } from '../studyDefaults';
-import { rawAudioUri, rawResourceName } from './rawResource';
+import { rawResourceName } from './rawResource';
 import { type Explain, silentBecause } from './soundAlert';
 
 const microphoneHolders = new Set<unknown>();
@@ -89,28 +89,25 @@ export async function tryPlayAudioUrl(
 
 export const playAudioUrl = (url?: string | null): void => void tryPlayAudioUrl(url);
 
-/** Plays a clip that is built into the app, by its resource name or address. Only the shared player minds the speed. */
+/**
+ * Plays a clip that is built into the app, by its resource name or address. What lies in the app package is the host's
+ * to play: the shared player, which minds the speed, cannot open it.
+ */
 export async function tryPlayAudioRaw(value?: string | null, speed?: number): Promise<boolean> {
-  if (isMuted()) return false;
-  const name = rawResourceName(value);
-  const packed = starterAudio();
-  if (name && packed?.playRawResource) {
-    await stopAll(stopVoice, stopPlayer);
-    if (isMuted()) return false;
-    try {
-      return await packed.playRawResource(name);
-    } catch {
-      // The shared player may still be able to.
-    }
-  }
-  const uri = rawAudioUri(value);
-  if (!uri) return false;
+  const address = value?.trim();
+  if (isMuted() || !address) return false;
+  const name = rawResourceName(address);
+  const playPacked = name ? starterAudio()?.playRawResource : undefined;
+  if (name && !playPacked) return false;
   await stopAll(stopVoice, stopPlayer);
   if (isMuted()) return false;
-  return startPlayer(uri, speed).then(
-    () => true,
-    () => false,
-  );
+  try {
+    if (name && playPacked) return await playPacked(name);
+    await startPlayer(address, speed);
+    return true;
+  } catch {
+    return false;
+  }
 }
 
 export const playAudioRaw = (value?: string | null): void => void tryPlayAudioRaw(value);

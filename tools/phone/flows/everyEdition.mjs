@@ -17,5 +17,5 @@ flow(
       await me.see('button', '登录设备');
     },
   ],
-  { everyEdition: true },
+  { edition: 'every' },
 );

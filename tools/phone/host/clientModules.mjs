@@ -12,13 +12,15 @@ const PICKER_OPTIONS = {
   object: ['restrictMimeTypes'],
 };
 
-function launchImageLibrary(options, answer) {
-  for (const [type, names] of Object.entries(PICKER_OPTIONS)) {
-    const missing = names.find((name) => typeof options[name] !== type);
-    if (missing) throw new Error(`The picker reads "${missing}", which has no value.`);
-  }
-  answer({ didCancel: true });
-}
+const imagePicker = (onError) => ({
+  launchImageLibrary(options, answer) {
+    for (const [type, names] of Object.entries(PICKER_OPTIONS)) {
+      const missing = names.find((name) => typeof options[name] !== type);
+      if (missing) return onError(`The picker ends the app: it reads "${missing}", which has no value.`);
+    }
+    answer({ didCancel: true });
+  },
+});
 
 /** A reminder that lasts as long as the start. */
 function learningReminder() {
@@ -32,11 +34,12 @@ function learningReminder() {
   };
 }
 
-export function clientModules({ tell }) {
-  const play = async (name) => {
-    tell('play', name);
+export function clientModules({ tell, onError }) {
+  const heard = (kind) => async (text) => {
+    tell(kind, text);
     return true;
   };
+  const play = heard('play');
   return {
     // Without an installation id no request leaves the phone. A module of the newer kind has no plain properties.
     ClientSecurityMetadata: {
@@ -50,10 +53,14 @@ export function clientModules({ tell }) {
     AppUpdateInstaller: { ...events, supported: false },
     FoldableLayout: { ...events, getIsFoldableWindow: async () => false },
     HandwritingFeedbackSound: { play: nothing, preload: nothing },
-    ImagePicker: { launchImageLibrary },
+    ImagePicker: imagePicker(onError),
     KanjiStrokeCatalog: { getStrokes: async () => [] },
     KoreanDictionary: { loadEnglish: async () => '{}' },
-    KoreanSunHi: { speak: play, stop: nothing, progress: async () => ({ position: 0, duration: 0 }) },
+    KoreanSunHi: {
+      speak: heard('speak'),
+      stop: nothing,
+      progress: async () => ({ position: 0, duration: 0 }),
+    },
     LearningReminder: learningReminder(),
     RadioMedia: { ...events, pendingEpisode: async () => null, setLocalization: nothing },
     SecureMediaCache: { fetchAuthenticated: async (url) => url, clear: async () => {} },

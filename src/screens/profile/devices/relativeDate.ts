@@ -1,4 +1,6 @@
 import type { UiLocale } from '../../../core/language';
+import type { MessageKey } from '../../../i18n/messages';
+import { interpolate, messageText } from '../../../i18n/translate';
 
 const UNITS: [Intl.RelativeTimeFormatUnit, number][] = [
   ['year', 31_536_000],
@@ -9,17 +11,26 @@ const UNITS: [Intl.RelativeTimeFormatUnit, number][] = [
   ['second', 1],
 ];
 
+const OWN_WORDS: [MessageKey, number][] = [
+  ['reading.daysAgo', 86_400],
+  ['reading.hoursAgo', 3600],
+  ['reading.minutesAgo', 60],
+];
+
+/** The phone's engine has no words for times. */
+function timeAgo(seconds: number, locale: UiLocale): string {
+  const [key, size] = OWN_WORDS.find(([, length]) => length <= seconds) ?? ['reading.justNow', 1];
+  return interpolate(messageText(key, locale), { n: Math.floor(seconds / size) });
+}
+
 /** How long ago a time stamp lies, in words. */
 export function relativeDate(stamp: string | null, locale: UiLocale, fallback: string): string {
   if (!stamp) return fallback;
   const time = Date.parse(stamp);
   if (Number.isNaN(time)) return stamp;
   const seconds = Math.round((time - Date.now()) / 1000);
+  const { RelativeTimeFormat } = Intl as Partial<typeof Intl>;
+  if (!RelativeTimeFormat) return timeAgo(-seconds, locale);
   const [unit, size] = UNITS.find(([, length]) => length <= Math.abs(seconds)) ?? ['second', 1];
-  try {
-    const words = new Intl.RelativeTimeFormat(locale, { numeric: 'auto' });
-    return words.format(Math.round(seconds / size), unit);
-  } catch {
-    return new Date(time).toLocaleString(locale);
-  }
+  return new RelativeTimeFormat(locale, { numeric: 'auto' }).format(Math.round(seconds / size), unit);
 }

@@ -28,7 +28,7 @@ export function useReminderSettings(tell: (notice: SettingsNotice | null) => voi
   const [time, setTime] = useState(storedTime);
   const [isBusy, setBusy] = useState(false);
   const [isSystemOff, setSystemOff] = useState(false);
-  // A browser has no reminder that could be allowed or forbidden.
+  // A browser, or a build without the reminder, has none that could be allowed or forbidden.
   const isMissing = learningReminder() === null;
   const tellFailure = (isAllowed: boolean) => {
     const reason = isAllowed ? 'settings.reminderDenied' : 'settings.reminderDeniedBanner';
@@ -67,7 +67,7 @@ export function useReminderSettings(tell: (notice: SettingsNotice | null) => voi
   const preset = REMINDER_TIME_PRESETS.find(({ value }) => value === time);
   const timeText = preset ? `${t(preset.title)} · ${time}` : t('settings.reminderEveryDay', { time });
   const idleText = isOn ? t('settings.on') : t('settings.off');
-  const reasonText = isMissing ? t('settings.reminderPhoneOnly') : isSystemOff && t('settings.systemOff');
+  const reasonText = isMissing ? t('settings.reminderUnavailable') : isSystemOff && t('settings.systemOff');
 
   return {
     isOn,

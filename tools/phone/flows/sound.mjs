@@ -1,0 +1,18 @@
+import { flow } from '../flow.mjs';
+import { enterAsGuest } from '../learner/steps.mjs';
+
+flow(
+  'the first English word speaks from its built-in clip',
+  async (me) => {
+    await enterAsGuest(me);
+    await me.tap('button', '播放发音');
+    await me.notice('play', /^[a-z_0-9]+$/);
+  },
+  { edition: 'english' },
+);
+
+flow('a Korean word speaks with the Korean voice', async (me) => {
+  await enterAsGuest(me);
+  await me.tap('button', '播放发音');
+  await me.notice('speak', '안녕');
+});
