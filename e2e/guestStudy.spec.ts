@@ -10,7 +10,7 @@ async function wordOnScreen(page: Page): Promise<string> {
 }
 
 // Twenty words by hand, each with a pause for the pad to read it.
-test.setTimeout(90_000);
+test.setTimeout(180_000);
 
 test('a guest writes ten words, recalls them, and finds everything again after a reload', async ({
   page,

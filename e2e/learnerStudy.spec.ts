@@ -76,3 +76,30 @@ test('the word on the page follows the chosen characters, and the place stays', 
   await page.reload();
   await expect(wordInTitle(page)).toHaveAccessibleName('唔该，点击复制');
 });
+
+test('a second tab follows the day in the first, so that no word is rated twice', async ({
+  page,
+  request,
+}) => {
+  const { id: user } = await startSignedIn(page, request);
+  await button(page, '更多学习方式').click();
+  await button(page, '学习计划').click();
+  await button(page, '减少每日新词').click();
+  await page.keyboard.press('Escape');
+  const second = await page.context().newPage();
+  await second.goto('/');
+  await expect(corner(second)).toHaveAccessibleName(/学习 · 1 \/ 5/);
+  for (let i = 0; i < 4; i++) await skipWord(page);
+  await expect(corner(second)).toHaveAccessibleName(/学习 · 5 \/ 5/);
+  await button(second, '跳过当前词并开始默写').click();
+
+  await expect(corner(page)).toHaveAccessibleName(/默写 · 1 \/ 5/);
+  await rate(page, '记住了');
+  await expect(corner(second)).toHaveAccessibleName(/默写 · 2 \/ 5/);
+  await rate(second, '忘了');
+  await expect(corner(page)).toHaveAccessibleName(/默写 · 3 \/ 5/);
+  const params = { path: '/api/classroom/rate-word', user };
+  const posts = await (await request.get('/test/requests', { params })).json();
+  expect(new Set(posts.map((post: { members: { wordId: string } }) => post.members.wordId)).size).toBe(2);
+  expect(posts).toHaveLength(2);
+});

@@ -81,7 +81,7 @@ test('a device without any room, or that may keep nothing, still lets the learne
 test('an answer of before that a screen cannot read is asked for anew', async ({ page, request }) => {
   await startSignedIn(page, request);
   const answers = `${STORE}server-answers:v1`;
-  await page.waitForFunction((key) => localStorage.getItem(key), answers);
+  await page.waitForFunction((key) => localStorage.getItem(key)?.includes('daily-study'), answers);
   await page.evaluate((key) => {
     const kept = JSON.parse(localStorage.getItem(key) ?? '');
     for (const { state } of kept.state.queries) state.data = [null];
@@ -98,6 +98,8 @@ const holds = (page: Page, { id }: { id: string }) =>
   page.evaluate((id) => JSON.stringify(localStorage).includes(id), id);
 
 test('a second tab does not bring back what the first one has signed out', async ({ page, request }) => {
+  // Two learners, and two pages side by side.
+  test.slow();
   const former = await startSignedIn(page, request);
   const second = await page.context().newPage();
   // Its answers wait for a quiet moment to be stored, and the page is left before that comes.

@@ -2,3 +2,7 @@
 export const startOthersAnew = (): void => {};
 
 export const followOthers = (): (() => void) => () => {};
+
+export const onStoredElsewhere =
+  (_listener: (key: string) => void): (() => void) =>
+  () => {};

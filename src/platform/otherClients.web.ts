@@ -18,3 +18,10 @@ export function followOthers(): () => void {
 }
 
 export const startOthersAnew = (): void => channel?.postMessage('changed');
+
+/** Tells the full name of each record that another tab has written or removed. */
+export function onStoredElsewhere(listener: (key: string) => void): () => void {
+  const tell = ({ key }: StorageEvent) => key !== null && listener(key);
+  addEventListener('storage', tell);
+  return () => removeEventListener('storage', tell);
+}

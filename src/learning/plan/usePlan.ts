@@ -1,4 +1,4 @@
-import { queryOptions, useQuery } from '@tanstack/react-query';
+import { type QueryClient, queryOptions, useQuery } from '@tanstack/react-query';
 import { unwrap } from '../../core/api/apiClient';
 import { vocabularyApi } from '../../core/endpoints/vocabularyApi';
 import type { UiLocale } from '../../core/language';
@@ -64,6 +64,16 @@ export const dailyStudyWordsQuery = (
     },
   });
 
+/** Which words of the day were rated already, on whatever device. */
+export async function fetchRatedToday(client: QueryClient, userId: string, bookId: string, studyDay: string) {
+  const { locale } = useCurrentUiLocale.getState();
+  const day = dailyStudyWordsQuery(userId, bookId, studyDay, false, locale, true);
+  const words = await client.fetchQuery({ ...day, staleTime: 0 });
+  return words
+    .filter(({ status, nextReviewAt = '' }) => status !== 'new' && nextReviewAt.slice(0, 10) > studyDay)
+    .map(({ wordId }) => wordId);
+}
+
 export function useDailyStudyWords(
   bookId: string | undefined,
   studyDay: string,
@@ -79,6 +89,8 @@ export function useDailyStudyWords(
     staleTime: fresh,
     gcTime: cacheTime.static,
     refetchOnMount: fresh === 0 ? 'always' : true,
+    // The day may have gone on in another place meanwhile.
+    refetchOnWindowFocus: 'always',
   });
 }
 

@@ -86,13 +86,15 @@ export async function submitTestRating(runner: StudyRunner, tier: StudyTier): Pr
   runner.setRun({ ...run, pending }, { submitting: true });
   try {
     const saved = await saveRating(runner, pending);
-    const current = isCurrent() && runner.run;
+    if (!isCurrent()) return;
+    runner.endSubmission();
+    const current = runner.run;
     if (!current) return;
     const next = moveRun(current, { type: 'TEST_NEXT', id, tier: saved });
-    runner.setRun({ ...next, pending: null }, { submitting: false });
+    runner.setRun(current.pending?.id === pending.id ? { ...next, pending: null } : next);
   } catch (error) {
     if (!isCurrent()) return;
-    runner.set({ submitting: false });
+    runner.endSubmission();
     toast.error((error as Error).message || chromeT('study.saveProgressFailed'));
   }
 }

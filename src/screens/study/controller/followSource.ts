@@ -2,6 +2,7 @@ import { guestHandwritingRemaining } from '../../../guest/handwritingAllowance';
 import { useDailyProgress } from '../../../learning/plan/dailyProgress';
 import { studyMasteredWordIDs, studyMasteryRevision } from '../../../learning/settings/studyPreferences';
 import { isRetrying, reconcileDailyStudy, removeStudyWords } from '../studyFlowRebuild';
+import { dropWordsRatedElsewhere } from './ratedElsewhere';
 import { readRun, removeOldRuns } from './runStorage';
 import { type StudyRun, withState } from './studyRun';
 import { practiceIdentity, type StudyNow, type StudyRunner, type StudySource } from './studyRunner';
@@ -53,6 +54,7 @@ function followPlan(runner: StudyRunner): void {
 
   const next = reconcileDailyStudy(run.state, run.words, source.words);
   if (next.state !== run.state) runner.setRun({ ...withState(run, next.state), words: next.words });
+  void dropWordsRatedElsewhere(runner);
 }
 
 /** Takes out the words that were marked as known on another screen. */

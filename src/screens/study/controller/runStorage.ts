@@ -6,6 +6,7 @@ import { builtInStudyWord } from '../../../learning/forms/builtInStudyWord';
 import type { PracticeRound } from '../../../learning/practice/useWrongPractice';
 import type { CustomBookReview } from '../../../learning/reviews/customBookReview';
 import { readSnapshot, removeSnapshot } from '../../../lessons/runner/snapshot';
+import { onStoredElsewhere } from '../../../platform/otherClients';
 import { currentStudyWordId } from '../studyFlow';
 import { practiceRecord, runRecord, type StoredWord } from './runRecord';
 import type { StudyRun } from './studyRun';
@@ -63,6 +64,13 @@ export function readRun(key: string): StudyRun | null {
   const isSomewhere = state.phase === 'result' || held.has(currentStudyWordId(state) ?? '');
   return isOurs && isWhole && isSomewhere ? { ...run, key, words: words.map(fromStored) } : null;
 }
+
+/** Calls the listener when another tab has gone on with the session on this page. */
+export const onRunStoredElsewhere = (keyOnPage: () => string | undefined, listener: () => void) =>
+  onStoredElsewhere((name) => {
+    const key = keyOnPage();
+    if (key && name.endsWith(RUNS + key)) listener();
+  });
 
 /** Nobody comes back to a run once its day and the next are over; a browser's store is small. */
 export function removeOldRuns(studyDay: string): void {

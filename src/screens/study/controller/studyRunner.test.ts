@@ -185,6 +185,27 @@ test('two presses post once; a word seen again posts nothing', async () => {
   expect([requests.length, place(runner), runner.run?.state.ratings.R]).toEqual([1, 'test review S', 'good']);
 });
 
+test('a tab whose rating was slow goes on where another tab has got to meanwhile', async () => {
+  const answers: (() => void)[] = [];
+  fakeServer(() => new Promise<void>((resolve) => answers.push(resolve)));
+  const { runner } = openPage();
+  const slow = submitTestRating(runner, 'good');
+  await vi.advanceTimersByTimeAsync(0);
+  const other = openPage().runner;
+  const quick = submitTestRating(other, 'good');
+  await vi.advanceTimersByTimeAsync(0);
+  answers[1]?.();
+  await quick;
+  const later = submitTestRating(other, 'hard');
+  await vi.advanceTimersByTimeAsync(0);
+  answers[2]?.();
+  await later;
+  runner.followOtherTab();
+  answers[0]?.();
+  await slow;
+  expect([place(runner), runner.run?.state.ratings]).toEqual(['learn new X', { R: 'good', S: 'hard' }]);
+});
+
 test('midnight and another book put the run away; what was on its way is forgotten', async () => {
   let answer = () => {};
   fakeServer(() => new Promise<void>((resolve) => (answer = resolve)));

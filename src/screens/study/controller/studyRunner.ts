@@ -9,7 +9,7 @@ import type { PracticeRound } from '../../../learning/practice/useWrongPractice'
 import type { CustomBookReview } from '../../../learning/reviews/customBookReview';
 import { studyMasteryRevision } from '../../../learning/settings/studyPreferences';
 import type { StudyFlowAction } from '../studyFlow';
-import { removeRun, writeRun } from './runStorage';
+import { readRun, removeRun, writeRun } from './runStorage';
 import { moveRun, progressOf, type ShownAnswer, type StudyRun, startRun } from './studyRun';
 
 /** Where the words of a run come from. */
@@ -103,6 +103,8 @@ export class StudyRunner {
   /** The practice that another screen has asked for last. */
   lastRequest = '';
   private turn = 0;
+  /** Another tab has gone on while a rating was on its way from here. */
+  private isBehind = false;
 
   get state(): RunnerState {
     return this.store.getState();
@@ -147,6 +149,19 @@ export class StudyRunner {
     showProgress(run);
   }
 
+  /** Another tab has gone on with the session. A rating that is on its way from here gets its answer first. */
+  followOtherTab(): void {
+    this.isBehind = this.state.submitting;
+    const stored = this.run && !this.isBehind ? readRun(this.run.key) : null;
+    if (stored) this.resume(stored);
+  }
+
+  /** The rating that was on its way has its answer, or will never get one. */
+  endSubmission(): void {
+    this.set({ submitting: false });
+    if (this.isBehind) this.followOtherTab();
+  }
+
   move(action: StudyFlowAction): void {
     const { run } = this;
     const next = run && moveRun(run, action);
@@ -161,7 +176,7 @@ export class StudyRunner {
   }
 
   /** Leaves a run of which nothing remains. A review of an own book leads back to the day, all else to what is left. */
-  giveUp(run: StudyRun, changes: Partial<RunnerState>): void {
+  giveUp(run: StudyRun, changes?: Partial<RunnerState>): void {
     removeRun(run.key);
     this.set({ ...changes, run: null, customReview: null });
   }

@@ -11,6 +11,7 @@ import { useWordFavorite } from '../../../learning/favorites/useWordFavorite';
 import { useWordsSettings } from '../../../learning/settings/useWordsSettings';
 import { currentStudyWordId, initialStudyFlowState } from '../studyFlow';
 import { follow } from './followSource';
+import { onRunStoredElsewhere } from './runStorage';
 import type { RequestedSheet, StudySession } from './session';
 import { isSelectionDisabled, studyOperations } from './studyOperations';
 import { isRevealed, type StudyRun } from './studyRun';
@@ -56,6 +57,14 @@ function useRunner(runner: StudyRunner, reading: StudySourceReading, dailyNewWor
   );
   // Not with the layout: a page behind another tab still wants its answers.
   useEffect(() => () => runner.beginTurn(), [runner]);
+  useEffect(
+    () =>
+      onRunStoredElsewhere(
+        () => runner.run?.key,
+        () => runner.followOtherTab(),
+      ),
+    [runner],
+  );
   return hasFocus;
 }
 
