@@ -3,6 +3,7 @@ import { dailySessionApi } from '../../core/endpoints/dailySessionApi';
 import { vocabularyApi } from '../../core/endpoints/vocabularyApi';
 import type { PlanWord } from '../../core/records/word';
 import { chromeT } from '../../i18n/uiLocale';
+import { listIn } from './planWords';
 
 /** The next new words beyond the plan day; empty only when the book has no more. */
 export async function fetchNextStudyBatch(
@@ -11,7 +12,7 @@ export async function fetchNextStudyBatch(
   count: number,
 ): Promise<PlanWord[]> {
   const batch = unwrap(await vocabularyApi.getNextBatchWords(userId, bookId, count));
-  const ids = (batch.words ?? []).map((word) => word.wordId);
+  const ids = listIn(batch.words).map((word) => word.wordId);
   if (ids.length === 0) return [];
   const learningTypes = Object.fromEntries(ids.map((id) => [id, 'new' as const]));
   const { words = [] } = unwrap(await dailySessionApi.getWordsByIds(ids, learningTypes));

@@ -56,6 +56,8 @@ test('only an empty list of the server means that the book has no more words', a
   expect(requests).toHaveLength(1);
   ids = ['w1'];
   await expect(fetchNextStudyBatch('7', 'b', 10)).rejects.toThrow();
+  fakeServer(() => ({}));
+  await expect(fetchNextStudyBatch('7', 'b', 10)).rejects.toThrow('加载失败');
   fakeServer(() => {
     throw refusal(500, '网络请求失败');
   });

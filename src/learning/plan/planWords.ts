@@ -4,14 +4,24 @@ import { dailySessionApi } from '../../core/endpoints/dailySessionApi';
 import { vocabularyApi } from '../../core/endpoints/vocabularyApi';
 import type { DailyPlanWord, PlanBatchWords } from '../../core/records/study';
 import type { LearningType, PlanWord } from '../../core/records/word';
+import { chromeT } from '../../i18n/uiLocale';
 
 const DATES_A_REQUEST = 31;
 const REQUESTS_AT_ONCE = 4;
 
+/** The list of a reply. One that has none says nothing: it must not read as a day or a book that is done. */
+export function listIn<T>(words: T[] | undefined): T[] {
+  if (!Array.isArray(words)) throw new Error(chromeT('common.loadFailed'));
+  return words;
+}
+
 /** Each day word with its full record, where the reply held one. */
-export function withFullWords(words: DailyPlanWord[] = [], fullWords: PlanWord[] = []): DailyPlanWord[] {
+export function withFullWords(
+  words: DailyPlanWord[] | undefined,
+  fullWords: PlanWord[] = [],
+): DailyPlanWord[] {
   const byId = new Map(fullWords.map((word) => [word.id, word]));
-  return words.map((word) => ({ ...word, fullWord: byId.get(word.wordId) }));
+  return listIn(words).map((word) => ({ ...word, fullWord: byId.get(word.wordId) }));
 }
 
 /** The full records of a day's words in its order; a word that nobody knows is left out. */

@@ -95,13 +95,14 @@ test('a guest studies ten words without a server', () => {
 
 test('a signed-in learner reads why there is nothing to study, and can try again', async () => {
   useLearner.setState({ status: 'authenticated', user: { id: '7' } });
-  let isDown = true;
+  let trouble = 'down';
   fakeServer(({ path }) => {
     if (path.includes('practice-source')) return { source: 'active_book', languageCode: 'kr' };
     if (path.endsWith('active-book/get'))
       return { bookId: 'b1', bookType: 'system', bookInfo: { name: '初级' } };
     if (!path.endsWith('daily-words')) return null;
-    if (isDown) throw refusal(503, '服务器维护中');
+    if (trouble === 'down') throw refusal(503, '服务器维护中');
+    if (trouble === 'no list') return {};
     const words = [
       { wordId: 'a', word: '가다', status: 'new', chapter: { title: '出行' } },
       { wordId: 'b', word: '나', status: 'new' },
@@ -111,7 +112,10 @@ test('a signed-in learner reads why there is nothing to study, and can try again
   const { page } = openPage();
   expect(shown(page())).toBe('preparing');
   await waitFor(() => expect(page().preparation.failure).toBe('服务器维护中'));
-  isDown = false;
+  trouble = 'no list';
+  act(page().preparation.onRetry);
+  await waitFor(() => expect(page().preparation.failure).toBe('加载失败，请稍后重试'));
+  trouble = '';
   act(page().preparation.onRetry);
   await waitFor(() => expect(page().preparation.ready).toBe(true));
   expect([shown(page()), page().preparation.failure]).toEqual(['preparing', undefined]);
