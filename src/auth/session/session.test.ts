@@ -105,6 +105,23 @@ test('a session nobody has verified needs the server', async () => {
   expect(asked(log, INFO)).toBe(1);
 });
 
+test('nobody waits long for a server that is silent; a late answer still counts', async () => {
+  await storeSession({ isVerified: false });
+  let answer = () => {};
+  const silence = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  server(async () => {
+    await silence;
+    return {};
+  });
+  vi.useFakeTimers();
+  stop = startSession();
+  await vi.waitFor(() => expect(status()).toBe('access-error'), { timeout: 15_000, interval: 100 });
+  answer();
+  await vi.waitFor(() => expect(status()).toBe('authenticated'));
+});
+
 test('an outage leaves the learner in; the next return to the app asks again', async () => {
   await storeSession();
   let isDown = true;
@@ -185,7 +202,7 @@ test('a guest whose sign-in fails goes on as before', async () => {
   storage.setItem(GUEST_PROGRESS, 'v');
   await expect(signIn.login('me', 'pw')).rejects.toThrow('会话已失效');
   vi.spyOn(credentialStore, 'set').mockResolvedValue(false);
-  await expect(signIn.login('me', 'pw')).rejects.toThrow('Unable to persist');
+  await expect(signIn.login('me', 'pw')).rejects.toThrow('这台设备没能保存登录信息，请再试一次');
   expect(status()).toBe('guest');
   expect(storage.getItem('guest-browsing')).toBe('1');
   expect(storage.getItem(GUEST_PROGRESS)).toBe('v');

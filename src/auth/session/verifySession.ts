@@ -4,9 +4,13 @@ import { authSession, isSessionRejected, REFRESH_TOKEN } from '../../core/api/se
 import { authApi } from '../../core/endpoints/authApi';
 import { type AuthUser, useLearner } from '../../core/learner';
 import { secureStorage } from '../../core/storage/secureStorage';
+import { within } from '../../core/within';
 import { acceptUser } from './acceptUser';
 import { leaveOtherAccount } from './accountData';
 import { resetToSignedOut, session, showLearner, showNobody, wasGuest } from './sessionState';
+
+/** How long a start shows nothing but that it is waiting. */
+const PATIENCE_MS = 10_000;
 
 /**
  * Whoever is studying stays, whatever the device or the network says: only a rejection or a missing token ends an
@@ -61,7 +65,11 @@ export async function verifySession(isAlive = () => session.isMounted): Promise<
       if (!user) useLearner.setState({ status: 'access-error' });
       return;
     }
-    const reply = await authApi.getUserInfo(true);
+    const asking = authApi.getUserInfo(true);
+    // The learner may try again or sign out while the answer is on its way; a late one still counts.
+    const isSilent = !user && !(await within(PATIENCE_MS, asking));
+    if (isSilent && isCurrent()) useLearner.setState({ status: 'access-error' });
+    const reply = await asking;
     if (!isCurrent()) return;
     if (reply.code === 200 && reply.data) await acceptUser(reply.data, { generation });
     else if (isSessionRejected(reply)) await mobileApiClient.clearAuthState('invalidated');

@@ -1,4 +1,5 @@
 import { credentialStore } from '../../platform/credentialStore';
+import { ownText } from '../ownText';
 
 /** The device has thrown away the key behind an entry: what it held is lost, the entry can be written anew. */
 function isKeyInvalidated(error: unknown): boolean {
@@ -9,9 +10,7 @@ function isKeyInvalidated(error: unknown): boolean {
 const reset = (service: string) => credentialStore.reset(service).catch(() => {});
 
 async function write(service: string, secret: string): Promise<void> {
-  if (!(await credentialStore.set(service, secret))) {
-    throw new Error(`Unable to persist secure value for ${service}`);
-  }
+  if (!(await credentialStore.set(service, secret))) throw new Error(`${service} was not stored`);
 }
 
 export const secureStorage = {
@@ -27,11 +26,18 @@ export const secureStorage = {
 
   async setItem(service: string, secret: string): Promise<void> {
     try {
-      await write(service, secret);
-    } catch (error) {
-      if (!isKeyInvalidated(error)) throw error;
-      await reset(service);
-      await write(service, secret);
+      await write(service, secret).catch(async (error) => {
+        if (!isKeyInvalidated(error)) throw error;
+        await reset(service);
+        await write(service, secret);
+      });
+    } catch (cause) {
+      // Screens show this text as it is; what the device itself says is for developers.
+      const text = ownText(
+        '这台设备没能保存登录信息，请再试一次',
+        'This device couldn’t save your sign-in. Please try again.',
+      );
+      throw new Error(text, { cause });
     }
   },
 
