@@ -90,7 +90,10 @@ export const sessionOperations: SessionOperations = {
     if (code === 200 && data) await acceptUser(data);
   },
 
-  refreshAccess: () => verifySession(),
+  refreshAccess() {
+    mobileApiClient.abandonRefresh();
+    return verifySession();
+  },
   enterGuestBrowsing,
   requestLoginFromGuest: resetToSignedOut,
   consumeArrival,

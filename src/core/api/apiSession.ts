@@ -29,6 +29,7 @@ export interface ApiRequest {
 export abstract class ApiSession {
   protected accessToken: string | null = null;
   private refreshTokenPromise: Promise<string | null> | undefined;
+  private refreshing: AbortController | undefined;
   private sessionGeneration = 0;
   /** The last link of the chain of writes to the secure store. It never fails. */
   private sessionMutation: Promise<unknown> = Promise.resolve();
@@ -129,17 +130,25 @@ export abstract class ApiSession {
     return refresh;
   }
 
+  /** Gives up a refresh that the server leaves unanswered: all requests wait for it, and a new one may get through. */
+  abandonRefresh(): void {
+    this.refreshing?.abort();
+    this.refreshTokenPromise = undefined;
+  }
+
   async refreshAccessToken(refreshToken: string): Promise<string | null> {
     const generation = this.sessionGeneration;
     const idempotencyId = await authSession.refreshAttempt(refreshToken, nextRefreshRequestID);
     this.failUnlessCurrent(generation);
 
+    this.refreshing = new AbortController();
     const reply = await this.request<LoginResult>(
       REFRESH_PATH,
       {
         method: 'POST',
         headers: { 'X-Refresh-Request-ID': idempotencyId },
         body: JSON.stringify({ refreshToken, idempotencyId }),
+        signal: this.refreshing.signal,
       },
       true,
     );

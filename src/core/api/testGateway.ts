@@ -45,6 +45,11 @@ function requestKey(headers: Record<string, string>, data: string): Promise<Cryp
   return importRequestKey(node, new Uint8Array(raw));
 }
 
+const untilAborted = (signal: AbortSignal | null | undefined): Promise<never> =>
+  new Promise((_, reject) => {
+    signal?.addEventListener('abort', () => reject(signal.reason));
+  });
+
 /**
  * For tests: the server at the far end of `fetch`. It opens what the client has sealed, lists it, and seals what
  * `answer` gives, success unless it says otherwise. A `Response` goes out as it is.
@@ -65,8 +70,8 @@ export function testGateway(answer: (request: GatewayRequest) => Answer | Promis
       body: key && data ? await open(node, key, { data }) : init.body,
     };
     requests.push(request);
-    const reply = await answer(request);
-    if (init.signal?.aborted) throw new DOMException('Aborted', 'AbortError');
+    const reply = await Promise.race([answer(request), untilAborted(init.signal)]);
+    init.signal?.throwIfAborted();
     if (reply instanceof Response) return reply;
     const envelope = {
       code: 200,
