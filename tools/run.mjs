@@ -10,9 +10,9 @@ export function run(args, options = {}) {
 }
 
 /** The same beside other work: the output is shown in one piece at the end. */
-export function runBeside(args) {
+export function runBeside(args, options = {}) {
   return new Promise((resolve) => {
-    const child = spawn('npx', ['--no-install', ...args], { shell });
+    const child = spawn('npx', ['--no-install', ...args], { shell, ...options });
     let output = '';
     child.stdout.on('data', (chunk) => (output += chunk));
     child.stderr.on('data', (chunk) => (output += chunk));

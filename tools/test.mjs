@@ -27,14 +27,17 @@ const checks = {
   lint: ['biome', 'check', '.'],
   rooms: ['node', 'tools/rooms.mjs'],
   content: ['node', 'tools/content.mjs'],
+  'browser build': ['vite', 'build', '--logLevel', 'warn'],
 };
+const env = { ...process.env, NORVA_TEST: '1' };
 const results = await Promise.all(
-  Object.entries(checks).map(async ([name, args]) => [name, await runBeside(args)]),
+  Object.entries(checks).map(async ([name, args]) => [name, await runBeside(args, { env })]),
 );
 for (const [name, { status, output }] of results) {
   if (status !== 0) console.log(output);
   count(name, status, status === 0 ? 1 : 0, 0);
 }
+const isBuilt = results.some(([name, { status }]) => name === 'browser build' && status === 0);
 
 const unitReport = join(folder, 'unit.json');
 const unit = run([
@@ -47,9 +50,7 @@ const unit = run([
 count('tests', unit, ...report(unitReport, (r) => [r.numPassedTests, r.numFailedTests]));
 
 const flowReport = join(folder, 'flows.json');
-const built = run(['vite', 'build', '--logLevel', 'warn'], { env: { ...process.env, NORVA_TEST: '1' } });
-if (built !== 0) count('browser build', built, 0, 0);
-else {
+if (isBuilt) {
   const flows = run(['playwright', 'test', '--reporter=list,json'], {
     env: { ...process.env, PLAYWRIGHT_JSON_OUTPUT_NAME: flowReport },
   });
