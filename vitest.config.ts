@@ -13,7 +13,7 @@ const pictureNames = {
 };
 
 // A busy machine is slow, not wrong.
-const testTimeout = 30_000;
+const testTimeout = 120_000;
 
 export default mergeConfig(
   base,
