@@ -21,6 +21,18 @@ export function pieceOf<T>(all: T[], input: Input): T[] {
   return all.slice(offset, offset + input.count('limit', 50, 1, 200));
 }
 
+/**
+ * The items whose texts hold what the learner typed. Without a search no text is asked for: a book may have thousands of
+ * words, and a page shows fifty.
+ */
+export function searched<T>(
+  items: T[],
+  search: string | undefined,
+  textsOf: (item: T) => (string | undefined)[],
+): T[] {
+  return search?.trim() ? items.filter((item) => mentions(search, ...textsOf(item))) : items;
+}
+
 /** Whether one of the texts holds what the learner typed; an empty search finds all. */
 export function mentions(search: string | undefined, ...texts: (string | undefined)[]): boolean {
   const wanted = search?.trim().toLowerCase() ?? '';

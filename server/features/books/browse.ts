@@ -1,8 +1,9 @@
 import type { BrowsePage, QuickBrowseItem } from '../../../src/core/records/study';
+import type { WordEntry } from '../../../src/data/wordFile';
 import type { Call } from '../../call';
 import { dayOf } from '../../clock';
 import { planWord } from '../../content/planWord';
-import { mentions, pieceOf } from '../../lists';
+import { pieceOf, searched } from '../../lists';
 import { bookIn, wordIdIn } from '../../named';
 import { save } from '../../records';
 import { isMastered, type LearnerWord, learnerWords, stateOf } from '../../study/learnerWords';
@@ -55,18 +56,18 @@ export function quickBrowse(call: Call): { total: number; items: QuickBrowseItem
   const book = bookIn(call);
   const { word: wordOf } = progressIn(book, learner.id, now);
   const filter = input.maybeText('filter') ?? 'active';
-  const found = [...book.words.values()]
-    .map((entry): QuickBrowseItem => {
-      const { id, word, kanaReading, reading, translation, contentLocale, audioUrl } = planWord(entry, call);
-      const spoken = kanaReading || reading;
-      const status = statusOf(wordOf(id));
-      return { id, systemWordId: id, word, reading: spoken, translation, contentLocale, status, audioUrl };
-    })
-    .filter(({ status }) => passesFilter(status, filter))
-    .filter(({ word, reading, translation }) =>
-      mentions(input.maybeText('query'), word, reading, translation),
-    );
-  return { total: found.length, items: pieceOf(found, input) };
+  const toItem = (entry: WordEntry): QuickBrowseItem => {
+    const { id, word, kanaReading, reading, translation, contentLocale, audioUrl } = planWord(entry, call);
+    const spoken = kanaReading || reading;
+    const status = statusOf(wordOf(id));
+    return { id, systemWordId: id, word, reading: spoken, translation, contentLocale, status, audioUrl };
+  };
+  const all = [...book.words.values()].filter(({ id }) => passesFilter(statusOf(wordOf(id)), filter));
+  const found = searched(all, input.maybeText('query'), (entry) => {
+    const { word, reading, translation } = toItem(entry);
+    return [word, reading, translation];
+  });
+  return { total: found.length, items: pieceOf(found, input).map(toItem) };
 }
 
 export function setMastery(call: Call): void {

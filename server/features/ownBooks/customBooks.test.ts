@@ -28,3 +28,20 @@ test('favourites are one book, whose words can be taken home as a table', async 
   const stranger = await signUp();
   expect((await stranger.ask('DELETE', `${BOOKS}/${bookId}`)).code).toBe(404);
 });
+
+test('an own book is read page by page, through a search and by what is known of its words', async () => {
+  const { ask } = await signUp();
+  const { id: bookId } = (await ask('POST', BOOKS, { name: '旅行', languageCode: 'kr' })).data;
+  const [{ id: board }] = (await ask('POST', '/api/search/words', { q: '도마' })).data.records;
+  await ask('POST', `${BOOKS}/collect`, { wordId: board, bookId });
+  for (const word of ['여권', '여행사', '공항']) await ask('POST', `${BOOKS}/${bookId}/words`, { word });
+  const read = async (filter: object) => {
+    const { items, pagination } = (await ask('POST', `${BOOKS}/words/list`, { bookId, ...filter })).data;
+    return [items.map(({ word }: { word: string }) => word), pagination.total];
+  };
+  expect(await read({ page: 2, pageSize: 3 })).toEqual([['공항'], 4]);
+  expect(await read({ keyword: '砧板' })).toEqual([['도마'], 1]);
+  expect(await read({ keyword: '여', pageSize: 1 })).toEqual([['여권'], 2]);
+  await ask('PUT', `${BOOKS}/${bookId}/words/${board}`, { rating: 0 });
+  expect(await read({ status: 'learning' })).toEqual([['도마'], 1]);
+});

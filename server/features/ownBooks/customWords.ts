@@ -6,11 +6,12 @@ import { searchWords } from '../../content/dictionary';
 import { fullWord } from '../../content/fullWord';
 import { textIn } from '../../content/localized';
 import { planWord } from '../../content/planWord';
-import { mentions, pageOf } from '../../lists';
+import { pageOf, searched } from '../../lists';
 import { ratingIn, wordIdIn } from '../../named';
 import { save } from '../../records';
 import { notInBook } from '../../refusal';
 import { actOnce } from '../../study/actions';
+import type { LearnerWord } from '../../study/learnerWords';
 import { rate } from '../../study/memory';
 import { isCollected, learnedOf, type OwnBook, type OwnWord, ownWords, statusOf } from '../../study/ownBooks';
 import { practise } from '../../study/practise';
@@ -40,8 +41,18 @@ function textsOf(call: Call, id: string, own: OwnWord): Omit<CustomBookWord, 'id
 /** Clients compare the next review with the present moment, so it is told as the day's beginning. */
 const beginningOf = (day: string) => new Date(`${day}T00:00:00`).toISOString();
 
-function toWord(call: Call, book: OwnBook, id: string, own: OwnWord): CustomBookWord {
-  const learned = learnedOf(call.learner.id, book, id, own);
+interface Kept {
+  id: string;
+  own: OwnWord;
+  learned: LearnerWord;
+}
+
+const keptWords = ({ learner }: Call, book: OwnBook): Kept[] =>
+  ownWords(learner.id, book.id)
+    .all()
+    .map(([id, own]) => ({ id, own, learned: learnedOf(learner.id, book, id, own) }));
+
+function toWord(call: Call, { id, own, learned }: Kept): CustomBookWord {
   const { memory, mark } = learned;
   return {
     ...textsOf(call, id, own),
@@ -51,25 +62,26 @@ function toWord(call: Call, book: OwnBook, id: string, own: OwnWord): CustomBook
   };
 }
 
-export function allWords(call: Call): CustomBookWord[] {
-  const book = ownBookIn(call);
-  return ownWords(call.learner.id, book.id)
-    .all()
-    .map(([id, own]) => toWord(call, book, id, own));
-}
+export const allWords = (call: Call): CustomBookWord[] =>
+  keptWords(call, ownBookIn(call)).map((kept) => toWord(call, kept));
 
 export function list(call: Call): CustomBookWordPage {
   const { input } = call;
   const status = input.oneOf('status', ['new', 'learning', 'mastered']);
-  const found = allWords(call)
-    .filter((word) => !status || word.status === status)
-    .filter(({ word, reading, translation }) =>
-      mentions(input.maybeText('keyword'), word, reading, translation),
-    );
+  const all = keptWords(call, ownBookIn(call)).filter(
+    ({ learned }) => !status || statusOf(learned) === status,
+  );
+  const found = searched(all, input.maybeText('keyword'), ({ id, own }) => {
+    const { word, reading, translation } = textsOf(call, id, own);
+    return [word, reading, translation];
+  });
   const isMixed = input.maybeText('order') === 'random';
   const ordered = isMixed ? shuffled(found, input.maybeText('seed') ?? '', ({ id }) => id) : found;
   const { items, totalPages } = pageOf(ordered, input, 50);
-  return { items, pagination: { total: found.length, totalPages } };
+  return {
+    items: items.map((kept) => toWord(call, kept)),
+    pagination: { total: found.length, totalPages },
+  };
 }
 
 export function add(call: Call): CustomBookWord {
@@ -83,7 +95,7 @@ export function add(call: Call): CustomBookWord {
     userNote: input.maybeText('userNote'),
   };
   save(ownWords(learner.id, book.id).put(id, word));
-  return toWord(call, book, id, word);
+  return toWord(call, { id, own: word, learned: {} });
 }
 
 /** A collected word is rated as the dictionary word that it is; a word of the learner's own keeps its own memory. */
