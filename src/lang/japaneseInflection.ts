@@ -1,7 +1,7 @@
 import { JAPANESE_FUNCTION_WORDS } from './offeredWords';
 import { JAPANESE } from './scripts';
 
-const POLITE = ['ませんでした', 'ました', 'ません', 'でした', 'です', 'ます', 'して', 'した'];
+const POLITE = ['ませんでした', 'ましょう', 'ました', 'ません', 'でした', 'です', 'ます', 'して', 'した'];
 const PROGRESSIVE = ['ていました', 'でいました', 'ている', 'でいる'];
 const ADJECTIVE = ['くなかった', 'くない', 'かった'];
 const VOWEL_STEM_VOICES = ['られました', 'られる', 'られた', 'させました', 'させる', 'させた'];
@@ -28,7 +28,8 @@ const TE_FORMS: [endings: string[], dictionary: string[]][] = [
 const pairs = (from: string, to: string) => new Map([...from].map((kana, i) => [kana, to[i] ?? '']));
 const I_TO_U = pairs('いきぎしちにびみり', 'うくぐすつぬぶむる');
 const A_TO_U = pairs('わかがさたなばまら', 'うくぐすつぬぶむる');
-const ENDS_VOWEL_STEM = /[いきぎしじちぢにひびぴみりえけげせぜてでねへべぺめれ]$/;
+/** 見 and 来 have their vowel in the kanji. */
+const ENDS_VOWEL_STEM = /[いきぎしじちぢにひびぴみりえけげせぜてでねへべぺめれ見来寝出着]$/;
 const IN_JAPANESE = new RegExp(`[${JAPANESE}]`);
 
 const PARTICLES = [...JAPANESE_FUNCTION_WORDS].sort((a, b) => b.length - a.length);
@@ -38,8 +39,7 @@ function dictionaryForms(stem: string): string[] {
   const forms: string[] = [];
   const last = stem.at(-1) ?? '';
   const verb = I_TO_U.get(last);
-  if (last === 'し' && stem.length > 1) forms.push(`${stem.slice(0, -1)}する`);
-  if (last === '来') forms.push(`${stem}る`);
+  if (last === 'し') forms.push(`${stem.slice(0, -1)}する`);
   if (verb) forms.push(stem.slice(0, -1) + verb);
   if (ENDS_VOWEL_STEM.test(stem)) forms.push(`${stem}る`);
   return forms;
@@ -71,7 +71,7 @@ export function japaneseInflectionCandidates(token: string): string[] {
     ...after(PROGRESSIVE, (stem, ending) => japaneseInflectionCandidates(stem + ending[0])),
     ...after(['なかった', 'ない'], ofNegativeStem),
     ...after(ADJECTIVE, (stem) => [`${stem}い`]),
-    ...after(['たかった', 'たい'], ofStem),
+    ...after(['たかった', 'たい', 'ながら'], ofStem),
     ...after(VOWEL_STEM_VOICES, ofStem),
     ...after(CONSONANT_STEM_VOICES, ofNegativeStem),
     ...TE_FORMS.flatMap(([endings, dictionary]) =>

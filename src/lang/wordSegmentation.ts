@@ -1,14 +1,10 @@
 import { thaiTextShaping } from '../platform/thaiShaping';
-import { analysedLanguage, HIRAGANA, JAPANESE, KANJI, KATAKANA, runOf, THAI } from './scripts';
+import { segmentJapaneseFallback } from './japaneseWords';
+import { analysedLanguage, JAPANESE, THAI } from './scripts';
 import { segmentThaiFallback, thaiLexiconReady } from './thaiWords';
 import { NO_TERMS } from './wordIndex';
 
 // Japanese and Thai are written without spaces. The platform's segmenter cuts them where there is one.
-
-const JAPANESE_SPLIT_PARTICLES = [
-  ...['から', 'まで', 'より', 'って', 'では', 'には', 'とは', 'のは', 'ても', 'でも', 'ます', 'です', 'した'],
-  ...['して', 'は', 'が', 'を', 'に', 'へ', 'で', 'と', 'の', 'も', 'や', 'か'],
-];
 
 const LOCALES: Record<string, string> = {
   jp: 'ja',
@@ -72,22 +68,12 @@ export function isUsefulWordSplit(text: string, pieces: readonly string[], langu
   return pieces.length > (run.length > 4 ? 1 : 0);
 }
 
-const SAME_SCRIPT = new RegExp([KANJI, KATAKANA, HIRAGANA].map(runOf).join('|'), 'gu');
-const PARTICLE = new RegExp(`(${JAPANESE_SPLIT_PARTICLES.join('|')})(?!\\p{M})`, 'u');
-const STARTS_IN_HIRAGANA = new RegExp(`^[${HIRAGANA}]`);
-
-/** Cuts where the script changes and at the common particles. */
-export const segmentJapaneseFallback = (text: string): string[] =>
-  (text.match(SAME_SCRIPT) ?? []).flatMap((run) =>
-    STARTS_IN_HIRAGANA.test(run) ? run.split(PARTICLE).filter(Boolean) : run,
-  );
-
 /** Without the platform's help. */
 const segmentByRules = (
   text: string,
   language: 'ja' | 'th',
   knownTerms: readonly string[] = NO_TERMS,
-): string[] => (language === 'ja' ? segmentJapaneseFallback(text) : segmentThaiFallback(text, knownTerms));
+): string[] => (language === 'ja' ? segmentJapaneseFallback : segmentThaiFallback)(text, knownTerms);
 
 /** The words of a Japanese or Thai text in their order; null for every other language. */
 export function segmentLookupWords(

@@ -1,0 +1,78 @@
+import kanaWords from '../data/ja/wholeWords.json';
+import { HIRAGANA, isMarkAt, KANJI, KATAKANA, runOf } from './scripts';
+import { indexOfTerms, NO_TERMS, wordAt, wordIndex } from './wordIndex';
+
+/** What letters alone would cut wrongly: kana that hold a particle's letter, and days that stand before a noun. */
+const COMMON_WORDS = `
+  はい もう もし もしもし もちろん また まだ どうぞ そう すぐ よく いつも ゆっくり たくさん いっしょ ちょうど しかし
+  ありがとう おめでとう おはよう よろしく ごめんなさい さようなら はじめまして ただいま おやすみなさい
+  いただきます ごちそうさま ください もらい かかり かかる ともだち 友だち 子ども かばん
+  これ それ あれ どれ ここ そこ あそこ どこ だれ いつ なぜ いくら とき ところ つもり ぐらい くらい ので のに でも
+  今日 明日 昨日 今年 毎日 毎朝 毎晩 毎週 今朝 今晩 今度 朝ご飯`;
+// みたい is mostly the end of a verb: 飲みたい.
+const WORDS = wordIndex([...kanaWords.filter((word) => word !== 'みたい'), ...COMMON_WORDS.split(/\s+/)]);
+
+/**
+ * Where a word ends. Some letters of particles also stand within verbs and adjectives: 上がる, 飲んで, 分からない,
+ * 温かい, 休もう.
+ */
+const PARTICLE = new RegExp(
+  [
+    ...['です', 'でした', 'では', 'でしょう', 'だった', 'だけ', 'など', 'より', 'まで'],
+    ...['は', 'を', 'に', 'へ', 'と(?!う)', 'の', 'も(?!う)', 'や(?!す)', 'ね', 'よ(?!う)'],
+    ...[`[おご](?=[${KANJI}])`, 'が(?![らりるれろっ])', '(?<!ん|い)で', 'から(?!な)', `か(?![${HIRAGANA}])`],
+  ].join('|'),
+  'uy',
+);
+/** No kana belong to these: a number with what it counts, and 今. */
+const CLOSED = new RegExp(`[一二三四五六七八九十百千万何]+[つ${KANJI}]?|今(?![日年月週朝晩夜度回後])`, 'uy');
+const RUN = new RegExp(`[おご]?${runOf(KANJI)}|${runOf(KATAKANA)}`, 'uy');
+/** 勉強 is a word, and します another one. */
+const DOES = /(?:し(?:ま|て|た|な)|する|され|させ)/y;
+const KANA = new RegExp(`[${HIRAGANA}]`);
+
+function matchAt(pattern: RegExp, text: string, at: number): number {
+  pattern.lastIndex = at;
+  return pattern.exec(text)?.[0].length ?? 0;
+}
+
+/**
+ * Cuts Japanese without the platform's help: a word of a list stays whole; any other one is a run of kanji or katakana
+ * with the kana that follow, up to the next particle.
+ */
+export function segmentJapaneseFallback(text: string, knownTerms: readonly string[] = NO_TERMS): string[] {
+  const terms = indexOfTerms(knownTerms);
+  const knownAt = (at: number) =>
+    Math.max(wordAt(WORDS, text, at)?.length ?? 0, wordAt(terms, text, at)?.length ?? 0);
+
+  /** Up to the next particle or word; a short one may as well be the end of a verb. */
+  const kanaFrom = (start: number) => {
+    let end = start;
+    while (KANA.test(text[end] ?? '') && !matchAt(PARTICLE, text, end) && knownAt(end) < 3) end += 1;
+    return end;
+  };
+
+  const pieces: string[] = [];
+  let wordEnd = -1;
+  for (let at = 0; at < text.length; ) {
+    const closed = matchAt(CLOSED, text, at);
+    const run = closed || matchAt(RUN, text, at);
+    if (run === 0 && !KANA.test(text[at] ?? '')) {
+      at += 1;
+      continue;
+    }
+    const particle = run === 0 ? matchAt(PARTICLE, text, at) : 0;
+    const known = knownAt(at);
+    let end = at + Math.max(run, particle);
+    // は right after a word begins no はい.
+    if (known > (particle > 0 && at === wordEnd ? 2 : 1)) end = at + known;
+    else if (!closed && particle === 0 && !(run > 1 && matchAt(DOES, text, end))) {
+      end = Math.max(kanaFrom(end), at + 1);
+    }
+    while (isMarkAt(text, end)) end += 1;
+    pieces.push(text.slice(at, end));
+    if (end !== at + particle) wordEnd = end;
+    at = end;
+  }
+  return pieces;
+}
