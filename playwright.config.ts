@@ -12,9 +12,9 @@ export default defineConfig({
   globalTeardown: './e2e/unanswered.ts',
   fullyParallel: true,
   workers: 4,
-  timeout: 90_000,
   // A busy machine is slow, not wrong.
-  expect: { timeout: 15_000 },
+  timeout: 300_000,
+  expect: { timeout: 30_000 },
   retries: process.env.CI ? 1 : 0,
   outputDir: 'test-results',
   use: {

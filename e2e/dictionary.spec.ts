@@ -14,7 +14,7 @@ test('the dictionary finds a word by an inflected form and by its meaning, and k
   await expect(page.getByRole('heading', { name: '今日推荐' })).toBeVisible();
 
   const field = page.getByRole('textbox', { name: '韩文、罗马字或中文释义' });
-  await field.pressSequentially('먹었어요', { delay: 60 });
+  await field.fill('먹었어요');
   await expect(page.getByText('已按原形「먹다」查询')).toBeVisible();
   expect(await searches()).toEqual(['먹었어요']);
 

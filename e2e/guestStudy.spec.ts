@@ -10,8 +10,6 @@ async function wordOnScreen(page: Page): Promise<string> {
 }
 
 // Twenty words by hand, each with a pause for the pad to read it.
-test.setTimeout(180_000);
-
 test('a guest writes ten words, recalls them, and finds everything again after a reload', async ({
   page,
 }) => {

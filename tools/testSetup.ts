@@ -1,4 +1,5 @@
 import { activateAppVariant } from '../src/core/edition';
+import { fetchMessages } from '../src/i18n/messages';
 import { memoryStorage } from '../src/platform/memoryStorage';
 
 // Most of the client asks for its edition; a test of another edition resets the modules first.
@@ -10,3 +11,6 @@ localStorage.clear();
 
 // Screens are tested in Chinese, whatever the machine speaks.
 localStorage.setItem('norvaword-secure-v1/display-locale', 'zh-CN');
+
+// A screen is drawn when its messages are there.
+await fetchMessages();

@@ -36,7 +36,7 @@ export function AppNavigator() {
   const { status, user } = useAuth();
   const learnerId = status === 'authenticated' ? (user?.id ?? '') : '';
   const onboarding = useOnboarding(learnerId);
-  const { isFetched } = useFirstScreen();
+  const { isFetched } = useFirstScreen(status);
   const launch = useLaunch(status, onboarding.need, isFetched);
   const root = rootScreen({ status, need: onboarding.need, isFetched, isCovered: launch.isVisible });
   const [module, setModule] = useState<string | null>(null);

@@ -2,6 +2,7 @@ import { type ComponentType, lazy, memo, Suspense, useState } from 'react';
 import { queryClient } from '../../core/queries/queryClient';
 import type { AllRoutes } from '../../core/routes';
 import type { ScreenLoader } from '../../core/screenLoaders';
+import { fetchMessages } from '../../i18n/messages';
 import { NotBuiltYet } from './NotBuiltYet';
 import { screenLoaders } from './registry';
 import { ScreenBoundary } from './ScreenBoundary';
@@ -12,8 +13,12 @@ type Route = keyof AllRoutes;
 
 const fetched = new Map<Route, AnyScreen>();
 
+/** The messages that every start loads are enough for these. */
+const FIRST_SCREENS: Route[] = ['Login', 'StudyHome'];
+
 async function fetchScreen(route: Route, load: ScreenLoader) {
-  const screen = (await load()) as AnyScreen;
+  const [loaded] = await Promise.all([load(), FIRST_SCREENS.includes(route) || fetchMessages()]);
+  const screen = loaded as AnyScreen;
   fetched.set(route, screen);
   return { default: screen };
 }

@@ -1,30 +1,44 @@
 import { useEffect, useState } from 'react';
 import { wasGuest } from '../../auth/session/sessionState';
+import type { AuthStatus } from '../../core/learner';
 import { mobileUserCache } from '../../core/userCache';
 import { preloadGuestContent } from '../../guest/guestContent';
+import { runAfterInteractions } from '../../platform/afterInteractions';
 import { preloadScreen } from '../navigation/RouteScreen';
 
-let fetching: Promise<unknown> | undefined;
+let studyPage: Promise<unknown> | undefined;
 
-function fetchCode(): Promise<unknown> {
-  const isNew = !wasGuest() && !mobileUserCache.getUserInfo();
-  if (isNew) void preloadScreen('Login');
-  return Promise.allSettled([preloadGuestContent(), preloadScreen('StudyHome')]);
+/** What cannot be had does not hold the start up: the screens say so themselves. */
+function fetchStudyPage(): Promise<unknown> {
+  studyPage ??= Promise.allSettled([preloadGuestContent(), preloadScreen('StudyHome')]);
+  return studyPage;
 }
 
-/**
- * Fetches what the main tabs show first, while the session is still being restored. What cannot be had does not hold
- * the start up: the screens say so themselves.
- */
-export function fetchFirstScreen(): Promise<unknown> {
-  fetching ??= fetchCode();
-  return fetching;
+const startsWithSignIn = (): boolean => !wasGuest() && !mobileUserCache.getUserInfo();
+
+/** Fetches the code of the screen that this start will most likely show, while the session is still being restored. */
+export const fetchFirstScreen = (): Promise<unknown> =>
+  startsWithSignIn() ? preloadScreen('Login') : fetchStudyPage();
+
+/** While somebody signs in, the study page comes in the background. */
+function followSignIn(): () => void {
+  let callOff = () => {};
+  let isOver = false;
+  void preloadScreen('Login').then(() => {
+    if (!isOver) callOff = runAfterInteractions(() => void fetchStudyPage());
+  });
+  return () => {
+    isOver = true;
+    callOff();
+  };
 }
 
-export function useFirstScreen(): { isFetched: boolean } {
+/** Whether all is there that the main tabs show first. */
+export function useFirstScreen(status: AuthStatus): { isFetched: boolean } {
   const [isFetched, setFetched] = useState(false);
   useEffect(() => {
-    void fetchFirstScreen().then(() => setFetched(true));
-  }, []);
+    if (status === 'unauthenticated') return followSignIn();
+    if (status !== 'loading' || !startsWithSignIn()) void fetchStudyPage().then(() => setFetched(true));
+  }, [status]);
   return { isFetched };
 }

@@ -2,17 +2,19 @@ import { drawnRoutes } from '../../core/screenLoaders';
 import { useUiLocale } from '../../i18n/uiLocale';
 import { ErrorState } from '../../ui/ErrorState';
 import { Loading } from '../../ui/Loading';
+import { laterPart } from '../../ui/laterPart';
 import type { StudySession } from './controller/session';
 import { LearnStage } from './learn/LearnStage';
 import { ClearedCard } from './notices/ClearedCard';
 import { NoBookCard } from './notices/NoBookCard';
 import { NoWrongAnswersCard } from './notices/NoWrongAnswersCard';
 import { StudyTodayPrep } from './prep/StudyTodayPrep';
-import { ResultStage } from './result/ResultStage';
 import { currentRunTier } from './studyFlow';
 import { TestStage } from './test/TestStage';
 import { studyWordKind } from './todayItems';
 import type { StudyDoors } from './useStudySheets';
+
+const ResultStage = laterPart(async () => (await import('./result/ResultStage')).ResultStage);
 
 interface Props {
   session: StudySession;

@@ -49,8 +49,11 @@ export function useStudySheets() {
       closeBooks: () => change({ books: false, wrongConfig: false }),
     };
   });
-  return { sheets, doors };
+  // Most of the day nobody opens one; one that was open stays, to leave with its movement.
+  const [hadSheet, setHadSheet] = useState(false);
+  if (!hadSheet && sheets !== CLOSED) setHadSheet(true);
+  return { sheets, hadSheet, doors };
 }
 
 export type StudyDoors = ReturnType<typeof useStudySheets>['doors'];
-export type StudySheetsState = ReturnType<typeof useStudySheets>;
+export type StudySheetsState = Pick<ReturnType<typeof useStudySheets>, 'sheets' | 'doors'>;

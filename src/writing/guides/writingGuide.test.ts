@@ -49,7 +49,9 @@ describe('Korean', () => {
   });
 });
 
-it('puts several letters side by side and leaves the place of an unknown one empty', () => {
+it('puts several letters side by side and leaves the place of an unknown one empty', async () => {
+  expect(writingGuideFor('l한l', 'en')).toEqual([]);
+  await loadWritingGuideFor('l한l', 'en');
   const { left, right } = extent(writingGuideFor('l한l', 'en'));
   expect([left, right].map((x) => Number(x.toFixed(3)))).toEqual([0.153, 0.847]);
   expect(writingGuideFor('a', 'es')).toEqual([]);

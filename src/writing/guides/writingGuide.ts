@@ -1,9 +1,6 @@
 import { normalizeLearningLanguage } from '../../core/language';
 import { kanjiStrokeCatalog } from '../../platform/kanjiStrokes';
-import { englishGuideStrokes } from './englishGuide';
 import { type GuideBox, type GuideStroke, placeStrokes } from './guideStroke';
-import { japaneseGlyphStrokes } from './japaneseGuide';
-import { koreanWritingGuideGroups } from './koreanGuide';
 import { visibleChars } from './visibleChars';
 
 const GAP = 0.04;
@@ -16,27 +13,40 @@ function layOut(glyphs: GuideStroke[][]): GuideStroke[] {
   return glyphs.flatMap((strokes, i) => placeStrokes(strokes, cell(i)));
 }
 
-/** The model strokes of a text from the built-in tables, at once; empty where there are none. */
-export function writingGuideFor(text: string, language: string): GuideStroke[] {
-  const chars = visibleChars(text);
-  switch (normalizeLearningLanguage(language)) {
-    case 'kr':
-      return koreanWritingGuideGroups(text).flatMap(({ strokes }) => strokes);
-    case 'en':
-      return layOut(chars.map(englishGuideStrokes));
-    case 'ja':
-      return layOut(chars.map(japaneseGlyphStrokes));
-    default:
-      return [];
-  }
+type Guide = (text: string) => GuideStroke[];
+const ofEach =
+  (strokesOf: (char: string) => GuideStroke[]): Guide =>
+  (text) =>
+    layOut(visibleChars(text).map(strokesOf));
+
+/** The built-in tables: nobody loads that of another language. */
+const tables: Record<string, () => Promise<Guide>> = {
+  async kr() {
+    const { koreanWritingGuideGroups } = await import('./koreanGuide');
+    return (text) => koreanWritingGuideGroups(text).flatMap(({ strokes }) => strokes);
+  },
+  en: async () => ofEach((await import('./englishGuide')).englishGuideStrokes),
+  ja: async () => ofEach((await import('./japaneseGuide')).japaneseGlyphStrokes),
+};
+const loaded = new Map<string, Guide>();
+
+/** The model strokes of a text as far as they are known at once; empty where there are none. */
+export const writingGuideFor = (text: string, language: string): GuideStroke[] =>
+  loaded.get(normalizeLearningLanguage(language))?.(text) ?? [];
+
+async function builtInGuide(text: string, language: string): Promise<GuideStroke[]> {
+  const code = normalizeLearningLanguage(language);
+  const guide = loaded.get(code) ?? (await tables[code]?.());
+  if (guide) loaded.set(code, guide);
+  return guide?.(text) ?? [];
 }
 
-/** The best guide that this device can give. Never rejects. */
+/** The best guide that this device can give. */
 export async function loadWritingGuideFor(text: string, language: string): Promise<GuideStroke[]> {
   const catalogue = normalizeLearningLanguage(language) === 'ja' ? kanjiStrokeCatalog() : null;
-  if (!catalogue) return writingGuideFor(text, language);
+  if (!catalogue) return builtInGuide(text, language);
   const strokesOf = async (char: string) => {
-    const own = japaneseGlyphStrokes(char);
+    const own = await builtInGuide(char, language);
     if (own.length > 0) return own;
     return catalogue.getStrokes(char).catch(() => []) as Promise<GuideStroke[]>;
   };

@@ -38,7 +38,10 @@ test('a word that is written in two goes leads on once', async () => {
   await writeStroke(vi.advanceTimersByTimeAsync);
   expect(vi.mocked(props.onCharInk ?? vi.fn()).mock.calls.map(([index]) => index)).toEqual([0, 2]);
   expect(props.onWordHandwritten).toHaveBeenCalledOnce();
-  expect(screen.getByRole('tab', { name: '详解', selected: true })).toBeTruthy();
+  await vi.waitFor(async () => {
+    await act(async () => {});
+    expect(screen.getByRole('tab', { name: '详解', selected: true })).toBeTruthy();
+  });
   press('开始默写');
   expect(props.onNext).toHaveBeenCalledOnce();
 });

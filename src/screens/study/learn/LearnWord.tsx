@@ -6,10 +6,10 @@ import { getShowDetailByDefault } from '../../../learning/settings/studyPreferen
 import { useResponsive } from '../../../ui/responsive';
 import { useCharWriting } from '../../../writing/pad/useCharWriting';
 import { handwritingChars } from '../../../writing/recognition/handwritingText';
+import { StudyWordDetail } from '../laterDetail';
 import { CompactPhaseProgress } from '../meta/CompactPhaseProgress';
 import { StudyWordMetaRow } from '../meta/StudyWordMetaRow';
 import { useWordTexts } from '../meta/useWordTexts';
-import { StudyWordDetail } from '../StudyWordDetail';
 import { LearnBoard } from './LearnBoard';
 import type { LearnStageProps } from './learnStageProps';
 import { NextButton } from './NextButton';
