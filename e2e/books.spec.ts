@@ -4,7 +4,9 @@ import { button, startSignedIn } from './signedIn';
 /** Opens a sheet from the ways to learn more. */
 async function openFrom(page: Page, name: string) {
   await button(page, '更多学习方式').click();
-  await button(page, name).click();
+  // Until this sheet is there, the page below has a button of the same name.
+  const ways = page.getByRole('dialog', { name: '更多学习方式' });
+  await ways.getByRole('button', { name, exact: true }).click();
   return page.getByRole('dialog', { name });
 }
 

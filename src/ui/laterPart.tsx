@@ -43,5 +43,15 @@ async function fetchTheRest(): Promise<void> {
 
 /** To be called by a first screen: from the moment it can be used, all that could wait comes in the background. */
 export function useFirstScreenStands(isUsable: boolean): void {
-  useEffect(() => (isUsable ? runAfterInteractions(() => void fetchTheRest()) : undefined), [isUsable]);
+  useEffect(() => {
+    if (!isUsable) return;
+    let callOff = () => {};
+    const frame = requestAnimationFrame(() => {
+      callOff = runAfterInteractions(() => void fetchTheRest());
+    });
+    return () => {
+      cancelAnimationFrame(frame);
+      callOff();
+    };
+  }, [isUsable]);
 }

@@ -5,16 +5,16 @@ import { useAppTheme } from '../../ui/theme/useAppTheme';
 const EDGE = 16;
 
 /** One faint dashed line at half the pad's height. */
-export function DashedMidLine({ height }: { height: number }) {
+export function DashedMidLine() {
   const { colors } = useAppTheme();
   return (
-    <View style={[styles.lines, { height }]}>
-      <Svg width="100%" height={height}>
+    <View style={styles.lines}>
+      <Svg width="100%" height="100%">
         <Line
           x1="0"
           x2="100%"
-          y1={height / 2}
-          y2={height / 2}
+          y1="50%"
+          y2="50%"
           stroke={colors.inkFaint}
           strokeOpacity={0.4}
           strokeWidth={1}
@@ -25,9 +25,6 @@ export function DashedMidLine({ height }: { height: number }) {
   );
 }
 
-export const KoreanRuledLines = ({ height }: { height: number }) =>
-  height > 0 ? <DashedMidLine height={height} /> : null;
-
 /** The middle and the base line; marks above and below the letters need the room around them. */
 export function ThaiRuledLines({ height, fontSize }: { height: number; fontSize: number }) {
   const { colors } = useAppTheme();
@@ -36,13 +33,13 @@ export function ThaiRuledLines({ height, fontSize }: { height: number; fontSize:
   const base = { top: (height - band) / 2 + band, backgroundColor: colors.inkFaint };
   return (
     <>
-      <DashedMidLine height={height} />
+      <DashedMidLine />
       <View style={[styles.base, base]} />
     </>
   );
 }
 
 const styles = StyleSheet.create({
-  lines: { position: 'absolute', top: 0, left: EDGE, right: EDGE, pointerEvents: 'none' },
+  lines: { position: 'absolute', top: 0, bottom: 0, left: EDGE, right: EDGE, pointerEvents: 'none' },
   base: { position: 'absolute', left: EDGE, right: EDGE, height: 1.5, opacity: 0.55, pointerEvents: 'none' },
 });

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { guideGhostFontSize } from '../recognition/handwritingText';
 import { GuideText } from './GuideText';
-import { KoreanRuledLines, ThaiRuledLines } from './RuledLines';
+import { DashedMidLine, ThaiRuledLines } from './RuledLines';
 import type { CharWritingState } from './useCharWriting';
 import { WriteCanvas } from './WriteCanvas';
 
@@ -39,11 +39,7 @@ export function WritePad({ remaining, writing, backgroundColor, strokeDemo }: Pr
         showGuides={false}
         backgroundColor={backgroundColor}
       />
-      {strokeDemo && remaining ? (
-        <ThaiRuledLines height={height} fontSize={fontSize} />
-      ) : (
-        <KoreanRuledLines height={height} />
-      )}
+      {strokeDemo && remaining ? <ThaiRuledLines height={height} fontSize={fontSize} /> : <DashedMidLine />}
       {remaining ? <GuideText text={remaining} fontSize={fontSize} aria-hidden /> : null}
     </View>
   );

@@ -1,24 +1,18 @@
 import { useEffect, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useUiLocale } from '../../../i18n/uiLocale';
 import { useWordsSettings } from '../../../learning/settings/useWordsSettings';
-import { KoreanDictationProgress } from '../dictation/KoreanDictationProgress';
-import { KoreanMaskedReadingLine } from '../dictation/KoreanMaskedReadingLine';
 import { StudyWordDetail } from '../laterDetail';
-import { StudyWordMetaRow } from '../meta/StudyWordMetaRow';
-import { useWordTexts } from '../meta/useWordTexts';
 import { DictationCard } from './DictationCard';
 import { InkFooter } from './InkFooter';
 import { RatingRow } from './RatingRow';
+import { TestMetaRow } from './TestMetaRow';
 import type { TestStageProps } from './TestStage';
 import { useDictation } from './useDictation';
 
 /** One attempt at one word of the test. */
 export function TestWord(props: TestStageProps) {
   const { word, isRetry = false, onRevealChange } = props;
-  const { t } = useUiLocale();
   const allowsHint = useWordsSettings().data?.showExplanation !== false;
-  const texts = useWordTexts(word, props.showPronunciation);
   const dictation = useDictation(word.word, props.initialTier);
   const { chars, tier, inks } = dictation;
   const answered = tier !== undefined;
@@ -36,21 +30,17 @@ export function TestWord(props: TestStageProps) {
 
   return (
     <View style={styles.stage}>
-      <StudyWordMetaRow
-        {...texts}
-        readingLine={
-          answered ? undefined : <KoreanMaskedReadingLine chars={chars} partOfSpeech={texts.partOfSpeech} />
-        }
-        trailing={
-          <KoreanDictationProgress
-            status={dictation.status}
-            label={t(isRetry ? 'study.wordList.retrying' : 'study.dictation')}
-            current={props.sessionCurrent}
-            total={props.sessionTotal}
-            bookName={props.bookName}
-            onBookPress={props.onOpenBooks}
-          />
-        }
+      <TestMetaRow
+        word={word}
+        chars={chars}
+        showPronunciation={props.showPronunciation}
+        answered={answered}
+        status={dictation.status}
+        isRetry={isRetry}
+        current={props.sessionCurrent}
+        total={props.sessionTotal}
+        bookName={props.bookName}
+        onBookPress={props.onOpenBooks}
       />
       <View style={styles.panel}>
         {answered ? (
