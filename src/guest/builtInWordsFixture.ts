@@ -15,18 +15,21 @@ const entry = (n: number): WordEntry => ({
   ],
 });
 
-/** For tests: takes the place of the authors' books. */
+/** For tests: takes the place of the authors' books, with ten words a theme. */
 export const builtInWords = (language: LanguageCode, count: number) => {
   const words = Array.from({ length: count }, (_, i) => entry(i + 1));
-  const theme: ThemeFile = { id: 'all', title: { zh: '全部', en: 'All' }, words };
+  const themes = Array.from({ length: Math.ceil(count / 10) }, (_, i): ThemeFile => {
+    const title = { zh: `主题${i + 1}`, en: `Theme ${i + 1}` };
+    return { id: `theme${i + 1}`, title, words: words.slice(i * 10, (i + 1) * 10) };
+  });
   const about: BookFile = {
     bookId: `${language}Starter001`,
     contentVersion: '2026-09-17.1',
     name: { zh: '入门', en: 'First words' },
     description: { zh: '从这里开始。', en: 'Start here.' },
-    themes: ['all'],
+    themes: themes.map(({ id }) => id),
   };
-  const outline = [{ ...theme, words: words.map(({ id, word }) => [id, word]) }];
-  const lessons = { all: async () => ({ default: theme }) };
+  const outline = themes.map((theme) => ({ ...theme, words: theme.words.map(({ id, word }) => [id, word]) }));
+  const lessons = Object.fromEntries(themes.map((theme) => [theme.id, async () => ({ default: theme })]));
   return { words: { [language]: async () => ({ about, outline, lessons }) } };
 };

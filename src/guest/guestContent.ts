@@ -7,26 +7,31 @@ import { words } from '../data/outlines/words';
 import type { WordEntry } from '../data/wordFile';
 import { addCourseContent } from '../i18n/courseTexts';
 import { cantoneseForm } from './cantoneseForm';
-import { planWord, type StarterGuestBook, toStarterGuestBook, type WordFiles } from './wordBook';
+import { planWord, type StarterGuestBook, toStarterGuestBook } from './wordBook';
 
-let files: WordFiles | null = null;
-let entries: readonly WordEntry[] = [];
-let entryById: ReadonlyMap<string, WordEntry> = new Map();
+type Outline = Awaited<ReturnType<(typeof words)['kr']>>;
+
+const NO_BOOK: Outline = { outline: [], lessons: {}, files: {} };
+
+let shelf = NO_BOOK;
+/** Every word's theme, in book order. */
+let themeOf: ReadonlyMap<string, string> = new Map();
+let index: readonly BuiltInName[] = [];
+const entryById = new Map<string, WordEntry>();
 let loading: Promise<void> | null = null;
 
+/** What is known of a word before its theme is loaded. */
+export type BuiltInName = readonly [id: string, word: string];
+
 async function load(): Promise<void> {
-  const { about: book, outline, lessons } = await words[getLearningLanguage()]();
-  if (!book) return;
-  const themes = await Promise.all(outline.map(async ({ id }) => (await lessons[id]?.())?.default ?? []));
-  files = { book, themes: themes.flat() };
-  addCourseContent(files);
-  entries = files.themes.flatMap(({ words }) => words);
-  entryById = new Map(entries.map((entry) => [entry.id, entry]));
+  shelf = await words[getLearningLanguage()]();
+  index = shelf.outline.flatMap(({ words }) => words);
+  themeOf = new Map(shelf.outline.flatMap(({ id, words }) => words.map(([wordId]) => [wordId, id] as const)));
 }
 
 /**
- * Loads the words that are built into the running edition. Everything in this folder answers at once, and as if
- * there were no built-in words until this has finished, so it belongs before the first screen.
+ * Loads the outline of the book that is built into the running edition: its name, themes and words. Until this has
+ * finished everything in this folder answers as if there were no book, so it belongs before the first screen.
  */
 export function preloadGuestContent(): Promise<void> {
   loading ??= load().catch((error: unknown) => {
@@ -36,9 +41,44 @@ export function preloadGuestContent(): Promise<void> {
   return loading;
 }
 
-export const builtInEntries = (): readonly WordEntry[] => entries;
+/** The words of the book in its order, loaded or not. */
+export const builtInNames = (): readonly BuiltInName[] => index;
 
+export const isBuiltIn = (wordId: string): boolean => themeOf.has(wordId);
+
+/** Loads the themes that hold these words. Words of other books are none of its business. */
+export async function loadBuiltInWords(wordIds: readonly string[]): Promise<void> {
+  await preloadGuestContent();
+  const missing = wordIds.filter((id) => !isAtHand(id)).flatMap((id) => themeOf.get(id) ?? []);
+  const loaded = await Promise.all([...new Set(missing)].map((theme) => shelf.lessons[theme]?.()));
+  const themes = loaded.flatMap((file) => file?.default ?? []);
+  // Somebody else may have waited for the same ones.
+  const added = themes.filter(({ words }) => words.some(({ id }) => !entryById.has(id)));
+  for (const entry of added.flatMap(({ words }) => words)) entryById.set(entry.id, entry);
+  if (added.length > 0) addCourseContent(added);
+}
+
+/** For whatever has to know all words: looking up any of them, or showing the whole list. */
+export async function loadBuiltInBook(): Promise<void> {
+  await preloadGuestContent();
+  await loadBuiltInWords([...themeOf.keys()]);
+}
+
+/** A word whose theme is loaded. */
 export const builtInEntry = (wordId: string): WordEntry | undefined => entryById.get(wordId);
+
+/** Whether all that the book says of a word can be read at once; of other words it says nothing. */
+export const isAtHand = (wordId: string): boolean => !isBuiltIn(wordId) || entryById.has(wordId);
+
+let whole: readonly WordEntry[] = [];
+
+/** The whole book; empty until `loadBuiltInBook` has finished, so that nobody takes a part for the whole. */
+export function builtInEntries(): readonly WordEntry[] {
+  if (whole.length < themeOf.size && entryById.size === themeOf.size) {
+    whole = [...themeOf.keys()].flatMap((id) => entryById.get(id) ?? []);
+  }
+  return whole;
+}
 
 /** Makes something of a word once, until the interface language or the form of Cantonese changes. */
 export function oncePerWord<Made>(make: (entry: WordEntry, locale: UiLocale) => Made) {
@@ -64,18 +104,11 @@ export const builtInWord: (entry: WordEntry) => PlanWord = oncePerWord((entry, l
 
 let book: { locale: UiLocale; value: StarterGuestBook } | null = null;
 
-/** The built-in words as a book. */
+/** What the catalogue tells of the built-in words. */
 export function builtInBook(): StarterGuestBook | null {
   const { locale } = useCurrentUiLocale.getState();
-  if (files && book?.locale !== locale) {
-    const about = toStarterGuestBook(files, getLearningLanguage(), locale);
-    const value = {
-      ...about,
-      get words() {
-        return entries.map(builtInWord);
-      },
-    };
-    book = { locale, value };
+  if (shelf.about && book?.locale !== locale) {
+    book = { locale, value: toStarterGuestBook(shelf.about, shelf.outline, getLearningLanguage(), locale) };
   }
   return book?.value ?? null;
 }

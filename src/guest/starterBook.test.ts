@@ -1,7 +1,7 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { storage } from '../core/storage/storage';
 import { useCurrentUiLocale } from '../core/uiLocale';
-import { preloadGuestContent } from './guestContent';
+import { loadBuiltInBook } from './guestContent';
 import {
   isKoreanStarterBook,
   starterCatalogForLanguage,
@@ -17,7 +17,7 @@ import {
 
 vi.mock('../data/outlines/words', async () => (await import('./builtInWordsFixture')).builtInWords('kr', 30));
 
-beforeAll(preloadGuestContent);
+beforeAll(loadBuiltInBook);
 beforeEach(() => {
   vi.useFakeTimers({ now: new Date(2026, 0, 10, 9) });
   storage.clear();

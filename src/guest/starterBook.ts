@@ -1,7 +1,7 @@
 import { getLearningLanguage } from '../core/learningLanguage';
 import type { ActiveBook, WordBook } from '../core/records/book';
 import type { PlanWord } from '../core/records/word';
-import { builtInBook, builtInEntries } from './guestContent';
+import { builtInBook, builtInEntries, builtInNames, builtInWord } from './guestContent';
 import { hasStarterBook, languageCodeOf } from './starterLanguage';
 import { starterGuestProgress } from './starterProgress';
 import { isStarterWordMastered } from './starterSchedule';
@@ -27,11 +27,12 @@ export function koreanStarterBook(): StarterGuestBook {
   return book;
 }
 
-export const koreanStarterWords = (): PlanWord[] => koreanStarterBook().words;
+/** Its words in book order, once `loadBuiltInBook` has finished. */
+export const koreanStarterWords = (): PlanWord[] => builtInEntries().map(builtInWord);
 
 function counts() {
   const progress = starterGuestProgress();
-  const learned = builtInEntries().flatMap(({ id }) => progress[id] ?? []);
+  const learned = builtInNames().flatMap(([id]) => progress[id] ?? []);
   return { learned: learned.length, mastered: learned.filter(isStarterWordMastered).length };
 }
 

@@ -2,8 +2,7 @@ import { getLearningLanguage } from '../core/learningLanguage';
 import type { PlanWord } from '../core/records/word';
 import { readTable, writeJson } from '../core/storage/storedJson';
 import { getStudyDayString, studyTomorrowTimestamp } from '../core/time/studyClock';
-import type { WordEntry } from '../data/wordFile';
-import { builtInEntries, builtInEntry, builtInWord } from './guestContent';
+import { builtInEntry, builtInNames, builtInWord, isBuiltIn } from './guestContent';
 import { hasStarterBook } from './starterLanguage';
 import { rateStarterProgress, type StarterGuestProgressEntry } from './starterSchedule';
 import { STARTER_WORDS_A_DAY } from './wordsADay';
@@ -22,7 +21,7 @@ function change(
   wordId: string,
   next: (entry: StarterGuestProgressEntry | undefined) => StarterGuestProgressEntry,
 ): void {
-  if (!hasStarterBook(getLearningLanguage()) || !builtInEntry(wordId)) return;
+  if (!hasStarterBook(getLearningLanguage()) || !isBuiltIn(wordId)) return;
   const progress = starterGuestProgress();
   writeJson(storageKey(), { ...progress, [wordId]: next(progress[wordId]) });
 }
@@ -47,19 +46,25 @@ export const setStarterGuestMastered = (wordId: string, mastered: boolean): void
     dueAt: mastered ? entry.dueAt : Date.now(),
   }));
 
+/** A word that a guest is to study, known before its theme is loaded. */
+export interface ChosenWord {
+  id: string;
+  learningType: 'new' | 'review';
+}
+
 /** What to study now: everything that is due today, the longest overdue first, then words never seen. */
-export function starterGuestBatch(
+export function chooseStarterWords(
   limit = STARTER_WORDS_A_DAY,
   now = Date.now(),
   newOnly = false,
-): PlanWord[] {
-  const entries = builtInEntries();
+): ChosenWord[] {
+  const ids = builtInNames().map(([id]) => id);
   const progress = starterGuestProgress();
-  const newWords = (count: number): PlanWord[] =>
-    entries
-      .filter(({ id }) => !progress[id])
+  const newWords = (count: number): ChosenWord[] =>
+    ids
+      .filter((id) => !progress[id])
       .slice(0, Math.max(0, count))
-      .map((entry) => ({ ...builtInWord(entry), learningType: 'new' }));
+      .map((id) => ({ id, learningType: 'new' }));
   if (newOnly) return newWords(limit);
 
   const today = getStudyDayString(new Date(now));
@@ -67,13 +72,20 @@ export function starterGuestBatch(
     ({ learnedAt }) => learnedAt && getStudyDayString(new Date(learnedAt)) === today,
   ).length;
   const tomorrow = studyTomorrowTimestamp(now);
-  const dueAt = ({ id }: WordEntry) => progress[id]?.dueAt ?? 0;
-  const due = entries
-    .filter((entry) => {
-      const known = progress[entry.id];
+  const dueAt = (id: string) => progress[id]?.dueAt ?? 0;
+  const due = ids
+    .filter((id) => {
+      const known = progress[id];
       return known && !known.manuallyMastered && known.dueAt < tomorrow;
     })
     .sort((a, b) => dueAt(a) - dueAt(b))
-    .map((entry): PlanWord => ({ ...builtInWord(entry), learningType: 'review' }));
+    .map((id): ChosenWord => ({ id, learningType: 'review' }));
   return [...due, ...newWords(limit - learnedToday)];
 }
+
+/** The same with all that the book says of them. Their themes have to be loaded: `loadBuiltInWords`. */
+export const starterGuestBatch = (...choice: Parameters<typeof chooseStarterWords>): PlanWord[] =>
+  chooseStarterWords(...choice).flatMap(({ id, learningType }) => {
+    const entry = builtInEntry(id);
+    return entry ? { ...builtInWord(entry), learningType } : [];
+  });

@@ -1,17 +1,11 @@
 import type { LanguageCode, UiLocale } from '../core/language';
 import type { PlanWord, PlanWordClass } from '../core/records/word';
-import type { BookFile, Example, Sense, ThemeFile, WordEntry } from '../data/wordFile';
+import type { Bilingual, BookFile, Example, Sense, WordEntry } from '../data/wordFile';
 import { bilingualText } from '../i18n/bilingualText';
 import type { WrittenEntry } from './cantoneseForm';
 import { classOf, lookupsOf, type Say } from './wordLookups';
 
 // Plain functions from the authors' files to the records of the client. The local server uses them too.
-
-/** The files of one language's built-in book. */
-export interface WordFiles {
-  book: BookFile;
-  themes: ThemeFile[];
-}
 
 export interface StarterGuestTheme {
   id: string;
@@ -29,7 +23,6 @@ export interface StarterGuestBook {
   description: string;
   wordCount: number;
   themes: StarterGuestTheme[];
-  readonly words: PlanWord[];
 }
 
 const inLocale =
@@ -211,12 +204,16 @@ export function planWord(entry: WrittenEntry, language: LanguageCode, locale: Ui
   };
 }
 
-/** The book without its words, which are turned one by one. */
 export function toStarterGuestBook(
-  { book, themes }: WordFiles,
+  book: BookFile,
+  themes: readonly {
+    id: string;
+    title: Bilingual;
+    words: readonly (readonly [id: string, word: string])[];
+  }[],
   languageCode: LanguageCode,
   locale: UiLocale,
-): Omit<StarterGuestBook, 'words'> {
+): StarterGuestBook {
   const say = inLocale(locale);
   return {
     schemaVersion: 1,
@@ -229,7 +226,7 @@ export function toStarterGuestBook(
     themes: themes.map(({ id, title, words }) => ({
       id,
       title: say(title),
-      wordIds: words.map((word) => word.id),
+      wordIds: words.map(([wordId]) => wordId),
     })),
   };
 }

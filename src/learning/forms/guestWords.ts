@@ -1,7 +1,14 @@
 import { getLearningLanguage } from '../../core/learningLanguage';
 import type { ClassroomWord } from '../../core/records/word';
 import type { WordEntry } from '../../data/wordFile';
-import { builtInEntries, builtInEntry, builtInWord, oncePerWord } from '../../guest/guestContent';
+import {
+  builtInEntries,
+  builtInEntry,
+  builtInNames,
+  builtInWord,
+  isBuiltIn,
+  oncePerWord,
+} from '../../guest/guestContent';
 import { languageCodeOf } from '../../guest/starterLanguage';
 import { toCantoneseGuestWord } from './cantoneseWords';
 import { planWordToClassroom } from './planWordToClassroom';
@@ -19,19 +26,20 @@ const guestWord: (entry: WordEntry) => ClassroomWord = oncePerWord((entry) => {
 /** The built-in book, ready to be studied. */
 export const builtInStudyWords = (): ClassroomWord[] => builtInEntries().map(guestWord);
 
-/** All words that a guest of the running edition may come to study. Another edition's are never loaded. */
-export const guestPreviewSeeds = (): ClassroomWord[] =>
-  builtInEntries()
-    .slice(0, isCantonese() ? CANTONESE_WORDS : undefined)
-    .map(guestWord);
+/**
+ * The words that a guest may come to study, by a language code or an edition's name: none unless it is the running
+ * edition's. Another one's are never loaded.
+ */
+export const guestWordIds = (language: string): string[] =>
+  languageCodeOf(language) === getLearningLanguage()
+    ? builtInNames()
+        .slice(0, isCantonese() ? CANTONESE_WORDS : undefined)
+        .map(([id]) => id)
+    : [];
 
-/** The same for a language code or an edition's name: empty unless it is the running edition's. */
-export const guestPreviewSeedsForLang = (language: string): ClassroomWord[] =>
-  languageCodeOf(language) === getLearningLanguage() ? guestPreviewSeeds() : [];
-
-/** A built-in word by its id, or by its text where no id fits. */
+/** A built-in word by its id, or by its text where no id fits, once its theme is loaded. */
 export function guestWordDetail(id: string, text?: string): ClassroomWord | undefined {
-  const entry = builtInEntry(id);
-  if (entry) return guestWord(entry);
-  return text ? guestPreviewSeeds().find(({ word }) => word === text) : undefined;
+  const wordId = isBuiltIn(id) ? id : builtInNames().find(([, word]) => word === text)?.[0];
+  const entry = wordId && builtInEntry(wordId);
+  return entry ? guestWord(entry) : undefined;
 }

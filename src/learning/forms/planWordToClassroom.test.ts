@@ -1,13 +1,11 @@
-import { beforeAll, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import type { PlanWord } from '../../core/records/word';
-import { preloadGuestContent } from '../../guest/guestContent';
+import { asInBook } from './asInBook';
 import { planWordToClassroom } from './planWordToClassroom';
 
 vi.mock('../../data/outlines/words', async () =>
   (await import('../../guest/builtInWordsFixture')).builtInWords('kr', 3),
 );
-
-beforeAll(preloadGuestContent);
 
 const serverWord: PlanWord = {
   id: 'word000001',
@@ -20,13 +18,13 @@ const serverWord: PlanWord = {
   ],
 };
 
-test('a word of the built-in book looks as it does there', () => {
-  const word = planWordToClassroom(serverWord);
+test('a word of the built-in book looks as it does there', async () => {
+  const served = [serverWord, { ...serverWord, translation: 'a word', contentLocale: 'en' as const }];
+  const [word, english] = (await asInBook(served)).map(planWordToClassroom);
   expect(word).toMatchObject({ translation: '词1', wordType: '名词' });
-  expect(word.classes.map(({ id }) => id)).toEqual(['word000001c1', 'another']);
-  const english = planWordToClassroom({ ...serverWord, translation: 'a word', contentLocale: 'en' });
-  expect(english.translation).toBe('a word');
-  expect(english.classes[0]?.id).toBe('word000001c1');
+  expect(word?.classes.map(({ id }) => id)).toEqual(['word000001c1', 'another']);
+  expect(english?.translation).toBe('a word');
+  expect(english?.classes[0]?.id).toBe('word000001c1');
 });
 
 test('only an analysis that somebody has looked at is shown', () => {

@@ -4,7 +4,7 @@ import { classroomApi } from '../../core/endpoints/classroomApi';
 import { cacheTime, staleTime } from '../../core/queries/freshness';
 import { qk } from '../../core/queries/queryKeys';
 import { useCurrentUiLocale } from '../../core/uiLocale';
-import { guestWordDetail } from './guestWords';
+import { isBuiltIn } from '../../guest/guestContent';
 
 /** Notes that the server has on a word. The built-in words bring their own. */
 export function useWordAIContent(wordId = '') {
@@ -12,7 +12,7 @@ export function useWordAIContent(wordId = '') {
   return useQuery({
     queryKey: [...qk.wordAiContent(wordId), locale],
     queryFn: async () => unwrap(await classroomApi.getWordAIContent(wordId)),
-    enabled: wordId !== '' && !guestWordDetail(wordId),
+    enabled: wordId !== '' && !isBuiltIn(wordId),
     staleTime: staleTime.content,
     gcTime: cacheTime.static,
   });

@@ -8,7 +8,7 @@ import { useSearchVariant } from '../../core/queries/useSearchVariant';
 import type { WordDetail } from '../../core/records/search';
 import type { ClassroomWord } from '../../core/records/word';
 import { useCurrentUiLocale } from '../../core/uiLocale';
-import { builtInEntry } from '../../guest/guestContent';
+import { builtInEntry, loadBuiltInWords } from '../../guest/guestContent';
 import { localizeKoreanDetail } from '../../i18n/contentTrees';
 import { withWordFacts } from '../../lang/wordFacts';
 import { classroomWordToSearchDetail } from './classroomWordToSearchDetail';
@@ -29,6 +29,7 @@ export function useWordDetail(wordId = '') {
   return useQuery({
     queryKey: ['learn', 'word-detail', wordId, locale, script, dialect],
     async queryFn() {
+      await loadBuiltInWords([wordId]).catch(() => {});
       const builtIn = guestWordDetail(wordId);
       if (builtIn) return builtInDetail(builtIn, locale);
       const detail = unwrap(await searchApi.getWordDetail(wordId, variant));

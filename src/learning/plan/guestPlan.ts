@@ -4,9 +4,9 @@ import { addDays } from '../../core/time/dates';
 import { getStudyDayString } from '../../core/time/studyClock';
 import { starterGuestBook } from '../../guest/starterBook';
 import { hasStarterBook } from '../../guest/starterLanguage';
-import { starterGuestBatch, starterGuestProgress } from '../../guest/starterProgress';
+import { chooseStarterWords, starterGuestProgress } from '../../guest/starterProgress';
 import { guestWordsADay } from '../../guest/wordsADay';
-import { guestPreviewSeedsForLang } from '../forms/guestWords';
+import { guestWordIds } from '../forms/guestWords';
 
 const LAST_PLANNED_DAY = 365;
 
@@ -23,10 +23,10 @@ export function guestLearningPlan(
   studyDay = getStudyDayString(),
   edition: string = getAppConfig().variant,
 ): LearningPlan {
-  const total = guestPreviewSeedsForLang(edition).length;
+  const total = guestWordIds(edition).length;
   const wordsADay = guestWordsADay(edition);
   const hasBook = hasStarterBook(edition) && total > 0;
-  const batch = hasBook ? starterGuestBatch() : [];
+  const batch = hasBook ? chooseStarterWords() : [];
   const progress = hasBook ? Object.values(starterGuestProgress()) : [];
   const todayNew = hasBook ? batch.filter((word) => word.learningType === 'new').length : wordsADay;
 

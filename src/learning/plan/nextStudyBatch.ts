@@ -3,6 +3,7 @@ import { dailySessionApi } from '../../core/endpoints/dailySessionApi';
 import { vocabularyApi } from '../../core/endpoints/vocabularyApi';
 import type { PlanWord } from '../../core/records/word';
 import { chromeT } from '../../i18n/uiLocale';
+import { asInBook } from '../forms/asInBook';
 import { listIn } from './planWords';
 
 /** The next new words beyond the plan day; empty only when the book has no more. */
@@ -18,5 +19,5 @@ export async function fetchNextStudyBatch(
   const { words = [] } = unwrap(await dailySessionApi.getWordsByIds(ids, learningTypes));
   // There are words, only not here: the learner must not read that the book is finished.
   if (words.length === 0) throw new Error(chromeT('common.loadFailed'));
-  return words;
+  return asInBook(words);
 }

@@ -5,6 +5,7 @@ import { vocabularyApi } from '../../core/endpoints/vocabularyApi';
 import type { DailyPlanWord, PlanBatchWords } from '../../core/records/study';
 import type { LearningType, PlanWord } from '../../core/records/word';
 import { chromeT } from '../../i18n/uiLocale';
+import { asInBook } from '../forms/asInBook';
 
 const DATES_A_REQUEST = 31;
 const REQUESTS_AT_ONCE = 4;
@@ -41,7 +42,7 @@ export async function fetchFullPlanWords(words: DailyPlanWord[]): Promise<PlanWo
     const reply = unwrap(await dailySessionApi.getWordsByIds(ids, learningTypes));
     for (const word of reply.words ?? []) byId.set(word.id, word);
   }
-  return words.flatMap((word) => byId.get(word.wordId) ?? []);
+  return asInBook(words.flatMap((word) => byId.get(word.wordId) ?? []));
 }
 
 /** The words of many plan days, each word once. */

@@ -1,7 +1,7 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { clearGuestHandwritingProgress } from '../../core/storage/guestHandwriting';
 import { storage } from '../../core/storage/storage';
-import { preloadGuestContent } from '../../guest/guestContent';
+import { loadBuiltInBook } from '../../guest/guestContent';
 import {
   consumeGuestHandwriting,
   countedFirst,
@@ -22,7 +22,7 @@ vi.mock('../../core/edition', async (original) => {
   return { ...edition, getAppConfig: () => edition.APP_CONFIGS.french };
 });
 
-beforeAll(preloadGuestContent);
+beforeAll(loadBuiltInBook);
 beforeEach(() => {
   vi.useFakeTimers({ now: new Date(2026, 0, 10, 9) });
   storage.clear();

@@ -3,11 +3,11 @@ import type { PracticeWord } from '../../core/records/practice';
 import type { ClassroomWord } from '../../core/records/word';
 import { DAY } from '../../core/time/dates';
 import { getStudyDayString } from '../../core/time/studyClock';
+import { loadBuiltInWords, preloadGuestContent } from '../../guest/guestContent';
 import { hasStarterBook } from '../../guest/starterLanguage';
-import { starterGuestBatch } from '../../guest/starterProgress';
+import { type ChosenWord, chooseStarterWords } from '../../guest/starterProgress';
 import { GUEST_HANDWRITING_WORD_LIMIT } from '../../guest/wordsADay';
-import { guestPreviewSeedsForLang } from '../forms/guestWords';
-import { planWordToClassroom } from '../forms/planWordToClassroom';
+import { guestWordDetail, guestWordIds } from '../forms/guestWords';
 import { toPracticeWord } from '../forms/toPracticeWord';
 
 const FIRST_DAY = Date.UTC(2020, 0, 1);
@@ -30,18 +30,31 @@ export function guestPreviewWindowStart(
 }
 
 /** What a guest studies today: the reviews and new words of the built-in book, or five words of a short list. */
-export function guestPreviewWords(
+export function chooseGuestWords(
   studyDay = getStudyDayString(),
   edition: string = getAppConfig().variant,
-): ClassroomWord[] {
-  if (hasStarterBook(edition)) return starterGuestBatch().map(planWordToClassroom);
-  const words = guestPreviewSeedsForLang(edition);
-  const start = guestPreviewWindowStart(studyDay, words.length);
+): ChosenWord[] {
+  if (hasStarterBook(edition)) return chooseStarterWords();
+  const ids = guestWordIds(edition);
+  const start = guestPreviewWindowStart(studyDay, ids.length);
   return Array.from(
     { length: GUEST_HANDWRITING_WORD_LIMIT },
-    (_, i) => words[(start + i) % words.length],
-  ).filter((word) => word !== undefined);
+    (_, i) => ids[(start + i) % ids.length],
+  ).flatMap((id) => (id === undefined ? [] : { id, learningType: 'new' }));
 }
 
-/** Today's words as the games take them. */
+/** Loads what `guestPreviewWords` gives. A screen that shows these words calls it with its code. */
+export async function loadGuestWords(): Promise<void> {
+  await preloadGuestContent();
+  await loadBuiltInWords(chooseGuestWords().map(({ id }) => id));
+}
+
+/** Today's words of a guest, once they are loaded. */
+export const guestPreviewWords = (...day: Parameters<typeof chooseGuestWords>): ClassroomWord[] =>
+  chooseGuestWords(...day).flatMap(({ id, learningType }) => {
+    const word = guestWordDetail(id);
+    return word ? { ...word, learningType } : [];
+  });
+
+/** The same as the games take them. */
 export const guestPracticeWords = (): PracticeWord[] => guestPreviewWords().map(toPracticeWord);

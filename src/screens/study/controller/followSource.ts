@@ -30,7 +30,8 @@ function nextLoadStep({ run, source, startsAnew, isOutdated, stored }: Loading):
 }
 
 function load(runner: StudyRunner): void {
-  const { source, answerVersion } = runner.now;
+  const { source, answerVersion, themes } = runner.now;
+  if (!themes.data) return;
   const { run, startsAnew } = runner.state;
   const isOutdated = runner.outdatedAnswer === answerVersion;
   const step = nextLoadStep({ run, source, startsAnew, isOutdated, stored: () => readRun(source.key) });

@@ -2,15 +2,16 @@ import { unwrap } from '../../../core/api/apiClient';
 import { activeBookApi } from '../../../core/endpoints/activeBookApi';
 import { bookApi } from '../../../core/endpoints/bookApi';
 import { STUDY_DEFAULTS } from '../../../core/studyDefaults';
+import { loadBuiltInWords } from '../../../guest/guestContent';
 import { countedFirst, guestHandwritingRemaining } from '../../../guest/handwritingAllowance';
 import { isKoreanGuestBook } from '../../../guest/starterBook';
-import { starterGuestBatch } from '../../../guest/starterProgress';
+import { chooseStarterWords, starterGuestBatch } from '../../../guest/starterProgress';
 import { STARTER_WORDS_A_DAY } from '../../../guest/wordsADay';
 import { chromeT } from '../../../i18n/uiLocale';
 import { toWrongPracticeWord } from '../../../learning/forms/listedWordToClassroom';
 import { planWordToClassroom } from '../../../learning/forms/planWordToClassroom';
 import { fetchNextStudyBatch } from '../../../learning/plan/nextStudyBatch';
-import { guestPreviewWords } from '../../../learning/plan/previewWords';
+import { chooseGuestWords, guestPreviewWords } from '../../../learning/plan/previewWords';
 import { publishExtraStudyBatch } from '../../../learning/plan/todayStudyWords';
 import { type PracticeRound, queueFilter } from '../../../learning/practice/useWrongPractice';
 import { toast } from '../../../ui/toasts';
@@ -19,7 +20,7 @@ import { returnToDailyPlan } from './practice';
 import { removeRun, wrongPracticeSessionKey } from './runStorage';
 import type { StudyRunner } from './studyRunner';
 
-function loadGuestBatch(runner: StudyRunner): void {
+async function loadGuestBatch(runner: StudyRunner, isCurrent: () => boolean): Promise<void> {
   const { presentGuestLogin } = runner.now;
   if (!isKoreanGuestBook() && guestHandwritingRemaining() === 0) {
     // The same words once more, but locked, would be a dead end.
@@ -27,8 +28,12 @@ function loadGuestBatch(runner: StudyRunner): void {
     presentGuestLogin();
     return;
   }
+  const choice = [STARTER_WORDS_A_DAY, Date.now(), true] as const;
+  const chosen = isKoreanGuestBook() ? chooseStarterWords(...choice) : chooseGuestWords();
+  await loadBuiltInWords(chosen.map(({ id }) => id));
+  if (!isCurrent()) return;
   const words = isKoreanGuestBook()
-    ? starterGuestBatch(STARTER_WORDS_A_DAY, Date.now(), true).map(planWordToClassroom)
+    ? starterGuestBatch(...choice).map(planWordToClassroom)
     : countedFirst(guestPreviewWords().filter((word) => word.learningType === 'new'));
   if (words.length > 0) runner.start(words, true);
   else toast.error(chromeT('study.noMoreNewWords'));
@@ -77,11 +82,11 @@ export async function loadNextBatch(runner: StudyRunner): Promise<void> {
   if (runner.isBusy || runner.state.loadingNextBatch) return;
   const { isGuest, source } = runner.now;
   if (source.kind === 'custom') return returnToDailyPlan(runner);
-  if (isGuest) return loadGuestBatch(runner);
   const isCurrent = runner.watchTurn();
   runner.set({ loadingNextBatch: true });
   try {
-    await (source.kind === 'wrong' ? loadWrongBatch : loadPlanBatch)(runner, isCurrent);
+    const load = isGuest ? loadGuestBatch : source.kind === 'wrong' ? loadWrongBatch : loadPlanBatch;
+    await load(runner, isCurrent);
   } catch (error) {
     if (isCurrent()) toast.error((error as Error).message || chromeT('study.nextBatchFailed'));
   }

@@ -1,7 +1,7 @@
 import type { ClassroomWord } from '../../../core/records/word';
 import { mmkv, storage } from '../../../core/storage/storage';
 import { addDays } from '../../../core/time/dates';
-import { builtInEntry } from '../../../guest/guestContent';
+import { builtInEntry, isAtHand, isBuiltIn, loadBuiltInWords } from '../../../guest/guestContent';
 import { builtInStudyWord } from '../../../learning/forms/builtInStudyWord';
 import type { PracticeRound } from '../../../learning/practice/useWrongPractice';
 import type { CustomBookReview } from '../../../learning/reviews/customBookReview';
@@ -53,23 +53,34 @@ export const removeRun = (key: string): void => removeSnapshot(RUNS + key);
 /** What was practised in place of the day's words; null when nothing is stored for the session. */
 export const readPractice = (key: string) => readSnapshot(RUNS + key, practiceRecord);
 
+/** The words of a run, or of all runs that were begun on a study day: with that every key ends. */
+export const storedWordIds = (keyOrDay: string): string[] =>
+  mmkv
+    .getAllKeys()
+    .filter((name) => name.startsWith(RUNS) && name.endsWith(keyOrDay))
+    .flatMap((name) => readSnapshot(name, runRecord)?.words.map(({ id }) => id) ?? []);
+
+/** What is left of a session; null too as long as the themes of its words are not loaded. */
 export function readRun(key: string): StudyRun | null {
   const run = readSnapshot(RUNS + key, runRecord);
   if (!run) return null;
   const { state, words } = run;
   const held = new Set(words.map(({ id }) => id));
   // A guest's words are all built in: another edition may have left its own under this name.
-  const isOurs = !key.startsWith('guest:') || words.every(({ id }) => builtInEntry(id));
+  const isOurs = !key.startsWith('guest:') || words.every(({ id }) => isBuiltIn(id));
   const isWhole = state.ids.every((id) => held.has(id));
   const isSomewhere = state.phase === 'result' || held.has(currentStudyWordId(state) ?? '');
-  return isOurs && isWhole && isSomewhere ? { ...run, key, words: words.map(fromStored) } : null;
+  // Gone on with as it is, the run would lose what the book says of its words.
+  const isRead = words.every(({ id, classes }) => classes || isAtHand(id));
+  return isOurs && isWhole && isSomewhere && isRead ? { ...run, key, words: words.map(fromStored) } : null;
 }
 
 /** Calls the listener when another tab has gone on with the session on this page. */
 export const onRunStoredElsewhere = (keyOnPage: () => string | undefined, listener: () => void) =>
   onStoredElsewhere((name) => {
     const key = keyOnPage();
-    if (key && name.endsWith(RUNS + key)) listener();
+    if (!key || !name.endsWith(RUNS + key)) return;
+    void loadBuiltInWords(storedWordIds(key)).then(listener, () => {});
   });
 
 /** Nobody comes back to a run once its day and the next are over; a browser's store is small. */

@@ -37,6 +37,8 @@ export interface StudyNow {
   bookType: string | undefined;
   practice: PracticeRound | undefined;
   source: StudySource;
+  /** The themes of the built-in book that the session needs; without data they are on their way. */
+  themes: { data: boolean | undefined };
   /** The day's words are being asked for and nothing is known of them yet. */
   isWaiting: boolean;
   /** Tells one answer of the plan from the next; the second one also counts the full words. */

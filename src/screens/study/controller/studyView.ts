@@ -45,7 +45,7 @@ export function studyContent(
   run: StudyRun | null,
   preparing: boolean,
 ): StudyContent {
-  const { isGuest, practice, book, plan, queue, asked, source } = reading;
+  const { isGuest, practice, book, plan, queue, asked, themes, source } = reading;
   if (run?.words.length) {
     const { phase } = run.state;
     if (preparing && phase === 'learn') return { kind: 'preparing' };
@@ -56,6 +56,7 @@ export function studyContent(
   }
   if (isWaitingForWords(reading) || failedPlanRead(reading)) return { kind: 'preparing' };
   if (!isGuest && source.kind !== 'custom' && !practice.isKnown) return failed(practice.query);
+  if (hasFailed(themes)) return failed(themes);
   if (source.kind === 'plan' && !source.bookId) {
     return hasFailed(book.query) ? failed(book.query) : { kind: 'noBook' };
   }

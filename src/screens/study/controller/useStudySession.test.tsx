@@ -8,7 +8,7 @@ import { queryClient } from '../../../core/queries/queryClient';
 import { mmkv, storage } from '../../../core/storage/storage';
 import { getStudyDayString } from '../../../core/time/studyClock';
 import { useCurrentUiLocale } from '../../../core/uiLocale';
-import { preloadGuestContent } from '../../../guest/guestContent';
+import { loadBuiltInBook } from '../../../guest/guestContent';
 import { markStudyMasteryChanged } from '../../../learning/settings/studyPreferences';
 import { useStudySession } from './useStudySession';
 
@@ -29,7 +29,7 @@ vi.mock('@react-navigation/native', async () => {
   };
 });
 
-beforeAll(preloadGuestContent);
+beforeAll(loadBuiltInBook);
 beforeEach(() => {
   storage.clear();
   queryClient.clear();

@@ -7,6 +7,7 @@ import { useUserId } from '../../../core/queries/useUserId';
 import { useStudyDay } from '../../../core/time/useStudyDay';
 import { useCurrentUiLocale } from '../../../core/uiLocale';
 import { isKoreanGuestBook, koreanStarterBook } from '../../../guest/starterBook';
+import { useBuiltInWords } from '../../../guest/useBuiltInWords';
 import { getActiveBookDisplayName, getActiveLearningBookId } from '../../../learning/books/activeBook';
 import { useActiveBook } from '../../../learning/books/useActiveBook';
 import {
@@ -14,10 +15,11 @@ import {
   planBatchToClassroom,
   toWrongPracticeWord,
 } from '../../../learning/forms/listedWordToClassroom';
-import { guestPreviewWords } from '../../../learning/plan/previewWords';
+import { chooseGuestWords, guestPreviewWords } from '../../../learning/plan/previewWords';
 import { dailyStudyWordsQuery, useDailyStudyWords, useFullPlanWords } from '../../../learning/plan/usePlan';
 import { useWordPracticeSource, useWrongPracticeQueue } from '../../../learning/practice/useWrongPractice';
 import { practiceBegunToday } from './practice';
+import { storedWordIds } from './runStorage';
 import { practiceIdentity, type RunnerState, type StudySource } from './studyRunner';
 
 const PLAN_FRESH = 20_000;
@@ -86,6 +88,17 @@ function usePrefetchPlan(userId: string, { id = '' }: StudyBook, studyDay: strin
   }, [client, userId, id, studyDay, locale, enabled]);
 }
 
+/** The themes of the book in which the words of the run stand, and those that a guest would begin with now. */
+function useThemes(key: string, isGuest: boolean, studyDay: string, planTurn: number) {
+  const stored = useMemo(() => storedWordIds(key), [key]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new turn chooses anew.
+  const chosen = useMemo(
+    () => (isGuest ? chooseGuestWords(studyDay).map(({ id }) => id) : NO_WORDS),
+    [isGuest, studyDay, planTurn],
+  );
+  return useBuiltInWords([...stored, ...chosen]);
+}
+
 /** Chooses where the words come from, and reads them. */
 export function useStudySource({ customReview, pinned, planTurn }: RunnerState) {
   const userId = useUserId();
@@ -102,24 +115,27 @@ export function useStudySource({ customReview, pinned, planTurn }: RunnerState) 
   const queue = useWrongPracticeQueue(practice.source, kind === 'wrong' && practice.isKnown);
   const queued = queue.data?.records;
 
+  const bookId = { guest: book.id, plan: book.id, custom: customReview?.book.id, wrong: 'wrong_answers' }[
+    kind
+  ];
+  const marksWrong = isWrong ? 'wrong' : '';
+  const key = `${userId || 'guest'}:${bookId || 'guest'}:${marksWrong}:${studyDay}`;
+  const themes = useThemes(key, isGuest, studyDay, planTurn);
+
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new day, language or turn chooses a guest's words anew.
   const chosen = useMemo(() => {
     if (kind === 'guest') return guestPreviewWords(studyDay);
     if (kind === 'custom') return customReview?.words.map(customWordToClassroom) ?? NO_WORDS;
     return kind === 'wrong' ? (queued ?? []).map(toWrongPracticeWord) : NO_WORDS;
-  }, [kind, customReview, queued, studyDay, locale, planTurn]);
+  }, [kind, customReview, queued, studyDay, locale, planTurn, themes.data]);
 
-  const bookId = { guest: book.id, plan: book.id, custom: customReview?.book.id, wrong: 'wrong_answers' }[
-    kind
-  ];
-  const marksWrong = isWrong ? 'wrong' : '';
   const source: StudySource = {
     kind,
     bookId: bookId ?? '',
-    key: `${userId || 'guest'}:${bookId || 'guest'}:${marksWrong}:${studyDay}`,
+    key,
     words: kind === 'plan' ? plan.words : chosen,
     isSettled: {
-      guest: true,
+      guest: themes.data === true,
       custom: true,
       wrong: queue.data !== undefined && !queue.isFetching,
       plan: plan.isSettled,
@@ -127,7 +143,7 @@ export function useStudySource({ customReview, pinned, planTurn }: RunnerState) 
   };
   /** What the server was asked for these words. */
   const asked = kind === 'wrong' ? queue : plan.day;
-  return { userId, isGuest, studyDay, book, practice, plan, queue, asked, source };
+  return { userId, isGuest, studyDay, book, practice, plan, queue, asked, themes, source };
 }
 
 export type StudySourceReading = ReturnType<typeof useStudySource>;

@@ -14,14 +14,14 @@ const EDITIONS: AppVariant[] = [
 test.each(EDITIONS)('every word in the texts of the %s book answers at once', async (edition) => {
   const { activateAppVariant, getAppConfig } = await import('../../../core/edition');
   activateAppVariant(edition);
-  const { builtInEntries, builtInWord, preloadGuestContent } = await import('../../../guest/guestContent');
+  const { builtInEntries, builtInWord, loadBuiltInBook } = await import('../../../guest/guestContent');
   const { planWordToClassroom } = await import('../../../learning/forms/planWordToClassroom');
   const { cutCantonese } = await import('../../../lang/cantoneseText');
   const { tokenizeLookupText } = await import('../../../lang/lookupTokenizer');
   const study = await import('../studyLookups');
   const { analyzeTappedWord } = await import('./dictionaryForm');
   const { preparedPresentation } = await import('./lookupPresentation');
-  await preloadGuestContent();
+  await loadBuiltInBook();
 
   const { languageCode: language } = getAppConfig();
   const unanswered: string[] = [];

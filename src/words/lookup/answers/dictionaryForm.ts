@@ -3,7 +3,7 @@ import irregularForms from '../../../data/en/irregularForms.json';
 import englishWords from '../../../data/en/wholeWords.json';
 import japaneseWords from '../../../data/ja/wholeWords.json';
 import koreanWords from '../../../data/kr/wholeWords.json';
-import { builtInEntries } from '../../../guest/guestContent';
+import { builtInNames } from '../../../guest/guestContent';
 import { lookupKey } from '../../../lang/glossMatching';
 import { analyzeLookupToken, type LookupTokenAnalysis } from '../../../lang/lookupAnalysis';
 import { isInKoreanGlossary } from './koreanGlossary';
@@ -36,8 +36,9 @@ function isHeadword(term: string, language: string): boolean {
   if (!key) return false;
   if (WHOLE[language]?.has(language === 'en' ? key : term)) return true;
   // Polite forms stand in the books too, yet their dictionary form explains them better.
-  if (language === 'kr') return !/[요다까]$/.test(term) && isInKoreanGlossary(term);
-  return builtInEntries().some(({ word }) => lookupKey(word) === key);
+  if (language === 'kr' && /[요다까]$/.test(term)) return false;
+  if (language === 'kr' && isInKoreanGlossary(term)) return true;
+  return builtInNames().some(([, word]) => lookupKey(word) === key);
 }
 
 /** The analysis of a tapped word, corrected by what the client knows: a word of the dictionary is not taken apart. */

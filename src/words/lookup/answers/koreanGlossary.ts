@@ -21,11 +21,14 @@ const starterWords: Source = () =>
 const SOURCES: Source[] = [starterWords];
 
 let glossary: Map<string, Bilingual> | null = null;
+/** The book that it was made from, which is loaded when a word is looked up. */
+let madeFrom: unknown;
 
 /** The shortest meaning of each word: the others belong to one lesson's sentence. */
 function courseGlossary(): Map<string, Bilingual> {
-  if (glossary) return glossary;
+  if (glossary && madeFrom === builtInEntries()) return glossary;
   glossary = new Map();
+  madeFrom = builtInEntries();
   for (const read of SOURCES) {
     try {
       for (const { term, meaning } of read()) {

@@ -4,7 +4,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { type FakeRequest, fakeServer, refusal } from '../../../core/endpoints/fakeServer';
 import { useLearner } from '../../../core/learner';
 import { useCurrentUiLocale } from '../../../core/uiLocale';
-import { preloadGuestContent } from '../../../guest/guestContent';
+import { loadBuiltInBook } from '../../../guest/guestContent';
 import { UiLocaleProvider } from '../../../i18n/uiLocale';
 import { clearMeaningResolutionCache } from '../../../learning/meaning/resolveMeaning';
 import type { LookupSelection } from './lookupPresentation';
@@ -160,7 +160,7 @@ test('the Korean dictionary serves other languages only with the word itself', a
 });
 
 test('where no public dictionary can be asked, the built-in book answers', async () => {
-  await preloadGuestContent();
+  await loadBuiltInBook();
   expect(look(tap('단어2'), 'es').result.current).toMatchObject({ term: '단어2', meaning: '词2' });
   expect(requests).toEqual([]);
   look(tap('단어2'), 'en');

@@ -1,5 +1,6 @@
 import { useEffect, useMemo, useState } from 'react';
 import type { InlineLookup, LessonGloss } from '../../../core/records/word';
+import { builtInEntries, loadBuiltInBook } from '../../../guest/guestContent';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { analysedLanguage } from '../../../lang/scripts';
 import { analyzeTappedWord } from './dictionaryForm';
@@ -29,24 +30,34 @@ export function useLookupPresentation(
     () => selection && { selection, locale, analysis: analyzeTappedWord(selection.token, language) },
     [selection, locale, language],
   );
+  const [isBookRead, setBookRead] = useState(() => builtInEntries().length > 0);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the book answers once it has been read.
   const prepared = useMemo(
     () =>
       question &&
       preparedPresentation(question.selection, question.analysis, language, { lookups, glosses }, locale),
-    [question, language, lookups, glosses, locale],
+    [question, language, lookups, glosses, locale, isBookRead],
   );
   const [answer, setAnswer] = useState<{ question: typeof question; presentation: LookupPresentation }>();
   const isOpen = question !== null && !prepared?.meaning;
 
   useEffect(() => {
-    if (!isOpen) return;
+    if (!isOpen || isBookRead) return;
+    // Without the book the dictionary still answers.
+    void loadBuiltInBook()
+      .catch(() => {})
+      .then(() => setBookRead(true));
+  }, [isOpen, isBookRead]);
+
+  useEffect(() => {
+    if (!isOpen || !isBookRead) return;
     const run = new AbortController();
     const { selection, analysis, locale } = question;
     void lookUpOnline(selection, analysis, language, locale, run.signal).then((presentation) => {
       if (!run.signal.aborted) setAnswer({ question, presentation });
     });
     return () => run.abort();
-  }, [isOpen, question, language]);
+  }, [isOpen, isBookRead, question, language]);
 
   if (!question) return null;
   if (prepared?.meaning) return prepared;

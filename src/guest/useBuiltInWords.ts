@@ -1,0 +1,14 @@
+import { useQuery } from '@tanstack/react-query';
+import { isAtHand, loadBuiltInWords } from './guestContent';
+
+/** Fetches the themes of these words, unless they are there already. */
+export const useBuiltInWords = (wordIds: readonly string[]) =>
+  useQuery({
+    queryKey: ['built-in-words', wordIds],
+    queryFn: () => loadBuiltInWords(wordIds).then(() => true),
+    initialData: () => wordIds.every(isAtHand) || undefined,
+    // On a phone, and in a page that has them, they need no network.
+    networkMode: 'always',
+    staleTime: Number.POSITIVE_INFINITY,
+    gcTime: 0,
+  });

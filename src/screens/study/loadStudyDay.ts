@@ -1,0 +1,18 @@
+import { useLearner } from '../../core/learner';
+import { getStudyDayString } from '../../core/time/studyClock';
+import { loadBuiltInWords, preloadGuestContent } from '../../guest/guestContent';
+import { loadGuestWords } from '../../learning/plan/previewWords';
+import { storedWordIds } from './controller/runStorage';
+
+/**
+ * Loads the themes of the book that the page shows first: those of the runs that were begun today, which keep only the
+ * names of their words, and a guest's. They are there when the page is drawn, and no others are.
+ */
+export async function loadStudyDay(): Promise<void> {
+  await preloadGuestContent();
+  const { status } = useLearner.getState();
+  await Promise.all([
+    loadBuiltInWords(storedWordIds(getStudyDayString())),
+    status === 'authenticated' ? undefined : loadGuestWords(),
+  ]);
+}
