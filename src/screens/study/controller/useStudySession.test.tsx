@@ -8,7 +8,8 @@ import { queryClient } from '../../../core/queries/queryClient';
 import { mmkv, storage } from '../../../core/storage/storage';
 import { getStudyDayString } from '../../../core/time/studyClock';
 import { useCurrentUiLocale } from '../../../core/uiLocale';
-import { loadBuiltInBook } from '../../../guest/guestContent';
+import { builtInEntry, builtInNames, preloadGuestContent } from '../../../guest/guestContent';
+import { rateStarterGuestWord } from '../../../guest/starterProgress';
 import { markStudyMasteryChanged } from '../../../learning/settings/studyPreferences';
 import { useStudySession } from './useStudySession';
 
@@ -29,7 +30,7 @@ vi.mock('@react-navigation/native', async () => {
   };
 });
 
-beforeAll(loadBuiltInBook);
+beforeAll(preloadGuestContent);
 beforeEach(() => {
   storage.clear();
   queryClient.clear();
@@ -57,11 +58,12 @@ function openPage() {
 const shown = ({ content }: ReturnType<typeof useStudySession>) =>
   'word' in content ? `${content.kind} ${content.word.word}` : content.kind;
 
-test('a guest studies ten words without a server', () => {
+test('a guest studies ten words without a server', async () => {
   useLearner.setState({ status: 'guest', user: null });
   const requests = fakeServer();
   let { page, drawings } = openPage();
-  expect([shown(page()), page().words.length, page().bookLabel]).toEqual(['learn 단어1', 10, '入门']);
+  await waitFor(() => expect(shown(page())).toBe('learn 단어1'));
+  expect([page().words.length, page().bookLabel]).toEqual([10, '入门']);
   // The sheets promise as many words as the day has.
   expect(page().dailyNewWordTarget).toBe(10);
   const day = getStudyDayString();
@@ -91,6 +93,17 @@ test('a guest studies ten words without a server', () => {
   act(() => useLearner.setState({ user: { id: '7' } }));
   expect(shown(page())).toBe('test 단어2');
   expect([requests, runs().length, page().allowance.showsBanner]).toEqual([[], 1, false]);
+});
+
+test('a guest who wants more words gets those of the next theme', async () => {
+  useLearner.setState({ status: 'guest', user: null });
+  const ids = builtInNames().map(([id]) => id);
+  for (const id of ids.slice(0, 10)) rateStarterGuestWord(id, 2);
+  const { page } = openPage();
+  await waitFor(() => expect(shown(page())).toBe('cleared'));
+  expect(builtInEntry(ids[10] ?? '')).toBeUndefined();
+  act(page().loadNextBatch);
+  await waitFor(() => expect(shown(page())).toBe('learn 단어11'));
 });
 
 test('a signed-in learner reads why there is nothing to study, and can try again', async () => {
