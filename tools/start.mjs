@@ -16,6 +16,13 @@ await load('index.ts');
 const { EDITIONS } = await load('editions.ts');
 const { SAMPLE_ACCOUNT } = await load('sampleAccount.ts');
 
+// An author who adds a lesson, or lists one, sees it without starting anew.
+const { writeOutlines } = await server.ssrLoadModule(
+  fileURLToPath(new URL('content/outlines.ts', import.meta.url)),
+);
+server.watcher.add(fileURLToPath(new URL('../src/data', import.meta.url)));
+server.watcher.on('all', (_, file) => file.endsWith('.json') && writeOutlines());
+
 console.log('\nOpen an edition in the browser (a window of phone size shows it best):\n');
 for (const { variant, label } of EDITIONS)
   console.log(`  ${label.padEnd(8, '　')} ${address}?edition=${variant}`);
