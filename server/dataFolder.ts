@@ -7,6 +7,8 @@ export const DATA_FOLDER = process.env.NORVA_DATA || fileURLToPath(new URL('../.
 
 interface Holder {
   pid: number;
+  /** Tells a process from one of the same number before it: a container gives out the same ones at each start. */
+  startedAt: number;
   /** Where its page is, if it has told. */
   address?: string;
 }
@@ -50,10 +52,11 @@ export async function lockDataFolder(address?: string): Promise<void> {
   mkdirSync(DATA_FOLDER, { recursive: true });
   const file = join(DATA_FOLDER, 'lock.json');
   const holder = holderOf(file);
-  if (holder?.pid === process.pid) return;
-  if (holder && (await isAlive(holder))) {
+  const own: Holder = { pid: process.pid, startedAt: performance.timeOrigin, address };
+  if (holder?.pid === own.pid && holder.startedAt === own.startedAt) return;
+  if (holder && holder.pid !== own.pid && (await isAlive(holder))) {
     const name = holder.address ?? `Process ${holder.pid}`;
     throw new Error(`${name} already works with the records in ${DATA_FOLDER}. Use that, or stop it first.`);
   }
-  writeFileSync(file, JSON.stringify({ pid: process.pid, address } satisfies Holder));
+  writeFileSync(file, JSON.stringify(own));
 }
