@@ -1,6 +1,7 @@
 import { expect, type Page, test } from '@playwright/test';
 import { writeKorean } from './handwriting';
 import { button, skipWord, startSignedIn } from './signedIn';
+import { MADE_UP } from './unanswered';
 
 const corner = (page: Page) => page.getByTestId('study-phase-progress');
 const wordInTitle = (page: Page) => page.getByRole('button', { name: /，点击复制$/ });
@@ -34,10 +35,17 @@ test('a learner studies five new words, and finds the forgotten ones first on th
     await button(page, i < 5 ? '进入下一词' : '开始默写').click();
   }
 
-  // The server keeps the rating, but its answer is lost: the word waits, and is rated once more.
+  // A rating that no feature of the server takes is not saved, and does not look it.
   const path = '/api/classroom/rate-word';
-  await request.post('/test/disturb', { data: { path, user, drop: true } });
+  await page.route(`**${path}`, (route) => route.continue({ url: route.request().url() + MADE_UP }), {
+    times: 1,
+  });
   await rate(page, '记住了');
+  await expect(page.getByText('暂时不支持这项功能，内容没有保存')).toBeVisible();
+
+  // The server keeps the rating, but its answer is lost: the word waits, and is rated once more.
+  await request.post('/test/disturb', { data: { path, user, drop: true } });
+  await button(page, '记住了').click();
   await expect(page.getByText(/请求失败/)).toBeVisible();
   await expect(corner(page)).toHaveAccessibleName(/默写 · 1 \/ 5/);
   await button(page, '记住了').click();
