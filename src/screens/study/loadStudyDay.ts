@@ -1,5 +1,5 @@
-import { useLearner } from '../../core/learner';
 import { getStudyDayString } from '../../core/time/studyClock';
+import { mobileUserCache } from '../../core/userCache';
 import { loadBuiltInWords, preloadGuestContent } from '../../guest/guestContent';
 import { loadGuestWords } from '../../learning/plan/previewWords';
 import { storedWordIds } from './controller/runStorage';
@@ -10,9 +10,9 @@ import { storedWordIds } from './controller/runStorage';
  */
 export async function loadStudyDay(): Promise<void> {
   await preloadGuestContent();
-  const { status } = useLearner.getState();
   await Promise.all([
     loadBuiltInWords(storedWordIds(getStudyDayString())),
-    status === 'authenticated' ? undefined : loadGuestWords(),
+    // The session may still be on its way back; a learner's words come with the plan.
+    mobileUserCache.getUserInfo() ? undefined : loadGuestWords(),
   ]);
 }
