@@ -1,5 +1,5 @@
 import kanaWords from '../data/ja/wholeWords.json';
-import { HIRAGANA, isMarkAt, KANJI, KATAKANA, runOf } from './scripts';
+import { HIRAGANA, isMarkAt, JAPANESE, KANJI, KATAKANA, runOf } from './scripts';
 import { indexOfTerms, NO_TERMS, wordAt, wordIndex } from './wordIndex';
 
 /** What letters alone would cut wrongly: kana that hold a particle's letter, and days that stand before a noun. */
@@ -30,6 +30,7 @@ const RUN = new RegExp(`[おご]?${runOf(KANJI)}|${runOf(KATAKANA)}`, 'uy');
 /** 勉強 is a word, and します another one. */
 const DOES = /(?:し(?:ま|て|た|な)|する|され|させ)/y;
 const KANA = new RegExp(`[${HIRAGANA}]`);
+const IN_JAPANESE = new RegExp(`[${JAPANESE}]`);
 
 function matchAt(pattern: RegExp, text: string, at: number): number {
   pattern.lastIndex = at;
@@ -37,38 +38,41 @@ function matchAt(pattern: RegExp, text: string, at: number): number {
 }
 
 /**
- * Cuts Japanese without the platform's help: a word of a list stays whole; any other one is a run of kanji or katakana
- * with the kana that follow, up to the next particle.
+ * Cuts Japanese without the platform's help: a known word stays whole; any other one is a run of kanji or katakana with
+ * the kana that follow, up to the next particle. So a verb is one piece, whatever it ends in.
  */
 export function segmentJapaneseFallback(text: string, knownTerms: readonly string[] = NO_TERMS): string[] {
   const terms = indexOfTerms(knownTerms);
   const knownAt = (at: number) =>
     Math.max(wordAt(WORDS, text, at)?.length ?? 0, wordAt(terms, text, at)?.length ?? 0);
 
-  /** Up to the next particle or word; a short one may as well be the end of a verb. */
-  const kanaFrom = (start: number) => {
+  /** Where kana end that belong to a word. A short known word may as well be the end of a verb. */
+  function endOfKana(start: number): number {
     let end = start;
     while (KANA.test(text[end] ?? '') && !matchAt(PARTICLE, text, end) && knownAt(end) < 3) end += 1;
     return end;
-  };
+  }
+
+  function lengthAt(at: number, particle: number, followsWord: boolean): number {
+    const known = knownAt(at);
+    // は right after a word begins no はい.
+    if (known > (particle > 0 && followsWord ? 2 : 1)) return known;
+    const closed = matchAt(CLOSED, text, at) || particle;
+    if (closed > 0) return closed;
+    const run = matchAt(RUN, text, at);
+    if (run > 1 && matchAt(DOES, text, at + run)) return run;
+    return endOfKana(at + run) - at || 1;
+  }
 
   const pieces: string[] = [];
   let wordEnd = -1;
   for (let at = 0; at < text.length; ) {
-    const closed = matchAt(CLOSED, text, at);
-    const run = closed || matchAt(RUN, text, at);
-    if (run === 0 && !KANA.test(text[at] ?? '')) {
+    if (!IN_JAPANESE.test(text[at] ?? '')) {
       at += 1;
       continue;
     }
-    const particle = run === 0 ? matchAt(PARTICLE, text, at) : 0;
-    const known = knownAt(at);
-    let end = at + Math.max(run, particle);
-    // は right after a word begins no はい.
-    if (known > (particle > 0 && at === wordEnd ? 2 : 1)) end = at + known;
-    else if (!closed && particle === 0 && !(run > 1 && matchAt(DOES, text, end))) {
-      end = Math.max(kanaFrom(end), at + 1);
-    }
+    const particle = matchAt(RUN, text, at) ? 0 : matchAt(PARTICLE, text, at);
+    let end = at + lengthAt(at, particle, at === wordEnd);
     while (isMarkAt(text, end)) end += 1;
     pieces.push(text.slice(at, end));
     if (end !== at + particle) wordEnd = end;
