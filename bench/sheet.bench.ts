@@ -7,16 +7,17 @@ const ROUNDS = 9;
 const CALM = 900;
 
 interface Opening {
-  /** Milliseconds from the press to the frame in which the sheet begins to rise. */
+  /** Milliseconds from the touch to the frame in which the sheet begins to rise. */
   firstFrame: number;
   /** How often the page below was drawn anew while the sheet was dragged. */
   drawnBelow: number;
 }
 
-/** Milliseconds from the next press until the page has drawn the frame with the sheet that it brings. */
+/** Milliseconds from the next touch until the page has drawn the frame with the sheet that it brings. */
 function nextSheet(): Promise<number> {
   let pressedAt = 0;
-  addEventListener('click', () => (pressedAt = performance.now()), { capture: true, once: true });
+  // The stamp is the moment in which the finger came down, also when the page was too busy to hear of it.
+  addEventListener('touchstart', ({ timeStamp }) => (pressedAt = timeStamp), { capture: true, once: true });
   return new Promise((resolve) => {
     const watch = new MutationObserver(() => {
       if (!document.querySelector('[role=dialog]')) return;

@@ -16,7 +16,7 @@ const CALM = 900;
 interface Study {
   /** Milliseconds from the first byte until a word can be written. */
   start: number;
-  /** Milliseconds from a press to the frame with the next word. */
+  /** Milliseconds from the touch to the frame with the next word. */
   nextWord: number;
   /** The same, with the server's answer in between. */
   rating: number;
@@ -50,12 +50,13 @@ function whenUsable(): Promise<number> {
   });
 }
 
-/** Milliseconds from the next press until the page has drawn the frame with another word. */
+/** Milliseconds from the next touch until the page has drawn the frame with another word. */
 function nextWord(): Promise<number> {
   const place = () => document.querySelector('[data-testid=study-phase-progress]')?.ariaLabel;
   const before = place();
   let pressedAt = 0;
-  addEventListener('click', () => (pressedAt = performance.now()), { capture: true, once: true });
+  // The stamp is the moment in which the finger came down, also when the page was too busy to hear of it.
+  addEventListener('touchstart', ({ timeStamp }) => (pressedAt = timeStamp), { capture: true, once: true });
   return new Promise((resolve) => {
     const watch = new MutationObserver(() => {
       if (place() === before) return;

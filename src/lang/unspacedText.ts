@@ -14,15 +14,33 @@ const partsOf = (language: Unspaced) =>
   new RegExp(`(${runOf(LETTERS[language])})|(?:[^${LETTERS[language]}]\\p{M}*)+`, 'gu');
 const PARTS = { ja: partsOf('ja'), th: partsOf('th') };
 
+/** The same few words are met in every text of a page. */
+function remembered(judge: (term: string) => boolean): (term: string) => boolean {
+  const known = new Map<string, boolean>();
+  return (term) => {
+    let verdict = known.get(term);
+    if (verdict === undefined) {
+      if (known.size > 5000) known.clear();
+      verdict = judge(term);
+      known.set(term, verdict);
+    }
+    return verdict;
+  };
+}
+const IS_OFFERED = {
+  ja: remembered((term) => shouldOfferLookup(term, 'ja')),
+  th: remembered((term) => shouldOfferLookup(term, 'th')),
+};
+
 const piece = (value: string, language: Unspaced): LookupPiece => ({
-  kind: shouldOfferLookup(value, language) ? 'token' : 'text',
+  kind: IS_OFFERED[language](value) ? 'token' : 'text',
   value,
 });
 
 /** The known terms of a text as tokens, and the text between them uncut. */
 function splitAtTerms(text: string, language: Unspaced, knownTerms: readonly string[]): LookupPiece[] {
   const terms = indexOfTerms(knownTerms);
-  const isOffered = (term: string) => shouldOfferLookup(term, language);
+  const isOffered = IS_OFFERED[language];
   const parts: LookupPiece[] = [];
   let start = 0;
   for (let at = 0; terms.words.size > 0 && at < text.length; ) {
@@ -59,18 +77,19 @@ function layOut(words: readonly string[] | null, run: string, language: Unspaced
 const cutRun = (run: string, language: Unspaced, knownTerms?: readonly string[]): LookupPiece[] =>
   layOut(segmentLookupWords(run, language, knownTerms), run, language) ?? [piece(run, language)];
 
-/** The whole text at once: asking the platform run by run takes a quarter longer. */
+/** What stands between two known words, at once: asking the platform run by run takes a quarter longer. */
 function cutByPlatform(
   text: string,
+  [from, to]: readonly [number, number],
   language: Unspaced,
   segmenter: Intl.Segmenter,
   pieces: LookupPiece[],
 ): void {
-  for (const { segment, index, isWordLike } of segmenter.segment(text)) {
+  for (const { segment, index, isWordLike } of segmenter.segment(text.slice(from, to))) {
     if (!isWordLike) addPiece(pieces, 'text', segment);
     // It takes 100บาท for one word.
     else if (HAS_FOREIGN[language].test(segment)) cutByRuns(segment, language, NO_TERMS, pieces);
-    else if (segment.length > 4 && isWholeRun(text, index, segment, language)) {
+    else if (segment.length > 4 && isWholeRun(text, from + index, segment, language)) {
       addPieces(pieces, cutRun(segment, language));
     } else addPiece(pieces, isFunctionWord(segment) ? 'text' : 'token', segment);
   }
@@ -102,9 +121,14 @@ function cutByRuns(
 export function cutUnspaced(text: string, language: Unspaced, knownTerms: readonly string[]): LookupPiece[] {
   const segmenter = wordSegmenter(language);
   const pieces: LookupPiece[] = [];
+  let at = 0;
   for (const { kind, value } of splitAtTerms(text, language, knownTerms)) {
+    const place = [at, at + value.length] as const;
+    at += value.length;
     if (kind === 'token') addPiece(pieces, kind, value);
-    else if (segmenter) cutByPlatform(value, language, segmenter, pieces);
+    // Asking the platform costs more than what stands between two known words is worth.
+    else if (value.length === 1) addPieces(pieces, [piece(value, language)]);
+    else if (segmenter) cutByPlatform(text, place, language, segmenter, pieces);
     else cutByRuns(value, language, knownTerms, pieces);
   }
   return pieces;

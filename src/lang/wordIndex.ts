@@ -3,10 +3,8 @@ import { isMarkAt } from './scripts';
 /** Words that are looked for at any place of a text. */
 export interface WordIndex {
   words: ReadonlySet<string>;
-  /** The characters that a word may begin with. */
-  starts: ReadonlySet<number>;
-  /** The lengths that occur, the longest first. */
-  lengths: readonly number[];
+  /** How long the words are that begin with a character, the longest first. */
+  lengthsFrom: ReadonlyMap<number, readonly number[]>;
 }
 
 export function wordIndex(entries: Iterable<string>): WordIndex {
@@ -15,24 +13,30 @@ export function wordIndex(entries: Iterable<string>): WordIndex {
     const word = entry.trim();
     if (word && !isMarkAt(word, 0)) words.add(word);
   }
-  const lengths = [...new Set([...words].map((word) => word.length))].sort((a, b) => b - a);
-  const starts = new Set([...words].map((word) => word.charCodeAt(0)));
-  return { words, starts, lengths };
+  const lengthsFrom = new Map<number, number[]>();
+  for (const word of words) {
+    const lengths = lengthsFrom.get(word.charCodeAt(0)) ?? [];
+    if (!lengths.includes(word.length)) lengths.push(word.length);
+    lengthsFrom.set(word.charCodeAt(0), lengths);
+  }
+  for (const lengths of lengthsFrom.values()) lengths.sort((a, b) => b - a);
+  return { words, lengthsFrom };
 }
 
 /** The longest word that starts here. None ends between a letter and its mark: ที is not in ที่. */
 export function wordAt(
-  { words, starts, lengths }: WordIndex,
+  { words, lengthsFrom }: WordIndex,
   text: string,
   at: number,
   accepts: (word: string) => boolean = () => true,
 ): string | undefined {
-  if (!starts.has(text.charCodeAt(at))) return undefined;
+  const lengths = lengthsFrom.get(text.charCodeAt(at));
+  if (!lengths) return undefined;
   for (const length of lengths) {
     const end = at + length;
-    if (end > text.length || isMarkAt(text, end)) continue;
+    if (end > text.length) continue;
     const word = text.slice(at, end);
-    if (words.has(word) && accepts(word)) return word;
+    if (words.has(word) && !isMarkAt(text, end) && accepts(word)) return word;
   }
 }
 
