@@ -1,67 +1,65 @@
 import { gzipSync } from 'node:zlib';
 import type { Browser } from '@playwright/test';
+import { PAD, whenUsable } from '../e2e/usable';
 import type { Figure } from './figure';
 import { median, PHONE, withPages } from './pages';
 
 const ROUNDS = 9;
 
 interface Start {
-  /** Milliseconds of the two pages' first contentful paints, their medians. */
-  paints: [ours: number, empty: number];
+  /** Milliseconds until a guest of the last days can write, and until a page with nothing but a word is drawn. */
+  times: [ours: number, empty: number];
   scriptKilobytes: number;
 }
 
-async function measure(browser: Browser, addresses: string[]): Promise<Start> {
-  const paints: [number[], number[]] = [[], []];
-  let scriptBytes = 0;
+async function measure(browser: Browser, [ours = '', empty = '']: string[]): Promise<Start> {
+  const first = await browser.newContext({ ...PHONE, locale: 'zh-CN' });
+  const page = await first.newPage();
+  await page.goto(ours);
+  await page.getByRole('button', { name: '同意并继续' }).click();
+  await page.getByRole('button', { name: '随便逛逛' }).click();
+  await page.locator(PAD).waitFor();
+  const storageState = await first.storageState();
+  await first.close();
 
+  const times: [number[], number[]] = [[], []];
+  let scripts: string[] = [];
   for (let round = 0; round < ROUNDS; round++) {
-    for (const [side, address] of addresses.entries()) {
-      const context = await browser.newContext(PHONE);
-      const page = await context.newPage();
-      const scripts: Promise<Buffer>[] = [];
-      const isCounted = side === 0 && round === 0;
-      if (isCounted) {
-        page.on('response', (response) => {
-          if (response.request().resourceType() !== 'script') return;
-          // One that is still under way when the page closes comes after the first screen.
-          scripts.push(response.body().catch(() => Buffer.of()));
-        });
-      }
-      await page.goto(address);
-      await page.waitForFunction(() => performance.getEntriesByName('first-contentful-paint').length > 0);
-      // The first paint is a name in the page itself; the screen with its buttons needs the code.
-      if (isCounted) await page.getByRole('button').first().waitFor();
-      const paint = await page.evaluate(
-        () => performance.getEntriesByName('first-contentful-paint')[0]?.startTime ?? 0,
-      );
-      paints[side as 0 | 1].push(paint);
-      for (const script of await Promise.all(scripts)) scriptBytes += gzipSync(script).length;
+    for (const [side, address] of [ours, empty].entries()) {
+      // A context of its own has nothing in its cache.
+      const context = await browser.newContext({ ...PHONE, locale: 'zh-CN', storageState });
+      const start = await context.newPage();
+      await start.goto(address, { waitUntil: 'commit' });
+      const usable = await start.evaluate(whenUsable, side === 0 ? PAD : '#root > *');
+      times[side as 0 | 1].push(usable.time);
+      if (side === 0) scripts = usable.scripts;
       await context.close();
     }
   }
-  return { paints: [median(paints[0]), median(paints[1])], scriptKilobytes: scriptBytes / 1000 };
+  const bodies = await Promise.all(scripts.map(async (file) => (await fetch(file)).arrayBuffer()));
+  const scriptBytes = bodies.reduce((sum, body) => sum + gzipSync(body).length, 0);
+  return { times: [median(times[0]), median(times[1])], scriptKilobytes: scriptBytes / 1000 };
 }
 
 let start: Promise<Start> | undefined;
-const firstStart = () => {
+const laterStart = () => {
   start ??= withPages(['web', 'bench/emptyPage'], measure);
   return start;
 };
 
 export const figures: Figure[] = [
   {
-    name: 'first contentful paint against an empty page',
-    limit: 1.5,
+    name: 'a later start until one can write against an empty page',
+    limit: 6,
     measure: async () => {
-      const { paints } = await firstStart();
-      return paints[0] / paints[1];
+      const { times } = await laterStart();
+      return times[0] / times[1];
     },
   },
   {
-    name: 'JavaScript before the first screen',
+    name: 'JavaScript before one can write',
     limit: 450,
     unit: 'kB gzipped',
-    measure: async () => (await firstStart()).scriptKilobytes,
+    measure: async () => (await laterStart()).scriptKilobytes,
   },
 ];

@@ -1,4 +1,5 @@
 import type { Browser, Page } from '@playwright/test';
+import { PAD, whenUsable } from '../e2e/usable';
 import { SAMPLE_ACCOUNT } from '../server/sampleAccount';
 import { activateAppVariant } from '../src/core/edition';
 import { writeRun } from '../src/screens/study/controller/runStorage';
@@ -35,19 +36,6 @@ async function signIn(page: Page, address: string): Promise<void> {
   await page.getByRole('textbox', { name: '密码', exact: true }).fill(SAMPLE_ACCOUNT.password);
   await page.keyboard.press('Enter');
   await button(page, '揭晓').waitFor();
-}
-
-/** When nothing covers the pad any more. */
-function whenUsable(): Promise<number> {
-  return new Promise((resolve) => {
-    function look(): void {
-      const pad = document.querySelector('[data-testid=write-canvas]');
-      const { x = 0, y = 0, width = 0, height = 0 } = pad?.getBoundingClientRect() ?? {};
-      if (pad?.contains(document.elementFromPoint(x + width / 2, y + height / 2))) resolve(performance.now());
-      else requestAnimationFrame(look);
-    }
-    look();
-  });
 }
 
 /** Milliseconds from the next touch until the page has drawn the frame with another word. */
@@ -120,7 +108,7 @@ async function measure(browser: Browser, [address = '']: string[]): Promise<Stud
   for (let start = 0; start < STARTS; start++) {
     await page.waitForTimeout(CALM);
     await page.goto(address, { waitUntil: 'commit' });
-    starts.push(await page.evaluate(whenUsable));
+    starts.push((await page.evaluate(whenUsable, PAD)).time);
   }
 
   for (let word = 0; word < REVIEWS; word++) await rate(page);

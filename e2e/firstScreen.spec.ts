@@ -2,32 +2,14 @@ import { gzipSync } from 'node:zlib';
 import { type APIRequestContext, expect, type Page, test } from '@playwright/test';
 import { APP_CONFIGS } from '../src/core/edition';
 import { button, startSignedIn } from './signedIn';
+import { PAD, whenUsable } from './usable';
 
 const LIMIT_KB = 450;
-const PAD = '[data-testid=write-canvas]';
-
-/** Waits until nothing covers the place any more, and answers which scripts the page had asked for by then. */
-function scriptsUntilUsable(place: string): Promise<string[]> {
-  return new Promise((resolve) => {
-    function look(): void {
-      const wanted = document.querySelector(place);
-      const { x = 0, y = 0, width = 0, height = 0 } = wanted?.getBoundingClientRect() ?? {};
-      if (!wanted?.contains(document.elementFromPoint(x + width / 2, y + height / 2))) {
-        requestAnimationFrame(look);
-        return;
-      }
-      const now = performance.now();
-      const files = performance.getEntriesByType('resource').filter(({ startTime }) => startTime <= now);
-      resolve(files.map(({ name }) => name).filter((name) => name.endsWith('.js')));
-    }
-    look();
-  });
-}
 
 async function startAgain(page: Page, request: APIRequestContext, place: string) {
   await page.reload({ waitUntil: 'commit' });
-  const files = await page.evaluate(scriptsUntilUsable, place);
-  const bodies = await Promise.all(files.map(async (file) => (await request.get(file)).body()));
+  const { scripts } = await page.evaluate(whenUsable, place);
+  const bodies = await Promise.all(scripts.map(async (file) => (await request.get(file)).body()));
   return bodies.reduce((sum, body) => sum + gzipSync(body).length, 0) / 1000;
 }
 

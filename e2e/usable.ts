@@ -1,0 +1,23 @@
+/** Where a learner writes: the first thing that the study page is good for. */
+export const PAD = '[data-testid=write-canvas]';
+
+/**
+ * To be run in a page that has just been opened: waits until nothing covers the place any more, and answers how many
+ * milliseconds that took and which scripts the page had asked for by then.
+ */
+export function whenUsable(place: string): Promise<{ time: number; scripts: string[] }> {
+  return new Promise((resolve) => {
+    function look(): void {
+      const wanted = document.querySelector(place);
+      const { x = 0, y = 0, width = 0, height = 0 } = wanted?.getBoundingClientRect() ?? {};
+      if (!wanted?.contains(document.elementFromPoint(x + width / 2, y + height / 2))) {
+        requestAnimationFrame(look);
+        return;
+      }
+      const time = performance.now();
+      const files = performance.getEntriesByType('resource').filter(({ startTime }) => startTime <= time);
+      resolve({ time, scripts: files.map(({ name }) => name).filter((name) => name.endsWith('.js')) });
+    }
+    look();
+  });
+}
