@@ -89,5 +89,6 @@ export default defineConfig({
       deny: ['.env', '.env.*', '*.{crt,pem}', '**/.git/**', '**/.data/**', '**/server/keys/**'],
     },
   },
-  build: { outDir: '../dist', emptyOutDir: true, target: 'es2022' },
+  // The manifest tells which file holds what, for whoever measures a start.
+  build: { outDir: '../dist', emptyOutDir: true, target: 'es2022', manifest: true },
 });

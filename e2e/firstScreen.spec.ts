@@ -1,3 +1,5 @@
+import { readFileSync } from 'node:fs';
+import { basename } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import { type APIRequestContext, expect, type Page, test } from '@playwright/test';
 import { APP_CONFIGS } from '../src/core/edition';
@@ -6,14 +8,29 @@ import { PAD, whenUsable } from './usable';
 
 const LIMIT_KB = 450;
 
+/** The file of each chunk, by the module that it was made for. */
+function builtFiles(): [module: string, file: string][] {
+  const manifest = JSON.parse(readFileSync('dist/.vite/manifest.json', 'utf8')) as Record<
+    string,
+    { file: string }
+  >;
+  return Object.entries(manifest).map(([module, { file }]) => [module, basename(file)]);
+}
+
+/** How much code a start needs until the place can be used, and the languages whose content is in it. */
 async function startAgain(page: Page, request: APIRequestContext, place: string) {
   await page.reload({ waitUntil: 'commit' });
   const { scripts } = await page.evaluate(whenUsable, place);
   const bodies = await Promise.all(scripts.map(async (file) => (await request.get(file)).body()));
-  return bodies.reduce((sum, body) => sum + gzipSync(body).length, 0) / 1000;
+  const names = scripts.map((file) => basename(file));
+  const modules = builtFiles().flatMap(([module, file]) => (names.includes(file) ? module : []));
+  return {
+    kilobytes: bodies.reduce((sum, body) => sum + gzipSync(body).length, 0) / 1000,
+    languages: new Set(modules.flatMap((module) => /\/data\/(\w+)\/words\//.exec(module)?.[1] ?? [])),
+  };
 }
 
-for (const { variant } of Object.values(APP_CONFIGS)) {
+for (const { variant, languageCode } of Object.values(APP_CONFIGS)) {
   test(`the ${variant} edition loads little before its first screen, whoever starts it`, async ({
     page,
     request,
@@ -29,6 +46,9 @@ for (const { variant } of Object.values(APP_CONFIGS)) {
     await page.evaluate(() => localStorage.clear());
     await startSignedIn(page, request, variant);
     const learner = await startAgain(page, request, PAD);
-    for (const kilobytes of [signIn, guest, learner]) expect(kilobytes).toBeLessThan(LIMIT_KB);
+
+    for (const { kilobytes } of [signIn, guest, learner]) expect(kilobytes).toBeLessThan(LIMIT_KB);
+    expect([...signIn.languages]).toEqual([]);
+    for (const { languages } of [guest, learner]) expect([...languages]).toEqual([languageCode]);
   });
 }

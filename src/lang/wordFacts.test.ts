@@ -23,7 +23,7 @@ const detail = (sentence: string): WordDetail => ({
   classes: [{ id: 'c', classInfo: {}, examples: [{ id: 'e', sentence, exampleMeta: { focus: 'x' } }] }],
 });
 
-test('Thai words bring their tone, their counters and the sound of each word of a sentence', () => {
+test('Thai words bring their tone, their counters and the sound of each word of a sentence', async () => {
   const dog = { token: 'หมา', term: 'หมา', meaning: both('狗', 'dog'), reading: 'mǎa' };
   const known = { text: 'หมาของฉัน', meaning: both('', ''), words: [dog] };
   const complete = {
@@ -34,7 +34,12 @@ test('Thai words bring their tone, their counters and the sound of each word of 
     ],
   };
   const classifiers = [{ word: 'ตัว', reading: 'tua', meaning: both('只', 'animal') }];
-  const full = withWordFacts(detail(known.text), entry('หมา', 'mǎa', complete, { classifiers }), 'th', 'en');
+  const full = await withWordFacts(
+    detail(known.text),
+    entry('หมา', 'mǎa', complete, { classifiers }),
+    'th',
+    'en',
+  );
   expect(full.thai).toEqual({
     romanization: 'mǎa',
     syllables: [{ thai: 'หมา', romanization: 'mǎa', tone: 'rising' }],
@@ -44,17 +49,17 @@ test('Thai words bring their tone, their counters and the sound of each word of 
   expect(meta?.tokens?.map(({ r }) => r)).toEqual(['mǎa', 'kɔ̌ɔng', 'chǎn']);
   expect(meta?.focus).toBe('x');
 
-  const patchy = withWordFacts(detail(known.text), entry('สวัสดี', 'sà-wàt-dii', known), 'th', 'en');
+  const patchy = await withWordFacts(detail(known.text), entry('สวัสดี', 'sà-wàt-dii', known), 'th', 'en');
   expect(patchy.classes[0]?.examples[0]?.exampleMeta?.tokens).toBeUndefined();
   expect(patchy.thai?.syllables).toBeUndefined();
 });
 
-test('Japanese words bring their pitch and the phrases of their sentences', () => {
+test('Japanese words bring their pitch and the phrases of their sentences', async () => {
   const words = [
     { token: '飲みます。', term: '飲む', meaning: both('喝', 'to drink'), note: both('礼貌体', 'polite') },
   ];
   const example = { text: '飲みます。', meaning: both('', ''), words };
-  const full = withWordFacts(
+  const full = await withWordFacts(
     detail(example.text),
     entry('飲む', 'nomu', example, { accent: [1] }),
     'ja',

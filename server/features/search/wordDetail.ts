@@ -8,7 +8,7 @@ import { planWord } from '../../content/planWord';
 import { noSuchWord } from '../../refusal';
 
 /** The plan's record of a word in the dictionary's form, which names a class's own name differently. */
-export function read(call: Call): WordDetail {
+export async function read(call: Call): Promise<WordDetail> {
   const { input, language, locale } = call;
   const id = input.text('id');
   const entry = entryOf(call, id);

@@ -14,11 +14,11 @@ import { withWordFacts } from '../../lang/wordFacts';
 import { classroomWordToSearchDetail } from './classroomWordToSearchDetail';
 import { guestWordDetail } from './guestWords';
 
-function builtInDetail(word: ClassroomWord, locale: UiLocale): WordDetail {
+async function builtInDetail(word: ClassroomWord, locale: UiLocale): Promise<WordDetail> {
   const detail = classroomWordToSearchDetail(word);
   const entry = builtInEntry(word.id);
   const language = getLearningLanguage();
-  const complete = entry ? withWordFacts(detail, entry, language, locale) : detail;
+  const complete = entry ? await withWordFacts(detail, entry, language, locale) : detail;
   return localizeKoreanDetail(complete, locale, language);
 }
 
