@@ -1,6 +1,7 @@
 import { QueryClient } from '@tanstack/react-query';
+import { useLearner } from '../src/core/learner';
 import { persistQueryCache, restorePersistedQueryCache } from '../src/core/queries/persistence';
-import { mmkv } from '../src/core/storage/storage';
+import { mmkv, storage } from '../src/core/storage/storage';
 import { type Figure, ratio } from './figure';
 
 const ANSWERS = 80;
@@ -33,10 +34,13 @@ export const figures: Figure[] = [
     limit: 3,
     measure() {
       mmkv.clearAll();
+      useLearner.setState({ status: 'authenticated', user: { id: '7' } });
+      storage.writeFor('7');
       const saved = new QueryClient();
       fill(saved);
       persistQueryCache(saved);
-      const text = mmkv.getString(mmkv.getAllKeys()[0] ?? '') ?? '';
+      const texts = mmkv.getAllKeys().map((key) => mmkv.getString(key) ?? '');
+      const text = texts.sort((a, b) => b.length - a.length)[0] ?? '';
       return ratio(
         () => restorePersistedQueryCache(new QueryClient()),
         () => JSON.parse(text),

@@ -16,8 +16,8 @@ interface Opening {
 /** Milliseconds from the next touch until the page has drawn the frame with the sheet that it brings. */
 function nextSheet(): Promise<number> {
   let pressedAt = 0;
-  // The stamp is the moment in which the finger came down, also when the page was too busy to hear of it.
-  addEventListener('touchstart', ({ timeStamp }) => (pressedAt = timeStamp), { capture: true, once: true });
+  // A press counts when the finger leaves. The stamp is that moment, also when the page was too busy to hear of it.
+  addEventListener('touchend', ({ timeStamp }) => (pressedAt = timeStamp), { capture: true, once: true });
   return new Promise((resolve) => {
     const watch = new MutationObserver(() => {
       if (!document.querySelector('[role=dialog]')) return;

@@ -43,8 +43,8 @@ function nextWord(): Promise<number> {
   const place = () => document.querySelector('[data-testid=study-phase-progress]')?.ariaLabel;
   const before = place();
   let pressedAt = 0;
-  // The stamp is the moment in which the finger came down, also when the page was too busy to hear of it.
-  addEventListener('touchstart', ({ timeStamp }) => (pressedAt = timeStamp), { capture: true, once: true });
+  // A press counts when the finger leaves. The stamp is that moment, also when the page was too busy to hear of it.
+  addEventListener('touchend', ({ timeStamp }) => (pressedAt = timeStamp), { capture: true, once: true });
   return new Promise((resolve) => {
     const watch = new MutationObserver(() => {
       if (place() === before) return;
