@@ -8,10 +8,34 @@ vi.unstubAllGlobals();
 vi.unstubAllEnvs();
 vi.useRealTimers();
 
-const { waitFor } = vi;
-// Its own limit is a second. The worker keeps the patient one for its next file.
-if (waitFor.name !== 'waitPatiently') {
-  vi.waitFor = function waitPatiently(check, options = PATIENCE) {
-    return waitFor(check, options);
+/** What a worker keeps from file to file. */
+const worker = globalThis as typeof globalThis & { waiting?: Set<NodeJS.Timeout>; file: string };
+worker.file = crypto.randomUUID();
+
+if (!worker.waiting) {
+  const waiting = new Set<NodeJS.Timeout>();
+  worker.waiting = waiting;
+
+  const { setTimeout, BroadcastChannel } = globalThis;
+  const start = (...args: Parameters<typeof setTimeout>) => {
+    const timer = setTimeout(...args);
+    waiting.add(timer);
+    return timer;
   };
+  globalThis.setTimeout = Object.assign(start, setTimeout) as typeof setTimeout;
+
+  // Workers are threads of one process, in which a channel between a browser's tabs would join them.
+  globalThis.BroadcastChannel = class extends BroadcastChannel {
+    constructor(name: string) {
+      super(`${name} ${worker.file}`);
+    }
+  };
+
+  const { waitFor } = vi;
+  // Its own limit is a second.
+  vi.waitFor = (check, options = PATIENCE) => waitFor(check, options);
 }
+
+// What an earlier file has left for later would happen in the middle of this one.
+for (const timer of worker.waiting) clearTimeout(timer);
+worker.waiting.clear();

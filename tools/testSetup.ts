@@ -10,7 +10,8 @@ globalThis.localStorage ??= memoryStorage();
 localStorage.clear();
 
 // Screens are tested in Chinese, whatever the machine speaks.
-localStorage.setItem('norvaword-secure-v1/display-locale', 'zh-CN');
+const { storage } = await import('../src/core/storage/storage');
+storage.setItem('display-locale', 'zh-CN');
 
 // A screen is drawn when its messages are there.
 await fetchMessages();
