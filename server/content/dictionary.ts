@@ -1,8 +1,8 @@
 import type { LanguageCode } from '../../src/core/language';
 import type { Bilingual, Example, ExampleWord, WordEntry } from '../../src/data/wordFile';
+import { isFormOf } from '../../src/lang/forms/wordForms';
 import { analyzeLookupToken } from '../../src/lang/lookupAnalysis';
 import { type Book, booksOf } from './books';
-import { isKoreanFormOf } from './koreanForms';
 import { textIn } from './localized';
 
 export interface Found {
@@ -91,13 +91,14 @@ function readQuery(language: LanguageCode, query: string): Query {
   const term = (asked && findForm(language, query)?.term) || '';
   const forms = [asked, letters(query), searchable(term)].filter(Boolean);
   if (term) return { asked, forms, guesses: [] };
+  const isInflected = ({ word, senses }: WordEntry) =>
+    isFormOf(query.trim(), { word, class: senses[0]?.class }, language);
+  const inflected = allWords(language).filter(({ entry }) => isInflected(entry));
+  if (inflected.length > 0)
+    return { asked, forms, guesses: inflected.map(({ entry }) => searchable(entry.word)) };
   const { candidates } = analyzeLookupToken(query, language);
-  if (language !== 'kr') return { asked, forms, guesses: candidates.map(searchable) };
-  const conjugated = allWords(language).filter(({ entry }) => isKoreanFormOf(asked, entry.word));
   // Korean stems are guessed without the ending of the dictionary form.
-  const guesses = conjugated.length
-    ? conjugated.map(({ entry }) => entry.word)
-    : candidates.flatMap((stem) => [stem, `${stem}다`]);
+  const guesses = language === 'kr' ? candidates.flatMap((stem) => [stem, `${stem}다`]) : candidates;
   return { asked, forms, guesses: guesses.map(searchable) };
 }
 

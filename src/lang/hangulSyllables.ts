@@ -8,6 +8,7 @@ const VOWELS = 21;
 export const FINAL = { none: 0, nieun: 4, rieul: 8, bieup: 17, ssangSiot: 20 } as const;
 export const VOWEL = {
   a: 0,
+  ae: 1,
   eo: 4,
   yeo: 6,
   o: 8,

@@ -113,9 +113,11 @@ const CONNECTIVE = [
   ],
   ...['지', '어', '아'],
 ];
-const MODIFIERS: Record<string, string> = {
-  ...{ 큰: '크', 긴: '길', 먼: '멀', 쓴: '쓰', 본: '보', 한: '하', 된: '되', 간: '가', 준: '주' },
-};
+const MODIFIERS = new Map(
+  Object.entries({
+    ...{ 큰: '크', 긴: '길', 먼: '멀', 쓴: '쓰', 본: '보', 한: '하', 된: '되', 간: '가', 준: '주' },
+  }),
+);
 
 /** Their 시 is their own and no sign of respect. */
 const STEMS_IN_SI = new Set([
@@ -199,7 +201,7 @@ function modifierForms(form: string): string[] {
   return [
     ...withIrregular(open),
     ...dictionaryForms(open && addFinal(open, FINAL.rieul)),
-    ...dictionaryForms(MODIFIERS[form] ?? null),
+    ...dictionaryForms(MODIFIERS.get(form) ?? null),
   ];
 }
 

@@ -1,3 +1,4 @@
+import { IRREGULAR_ENGLISH } from './forms/irregularEnglish';
 import { japaneseInflectionCandidates } from './japaneseInflection';
 import { koreanMorphologyCandidates } from './koreanMorphology';
 import { cleanLookupToken, JAPANESE_FUNCTION_WORDS } from './offeredWords';
@@ -12,26 +13,8 @@ export interface LookupTokenAnalysis {
   preferredTerm: string;
 }
 
-/** Irregular English forms by their lemma. */
-const IRREGULAR: Record<string, string> = {
-  be: 'am is are was were been',
-  go: 'went gone',
-  do: 'did done',
-  have: 'had has',
-  make: 'made',
-  take: 'took taken',
-  come: 'came',
-  see: 'seen saw',
-  child: 'children',
-  man: 'men',
-  woman: 'women',
-  person: 'people',
-  mouse: 'mice',
-  tooth: 'teeth',
-  foot: 'feet',
-};
 const LEMMAS = new Map(
-  Object.entries(IRREGULAR).flatMap(([lemma, forms]) =>
+  Object.entries(IRREGULAR_ENGLISH).flatMap(([lemma, forms]) =>
     forms.split(' ').map((form) => [form, lemma] as const),
   ),
 );

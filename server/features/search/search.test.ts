@@ -17,6 +17,8 @@ test.each([
   ['vi', 'di', 'đi', 'without the bar of its letter'],
   ['ja', 'ぱん', 'パン', 'in the other kana'],
   ['ja', 'いきます', '行く', 'by a form that no sentence explains'],
+  ['ja', '行って', '行く', 'by its irregular te form'],
+  ['fr', 'j’aime', 'aimer', 'behind a pronoun that lost its vowel'],
   ['th', 'sawatdii', 'สวัสดี', 'without hyphens and tones'],
   ['yue', 'do ze', '多謝', 'without tone numbers'],
   ['en', 'went', 'go', 'by an irregular form'],
@@ -46,6 +48,11 @@ test('a search for a word finds its own sentences, in whatever form it stands th
   expect(rain.data.words.map(({ translation }: { translation: string }) => translation)).not.toContain(
     '天气',
   );
+});
+
+test('a word that is also the name of a property finds nothing', async () => {
+  const search = await connect()('POST', '/api/learn/search/unified', { q: 'constructor', language: 'kr' });
+  expect(search.data.counts).toMatchObject({ words: 0 });
 });
 
 test('a text too long to be searched for finds nothing, and holds nobody up', async () => {

@@ -1,0 +1,52 @@
+import irregularForms from '../../data/en/irregularForms.json';
+import { IRREGULAR_ENGLISH } from './irregularEnglish';
+
+const IRREGULAR = new Map<string, Set<string>>();
+for (const [word, forms] of [...Object.entries(irregularForms), ...Object.entries(IRREGULAR_ENGLISH)]) {
+  IRREGULAR.set(word, new Set([...(IRREGULAR.get(word) ?? []), ...forms.split(' ')]));
+}
+
+const BASES = new Map(
+  [...IRREGULAR].flatMap(([word, forms]) => [...forms].map((form) => [form, word] as const)),
+);
+
+/** The dictionary form of an irregular one. It may be a word by itself, too: left, saw. */
+export const irregularBase = (form: string): string | undefined => BASES.get(form);
+
+/** Words whose last letters are no ending. */
+const WHOLE = /^(?:this|his|its|is|was|has|bus|gas|yes|us|thus|news|plus|always|less|during|need|bed|red)$/;
+
+function regularForms(word: string): string[] {
+  const forms = [`${word}'s`, `${word}s`];
+  if (/[^aeiou]y$/.test(word)) forms.push(`${word.slice(0, -1)}ies`, `${word.slice(0, -1)}ied`);
+  else if (!/e$/.test(word)) forms.push(`${word}ed`);
+  if (/(?:s|x|z|ch|sh|o)$/.test(word)) forms.push(`${word}es`);
+  if (/ie$/.test(word)) forms.push(`${word.slice(0, -2)}ying`);
+  if (/[^e]e$/.test(word)) forms.push(`${word.slice(0, -1)}ing`);
+  else forms.push(`${word}ing`);
+  if (/e$/.test(word)) forms.push(`${word}d`);
+  // stop, stopped, stopping
+  if (/[^aeiou][aeiou][b-df-hj-np-tvz]$/.test(word)) {
+    forms.push(`${word}${word.slice(-1)}ed`, `${word}${word.slice(-1)}ing`);
+  }
+  return forms;
+}
+
+/** big, bigger, biggest; happy, happier */
+function comparisons(word: string): string[] {
+  const last = word.slice(-1);
+  let stem = word;
+  if (last === 'e') stem = word.slice(0, -1);
+  else if (last === 'y') stem = `${word.slice(0, -1)}i`;
+  else if (/[^aeiou][aeiou][b-df-hj-np-tvz]$/.test(word)) stem = word + last;
+  return [`${stem}er`, `${stem}est`];
+}
+
+export function isEnglishForm(text: string, word: string, wordClass?: string): boolean {
+  const form = text.toLowerCase().replace('’', "'");
+  const base = word.toLowerCase();
+  if (form === base) return true;
+  if (WHOLE.test(form) && !IRREGULAR.get(base)?.has(form)) return false;
+  if (form === `${base}'s` || IRREGULAR.get(base)?.has(form)) return true;
+  return (wordClass === 'adj' ? comparisons : regularForms)(base).includes(form);
+}

@@ -1,0 +1,120 @@
+/** How a word of the dictionary ends, and in what else its forms may end instead. */
+type Endings = readonly [dictionary: string, forms: string];
+
+// Regular words only: what changes inside is listed in each language's glossary.
+const RULES: Record<string, Record<'v' | 'n' | 'adj', readonly Endings[]>> = {
+  es: {
+    v: [
+      [
+        'ar',
+        'o as a amos áis an é aste ó asteis aron aba abas ábamos aban ando ado aré ará aremos arán aría e es emos en arme arte arse',
+      ],
+      [
+        'er',
+        'o es e emos éis en í iste ió imos ieron ía ías íamos ían iendo ido eré erá eremos erán ería a as amos an erme erte erse',
+      ],
+      [
+        'ir',
+        'o es e imos ís en í iste ió ieron ía ías íamos ían iendo ido iré irá iremos irán iría a as amos an irme irte irse',
+      ],
+    ],
+    n: [
+      ['o', 'os a as'],
+      ['z', 'ces'],
+      ['ón', 'ones'],
+      ['', 's es'],
+    ],
+    adj: [
+      ['o', 'a os as'],
+      ['', 's es a as'],
+    ],
+  },
+  fr: {
+    v: [
+      [
+        'er',
+        'e es ons ez ent é ée és ées ais ait ions iez aient ant erai eras era erons erez eront erais erait eons geons',
+      ],
+      [
+        'ir',
+        'is it issons issez issent i ie issais issait issant irai iras ira irons irez iront irais irait',
+      ],
+      ['re', 's ons ez ent u ue ais ait aient ant rai ras ra rons rez ront rais rait'],
+    ],
+    n: [
+      ['al', 'aux'],
+      ['eau', 'eaux'],
+      ['', 's x e es'],
+    ],
+    adj: [
+      ['eux', 'euse euses'],
+      ['if', 'ive ives'],
+      ['er', 'ère ers ères'],
+      ['', 's e es'],
+    ],
+  },
+  de: {
+    v: [
+      ['en', 'e st t est et te test ten tet ete eten end'],
+      ['eln', 'le elst elt elte elten'],
+    ],
+    n: [['', 's es e en er n ern']],
+    adj: [
+      ['el', 'le len ler les lem'],
+      ['e', 'en er es em'],
+      ['', 'e en er es em ere eren erer eres sten'],
+    ],
+  },
+  ru: {
+    v: [
+      ['ать', 'аю аешь ает аем аете ают ал ала ало али ай айте'],
+      ['ять', 'яю яешь яет яем яете яют ял яла яло яли яй яйте'],
+      ['еть', 'ею еешь еет еем еете еют ел ела ело ели'],
+      ['ить', 'ю у ишь ит им ите ят ат ил ила ило или и ите ь ьте'],
+    ],
+    n: [
+      ['ия', 'ии ию ией ий иям иями иях'],
+      ['ие', 'ия ию ием ии ий'],
+      ['а', 'ы и е у ой ей ам ами ах'],
+      ['я', 'и е ю ей ям ями ях'],
+      ['о', 'а у ом е ам ами ах'],
+      ['е', 'я ю ем и ей ям ями ях'],
+      ['ь', 'я ю ем ём е и ью ей ям ями ях'],
+      ['й', 'я ю ем е и ев ям ями ях'],
+      ['', 'а у ом е ы и ов ей ам ами ах'],
+    ],
+    adj: [
+      ['ый', 'ая ое ые ого ому ым ом ую ой ых ыми'],
+      ['ой', 'ая ое ые ие ого ому ым им ом ую ых их ыми'],
+      ['ий', 'ая яя ое ее ие его ого ему ому им ем ом ую юю ой ей их ими'],
+    ],
+  },
+};
+
+const CLASSES: Record<string, 'v' | 'n' | 'adj'> = { v: 'v', n: 'n', adj: 'adj' };
+
+/** French words lean on the next one: j’aime, l’eau, qu’il. */
+const ELIDED = /^(?:[cdjlmnst]|qu|jusqu|lorsqu|puisqu)['’](?=\p{L})/iu;
+export const withoutElision = (text: string, language: string): string =>
+  language === 'fr' ? text.replace(ELIDED, '') : text;
+
+export const hasEuropeanForms = (language: string): boolean => language in RULES;
+
+/** Whether a text is a regular form of the word. */
+export function isEuropeanForm(text: string, word: string, language: string, wordClass = ''): boolean {
+  const form = text.toLowerCase();
+  const isGerman = language === 'de';
+  const base = word.toLowerCase();
+  const rules = RULES[language]?.[CLASSES[wordClass] ?? 'n'] ?? [];
+  if (!CLASSES[wordClass] || base.length < 3) return false;
+  // gekauft, gegangen
+  if (isGerman && wordClass === 'v' && /^ge.+(?:t|en)$/.test(form) && /en$/.test(base)) {
+    const stem = base.slice(0, -2);
+    return [`ge${stem}t`, `ge${stem}et`, `ge${stem}en`].includes(form);
+  }
+  const rule = rules.find(([ending]) => base.endsWith(ending));
+  if (!rule) return false;
+  const [ending, forms] = rule;
+  const stem = base.slice(0, base.length - ending.length);
+  return form.startsWith(stem) && forms.split(' ').includes(form.slice(stem.length));
+}

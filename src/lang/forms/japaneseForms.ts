@@ -1,0 +1,74 @@
+/** The last kana of a verb in its other rows: あ, い, え and お, and what it becomes before て and た. */
+const ROWS: Record<string, [a: string, i: string, e: string, o: string, te: string]> = {
+  う: ['わ', 'い', 'え', 'お', 'って'],
+  く: ['か', 'き', 'け', 'こ', 'いて'],
+  ぐ: ['が', 'ぎ', 'げ', 'ご', 'いで'],
+  す: ['さ', 'し', 'せ', 'そ', 'して'],
+  つ: ['た', 'ち', 'て', 'と', 'って'],
+  ぬ: ['な', 'に', 'ね', 'の', 'んで'],
+  ぶ: ['ば', 'び', 'べ', 'ぼ', 'んで'],
+  む: ['ま', 'み', 'め', 'も', 'んで'],
+  る: ['ら', 'り', 'れ', 'ろ', 'って'],
+};
+
+const PARTICLES =
+  '(?:は|が|を|に|へ|で|と|の|も|や|か|ね|よ|から|まで|より|だけ|など|って|けど|ので|のに|なら)*';
+const POLITE = '(?:ます|ました|ません|ませんでした|ましょう|まして)';
+const ADJECTIVE = '(?:い|く|くて|かった|くない|くなかった|ければ|さ)';
+const TO_BE = '(?:です|でした|だ|だった|でしょう|だろう|じゃない|ではありません|じゃありません)';
+const END = `(?:${TO_BE}?${PARTICLES})`;
+
+const afterI = `(?:${POLITE}|た${ADJECTIVE}|ながら|に|そう|すぎ(?:る|${POLITE}|た|て)|やす${ADJECTIVE}|にく${ADJECTIVE}|方|なさい)`;
+const afterA = `(?:な${ADJECTIVE}|なければ|なきゃ|ないで|ず|ずに)`;
+const voice = `(?:る|${POLITE}|た|て|な${ADJECTIVE})`;
+/** Behind て: what is going on, asked for, tried or given. */
+const AFTER_TE = `(?:い?(?:る|${POLITE}|た|て|な${ADJECTIVE})|ください(?:ませんか)?|くれ${voice}|もら(?:う|い${POLITE}|った|って)|あげ${voice}|み(?:る|${POLITE}|た|て|たい)|しま(?:う|い${POLITE}|った)|あ(?:る|り${POLITE})|い(?:く|き${POLITE}|った)|く(?:る|れば)|き${POLITE}|きた|は|も)?`;
+
+const te = (form: string): string =>
+  `${form}${AFTER_TE}|${form.slice(0, -1)}${form.endsWith('で') ? 'だ' : 'た'}(?:ら|り|い)?`;
+
+/** The ways in which a verb with a changing last kana goes on, by that kana. */
+const strong = (kana: string, ends = ROWS[kana]?.[4] ?? ''): string => {
+  const [a, i, e, o] = ROWS[kana] ?? [];
+  const voices = `${a}(?:${afterA}|れ${voice}|せ${voice}|せてください)`;
+  return `${kana}|${i}${afterI}|${voices}|${e}(?:ば|${voice})?|${o}う|${te(ends)}`;
+};
+const WEAK = `る|${afterI}|${afterA}|(?:ら)?れ${voice}|させ${voice}|れば|よう|ろ|${te('て')}`;
+const DO = `する|し(?:${afterI}|な${ADJECTIVE}|よう)|され${voice}|させ${voice}|すれば|でき${voice}|${te('して')}`;
+
+const pattern = (endings: string) => new RegExp(`^(?:${endings})${END}$`);
+const STRONG = new Map(Object.keys(ROWS).map((kana) => [kana, pattern(strong(kana))]));
+/** 行って, not 行いて. */
+const GO = pattern(strong('く', 'って'));
+const VERBS = { weak: pattern(WEAK), do: pattern(DO) };
+const COME = pattern(
+  `来る|来(?:${afterI}|${afterA}|られ${voice}|れば|よう|${te('て')})|くる|き(?:${afterI}|${te('て')})|こ(?:${afterA}|よう)`,
+);
+const I_ADJECTIVE = pattern(`${ADJECTIVE}|そう(?:な|に)?|すぎ${voice}`);
+const NOUN = new RegExp(`^(?:な|に|さん)?${END}$`);
+
+/** A verb in -iru or -eru may be of either kind; only one of its forms is a word, the other one never stands anywhere. */
+const MAY_BE_WEAK = /(?:[いきぎしじちにひびみりえけげせぜてでねへべめれ]|[\u4e00-\u9fff])る$/;
+
+function isVerbForm(text: string, word: string): boolean {
+  if (word === '来る' || word === 'くる') return COME.test(text);
+  const stem = word.endsWith('する') ? word.slice(0, -2) : word.slice(0, -1);
+  if (!text.startsWith(stem)) return false;
+  const rest = text.slice(stem.length);
+  if (word.endsWith('する')) return VERBS.do.test(rest);
+  if (/(?:行|^い)く$/.test(word)) return GO.test(rest);
+  if (MAY_BE_WEAK.test(word) && VERBS.weak.test(rest)) return true;
+  return STRONG.get(word.slice(-1))?.test(rest) ?? false;
+}
+
+/** Whether a text is the word in one of its forms, or with what may stand behind it. */
+export function isJapaneseForm(text: string, word: string): boolean {
+  if (text === word) return true;
+  // よかった belongs to いい.
+  if (word === 'いい') return text.startsWith('よ') && I_ADJECTIVE.test(text.slice(1));
+  if (word.length > 1 && word.endsWith('い') && text.startsWith(word.slice(0, -1))) {
+    if (I_ADJECTIVE.test(text.slice(word.length - 1))) return true;
+  }
+  if (word.length > 1 && ROWS[word.slice(-1)] && isVerbForm(text, word)) return true;
+  return text.startsWith(word) && NOUN.test(text.slice(word.length));
+}

@@ -1,0 +1,51 @@
+import { FINAL, lastSyllable } from '../hangulSyllables';
+import { isKoreanVerbForm } from './koreanVerbForms';
+
+/** Small words that melt into what they follow. */
+const MELTED = new Map(
+  Object.entries({
+    나: '내 내가 난 날 내게',
+    저: '제 제가 전 절 제게',
+    너: '네 네가 넌 널',
+    누구: '누가',
+    뭐: '뭘 뭔가 뭐예요 뭔데',
+    무엇: '뭐 뭘 무얼',
+    이거: '이게 이건 이걸 이것 이것은 이것이 이것을',
+    그거: '그게 그건 그걸 그것 그것은 그것이 그것을',
+    저거: '저게 저건 저걸 저것 저것은 저것이 저것을',
+    여기: '여긴 여기서',
+    거기: '거긴 거기서',
+    저기: '저긴 저기서',
+    어디: '어딜 어디서',
+  }).map(([word, forms]) => [word, new Set(forms.split(' '))] as const),
+);
+
+const TAIL = '(?:는|은|도|만|요)?';
+const CASE = `(?:에서|에게|에게서|한테|한테서|께|께서|까지|부터|처럼|보다|마다|밖에|하고|에|의|도|만|로|랑|나|조차)${TAIL}`;
+const COPULA =
+  '(?:입니다|입니까|이에요|예요|이야|야|이고|인데요?|인가요|이라서|라서|이었.+|였.+|이지만|이면|이죠|죠|인)';
+/** Particles that show whether the word before them ends in a consonant. */
+const AFTER_CONSONANT = new RegExp(
+  `^(?:들)?(?:은|이|을|과|으로${TAIL}|이랑|이나|이라도|${CASE}|${COPULA})?$`,
+);
+const AFTER_VOWEL = new RegExp(
+  `^(?:들(?:은|이|을|과)?|는|가|를|와|로${TAIL}|랑|나|라도|${CASE}|${COPULA})?$`,
+);
+const ONLY_AFTER_CONSONANT = /^(?:이에요|이야|이었|으로|이랑|이나)/;
+const ONLY_AFTER_VOWEL = /^(?:예요|야|였|로|랑|나|라서|죠)/;
+
+function isNounForm(text: string, word: string): boolean {
+  if (!text.startsWith(word)) return false;
+  const rest = text.slice(word.length);
+  const final = lastSyllable(word)?.final ?? FINAL.none;
+  if (final === FINAL.none) return AFTER_VOWEL.test(rest) && !ONLY_AFTER_CONSONANT.test(rest);
+  // 서울로, 연필로.
+  const isOpen = ONLY_AFTER_VOWEL.test(rest) && !(final === FINAL.rieul && rest.startsWith('로'));
+  return AFTER_CONSONANT.test(rest) && !isOpen;
+}
+
+/** Whether a text is the word with particles, or one of its endings. */
+export function isKoreanForm(text: string, word: string): boolean {
+  if (text === word || MELTED.get(word)?.has(text)) return true;
+  return /.다$/.test(word) ? isKoreanVerbForm(text, word) : isNounForm(text, word);
+}

@@ -1,0 +1,39 @@
+import { normalizeLearningLanguage } from '../../core/language';
+import { isEnglishForm } from './englishForms';
+import { isEuropeanForm, withoutElision } from './europeanForms';
+import { isJapaneseForm } from './japaneseForms';
+import { isKoreanForm } from './koreanForms';
+
+/** What has to be known of a word to tell its forms. */
+export interface InflectedWord {
+  word: string;
+  /** A key of src/data/wordClasses.json. */
+  class?: string;
+  /** Forms that follow no rule. */
+  forms?: readonly string[];
+}
+
+const apostrophes = (text: string): string => text.replaceAll('’', "'");
+
+/**
+ * Whether a text is really the word, perhaps inflected. Unlike the probes of the lookup analysis this is no guess: the
+ * beginning of another word does not count.
+ */
+export function isFormOf(
+  text: string,
+  { word, class: code, forms }: InflectedWord,
+  language: string,
+): boolean {
+  if (!text || !word) return false;
+  const own = normalizeLearningLanguage(language);
+  const form = withoutElision(text, own);
+  // A German noun is known by its capital.
+  const isSmallNoun = own === 'de' && /^\p{Lu}/u.test(word) && !/^\p{Lu}/u.test(form);
+  if (isSmallNoun) return false;
+  if (apostrophes(form).toLowerCase() === apostrophes(word).toLowerCase()) return true;
+  if (forms?.includes(form) || forms?.includes(form.toLowerCase())) return true;
+  if (own === 'kr') return isKoreanForm(form, word);
+  if (own === 'ja') return isJapaneseForm(form, word);
+  if (own === 'en') return isEnglishForm(form, word, code);
+  return isEuropeanForm(form, word, own, code);
+}
