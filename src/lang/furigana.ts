@@ -60,13 +60,20 @@ const kanaOf = (text: string): string => toHiragana(text).replace(/[^ぁ-ゖー]
 
 const ruby = (base: string, reading: string) => `{${base}|${reading}}`;
 
+/** Whose reading begins like the particle behind it: 母は is はは は. */
+const MOTHER = { kanji: '母', reading: 'はは' };
+
 /** Takes the kana of the text at their word; null when they do not stand in the reading exactly. */
 function annotateExactly(text: string, reading: string): string | null {
   const runs = text.match(KANJI_RUNS) ?? [];
   const between = text.split(KANJI_RUNS);
   // Without kana behind a run nobody can tell where its reading ends.
   if (between.slice(1).some((part) => part !== '' && !STARTS_WITH_KANA.test(part))) return null;
-  const read = new RegExp(`^${between.map(kanaOf).join('(.+?)')}$`).exec(reading);
+  const shares = between.map((part, i) => {
+    const share = runs[i] === MOTHER.kanji ? `(${MOTHER.reading}|(?!${MOTHER.reading}).+?)` : '(.+?)';
+    return kanaOf(part) + (i < runs.length ? share : '');
+  });
+  const read = new RegExp(`^${shares.join('')}$`).exec(reading);
   if (!read) return null;
   return between
     .map((part, i) => part + (i < runs.length ? ruby(runs[i] ?? '', read[i + 1] ?? '') : ''))
@@ -91,7 +98,8 @@ function annotateBySound(text: string, reading: string): string {
     }
     if (at >= reading.length) return annotated + text.slice(part.index);
     const anchor = kanaOf(text[part.index + run.length] ?? '');
-    let end = anchor ? at + 1 : reading.length;
+    const least = run === MOTHER.kanji && reading.startsWith(MOTHER.reading, at) ? 2 : 1;
+    let end = anchor ? at + least : reading.length;
     while (end < reading.length && !soundsLike(anchor, reading[end] ?? '')) end += 1;
     annotated += ruby(run, reading.slice(at, end));
     at = end;

@@ -96,7 +96,9 @@ function vowelSound(signs: ThaiVowelSigns, final: ThaiConsonant | null): string 
 function isLiveSyllable(signs: ThaiVowelSigns, isShort: boolean, final: ThaiConsonant | null): boolean {
   if (final?.final) return !['k', 't', 'p'].includes(final.final);
   const { front, back } = signs;
-  if (back.includes('ำ') || /[ใไ]/.test(front) || (front.includes('เ') && back.includes('า'))) return true;
+  // เา ends like a w; เาะ as in เกาะ ends short.
+  const isAo = front.includes('เ') && back.includes('า') && !back.includes('ะ');
+  if (back.includes('ำ') || /[ใไ]/.test(front) || isAo) return true;
   return !isShort;
 }
 
