@@ -1,5 +1,7 @@
-import { tokenizeLookupText } from '../src/lang/lookupTokenizer';
+import { cutText } from '../src/lang/cutText';
+import { knownWords } from '../src/lang/knownWords';
 import { segmentThaiFallback } from '../src/lang/thaiWords';
+import { NO_TERMS } from '../src/lang/wordIndex';
 import { wordPages } from './bookTexts';
 import { type Figure, ratio } from './figure';
 
@@ -10,14 +12,17 @@ const PAGES = 50;
 function against(language: string): Figure {
   const segmenter = new Intl.Segmenter(language, { granularity: 'word' });
   const pages = wordPages(language, PAGES);
-  const known = pages.map(({ word }) => word);
+  const known = knownWords(
+    pages.map(({ word }) => word),
+    language,
+  );
   const texts = pages.flatMap(({ sentences }) => sentences);
   return {
     name: `cutting a book’s sentences into words (${language}) against the platform’s segmenter`,
     limit: 1.5,
     measure: () =>
       ratio(
-        () => texts.forEach((text) => void tokenizeLookupText(text, language, known)),
+        () => texts.forEach((text) => void cutText(text, language, NO_TERMS, known)),
         () => texts.forEach((text) => void [...segmenter.segment(text)]),
         201,
       ),

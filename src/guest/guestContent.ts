@@ -70,6 +70,9 @@ export const builtInEntry = (wordId: string): WordEntry | undefined => entryById
 /** Whether all that the book says of a word can be read at once; of other words it says nothing. */
 export const isAtHand = (wordId: string): boolean => !isBuiltIn(wordId) || entryById.has(wordId);
 
+/** The words whose themes are loaded, in no order. */
+export const entriesAtHand = (): readonly WordEntry[] => [...entryById.values()];
+
 let whole: readonly WordEntry[] = [];
 
 /** The whole book; empty until `loadBuiltInBook` has finished, so that nobody takes a part for the whole. */

@@ -46,12 +46,34 @@ function senseLookups(entry: WordEntry, sense: Sense, say: Say): InlineLookup[] 
   );
 }
 
+/** The texts of an entry that its own list of words explains. */
+const textsOf = ({ senses, collocations = [] }: WordEntry): string[] => [
+  ...senses.flatMap(({ patterns = [] }) => patterns.flatMap(({ pattern, example }) => [pattern, example])),
+  ...collocations.flatMap(({ pattern, example }) => [pattern, example ?? '']),
+];
+
+/** What a word means in a phrase holds there: 걸렸어요 is about a cold, and elsewhere about time. */
+function phraseLookups(entry: WordEntry, say: Say): InlineLookup[] {
+  const texts = [...new Set(textsOf(entry))];
+  return (entry.words ?? []).flatMap((word) => {
+    const places = texts.filter((text) => text.includes(word.token));
+    const lookup = lookupOf(word, say);
+    return places.length > 0 ? places.map((contextSentence) => ({ ...lookup, contextSentence })) : lookup;
+  });
+}
+
 /** An answer for every word of the entry's texts. Outside its sentences the earlier one holds. */
 export const lookupsOf = (entry: WordEntry, say: Say): InlineLookup[] => [
   ...[
     ...entry.senses.slice(0, 1).map((sense) => itself(entry, sense)),
     ...(entry.derivatives ?? []).map((derived) => ({ ...derived, token: derived.word, term: derived.word })),
-    ...(entry.words ?? []),
   ].map((word) => lookupOf(word, say)),
+  ...phraseLookups(entry, say),
   ...entry.senses.flatMap((sense) => senseLookups(entry, sense, say)),
+];
+
+/** Every word that the texts of the entry explain. */
+export const everyExplainedWord = ({ senses, words = [] }: WordEntry): ExampleWord[] => [
+  ...senses.flatMap(({ examples }) => examples.flatMap((example) => example.words ?? [])),
+  ...words,
 ];

@@ -1,30 +1,53 @@
 import { addPiece, type LookupPiece } from './lookupPieces';
-import { indexOfTerms, wordAt } from './wordIndex';
+import { indexOfTerms, type WordIndex, wordAt } from './wordIndex';
 import { wordSegmenter } from './wordSegmentation';
 
+const HAN_RUN = /\p{Script=Han}+|\P{Script=Han}+/gu;
 const HAN = /\p{Script=Han}/u;
 
-/**
- * Cantonese has no spaces either, and half of its words have one character. The platform cuts it like Mandarin, so the
- * known terms come first.
- */
+/** What a piece costs: two known words are better than one that only the platform knows, and that than an unknown character. */
+const COST = { known: 1, platform: 2.2, unknown: 3 };
+
+/** The platform's words by where they begin. It cuts Cantonese like Mandarin. */
+function platformWords(run: string): ReadonlyMap<number, string> {
+  const segments = wordSegmenter('yue')?.segment(run) ?? [];
+  return new Map([...segments].map(({ index, segment }) => [index, segment]));
+}
+
+/** The cheapest way through a run of characters, found from its end. */
+function cutRun(run: string, terms: WordIndex): string[] {
+  const platform = platformWords(run);
+  const rest: { cost: number; word: string }[] = [];
+  rest[run.length] = { cost: 0, word: '' };
+  for (let at = run.length - 1; at >= 0; at -= 1) {
+    let best = { cost: Number.POSITIVE_INFINITY, word: '' };
+    const offer = (word: string, price: number) => {
+      const cost = price + (rest[at + word.length]?.cost ?? Number.POSITIVE_INFINITY);
+      if (cost < best.cost) best = { cost, word };
+    };
+    // Every known word that starts here, the longest first.
+    wordAt(terms, run, at, (word) => {
+      offer(word, COST.known);
+      return false;
+    });
+    const segment = platform.get(at);
+    if (segment && segment.length > 1) offer(segment, COST.platform);
+    offer(String.fromCodePoint(run.codePointAt(at) ?? 0), COST.unknown);
+    rest[at] = best;
+  }
+  const words: string[] = [];
+  for (let at = 0; at < run.length; at += words.at(-1)?.length ?? 1)
+    words.push(rest[at]?.word || run.slice(at));
+  return words;
+}
+
+/** Cantonese has no spaces, and half of its words have one character. */
 export function cutCantonese(text: string, knownTerms: readonly string[]): LookupPiece[] {
   const terms = indexOfTerms(knownTerms);
   const pieces: LookupPiece[] = [];
-  const cutRest = (rest: string) => {
-    const words = wordSegmenter('yue')?.segment(rest) ?? [{ segment: rest }];
-    for (const { segment } of words) addPiece(pieces, HAN.test(segment) ? 'token' : 'text', segment);
-  };
-  let start = 0;
-  for (let at = 0; at < text.length; ) {
-    const term = wordAt(terms, text, at, (word) => HAN.test(word));
-    if (term) {
-      if (start < at) cutRest(text.slice(start, at));
-      addPiece(pieces, 'token', term);
-      start = at + term.length;
-    }
-    at += term?.length ?? 1;
+  for (const [run] of text.matchAll(HAN_RUN)) {
+    if (!HAN.test(run)) addPiece(pieces, 'text', run);
+    else for (const word of cutRun(run, terms)) addPiece(pieces, 'token', word);
   }
-  if (start < text.length) cutRest(text.slice(start));
   return pieces;
 }

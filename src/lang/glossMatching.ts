@@ -24,7 +24,8 @@ function bestMatch<Entry extends { contextSentence?: string | null }>(
   const score = (term: unknown) => {
     const key = lookupKey(term);
     if (key === '') return 0;
-    if (key === token) return 400 + key.length;
+    // Essen and essen have one key: written alike is better.
+    if (key === token) return 400 + key.length + (term === originalToken ? 0.5 : 0);
     return key === preferred ? 300 + key.length : 0;
   };
   const scored = entries

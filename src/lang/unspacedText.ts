@@ -1,5 +1,5 @@
 import { addPiece, addPieces, type LookupPiece } from './lookupPieces';
-import { JAPANESE_FUNCTION_WORDS, shouldOfferLookup } from './offeredWords';
+import { shouldOfferLookup } from './offeredWords';
 import { isMarkAt, JAPANESE, runOf, THAI } from './scripts';
 import { indexOfTerms, NO_TERMS, wordAt } from './wordIndex';
 import { segmentLookupWords, segmentLookupWordsAsync, wordSegmenter } from './wordSegmentation';
@@ -91,7 +91,7 @@ function cutByPlatform(
     else if (HAS_FOREIGN[language].test(segment)) cutByRuns(segment, language, NO_TERMS, pieces);
     else if (segment.length > 4 && isWholeRun(text, from + index, segment, language)) {
       addPieces(pieces, cutRun(segment, language));
-    } else addPiece(pieces, isFunctionWord(segment) ? 'text' : 'token', segment);
+    } else addPiece(pieces, 'token', segment);
   }
 }
 
@@ -103,8 +103,6 @@ const STARTS_OWN = { ja: new RegExp(`^[${JAPANESE}]`), th: new RegExp(`^[${THAI}
 const isWholeRun = (text: string, at: number, segment: string, language: Unspaced): boolean =>
   !STARTS_OWN[language].test(text[at - 1] ?? '') &&
   !STARTS_OWN[language].test(text[at + segment.length] ?? '');
-
-const isFunctionWord = (word: string): boolean => word.length < 3 && JAPANESE_FUNCTION_WORDS.has(word);
 
 function cutByRuns(
   text: string,
@@ -119,7 +117,8 @@ function cutByRuns(
 }
 
 export function cutUnspaced(text: string, language: Unspaced, knownTerms: readonly string[]): LookupPiece[] {
-  const segmenter = wordSegmenter(language);
+  // The platform tears Japanese verbs apart.
+  const segmenter = language === 'th' ? wordSegmenter(language) : null;
   const pieces: LookupPiece[] = [];
   let at = 0;
   for (const { kind, value } of splitAtTerms(text, language, knownTerms)) {

@@ -68,13 +68,6 @@ export function isUsefulWordSplit(text: string, pieces: readonly string[], langu
   return pieces.length > (run.length > 4 ? 1 : 0);
 }
 
-/** Without the platform's help. */
-const segmentByRules = (
-  text: string,
-  language: 'ja' | 'th',
-  knownTerms: readonly string[] = NO_TERMS,
-): string[] => (language === 'ja' ? segmentJapaneseFallback : segmentThaiFallback)(text, knownTerms);
-
 /** The words of a Japanese or Thai text in their order; null for every other language. */
 export function segmentLookupWords(
   text: string,
@@ -83,9 +76,11 @@ export function segmentLookupWords(
 ): string[] | null {
   const own = analysedLanguage(language);
   if (own !== 'ja' && own !== 'th') return null;
+  // The platform tears every Japanese verb apart: 見|まし|た.
+  if (own === 'ja') return segmentJapaneseFallback(text, knownTerms);
   const words = segmentWithIntl(text, own);
   if (words && isUsefulWordSplit(text, words, own)) return words;
-  return segmentByRules(text, own, knownTerms);
+  return segmentThaiFallback(text, knownTerms);
 }
 
 async function segmentOnHost(text: string): Promise<string[]> {

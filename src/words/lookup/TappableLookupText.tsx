@@ -2,13 +2,18 @@ import { use, useEffect, useMemo, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import type { LanguageCode } from '../../core/language';
 import { useLearningLanguage } from '../../core/learningLanguage';
+import {
+  loadCommonWords,
+  loadKnowledge,
+  useLoadedKnowledge,
+  wordsToKeepWhole,
+} from '../../guest/knowledgeAtHand';
 import { learningContent } from '../../i18n/learningContent';
 import { isSourceChoice } from '../../i18n/sourceChoice';
 import { useUiLocale } from '../../i18n/uiLocale';
-import { cutCantonese } from '../../lang/cantoneseText';
+import { cutText, cutTextByHost } from '../../lang/cutText';
+import type { KnownWords } from '../../lang/knownWords';
 import type { LookupPiece } from '../../lang/lookupPieces';
-import { tokenizeLookupText, tokenizeLookupTextAsync } from '../../lang/lookupTokenizer';
-import { analysedLanguage } from '../../lang/scripts';
 import { pressableWord } from '../../platform/pressableWord';
 import { Text } from '../../ui/Text';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
@@ -31,20 +36,30 @@ export interface TappableLookupTextProps {
 
 const NONE: readonly string[] = [];
 
+/** What the language's words are, as far as it is loaded. Texts whose words nobody has explained need the whole book. */
+function useKnownWords(language: LanguageCode, isExplained: boolean): KnownWords {
+  const loaded = useLoadedKnowledge();
+  useEffect(() => {
+    void (isExplained ? loadCommonWords() : loadKnowledge());
+  }, [isExplained]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: there are more words once more is loaded.
+  return useMemo(() => wordsToKeepWhole(language), [language, loaded]);
+}
+
 /** The pieces of a text; Thai ones are replaced when the host has found better ones. */
-function usePieces(text: string, language: string, knownTerms: readonly string[]): LookupPiece[] {
-  const quick = useMemo(
-    () =>
-      language === 'yue' ? cutCantonese(text, knownTerms) : tokenizeLookupText(text, language, knownTerms),
-    [text, language, knownTerms],
-  );
+function usePieces(
+  text: string,
+  language: LanguageCode,
+  terms: readonly string[],
+  known: KnownWords,
+): LookupPiece[] {
+  const quick = useMemo(() => cutText(text, language, terms, known), [text, language, terms, known]);
   const [better, setBetter] = useState<{ than: LookupPiece[]; pieces: LookupPiece[] }>();
   useEffect(() => {
-    if (analysedLanguage(language) !== 'th') return;
     let wanted = true;
-    tokenizeLookupTextAsync(text, language, knownTerms).then(
+    cutTextByHost(text, language, terms, known).then(
       (pieces) => {
-        if (wanted && !pieces.every(({ value }, i) => value === quick[i]?.value))
+        if (wanted && pieces && !pieces.every(({ value }, i) => value === quick[i]?.value))
           setBetter({ than: quick, pieces });
       },
       () => {},
@@ -52,7 +67,7 @@ function usePieces(text: string, language: string, knownTerms: readonly string[]
     return () => {
       wanted = false;
     };
-  }, [quick, text, language, knownTerms]);
+  }, [quick, text, language, terms, known]);
   return better?.than === quick ? better.pieces : quick;
 }
 
@@ -82,7 +97,8 @@ const sameForm = (token: string) => token.trim().toLowerCase();
 function Words({ shown, language, scope, knownTerms = scope.knownTerms ?? NONE, ...props }: WordsProps) {
   const { colors } = useAppTheme();
   const stem = use(LookupFocusStemContext);
-  const pieces = usePieces(shown, language, knownTerms);
+  const known = useKnownWords(language, scope.lookups.length > 0);
+  const pieces = usePieces(shown, language, knownTerms, known);
   const { fontFamily, fontWeight } = StyleSheet.flatten(props.style) ?? {};
   const font = props.inheritFont ? { fontFamily, fontWeight } : null;
   const selected = sameForm(scope.selectedToken ?? '');

@@ -14,14 +14,14 @@ const EDITIONS: AppVariant[] = [
 test.each(EDITIONS)('every word in the texts of the %s book answers at once', async (edition) => {
   const { activateAppVariant, getAppConfig } = await import('../../../core/edition');
   activateAppVariant(edition);
-  const { builtInEntries, builtInWord, loadBuiltInBook } = await import('../../../guest/guestContent');
+  const { builtInEntries, builtInWord } = await import('../../../guest/guestContent');
   const { planWordToClassroom } = await import('../../../learning/forms/planWordToClassroom');
-  const { cutCantonese } = await import('../../../lang/cantoneseText');
-  const { tokenizeLookupText } = await import('../../../lang/lookupTokenizer');
+  const { loadKnowledge, wordsToKeepWhole } = await import('../../../guest/knowledgeAtHand');
+  const { cutText } = await import('../../../lang/cutText');
   const study = await import('../studyLookups');
   const { analyzeTappedWord } = await import('./dictionaryForm');
   const { preparedPresentation } = await import('./lookupPresentation');
-  await loadBuiltInBook();
+  await loadKnowledge();
 
   const { languageCode: language } = getAppConfig();
   const unanswered: string[] = [];
@@ -40,14 +40,12 @@ test.each(EDITIONS)('every word in the texts of the %s book answers at once', as
     ];
     for (const text of texts) {
       if (!text) continue;
-      const pieces =
-        language === 'yue' ? cutCantonese(text, terms) : tokenizeLookupText(text, language, terms);
-      for (const { kind, value: token } of pieces) {
+      for (const { kind, value: token } of cutText(text, language, terms, wordsToKeepWhole(language))) {
         if (kind === 'text') continue;
         const tap = { token, contextSentence: text };
         const answer = preparedPresentation(
           tap,
-          analyzeTappedWord(token, language),
+          analyzeTappedWord(token, language, text),
           language,
           { lookups, glosses: [] },
           'zh-CN',

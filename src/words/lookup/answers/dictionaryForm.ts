@@ -4,6 +4,7 @@ import englishWords from '../../../data/en/wholeWords.json';
 import japaneseWords from '../../../data/ja/wholeWords.json';
 import koreanWords from '../../../data/kr/wholeWords.json';
 import { builtInNames } from '../../../guest/guestContent';
+import { knowledgeAtHand } from '../../../guest/knowledgeAtHand';
 import { lookupKey } from '../../../lang/glossMatching';
 import { analyzeLookupToken, type LookupTokenAnalysis } from '../../../lang/lookupAnalysis';
 import { isInKoreanGlossary } from './koreanGlossary';
@@ -42,9 +43,11 @@ function isHeadword(term: string, language: string): boolean {
 }
 
 /** The analysis of a tapped word, corrected by what the client knows: a word of the dictionary is not taken apart. */
-export function analyzeTappedWord(token: string, code: string): LookupTokenAnalysis {
+export function analyzeTappedWord(token: string, code: string, sentence = token): LookupTokenAnalysis {
   const language = normalizeLearningLanguage(code);
   const analysis = analyzeLookupToken(token, code);
+  const explained = knowledgeAtHand(code)?.explain(token, sentence);
+  if (explained && explained.class !== 'phrase') return { ...analysis, preferredTerm: explained.word };
   const { originalToken } = analysis;
   const lemmas = language === 'en' ? englishLemmas(originalToken) : [];
   const known = [originalToken, ...lemmas].find((term) => isHeadword(term, language));

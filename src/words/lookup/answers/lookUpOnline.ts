@@ -1,5 +1,6 @@
 import { apiClient } from '../../../core/api/apiClient';
 import { normalizeLearningLanguage, type UiLocale } from '../../../core/language';
+import { isFormOf } from '../../../lang/forms/wordForms';
 import type { LookupTokenAnalysis } from '../../../lang/lookupAnalysis';
 import { resolveMeaningOnce } from '../../../learning/meaning/resolveMeaning';
 import { prioritizedLookupCandidates } from './dictionaryForm';
@@ -23,7 +24,10 @@ export async function lookUpOnline(
   const preferred = analysis.preferredTerm || originalToken;
   const missing = presentationFrom(selection, preferred, null);
 
-  const hit = await searchCandidates(prioritizedLookupCandidates(analysis), searchLanguage(language), signal);
+  // The dictionary knows many a stump of a word as another word: 해 of 해요 is the sun.
+  const isWord = (word: string) => isFormOf(originalToken, { word }, language);
+  const asked = prioritizedLookupCandidates(analysis);
+  const hit = await searchCandidates(asked, searchLanguage(language), isWord, signal);
   const translation = hit?.translation?.trim();
   if (hit && translation) {
     return presentationFrom(selection, hit.word, translation, {

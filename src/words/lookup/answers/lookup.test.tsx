@@ -4,7 +4,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { type FakeRequest, fakeServer, refusal } from '../../../core/endpoints/fakeServer';
 import { useLearner } from '../../../core/learner';
 import { useCurrentUiLocale } from '../../../core/uiLocale';
-import { loadBuiltInBook } from '../../../guest/guestContent';
+import { loadKnowledge } from '../../../guest/knowledgeAtHand';
 import { UiLocaleProvider } from '../../../i18n/uiLocale';
 import { clearMeaningResolutionCache } from '../../../learning/meaning/resolveMeaning';
 import type { LookupSelection } from './lookupPresentation';
@@ -19,7 +19,8 @@ let requests: FakeRequest[];
 let dictionary: Record<string, { word: string; translation?: string; reading?: string }[]>;
 let meanings: Record<string, string>;
 
-beforeEach(() => {
+beforeEach(async () => {
+  await loadKnowledge();
   useCurrentUiLocale.setState({ locale: 'zh-CN' });
   clearMeaningResolutionCache();
   useLearner.setState({ status: 'guest', user: null });
@@ -159,10 +160,16 @@ test('the Korean dictionary serves other languages only with the word itself', a
   expect(requests[0]?.body.language).toBe('kr');
 });
 
-test('where no public dictionary can be asked, the built-in book answers', async () => {
-  await loadBuiltInBook();
-  expect(look(tap('단어2'), 'es').result.current).toMatchObject({ term: '단어2', meaning: '词2' });
+test('the built-in book answers without the network, in its own language', async () => {
+  expect(look(tap('단어2는')).result.current).toMatchObject({ term: '단어2', meaning: '词2' });
   expect(requests).toEqual([]);
   look(tap('단어2'), 'en');
   expect(requests).not.toEqual([]);
+});
+
+test('a stump of the word that is another word teaches nothing', async () => {
+  dictionary = { 끓: [{ word: '끓', translation: '错' }], 솟: [{ word: '솟', translation: '错' }] };
+  const { result } = look(tap('솟았어요'));
+  await settle();
+  expect(result.current).toMatchObject({ status: 'missing', meaning: null });
 });

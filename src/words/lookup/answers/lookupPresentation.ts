@@ -1,11 +1,13 @@
 import { normalizeLearningLanguage, type UiLocale } from '../../../core/language';
 import type { InlineLookup, LessonGloss } from '../../../core/records/word';
+import { knowledgeAtHand } from '../../../guest/knowledgeAtHand';
+import { classOf } from '../../../guest/wordLookups';
+import { bilingualText } from '../../../i18n/bilingualText';
+import { isFormOf } from '../../../lang/forms/wordForms';
 import { lookupKey, matchGloss, matchInlineLookup } from '../../../lang/glossMatching';
 import type { LookupTokenAnalysis } from '../../../lang/lookupAnalysis';
-import { findInBook } from './bookAnswer';
 import { prioritizedLookupCandidates } from './dictionaryForm';
 import { koreanContextIndependentMeaning, koreanOfflineMeaning } from './koreanGlossary';
-import { hasPublicDictionary } from './wordSearch';
 
 /** The word that the learner pressed, and where it stands. */
 export interface LookupSelection {
@@ -46,24 +48,43 @@ export interface PreparedAnswers {
   glosses: readonly LessonGloss[];
 }
 
-/** What a stem needs to become the verb of a heading: 먹 is in 먹다, 見 in 見る. */
-const VERB_ENDING: Record<string, string> = { kr: '다', ja: 'る' };
+type Match = InlineLookup | LessonGloss;
 
+const termOf = (match: Match): string => ('lookupTerm' in match ? match.lookupTerm : match.lemma);
+
+const isSameText = (one: string, other: string): boolean => lookupKey(one) === lookupKey(other);
+
+/** What the screen knows of the word itself, or of the dictionary word that really has its form. */
 function matchPrepared(
   { lookups, glosses }: PreparedAnswers,
   analysis: LookupTokenAnalysis,
   language: string,
   sentence: string,
-): InlineLookup | LessonGloss | undefined {
-  const match = (form: Pick<LookupTokenAnalysis, 'originalToken' | 'preferredTerm'>) =>
-    matchInlineLookup(lookups, form, sentence) ?? matchGloss(glosses, form, sentence);
-  const direct = match(analysis);
-  if (direct) return direct;
-  const ending = VERB_ENDING[normalizeLearningLanguage(language)] ?? '';
-  for (const term of prioritizedLookupCandidates(analysis)) {
-    const found = match({ originalToken: term, preferredTerm: term + ending });
-    if (found) return found;
-  }
+): Match | undefined {
+  const match = matchInlineLookup(lookups, analysis, sentence) ?? matchGloss(glosses, analysis, sentence);
+  const hasForm = (one: Match) => isFormOf(analysis.originalToken, { word: termOf(one) }, language);
+  return match ?? lookups.find(hasForm) ?? glosses.find(hasForm);
+}
+
+/** What the client's books and everyday words say. */
+function explained(
+  { token, contextSentence }: LookupSelection,
+  language: string,
+  locale: UiLocale,
+): (InlineLookup & { isPhrase: boolean }) | undefined {
+  const found = knowledgeAtHand(language)?.explain(token, contextSentence);
+  if (!found) return undefined;
+  return {
+    sourceToken: found.word,
+    lookupTerm: found.word,
+    meaning: found.meanings
+      .map((meaning) => bilingualText(meaning, locale))
+      .join(locale === 'en' ? '; ' : '；'),
+    reading: found.reading,
+    partOfSpeech: bilingualText(classOf(found.class), locale),
+    contentLocale: locale === 'zh-CN' ? undefined : locale,
+    isPhrase: found.class === 'phrase',
+  };
 }
 
 /**
@@ -110,6 +131,7 @@ function fromKoreanGlossary(
   locale: UiLocale,
 ): LookupPresentation | null {
   for (const term of prioritizedLookupCandidates(analysis)) {
+    if (!isFormOf(analysis.originalToken, { word: term }, 'kr')) continue;
     const read = term.length > 2 ? koreanOfflineMeaning : koreanContextIndependentMeaning;
     const meaning = read(term, locale);
     if (meaning) return presentationFrom(selection, term, meaning);
@@ -125,10 +147,17 @@ export function preparedPresentation(
   prepared: PreparedAnswers,
   locale: UiLocale,
 ): LookupPresentation | null {
-  const match = matchPrepared(prepared, analysis, language, selection.contextSentence);
-  if (match) return fromPrepared(match, selection, language, locale);
-  if (normalizeLearningLanguage(language) === 'kr') return fromKoreanGlossary(selection, analysis, locale);
-  // The public dictionary has no words of the other languages, so a guest would find nothing.
-  const known = hasPublicDictionary(language) ? undefined : findInBook(analysis);
-  return known ? fromPrepared(known, selection, language, locale) : null;
+  const { contextSentence } = selection;
+  const match = matchPrepared(prepared, analysis, language, contextSentence);
+  const context = match?.contextSentence;
+  if (match && context && isSameText(context, contextSentence)) {
+    return fromPrepared(match, selection, language, locale);
+  }
+  // What a word means in another sentence may be wrong in this one, and what it means by itself, within a phrase.
+  const known = explained(selection, language, locale);
+  const best = match && !context && !known?.isPhrase ? match : (known ?? match);
+  if (best) return fromPrepared(best, selection, language, locale);
+  return normalizeLearningLanguage(language) === 'kr'
+    ? fromKoreanGlossary(selection, analysis, locale)
+    : null;
 }

@@ -1,6 +1,6 @@
 import { useEffect, useMemo, useState } from 'react';
 import type { InlineLookup, LessonGloss } from '../../../core/records/word';
-import { builtInEntries, loadBuiltInBook } from '../../../guest/guestContent';
+import { loadKnowledge, useLoadedKnowledge } from '../../../guest/knowledgeAtHand';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { analysedLanguage } from '../../../lang/scripts';
 import { analyzeTappedWord } from './dictionaryForm';
@@ -25,18 +25,24 @@ export function useLookupPresentation(
   glosses: readonly LessonGloss[] = NONE,
 ): LookupPresentation | null {
   const { locale } = useUiLocale();
+  const loaded = useLoadedKnowledge();
   // Each press is a question of its own, and so is the same press in another interface language.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: more words know better what was pressed.
   const question = useMemo(
-    () => selection && { selection, locale, analysis: analyzeTappedWord(selection.token, language) },
-    [selection, locale, language],
+    () =>
+      selection && {
+        selection,
+        locale,
+        analysis: analyzeTappedWord(selection.token, language, selection.contextSentence),
+      },
+    [selection, locale, language, loaded],
   );
-  const [isBookRead, setBookRead] = useState(() => builtInEntries().length > 0);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the book answers once it has been read.
+  const [isBookRead, setBookRead] = useState(loaded.isWhole);
   const prepared = useMemo(
     () =>
       question &&
       preparedPresentation(question.selection, question.analysis, language, { lookups, glosses }, locale),
-    [question, language, lookups, glosses, locale, isBookRead],
+    [question, language, lookups, glosses, locale],
   );
   const [answer, setAnswer] = useState<{ question: typeof question; presentation: LookupPresentation }>();
   const isOpen = question !== null && !prepared?.meaning;
@@ -44,9 +50,7 @@ export function useLookupPresentation(
   useEffect(() => {
     if (!isOpen || isBookRead) return;
     // Without the book the dictionary still answers.
-    void loadBuiltInBook()
-      .catch(() => {})
-      .then(() => setBookRead(true));
+    void loadKnowledge().then(() => setBookRead(true));
   }, [isOpen, isBookRead]);
 
   useEffect(() => {

@@ -29,11 +29,16 @@ export function pickSearchHit(hits: SearchWord[], query: string, isOwnLanguage =
 /** Anyone may ask the first two; the third also knows the learner's own books. */
 const ROADS = [searchApi.searchPublicWords, searchApi.searchPublicWordsGet, searchApi.searchWords];
 
-async function searchExactWord(query: WordQuery, isOwnLanguage: boolean): Promise<SearchWord | null> {
+async function searchExactWord(
+  query: WordQuery,
+  isOwnLanguage: boolean,
+  isWord: (word: string) => boolean,
+): Promise<SearchWord | null> {
   for (const ask of ROADS) {
     try {
       const { records } = unwrap(await ask(query));
-      const hit = pickSearchHit(records, query.q, isOwnLanguage);
+      const words = records.filter((one) => isWord(one.word) || isWord(one.reading ?? ''));
+      const hit = pickSearchHit(words, query.q, isOwnLanguage);
       if (hit) return hit;
     } catch {
       // The next road may be open.
@@ -56,12 +61,13 @@ export interface SearchLanguage {
 export async function searchCandidates(
   terms: string[],
   { code: language, isOwn }: SearchLanguage,
+  isWord: (word: string) => boolean,
   signal: AbortSignal,
 ): Promise<SearchWord | null> {
   for (const batch of [terms.slice(0, 2), terms.slice(2, 5), terms.slice(5)]) {
     if (signal.aborted) return null;
     const hits = await Promise.all(
-      batch.map((q) => searchExactWord({ q, language, page: 1, pageSize: 5 }, isOwn)),
+      batch.map((q) => searchExactWord({ q, language, page: 1, pageSize: 5 }, isOwn, isWord)),
     );
     const hit = hits.find((found) => found !== null);
     if (hit) return hit;

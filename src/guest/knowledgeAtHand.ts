@@ -1,0 +1,70 @@
+import { create } from 'zustand';
+import { type LanguageCode, normalizeLearningLanguage } from '../core/language';
+import { getLearningLanguage } from '../core/learningLanguage';
+import { type KnownWords, knownWords } from '../lang/knownWords';
+import { type EverydayWord, loadEverydayWords } from './everydayWords';
+import { builtInEntries, builtInNames, entriesAtHand, loadBuiltInBook } from './guestContent';
+import { type WordKnowledge, wordKnowledge } from './wordKnowledge';
+
+interface Loaded {
+  everyday: readonly EverydayWord[];
+  /** Whether the whole book is there. */
+  isWhole: boolean;
+}
+
+/** What has been loaded for texts that nobody has prepared. Texts are cut anew when there is more. */
+export const useLoadedKnowledge = create<Loaded>(() => ({ everyday: [], isWhole: false }));
+
+let everydayWords: Promise<void> | null = null;
+
+/** Loads the few hundred words that stand in nearly every text. Without them the book answers. */
+export function loadCommonWords(): Promise<void> {
+  everydayWords ??= loadEverydayWords(getLearningLanguage()).then(
+    (everyday) => useLoadedKnowledge.setState({ everyday }),
+    () => {
+      everydayWords = null;
+    },
+  );
+  return everydayWords;
+}
+
+/** Loads all that the client can know of its language without the network. What cannot be loaded is left out. */
+export async function loadKnowledge(): Promise<void> {
+  await Promise.all([loadCommonWords(), loadBuiltInBook().catch(() => {})]);
+  useLoadedKnowledge.setState({ isWhole: builtInEntries().length > 0 });
+}
+
+let made: { from: number; everyday: readonly EverydayWord[]; knowledge: WordKnowledge } | null = null;
+
+const isOwn = (language: string): boolean => normalizeLearningLanguage(language) === getLearningLanguage();
+
+/** What is known of a language right now; nothing of any but the running edition's. */
+export function knowledgeAtHand(language: string): WordKnowledge | null {
+  if (!isOwn(language)) return null;
+  const { everyday } = useLoadedKnowledge.getState();
+  const entries = builtInEntries().length > 0 ? builtInEntries() : entriesAtHand();
+  if (made?.from !== entries.length || made.everyday !== everyday) {
+    const knowledge = wordKnowledge(getLearningLanguage(), entries, everyday);
+    made = { from: entries.length, everyday, knowledge };
+  }
+  return made.knowledge;
+}
+
+const NOTHING = knownWords([], '');
+let cut: { loaded: Loaded; known: KnownWords } | null = null;
+
+/** The words that stay whole in a text. The names of all words in the book are known from the start. */
+export function wordsToKeepWhole(language: LanguageCode): KnownWords {
+  if (!isOwn(language)) return NOTHING;
+  const loaded = useLoadedKnowledge.getState();
+  if (cut?.loaded !== loaded) {
+    const words = loaded.isWhole
+      ? (knowledgeAtHand(language)?.words ?? [])
+      : [
+          ...builtInNames().map(([, word]) => word),
+          ...loaded.everyday.flatMap(({ word, forms = [] }) => [word, ...forms]),
+        ];
+    cut = { loaded, known: knownWords(words, language) };
+  }
+  return cut.known;
+}

@@ -1,0 +1,64 @@
+import type { LookupPiece } from './lookupPieces';
+import { tokenizeLookupText } from './lookupTokenizer';
+import { analysedLanguage } from './scripts';
+import { joinTornWords, type TornWords, tornWords } from './tornWords';
+import { type WordIndex, wordAt, wordIndex } from './wordIndex';
+
+/** The words of a language as its texts are cut with them. */
+export interface KnownWords {
+  words: readonly string[];
+  /** Where blanks part the words: those that hold one, or a hyphen or an apostrophe. */
+  phrases: WordIndex;
+  /** Where they do not: what the cutter would take apart. */
+  torn: TornWords;
+}
+
+const WITHOUT_BLANKS = new Set(['ja', 'th', 'yue']);
+
+const plain = (text: string): string => text.toLowerCase().replaceAll('’', "'");
+
+export function knownWords(words: readonly string[], language: string): KnownWords {
+  const own = analysedLanguage(language);
+  const hasBlanks = !WITHOUT_BLANKS.has(language);
+  return {
+    words,
+    phrases: wordIndex(hasBlanks ? words.filter((word) => /[^\p{L}\p{M}\p{N}]/u.test(word)).map(plain) : []),
+    torn:
+      own === 'ja' || own === 'th'
+        ? tornWords(words, (word) => tokenizeLookupText(word, language))
+        : new Map(),
+  };
+}
+
+const LETTER = /[\p{L}\p{M}\p{N}]/u;
+
+/** Cuts a text of a language with blanks; its known phrases stay whole, from the beginning of a word to the end of one. */
+function cutAtPhrases(text: string, phrases: WordIndex, cut: (part: string) => LookupPiece[]): LookupPiece[] {
+  if (phrases.words.size === 0) return cut(text);
+  const searched = plain(text);
+  // Rare letters are longer when small: their places would not fit.
+  if (searched.length !== text.length) return cut(text);
+  const pieces: LookupPiece[] = [];
+  let start = 0;
+  for (let at = 0; at < text.length; at += 1) {
+    if (LETTER.test(text[at - 1] ?? '')) continue;
+    const ends = (phrase: string) => phrase.endsWith("'") || !LETTER.test(text[at + phrase.length] ?? '');
+    const phrase = wordAt(phrases, searched, at, ends);
+    if (!phrase) continue;
+    if (start < at) pieces.push(...cut(text.slice(start, at)));
+    start = at + phrase.length;
+    pieces.push({ kind: 'token', value: text.slice(at, start) });
+    at = start - 1;
+  }
+  if (start < text.length) pieces.push(...cut(text.slice(start)));
+  return pieces;
+}
+
+/** The pieces of a text, in which every known word is one. */
+export function cutWithKnownWords(
+  text: string,
+  { phrases, torn }: KnownWords,
+  cut: (part: string) => LookupPiece[],
+): LookupPiece[] {
+  return joinTornWords(cutAtPhrases(text, phrases, cut), torn);
+}
