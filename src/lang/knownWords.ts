@@ -13,6 +13,9 @@ export interface KnownWords {
   torn: TornWords;
 }
 
+const LETTER = /[\p{L}\p{M}\p{N}]/u;
+/** l' alone is no word. */
+const HAS_PARTS = /[\p{L}\p{M}\p{N}][^\p{L}\p{M}\p{N}]+[\p{L}\p{N}]/u;
 const WITHOUT_BLANKS = new Set(['ja', 'th', 'yue']);
 
 const plain = (text: string): string => text.toLowerCase().replaceAll('’', "'");
@@ -22,15 +25,13 @@ export function knownWords(words: readonly string[], language: string): KnownWor
   const hasBlanks = !WITHOUT_BLANKS.has(language);
   return {
     words,
-    phrases: wordIndex(hasBlanks ? words.filter((word) => /[^\p{L}\p{M}\p{N}]/u.test(word)).map(plain) : []),
+    phrases: wordIndex(hasBlanks ? words.filter((word) => HAS_PARTS.test(word)).map(plain) : []),
     torn:
       own === 'ja' || own === 'th'
         ? tornWords(words, (word) => tokenizeLookupText(word, language))
         : new Map(),
   };
 }
-
-const LETTER = /[\p{L}\p{M}\p{N}]/u;
 
 /** Cuts a text of a language with blanks; its known phrases stay whole, from the beginning of a word to the end of one. */
 function cutAtPhrases(text: string, phrases: WordIndex, cut: (part: string) => LookupPiece[]): LookupPiece[] {
