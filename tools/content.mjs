@@ -1,11 +1,25 @@
 // Checks the built-in content and prints what there is. With --texts it also lists every Chinese text that has
-// several English ones and every interface text that is still to be written.
+// several English ones and every interface text that is still to be written. For authors and second readers:
+//   --read ja                 the entries of a word book with the captions that learners see
+//   --read ja --sample WORD   sixty of them, drawn by WORD
+//   --untaught ja             what its examples explain and no entry teaches
 import { runnerImport } from 'vite';
 import { checkTexts } from './content/texts.mjs';
 
 const SHOWN = 8;
-const { module } = await runnerImport(new URL('./content/check.ts', import.meta.url).pathname);
-const { faults, editions, ambiguous } = module.checkContent();
+const load = async (file) =>
+  (await runnerImport(new URL(`./content/${file}`, import.meta.url).pathname)).module;
+const wanted = (option) => process.argv[process.argv.indexOf(option) + 1 || process.argv.length];
+
+if (wanted('--read') || wanted('--untaught')) {
+  const { printBook, printUntaught } = await load('readBook.ts');
+  if (wanted('--read')) printBook(wanted('--read'), wanted('--sample'));
+  else printUntaught(wanted('--untaught'));
+  process.exit(0);
+}
+
+const { checkContent } = await load('check.ts');
+const { faults, editions, ambiguous } = checkContent();
 
 console.log(editions.join('\n'));
 faults.push(...checkTexts());

@@ -14,6 +14,7 @@ const exampleWord = strictObject({
   /** Its dictionary form. */
   term: text,
   meaning: bilingual,
+  /** How this very form sounds, not its dictionary form. */
   reading: optional(text),
   class: optional(wordClass),
   /** What the form says: tense, politeness, particle. */
@@ -38,7 +39,16 @@ const sense = strictObject({
   definition: optional(text),
   examples: list(example, 1),
   patterns: optional(
-    list(strictObject({ pattern: text, meaning: bilingual, example: text, exampleMeaning: bilingual })),
+    list(
+      strictObject({
+        pattern: text,
+        meaning: bilingual,
+        example: text,
+        exampleMeaning: bilingual,
+        /** What means something else here than in the examples. */
+        words: optional(list(exampleWord, 1)),
+      }),
+    ),
   ),
   confusions: optional(
     list(
@@ -46,7 +56,9 @@ const sense = strictObject({
         word: text,
         reading: optional(text),
         difference: bilingual,
+        /** 本词: a sentence with this word. */
         here: optional(text),
+        /** 对比: a sentence with the other one. */
         there: optional(text),
       }),
     ),
@@ -61,6 +73,7 @@ const sense = strictObject({
   ),
   related: optional(
     strictObject({
+      /** 近义词: what fits into the word's own example. */
       synonyms: optional(
         list(
           strictObject({
@@ -76,6 +89,7 @@ const sense = strictObject({
         list(strictObject({ word: text, reading: optional(text), example: optional(text) })),
       ),
       hypernym: optional(text),
+      /** 下位词: kinds of the thing. Its parts and neighbours are others. */
       hyponyms: optional(list(text)),
       others: optional(list(strictObject({ word: text, reading: optional(text), relation: bilingual }))),
     }),
@@ -87,11 +101,15 @@ const sense = strictObject({
       mistakes: optional(list(strictObject({ mistake: text, correction: text, explanation: bilingual }))),
       honorific: optional(
         strictObject({
+          /** 谦让 · 说自己时: a form of the same word, no particle. */
           humble: optional(text),
+          /** 礼貌 · 日常对话: what one says in everyday talk, also of oneself. */
           polite: optional(text),
+          /** 尊敬 · 说长辈或客人时: a form of the same word, no particle. */
           respectful: optional(text),
         }),
       ),
+      /** 常用助词: particles only. Verbs are collocations. */
       particles: optional(
         list(
           strictObject({
@@ -102,6 +120,7 @@ const sense = strictObject({
           }),
         ),
       ),
+      /** 口语 and 书面: one phrase, equally polite, for the ear and for the page. */
       spokenWritten: optional(
         strictObject({ spoken: optional(text), written: optional(text), difference: bilingual }),
       ),
@@ -183,9 +202,12 @@ const word = strictObject({
         example: optional(text),
         exampleMeaning: optional(bilingual),
         type: optional(text),
+        /** What means something else here than in the examples. */
+        words: optional(list(exampleWord, 1)),
       }),
     ),
   ),
+  /** 同族词: the whole family, also the word that this one comes from. */
   derivatives: optional(
     list(
       strictObject({

@@ -37,6 +37,13 @@ const notAndInside: WordEntry = {
     },
   ],
   words: [{ token: '가요', term: '가다', meaning: both('去', 'to go') }],
+  collocations: [
+    {
+      pattern: '이제 가요',
+      meaning: both('这就走', 'leaving now'),
+      words: [{ token: '가요', term: '가다', meaning: both('走', 'to leave') }],
+    },
+  ],
   derivatives: [{ word: '안쪽', class: 'n', meaning: both('里边', 'the inner side') }],
 };
 
@@ -46,6 +53,7 @@ test.each([
   ['안', '안', 'not'],
   ['안에', '가방 안에 있어요.', 'inside'],
   ['가요', '안 가요.', 'to go'],
+  ['가요', '이제 가요', 'to leave'],
   ['안쪽', '안쪽', 'the inner side'],
 ])('%s in “%s” means “%s”', (token, sentence, meaning) => {
   const say: Say = (text) => text?.en ?? '';

@@ -28,21 +28,35 @@ const itself = ({ word, reading, kana }: WordEntry, { class: code, meaning }: Se
   meaning,
 });
 
+/** Patterns and particles: the short form, and a sentence that has it. */
+type Shown = {
+  pattern?: string;
+  example?: string;
+  meaning?: Bilingual;
+  exampleMeaning?: Bilingual;
+  words?: ExampleWord[];
+};
+
+const textsOf = ({ pattern, meaning, example, exampleMeaning, words }: Shown): Example[] =>
+  [
+    { text: pattern, meaning },
+    { text: example, meaning: exampleMeaning },
+  ].flatMap(({ text, meaning: translation }) =>
+    text && translation ? [{ text, meaning: translation, words }] : [],
+  );
+
+const inContext = ({ text, meaning, words = [] }: Example, say: Say): InlineLookup[] =>
+  words.map((word) => ({
+    ...lookupOf(word, say),
+    contextSentence: text,
+    contextTranslation: say(meaning),
+  }));
+
 /** What stands in the sentences of one sense: there the word means just this. */
 function senseLookups(entry: WordEntry, sense: Sense, say: Say): InlineLookup[] {
-  const shown = [...(sense.patterns ?? []), ...(sense.usage?.particles ?? [])];
-  const sentences: Example[] = [
-    ...sense.examples,
-    ...shown.flatMap(({ example: text, exampleMeaning: meaning }) =>
-      text && meaning ? { text, meaning } : [],
-    ),
-  ];
-  return sentences.flatMap(({ text, meaning, words = [] }) =>
-    [...words, itself(entry, sense)].map((word) => ({
-      ...lookupOf(word, say),
-      contextSentence: text,
-      contextTranslation: say(meaning),
-    })),
+  const shown: Shown[] = [...(sense.patterns ?? []), ...(sense.usage?.particles ?? [])];
+  return [...sense.examples, ...shown.flatMap(textsOf)].flatMap((text) =>
+    inContext({ ...text, words: [...(text.words ?? []), itself(entry, sense)] }, say),
   );
 }
 
@@ -70,6 +84,7 @@ export const lookupsOf = (entry: WordEntry, say: Say): InlineLookup[] => [
   ].map((word) => lookupOf(word, say)),
   ...phraseLookups(entry, say),
   ...entry.senses.flatMap((sense) => senseLookups(entry, sense, say)),
+  ...(entry.collocations ?? []).flatMap(textsOf).flatMap((text) => inContext(text, say)),
 ];
 
 /** Every word that the texts of the entry explain. */

@@ -49,13 +49,6 @@ const faultsOf = (...words: object[]) => read(kinds.words, { book, travel: theme
 
 test('a fault names its file, its word and the member', () => {
   expect(faultsOf(word('krst000001'))).toEqual([]);
-  const strayWord = { token: '집에', term: '집', meaning: both('家', 'home') };
-  const [sense] = word('').senses;
-  const senses = [{ ...sense, examples: [{ ...sense?.examples[0], words: [strayWord] }] }];
-  expect(faultsOf(word('krst000001'), word('krst000001', { senses }))).toEqual([
-    'travel krst000001 is the id of "가다" too',
-    'travel krst000001 has "집에", which does not stand in "학교에 가요."',
-  ]);
   expect(faultsOf(word('kr-1', { tip: { zh: '提示' }, raeding: 'gada', reading: ' ', senses: [3] }))).toEqual(
     [
       'travel kr-1 id should be ten letters and digits',

@@ -31,8 +31,10 @@ write('japanese', span('ぁ', 'ん') + span('ァ', 'ヶ') + list('ー々炒') + 
 CANTONESE = '嘅咗喺嚟啲冇佢哋嗰噉咁唔嘢攞搵瞓嗌嘥乜啱靚嬲埋嚿嗱咩㗎喎囉啩嘞揸攰孖餸晒畀俾諗睇煲佬仔囡冚掟摷撳揼喐噏唞嚡曱甴煠焗趷踎嘈咪嘟嗮偈吖'
 # Words for the kitchen that no list of frequent characters has.
 KITCHEN = '辣檸砧鑊醋蒜蓉薑蔥'
+# The words of the books that no list has, and simplified forms that the tables know under another character.
+BOOKS = '啤晏閂闩揾镬姜柠钥匙魷鱿啫喱餃饺粥蕉橙芒橘梳鞋襪袜褲裤裙恤遮'
 frequent = [char for char, rank in table('DictionaryLikeData', 'kFrequency').items() if int(rank) <= 4]
-traditional = list(table('DictionaryLikeData', 'kGradeLevel')) + frequent + list(CANTONESE + KITCHEN)
+traditional = list(table('DictionaryLikeData', 'kGradeLevel')) + frequent + list(CANTONESE + KITCHEN + BOOKS)
 simplified = table('Variants', 'kSimplifiedVariant')
 forms = [chr(int(code[2:], 16)) for char in traditional if char in simplified for code in simplified[char].split()]
 common = table('OtherMappings', 'kGB0')

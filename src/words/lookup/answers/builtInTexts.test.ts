@@ -1,5 +1,7 @@
+import { readdirSync, readFileSync } from 'node:fs';
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { AppVariant } from '../../../core/edition';
+import type { ThemeFile, WordEntry } from '../../../data/wordFile';
 
 beforeEach(() => {
   vi.resetModules();
@@ -10,8 +12,16 @@ const EDITIONS: AppVariant[] = [
   ...(['cantonese', 'french', 'german', 'russian', 'vietnamese'] as const),
 ];
 
+/** The books that only signed-in learners get, read as the server reads them. */
+const serverEntries = (language: string): WordEntry[] =>
+  readdirSync(`server/books/${language}`)
+    .filter((file) => file !== 'book.json')
+    .flatMap(
+      (file) => (JSON.parse(readFileSync(`server/books/${language}/${file}`, 'utf8')) as ThemeFile).words,
+    );
+
 // An edition is chosen once for all modules, so each one loads them anew.
-test.each(EDITIONS)('every word in the texts of the %s book answers at once', async (edition) => {
+test.each(EDITIONS)('every word in the texts of the %s books answers at once', async (edition) => {
   const { activateAppVariant, getAppConfig } = await import('../../../core/edition');
   activateAppVariant(edition);
   const { builtInEntries, builtInWord } = await import('../../../guest/guestContent');
@@ -25,7 +35,8 @@ test.each(EDITIONS)('every word in the texts of the %s book answers at once', as
 
   const { languageCode: language } = getAppConfig();
   const unanswered: string[] = [];
-  for (const word of builtInEntries().map((entry) => planWordToClassroom(builtInWord(entry)))) {
+  const entries = [...builtInEntries(), ...serverEntries(language)];
+  for (const word of entries.map((entry) => planWordToClassroom(builtInWord(entry)))) {
     const lookups = study.studyLookupsFromWord(word);
     const terms = study.termsToKeepWhole(study.studyKnownTerms(word), language);
     const texts = [
