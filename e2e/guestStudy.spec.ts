@@ -1,4 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
+import { doubleTap } from './doubleTap';
 import { writeKorean } from './handwriting';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -45,13 +46,14 @@ test('a guest writes ten words, recalls them, and finds everything again after a
       await button(page, '提示').click();
       await button(page, '隐藏提示').click();
     }
-    if (i === 2) await button(page, '揭晓').click();
+    // However late a busy page hears of the second tap, it reveals the word and rates nothing.
+    if (i === 2) await doubleTap(button(page, '揭晓'), 400);
     else await writeKorean(page, word);
 
     const recommended = i === 1 ? '模糊' : i === 2 ? '忘了' : '记住了';
     await expect(button(page, recommended)).toHaveAttribute('aria-selected', 'true');
     // An impatient double tap rates one word, and leaves the next page alone.
-    await button(page, recommended).dblclick();
+    await doubleTap(button(page, recommended));
   }
 
   const result = page.getByText('本组 10 词已完成');

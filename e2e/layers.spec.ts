@@ -1,4 +1,5 @@
 import { type CDPSession, expect, type Page, test } from '@playwright/test';
+import { doubleTap } from './doubleTap';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const sheet = (page: Page) => page.getByRole('dialog', { name: '外观与设置' });
@@ -31,12 +32,16 @@ async function hold(page: Page) {
 async function openSheet(page: Page) {
   await button(page, '外观与设置').click();
   await expect(button(page, '保存')).toBeVisible();
-  await expect(async () => {
+  await settle(page);
+}
+
+/** Until the sheet stands still, or is gone. */
+const settle = (page: Page) =>
+  expect(async () => {
     const before = await top(page);
     await page.waitForTimeout(50);
     expect(await top(page)).toBe(before);
   }).toPass();
-}
 
 test.beforeEach(async ({ page }) => {
   await page.goto('/?gallery');
@@ -68,14 +73,21 @@ test('a sheet follows the finger, comes back from a small pull and goes with a l
   await expect(sheet(page)).toHaveCount(0);
 });
 
-test('a double tap opens a sheet, and does not close it again', async ({ page }) => {
-  const { x = Number.NaN, y = Number.NaN } = (await button(page, '外观与设置').boundingBox()) ?? {};
-  for (let tap = 0; tap < 2; tap++) {
-    await page.touchscreen.tap(x + 20, y + 20);
-    await page.waitForTimeout(60);
-  }
-  // As long as a sheet needs to leave.
-  await page.waitForTimeout(600);
+for (const busyMs of [0, 400]) {
+  test(`a double tap opens a sheet and does not close it, the page busy for ${busyMs} ms`, async ({
+    page,
+  }) => {
+    await doubleTap(button(page, '外观与设置'), busyMs);
+    await settle(page);
+    await expect(sheet(page)).toBeVisible();
+  });
+}
+
+test('nor does it close a sheet that is opened again on its way out', async ({ page }) => {
+  await openSheet(page);
+  await page.keyboard.press('Escape');
+  await doubleTap(button(page, '外观与设置'));
+  await settle(page);
   await expect(sheet(page)).toBeVisible();
 });
 

@@ -88,7 +88,8 @@ export function BottomSheet(props: BottomSheetProps) {
       <Animated.View style={[StyleSheet.absoluteFill, { opacity: motion.backdrop }]}>
         <Pressable aria-hidden tabIndex={-1} onPress={onClose} style={{ flex: 1, backgroundColor: tint }} />
       </Animated.View>
-      <SecondTapShield height="100%" />
+      {/* Opened again on its way out, it gets a new one. */}
+      {open && <SecondTapShield height="100%" />}
       <Animated.View
         renderToHardwareTextureAndroid={opaque}
         shouldRasterizeIOS={opaque}
