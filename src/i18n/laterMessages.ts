@@ -1,18 +1,26 @@
 import academy from './messages/academy.json';
 import exam from './messages/exam.json';
-import library from './messages/library-sticker.json';
+import grammar from './messages/grammar.json';
+import library from './messages/library.json';
 import onboarding from './messages/onboarding.json';
 import profile from './messages/profile.json';
 import radio from './messages/radio.json';
 import reading from './messages/reading.json';
+import scenario from './messages/scenario.json';
+import starter from './messages/starter.json';
+import sticker from './messages/sticker.json';
 
 /** The messages of the areas that no first screen shows. */
 export const laterMessages = {
-  ...onboarding,
   ...academy,
+  ...starter,
+  ...grammar,
+  ...scenario,
   ...exam,
   ...reading,
   ...radio,
   ...profile,
   ...library,
+  ...sticker,
+  ...onboarding,
 };

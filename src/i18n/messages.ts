@@ -1,15 +1,36 @@
 import type { UiLocale } from '../core/language';
 import type { laterMessages } from './laterMessages';
 import auth from './messages/auth.json';
-import common from './messages/common-nav-settings.json';
+import common from './messages/common.json';
+import handwriting from './messages/handwriting.json';
+import language from './messages/language.json';
+import lookup from './messages/lookup.json';
+import nav from './messages/nav.json';
+import recording from './messages/recording.json';
+import search from './messages/search.json';
+import settings from './messages/settings.json';
+import shell from './messages/shell.json';
 import study from './messages/study.json';
-import supplement from './messages/supplement.json';
+import words from './messages/words.json';
 
 /**
- * One file an area: the key, then its text in the languages it is written in. Nearly all Traditional Chinese is derived.
+ * One file an area, named by the first word of its keys: the key, then its text in the languages it is written in. Nearly all Traditional Chinese is derived.
  * These are what the sign-in and the study page need, and so what every start loads.
  */
-const firstMessages = { ...common, ...auth, ...study, ...supplement };
+const firstMessages = {
+  ...common,
+  ...nav,
+  ...shell,
+  ...settings,
+  ...language,
+  ...auth,
+  ...study,
+  ...words,
+  ...lookup,
+  ...handwriting,
+  ...recording,
+  ...search,
+};
 
 export type MessageKey = keyof typeof firstMessages | keyof typeof laterMessages;
 export type Message = Partial<Record<UiLocale, string>>;

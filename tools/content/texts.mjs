@@ -12,9 +12,10 @@ const placeholders = (text) => [...new Set(text.match(/\{\w+\}/g))].sort().join(
 function readMessages(faults) {
   const messages = new Map();
   for (const file of readdirSync(MESSAGES)) {
+    const area = basename(file, '.json');
     for (const [key, texts] of Object.entries(JSON.parse(readFileSync(join(MESSAGES, file), 'utf8')))) {
-      if (messages.has(key)) faults.push(`${file}: ${key} stands in another file too`);
-      messages.set(key, { area: basename(file, '.json'), ...texts });
+      if (key.split('.')[0] !== area) faults.push(`${file}: ${key} belongs to ${key.split('.')[0]}.json`);
+      messages.set(key, { area, ...texts });
     }
   }
   return messages;
@@ -30,20 +31,24 @@ function checkMessage([key, { 'zh-CN': chinese, en }]) {
   return faults;
 }
 
-const missingKeys = (messages) =>
+/** What a screen shows has to have its text in both languages. */
+const unwrittenKeys = (messages) =>
   readdirSync(CODE, { recursive: true })
     .filter((file) => /\.tsx?$/.test(file) && !/\.test\.tsx?$/.test(file))
     .flatMap((file) =>
-      [...readFileSync(join(CODE, file), 'utf8').matchAll(READ_KEY)]
-        .filter(([, key]) => !messages.has(key))
-        .map(([, key]) => `${CODE}/${file} shows ${key}, which has no text`),
+      [...readFileSync(join(CODE, file), 'utf8').matchAll(READ_KEY)].flatMap(([, key]) => {
+        const { 'zh-CN': chinese, en } = messages.get(key) ?? {};
+        if (chinese !== undefined && en !== undefined) return [];
+        const missing = chinese === undefined ? 'text' : 'English text';
+        return `${CODE}/${file} shows ${key}, which has no ${missing}`;
+      }),
     );
 
 /** Prints which interface texts are still to be written, and answers what is wrong with the others. */
 export function checkTexts() {
   const faults = [];
   const messages = readMessages(faults);
-  faults.push(...[...messages].flatMap(checkMessage), ...missingKeys(messages));
+  faults.push(...[...messages].flatMap(checkMessage), ...unwrittenKeys(messages));
 
   const unwritten = [...messages].flatMap(([key, { area, 'zh-CN': chinese, en }]) => [
     ...(chinese === undefined ? [{ area, language: 'Chinese', key }] : []),
