@@ -5,7 +5,7 @@ import type { PlanWord } from '../core/records/word';
 import { useCurrentUiLocale } from '../core/uiLocale';
 import { words } from '../data/outlines/words';
 import type { WordEntry } from '../data/wordFile';
-import { addCourseContent } from '../i18n/courseTexts';
+import { keepForeignTexts } from '../i18n/courseTexts';
 import { cantoneseForm } from './cantoneseForm';
 import { planWord, type StarterGuestBook, toStarterGuestBook } from './wordBook';
 
@@ -51,11 +51,9 @@ export async function loadBuiltInWords(wordIds: readonly string[]): Promise<void
   await preloadGuestContent();
   const missing = wordIds.filter((id) => !isAtHand(id)).flatMap((id) => themeOf.get(id) ?? []);
   const loaded = await Promise.all([...new Set(missing)].map((theme) => shelf.lessons[theme]?.()));
-  const themes = loaded.flatMap((file) => file?.default ?? []);
-  // Somebody else may have waited for the same ones.
-  const added = themes.filter(({ words }) => words.some(({ id }) => !entryById.has(id)));
-  for (const entry of added.flatMap(({ words }) => words)) entryById.set(entry.id, entry);
-  if (added.length > 0) addCourseContent(added);
+  const entries = loaded.flatMap((file) => file?.default.words ?? []);
+  for (const entry of entries) entryById.set(entry.id, entry);
+  keepForeignTexts(entries);
 }
 
 /** For whatever has to know all words: looking up any of them, or showing the whole list. */

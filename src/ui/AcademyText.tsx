@@ -1,17 +1,21 @@
-import { Children, type ComponentProps } from 'react';
+import { Children, type ComponentProps, use } from 'react';
 import type { UiLocale } from '../core/language';
 import { useLearningLanguage } from '../core/learningLanguage';
 import { learningContent } from '../i18n/learningContent';
 import { isSourceChoice } from '../i18n/sourceChoice';
 import { useUiLocale } from '../i18n/uiLocale';
+import { createScreenContext } from './layers/createScreenContext';
 import { Text } from './Text';
+
+/** A page whose content was turned when it was loaded says into which language. */
+export const ContentLocaleContext = createScreenContext<UiLocale | undefined>(undefined);
 
 export interface AcademyTextProps extends ComponentProps<typeof Text> {
   /** False for what learners have written themselves. */
   localize?: boolean;
   /** An answer option: written in the learning language, it stays as it is. */
   choice?: boolean;
-  /** The interface language in which the record already is. */
+  /** The interface language in which the record already is, if not the page's. */
   contentLocale?: UiLocale;
 }
 
@@ -19,13 +23,15 @@ export interface AcademyTextProps extends ComponentProps<typeof Text> {
 export function AcademyText({
   localize = true,
   choice = false,
-  contentLocale,
+  contentLocale: ownLocale,
   accessibilityLabel,
   children,
   ...props
 }: AcademyTextProps) {
   const { locale } = useUiLocale();
   const language = useLearningLanguage();
+  const pageLocale = use(ContentLocaleContext);
+  const contentLocale = ownLocale ?? pageLocale;
   const show = (text: string) =>
     !localize || (choice && isSourceChoice(text, language))
       ? text
@@ -42,5 +48,6 @@ export function AcademyText({
 export function useAcademyContent(): (text: string) => string {
   const { locale } = useUiLocale();
   const language = useLearningLanguage();
-  return (text) => learningContent(text, locale, language);
+  const contentLocale = use(ContentLocaleContext);
+  return (text) => learningContent(text, locale, language, contentLocale);
 }

@@ -1,0 +1,39 @@
+import type { UiLocale } from '../core/language';
+import type { Bilingual } from '../data/schema';
+import { bilingualText } from './bilingualText';
+import { keepForeignTexts } from './courseTexts';
+
+/** A text whose derived Traditional form would be wrong brings its own. */
+export type ContentText = Bilingual & { 'zh-TW'?: string };
+
+/** The same content with one text in place of each pair. */
+export type Turned<Content> = Content extends ContentText
+  ? string
+  : Content extends readonly (infer Item)[]
+    ? Turned<Item>[]
+    : Content extends object
+      ? { [Field in keyof Content]: Turned<Content[Field]> }
+      : Content;
+
+const isPair = (value: object): value is ContentText => 'zh' in value && 'en' in value;
+
+function turn(value: unknown, locale: UiLocale): unknown {
+  if (typeof value !== 'object' || value === null) return value;
+  if (Array.isArray(value)) return value.map((item) => turn(item, locale));
+  if (isPair(value)) return (locale === 'zh-TW' && value['zh-TW']) || bilingualText(value, locale);
+  return Object.fromEntries(Object.entries(value).map(([field, content]) => [field, turn(content, locale)]));
+}
+
+/**
+ * Turns what authors have written into the interface language, once, when it is loaded. The mark keeps everything that
+ * shows it from doing so again: in Traditional Chinese the Japanese 会議室 would become 會議室.
+ */
+export function turnedContent<Content extends object>(
+  content: Content,
+  locale: UiLocale,
+): Turned<Content> & { contentLocale: UiLocale } {
+  keepForeignTexts(content);
+  return { ...(turn(content, locale) as object), contentLocale: locale } as Turned<Content> & {
+    contentLocale: UiLocale;
+  };
+}
