@@ -19,7 +19,7 @@ if (wanted('--read') || wanted('--untaught')) {
 }
 
 const { checkContent } = await load('check.ts');
-const { faults, editions, ambiguous } = checkContent();
+const { faults, editions, ambiguous, doubtful } = checkContent();
 
 console.log(editions.join('\n'));
 faults.push(...checkTexts());
@@ -29,6 +29,13 @@ if (ambiguous.length > 0) {
   console.log(`\n${ambiguous.length} Chinese texts have several English ones:`);
   console.log(ambiguous.slice(0, all ? undefined : SHOWN).join('\n'));
   if (!all && ambiguous.length > SHOWN) console.log('… all of them: npm run content -- --texts');
+}
+
+if (doubtful.length > 0) {
+  console.log(
+    `\n${doubtful.length} places may read wrongly in Traditional Chinese (tools/i18n/traditional.mjs mends them):`,
+  );
+  console.log(doubtful.join('\n'));
 }
 
 if (faults.length > 0) console.log(`\n${faults.length} faults:\n${faults.join('\n')}`);

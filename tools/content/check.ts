@@ -7,6 +7,7 @@ import { DATA, readFolder } from './files';
 import type { AnyKind, Complain } from './kind';
 import { kinds } from './kinds';
 import { type Folder, readCourse } from './readCourse';
+import { doubtfulTraditional } from './traditional';
 import { checkExamples, checkVocabulary } from './words';
 
 export interface ContentReport {
@@ -14,6 +15,8 @@ export interface ContentReport {
   /** What exists, a line an edition. */
   editions: string[];
   ambiguous: string[];
+  /** Traditional texts that may have come out wrong. */
+  doubtful: string[];
 }
 
 type Fault = (place: string, at: string, what: string) => void;
@@ -52,7 +55,7 @@ const inFolder = (files: Folder, folder: string): Folder =>
 
 /** Looks at everything that authors have written. */
 export function checkContent(): ContentReport {
-  const report: ContentReport = { faults: [], editions: [], ambiguous: [] };
+  const report: ContentReport = { faults: [], editions: [], ambiguous: [], doubtful: [] };
   const faultIn =
     (folder: string): Fault =>
     (place, at, what) =>
@@ -61,6 +64,10 @@ export function checkContent(): ContentReport {
     const fault = faultIn(folder);
     const files = readFolder(folder, (place, why) => fault(place, '', why));
     checkTexts(files, language, fault);
+    const chinese = new Set(
+      [...files.values()].flatMap((file) => Array.from(bilingualTexts(file), ([, { zh = '' }]) => zh)),
+    );
+    for (const text of chinese) report.doubtful.push(...doubtfulTraditional(text));
     return files;
   };
 

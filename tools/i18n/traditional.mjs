@@ -1,11 +1,11 @@
 // Writes src/i18n/traditional/dictionary.json, by which Simplified Chinese becomes Traditional as Taiwan writes it:
-//   npm pack opencc-js && tar xzf opencc-js-*.tgz && node tools/i18n/traditional.mjs package
-// The package is needed for this alone, so the client does not depend on it.
+//   node tools/i18n/traditional.mjs
+// The package is needed for this and for comparing speeds, so the client does not depend on it.
 import { readFileSync, writeFileSync } from 'node:fs';
 import { join, resolve } from 'node:path';
 import { pathToFileURL } from 'node:url';
 
-const [from = 'package'] = process.argv.slice(2);
+const [from = 'node_modules/opencc-js'] = process.argv.slice(2);
 const TARGET = 'src/i18n/traditional/dictionary.json';
 
 async function read(name) {
@@ -28,6 +28,29 @@ const CORRECTIONS = [
   ['钟', '鐘'],
   ['周{', '週{'],
   ['周；', '週；'],
+  // A phrase that reaches over the end of a word would match first: 一片|面包, 东西|后面.
+  ['大面包', '大麵包'],
+  ['片面包', '片麵包'],
+  ['有面包', '有麵包'],
+  ['有面粉', '有麵粉'],
+  ['西后面', '西後面'],
+  ['里名', '裡名'],
+  ['在海里', '在海裡'],
+  ['十里没有', '十裡沒有'],
+  ['里游的', '裡游的'],
+  ['半只是', '半只是'],
+  ['六只差', '六只差'],
+  ['天干什么', '天幹什麼'],
+  ['新发型', '新髮型'],
+  ['太阳升起', '太陽升起'],
+  ['下摆着', '下擺著'],
+  ['别着', '別著'],
+  ['后卷', '後捲'],
+  ['蛋卷', '蛋捲'],
+  ['煎蛋卷', '煎蛋捲'],
+  ['夸人', '誇人'],
+  ['是松的', '是鬆的'],
+  ['先系', '先繫'],
 ];
 
 // The dictionaries leave accounts in the characters of Hong Kong.
