@@ -1,5 +1,6 @@
 import type { UiLocale } from '../../../core/language';
 import type { ThaiClassifier } from '../../../core/records/search';
+import { chineseContent } from '../../../i18n/traditional/chineseContent';
 import { THAI_CLASSIFIER_UNITS } from './classifierUnits';
 
 /** The meaning up to its first comma or bracket. */
@@ -15,9 +16,13 @@ export function classifierUnit(
 ): string {
   if (word === counted) return repeater;
   const measureWord = locale === 'en' ? undefined : THAI_CLASSIFIER_UNITS.get(word);
-  return measureWord ?? (shortThaiMeaning(translation) || word);
+  // Behind a number 只 is an animal, by itself it is “only”.
+  if (measureWord) return chineseContent(`一${measureWord}`, locale).slice(1);
+  return shortThaiMeaning(translation) || word;
 }
 
 /** 两只狗, or “two dog” where the language has no measure words. */
 export const countingPhrase = (count: 1 | 2, unit: string, meaning: string, locale: UiLocale): string =>
-  locale === 'en' ? `${count} × ${meaning}` : `${count === 1 ? '一' : '两'}${unit}${meaning}`;
+  locale === 'en'
+    ? `${count} × ${meaning}`
+    : `${chineseContent(count === 1 ? '一' : '两', locale)}${unit}${meaning}`;
