@@ -28,7 +28,7 @@ write('korean', syllables + list('ㄱㄴㄷㄹㅁㅂㅅㅇㅈㅊㅋㅌㅍㅎㄲ�
 write('japanese', span('ぁ', 'ん') + span('ァ', 'ヶ') + list('ー々炒') + sorted(table('OtherMappings', 'kJoyoKanji')))
 
 # Chinese: what Hong Kong's schools teach, what is frequent, what only Cantonese writes, and the simplified forms.
-CANTONESE = '嘅咗喺嚟啲冇佢哋嗰噉咁唔嘢攞搵瞓嗌嘥乜啱靚嬲埋嚿嗱咩㗎喎囉啩嘞揸攰孖餸晒畀俾諗睇煲佬仔囡冚掟摷撳揼喐噏唞嚡曱甴煠焗趷踎嘈咪嘟嗮偈吖'
+CANTONESE = '嘅咗喺嚟啲冇佢哋嗰噉咁唔嘢攞搵瞓嗌嘥乜啱靚嬲埋嚿嗱咩㗎喎囉啩嘞揸攰孖餸晒畀俾諗睇煲佬仔囡冚掟摷撳揼喐噏唞嚡曱甴煠焗趷踎嘈咪嘟嗮偈吖揾闩'
 # Words for the kitchen that no list of frequent characters has.
 KITCHEN = '辣檸砧鑊醋蒜蓉薑蔥'
 # The words of the books that no list has, and simplified forms that the tables know under another character.

@@ -14,6 +14,8 @@ export interface WriteCanvasHandle {
   clear(): void;
   /** Takes back the last finished stroke. */
   undo(): void;
+  /** Takes away the oldest strokes: they have been read. */
+  drop(count: number): void;
   isEmpty(): boolean;
   /** Whether a finger is on the pad. */
   isWriting(): boolean;

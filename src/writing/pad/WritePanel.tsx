@@ -4,6 +4,7 @@ import { contentCardShadow } from '../../ui/styleHelpers';
 import { radius } from '../../ui/theme/scales';
 import { getStudyDesign } from '../../ui/theme/studyDesign';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
+import { remainingText } from '../recognition/handwritingText';
 import type { CharWritingState } from './useCharWriting';
 import { type StrokeDemo, WritePad } from './WritePad';
 import { WriteTools, type WriteToolsProps } from './WriteTools';
@@ -11,6 +12,8 @@ import { WriteTools, type WriteToolsProps } from './WriteTools';
 export interface WritePanelProps extends WriteToolsProps {
   /** `handwritingChars` of the word. */
   chars: string[];
+  /** The word as it is spelt, if that is more than its characters. */
+  text?: string;
   writing: CharWritingState;
   topBar?: ReactNode;
   /** Draws the area under the pad around the tool row, which it builds with an item of its own. */
@@ -26,8 +29,17 @@ export interface WritePanelProps extends WriteToolsProps {
 
 /** The handwriting board of the study screens. */
 export function WritePanel(props: WritePanelProps) {
-  const { chars, writing, topBar, renderRecordingPanel, toolbar, lockOverlay, padOverlay, strokeDemo } =
-    props;
+  const {
+    chars,
+    text = chars.join(''),
+    writing,
+    topBar,
+    renderRecordingPanel,
+    toolbar,
+    lockOverlay,
+    padOverlay,
+    strokeDemo,
+  } = props;
   const { isDark, colors } = useAppTheme();
   const design = getStudyDesign(isDark, colors.accentSoft);
   const toolRow = (extra?: ReactNode) => (
@@ -38,7 +50,7 @@ export function WritePanel(props: WritePanelProps) {
       {topBar && <View style={styles.top}>{topBar}</View>}
       <View style={[styles.pad, { backgroundColor: design.pad }]}>
         <WritePad
-          remaining={chars.slice(writing.charIndex).join('')}
+          remaining={remainingText(text, writing.charIndex)}
           writing={writing}
           backgroundColor={design.pad}
           strokeDemo={strokeDemo}

@@ -1,7 +1,7 @@
 import { createStore } from 'zustand/vanilla';
 import type { ApiEnvelope } from '../../core/records/envelope';
 import type { InkStroke, InkTrace } from '../../core/records/ink';
-import { matchRecognizedPrefix } from '../recognition/matchRecognizedPrefix';
+import { finishedPrefix, matchRecognizedPrefix } from '../recognition/matchRecognizedPrefix';
 import { handwritingRecognitionDelayMs } from '../recognition/recognitionWait';
 import { playHandwritingFeedbackSound } from './feedbackSound';
 import type { WriteCanvasHandle } from './WriteCanvas';
@@ -20,6 +20,8 @@ interface Surroundings {
   word(): WordToWrite;
   canvas(): WriteCanvasHandle | null;
   recognize(ink: InkTrace): Promise<ApiEnvelope<{ results?: string[] }>>;
+  /** With how many strokes a slow hand has written these characters. */
+  strokeCount(chars: string[]): Promise<number>;
 }
 
 export interface WritingProgress {
@@ -32,8 +34,11 @@ export interface WritingProgress {
 const LOOK_AGAIN = 100;
 const START: WritingProgress = { charIndex: 0, recognizing: false, mismatch: false };
 
-/** Reads the ink of one word after each pause and follows how far the word is written. */
-export function createCharWriting({ word, canvas, recognize }: Surroundings) {
+/**
+ * Reads the ink of one word after each pause and follows how far the word is written. Ink stays until it is a character
+ * of the word or is wiped: whoever copies an unknown letter pauses in the middle of it.
+ */
+export function createCharWriting({ word, canvas, recognize, strokeCount }: Surroundings) {
   const progress = createStore<WritingProgress>(() => START);
   let wait: ReturnType<typeof setTimeout> | undefined;
   let newestRequest = 0;
@@ -50,34 +55,54 @@ export function createCharWriting({ word, canvas, recognize }: Surroundings) {
     onWordCompleted();
   }
 
-  function judge(candidates: string[], ink: InkTrace): void {
-    const { chars, keepInkOnMismatch = false } = word();
-    const matched = matchRecognizedPrefix(candidates, chars.slice(progress.getState().charIndex));
+  /** What these strokes are: characters of the word, something else, or nothing that can be told yet. */
+  async function judge(candidates: string[], ink: InkTrace): Promise<number | null> {
+    const remaining = word().chars.slice(progress.getState().charIndex);
+    const finished = finishedPrefix(candidates, remaining);
+    if (finished > 0) return finished;
+    const begun = matchRecognizedPrefix(candidates, remaining);
+    const needed = await strokeCount(remaining.slice(0, begun + 1));
+    return ink.strokes.length < needed ? null : begun;
+  }
+
+  function tell(matched: number, ink: InkTrace): void {
+    const { keepInkOnMismatch = false } = word();
     const right = matched > 0;
-    if (right || !keepInkOnMismatch) canvas()?.clear();
+    // Strokes that were drawn meanwhile stay: nobody has read them yet.
+    if (right || !keepInkOnMismatch) canvas()?.drop(ink.strokes.length);
     progress.setState({ mismatch: !right && keepInkOnMismatch });
     playHandwritingFeedbackSound(right ? 'correct' : 'wrong');
     if (right) accept(matched, ink);
   }
 
+  const isStillThere = ({ strokes }: InkTrace) =>
+    strokes.every((stroke, i) => canvas()?.getInk().strokes[i] === stroke);
+
   async function read(ink: InkTrace): Promise<void> {
-    if (completed || ink.strokes.length === 0) return progress.setState({ recognizing: false });
     const request = ++newestRequest;
     progress.setState({ recognizing: true });
     const reply = await recognize(ink).catch(() => null);
-    if (request !== newestRequest) return;
     // Without an answer nobody knows whether the ink is right: it stays.
-    if (reply?.code === 200 || reply?.code === 201) judge(reply.data?.results ?? [], ink);
-    if (request === newestRequest) progress.setState({ recognizing: false });
+    const isAnswer = reply?.code === 200 || reply?.code === 201;
+    const matched = isAnswer ? await judge(reply.data?.results ?? [], ink) : null;
+    if (request !== newestRequest) return;
+    progress.setState({ recognizing: false });
+    if (matched !== null && isStillThere(ink)) tell(matched, ink);
+  }
+
+  function readPad(): void {
+    const ink = canvas()?.getInk();
+    if (!completed && ink?.strokes.length) void read(ink);
+    else progress.setState({ recognizing: false });
   }
 
   const stop = () => clearTimeout(wait);
 
-  function readAfter(delay: number, ink: InkTrace): void {
+  function readAfter(delay: number): void {
     wait = setTimeout(() => {
       // A finger on the pad is no pause, however long its stroke takes.
-      if (canvas()?.isWriting()) readAfter(LOOK_AGAIN, ink);
-      else void read(ink);
+      if (canvas()?.isWriting()) readAfter(LOOK_AGAIN);
+      else readPad();
     }, delay);
   }
 
@@ -85,17 +110,16 @@ export function createCharWriting({ word, canvas, recognize }: Surroundings) {
     progress,
     stop,
     clearMismatch: () => progress.setState({ mismatch: false }),
-    onStrokeEnd(strokes: InkStroke[], width: number, height: number): void {
+    onStrokeEnd(strokes: InkStroke[]): void {
       stop();
       if (completed || strokes.length === 0) return;
       progress.setState({ recognizing: true });
-      readAfter(handwritingRecognitionDelayMs(), { strokes, width, height });
+      readAfter(handwritingRecognitionDelayMs());
     },
     recognizeNow(): void {
       if (completed) return;
       stop();
-      const ink = canvas()?.getInk();
-      if (ink?.strokes.length) void read(ink);
+      readPad();
     },
     /** Starts the word again; owners call it for every new word. */
     reset(): void {

@@ -18,6 +18,7 @@ export interface InkPad extends Pen {
   resize(width: number, height: number): void;
   clear(): void;
   undo(): void;
+  drop(count: number): void;
   isEmpty(): boolean;
   isWriting(): boolean;
   getInk(): InkTrace;
@@ -75,6 +76,10 @@ export function createInkPad(owner: () => InkOwner): InkPad {
     },
     undo() {
       drawn.setState(({ finished }) => ({ finished: finished.slice(0, -1) }));
+      tellInk();
+    },
+    drop(count) {
+      drawn.setState(({ finished }) => ({ finished: finished.slice(count) }));
       tellInk();
     },
     getInk: () => ({ strokes: strokes(), ...size }),

@@ -2,6 +2,7 @@ import { type RefObject, useEffect, useLayoutEffect, useMemo, useRef, useState }
 import { useStore } from 'zustand';
 import { getLearningLanguage } from '../../core/learningLanguage';
 import type { InkStroke } from '../../core/records/ink';
+import { strokeCount } from '../guides/strokeCount';
 import { useRecognizeHandwriting } from '../recognition/useRecognizeHandwriting';
 import { createCharWriting, type WordToWrite, type WritingProgress } from './charWriting';
 import type { WriteCanvasHandle } from './WriteCanvas';
@@ -10,7 +11,7 @@ export interface CharWritingState extends WritingProgress {
   /** For the one canvas on which the word is written. */
   canvasRef: RefObject<WriteCanvasHandle | null>;
   clearMismatch(): void;
-  onStrokeEnd(strokes: InkStroke[], width: number, height: number): void;
+  onStrokeEnd(strokes: InkStroke[]): void;
   /** Reads the ink at once, without waiting for a pause. */
   recognizeNow(): void;
   /** Starts the word again from its first character; needed whenever another word is shown. */
@@ -32,6 +33,7 @@ export function useCharWriting(word: WordToWrite): CharWritingState {
       canvas: () => canvasRef.current,
       recognize: ({ strokes, width, height }) =>
         latest.current.mutateAsync({ trace: strokes, language: getLearningLanguage(), width, height }),
+      strokeCount: (chars) => strokeCount(chars, getLearningLanguage()),
     }),
   );
   useEffect(() => writing.stop, [writing]);

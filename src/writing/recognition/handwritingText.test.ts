@@ -4,6 +4,7 @@ import {
   guideGhostFontSize,
   handwritingChars,
   handwritingDisplayText,
+  remainingText,
   sessionWordTitleSize,
   sessionWordTracking,
 } from './handwritingText';
@@ -42,4 +43,14 @@ it('sets long titles smaller and tighter', () => {
     40, 34, 34, 30, 30, 26, 26, 22,
   ]);
   expect([10, 11].map((length) => sessionWordTracking('x'.repeat(length)))).toEqual([0.8, 0.1]);
+});
+
+it.each([
+  ['hôm nay', 0, 'hôm nay'],
+  ['hôm nay', 2, 'm nay'],
+  ['hôm nay', 3, 'nay'],
+  ['안녕하세요!', 4, '요'],
+  ['cà phê', 5, ''],
+])('of %s, %d characters written, “%s” is left', (text, written, left) => {
+  expect(remainingText(text, written)).toBe(left);
 });

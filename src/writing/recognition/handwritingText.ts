@@ -12,6 +12,14 @@ export const handwritingChars = (text: string): string[] => [...handwritingTarge
 export const handwritingTargetText = (text: string): string =>
   withoutPunctuation(text).replace(WHITE_SPACE, '');
 
+/** What is still to write, spelt as it is: the blank of "hôm nay" need not be written, but has to be seen. */
+export function remainingText(text: string, written: number): string {
+  const spelt = [...withoutPunctuation(text)];
+  let left = written;
+  const next = spelt.findIndex((char) => /\S/.test(char) && left-- === 0);
+  return next < 0 ? '' : spelt.slice(next).join('').trim();
+}
+
 /** The text as it stands in a title: rightly spelt, without the punctuation of a sentence. */
 export const handwritingDisplayText = (text: string): string =>
   text.normalize('NFC').replace(AROUND_WORDS, '').trim() || '—';

@@ -7,3 +7,18 @@ export function matchRecognizedPrefix(candidates: string[], remaining: string[])
   });
   return Math.max(0, ...lengths);
 }
+
+const isSign = (char: string | undefined) => char !== undefined && /^\p{M}$/u.test(char);
+
+/**
+ * How many characters are written to their end. Where a candidate goes on with something else, the next character may
+ * have only been begun; and a letter is not finished without the signs that belong to it.
+ */
+export function finishedPrefix(candidates: string[], remaining: string[]): number {
+  const lengths = candidates.map((candidate) => {
+    const length = matchRecognizedPrefix([candidate], remaining);
+    const isWhole = length === remaining.length || length === [...candidate.trim()].length;
+    return isWhole && !isSign(remaining[length]) ? length : 0;
+  });
+  return Math.max(0, ...lengths);
+}

@@ -11,11 +11,13 @@ import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { DashedMidLine } from '../../../writing/pad/RuledLines';
 import type { CharWritingState } from '../../../writing/pad/useCharWriting';
 import { WriteCanvas } from '../../../writing/pad/WriteCanvas';
+import { remainingText } from '../../../writing/recognition/handwritingText';
 import { DictationHint } from './DictationHint';
 import { DictationPills } from './DictationPills';
 
 export interface KoreanDictationPadProps {
-  chars: string[];
+  /** The word as it is spelt. */
+  text: string;
   writing: CharWritingState;
   showHint: boolean;
   /** Without it there is no hint to be had. */
@@ -25,7 +27,7 @@ export interface KoreanDictationPadProps {
 
 /** Where a learner writes a word from memory. */
 export function KoreanDictationPad({
-  chars,
+  text,
   writing,
   showHint,
   onToggleHint,
@@ -34,7 +36,7 @@ export function KoreanDictationPad({
   const { colors, isDark } = useAppTheme();
   const { t } = useUiLocale();
   const [hasInk, setHasInk] = useState(false);
-  const remaining = chars.slice(writing.charIndex).join('');
+  const remaining = remainingText(text, writing.charIndex);
   const isUntouched = !showHint && !hasInk && writing.charIndex === 0;
 
   return (

@@ -57,6 +57,7 @@ export function LearnBoard(props: Props) {
   return (
     <WritePanel
       chars={chars}
+      text={props.word.word}
       writing={writing}
       topBar={
         <View style={styles.top}>

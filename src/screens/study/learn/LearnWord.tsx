@@ -30,6 +30,7 @@ export function LearnWord(props: LearnStageProps) {
   const chars = useMemo(() => handwritingChars(word.word), [word.word]);
   const writing = useCharWriting({
     chars,
+    keepInkOnMismatch: true,
     onCharInk: props.onCharInk,
     onWordCompleted() {
       setCompleted(true);

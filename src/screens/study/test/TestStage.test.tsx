@@ -49,7 +49,10 @@ test('wrong ink stays until it is cleared; the word is nowhere to be read meanwh
   fakeServer(() => ({ results: ['나'] }));
   renderWithLayers(<TestStage {...stage()} />);
   await write();
-  expect(screen.getByRole('alert')).toBeTruthy();
+  // With one stroke it may still become 네, which has four.
+  expect(screen.queryByRole('alert')).toBeNull();
+  for (let strokes = 1; strokes < 4; strokes++) await write();
+  await vi.waitFor(() => expect(screen.getByRole('alert')).toBeTruthy());
   expect(document.body.innerHTML).not.toContain('네');
   press('清空手写');
   expect(screen.queryByRole('alert')).toBeNull();

@@ -47,7 +47,7 @@ export function TestWord(props: TestStageProps) {
           detail
         ) : (
           <DictationCard
-            chars={chars}
+            text={word.word}
             writing={dictation.writing}
             showHint={dictation.showHint}
             onToggleHint={allowsHint ? dictation.toggleHint : undefined}

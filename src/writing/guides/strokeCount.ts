@@ -1,0 +1,41 @@
+import { loadWritingGuideFor } from './writingGuide';
+
+/** Print letters as careful beginners write them, by their number of strokes; whatever is missing takes one. */
+const CYRILLIC = ['', '', 'абвгийклтучхцъьэягБВГЛСТУХЧЬЭ', 'дёжмнпфшыюАДИКНПРФЦЪЯ', 'щЖЁЙМШЫЮ', 'Щ'];
+const THAI = ['', '', 'ฐญศสษฬฮะำีึูแ็๊', 'ืื๋'];
+
+const han: { counts?: readonly string[] } = {};
+
+/** More than most characters have: nothing is called wrong too early. */
+const UNKNOWN_HAN = 16;
+
+async function hanStrokes(char: string): Promise<number> {
+  han.counts ??= (await import('../../data/strokes/han.json')).default;
+  const count = han.counts.findIndex((chars) => chars.includes(char));
+  return count < 0 ? UNKNOWN_HAN : count;
+}
+
+const countIn = (table: readonly string[], char: string) =>
+  Math.max(
+    1,
+    table.findIndex((chars) => chars.includes(char)),
+  );
+
+async function strokesOf(char: string, language: string): Promise<number> {
+  if (/\p{Script=Han}/u.test(char)) return hanStrokes(char);
+  if (/\p{Script=Cyrillic}/u.test(char)) return countIn(CYRILLIC, char);
+  if (/\p{Script=Thai}/u.test(char)) return countIn(THAI, char);
+  // The marks of é and ộ are written one by one.
+  const [letter = '', ...marks] = /\p{Script=Latin}/u.test(char) ? char.normalize('NFD') : [char];
+  const guide = await loadWritingGuideFor(
+    letter,
+    marks.length > 0 || /\p{Script=Latin}/u.test(letter) ? 'en' : language,
+  );
+  return Math.max(1, guide.length) + marks.length;
+}
+
+/** With how many strokes a learner who lifts the pen wherever one can has written these characters. */
+export async function strokeCount(chars: readonly string[], language: string): Promise<number> {
+  const counts = await Promise.all(chars.map((char) => strokesOf(char, language)));
+  return counts.reduce((sum, count) => sum + count, 0);
+}
