@@ -1,3 +1,4 @@
+import { routes as academy } from './features/academy/routes';
 import { routes as auth } from './features/auth/routes';
 import { routes as books } from './features/books/routes';
 import { routes as onboarding } from './features/onboarding/routes';
@@ -12,6 +13,7 @@ import type { Routes } from './router';
 
 /** A folder of `features/` each; whatever it answers stands in its own `routes.ts`. */
 const FEATURES: Record<string, Routes> = {
+  academy,
   auth,
   books,
   onboarding,

@@ -1,4 +1,7 @@
+import { estimatedMinutes } from '../../src/courses/estimatedMinutes';
+import { academyCourseFile, academyLessonFile } from '../../src/data/academyFile';
 import { bookFile, themeFile } from '../../src/data/wordFile';
+import { checkAcademy, countAcademy, sectionsOf } from './academy';
 import { kind } from './kind';
 import { checkWords, countWords } from './words';
 
@@ -24,5 +27,23 @@ export const kinds = {
     }),
     check: checkWords,
     count: countWords,
+  }),
+
+  academy: kind({
+    folder: 'academy',
+    files: { course: academyCourseFile },
+    lesson: academyLessonFile,
+    listed: ({ course }) => sectionsOf(course).flatMap(([, ids]) => ids),
+    about: () => ({}),
+    entry: (lesson) => ({
+      section: lesson.section,
+      title: lesson.title,
+      summary: lesson.summary,
+      // It goes by the English text, which a lesson no longer has once it is turned.
+      minutes: estimatedMinutes(lesson),
+      questions: lesson.quiz.length,
+    }),
+    check: checkAcademy,
+    count: countAcademy,
   }),
 };

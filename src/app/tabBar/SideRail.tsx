@@ -5,12 +5,9 @@ import Svg, { Path } from 'react-native-svg';
 import { useAuth } from '../../auth/useAuth';
 import { haptics } from '../../core/device/haptics';
 import { useLearningLanguage } from '../../core/learningLanguage';
+import { type AcademyPaneKey, visibleAcademyTabs } from '../../courses/academyPanes';
 import { useUiLocale } from '../../i18n/uiLocale';
-import {
-  type AcademyPaneKey,
-  useAcademyPaneStore,
-  visibleAcademyTabs,
-} from '../../screens/academy/academyPanes';
+import { useAcademyPaneStore } from '../../screens/academy/paneStore';
 import { LearnerPicture } from '../../ui/LearnerPicture';
 import { tint } from '../../ui/styleHelpers';
 import { Text } from '../../ui/Text';

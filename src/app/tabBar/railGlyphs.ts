@@ -1,4 +1,4 @@
-import type { AcademyPaneKey } from '../../screens/academy/academyPanes';
+import type { AcademyPaneKey } from '../../courses/academyPanes';
 import {
   AudioWaveform,
   BadgeCheck,

@@ -1,4 +1,9 @@
 import type { ScreenLoaders } from '../../core/screenLoaders';
 
-// A line a route: Flip: () => import('./FlipScreen').then((file) => file.FlipScreen),
-export const screens: ScreenLoaders = {};
+export const screens: ScreenLoaders = {
+  AcademyHome: () => import('./home/AcademyHomeScreen').then((file) => file.AcademyHomeScreen),
+  MultilingualAcademyLesson: () =>
+    import('./multilingual/MultilingualAcademyLessonScreen').then(
+      (file) => file.MultilingualAcademyLessonScreen,
+    ),
+};

@@ -1,7 +1,6 @@
-import { create } from 'zustand';
-import { storage } from '../../core/storage/storage';
-import type { MessageKey } from '../../i18n/messages';
-import type { Translate } from '../../i18n/uiLocale';
+import { storage } from '../core/storage/storage';
+import type { MessageKey } from '../i18n/messages';
+import type { Translate } from '../i18n/uiLocale';
 
 /** Every pane of the Academy with its label. */
 const LABELS = {
@@ -68,20 +67,3 @@ export const readLastAcademyPane = (language: string): AcademyPaneKey | null =>
 export function writeLastAcademyPane(language: string, pane: string): void {
   storage.setItem(lastPaneKey(language), pane);
 }
-
-export interface AcademyPaneStoreState {
-  /** The pane that the Academy home shows; null until it has published one. */
-  active: AcademyPaneKey | null;
-  /** Asking for the same pane twice is two requests. */
-  request: { tab: AcademyPaneKey; nonce: number } | null;
-  setActive(pane: AcademyPaneKey): void;
-  requestPane(tab: AcademyPaneKey): void;
-}
-
-/** The Academy home and the rail beside it agree here on the pane that shows. */
-export const useAcademyPaneStore = create<AcademyPaneStoreState>((set) => ({
-  active: null,
-  request: null,
-  setActive: (pane) => set((state) => (state.active === pane ? state : { active: pane })),
-  requestPane: (tab) => set(({ request }) => ({ request: { tab, nonce: (request?.nonce ?? 0) + 1 } })),
-}));

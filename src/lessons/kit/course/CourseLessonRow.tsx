@@ -1,0 +1,66 @@
+import { StyleSheet, View } from 'react-native';
+import { useUiLocale } from '../../../i18n/uiLocale';
+import { AcademyText, useAcademyContent } from '../../../ui/AcademyText';
+import { Num } from '../../../ui/Num';
+import { tint } from '../../../ui/styleHelpers';
+import { Tap } from '../../../ui/Tap';
+import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { SAGE, SAGE_DIGITS, twoDigits } from '../academyTints';
+import { LessonTrailing } from '../LessonTrailing';
+import type { AcademyCourseLesson } from './courseRecords';
+
+interface Props {
+  lesson: AcademyCourseLesson;
+  current: boolean;
+  accent: string;
+  onPress(): void;
+}
+
+export function CourseLessonRow({ lesson, current, accent, onPress }: Props) {
+  const { number, title, subtitle, done, locked } = lesson;
+  const { colors, fonts } = useAppTheme();
+  const { t } = useUiLocale();
+  const say = useAcademyContent();
+  const digits = done ? colors.oliveInk : locked ? colors.inkFaint : SAGE_DIGITS;
+  return (
+    <Tap
+      label={t('academy.lessonA11y', { n: number, title: say(title) })}
+      disabled={locked}
+      onPress={onPress}
+      style={[styles.row, current && !locked && { backgroundColor: tint(accent, '12') }]}
+    >
+      <View style={[styles.number, { backgroundColor: done ? tint(colors.olive, '24') : tint(SAGE, '1f') }]}>
+        <Num style={[styles.digits, { color: digits }]}>{twoDigits(number)}</Num>
+      </View>
+      <View style={styles.texts}>
+        <AcademyText numberOfLines={2} style={[styles.title, { color: locked ? colors.ink3 : colors.ink }]}>
+          {title}
+        </AcademyText>
+        {subtitle ? (
+          <AcademyText
+            numberOfLines={1}
+            style={[styles.subtitle, { color: colors.ink3, fontFamily: fonts.content }]}
+          >
+            {subtitle}
+          </AcademyText>
+        ) : null}
+      </View>
+      <LessonTrailing
+        done={done}
+        locked={locked}
+        current={current}
+        accent={accent}
+        plain={tint(SAGE_DIGITS, 'D9')}
+      />
+    </Tap>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 11, paddingHorizontal: 12 },
+  number: { width: 28, height: 28, borderRadius: 8, alignItems: 'center', justifyContent: 'center' },
+  digits: { fontSize: 12 },
+  texts: { flex: 1, minWidth: 0, gap: 1 },
+  title: { fontSize: 14, lineHeight: 20, fontWeight: '700' },
+  subtitle: { fontSize: 12, lineHeight: 17 },
+});

@@ -1,0 +1,70 @@
+import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
+import { useFocusEffect, useRoute } from '@react-navigation/native';
+import { use, useCallback } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { academyProgress } from '../../../core/academyProgress';
+import { useLearningLanguage } from '../../../core/learningLanguage';
+import type { AcademyRoutes } from '../../../core/routes';
+import { visibleAcademyTabs } from '../../../courses/academyPanes';
+import { useUiLocale } from '../../../i18n/uiLocale';
+import { UnderlineTabs } from '../../../lessons/kit/UnderlineTabs';
+import { WIDE_MIN_WIDTH } from '../../../ui/responsive';
+import { Text } from '../../../ui/Text';
+import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { CoursePane } from './CoursePane';
+import { PanePager } from './PanePager';
+import { useActivePane } from './useActivePane';
+
+const LEAST_BOTTOM = 52;
+
+/** The home of every course of the edition. */
+export function AcademyHomeScreen() {
+  const { t } = useUiLocale();
+  const { colors, fonts } = useAppTheme();
+  const { top } = useSafeAreaInsets();
+  const language = useLearningLanguage();
+  const params = useRoute().params as AcademyRoutes['AcademyHome'];
+  const { active, visited, isSmooth, show } = useActivePane(language, params?.tab);
+  const bottomPad = Math.max(LEAST_BOTTOM, (use(BottomTabBarHeightContext) ?? 0) + 8);
+  // The Academy stands in a phone column; the rail beside it goes by the window.
+  const hasRail = useWindowDimensions().width >= WIDE_MIN_WIDTH;
+  const tabs = visibleAcademyTabs(language, t);
+  useFocusEffect(useCallback(() => void academyProgress.sync(language), [language]));
+
+  return (
+    <View style={[styles.fill, { paddingTop: top + 8 }]}>
+      <View style={styles.header}>
+        {hasRail ? (
+          <Text
+            role="heading"
+            numberOfLines={1}
+            style={[styles.title, { color: colors.ink, fontFamily: fonts.uiBold }]}
+          >
+            {tabs.find(({ key }) => key === active)?.label}
+          </Text>
+        ) : (
+          <UnderlineTabs tabs={tabs} active={active} onChange={(pane) => show(pane, true)} />
+        )}
+      </View>
+      <PanePager panes={tabs.map(({ key }) => key)} active={active} isSmooth={isSmooth}>
+        {(pane) =>
+          visited.includes(pane) && (
+            <CoursePane
+              language={language}
+              pane={pane}
+              bottomPad={bottomPad}
+              onOpenPane={(other) => show(other, true)}
+            />
+          )
+        }
+      </PanePager>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  header: { minHeight: 44, paddingHorizontal: 16, justifyContent: 'center' },
+  title: { fontSize: 22, lineHeight: 30, fontWeight: '900' },
+});

@@ -1,0 +1,42 @@
+import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { AcademyPaneKey } from '../../../courses/academyPanes';
+import { CoverablePart } from '../../../ui/layers/CoverablePart';
+
+interface Props {
+  panes: readonly AcademyPaneKey[];
+  active: AcademyPaneKey;
+  /** Whether the last change slides. */
+  isSmooth: boolean;
+  children(pane: AcademyPaneKey): ReactNode;
+}
+
+/** The panes side by side. Only tabs and requests move it, never a finger. */
+export function PanePager({ panes, active, isSmooth, children }: Props) {
+  const pager = useRef<ScrollView>(null);
+  const [width, setWidth] = useState(0);
+  const place = panes.indexOf(active) * width;
+  useLayoutEffect(() => {
+    pager.current?.scrollTo({ x: place, animated: isSmooth });
+  }, [place, isSmooth]);
+  return (
+    <View
+      style={styles.fill}
+      onLayout={({ nativeEvent: { layout } }) => {
+        // Under a lesson it has no width.
+        if (layout.width > 0) setWidth(layout.width);
+      }}
+    >
+      <ScrollView ref={pager} horizontal scrollEnabled={false} showsHorizontalScrollIndicator={false}>
+        {width > 0 &&
+          panes.map((pane) => (
+            <CoverablePart key={pane} covered={pane !== active} style={{ width, flex: 1 }}>
+              {children(pane)}
+            </CoverablePart>
+          ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1, minHeight: 0 } });

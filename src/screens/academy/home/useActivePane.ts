@@ -1,0 +1,53 @@
+import { useEffect, useRef, useState } from 'react';
+import {
+  type AcademyPaneKey,
+  normalizeAcademyTab,
+  readLastAcademyPane,
+  visibleAcademyTabKeys,
+  writeLastAcademyPane,
+} from '../../../courses/academyPanes';
+import { getOnboardingPurposes, preferredAcademyPane } from '../../../courses/learningGoals';
+import { useAcademyPaneStore } from '../paneStore';
+
+function resolvePane(language: string, wanted?: string): AcademyPaneKey {
+  const pane =
+    normalizeAcademyTab(wanted) ??
+    readLastAcademyPane(language) ??
+    preferredAcademyPane(getOnboardingPurposes());
+  return visibleAcademyTabKeys(language).includes(pane) ? pane : 'starter';
+}
+
+/** The pane that shows, and the ones that have been shown: those stay. `wanted` is the route's. */
+export function useActivePane(language: string, wanted: string | undefined) {
+  const [shown, setShown] = useState(() => {
+    const active = resolvePane(language, wanted);
+    return { active, visited: [active], isSmooth: false };
+  });
+  const show = (pane: AcademyPaneKey, isSmooth: boolean) => {
+    writeLastAcademyPane(language, pane);
+    setShown(({ visited }) => ({
+      active: pane,
+      visited: visited.includes(pane) ? visited : [...visited, pane],
+      isSmooth,
+    }));
+  };
+
+  const publish = useAcademyPaneStore((state) => state.setActive);
+  useEffect(() => publish(shown.active), [publish, shown.active]);
+
+  // A request from before this home was built was meant for another one.
+  const request = useAcademyPaneStore((state) => state.request);
+  const answered = useRef(request);
+  const asked = useRef(wanted);
+  useEffect(() => {
+    if (request !== answered.current) {
+      answered.current = request;
+      if (request && visibleAcademyTabKeys(language).includes(request.tab)) show(request.tab, false);
+    }
+    if (wanted !== asked.current) {
+      asked.current = wanted;
+      if (wanted !== undefined) show(resolvePane(language, wanted), false);
+    }
+  });
+  return { ...shown, show };
+}

@@ -1,0 +1,87 @@
+import { StyleSheet, View } from 'react-native';
+import type { AcademyLesson } from '../../../courses/academyLessons';
+import { AcademyText } from '../../../ui/AcademyText';
+import { CircleCheck, CircleX } from '../../../ui/icons';
+import { academyCard, tint } from '../../../ui/styleHelpers';
+import { Tap } from '../../../ui/Tap';
+import { hairline } from '../../../ui/theme/scales';
+import { useAppTheme } from '../../../ui/theme/useAppTheme';
+
+interface Props {
+  /** Counted from 1. */
+  number: number;
+  question: AcademyLesson['quiz'][number];
+  chosen?: number;
+  onChoose(option: number): void;
+}
+
+const letter = (place: number) => String.fromCharCode(65 + place);
+
+/** A question with its options. Only the chosen one is marked, so that a wrong choice does not give the answer away. */
+export function QuestionCard({ number, question, chosen, onChoose }: Props) {
+  const { colors, isDark } = useAppTheme();
+  const title = `${number}. ${question.question}`;
+  return (
+    <View style={[academyCard(colors), styles.card]}>
+      <AcademyText style={[styles.question, { color: colors.ink }]}>{title}</AcademyText>
+      <View role="radiogroup" aria-label={title} style={styles.options}>
+        {question.options.map((option, place) => {
+          const isChosen = place === chosen;
+          const isRight = place === question.answer;
+          const mark = isRight ? colors.green : isDark ? '#E07A6E' : '#C2493D';
+          const Verdict = isRight ? CircleCheck : CircleX;
+          return (
+            <Tap
+              key={option}
+              label={option}
+              choice={{ as: 'radio', chosen: isChosen }}
+              haptic
+              onPress={() => onChoose(place)}
+              style={[
+                styles.option,
+                { borderColor: isChosen ? mark : colors.line },
+                isChosen && { backgroundColor: tint(mark, '14') },
+              ]}
+            >
+              <View style={[styles.letter, { backgroundColor: isChosen ? mark : colors.surfaceSoft }]}>
+                <AcademyText
+                  style={{ fontSize: 12, fontWeight: '800', color: isChosen ? colors.onAccent : colors.ink2 }}
+                >
+                  {letter(place)}
+                </AcademyText>
+              </View>
+              <AcademyText choice style={[styles.text, { color: colors.ink }]}>
+                {option}
+              </AcademyText>
+              {isChosen && <Verdict size={18} strokeWidth={2.4} color={mark} />}
+            </Tap>
+          );
+        })}
+      </View>
+      {chosen !== undefined && (
+        <AcademyText aria-live="polite" style={[styles.explanation, { color: colors.ink2 }]}>
+          {question.explanation}
+        </AcademyText>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: 14, gap: 12 },
+  question: { fontSize: 16, lineHeight: 24, fontWeight: '800' },
+  options: { gap: 8 },
+  option: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    minHeight: 48,
+    paddingHorizontal: 12,
+    paddingVertical: 8,
+    borderRadius: 14,
+    borderWidth: hairline * 2,
+  },
+  letter: { width: 26, height: 26, borderRadius: 13, alignItems: 'center', justifyContent: 'center' },
+  text: { flex: 1, fontSize: 15, lineHeight: 22 },
+  explanation: { fontSize: 13, lineHeight: 20 },
+});
