@@ -55,25 +55,30 @@ const inContext = ({ text, meaning, words = [] }: Example, say: Say): InlineLook
 /** What stands in the sentences of one sense: there the word means just this. */
 function senseLookups(entry: WordEntry, sense: Sense, say: Say): InlineLookup[] {
   const shown: Shown[] = [...(sense.patterns ?? []), ...(sense.usage?.particles ?? [])];
-  return [...sense.examples, ...shown.flatMap(textsOf)].flatMap((text) =>
+  const sentences = [...sense.examples, ...shown.flatMap(textsOf).map((text) => ({ ...text, words: [] }))];
+  return sentences.flatMap((text) =>
     inContext({ ...text, words: [...(text.words ?? []), itself(entry, sense)] }, say),
   );
 }
 
-/** The texts of an entry that its own list of words explains. */
-const textsOf = ({ senses, collocations = [] }: WordEntry): string[] => [
-  ...senses.flatMap(({ patterns = [] }) => patterns.flatMap(({ pattern, example }) => [pattern, example])),
-  ...collocations.flatMap(({ pattern, example }) => [pattern, example ?? '']),
+/** The patterns and common phrases, each with its sentence. */
+const phrasesOf = ({ senses, collocations = [] }: WordEntry): Shown[] => [
+  ...senses.flatMap(({ patterns = [] }) => patterns),
+  ...collocations,
 ];
 
 /** What a word means in a phrase holds there: 걸렸어요 is about a cold, and elsewhere about time. */
 function phraseLookups(entry: WordEntry, say: Say): InlineLookup[] {
-  const texts = [...new Set(textsOf(entry))];
-  return (entry.words ?? []).flatMap((word) => {
-    const places = texts.filter((text) => text.includes(word.token));
-    const lookup = lookupOf(word, say);
-    return places.length > 0 ? places.map((contextSentence) => ({ ...lookup, contextSentence })) : lookup;
-  });
+  const phrases = phrasesOf(entry);
+  const texts = phrases.flatMap(({ pattern = '', example = '' }) => [pattern, example]);
+  return [
+    ...phrases.flatMap(textsOf).flatMap((text) => inContext(text, say)),
+    ...(entry.words ?? []).flatMap((word) => {
+      const places = [...new Set(texts)].filter((text) => text.includes(word.token));
+      const lookup = lookupOf(word, say);
+      return places.length > 0 ? places.map((contextSentence) => ({ ...lookup, contextSentence })) : lookup;
+    }),
+  ];
 }
 
 /** An answer for every word of the entry's texts. Outside its sentences the earlier one holds. */
@@ -84,7 +89,6 @@ export const lookupsOf = (entry: WordEntry, say: Say): InlineLookup[] => [
   ].map((word) => lookupOf(word, say)),
   ...phraseLookups(entry, say),
   ...entry.senses.flatMap((sense) => senseLookups(entry, sense, say)),
-  ...(entry.collocations ?? []).flatMap(textsOf).flatMap((text) => inContext(text, say)),
 ];
 
 /** Every word that the texts of the entry explain. */
