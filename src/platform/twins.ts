@@ -42,6 +42,7 @@ export type Twins = [
   Twin<typeof import('./secureMediaCache'), typeof import('./secureMediaCache.web')>,
   Twin<typeof import('./share'), typeof import('./share.web')>,
   Twin<typeof import('./signInKits'), typeof import('./signInKits.web')>,
+  Twin<typeof import('./spokenState'), typeof import('./spokenState.web')>,
   Twin<typeof import('./StackScene'), typeof import('./StackScene.web')>,
   Twin<typeof import('./starterAudio'), typeof import('./starterAudio.web')>,
   Twin<typeof import('./StatusBar'), typeof import('./StatusBar.web')>,

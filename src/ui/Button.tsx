@@ -1,7 +1,5 @@
-import { useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
-import { haptics } from '../core/device/haptics';
-import { AnimatedPressable } from './AnimatedPressable';
+import { AnimatedTap } from './AnimatedTap';
 import { usePressScale } from './motion';
 import { Text } from './Text';
 import { hairline } from './theme/scales';
@@ -17,50 +15,34 @@ export interface ButtonProps {
 
 export function Button({ label, onPress, loading = false, disabled = false, tone = 'primary' }: ButtonProps) {
   const { colors } = useAppTheme();
-  const { scale, onPressIn, onPressOut } = usePressScale();
-  const [held, setHeld] = useState(false);
-  const off = disabled || loading;
-  const pressed = held && !off;
+  const { scale, ...pressing } = usePressScale();
   const look = {
-    primary: {
-      fill: pressed ? colors.accentInk : colors.accent,
-      ink: colors.onAccent,
-      busy: colors.onAccent,
-    },
-    neutral: { fill: pressed ? colors.line2 : colors.surfaceSoft, ink: colors.ink, busy: colors.ink },
-    ghost: { fill: pressed ? colors.surfaceSoft : 'transparent', ink: colors.ink2, busy: colors.ink },
+    primary: { fill: colors.accent, held: colors.accentInk, ink: colors.onAccent, busy: colors.onAccent },
+    neutral: { fill: colors.surfaceSoft, held: colors.line2, ink: colors.ink, busy: colors.ink },
+    ghost: { fill: 'transparent', held: colors.surfaceSoft, ink: colors.ink2, busy: colors.ink },
   }[tone];
 
   return (
-    <AnimatedPressable
-      accessibilityRole="button"
-      accessibilityLabel={label}
-      accessibilityState={{ disabled: off, busy: loading }}
-      disabled={off}
-      onPressIn={() => {
-        setHeld(true);
-        onPressIn();
-      }}
-      onPressOut={() => {
-        setHeld(false);
-        onPressOut();
-      }}
-      onPress={() => {
-        if (tone === 'primary') haptics.impact('light');
-        onPress?.();
-      }}
+    <AnimatedTap
+      {...pressing}
+      label={label}
+      disabled={disabled}
+      busy={loading}
+      haptic={tone === 'primary' ? 'light' : undefined}
+      onPress={onPress}
       style={[
         styles.button,
-        { backgroundColor: look.fill, opacity: off ? 0.45 : 1, transform: [{ scale }] },
+        { backgroundColor: look.fill, opacity: disabled || loading ? 0.45 : 1, transform: [{ scale }] },
         tone === 'ghost' && { borderWidth: hairline, borderColor: colors.line },
       ]}
+      pressedStyle={{ backgroundColor: look.held }}
     >
       {loading ? (
         <ActivityIndicator size="small" color={look.busy} />
       ) : (
         <Text style={[styles.label, { color: look.ink }]}>{label}</Text>
       )}
-    </AnimatedPressable>
+    </AnimatedTap>
   );
 }
 

@@ -1,8 +1,7 @@
 import { type ReactNode, useId } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import Svg, { Defs, LinearGradient, Rect, Stop } from 'react-native-svg';
-import { haptics } from '../core/device/haptics';
-import { AnimatedPressable } from './AnimatedPressable';
+import { AnimatedTap } from './AnimatedTap';
 import { usePressScale } from './motion';
 import { coloredShadow } from './styleHelpers';
 import { Text } from './Text';
@@ -31,8 +30,7 @@ const PRESSED_SCALE = 0.97;
 export function GradientPill(props: GradientPillProps) {
   const { label, onPress, icon, iconRight, height = 50, flex = false, loading = false } = props;
   const { colors } = useAppTheme();
-  const { scale, onPressIn, onPressOut } = usePressScale(PRESSED_SCALE);
-  const disabled = props.disabled || loading;
+  const { scale, ...pressing } = usePressScale(PRESSED_SCALE);
   const [top, bottom] = props.gradientColors ?? [colors.accentGradA, colors.accentGradB];
   const opacity = scale.interpolate({
     inputRange: [PRESSED_SCALE, 1],
@@ -41,18 +39,14 @@ export function GradientPill(props: GradientPillProps) {
   });
 
   return (
-    <AnimatedPressable
-      accessibilityRole="button"
-      accessibilityLabel={props.accessibilityLabel ?? label}
-      accessibilityState={{ disabled, busy: loading }}
-      disabled={disabled}
-      onPressIn={onPressIn}
-      onPressOut={onPressOut}
-      onPress={() => {
-        if (!onPress) return;
-        haptics.impact(props.haptic);
-        onPress();
-      }}
+    <AnimatedTap
+      {...pressing}
+      label={props.accessibilityLabel ?? label}
+      disabled={props.disabled}
+      busy={loading}
+      haptic={onPress && (props.haptic ?? 'light')}
+      onPress={onPress}
+      pressedStyle={null}
       style={[
         styles.pill,
         flex && styles.flex,
@@ -60,7 +54,7 @@ export function GradientPill(props: GradientPillProps) {
           height,
           borderRadius: height / 2,
           boxShadow: coloredShadow(props.accentShadowColor ?? colors.accent, 0.1, 3, 14),
-          opacity: disabled ? 0.55 : opacity,
+          opacity: props.disabled || loading ? 0.55 : opacity,
           transform: [{ scale }],
         },
       ]}
@@ -71,7 +65,7 @@ export function GradientPill(props: GradientPillProps) {
         {label}
       </Text>
       {!loading && iconRight}
-    </AnimatedPressable>
+    </AnimatedTap>
   );
 }
 

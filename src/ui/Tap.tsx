@@ -1,62 +1,95 @@
-import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
-import { haptics } from '../core/device/haptics';
+/**
+ * Whatever can be tapped: `<Tap label={…} onPress={…} style={…} pressedStyle={…}>what is drawn</Tap>`.
+ * `role` tells what it is (a button when left out), `on` whether it is chosen, ticked or switched on.
+ */
 
-export interface TapProps {
-  /** What a screen reader says. */
-  label: string;
-  onPress(): void;
-  /** One of several: a tab is selected, the others are checked. Everything else is a button. */
-  choice?: { as: 'tab' | 'radio' | 'checkbox'; chosen: boolean };
-  /** For what opens and closes something below it. */
+import type { ReactNode, Ref } from 'react';
+import {
+  type Insets,
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  StyleSheet,
+  type View,
+  type ViewStyle,
+} from 'react-native';
+import { giveHaptic, type Haptic } from '../core/device/haptics';
+import { spokenState } from '../platform/spokenState';
+
+type Presses = Pick<PressableProps, 'onPress' | 'onLongPress' | 'onPressIn' | 'onPressOut' | 'onLayout'>;
+
+export interface TapProps extends Presses {
+  /** Left out where the text inside says it all. */
+  label?: string;
+  /** "none" is for the finger alone: a screen reader passes it by, and reads what is in it. */
+  role?: 'button' | 'link' | 'tab' | 'radio' | 'checkbox' | 'switch' | 'none';
+  /** Chosen, ticked or switched on. Left out where there is nothing to switch. */
+  on?: boolean;
+  /** Where the learner is among several: the open page, the word of the moment. */
+  current?: boolean;
+  /** Whether what it folds out is in sight. */
   expanded?: boolean;
+  /** What it stands at, said after the label. */
+  value?: string;
+  hint?: string;
   disabled?: boolean;
-  /** It works on the last press, and takes no other. */
+  /** Takes no taps until what it has begun is done. */
   busy?: boolean;
-  /** By how much touches beside it count: a finger needs 44 from edge to edge. */
-  room?: number;
-  /** The tick that a finger feels. */
-  haptic?: boolean;
-  pressedStyle?: ViewStyle;
+  /** Felt before `onPress` is called. */
+  haptic?: Haptic;
+  /** Touchable room around it. Left out, one of a fixed size has what it lacks of 44; 0 where others are close. */
+  room?: number | Insets;
   style?: StyleProp<ViewStyle>;
-  children?: ReactNode;
+  /** Laid over `style` while it is held: a little dimmed when left out, null for no change. */
+  pressedStyle?: StyleProp<ViewStyle>;
+  children?: ReactNode | ((state: { pressed: boolean }) => ReactNode);
+  testID?: string;
+  ref?: Ref<View>;
 }
 
-const PRESSED: ViewStyle = { opacity: 0.82 };
-
-/** Whatever can be tapped. Buttons, cards and rows are looks of it. */
-export function Tap({
-  label,
-  onPress,
-  choice,
-  expanded,
-  disabled = false,
-  busy = false,
-  room,
-  haptic = false,
-  pressedStyle = PRESSED,
-  style,
-  children,
-}: TapProps) {
-  const off = disabled || busy;
+export function Tap(props: TapProps) {
+  const { label, role, on, current, expanded, value, hint, busy, haptic, room, ...rest } = props;
+  const { disabled, onPress, style, pressedStyle = role === 'none' ? null : DIMMED, ...others } = rest;
   return (
     <Pressable
-      role={choice?.as ?? 'button'}
-      aria-label={label}
-      aria-selected={choice?.as === 'tab' ? choice.chosen : undefined}
-      aria-checked={choice && choice.as !== 'tab' ? choice.chosen : undefined}
-      aria-expanded={expanded}
-      aria-disabled={off || undefined}
-      aria-busy={busy || undefined}
-      disabled={off}
-      hitSlop={room}
-      onPress={() => {
-        if (haptic) haptics.selection();
-        onPress();
+      {...others}
+      {...spoken(props)}
+      disabled={disabled || busy}
+      hitSlop={room ?? lackingRoom(style)}
+      onPress={(event) => {
+        if (haptic) giveHaptic(haptic);
+        onPress?.(event);
       }}
-      style={({ pressed }) => [style, pressed && pressedStyle]}
-    >
-      {children}
-    </Pressable>
+      style={pressedStyle ? ({ pressed }) => [style, pressed && pressedStyle] : style}
+    />
   );
 }
+
+const DIMMED = { opacity: 0.82 };
+
+/** Each role has its own word for "on", and screen readers pass over the others. */
+function spoken({ role = 'button', label, on, current, expanded, value, hint, busy }: TapProps) {
+  if (role === 'none') return { accessible: false, tabIndex: -1 } as const;
+  const state = {
+    button: spokenState({ on, current, value }),
+    link: {},
+    tab: { 'aria-selected': on },
+    radio: { 'aria-checked': on },
+    checkbox: { 'aria-checked': on },
+    switch: { 'aria-checked': on },
+  }[role];
+  const name = { role, 'aria-label': label, accessibilityHint: hint };
+  return { ...name, 'aria-busy': busy, 'aria-expanded': expanded, ...state };
+}
+
+const COMFORTABLE = 44;
+
+function lackingRoom(style: StyleProp<ViewStyle>): Insets | undefined {
+  const { width, height, minWidth, minHeight } = StyleSheet.flatten(style) ?? {};
+  const x = lack(width ?? minWidth);
+  const y = lack(height ?? minHeight);
+  return x || y ? { left: x, right: x, top: y, bottom: y } : undefined;
+}
+
+const lack = (size: unknown): number =>
+  typeof size === 'number' && size < COMFORTABLE ? (COMFORTABLE - size) / 2 : 0;

@@ -18,15 +18,14 @@ interface Props {
 export function AuthFilledButton(props: Props) {
   const { title, onPress, enabled = true, loading = false, loadingTitle = title, showsArrow } = props;
   const { colors, surface, fonts } = useAuthTheme();
-  const isActive = enabled && !loading;
   const isFilled = enabled || loading;
   return (
     <PressableScale
       haptic="light"
       pressedScale={0.98}
-      disabled={!isActive}
+      disabled={!enabled}
+      busy={loading}
       accessibilityLabel={title}
-      accessibilityState={isActive ? {} : { disabled: true, busy: loading }}
       onPress={onPress}
       style={[styles.button, { backgroundColor: isFilled ? colors.accent : surface.disabledFill }]}
     >

@@ -26,3 +26,10 @@ export const haptics = {
   warning: () => feel('notificationWarning'),
   error: () => feel('notificationError'),
 };
+
+export type Haptic = keyof typeof IMPACTS | Exclude<keyof typeof haptics, 'impact'>;
+
+export function giveHaptic(kind: Haptic): void {
+  if (kind === 'light' || kind === 'medium' || kind === 'heavy') haptics.impact(kind);
+  else haptics[kind]();
+}

@@ -53,7 +53,7 @@ export function UnderlineTabs<Key extends string>({ tabs, active, onChange }: Pr
               if (chosen) centre(false);
             }}
           >
-            <Tap label={label} choice={{ as: 'tab', chosen }} room={6} onPress={() => onChange(key)}>
+            <Tap label={label} role="tab" on={chosen} room={6} onPress={() => onChange(key)}>
               <Text
                 style={{
                   fontFamily: fonts.uiBold,

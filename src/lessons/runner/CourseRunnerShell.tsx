@@ -121,7 +121,7 @@ function LeadingButton({ usesBackButton = false, closeLabel, onClose }: CourseRu
   const Mark = usesBackButton ? ChevronLeft : X;
   return (
     <Tap
-      haptic
+      haptic="selection"
       room={6}
       label={closeLabel ?? t(usesBackButton ? 'starter.back' : 'starter.exitLesson')}
       onPress={onClose}

@@ -21,7 +21,8 @@ export function CourseSegmentRow({ segment, accent }: { segment: AcademyCourseSe
           <Tap
             key={option}
             label={say(option)}
-            choice={{ as: 'radio', chosen: i === selected }}
+            role="radio"
+            on={i === selected}
             room={6}
             onPress={() => onSelect(i)}
             style={[styles.option, i === selected && { backgroundColor: accent }]}

@@ -20,7 +20,7 @@ export function CourseToolTile({
   return (
     <Tap
       label={badge > 0 ? `${say(label)}, ${badge}` : say(label)}
-      haptic
+      haptic="selection"
       onPress={onPress}
       style={[academyCard(colors), styles.tile]}
     >

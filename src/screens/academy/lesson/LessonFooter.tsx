@@ -27,7 +27,7 @@ export function LessonFooter({ pane, run, canGoOn, onPrevious, onPrimary }: Prop
     <View style={styles.row}>
       {!run.completed && (
         <Tap
-          haptic
+          haptic="selection"
           label={t('academy.previousStep')}
           disabled={isFirst}
           onPress={onPrevious}
@@ -37,7 +37,7 @@ export function LessonFooter({ pane, run, canGoOn, onPrevious, onPrimary }: Prop
         </Tap>
       )}
       <Tap
-        haptic
+        haptic="selection"
         label={label}
         disabled={!canGoOn}
         onPress={onPrimary}

@@ -34,8 +34,9 @@ export function QuestionCard({ number, question, chosen, onChoose }: Props) {
             <Tap
               key={option}
               label={option}
-              choice={{ as: 'radio', chosen: isChosen }}
-              haptic
+              role="radio"
+              on={isChosen}
+              haptic="selection"
               onPress={() => onChoose(place)}
               style={[
                 styles.option,

@@ -1,0 +1,15 @@
+import type { AccessibilityProps } from 'react-native';
+
+export interface SpokenState {
+  /** A toggle that is on. */
+  on?: boolean;
+  /** The one of several that the learner is at. */
+  current?: boolean;
+  value?: string;
+}
+
+/** What a screen reader says of a button beside its name. */
+export const spokenState = ({ on, current, value }: SpokenState): AccessibilityProps => ({
+  'aria-selected': on ?? current,
+  'aria-valuetext': value,
+});

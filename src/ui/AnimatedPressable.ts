@@ -1,3 +1,0 @@
-import { Animated, Pressable } from 'react-native';
-
-export const AnimatedPressable = Animated.createAnimatedComponent(Pressable);

@@ -1,0 +1,4 @@
+import { Animated } from 'react-native';
+import { Tap } from './Tap';
+
+export const AnimatedTap = Animated.createAnimatedComponent(Tap);
