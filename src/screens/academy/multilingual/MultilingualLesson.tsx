@@ -54,9 +54,11 @@ export function MultilingualLesson(props: Props) {
   return (
     <CourseRunnerShell
       usesBackButton
-      eyebrow={[t(sectionLook(section).name), stepName, t('academy.minutes', { n: props.minutes })].join(
-        ' · ',
-      )}
+      eyebrow={[
+        t(sectionLook(section).name),
+        stepName,
+        t('academy.estimatedMinutes', { n: props.minutes }),
+      ].join(' · ')}
       title={lesson.title}
       stepIndex={run.step + 1}
       stepCount={STEPS.length}

@@ -14,7 +14,7 @@ export function useMultilingualSection(language: string, section: string) {
     ...turnedContent(lesson, locale),
     number: i + 1,
     done: done.has(lesson.id),
-    minutesLabel: t('academy.minutes', { n: lesson.minutes }),
+    minutesLabel: t('academy.estimatedMinutes', { n: lesson.minutes }),
   }));
   const next = lessons.find((lesson) => !lesson.done);
   return {
