@@ -69,6 +69,7 @@ test.each([
   ['study.wordCountN', { count: 1 }, '1 word'],
   ['study.remainingWords', { count: 1 }, '1 new word left'],
   ['study.dictionary.entries', { count: '1' }, '1 entry'],
+  ['grammar.unitMeta', { units: 1, points: 1 }, '1 unit · 1 grammar point'],
 ] as const)('English counts %s with %o', (key, values, text) => {
   useCurrentUiLocale.setState({ locale: 'en' });
   expect(chromeT(key, values)).toBe(text);
