@@ -69,7 +69,7 @@ export function japaneseInflectionCandidates(token: string): string[] {
   const forms = [
     ...after(POLITE, ofStem),
     ...after(PROGRESSIVE, (stem, ending) => japaneseInflectionCandidates(stem + ending[0])),
-    ...after(['なかった', 'ない'], ofNegativeStem),
+    ...after(['なかった', 'ないで', 'なくて', 'ない'], ofNegativeStem),
     ...after(ADJECTIVE, (stem) => [`${stem}い`]),
     ...after(['たかった', 'たい', 'ながら'], ofStem),
     ...after(VOWEL_STEM_VOICES, ofStem),

@@ -5,6 +5,7 @@ import japaneseWords from '../../../data/ja/wholeWords.json';
 import koreanWords from '../../../data/kr/wholeWords.json';
 import { builtInNames } from '../../../guest/guestContent';
 import { knowledgeAtHand } from '../../../guest/knowledgeAtHand';
+import { isFormOf } from '../../../lang/forms/wordForms';
 import { lookupKey } from '../../../lang/glossMatching';
 import { analyzeLookupToken, type LookupTokenAnalysis } from '../../../lang/lookupAnalysis';
 import { isInKoreanGlossary } from './koreanGlossary';
@@ -50,12 +51,12 @@ export function analyzeTappedWord(token: string, code: string, sentence = token)
   if (explained && explained.class !== 'phrase') return { ...analysis, preferredTerm: explained.word };
   const { originalToken } = analysis;
   const lemmas = language === 'en' ? englishLemmas(originalToken) : [];
+  const candidates = [...new Set([...analysis.candidates, ...lemmas])];
   const known = [originalToken, ...lemmas].find((term) => isHeadword(term, language));
-  return {
-    originalToken,
-    candidates: [...new Set([...analysis.candidates, ...lemmas])],
-    preferredTerm: known ?? analysis.preferredTerm,
-  };
+  // A stump is no word: 솟았어요 is 솟다, not 솟.
+  const hasForm = (word: string) => word !== originalToken && isFormOf(originalToken, { word }, language);
+  const guess = [analysis.preferredTerm, ...candidates].find(hasForm) ?? analysis.preferredTerm;
+  return { originalToken, candidates, preferredTerm: known ?? guess };
 }
 
 const MOST = 8;

@@ -42,7 +42,7 @@ export async function lookUpOnline(
 
   for (const lookupTerm of new Set([hit?.word, preferred, originalToken])) {
     if (signal.aborted) return missing;
-    if (!lookupTerm) continue;
+    if (!lookupTerm || !isWord(lookupTerm)) continue;
     const request = {
       sourceToken: originalToken,
       lookupTerm,
