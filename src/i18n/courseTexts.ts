@@ -14,45 +14,55 @@ export const IDEOGRAPH = /[\u3400-\u9fff]/;
 export const useCourseContent = create<{ loaded: readonly unknown[] }>(() => ({ loaded: [] }));
 
 const texts: CourseTexts = { english: new Map(), foreign: new Set() };
-let read = 0;
-let unread: unknown[] = [];
+const read = { english: 0, foreign: 0 };
+
+/** All that was loaded in this run. Nothing on the screen depends on it. */
+export const loadedContent: unknown[] = [];
 
 /**
  * Tells of texts that help to read the server's Chinese: a text for the learner is {"zh", "en"}, one of the learning
  * language plain. A text by itself then finds its English, and keeps its characters where it is a foreign one.
  */
 export function addCourseContent(content: unknown): void {
+  keepForeignTexts(content);
   useCourseContent.setState(({ loaded }) => ({ loaded: [...loaded, content] }));
 }
 
 /**
  * Tells of a lesson that will be turned into the interface language: a foreign word that its explanations quote keeps
- * its characters. Nothing that is on the screen already depends on it.
+ * its characters.
  */
 export function keepForeignTexts(content: unknown): void {
-  unread.push(content);
+  loadedContent.push(content);
 }
 
 /** Only these two languages have words that look like Chinese ones. */
 const writesIdeographs = () => ['ja', 'yue'].includes(getLearningLanguage());
 
-function collect(value: unknown, english?: Map<string, string>): void {
+const isPair = (value: object): value is { zh: string; en: string } =>
+  'zh' in value && 'en' in value && typeof value.zh === 'string' && typeof value.en === 'string';
+
+function collectEnglish(value: unknown): void {
+  if (typeof value !== 'object' || value === null) return;
+  if (!isPair(value)) Object.values(value).forEach(collectEnglish);
+  else if (!texts.english.has(value.zh)) texts.english.set(value.zh, value.en);
+}
+
+function collectForeign(value: unknown): void {
   if (typeof value === 'string') {
-    if (IDEOGRAPH.test(value) && writesIdeographs()) texts.foreign.add(value);
-  } else if (typeof value === 'object' && value !== null) {
-    if ('zh' in value && 'en' in value && typeof value.zh === 'string' && typeof value.en === 'string') {
-      if (english && !english.has(value.zh)) english.set(value.zh, value.en);
-    } else {
-      for (const member of Object.values(value)) collect(member, english);
-    }
+    if (IDEOGRAPH.test(value)) texts.foreign.add(value);
+  } else if (typeof value === 'object' && value !== null && !isPair(value)) {
+    Object.values(value).forEach(collectForeign);
   }
 }
 
 /** Read when a text first needs them: in Simplified Chinese none ever does. */
 export function courseTexts(): CourseTexts {
   const { loaded } = useCourseContent.getState();
-  for (; read < loaded.length; read += 1) collect(loaded[read], texts.english);
-  for (const content of unread) collect(content);
-  unread = [];
+  for (; read.english < loaded.length; read.english += 1) collectEnglish(loaded[read.english]);
+  if (writesIdeographs()) {
+    for (; read.foreign < loadedContent.length; read.foreign += 1)
+      collectForeign(loadedContent[read.foreign]);
+  }
   return texts;
 }

@@ -1,4 +1,4 @@
-import { useCourseContent } from './courseTexts';
+import { loadedContent } from './courseTexts';
 
 const simplified = new Map<string, string>();
 let read = 0;
@@ -22,7 +22,6 @@ function readForms(value: unknown): void {
 
 /** A Traditional Cantonese text in Simplified characters, as far as the built-in words know them. */
 export function simplifyCantoneseText(text: string): string {
-  const { loaded } = useCourseContent.getState();
-  for (; read < loaded.length; read += 1) readForms(loaded[read]);
+  for (; read < loadedContent.length; read += 1) readForms(loadedContent[read]);
   return Array.from(text, (character) => simplified.get(character) ?? character).join('');
 }
