@@ -1,5 +1,5 @@
 // Checks the built-in content and prints what there is. With --texts it also lists every Chinese text that has
-// several English ones and every interface text that is still to be written. For authors and second readers:
+// several English ones. For authors and second readers:
 //   --read ja                 the entries of a word book with the captions that learners see
 //   --read ja --sample WORD   sixty of them, drawn by WORD
 //   --untaught ja             what its examples explain and no entry teaches
