@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { loadAcademyCourse } from '../../courses/academyLessons';
+import { loadAcademyCourse, multilingualLessons } from '../../courses/academyLessons';
 import type { AcademyPaneKey } from '../../courses/academyPanes';
 import { usesMultilingualAcademy } from '../../courses/multilingualAcademy';
 
@@ -12,16 +12,19 @@ export interface CoursePaneProps {
 export type Owner =
   'multilingual' | 'spanish' | 'starter' | 'thaiPilot' | 'grammar' | 'specialty' | 'scenario' | 'exam';
 
-/** A course shows its pane by adding one line: the loader fetches its code, and the outline that it lists. */
-export const coursePanes: Partial<
-  Record<Owner, (language: string) => Promise<ComponentType<CoursePaneProps>>>
-> = {
-  multilingual: async (language) => {
+type PaneLoader = (language: string, pane: AcademyPaneKey) => Promise<ComponentType<CoursePaneProps> | null>;
+
+/**
+ * A course shows its pane by adding one line: the loader fetches its code, and the outline that it lists. Without a
+ * lesson in it there is no pane yet.
+ */
+export const coursePanes: Partial<Record<Owner, PaneLoader>> = {
+  multilingual: async (language, pane) => {
     const [{ MultilingualAcademyPane }] = await Promise.all([
       import('./multilingual/MultilingualAcademyPane'),
       loadAcademyCourse(language),
     ]);
-    return MultilingualAcademyPane;
+    return multilingualLessons(language, pane).length > 0 ? MultilingualAcademyPane : null;
   },
 };
 

@@ -22,15 +22,16 @@ export function CoursePane({ language, pane, bottomPad, onOpenPane }: Props) {
     isError,
     isFetching,
   } = useQuery({
-    queryKey: ['course-pane', language, paneOwner(language, pane)],
-    queryFn: async () => (await load?.(language)) ?? null,
+    queryKey: ['course-pane', language, pane],
+    queryFn: async () => (await load?.(language, pane)) ?? null,
     enabled: load !== undefined,
     networkMode: 'always',
     staleTime: Number.POSITIVE_INFINITY,
     gcTime: 0,
     retry: false,
   });
-  if (!load) return <UnbuiltPane language={language} bottomPad={bottomPad} onOpenPane={onOpenPane} />;
+  if (!load || Pane === null)
+    return <UnbuiltPane language={language} bottomPad={bottomPad} onOpenPane={onOpenPane} />;
   if (Pane) return <Pane pane={pane} bottomPad={bottomPad} />;
   return (
     <View style={{ flex: 1, justifyContent: 'center', padding: 16, paddingBottom: bottomPad }}>
