@@ -36,5 +36,8 @@ export function paneOwner(language: string, pane: AcademyPaneKey): Owner {
   return 'specialty';
 }
 
-export const isPaneBuilt = (language: string, pane: AcademyPaneKey): boolean =>
-  paneOwner(language, pane) in coursePanes;
+/** Whether a pane has something to show, as far as the outlines that are loaded tell. */
+export function isPaneBuilt(language: string, pane: AcademyPaneKey): boolean {
+  const owner = paneOwner(language, pane);
+  return owner === 'multilingual' ? multilingualLessons(language, pane).length > 0 : owner in coursePanes;
+}

@@ -1,7 +1,16 @@
+import { getLearningLanguage } from '../../core/learningLanguage';
 import type { ScreenLoaders } from '../../core/screenLoaders';
+import { loadAcademyCourse } from '../../courses/academyLessons';
+
+/** What lists lessons has their titles from its first frame on. */
+async function withOutline<Screen>(screen: Promise<Screen>): Promise<Screen> {
+  // Without them the panes say so themselves, and try again.
+  await loadAcademyCourse(getLearningLanguage()).catch(() => {});
+  return screen;
+}
 
 export const screens: ScreenLoaders = {
-  AcademyHome: () => import('./home/AcademyHomeScreen').then((file) => file.AcademyHomeScreen),
+  AcademyHome: () => withOutline(import('./home/AcademyHomeScreen').then((file) => file.AcademyHomeScreen)),
   MultilingualAcademyLesson: () =>
     import('./multilingual/MultilingualAcademyLessonScreen').then(
       (file) => file.MultilingualAcademyLessonScreen,
