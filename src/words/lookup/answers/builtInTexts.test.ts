@@ -26,7 +26,7 @@ test.each(EDITIONS)('every word in the texts of the %s books answers at once', a
   activateAppVariant(edition);
   const { builtInEntries, builtInWord } = await import('../../../guest/guestContent');
   const { planWordToClassroom } = await import('../../../learning/forms/planWordToClassroom');
-  const { loadKnowledge, wordsToKeepWhole } = await import('../../../guest/knowledgeAtHand');
+  const { loadKnowledge, wordsToKeepWhole } = await import('../../../guest/knowledge/knowledgeAtHand');
   const { cutText } = await import('../../../lang/cutText');
   const study = await import('../studyLookups');
   const { analyzeTappedWord } = await import('./dictionaryForm');

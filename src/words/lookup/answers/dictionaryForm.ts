@@ -4,7 +4,7 @@ import englishWords from '../../../data/en/wholeWords.json';
 import japaneseWords from '../../../data/ja/wholeWords.json';
 import koreanWords from '../../../data/kr/wholeWords.json';
 import { builtInNames } from '../../../guest/guestContent';
-import { knowledgeAtHand } from '../../../guest/knowledgeAtHand';
+import { knowledgeAtHand } from '../../../guest/knowledge/knowledgeAtHand';
 import { isFormOf } from '../../../lang/forms/wordForms';
 import { lookupKey } from '../../../lang/glossMatching';
 import { analyzeLookupToken, type LookupTokenAnalysis } from '../../../lang/lookupAnalysis';

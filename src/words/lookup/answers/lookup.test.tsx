@@ -4,7 +4,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { type FakeRequest, fakeServer, refusal } from '../../../core/endpoints/fakeServer';
 import { useLearner } from '../../../core/learner';
 import { useCurrentUiLocale } from '../../../core/uiLocale';
-import { loadKnowledge } from '../../../guest/knowledgeAtHand';
+import { loadKnowledge } from '../../../guest/knowledge/knowledgeAtHand';
 import { UiLocaleProvider } from '../../../i18n/uiLocale';
 import { clearMeaningResolutionCache } from '../../../learning/meaning/resolveMeaning';
 import type { LookupSelection } from './lookupPresentation';

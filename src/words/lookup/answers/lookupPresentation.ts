@@ -1,6 +1,6 @@
 import { normalizeLearningLanguage, type UiLocale } from '../../../core/language';
 import type { InlineLookup, LessonGloss } from '../../../core/records/word';
-import { knowledgeAtHand } from '../../../guest/knowledgeAtHand';
+import { knowledgeAtHand } from '../../../guest/knowledge/knowledgeAtHand';
 import { classOf } from '../../../guest/wordLookups';
 import { bilingualText } from '../../../i18n/bilingualText';
 import { isFormOf } from '../../../lang/forms/wordForms';

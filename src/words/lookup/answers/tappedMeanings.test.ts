@@ -12,7 +12,7 @@ async function edition(name: AppVariant) {
   activateAppVariant(name);
   const { useCurrentUiLocale } = await import('../../../core/uiLocale');
   useCurrentUiLocale.setState({ locale: 'zh-CN' });
-  const { loadKnowledge, wordsToKeepWhole } = await import('../../../guest/knowledgeAtHand');
+  const { loadKnowledge, wordsToKeepWhole } = await import('../../../guest/knowledge/knowledgeAtHand');
   const { builtInEntries, builtInWord } = await import('../../../guest/guestContent');
   const { planWordToClassroom } = await import('../../../learning/forms/planWordToClassroom');
   const { cutText } = await import('../../../lang/cutText');
@@ -90,6 +90,9 @@ test.each<[AppVariant, token: string, sentence: string, page: string | undefined
   ['korean', '집들이', '집들이', '집', '乔迁'],
   ['korean', '해요', '뭐 해요?', undefined, '做'],
   ['korean', '샀어요', '빵을 샀어요.', undefined, '买'],
+  ['korean', '눈이', '밤에 눈이 많이 왔어요.', undefined, '雪'],
+  ['korean', '눈이', '눈이 아파요.', undefined, '眼睛'],
+  ['russian', 'есть', 'У вас есть чай?', undefined, '有'],
   ['german', 'Essen', 'Das Essen ist gut.', 'essen', '饭'],
   ['german', 'essen', 'Wir essen Brot.', 'essen', '吃'],
   ['japanese', '見ました', '映画を見ました。', undefined, '看'],

@@ -1,0 +1,29 @@
+import type { LanguageCode } from '../../core/language';
+import type { Bilingual } from '../../data/wordFile';
+
+/** A word that stands in nearly every text, whether a book teaches it or not. */
+export interface EverydayWord {
+  word: string;
+  class: string;
+  meaning: Bilingual;
+  /** How it sounds, where its characters do not tell. */
+  reading?: string;
+  /** Forms that follow no rule. */
+  forms?: readonly string[];
+}
+
+const FILES: Record<LanguageCode, () => Promise<{ default: EverydayWord[] }>> = {
+  en: () => import('../../data/en/everydayWords.json'),
+  kr: () => import('../../data/kr/everydayWords.json'),
+  ja: () => import('../../data/ja/everydayWords.json'),
+  th: () => import('../../data/th/everydayWords.json'),
+  es: () => import('../../data/es/everydayWords.json'),
+  yue: () => import('../../data/yue/everydayWords.json'),
+  fr: () => import('../../data/fr/everydayWords.json'),
+  de: () => import('../../data/de/everydayWords.json'),
+  ru: () => import('../../data/ru/everydayWords.json'),
+  vi: () => import('../../data/vi/everydayWords.json'),
+};
+
+export const loadEverydayWords = async (language: LanguageCode): Promise<EverydayWord[]> =>
+  (await FILES[language]()).default;

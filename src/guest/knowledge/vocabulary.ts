@@ -1,0 +1,111 @@
+import type { Bilingual, ExampleWord, WordEntry } from '../../data/wordFile';
+import { everyExplainedWord } from '../wordLookups';
+import type { EverydayWord } from './everydayWords';
+
+export interface Sense {
+  class: string;
+  meaning: Bilingual;
+}
+
+/** A spelling with all that it may mean. */
+export interface Spelling {
+  word: string;
+  senses: Sense[];
+  reading?: string;
+  forms?: readonly string[];
+}
+
+/** More are not read on a card. */
+export const MOST_SENSES = 3;
+
+const isSame = (one: Bilingual, other: Bilingual): boolean => {
+  const known = other.zh.split('；');
+  return one.zh.split('；').some((meaning) => known.includes(meaning));
+};
+
+/** One way of writing for texts and dictionary. */
+export const straight = (text: string): string => text.normalize('NFC').replaceAll('’', "'");
+
+/** The words by their spelling. What is added first is trusted most. */
+class Spellings extends Map<string, Spelling> {
+  teach(word: string, { class: code, meaning }: Sense, more: Pick<Spelling, 'reading' | 'forms'> = {}) {
+    const known = this.get(straight(word)) ?? { word, senses: [], ...more };
+    this.set(straight(word), known);
+    known.forms ??= more.forms;
+    if (known.senses.length < MOST_SENSES && !known.senses.some((sense) => isSame(sense.meaning, meaning))) {
+      known.senses.push({ class: code, meaning });
+    }
+  }
+}
+
+/** In one sentence a small word may mean what it means nowhere else. */
+const SMALL_WORDS = new Set(['prep', 'part', 'count']);
+
+/** Words that only sentences explain, as often as they are explained in the same way. */
+function addSentenceWords(words: Spellings, explained: readonly ExampleWord[]): void {
+  const times = new Map<string, number>();
+  for (const { term, class: code = 'phrase', meaning, token, reading } of explained) {
+    const key = `${term}\0${meaning.zh}`;
+    times.set(key, (times.get(key) ?? 0) + 1);
+    if (words.has(straight(term)) || (SMALL_WORDS.has(code) && times.get(key) === 1)) continue;
+    words.teach(term, { class: code, meaning }, { reading: token === term ? reading : undefined });
+  }
+}
+
+/** Which word a form was explained as, mostly. */
+function termsOf(explained: readonly ExampleWord[]): Map<string, string> {
+  const counts = new Map<string, Map<string, number>>();
+  for (const { token, term } of explained) {
+    const terms = counts.get(straight(token)) ?? new Map<string, number>();
+    counts.set(straight(token), terms.set(term, (terms.get(term) ?? 0) + 1));
+  }
+  const commonest = (terms: Map<string, number>) => [...terms].sort(([, a], [, b]) => b - a)[0]?.[0] ?? '';
+  return new Map([...counts].map(([token, terms]) => [token, commonest(terms)]));
+}
+
+/** All words of a language that the client knows, in whatever way. */
+export interface Vocabulary {
+  words: ReadonlyMap<string, Spelling>;
+  /** A word in the spelling of a text, as far as a book or the everyday words have it. */
+  taught(text: string): Spelling | undefined;
+  /** The word that has this irregular form. */
+  ofForm(text: string): Spelling | undefined;
+  /** The word as which a form was explained in a sentence. */
+  asExplained(text: string): Spelling | undefined;
+  /** Expressions that say more than their words. */
+  phrases: readonly Spelling[];
+  /** What stays whole when a text is cut. Free groups of words are none of it. */
+  whole: readonly string[];
+}
+
+export function vocabularyOf(entries: readonly WordEntry[], everyday: readonly EverydayWord[]): Vocabulary {
+  const words = new Spellings();
+  for (const { word, kana, reading, senses, cantonese } of entries) {
+    const more = { reading: kana ?? reading, forms: cantonese && [cantonese.hans] };
+    for (const sense of senses) words.teach(word, sense, more);
+  }
+  for (const word of everyday) words.teach(word.word, word, word);
+
+  const groups = entries.flatMap(({ collocations = [] }) =>
+    collocations.map(({ pattern, meaning }) => ({ word: pattern, class: 'phrase', meaning })),
+  );
+  const free = new Set(groups.map(({ word }) => word).filter((word) => !words.has(straight(word))));
+  const listed = [...entries.flatMap(({ derivatives = [] }) => derivatives), ...groups];
+  for (const one of listed) if (!words.has(straight(one.word))) words.teach(one.word, one);
+
+  const taught = new Set(words.keys());
+  const forms = new Map([...words.values()].flatMap((one) => (one.forms ?? []).map((form) => [form, one])));
+  const explained = entries.flatMap(everyExplainedWord);
+  const terms = termsOf(explained);
+  addSentenceWords(words, explained);
+
+  const isPhrase = ({ senses }: Spelling) => senses[0]?.class === 'phrase' || senses[0]?.class === 'v';
+  return {
+    words,
+    taught: (text) => ((terms.get(text) ?? text) === text && taught.has(text) ? words.get(text) : undefined),
+    ofForm: (text) => forms.get(text),
+    asExplained: (text) => words.get(straight(terms.get(text) ?? '')),
+    phrases: [...words.values()].filter(isPhrase),
+    whole: [...words.values()].flatMap(({ word, forms = [] }) => (free.has(word) ? [] : [word, ...forms])),
+  };
+}

@@ -1,0 +1,139 @@
+import type { LanguageCode } from '../../core/language';
+import type { Bilingual, WordEntry } from '../../data/wordFile';
+import { irregularBase } from '../../lang/forms/englishForms';
+import { withoutElision } from '../../lang/forms/europeanForms';
+import { isFormOf } from '../../lang/forms/wordForms';
+import type { EverydayWord } from './everydayWords';
+import { homographOf } from './homographs';
+import {
+  MOST_SENSES,
+  type Sense,
+  type Spelling,
+  straight,
+  type Vocabulary,
+  vocabularyOf,
+} from './vocabulary';
+
+/** What a speaker would say that a word means; where the sentence does not decide, each meaning that it may have. */
+export interface Explanation {
+  /** The dictionary form, or the phrase in which the word stands. */
+  word: string;
+  class: string;
+  meanings: Bilingual[];
+  reading?: string;
+}
+
+export interface WordKnowledge {
+  /** The words and phrases that stay whole when a text is cut. */
+  words: readonly string[];
+  /** Nothing where only a guess is left. */
+  explain(token: string, sentence: string): Explanation | undefined;
+}
+
+/** The longest word that really has this form. */
+function inflected({ words }: Vocabulary, text: string, language: LanguageCode): Spelling | undefined {
+  let longest: Spelling | undefined;
+  for (const known of words.values()) {
+    const { word, senses, forms } = known;
+    if (word.length <= (longest?.word.length ?? 0)) continue;
+    if (senses.some((sense) => isFormOf(text, { word, class: sense.class, forms }, language)))
+      longest = known;
+  }
+  return longest;
+}
+
+const find = (vocabulary: Vocabulary, text: string, language: LanguageCode): Spelling | undefined =>
+  vocabulary.taught(text) ??
+  vocabulary.ofForm(text) ??
+  vocabulary.asExplained(text) ??
+  vocabulary.words.get(text) ??
+  inflected(vocabulary, text, language);
+
+const startsSentence = (token: string, sentence: string): boolean =>
+  /(?:^|[.!?…:\n])[^\p{L}\p{N}]*$/u.test(sentence.slice(0, Math.max(0, sentence.indexOf(token))));
+
+/** The ways in which a pressed word may stand in the dictionary, the likeliest first. */
+function spellingsOf(token: string, isFirst: boolean, language: LanguageCode): string[] {
+  // Within a German sentence only a noun has a capital.
+  const small = language !== 'de' || isFirst ? token.charAt(0).toLowerCase() + token.slice(1) : token;
+  const base = language === 'en' ? irregularBase(small) : undefined;
+  return [...new Set([small, token, withoutElision(token, language), ...(base ? [base] : [])])];
+}
+
+/** In these languages the verb of a phrase stands at its end. */
+const VERB_IS_LAST = new Set<LanguageCode>(['kr', 'ja']);
+
+/** 감기에 걸렸어요 is no matter of time: the phrase says what its verb means. */
+function phraseAround(
+  token: string,
+  { word, senses }: Spelling,
+  sentence: string,
+  phrases: readonly Spelling[],
+  language: LanguageCode,
+): Spelling | undefined {
+  if (senses[0]?.class !== 'v' && senses[0]?.class !== 'adj') return undefined;
+  return phrases.find(({ word: phrase }) => {
+    if (phrase.length <= word.length) return false;
+    if (!VERB_IS_LAST.has(language)) {
+      return phrase.startsWith(`${word} `) && sentence.includes(token + phrase.slice(word.length));
+    }
+    if (!phrase.endsWith(word)) return false;
+    const at = sentence.indexOf(phrase.slice(0, -word.length) + token);
+    // 창문을 열다 opens no door.
+    return at >= 0 && (language !== 'kr' || !/\p{L}/u.test(sentence[at - 1] ?? ''));
+  });
+}
+
+/** 이 버스 is this bus, and no particle follows such a word. */
+function koreanSenses({ word, senses }: Spelling, token: string, sentence: string): Sense[] {
+  const isDemonstrative = ({ class: code }: Sense) => code === 'det';
+  const others = senses.filter((one) => !isDemonstrative(one));
+  if (token !== word) return others;
+  return sentence.includes(`${token} `) ? [...senses.filter(isDemonstrative), ...others] : senses;
+}
+
+/** All that the client's books and its everyday words tell of a language, ready for any text. */
+export function wordKnowledge(
+  language: LanguageCode,
+  entries: readonly WordEntry[],
+  everyday: readonly EverydayWord[],
+): WordKnowledge {
+  const vocabulary = vocabularyOf(entries, everyday);
+
+  function explain(pressed: string, text: string): Explanation | undefined {
+    const sentence = straight(text);
+    const token = straight(pressed).replace(/^[^\p{L}\p{N}]+|[^\p{L}\p{M}\p{N}]+$/gu, '');
+    if (!token) return undefined;
+
+    const special = homographOf(language, token, sentence);
+    if (special?.sense) {
+      const { word, sense } = special;
+      const { reading } = vocabulary.words.get(word) ?? {};
+      return { word, class: sense.class, meanings: [sense.meaning], reading };
+    }
+    const spellings = special
+      ? [special.word]
+      : spellingsOf(token, startsSentence(token, sentence), language);
+    const found = spellings.flatMap((spelling) => find(vocabulary, spelling, language) ?? []);
+    const [best] = found;
+    if (!best) return undefined;
+
+    const phrase = phraseAround(token, best, sentence, vocabulary.phrases, language);
+    // Sie is she or you at the beginning of a sentence, and left is a side or a verb.
+    const isOpen = language === 'de' || language === 'en';
+    const meant = phrase ? [phrase] : isOpen ? [...new Set(found)] : [best];
+    const senses = meant.flatMap((one) =>
+      language === 'kr' ? koreanSenses(one, token, sentence) : one.senses,
+    );
+    const [first] = senses;
+    return (
+      first && {
+        word: (phrase ?? best).word,
+        class: first.class,
+        meanings: senses.slice(0, MOST_SENSES).map(({ meaning }) => meaning),
+        reading: (phrase ?? best).reading,
+      }
+    );
+  }
+  return { words: vocabulary.whole, explain };
+}
