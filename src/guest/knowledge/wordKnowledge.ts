@@ -126,12 +126,15 @@ export function wordKnowledge(
       language === 'kr' ? koreanSenses(one, token, sentence) : one.senses,
     );
     const [first] = senses;
+    const shown = phrase ?? best;
+    // The other script is no inflection: who reads 唔该 is not sent to 唔該.
+    const isOtherScript = language === 'yue' && shown.forms?.includes(token);
     return (
       first && {
-        word: (phrase ?? best).word,
+        word: isOtherScript ? token : shown.word,
         class: first.class,
         meanings: senses.slice(0, MOST_SENSES).map(({ meaning }) => meaning),
-        reading: (phrase ?? best).reading,
+        reading: shown.reading,
       }
     );
   }

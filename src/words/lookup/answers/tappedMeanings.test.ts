@@ -99,6 +99,7 @@ test.each<[AppVariant, token: string, sentence: string, page: string | undefined
   ['vietnamese', 'Không được', 'Không được chụp ảnh.', undefined, '不准'],
   ['vietnamese', 'cà phê', 'Tôi uống cà phê.', undefined, '咖啡'],
   ['thai', 'พรุ่งนี้', 'พรุ่งนี้ไปไหน', undefined, '明天'],
+  ['cantonese', '唔该', '唔该，洗手间喺边度？', undefined, '劳驾'],
   ['cantonese', '唔該', '唔該，埋單。', undefined, '劳驾'],
 ])('%s: %s in “%s”, on the page of %s', async (name, token, sentence, page, meaning) => {
   const language = await edition(name);
