@@ -56,7 +56,7 @@ test('the goal of the day is kept, and shown as it was when the server refuses i
   await expect(goal).toHaveText('20');
   await expect(goal).toHaveText('15');
 
-  await plan.locator('[aria-current=date]').click();
+  await plan.locator('[aria-current]').click();
   await expect(page.getByText(/^共 \d+ 词$/)).toBeVisible();
   await button(page, '继续今日批次').last().click();
   await expect(plan).toBeHidden();

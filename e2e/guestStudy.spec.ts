@@ -51,7 +51,7 @@ test('a guest writes ten words, recalls them, and finds everything again after a
     else await writeKorean(page, word);
 
     const recommended = i === 1 ? '模糊' : i === 2 ? '忘了' : '记住了';
-    await expect(button(page, recommended)).toHaveAttribute('aria-selected', 'true');
+    await expect(button(page, recommended)).toHaveAttribute('aria-current', 'true');
     // An impatient double tap rates one word, and leaves the next page alone.
     await doubleTap(button(page, recommended));
   }

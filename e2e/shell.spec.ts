@@ -26,15 +26,15 @@ test('a guest looks around, and is a guest again after a reload', async ({ page 
   await page.goto('/');
   await button(page, '同意并继续').click();
   await button(page, '随便逛逛').click();
-  await expect(button(page, '单词')).toHaveAttribute('aria-selected', 'true');
+  await expect(button(page, '单词')).toHaveAttribute('aria-current', 'true');
   for (const tab of ['收听', '学堂']) {
     await button(page, tab).click();
-    await expect(button(page, tab)).toHaveAttribute('aria-selected', 'true');
+    await expect(button(page, tab)).toHaveAttribute('aria-current', 'true');
   }
   for (const goBack of [() => page.goBack(), () => page.keyboard.press('Escape')]) {
     await button(page, '学堂').click();
     await goBack();
-    await expect(button(page, '单词')).toHaveAttribute('aria-selected', 'true');
+    await expect(button(page, '单词')).toHaveAttribute('aria-current', 'true');
   }
 
   await page.reload();
@@ -45,7 +45,7 @@ test('a link opens the Academy once the tabs are there', async ({ page }) => {
   await page.goto('/?link=norvaword://academy');
   await button(page, '同意并继续').click();
   await button(page, '随便逛逛').click();
-  await expect(button(page, '学堂')).toHaveAttribute('aria-selected', 'true');
+  await expect(button(page, '学堂')).toHaveAttribute('aria-current', 'true');
 });
 
 test('who agrees without a connection stays with the notice until there is one', async ({

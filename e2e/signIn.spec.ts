@@ -91,7 +91,7 @@ test('a guest signs in over the page, and stays where they were when they do not
   await expect(sheet.getByLabel('手机号')).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(sheet).toBeHidden();
-  await expect(button(page, '学堂')).toHaveAttribute('aria-selected', 'true');
+  await expect(button(page, '学堂')).toHaveAttribute('aria-current', 'true');
 
   await button(page, '我的').click();
   await tick(page);

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ChevronRight } from './icons';
+import { Tap } from './Tap';
 import { Text } from './Text';
 import { hairline, radius } from './theme/scales';
 import { useAppTheme } from './theme/useAppTheme';
@@ -37,13 +38,9 @@ export function ActionRow({ icon, title, detail, trailing, onPress }: Props) {
   );
   if (!onPress) return <View style={[styles.row, frame]}>{content}</View>;
   return (
-    <Pressable
-      role="button"
-      onPress={onPress}
-      style={({ pressed }) => [styles.row, frame, pressed && { backgroundColor: colors.glassStrong }]}
-    >
+    <Tap onPress={onPress} style={[styles.row, frame]} pressedStyle={{ backgroundColor: colors.glassStrong }}>
       {content}
-    </Pressable>
+    </Tap>
   );
 }
 

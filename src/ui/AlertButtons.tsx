@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { AppAlertButton } from './alerts';
+import { Tap } from './Tap';
 import { Text } from './Text';
 import { useAppTheme } from './theme/useAppTheme';
 
@@ -21,32 +22,26 @@ export function AlertButtons({ buttons, onPress }: Props) {
   return (
     <View style={stacked ? styles.column : styles.row}>
       {(stacked ? [...buttons].reverse() : buttons).map((button) => (
-        <Pressable
+        <AlertButton
           key={buttons.indexOf(button)}
-          role="button"
+          button={button}
+          rank={buttons.length === 1 ? 'only' : button === primary ? 'primary' : 'other'}
           onPress={() => onPress(button)}
           style={!stacked && styles.share}
-        >
-          {({ pressed }) => (
-            <ButtonFace
-              button={button}
-              rank={buttons.length === 1 ? 'only' : button === primary ? 'primary' : 'other'}
-              pressed={pressed}
-            />
-          )}
-        </Pressable>
+        />
       ))}
     </View>
   );
 }
 
-interface FaceProps {
+interface ButtonProps {
   button: AppAlertButton;
   rank: 'only' | 'primary' | 'other';
-  pressed: boolean;
+  onPress: () => void;
+  style: StyleProp<ViewStyle>;
 }
 
-function ButtonFace({ button, rank, pressed }: FaceProps) {
+function AlertButton({ button, rank, onPress, style }: ButtonProps) {
   const { colors, fonts, isDark } = useAppTheme();
   const destructive = button.style === 'destructive';
   const fill = {
@@ -56,7 +51,7 @@ function ButtonFace({ button, rank, pressed }: FaceProps) {
   }[rank];
   const ink = rank === 'primary' ? colors.onAccent : destructive ? colors.red : colors.ink;
   return (
-    <View style={[styles.button, fill, pressed && styles.pressed]}>
+    <Tap onPress={onPress} style={[styles.button, fill, style]} pressedStyle={{ opacity: 0.72 }}>
       <Text
         numberOfLines={1}
         adjustsFontSizeToFit
@@ -65,7 +60,7 @@ function ButtonFace({ button, rank, pressed }: FaceProps) {
       >
         {button.text}
       </Text>
-    </View>
+    </Tap>
   );
 }
 
@@ -80,6 +75,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  pressed: { opacity: 0.72 },
   label: { fontSize: 15, fontWeight: '700' },
 });

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../i18n/uiLocale';
 import { NATIVE_DRIVER } from '../platform/animation';
 import { AlertButtons } from './AlertButtons';
@@ -7,6 +7,7 @@ import { type AppAlertEntry, closeAlert, useAlerts } from './alerts';
 import { Layer } from './layers/Layer';
 import { springs, useReducedMotion } from './motion';
 import { SecondTapShield } from './SecondTapShield';
+import { Tap } from './Tap';
 import { Text } from './Text';
 import { hairline } from './theme/scales';
 import { useAppTheme } from './theme/useAppTheme';
@@ -44,7 +45,7 @@ function AlertDialog({ entry }: { entry: AppAlertEntry }) {
   return (
     <Layer kind="alert" label={title} onBack={dismiss}>
       <Animated.View style={[StyleSheet.absoluteFill, { opacity: entrance }]}>
-        <Pressable aria-hidden tabIndex={-1} onPress={dismiss} style={styles.scrim} />
+        <Tap role="none" onPress={dismiss} style={styles.scrim} />
       </Animated.View>
       <SecondTapShield height="100%" />
       <View style={styles.centre}>

@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { Icon } from './icons';
 import { LiquidGlassSurface } from './LiquidGlassSurface';
+import { Tap } from './Tap';
 import { useAppTheme } from './theme/useAppTheme';
 
 interface Props {
@@ -13,17 +14,17 @@ interface Props {
 export function HeaderButton({ icon: Drawing, onPress, accessibilityLabel }: Props) {
   const { colors } = useAppTheme();
   return (
-    <Pressable
-      role="button"
-      aria-label={accessibilityLabel}
-      hitSlop={8}
+    <Tap
+      label={accessibilityLabel}
+      room={8}
       onPress={onPress}
-      style={({ pressed }) => [styles.area, pressed && { opacity: 0.55 }]}
+      style={styles.area}
+      pressedStyle={{ opacity: 0.55 }}
     >
       <LiquidGlassSurface kind="control" radius={19} castsShadow={false} contentStyle={styles.face}>
         <Drawing color={colors.ink2} size={18} strokeWidth={2.2} />
       </LiquidGlassSurface>
-    </Pressable>
+    </Tap>
   );
 }
 

@@ -1,5 +1,8 @@
 import { FlatList, type FlatListProps } from 'react-native';
 
+/** What a `ref` of the list holds. */
+export type ListHandle = FlatList;
+
 export interface LongListProps<Item> extends FlatListProps<Item> {
   ref?: React.Ref<FlatList<Item>>;
 }

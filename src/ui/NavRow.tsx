@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ChevronRight } from './icons';
+import { Tap } from './Tap';
 import { Text } from './Text';
 import { hairline, radius } from './theme/scales';
 import { useAppTheme } from './theme/useAppTheme';
@@ -14,23 +15,17 @@ interface Props {
 export function NavRow({ label, sub, onPress }: Props) {
   const { colors } = useAppTheme();
   return (
-    <Pressable
-      role="button"
+    <Tap
       onPress={onPress}
-      style={({ pressed }) => [
-        styles.row,
-        {
-          borderColor: colors.glassBorder,
-          backgroundColor: pressed ? colors.glassStrong : colors.glassSoft,
-        },
-      ]}
+      style={[styles.row, { borderColor: colors.glassBorder, backgroundColor: colors.glassSoft }]}
+      pressedStyle={{ backgroundColor: colors.glassStrong }}
     >
       <View style={styles.text}>
         <Text style={[styles.label, { color: colors.ink }]}>{label}</Text>
         {sub ? <Text style={[styles.sub, { color: colors.ink3 }]}>{sub}</Text> : null}
       </View>
       <ChevronRight color={colors.inkFaint} size={18} strokeWidth={2} />
-    </Pressable>
+    </Tap>
   );
 }
 

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Tap } from './Tap';
 import { Text } from './Text';
 import { useAppTheme } from './theme/useAppTheme';
 import { topBar } from './topBar';
@@ -29,9 +30,9 @@ export function RootTopNav({ title, subtitle, actions, onTitlePress }: Props) {
   return (
     <View style={topBar.row}>
       {onTitlePress ? (
-        <Pressable role="button" onPress={onTitlePress} style={topBar.fill}>
+        <Tap onPress={onTitlePress} style={topBar.fill}>
           {text}
-        </Pressable>
+        </Tap>
       ) : (
         <View style={topBar.fill}>{text}</View>
       )}

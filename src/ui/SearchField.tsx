@@ -1,8 +1,9 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { Pressable, type StyleProp, StyleSheet, TextInput, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, TextInput, View, type ViewStyle } from 'react-native';
 import { fontStack } from '../platform/fonts';
 import { leavesFocus } from '../platform/keyboardFocus';
 import { type Icon, Search, X } from './icons';
+import { Tap } from './Tap';
 import { hairline, radius } from './theme/scales';
 import { useAppTheme } from './theme/useAppTheme';
 import { useRestingText } from './useRestingText';
@@ -66,18 +67,11 @@ export function SearchField(props: SearchFieldProps) {
         style={[styles.input, { color: colors.ink, fontFamily: fontStack(fonts.ui) }]}
       />
       {value !== '' && (
-        <Pressable
-          {...leavesFocus}
-          role="button"
-          aria-label={props.clearLabel}
-          hitSlop={6}
-          onPress={clear}
-          style={styles.clear}
-        >
+        <Tap {...leavesFocus} label={props.clearLabel} room={6} onPress={clear} style={styles.clear}>
           <View style={[styles.cross, { backgroundColor: colors.inkFaint }]}>
             <X color={colors.onAccent} size={11} strokeWidth={3} />
           </View>
-        </Pressable>
+        </Tap>
       )}
     </View>
   );

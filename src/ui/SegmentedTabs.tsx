@@ -1,5 +1,6 @@
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { haptics } from '../core/device/haptics';
+import { Tap } from './Tap';
 import { Text } from './Text';
 import { radius, spacing } from './theme/scales';
 import { useAppTheme } from './theme/useAppTheme';
@@ -54,10 +55,10 @@ function Tab({ tab, isActive, onPress }: TabProps) {
   const raised = { backgroundColor: isDark ? colors.surfaceSoft : colors.surface };
   const badge = isActive ? colors.accentSoft : isDark ? 'rgba(255,255,255,0.08)' : 'rgba(33,29,25,0.07)';
   return (
-    <Pressable
+    <Tap
       role="tab"
-      aria-selected={isActive}
-      hitSlop={{ top: 8, bottom: 8 }}
+      on={isActive}
+      room={{ top: 8, bottom: 8 }}
       onPress={onPress}
       style={[styles.item, isActive && [styles.active, raised]]}
     >
@@ -71,7 +72,7 @@ function Tab({ tab, isActive, onPress }: TabProps) {
           <Text style={[styles.count, { color: isActive ? colors.accent : colors.ink3 }]}>{tab.count}</Text>
         </View>
       )}
-    </Pressable>
+    </Tap>
   );
 }
 

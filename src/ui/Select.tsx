@@ -1,5 +1,5 @@
 import { memo, useCallback, useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { haptics } from '../core/device/haptics';
 import { useUiLocale } from '../i18n/uiLocale';
 import { AppSheet } from './AppSheet';
@@ -8,6 +8,7 @@ import { AppSheetCardGroup } from './sheet/AppSheetCardGroup';
 import { AppSheetRadioRow } from './sheet/AppSheetRadioRow';
 import { AppSheetRowDivider } from './sheet/AppSheetRowDivider';
 import { appSheetListCard } from './sheet/appSheetListCard';
+import { Tap } from './Tap';
 import { Text } from './Text';
 import { useAppTheme } from './theme/useAppTheme';
 
@@ -55,9 +56,8 @@ export function Select<Value extends string | number>(props: SelectProps<Value>)
 
   return (
     <>
-      <Pressable
-        role="button"
-        aria-label={name}
+      <Tap
+        label={name}
         onPress={() => setOpen(true)}
         style={[styles.trigger, appSheetListCard(isDark), { width }]}
       >
@@ -65,7 +65,7 @@ export function Select<Value extends string | number>(props: SelectProps<Value>)
           {chosen?.label ?? placeholder}
         </Text>
         <ChevronRight color={colors.inkFaint} size={15} strokeWidth={2} />
-      </Pressable>
+      </Tap>
       <AppSheet
         open={open}
         onClose={() => setOpen(false)}

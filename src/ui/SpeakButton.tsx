@@ -1,4 +1,4 @@
-import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { getLearningLanguage } from '../core/learningLanguage';
 import { useSpeakWord } from '../core/queries/useSpeakWord';
 import { speakKorean, tryPlayAudioUrl } from '../core/sound/audio';
@@ -11,6 +11,7 @@ import {
 import { useUiLocale } from '../i18n/uiLocale';
 import { Volume2 } from './icons';
 import { SfSpeakerIcon } from './SfSpeakerIcon';
+import { Tap } from './Tap';
 
 interface SpeakButtonProps {
   wordId?: string;
@@ -54,18 +55,12 @@ export function SpeakButton({
   }
 
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={t('common.playAudio')}
-      hitSlop={8}
-      onPress={() => void speak()}
-      style={style}
-    >
+    <Tap label={t('common.playAudio')} room={8} onPress={() => void speak()} style={style}>
       {solid ? (
         <SfSpeakerIcon color={color} size={size} />
       ) : (
         <Volume2 color={color} size={size} strokeWidth={2.2} />
       )}
-    </Pressable>
+    </Tap>
   );
 }

@@ -1,10 +1,11 @@
-import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { leavesFocus } from '../platform/keyboardFocus';
 import { CircleCheck, CircleX, Info } from './icons';
 import { Layer } from './layers/Layer';
 import { useEntrance } from './motion';
 import { SuccessMark } from './SuccessMark';
+import { Tap } from './Tap';
 import { Text } from './Text';
 import { radius, spacing } from './theme/scales';
 import { useAppTheme } from './theme/useAppTheme';
@@ -34,11 +35,17 @@ function ToastRow({ item }: { item: ToastItem }) {
   return (
     <Animated.View style={[styles.row, { backgroundColor: colors.surface }, entrance]}>
       {item.celebrate ? <SuccessMark /> : <KindMark type={item.type} />}
-      <Pressable onPress={() => removeToast(item.id)} tabIndex={-1} style={styles.reach} {...leavesFocus}>
+      <Tap
+        role="none"
+        onPress={() => removeToast(item.id)}
+        room={6}
+        style={{ flex: 1, minWidth: 0 }}
+        {...leavesFocus}
+      >
         <Text numberOfLines={3} style={[styles.message, { color: colors.ink }]}>
           {item.message}
         </Text>
-      </Pressable>
+      </Tap>
     </Animated.View>
   );
 }
@@ -71,6 +78,5 @@ const styles = StyleSheet.create({
     backfaceVisibility: 'hidden',
   },
   dot: { width: 24, height: 24, borderRadius: 12, alignItems: 'center', justifyContent: 'center' },
-  reach: { flex: 1, minWidth: 0, margin: -6, padding: 6 },
   message: { fontSize: 13.5, lineHeight: 19, fontWeight: '600' },
 });

@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useLearningLanguage } from '../core/learningLanguage';
 import type { ClassroomWord } from '../core/records/word';
 import { useUiLocale } from '../i18n/uiLocale';
 import { SfSpeakerIcon } from '../ui/SfSpeakerIcon';
 import { tint } from '../ui/styleHelpers';
+import { Tap } from '../ui/Tap';
 import { Text } from '../ui/Text';
 import { useAppTheme } from '../ui/theme/useAppTheme';
 import { canPlayDetailAudio, playDetailAudio } from './detail/playDetailAudio';
@@ -71,9 +72,8 @@ function PlayWord({ word: { word, audioUrl } }: { word: ClassroomWord }) {
     playDetailAudio(word, audioUrl).then(stop, stop);
   }
   return (
-    <Pressable
-      role="button"
-      aria-label={t('study.playWord', { term: word })}
+    <Tap
+      label={t('study.playWord', { term: word })}
       disabled={isPlaying || isSilent}
       onPress={play}
       style={[
@@ -82,7 +82,7 @@ function PlayWord({ word: { word, audioUrl } }: { word: ClassroomWord }) {
       ]}
     >
       <SfSpeakerIcon color={colors.onAccent} size={21} />
-    </Pressable>
+    </Tap>
   );
 }
 

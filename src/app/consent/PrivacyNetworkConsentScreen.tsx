@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LegalReader } from '../../auth/legal/LegalReader';
 import type { LegalDocumentKind } from '../../auth/legal/legalDocumentKind';
@@ -15,6 +15,7 @@ import { useBackKey } from '../../ui/layers/useBackKey';
 import { CONTENT_WIDTH } from '../../ui/responsive';
 import { ScenicBackground } from '../../ui/ScenicBackground';
 import { tint } from '../../ui/styleHelpers';
+import { Tap } from '../../ui/Tap';
 import { Text } from '../../ui/Text';
 import { fonts } from '../../ui/theme/fonts';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
@@ -150,17 +151,11 @@ function Panel({ onAgree, onDisagree, onRead }: PanelProps) {
         iconRight={<ArrowRight size={17} strokeWidth={2.4} color={colors.onAccent} />}
         onPress={onAgree}
       />
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={t('auth.consent.disagree')}
-        hitSlop={7}
-        onPress={onDisagree}
-        style={styles.disagree}
-      >
+      <Tap label={t('auth.consent.disagree')} room={7} onPress={onDisagree} style={styles.disagree}>
         <Text style={{ fontSize: 13.5, lineHeight: 19, color: colors.inkFaint }}>
           {t('auth.consent.disagree')}
         </Text>
-      </Pressable>
+      </Tap>
     </View>
   );
 }

@@ -1,9 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../i18n/uiLocale';
 import { NATIVE_DRIVER } from '../../platform/animation';
 import { isAppActive } from '../../platform/appState';
 import { WifiOff } from '../../ui/icons';
+import { Tap } from '../../ui/Tap';
 import { Text } from '../../ui/Text';
 import { fonts } from '../../ui/theme/fonts';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
@@ -86,22 +87,18 @@ export function AccessErrorCard({ delay, reduced, onAutoRetry, onRetry, onLogout
         <Text style={[styles.recoveryText, { color: colors.ink3 }]}>{t('auth.launch.autoRecover')}</Text>
         <Text style={[styles.count, { color: colors.amberInk }]}>{left === null ? '…' : `${left}s`}</Text>
       </View>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={t('auth.access.recheck')}
-        accessibilityState={{ disabled: busy }}
-        disabled={busy}
+      <Tap
+        label={t('auth.access.recheck')}
+        busy={busy}
         onPress={() => void run(onRetry)}
-        style={({ pressed }) => [
-          styles.button,
-          { backgroundColor: colors.accent, opacity: busy ? 0.6 : pressed ? 0.88 : 1 },
-        ]}
+        style={[styles.button, { backgroundColor: colors.accent, opacity: busy ? 0.6 : 1 }]}
+        pressedStyle={{ opacity: 0.88 }}
       >
         <Text style={[styles.buttonText, { color: colors.onAccent }]}>{t('auth.access.recheck')}</Text>
-      </Pressable>
-      <Pressable accessibilityRole="button" onPress={onLogout} style={styles.quiet}>
+      </Tap>
+      <Tap onPress={onLogout} style={styles.quiet}>
         <Text style={{ fontSize: 14, lineHeight: 20, color: colors.ink3 }}>{t('auth.access.logout')}</Text>
-      </Pressable>
+      </Tap>
     </Animated.View>
   );
 }

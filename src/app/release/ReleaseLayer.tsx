@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { Layer } from '../../ui/layers/Layer';
+import { Tap } from '../../ui/Tap';
 import { MeasuredGradient } from './dialogKit';
 
 const DIM = [
@@ -26,9 +27,9 @@ export function ReleaseLayer({ dimming, bottom, side, onPressBeside, onBack, chi
     <Layer onBack={onBack}>
       <View style={StyleSheet.absoluteFill}>
         <Animated.View aria-hidden style={[StyleSheet.absoluteFill, { opacity: dimming }]}>
-          <Pressable tabIndex={-1} onPress={onPressBeside} style={{ flex: 1 }}>
+          <Tap role="none" onPress={onPressBeside} style={{ flex: 1 }}>
             <MeasuredGradient stops={DIM} />
-          </Pressable>
+          </Tap>
         </Animated.View>
         <View style={[styles.place, { bottom, left: side, right: side }]}>{children}</View>
       </View>

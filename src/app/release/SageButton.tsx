@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Tap } from '../../ui/Tap';
 import { MeasuredGradient } from './dialogKit';
 
 const SAGE = [
@@ -18,21 +19,15 @@ interface Props {
 /** The main button of everything that speaks of releases. */
 export function SageButton({ height, disabled, onPress, style, children }: Props) {
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityState={{ disabled }}
+    <Tap
       disabled={disabled}
       onPress={onPress}
-      style={({ pressed }) => [
-        styles.button,
-        { height, borderRadius: height / 2 },
-        style,
-        pressed && styles.pressed,
-      ]}
+      style={[styles.button, { height, borderRadius: height / 2 }, style]}
+      pressedStyle={styles.pressed}
     >
       <MeasuredGradient stops={SAGE} />
       {children}
-    </Pressable>
+    </Tap>
   );
 }
 

@@ -1,8 +1,9 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type AppUpdateInfo, useAppUpdate } from '../../core/release/appUpdate';
 import { useUiLocale } from '../../i18n/uiLocale';
 import { Download } from '../../ui/icons';
+import { Tap } from '../../ui/Tap';
 import { Text } from '../../ui/Text';
 import { fonts } from '../../ui/theme/fonts';
 import { DialogCard, springRise } from './dialogKit';
@@ -49,18 +50,15 @@ export function UpdateCard({ release }: { release: AppUpdateInfo }) {
             </Text>
           </Text>
           <View style={styles.buttons}>
-            <Pressable
-              accessibilityRole="button"
+            <Tap
               onPress={() => present('notes')}
-              style={({ pressed }) => [
-                styles.button,
-                { backgroundColor: palette.nested, opacity: pressed ? 0.86 : 1 },
-              ]}
+              style={[styles.button, { backgroundColor: palette.nested }]}
+              pressedStyle={{ opacity: 0.86 }}
             >
               <Text style={[styles.buttonText, { color: palette.ink }]}>
                 {t('settings.update.viewNotes')}
               </Text>
-            </Pressable>
+            </Tap>
             <SageButton height={46} onPress={update} style={{ flex: 1 }}>
               <Download size={16} strokeWidth={2.3} color={palette.onFill} />
               <Text style={[styles.buttonText, { color: palette.onFill }]}>{t('settings.update.now')}</Text>

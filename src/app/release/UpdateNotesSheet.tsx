@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Animated, Easing, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Animated, Easing, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import {
   type AppUpdateInfo,
@@ -13,6 +13,7 @@ import { NATIVE_DRIVER } from '../../platform/animation';
 import { Sparkles } from '../../ui/icons';
 import { useReducedMotion } from '../../ui/motion';
 import { tint } from '../../ui/styleHelpers';
+import { Tap } from '../../ui/Tap';
 import { Text } from '../../ui/Text';
 import { fonts } from '../../ui/theme/fonts';
 import { hairline } from '../../ui/theme/scales';
@@ -129,9 +130,9 @@ function Note({ note, index }: { note: string; index: number }) {
 function Quiet({ label, onPress }: { label: string; onPress: () => void }) {
   const palette = useReleasePalette();
   return (
-    <Pressable accessibilityRole="button" onPress={onPress} style={styles.quiet}>
+    <Tap onPress={onPress} style={styles.quiet}>
       <Text style={{ fontSize: 14, lineHeight: 20, color: palette.inkTertiary }}>{label}</Text>
-    </Pressable>
+    </Tap>
   );
 }
 

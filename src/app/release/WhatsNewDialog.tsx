@@ -1,8 +1,9 @@
 import { useRef, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useUiLocale } from '../../i18n/uiLocale';
 import { ArrowRight, Check, Sparkles, X } from '../../ui/icons';
+import { Tap } from '../../ui/Tap';
 import { Text } from '../../ui/Text';
 import { fonts } from '../../ui/theme/fonts';
 import { DialogCard, springRise } from './dialogKit';
@@ -49,21 +50,20 @@ export function WhatsNewDialog({ onFinish }: { onFinish: () => void }) {
           </View>
           <View style={{ flex: 1 }} />
           <Text style={[styles.position, { color: palette.inkFaint }]}>{`${page + 1} / ${LAST + 1}`}</Text>
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel={t('settings.update.close')}
-            hitSlop={10}
+          <Tap
+            label={t('settings.update.close')}
+            room={10}
             onPress={close}
             style={[styles.close, { backgroundColor: palette.nested }]}
           >
             <X size={14} strokeWidth={2.4} color={palette.inkTertiary} />
-          </Pressable>
+          </Tap>
         </View>
         {feature && <WhatsNewPage feature={feature} content={motion.content} icon={motion.icon} />}
         <View style={styles.row}>
           <View aria-hidden style={styles.dots}>
             {WHATS_NEW_FEATURES.map(({ id }, index) => (
-              <Pressable key={id} tabIndex={-1} hitSlop={8} onPress={() => setPage(index)}>
+              <Tap key={id} role="none" room={8} onPress={() => setPage(index)}>
                 <View
                   style={[
                     styles.dot,
@@ -72,16 +72,16 @@ export function WhatsNewDialog({ onFinish }: { onFinish: () => void }) {
                       : { width: 6, backgroundColor: palette.ring },
                   ]}
                 />
-              </Pressable>
+              </Tap>
             ))}
           </View>
           <View style={{ flex: 1 }} />
           {page < LAST && (
-            <Pressable accessibilityRole="button" onPress={close} style={styles.later}>
+            <Tap onPress={close} style={styles.later}>
               <Text style={[styles.laterText, { color: palette.inkTertiary }]}>
                 {t('settings.whatsNew.later')}
               </Text>
-            </Pressable>
+            </Tap>
           )}
           <SageButton
             height={46}

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
 import { useAuth } from '../../auth/useAuth';
 import { useUiLocale } from '../../i18n/uiLocale';
@@ -6,6 +6,7 @@ import { useDailyProgress } from '../../learning/plan/dailyProgress';
 import { LearnerPicture } from '../../ui/LearnerPicture';
 import { rootDockLayout } from '../../ui/rootDock';
 import { tint } from '../../ui/styleHelpers';
+import { Tap } from '../../ui/Tap';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
 
 const { barHeight: SIZE, ringStroke: STROKE, photoSize } = rootDockLayout;
@@ -26,14 +27,14 @@ export function AvatarProgressRing({ selected, onPress, onLongPress }: Props) {
   const { user } = useAuth();
   const progress = useDailyProgress((today) => Math.min(1, Math.max(0, today.progress)));
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityState={{ selected }}
-      accessibilityLabel={t('nav.profile')}
-      accessibilityValue={{ text: t('auth.a11y.todayProgress', { percent: Math.round(progress * 100) }) }}
+    <Tap
+      current={selected}
+      label={t('nav.profile')}
+      value={t('auth.a11y.todayProgress', { percent: Math.round(progress * 100) })}
       onPress={onPress}
       onLongPress={onLongPress}
-      style={({ pressed }) => [styles.button, pressed && { transform: [{ scale: 0.96 }] }]}
+      style={styles.button}
+      pressedStyle={{ transform: [{ scale: 0.96 }] }}
     >
       <Svg width={SIZE} height={SIZE} style={StyleSheet.absoluteFill}>
         <Circle {...CIRCLE} stroke={isDark ? 'rgba(255,255,255,0.1)' : tint(colors.accent, '33')} />
@@ -51,7 +52,7 @@ export function AvatarProgressRing({ selected, onPress, onLongPress }: Props) {
       <View>
         <LearnerPicture url={user?.avatar} size={photoSize} />
       </View>
-    </Pressable>
+    </Tap>
   );
 }
 

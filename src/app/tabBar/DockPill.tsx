@@ -1,7 +1,8 @@
 import { type ComponentType, useEffect, useRef } from 'react';
-import { Animated, Easing, Pressable, StyleSheet } from 'react-native';
+import { Animated, Easing, StyleSheet } from 'react-native';
 import { useReducedMotion } from '../../ui/motion';
 import { rootDockLayout } from '../../ui/rootDock';
+import { Tap } from '../../ui/Tap';
 import { Text } from '../../ui/Text';
 import { fonts } from '../../ui/theme/fonts';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
@@ -47,17 +48,13 @@ export function DockPill({ title, labelWidth, selected, Icon, onPress, onLongPre
   const pressedFill = isDark ? 'rgba(255,255,255,0.05)' : 'rgba(29,26,21,0.05)';
 
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityState={{ selected }}
-      accessibilityLabel={title}
+    <Tap
+      current={selected}
+      label={title}
       onPress={onPress}
       onLongPress={onLongPress}
-      style={({ pressed }) => [
-        styles.pill,
-        pressed && { transform: [{ scale: 0.96 }] },
-        pressed && !selected && { backgroundColor: pressedFill },
-      ]}
+      style={styles.pill}
+      pressedStyle={[{ transform: [{ scale: 0.96 }] }, !selected && { backgroundColor: pressedFill }]}
     >
       <Animated.View style={[styles.content, { width: between(collapsedPillWidth, openWidth) }]}>
         <Animated.View style={[styles.fill, { backgroundColor: nested, opacity: selection }]} />
@@ -75,7 +72,7 @@ export function DockPill({ title, labelWidth, selected, Icon, onPress, onLongPre
           </Text>
         </Animated.View>
       </Animated.View>
-    </Pressable>
+    </Tap>
   );
 }
 

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../i18n/uiLocale';
 import { Check } from '../../ui/icons';
+import { Tap } from '../../ui/Tap';
 import { useAuthTheme } from './useAuthTheme';
 
 interface Props {
@@ -18,10 +19,10 @@ export function AuthCheck({ checked, onPress, children }: Props) {
     ? { borderColor: colors.accent, backgroundColor: colors.accent }
     : { borderColor: '#C7C2B6' };
   return (
-    <Pressable
+    <Tap
       role="checkbox"
-      aria-checked={checked}
-      hitSlop={{ top: 4, bottom: 4, left: 12 }}
+      on={checked}
+      room={{ top: 4, bottom: 4, left: 12 }}
       onPress={onPress}
       style={styles.row}
     >
@@ -29,7 +30,7 @@ export function AuthCheck({ checked, onPress, children }: Props) {
         {checked && <Check size={9} strokeWidth={3.6} color={colors.onAccent} />}
       </View>
       <View style={[styles.caption, locale === 'en' && styles.words]}>{children}</View>
-    </Pressable>
+    </Tap>
   );
 }
 

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { Animated, Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, Keyboard, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useUiLocale } from '../../i18n/uiLocale';
 import { ChevronLeft } from '../../ui/icons';
+import { Tap } from '../../ui/Tap';
 import type { Departure } from '../departure';
 import {
   useDismissGuestAuthSheet,
@@ -40,19 +41,14 @@ export function AuthPage(props: Props) {
   return (
     <AuthKeyboardAvoider style={{ flex: 1 }}>
       <Animated.View style={[styles.chrome, departure.hero, { pointerEvents }]}>
-        <Pressable
-          accessible={false}
-          tabIndex={-1}
-          onPress={Keyboard.dismiss}
-          style={[styles.landscape, { paddingTop }]}
-        >
+        <Tap role="none" onPress={Keyboard.dismiss} style={[styles.landscape, { paddingTop }]}>
           {!inSheet && (
             <View style={styles.ends}>
               {back ? <AuthFrostedIcon icon={ChevronLeft} {...back} /> : <EmptyPlace />}
               <GuestEntryChip onPress={onGuest} />
             </View>
           )}
-        </Pressable>
+        </Tap>
       </Animated.View>
       <Animated.View
         // Held sideways, the panel reaches over the way around, which must be pressed beside the card.

@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useUiLocale } from '../../i18n/uiLocale';
 import { Eye, EyeOff } from '../../ui/icons';
+import { Tap } from '../../ui/Tap';
 import { useAuthTheme } from './useAuthTheme';
 
 interface Props {
@@ -15,15 +16,14 @@ export function EyeToggle({ visible, onPress, size = 16 }: Props) {
   const { surface } = useAuthTheme();
   const Drawing = visible ? EyeOff : Eye;
   return (
-    <Pressable
-      role="button"
-      aria-label={t(visible ? 'auth.login.hidePassword' : 'auth.login.showPassword')}
-      hitSlop={8}
+    <Tap
+      label={t(visible ? 'auth.login.hidePassword' : 'auth.login.showPassword')}
+      room={8}
       onPress={onPress}
       style={styles.button}
     >
       <Drawing size={size} color={surface.inkFaint} />
-    </Pressable>
+    </Tap>
   );
 }
 

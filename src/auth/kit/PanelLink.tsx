@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { Tap } from '../../ui/Tap';
 import { Text } from '../../ui/Text';
 import { authLayout } from './authMetrics';
 import { useAuthTheme } from './useAuthTheme';
@@ -13,14 +14,9 @@ interface Props {
 export function PanelLink({ label, disabled, onPress }: Props) {
   const { surface, fonts } = useAuthTheme();
   return (
-    <Pressable
-      role="button"
-      disabled={disabled}
-      onPress={onPress}
-      style={({ pressed }) => [styles.link, pressed && styles.pressed]}
-    >
+    <Tap disabled={disabled} onPress={onPress} style={styles.link} pressedStyle={styles.pressed}>
       <Text style={[styles.label, { fontFamily: fonts.uiBold, color: surface.link }]}>{label}</Text>
-    </Pressable>
+    </Tap>
   );
 }
 

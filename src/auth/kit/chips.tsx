@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../i18n/uiLocale';
 import { ChevronRight, type Icon } from '../../ui/icons';
+import { Tap } from '../../ui/Tap';
 import { Text } from '../../ui/Text';
 import { useAuthTheme } from './useAuthTheme';
 
@@ -9,23 +10,19 @@ export function GuestEntryChip({ onPress }: { onPress: () => void }) {
   const { t } = useUiLocale();
   const { colors, surface, fonts } = useAuthTheme();
   return (
-    <Pressable
-      role="button"
-      aria-label={t('auth.guest')}
-      accessibilityHint={t('auth.guest.hint')}
-      hitSlop={7}
+    <Tap
+      label={t('auth.guest')}
+      hint={t('auth.guest.hint')}
+      room={7}
       onPress={onPress}
-      style={({ pressed }) => [
-        styles.guest,
-        { backgroundColor: surface.chipFill },
-        pressed && styles.pressed,
-      ]}
+      style={[styles.guest, { backgroundColor: surface.chipFill }]}
+      pressedStyle={styles.pressed}
     >
       <Text style={[styles.guestLabel, { fontFamily: fonts.uiBold, color: colors.ink2 }]}>
         {t('auth.guest')}
       </Text>
       <ChevronRight size={16} strokeWidth={2.6} color={colors.ink3} />
-    </Pressable>
+    </Tap>
   );
 }
 
@@ -39,20 +36,16 @@ interface FrostedIconProps {
 export function AuthFrostedIcon({ icon: Drawing, label, onPress, disabled }: FrostedIconProps) {
   const { colors, surface } = useAuthTheme();
   return (
-    <Pressable
-      role="button"
-      aria-label={label}
+    <Tap
+      label={label}
       disabled={disabled}
-      hitSlop={4}
+      room={4}
       onPress={onPress}
-      style={({ pressed }) => [
-        styles.frosted,
-        { backgroundColor: surface.chipFill },
-        pressed && styles.pressed,
-      ]}
+      style={[styles.frosted, { backgroundColor: surface.chipFill }]}
+      pressedStyle={styles.pressed}
     >
       <Drawing size={20} strokeWidth={2.4} color={colors.ink} />
-    </Pressable>
+    </Tap>
   );
 }
 

@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
-import { Image, Pressable, StyleSheet } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 import appleDark from '../../assets/auth/apple-dark.png';
 import appleLight from '../../assets/auth/apple-light.png';
 import weChatLogo from '../../assets/auth/wechat-logo.png';
 import { picture } from '../../platform/picture';
 import type { Icon } from '../../ui/icons';
+import { Tap } from '../../ui/Tap';
 import { authToken } from './authMetrics';
 import { useAuthTheme } from './useAuthTheme';
 
@@ -22,22 +23,21 @@ interface CircleProps extends MethodProps {
 
 function MethodCircle({ label, onPress, disabled = false, fill, outline, children }: CircleProps) {
   return (
-    <Pressable
-      role="button"
-      aria-label={label}
+    <Tap
+      label={label}
       disabled={disabled}
-      hitSlop={5}
+      room={5}
       onPress={onPress}
-      style={({ pressed }) => [
+      style={[
         styles.circle,
         { backgroundColor: fill },
         outline && styles.outline,
-        pressed && styles.pressed,
         disabled && styles.disabled,
       ]}
+      pressedStyle={styles.pressed}
     >
       {children}
-    </Pressable>
+    </Tap>
   );
 }
 

@@ -1,6 +1,7 @@
 import { isValidElement, type ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ChevronLeft } from '../../ui/icons';
+import { Tap } from '../../ui/Tap';
 import { Text } from '../../ui/Text';
 import { hairline } from '../../ui/theme/scales';
 import { authToken } from './authMetrics';
@@ -20,19 +21,15 @@ export function AuthPanelHeader(props: PanelHeaderProps) {
   const { colors, surface, fonts } = useAuthTheme();
   return (
     <View style={styles.panelHeader}>
-      <Pressable
-        role="button"
-        aria-label={backLabel}
+      <Tap
+        label={backLabel}
         disabled={backDisabled}
         onPress={onBack}
-        style={({ pressed }) => [
-          styles.back,
-          { backgroundColor: surface.chromeFill, borderColor: surface.line },
-          pressed && styles.pressed,
-        ]}
+        style={[styles.back, { backgroundColor: surface.chromeFill, borderColor: surface.line }]}
+        pressedStyle={styles.pressed}
       >
         <ChevronLeft size={17} strokeWidth={2.6} color={colors.ink2} />
-      </Pressable>
+      </Tap>
       <View style={styles.panelCopy}>
         <Text role="heading" style={[styles.panelTitle, { fontFamily: fonts.uiBold, color: colors.ink }]}>
           {title}

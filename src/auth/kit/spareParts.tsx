@@ -1,9 +1,10 @@
 // These belong to the kit, but no screen places them yet.
 
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../i18n/uiLocale';
 import { X } from '../../ui/icons';
+import { Tap } from '../../ui/Tap';
 import { Text } from '../../ui/Text';
 import { fonts as families } from '../../ui/theme/fonts';
 import { hairline, radius } from '../../ui/theme/scales';
@@ -83,20 +84,16 @@ export function SheetCloseChip({ onPress }: { onPress: () => void }) {
   const { t } = useUiLocale();
   const { colors, surface } = useAuthTheme();
   return (
-    <Pressable
-      role="button"
-      aria-label={t('common.close')}
-      accessibilityHint={t('auth.login.closeHint')}
-      hitSlop={7}
+    <Tap
+      label={t('common.close')}
+      hint={t('auth.login.closeHint')}
+      room={7}
       onPress={onPress}
-      style={({ pressed }) => [
-        styles.close,
-        { backgroundColor: surface.chipFill },
-        pressed && styles.pressed,
-      ]}
+      style={[styles.close, { backgroundColor: surface.chipFill }]}
+      pressedStyle={styles.pressed}
     >
       <X size={14} strokeWidth={3} color={colors.ink2} />
-    </Pressable>
+    </Tap>
   );
 }
 
@@ -110,12 +107,7 @@ interface QuickActionProps {
 export function QuickAction({ icon, label, onPress }: QuickActionProps) {
   const { colors } = useAuthTheme();
   return (
-    <Pressable
-      role="button"
-      aria-label={label}
-      onPress={onPress}
-      style={({ pressed }) => [styles.quick, pressed && styles.pressed]}
-    >
+    <Tap label={label} onPress={onPress} style={styles.quick} pressedStyle={styles.pressed}>
       <View
         style={[
           styles.quickBox,
@@ -125,7 +117,7 @@ export function QuickAction({ icon, label, onPress }: QuickActionProps) {
         {icon}
       </View>
       <Text style={[styles.quickLabel, { color: colors.ink3 }]}>{label}</Text>
-    </Pressable>
+    </Tap>
   );
 }
 

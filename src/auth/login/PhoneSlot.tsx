@@ -1,8 +1,9 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../i18n/uiLocale';
 import { fontStack } from '../../platform/fonts';
 import { ChevronDown, CircleCheck, Info, X } from '../../ui/icons';
 import { tint } from '../../ui/styleHelpers';
+import { Tap } from '../../ui/Tap';
 import { Text } from '../../ui/Text';
 import { PhoneNumberInput } from '../kit/PhoneNumberInput';
 import { useAuthTheme } from '../kit/useAuthTheme';
@@ -49,15 +50,14 @@ export function PhoneSlot({ digits, onChange, onSubmit }: Props) {
           style={[slotStyles.input, styles.input, { fontFamily: fontStack(fonts.latin), color: colors.ink }]}
         />
         {digits !== '' && (
-          <Pressable
-            role="button"
-            aria-label={t('common.delete')}
-            hitSlop={8}
+          <Tap
+            label={t('common.delete')}
+            room={8}
             onPress={() => onChange('')}
             style={[styles.clear, { backgroundColor: isDark ? 'rgba(255,255,255,0.28)' : '#D6D0C3' }]}
           >
             <X size={13} strokeWidth={2.6} color="#FFFFFF" />
-          </Pressable>
+          </Tap>
         )}
       </View>
       <PhoneHint typed={digits.length} />

@@ -1,6 +1,6 @@
-import { Pressable, StyleSheet, TextInput, View } from 'react-native';
-import { haptics } from '../../core/device/haptics';
+import { StyleSheet, TextInput, View } from 'react-native';
 import { useUiLocale } from '../../i18n/uiLocale';
+import { Tap } from '../../ui/Tap';
 import { Text } from '../../ui/Text';
 import { authToken } from '../kit/authMetrics';
 import { useAuthTheme } from '../kit/useAuthTheme';
@@ -12,20 +12,17 @@ export function CodeBoxes({ code, type, input }: Pick<CodeVerification, 'code' |
   const { t } = useUiLocale();
   return (
     <View>
-      <Pressable
-        role="button"
-        aria-label={t('auth.otp.inputArea')}
-        onPress={() => {
-          haptics.selection();
-          input.current?.focus();
-        }}
+      <Tap
+        label={t('auth.otp.inputArea')}
+        haptic="selection"
+        onPress={() => input.current?.focus()}
         style={styles.row}
       >
         {Array.from({ length: CODE_LENGTH }, (_, i) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a box is its place
           <Box key={i} digit={code[i]} isActive={i === code.length} />
         ))}
-      </Pressable>
+      </Tap>
       <TextInput
         ref={input}
         autoFocus

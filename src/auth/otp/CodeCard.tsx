@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../i18n/uiLocale';
 import { appAlert } from '../../ui/alerts';
+import { Tap } from '../../ui/Tap';
 import { Text } from '../../ui/Text';
 import { authToken } from '../kit/authMetrics';
 import { AuthWhiteCard } from '../kit/surfaces';
@@ -48,9 +49,9 @@ function CardLink({ label, disabled = false, onPress }: CardLinkProps) {
   const { surface, fonts } = useAuthTheme();
   const color = disabled ? surface.inkFaint : surface.link;
   return (
-    <Pressable role="button" disabled={disabled} hitSlop={10} onPress={onPress} style={styles.link}>
+    <Tap disabled={disabled} room={10} onPress={onPress} style={styles.link}>
       <Text style={[styles.linkText, { fontFamily: fonts.uiBold, color }]}>{label}</Text>
-    </Pressable>
+    </Tap>
   );
 }
 

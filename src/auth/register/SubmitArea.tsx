@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../i18n/uiLocale';
 import { appAlert } from '../../ui/alerts';
+import { Tap } from '../../ui/Tap';
 import { Text } from '../../ui/Text';
 import { radius } from '../../ui/theme/scales';
 import { AuthCheck } from '../kit/AuthCheck';
@@ -62,14 +63,14 @@ function Failure({ error, values, change }: RegisterFormState & { error: string 
           <View style={{ flex: 1 }}>
             <StatusText color={colors.ink3} text={t('auth.register.inviteInvalidHint')} />
           </View>
-          <Pressable
-            role="button"
-            hitSlop={6}
+          <Tap
+            room={6}
             onPress={() => change('inviteCode')('')}
-            style={({ pressed }) => [styles.clear, { borderColor: colors.red }, pressed && { opacity: 0.82 }]}
+            style={[styles.clear, { borderColor: colors.red }]}
+            pressedStyle={{ opacity: 0.82 }}
           >
             <Text style={[styles.clearText, { color: colors.red }]}>{t('auth.register.clearInvite')}</Text>
-          </Pressable>
+          </Tap>
         </View>
       )}
     </View>

@@ -1,11 +1,12 @@
 import { type ReactNode, useState } from 'react';
-import { Pressable, StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, TextInput, View } from 'react-native';
 import { useUiLocale } from '../../i18n/uiLocale';
 import { fontStack } from '../../platform/fonts';
 import { AppSheet } from '../../ui/AppSheet';
 import { AppSheetCardGroup } from '../../ui/sheet/AppSheetCardGroup';
 import { AppSheetFooter } from '../../ui/sheet/AppSheetFooter';
 import { AppSheetRowDivider } from '../../ui/sheet/AppSheetRowDivider';
+import { Tap } from '../../ui/Tap';
 import { Text } from '../../ui/Text';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
 import { useAuthFlowNavigation } from '../guest/authFlow';
@@ -109,18 +110,17 @@ function SendButton({ send, canSend, seconds, wasSent, isBusy }: WeChatPhoneStat
   const { colors } = useAppTheme();
   const again = wasSent ? t('auth.otp.resend') : t('auth.login.getCode');
   return (
-    <Pressable
-      role="button"
-      aria-busy={isBusy}
+    <Tap
+      busy={isBusy}
       disabled={!canSend}
-      hitSlop={8}
+      room={8}
       onPress={() => void send()}
       style={[styles.send, { backgroundColor: colors.accentSoft }, !canSend && styles.dimmed]}
     >
       <Text style={[styles.sendText, { color: colors.accentInk }]}>
         {seconds > 0 ? t('auth.wechat.codeSent', { seconds }) : again}
       </Text>
-    </Pressable>
+    </Tap>
   );
 }
 

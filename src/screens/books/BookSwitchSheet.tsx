@@ -1,4 +1,4 @@
-import { ActivityIndicator, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { haptics } from '../../core/device/haptics';
 import type { WordBook } from '../../core/records/book';
 import { useUiLocale } from '../../i18n/uiLocale';
@@ -6,6 +6,7 @@ import { useSetActiveBook } from '../../learning/books/useActiveBook';
 import { AppSheet } from '../../ui/AppSheet';
 import { ChevronRight, Circle, CircleCheck } from '../../ui/icons';
 import { appSheetListCard } from '../../ui/sheet/appSheetListCard';
+import { Tap } from '../../ui/Tap';
 import { Text } from '../../ui/Text';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
 import { BookLine, BookName } from './BookLine';
@@ -50,10 +51,10 @@ export function BookSwitchSheet({ open, books, loading, activeId, onClose, onMan
             }}
           />
         ))}
-        <Pressable role="button" onPress={onManageAll} style={styles.link}>
+        <Tap onPress={onManageAll} style={styles.link}>
           <Text style={[styles.linkText, { color: accentDeep }]}>{t('profile.book.manageAll')}</Text>
           <ChevronRight color={accentDeep} size={15} strokeWidth={2.4} />
-        </Pressable>
+        </Tap>
       </ScrollView>
     </AppSheet>
   );
@@ -72,10 +73,10 @@ function SwitchRow({ book, isActive, isSwitching, disabled, onPress }: RowProps)
   const { accent, accentDeep } = useLibraryDesign();
   const percent = learnedPercent(book);
   return (
-    <Pressable
+    <Tap
       role="radio"
-      aria-label={book.name}
-      aria-checked={isActive}
+      label={book.name}
+      on={isActive}
       disabled={disabled}
       onPress={onPress}
       style={[appSheetListCard(isDark), styles.row, isActive && { borderColor: accent, borderWidth: 1.5 }]}
@@ -98,7 +99,7 @@ function SwitchRow({ book, isActive, isSwitching, disabled, onPress }: RowProps)
         </View>
         <LibraryProgress percent={percent} color={accent} />
       </BookLine>
-    </Pressable>
+    </Tap>
   );
 }
 

@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
-import { haptics } from '../../core/device/haptics';
+import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../i18n/uiLocale';
 import { getActiveLearningBookId } from '../../learning/books/activeBook';
 import { useBookOverview } from '../../learning/books/bookOverview';
 import { ArrowLeftRight } from '../../ui/icons';
 import { LiquidGlassSurface } from '../../ui/LiquidGlassSurface';
+import { Tap } from '../../ui/Tap';
 import { Text } from '../../ui/Text';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
 import { BookLine, BookName } from './BookLine';
@@ -37,10 +37,10 @@ export function CurrentBookCard({ enabled, onOpenBook, onManageAll }: Props) {
 
   return (
     <LiquidGlassSurface strength="strong" radius={18} contentStyle={styles.card}>
-      <Pressable
-        role="button"
+      <Tap
         onPress={() => (book ? onOpenBook({ bookId: book.id, bookName: book.name }) : setSwitching(true))}
-        style={({ pressed }) => [styles.book, pressed && { opacity: 0.75 }]}
+        style={styles.book}
+        pressedStyle={{ opacity: 0.75 }}
       >
         <BookLine
           cover={
@@ -68,19 +68,16 @@ export function CurrentBookCard({ enabled, onOpenBook, onManageAll }: Props) {
             <Text style={small}>{t('profile.book.pick')}</Text>
           )}
         </BookLine>
-      </Pressable>
-      <Pressable
-        role="button"
-        aria-label={t('profile.book.switch')}
-        hitSlop={5}
-        onPress={() => {
-          haptics.selection();
-          setSwitching(true);
-        }}
+      </Tap>
+      <Tap
+        label={t('profile.book.switch')}
+        room={5}
+        haptic="selection"
+        onPress={() => setSwitching(true)}
         style={[styles.switch, { backgroundColor: nested }]}
       >
         <ArrowLeftRight color={accentDeep} size={16} strokeWidth={2.2} />
-      </Pressable>
+      </Tap>
       <BookSwitchSheet
         open={isSwitching}
         books={books}

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { memo, useCallback, useEffect, useState } from 'react';
-import { Keyboard, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useGuestLogin } from '../../auth/guestLogin';
 import { useLearner } from '../../core/learner';
@@ -11,6 +11,7 @@ import { glassControlStyle } from '../../ui/glassControlStyle';
 import { BookOpen, X } from '../../ui/icons';
 import { CONTENT_WIDTH } from '../../ui/responsive';
 import { SearchField } from '../../ui/SearchField';
+import { Tap } from '../../ui/Tap';
 import { Text } from '../../ui/Text';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
 import { useGoBack } from '../../ui/useGoBack';
@@ -150,9 +151,8 @@ const Masthead = memo(() => {
           {t('study.dictionary.subtitle')}
         </Text>
       </View>
-      <Pressable
-        role="button"
-        aria-label={t('study.dictionary.close')}
+      <Tap
+        label={t('study.dictionary.close')}
         onPress={() => {
           Keyboard.dismiss();
           goBack();
@@ -162,7 +162,7 @@ const Masthead = memo(() => {
         <View style={[styles.circle, glassControlStyle(isDark)]}>
           <X color={colors.ink2} size={17} strokeWidth={2.4} />
         </View>
-      </Pressable>
+      </Tap>
     </View>
   );
 });

@@ -1,12 +1,13 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useLayoutEffect, useRef, useState } from 'react';
-import { Keyboard, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useUnifiedSearch } from '../../core/queries/useSearch';
 import type { AcademyRoutes } from '../../core/routes';
 import { useUiLocale } from '../../i18n/uiLocale';
 import { CONTENT_WIDTH } from '../../ui/responsive';
 import { SearchField } from '../../ui/SearchField';
+import { Tap } from '../../ui/Tap';
 import { Text } from '../../ui/Text';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
 import { useGoBack } from '../../ui/useGoBack';
@@ -64,16 +65,15 @@ export function GlobalSearchScreen() {
             autoFocus
             style={styles.field}
           />
-          <Pressable
-            role="button"
-            hitSlop={10}
+          <Tap
+            room={10}
             onPress={() => {
               Keyboard.dismiss();
               goBack();
             }}
           >
             <Text style={[styles.cancel, { color: colors.accentInk }]}>{t('common.cancel')}</Text>
-          </Pressable>
+          </Tap>
         </View>
         <ScopeChips<GlobalSearchScope>
           scopes={GLOBAL_SEARCH_SCOPES.map(({ key, label, count }) => ({

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { haptics } from '../../core/device/haptics';
+import { Tap } from '../../ui/Tap';
 import { Text } from '../../ui/Text';
 import { getStudyDesign } from '../../ui/theme/studyDesign';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
@@ -19,27 +20,23 @@ export function StudyTabs<Key extends string>({ tabs, active, onChange }: Props<
       {tabs.map(({ key, label, count = 0 }) => {
         const selected = key === active;
         return (
-          <Pressable
+          <Tap
             key={key}
             role="tab"
-            aria-selected={selected}
+            on={selected}
             onPress={() => {
               if (selected) return;
               haptics.selection();
               onChange(key);
             }}
-            style={styles.reach}
+            style={[
+              styles.tab,
+              selected && [styles.raised, { backgroundColor: isDark ? design.cardEdge : design.elevated }],
+            ]}
           >
-            <View
-              style={[
-                styles.tab,
-                selected && [styles.raised, { backgroundColor: isDark ? design.cardEdge : design.elevated }],
-              ]}
-            >
-              <Text style={[styles.label, { color: selected ? colors.ink : colors.ink3 }]}>{label}</Text>
-              {count > 0 && <Text style={[styles.count, { color: colors.ink3 }]}>{count}</Text>}
-            </View>
-          </Pressable>
+            <Text style={[styles.label, { color: selected ? colors.ink : colors.ink3 }]}>{label}</Text>
+            {count > 0 && <Text style={[styles.count, { color: colors.ink3 }]}>{count}</Text>}
+          </Tap>
         );
       })}
     </View>
@@ -48,8 +45,6 @@ export function StudyTabs<Key extends string>({ tabs, active, onChange }: Props<
 
 const styles = StyleSheet.create({
   track: { flexDirection: 'row', alignSelf: 'flex-start', padding: 2, borderRadius: 11 },
-  // Touchable 6 above and below what is drawn.
-  reach: { marginVertical: -8, paddingVertical: 8 },
   tab: {
     height: 28,
     paddingHorizontal: 14,

@@ -1,8 +1,9 @@
-import { Image, Pressable, View } from 'react-native';
+import { Image, View } from 'react-native';
 import { useUiLocale } from '../../i18n/uiLocale';
 import { Grid } from '../Grid';
 import { SectionHeader } from '../SectionHeader';
 import { Surface } from '../Surface';
+import { Tap } from '../Tap';
 import { Text } from '../Text';
 import type { ThemeColors } from '../theme/colors';
 import { useAppTheme } from '../theme/useAppTheme';
@@ -20,7 +21,7 @@ export function ThemeSection() {
       <SectionHeader title={t('settings.wallpaper')} meta={chosen} />
       <Grid columns={3}>
         {(isDark ? WALLPAPER_OPTIONS.dark : WALLPAPER_OPTIONS.light).map((option) => (
-          <Pressable key={option.id} role="button" onPress={() => select(option, isDark)} style={{ gap: 4 }}>
+          <Tap key={option.id} onPress={() => select(option, isDark)} style={{ gap: 4 }}>
             <Image
               source={option.source}
               style={{
@@ -32,7 +33,7 @@ export function ThemeSection() {
               }}
             />
             <Text style={{ fontSize: 12, color: option.palette.ink }}>{option.title}</Text>
-          </Pressable>
+          </Tap>
         ))}
       </Grid>
       <SectionHeader title="ThemeColors" />

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { glassControlStyle } from '../glassControlStyle';
 import { ArrowRight, type Icon } from '../icons';
+import { Tap } from '../Tap';
 import { Text } from '../Text';
 import { hairline, radius } from '../theme/scales';
 import { getStudyDesign } from '../theme/studyDesign';
@@ -26,23 +27,25 @@ interface CircleProps {
 }
 
 /** The round icon button of the study screens. */
-export function GlassCircleBtn({ size = 34, disabled = false, tint, children, ...press }: CircleProps) {
+export function GlassCircleBtn(props: CircleProps) {
+  const { size = 34, disabled = false, tint, accessibilityLabel, children, ...press } = props;
   const { isDark } = useAppTheme();
   return (
-    <Pressable
+    <Tap
       {...press}
-      accessibilityRole="button"
+      label={accessibilityLabel}
       disabled={disabled}
-      hitSlop={6}
-      style={({ pressed }) => [
+      room={6}
+      style={[
         styles.centred,
         glassControlStyle(isDark),
-        { width: size, height: size, borderRadius: size / 2, opacity: disabled ? 0.45 : pressed ? 0.82 : 1 },
+        { width: size, height: size, borderRadius: size / 2, opacity: disabled ? 0.45 : 1 },
         tint ? { backgroundColor: tint } : null,
       ]}
+      pressedStyle={{ opacity: 0.82 }}
     >
       {children}
-    </Pressable>
+    </Tap>
   );
 }
 
@@ -71,28 +74,28 @@ interface GhostPillProps {
 export function GhostPill({ label, fg, onPress, icon, flex, disabled = false, emphasized }: GhostPillProps) {
   const design = useStudyDesign();
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={label}
+    <Tap
+      label={label}
       disabled={disabled}
       onPress={onPress}
-      style={({ pressed }) => [
+      style={[
         styles.centred,
         styles.ghost,
         {
-          backgroundColor: pressed ? design.nested : design.card,
+          backgroundColor: design.card,
           borderColor: emphasized ? fg : design.line,
           borderWidth: emphasized ? 1.5 : 1,
           opacity: disabled ? 0.5 : 1,
         },
         flex && styles.free,
       ]}
+      pressedStyle={{ backgroundColor: design.nested }}
     >
       {icon}
       <Text numberOfLines={1} style={{ color: fg, fontSize: 15, fontWeight: '700' }}>
         {label}
       </Text>
-    </Pressable>
+    </Tap>
   );
 }
 
@@ -106,19 +109,19 @@ interface CapsuleProps {
 export function GlassCapsuleBtn({ label, onPress, height = 36, accessibilityLabel = label }: CapsuleProps) {
   const { isDark, colors } = useAppTheme();
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={accessibilityLabel}
+    <Tap
+      label={accessibilityLabel}
       onPress={onPress}
-      style={({ pressed }) => [
+      style={[
         styles.centred,
         styles.capsule,
         glassControlStyle(isDark),
-        { height, borderRadius: height / 2, opacity: pressed ? 0.82 : 1 },
+        { height, borderRadius: height / 2 },
       ]}
+      pressedStyle={{ opacity: 0.82 }}
     >
       <Text style={{ color: colors.ink2, fontSize: 13, fontWeight: '600' }}>{label}</Text>
-    </Pressable>
+    </Tap>
   );
 }
 
@@ -159,16 +162,13 @@ export function MinimalNext({ label, onPress, disabled = false, variant = 'next'
   const palette = useScenicPalette();
   const loud = variant === 'next';
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={label}
+    <Tap
+      label={label}
       disabled={disabled}
-      hitSlop={10}
+      room={10}
       onPress={onPress}
-      style={({ pressed }) => [
-        styles.next,
-        { opacity: disabled ? 0.4 : pressed ? 0.82 : 1, transform: [{ scale: pressed ? 0.985 : 1 }] },
-      ]}
+      style={[styles.next, { opacity: disabled ? 0.4 : 1 }]}
+      pressedStyle={{ opacity: 0.82, transform: [{ scale: 0.985 }] }}
     >
       <View style={styles.nextRow}>
         {Sign ? (
@@ -182,7 +182,7 @@ export function MinimalNext({ label, onPress, disabled = false, variant = 'next'
         <ArrowRight size={17} color={loud ? palette.ink : colors.ink3} />
       </View>
       <View style={[styles.bar, { backgroundColor: loud ? palette.accent : colors.ink3 }]} />
-    </Pressable>
+    </Tap>
   );
 }
 

@@ -1,6 +1,6 @@
-import { Pressable } from 'react-native';
 import { ChevronRight, type Icon } from '../icons';
 import { rowPressedFill } from '../styleHelpers';
+import { Tap } from '../Tap';
 import { useAppTheme } from '../theme/useAppTheme';
 import { AppListMetrics } from './AppListMetrics';
 import { AppRowIcon } from './AppRowIcon';
@@ -25,21 +25,17 @@ export function AppNavigationRow(props: AppNavigationRowProps) {
   const { icon, title, detail, value, tint, destructive = false, showsChevron = true, onPress } = props;
   const { colors, isDark } = useAppTheme();
   return (
-    <Pressable
-      role="button"
-      aria-label={props.accessibilityLabel ?? [title, value].filter(Boolean).join(' ')}
+    <Tap
+      label={props.accessibilityLabel ?? [title, value].filter(Boolean).join(' ')}
       disabled={props.disabled || !onPress}
       onPress={onPress}
-      style={({ pressed }) => [
-        rowStyles.row,
-        props.dimmed && rowStyles.dimmed,
-        pressed && rowPressedFill(isDark),
-      ]}
+      style={[rowStyles.row, props.dimmed && rowStyles.dimmed]}
+      pressedStyle={rowPressedFill(isDark)}
     >
       <AppRowIcon icon={icon} tint={destructive ? AppListMetrics.danger : tint} />
       <RowCopy title={title} detail={detail} color={destructive ? AppListMetrics.danger : colors.ink} />
       {value ? <RowValue value={value} color={colors.ink3} /> : null}
       {showsChevron && <ChevronRight color={colors.inkFaint} size={13} strokeWidth={2.8} />}
-    </Pressable>
+    </Tap>
   );
 }

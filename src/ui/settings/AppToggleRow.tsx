@@ -1,6 +1,7 @@
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import type { Icon } from '../icons';
 import { AppSheetSwitch } from '../sheet/AppSheetSwitch';
+import { Tap } from '../Tap';
 import { useAppTheme } from '../theme/useAppTheme';
 import { AppRowIcon } from './AppRowIcon';
 import { RowCopy, rowStyles } from './rowParts';
@@ -19,10 +20,10 @@ export function AppToggleRow(props: AppToggleRowProps) {
   const { icon, title, detail, value, onChange, disabled = false, tint } = props;
   const { colors } = useAppTheme();
   return (
-    <Pressable
+    <Tap
       role="switch"
-      aria-label={title}
-      aria-checked={value}
+      label={title}
+      on={value}
       disabled={disabled}
       onPress={() => onChange(!value)}
       style={rowStyles.row}
@@ -32,6 +33,6 @@ export function AppToggleRow(props: AppToggleRowProps) {
       <View style={disabled && rowStyles.dimmed}>
         <AppSheetSwitch on={value} />
       </View>
-    </Pressable>
+    </Tap>
   );
 }

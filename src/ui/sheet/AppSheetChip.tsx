@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { Tap } from '../Tap';
 import { Text } from '../Text';
 import { useSheetColors } from './sheetPalette';
 
@@ -12,30 +13,20 @@ export function AppSheetChip({ title, selected, onPress }: AppSheetChipProps) {
   const sheet = useSheetColors();
   const fill = selected ? sheet.chip : sheet.card;
   return (
-    <Pressable
-      role="button"
-      aria-label={title}
-      aria-selected={selected}
+    <Tap
+      label={title}
+      on={selected}
+      room={{ top: 8, bottom: 8 }}
       onPress={onPress}
-      style={styles.reach}
+      style={[styles.chip, { backgroundColor: fill, borderColor: selected ? fill : sheet.line }]}
+      pressedStyle={{ opacity: 0.72 }}
     >
-      {({ pressed }) => (
-        <View
-          style={[
-            styles.chip,
-            { backgroundColor: fill, borderColor: selected ? fill : sheet.line },
-            pressed && styles.pressed,
-          ]}
-        >
-          <Text style={[styles.label, { color: selected ? sheet.onChip : sheet.chipInk }]}>{title}</Text>
-        </View>
-      )}
-    </Pressable>
+      <Text style={[styles.label, { color: selected ? sheet.onChip : sheet.chipInk }]}>{title}</Text>
+    </Tap>
   );
 }
 
 const styles = StyleSheet.create({
-  reach: { marginVertical: -8, paddingVertical: 8 },
   chip: {
     height: 32,
     borderRadius: 16,
@@ -44,6 +35,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  pressed: { opacity: 0.72 },
   label: { fontSize: 12, fontWeight: '700' },
 });

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Check } from '../icons';
+import { Tap } from '../Tap';
 import { Text } from '../Text';
 import { hairline } from '../theme/scales';
 import { useAppTheme } from '../theme/useAppTheme';
@@ -27,21 +28,20 @@ export function AppSheetFooter(props: AppSheetFooterProps) {
   const active = enabled && !busy;
   return (
     <View style={[styles.footer, { backgroundColor: paper, borderTopColor: line }]}>
-      <Pressable
-        role="button"
-        aria-label={title}
-        aria-busy={busy}
-        disabled={!active}
+      <Tap
+        label={title}
+        busy={busy}
+        disabled={!enabled}
         onPress={props.onPress}
         style={[styles.primary, { backgroundColor: active ? sheetPalette.sage : sheetPalette.disabled }]}
       >
         {busy ? <ActivityIndicator size="small" color={sheetPalette.cream} /> : icon}
         <Text style={styles.primaryLabel}>{title}</Text>
-      </Pressable>
+      </Tap>
       {secondaryTitle && onSecondary && (
-        <Pressable role="button" aria-label={secondaryTitle} onPress={onSecondary} style={styles.secondary}>
+        <Tap label={secondaryTitle} onPress={onSecondary} style={styles.secondary}>
           <Text style={[styles.secondaryLabel, { color: colors.ink2 }]}>{secondaryTitle}</Text>
-        </Pressable>
+        </Tap>
       )}
       {note ? <Text style={[styles.note, { color: colors.inkFaint }]}>{note}</Text> : null}
     </View>

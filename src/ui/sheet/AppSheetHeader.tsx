@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../i18n/uiLocale';
 import { Check, X } from '../icons';
 import { controlPressed } from '../styleHelpers';
+import { Tap } from '../Tap';
 import { Text } from '../Text';
 import { useAppTheme } from '../theme/useAppTheme';
 import { AppSheetIconButton } from './AppSheetIconButton';
@@ -48,13 +49,15 @@ export function AppSheetHeader(props: AppSheetHeaderProps) {
 
 function Pill({ label, onPress }: { label: string; onPress: () => void }) {
   return (
-    <Pressable role="button" aria-label={label} onPress={onPress} style={styles.reach}>
-      {({ pressed }) => (
-        <View style={[styles.pill, pressed && controlPressed]}>
-          <Text style={styles.pillLabel}>{label}</Text>
-        </View>
-      )}
-    </Pressable>
+    <Tap
+      label={label}
+      room={{ top: 10, bottom: 10 }}
+      onPress={onPress}
+      style={styles.pill}
+      pressedStyle={controlPressed}
+    >
+      <Text style={styles.pillLabel}>{label}</Text>
+    </Tap>
   );
 }
 
@@ -70,7 +73,6 @@ const styles = StyleSheet.create({
   text: { flex: 1, minWidth: 0, gap: 3 },
   title: { fontSize: 20, lineHeight: 26, fontWeight: '900', letterSpacing: -0.35 },
   subtitle: { fontSize: 11.5, lineHeight: 16, fontWeight: '500' },
-  reach: { marginVertical: -10, paddingVertical: 10 },
   pill: {
     height: 28,
     borderRadius: 14,

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { controlPressed } from '../styleHelpers';
+import { Tap } from '../Tap';
 import { useSheetColors } from './sheetPalette';
 
 export interface AppSheetIconButtonProps {
@@ -12,17 +13,18 @@ export interface AppSheetIconButtonProps {
 export function AppSheetIconButton({ accessibilityLabel, onPress, children }: AppSheetIconButtonProps) {
   const { nested } = useSheetColors();
   return (
-    <Pressable role="button" aria-label={accessibilityLabel} onPress={onPress} style={styles.reach}>
-      {({ pressed }) => (
-        <View style={[styles.circle, { backgroundColor: nested }, pressed && controlPressed]}>
-          {children}
-        </View>
-      )}
-    </Pressable>
+    <Tap
+      label={accessibilityLabel}
+      room={8}
+      onPress={onPress}
+      style={[styles.circle, { backgroundColor: nested }]}
+      pressedStyle={controlPressed}
+    >
+      {children}
+    </Tap>
   );
 }
 
 const styles = StyleSheet.create({
-  reach: { margin: -8, padding: 8 },
   circle: { width: 32, height: 32, borderRadius: 16, alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Pressable } from 'react-native';
+import { Tap } from '../Tap';
 import { Text } from '../Text';
 import { AppSheetRadioMark } from './AppSheetRadioMark';
 import { RowText, rowStyles } from './SheetRow';
@@ -16,10 +16,10 @@ export interface AppSheetRadioRowProps {
 
 export function AppSheetRadioRow({ title, subtitle, tag, selected, onPress, icon }: AppSheetRadioRowProps) {
   return (
-    <Pressable
+    <Tap
       role="radio"
-      aria-label={title}
-      aria-checked={selected}
+      label={title}
+      on={selected}
       onPress={onPress}
       style={[rowStyles.row, { paddingVertical: 10 }]}
     >
@@ -29,6 +29,6 @@ export function AppSheetRadioRow({ title, subtitle, tag, selected, onPress, icon
         <Text style={{ fontSize: 10, fontWeight: '700', color: sheetPalette.sageDeep }}>{tag}</Text>
       ) : null}
       <AppSheetRadioMark selected={selected} />
-    </Pressable>
+    </Tap>
   );
 }

@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Tap } from '../Tap';
 import { Text } from '../Text';
 import { useAppTheme } from '../theme/useAppTheme';
 import { RowText, rowStyles } from './SheetRow';
@@ -38,24 +39,19 @@ export function AppSheetSegment<Value extends string | number>({
         {options.map((option) => {
           const selected = option.value === value;
           return (
-            <Pressable
+            <Tap
               key={option.value}
-              role="button"
-              aria-label={option.label}
-              aria-selected={selected}
+              label={option.label}
+              on={selected}
               disabled={disabled}
               onPress={() => onChange(option.value)}
-              style={styles.reach}
+              room={{ top: 8, bottom: 8 }}
+              style={[styles.option, selected && [styles.raised, { backgroundColor: card }]]}
             >
-              <View style={[styles.option, selected && [styles.raised, { backgroundColor: card }]]}>
-                <Text
-                  numberOfLines={1}
-                  style={[styles.label, { color: selected ? colors.ink : colors.ink3 }]}
-                >
-                  {option.label}
-                </Text>
-              </View>
-            </Pressable>
+              <Text numberOfLines={1} style={[styles.label, { color: selected ? colors.ink : colors.ink3 }]}>
+                {option.label}
+              </Text>
+            </Tap>
           );
         })}
       </View>
@@ -67,9 +63,9 @@ const styles = StyleSheet.create({
   block: { gap: 8 },
   embedded: { paddingHorizontal: 14, paddingVertical: 12 },
   track: { flexDirection: 'row', minHeight: 36, padding: 2, borderRadius: 11 },
-  // Touchable 8 above and below what is drawn.
-  reach: { flex: 1, minWidth: 0, marginVertical: -8, paddingVertical: 8 },
   option: {
+    flex: 1,
+    minWidth: 0,
     height: 32,
     borderRadius: 9,
     paddingHorizontal: 4,

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Minus, Plus } from '../icons';
+import { Tap } from '../Tap';
 import { Text } from '../Text';
 import { useAppTheme } from '../theme/useAppTheme';
 import { RowText, rowStyles } from './SheetRow';
@@ -55,18 +56,20 @@ function Step({ icon: Icon, label, enabled, onPress }: StepProps) {
   const { colors } = useAppTheme();
   const { card } = useSheetColors();
   return (
-    <Pressable role="button" aria-label={label} disabled={!enabled} onPress={onPress} style={styles.reach}>
-      <View style={[styles.button, { backgroundColor: card }, !enabled && rowStyles.dimmed]}>
-        <Icon color={colors.ink2} size={16} strokeWidth={2.6} />
-      </View>
-    </Pressable>
+    <Tap
+      label={label}
+      disabled={!enabled}
+      room={{ top: 9, bottom: 9, left: 4, right: 4 }}
+      onPress={onPress}
+      style={[styles.button, { backgroundColor: card }, !enabled && rowStyles.dimmed]}
+    >
+      <Icon color={colors.ink2} size={16} strokeWidth={2.6} />
+    </Tap>
   );
 }
 
 const styles = StyleSheet.create({
   box: { flexDirection: 'row', alignItems: 'center', gap: 4, padding: 3, borderRadius: 12 },
-  // Touchable 9 beyond what is drawn, the 4 between the button and the value included.
-  reach: { marginVertical: -9, paddingVertical: 9, marginHorizontal: -4, paddingHorizontal: 4 },
   button: { width: 30, height: 30, borderRadius: 9, alignItems: 'center', justifyContent: 'center' },
   value: { minWidth: 44, textAlign: 'center', fontSize: 15, fontWeight: '700' },
 });

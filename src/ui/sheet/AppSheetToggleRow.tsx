@@ -1,4 +1,4 @@
-import { Pressable } from 'react-native';
+import { Tap } from '../Tap';
 import { AppSheetSwitch } from './AppSheetSwitch';
 import { RowText, rowStyles } from './SheetRow';
 
@@ -12,16 +12,16 @@ export interface AppSheetToggleRowProps {
 
 export function AppSheetToggleRow({ title, subtitle, value, disabled, onChange }: AppSheetToggleRowProps) {
   return (
-    <Pressable
+    <Tap
       role="switch"
-      aria-label={title}
-      aria-checked={value}
+      label={title}
+      on={value}
       disabled={disabled}
       onPress={() => onChange(!value)}
       style={[rowStyles.row, disabled && rowStyles.dimmed]}
     >
       <RowText title={title} subtitle={subtitle} />
       <AppSheetSwitch on={value} />
-    </Pressable>
+    </Tap>
   );
 }

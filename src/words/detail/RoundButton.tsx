@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { SfSpeakerIcon } from '../../ui/SfSpeakerIcon';
 import { tint } from '../../ui/styleHelpers';
+import { Tap } from '../../ui/Tap';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
 
 interface Props {
@@ -21,21 +22,21 @@ interface RoundProps extends Props {
 export function RoundButton({ label, disabled = false, onPress, size = 32, fill, children }: RoundProps) {
   const { colors } = useAppTheme();
   return (
-    <Pressable
-      role="button"
-      aria-label={label}
+    <Tap
+      label={label}
       disabled={disabled}
-      hitSlop={6}
+      room={6}
       onPress={onPress}
-      style={({ pressed }) => [
+      style={[
         styles.button,
         { width: size, height: size, borderRadius: size / 2 },
         { backgroundColor: fill ?? tint(colors.accent, '24') },
-        (pressed || disabled) && styles.faint,
+        disabled && styles.faint,
       ]}
+      pressedStyle={styles.faint}
     >
       {children}
-    </Pressable>
+    </Tap>
   );
 }
 

@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useLearningLanguage } from '../../core/learningLanguage';
 import type { ClassroomWord } from '../../core/records/word';
 import { learningContent } from '../../i18n/learningContent';
 import { useUiLocale } from '../../i18n/uiLocale';
 import { tint } from '../../ui/styleHelpers';
+import { Tap } from '../../ui/Tap';
 import { Text } from '../../ui/Text';
 import { getStudyDesign } from '../../ui/theme/studyDesign';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
@@ -68,11 +69,10 @@ interface ChipProps {
 function Chip({ label, text, isSelected, onPress }: ChipProps) {
   const { isDark, colors } = useAppTheme();
   return (
-    <Pressable
-      role="button"
-      aria-label={label}
-      aria-selected={isSelected}
-      hitSlop={4}
+    <Tap
+      label={label}
+      on={isSelected}
+      room={4}
       onPress={onPress}
       style={[styles.chip, { backgroundColor: isSelected ? colors.accent : tint(colors.ink, '0D') }]}
     >
@@ -85,7 +85,7 @@ function Chip({ label, text, isSelected, onPress }: ChipProps) {
       >
         {text}
       </Text>
-    </Pressable>
+    </Tap>
   );
 }
 

@@ -1,7 +1,8 @@
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../i18n/uiLocale';
 import { Check, Pen } from '../../ui/icons';
 import { tint } from '../../ui/styleHelpers';
+import { Tap } from '../../ui/Tap';
 import { Text } from '../../ui/Text';
 import { hairline } from '../../ui/theme/scales';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
@@ -51,15 +52,9 @@ export function WritingProgressButton(props: Props) {
 
   if (!pressable) return <View aria-label={label}>{face}</View>;
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={label}
-      hitSlop={8}
-      onPress={onPress}
-      style={({ pressed }) => ({ opacity: pressed ? 0.82 : 1 })}
-    >
+    <Tap label={label} room={8} onPress={onPress} pressedStyle={{ opacity: 0.82 }}>
       {face}
-    </Pressable>
+    </Tap>
   );
 }
 

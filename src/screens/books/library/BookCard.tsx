@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { LibraryBookSummary } from '../../../core/records/library';
 import { type Translate, useUiLocale } from '../../../i18n/uiLocale';
 import { ChevronRight } from '../../../ui/icons';
+import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { BookLine, BookName } from '../BookLine';
@@ -34,49 +35,45 @@ export function BookCard({ book, dailyNewWords, onPress }: Props) {
   const { name, counts, totalWords, isActive } = book;
   const studied = lastStudied(book.lastStudiedAt, t);
   return (
-    <Pressable role="button" aria-label={name} onPress={onPress}>
-      {({ pressed }) => (
-        <LibraryCard style={pressed && { opacity: 0.85 }}>
-          <BookLine
-            cover={
-              <LibraryBookCover id={book.id} name={name} cover={book.bookCover} width={40} height={54} />
-            }
-            end={<ChevronRight color={colors.inkFaint} size={16} strokeWidth={2.4} />}
-          >
-            <View style={styles.head}>
-              <BookName large>{name}</BookName>
-              {isActive && <LibraryBadge text={t('library.badge.active')} color={design.accentDeep} />}
-              {!isActive && book.completed && (
-                <LibraryBadge text={t('library.badge.completed')} color={design.mastered} />
-              )}
-            </View>
-            <Text numberOfLines={1} style={[styles.small, { color: colors.ink3 }]}>
-              {isActive ? `${t('library.dailyNew', { count: dailyNewWords })} · ${studied}` : studied}
-            </Text>
-          </BookLine>
-          <View style={styles.metrics}>
-            <Metric
-              title={t('library.progress')}
-              percent={percentOf(counts.learned, totalWords)}
-              color={design.accent}
-              detail={t('library.learnedOf', {
-                learned: fmtNumber(counts.learned),
-                total: fmtNumber(totalWords),
-              })}
-            />
-            <Metric
-              title={t('library.masteryLevel')}
-              percent={book.masteryPercent}
-              color={design.mastered}
-              detail={t('library.weakCounts', {
-                fuzzy: counts.fuzzy ?? 0,
-                forgotten: counts.forgotten ?? 0,
-              })}
-            />
+    <Tap label={name} onPress={onPress} pressedStyle={{ opacity: 0.85 }}>
+      <LibraryCard>
+        <BookLine
+          cover={<LibraryBookCover id={book.id} name={name} cover={book.bookCover} width={40} height={54} />}
+          end={<ChevronRight color={colors.inkFaint} size={16} strokeWidth={2.4} />}
+        >
+          <View style={styles.head}>
+            <BookName large>{name}</BookName>
+            {isActive && <LibraryBadge text={t('library.badge.active')} color={design.accentDeep} />}
+            {!isActive && book.completed && (
+              <LibraryBadge text={t('library.badge.completed')} color={design.mastered} />
+            )}
           </View>
-        </LibraryCard>
-      )}
-    </Pressable>
+          <Text numberOfLines={1} style={[styles.small, { color: colors.ink3 }]}>
+            {isActive ? `${t('library.dailyNew', { count: dailyNewWords })} · ${studied}` : studied}
+          </Text>
+        </BookLine>
+        <View style={styles.metrics}>
+          <Metric
+            title={t('library.progress')}
+            percent={percentOf(counts.learned, totalWords)}
+            color={design.accent}
+            detail={t('library.learnedOf', {
+              learned: fmtNumber(counts.learned),
+              total: fmtNumber(totalWords),
+            })}
+          />
+          <Metric
+            title={t('library.masteryLevel')}
+            percent={book.masteryPercent}
+            color={design.mastered}
+            detail={t('library.weakCounts', {
+              fuzzy: counts.fuzzy ?? 0,
+              forgotten: counts.forgotten ?? 0,
+            })}
+          />
+        </View>
+      </LibraryCard>
+    </Tap>
   );
 }
 

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ChevronRight, type Icon } from '../../../ui/icons';
 import { rowPressedFill, tint as wash } from '../../../ui/styleHelpers';
+import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 
@@ -17,12 +18,7 @@ interface Props {
 export function LibraryRow({ icon: Sign, tint, title, value, onPress }: Props) {
   const { colors, isDark } = useAppTheme();
   return (
-    <Pressable
-      role="button"
-      aria-label={title}
-      onPress={onPress}
-      style={({ pressed }) => [styles.row, pressed && rowPressedFill(isDark)]}
-    >
+    <Tap label={title} onPress={onPress} style={styles.row} pressedStyle={rowPressedFill(isDark)}>
       <IconSquare tint={tint}>
         <Sign color={tint} size={17} strokeWidth={2.1} />
       </IconSquare>
@@ -31,7 +27,7 @@ export function LibraryRow({ icon: Sign, tint, title, value, onPress }: Props) {
       </Text>
       {value ? <Text style={[styles.value, { color: colors.ink3 }]}>{value}</Text> : null}
       <ChevronRight color={colors.inkFaint} size={15} strokeWidth={2.4} />
-    </Pressable>
+    </Tap>
   );
 }
 

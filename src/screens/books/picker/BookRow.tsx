@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { WordBook } from '../../../core/records/book';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { rowPressedFill } from '../../../ui/styleHelpers';
+import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { BookLine, BookName } from '../BookLine';
@@ -29,17 +30,13 @@ export function BookRow({ book, title, cover, progressReady, selectingId, onPres
   const isSelecting = selectingId === book.id;
   const learned = book.learnedWords ?? 0;
   return (
-    <Pressable
-      role="button"
-      aria-label={title}
-      aria-busy={isSelecting}
+    <Tap
+      label={title}
+      busy={isSelecting}
       disabled={selectingId !== undefined}
       onPress={onPress}
-      style={({ pressed }) => [
-        styles.row,
-        pressed && rowPressedFill(isDark),
-        selectingId !== undefined && !isSelecting && styles.waiting,
-      ]}
+      style={[styles.row, selectingId !== undefined && !isSelecting && styles.waiting]}
+      pressedStyle={rowPressedFill(isDark)}
     >
       <BookLine
         cover={cover}
@@ -61,7 +58,7 @@ export function BookRow({ book, title, cover, progressReady, selectingId, onPres
         </Text>
         {progressReady && <MasteredLine book={book} />}
       </BookLine>
-    </Pressable>
+    </Tap>
   );
 }
 

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ChevronRight, type Icon } from '../../../ui/icons';
 import { rowPressedFill } from '../../../ui/styleHelpers';
+import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 
@@ -33,13 +34,12 @@ export function PickerRow({
   const { colors, isDark } = useAppTheme();
   return (
     <View style={[styles.frame, props.style]}>
-      <Pressable
-        role="button"
-        aria-label={label}
-        aria-busy={pending}
-        disabled={pending}
+      <Tap
+        label={label}
+        busy={pending}
         onPress={props.onPress}
-        style={({ pressed }) => [styles.row, pressed && rowPressedFill(isDark)]}
+        style={styles.row}
+        pressedStyle={rowPressedFill(isDark)}
       >
         <View style={[styles.tile, { backgroundColor: fill }]}>
           <Sign color="#FFFFFF" size={17} strokeWidth={2.2} />
@@ -56,7 +56,7 @@ export function PickerRow({
         </View>
         {pending && <ActivityIndicator size="small" color={colors.ink3} />}
         {!pending && !beside && <ChevronRight color={colors.inkFaint} size={15} strokeWidth={2.4} />}
-      </Pressable>
+      </Tap>
       {beside}
     </View>
   );

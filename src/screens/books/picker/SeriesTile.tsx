@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { BookCopy } from '../../../ui/icons';
 import { appSheetListCard } from '../../../ui/sheet/appSheetListCard';
+import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { percentOf } from '../library/libraryRules';
@@ -25,11 +26,11 @@ export function SeriesTile({ series: { name, books }, place, holdsCurrent, onPre
   const mastered = books.reduce((sum, { masteredWords = 0 }) => sum + masteredWords, 0);
   const volumes = t('study.books.volumes', { count: books.length });
   return (
-    <Pressable
-      role="button"
-      aria-label={name}
+    <Tap
+      label={name}
       onPress={onPress}
-      style={({ pressed }) => [appSheetListCard(isDark), styles.tile, pressed && { opacity: 0.8 }]}
+      style={[appSheetListCard(isDark), styles.tile]}
+      pressedStyle={{ opacity: 0.8 }}
     >
       <View style={[styles.icon, { backgroundColor: FILLS[place % FILLS.length] }]}>
         <BookCopy color="#FFFFFF" size={17} strokeWidth={2.2} />
@@ -46,7 +47,7 @@ export function SeriesTile({ series: { name, books }, place, holdsCurrent, onPre
           {`${percentOf(mastered, total)}%`}
         </Text>
       </View>
-    </Pressable>
+    </Tap>
   );
 }
 

@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { Settings } from '../../../ui/icons';
 import { useSheetColors } from '../../../ui/sheet/sheetPalette';
+import { Tap } from '../../../ui/Tap';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 
 /** Leads to what is practised of the wrong answers. */
@@ -10,24 +11,20 @@ export function SettingsButton({ disabled, onPress }: { disabled: boolean; onPre
   const { colors } = useAppTheme();
   const { nested } = useSheetColors();
   return (
-    <Pressable
-      role="button"
-      aria-label={t('study.wrongSettings')}
+    <Tap
+      label={t('study.wrongSettings')}
       disabled={disabled}
-      hitSlop={5}
+      room={5}
       onPress={onPress}
+      style={[styles.square, { backgroundColor: nested }, disabled && styles.faint]}
+      pressedStyle={styles.faint}
     >
-      {({ pressed }) => (
-        <View
-          style={[styles.square, { backgroundColor: nested }, (pressed || disabled) && { opacity: 0.55 }]}
-        >
-          <Settings color={colors.ink2} size={17} strokeWidth={2.1} />
-        </View>
-      )}
-    </Pressable>
+      <Settings color={colors.ink2} size={17} strokeWidth={2.1} />
+    </Tap>
   );
 }
 
 const styles = StyleSheet.create({
   square: { width: 36, height: 36, borderRadius: 11, alignItems: 'center', justifyContent: 'center' },
+  faint: { opacity: 0.55 },
 });

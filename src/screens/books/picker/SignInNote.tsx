@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { sheetPalette, useSheetColors } from '../../../ui/sheet/sheetPalette';
+import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
 
 interface Props {
@@ -14,9 +15,9 @@ export function SignInNote({ text, label, onPress }: Props) {
   return (
     <View style={[styles.note, { backgroundColor: sageFill }]}>
       <Text style={[styles.text, { color: sageInk }]}>{text}</Text>
-      <Pressable role="button" onPress={onPress} hitSlop={6} style={styles.button}>
+      <Tap onPress={onPress} room={6} style={styles.button}>
         <Text style={styles.label}>{label}</Text>
-      </Pressable>
+      </Tap>
     </View>
   );
 }

@@ -1,10 +1,11 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { haptics } from '../../../core/device/haptics';
 import type { MessageKey } from '../../../i18n/messages';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { useStudySetting } from '../../../learning/settings/useStudySetting';
 import { ArrowUpDown, type Icon, ListOrdered, Shuffle } from '../../../ui/icons';
 import { useSheetColors } from '../../../ui/sheet/sheetPalette';
+import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 
@@ -62,27 +63,24 @@ export function WordOrderSection() {
           const selected = value === shown.value;
           const ink = selected ? colors.ink : colors.ink3;
           return (
-            <Pressable
+            <Tap
               key={value}
-              role="button"
-              aria-label={t(label)}
-              aria-selected={selected}
+              label={t(label)}
+              on={selected}
               disabled={!order.canChange}
               onPress={() => choose(value)}
-              style={styles.reach}
+              style={[styles.option, selected && [styles.raised, { backgroundColor: card }]]}
             >
-              <View style={[styles.option, selected && [styles.raised, { backgroundColor: card }]]}>
-                <Sign color={ink} size={13} strokeWidth={2.4} />
-                <Text
-                  numberOfLines={1}
-                  adjustsFontSizeToFit
-                  minimumFontScale={0.8}
-                  style={[styles.label, { color: ink }]}
-                >
-                  {t(label)}
-                </Text>
-              </View>
-            </Pressable>
+              <Sign color={ink} size={13} strokeWidth={2.4} />
+              <Text
+                numberOfLines={1}
+                adjustsFontSizeToFit
+                minimumFontScale={0.8}
+                style={[styles.label, { color: ink }]}
+              >
+                {t(label)}
+              </Text>
+            </Tap>
           );
         })}
       </View>
@@ -97,9 +95,9 @@ const styles = StyleSheet.create({
   title: { fontSize: 12.5, lineHeight: 18, fontWeight: '700' },
   small: { fontSize: 11, lineHeight: 16 },
   track: { flexDirection: 'row', padding: 2, borderRadius: 11 },
-  // Touchable 6 above and below what is drawn.
-  reach: { flex: 1, minWidth: 0, marginVertical: -6, paddingVertical: 6 },
   option: {
+    flex: 1,
+    minWidth: 0,
     height: 32,
     borderRadius: 9,
     paddingHorizontal: 4,

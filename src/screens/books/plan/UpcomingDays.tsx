@@ -1,9 +1,10 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { ChevronRight } from '../../../ui/icons';
 import { AppSheetCardGroup } from '../../../ui/sheet/AppSheetCardGroup';
 import { AppSheetRowDivider } from '../../../ui/sheet/AppSheetRowDivider';
 import { rowPressedFill } from '../../../ui/styleHelpers';
+import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { libraryStyles } from '../library/LibraryCard';
@@ -42,12 +43,13 @@ function DayRow({ day: { date, newWordCount: newCount, reviewCount }, onPress }:
   const weekday = key ? t(key) : '—';
   const count = t('study.wordCountN', { count: newCount + reviewCount });
   return (
-    <Pressable
-      role={onPress && 'button'}
-      aria-label={`${weekday} ${count}`}
+    <Tap
+      role={onPress ? 'button' : 'none'}
+      label={`${weekday} ${count}`}
       disabled={!onPress}
       onPress={onPress}
-      style={({ pressed }) => [styles.row, pressed && rowPressedFill(isDark)]}
+      style={styles.row}
+      pressedStyle={rowPressedFill(isDark)}
     >
       <Text numberOfLines={1} style={[styles.date, libraryStyles.number, { color: colors.ink2 }]}>
         {parsed ? `${parsed.getMonth() + 1}.${parsed.getDate()}` : date.slice(-5)}
@@ -61,7 +63,7 @@ function DayRow({ day: { date, newWordCount: newCount, reviewCount }, onPress }:
         </Text>
       </View>
       {onPress && <ChevronRight color={colors.inkFaint} size={15} strokeWidth={2.4} />}
-    </Pressable>
+    </Tap>
   );
 }
 

@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { studyWeekDates } from '../../../core/time/studyClock';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { sheetPalette, useSheetColors } from '../../../ui/sheet/sheetPalette';
+import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
 import { hairline } from '../../../ui/theme/scales';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
@@ -26,18 +27,14 @@ export function WeekStrip({ studyDay, onOpenDay, opensOtherDays }: Props) {
     const date = planDate(day)?.getDate();
     const fill = isToday ? sheetPalette.sage : card;
     return (
-      <Pressable
+      <Tap
         key={day}
-        role="button"
-        aria-label={`${weekday} ${date}`}
-        aria-current={isToday ? 'date' : undefined}
+        label={`${weekday} ${date}`}
+        current={isToday}
         disabled={!isToday && !opensOtherDays}
         onPress={() => onOpenDay(day)}
-        style={({ pressed }) => [
-          styles.day,
-          { backgroundColor: fill, borderColor: isToday ? fill : line },
-          pressed && { opacity: 0.75 },
-        ]}
+        style={[styles.day, { backgroundColor: fill, borderColor: isToday ? fill : line }]}
+        pressedStyle={{ opacity: 0.75 }}
       >
         <Text
           style={[
@@ -52,7 +49,7 @@ export function WeekStrip({ studyDay, onOpenDay, opensOtherDays }: Props) {
         >
           {date}
         </Text>
-      </Pressable>
+      </Tap>
     );
   });
 }

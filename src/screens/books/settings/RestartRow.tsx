@@ -1,8 +1,9 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { appAlert } from '../../../ui/alerts';
 import { RotateCcw } from '../../../ui/icons';
 import { RowText } from '../../../ui/sheet/SheetRow';
+import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 
@@ -22,18 +23,18 @@ export function RestartRow({ onRestart, onPress }: Props) {
       { text: t('study.settings.restartTodayAction'), style: 'destructive', onPress: onRestart },
     ]);
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={t('study.settings.restartToday')}
+    <Tap
+      label={t('study.settings.restartToday')}
       onPress={onPress ?? ask}
-      style={({ pressed }) => [styles.row, { opacity: pressed ? 0.7 : 1 }]}
+      style={styles.row}
+      pressedStyle={{ opacity: 0.7 }}
     >
       <View style={styles.texts}>
         <Text style={[styles.title, { color: colors.red }]}>{t('study.settings.restartToday')}</Text>
         <RowText subtitle={t('study.settings.restartTodaySub')} />
       </View>
       <RotateCcw size={17} strokeWidth={2.2} color={colors.red} />
-    </Pressable>
+    </Tap>
   );
 }
 

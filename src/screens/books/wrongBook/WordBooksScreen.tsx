@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useQueryClient } from '@tanstack/react-query';
 import { useCallback, useRef, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { markStale } from '../../../core/queries/markStale';
 import { useUserId } from '../../../core/queries/useUserId';
@@ -13,6 +13,7 @@ import { GlassCircleBtn } from '../../../ui/glass/StudyGlassControls';
 import { BookX, Search, Settings, SlidersHorizontal } from '../../../ui/icons';
 import { ProfileSubpageHeader } from '../../../ui/ProfileSubpageHeader';
 import { SearchField } from '../../../ui/SearchField';
+import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { PractiseButton } from './PractiseButton';
@@ -87,14 +88,9 @@ export function WordBooksScreen() {
         <Caption words={words} />
         {!isSearchOpen && userId !== '' && (
           // For whoever cannot pull: a keyboard, a mouse, a screen reader.
-          <Pressable
-            role="button"
-            aria-label={t('profile.wrongSearch')}
-            hitSlop={12}
-            onPress={() => setSearchOpen(true)}
-          >
+          <Tap label={t('profile.wrongSearch')} room={12} onPress={() => setSearchOpen(true)}>
             <Search color={colors.ink3} size={16} strokeWidth={2.2} />
-          </Pressable>
+          </Tap>
         )}
       </View>
       {isSearchOpen && (
@@ -130,9 +126,9 @@ export function WordBooksScreen() {
       )}
       <View style={[styles.floating, { bottom: bottom + 12 }]}>
         {saved.isError && (
-          <Pressable role="button" onPress={() => void saved.refetch()}>
+          <Tap onPress={() => void saved.refetch()}>
             <Text style={[styles.small, { color: colors.red }]}>{t('study.wrongLoadFailed')}</Text>
-          </Pressable>
+          </Tap>
         )}
         <PractiseButton
           color={colors.accent}

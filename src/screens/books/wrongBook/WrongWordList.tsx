@@ -1,11 +1,13 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
-import { FlatList, Pressable, RefreshControl, StyleSheet, View } from 'react-native';
+import { RefreshControl, StyleSheet, View } from 'react-native';
 import type { BookListPage, BookListRecord } from '../../../core/records/practice';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { EmptyState } from '../../../ui/EmptyState';
 import { ErrorState } from '../../../ui/ErrorState';
 import { BookX, ChevronLeft, ChevronRight, type Icon } from '../../../ui/icons';
 import { Loading } from '../../../ui/Loading';
+import { type ListHandle, LongList } from '../../../ui/LongList';
+import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import type { WrongWords } from './useWrongWords';
@@ -24,7 +26,7 @@ interface Props {
 export function WrongWordList({ words, bottomSpace, canRefresh, onOpen, onScrolled, ref }: Props) {
   const { t } = useUiLocale();
   const { colors } = useAppTheme();
-  const list = useRef<FlatList>(null);
+  const list = useRef<ListHandle>(null);
   const toTop = () => list.current?.scrollToOffset({ offset: 0, animated: false });
   useImperativeHandle(ref, () => ({ toTop }));
   const { data, error, isLoading, isFetching, refetch } = words.query;
@@ -37,7 +39,7 @@ export function WrongWordList({ words, bottomSpace, canRefresh, onOpen, onScroll
     );
   }
   return (
-    <FlatList
+    <LongList
       ref={list}
       data={data?.records}
       keyExtractor={({ id }) => id}
@@ -67,7 +69,6 @@ export function WrongWordList({ words, bottomSpace, canRefresh, onOpen, onScroll
       scrollEventThrottle={16}
       keyboardDismissMode="on-drag"
       keyboardShouldPersistTaps="handled"
-      showsVerticalScrollIndicator={false}
       contentContainerStyle={[styles.list, { paddingBottom: bottomSpace }]}
     />
   );
@@ -85,15 +86,14 @@ function Pager({ page, data, onPage }: PagerProps) {
   const last = data?.totalPages ?? 1;
   if (last <= 1) return null;
   const button = (Sign: Icon, label: string, disabled: boolean, next: number) => (
-    <Pressable
-      role="button"
-      aria-label={label}
+    <Tap
+      label={label}
       disabled={disabled}
       onPress={() => onPage(next)}
       style={[styles.step, disabled && { opacity: 0.35 }]}
     >
       <Sign color={colors.ink2} size={18} strokeWidth={2.3} />
-    </Pressable>
+    </Tap>
   );
   return (
     <View style={styles.pager}>

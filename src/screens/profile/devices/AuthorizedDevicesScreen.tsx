@@ -1,5 +1,5 @@
 import { Fragment, type ReactNode } from 'react';
-import { ActivityIndicator, Pressable, RefreshControl, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, RefreshControl, StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { appAlert } from '../../../ui/alerts';
 import { RefreshCw, Smartphone } from '../../../ui/icons';
@@ -11,6 +11,7 @@ import { AppNoticeStrip } from '../../../ui/settings/AppNoticeStrip';
 import { AppSectionTitle } from '../../../ui/settings/AppSectionTitle';
 import { AppSettingDivider } from '../../../ui/settings/AppSettingDivider';
 import { AppSettingGroup } from '../../../ui/settings/AppSettingGroup';
+import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
 import { radius } from '../../../ui/theme/scales';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
@@ -116,10 +117,9 @@ function ReloadButton({ disabled, onPress }: { disabled: boolean; onPress: () =>
   const { t } = useUiLocale();
   const { colors, fonts } = useAppTheme();
   return (
-    <Pressable
-      role="button"
+    <Tap
       disabled={disabled}
-      hitSlop={5}
+      room={5}
       onPress={onPress}
       style={[styles.reload, { backgroundColor: colors.accent }]}
     >
@@ -127,7 +127,7 @@ function ReloadButton({ disabled, onPress }: { disabled: boolean; onPress: () =>
       <Text style={{ fontFamily: fonts.uiBold, fontSize: 13, color: colors.onAccent }}>
         {t('profile.dev.reload')}
       </Text>
-    </Pressable>
+    </Tap>
   );
 }
 

@@ -1,9 +1,10 @@
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { Smartphone, Tablet } from '../../../ui/icons';
 import { AppListMetrics } from '../../../ui/settings/AppListMetrics';
 import { AppRowIcon } from '../../../ui/settings/AppRowIcon';
 import { tint } from '../../../ui/styleHelpers';
+import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { relativeDate } from './relativeDate';
@@ -49,15 +50,15 @@ export function DeviceRow({ device, working, onPress }: Props) {
       {working ? (
         <ActivityIndicator size="small" color={colors.accent} />
       ) : (
-        <Pressable
-          role="button"
-          aria-label={`${action} ${name}`}
-          hitSlop={8}
+        <Tap
+          label={`${action} ${name}`}
+          room={8}
           onPress={onPress}
-          style={({ pressed }) => [styles.action, pressed && styles.pressed]}
+          style={styles.action}
+          pressedStyle={styles.pressed}
         >
           <Text style={[styles.actionText, { fontFamily: fonts.uiBold }]}>{action}</Text>
-        </Pressable>
+        </Tap>
       )}
     </View>
   );

@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ChevronRight, type Icon } from '../../../ui/icons';
 import { LiquidGlassSurface } from '../../../ui/LiquidGlassSurface';
 import { listMetrics, rowPressedFill, tint } from '../../../ui/styleHelpers';
+import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
 import type { ThemeColors } from '../../../ui/theme/colors';
 import { hairline, radius } from '../../../ui/theme/scales';
@@ -47,12 +48,7 @@ function MenuRow({ item }: { item: FeatureMenuItem }) {
   const { colors, isDark } = useAppTheme();
   const [wash, ink] = toneColors(tone, colors);
   return (
-    <Pressable
-      role="button"
-      aria-label={label}
-      onPress={onPress}
-      style={({ pressed }) => [styles.row, pressed && rowPressedFill(isDark)]}
-    >
+    <Tap label={label} onPress={onPress} style={styles.row} pressedStyle={rowPressedFill(isDark)}>
       <View style={[styles.tile, { backgroundColor: wash }]}>
         <ItemIcon size={14} strokeWidth={2.3} color={ink} />
       </View>
@@ -65,7 +61,7 @@ function MenuRow({ item }: { item: FeatureMenuItem }) {
         </Text>
       )}
       <ChevronRight size={14} strokeWidth={2.6} color={tint(colors.inkFaint, 'B3')} />
-    </Pressable>
+    </Tap>
   );
 }
 

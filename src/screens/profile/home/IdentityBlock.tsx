@@ -1,5 +1,5 @@
 import { useId } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, Defs, LinearGradient, Stop } from 'react-native-svg';
 import { useAuth } from '../../../auth/useAuth';
 import { getAppConfig } from '../../../core/edition';
@@ -7,6 +7,7 @@ import { useUiLocale } from '../../../i18n/uiLocale';
 import { type Icon, LogIn, Pencil, Settings } from '../../../ui/icons';
 import { LearnerPicture } from '../../../ui/LearnerPicture';
 import { PressableScale } from '../../../ui/PressableScale';
+import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 
@@ -82,19 +83,18 @@ interface CircleButtonProps {
 function CircleButton({ icon: Drawing, label, onPress }: CircleButtonProps) {
   const { colors, isDark } = useAppTheme();
   return (
-    <Pressable
-      role="button"
-      aria-label={label}
-      hitSlop={5}
+    <Tap
+      label={label}
+      room={5}
       onPress={onPress}
-      style={({ pressed }) => [
+      style={[
         styles.circle,
         { backgroundColor: isDark ? 'rgba(255,255,255,0.12)' : 'rgba(255,255,255,0.75)' },
-        pressed && styles.pressed,
       ]}
+      pressedStyle={styles.pressed}
     >
       <Drawing size={15} strokeWidth={2.2} color={colors.ink2} />
-    </Pressable>
+    </Tap>
   );
 }
 

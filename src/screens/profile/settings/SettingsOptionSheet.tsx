@@ -1,5 +1,5 @@
 import { Fragment } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { haptics } from '../../../core/device/haptics';
 import { AppSheet } from '../../../ui/AppSheet';
 import type { Icon } from '../../../ui/icons';
@@ -7,6 +7,7 @@ import { AppSheetCardGroup } from '../../../ui/sheet/AppSheetCardGroup';
 import { AppSheetRadioMark } from '../../../ui/sheet/AppSheetRadioMark';
 import { AppSheetRowDivider } from '../../../ui/sheet/AppSheetRowDivider';
 import { tint as wash } from '../../../ui/styleHelpers';
+import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 
@@ -83,13 +84,14 @@ function SettingsOptionRow({ option, selected, tint, disabled, onPress }: RowPro
   const { title, subtitle, icon: OptionIcon } = option;
   const { colors } = useAppTheme();
   return (
-    <Pressable
+    <Tap
       role="radio"
-      aria-checked={selected}
-      aria-label={[title, subtitle].filter(Boolean).join(' ')}
+      on={selected}
+      label={[title, subtitle].filter(Boolean).join(' ')}
       disabled={disabled}
       onPress={onPress}
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      style={styles.row}
+      pressedStyle={styles.pressed}
     >
       <View style={[styles.tile, { backgroundColor: wash(tint, '26') }]}>
         <OptionIcon size={15} strokeWidth={2.3} color={tint} />
@@ -99,7 +101,7 @@ function SettingsOptionRow({ option, selected, tint, disabled, onPress }: RowPro
         {subtitle && <Text style={[styles.subtitle, { color: colors.ink3 }]}>{subtitle}</Text>}
       </View>
       <AppSheetRadioMark selected={selected} />
-    </Pressable>
+    </Tap>
   );
 }
 

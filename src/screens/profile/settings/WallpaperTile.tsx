@@ -1,7 +1,8 @@
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { BottomFade } from '../../../ui/BottomFade';
 import { Check } from '../../../ui/icons';
+import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
 import { radius } from '../../../ui/theme/scales';
 import { useScenicPalette } from '../../../ui/theme/useScenicPalette';
@@ -21,10 +22,9 @@ export function WallpaperTile({ option, isDark, selected, onSelect }: Props) {
   const { accent } = useScenicPalette();
   const kind = t(isDark ? 'profile.wallpaperDarkA11y' : 'profile.wallpaperLightA11y');
   return (
-    <Pressable
-      role="button"
-      aria-selected={selected}
-      aria-label={`${title}，${kind}`}
+    <Tap
+      on={selected}
+      label={`${title}，${kind}`}
       onPress={() => onSelect(option, isDark)}
       style={styles.tile}
     >
@@ -40,7 +40,7 @@ export function WallpaperTile({ option, isDark, selected, onSelect }: Props) {
           </View>
         </View>
       )}
-    </Pressable>
+    </Tap>
   );
 }
 

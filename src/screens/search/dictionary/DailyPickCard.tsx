@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useLearningLanguage } from '../../../core/learningLanguage';
 import type { DailyPick } from '../../../core/records/search';
 import { contentCardShadow } from '../../../ui/styleHelpers';
+import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
 import { hairline, radius } from '../../../ui/theme/scales';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
@@ -16,16 +17,15 @@ export function DailyPickCard({ pick: { word, example }, onPress }: { pick: Dail
   const reading = word.reading || word.pronunciation;
   const exampleMeaning = example ? meaning.ofSentence(example) : '';
   return (
-    <Pressable
-      role="button"
-      aria-label={word.word}
+    <Tap
+      label={word.word}
       onPress={onPress}
-      style={({ pressed }) => [
+      style={[
         styles.card,
         { backgroundColor: colors.surface, borderColor: colors.line },
         contentCardShadow(),
-        pressed && { opacity: 0.9 },
       ]}
+      pressedStyle={{ opacity: 0.9 }}
     >
       <Text
         lang={language}
@@ -63,7 +63,7 @@ export function DailyPickCard({ pick: { word, example }, onPress }: { pick: Dail
           )}
         </View>
       )}
-    </Pressable>
+    </Tap>
   );
 }
 

@@ -1,5 +1,6 @@
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
 import { hairline } from '../../../ui/theme/scales';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
@@ -24,11 +25,10 @@ export function RecentTerms({ terms, onPick, onClear }: Props) {
       <ScrollView horizontal showsHorizontalScrollIndicator={false} keyboardShouldPersistTaps="handled">
         <View style={styles.chips}>
           {terms.map((term) => (
-            <Pressable
+            <Tap
               key={term}
-              role="button"
-              aria-label={term}
-              hitSlop={{ top: 5, bottom: 5 }}
+              label={term}
+              room={{ top: 5, bottom: 5 }}
               onPress={() => onPick(term)}
               style={[styles.chip, { backgroundColor: colors.surface, borderColor: colors.line }]}
             >
@@ -38,7 +38,7 @@ export function RecentTerms({ terms, onPick, onClear }: Props) {
               >
                 {term}
               </Text>
-            </Pressable>
+            </Tap>
           ))}
         </View>
       </ScrollView>

@@ -1,5 +1,6 @@
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { leavesFocus } from '../../../platform/keyboardFocus';
+import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
 import { hairline } from '../../../ui/theme/scales';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
@@ -25,12 +26,12 @@ export function ScopeChips<Scope extends string>({ scopes, selected, onSelect }:
         {scopes.map(({ key, label, count }) => {
           const isSelected = key === selected;
           return (
-            <Pressable
+            <Tap
               {...leavesFocus}
               key={key}
               role="tab"
-              aria-selected={isSelected}
-              hitSlop={{ top: 5, bottom: 5 }}
+              on={isSelected}
+              room={{ top: 5, bottom: 5 }}
               onPress={() => onSelect(key)}
               style={[
                 styles.chip,
@@ -42,7 +43,7 @@ export function ScopeChips<Scope extends string>({ scopes, selected, onSelect }:
               <Text style={[styles.label, { color: isSelected ? colors.onAccent : colors.ink2 }]}>
                 {count === undefined ? label : `${label} ${count}`}
               </Text>
-            </Pressable>
+            </Tap>
           );
         })}
       </View>

@@ -1,6 +1,7 @@
-import { ActivityIndicator, Pressable, StyleSheet } from 'react-native';
+import { ActivityIndicator, StyleSheet } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { ChevronRight } from '../../../ui/icons';
+import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 
@@ -9,12 +10,12 @@ export function ViewAllButton({ count, onPress }: { count: string | number; onPr
   const { t } = useUiLocale();
   const { colors } = useAppTheme();
   return (
-    <Pressable role="button" onPress={onPress} style={styles.button}>
+    <Tap onPress={onPress} style={styles.button}>
       <Text style={[styles.label, { color: colors.accentInk }]}>
         {t('study.dictionary.viewAll', { count })}
       </Text>
       <ChevronRight color={colors.accentInk} size={14} strokeWidth={2.6} />
-    </Pressable>
+    </Tap>
   );
 }
 
@@ -29,13 +30,13 @@ export function LoadMoreButton({ isFetching, hasFailed, onPress }: MoreProps) {
   const { colors } = useAppTheme();
   const label = t(hasFailed ? 'study.dictionary.loadMoreFailed' : 'study.dictionary.loadMore');
   return (
-    <Pressable role="button" aria-label={label} disabled={isFetching} onPress={onPress} style={styles.button}>
+    <Tap label={label} busy={isFetching} onPress={onPress} style={styles.button}>
       {isFetching ? (
         <ActivityIndicator size="small" color={colors.accentInk} />
       ) : (
         <Text style={[styles.label, { color: colors.accentInk }]}>{label}</Text>
       )}
-    </Pressable>
+    </Tap>
   );
 }
 

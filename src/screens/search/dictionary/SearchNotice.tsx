@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { Icon } from '../../../ui/icons';
+import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 
@@ -20,9 +21,9 @@ export function SearchNotice({ icon: Sign, text, isWarning = false, action }: Pr
       {Sign && <Sign color={ink} size={15} strokeWidth={2.2} />}
       <Text style={[styles.text, { color: ink }]}>{text}</Text>
       {action && (
-        <Pressable role="button" hitSlop={10} onPress={action.onPress}>
+        <Tap room={10} onPress={action.onPress}>
           <Text style={[styles.action, { color: isWarning ? ink : colors.accentInk }]}>{action.label}</Text>
-        </Pressable>
+        </Tap>
       )}
     </View>
   );

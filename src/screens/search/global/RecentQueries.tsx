@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { ArrowUpRight, Clock } from '../../../ui/icons';
+import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { ResultList, SectionHead } from '../rows/ResultList';
@@ -23,7 +24,7 @@ export function RecentQueries({ queries, onPick, onClear }: Props) {
       />
       <ResultList>
         {queries.map((query) => (
-          <Pressable key={query} role="button" onPress={() => onPick(query)} style={styles.row}>
+          <Tap key={query} onPress={() => onPick(query)} style={styles.row}>
             <Clock color={colors.inkFaint} size={15} strokeWidth={2.1} />
             <Text numberOfLines={1} style={[styles.query, { color: colors.ink }]}>
               {query}
@@ -31,7 +32,7 @@ export function RecentQueries({ queries, onPick, onClear }: Props) {
             <View style={styles.upLeft}>
               <ArrowUpRight color={colors.inkFaint} size={15} strokeWidth={2.1} />
             </View>
-          </Pressable>
+          </Tap>
         ))}
       </ResultList>
     </View>

@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useLearningLanguage } from '../../../core/learningLanguage';
 import type { GrammarHit, SearchExample, SearchWord } from '../../../core/records/search';
 import type { MessageKey } from '../../../i18n/messages';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { ChevronRight } from '../../../ui/icons';
 import { contentCardShadow } from '../../../ui/styleHelpers';
+import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
 import { hairline, radius } from '../../../ui/theme/scales';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
@@ -22,19 +23,18 @@ interface CardProps {
 export function ResultCard({ label, onPress, children }: CardProps) {
   const { colors } = useAppTheme();
   return (
-    <Pressable
-      role="button"
-      aria-label={label}
+    <Tap
+      label={label}
       onPress={onPress}
-      style={({ pressed }) => [
+      style={[
         styles.card,
         { backgroundColor: colors.surface, borderColor: colors.line },
         contentCardShadow(),
-        pressed && { opacity: 0.94 },
       ]}
+      pressedStyle={{ opacity: 0.94 }}
     >
       {children}
-    </Pressable>
+    </Tap>
   );
 }
 

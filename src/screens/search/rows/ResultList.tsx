@@ -1,7 +1,8 @@
 import { Children, type ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ChevronRight } from '../../../ui/icons';
 import { rowPressedFill } from '../../../ui/styleHelpers';
+import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
 import { hairline, radius } from '../../../ui/theme/scales';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
@@ -33,15 +34,10 @@ interface RowProps {
 export function ResultRow({ label, onPress, children, chevron = true }: RowProps) {
   const { colors, isDark } = useAppTheme();
   return (
-    <Pressable
-      role="button"
-      aria-label={label}
-      onPress={onPress}
-      style={({ pressed }) => [styles.row, pressed && rowPressedFill(isDark)]}
-    >
+    <Tap label={label} onPress={onPress} style={styles.row} pressedStyle={rowPressedFill(isDark)}>
       <View style={styles.content}>{children}</View>
       {chevron && <ChevronRight color={colors.inkFaint} size={15} strokeWidth={2.4} />}
-    </Pressable>
+    </Tap>
   );
 }
 
@@ -60,9 +56,9 @@ export function SectionHead({ title, detail, action }: HeadProps) {
       </Text>
       {detail ? <Text style={[styles.detail, { color: colors.ink3 }]}>{detail}</Text> : null}
       {action && (
-        <Pressable role="button" hitSlop={12} onPress={action.onPress}>
+        <Tap room={12} onPress={action.onPress}>
           <Text style={[styles.action, { color: colors.accentInk }]}>{action.label}</Text>
-        </Pressable>
+        </Tap>
       )}
     </View>
   );

@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { glassControlStyle } from '../../../ui/glassControlStyle';
 import type { Icon } from '../../../ui/icons';
+import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 
@@ -16,24 +17,19 @@ export function DictationPill({ Icon: Sign, title, selected, onPress }: Props) {
   const { colors, isDark } = useAppTheme();
   const ink = selected ? colors.accentInk : colors.ink2;
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={title}
-      aria-selected={selected}
-      hitSlop={4}
+    <Tap
+      label={title}
+      on={selected}
+      room={4}
       onPress={onPress}
-      style={({ pressed }) => [
-        styles.pill,
-        glassControlStyle(isDark),
-        selected && { backgroundColor: colors.accentSoft },
-        { opacity: pressed ? 0.75 : 1 },
-      ]}
+      style={[styles.pill, glassControlStyle(isDark), selected && { backgroundColor: colors.accentSoft }]}
+      pressedStyle={{ opacity: 0.75 }}
     >
       <Sign size={15} strokeWidth={2.2} color={ink} />
       <Text numberOfLines={1} style={[styles.title, { color: ink }]}>
         {title}
       </Text>
-    </Pressable>
+    </Tap>
   );
 }
 

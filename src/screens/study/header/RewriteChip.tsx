@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { glassControlStyle } from '../../../ui/glassControlStyle';
 import { Undo2 } from '../../../ui/icons';
+import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 
@@ -10,17 +11,17 @@ export function RewriteChip({ onPress }: { onPress(): void }) {
   const { colors, isDark } = useAppTheme();
   const { t } = useUiLocale();
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={t('study.rewriteA11y')}
-      accessibilityHint={t('study.rewriteHint')}
-      hitSlop={6}
+    <Tap
+      label={t('study.rewriteA11y')}
+      hint={t('study.rewriteHint')}
+      room={6}
       onPress={onPress}
-      style={({ pressed }) => [styles.chip, glassControlStyle(isDark), { opacity: pressed ? 0.8 : 1 }]}
+      style={[styles.chip, glassControlStyle(isDark)]}
+      pressedStyle={{ opacity: 0.8 }}
     >
       <Undo2 size={14} strokeWidth={2.3} color={colors.ink2} />
       <Text style={[styles.label, { color: colors.ink2 }]}>{t('study.rewrite')}</Text>
-    </Pressable>
+    </Tap>
   );
 }
 

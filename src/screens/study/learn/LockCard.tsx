@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { PenLine } from '../../../ui/icons';
+import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
 import { radius } from '../../../ui/theme/scales';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
@@ -15,12 +16,7 @@ export interface LockCardProps {
 export function LockCard({ title, message, actionLabel, onPress }: LockCardProps) {
   const { colors } = useAppTheme();
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={title}
-      onPress={onPress}
-      style={[styles.card, { backgroundColor: colors.paper }]}
-    >
+    <Tap label={title} onPress={onPress} style={[styles.card, { backgroundColor: colors.paper }]}>
       <View style={[styles.sign, { backgroundColor: colors.amberSoft }]}>
         <PenLine size={22} color={colors.amberInk} />
       </View>
@@ -29,7 +25,7 @@ export function LockCard({ title, message, actionLabel, onPress }: LockCardProps
       <View style={[styles.pill, { backgroundColor: colors.amberSoft }]}>
         <Text style={[styles.action, { color: colors.amberInk }]}>{actionLabel}</Text>
       </View>
-    </Pressable>
+    </Tap>
   );
 }
 

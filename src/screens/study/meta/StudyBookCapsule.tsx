@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { ChevronDown } from '../../../ui/icons';
+import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 
@@ -23,17 +24,17 @@ export function StudyBookCapsule({ lesson, detail, onPress }: Props) {
   );
   if (!onPress) return line;
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={t('study.wordBooks')}
-      accessibilityValue={{ text: detail || lesson }}
-      hitSlop={6}
+    <Tap
+      label={t('study.wordBooks')}
+      value={detail || lesson}
+      room={6}
       onPress={onPress}
-      style={({ pressed }) => [styles.row, { opacity: pressed ? 0.7 : 1 }]}
+      style={styles.row}
+      pressedStyle={{ opacity: 0.7 }}
     >
       {line}
       <ChevronDown size={11} strokeWidth={2.4} color={colors.ink3} />
-    </Pressable>
+    </Tap>
   );
 }
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
-import { haptics } from '../../../core/device/haptics';
+import { StyleSheet } from 'react-native';
+import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
 import { radius } from '../../../ui/theme/scales';
 import { getStudyDesign } from '../../../ui/theme/studyDesign';
@@ -28,23 +28,17 @@ export function KrDockButton({
   const ink = primary ? colors.onAccent : colors.ink;
   const design = getStudyDesign(isDark, colors.accentSoft);
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={accessibilityLabel}
+    <Tap
+      label={accessibilityLabel}
       disabled={disabled}
-      onPress={() => {
-        haptics.impact(primary ? 'medium' : 'light');
-        onPress();
-      }}
-      style={({ pressed }) => [
+      haptic={primary ? 'medium' : 'light'}
+      onPress={onPress}
+      style={[
         styles.button,
         primary && styles.primary,
-        {
-          backgroundColor: primary ? colors.accentInk : design.elevated,
-          opacity: disabled ? 0.6 : pressed ? 0.85 : 1,
-          transform: [{ scale: pressed ? 0.98 : 1 }],
-        },
+        { backgroundColor: primary ? colors.accentInk : design.elevated, opacity: disabled ? 0.6 : 1 },
       ]}
+      pressedStyle={{ opacity: 0.85, transform: [{ scale: 0.98 }] }}
     >
       {icon(ink)}
       <Text
@@ -55,7 +49,7 @@ export function KrDockButton({
       >
         {label}
       </Text>
-    </Pressable>
+    </Tap>
   );
 }
 

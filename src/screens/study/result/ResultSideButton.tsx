@@ -1,6 +1,6 @@
-import { Pressable, StyleSheet } from 'react-native';
-import { haptics } from '../../../core/device/haptics';
+import { StyleSheet } from 'react-native';
 import type { Icon } from '../../../ui/icons';
+import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
 
 interface Props {
@@ -18,24 +18,19 @@ interface Props {
 export function ResultSideButton(props: Props) {
   const { label, accessibilityLabel = label, disabled = false, tint, fill, border, icon: Sign } = props;
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={accessibilityLabel}
+    <Tap
+      label={accessibilityLabel}
       disabled={disabled}
-      onPress={() => {
-        haptics.impact('light');
-        props.onPress();
-      }}
-      style={({ pressed }) => [
-        styles.button,
-        { backgroundColor: fill, borderColor: border, opacity: disabled ? 0.5 : pressed ? 0.85 : 1 },
-      ]}
+      haptic="light"
+      onPress={() => props.onPress()}
+      style={[styles.button, { backgroundColor: fill, borderColor: border, opacity: disabled ? 0.5 : 1 }]}
+      pressedStyle={{ opacity: 0.85 }}
     >
       <Sign size={15} strokeWidth={2.2} color={tint} />
       <Text numberOfLines={1} style={[styles.label, { color: tint }]}>
         {label}
       </Text>
-    </Pressable>
+    </Tap>
   );
 }
 

@@ -1,10 +1,11 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { haptics } from '../../../core/device/haptics';
 import type { StudyTier } from '../../../core/records/study';
 import { REVIEW_INTERVALS } from '../../../core/reviewIntervals';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { mutedRed } from '../../../learning/reviews/tiers';
 import { tint } from '../../../ui/styleHelpers';
+import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
 import { hairline } from '../../../ui/theme/scales';
 import { getStudyDesign } from '../../../ui/theme/studyDesign';
@@ -58,17 +59,13 @@ function RatingButton({ tier, recommended, disabled, onPress }: ButtonProps) {
       }
     : { backgroundColor: tint(design.elevated, 'b3'), borderColor: colors.glassBorderStrong };
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={t(`study.kr.rate.${tier}`)}
-      aria-selected={recommended}
+    <Tap
+      label={t(`study.kr.rate.${tier}`)}
+      current={recommended}
       disabled={disabled}
       onPress={onPress}
-      style={({ pressed }) => [
-        styles.button,
-        face,
-        { opacity: disabled ? 0.5 : pressed ? 0.8 : 1, transform: [{ scale: pressed ? 0.98 : 1 }] },
-      ]}
+      style={[styles.button, face, { opacity: disabled ? 0.5 : 1 }]}
+      pressedStyle={{ opacity: 0.8, transform: [{ scale: 0.98 }] }}
     >
       <View style={styles.title}>
         <View style={[styles.dot, { backgroundColor: recommended ? tints[tier] : colors.inkFaint }]} />
@@ -82,7 +79,7 @@ function RatingButton({ tier, recommended, disabled, onPress }: ButtonProps) {
       <Text numberOfLines={1} style={[styles.interval, { color: colors.ink3 }]}>
         {t(`study.kr.rate.interval.${tier}`, { days: REVIEW_INTERVALS[tier] })}
       </Text>
-    </Pressable>
+    </Tap>
   );
 }
 

@@ -14,7 +14,7 @@ const press = (name: string) => act(() => fireEvent.click(screen.getByRole('butt
 const recommended = () =>
   screen
     .getAllByRole('button')
-    .find((button) => button.getAttribute('aria-selected') === 'true')
+    .find((button) => button.getAttribute('aria-current') === 'true')
     ?.getAttribute('aria-label');
 const write = () => writeStroke(vi.advanceTimersByTimeAsync);
 

@@ -1,8 +1,8 @@
 import { use } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
-import { haptics } from '../../../core/device/haptics';
+import { StyleSheet } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { tint } from '../../../ui/styleHelpers';
+import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { type DetailExample, ExampleAnalysisContext } from '../detailContexts';
@@ -28,23 +28,17 @@ export function ExampleAnalysisButton({
   const { activeKey, toggle } = use(ExampleAnalysisContext);
   const isActive = activeKey === exampleKey;
   return (
-    <Pressable
-      role="button"
-      aria-label={t('study.example.analysisA11y')}
-      aria-selected={isActive}
-      hitSlop={6}
-      onPress={() => {
-        haptics.selection();
-        toggle(exampleKey, example);
-      }}
-      style={({ pressed }) => [
-        styles.button,
-        { backgroundColor: tint(colors.accent, isActive ? '4D' : '24') },
-        pressed && styles.pressed,
-      ]}
+    <Tap
+      label={t('study.example.analysisA11y')}
+      on={isActive}
+      room={6}
+      haptic="selection"
+      onPress={() => toggle(exampleKey, example)}
+      style={[styles.button, { backgroundColor: tint(colors.accent, isActive ? '4D' : '24') }]}
+      pressedStyle={styles.pressed}
     >
       <Text style={[styles.text, { color: colors.accentInk }]}>{t('study.example.analysis')}</Text>
-    </Pressable>
+    </Tap>
   );
 }
 

@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useLearningLanguage } from '../../../core/learningLanguage';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { stripFurigana } from '../../../lang/furigana';
 import { X } from '../../../ui/icons';
 import { useBackKey } from '../../../ui/layers/useBackKey';
 import { tint } from '../../../ui/styleHelpers';
+import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
 import { hairline } from '../../../ui/theme/scales';
 import { getStudyDesign } from '../../../ui/theme/studyDesign';
@@ -54,15 +55,14 @@ export function ExampleAnalysisCard({ example, onClose }: { example: DetailExamp
             label={t('study.example.analysisPlay')}
             onPress={() => void playDetailAudio(jp, audioUrl).catch(() => {})}
           />
-          <Pressable
-            role="button"
-            aria-label={t('study.example.analysisClose')}
-            hitSlop={6}
+          <Tap
+            label={t('study.example.analysisClose')}
+            room={6}
             onPress={onClose}
             style={[styles.close, { backgroundColor: tint(colors.ink, '0F') }]}
           >
             <X color={colors.ink2} size={15} strokeWidth={2.2} />
-          </Pressable>
+          </Tap>
         </View>
         <ScrollView
           style={styles.scroller}

@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useRef } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { tint } from '../../../ui/styleHelpers';
+import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
 import { getStudyDesign } from '../../../ui/theme/studyDesign';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
@@ -35,12 +36,12 @@ export function KoreanDetailTabBar({ tabs, active, onSelect }: Props) {
   const row = tabs.map(({ key, label }) => {
     const isActive = key === active;
     return (
-      <Pressable
+      <Tap
         key={key}
         role="tab"
-        aria-label={label}
-        aria-selected={isActive}
-        hitSlop={{ top: 4, bottom: 4 }}
+        label={label}
+        on={isActive}
+        room={{ top: 4, bottom: 4 }}
         onLayout={({ nativeEvent: { layout } }) => {
           places.current.set(key, layout.x);
           if (isActive) show(key);
@@ -54,7 +55,7 @@ export function KoreanDetailTabBar({ tabs, active, onSelect }: Props) {
         >
           {label}
         </Text>
-      </Pressable>
+      </Tap>
     );
   });
 

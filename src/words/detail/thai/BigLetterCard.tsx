@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { isAspirated, THAI_CLASS_COUNTS, type ThaiConsonant } from '../../../lang/thaiConsonants';
 import { tint } from '../../../ui/styleHelpers';
+import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { KoreanItemCard } from '../pieces/KoreanItemCard';
@@ -29,21 +30,17 @@ export function BigLetterCard({ letter }: { letter: ThaiConsonant }) {
   ];
   return (
     <KoreanItemCard style={styles.card}>
-      <Pressable
-        role="button"
-        aria-label={t('lookup.playTerm', { term: char + nameWord })}
+      <Tap
+        label={t('lookup.playTerm', { term: char + nameWord })}
         onPress={() => play(char + nameWord)}
-        style={({ pressed }) => [
-          styles.tile,
-          { backgroundColor: tint(colors.accent, '26') },
-          pressed && styles.pressed,
-        ]}
+        style={[styles.tile, { backgroundColor: tint(colors.accent, '26') }]}
+        pressedStyle={styles.pressed}
       >
         <Text lang="th" style={[styles.letter, { color: colors.accentInk, fontFamily: fonts.contentMedium }]}>
           {char}
         </Text>
         <Text style={[styles.class, { color: colors.accentInk }]}>{className}</Text>
-      </Pressable>
+      </Tap>
       <View style={styles.facts}>
         {facts.map(([label, value], i) => (
           <View key={label} style={styles.fact}>

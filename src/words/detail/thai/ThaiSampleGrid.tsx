@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { KoreanItemCard } from '../pieces/KoreanItemCard';
@@ -18,7 +19,7 @@ export function ThaiSampleGrid({ samples }: { samples: ThaiSample[] }) {
   return (
     <CellGrid columns={3}>
       {samples.map(({ label, text, roman }) => (
-        <Pressable key={label + text} role="button" onPress={() => play(text)}>
+        <Tap key={label + text} onPress={() => play(text)}>
           <KoreanItemCard style={styles.cell}>
             <Text
               numberOfLines={1}
@@ -32,7 +33,7 @@ export function ThaiSampleGrid({ samples }: { samples: ThaiSample[] }) {
             </Text>
             <Text style={[styles.small, { color: colors.accentInk, fontFamily: fonts.latin }]}>{roman}</Text>
           </KoreanItemCard>
-        </Pressable>
+        </Tap>
       ))}
     </CellGrid>
   );

@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { THAI_TONE_CONTOUR, THAI_TONE_SAMPLE, THAI_TONES, type ThaiTone } from '../../../lang/thaiTones';
 import { tint } from '../../../ui/styleHelpers';
+import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
 import { getStudyDesign } from '../../../ui/theme/studyDesign';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
@@ -18,10 +19,9 @@ export function ToneStrip({ raised }: { raised: ThaiTone[] }) {
       {THAI_TONES.map((tone) => {
         const isRaised = raised.includes(tone);
         return (
-          <Pressable
+          <Tap
             key={tone}
-            role="button"
-            aria-selected={isRaised}
+            current={isRaised}
             onPress={() => play(THAI_TONE_SAMPLE[tone])}
             style={[styles.tone, isRaised && [styles.raised, { backgroundColor: card }]]}
           >
@@ -34,7 +34,7 @@ export function ToneStrip({ raised }: { raised: ThaiTone[] }) {
             <Text style={[styles.name, { color: isRaised ? colors.accentInk : colors.ink3 }]}>
               {t(`study.thai.tone.${tone}`)}
             </Text>
-          </Pressable>
+          </Tap>
         );
       })}
     </View>

@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { ChevronDown, ChevronRight, ChevronUp, Quote } from '../../../ui/icons';
+import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
 import { hairline } from '../../../ui/theme/scales';
 import { useCardColors } from './cardColors';
@@ -9,15 +10,10 @@ export function DetailLink({ onPress }: { onPress: () => void }) {
   const { t } = useUiLocale();
   const colors = useCardColors();
   return (
-    <Pressable
-      role="button"
-      hitSlop={8}
-      onPress={onPress}
-      style={({ pressed }) => [styles.link, pressed && styles.pressed]}
-    >
+    <Tap room={8} onPress={onPress} style={styles.link} pressedStyle={styles.pressed}>
       <Text style={[styles.linkText, { color: colors.strong }]}>{t('study.dictionary.kr.viewDetail')}</Text>
       <ChevronRight color={colors.strong} size={14} strokeWidth={2.4} />
-    </Pressable>
+    </Tap>
   );
 }
 
@@ -33,20 +29,16 @@ function Toggle({ isOpen, isQuiet, onPress }: ToggleProps) {
   const ink = isQuiet ? colors.ink2 : colors.strong;
   const Chevron = isOpen ? ChevronUp : ChevronDown;
   return (
-    <Pressable
-      role="button"
-      aria-expanded={isOpen}
-      hitSlop={8}
+    <Tap
+      expanded={isOpen}
+      room={8}
       onPress={onPress}
-      style={({ pressed }) => [
-        styles.toggle,
-        { backgroundColor: isQuiet ? colors.wash : colors.soft },
-        pressed && styles.pressed,
-      ]}
+      style={[styles.toggle, { backgroundColor: isQuiet ? colors.wash : colors.soft }]}
+      pressedStyle={styles.pressed}
     >
       <Text style={[styles.linkText, { color: ink }]}>{t(isOpen ? 'study.collapse' : 'lookup.kr.full')}</Text>
       <Chevron color={ink} size={14} strokeWidth={2.4} />
-    </Pressable>
+    </Tap>
   );
 }
 

@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useUiLocale } from '../../../../i18n/uiLocale';
 import { List } from '../../../../ui/icons';
 import { tint } from '../../../../ui/styleHelpers';
+import { Tap } from '../../../../ui/Tap';
 import { Text } from '../../../../ui/Text';
 import { hairline } from '../../../../ui/theme/scales';
 import { useAppTheme } from '../../../../ui/theme/useAppTheme';
@@ -41,25 +42,20 @@ export function BookActions({ dueToday, isBusy, onManage, onReview, onContinue }
   const { accent, accentDeep } = useLibraryDesign();
   return (
     <LibraryBottomBar>
-      <Pressable role="button" aria-label={t('library.manage')} onPress={onManage} style={styles.manage}>
+      <Tap label={t('library.manage')} onPress={onManage} style={styles.manage}>
         <List color={colors.ink2} size={18} strokeWidth={2.1} />
         <Text style={[styles.small, { color: colors.ink2 }]}>{t('library.manage')}</Text>
-      </Pressable>
+      </Tap>
       {onReview && (
-        <Pressable
-          role="button"
-          onPress={onReview}
-          style={[styles.button, { backgroundColor: tint(accent, '24') }]}
-        >
+        <Tap onPress={onReview} style={[styles.button, { backgroundColor: tint(accent, '24') }]}>
           <Text style={[styles.label, { color: accentDeep }]}>
             {t('library.reviewCount', { count: dueToday })}
           </Text>
-        </Pressable>
+        </Tap>
       )}
-      <Pressable
-        role="button"
-        aria-label={t('library.continue')}
-        disabled={isBusy}
+      <Tap
+        label={t('library.continue')}
+        busy={isBusy}
         onPress={onContinue}
         style={[styles.button, { backgroundColor: libraryDesign.accentDeep }]}
       >
@@ -68,7 +64,7 @@ export function BookActions({ dueToday, isBusy, onManage, onReview, onContinue }
         ) : (
           <Text style={[styles.label, { color: '#FFFFFF' }]}>{t('library.continue')}</Text>
         )}
-      </Pressable>
+      </Tap>
     </LibraryBottomBar>
   );
 }

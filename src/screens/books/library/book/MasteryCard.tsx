@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { LibraryBookDetail, LibraryState } from '../../../../core/records/library';
 import { useUiLocale } from '../../../../i18n/uiLocale';
 import { ChevronRight } from '../../../../ui/icons';
+import { Tap } from '../../../../ui/Tap';
 import { Text } from '../../../../ui/Text';
 import { useAppTheme } from '../../../../ui/theme/useAppTheme';
 import { LibraryCard, libraryStyles } from '../LibraryCard';
@@ -32,12 +33,12 @@ export function MasteryCard({ book: { counts, masteryPercent }, onOpenState }: P
         {LIBRARY_STATES.map((state) => {
           const count = stateCount(counts, state);
           return (
-            <Pressable
+            <Tap
               key={state}
-              role="button"
-              aria-label={t(`library.state.${state}`)}
+              label={t(`library.state.${state}`)}
               onPress={() => onOpenState(state)}
-              style={({ pressed }) => [styles.row, pressed && { opacity: 0.6 }]}
+              style={styles.row}
+              pressedStyle={{ opacity: 0.6 }}
             >
               <View style={[styles.mark, { backgroundColor: stateColor[state] }]} />
               <View style={styles.texts}>
@@ -53,7 +54,7 @@ export function MasteryCard({ book: { counts, masteryPercent }, onOpenState }: P
                 {`${percentOf(count, counts.learned)}%`}
               </Text>
               <ChevronRight color={colors.inkFaint} size={14} strokeWidth={2.4} />
-            </Pressable>
+            </Tap>
           );
         })}
       </View>

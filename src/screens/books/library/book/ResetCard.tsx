@@ -1,8 +1,9 @@
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { haptics } from '../../../../core/device/haptics';
 import { useUiLocale } from '../../../../i18n/uiLocale';
 import { appAlert } from '../../../../ui/alerts';
 import { RotateCcw } from '../../../../ui/icons';
+import { Tap } from '../../../../ui/Tap';
 import { Text } from '../../../../ui/Text';
 import { useAppTheme } from '../../../../ui/theme/useAppTheme';
 import { toast } from '../../../../ui/toasts';
@@ -29,8 +30,7 @@ export function ResetCard({ bookId, learned }: { bookId: string; learned: number
   return (
     <View style={styles.section}>
       <LibraryCard style={styles.card}>
-        <Pressable
-          role="button"
+        <Tap
           disabled={isPending || learned === 0}
           onPress={ask}
           style={[styles.row, learned === 0 && { opacity: 0.45 }]}
@@ -43,7 +43,7 @@ export function ResetCard({ bookId, learned }: { bookId: string; learned: number
             )}
           </IconSquare>
           <Text style={[styles.title, { color: colors.red }]}>{t('library.reset.title')}</Text>
-        </Pressable>
+        </Tap>
       </LibraryCard>
       <Text style={[styles.hint, { color: colors.ink3 }]}>{t('library.reset.hint')}</Text>
     </View>

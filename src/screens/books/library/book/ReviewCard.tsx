@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { LibraryBookDetail } from '../../../../core/records/library';
 import { useUiLocale } from '../../../../i18n/uiLocale';
 import { tint } from '../../../../ui/styleHelpers';
+import { Tap } from '../../../../ui/Tap';
 import { Text } from '../../../../ui/Text';
 import { useAppTheme } from '../../../../ui/theme/useAppTheme';
 import { LibraryCard, libraryStyles } from '../LibraryCard';
@@ -32,15 +33,14 @@ export function ReviewCard({ detail: { dueToday, overdue, forecast }, onReview }
           </Text>
         </View>
         {onReview && (
-          <Pressable
-            role="button"
+          <Tap
             disabled={dueToday === 0}
-            hitSlop={6}
+            room={6}
             onPress={onReview}
             style={[styles.pill, dueToday === 0 && { opacity: 0.45 }]}
           >
             <Text style={styles.pillText}>{t('library.goReview')}</Text>
-          </Pressable>
+          </Tap>
         )}
       </View>
       <View style={styles.chart}>

@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { LibraryState } from '../../../../core/records/library';
 import { useUiLocale } from '../../../../i18n/uiLocale';
+import { Tap } from '../../../../ui/Tap';
 import { Text } from '../../../../ui/Text';
 import { useAppTheme } from '../../../../ui/theme/useAppTheme';
 import { LibraryBottomBar } from '../book/BottomBar';
@@ -22,10 +23,9 @@ export function BatchBar({ actions, filter }: { actions: WordActions; filter: Li
         const Sign = ACTION_ICONS[action];
         const label = t(`library.action.${action}`);
         return (
-          <Pressable
+          <Tap
             key={action}
-            role="button"
-            aria-label={label}
+            label={label}
             disabled={disabled}
             onPress={() => ask(action, [...selected])}
             style={[styles.button, { backgroundColor: nested }]}
@@ -34,7 +34,7 @@ export function BatchBar({ actions, filter }: { actions: WordActions; filter: Li
             <Text numberOfLines={2} style={[styles.label, { color: ink }]}>
               {label}
             </Text>
-          </Pressable>
+          </Tap>
         );
       })}
     </LibraryBottomBar>

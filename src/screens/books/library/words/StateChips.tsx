@@ -1,8 +1,8 @@
 import { useRef } from 'react';
-import { type LayoutChangeEvent, Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { haptics } from '../../../../core/device/haptics';
+import { type LayoutChangeEvent, ScrollView, StyleSheet, View } from 'react-native';
 import type { LibraryCounts, LibraryState } from '../../../../core/records/library';
 import { useUiLocale } from '../../../../i18n/uiLocale';
+import { Tap } from '../../../../ui/Tap';
 import { Text } from '../../../../ui/Text';
 import { hairline } from '../../../../ui/theme/scales';
 import { useAppTheme } from '../../../../ui/theme/useAppTheme';
@@ -34,16 +34,13 @@ export function StateChips({ counts, selected, onSelect }: Props) {
           const ink = isSelected ? '#FFFFFF' : colors.ink2;
           const fill = isSelected ? libraryDesign.accentDeep : colors.paper;
           return (
-            <Pressable
+            <Tap
               key={state ?? 'all'}
-              role="button"
-              aria-selected={isSelected}
-              hitSlop={{ top: 6, bottom: 6 }}
+              on={isSelected}
+              room={{ top: 6, bottom: 6 }}
               onLayout={isSelected ? show : undefined}
-              onPress={() => {
-                haptics.selection();
-                onSelect(state);
-              }}
+              haptic="selection"
+              onPress={() => onSelect(state)}
               style={[styles.chip, { backgroundColor: fill, borderColor: isSelected ? fill : colors.line }]}
             >
               {state && (
@@ -52,7 +49,7 @@ export function StateChips({ counts, selected, onSelect }: Props) {
               <Text style={[styles.text, { color: ink }]}>
                 {`${t(state ? `library.state.${state}` : 'common.all')} ${state ? stateCount(counts, state) : counts.learned}`}
               </Text>
-            </Pressable>
+            </Tap>
           );
         })}
       </View>

@@ -1,10 +1,11 @@
 import { memo } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { LibraryWord, LibraryWordAction } from '../../../../core/records/library';
 import { useUiLocale } from '../../../../i18n/uiLocale';
 import { BadgeCheck, Circle, CircleCheck, Ellipsis } from '../../../../ui/icons';
 import { SpeakButton } from '../../../../ui/SpeakButton';
 import { tint } from '../../../../ui/styleHelpers';
+import { Tap } from '../../../../ui/Tap';
 import { Text } from '../../../../ui/Text';
 import { useAppTheme } from '../../../../ui/theme/useAppTheme';
 import { WordText } from '../../../../words/WordLine';
@@ -33,12 +34,12 @@ export const WordRow = memo(({ word, isSelected, isBusy, onPress, onOpen, onActi
   const isKnown = state === 'permanent';
   return (
     <LibraryCard style={[styles.card, state === 'ignored' && { opacity: 0.65 }]}>
-      <Pressable
-        role="button"
-        aria-label={word.word}
-        aria-selected={isSelected}
+      <Tap
+        label={word.word}
+        on={isSelected}
         onPress={() => onPress(word)}
-        style={({ pressed }) => [styles.row, pressed && { opacity: 0.6 }]}
+        style={styles.row}
+        pressedStyle={{ opacity: 0.6 }}
       >
         {isSelected !== undefined && <SelectionMark isSelected={isSelected} />}
         <View style={styles.texts}>
@@ -56,7 +57,7 @@ export const WordRow = memo(({ word, isSelected, isBusy, onPress, onOpen, onActi
             </Text>
           </View>
         </View>
-      </Pressable>
+      </Tap>
       {isSelected === undefined && (
         <View style={styles.buttons}>
           <SpeakButton
@@ -67,10 +68,9 @@ export const WordRow = memo(({ word, isSelected, isBusy, onPress, onOpen, onActi
             size={17}
             style={styles.button}
           />
-          <Pressable
-            role="button"
-            aria-label={t('library.action.permanent')}
-            aria-pressed={isKnown}
+          <Tap
+            label={t('library.action.permanent')}
+            on={isKnown}
             disabled={isBusy || state === 'ignored'}
             onPress={() => onAction(isKnown ? 'resume' : 'permanent', [id])}
             style={styles.button}
@@ -81,15 +81,10 @@ export const WordRow = memo(({ word, isSelected, isBusy, onPress, onOpen, onActi
               size={18}
               strokeWidth={2}
             />
-          </Pressable>
-          <Pressable
-            role="button"
-            aria-label={t('library.more')}
-            onPress={() => onOpen(word)}
-            style={styles.button}
-          >
+          </Tap>
+          <Tap label={t('library.more')} onPress={() => onOpen(word)} style={styles.button}>
             <Ellipsis color={colors.ink3} size={18} strokeWidth={2.2} />
-          </Pressable>
+          </Tap>
         </View>
       )}
     </LibraryCard>

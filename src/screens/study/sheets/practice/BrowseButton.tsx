@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { Icon } from '../../../../ui/icons';
 import { appSheetListCard } from '../../../../ui/sheet/appSheetListCard';
+import { Tap } from '../../../../ui/Tap';
 import { Text } from '../../../../ui/Text';
 import { useAppTheme } from '../../../../ui/theme/useAppTheme';
 
@@ -16,12 +17,12 @@ interface Props {
 export function BrowseButton({ icon: Sign, title, hint, fill, onPress }: Props) {
   const { colors, isDark } = useAppTheme();
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={title}
-      accessibilityHint={hint}
+    <Tap
+      label={title}
+      hint={hint}
       onPress={onPress}
-      style={({ pressed }) => [appSheetListCard(isDark), styles.button, { opacity: pressed ? 0.8 : 1 }]}
+      style={[appSheetListCard(isDark), styles.button]}
+      pressedStyle={{ opacity: 0.8 }}
     >
       <View style={[styles.tile, { backgroundColor: fill }]}>
         <Sign size={18} strokeWidth={2.2} color="#FFFFFF" />
@@ -34,7 +35,7 @@ export function BrowseButton({ icon: Sign, title, hint, fill, onPress }: Props) 
       >
         {title}
       </Text>
-    </Pressable>
+    </Tap>
   );
 }
 

@@ -1,8 +1,9 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../../i18n/uiLocale';
 import { ArrowUpDown, CalendarDays, type Icon, List } from '../../../../ui/icons';
 import { AppSheetCardGroup } from '../../../../ui/sheet/AppSheetCardGroup';
 import { sheetPalette, useSheetColors } from '../../../../ui/sheet/sheetPalette';
+import { Tap } from '../../../../ui/Tap';
 import { Text } from '../../../../ui/Text';
 import { useAppTheme } from '../../../../ui/theme/useAppTheme';
 import { BookLine, BookName } from '../../../books/BookLine';
@@ -30,12 +31,7 @@ export function KoreanCurrentBookCard(props: Props) {
   const hasProgress = learned !== undefined && total !== undefined;
   return (
     <AppSheetCardGroup style={styles.card}>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={t('study.wordBooks')}
-        accessibilityValue={{ text: name }}
-        onPress={props.onOpenBooks}
-      >
+      <Tap label={t('study.wordBooks')} value={name} onPress={props.onOpenBooks}>
         <BookLine
           cover={<BookCover name={name} width={40} height={54} />}
           end={<SwitchPill label={t('study.practice.switchBook')} icon={ArrowUpDown} />}
@@ -44,7 +40,7 @@ export function KoreanCurrentBookCard(props: Props) {
           <BookName large>{name}</BookName>
           {hasProgress && <Progress percent={percentOf(learned, total)} />}
         </BookLine>
-      </Pressable>
+      </Tap>
       <View style={styles.tiles}>
         <Tile
           icon={List}
@@ -86,12 +82,12 @@ function Tile({ icon: Sign, title, detail, onPress }: TileProps) {
   const { colors } = useAppTheme();
   const { nested, sageInk } = useSheetColors();
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={title}
-      accessibilityHint={detail}
+    <Tap
+      label={title}
+      hint={detail}
       onPress={onPress}
-      style={({ pressed }) => [styles.tile, { backgroundColor: nested, opacity: pressed ? 0.75 : 1 }]}
+      style={[styles.tile, { backgroundColor: nested }]}
+      pressedStyle={{ opacity: 0.75 }}
     >
       <Sign size={17} strokeWidth={2.2} color={sageInk} />
       <View style={styles.texts}>
@@ -107,7 +103,7 @@ function Tile({ icon: Sign, title, detail, onPress }: TileProps) {
           {detail}
         </Text>
       </View>
-    </Pressable>
+    </Tap>
   );
 }
 

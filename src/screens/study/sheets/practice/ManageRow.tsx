@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ChevronRight, type Icon } from '../../../../ui/icons';
 import { rowPressedFill } from '../../../../ui/styleHelpers';
+import { Tap } from '../../../../ui/Tap';
 import { Text } from '../../../../ui/Text';
 import { useAppTheme } from '../../../../ui/theme/useAppTheme';
 
@@ -18,12 +19,12 @@ interface Props {
 export function ManageRow({ icon: Sign, title, badge, detail, trailing, tint, onPress }: Props) {
   const { colors, isDark } = useAppTheme();
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={title}
-      accessibilityHint={detail}
+    <Tap
+      label={title}
+      hint={detail}
       onPress={onPress}
-      style={({ pressed }) => [styles.row, pressed && rowPressedFill(isDark)]}
+      style={styles.row}
+      pressedStyle={rowPressedFill(isDark)}
     >
       <View style={[styles.tile, { backgroundColor: tint }]}>
         <Sign size={17} strokeWidth={2.2} color="#FFFFFF" />
@@ -47,7 +48,7 @@ export function ManageRow({ icon: Sign, title, badge, detail, trailing, tint, on
       </View>
       {trailing ? <Text style={[styles.detail, { color: colors.ink3 }]}>{trailing}</Text> : null}
       <ChevronRight size={14} strokeWidth={2.6} color={colors.inkFaint} />
-    </Pressable>
+    </Tap>
   );
 }
 

@@ -1,25 +1,26 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { SlidersHorizontal } from '../../../../ui/icons';
 import { useSheetColors } from '../../../../ui/sheet/sheetPalette';
 import { controlPressed } from '../../../../ui/styleHelpers';
+import { Tap } from '../../../../ui/Tap';
 import { Text } from '../../../../ui/Text';
 
 export function SettingsPill({ label, onPress }: { label: string; onPress(): void }) {
   const { sageFill, sageInk } = useSheetColors();
   return (
-    <Pressable accessibilityRole="button" accessibilityLabel={label} onPress={onPress} style={styles.reach}>
-      {({ pressed }) => (
-        <View style={[styles.pill, { backgroundColor: sageFill }, pressed && controlPressed]}>
-          <SlidersHorizontal size={12} strokeWidth={2.5} color={sageInk} />
-          <Text style={[styles.label, { color: sageInk }]}>{label}</Text>
-        </View>
-      )}
-    </Pressable>
+    <Tap
+      label={label}
+      onPress={onPress}
+      style={[styles.pill, { backgroundColor: sageFill }]}
+      pressedStyle={controlPressed}
+    >
+      <SlidersHorizontal size={12} strokeWidth={2.5} color={sageInk} />
+      <Text style={[styles.label, { color: sageInk }]}>{label}</Text>
+    </Tap>
   );
 }
 
 const styles = StyleSheet.create({
-  reach: { marginVertical: -8, paddingVertical: 8 },
   pill: {
     height: 28,
     borderRadius: 14,

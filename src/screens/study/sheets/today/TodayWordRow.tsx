@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { getLearningLanguage } from '../../../../core/learningLanguage';
 import type { MessageKey } from '../../../../i18n/messages';
 import { useUiLocale } from '../../../../i18n/uiLocale';
@@ -6,6 +6,7 @@ import { meaningsOf } from '../../../../learning/forms/meaningsOf';
 import { mutedRed } from '../../../../learning/reviews/tiers';
 import { sheetPalette, useSheetColors } from '../../../../ui/sheet/sheetPalette';
 import { rowPressedFill } from '../../../../ui/styleHelpers';
+import { Tap } from '../../../../ui/Tap';
 import { Text } from '../../../../ui/Text';
 import type { ThemeColors } from '../../../../ui/theme/colors';
 import { hairline } from '../../../../ui/theme/scales';
@@ -51,18 +52,14 @@ export function TodayWordRow({ entry, isFirst, disabled, onPress }: Props) {
   const text = handwritingDisplayText(word.word);
   const meaning = word.translation || meaningsOf(word.classes) || t('study.noGloss');
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={[text, t(`study.wordKind.${kind}`), meaning].join('，')}
-      accessibilityValue={{ text: t(badge.label) }}
-      aria-selected={current}
+    <Tap
+      label={[text, t(`study.wordKind.${kind}`), meaning].join('，')}
+      value={t(badge.label)}
+      current={current}
       disabled={disabled}
       onPress={onPress}
-      style={({ pressed }) => [
-        styles.row,
-        !isFirst && { borderTopWidth: hairline, borderTopColor: lineSoft },
-        pressed && rowPressedFill(isDark),
-      ]}
+      style={[styles.row, !isFirst && { borderTopWidth: hairline, borderTopColor: lineSoft }]}
+      pressedStyle={rowPressedFill(isDark)}
     >
       <Text style={[styles.ordinal, { color: colors.ink3, fontFamily: fonts.latin }]}>
         {String(ordinal).padStart(2, '0')}
@@ -80,7 +77,7 @@ export function TodayWordRow({ entry, isFirst, disabled, onPress }: Props) {
       <View style={[styles.badge, { backgroundColor: badge.fill }]}>
         <Text style={[styles.badgeText, { color: badge.ink }]}>{t(badge.label)}</Text>
       </View>
-    </Pressable>
+    </Tap>
   );
 }
 
