@@ -49,6 +49,9 @@ for (const { variant, languageCode } of Object.values(APP_CONFIGS)) {
 
     for (const { kilobytes } of [signIn, guest, learner]) expect(kilobytes).toBeLessThan(LIMIT_KB);
     expect([...signIn.languages]).toEqual([]);
-    for (const { languages } of [guest, learner]) expect([...languages]).toEqual([languageCode]);
+    // The first word can be on the screen before its book has come.
+    for (const { languages } of [guest, learner]) {
+      expect([...languages].filter((language) => language !== languageCode)).toEqual([]);
+    }
   });
 }

@@ -10,9 +10,9 @@ test('who pauses between the strokes loses none; something else is told, and sta
   );
   const read: number[] = [];
   await page.route('**/api/guest/handwriting/recognize', async (route) => {
+    read.push(await page.locator('[data-testid=write-canvas] path').count());
     // A slow server: the next stroke is often there before its answer.
     await new Promise((resolve) => setTimeout(resolve, 700));
-    read.push(await page.locator('[data-testid=write-canvas] path').count());
     await route.continue();
   });
   await page.goto('/');

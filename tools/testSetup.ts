@@ -15,3 +15,7 @@ storage.setItem('display-locale', 'zh-CN');
 
 // A screen is drawn when its messages are there.
 await fetchMessages();
+
+// A choice of language that the file before has left on its way may have been stored since.
+const { useCurrentUiLocale } = await import('../src/core/uiLocale');
+useCurrentUiLocale.setState({ locale: 'zh-CN' });
