@@ -58,3 +58,18 @@ test('a pane without a course says so and leads on to one, which shows again aft
   await button(page, '学堂').click();
   await expect(page.getByText(/^0 \/ \d+ 课已完成$/)).toBeVisible();
 });
+
+test('the inbox counts the quests and the task of the day, and leads to its course', async ({
+  page,
+  request,
+}) => {
+  await startSignedIn(page, request, 'french');
+  await button(page, '学堂').click();
+  await page.getByRole('tab', { name: '场景', exact: true }).click();
+  await button(page, '任务与通知').click();
+  await expect(page.getByText('4 项待完成 · 点一项直接跳转')).toBeVisible();
+  await expect(page.getByText('一周学习 5 天')).toBeVisible();
+  await page.getByRole('button', { name: /优先/ }).click();
+  await expect(page.getByRole('tab', { name: '入门', exact: true, selected: true })).toBeVisible();
+  await expect(page.getByText('4 项待完成 · 点一项直接跳转')).toBeHidden();
+});

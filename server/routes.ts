@@ -4,6 +4,7 @@ import { routes as books } from './features/books/routes';
 import { routes as onboarding } from './features/onboarding/routes';
 import { routes as ownBooks } from './features/ownBooks/routes';
 import { routes as profile } from './features/profile/routes';
+import { routes as quests } from './features/quests/routes';
 import { routes as search } from './features/search/routes';
 import { routes as sound } from './features/sound/routes';
 import { routes as study } from './features/study/routes';
@@ -19,6 +20,7 @@ const FEATURES: Record<string, Routes> = {
   onboarding,
   ownBooks,
   profile,
+  quests,
   search,
   sound,
   study,

@@ -11,8 +11,15 @@ interface StudySession {
 
 export const studySessions = (userId: string) => collection<StudySession>(`study-time/${userId}`);
 
-export const totalSeconds = (userId: string, language: LanguageCode): number =>
+/** How long somebody has studied from a moment on; of a session that was running then, only what followed counts. */
+export const secondsSince = (userId: string, language: LanguageCode, since: number): number =>
   studySessions(userId)
     .all()
-    .filter(([, session]) => session.language === language)
-    .reduce((sum, [, { startedAt, seenAt }]) => sum + Math.round((seenAt - startedAt) / 1000), 0);
+    .filter(([, session]) => session.language === language && session.seenAt > since)
+    .reduce(
+      (sum, [, { startedAt, seenAt }]) => sum + Math.round((seenAt - Math.max(startedAt, since)) / 1000),
+      0,
+    );
+
+export const totalSeconds = (userId: string, language: LanguageCode): number =>
+  secondsSince(userId, language, 0);

@@ -15,6 +15,9 @@ export { default as AudioWaveform } from 'lucide-react-native/icons/audio-wavefo
 export { default as Award } from 'lucide-react-native/icons/award';
 export { default as BadgeCheck } from 'lucide-react-native/icons/badge-check';
 export { default as Bell } from 'lucide-react-native/icons/bell';
+export { default as BellDot } from 'lucide-react-native/icons/bell-dot';
+export { default as BellRing } from 'lucide-react-native/icons/bell-ring';
+export { default as BookA } from 'lucide-react-native/icons/book-a';
 export { default as BookCopy } from 'lucide-react-native/icons/book-copy';
 export { default as BookMarked } from 'lucide-react-native/icons/book-marked';
 export { default as BookOpen } from 'lucide-react-native/icons/book-open';

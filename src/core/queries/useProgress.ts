@@ -39,6 +39,17 @@ export function useDailyQuests() {
   });
 }
 
+export function useWeeklyQuests(enabled = true) {
+  const user = useUserId();
+  return useQuery({
+    queryKey: [...qk.dailyQuests(user), 'weekly'],
+    queryFn: async () => unwrap(await questApi.getWeeklyQuests()),
+    enabled: user !== '' && enabled,
+    staleTime: staleTime.short,
+    gcTime: cacheTime.content,
+  });
+}
+
 export const useExperienceHub = (mode: DashboardMode = 'full') =>
   useQuery(experienceHubOptions(useUserId(), mode));
 

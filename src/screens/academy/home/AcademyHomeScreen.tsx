@@ -12,6 +12,7 @@ import { UnderlineTabs } from '../../../lessons/kit/UnderlineTabs';
 import { WIDE_MIN_WIDTH } from '../../../ui/responsive';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { AcademyInbox } from '../inbox/AcademyInbox';
 import { CoursePane } from './CoursePane';
 import { PanePager } from './PanePager';
 import { useActivePane } from './useActivePane';
@@ -44,8 +45,11 @@ export function AcademyHomeScreen() {
             {tabs.find(({ key }) => key === active)?.label}
           </Text>
         ) : (
-          <UnderlineTabs tabs={tabs} active={active} onChange={(pane) => show(pane, true)} />
+          <View style={styles.tabs}>
+            <UnderlineTabs tabs={tabs} active={active} onChange={(pane) => show(pane, true)} />
+          </View>
         )}
+        <AcademyInbox isWanted={Boolean(params?.inbox)} onOpenPane={(pane) => show(pane, true)} />
       </View>
       <PanePager panes={tabs.map(({ key }) => key)} active={active} isSmooth={isSmooth}>
         {(pane) =>
@@ -65,6 +69,7 @@ export function AcademyHomeScreen() {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  header: { minHeight: 44, paddingHorizontal: 16, justifyContent: 'center' },
-  title: { fontSize: 22, lineHeight: 30, fontWeight: '900' },
+  header: { minHeight: 44, paddingHorizontal: 16, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  tabs: { flex: 1, minWidth: 0 },
+  title: { flex: 1, fontSize: 22, lineHeight: 30, fontWeight: '900' },
 });

@@ -49,15 +49,24 @@ test('unreadable marks count as none', () => {
 });
 
 const LESSONS = { nextTitle: 'Bonjour', done: 1, total: 4, percent: 25, levelHint: '' };
+const ALL = ['starter', 'grammar', 'exam', 'scenario'];
 
-test.each<[string[], AcademyTodaySnapshot, typeof LESSONS, string, number, boolean]>([
-  [['career'], { examDue: 2, examRemembered: 1, examTotal: 4 }, LESSONS, 'rec-exam-due', 25, true],
-  [['topik'], {}, LESSONS, 'rec-starter-purpose', 25, true],
-  [['topik'], { examRemembered: 4, examTotal: 4 }, LESSONS, 'rec-exam-purpose', 100, false],
-  [['career'], { grammarDone: 46 }, LESSONS, 'rec-grammar-purpose', 92, true],
-  [['travel'], {}, LESSONS, 'rec-scenario-purpose', 0, true],
-  [[], {}, { ...LESSONS, done: 4, percent: 100 }, 'rec-starter-purpose', 100, false],
-])('purposes %j with %j begin with the right task', (purposes, snapshot, starter, ...expected) => {
-  const { id, percent, countsTowardBadge } = buildAcademyTodayPriority({ purposes, snapshot, starter, t });
-  expect([id, percent, countsTowardBadge]).toEqual(expected);
+test.each<[string[], AcademyTodaySnapshot, typeof LESSONS, string[], string, number | undefined, boolean]>([
+  [['career'], { examDue: 2, examRemembered: 1, examTotal: 4 }, LESSONS, ALL, 'rec-exam-due', 25, true],
+  [['career'], { examDue: 2 }, LESSONS, ALL, 'rec-exam-due', undefined, true],
+  [['topik'], {}, LESSONS, ALL, 'rec-starter-purpose', 25, true],
+  [['topik'], { examRemembered: 4, examTotal: 4 }, LESSONS, ALL, 'rec-exam-purpose', 100, false],
+  [['career'], { grammarDone: 46 }, LESSONS, ALL, 'rec-grammar-purpose', 92, true],
+  [['travel'], {}, LESSONS, ALL, 'rec-scenario-purpose', 0, true],
+  [['travel'], {}, LESSONS, ['grammar'], 'rec-grammar-purpose', 0, true],
+  [[], {}, { ...LESSONS, done: 4, percent: 100 }, ALL, 'rec-starter-purpose', 100, false],
+])('purposes %j with %j begin with the right task', (purposes, snapshot, starter, built, ...expected) => {
+  const isBuilt = (pane: string) => built.includes(pane);
+  const task = buildAcademyTodayPriority({ purposes, snapshot, starter, isBuilt, t });
+  expect([task?.id, task?.percent, task?.countsTowardBadge]).toEqual(expected);
+});
+
+test('without any course there is no task', () => {
+  const today = { purposes: [], snapshot: {}, starter: LESSONS, isBuilt: () => false, t };
+  expect(buildAcademyTodayPriority(today)).toBeUndefined();
 });

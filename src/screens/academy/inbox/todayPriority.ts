@@ -6,9 +6,9 @@ import type { Translate } from '../../../i18n/uiLocale';
 export interface AcademyPriorityTask {
   id: `rec-${'exam-due' | 'exam-purpose' | 'scenario-purpose' | 'grammar-purpose' | 'starter-purpose'}`;
   title: string;
-  subtitle: string;
-  /** From 0 to 100. */
-  percent: number;
+  subtitle?: string;
+  /** From 0 to 100. Left out while nobody knows it. */
+  percent?: number;
   countsTowardBadge: boolean;
   action: { type: 'route'; name: 'ExamReview' } | { type: 'pane'; tab: AcademyPaneKey };
 }
@@ -33,6 +33,8 @@ interface Today {
   snapshot: AcademyTodaySnapshot;
   purposes: readonly string[];
   starter: AcademyStarterSummary;
+  /** Whether there is a course to send the learner to. */
+  isBuilt(pane: AcademyPaneKey): boolean;
   t: Translate;
 }
 
@@ -51,23 +53,23 @@ export const percentOf = (done: number, total: number): number =>
   total > 0 ? Math.min(100, Math.round((done / total) * 100)) : 0;
 
 /** The one task to begin with: what is due, else what serves the learner's purposes. */
-export function buildAcademyTodayPriority(today: Today): AcademyPriorityTask {
-  const { snapshot, purposes, t } = today;
-  const { examDue = 0, examRemembered: remembered = 0, examTotal = 0 } = snapshot;
+export function buildAcademyTodayPriority(today: Today): AcademyPriorityTask | undefined {
+  const { snapshot, purposes, isBuilt, t } = today;
+  const { examDue = 0, examRemembered: remembered = 0, examTotal: total = 0 } = snapshot;
   if (examDue > 0) {
-    const total = Math.max(examTotal, 1);
     return {
       id: 'rec-exam-due',
       title: t('academy.today.clearDue', { count: examDue }),
-      subtitle: t('academy.today.clearDueSub', { remembered, total }),
-      percent: percentOf(remembered, total),
+      ...(total > 0 && {
+        subtitle: t('academy.today.clearDueSub', { remembered, total }),
+        percent: percentOf(remembered, total),
+      }),
       countsTowardBadge: true,
       action: { type: 'route', name: 'ExamReview' },
     };
   }
-  // Only the exam may have nothing to offer, and then the next pane has.
-  const pane = academyPanePriority(purposes).find((key) => key !== 'exam' || examTotal > 0) ?? 'starter';
-  return { ...TASKS[pane](today), action: { type: 'pane', tab: pane } };
+  const pane = academyPanePriority(purposes).find((key) => isBuilt(key) && (key !== 'exam' || total > 0));
+  return pane && { ...TASKS[pane](today), action: { type: 'pane', tab: pane } };
 }
 
 const TASKS = {

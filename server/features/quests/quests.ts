@@ -1,0 +1,100 @@
+import type { DailyQuest } from '../../../src/core/records/progress';
+import { addDays } from '../../../src/core/time/dates';
+import type { Bilingual } from '../../../src/data/wordFile';
+import type { Call } from '../../call';
+import { dayOf } from '../../clock';
+import { textIn } from '../../content/localized';
+import { type Action, allActions } from '../../study/actions';
+import { secondsSince } from '../../study/studyTime';
+
+/** What a learner did from the first day of a quest until now. */
+interface Deeds {
+  actions: Action[];
+  seconds: number;
+}
+
+interface Quest {
+  code: string;
+  name: Bilingual;
+  /** Within reach of the smallest learning plan. */
+  target: number;
+  xp: number;
+  count(deeds: Deeds): number;
+}
+
+const newWords = ({ actions }: Deeds) => actions.filter(({ isNew }) => isNew).length;
+
+const DAILY: Quest[] = [
+  {
+    code: 'new-words',
+    name: { zh: '学 5 个新词', en: 'Learn 5 new words' },
+    target: 5,
+    xp: 10,
+    count: newWords,
+  },
+  {
+    code: 'answers',
+    name: { zh: '答 15 次单词', en: 'Answer 15 words' },
+    target: 15,
+    xp: 10,
+    count: ({ actions }) => actions.length,
+  },
+  {
+    code: 'minutes',
+    name: { zh: '学习 10 分钟', en: 'Study for 10 minutes' },
+    target: 10,
+    xp: 15,
+    count: ({ seconds }) => Math.floor(seconds / 60),
+  },
+];
+
+const WEEKLY: Quest[] = [
+  {
+    code: 'study-days',
+    name: { zh: '一周学习 5 天', en: 'Study on 5 days' },
+    target: 5,
+    xp: 40,
+    count: ({ actions }) => new Set(actions.map(({ day }) => day)).size,
+  },
+  {
+    code: 'new-words',
+    name: { zh: '一周学 25 个新词', en: 'Learn 25 new words' },
+    target: 25,
+    xp: 40,
+    count: newWords,
+  },
+];
+
+function questsSince(firstDay: string, type: string, quests: Quest[], call: Call): DailyQuest[] {
+  const { learner, language, locale } = call;
+  const deeds: Deeds = {
+    actions: allActions(learner.id).filter(
+      (action) => action.language === language && action.day >= firstDay,
+    ),
+    seconds: secondsSince(learner.id, language, Date.parse(`${firstDay}T00:00:00`)),
+  };
+  return quests.map(({ code, name, target, xp, count }) => {
+    const progress = Math.min(target, count(deeds));
+    return {
+      id: `${type}-${code}-${firstDay}`,
+      code,
+      type,
+      name: textIn(name, locale),
+      targetValue: target,
+      xpReward: xp,
+      progress,
+      progressPercent: Math.floor((progress / target) * 100),
+      isCompleted: progress === target,
+      isClaimed: false,
+    };
+  });
+}
+
+export const daily = (call: Call) => questsSince(dayOf(call.now), 'daily', DAILY, call);
+
+/** The week begins on Monday. */
+export function weekly(call: Call) {
+  const today = dayOf(call.now);
+  const sinceMonday = (new Date(`${today}T12:00:00`).getDay() + 6) % 7;
+  return questsSince(addDays(today, -sinceMonday), 'weekly', WEEKLY, call);
+}

@@ -1,0 +1,7 @@
+import type { Routes } from '../../router';
+import * as quests from './quests';
+
+export const routes: Routes = {
+  'POST /api/user/quests/daily': quests.daily,
+  'POST /api/user/quests/weekly': quests.weekly,
+};
