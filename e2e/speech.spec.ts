@@ -33,3 +33,16 @@ test('a guest hears built-in words and sentences, without a connection once one 
   expect(sentence).toBeGreaterThan(word);
   await expect(page.getByText('无法播放')).toBeHidden();
 });
+
+test('a lesson speaks the sentences that it teaches', async ({ page }) => {
+  const button = (name: string | RegExp) => page.getByRole('button', { name }).first();
+  await page.addInitScript(followSounds);
+  await page.goto('/?edition=french');
+  await button('同意并继续').click();
+  await button('随便逛逛').click();
+  await button('学堂').click();
+  await button(/^第 1 课/).click();
+  await button(/^继续$/).click();
+  await button('播放例句').click();
+  await expect.poll(() => heard(page)).toHaveLength(1);
+});

@@ -3,6 +3,7 @@ import type { LanguageCode } from '../../src/core/language';
 import { recordingKey } from '../../src/core/sound/recordingKey';
 import { booksOf } from '../content/books';
 import { examplesOf } from '../content/dictionary';
+import { lessonTexts } from '../content/lessons';
 import { hasVoice } from './speech';
 
 /** Where a text can be heard. */
@@ -11,15 +12,32 @@ export const clipAddress = (language: LanguageCode, text: string): string | unde
     ? `${PRODUCTION_MEDIA_ORIGIN}/speech/${language}/${encodeURIComponent(text)}.wav`
     : undefined;
 
-/** The recordings of every word and example whose key begins with the two digits. */
-export function recordings(language: LanguageCode, digits: string): Record<string, string> {
+type Recordings = Record<string, string>;
+
+function textsOf(language: LanguageCode): string[] {
   const entries = booksOf(language).flatMap(({ words }) => [...words.values()]);
-  const texts = entries.flatMap((entry) => [entry.word, ...examplesOf(entry).map(({ text }) => text)]);
-  return Object.fromEntries(
-    texts.flatMap((text) => {
-      const key = recordingKey(language, text);
-      const address = key.startsWith(digits) ? clipAddress(language, text) : undefined;
-      return address ? [[key, address]] : [];
-    }),
-  );
+  const ofBooks = entries.flatMap((entry) => [entry.word, ...examplesOf(entry).map(({ text }) => text)]);
+  return [...ofBooks, ...lessonTexts(language)];
+}
+
+/** Clients ask for one part after the other, and each key costs a hash: all are made at once. */
+function sortIntoParts(language: LanguageCode): Map<string, Recordings> {
+  const parts = new Map<string, Recordings>();
+  for (const text of textsOf(language)) {
+    const address = clipAddress(language, text);
+    if (!address) continue;
+    const key = recordingKey(language, text);
+    const digits = key.slice(0, 2);
+    parts.set(digits, { ...parts.get(digits), [key]: address });
+  }
+  return parts;
+}
+
+const catalogues = new Map<LanguageCode, Map<string, Recordings>>();
+
+/** The recordings of every word and sentence whose key begins with the two digits. */
+export function recordings(language: LanguageCode, digits: string): Recordings {
+  const parts = catalogues.get(language) ?? sortIntoParts(language);
+  catalogues.set(language, parts);
+  return parts.get(digits) ?? {};
 }
