@@ -60,9 +60,8 @@ function collectForeign(value: unknown): void {
 export function courseTexts(): CourseTexts {
   const { loaded } = useCourseContent.getState();
   for (; read.english < loaded.length; read.english += 1) collectEnglish(loaded[read.english]);
-  if (writesIdeographs()) {
-    for (; read.foreign < loadedContent.length; read.foreign += 1)
-      collectForeign(loadedContent[read.foreign]);
-  }
+  // The server loads none, and has no learning language to ask for.
+  for (; read.foreign < loadedContent.length && writesIdeographs(); read.foreign += 1)
+    collectForeign(loadedContent[read.foreign]);
   return texts;
 }

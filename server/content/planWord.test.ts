@@ -1,0 +1,15 @@
+import { expect, test, vi } from 'vitest';
+import { APP_CONFIGS } from '../../src/core/edition';
+
+test('the server, which serves every edition, writes each word in Traditional Chinese', async () => {
+  // Tests run in an edition of their own, which the server has not.
+  vi.resetModules();
+  const { booksOf } = await import('./books');
+  const { planWord } = await import('./planWord');
+  const cantonese = { dialect: 'hk', script: 'hant' } as const;
+  for (const { languageCode: language } of Object.values(APP_CONFIGS)) {
+    const words = booksOf(language).flatMap((book) => [...book.words.values()]);
+    const written = words.map((entry) => planWord(entry, { language, locale: 'zh-TW', cantonese }));
+    expect(written.filter(({ word }) => word)).toHaveLength(words.length);
+  }
+});
