@@ -66,6 +66,7 @@ export function LearnBoard(props: Props) {
           {progress}
         </View>
       }
+      renderRecordingPanel={(tools) => tools()}
       beforeTools={(extra) => (
         <>
           {extra}
