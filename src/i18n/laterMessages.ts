@@ -1,5 +1,6 @@
 import academy from './messages/academy.json';
 import exam from './messages/exam.json';
+import game from './messages/game.json';
 import grammar from './messages/grammar.json';
 import library from './messages/library.json';
 import onboarding from './messages/onboarding.json';
@@ -17,6 +18,7 @@ export const laterMessages = {
   ...grammar,
   ...scenario,
   ...exam,
+  ...game,
   ...reading,
   ...radio,
   ...profile,
