@@ -13,8 +13,8 @@ const { ownBooks, ownWords } = await import('../server/study/ownBooks');
 
 const LEARNER = { id: '1001' };
 
-/** A page of an own book that collects so many words of the dictionary. */
-function pageOfBook(size: number): () => unknown {
+/** A page of an own book that collects so many words of the dictionary, or what a search finds in it. */
+function pageOfBook(size: number, keyword?: string): () => unknown {
   const [book] = booksOf('kr');
   const entries = [...(book?.words.values() ?? [])];
   // The dictionary is smaller than a diligent learner's book: its words stand under further ids.
@@ -35,7 +35,7 @@ function pageOfBook(size: number): () => unknown {
     language: 'kr',
     locale: 'zh-CN',
     cantonese: { script: 'hant', dialect: 'hk' },
-    input: new Input({ bookId: id }),
+    input: new Input({ bookId: id, keyword }),
     now: Date.now(),
   } as unknown as Call;
   return () => list(call);
@@ -46,5 +46,10 @@ export const figures: Figure[] = [
     name: 'a page of an own book with 9,000 words against one with 100',
     limit: 10,
     measure: () => ratio(pageOfBook(9000), pageOfBook(100)),
+  },
+  {
+    name: 'a search in an own book with 9,000 words against its first page',
+    limit: 5,
+    measure: () => ratio(pageOfBook(9000, '가'), pageOfBook(9000)),
   },
 ];

@@ -13,20 +13,24 @@ export interface WrittenEntry extends WordEntry {
   form?: string;
 }
 
-/** An entry as the learner wants it: Hong Kong's or Guangzhou's form, in either script. */
-export function cantoneseForm(
-  entry: WordEntry,
+/** How the learner wants a word written and said: as in Hong Kong or in Guangzhou, in either script. */
+export function cantoneseSpelling(
+  { cantonese, word, reading }: WordEntry,
   { script, dialect }: CantoneseContentPreference,
-): WrittenEntry {
-  const { cantonese, word, reading, senses } = entry;
+): Pick<WordEntry, 'word' | 'reading'> {
   const hongKong = { hant: word, hans: cantonese?.hans ?? word, jyutping: reading };
   const form = (dialect === 'gz' && cantonese?.gz) || hongKong;
+  return { word: form[script], reading: form.jyutping };
+}
+
+/** An entry as the learner wants it, with its sentences. */
+export function cantoneseForm(entry: WordEntry, preference: CantoneseContentPreference): WrittenEntry {
+  const { script, dialect } = preference;
   return {
     ...entry,
+    ...cantoneseSpelling(entry, preference),
     form: `${script}:${dialect}`,
-    word: form[script],
-    reading: form.jyutping,
-    senses: senses.map((sense) => ({
+    senses: entry.senses.map((sense) => ({
       ...sense,
       examples: sense.examples.map((example) => {
         const { text, words, cantonese: forms } = example;

@@ -7,7 +7,7 @@ import type {
 import type { Call } from '../../call';
 import { dayOf } from '../../clock';
 import { bookOfWord, findBook } from '../../content/books';
-import { planWord } from '../../content/planWord';
+import { listedWord } from '../../content/listedWord';
 import { mentions, pageOf } from '../../lists';
 import { save } from '../../records';
 import { noSuchWord, Refusal } from '../../refusal';
@@ -26,12 +26,12 @@ function toLibraryWord(call: Call, id: string, word: LearnerWord): LibraryWord[]
   const state = stateOf(word);
   if (!entry || !state) return [];
   const { memory, mistakes = [] } = word;
-  const { word: text, reading, kanaReading, translation = '' } = planWord(entry, call);
+  const { word: text, reading: pronunciation, translation } = listedWord(entry, call);
   return [
     {
       id,
       word: text,
-      pronunciation: kanaReading || reading,
+      pronunciation,
       translation,
       languageCode: language,
       state,

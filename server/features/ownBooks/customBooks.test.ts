@@ -45,3 +45,34 @@ test('an own book is read page by page, through a search and by what is known of
   await ask('PUT', `${BOOKS}/${bookId}/words/${board}`, { rating: 0 });
   expect(await read({ status: 'learning' })).toEqual([['도마'], 1]);
 });
+
+test('new, learning and mastered words add up, and a table can be sorted by them', async () => {
+  const { ask, token } = await signUp();
+  const { id: bookId } = (await ask('POST', BOOKS, { name: '旅行', languageCode: 'kr' })).data;
+  const add = async (word: string) => (await ask('POST', `${BOOKS}/${bookId}/words`, { word })).data.id;
+  const [{ id: board }] = (await ask('POST', '/api/search/words', { q: '도마' })).data.records;
+  await ask('POST', `${BOOKS}/collect`, { wordId: board, bookId });
+  await ask('POST', '/api/book/library/words/action', { wordIds: [board], action: 'permanent' });
+  const passport = await add('여권');
+  const airport = await add('공항');
+  const rate = (id: string) => ask('PUT', `${BOOKS}/${bookId}/words/${id}`, { rating: 0 });
+  await rate(passport);
+  const [book] = (await ask('POST', `${BOOKS}/list`, {})).data;
+  expect(book).toMatchObject({ wordCount: 3, learnedCount: 1, masteredCount: 1 });
+
+  const body = { format: 'csv', includeFields: ['word', 'status', 'tags', 'reviewCount'], sortBy: 'status' };
+  const { url, init } = await sealRequest('POST', `${BOOKS}/${bookId}/export`, body, {
+    Authorization: `Bearer ${token}`,
+  });
+  expect((await (await fetch(url, init)).text()).split('\r\n')).toEqual([
+    '"word","status","tags","reviewCount"',
+    '"공항","new","","0"',
+    '"여권","learning","","1"',
+    '"도마","mastered","","0"',
+    '',
+  ]);
+
+  // Its review is still going on.
+  await ask('DELETE', `${BOOKS}/${bookId}/words/${airport}`);
+  expect((await rate(airport)).code).toBe(200);
+});

@@ -28,7 +28,7 @@ function describe({ learner }: Call, book: OwnBook): CustomBook {
     description,
     bookType,
     wordCount: statuses.length,
-    learnedCount: statuses.filter((status) => status !== 'new').length,
+    learnedCount: statuses.filter((status) => status === 'learning').length,
     masteredCount: statuses.filter((status) => status === 'mastered').length,
   };
 }

@@ -2,14 +2,14 @@ import { randomUUID } from 'node:crypto';
 import type { CustomBookWord, CustomBookWordPage, SystemWordHit } from '../../../src/core/records/customBook';
 import type { Call } from '../../call';
 import { dayOf } from '../../clock';
+import { bookOfWord } from '../../content/books';
 import { searchWords } from '../../content/dictionary';
-import { fullWord } from '../../content/fullWord';
+import { entryOf, fullWord } from '../../content/fullWord';
+import { listedWord } from '../../content/listedWord';
 import { textIn } from '../../content/localized';
-import { planWord } from '../../content/planWord';
 import { pageOf, searched } from '../../lists';
 import { ratingIn, wordIdIn } from '../../named';
 import { save } from '../../records';
-import { notInBook } from '../../refusal';
 import { actOnce } from '../../study/actions';
 import type { LearnerWord } from '../../study/learnerWords';
 import { rate } from '../../study/memory';
@@ -62,8 +62,15 @@ function toWord(call: Call, { id, own, learned }: Kept): CustomBookWord {
   };
 }
 
-export const allWords = (call: Call): CustomBookWord[] =>
-  keptWords(call, ownBookIn(call)).map((kept) => toWord(call, kept));
+export interface ExportedWord extends CustomBookWord {
+  reviewCount: number;
+}
+
+export const allWords = (call: Call): ExportedWord[] =>
+  keptWords(call, ownBookIn(call)).map((kept) => ({
+    ...toWord(call, kept),
+    reviewCount: kept.learned.memory?.reviews ?? 0,
+  }));
 
 export function list(call: Call): CustomBookWordPage {
   const { input } = call;
@@ -72,7 +79,8 @@ export function list(call: Call): CustomBookWordPage {
     ({ learned }) => !status || statusOf(learned) === status,
   );
   const found = searched(all, input.maybeText('keyword'), ({ id, own }) => {
-    const { word, reading, translation } = textsOf(call, id, own);
+    const entry = isCollected(own) ? entryOf(call, id) : undefined;
+    const { word, reading, translation } = entry ? listedWord(entry, call) : own;
     return [word, reading, translation];
   });
   const isMixed = input.maybeText('order') === 'random';
@@ -104,8 +112,9 @@ export function rateWord(call: Call): void {
   const book = ownBookIn(call);
   const words = ownWords(learner.id, book.id);
   const wordId = input.text('wordId');
-  const own = words.get(wordId);
-  if (!own) throw notInBook();
+  // A review that is under way still asks for a word that was taken out of the book meanwhile.
+  const own = words.get(wordId) ?? {};
+  if (isCollected(own) && !bookOfWord(language, wordId)) return;
   const rating = ratingIn(input);
   const actionId = input.maybeText('actionId');
   const shared = { language, wordId, rating, source: book.id };
@@ -137,9 +146,10 @@ export function searchDictionary(call: Call): SystemWordHit[] {
   const held = ownWords(learner.id, ownBookIn(call).id);
   return searchWords(language, input.maybeText('keyword') ?? '')
     .slice(0, input.count('limit', 20, 1, 100))
-    .map(({ entry, book }) => {
-      const { id, word, kanaReading, reading, translation } = planWord(entry, call);
-      const courseName = textIn(book.name, locale);
-      return { id, word, reading: kanaReading || reading, translation, courseName, isInBook: !!held.get(id) };
-    });
+    .map(({ entry, book }) => ({
+      id: entry.id,
+      ...listedWord(entry, call),
+      courseName: textIn(book.name, locale),
+      isInBook: !!held.get(entry.id),
+    }));
 }
