@@ -55,3 +55,19 @@ for (const { variant, languageCode } of Object.values(APP_CONFIGS)) {
     }
   });
 }
+
+for (const [locale, agree, browse] of [
+  ['zh-TW', '同意並繼續', '隨便逛逛'],
+  ['en', 'Agree and continue', 'Browse as guest'],
+] as const) {
+  test.describe(() => {
+    test.use({ locale });
+    test(`a start in ${locale} loads as little`, async ({ page, request }) => {
+      await page.goto('/?edition=korean');
+      await button(page, agree).click();
+      await button(page, browse).click();
+      await page.locator(PAD).waitFor();
+      expect((await startAgain(page, request, PAD)).kilobytes).toBeLessThan(LIMIT_KB);
+    });
+  });
+}

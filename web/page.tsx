@@ -1,6 +1,7 @@
 import { createRoot } from 'react-dom/client';
 import { App } from '../src/app/App';
 import { useCurrentUiLocale } from '../src/core/uiLocale';
+import { fetchMessages } from '../src/i18n/messages';
 
 /** Screen readers, hyphens and quotation marks follow the language of the interface. */
 function followInterfaceLanguage({ locale }: { locale: string }): void {
@@ -13,8 +14,13 @@ useCurrentUiLocale.subscribe(followInterfaceLanguage);
 const isForDevelopers = import.meta.env.DEV || import.meta.env.NORVA_TEST;
 const wantsGallery = isForDevelopers && new URLSearchParams(location.search).has('gallery');
 
+async function gallery() {
+  const [{ Gallery }] = await Promise.all([import('../src/ui/gallery/Gallery'), fetchMessages()]);
+  return Gallery;
+}
+
 async function show(): Promise<void> {
-  const Page = wantsGallery ? (await import('../src/ui/gallery/Gallery')).Gallery : App;
+  const Page = wantsGallery ? await gallery() : App;
   const root = document.getElementById('root');
   if (root) createRoot(root).render(<Page />);
 }

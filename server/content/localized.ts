@@ -1,7 +1,7 @@
 import { bilingualText } from '../../src/i18n/bilingualText';
-import { loadTraditional } from '../../src/i18n/traditional/chineseContent';
+import { loadAllPhrases } from '../../src/i18n/traditional/chineseContent';
 
 // A server answers learners of every interface language.
-await loadTraditional();
+await loadAllPhrases();
 
 export const textIn = bilingualText;

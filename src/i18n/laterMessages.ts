@@ -8,6 +8,7 @@ import profile from './messages/profile.json';
 import radio from './messages/radio.json';
 import reading from './messages/reading.json';
 import scenario from './messages/scenario.json';
+import settings from './messages/settings.json';
 import starter from './messages/starter.json';
 import sticker from './messages/sticker.json';
 
@@ -24,5 +25,6 @@ export const laterMessages = {
   ...profile,
   ...library,
   ...sticker,
+  ...settings,
   ...onboarding,
 };

@@ -8,7 +8,6 @@ import lookup from './messages/lookup.json';
 import nav from './messages/nav.json';
 import recording from './messages/recording.json';
 import search from './messages/search.json';
-import settings from './messages/settings.json';
 import shell from './messages/shell.json';
 import study from './messages/study.json';
 import words from './messages/words.json';
@@ -21,7 +20,6 @@ const firstMessages = {
   ...common,
   ...nav,
   ...shell,
-  ...settings,
   ...language,
   ...auth,
   ...study,

@@ -8,7 +8,7 @@ import { useCourseContent } from './courseTexts';
 import { preloadKoreanEnglishDictionary } from './koreanDictionary';
 import { localizeCourseMessageValues } from './learningContent';
 import type { MessageKey } from './messages';
-import { isTraditionalLoaded, loadTraditional } from './traditional/chineseContent';
+import { isTraditionalLoaded, loadAllPhrases, loadTraditional } from './traditional/chineseContent';
 import { interpolate, type MessageValues, messageText } from './translate';
 
 export type Translate = (key: MessageKey, values?: MessageValues) => string;
@@ -42,6 +42,7 @@ let choices = 0;
 function setLocale(locale: UiLocale): void {
   choices += 1;
   const choice = choices;
+  if (locale === 'zh-TW') void loadAllPhrases().catch(() => {});
   whenReady(locale, () => {
     if (choice !== choices) return;
     storage.setItem(UI_LOCALE_STORAGE_KEY, locale);

@@ -4,6 +4,7 @@ import { APP_CONFIGS } from '../../src/core/edition';
 import { DATA, readFolder } from './files';
 import type { AnyKind } from './kind';
 import { kinds } from './kinds';
+import { ownPhrases } from './ownPhrases';
 import { type ReadCourse, readCourse } from './readCourse';
 
 // The phone's bundler has to read the name of every file in the code, so the files are listed here. As TypeScript the
@@ -49,7 +50,7 @@ function write(file: string, text: string): void {
   renameSync(draft, file);
 }
 
-/** Makes the outlines of all courses from their files. What is not sound is left out; `npm run content` names it. */
+/** Makes from the files of all courses their outlines, and the phrases by which their texts become Traditional Chinese. What is not sound is left out; `npm run content` names it. */
 export function writeOutlines(): void {
   const target = join(DATA, 'outlines');
   const languages = Object.values(APP_CONFIGS).map(({ languageCode }) => languageCode);
@@ -70,6 +71,11 @@ export function writeOutlines(): void {
     put(`${name}.js`, kindModule(name, has));
     put(`${name}.d.ts`, declaration(name));
   }
+  put('traditionalPhrases.js', `export const traditionalPhrases = ${JSON.stringify(ownPhrases())};\n`);
+  put(
+    'traditionalPhrases.d.ts',
+    'export declare const traditionalPhrases: Readonly<Record<string, string>>;\n',
+  );
   for (const name of readdirSync(target, { recursive: true, encoding: 'utf8' })) {
     const file = join(target, name);
     if (/\.(js|d\.ts)$/.test(name) && !wanted.has(file)) rmSync(file);

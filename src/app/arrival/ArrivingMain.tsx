@@ -2,14 +2,15 @@ import { useEffect, useState } from 'react';
 import { useAuth } from '../../auth/useAuth';
 import { checkAndPresentAppUpdate, watchAppUpdatesOnForeground } from '../../core/release/appUpdate';
 import { HomeCoachMarks } from '../../screens/onboarding/homeCoachMarks';
+import { laterPart } from '../../ui/laterPart';
 import { useResponsive } from '../../ui/responsive';
 import { MainTabs } from '../navigation/MainTabs';
 import { AppUpdatePrompts } from '../release/AppUpdatePrompts';
-import { WhatsNewDialog } from '../release/WhatsNewDialog';
 import { shouldPresentWhatsNew } from '../release/whatsNew';
 import { HomeArrival } from './HomeArrival';
 
 const NEWS_DELAY = 900;
+const WhatsNewDialog = laterPart(async () => (await import('../release/WhatsNewDialog')).WhatsNewDialog);
 
 /** What a signed-in learner is shown once the tabs stand: the news of a release, or whether there is a newer one. */
 function useNews(userId: string | undefined): { news: boolean; closeNews: () => void } {

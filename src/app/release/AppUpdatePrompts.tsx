@@ -1,6 +1,8 @@
 import { pendingAppUpdate, useAppUpdate } from '../../core/release/appUpdate';
-import { UpdateCard } from './UpdateCard';
-import { UpdateNotesSheet } from './UpdateNotesSheet';
+import { laterPart } from '../../ui/laterPart';
+
+const UpdateCard = laterPart(async () => (await import('./UpdateCard')).UpdateCard);
+const UpdateNotesSheet = laterPart(async () => (await import('./UpdateNotesSheet')).UpdateNotesSheet);
 
 /** Shows the release that waits, as a card or with its notes. The notes open for a skipped release too. */
 export function AppUpdatePrompts() {

@@ -7,7 +7,7 @@ let convert: Write | null = null;
 let inTaiwanWords: Write = (text) => text;
 let loading: Promise<void> | null = null;
 
-/** Half a megabyte of phrases, which only readers of Traditional Chinese need. */
+/** What our own texts need, and only for readers of Traditional Chinese. */
 export function loadTraditional(): Promise<void> {
   loading ??= Promise.all([import('./toTraditional'), import('./taiwanWords')]).then(
     ([phrases, words]) => {
@@ -21,6 +21,12 @@ export function loadTraditional(): Promise<void> {
     },
   );
   return loading;
+}
+
+/** All phrases there are: texts from a server may hold any of them. */
+export async function loadAllPhrases(): Promise<void> {
+  const [{ learnAllPhrases }] = await Promise.all([import('./toTraditional'), loadTraditional()]);
+  await learnAllPhrases();
 }
 
 export const isTraditionalLoaded = (): boolean => convert !== null;

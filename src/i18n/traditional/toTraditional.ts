@@ -1,4 +1,4 @@
-import dictionary from './dictionary.json';
+import { traditionalPhrases } from '../../data/outlines/traditionalPhrases';
 
 /** What begins with one character. */
 interface Phrases {
@@ -6,8 +6,14 @@ interface Phrases {
   traditional: Map<string, string>;
 }
 
-const written: Readonly<Record<string, string>> = dictionary;
+let written = traditionalPhrases;
 const known = new Map<string, Phrases | null>();
+
+/** Our own texts come out right without it. Half a megabyte, for what others write. */
+export async function learnAllPhrases(): Promise<void> {
+  written = (await import('./dictionary.json')).default;
+  known.clear();
+}
 
 /** An entry is the phrase without its first character, then the whole phrase in Traditional Chinese. */
 function read(first: string): Phrases | null {
