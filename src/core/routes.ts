@@ -31,7 +31,7 @@ export type StudyRoutes = {
     | undefined;
   RecordingWall: NoParams;
   RecordingDetail: { word: RecordingWord };
-  QuickBrowse: { bookId?: string; bookName?: string; totalWords?: number; learnedWords?: number } | undefined;
+  QuickBrowse: NoParams;
   Flip: NoParams;
   Game: { game: GameKind; title?: string };
   Transform: NoParams;

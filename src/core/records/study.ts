@@ -114,6 +114,8 @@ export interface BrowsePage {
 export interface QuickBrowseItem {
   id: string;
   systemWordId?: string;
+  /** The book of a missed word. */
+  courseId?: string;
   word: string;
   reading?: string;
   translation?: string;

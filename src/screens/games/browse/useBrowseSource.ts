@@ -1,0 +1,27 @@
+import { useLearner } from '../../../core/learner';
+import { useUserId } from '../../../core/queries/useUserId';
+import { getActiveBookDisplayName, getActiveLearningBookId } from '../../../learning/books/activeBook';
+import { useActiveBook } from '../../../learning/books/useActiveBook';
+import { useWordPracticeSource } from '../../../learning/practice/useWrongPractice';
+
+/** Whose words are looked through, and which: the active book, the missed words, or what is built in for guests. */
+export function useBrowseSource() {
+  const isGuest = useLearner(({ status }) => status === 'guest');
+  const userId = useUserId();
+  const book = useActiveBook();
+  const practice = useWordPracticeSource();
+  return {
+    isGuest,
+    userId,
+    practice,
+    /** Until it is known which words are studied now, none are asked for. */
+    isWaiting: !isGuest && (practice.isFetching || !practice.isSuccess),
+    isMissedWords: practice.data?.source === 'wrong_answers',
+    isLoadingBook: book.isLoading,
+    bookId: getActiveLearningBookId(book.data),
+    bookType: book.data?.bookType ?? 'system',
+    bookName: getActiveBookDisplayName(book.data),
+  };
+}
+
+export type BrowseSource = ReturnType<typeof useBrowseSource>;

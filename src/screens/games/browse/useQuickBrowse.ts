@@ -1,0 +1,100 @@
+import { useCallback, useState } from 'react';
+import { useLearningLanguage } from '../../../core/learningLanguage';
+import type { QuickBrowseItem } from '../../../core/records/study';
+import { type BrowseFilter, quickBrowsePageCount } from './browseRules';
+import { useBrowsePage } from './useBrowsePage';
+import { useBrowseSource } from './useBrowseSource';
+import { useMastery } from './useMastery';
+
+const LONGEST_SEARCH = 100;
+const NONE: ReadonlySet<string> = new Set();
+const NO_ITEMS: QuickBrowseItem[] = [];
+
+/** Everything that the page knows, and what the learner can do on it. */
+export function useQuickBrowse() {
+  const isThai = useLearningLanguage() === 'th';
+  const source = useBrowseSource();
+  const [text, setText] = useState('');
+  /** The text as it was when the learner last paused. */
+  const [rested, setRested] = useState('');
+  const [popover, setPopover] = useState<'search' | 'filter'>();
+  const [filter, setFilter] = useState<BrowseFilter>(isThai ? 'all' : 'active');
+  const [detail, setDetail] = useState<QuickBrowseItem>();
+
+  // Without a field nobody is typing any more.
+  const query = (isThai || popover === 'search' ? rested : text).trim();
+  const isTyping = text.trim() !== query;
+
+  const { userId, bookId, bookType, isMissedWords, practice } = source;
+  const words = JSON.stringify([
+    query,
+    filter,
+    userId,
+    bookId,
+    bookType,
+    isMissedWords,
+    practice.data?.updatedAt,
+  ]);
+  const [place, setPlace] = useState({ words, page: 1, revealed: NONE });
+  // Other words begin on their first page.
+  if (place.words !== words) setPlace({ words, page: 1, revealed: NONE });
+  const { page, revealed } = place;
+  const turnTo = (next: number) => setPlace({ words, page: next, revealed: NONE });
+
+  const { answer, queryKey } = useBrowsePage(source, { query, filter, page });
+  const total = answer.data?.total ?? 0;
+  const pageCount = quickBrowsePageCount(total);
+  if (answer.data && !answer.isPlaceholderData && page > pageCount) turnTo(pageCount);
+  const { toggle: toggleMastery, changingId } = useMastery({ source, queryKey, filter, page, turnTo });
+
+  // The same for every draw, so that only the row that was tapped is drawn anew.
+  const reveal = useCallback(
+    ({ id }: QuickBrowseItem) =>
+      setPlace((now) => {
+        const next = new Set(isThai ? NONE : now.revealed);
+        if (now.revealed.has(id)) next.delete(id);
+        else next.add(id);
+        return { ...now, revealed: next };
+      }),
+    [isThai],
+  );
+
+  const isReading = !source.isGuest && (answer.isFetching || source.isWaiting);
+  return {
+    ...source,
+    isThai,
+    text,
+    changeText: (next: string) => setText(next.slice(0, LONGEST_SEARCH)),
+    rest: setRested,
+    isTyping,
+    popover,
+    openPopover: setPopover,
+    closePopover() {
+      setRested(text);
+      setPopover(undefined);
+    },
+    filter,
+    chooseFilter(next: BrowseFilter) {
+      setFilter(next);
+      setPopover(undefined);
+    },
+    items: isTyping ? NO_ITEMS : (answer.data?.items ?? NO_ITEMS),
+    total,
+    page,
+    pageCount,
+    turnTo,
+    isReading,
+    isLoadingPage: answer.isLoading,
+    error: practice.error ?? answer.error,
+    retry: () => void (practice.error ? practice.refetch() : answer.refetch()),
+    revealed,
+    reveal,
+    detail,
+    showDetail: setDetail,
+    toggleMastery,
+    changingId,
+    isLocked: changingId !== undefined || isReading || isTyping,
+  };
+}
+
+export type QuickBrowse = ReturnType<typeof useQuickBrowse>;
