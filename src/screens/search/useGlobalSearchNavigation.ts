@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useMemo } from 'react';
+import { openInAcademy, openWordDetail, type StackNavigation } from '../../core/openInTab';
 import type { GrammarHit } from '../../core/records/search';
-import { openInAcademy, openWordDetail, type StackNavigation } from './openInTab';
 
 function openGrammarHit(navigation: StackNavigation, { id, kind, title }: GrammarHit): void {
   if (kind === 'chapter') openInAcademy(navigation, 'GrammarReader', { chapterId: id, title });

@@ -1,13 +1,15 @@
 import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { useFocusEffect, useRoute } from '@react-navigation/native';
-import { use, useCallback } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { type ReactNode, use, useCallback, useState } from 'react';
+import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { academyProgress } from '../../../core/academyProgress';
 import { useLearningLanguage } from '../../../core/learningLanguage';
 import type { AcademyRoutes } from '../../../core/routes';
 import { visibleAcademyTabs } from '../../../courses/academyPanes';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { AcademyFloatingSlotContext } from '../../../lessons/kit/floatingSlot';
+import { HeaderSurface, HeaderSurfaceContext, headerSurfaceColor } from '../../../lessons/kit/HeaderSurface';
 import { UnderlineTabs } from '../../../lessons/kit/UnderlineTabs';
 import { WIDE_MIN_WIDTH } from '../../../ui/responsive';
 import { Text } from '../../../ui/Text';
@@ -22,7 +24,7 @@ const LEAST_BOTTOM = 52;
 /** The home of every course of the edition. */
 export function AcademyHomeScreen() {
   const { t } = useUiLocale();
-  const { colors, fonts } = useAppTheme();
+  const { colors, fonts, isDark } = useAppTheme();
   const { top } = useSafeAreaInsets();
   const language = useLearningLanguage();
   const params = useRoute().params as AcademyRoutes['AcademyHome'];
@@ -31,38 +33,57 @@ export function AcademyHomeScreen() {
   // The Academy stands in a phone column; the rail beside it goes by the window.
   const hasRail = useWindowDimensions().width >= WIDE_MIN_WIDTH;
   const tabs = visibleAcademyTabs(language, t);
+  const [scrollY] = useState(() => new Animated.Value(0));
+  const [floating, setFloating] = useState<ReactNode>(null);
   useFocusEffect(useCallback(() => void academyProgress.sync(language), [language]));
 
   return (
-    <View style={[styles.fill, { paddingTop: top + 8 }]}>
-      <View style={styles.header}>
-        {hasRail ? (
-          <Text
-            role="heading"
-            numberOfLines={1}
-            style={[styles.title, { color: colors.ink, fontFamily: fonts.uiBold }]}
-          >
-            {tabs.find(({ key }) => key === active)?.label}
-          </Text>
-        ) : (
-          <View style={styles.tabs}>
-            <UnderlineTabs tabs={tabs} active={active} onChange={(pane) => show(pane, true)} />
-          </View>
+    <View style={styles.fill}>
+      <View style={{ paddingTop: top + 8 }}>
+        {active === 'scenario' && (
+          <HeaderSurface
+            scrollY={scrollY}
+            style={[StyleSheet.absoluteFill, { backgroundColor: headerSurfaceColor(isDark) }]}
+          />
         )}
-        <AcademyInbox isWanted={Boolean(params?.inbox)} onOpenPane={(pane) => show(pane, true)} />
+        <View style={styles.header}>
+          {hasRail ? (
+            <Text
+              role="heading"
+              numberOfLines={1}
+              style={[styles.title, { color: colors.ink, fontFamily: fonts.uiBold }]}
+            >
+              {tabs.find(({ key }) => key === active)?.label}
+            </Text>
+          ) : (
+            <View style={styles.tabs}>
+              <UnderlineTabs tabs={tabs} active={active} onChange={(pane) => show(pane, true)} />
+            </View>
+          )}
+          <AcademyInbox isWanted={Boolean(params?.inbox)} onOpenPane={(pane) => show(pane, true)} />
+        </View>
       </View>
-      <PanePager panes={tabs.map(({ key }) => key)} active={active} isSmooth={isSmooth}>
-        {(pane) =>
-          visited.includes(pane) && (
-            <CoursePane
-              language={language}
-              pane={pane}
-              bottomPad={bottomPad}
-              onOpenPane={(other) => show(other, true)}
-            />
-          )
-        }
-      </PanePager>
+      <HeaderSurfaceContext value={scrollY}>
+        <AcademyFloatingSlotContext value={setFloating}>
+          <PanePager panes={tabs.map(({ key }) => key)} active={active} isSmooth={isSmooth}>
+            {(pane) =>
+              visited.includes(pane) && (
+                <CoursePane
+                  language={language}
+                  pane={pane}
+                  bottomPad={bottomPad}
+                  onOpenPane={(other) => show(other, true)}
+                />
+              )
+            }
+          </PanePager>
+        </AcademyFloatingSlotContext>
+      </HeaderSurfaceContext>
+      {floating ? (
+        <View pointerEvents="box-none" style={StyleSheet.absoluteFill}>
+          {floating}
+        </View>
+      ) : null}
     </View>
   );
 }

@@ -1,6 +1,6 @@
 import type { ExamHit, GrammarHit } from '../../../core/records/search';
+import type { AcademyLocalHit } from '../../../courses/lessonSearch';
 import type { MessageKey } from '../../../i18n/messages';
-import type { AcademyLocalHit } from './searchAcademyLocal';
 
 export interface AcademyResultRow {
   key: string;

@@ -2,10 +2,10 @@ import { useMemo } from 'react';
 import { useLearningLanguage } from '../../../core/learningLanguage';
 import { useDictionaryScopePages, useUnifiedSearch } from '../../../core/queries/useSearch';
 import type { SearchType, UnifiedSearchResult } from '../../../core/records/search';
+import { searchAcademyLocal } from '../../../courses/lessonSearch';
 import { containsHangul, koreanMorphemes } from '../../../lang/koreanMorphemes';
 import { analyzeLookupToken } from '../../../lang/lookupAnalysis';
 import { academyRows } from '../academy/academyRows';
-import { searchAcademyLocal } from '../academy/searchAcademyLocal';
 import { rankWords } from './rankWords';
 
 export const DICTIONARY_SCOPES = ['all', 'words', 'examples', 'academy'] as const;

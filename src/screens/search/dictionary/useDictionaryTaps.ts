@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useCallback, useMemo, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
+import { openInAcademy, type StackNavigation } from '../../../core/openInTab';
 import { useRecordSearchHit } from '../../../core/queries/useSearch';
 import type { SearchExample, SearchWord } from '../../../core/records/search';
 import type { AcademyResultRow } from '../academy/academyRows';
-import { openInAcademy, type StackNavigation } from '../openInTab';
 import { useGlobalSearchNavigation } from '../useGlobalSearchNavigation';
 
 export interface DetailTarget {

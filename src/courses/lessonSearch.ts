@@ -1,4 +1,4 @@
-import type { StackNavigation } from '../openInTab';
+import type { StackNavigation } from '../core/openInTab';
 
 export type AcademyLocalKind = 'starter' | 'soundChange' | 'honorific' | 'scenario';
 

@@ -1,6 +1,6 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
-import type { AcademyRoutes, StudyRoutes, TabRoutes } from '../../core/routes';
-import { MAIN_TAB_ROOT_ROUTE } from '../../core/tabRoots';
+import type { AcademyRoutes, StudyRoutes, TabRoutes } from './routes';
+import { MAIN_TAB_ROOT_ROUTE } from './tabRoots';
 
 /** The navigator of the page that calls, in whichever tab it stands. */
 export type StackNavigation = Pick<NavigationProp<ParamListBase>, 'getState' | 'getParent' | 'navigate'>;
