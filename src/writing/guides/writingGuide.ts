@@ -48,7 +48,7 @@ export async function loadWritingGuideFor(text: string, language: string): Promi
   const strokesOf = async (char: string) => {
     const own = await builtInGuide(char, language);
     if (own.length > 0) return own;
-    return catalogue.getStrokes(char).catch(() => []) as Promise<GuideStroke[]>;
+    return catalogue.getStrokes(char).catch(() => []);
   };
   return layOut(await Promise.all(visibleChars(text).map(strokesOf)));
 }

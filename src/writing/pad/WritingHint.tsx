@@ -1,38 +1,16 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { type LayoutRectangle, StyleSheet, View } from 'react-native';
 import Svg, { G, Path, Text as SvgText } from 'react-native-svg';
 import { Text } from '../../ui/Text';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
 import { type GuideStroke, guideStrokePath } from '../guides/guideStroke';
-import { loadWritingGuideFor, writingGuideFor } from '../guides/writingGuide';
+import { useWritingGuide } from '../guides/useWritingGuide';
 import { guideGhostFontSize } from '../recognition/handwritingText';
 
 interface Props {
   hint: string;
   language?: string;
   compact: boolean;
-}
-
-/** The guide for the text that is shown now: the built-in one at once, the device's best when it has come. */
-function useWritingGuide(hint: string, language = ''): GuideStroke[] {
-  const wanted = `${language} ${hint}`;
-  const [guide, setGuide] = useState(() => ({ wanted, strokes: writingGuideFor(hint, language) }));
-  let { strokes } = guide;
-  if (guide.wanted !== wanted) {
-    strokes = writingGuideFor(hint, language);
-    setGuide({ wanted, strokes });
-  }
-  useEffect(() => {
-    let current = true;
-    loadWritingGuideFor(hint, language).then(
-      (loaded) => current && setGuide({ wanted, strokes: loaded }),
-      () => undefined,
-    );
-    return () => {
-      current = false;
-    };
-  }, [hint, language, wanted]);
-  return strokes;
 }
 
 /** The faint text to write over, and the strokes it is written with. */

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { getLearningLanguage } from '../../../core/learningLanguage';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { GlassCircleBtn } from '../../../ui/glass/StudyGlassControls';
 import { SkipBack, Star } from '../../../ui/icons';
@@ -7,19 +8,28 @@ import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import type { CharWritingState } from '../../../writing/pad/useCharWriting';
 import { WritePanel } from '../../../writing/pad/WritePanel';
 import { WritingProgressButton } from '../../../writing/pad/WritingProgressButton';
+import {
+  StrokeOrderPanel,
+  StrokeOrderToolbar,
+  StrokeOrderTopBar,
+  WritingGuideSheet,
+} from '../../../writing/strokeOrder/laterDemo';
+import { StrokeOrderToggle } from '../../../writing/strokeOrder/StrokeOrderToggle';
 import { LockCard } from './LockCard';
 import type { LearnStageProps } from './learnStageProps';
+import type { StrokeOrderDemo } from './useStrokeOrderDemo';
 
 interface Props extends LearnStageProps {
   chars: string[];
   writing: CharWritingState;
   completed: boolean;
   tabs: ReactNode;
+  demo: StrokeOrderDemo;
 }
 
 /** The pad with the word to write over, and the tools around it. */
 export function LearnBoard(props: Props) {
-  const { chars, writing, completed, tabs, isLast, isFavorite, handwritingLocked = false } = props;
+  const { chars, writing, completed, tabs, demo, isLast, isFavorite, handwritingLocked = false } = props;
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
 
@@ -53,41 +63,68 @@ export function LearnBoard(props: Props) {
       <SkipBack size={18} color={colors.ink2} />
     </GlassCircleBtn>
   );
+  const { source, player } = demo;
+  const demonstration = source &&
+    !handwritingLocked && {
+      topBar: <StrokeOrderTopBar source={source} player={player} />,
+      padOverlay: <StrokeOrderPanel source={source} player={player} />,
+      toolbar: <StrokeOrderToolbar player={player} onClose={demo.close} />,
+    };
 
   return (
-    <WritePanel
-      chars={chars}
-      text={props.word.word}
-      writing={writing}
-      topBar={
-        <View style={styles.top}>
-          {tabs}
-          <View style={styles.space} />
-          {progress}
-        </View>
-      }
-      renderRecordingPanel={(tools) => tools()}
-      beforeTools={(extra) => (
-        <>
-          {extra}
-          {star}
-        </>
+    <>
+      <WritePanel
+        chars={chars}
+        text={props.word.word}
+        writing={writing}
+        topBar={
+          <View style={styles.top}>
+            {tabs}
+            <View style={styles.space} />
+            {progress}
+          </View>
+        }
+        bottomLeft={
+          demo.isOffered && (
+            <StrokeOrderToggle
+              on={demo.wanted}
+              onPress={demo.toggle}
+              accessibilityLabel={t(demo.wanted ? 'study.strokesHide' : 'study.viewStrokeSteps')}
+            />
+          )
+        }
+        renderRecordingPanel={(tools) => tools()}
+        beforeTools={(extra) => (
+          <>
+            {extra}
+            {star}
+          </>
+        )}
+        beforeAdvance={previous}
+        onAdvance={props.onSkip}
+        advanceLabel={t(isLast ? 'study.skipAndDictation' : 'study.skipWord')}
+        advanceAsWrite={isLast}
+        lockOverlay={
+          handwritingLocked && (
+            <LockCard
+              title={t('study.guestTrialDone')}
+              message={t('study.lockGuestMessage')}
+              actionLabel={t('common.goLogin')}
+              onPress={props.onLockPress}
+            />
+          )
+        }
+        {...demonstration}
+      />
+      {demo.hadGuideSheet && (
+        <WritingGuideSheet
+          open={demo.hasGuideOnly}
+          text={props.word.word}
+          language={getLearningLanguage()}
+          onClose={demo.close}
+        />
       )}
-      beforeAdvance={previous}
-      onAdvance={props.onSkip}
-      advanceLabel={t(isLast ? 'study.skipAndDictation' : 'study.skipWord')}
-      advanceAsWrite={isLast}
-      lockOverlay={
-        handwritingLocked && (
-          <LockCard
-            title={t('study.guestTrialDone')}
-            message={t('study.lockGuestMessage')}
-            actionLabel={t('common.goLogin')}
-            onPress={props.onLockPress}
-          />
-        )
-      }
-    />
+    </>
   );
 }
 

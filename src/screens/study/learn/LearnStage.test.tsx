@@ -70,6 +70,22 @@ test('the ink of a word that was left does not count for the next one', async ()
   expect(props.onWordHandwritten).not.toHaveBeenCalled();
 });
 
+test('the demonstration makes room once the word is written', async () => {
+  fakeServer(() => ({ results: ['네'] }));
+  renderWithLayers(<LearnStage {...stage({ word: studyWord('1', '네') })} />);
+  const find = (name: string) =>
+    vi.waitFor(async () => {
+      await act(async () => {});
+      return screen.getByRole('button', { name });
+    });
+  fireEvent.click(await find('查看书写步骤'));
+  await find('暂停笔顺');
+  // The ink that was on the pad is read while the learner looks on.
+  await writeStroke(vi.advanceTimersByTimeAsync);
+  expect(screen.queryByRole('button', { name: '暂停笔顺' })).toBeNull();
+  press('进入下一词');
+});
+
 test('a guest without words left finds the way to sign in and no tools', () => {
   const props = stage({ handwritingLocked: true });
   renderWithLayers(<LearnStage {...props} />);

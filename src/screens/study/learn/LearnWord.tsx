@@ -6,6 +6,7 @@ import { getShowDetailByDefault } from '../../../learning/settings/studyPreferen
 import { useResponsive } from '../../../ui/responsive';
 import { useCharWriting } from '../../../writing/pad/useCharWriting';
 import { handwritingChars } from '../../../writing/recognition/handwritingText';
+import type { StrokeOrderPlayer } from '../../../writing/strokeOrder/StrokeOrderPlayer';
 import { StudyWordDetail } from '../laterDetail';
 import { CompactPhaseProgress } from '../meta/CompactPhaseProgress';
 import { StudyWordMetaRow } from '../meta/StudyWordMetaRow';
@@ -14,10 +15,11 @@ import { LearnBoard } from './LearnBoard';
 import type { LearnStageProps } from './learnStageProps';
 import { NextButton } from './NextButton';
 import { type StageTab, StageTabs } from './StageTabs';
+import { useStrokeOrderDemo } from './useStrokeOrderDemo';
 import { useThaiReadingLine } from './useThaiReadingLine';
 
 /** One word of the learn stage, from the empty pad to the way on. */
-export function LearnWord(props: LearnStageProps) {
+export function LearnWord({ player, ...props }: LearnStageProps & { player: StrokeOrderPlayer }) {
   const { word, isLast, handwritingLocked = false } = props;
   const { t } = useUiLocale();
   const { isWide } = useResponsive();
@@ -27,6 +29,7 @@ export function LearnWord(props: LearnStageProps) {
   const [tab, setTab] = useState<StageTab>('write');
   const [completed, setCompleted] = useState(false);
 
+  const demo = useStrokeOrderDemo(word.word, player);
   const chars = useMemo(() => handwritingChars(word.word), [word.word]);
   const writing = useCharWriting({
     chars,
@@ -34,6 +37,7 @@ export function LearnWord(props: LearnStageProps) {
     onCharInk: props.onCharInk,
     onWordCompleted() {
       setCompleted(true);
+      demo.close();
       if (getShowDetailByDefault(userId)) setTab('detail');
       props.onWordHandwritten?.();
     },
@@ -44,7 +48,7 @@ export function LearnWord(props: LearnStageProps) {
 
   const tabs = isWide ? undefined : <StageTabs active={tab} onChange={setTab} />;
   const detail = <StudyWordDetail word={word} headerLeading={tabs} />;
-  const board = <LearnBoard {...props} chars={chars} writing={writing} completed={completed} tabs={tabs} />;
+  const board = <LearnBoard {...props} {...{ chars, writing, completed, tabs, demo }} />;
   const next = completed && !handwritingLocked && <NextButton isLast={isLast} onPress={props.onNext} />;
 
   return (

@@ -1,0 +1,41 @@
+import { useLayoutEffect, useRef, useState } from 'react';
+import { useLearningLanguage } from '../../../core/learningLanguage';
+import type { StrokeOrderPlayer } from '../../../writing/strokeOrder/StrokeOrderPlayer';
+import type { StrokeOrderSource } from '../../../writing/strokeOrder/strokeOrderSource';
+import { useStrokeOrderSource } from '../../../writing/strokeOrder/useStrokeOrderSource';
+
+/** Whether the word of the pad is being demonstrated, and what there is to show of it. */
+export function useStrokeOrderDemo(text: string, player: StrokeOrderPlayer) {
+  const language = useLearningLanguage();
+  const [wanted, setWanted] = useState(false);
+  // A Korean word is known at once or never, and has no button when it is not.
+  const isKorean = language === 'kr';
+  const source = useStrokeOrderSource(text, language, wanted || isKorean);
+
+  const shown = wanted && source ? source : undefined;
+  const started = useRef<StrokeOrderSource>(undefined);
+  useLayoutEffect(() => {
+    // A tab that comes back does this again, and goes on where it was.
+    if (shown && shown !== started.current) player.start(shown.durations);
+    started.current = shown;
+  }, [shown, player]);
+
+  const hasGuideOnly = wanted && source === null;
+  const [hadGuideSheet, setHadGuideSheet] = useState(false);
+  if (hasGuideOnly && !hadGuideSheet) setHadGuideSheet(true);
+
+  return {
+    player,
+    wanted,
+    /** While the demonstration shows. */
+    source: shown,
+    isOffered: !isKorean || Boolean(source),
+    /** The word cannot be demonstrated: a sheet shows what is known of it. */
+    hasGuideOnly,
+    hadGuideSheet,
+    toggle: () => setWanted(!wanted),
+    close: () => setWanted(false),
+  };
+}
+
+export type StrokeOrderDemo = ReturnType<typeof useStrokeOrderDemo>;

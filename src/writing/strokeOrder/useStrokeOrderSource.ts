@@ -1,0 +1,35 @@
+import { useEffect, useState } from 'react';
+import { within } from '../../core/within';
+import type { StrokeOrderSource } from './strokeOrderSource';
+
+const PATIENCE_MS = 8000;
+
+async function load(text: string, language: string): Promise<StrokeOrderSource | null> {
+  const { loadStrokeOrderSource } = await import('./loadStrokeOrderSource');
+  return loadStrokeOrderSource(text, language);
+}
+
+/**
+ * How the text is written: undefined until that is known, null when nobody knows it or it cannot be fetched. Nothing is
+ * fetched before it is wanted.
+ */
+export function useStrokeOrderSource(
+  text: string,
+  language: string,
+  wanted = true,
+): StrokeOrderSource | null | undefined {
+  const key = `${language.toLowerCase()}|${text}`;
+  const [answer, setAnswer] = useState<{ key: string; source: StrokeOrderSource | null }>();
+  useEffect(() => {
+    if (!wanted) return;
+    let current = true;
+    const take = (source: StrokeOrderSource | null = null) => {
+      if (current) setAnswer({ key, source });
+    };
+    within(PATIENCE_MS, load(text, language)).then(take, () => take());
+    return () => {
+      current = false;
+    };
+  }, [key, text, language, wanted]);
+  return answer?.key === key ? answer.source : undefined;
+}
