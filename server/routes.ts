@@ -1,6 +1,8 @@
 import { routes as academy } from './features/academy/routes';
 import { routes as auth } from './features/auth/routes';
 import { routes as books } from './features/books/routes';
+import { routes as experience } from './features/experience/routes';
+import { routes as games } from './features/games/routes';
 import { routes as onboarding } from './features/onboarding/routes';
 import { routes as ownBooks } from './features/ownBooks/routes';
 import { routes as profile } from './features/profile/routes';
@@ -17,6 +19,8 @@ const FEATURES: Record<string, Routes> = {
   academy,
   auth,
   books,
+  experience,
+  games,
   onboarding,
   ownBooks,
   profile,

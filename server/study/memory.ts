@@ -51,13 +51,14 @@ function nextInterval(old: Memory | undefined, rating: Rating, today: string, in
 /** A second rating on the same day may bring the next review forward, never put it off. */
 function rateAgain(old: Memory, rating: Rating, time: number, intervals: Intervals): Memory {
   const interval = rating === 2 ? old.interval : Math.min(old.interval, firstInterval(rating, intervals));
+  const due = addDays(old.reviewedOn, interval);
   return {
     ...old,
     rating,
     interval,
     streak: rating === 0 ? 0 : old.streak,
     reviewedAt: new Date(time).toISOString(),
-    due: addDays(old.reviewedOn, interval),
+    due: daysBetween(old.due, due) > 0 ? old.due : due,
   };
 }
 

@@ -1,9 +1,17 @@
-import { type InferOutput, optional, strictObject } from 'valibot';
+import { type InferOutput, optional, strictObject, union } from 'valibot';
 import { bilingual, list, matching, number, oneOf, text } from './schema';
-import { choiceQuestion } from './sentence';
 
 /** A sentence of the lesson, as it is said. */
 const example = strictObject({ sentence: text, translation: bilingual, note: bilingual });
+
+const question = strictObject({
+  question: bilingual,
+  /** A plain text is written in the learning language and looks the same in every interface language. */
+  options: list(union([text, bilingual]), 2),
+  /** The place of the right option, counted from 0. */
+  answer: number,
+  explanation: bilingual,
+});
 
 const coaching = strictObject({
   intro: bilingual,
@@ -29,7 +37,7 @@ export const academyLessonFile = strictObject({
   explanation: bilingual,
   examples: list(example, 1),
   vocabulary: list(strictObject({ word: text, meaning: bilingual })),
-  quiz: list(choiceQuestion),
+  quiz: list(question),
   coaching: optional(coaching),
   /** Spanish only: a task of one's own. */
   practice: optional(strictObject({ prompt: bilingual, modelAnswer: text, checklist: list(bilingual, 1) })),
@@ -39,40 +47,6 @@ export const academyLessonFile = strictObject({
 
 const ids = optional(list(text));
 
-/** What belongs to the Spanish course alone. */
-const spanishAcademy = strictObject({
-  labels: strictObject({
-    examples: bilingual,
-    quiz: bilingual,
-    back: bilingual,
-    complete: bilingual,
-    completed: bilingual,
-    vocabulary: bilingual,
-    practice: bilingual,
-    model: bilingual,
-    answerAll: bilingual,
-    all: bilingual,
-    empty: bilingual,
-    original: bilingual,
-  }),
-  titles: strictObject({
-    spanishPronunciation: bilingual,
-    grammar: bilingual,
-    spanishVerbs: bilingual,
-    spanishWorld: bilingual,
-    exam: bilingual,
-    scenario: bilingual,
-  }),
-  /** The lessons of the section "scenario" are listed in the stages of their themes. */
-  scenarioThemes: list(
-    strictObject({
-      id: text,
-      title: bilingual,
-      stages: list(strictObject({ id: text, title: bilingual, lessons: list(text) }), 1),
-    }),
-  ),
-});
-
 /** src/data/<language>/academy/course.json: the lessons of each section in course order. */
 export const academyCourseFile = strictObject({
   starter: ids,
@@ -81,9 +55,7 @@ export const academyCourseFile = strictObject({
   spanishPronunciation: ids,
   spanishVerbs: ids,
   spanishWorld: ids,
-  spanish: optional(spanishAcademy),
 });
 
 export type AcademyLessonFile = InferOutput<typeof academyLessonFile>;
 export type AcademyCourseFile = InferOutput<typeof academyCourseFile>;
-export type SpanishAcademyContent = InferOutput<typeof spanishAcademy>;

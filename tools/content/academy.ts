@@ -1,55 +1,43 @@
-import { sectionsOf } from '../../src/courses/academySections';
 import type { AcademyCourseFile, AcademyLessonFile } from '../../src/data/academyFile';
 import type { Complain } from './kind';
-import { checkPlaces, questionFaults } from './questions';
 
-/** Where a Spanish lesson stands, and under which name its completion is kept. */
-export function spanishEntry(
-  { id, section, level }: Pick<AcademyLessonFile, 'id' | 'section' | 'level'>,
-  course?: AcademyCourseFile,
-) {
-  const stages = course?.spanish?.scenarioThemes.flatMap((theme) =>
-    theme.stages.map((stage) => ({ themeID: theme.id, stageID: stage.id, lessons: stage.lessons })),
-  );
-  const { themeID, stageID } = stages?.find(({ lessons }) => lessons.includes(id)) ?? {};
-  const scopes: Record<string, string> = { grammar: 'grammar-points', scenario: `scenario:${themeID}` };
-  return {
-    level,
-    themeID,
-    stageID,
-    progressScope: scopes[section] ?? `specialty:${section}`,
-    progressKey: id,
-  };
-}
+export const sectionsOf = (course: AcademyCourseFile = {}) => Object.entries(course) as [string, string[]][];
 
 function checkLesson(lesson: AcademyLessonFile, complain: (at: string, what: string) => void): void {
-  for (const [i, question] of lesson.quiz.entries()) {
-    for (const [field, what] of questionFaults(question)) complain(`quiz[${i}].${field}`, what);
+  for (const [i, { options, answer }] of lesson.quiz.entries()) {
+    if (!options[answer]) complain(`quiz[${i}].answer`, 'names no option');
+    const texts = options.map((option) => JSON.stringify(option));
+    if (new Set(texts).size < texts.length) complain(`quiz[${i}].options`, 'hold one twice');
   }
   const { coaching, examples } = lesson;
   if (coaching && !examples[coaching.focusExample]) complain('coaching.focusExample', 'names no example');
 }
 
+/** Whoever always taps the same place must not pass. */
+function checkPlaces(lessons: AcademyLessonFile[], complain: Complain): void {
+  const answers = lessons.flatMap(({ quiz }) => quiz.map(({ answer }) => answer));
+  for (const place of new Set(answers)) {
+    const count = answers.filter((answer) => answer === place).length;
+    if (answers.length > 9 && count > answers.length / 2) {
+      complain('course', '', `${count} of ${answers.length} right options stand at place ${place}`);
+    }
+  }
+}
+
 interface AcademyCourse {
-  language: string;
   files: { course?: AcademyCourseFile };
   lessons: AcademyLessonFile[];
 }
 
-export function checkAcademy({ language, files, lessons }: AcademyCourse, complain: Complain): void {
-  if (language === 'es' && !files.course?.spanish) complain('course', 'spanish', 'is missing');
+export function checkAcademy({ files, lessons }: AcademyCourse, complain: Complain): void {
   const sectionOf = new Map(sectionsOf(files.course).flatMap(([name, ids]) => ids.map((id) => [id, name])));
   for (const lesson of lessons) {
     checkLesson(lesson, (at, what) => complain(lesson.id, at, what));
     const listed = sectionOf.get(lesson.id);
-    if (language === 'es' && !lesson.level) complain(lesson.id, 'level', 'is missing');
-    if (listed && listed !== lesson.section)
+    if (listed !== lesson.section)
       complain(lesson.id, 'section', `should be "${listed}", where it is listed`);
   }
-  checkPlaces(
-    lessons.flatMap(({ quiz }) => quiz),
-    complain,
-  );
+  checkPlaces(lessons, complain);
 }
 
 export const countAcademy = ({ files }: AcademyCourse): string =>

@@ -1,26 +1,12 @@
-import type { LanguageCode } from '../../../src/core/language';
 import type { ActiveBook } from '../../../src/core/records/book';
 import type { Call } from '../../call';
-import { type Book, booksOf, findBook } from '../../content/books';
 import { textIn } from '../../content/localized';
 import { bookIn } from '../../named';
-import { collection, save } from '../../records';
+import { save } from '../../records';
+import { activeBook, bookChoices } from '../../study/activeBook';
 import { isMastered } from '../../study/learnerWords';
 import { sourceChange } from '../../study/practiceSource';
 import { progressIn } from '../../study/progress';
-
-interface Choice {
-  bookId: string;
-  updatedAt: string;
-}
-
-const choices = (userId: string) => collection<Choice>(`active-book/${userId}`);
-
-/** Until the first-run flow lets the learner choose, the first book is the active one. */
-export function activeBook(userId: string, language: LanguageCode): Book | undefined {
-  const chosen = choices(userId).get(language);
-  return (chosen && findBook(language, chosen.bookId)) ?? booksOf(language)[0];
-}
 
 export function read({ learner, language, locale, now }: Call): ActiveBook | null {
   const book = activeBook(learner.id, language);
@@ -40,7 +26,7 @@ export function read({ learner, language, locale, now }: Call): ActiveBook | nul
       masteredCount: ids.filter((id) => isMastered(word(id))).length,
     },
     updatedAt:
-      choices(learner.id).get(language)?.updatedAt ?? `${book.contentVersion.slice(0, 10)}T00:00:00Z`,
+      bookChoices(learner.id).get(language)?.updatedAt ?? `${book.contentVersion.slice(0, 10)}T00:00:00Z`,
   };
 }
 
@@ -49,7 +35,7 @@ export function choose(call: Call): void {
   const { learner, language, now } = call;
   const choice = { bookId: bookIn(call).bookId, updatedAt: new Date(now).toISOString() };
   save(
-    choices(learner.id).put(language, choice),
+    bookChoices(learner.id).put(language, choice),
     sourceChange(learner.id, language, now, { source: 'active_book' }),
   );
 }

@@ -11,6 +11,7 @@ import { textIn } from '../../content/localized';
 import { bookIn } from '../../named';
 import { save } from '../../records';
 import { allActions } from '../../study/actions';
+import { activeBook } from '../../study/activeBook';
 import { estimatedFinish, reviewsByDay } from '../../study/forecast';
 import { isToConsolidate, type LearnerWord, learnerWords } from '../../study/learnerWords';
 import { accuracyPercent, countStates, masteryPercent, recordOfDays, studyDays } from '../../study/library';
@@ -18,7 +19,6 @@ import { forgetPlan } from '../../study/planDay';
 import { dueWords, newWords, progressIn } from '../../study/progress';
 import { settingsOf } from '../../study/settings';
 import { totalSeconds } from '../../study/studyTime';
-import { activeBook } from './activeBook';
 
 const latest = (words: LearnerWord[]): string =>
   words.reduce((last, { memory }) => (memory && memory.reviewedAt > last ? memory.reviewedAt : last), '');

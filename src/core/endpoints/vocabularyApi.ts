@@ -165,7 +165,7 @@ export const wordApi = vocabularyApi;
 interface BrowseOptions {
   /** A mastery filter of the flash cards. */
   filter?: string;
-  order?: 'forward' | 'reverse' | 'random';
+  order?: 'forward' | 'random';
   /** Fixes a random order. */
   seed?: string;
   includeFullWords?: boolean;

@@ -10,3 +10,6 @@ export interface ApiEnvelope<T = unknown> {
 /** What the answer says in words, if it does: the gateway gives nothing but a code, which means nothing to a learner. */
 export const readableMessage = ({ message, errorCode }: ApiEnvelope): string =>
   message === errorCode ? '' : (message ?? '');
+
+/** A lost connection arrives as an envelope too: the server has neither agreed nor refused. */
+export const isOutage = ({ code }: ApiEnvelope): boolean => code === 498 || code === 429 || code >= 500;

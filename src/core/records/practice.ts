@@ -8,6 +8,8 @@ export interface PracticeWord {
   kanaReading?: string;
   romajiReading?: string;
   reading?: string;
+  /** Its part of speech. */
+  hinshi?: string;
   /** Never empty. */
   translation: string;
   translationLong?: string;

@@ -269,6 +269,8 @@ export interface ClassroomWord extends WordNotes {
   id: string;
   word: string;
   reading?: string;
+  /** The same in Latin letters, for typing: `reading` may be kana. */
+  romajiReading?: string;
   /** The interface language that its explanations are already written in. */
   contentLocale?: UiLocale;
   /** The form in which a Cantonese word is written, such as "hans:gz". */

@@ -2,15 +2,13 @@ import { activeBookApi } from '../../core/endpoints/activeBookApi';
 import { vocabularyApi } from '../../core/endpoints/vocabularyApi';
 import type { LanguageCode } from '../../core/language';
 import type { ActiveBook, LegacyVocabularyBook } from '../../core/records/book';
-import type { ApiEnvelope } from '../../core/records/envelope';
+import { type ApiEnvelope, isOutage } from '../../core/records/envelope';
 
 const isSuccess = ({ code, success }: ApiEnvelope) => code === 200 || code === 201 || success === true;
 
-/** A lost connection arrives as an envelope too: nobody has said that there is no book. */
-const isOutage = ({ code }: ApiEnvelope) => code === 498 || code === 429 || code >= 500;
-
 function answerOf<T>(reply: ApiEnvelope<T>): T | null {
   if (isSuccess(reply)) return reply.data ?? null;
+  // Nobody has said that there is no book.
   if (isOutage(reply)) throw new Error(reply.message);
   return null;
 }

@@ -13,6 +13,7 @@ export function planWordToClassroom(word: PlanWord): ClassroomWord {
     id: word.id,
     word: word.word,
     reading: firstText(word.kanaReading, word.reading),
+    romajiReading: word.reading,
     contentLocale: word.contentLocale,
     cantoneseForm: word.cantoneseForm,
     romanization: firstText(word.romanization, word.phonetic),

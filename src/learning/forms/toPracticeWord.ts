@@ -8,7 +8,7 @@ export function toPracticeWord(word: ClassroomWord): PracticeWord {
     id: word.id,
     word: word.word,
     kanaReading: word.reading,
-    romajiReading: word.romanization,
+    romajiReading: word.romanization || word.romajiReading,
     reading: word.reading,
     translation: word.translation || first?.translation || word.explanation || '暂无释义',
     translationLong: word.translationLong || first?.translationLong,

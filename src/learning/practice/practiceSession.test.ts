@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { useLearner } from '../../core/learner';
 import type { ClassroomWord } from '../../core/records/word';
 import { peekPracticeSession, setPracticeSession, takePracticeSession } from './practiceSession';
 
@@ -12,5 +13,16 @@ test('a game takes the newest list, once, and each word has a meaning', () => {
   const session = takePracticeSession();
   expect(session?.words.map(({ translation }) => translation)).toEqual(['water', '暂无释义']);
   expect(session?.roundId).not.toBe(earlier);
+  expect(takePracticeSession()).toBeNull();
+});
+
+test('words that nobody took are not for the next learner', () => {
+  const signIn = (id: string) => useLearner.setState({ status: 'authenticated', user: { id } });
+  signIn('1');
+  setPracticeSession([word({})], undefined, undefined, 'kr');
+  signIn('2');
+  expect(peekPracticeSession()).toBeNull();
+  expect(takePracticeSession()).toBeNull();
+  signIn('1');
   expect(takePracticeSession()).toBeNull();
 });

@@ -1,4 +1,5 @@
 import type { LanguageCode } from '../../core/language';
+import { useLearner } from '../../core/learner';
 import type { PracticeWord } from '../../core/records/practice';
 import type { WordPracticeSource } from '../../core/records/study';
 import type { ClassroomWord } from '../../core/records/word';
@@ -16,28 +17,42 @@ export interface PracticeSession {
   words: PracticeWord[];
 }
 
-let waiting: PracticeSession | null = null;
+export const isWrongRound = (session: PracticeSession | null): boolean => session?.source === 'wrong_answers';
 
-/** Hands words to the game that opens next, in place of what nobody has taken. */
-export function setPracticeSession(
+export function practiceSession(
   words: ClassroomWord[],
   bookId: string | undefined,
   source: string | undefined,
   languageCode: LanguageCode,
   scope?: WordPracticeSource,
-): void {
+): PracticeSession {
   const roundId = `wrong-${Date.now()}-${Math.random().toString(36).slice(2)}`;
-  waiting = { bookId, source, languageCode, scope, roundId, words: words.map(toPracticeWord) };
+  return { bookId, source, languageCode, scope, roundId, words: words.map(toPracticeWord) };
 }
 
-export const peekPracticeSession = (): PracticeSession | null => waiting;
+let waiting: { session: PracticeSession; learner: string } | null = null;
+
+/** The id of whoever studies now; a guest has none, even while signing in. */
+const learnerNow = (): string => {
+  const { status, user } = useLearner.getState();
+  return status === 'guest' ? '' : (user?.id ?? '');
+};
+
+/** Hands words to the game that opens next, in place of what nobody has taken. */
+export function setPracticeSession(...list: Parameters<typeof practiceSession>): void {
+  waiting = { session: practiceSession(...list), learner: learnerNow() };
+}
+
+/** What waits for this learner; another one's words are nobody's business. */
+export const peekPracticeSession = (): PracticeSession | null =>
+  waiting?.learner === learnerNow() ? waiting.session : null;
 
 export function clearPracticeSession(): void {
   waiting = null;
 }
 
 export function takePracticeSession(): PracticeSession | null {
-  const session = waiting;
+  const session = peekPracticeSession();
   waiting = null;
   return session;
 }

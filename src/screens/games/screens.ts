@@ -2,6 +2,6 @@ import type { ScreenLoaders } from '../../core/screenLoaders';
 
 // A line a route: Flip: () => import('./FlipScreen').then((file) => file.FlipScreen),
 export const screens: ScreenLoaders = {
-  Flip: () => import('./flip/FlipScreen').then((file) => file.FlipScreen),
   QuickBrowse: () => import('./browse/QuickBrowseScreen').then((file) => file.QuickBrowseScreen),
+  Game: () => import('./frame/GameScreen').then((file) => file.GameScreen),
 };

@@ -59,8 +59,6 @@ export function useQuickBrowse() {
     [isThai],
   );
 
-  const failed = [practice, source.book, answer].filter(({ isError }) => isError);
-
   const isReading = !source.isGuest && (answer.isFetching || source.isWaiting);
   return {
     ...source,
@@ -87,8 +85,8 @@ export function useQuickBrowse() {
     turnTo,
     isReading,
     isLoadingPage: answer.isLoading,
-    error: failed[0]?.error,
-    retry: () => failed.forEach((reading) => void reading.refetch()),
+    error: practice.error ?? answer.error,
+    retry: () => void (practice.error ? practice.refetch() : answer.refetch()),
     revealed,
     reveal,
     detail,

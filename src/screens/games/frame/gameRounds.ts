@@ -1,0 +1,134 @@
+import { createStore } from 'zustand/vanilla';
+import { unwrap } from '../../../core/api/apiClient';
+import { activeBookApi } from '../../../core/endpoints/activeBookApi';
+import { bookApi } from '../../../core/endpoints/bookApi';
+import { getLearningLanguage } from '../../../core/learningLanguage';
+import type { WordPracticeSource } from '../../../core/records/study';
+import { chromeT } from '../../../i18n/uiLocale';
+import { toWrongPracticeWord } from '../../../learning/forms/listedWordToClassroom';
+import {
+  isWrongRound,
+  type PracticeSession,
+  practiceSession,
+} from '../../../learning/practice/practiceSession';
+import { queueFilter } from '../../../learning/practice/useWrongPractice';
+
+export type RoundState =
+  | { kind: 'checking' }
+  | { kind: 'allowed'; round: PracticeSession | null }
+  | { kind: 'failed'; message: string };
+
+/** How the learner's practice source was read. */
+interface SourceRead {
+  data?: WordPracticeSource;
+  error?: Error | null;
+}
+
+const failed = (error: unknown): RoundState => ({
+  kind: 'failed',
+  message: (error instanceof Error && error.message) || chromeT('common.loadFailed'),
+});
+
+type QueueFilter = Parameters<typeof bookApi.getWrongPracticeQueue>[0];
+
+async function missedWords(filter: QueueFilter) {
+  const { records = [] } = unwrap(await bookApi.getWrongPracticeQueue(filter));
+  return records.map(toWrongPracticeWord);
+}
+
+/**
+ * Which words a game gets: those that were handed over, or rounds of missed words, each with others until all have had
+ * their turn.
+ */
+export function createGameRounds(leave: () => void) {
+  const state = createStore<RoundState>(() => ({ kind: 'checking' }));
+  let waiting: PracticeSession | null = null;
+  let hasChecked = false;
+  let isLoading = false;
+  let isClosed = false;
+  /** What to do again after a failure: by itself it is the first check. */
+  let isAfterRound = false;
+  const played = new Set<string>();
+
+  function begin(round: PracticeSession | null): void {
+    const isMissed = isWrongRound(round);
+    if (isMissed) for (const { id } of round?.words ?? []) played.add(id);
+    // A list without words is none, except that of missed words: all of them may be known.
+    const isList = isMissed || !!round?.words.length;
+    state.setState({ kind: 'allowed', round: isList ? round : null }, true);
+  }
+
+  /** Takes one load at a time; whatever comes after the screen was closed is dropped. */
+  async function load(read: () => Promise<PracticeSession | null | 'leave'>): Promise<void> {
+    if (isLoading) return;
+    isLoading = true;
+    state.setState({ kind: 'checking' }, true);
+    const outcome = await read().catch(failed);
+    isLoading = false;
+    if (isClosed) return;
+    if (outcome === 'leave') leave();
+    else if (outcome && 'kind' in outcome) state.setState(outcome, true);
+    else begin(outcome);
+  }
+
+  function missedRound(words: Awaited<ReturnType<typeof missedWords>>, scope?: WordPracticeSource) {
+    if (words.length === 0) throw new Error(chromeT('study.wrongNoWords'));
+    return practiceSession(words, undefined, 'wrong_answers', getLearningLanguage(), scope);
+  }
+
+  async function firstRound({ mastery, lastRating, dueOnly, roundSize }: WordPracticeSource) {
+    const languageCode = getLearningLanguage();
+    return missedRound(await missedWords({ languageCode, mastery, lastRating, dueOnly, roundSize }));
+  }
+
+  async function nextRound() {
+    const languageCode = getLearningLanguage();
+    const source = waiting?.scope?.temporary
+      ? waiting.scope
+      : unwrap(await activeBookApi.getWordPracticeSource(languageCode));
+    if (source.source !== 'wrong_answers') return 'leave';
+    const filter = { ...queueFilter(source), languageCode };
+    let words = await missedWords({ ...filter, excludeWordIds: [...played] });
+    if (words.length === 0 && played.size > 0) {
+      played.clear();
+      words = await missedWords(filter);
+    }
+    const round = missedRound(words, source);
+    isAfterRound = false;
+    return round;
+  }
+
+  function check({ data, error }: SourceRead): void {
+    hasChecked = true;
+    if (error) state.setState(failed(error), true);
+    else if (!waiting && data?.source === 'wrong_answers') void load(() => firstRound(data));
+    else begin(waiting);
+  }
+
+  function next(): void {
+    isAfterRound = true;
+    void load(nextRound);
+  }
+
+  return {
+    state,
+    /** Called with what waits for the game when its screen opens. */
+    open(session: PracticeSession | null): void {
+      waiting = session;
+      isClosed = false;
+    },
+    close(): void {
+      isClosed = true;
+    },
+    /** Once, when the practice source has been read; for guests, who have none, at once. */
+    checkOnce(source: SourceRead): void {
+      if (!hasChecked) check(source);
+    },
+    next,
+    /** Repeats the step that failed; the source is read again where that was it. */
+    async retry(source: SourceRead, readAgain: () => Promise<SourceRead>): Promise<void> {
+      if (isAfterRound) next();
+      else check(source.error ? await readAgain() : source);
+    },
+  };
+}

@@ -1,0 +1,9 @@
+import type { MessageKey } from '../../../i18n/messages';
+import type { Translate } from '../../../i18n/uiLocale';
+import type { GameHelpStep } from './gameRecords';
+
+type Step = { [Key in MessageKey]: `${Key}Detail` extends MessageKey ? Key : never }[MessageKey];
+
+/** Each step's title has its detail beside it. */
+export const helpSteps = (t: Translate, steps: Step[]): GameHelpStep[] =>
+  steps.map((title, i) => ({ id: i + 1, title: t(title), detail: t(`${title}Detail` as MessageKey) }));

@@ -1,0 +1,83 @@
+import { type UseQueryResult, useQuery } from '@tanstack/react-query';
+import { useMemo, useState } from 'react';
+import { useLearner } from '../../../core/learner';
+import type { GameWordList, PracticeWord } from '../../../core/records/practice';
+import { STUDY_DEFAULTS } from '../../../core/studyDefaults';
+import { useUiLocale } from '../../../i18n/uiLocale';
+import { guestPracticeWords, loadGuestWords } from '../../../learning/plan/previewWords';
+import type { PracticeSession } from '../../../learning/practice/practiceSession';
+import { useWordsSettings } from '../../../learning/settings/useWordsSettings';
+import type { GameScaffoldProps } from './GameScaffold';
+
+/** How the server is asked for a list, once the settings are there; not at all when words were handed over. */
+export function useListOptions(round: PracticeSession | null) {
+  const { data: settings, isLoading } = useWordsSettings();
+  return {
+    count: settings?.dailyNewWords ?? STUDY_DEFAULTS.dailyNewWords,
+    order: settings?.wordOrder ?? 'random',
+    enabled: !round && !isLoading,
+  };
+}
+
+const useGuestWords = (enabled: boolean) =>
+  useQuery({
+    queryKey: ['guest-practice-words'],
+    async queryFn(): Promise<GameWordList> {
+      await loadGuestWords();
+      return { words: guestPracticeWords() };
+    },
+    enabled,
+    gcTime: 0,
+  });
+
+export interface RoundWords {
+  /** Each word once; none before they have arrived. */
+  words: PracticeWord[];
+  /** The book that they came from, if one is known. */
+  courseId: string;
+  /** What the frame shows in place of the game. */
+  frame: Pick<GameScaffoldProps, 'loading' | 'errorText' | 'onRetry' | 'empty'>;
+  /** Has the server choose again, where the words are its choice. */
+  renew(): void;
+}
+
+const given = (round: PracticeSession): GameWordList => ({
+  words: round.words,
+  courseInfo: { id: round.bookId ?? '' },
+});
+
+/**
+ * The words of a round: handed over, a guest's own, or the server's list. Once they are there they stay, whatever the
+ * server says when the connection comes back: a board must not change under the finger.
+ */
+export function useRoundWords(
+  round: PracticeSession | null,
+  served: UseQueryResult<GameWordList>,
+): RoundWords {
+  const { t } = useUiLocale();
+  const isGuest = useLearner(({ status }) => status === 'guest');
+  const own = useGuestWords(isGuest && !round);
+  const list = isGuest ? own : served;
+  const [held, setHeld] = useState(round && given(round));
+  if (!held && list.isSuccess && !list.isFetching) setHeld(list.data);
+
+  const words = useMemo(
+    () => [...new Map((held?.words ?? []).map((word) => [word.id, word])).values()],
+    [held],
+  );
+  return {
+    words,
+    courseId: held?.courseInfo?.id ?? '',
+    frame: {
+      loading: !held && (list.isPending || list.isFetching),
+      errorText: held || !list.error ? undefined : list.error.message || t('common.loadFailed'),
+      onRetry: () => void list.refetch(),
+      empty: held !== null && words.length === 0,
+    },
+    renew() {
+      if (round || isGuest) return;
+      void list.refetch();
+      setHeld(null);
+    },
+  };
+}
