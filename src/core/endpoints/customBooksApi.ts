@@ -11,7 +11,7 @@ import type {
 
 const BOOKS = '/api/words/custom-books';
 
-interface ExportOptions {
+export interface ExportOptions {
   format?: 'csv' | 'excel' | 'json';
   includeFields?: string[];
   sortBy?: 'word' | 'date' | 'status' | 'custom';

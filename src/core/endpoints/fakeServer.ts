@@ -47,6 +47,11 @@ export function fakeServer(answer: (request: FakeRequest) => unknown = () => ({}
       const { code, data, message } = await reply({ method: 'POST', path, body });
       return { success: code < 300, data, message };
     },
+    async postBlob(path: string, body?: unknown) {
+      const { code, data, message } = await reply({ method: 'POST', path, body });
+      if (code >= 300) throw new Error(message);
+      return new Blob([String(data)]);
+    },
   };
   setApiClient(client as unknown as ApiClient);
   setUserCache(mobileUserCache);

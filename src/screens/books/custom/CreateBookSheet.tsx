@@ -1,0 +1,84 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import type { CustomBook } from '../../../core/records/customBook';
+import { useUiLocale } from '../../../i18n/uiLocale';
+import { AppSheet } from '../../../ui/AppSheet';
+import { TextCursorInput } from '../../../ui/icons';
+import { AppMultilineField } from '../../../ui/settings/AppMultilineField';
+import { AppTextFieldRow } from '../../../ui/settings/AppTextFieldRow';
+import { AppSheetCardGroup } from '../../../ui/sheet/AppSheetCardGroup';
+import { AppSheetFooter } from '../../../ui/sheet/AppSheetFooter';
+
+export interface BookTexts {
+  name: string;
+  description: string;
+}
+
+interface FormProps {
+  /** The book to change; a new one is made without it. */
+  book?: CustomBook;
+  loading: boolean;
+  onSubmit(texts: BookTexts): void;
+}
+
+interface Props extends FormProps {
+  open: boolean;
+  onClose(): void;
+}
+
+/** Name and description of a new book or of one that is there. */
+export function CreateBookSheet({ open, onClose, ...form }: Props) {
+  const { t } = useUiLocale();
+  return (
+    <AppSheet
+      open={open}
+      onClose={onClose}
+      title={t(form.book ? 'profile.cb.edit' : 'profile.cb.new')}
+      closeAccessibilityLabel={t('profile.cb.closeEdit')}
+      heightPercent={48}
+      deferContent={false}
+    >
+      <BookForm {...form} />
+    </AppSheet>
+  );
+}
+
+/** Gone with the sheet, and so begun anew at each opening. */
+function BookForm({ book, loading, onSubmit }: FormProps) {
+  const { t } = useUiLocale();
+  const [name, setName] = useState(book?.name ?? '');
+  const [description, setDescription] = useState(book?.description ?? '');
+  return (
+    <>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.fields}
+      >
+        <AppSheetCardGroup>
+          <AppTextFieldRow
+            icon={TextCursorInput}
+            label={t('profile.cb.name')}
+            placeholder={t('profile.cb.namePh')}
+            value={name}
+            onChangeText={setName}
+          />
+        </AppSheetCardGroup>
+        <AppMultilineField
+          label={t('profile.cb.desc')}
+          placeholder={t('profile.cb.descPh')}
+          value={description}
+          onChangeText={setDescription}
+        />
+      </ScrollView>
+      <AppSheetFooter
+        title={t(book ? 'common.save' : 'profile.cb.create')}
+        enabled={name.trim() !== ''}
+        busy={loading}
+        onPress={() => onSubmit({ name: name.trim(), description: description.trim() })}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ fields: { paddingHorizontal: 20, paddingVertical: 4, gap: 12 } });

@@ -1,0 +1,81 @@
+import { type QueryClient, queryOptions, useQuery } from '@tanstack/react-query';
+import { unwrap } from '../../../core/api/apiClient';
+import { customBooksApi } from '../../../core/endpoints/customBooksApi';
+import { useLearningLanguage } from '../../../core/learningLanguage';
+import { cacheTime, staleTime } from '../../../core/queries/freshness';
+import { markStale } from '../../../core/queries/markStale';
+import { useUserId } from '../../../core/queries/useUserId';
+import type { CustomBook } from '../../../core/records/customBook';
+import { customBooksQuery } from '../../../learning/favorites/favoritesBook';
+import type { WordStatus } from './bookRules';
+
+export const useCustomBooks = () => useQuery(customBooksQuery(useUserId(), useLearningLanguage()));
+
+/** The book as the list knows it by now. A sheet is opened with a record, which is old after the first change. */
+export function useCustomBook(opened: CustomBook): CustomBook {
+  const { data } = useCustomBooks();
+  return data?.find(({ id }) => id === opened.id) ?? opened;
+}
+
+export function useCustomBookStats() {
+  const userId = useUserId();
+  const language = useLearningLanguage();
+  return useQuery({
+    queryKey: ['custom-books-stats', userId, language],
+    queryFn: async () => unwrap(await customBooksApi.getStats(userId, language)),
+    enabled: userId !== '',
+    staleTime: staleTime.short,
+    gcTime: cacheTime.content,
+  });
+}
+
+const PAGE_SIZE = 20;
+
+export interface WordPage {
+  page: number;
+  status: WordStatus | 'all';
+  keyword: string;
+}
+
+export const bookWordsQuery = (bookId: string, { page, status, keyword }: WordPage) =>
+  queryOptions({
+    queryKey: ['book-words', bookId, page, status, keyword],
+    queryFn: async () =>
+      unwrap(
+        await customBooksApi.getBookWords({
+          bookId,
+          page,
+          pageSize: PAGE_SIZE,
+          status: status === 'all' ? undefined : status,
+          keyword: keyword || undefined,
+        }),
+      ),
+    staleTime: staleTime.short,
+    gcTime: cacheTime.content,
+  });
+
+/** Asks nothing before the learner has searched. */
+export function useDictionarySearch(keyword: string, bookId: string) {
+  const languageCode = useLearningLanguage();
+  return useQuery({
+    queryKey: ['search-system-words', keyword, languageCode, bookId],
+    queryFn: async () =>
+      unwrap(await customBooksApi.searchSystemWords({ keyword, languageCode, bookId, limit: 20 })),
+    enabled: keyword !== '',
+    staleTime: staleTime.medium,
+    gcTime: cacheTime.long,
+  });
+}
+
+/** After a book has come, gone or got another name. */
+export const refreshBookList = (client: QueryClient) =>
+  markStale(client, ['custom-books'], ['custom-books-stats']);
+
+/** After the words of a book have changed. The stars of words belong to the book of favourites. */
+export function refreshBook(client: QueryClient, bookId: string): void {
+  for (const family of ['wb', 'wb-detail', 'mixed']) {
+    void client.invalidateQueries({ queryKey: [family], refetchType: 'none' });
+  }
+  markStale(client, ['book-words', bookId], ['search-system-words'], ['word-favorite'], ['word-favorites']);
+  refreshBookList(client);
+}

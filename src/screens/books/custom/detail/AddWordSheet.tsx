@@ -1,0 +1,94 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useUiLocale } from '../../../../i18n/uiLocale';
+import { AppSheet } from '../../../../ui/AppSheet';
+import { AudioLines, TextCursorInput } from '../../../../ui/icons';
+import { AppMultilineField } from '../../../../ui/settings/AppMultilineField';
+import { AppSettingDivider } from '../../../../ui/settings/AppSettingDivider';
+import { AppTextFieldRow } from '../../../../ui/settings/AppTextFieldRow';
+import { AppSheetCardGroup } from '../../../../ui/sheet/AppSheetCardGroup';
+import { AppSheetFooter } from '../../../../ui/sheet/AppSheetFooter';
+
+export interface WrittenWord {
+  word: string;
+  reading?: string;
+  translation: string;
+}
+
+interface FormProps {
+  loading: boolean;
+  onSubmit(word: WrittenWord): void;
+}
+
+interface Props extends FormProps {
+  open: boolean;
+  onClose(): void;
+}
+
+/** For words that no dictionary has. */
+export function AddWordSheet({ open, onClose, ...form }: Props) {
+  const { t } = useUiLocale();
+  return (
+    <AppSheet
+      open={open}
+      onClose={onClose}
+      title={t('profile.cb.addWord')}
+      closeAccessibilityLabel={t('profile.cb.closeAdd')}
+      heightPercent={52}
+      deferContent={false}
+    >
+      <WordForm {...form} />
+    </AppSheet>
+  );
+}
+
+/** Gone with the sheet, and so empty at each opening. */
+function WordForm({ loading, onSubmit }: FormProps) {
+  const { t } = useUiLocale();
+  const [word, setWord] = useState('');
+  const [reading, setReading] = useState('');
+  const [meaning, setMeaning] = useState('');
+  const entry = { word: word.trim(), reading: reading.trim() || undefined, translation: meaning.trim() };
+  return (
+    <>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.fields}
+      >
+        <AppSheetCardGroup>
+          <AppTextFieldRow
+            icon={TextCursorInput}
+            label={t('profile.typeWord')}
+            placeholder={t('profile.cb.required')}
+            value={word}
+            onChangeText={setWord}
+          />
+          <AppSettingDivider />
+          <AppTextFieldRow
+            icon={AudioLines}
+            label={t('profile.cb.reading')}
+            placeholder={t('profile.cb.optional')}
+            value={reading}
+            onChangeText={setReading}
+          />
+        </AppSheetCardGroup>
+        <AppMultilineField
+          label={t('profile.cb.gloss')}
+          placeholder={t('profile.cb.glossPh')}
+          value={meaning}
+          onChangeText={setMeaning}
+          minHeight={68}
+        />
+      </ScrollView>
+      <AppSheetFooter
+        title={t('profile.cb.addToBook')}
+        enabled={entry.word !== '' && entry.translation !== ''}
+        busy={loading}
+        onPress={() => onSubmit(entry)}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ fields: { paddingHorizontal: 20, paddingVertical: 4, gap: 12 } });

@@ -1,0 +1,159 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { CustomBook } from '../../../../core/records/customBook';
+import { useUiLocale } from '../../../../i18n/uiLocale';
+import { AppSheet } from '../../../../ui/AppSheet';
+import { appAlert } from '../../../../ui/alerts';
+import { AppSectionTitle } from '../../../../ui/settings/AppSectionTitle';
+import { AppSettingGroup } from '../../../../ui/settings/AppSettingGroup';
+import { Tap } from '../../../../ui/Tap';
+import { Text } from '../../../../ui/Text';
+import { useAppTheme } from '../../../../ui/theme/useAppTheme';
+import { toast } from '../../../../ui/toasts';
+import { LibraryProgress } from '../../library/LibraryMeters';
+import { kindOf, masteredPercent } from '../bookRules';
+import { CountColumns } from '../CountColumns';
+import { CreateBookSheet } from '../CreateBookSheet';
+import { useCustomBook } from '../customBooks';
+import { ExportSheet } from '../export/ExportSheet';
+import { useDeleteBook, useEditBook } from '../useBookChanges';
+import type { OpenedSheet } from '../useOpenedSheet';
+import { AddWordSheet } from './AddWordSheet';
+import { BatchBar } from './BatchBar';
+import { type ManageAction, ManageRows } from './ManageRows';
+import { Pager } from './Pager';
+import { SearchAddSheet } from './SearchAddSheet';
+import { useAddWord } from './useAddWord';
+import { useSelection } from './useSelection';
+import { useWordDeletion } from './useWordDeletion';
+import { useWordPages } from './useWordPages';
+import { WordFilters } from './WordFilters';
+import { WordList } from './WordList';
+
+interface Props extends Omit<OpenedSheet<CustomBook>, 'item'> {
+  /** As it was when the sheet was opened. */
+  book: CustomBook;
+  isPreparing: boolean;
+  onLearn(book: CustomBook): void;
+}
+
+/** A book with its words, and everything that can be done with them. */
+export function BookDetailSheet({ book: opened, isPreparing, onLearn, ...sheet }: Props) {
+  const { t } = useUiLocale();
+  const { colors } = useAppTheme();
+  const book = useCustomBook(opened);
+  const pages = useWordPages(book.id);
+  const selection = useSelection();
+  const { isDeletingSeveral, askToDelete, askToDeleteAll } = useWordDeletion(book, selection.end);
+  const [part, setPart] = useState<ManageAction>();
+  const close = () => setPart(undefined);
+  const addition = useAddWord(book.id, close);
+  const change = useEditBook(book.id, close);
+  const deletion = useDeleteBook(sheet.onClose);
+  const { name, description, wordCount: count, learnedCount = 0, masteredCount = 0 } = book;
+
+  function choose(action: ManageAction): void {
+    if (action === 'learn') onLearn(book);
+    else if (action === 'import') toast.info(t('profile.importWebOnly'));
+    else if (action === 'delete') {
+      appAlert(t('profile.cb.deleteQ'), t('profile.cb.permanentMsg', { name, count }), [
+        { text: t('common.cancel'), style: 'cancel' },
+        {
+          text: t('profile.cb.permanentDelete'),
+          style: 'destructive',
+          onPress: () => deletion.mutate(book),
+        },
+      ]);
+    } else setPart(action);
+  }
+
+  return (
+    <>
+      <AppSheet
+        {...sheet}
+        title={name}
+        closeAccessibilityLabel={t('profile.closeBookDetail')}
+        heightPercent={72}
+      >
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={styles.page}
+        >
+          <AppSettingGroup style={styles.header}>
+            {description ? (
+              <Text style={[styles.description, { color: colors.ink2 }]}>{description}</Text>
+            ) : null}
+            <LibraryProgress percent={masteredPercent(book)} color={colors.accent} />
+            <CountColumns
+              counts={[
+                { label: 'profile.cb.totalWords', value: count },
+                { label: 'profile.path.learned', value: learnedCount },
+                { label: 'profile.path.mastered', value: masteredCount },
+              ]}
+            />
+          </AppSettingGroup>
+          <WordFilters pages={pages} />
+          <View style={styles.line}>
+            <AppSectionTitle title={t('profile.cb.contents')} />
+            {(selection.isSelecting || !!pages.words?.length) && (
+              <SelectionToggle isOn={selection.isSelecting} onPress={selection.flip} />
+            )}
+          </View>
+          <WordList
+            pages={pages}
+            selection={selection}
+            onDelete={askToDelete}
+            onAdd={count === 0 && kindOf(book).canFill ? () => setPart('search') : undefined}
+          />
+          <Pager page={pages.view.page} pages={pages.pages} onPage={pages.setPage} />
+          <AppSectionTitle title={t('profile.cb.manageTitle')} />
+          <ManageRows book={book} isPreparing={isPreparing} onChoose={choose} />
+        </ScrollView>
+        {selection.isSelecting && (
+          <BatchBar
+            selection={selection}
+            words={pages.words}
+            isDeleting={isDeletingSeveral}
+            onDelete={askToDeleteAll}
+          />
+        )}
+      </AppSheet>
+      <SearchAddSheet open={part === 'search'} bookId={book.id} onClose={close} />
+      <AddWordSheet
+        open={part === 'add'}
+        onClose={close}
+        loading={addition.isPending}
+        onSubmit={addition.mutate}
+      />
+      <CreateBookSheet
+        open={part === 'edit'}
+        book={book}
+        onClose={close}
+        loading={change.isPending}
+        onSubmit={change.mutate}
+      />
+      <ExportSheet open={part === 'export'} book={book} onClose={close} />
+    </>
+  );
+}
+
+function SelectionToggle({ isOn, onPress }: { isOn: boolean; onPress(): void }) {
+  const { t } = useUiLocale();
+  const { colors } = useAppTheme();
+  return (
+    <Tap room={12} onPress={onPress}>
+      <Text style={[styles.toggle, { color: isOn ? colors.ink2 : colors.accentInk }]}>
+        {t(isOn ? 'common.cancel' : 'profile.cb.multi')}
+      </Text>
+    </Tap>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingHorizontal: 20, paddingTop: 4, paddingBottom: 28, gap: 12 },
+  header: { padding: 14, gap: 12 },
+  description: { fontSize: 13, lineHeight: 19 },
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginTop: 4 },
+  toggle: { fontSize: 13, lineHeight: 19, fontWeight: '700' },
+});

@@ -1,0 +1,23 @@
+import { useMutation } from '@tanstack/react-query';
+import { unwrap } from '../../../../core/api/apiClient';
+import { customBooksApi } from '../../../../core/endpoints/customBooksApi';
+import { useUserId } from '../../../../core/queries/useUserId';
+import { useUiLocale } from '../../../../i18n/uiLocale';
+import { toast } from '../../../../ui/toasts';
+import { refreshBook } from '../customBooks';
+import type { WrittenWord } from './AddWordSheet';
+
+export function useAddWord(bookId: string, onAdded: () => void) {
+  const { t } = useUiLocale();
+  const userId = useUserId();
+  return useMutation({
+    mutationFn: async (word: WrittenWord) =>
+      unwrap(await customBooksApi.addWord({ ...word, bookId, userId })),
+    onSuccess(_word, _written, _before, { client }) {
+      toast.success(t('profile.addOk'));
+      refreshBook(client, bookId);
+      onAdded();
+    },
+    onError: (error) => toast.error(error.message || t('profile.addFailed')),
+  });
+}

@@ -1,0 +1,70 @@
+import { useMutation } from '@tanstack/react-query';
+import { unwrap } from '../../../../core/api/apiClient';
+import { customBooksApi } from '../../../../core/endpoints/customBooksApi';
+import { useUserId } from '../../../../core/queries/useUserId';
+import type { CustomBook, CustomBookWord } from '../../../../core/records/customBook';
+import { useUiLocale } from '../../../../i18n/uiLocale';
+import { markStudyMasteryChanged } from '../../../../learning/settings/studyPreferences';
+import { appAlert } from '../../../../ui/alerts';
+import { toast } from '../../../../ui/toasts';
+import { isReviewBook } from '../bookRules';
+import { refreshBook } from '../customBooks';
+
+/** Takes words out of a book, after a question: one from its row, or all that were selected. */
+export function useWordDeletion(book: CustomBook, onSelectionDeleted: () => void) {
+  const { t } = useUiLocale();
+  const userId = useUserId();
+  const marksMastered = isReviewBook(book);
+
+  function finish(words: CustomBookWord[], message: 'profile.deleteOk' | 'profile.bulkDeleteOk'): void {
+    if (marksMastered) {
+      // The run of today must not ask for them any more.
+      for (const { id, systemWordId } of words) markStudyMasteryChanged(userId, systemWordId ?? id, true);
+    }
+    toast.success(t(message));
+  }
+
+  const one = useMutation({
+    mutationFn: async ({ id }: CustomBookWord) => unwrap(await customBooksApi.deleteWord(book.id, id)),
+    onSuccess(_reply, word, _before, { client }) {
+      finish([word], 'profile.deleteOk');
+      refreshBook(client, book.id);
+    },
+    onError: (error) => toast.error(error.message || t('profile.deleteFailedGeneric')),
+  });
+  const several = useMutation({
+    mutationFn: async (words: CustomBookWord[]) =>
+      unwrap(
+        await customBooksApi.deleteWords(
+          book.id,
+          words.map(({ id }) => id),
+        ),
+      ),
+    onSuccess(_reply, words, _before, { client }) {
+      finish(words, 'profile.bulkDeleteOk');
+      refreshBook(client, book.id);
+      onSelectionDeleted();
+    },
+    onError: (error) => toast.error(error.message || t('profile.bulkDeleteFailed')),
+  });
+
+  function ask(message: string, onConfirm: () => void): void {
+    const title = marksMastered ? 'profile.wb.markMastered' : 'profile.cb.deleteWordQ';
+    appAlert(t(title), marksMastered ? t('profile.removeFromWrong') : message, [
+      { text: t('common.cancel'), style: 'cancel' },
+      {
+        text: t(marksMastered ? 'profile.wb.markMastered' : 'common.delete'),
+        style: 'destructive',
+        onPress: onConfirm,
+      },
+    ]);
+  }
+
+  return {
+    isDeletingSeveral: several.isPending,
+    askToDelete: (word: CustomBookWord) =>
+      ask(`${word.word}\n${t('profile.cannotRestore')}`, () => one.mutate(word)),
+    askToDeleteAll: (words: CustomBookWord[]) =>
+      ask(t('profile.bulkDeleteBody', { count: words.length }), () => several.mutate(words)),
+  };
+}

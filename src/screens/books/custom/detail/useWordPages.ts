@@ -1,0 +1,33 @@
+import { keepPreviousData, useQuery } from '@tanstack/react-query';
+import { useCallback, useState } from 'react';
+import { bookWordsQuery, type WordPage } from '../customBooks';
+
+const FIRST: WordPage = { page: 1, status: 'all', keyword: '' };
+
+/** The words of a book, page by page through the learner's filters. */
+export function useWordPages(bookId: string) {
+  const [view, setView] = useState(FIRST);
+  const query = useQuery({ ...bookWordsQuery(bookId, view), placeholderData: keepPreviousData });
+  const { data, isPlaceholderData } = query;
+
+  // A word that was deleted may have taken its page with it.
+  const pages = Math.max(1, data?.pagination?.totalPages ?? 1);
+  if (data && !isPlaceholderData && view.page > pages) setView({ ...view, page: pages });
+
+  return {
+    query,
+    view,
+    /** Missing while the page is on its way. */
+    words: isPlaceholderData ? undefined : data?.items,
+    /** Told of the page before until then, so that the learner can go on turning. */
+    pages,
+    setPage: (page: number) => setView({ ...view, page }),
+    setStatus: (status: WordPage['status']) => setView({ ...view, status, page: 1 }),
+    setKeyword: useCallback(
+      (keyword: string) => setView((now) => (now.keyword === keyword ? now : { ...now, keyword, page: 1 })),
+      [],
+    ),
+  };
+}
+
+export type WordPages = ReturnType<typeof useWordPages>;

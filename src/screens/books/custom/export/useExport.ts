@@ -1,0 +1,50 @@
+import { useState } from 'react';
+import { customBooksApi } from '../../../../core/endpoints/customBooksApi';
+import type { CustomBook } from '../../../../core/records/customBook';
+import { useUiLocale } from '../../../../i18n/uiLocale';
+import { shareText } from '../../../../platform/share';
+import { toast } from '../../../../ui/toasts';
+import type { ExportChoices } from './exportChoices';
+import { readBlobText } from './readBlobText';
+
+/** By this mark spreadsheets know that a table is not in the country's old encoding. Reading a file drops it. */
+const UNICODE = '\ufeff';
+
+const isCancelled = (error: unknown) => error instanceof Error && error.name === 'AbortError';
+
+/** Has the server write the book as a file, and hands its text to other apps. */
+export function useExport({ id, name }: CustomBook, onDone: () => void) {
+  const { t } = useUiLocale();
+  const [isBusy, setBusy] = useState(false);
+
+  async function share({ format, fields, order, status }: ExportChoices): Promise<void> {
+    const file = await customBooksApi.exportBook(id, {
+      format,
+      includeFields: fields,
+      sortBy: order,
+      filterStatus: status === 'all' ? undefined : status,
+    });
+    const text = (await readBlobText(file)).replace(UNICODE, '');
+    if (text === '' || format === 'excel') {
+      toast.info(t('profile.exportWebOnly'));
+      return;
+    }
+    const title = `${name}.${format}`;
+    await shareText(title, format === 'csv' ? UNICODE + text : text, title);
+    toast.success(t('profile.exportReady'));
+  }
+
+  async function start(choices: ExportChoices): Promise<void> {
+    setBusy(true);
+    try {
+      await share(choices);
+      onDone();
+    } catch (error) {
+      // Whoever closes the share dialog may want another format.
+      if (!isCancelled(error)) toast.error(t('profile.exportFailed'));
+    }
+    setBusy(false);
+  }
+
+  return { isBusy, start };
+}

@@ -1,0 +1,79 @@
+import { useNavigation } from '@react-navigation/native';
+import { useMutation } from '@tanstack/react-query';
+import { unwrap } from '../../../core/api/apiClient';
+import { customBooksApi } from '../../../core/endpoints/customBooksApi';
+import { useLearningLanguage } from '../../../core/learningLanguage';
+import { useUserId } from '../../../core/queries/useUserId';
+import type { CustomBook } from '../../../core/records/customBook';
+import { useUiLocale } from '../../../i18n/uiLocale';
+import { clearCustomBookReview, prepareCustomBookReview } from '../../../learning/reviews/customBookReview';
+import { toast } from '../../../ui/toasts';
+import type { BookTexts } from './CreateBookSheet';
+import { refreshBook, refreshBookList } from './customBooks';
+
+/** Hands the words of a book to the study page, and leads there. */
+export function useStartReview(onLeave: () => void) {
+  const { t } = useUiLocale();
+  const userId = useUserId();
+  const navigation = useNavigation();
+  const { mutate, isPending } = useMutation({
+    mutationFn: (book: CustomBook) => prepareCustomBookReview(book),
+    onSuccess(_review, { name }) {
+      // Whoever has gone on to another page meanwhile is not called back.
+      if (!navigation.isFocused()) return clearCustomBookReview();
+      toast.success(t('profile.cb.readyNamed', { name }));
+      onLeave();
+      navigation.navigate('Study', { screen: 'StudyHome' });
+    },
+    onError: (error) => toast.error(error.message || t('profile.reviewPrepFailed')),
+  });
+  return {
+    isPreparing: isPending,
+    startReview(book: CustomBook) {
+      if (userId && !isPending) mutate(book);
+    },
+  };
+}
+
+export function useCreateBook(onCreated: () => void) {
+  const { t } = useUiLocale();
+  const userId = useUserId();
+  const languageCode = useLearningLanguage();
+  return useMutation({
+    mutationFn: async (texts: BookTexts) =>
+      unwrap(await customBooksApi.createCustomBook({ ...texts, languageCode, bookType: 'custom', userId })),
+    onSuccess(_book, _texts, _before, { client }) {
+      toast.success(t('profile.cb.created'));
+      refreshBookList(client);
+      onCreated();
+    },
+    onError: (error) => toast.error(error.message || t('profile.createFailed')),
+  });
+}
+
+export function useEditBook(bookId: string, onSaved: () => void) {
+  const { t } = useUiLocale();
+  return useMutation({
+    // An empty description is sent too: it takes the old one away.
+    mutationFn: async (texts: BookTexts) => unwrap(await customBooksApi.updateCustomBook(bookId, texts)),
+    onSuccess(_reply, _texts, _before, { client }) {
+      toast.success(t('profile.cb.infoSaved'));
+      refreshBook(client, bookId);
+      onSaved();
+    },
+    onError: (error) => toast.error(error.message || t('profile.actionFailed')),
+  });
+}
+
+export function useDeleteBook(onDeleted?: () => void) {
+  const { t } = useUiLocale();
+  return useMutation({
+    mutationFn: async ({ id }: CustomBook) => unwrap(await customBooksApi.deleteCustomBook(id)),
+    onSuccess(_reply, _book, _before, { client }) {
+      toast.success(t('profile.cb.deleted'));
+      refreshBookList(client);
+      onDeleted?.();
+    },
+    onError: (error) => toast.error(error.message || t('profile.deleteFailedGeneric')),
+  });
+}
