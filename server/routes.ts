@@ -11,6 +11,7 @@ import { routes as search } from './features/search/routes';
 import { routes as sound } from './features/sound/routes';
 import { routes as study } from './features/study/routes';
 import { routes as updates } from './features/updates/routes';
+import { routes as wordForms } from './features/wordForms/routes';
 import { routes as writing } from './features/writing/routes';
 import type { Routes } from './router';
 
@@ -29,6 +30,7 @@ const FEATURES: Record<string, Routes> = {
   sound,
   study,
   updates,
+  wordForms,
   writing,
 };
 

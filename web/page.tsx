@@ -12,7 +12,8 @@ useCurrentUiLocale.subscribe(followInterfaceLanguage);
 
 /** Every component in its states, for the eye and for the flows that guard it; a released page never opens it. */
 const isForDevelopers = import.meta.env.DEV || import.meta.env.NORVA_TEST;
-const wantsGallery = isForDevelopers && new URLSearchParams(location.search).has('gallery');
+const address = new URLSearchParams(location.search);
+const wantsGallery = isForDevelopers && address.has('gallery');
 
 async function gallery() {
   const [{ Gallery }] = await Promise.all([import('../src/ui/gallery/Gallery'), fetchMessages()]);
@@ -21,6 +22,7 @@ async function gallery() {
 
 async function show(): Promise<void> {
   const Page = wantsGallery ? await gallery() : App;
+  if (isForDevelopers && address.has('open')) (await import('./openRoute')).openRouteByAddress(address);
   const root = document.getElementById('root');
   if (root) createRoot(root).render(<Page />);
 }

@@ -174,8 +174,8 @@ const word = strictObject({
   ),
   /** Japanese: the beat after which the voice falls, the usual one first; 0 where it stays up. */
   accent: optional(list(number, 1)),
-  /** Japanese: how a verb or an adjective changes. */
-  conjugation: optional(oneOf('godan', 'ichidan', 'suru', 'kuru', 'i-adj', 'na-adj')),
+  /** How a verb or an adjective changes: its group in Japanese, and in Korean what its stem alone does not tell. */
+  conjugation: optional(oneOf('godan', 'ichidan', 'suru', 'kuru', 'i-adj', 'na-adj', 'regular', 'irregular')),
   /** Thai: each syllable of a longer word. */
   syllables: optional(
     list(

@@ -9,6 +9,8 @@ export const FINAL = { none: 0, nieun: 4, rieul: 8, bieup: 17, ssangSiot: 20 } a
 export const VOWEL = {
   a: 0,
   ae: 1,
+  ya: 2,
+  yae: 3,
   eo: 4,
   yeo: 6,
   o: 8,
@@ -17,7 +19,9 @@ export const VOWEL = {
   oe: 11,
   u: 13,
   wo: 14,
+  wi: 16,
   eu: 18,
+  ui: 19,
   i: 20,
 } as const;
 

@@ -84,6 +84,15 @@ const russianReadings: Rule = (entry, language) =>
 const accents: Rule = ({ accent, senses }, language) =>
   language === 'ja' && !accent && senses[0]?.class !== 'count' ? [['accent', 'is missing']] : [];
 
+/** 입다 keeps its ㅂ and 덥다 does not, though their stems look alike. */
+const koreanStems: Rule = ({ word, senses, conjugation }, language) => {
+  const changes = ['v', 'adj'].includes(senses[0]?.class ?? '') && /다$/.test(word);
+  if (language !== 'kr' || !changes || conjugation) return [];
+  const [, end = ''] = /(르|.)다$/u.exec(word.normalize('NFC')) ?? [];
+  const final = end.normalize('NFD').at(-1) ?? '';
+  return end === '르' || 'ᆸᆮᆺᇂ'.includes(final) ? [['conjugation', 'is missing: “regular” or “irregular”']] : [];
+};
+
 const READERS: Partial<Record<LanguageCode, string>> = { ja: 'japanese', yue: 'chinese' };
 const readable = new Map<string, ReadonlySet<string>>();
 
@@ -116,5 +125,6 @@ export const entryRules: readonly Rule[] = [
   pressedWords,
   russianReadings,
   accents,
+  koreanStems,
   writable,
 ];

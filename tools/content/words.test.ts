@@ -50,6 +50,8 @@ test.each<[string, LanguageCode, WordEntry, string | undefined]>([
     entry('a', '父', { usage: { honorific: { polite: 'お父さん' } } }, { accent: [1] }),
     'honorific.polite',
   ],
+  ['a Korean stem that may change or not', 'kr', entry('a', '굽다', { class: 'v' }), 'conjugation'],
+  ['a Korean stem that never changes', 'kr', entry('a', '웃기다', { class: 'v' }), undefined],
   [
     'two audiences for one phrase',
     'de',

@@ -1,5 +1,5 @@
 /** The last kana of a verb in its other rows: あ, い, え and お, and what it becomes before て and た. */
-const ROWS: Record<string, [a: string, i: string, e: string, o: string, te: string]> = {
+export const ROWS: Record<string, [a: string, i: string, e: string, o: string, te: string]> = {
   う: ['わ', 'い', 'え', 'お', 'って'],
   く: ['か', 'き', 'け', 'こ', 'いて'],
   ぐ: ['が', 'ぎ', 'げ', 'ご', 'いで'],
