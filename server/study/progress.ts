@@ -2,6 +2,7 @@ import { createHash } from 'node:crypto';
 import type { WordsSettings } from '../../src/core/records/study';
 import { dayOf } from '../clock';
 import type { Book } from '../content/books';
+import type { Input } from '../input';
 import { type LearnerWord, learnerWords } from './learnerWords';
 import { settingsOf } from './settings';
 
@@ -26,6 +27,13 @@ export function shuffled<T>(items: T[], seed: string, idOf: (item: T) => string 
     .map((item) => [place(item), item] as const)
     .sort(([a], [b]) => (a < b ? -1 : 1))
     .map(([, item]) => item);
+}
+
+/** The flip cards of a book, from the front, from the back, or mixed by the learner's seed. */
+export function cardsInOrder<T>(items: T[], input: Input, idOf?: (item: T) => string): T[] {
+  const order = input.oneOf('order', ['reverse', 'random']);
+  if (order === 'random') return shuffled(items, input.maybeText('seed') ?? '', idOf);
+  return order === 'reverse' ? items.toReversed() : items;
 }
 
 function inOrder(ids: string[], order: string, seed: string): string[] {

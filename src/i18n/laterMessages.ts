@@ -4,6 +4,7 @@ import game from './messages/game.json';
 import grammar from './messages/grammar.json';
 import library from './messages/library.json';
 import onboarding from './messages/onboarding.json';
+import practice from './messages/practice.json';
 import profile from './messages/profile.json';
 import radio from './messages/radio.json';
 import reading from './messages/reading.json';
@@ -22,6 +23,7 @@ export const laterMessages = {
   ...game,
   ...reading,
   ...radio,
+  ...practice,
   ...profile,
   ...library,
   ...sticker,

@@ -8,7 +8,7 @@ import { pieceOf, searched } from '../../lists';
 import { bookIn, wordIdIn } from '../../named';
 import { save } from '../../records';
 import { isMastered, type LearnerWord, learnerWords, stateOf } from '../../study/learnerWords';
-import { progressIn, shuffled } from '../../study/progress';
+import { cardsInOrder, progressIn } from '../../study/progress';
 import { WORD_ACTIONS } from '../../study/wordActions';
 
 /** The cards of a book by how well they are known. */
@@ -25,7 +25,7 @@ export function browse(call: Call): BrowsePage {
   const { word } = progressIn(book, learner.id, now);
   const passes = CARD_FILTERS[input.oneOf('filter', ['mastered', 'fuzzy', 'unmastered']) ?? 'all'];
   const ids = [...book.words.keys()].filter((id) => passes(word(id)));
-  const ordered = input.maybeText('order') === 'random' ? shuffled(ids, input.maybeText('seed') ?? '') : ids;
+  const ordered = cardsInOrder(ids, input);
   const full = pieceOf(ordered, input).flatMap((id) => {
     const entry = book.words.get(id);
     return entry ? [planWord(entry, call)] : [];

@@ -15,7 +15,7 @@ import type { LearnerWord } from '../../study/learnerWords';
 import { rate } from '../../study/memory';
 import { isCollected, learnedOf, type OwnBook, type OwnWord, ownWords, statusOf } from '../../study/ownBooks';
 import { practise } from '../../study/practise';
-import { shuffled } from '../../study/progress';
+import { cardsInOrder } from '../../study/progress';
 import { settingsOf } from '../../study/settings';
 import { ownBookIn } from './customBooks';
 
@@ -83,9 +83,11 @@ export function list(call: Call): CustomBookWordPage {
     const { word, reading, translation } = entry ? listedWord(entry, call) : own;
     return [word, reading, translation];
   });
-  const isMixed = input.maybeText('order') === 'random';
-  const ordered = isMixed ? shuffled(found, input.maybeText('seed') ?? '', ({ id }) => id) : found;
-  const { items, totalPages } = pageOf(ordered, input, 50);
+  const { items, totalPages } = pageOf(
+    cardsInOrder(found, input, ({ id }) => id),
+    input,
+    50,
+  );
   return {
     items: items.map((kept) => toWord(call, kept)),
     pagination: { total: found.length, totalPages },

@@ -165,7 +165,7 @@ export const wordApi = vocabularyApi;
 interface BrowseOptions {
   /** A mastery filter of the flash cards. */
   filter?: string;
-  order?: 'forward' | 'random';
+  order?: 'forward' | 'reverse' | 'random';
   /** Fixes a random order. */
   seed?: string;
   includeFullWords?: boolean;

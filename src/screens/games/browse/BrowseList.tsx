@@ -54,8 +54,8 @@ export function BrowseList({ browse }: { browse: QuickBrowse }) {
 function NoWords({ browse }: { browse: QuickBrowse }) {
   const { t } = useUiLocale();
   const { colors } = useAppTheme();
-  const { isTyping, error, isWaiting, isLoadingBook, isLoadingPage, isGuest, bookId, isMissedWords } = browse;
-  if (isTyping || (!error && (isWaiting || isLoadingBook || isLoadingPage))) {
+  const { isTyping, error, isWaiting, book, isLoadingPage, isGuest, bookId, isMissedWords } = browse;
+  if (isTyping || (!error && (isWaiting || book.isLoading || isLoadingPage))) {
     return <ActivityIndicator color={colors.accent} style={styles.empty} />;
   }
   const hasNoBook = !isGuest && !isMissedWords && !bookId;

@@ -1,14 +1,9 @@
 import type { QuickBrowseItem } from '../../../core/records/study';
-import { builtInNames } from '../../../guest/guestContent';
 import { isKoreanGuestBook, koreanStarterWords } from '../../../guest/starterBook';
 import { starterGuestProgress } from '../../../guest/starterProgress';
 import { meaningsOf } from '../../../learning/forms/meaningsOf';
-import { chooseGuestWords, guestPreviewWords } from '../../../learning/plan/previewWords';
+import { guestPreviewWords } from '../../../learning/plan/previewWords';
 import { type BrowseFilter, passesFilter, QUICK_BROWSE_PAGE_SIZE, type QuickBrowsePage } from './browseRules';
-
-/** Which built-in words a guest looks through: the whole book, or those of the day where there is none. */
-export const guestBrowseIds = (): string[] =>
-  isKoreanGuestBook() ? builtInNames().map(([id]) => id) : chooseGuestWords().map(({ id }) => id);
 
 const guestWords = () =>
   isKoreanGuestBook()

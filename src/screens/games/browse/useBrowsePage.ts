@@ -8,8 +8,9 @@ import type { BookListRecord } from '../../../core/records/practice';
 import type { QuickBrowseItem, WordPracticeSource } from '../../../core/records/study';
 import { loadBuiltInWords } from '../../../guest/guestContent';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { guestBookIds } from '../frame/guestBook';
 import { type BrowseFilter, QUICK_BROWSE_PAGE_SIZE, type QuickBrowsePage } from './browseRules';
-import { guestBrowseIds, guestBrowsePage } from './guestBrowse';
+import { guestBrowsePage } from './guestBrowse';
 import type { BrowseSource } from './useBrowseSource';
 
 export interface BrowseQuestion {
@@ -73,7 +74,7 @@ export function useBrowsePage(source: BrowseSource, question: BrowseQuestion) {
 
   async function read(): Promise<QuickBrowsePage> {
     if (isGuest) {
-      await loadBuiltInWords(guestBrowseIds());
+      await loadBuiltInWords(guestBookIds());
       return guestBrowsePage(query, filter, page);
     }
     if (isMissedWords && scope) return missedWords(userId, scope, page);

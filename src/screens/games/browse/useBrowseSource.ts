@@ -17,7 +17,7 @@ export function useBrowseSource() {
     /** Until it is known which words are studied now, none are asked for. */
     isWaiting: !isGuest && (practice.isFetching || !practice.isSuccess),
     isMissedWords: practice.data?.source === 'wrong_answers',
-    isLoadingBook: book.isLoading,
+    book,
     bookId: getActiveLearningBookId(book.data),
     bookType: book.data?.bookType ?? 'system',
     bookName: getActiveBookDisplayName(book.data),

@@ -59,6 +59,8 @@ export function useQuickBrowse() {
     [isThai],
   );
 
+  const failed = [practice, source.book, answer].filter(({ isError }) => isError);
+
   const isReading = !source.isGuest && (answer.isFetching || source.isWaiting);
   return {
     ...source,
@@ -85,8 +87,8 @@ export function useQuickBrowse() {
     turnTo,
     isReading,
     isLoadingPage: answer.isLoading,
-    error: practice.error ?? answer.error,
-    retry: () => void (practice.error ? practice.refetch() : answer.refetch()),
+    error: failed[0]?.error,
+    retry: () => failed.forEach((reading) => void reading.refetch()),
     revealed,
     reveal,
     detail,
