@@ -75,4 +75,6 @@ test('new, learning and mastered words add up, and a table can be sorted by them
   // Its review is still going on.
   await ask('DELETE', `${BOOKS}/${bookId}/words/${airport}`);
   expect((await rate(airport)).code).toBe(200);
+  await ask('DELETE', `${BOOKS}/${bookId}`);
+  expect((await rate(passport)).code).toBe(200);
 });

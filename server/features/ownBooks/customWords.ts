@@ -44,13 +44,20 @@ const beginningOf = (day: string) => new Date(`${day}T00:00:00`).toISOString();
 interface Kept {
   id: string;
   own: OwnWord;
-  learned: LearnerWord;
+  /** Looked up when it is asked for: a page shows twenty words of thousands. */
+  readonly learned: LearnerWord;
 }
 
 const keptWords = ({ learner }: Call, book: OwnBook): Kept[] =>
   ownWords(learner.id, book.id)
     .all()
-    .map(([id, own]) => ({ id, own, learned: learnedOf(learner.id, book, id, own) }));
+    .map(([id, own]) => ({
+      id,
+      own,
+      get learned() {
+        return learnedOf(learner.id, book, id, own);
+      },
+    }));
 
 function toWord(call: Call, { id, own, learned }: Kept): CustomBookWord {
   const { memory, mark } = learned;
@@ -75,9 +82,7 @@ export const allWords = (call: Call): ExportedWord[] =>
 export function list(call: Call): CustomBookWordPage {
   const { input } = call;
   const status = input.oneOf('status', ['new', 'learning', 'mastered']);
-  const all = keptWords(call, ownBookIn(call)).filter(
-    ({ learned }) => !status || statusOf(learned) === status,
-  );
+  const all = keptWords(call, ownBookIn(call)).filter((kept) => !status || statusOf(kept.learned) === status);
   const found = searched(all, input.maybeText('keyword'), ({ id, own }) => {
     const entry = isCollected(own) ? entryOf(call, id) : undefined;
     const { word, reading, translation } = entry ? listedWord(entry, call) : own;
@@ -111,15 +116,15 @@ export function add(call: Call): CustomBookWord {
 /** A collected word is rated as the dictionary word that it is; a word of the learner's own keeps its own memory. */
 export function rateWord(call: Call): void {
   const { learner, language, input, now } = call;
-  const book = ownBookIn(call);
-  const words = ownWords(learner.id, book.id);
+  const source = input.text('bookId');
+  const words = ownWords(learner.id, source);
   const wordId = input.text('wordId');
-  // A review that is under way still asks for a word that was taken out of the book meanwhile.
+  // A review that is under way still asks for a word that has left the book meanwhile, or gone with it.
   const own = words.get(wordId) ?? {};
   if (isCollected(own) && !bookOfWord(language, wordId)) return;
   const rating = ratingIn(input);
   const actionId = input.maybeText('actionId');
-  const shared = { language, wordId, rating, source: book.id };
+  const shared = { language, wordId, rating, source };
   if (isCollected(own)) {
     practise({ ...shared, userId: learner.id, actionId, now });
     return;
