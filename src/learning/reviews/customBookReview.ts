@@ -10,15 +10,13 @@ export interface CustomBookReview {
   words: CustomBookWord[];
 }
 
+/** The first page tells how many there are; the others are asked for at once, since a book may have thousands of words. */
 export async function loadAllCustomBookWords(bookId: string): Promise<CustomBookWord[]> {
-  const words: CustomBookWord[] = [];
-  let pages = 1;
-  for (let page = 1; page <= pages; page++) {
-    const reply = unwrap(await customBooksApi.getBookWords({ bookId, page, pageSize: 100 }));
-    words.push(...(reply.items ?? []));
-    pages = reply.pagination?.totalPages ?? 1;
-  }
-  return words;
+  const read = async (page: number) =>
+    unwrap(await customBooksApi.getBookWords({ bookId, page, pageSize: 100 }));
+  const first = await read(1);
+  const others = Array.from({ length: (first.pagination?.totalPages ?? 1) - 1 }, (_, i) => read(i + 2));
+  return [first, ...(await Promise.all(others))].flatMap(({ items }) => items ?? []);
 }
 
 /** When a word comes in a review: first what is due, then what is new; everything else not at all. */
