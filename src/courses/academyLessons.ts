@@ -1,7 +1,8 @@
 import type { LanguageCode, UiLocale } from '../core/language';
-import type { AcademyLessonFile } from '../data/academyFile';
+import type { AcademyLessonFile, SpanishAcademyContent } from '../data/academyFile';
 import { academy } from '../data/outlines/academy';
 import { type Turned, turnedContent } from '../i18n/turnedContent';
+import { multilingualProgressScope } from './multilingualAcademy';
 
 type Course = Awaited<ReturnType<(typeof academy)[LanguageCode]>>;
 /** What a list needs of a lesson. */
@@ -19,6 +20,20 @@ export async function loadAcademyCourse(language: string): Promise<void> {
 
 export const multilingualLessons = (language: string, section: string): AcademyLessonRef[] =>
   courses.get(language)?.outline.filter((lesson) => lesson.section === section) ?? [];
+
+export const findAcademyLesson = (language: string, id: string): AcademyLessonRef | undefined =>
+  courses.get(language)?.outline.find((lesson) => lesson.id === id);
+
+/** Under which name its completion is kept. */
+export const academyProgressScope = ({ section, progressScope }: AcademyLessonRef): string =>
+  progressScope ?? multilingualProgressScope(section);
+
+/** The themes and names of the Spanish course, once its outline is loaded. */
+export function spanishAcademy(): SpanishAcademyContent {
+  const about = courses.get('es')?.about;
+  if (!about) throw new Error('The Spanish course is not loaded');
+  return about;
+}
 
 /** The whole lesson, in the interface language. */
 export async function loadAcademyLesson(

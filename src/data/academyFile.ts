@@ -47,6 +47,40 @@ export const academyLessonFile = strictObject({
 
 const ids = optional(list(text));
 
+/** What belongs to the Spanish course alone. */
+const spanishAcademy = strictObject({
+  labels: strictObject({
+    examples: bilingual,
+    quiz: bilingual,
+    back: bilingual,
+    complete: bilingual,
+    completed: bilingual,
+    vocabulary: bilingual,
+    practice: bilingual,
+    model: bilingual,
+    answerAll: bilingual,
+    all: bilingual,
+    empty: bilingual,
+    original: bilingual,
+  }),
+  titles: strictObject({
+    spanishPronunciation: bilingual,
+    grammar: bilingual,
+    spanishVerbs: bilingual,
+    spanishWorld: bilingual,
+    exam: bilingual,
+    scenario: bilingual,
+  }),
+  /** The lessons of the section "scenario" are listed in the stages of their themes. */
+  scenarioThemes: list(
+    strictObject({
+      id: text,
+      title: bilingual,
+      stages: list(strictObject({ id: text, title: bilingual, lessons: list(text) }), 1),
+    }),
+  ),
+});
+
 /** src/data/<language>/academy/course.json: the lessons of each section in course order. */
 export const academyCourseFile = strictObject({
   starter: ids,
@@ -55,7 +89,9 @@ export const academyCourseFile = strictObject({
   spanishPronunciation: ids,
   spanishVerbs: ids,
   spanishWorld: ids,
+  spanish: optional(spanishAcademy),
 });
 
 export type AcademyLessonFile = InferOutput<typeof academyLessonFile>;
 export type AcademyCourseFile = InferOutput<typeof academyCourseFile>;
+export type SpanishAcademyContent = InferOutput<typeof spanishAcademy>;

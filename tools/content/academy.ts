@@ -1,7 +1,25 @@
+import { sectionsOf } from '../../src/courses/academySections';
 import type { AcademyCourseFile, AcademyLessonFile } from '../../src/data/academyFile';
 import type { Complain } from './kind';
 
-export const sectionsOf = (course: AcademyCourseFile = {}) => Object.entries(course) as [string, string[]][];
+/** Where a Spanish lesson stands, and under which name its completion is kept. */
+export function spanishEntry(
+  { id, section, level }: Pick<AcademyLessonFile, 'id' | 'section' | 'level'>,
+  course?: AcademyCourseFile,
+) {
+  const stages = course?.spanish?.scenarioThemes.flatMap((theme) =>
+    theme.stages.map((stage) => ({ themeID: theme.id, stageID: stage.id, lessons: stage.lessons })),
+  );
+  const { themeID, stageID } = stages?.find(({ lessons }) => lessons.includes(id)) ?? {};
+  const scopes: Record<string, string> = { grammar: 'grammar-points', scenario: `scenario:${themeID}` };
+  return {
+    level,
+    themeID,
+    stageID,
+    progressScope: scopes[section] ?? `specialty:${section}`,
+    progressKey: id,
+  };
+}
 
 function checkLesson(lesson: AcademyLessonFile, complain: (at: string, what: string) => void): void {
   for (const [i, { options, answer }] of lesson.quiz.entries()) {
@@ -25,15 +43,18 @@ function checkPlaces(lessons: AcademyLessonFile[], complain: Complain): void {
 }
 
 interface AcademyCourse {
+  language: string;
   files: { course?: AcademyCourseFile };
   lessons: AcademyLessonFile[];
 }
 
-export function checkAcademy({ files, lessons }: AcademyCourse, complain: Complain): void {
+export function checkAcademy({ language, files, lessons }: AcademyCourse, complain: Complain): void {
+  if (language === 'es' && !files.course?.spanish) complain('course', 'spanish', 'is missing');
   const sectionOf = new Map(sectionsOf(files.course).flatMap(([name, ids]) => ids.map((id) => [id, name])));
   for (const lesson of lessons) {
     checkLesson(lesson, (at, what) => complain(lesson.id, at, what));
     const listed = sectionOf.get(lesson.id);
+    if (language === 'es' && !lesson.level) complain(lesson.id, 'level', 'is missing');
     if (listed !== lesson.section)
       complain(lesson.id, 'section', `should be "${listed}", where it is listed`);
   }

@@ -1,7 +1,8 @@
+import { sectionsOf } from '../../src/courses/academySections';
 import { estimatedMinutes } from '../../src/courses/estimatedMinutes';
 import { academyCourseFile, academyLessonFile } from '../../src/data/academyFile';
 import { bookFile, themeFile } from '../../src/data/wordFile';
-import { checkAcademy, countAcademy, sectionsOf } from './academy';
+import { checkAcademy, countAcademy, spanishEntry } from './academy';
 import { kind } from './kind';
 import { checkWords, countWords } from './words';
 
@@ -34,14 +35,15 @@ export const kinds = {
     files: { course: academyCourseFile },
     lesson: academyLessonFile,
     listed: ({ course }) => sectionsOf(course).flatMap(([, ids]) => ids),
-    about: () => ({}),
-    entry: (lesson) => ({
+    about: ({ files }) => files.course?.spanish,
+    entry: (lesson, { language, files }) => ({
       section: lesson.section,
       title: lesson.title,
       summary: lesson.summary,
       // It goes by the English text, which a lesson no longer has once it is turned.
       minutes: estimatedMinutes(lesson),
       questions: lesson.quiz.length,
+      ...(language === 'es' && spanishEntry(lesson, files.course)),
     }),
     check: checkAcademy,
     count: countAcademy,

@@ -1,14 +1,17 @@
 import { BottomTabBarHeightCallbackContext, type BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { use, useCallback, useLayoutEffect } from 'react';
-import { StyleSheet, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { laterPart } from '../../ui/laterPart';
 import { useResponsive } from '../../ui/responsive';
 import { rootDockHeight } from '../../ui/rootDock';
 import { Dock } from './Dock';
-import { SideRail } from './SideRail';
 import { useRadioWatch } from './useRadioWatch';
 import { useTabPress } from './useTabPress';
 import { useTabTitles } from './useTabTitles';
+
+// The names of its panes are not among the texts of the first screen.
+const SideRail = laterPart(() => import('./SideRail').then((file) => file.SideRail));
 
 /** The way from tab to tab: a floating dock, or a rail beside a wide window; away on every screen but the roots. */
 export function AppTabBar({ state, descriptors, navigation }: BottomTabBarProps) {
@@ -31,11 +34,15 @@ export function AppTabBar({ state, descriptors, navigation }: BottomTabBarProps)
   };
   if (isHidden) return null;
   return isWide ? (
-    <SideRail
-      {...tabs}
-      openAcademy={(tab) => navigation.navigate('Academy', { screen: 'AcademyHome', params: { tab } })}
-    />
+    <View style={styles.rail}>
+      <SideRail
+        {...tabs}
+        openAcademy={(tab) => navigation.navigate('Academy', { screen: 'AcademyHome', params: { tab } })}
+      />
+    </View>
   ) : (
     <Dock {...tabs} />
   );
 }
+
+const styles = StyleSheet.create({ rail: { width: 96 } });

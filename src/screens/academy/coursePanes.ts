@@ -26,6 +26,13 @@ export const coursePanes: Partial<Record<Owner, PaneLoader>> = {
     ]);
     return multilingualLessons(language, pane).length > 0 ? MultilingualAcademyPane : null;
   },
+  spanish: async (language, pane) => {
+    const [{ SpanishAcademyPane }] = await Promise.all([
+      import('./spanish/SpanishAcademyPane'),
+      loadAcademyCourse(language),
+    ]);
+    return multilingualLessons(language, pane).length > 0 ? SpanishAcademyPane : null;
+  },
 };
 
 /** Whose lessons a pane shows. */
@@ -39,5 +46,7 @@ export function paneOwner(language: string, pane: AcademyPaneKey): Owner {
 /** Whether a pane has something to show, as far as the outlines that are loaded tell. */
 export function isPaneBuilt(language: string, pane: AcademyPaneKey): boolean {
   const owner = paneOwner(language, pane);
-  return owner === 'multilingual' ? multilingualLessons(language, pane).length > 0 : owner in coursePanes;
+  return owner === 'multilingual' || owner === 'spanish'
+    ? multilingualLessons(language, pane).length > 0
+    : owner in coursePanes;
 }

@@ -11,6 +11,8 @@ async function withOutline<Screen>(screen: Promise<Screen>): Promise<Screen> {
 
 export const screens: ScreenLoaders = {
   AcademyHome: () => withOutline(import('./home/AcademyHomeScreen').then((file) => file.AcademyHomeScreen)),
+  SpanishAcademyLesson: () =>
+    import('./spanish/SpanishAcademyLessonScreen').then((file) => file.SpanishAcademyLessonScreen),
   MultilingualAcademyLesson: () =>
     import('./multilingual/MultilingualAcademyLessonScreen').then(
       (file) => file.MultilingualAcademyLessonScreen,

@@ -1,7 +1,6 @@
 import { Fragment, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AcademyLesson } from '../../../courses/academyLessons';
-import { useUiLocale } from '../../../i18n/uiLocale';
 import { AcademyRouteHairline } from '../../../lessons/kit/AcademyRouteHairline';
 import { AcademyRouteListCard } from '../../../lessons/kit/AcademyRouteListCard';
 import { twoDigits } from '../../../lessons/kit/academyTints';
@@ -16,14 +15,14 @@ interface Props {
   lesson: AcademyLesson;
   language: string;
   accent: string;
+  wordsTitle: string;
   before: ReactNode;
   after: ReactNode;
 }
 
 /** The sentences and words of a lesson; each can be heard. */
-export function ExamplesStep({ lesson, language, accent, before, after }: Props) {
+export function ExamplesStep({ lesson, language, accent, wordsTitle, before, after }: Props) {
   const { colors, fonts } = useAppTheme();
-  const { t } = useUiLocale();
   const foreign = { color: colors.ink, fontFamily: fonts.content };
   return (
     <>
@@ -44,7 +43,7 @@ export function ExamplesStep({ lesson, language, accent, before, after }: Props)
       {lesson.vocabulary.length > 0 && (
         <>
           <AcademyText role="heading" style={[styles.heading, { color: colors.ink }]}>
-            {t('academy.vocabulary')}
+            {wordsTitle}
           </AcademyText>
           <AcademyRouteListCard colors={colors}>
             {lesson.vocabulary.map(({ word, meaning }, i) => (

@@ -1,27 +1,28 @@
 import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
-import { academyContinueTint, ON_TINT } from '../../../lessons/kit/academyTints';
+import { ON_TINT } from '../../../lessons/kit/academyTints';
 import { ChevronLeft } from '../../../ui/icons';
 import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
-import { LAST_STEP, type LessonRun } from './lessonRun';
+import type { LessonRun } from './lessonRun';
 
 interface Props {
-  /** Gives the colour of the button that leads on. */
-  pane: string;
   run: LessonRun;
+  /** What the button that leads on says. */
+  label: string;
+  /** Its colour. */
+  fill: string;
   canGoOn: boolean;
+  testID?: string;
   onPrevious(): void;
   onPrimary(): void;
 }
 
 /** Back and on through the steps of a lesson. */
-export function LessonFooter({ pane, run, canGoOn, onPrevious, onPrimary }: Props) {
-  const { colors, isDark } = useAppTheme();
+export function LessonFooter({ run, label, fill, canGoOn, testID, onPrevious, onPrimary }: Props) {
+  const { colors } = useAppTheme();
   const { t } = useUiLocale();
-  const next = run.step < LAST_STEP ? 'common.continue' : 'academy.completeLesson';
-  const label = t(run.completed ? 'academy.backToLessons' : next);
   const isFirst = run.step === 0;
   return (
     <View style={styles.row}>
@@ -37,14 +38,12 @@ export function LessonFooter({ pane, run, canGoOn, onPrevious, onPrimary }: Prop
         </Tap>
       )}
       <Tap
+        testID={testID}
         haptic="selection"
         label={label}
         disabled={!canGoOn}
         onPress={onPrimary}
-        style={[
-          styles.primary,
-          { backgroundColor: canGoOn ? academyContinueTint(pane, isDark) : colors.surfaceSoft },
-        ]}
+        style={[styles.primary, { backgroundColor: canGoOn ? fill : colors.surfaceSoft }]}
       >
         <Text style={[styles.label, { color: canGoOn ? ON_TINT : colors.ink3 }]}>{label}</Text>
       </Tap>

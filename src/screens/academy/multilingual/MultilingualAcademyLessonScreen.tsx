@@ -1,80 +1,50 @@
 import { useRoute } from '@react-navigation/native';
-import { useQuery } from '@tanstack/react-query';
-import { useState } from 'react';
 import { View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { academyProgress } from '../../../core/academyProgress';
 import type { AcademyRoutes } from '../../../core/routes';
-import { loadAcademyCourse, loadAcademyLesson, multilingualLessons } from '../../../courses/academyLessons';
-import { multilingualProgressScope } from '../../../courses/multilingualAcademy';
 import { useUiLocale } from '../../../i18n/uiLocale';
-import { AcademySubpageHeader } from '../../../lessons/kit/AcademySubpageHeader';
-import { ContentLocaleContext } from '../../../ui/AcademyText';
+import { academyContinueTint } from '../../../lessons/kit/academyTints';
 import { EmptyState } from '../../../ui/EmptyState';
-import { ErrorState } from '../../../ui/ErrorState';
-import { Loading } from '../../../ui/Loading';
-import { toast } from '../../../ui/toasts';
-import { useGoBack } from '../../../ui/useGoBack';
-import { startAt } from '../lesson/lessonRun';
-import { MultilingualLesson } from './MultilingualLesson';
+import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { LessonPage } from '../lesson/LessonPage';
+import { LessonRunner } from '../lesson/LessonRunner';
+import { sectionLook, sectionTint } from './section';
 
-/** One lesson, whose answers live as long as this page. */
+/** One lesson of the French, German, Russian or Vietnamese academy. */
 export function MultilingualAcademyLessonScreen() {
   const { language, section, lessonId, step } = useRoute()
     .params as AcademyRoutes['MultilingualAcademyLesson'];
-  const { locale, t } = useUiLocale();
-  const { top } = useSafeAreaInsets();
-  const goBack = useGoBack();
-  const [run, setRun] = useState(() => startAt(step));
-  const { data, isError, isFetching, refetch } = useQuery({
-    queryKey: ['academy-lesson', language, lessonId, locale],
-    queryFn: async () => {
-      await loadAcademyCourse(language);
-      const ref = multilingualLessons(language, section).find(({ id }) => id === lessonId);
-      return ref
-        ? { lesson: await loadAcademyLesson(language, lessonId, locale), minutes: ref.minutes }
-        : null;
-    },
-    // While another language is fetched, the lesson stays in the former one.
-    placeholderData: (former) => former,
-    networkMode: 'always',
-    staleTime: Number.POSITIVE_INFINITY,
-    gcTime: 0,
-    retry: false,
-  });
-
-  if (data) {
-    const complete = () => {
-      const isKept = academyProgress.set(language, multilingualProgressScope(section), lessonId);
-      if (isKept) setRun({ ...run, completed: true });
-      else toast.error(t('profile.saveFailed'));
-    };
-    return (
-      <ContentLocaleContext value={data.lesson.contentLocale}>
-        <MultilingualLesson
-          {...data}
-          language={language}
-          section={section}
-          run={run}
-          onChange={setRun}
-          onComplete={complete}
-          onClose={goBack}
-        />
-      </ContentLocaleContext>
-    );
-  }
+  const { colors, isDark } = useAppTheme();
+  const { t } = useUiLocale();
   return (
-    <View style={{ flex: 1, paddingTop: top }}>
-      <AcademySubpageHeader />
-      <View style={{ flex: 1, justifyContent: 'center', padding: 16 }}>
-        {data === null ? (
+    <LessonPage
+      language={language}
+      lessonId={lessonId}
+      step={step}
+      missing={
+        <View style={{ flex: 1, justifyContent: 'center', padding: 16 }}>
           <EmptyState title={t('academy.lessonMissing')} />
-        ) : isError && !isFetching ? (
-          <ErrorState onRetry={() => void refetch()} />
-        ) : (
-          <Loading />
-        )}
-      </View>
-    </View>
+        </View>
+      }
+    >
+      {(open) => (
+        <LessonRunner
+          {...open}
+          language={language}
+          group={t(sectionLook(section).name)}
+          accent={sectionTint(section, colors)}
+          fill={academyContinueTint(section, isDark)}
+          triesAfter="examples"
+          texts={{
+            examples: t('academy.step.examples'),
+            quiz: t('academy.step.practice'),
+            vocabulary: t('academy.vocabulary'),
+            answerAll: t('academy.answerAll'),
+            complete: t('academy.completeLesson'),
+            completed: t('academy.lessonComplete'),
+            back: t('academy.backToLessons'),
+          }}
+        />
+      )}
+    </LessonPage>
   );
 }

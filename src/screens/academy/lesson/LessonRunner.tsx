@@ -1,41 +1,53 @@
 import { StyleSheet, View } from 'react-native';
-import type { AcademyLesson } from '../../../courses/academyLessons';
-import type { MessageKey } from '../../../i18n/messages';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { CourseRunnerShell } from '../../../lessons/runner/CourseRunnerShell';
 import { AcademyText } from '../../../ui/AcademyText';
 import { CircleCheck } from '../../../ui/icons';
 import { academyCard } from '../../../ui/styleHelpers';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
-import { ExamplesStep } from '../lesson/ExamplesStep';
-import { AcademyLessonCoaching, type CoachingPart } from '../lesson/LessonCoaching';
-import { LessonFooter } from '../lesson/LessonFooter';
-import { LessonParagraph } from '../lesson/LessonParagraph';
-import { answer, isAllRight, LAST_STEP, type LessonRun, move } from '../lesson/lessonRun';
-import { QuestionCard } from '../lesson/QuestionCard';
-import { sectionLook, sectionTint } from './section';
+import { ExamplesStep } from './ExamplesStep';
+import { AcademyLessonCoaching, type CoachingPart } from './LessonCoaching';
+import { LessonFooter } from './LessonFooter';
+import type { OpenLesson } from './LessonPage';
+import { LessonParagraph } from './LessonParagraph';
+import { LessonTask } from './LessonTask';
+import { answer, isPassed, LAST_STEP, move } from './lessonRun';
+import { QuestionCard } from './QuestionCard';
 
-const STEPS: MessageKey[] = ['academy.step.learn', 'academy.step.examples', 'academy.step.practice'];
+export interface LessonTexts {
+  examples: string;
+  quiz: string;
+  vocabulary: string;
+  /** What is left to do before the lesson can be completed. */
+  answerAll: string;
+  complete: string;
+  completed: string;
+  back: string;
+  practice?: string;
+  model?: string;
+}
 
-interface Props {
-  lesson: AcademyLesson;
-  minutes: number;
+interface Props extends OpenLesson {
   language: string;
-  section: string;
-  run: LessonRun;
-  onChange(run: LessonRun): void;
-  onComplete(): void;
-  onClose(): void;
+  /** What the lesson belongs to. */
+  group: string;
+  texts: LessonTexts;
+  /** The colour of the section, and that of the button that leads on. */
+  accent: string;
+  fill: string;
+  /** After which step learners try for themselves. */
+  triesAfter: 'examples' | 'quiz';
+  /** Names the button that leads on. */
+  nextTestID?: string;
 }
 
 /** A lesson: what it teaches, its sentences and words, and its questions. */
-export function MultilingualLesson(props: Props) {
-  const { lesson, language, section, run, onChange, onClose } = props;
+export function LessonRunner(props: Props) {
+  const { lesson, language, texts, accent, run, triesAfter, onChange, onClose } = props;
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
-  const accent = sectionTint(section, colors);
-  const stepName = t(STEPS[run.step] ?? 'academy.step.learn');
-  const allRight = isAllRight(run, lesson.quiz);
+  const stepName = [t('academy.step.learn'), texts.examples, texts.quiz][run.step] ?? '';
+  const passed = isPassed(run, lesson);
   const coach = (part: CoachingPart) =>
     lesson.coaching && (
       <AcademyLessonCoaching
@@ -50,27 +62,26 @@ export function MultilingualLesson(props: Props) {
     else if (run.step < LAST_STEP) onChange(move(run, 1));
     else props.onComplete();
   };
+  const next = run.step < LAST_STEP ? t('common.continue') : texts.complete;
 
   return (
     <CourseRunnerShell
       usesBackButton
-      eyebrow={[
-        t(sectionLook(section).name),
-        stepName,
-        t('academy.estimatedMinutes', { n: props.minutes }),
-      ].join(' · ')}
+      eyebrow={[props.group, stepName, t('academy.estimatedMinutes', { n: props.about.minutes })].join(' · ')}
       title={lesson.title}
       stepIndex={run.step + 1}
-      stepCount={STEPS.length}
+      stepCount={LAST_STEP + 1}
       isCompleted={run.completed}
       eyebrowTint={accent}
       progressTint={accent}
       onClose={onClose}
       footer={
         <LessonFooter
-          pane={section}
           run={run}
-          canGoOn={run.step < LAST_STEP || allRight || run.completed}
+          label={run.completed ? texts.back : next}
+          fill={props.fill}
+          testID={props.nextTestID}
+          canGoOn={run.step < LAST_STEP || passed || run.completed}
           onPrevious={() => onChange(move(run, -1))}
           onPrimary={goOn}
         />
@@ -80,7 +91,7 @@ export function MultilingualLesson(props: Props) {
         <View style={styles.completed}>
           <CircleCheck size={72} strokeWidth={1.8} color={colors.olive} />
           <AcademyText role="heading" style={[styles.done, { color: colors.ink }]}>
-            {t('academy.lessonComplete')}
+            {texts.completed}
           </AcademyText>
           <AcademyText style={[styles.summary, { color: colors.ink2 }]}>{lesson.title}</AcademyText>
         </View>
@@ -105,8 +116,9 @@ export function MultilingualLesson(props: Props) {
           lesson={lesson}
           language={language}
           accent={accent}
+          wordsTitle={texts.vocabulary}
           before={coach('readMission')}
-          after={coach('personalTry')}
+          after={triesAfter === 'examples' && coach('personalTry')}
         />
       )}
       {!run.completed && run.step === LAST_STEP && (
@@ -120,11 +132,20 @@ export function MultilingualLesson(props: Props) {
               onChoose={(option) => onChange(answer(run, i, option))}
             />
           ))}
-          {!allRight && (
-            <AcademyText style={[styles.summary, { color: colors.ink3 }]}>
-              {t('academy.answerAll')}
-            </AcademyText>
+          {lesson.practice && (
+            <LessonTask
+              task={lesson.practice}
+              language={language}
+              title={texts.practice}
+              modelLabel={texts.model}
+              run={run}
+              onChange={onChange}
+            />
           )}
+          {!passed && (
+            <AcademyText style={[styles.summary, { color: colors.ink3 }]}>{texts.answerAll}</AcademyText>
+          )}
+          {triesAfter === 'quiz' && !lesson.practice && coach('personalTry')}
           {coach('takeaway')}
         </>
       )}

@@ -1,0 +1,42 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { academyProgress } from '../../../core/academyProgress';
+import { useUiLocale } from '../../../i18n/uiLocale';
+import { ContentLocaleContext } from '../../../ui/AcademyText';
+import type { CoursePaneProps } from '../coursePanes';
+import { ExamLevels } from './ExamLevels';
+import { LevelSheet } from './LevelSheet';
+import { ScenarioStages } from './ScenarioStages';
+import { SpanishCourse } from './SpanishCourse';
+import { useSpanishSection } from './useSpanishSection';
+
+/** One section of the Spanish academy. */
+export function SpanishAcademyPane({ pane, bottomPad }: CoursePaneProps) {
+  const { locale } = useUiLocale();
+  const section = useSpanishSection(pane);
+  const [isChoosing, setChoosing] = useState(false);
+  const { identity } = academyProgress;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another account has other marks
+  useEffect(() => void academyProgress.sync('es'), [identity]);
+  const Course = pane === 'exam' ? ExamLevels : SpanishCourse;
+  return (
+    <ContentLocaleContext value={locale}>
+      <ScrollView
+        // Another level begins at its top.
+        key={section.level}
+        testID={`spanish-academy-${pane}`}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[styles.page, { paddingBottom: bottomPad }]}
+      >
+        {pane === 'scenario' ? (
+          <ScenarioStages section={section} />
+        ) : (
+          <Course section={section} onChooseLevel={() => setChoosing(true)} />
+        )}
+      </ScrollView>
+      <LevelSheet section={section} open={isChoosing} onClose={() => setChoosing(false)} />
+    </ContentLocaleContext>
+  );
+}
+
+const styles = StyleSheet.create({ page: { padding: 14, gap: 14 } });
