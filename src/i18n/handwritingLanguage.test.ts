@@ -7,6 +7,7 @@ it.each([
   ['KO_KR', 'ko'],
   ['kr', 'ko'],
   ['zh_CN', 'zh_CN'],
+  ['zh-TW', 'zh_TW'],
   ['ja_JP', 'ja-jp'],
   ['th', 'th'],
 ])('%s is %s to the recogniser', (code, language) => {

@@ -22,6 +22,8 @@ interface Surroundings {
   recognize(ink: InkTrace): Promise<ApiEnvelope<{ results?: string[] }>>;
   /** With how many strokes a slow hand has written these characters. */
   strokeCount(chars: string[]): Promise<number>;
+  /** The pause after which the pad is read, in milliseconds; else as the learner has chosen. */
+  waitMs?: number;
 }
 
 export interface WritingProgress {
@@ -38,7 +40,7 @@ const START: WritingProgress = { charIndex: 0, recognizing: false, mismatch: fal
  * Reads the ink of one word after each pause and follows how far the word is written. Ink stays until it is a character
  * of the word or is wiped: whoever copies an unknown letter pauses in the middle of it.
  */
-export function createCharWriting({ word, canvas, recognize, strokeCount }: Surroundings) {
+export function createCharWriting({ word, canvas, recognize, strokeCount, waitMs }: Surroundings) {
   const progress = createStore<WritingProgress>(() => START);
   let wait: ReturnType<typeof setTimeout> | undefined;
   let newestRequest = 0;
@@ -98,6 +100,13 @@ export function createCharWriting({ word, canvas, recognize, strokeCount }: Surr
 
   const stop = () => clearTimeout(wait);
 
+  /** Nothing that was written until now is read any more. */
+  function forget(): void {
+    stop();
+    newestRequest += 1;
+    progress.setState({ recognizing: false });
+  }
+
   function readAfter(delay: number): void {
     wait = setTimeout(() => {
       // A finger on the pad is no pause, however long its stroke takes.
@@ -109,12 +118,13 @@ export function createCharWriting({ word, canvas, recognize, strokeCount }: Surr
   return {
     progress,
     stop,
+    forget,
     clearMismatch: () => progress.setState({ mismatch: false }),
     onStrokeEnd(strokes: InkStroke[]): void {
       stop();
       if (completed || strokes.length === 0) return;
       progress.setState({ recognizing: true });
-      readAfter(handwritingRecognitionDelayMs());
+      readAfter(waitMs ?? handwritingRecognitionDelayMs());
     },
     recognizeNow(): void {
       if (completed) return;
@@ -123,8 +133,7 @@ export function createCharWriting({ word, canvas, recognize, strokeCount }: Surr
     },
     /** Starts the word again; owners call it for every new word. */
     reset(): void {
-      stop();
-      newestRequest += 1;
+      forget();
       completed = false;
       progress.setState(START);
       canvas()?.clear();

@@ -8,9 +8,14 @@ const RADIUS = 34;
 const LENGTH = 2 * Math.PI * RADIUS;
 const RING = { cx: SIDE / 2, cy: SIDE / 2, r: RADIUS, strokeWidth: 5 };
 
-/** A whole percentage; what lies outside of 0 to 100 is cut off. */
-export function AccuracyRing({ accuracy, color }: { accuracy: number; color: string }) {
-  const percent = Math.min(100, Math.max(0, accuracy));
+interface Props {
+  /** A whole percentage; what lies outside of 0 to 100 is cut off. */
+  accuracy: number | null;
+  color: string;
+}
+
+export function AccuracyRing({ accuracy, color }: Props) {
+  const percent = Math.min(100, Math.max(0, accuracy ?? 0));
   return (
     <View style={styles.ring}>
       <Svg width={SIDE} height={SIDE} style={styles.drawing} aria-hidden>
@@ -26,8 +31,8 @@ export function AccuracyRing({ accuracy, color }: { accuracy: number; color: str
         )}
       </Svg>
       <Text style={[styles.percent, { color }]}>
-        {percent}
-        <Text style={styles.sign}>%</Text>
+        {accuracy === null ? '–' : percent}
+        {accuracy !== null && <Text style={styles.sign}>%</Text>}
       </Text>
     </View>
   );

@@ -15,6 +15,8 @@ const GAMES: { [Kind in GameKind]?: ComponentType<GameProps> } = {
   eliminate: laterPart(async () => (await import('../eliminate/EliminateScreen')).EliminateScreen),
   'word-match': laterPart(async () => (await import('../match/WordMatchScreen')).WordMatchScreen),
   typing: laterPart(async () => (await import('../typing/TypingScreen')).TypingScreen),
+  write: laterPart(async () => (await import('../write/WriteGameScreen')).WriteGameScreen),
+  origami: laterPart(async () => (await import('../origami/OrigamiScreen')).OrigamiScreen),
 };
 
 /** Finds the words for a game and then shows it. Words and results of one learner end with that learner. */

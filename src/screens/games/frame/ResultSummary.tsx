@@ -18,8 +18,8 @@ export interface ResultSummaryItem {
 }
 
 interface Props {
-  /** A whole percentage. */
-  accuracy: number;
+  /** A whole percentage; null when nothing could be judged. */
+  accuracy: number | null;
   items: ResultSummaryItem[];
   onRestart(): void;
   title?: string;
@@ -42,7 +42,7 @@ export function encouragement(accuracy: number): MessageKey {
 export function ResultSummary({ accuracy, items, onRestart, ...props }: Props) {
   const { colors, fonts } = useAppTheme();
   const { t } = useUiLocale();
-  const color = props.tint ?? (accuracy >= GOOD_ACCURACY ? colors.green : colors.amber);
+  const color = props.tint ?? ((accuracy ?? 0) >= GOOD_ACCURACY ? colors.green : colors.amber);
   return (
     <View style={[styles.card, contentCardShadow(), { backgroundColor: colors.paper }]}>
       <View style={styles.head}>
@@ -51,7 +51,9 @@ export function ResultSummary({ accuracy, items, onRestart, ...props }: Props) {
           <Text role="heading" style={[styles.title, { color: colors.ink, fontFamily: fonts.uiBold }]}>
             {props.title ?? t('game.complete')}
           </Text>
-          <Text style={[styles.note, { color: colors.ink2 }]}>{t(encouragement(accuracy))}</Text>
+          {accuracy !== null && (
+            <Text style={[styles.note, { color: colors.ink2 }]}>{t(encouragement(accuracy))}</Text>
+          )}
         </View>
       </View>
       <View style={styles.tiles}>

@@ -1,0 +1,38 @@
+import type { PracticeWord } from '../../../core/records/practice';
+import { handwritingTargetText } from '../../../writing/recognition/handwritingText';
+
+/** What stands between several meanings. */
+const SEPARATORS = /[；;、,/|·]/;
+
+/** Who says it, or when: （对熟人） */
+const REMARKS = /（[^）]*）|\([^)]*\)/g;
+
+const plain = (text: string) => text.trim().toLowerCase();
+const piecesOf = (text: string) => text.split(SEPARATORS).map(plain).filter(Boolean);
+
+/** One of the listed meanings is right, and so are all of them in any order. */
+export function practiceAnswerMatches(answer: string, expected: string): boolean {
+  if (plain(answer) === '') return false;
+  if (plain(answer) === plain(expected)) return true;
+  const wanted = piecesOf(expected);
+  if (wanted.includes(plain(answer))) return true;
+  const given = new Set(piecesOf(answer));
+  return wanted.length > 0 && given.size === wanted.length && wanted.every((piece) => given.has(piece));
+}
+
+const written = (text: string) => handwritingTargetText(plain(text));
+
+/** Recognition may leave out blanks and punctuation, and nobody writes remarks. */
+function handwritingMatches(answer: string, expected: string): boolean {
+  if (practiceAnswerMatches(answer, expected)) return true;
+  const said = expected.replace(REMARKS, '');
+  return (
+    written(answer) !== '' && [said, ...piecesOf(said)].some((text) => written(text) === written(answer))
+  );
+}
+
+export const meaningMatches = (answer: string, { translation }: PracticeWord): boolean =>
+  handwritingMatches(answer, translation);
+
+export const wordMatches = (answer: string, { word, kanaReading, reading }: PracticeWord): boolean =>
+  [word, kanaReading, reading].some((text) => text && handwritingMatches(answer, text));

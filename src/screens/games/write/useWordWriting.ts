@@ -1,0 +1,116 @@
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useStore } from 'zustand';
+import { getLearningLanguage } from '../../../core/learningLanguage';
+import type { InkTrace } from '../../../core/records/ink';
+import type { MessageKey } from '../../../i18n/messages';
+import { strokeCount } from '../../../writing/guides/strokeCount';
+import { createCharWriting } from '../../../writing/pad/charWriting';
+import type { WriteCanvasHandle } from '../../../writing/pad/WriteCanvas';
+import { useRecognizeHandwriting } from '../../../writing/recognition/useRecognizeHandwriting';
+
+/** Long enough for the next stroke, in every language. */
+const PAUSE_MS = 900;
+
+/** What the recogniser made of the ink last. */
+interface Reading {
+  text?: string;
+  /** The text was characters of the word. */
+  isRight?: boolean;
+  failure?: MessageKey;
+}
+
+interface Writing {
+  chars: string[];
+  /** Another one starts anew, with an empty pad. */
+  place: string;
+  onWritten(): void;
+}
+
+/** Reads what is written after each pause. Ink that nobody could read stays, and is no attempt. */
+export function useWordWriting({ chars, place, onWritten }: Writing) {
+  const canvasRef = useRef<WriteCanvasHandle>(null);
+  const { mutateAsync } = useRecognizeHandwriting();
+  const [reading, setReading] = useState<Reading>({});
+  const latest = useRef({ chars, onWritten, mutateAsync });
+  useLayoutEffect(() => {
+    latest.current = { chars, onWritten, mutateAsync };
+  });
+
+  const [desk] = useState(() => {
+    const attempts = { sent: 0, read: 0, newest: 0 };
+
+    async function recognize({ strokes, width, height }: InkTrace) {
+      attempts.sent += 1;
+      attempts.newest += 1;
+      const mine = attempts.newest;
+      const language = getLearningLanguage();
+      const reply = await latest.current
+        .mutateAsync({ trace: strokes, language, width, height })
+        .catch(() => null);
+      const isAnswer = reply?.code === 200 || reply?.code === 201;
+      const text = isAnswer ? reply.data?.results?.[0]?.trim() : undefined;
+      const failure = isAnswer ? 'game.recognizeFailedEmpty' : 'game.recognizeFailed';
+      if (mine === attempts.newest) {
+        if (text) attempts.read += 1;
+        setReading(text ? { text } : { failure });
+      }
+      return { code: text ? 200 : 500, data: { results: text ? [text] : [] }, message: '' };
+    }
+
+    const writing = createCharWriting({
+      word: () => ({
+        chars: latest.current.chars,
+        keepInkOnMismatch: true,
+        onWordCompleted: () => latest.current.onWritten(),
+        onCharInk: () => setReading(({ text }) => ({ text, isRight: true })),
+      }),
+      canvas: () => canvasRef.current,
+      recognize,
+      strokeCount: (needed) => strokeCount(needed, getLearningLanguage()),
+      waitMs: PAUSE_MS,
+    });
+
+    /** What is still being read belongs to ink that is gone. */
+    function forget(): void {
+      attempts.newest += 1;
+      writing.forget();
+      setReading({});
+    }
+    return {
+      writing,
+      forget,
+      erase(): void {
+        forget();
+        canvasRef.current?.clear();
+      },
+      begin(): void {
+        attempts.sent = 0;
+        attempts.read = 0;
+        forget();
+        writing.reset();
+      },
+      /** The learner has written, and not once could it be read. */
+      isUnread: () => attempts.sent > 0 && attempts.read === 0,
+    };
+  });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another word begins with an empty pad
+  useEffect(() => {
+    desk.begin();
+    return desk.forget;
+  }, [desk, place]);
+
+  const { onStrokeEnd, clearMismatch } = desk.writing;
+  const progress = useStore(desk.writing.progress);
+  return {
+    canvasRef,
+    reading,
+    progress,
+    onStrokeEnd,
+    clearMismatch,
+    erase: desk.erase,
+    isUnread: desk.isUnread,
+  };
+}
+
+export type WordWriting = ReturnType<typeof useWordWriting>;
