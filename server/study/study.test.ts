@@ -70,6 +70,16 @@ test('a day’s plan is fixed, is worked off, and comes back when the words are 
   expect((await learner.today()).filter(({ status }) => status !== 'new')).toHaveLength(5);
 });
 
+test('the whole day holds what was studied on top of the plan', async () => {
+  const learner = await study();
+  await learner.today();
+  const [{ wordId = '' } = {}] = await learner.next();
+  await learner.rate(wordId, 2);
+  expect(await learner.today()).toHaveLength(5);
+  const day = await learner.today({ includeCompleted: true });
+  expect(day.filter(({ status }) => status !== 'new').map((word) => word.wordId)).toEqual([wordId]);
+});
+
 test('a word crammed day after day comes back soon; one that was known after its weeks stays away for longer', async () => {
   const learner = await study();
   const [crammed = '', waited = ''] = (await learner.today()).map(({ wordId }) => wordId);

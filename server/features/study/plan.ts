@@ -83,7 +83,10 @@ export function dailyWords(call: Call): DailyStudyWords {
   const { input, now } = call;
   const progress = progressOf(call);
   const date = input.maybeText('date') ?? progress.today;
-  const full = fullWords(call, progress, wordsOn(progress, date, input.flag('includeCompleted')));
+  const isWhole = input.flag('includeCompleted');
+  // More than the plan may have been studied by now.
+  const ids = [...wordsOn(progress, date, isWhole), ...(isWhole ? wordsStudiedOn(progress, date) : [])];
+  const full = fullWords(call, progress, [...new Set(ids)]);
   return {
     words: full.map((word) => toDailyWord(progress, word)),
     fullWords: input.flag('includeFullWords') === false ? undefined : full,

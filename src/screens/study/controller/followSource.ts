@@ -36,7 +36,7 @@ function load(runner: StudyRunner): void {
   const isOutdated = runner.outdatedAnswer === answerVersion;
   const step = nextLoadStep({ run, source, startsAnew, isOutdated, stored: () => readRun(source.key) });
   if (step.do === 'resume') runner.resume(step.run);
-  else if (step.do === 'start') runner.start(source.words, false);
+  else if (step.do === 'start') runner.start(source.words);
   else if (step.do === 'clear') runner.set({ run: null });
 }
 
@@ -44,7 +44,7 @@ function load(runner: StudyRunner): void {
 function followPlan(runner: StudyRunner): void {
   const { run } = runner;
   const { source, userId, isPlanEmpty, answerVersion, wordsVersion } = runner.now;
-  if (!run || runner.isBusy || run.extraBatch || source.kind !== 'plan' || !source.isSettled) return;
+  if (!run || runner.isBusy || source.kind !== 'plan' || !source.isSettled) return;
   if (source.words.length === 0 && !isPlanEmpty) return;
   if (isRetrying(run.state)) return;
   if (run.masteryRevision !== studyMasteryRevision(userId)) return;
@@ -53,8 +53,10 @@ function followPlan(runner: StudyRunner): void {
   if (runner.comparedVersion === wordsVersion) return;
   runner.comparedVersion = wordsVersion;
 
-  const next = reconcileDailyStudy(run.state, run.words, source.words);
-  if (next.state !== run.state) runner.setRun({ ...withState(run, next.state), words: next.words });
+  if (!run.extraBatch) {
+    const next = reconcileDailyStudy(run.state, run.words, source.words);
+    if (next.state !== run.state) runner.setRun({ ...withState(run, next.state), words: next.words });
+  }
   void dropWordsRatedElsewhere(runner);
 }
 

@@ -74,7 +74,7 @@ export async function returnToDailyPlan(runner: StudyRunner): Promise<void> {
   const { run, now } = runner;
   if (runner.isBusy) return;
   if (now.source.kind === 'wrong') return studyBookAgain(runner);
-  if (run) runner.setRun({ ...run, extraBatch: false }, { customReview: null });
+  if (run) runner.setRun({ ...run, extraBatch: false, isRepeat: false }, { customReview: null });
   else runner.set({ customReview: null });
   if (!now.isGuest) await now.refetchPlan();
   runner.set({ planTurn: runner.state.planTurn + 1 });

@@ -68,6 +68,7 @@ export const runRecord = v.object({
   pending: v.fallback(v.nullable(pending), null),
   masteryRevision: v.fallback(v.number(), 0),
   extraBatch: v.fallback(v.boolean(), false),
+  isRepeat: v.fallback(v.boolean(), false),
 });
 
 const practiceRound = v.looseObject({

@@ -24,6 +24,8 @@ export interface StudyRun {
   masteryRevision: number;
   /** Started by the learner on top of the day's words. */
   extraBatch: boolean;
+  /** The same words once more: that they were rated today already is no surprise. */
+  isRepeat: boolean;
 }
 
 const initAction = (words: ClassroomWord[]): StudyFlowAction => ({
@@ -36,7 +38,7 @@ export const startRun = (
   key: string,
   words: ClassroomWord[],
   masteryRevision: number,
-  extraBatch = false,
+  { extraBatch = false, isRepeat = false }: Partial<Pick<StudyRun, 'extraBatch' | 'isRepeat'>> = {},
 ): StudyRun => ({
   key,
   state: studyFlowReducer(initialStudyFlowState, initAction(words)),
@@ -45,6 +47,7 @@ export const startRun = (
   pending: null,
   masteryRevision,
   extraBatch,
+  isRepeat,
 });
 
 /** The run in another state; the first result page stops its clock. */

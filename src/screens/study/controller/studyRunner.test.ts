@@ -331,6 +331,28 @@ test('the next batch holds new words only, and is asked for once', async () => {
   expect([place(runner), toasts().length]).toEqual(['learn new N', 1]);
 });
 
+test('a further set that was also studied elsewhere counts once; the same words can still be repeated', async () => {
+  const rated: string[] = [];
+  fakeServer(({ path, body }) => {
+    if (path.endsWith('/rate-word')) rated.push(body.wordId);
+    if (path.endsWith('/next-batch')) return { words: [...'NMO'].map((wordId) => ({ wordId })) };
+    if (path.endsWith('/words-by-ids')) return { words: words('NMO', 'new') };
+    return { words: rated.map((wordId) => ({ wordId, status: 'remembered', nextReviewAt: '2026-01-15' })) };
+  });
+  const { runner, page, restartToday } = openPage();
+  await loadNextBatch(runner);
+  rated.push('N', 'O');
+  page({ wordsVersion: 'w2' });
+  await vi.waitFor(() => expect(runner.run?.state.ids).toEqual(['M']));
+
+  advanceLearnWord(runner);
+  await rateAll(runner, 'good');
+  restartToday();
+  page({ wordsVersion: 'w3' });
+  await vi.advanceTimersByTimeAsync(100);
+  expect(place(runner)).toBe('learn new M');
+});
+
 test('wrong answers are practised round by round, then from the beginning', async () => {
   const asked: unknown[] = [];
   fakeServer(({ path, body }) => {

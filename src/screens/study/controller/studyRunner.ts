@@ -171,10 +171,10 @@ export class StudyRunner {
   }
 
   /** Begins with these words. The learner's own batches are not compared with the plan. */
-  start(words: ClassroomWord[], extraBatch: boolean): void {
+  start(words: ClassroomWord[], wish?: Parameters<typeof startRun>[3]): void {
     const { source, userId } = this.now;
     this.ink = new Map();
-    this.setRun(startRun(source.key, words, studyMasteryRevision(userId), extraBatch), { startsAnew: false });
+    this.setRun(startRun(source.key, words, studyMasteryRevision(userId), wish), { startsAnew: false });
   }
 
   /** Leaves a run of which nothing remains. A review of an own book leads back to the day, all else to what is left. */
