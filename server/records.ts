@@ -83,13 +83,22 @@ export function save(...changes: Change[]): void {
   if (changes.length === 0) return;
   appendFileSync(file, line(changes), { flush: true, mode: OWNER_ONLY });
   changes.forEach(apply);
-  if (!isHalfOld()) return;
+  if (isHalfOld()) tidyUp();
+}
+
+function tidyUp(): void {
   try {
     writeAnew();
   } catch (error) {
     // The old file holds everything, too.
     console.warn('[server] could not tidy the records up', error);
   }
+}
+
+/** For what was promised to be gone: the old changes leave the disk as well. */
+export function erase(...changes: Change[]): void {
+  save(...changes);
+  tidyUp();
 }
 
 /** Removes whatever is kept under a learner's id: single records, and collections of their own ("words/1001/kr"). */
@@ -101,7 +110,7 @@ export function forgetAll(learnerId: string): void {
       if (owner === learnerId || (kind === name && id === learnerId)) changes.push([name, id, null]);
     }
   }
-  save(...changes);
+  erase(...changes);
 }
 
 /** Records are replaced, never changed in place: what was read stays what it was. */

@@ -7,6 +7,7 @@ import { routes as onboarding } from './features/onboarding/routes';
 import { routes as ownBooks } from './features/ownBooks/routes';
 import { routes as profile } from './features/profile/routes';
 import { routes as quests } from './features/quests/routes';
+import { routes as recordings } from './features/recordings/routes';
 import { routes as search } from './features/search/routes';
 import { routes as sound } from './features/sound/routes';
 import { routes as study } from './features/study/routes';
@@ -26,6 +27,7 @@ const FEATURES: Record<string, Routes> = {
   ownBooks,
   profile,
   quests,
+  recordings,
   search,
   sound,
   study,

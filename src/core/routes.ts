@@ -1,13 +1,7 @@
+import type { RecordingWord } from './records/recording';
 import type { WordPracticeSource } from './records/study';
 
 type NoParams = undefined;
-
-export interface RecordingWord {
-  wordId: string;
-  word: string;
-  reading: string;
-  meaning: string;
-}
 
 export type GameKind = 'eliminate' | 'typing' | 'word-match' | 'origami' | 'write';
 

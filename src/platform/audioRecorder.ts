@@ -8,7 +8,6 @@ export interface RecorderReport {
   position: number;
 }
 
-/** With the first screen that records, the privacy policy has to change: it says that the microphone is not used. */
 export interface AudioRecorder {
   /** Records into the file and reports about six times a second. */
   start(path: string, onReport: (report: RecorderReport) => void): Promise<void>;

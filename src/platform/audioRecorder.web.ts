@@ -12,13 +12,14 @@ const closeMicrophone = (stream: MediaStream): void => {
   for (const track of stream.getTracks()) track.stop();
 };
 
-/** The browser asks in its own words. */
+/** The browser asks in its own words. Fails where there is no microphone to allow. */
 export async function requestMicrophone(_rationale: MicrophoneRationale): Promise<boolean> {
   try {
     closeMicrophone(await openMicrophone());
     return true;
-  } catch {
-    return false;
+  } catch (error) {
+    if (error instanceof DOMException && error.name === 'NotAllowedError') return false;
+    throw error;
   }
 }
 

@@ -48,9 +48,9 @@ vi.mock('../../platform/secureMediaCache', () => ({
 }));
 vi.mock('../api/mobileApiClient', () => ({ mobileApiClient: { getAuthToken: async () => device.token } }));
 
-const { setAudioPlaybackSpeed, setMicrophoneActive, speakKorean, tryPlayAudioRaw, tryPlayAudioUrl } =
-  await import('./audio');
-const { setSoundAlert } = await import('./soundAlert');
+const { setAudioPlaybackSpeed, speakKorean, tryPlayAudioRaw, tryPlayAudioUrl } = await import('./audio');
+const { setMicrophoneActive } = await import('./microphone');
+const { setSoundAlert, silentBecause } = await import('./soundAlert');
 
 const CLIP = 'https://media.norvaword.example/a.mp3';
 const alerts: string[] = [];
@@ -90,6 +90,7 @@ test('a recorder that takes the microphone during a download is not disturbed', 
   expect(await playing).toBe(false);
   expect(await tryPlayAudioUrl(CLIP)).toBe(false);
   expect(await speakKorean('말')).toBe(false);
+  expect(silentBecause('There is no recording of this yet')).toBe(false);
   setMicrophoneActive(false, 'recorder');
   expect(calls.some((name) => name.startsWith('start'))).toBe(false);
   expect(alerts).toEqual([]);

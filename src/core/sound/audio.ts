@@ -7,10 +7,10 @@ import { mobileApiClient } from '../api/mobileApiClient';
 import { resolveTrustedMediaURL, shouldAttachBearerToURL } from '../api/trustedUrls';
 import { ownText } from '../ownText';
 import { STUDY_DEFAULTS } from '../studyDefaults';
+import { isMuted } from './microphone';
 import { rawResourceName } from './rawResource';
 import { type Explain, silentBecause } from './soundAlert';
 
-const microphoneHolders = new Set<unknown>();
 let globalSpeed: number = STUDY_DEFAULTS.playbackSpeed;
 
 const clampSpeed = (speed: number) => Math.min(2, Math.max(0.5, speed));
@@ -20,14 +20,6 @@ export function setAudioPlaybackSpeed(value: unknown): void {
   const speed = typeof value === 'string' ? Number.parseFloat(value) : value;
   if (typeof speed === 'number' && Number.isFinite(speed)) globalSpeed = clampSpeed(speed);
 }
-
-/** While any recorder holds the microphone, nothing plays. */
-export function setMicrophoneActive(active: boolean, key: unknown): void {
-  if (active) microphoneHolders.add(key);
-  else microphoneHolders.delete(key);
-}
-
-const isMuted = () => microphoneHolders.size > 0;
 
 type Stop = () => unknown;
 const stopStarterAudio: Stop = () => starterAudio()?.stop?.();

@@ -21,21 +21,26 @@ export async function playGuestStudySentence(text?: string | null, speed?: numbe
   return true;
 }
 
-/** Speaks a text with the Korean voice, a built-in clip or a recording of the catalogue. */
+/**
+ * Speaks a text with the Korean voice, a built-in clip or a recording of the catalogue. The signal withdraws what has not
+ * started yet.
+ */
 export async function playRecordedText(
   text: string,
   language: string = getLearningLanguage(),
   speed?: number,
   explain: Explain = silentBecause,
+  signal?: AbortSignal,
 ): Promise<boolean> {
   if (isKoreanSpeechLocale(language)) return speakKorean(text, speed, explain);
   const wanted = text.trim().replace(/\s+/g, ' ');
   if (!wanted) return false;
   const spoken = (await clipList())?.GUEST_STUDY_AUDIO_LANGUAGES.get(wanted);
+  if (signal?.aborted) return false;
   if (spoken === recordingLanguage(language) && (await playGuestStudySentence(wanted, speed))) return true;
 
   const address = await resolveRecordedAudioURL(wanted, language);
-  if (address && (await tryPlayAudioUrl(address, speed))) return true;
+  if (address && (await tryPlayAudioUrl(address, speed, signal))) return true;
   return explain(
     ownText(
       '该内容暂无可用的预录音频，或音频未能加载',

@@ -1,3 +1,5 @@
+import { isMuted } from './microphone';
+
 let show = (_message: string): void => {};
 
 /** Dialogs belong to a room above this one, which puts its own in here at start. */
@@ -8,9 +10,9 @@ export function setSoundAlert(showAlert: (message: string) => void): void {
 /** What happens when nothing can be heard; answers false, as every play that fails does. */
 export type Explain = (message: string) => false;
 
-/** Tells the learner why nothing is heard. */
+/** Tells the learner why nothing is heard, unless they are recording: then silence is what they want. */
 export const silentBecause: Explain = (message) => {
-  show(message);
+  if (!isMuted()) show(message);
   return false;
 };
 

@@ -75,3 +75,30 @@ test('a player that tells no progress counts as done', async () => {
   await vi.advanceTimersByTimeAsync(1500);
   expect(await played).toBe(true);
 });
+
+test('a sound that takes the place of another is followed to its own end', async () => {
+  let isFirstOver = false;
+  const first = playUrlTracked(
+    'first',
+    () => {},
+    () => isFirstOver,
+  );
+  starts(true);
+  isFirstOver = true;
+  const seen: number[] = [];
+  const second = playUrlTracked(
+    'second',
+    (position) => seen.push(position),
+    () => false,
+  );
+  // The end of the first one is told late.
+  player.progress?.({ position: 500, duration: 500 });
+  player.end?.();
+  starts(true);
+  expect(await first).toBe(false);
+  await vi.advanceTimersByTimeAsync(200);
+  player.progress?.({ position: 300, duration: 900 });
+  player.end?.();
+  expect(await second).toBe(true);
+  expect(seen).toEqual([300]);
+});

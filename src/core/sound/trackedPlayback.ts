@@ -3,6 +3,7 @@ import { koreanVoice } from '../../platform/koreanVoice';
 import { getLearningLanguage } from '../learningLanguage';
 import { speakKorean, tryPlayAudioUrl } from './audio';
 import { playRecordedText } from './recordedText';
+import { silently } from './soundAlert';
 import { isKoreanSpeechLocale } from './speechLocale';
 
 /** Milliseconds. */
@@ -12,8 +13,12 @@ type IsCancelled = () => boolean;
 const SILENCE = 1500;
 const LONGEST = 30_000;
 
+/** Ends the following of the sound before: the player tells only one follower. */
+let letGo = (): void => {};
+
 /** Follows the shared player; `ended` answers whether the sound ran to its end without being cancelled. */
 function followSharedPlayer(onProgress: OnProgress, isCancelled: IsCancelled) {
+  letGo();
   let tell: (answer: boolean) => void = () => {};
   const ended = new Promise<boolean>((resolve) => {
     tell = resolve;
@@ -32,28 +37,33 @@ function followSharedPlayer(onProgress: OnProgress, isCancelled: IsCancelled) {
     tell(answer);
   }
   const finish = () => settle(!isCancelled());
+  const abort = () => settle(false);
+  letGo = abort;
 
   audioPlayer.setProgressInterval(0.06);
-  audioPlayer.setProgressListener(({ position, duration }) => {
-    if (duration <= 0) return;
-    heard = true;
-    onProgress(Math.min(position, duration), duration);
-    if (position >= duration) finish();
-  });
-  audioPlayer.setEndListener(() => heard && finish());
   const cancelCheck = setInterval(() => isCancelled() && settle(false), 100);
 
   return {
     ended,
-    /** A slow start is no silence: the clocks run from the moment the player has answered. */
+    /**
+     * From here on the player speaks of this sound; before, it may still tell the end of the last one. The clocks run from
+     * here as well: a slow start is no silence.
+     */
     started(): void {
       if (settled) return;
+      audioPlayer.setProgressListener(({ position, duration }) => {
+        if (duration <= 0) return;
+        heard = true;
+        onProgress(Math.min(position, duration), duration);
+        if (position >= duration) finish();
+      });
+      audioPlayer.setEndListener(() => heard && finish());
       clocks.push(
         setTimeout(() => !heard && finish(), SILENCE),
         setTimeout(finish, LONGEST),
       );
     },
-    abort: () => settle(false),
+    abort,
   };
 }
 
@@ -73,12 +83,12 @@ async function playTracked(
 export const playUrlTracked = (url: string, onProgress: OnProgress, isCancelled: IsCancelled) =>
   playTracked((signal) => tryPlayAudioUrl(url, 1, signal), onProgress, isCancelled);
 
-/** Speaks a text of the learning language. */
+/** Speaks a text of the learning language. Whoever follows it also tells why nothing is heard. */
 export function playStandardTracked(text: string, onProgress: OnProgress, isCancelled: IsCancelled) {
   const language = getLearningLanguage();
   return isKoreanSpeechLocale(language)
     ? speakKoreanTracked(text, onProgress, isCancelled)
-    : playTracked(() => playRecordedText(text, language, 1), onProgress, isCancelled);
+    : playTracked((signal) => playRecordedText(text, language, 1, silently, signal), onProgress, isCancelled);
 }
 
 async function speakKoreanTracked(text: string, onProgress: OnProgress, isCancelled: IsCancelled) {
@@ -93,7 +103,7 @@ async function speakKoreanTracked(text: string, onProgress: OnProgress, isCancel
     }
   }
   const polling = poll();
-  const spoken = await speakKorean(text, 1);
+  const spoken = await speakKorean(text, 1, silently);
   speaking = false;
   await polling;
   return spoken && !isCancelled();

@@ -15,6 +15,7 @@ import {
   WritingGuideSheet,
 } from '../../../writing/strokeOrder/laterDemo';
 import { StrokeOrderToggle } from '../../../writing/strokeOrder/StrokeOrderToggle';
+import { LearnRecorder } from './LearnRecorder';
 import { LockCard } from './LockCard';
 import type { LearnStageProps } from './learnStageProps';
 import type { StrokeOrderDemo } from './useStrokeOrderDemo';
@@ -23,6 +24,8 @@ interface Props extends LearnStageProps {
   chars: string[];
   writing: CharWritingState;
   completed: boolean;
+  /** In the interface language, as soon as it is known. */
+  meaning?: string;
   tabs: ReactNode;
   demo: StrokeOrderDemo;
 }
@@ -93,7 +96,9 @@ export function LearnBoard(props: Props) {
             />
           )
         }
-        renderRecordingPanel={(tools) => tools()}
+        renderRecordingPanel={(tools) => (
+          <LearnRecorder word={props.word} meaning={props.meaning} tools={tools} />
+        )}
         beforeTools={(extra) => (
           <>
             {extra}

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react';
+import type { ReactNode } from 'react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../core/endpoints/fakeServer';
 import { renderWithLayers } from '../../../ui/layers/renderWithLayers';
@@ -6,6 +7,9 @@ import { writeStroke } from '../../../writing/pad/strokeFixture';
 import { studyWord } from '../stageFixture';
 import { LearnStage } from './LearnStage';
 import type { LearnStageProps } from './learnStageProps';
+
+// It belongs to a page that can be left.
+vi.mock('./LearnRecorder', () => ({ LearnRecorder: ({ tools }: { tools(): ReactNode }) => tools() }));
 
 beforeEach(() => {
   vi.useFakeTimers();

@@ -48,7 +48,9 @@ export function LearnWord({ player, ...props }: LearnStageProps & { player: Stro
 
   const tabs = isWide ? undefined : <StageTabs active={tab} onChange={setTab} />;
   const detail = <StudyWordDetail word={word} headerLeading={tabs} />;
-  const board = <LearnBoard {...props} {...{ chars, writing, completed, tabs, demo }} />;
+  const board = (
+    <LearnBoard {...props} {...{ chars, writing, completed, tabs, demo }} meaning={texts.knownMeaning} />
+  );
   const next = completed && !handwritingLocked && <NextButton isLast={isLast} onPress={props.onNext} />;
 
   return (

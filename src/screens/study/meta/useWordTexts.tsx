@@ -9,7 +9,9 @@ import { JapanesePitchReadingLine } from '../../../words/JapanesePitchReadingLin
 import { japanesePartOfSpeech, japanesePitchOf } from '../../../words/japaneseReading';
 
 interface WordTexts {
+  /** What to show for it, also while it is looked for. */
   meaning: string;
+  knownMeaning?: string;
   reading?: string;
   /** The reading with what else its language shows about the sound. */
   readingNode?: ReactNode;
@@ -44,6 +46,7 @@ export function useWordTexts(word: ClassroomWord, showPronunciation = true): Wor
   const reading = showPronunciation ? sound : undefined;
   const pitch = isJapanese ? japanesePitchOf(detail, word.id) : undefined;
   return {
+    knownMeaning: meaning ?? undefined,
     meaning: state === 'resolving' ? t('study.meaningResolving') : (meaning ?? t('study.noMeaning')),
     reading,
     readingNode: reading && pitch && (

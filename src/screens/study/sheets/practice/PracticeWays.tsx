@@ -14,6 +14,8 @@ import {
 import { AppSheetCardGroup } from '../../../../ui/sheet/AppSheetCardGroup';
 import { AppSheetRowDivider } from '../../../../ui/sheet/AppSheetRowDivider';
 import { AppSheetSectionHeader } from '../../../../ui/sheet/AppSheetSectionHeader';
+import { useRecordedWords } from '../../../../writing/recorder/recordedWords';
+import { RECORDING_RED } from '../../../../writing/recorder/recordingRed';
 import { BrowseButton } from './BrowseButton';
 import { ManageRow } from './ManageRow';
 import type { PracticeSheetProps } from './practiceSheetProps';
@@ -110,6 +112,7 @@ function Games(props: PracticeSheetProps) {
 function Lookup(props: PracticeSheetProps) {
   const { t } = useUiLocale();
   const { leave, navigation } = usePracticeDoors(props);
+  const recorded = useRecordedWords();
   const hasSearch = drawnRoutes.has('Search');
   const hasWall = drawnRoutes.has('RecordingWall');
   if (!hasSearch && !hasWall) return null;
@@ -133,7 +136,8 @@ function Lookup(props: PracticeSheetProps) {
             title={t('recording.wall')}
             badge={t('recording.new')}
             detail={t('recording.wallHint')}
-            tint={AMBER}
+            trailing={recorded ? t('recording.wordCount', { count: recorded.size }) : undefined}
+            tint={RECORDING_RED}
             onPress={() => leave({ needsAccount: true, open: () => navigation.navigate('RecordingWall') })}
           />
         )}

@@ -1,0 +1,37 @@
+import { expect, test } from '@playwright/test';
+import { button, startSignedIn } from './signedIn';
+
+const TAKES = '/api/words/recordings';
+
+test('a learner records a word, compares it with the original, and finds the take on the wall', async ({
+  page,
+  request,
+}) => {
+  const { id: user } = await startSignedIn(page, request, 'english');
+  // The take is stored, but nobody hears of it. A browser may ask once more by itself.
+  await request.post('/test/disturb', { data: { path: TAKES, user, drop: true, times: 2 } });
+  await button(page, '跟读录音，最长10秒').click();
+  // Shorter ones are taken for a slip of the finger.
+  await expect(page.getByText(/^(0\.[3-9]|\d\.\d)s$/)).toBeVisible();
+  await button(page, '停止录音并保存').click();
+  await expect(page.getByRole('alert')).toHaveText('网络连接失败，请检查网络后重试');
+  await expect(async () => {
+    await button(page, '重试保存').click({ timeout: 5000 });
+    await expect(button(page, '交替播放')).toBeVisible({ timeout: 5000 });
+  }).toPass();
+
+  await button(page, '交替播放').click();
+  await expect(page.getByRole('button', { name: '标准', pressed: true })).toBeVisible();
+  await expect(page.getByRole('button', { name: '我的', pressed: true })).toBeVisible();
+  await expect(page.getByRole('button', { name: '交替播放', pressed: false })).toBeVisible();
+  await expect(page.getByRole('alert')).toBeHidden();
+
+  await button(page, '录音墙').click();
+  await expect(page.getByText('1 个词 · 1 条录音 · 按最近一次录音分组')).toBeVisible();
+  await button(page, 'hi 1 次').click();
+  await button(page, '删除录音').click();
+  await button(page, '删除').click();
+  await expect(page.getByText('还没有录音，试着录一次吧')).toBeVisible();
+  await button(page, '返回').click();
+  await expect(page.getByText('这里还没有录音')).toBeVisible();
+});

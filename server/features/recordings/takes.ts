@@ -1,0 +1,24 @@
+import type { LanguageCode } from '../../../src/core/language';
+import type { RecordingWord } from '../../../src/core/records/recording';
+import { collection } from '../../records';
+
+/** A take without its sound, which is a hundred times as long and would be written anew with each star. */
+export interface Take extends RecordingWord {
+  id: string;
+  language: LanguageCode;
+  /** The client's name for the file, by which it sends the same take again. */
+  clientId: string;
+  durationMs: number;
+  waveform: number[];
+  createdAt: string;
+  starred: boolean;
+}
+
+interface Sound {
+  type: string;
+  base64: string;
+}
+
+/** In the order in which they were stored: a record that changes keeps its place. */
+export const takesOf = (learnerId: string) => collection<Take>(`recordings/${learnerId}`);
+export const soundsOf = (learnerId: string) => collection<Sound>(`recording-sounds/${learnerId}`);

@@ -1,0 +1,86 @@
+import { StyleSheet, View } from 'react-native';
+import { useUiLocale } from '../../i18n/uiLocale';
+import { appAlert } from '../../ui/alerts';
+import { EmptyState } from '../../ui/EmptyState';
+import { ErrorState } from '../../ui/ErrorState';
+import { Mic } from '../../ui/icons';
+import { Loading } from '../../ui/Loading';
+import { Text } from '../../ui/Text';
+import { radius } from '../../ui/theme/scales';
+import { useAppTheme } from '../../ui/theme/useAppTheme';
+import type { RecordingPlayback } from '../../writing/recorder/recordingPlayback';
+import { TakeRow } from './TakeRow';
+import type { useTakes } from './useTakes';
+
+/** As many takes as a word can have. */
+const TAKE_LIMIT = 20;
+
+interface Props {
+  takes: ReturnType<typeof useTakes>;
+  playback: RecordingPlayback;
+  onPlay(): void;
+}
+
+export function TakeList({ takes: { takes, ...server }, playback, onPlay }: Props) {
+  const { t } = useUiLocale();
+  const { colors } = useAppTheme();
+  if (!takes) {
+    return server.loadError ? (
+      <ErrorState message={t('recording.loadError')} onRetry={server.reload} />
+    ) : (
+      <Loading label={t('recording.loading')} />
+    );
+  }
+  if (takes.length === 0) return <EmptyState icon={Mic} title={t('recording.emptyWord')} />;
+  const allStarred = takes.every(({ starred }) => starred);
+  return (
+    <>
+      <Text role="heading" style={[styles.label, { color: colors.ink3 }]}>
+        {t('recording.allTakes', { count: takes.length })}
+      </Text>
+      {takes.length >= TAKE_LIMIT && (
+        <Text style={[styles.note, { color: colors.ink3 }]}>
+          {t(allStarred ? 'recording.limitStarred' : 'recording.limitReplace', { count: TAKE_LIMIT })}
+        </Text>
+      )}
+      <View style={[styles.card, { backgroundColor: colors.surface }]}>
+        {takes
+          .map((take, i) => (
+            <TakeRow
+              key={take.id}
+              take={take}
+              number={i + 1}
+              isTop={i === takes.length - 1}
+              isBusy={server.isBusy}
+              playback={playback}
+              onPlay={onPlay}
+              onStar={() => {
+                playback.stop();
+                void server.star(take);
+              }}
+              onDelete={() =>
+                appAlert(t('recording.deleteTitle'), t('recording.deleteMessage'), [
+                  { text: t('recording.cancel'), style: 'cancel' },
+                  {
+                    text: t('recording.delete'),
+                    style: 'destructive',
+                    onPress: () => {
+                      playback.stop();
+                      void server.remove(take);
+                    },
+                  },
+                ])
+              }
+            />
+          ))
+          .reverse()}
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  label: { fontSize: 12.5, lineHeight: 18, fontWeight: '700', paddingTop: 8, paddingLeft: 4 },
+  note: { fontSize: 12, lineHeight: 18, paddingLeft: 4 },
+  card: { borderRadius: radius.row, overflow: 'hidden' },
+});

@@ -1,0 +1,44 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import type { ApiEnvelope } from '../../core/records/envelope';
+import { answered, type RecordingErrorKey, recordingErrorKey } from '../../writing/recorder/recordingErrors';
+
+interface Loaded<T> {
+  data?: T;
+  error?: RecordingErrorKey;
+}
+
+/**
+ * Asks the server each time the screen comes to the front. What was there before stays in sight meanwhile, and with it
+ * the learner's place on the page. Both functions have to keep their identity.
+ */
+export function useLoadOnFocus<T>(ask: () => Promise<ApiEnvelope<T>>, onLoaded: (data: T) => void) {
+  const [loaded, setLoaded] = useState<Loaded<T>>({});
+  const [attempt, setAttempt] = useState(0);
+  useFocusEffect(
+    // biome-ignore lint/correctness/useExhaustiveDependencies: another attempt asks again
+    useCallback(() => {
+      let isCurrent = true;
+      async function load(): Promise<void> {
+        try {
+          const data = answered(await ask(), 'recording.loadError');
+          if (!isCurrent) return;
+          setLoaded({ data });
+          onLoaded(data);
+        } catch (failure) {
+          const error = recordingErrorKey(failure, 'recording.loadError');
+          if (isCurrent) setLoaded(({ data }) => ({ data, error }));
+        }
+      }
+      void load();
+      return () => {
+        isCurrent = false;
+      };
+    }, [ask, onLoaded, attempt]),
+  );
+  const reload = useCallback(() => {
+    setLoaded(({ data }) => ({ data }));
+    setAttempt((count) => count + 1);
+  }, []);
+  return { ...loaded, reload };
+}

@@ -1,0 +1,23 @@
+import type { RecordingWallWord } from '../../core/records/recording';
+
+/** A line of the wall. The words of one day stand together on a card, which begins and ends with them. */
+export type WallRow =
+  | { kind: 'day'; id: string; label: string }
+  | { kind: 'word'; id: string; entry: RecordingWallWord; isFirst: boolean; isLast: boolean };
+
+/** The words in the server's order, under the day of their newest takes. */
+export function wallRows(words: RecordingWallWord[], dayOf: (time: string) => string): WallRow[] {
+  const days = words.map(({ latest }) => dayOf(latest.createdAt));
+  return words.flatMap((entry, i): WallRow[] => {
+    const label = days[i] ?? '';
+    const isFirst = label !== days[i - 1];
+    const word: WallRow = {
+      kind: 'word',
+      id: entry.wordId,
+      entry,
+      isFirst,
+      isLast: label !== days[i + 1],
+    };
+    return isFirst ? [{ kind: 'day', id: `before ${entry.wordId}`, label }, word] : [word];
+  });
+}

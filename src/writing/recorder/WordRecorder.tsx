@@ -1,0 +1,104 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useStore } from 'zustand';
+import type { RecordingWord, WordRecording } from '../../core/records/recording';
+import { useUiLocale } from '../../i18n/uiLocale';
+import { GlassCircleBtn } from '../../ui/glass/StudyGlassControls';
+import { laterPart } from '../../ui/laterPart';
+import { SfMicIcon } from '../../ui/SfMicIcon';
+import { tint } from '../../ui/styleHelpers';
+import { Text } from '../../ui/Text';
+import { radius } from '../../ui/theme/scales';
+import { getStudyDesign } from '../../ui/theme/studyDesign';
+import { useAppTheme } from '../../ui/theme/useAppTheme';
+import { RecorderRow } from './RecorderRow';
+import { useRecordedWords } from './recordedWords';
+import { RECORDING_RED } from './recordingRed';
+import { useRecordingPlayback } from './useRecordingPlayback';
+import { useWordRecorder } from './useWordRecorder';
+
+const CompareCard = laterPart(async () => (await import('./CompareCard')).CompareCard);
+
+interface Props {
+  word: RecordingWord;
+  /** Builds the row of tools around the microphone. */
+  tools(microphone: ReactNode): ReactNode;
+  onWall(): void;
+}
+
+/** Lets a learner say the word under the pad, and compare it with the original. */
+export function WordRecorder({ word, tools, onWall }: Props) {
+  const { t } = useUiLocale();
+  const { colors, isDark } = useAppTheme();
+  const [take, setTake] = useState<WordRecording>();
+  const recorder = useWordRecorder(word, {
+    beforeStart() {
+      playback.reset();
+      setTake(undefined);
+    },
+    onSaved: setTake,
+  });
+  const playback = useRecordingPlayback(recorder.setError);
+  const phase = useStore(recorder.state, (state) => state.phase);
+  const error = useStore(recorder.state, (state) => state.error);
+  const isRecorded = useRecordedWords()?.has(word.wordId) ?? false;
+
+  const microphone = (
+    <GlassCircleBtn
+      size={36}
+      accessibilityLabel={t('recording.record')}
+      tint={isRecorded ? tint(colors.accent, isDark ? '47' : '38') : undefined}
+      onPress={() => void recorder.start()}
+    >
+      <SfMicIcon size={18} filled={isRecorded} color={isRecorded ? colors.accentInk : colors.ink2} />
+    </GlassCircleBtn>
+  );
+  return (
+    <View>
+      <View style={styles.above}>
+        {take && phase === 'idle' && (
+          <CompareCard
+            word={word.word}
+            take={take}
+            playback={playback}
+            onWall={onWall}
+            onClose={() => {
+              playback.stop();
+              setTake(undefined);
+            }}
+          />
+        )}
+        {error && (
+          <View style={[styles.bubble, { backgroundColor: getStudyDesign(isDark, colors.accentSoft).card }]}>
+            <Text role="alert" style={styles.error}>
+              {t(error)}
+            </Text>
+          </View>
+        )}
+      </View>
+      {phase === 'idle' ? tools(microphone) : <RecorderRow recorder={recorder} phase={phase} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Over the pad, so that what is written there keeps its place and its size.
+  above: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: '100%',
+    marginBottom: 10,
+    gap: 10,
+    pointerEvents: 'box-none',
+  },
+  bubble: {
+    alignSelf: 'flex-end',
+    borderRadius: radius.md,
+    paddingHorizontal: 12,
+    paddingVertical: 7,
+    pointerEvents: 'none',
+    boxShadow: '0px 4px 16px rgba(29,26,21,0.12)',
+  },
+  error: { color: RECORDING_RED, fontSize: 12.5, lineHeight: 18, fontWeight: '700' },
+});

@@ -1,0 +1,50 @@
+import type { ApiEnvelope } from '../../core/records/envelope';
+
+/** What can be said of a recording that went wrong. */
+const ERROR_KEYS = [
+  'recording.permission',
+  'recording.tooShort',
+  'recording.startError',
+  'recording.stopError',
+  'recording.saveError',
+  'recording.loadError',
+  'recording.operationError',
+  'recording.fullError',
+  'recording.notFoundError',
+  'recording.invalidError',
+  'recording.authError',
+  'recording.networkError',
+] as const;
+
+export type RecordingErrorKey = (typeof ERROR_KEYS)[number];
+
+/** The text for a refused reply or a thrown error. One that carries a text of its own keeps it. */
+export function recordingErrorKey(
+  failure: unknown,
+  fallback: RecordingErrorKey = 'recording.operationError',
+): RecordingErrorKey {
+  const { message, errorCode, code } = (failure ?? {}) as Record<string, unknown>;
+  const text = typeof message === 'string' ? message : '';
+  const own = ERROR_KEYS.find((key) => key === text);
+  if (own) return own;
+  if (errorCode === 'WORD_RECORDING_FULL' || text.includes('录音已满')) return 'recording.fullError';
+  if (code === 401) return 'recording.authError';
+  if (code === 404 || text.includes('录音不存在')) return 'recording.notFoundError';
+  if (text.includes('录音无效')) return 'recording.invalidError';
+  // In each of the languages in which the client says that nothing got through.
+  if (/network|timeout|connection|网络|網路|超时/i.test(text)) return 'recording.networkError';
+  return fallback;
+}
+
+/** Turns a refusal into an error that carries the text to show. */
+export function accepted(reply: ApiEnvelope, fallback?: RecordingErrorKey): void {
+  if (reply.code < 200 || reply.code > 299) throw new Error(recordingErrorKey(reply, fallback));
+}
+
+/** The data of a reply; one without data is a refusal. */
+export function answered<T>(reply: ApiEnvelope<T>, fallback?: RecordingErrorKey): T {
+  accepted(reply, fallback);
+  if (reply.data === null || reply.data === undefined)
+    throw new Error(recordingErrorKey({ message: reply.message }, fallback));
+  return reply.data;
+}

@@ -1,0 +1,92 @@
+import { createStore } from 'zustand/vanilla';
+import type { WordRecording } from '../../core/records/recording';
+import { stopAudio } from '../../core/sound/audio';
+import { isMuted } from '../../core/sound/microphone';
+import { playStandardTracked, playUrlTracked } from '../../core/sound/trackedPlayback';
+
+export type PlaybackErrorKey = 'recording.playError' | 'recording.compareError' | 'recording.originalError';
+
+export interface PlaybackStep {
+  /** Where its progress is shown. */
+  row: string;
+  /** Answers whether the sound was played to its end. */
+  run(onProgress: (position: number, duration: number) => void, isCancelled: () => boolean): Promise<boolean>;
+}
+
+export interface PlaybackRequest {
+  /** What is played; asked for again, it stops. */
+  key: string;
+  /** What to say when a step fails. */
+  errorKey: PlaybackErrorKey;
+  steps: PlaybackStep[];
+}
+
+interface PlaybackState {
+  playing: {
+    key: string;
+    row: string;
+    /** From 0 to 1, as soon as it is known. */
+    progress: number | null;
+  } | null;
+  /** Milliseconds, by row. */
+  durations: Record<string, number>;
+}
+
+export const standardStep = (text: string): PlaybackStep => ({
+  row: 'standard',
+  run: (onProgress, isCancelled) => playStandardTracked(text, onProgress, isCancelled),
+});
+
+export const takeStep = ({ id, audioUrl }: WordRecording, row = id): PlaybackStep => ({
+  row,
+  run: (onProgress, isCancelled) => playUrlTracked(audioUrl, onProgress, isCancelled),
+});
+
+/** Plays sounds one after the other, one request at a time. */
+export function createRecordingPlayback(onError: (errorKey: PlaybackErrorKey) => void) {
+  const state = createStore<PlaybackState>(() => ({ playing: null, durations: {} }));
+  /** Raised by whatever ends a run. */
+  let turn = 0;
+
+  /** The sound itself is left to whoever plays or records next. */
+  function reset(): void {
+    turn += 1;
+    state.setState({ playing: null });
+  }
+
+  function stop(): void {
+    reset();
+    void stopAudio();
+  }
+
+  async function play({ key, errorKey, steps }: PlaybackRequest): Promise<void> {
+    // Silence while recording is no failure.
+    if (isMuted()) return;
+    if (state.getState().playing?.key === key) return stop();
+    turn += 1;
+    const mine = turn;
+    const isOver = () => mine !== turn;
+    for (const { row, run } of steps) {
+      state.setState({ playing: { key, row, progress: null } });
+      const follow = (position: number, duration: number) => {
+        if (isOver() || duration <= 0) return;
+        const { durations } = state.getState();
+        state.setState({
+          playing: { key, row, progress: position / duration },
+          durations: durations[row] === duration ? durations : { ...durations, [row]: duration },
+        });
+      };
+      const wasHeard = await run(follow, isOver).catch(() => false);
+      if (isOver()) return;
+      if (!wasHeard) {
+        reset();
+        return onError(errorKey);
+      }
+    }
+    reset();
+  }
+
+  return { state, play, stop, reset };
+}
+
+export type RecordingPlayback = ReturnType<typeof createRecordingPlayback>;

@@ -1,0 +1,240 @@
+import { createStore } from 'zustand/vanilla';
+import { recordingsApi } from '../../core/endpoints/recordingsApi';
+import type { RecordingWord, WordRecording } from '../../core/records/recording';
+import { stopAudio } from '../../core/sound/audio';
+import { setMicrophoneActive } from '../../core/sound/microphone';
+import { chromeT } from '../../i18n/uiLocale';
+import {
+  type AudioRecorder,
+  createAudioRecorder,
+  type RecorderReport,
+  requestMicrophone,
+} from '../../platform/audioRecorder';
+import { secureMediaCache } from '../../platform/secureMediaCache';
+import { setWordRecorded } from './recordedWords';
+import { answered, type RecordingErrorKey, recordingErrorKey } from './recordingErrors';
+
+export type RecorderPhase = 'idle' | 'starting' | 'recording' | 'saving' | 'retry';
+
+export interface RecorderState {
+  phase: RecorderPhase;
+  /** Input levels of the take from 0 to 100, the newest last. */
+  bars: number[];
+  /** How long the take is. */
+  ms: number;
+  /** The text that tells what went wrong last. */
+  error: ErrorKey | null;
+}
+
+type ErrorKey =
+  RecordingErrorKey | 'recording.playError' | 'recording.compareError' | 'recording.originalError';
+
+export interface Surroundings {
+  word: RecordingWord;
+  /** Empty for a guest. */
+  userId: string;
+  askToSignIn(): void;
+  /** The learner has allowed the microphone, and the take begins. */
+  beforeStart?(): void;
+  onSaved?(take: WordRecording): void;
+}
+
+interface Take {
+  /** The file that was made for it. */
+  path: string;
+  startedAt: number;
+  /** Where the recorder wrote it, once it has stopped. */
+  uri?: string;
+  durationMs: number;
+}
+
+const LONGEST_MS = 10_000;
+const SHORTEST_MS = 250;
+const MOST_LEVELS = 64;
+const NOTHING: Omit<RecorderState, 'error'> = { phase: 'idle', bars: [], ms: 0 };
+
+/** A hundred times the root of the amplitude, so that quiet speech can be seen too. */
+export const levelOf = (decibels = -60): number =>
+  Math.min(100, Math.max(0, Math.round(100 * 10 ** (decibels / 40))));
+
+const askForMicrophone = () =>
+  requestMicrophone({
+    title: chromeT('recording.permissionTitle'),
+    message: chromeT('recording.permissionExplanation'),
+    confirm: chromeT('recording.continue'),
+    cancel: chromeT('recording.cancel'),
+  });
+
+async function newFile(): Promise<string> {
+  const cache = secureMediaCache();
+  if (!cache) throw new Error('There is no place for recordings');
+  return cache.createRecordingFile();
+}
+
+const removeFile = async (path: string) =>
+  secureMediaCache()
+    ?.removeRecordingFile(path)
+    .catch(() => {});
+
+/**
+ * Records takes of one word and sends them to the server. A take that could not be sent waits for another try, until the
+ * learner discards it or leaves.
+ */
+export function createWordRecorder(surroundings: () => Surroundings) {
+  const state = createStore<RecorderState>(() => ({ ...NOTHING, error: null }));
+  const phase = () => state.getState().phase;
+  let recorder: AudioRecorder | undefined;
+  let take: Take | undefined;
+  let cap: ReturnType<typeof setTimeout> | undefined;
+  /** Raised by every start and every cancel. Whoever has waited and finds it raised gives up. */
+  let turn = 0;
+  let isBusy = false;
+  let isAsking = false;
+  let isSending = false;
+  /** A new take waits until the microphone of a cancelled one is closed. */
+  let closing = Promise.resolve();
+
+  function fail(failure: unknown, fallback: RecordingErrorKey): void {
+    cancel();
+    state.setState({ error: recordingErrorKey(failure, fallback) });
+  }
+
+  /** One step at a time; its failure is told only while it is still wanted. */
+  async function carryOut(
+    step: (isOver: () => boolean) => Promise<void>,
+    fallback: RecordingErrorKey,
+  ): Promise<void> {
+    const mine = turn;
+    const isOver = () => mine !== turn;
+    isBusy = true;
+    try {
+      await step(isOver);
+    } catch (failure) {
+      if (!isOver()) fail(failure, fallback);
+    }
+    isBusy = false;
+  }
+
+  function report({ metering, position }: RecorderReport): void {
+    if (phase() !== 'recording') return;
+    const bars = [...state.getState().bars, levelOf(metering)].slice(-MOST_LEVELS);
+    state.setState({ bars, ms: position });
+  }
+
+  async function open(isOver: () => boolean): Promise<void> {
+    isAsking = true;
+    const isAllowed = await askForMicrophone().finally(() => {
+      isAsking = false;
+    });
+    if (isOver()) return;
+    if (!isAllowed) throw new Error('recording.permission');
+    surroundings().beforeStart?.();
+    setMicrophoneActive(true, state);
+    await Promise.all([stopAudio(), closing]);
+    if (isOver()) return;
+    const path = await newFile();
+    if (isOver()) return void removeFile(path);
+    recorder ??= createAudioRecorder();
+    take = { path, startedAt: 0, durationMs: 0 };
+    await recorder.start(path, report);
+    if (isOver()) {
+      await recorder.stop().catch(() => {});
+      return void removeFile(path);
+    }
+    take.startedAt = Date.now();
+    state.setState({ phase: 'recording' });
+    cap = setTimeout(stop, LONGEST_MS);
+  }
+
+  async function start(): Promise<void> {
+    const { userId, askToSignIn } = surroundings();
+    if (!userId) return askToSignIn();
+    if (isBusy || isSending || phase() !== 'idle') return;
+    turn += 1;
+    state.setState({ phase: 'starting', error: null });
+    await carryOut(open, 'recording.startError');
+  }
+
+  async function close(isOver: () => boolean): Promise<void> {
+    if (!recorder || !take) return;
+    const { path } = take;
+    take.durationMs = Math.min(LONGEST_MS, Date.now() - take.startedAt);
+    const uri = await recorder.stop();
+    // Whoever cancelled meanwhile has removed the file before it was written to its end.
+    if (isOver()) return void removeFile(path);
+    setMicrophoneActive(false, state);
+    if (take.durationMs < SHORTEST_MS) throw new Error('recording.tooShort');
+    take.uri = uri;
+    await send();
+  }
+
+  async function stop(): Promise<void> {
+    if (isBusy || phase() !== 'recording') return;
+    clearTimeout(cap);
+    await carryOut(close, 'recording.stopError');
+  }
+
+  async function send(): Promise<void> {
+    if (isSending || !take?.uri) return;
+    const mine = turn;
+    const { path, uri, durationMs } = take;
+    const { word, userId } = surroundings();
+    isSending = true;
+    state.setState({ phase: 'saving', error: null });
+    try {
+      const waveform = state.getState().bars;
+      const reply = await recordingsApi.uploadTake({
+        ...word,
+        ownerUserId: userId,
+        uri,
+        durationMs,
+        waveform,
+      });
+      const stored = answered(reply, 'recording.saveError');
+      // Also when the learner has gone on to the next word meanwhile.
+      setWordRecorded(userId, word.wordId, true);
+      void removeFile(path);
+      if (mine !== turn) return;
+      take = undefined;
+      state.setState({ phase: 'idle' });
+      surroundings().onSaved?.(stored);
+    } catch (failure) {
+      if (mine === turn) {
+        state.setState({ phase: 'retry', error: recordingErrorKey(failure, 'recording.saveError') });
+      } else void removeFile(path);
+    } finally {
+      isSending = false;
+    }
+  }
+
+  /** Drops whatever is under way, without a word. */
+  function cancel(): void {
+    const isOn = phase() === 'starting' || phase() === 'recording';
+    const dropped = take;
+    turn += 1;
+    take = undefined;
+    clearTimeout(cap);
+    setMicrophoneActive(false, state);
+    state.setState(NOTHING);
+    closing = (async () => {
+      if (isOn) await recorder?.stop().catch(() => {});
+      // A file that is being sent is read until the server has answered.
+      if (dropped && !isSending) await removeFile(dropped.path);
+    })();
+  }
+
+  return {
+    state,
+    start,
+    stop,
+    cancel,
+    retry: send,
+    /** A take that waits to be sent stays: the learner may be on the way to the network's settings. */
+    leaveForeground(): void {
+      if (!isAsking && (phase() === 'starting' || phase() === 'recording')) cancel();
+    },
+    setError: (error: ErrorKey | null) => state.setState({ error }),
+  };
+}
+
+export type WordRecorderHandle = ReturnType<typeof createWordRecorder>;
