@@ -28,7 +28,7 @@ export function JapanesePitchReadingLine({ reading, pitch, fontSize = 12 }: Prop
   };
   return (
     <View style={[styles.line, { gap: 0.42 * fontSize }]}>
-      <View accessible aria-label={reading} style={styles.moras}>
+      <View role="img" accessible aria-label={reading} style={styles.moras}>
         {displayMoras(reading, pitch).map((mora, i) => {
           const isHigh = isHighMora(i, accent);
           const rises = isHigh && i > 0 && !isHighMora(i - 1, accent);

@@ -19,6 +19,10 @@ export function AuthAgreementRow({ checked, onToggle }: Props) {
   const { colors, surface, fonts } = useAuthTheme();
   const [reading, setReading] = useState<LegalDocumentKind | null>(null);
 
+  const prefix = t('auth.login.agreePrefix');
+  const terms = t('auth.login.terms');
+  const and = t('common.and');
+  const privacy = t('auth.login.privacy');
   const plain = [styles.text, { fontFamily: fonts.ui, color: surface.inkFaint }];
   const link = (kind: LegalDocumentKind, text: string) => (
     <Text
@@ -33,11 +37,11 @@ export function AuthAgreementRow({ checked, onToggle }: Props) {
 
   return (
     <View style={styles.row}>
-      <AuthCheck checked={checked} onPress={onToggle}>
-        <Text style={plain}>{t('auth.login.agreePrefix')}</Text>
-        {link('terms', t('auth.login.terms'))}
-        <Text style={plain}>{t('common.and')}</Text>
-        {link('privacy', t('auth.login.privacy'))}
+      <AuthCheck checked={checked} onPress={onToggle} pieces={[prefix, terms, and, privacy]}>
+        <Text style={plain}>{prefix}</Text>
+        {link('terms', terms)}
+        <Text style={plain}>{and}</Text>
+        {link('privacy', privacy)}
       </AuthCheck>
       <LegalReader kind={reading} onClose={() => setReading(null)} />
     </View>
@@ -51,6 +55,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  text: { fontSize: 10.5, lineHeight: 16 },
+  text: { fontSize: 10.5, lineHeight: 24 },
   link: { fontWeight: '700' },
 });

@@ -8,34 +8,42 @@ import { useAuthTheme } from './useAuthTheme';
 interface Props {
   checked: boolean;
   onPress: () => void;
+  /** What the caption says, piece by piece. */
+  pieces: readonly string[];
   children: ReactNode;
 }
 
-/** A round tick with its caption; the whole row can be pressed. */
-export function AuthCheck({ checked, onPress, children }: Props) {
+/** A round tick with its caption; the whole row can be pressed. The links of the caption stand beside the tick's button. */
+export function AuthCheck({ checked, onPress, pieces, children }: Props) {
   const { colors } = useAuthTheme();
   const { locale } = useUiLocale();
   const box = checked
     ? { borderColor: colors.accent, backgroundColor: colors.accent }
     : { borderColor: '#C7C2B6' };
   return (
-    <Tap
-      role="checkbox"
-      on={checked}
-      room={{ top: 4, bottom: 4, left: 12 }}
-      onPress={onPress}
-      style={styles.row}
-    >
-      <View style={[styles.box, box]}>
-        {checked && <Check size={9} strokeWidth={3.6} color={colors.onAccent} />}
-      </View>
-      <View style={[styles.caption, locale === 'en' && styles.words]}>{children}</View>
-    </Tap>
+    <View style={styles.row}>
+      <Tap
+        role="checkbox"
+        label={pieces.join(locale === 'en' ? ' ' : '')}
+        on={checked}
+        room={{ top: 4, bottom: 4, left: 12 }}
+        onPress={onPress}
+        style={styles.tick}
+      >
+        <View style={[styles.box, box]}>
+          {checked && <Check size={9} strokeWidth={3.6} color={colors.onAccent} />}
+        </View>
+      </Tap>
+      <Tap role="none" onPress={onPress} style={[styles.caption, locale === 'en' && styles.words]}>
+        {children}
+      </Tap>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { minHeight: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 7 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  tick: { minWidth: 24, minHeight: 44, justifyContent: 'center' },
   box: {
     width: 15,
     height: 15,

@@ -13,10 +13,16 @@ import type { RegisterFormState } from './useRegisterForm';
 
 export function SubmitArea(form: RegisterFormState) {
   const { t } = useUiLocale();
+  const pieces = [
+    t('auth.register.agreePrefix'),
+    t('auth.register.terms'),
+    t('common.and'),
+    t('auth.register.privacy'),
+  ] as const;
   return (
     <View style={styles.area}>
-      <AuthCheck checked={form.isAgreed} onPress={form.toggleAgreed}>
-        <AgreementText />
+      <AuthCheck checked={form.isAgreed} onPress={form.toggleAgreed} pieces={pieces}>
+        <AgreementText pieces={pieces} />
       </AuthCheck>
       {form.error && <Failure {...form} error={form.error} />}
       <AuthFilledButton
@@ -30,7 +36,11 @@ export function SubmitArea(form: RegisterFormState) {
   );
 }
 
-function AgreementText() {
+function AgreementText({
+  pieces: [prefix, terms, and, privacy],
+}: {
+  pieces: readonly [string, string, string, string];
+}) {
   const { t } = useUiLocale();
   const { surface } = useAuthTheme();
   const plain = [styles.plain, { color: surface.inkFaint }];
@@ -39,13 +49,13 @@ function AgreementText() {
   const showPrivacy = () => appAlert(t('auth.register.privacy'), t('auth.register.privacyAlertBody'));
   return (
     <>
-      <Text style={plain}>{t('auth.register.agreePrefix')}</Text>
+      <Text style={plain}>{prefix}</Text>
       <Text role="link" onPress={showTerms} style={[link, styles.apart]}>
-        {t('auth.register.terms')}
+        {terms}
       </Text>
-      <Text style={plain}>{t('common.and')}</Text>
+      <Text style={plain}>{and}</Text>
       <Text role="link" onPress={showPrivacy} style={link}>
-        {t('auth.register.privacy')}
+        {privacy}
       </Text>
     </>
   );
@@ -79,8 +89,8 @@ function Failure({ error, values, change }: RegisterFormState & { error: string 
 
 const styles = StyleSheet.create({
   area: { marginTop: 20, gap: authToken.fieldGap },
-  plain: { fontSize: 11, lineHeight: 16, fontWeight: '600' },
-  link: { fontSize: 11, lineHeight: 16, fontWeight: '800' },
+  plain: { fontSize: 11, lineHeight: 24, fontWeight: '600' },
+  link: { fontSize: 11, lineHeight: 24, fontWeight: '800' },
   apart: { marginHorizontal: 2 },
   failure: { gap: 6 },
   invite: { flexDirection: 'row', alignItems: 'center', gap: 8 },

@@ -170,7 +170,7 @@ const Masthead = memo(() => {
 const Searching = memo(() => {
   const { t } = useUiLocale();
   return (
-    <View accessible aria-label={t('search.searching')} style={styles.searching}>
+    <View role="status" accessible aria-label={t('search.searching')} style={styles.searching}>
       <SectionHead title={t('study.dictionary.scope.words')} />
       <ResultsSkeleton />
     </View>

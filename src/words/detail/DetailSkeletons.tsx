@@ -13,6 +13,7 @@ export function DetailTabsSkeleton() {
   const opacity = useSkeletonPulse();
   return (
     <Animated.View
+      role="status"
       aria-label={t('common.loading')}
       style={[styles.tabs, { backgroundColor: tint(colors.ink, '0F'), opacity }]}
     >

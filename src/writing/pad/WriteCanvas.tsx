@@ -70,6 +70,7 @@ export function WriteCanvas({
     <PenArea
       pen={pad}
       testID="write-canvas"
+      role="group"
       aria-label={t('study.kr.dictation.writeHere')}
       onLayout={({ nativeEvent: { layout } }) => pad.resize(layout.width, layout.height)}
       style={[

@@ -22,7 +22,7 @@ export function WordBooksSkeleton() {
   const { colors } = useAppTheme();
   const opacity = useSkeletonPulse();
   return (
-    <View aria-label={t('study.syncingBooks')} accessible style={styles.page}>
+    <View role="status" aria-label={t('study.syncingBooks')} accessible style={styles.page}>
       <Animated.View style={[styles.shapes, { opacity }]}>
         <AppSheetCardGroup>
           <Row />

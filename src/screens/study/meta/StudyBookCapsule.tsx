@@ -27,7 +27,7 @@ export function StudyBookCapsule({ lesson, detail, onPress }: Props) {
     <Tap
       label={t('study.wordBooks')}
       value={detail || lesson}
-      room={6}
+      room={{ top: 10, bottom: 14, left: 8, right: 8 }}
       onPress={onPress}
       style={styles.row}
       pressedStyle={{ opacity: 0.7 }}
