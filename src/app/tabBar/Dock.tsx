@@ -94,6 +94,7 @@ export function Dock({ focused, titles, press, longPress }: TabsProps) {
                 <DockPill
                   key={name}
                   title={titles[name]}
+                  titleWidth={widths[name] ?? 0}
                   labelWidth={labelWidth(name)}
                   selected={focused === name}
                   Icon={ICONS[name]}

@@ -11,8 +11,12 @@ import { useDockPalette } from './useDockPalette';
 
 const { pillHeight, collapsedPillWidth, selectedPillInset, iconSize, labelGap } = rootDockLayout;
 
+const SPARE_INSET = 12;
+
 interface Props {
   title: string;
+  titleWidth: number;
+  /** What the bar has room for. */
   labelWidth: number;
   selected: boolean;
   Icon: ComponentType<DockIconProps>;
@@ -38,13 +42,15 @@ function useSelection(selected: boolean): Animated.Value {
 }
 
 /** One tab: an icon, which widens to show its title while its tab is chosen. */
-export function DockPill({ title, labelWidth, selected, Icon, onPress, onLongPress }: Props) {
+export function DockPill({ title, titleWidth, labelWidth, selected, Icon, onPress, onLongPress }: Props) {
   const { isDark, colors } = useAppTheme();
   const { nested } = useDockPalette();
   const selection = useSelection(selected);
   const between = (collapsed: number, open: number) =>
     selection.interpolate({ inputRange: [0, 1], outputRange: [collapsed, open] });
   const openWidth = 2 * selectedPillInset + iconSize + labelGap + labelWidth;
+  // On the narrowest phones the title takes what it lacks from the space at the ends.
+  const textWidth = Math.max(labelWidth, Math.min(titleWidth, labelWidth + 2 * SPARE_INSET));
   const pressedFill = isDark ? 'rgba(255,255,255,0.05)' : 'rgba(29,26,21,0.05)';
 
   return (
@@ -60,13 +66,13 @@ export function DockPill({ title, labelWidth, selected, Icon, onPress, onLongPre
         <Animated.View style={[styles.fill, { backgroundColor: nested, opacity: selection }]} />
         <Icon color={selected ? colors.ink : colors.ink2} size={iconSize} />
         <Animated.View
-          style={[styles.label, { width: between(0, labelGap + labelWidth), opacity: selection }]}
+          style={[styles.label, { width: between(0, labelGap + textWidth), opacity: selection }]}
         >
           <Text
             numberOfLines={1}
             adjustsFontSizeToFit
             minimumFontScale={0.7}
-            style={[pillLabelStyle, { width: labelWidth, marginLeft: labelGap, color: colors.ink }]}
+            style={[pillLabelStyle, { width: textWidth, marginLeft: labelGap, color: colors.ink }]}
           >
             {title}
           </Text>
