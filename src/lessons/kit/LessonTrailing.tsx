@@ -13,10 +13,12 @@ interface Props {
   /** The pill of the current lesson, and of any other open one. */
   accent: string;
   plain: string;
+  /** On the pill, if not the theme's. */
+  ink?: string;
 }
 
 /** What stands at the end of a lesson's row: done wins over locked, and locked over what can be begun. */
-export function LessonTrailing({ done, locked, current, actionLabel, accent, plain }: Props) {
+export function LessonTrailing({ done, locked, current, actionLabel, accent, plain, ink }: Props) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
   if (done) {
@@ -29,7 +31,7 @@ export function LessonTrailing({ done, locked, current, actionLabel, accent, pla
   if (locked) return <Lock size={15} color={colors.inkFaint} />;
   return (
     <View style={[styles.pill, { backgroundColor: current ? accent : plain }]}>
-      <AcademyText numberOfLines={1} style={[styles.label, { color: colors.onAccent }]}>
+      <AcademyText numberOfLines={1} style={[styles.label, { color: ink ?? colors.onAccent }]}>
         {actionLabel ?? t(current ? 'common.continue' : 'common.start')}
       </AcademyText>
     </View>

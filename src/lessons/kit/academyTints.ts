@@ -1,4 +1,5 @@
 import type { AcademyPaneKey } from '../../courses/academyPanes';
+import type { ThemeColors } from '../../ui/theme/colors';
 
 type Pair = readonly [light: string, dark: string];
 
@@ -35,6 +36,10 @@ export function academyContinueTint(pane: string | undefined, isDark: boolean): 
   const known = pane !== undefined && Object.hasOwn(CONTINUE_TINTS, pane);
   return (known ? CONTINUE_TINTS[pane as AcademyPaneKey] : STARTER)[isDark ? 1 : 0];
 }
+
+/** The tints are made to be filled with: as text they cannot be read on a dark card. */
+export const tintedInk = (tint: string, { isDark, colors }: { isDark: boolean; colors: ThemeColors }) =>
+  isDark ? colors.ink2 : tint;
 
 /** On a continue tint, in both modes. */
 export const ON_TINT = '#FFF9F5';

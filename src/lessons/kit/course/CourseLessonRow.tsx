@@ -5,7 +5,7 @@ import { Num } from '../../../ui/Num';
 import { tint } from '../../../ui/styleHelpers';
 import { Tap } from '../../../ui/Tap';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
-import { SAGE, SAGE_DIGITS, twoDigits } from '../academyTints';
+import { ON_TINT, SAGE, SAGE_DIGITS, twoDigits } from '../academyTints';
 import { LessonTrailing } from '../LessonTrailing';
 import type { AcademyCourseLesson } from './courseRecords';
 
@@ -51,6 +51,7 @@ export function CourseLessonRow({ lesson, current, accent, onPress }: Props) {
         current={current}
         accent={accent}
         plain={tint(SAGE_DIGITS, 'D9')}
+        ink={ON_TINT}
       />
     </Tap>
   );

@@ -4,12 +4,14 @@ import { ChevronRight, Flag } from '../../../ui/icons';
 import { academyCard, tint } from '../../../ui/styleHelpers';
 import { Tap } from '../../../ui/Tap';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
-import { ON_TINT } from '../academyTints';
+import { ON_TINT, tintedInk } from '../academyTints';
 import type { AcademyCourseTarget } from './courseRecords';
 
 export function CourseTargetBar({ target, accent }: { target: AcademyCourseTarget; accent: string }) {
   const { label, title, subtitle, mark, actionLabel, disabled = false } = target;
-  const { colors } = useAppTheme();
+  const theme = useAppTheme();
+  const { colors } = theme;
+  const ink = tintedInk(accent, theme);
   const say = useAcademyContent();
   return (
     <Tap
@@ -20,9 +22,9 @@ export function CourseTargetBar({ target, accent }: { target: AcademyCourseTarge
     >
       <View style={[styles.mark, { backgroundColor: tint(accent, '1f') }]}>
         {mark ? (
-          <AcademyText style={[styles.title, { color: accent }]}>{mark}</AcademyText>
+          <AcademyText style={[styles.title, { color: ink }]}>{mark}</AcademyText>
         ) : (
-          <Flag size={18} color={accent} fill={accent} />
+          <Flag size={18} color={ink} fill={ink} />
         )}
       </View>
       <View style={styles.texts}>

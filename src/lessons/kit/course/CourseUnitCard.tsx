@@ -8,7 +8,7 @@ import { academyCard, tint } from '../../../ui/styleHelpers';
 import { Tap } from '../../../ui/Tap';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { AcademyRouteHairline } from '../AcademyRouteHairline';
-import { ON_TINT, SAGE, SAGE_DIGITS, twoDigits } from '../academyTints';
+import { ON_TINT, SAGE, SAGE_DIGITS, tintedInk, twoDigits } from '../academyTints';
 import { CourseLessonRow } from './CourseLessonRow';
 import { type AcademyCourseUnit, doneIn, type UnitStatus } from './courseRecords';
 
@@ -28,13 +28,15 @@ interface Props {
 export function CourseUnitCard(props: Props) {
   const { unit, number, status, currentLesson, open, accent, onToggle } = props;
   const { lessons, title } = unit;
-  const { colors } = useAppTheme();
+  const theme = useAppTheme();
+  const { colors } = theme;
   const { t } = useUiLocale();
   const say = useAcademyContent();
   const eyebrow = t('academy.course.unitEyebrow', { n: number, count: lessons.length });
   const chip = chipText(status, doneIn(lessons), lessons.length, t);
   const isCurrent = status === 'current';
-  const chipInk = isCurrent ? accent : status === 'done' ? colors.oliveInk : colors.ink3;
+  const accentInk = tintedInk(accent, theme);
+  const chipInk = isCurrent ? accentInk : status === 'done' ? colors.oliveInk : colors.ink3;
   const chipGround = isCurrent
     ? tint(accent, '1f')
     : status === 'done'
@@ -54,7 +56,7 @@ export function CourseUnitCard(props: Props) {
         <View style={styles.texts}>
           <AcademyText
             numberOfLines={1}
-            style={[styles.eyebrow, { color: isCurrent ? accent : colors.ink3 }]}
+            style={[styles.eyebrow, { color: isCurrent ? accentInk : colors.ink3 }]}
           >
             {eyebrow}
           </AcademyText>

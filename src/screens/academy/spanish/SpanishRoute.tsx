@@ -83,6 +83,7 @@ function RouteChapter({ section, chapter }: { section: SpanishSection; chapter: 
           <AcademyRouteLessonRow
             number={lesson.number}
             title={lesson.title}
+            titleLines={2}
             description={lesson.summary}
             meta={[
               lesson.level,
