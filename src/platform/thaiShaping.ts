@@ -1,23 +1,7 @@
 import { hostModule } from './hostModule';
 
-/** Lengths share the host's layout units, origin at the top left, y downwards. */
-export interface ThaiShapedText {
-  width: number;
-  height: number;
-  fontSize: number;
-  /** Closed polygons, each x0, y0, x1, y1 and so on. */
-  contours: number[][];
-  components: {
-    sourceUTF16Index: number;
-    x: number;
-    y: number;
-    w: number;
-    h: number;
-    strokeWidth?: number;
-  }[];
-}
-
 export interface ThaiComponentBox {
+  /** Where its character stands in the text that was handed over. */
   sourceUTF16Index: number;
   x: number;
   y: number;
@@ -25,9 +9,18 @@ export interface ThaiComponentBox {
   h: number;
 }
 
+/** Lengths share the host's layout units, origin at the top left, y downwards. */
+export interface ThaiShapedText {
+  width: number;
+  height: number;
+  fontSize: number;
+  components: ThaiComponentBox[];
+}
+
 export interface ThaiTextShaping {
   segmentWords?(text: string): Promise<string[]>;
   getWritingLayout?(text: string): Promise<ThaiShapedText>;
+  /** The boxes as shares of the text's width and height. */
   getComponentLayout?(text: string): Promise<ThaiComponentBox[]>;
 }
 

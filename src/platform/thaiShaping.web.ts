@@ -1,3 +1,87 @@
-import type { ThaiTextShaping } from './thaiShaping';
+import type { ThaiShapedText, ThaiTextShaping } from './thaiShaping';
 
-export const thaiTextShaping = (): ThaiTextShaping | null => null;
+type Ink = [left: number, top: number, width: number, height: number];
+
+/** How a character is set, in thousandths of the font size; the ink is measured from its point on the base line. */
+interface Place {
+  advance: number;
+  box?: Ink;
+  /** Beside a tall letter. */
+  narrow?: Ink;
+  /** Over or under another mark, or the tail of a letter. */
+  small?: Ink;
+}
+
+const FONT_SIZE = 1000;
+/** Room for two marks above the letters and one below, so that every word stands on the same line. */
+const ABOVE = 1110;
+const BELOW = 330;
+
+let places: Promise<Record<string, Place>> | undefined;
+
+async function fetchPlaces(): Promise<Record<string, Place>> {
+  const reply = await fetch('/strokes/thaiPlaces.json');
+  if (!reply.ok) throw new Error(`No places for Thai letters: ${reply.status}`);
+  return reply.json();
+}
+
+/** Fetched once; a failure is forgotten. */
+function loadPlaces(): Promise<Record<string, Place>> {
+  places ??= fetchPlaces().catch((error) => {
+    places = undefined;
+    throw error;
+  });
+  return places;
+}
+
+const isUpperVowel = (char = '') => /[\u0e31\u0e34-\u0e37\u0e4d]/.test(char);
+const isLowerVowel = (char: string) => /[\u0e38-\u0e3a]/.test(char);
+const isTopMark = (char: string) => /[\u0e47-\u0e4c\u0e4e]/.test(char);
+
+function inkOf(place: Place, char: string, before: string, after = ''): Ink | undefined {
+  const letter = before.match(/[ก-ฮ](?=[^ก-ฮ]*$)/)?.[0] ?? '';
+  const isOverMark = isTopMark(char) && (isUpperVowel(before.at(-1)) || after === 'ำ');
+  const isUnderTail = isLowerVowel(char) && /[ญฎฏฐ]/.test(letter);
+  if (isOverMark || isUnderTail) return place.small ?? place.box;
+  return (/[ปฝฟฬ]/.test(letter) && place.narrow) || place.box;
+}
+
+/** Sets a text on one line. */
+function shape(text: string, table: Record<string, Place>): ThaiShapedText {
+  let pen = 0;
+  const inks = [...text].flatMap((char, i, chars) => {
+    const place = table[char];
+    if (!place) throw new Error(`No place for ${char}`);
+    const ink = inkOf(place, char, chars.slice(0, i).join(''), chars[i + 1]);
+    const from = pen;
+    pen += place.advance;
+    return ink ? { sourceUTF16Index: i, x: from + ink[0], y: ink[1], w: ink[2], h: ink[3] } : [];
+  });
+  // What is left of a word may begin with a mark, which reaches back over a letter that is not there.
+  const left = Math.min(0, ...inks.map(({ x }) => x));
+  const right = Math.max(pen, ...inks.map(({ x, w }) => x + w));
+  const bottom = Math.max(BELOW, ...inks.map(({ y, h }) => y + h));
+  return {
+    width: right - left,
+    height: ABOVE + bottom,
+    fontSize: FONT_SIZE,
+    components: inks.map((ink) => ({ ...ink, x: ink.x - left, y: ink.y + ABOVE })),
+  };
+}
+
+const shaping: ThaiTextShaping = {
+  getWritingLayout: async (text) => shape(text, await loadPlaces()),
+  async getComponentLayout(text) {
+    const { width, height, components } = shape(text, await loadPlaces());
+    return components.map(({ sourceUTF16Index, x, y, w, h }) => ({
+      sourceUTF16Index,
+      x: x / width,
+      y: y / height,
+      w: w / width,
+      h: h / height,
+    }));
+  },
+};
+
+/** The browser's own text says nothing about where its letters stand. */
+export const thaiTextShaping = (): ThaiTextShaping | null => shaping;

@@ -27,8 +27,16 @@ const tables: Record<string, () => Promise<Guide>> = {
   },
   en: async () => ofEach((await import('./englishGuide')).englishGuideStrokes),
   ja: async () => ofEach((await import('./japaneseGuide')).japaneseGlyphStrokes),
+  async th() {
+    const { thaiWritingGuideForLayout, thaiWritingLayout } = await import('../thai/thaiGuide');
+    await (await import('../thai/thaiInk')).loadThaiInk();
+    return (text) => thaiWritingGuideForLayout(thaiWritingLayout(text));
+  },
 };
 const loaded = new Map<string, Guide>();
+
+export const hasWritingGuides = (language: string): boolean =>
+  Object.hasOwn(tables, normalizeLearningLanguage(language));
 
 /** The model strokes of a text as far as they are known at once; empty where there are none. */
 export const writingGuideFor = (text: string, language: string): GuideStroke[] =>
@@ -43,7 +51,12 @@ async function builtInGuide(text: string, language: string): Promise<GuideStroke
 
 /** The best guide that this device can give. */
 export async function loadWritingGuideFor(text: string, language: string): Promise<GuideStroke[]> {
-  const catalogue = normalizeLearningLanguage(language) === 'ja' ? kanjiStrokeCatalog() : null;
+  const code = normalizeLearningLanguage(language);
+  if (code === 'th') {
+    await builtInGuide(text, language);
+    return (await import('../thai/thaiGuide')).loadThaiWritingGuideFor(text);
+  }
+  const catalogue = code === 'ja' ? kanjiStrokeCatalog() : null;
   if (!catalogue) return builtInGuide(text, language);
   const strokesOf = async (char: string) => {
     const own = await builtInGuide(char, language);

@@ -5,6 +5,7 @@ import { PolyCell } from './PolyCell';
 import { StartBadges } from './StartBadges';
 import type { StrokeOrderPlayer } from './StrokeOrderPlayer';
 import type { StrokeOrderUnit } from './strokeOrderSource';
+import { ThaiCell } from './ThaiCell';
 
 const LARGEST = 290;
 
@@ -26,7 +27,11 @@ export function FocusSquare({ unit, player, stroke }: Props) {
       {side > 0 && (
         <View style={{ width: side, height: side }}>
           <FocusGrid />
-          <PolyCell unit={unit} player={player} />
+          {unit.kind === 'poly' ? (
+            <PolyCell unit={unit} player={player} />
+          ) : (
+            <ThaiCell unit={unit} player={player} />
+          )}
           <StartBadges unit={unit} player={player} stroke={stroke} />
         </View>
       )}

@@ -20,14 +20,14 @@ interface Props {
 /** Where each stroke begins, with its number. */
 export function StartBadges({ unit, player, stroke }: Props) {
   const first = unit.strokes[0]?.index ?? 0;
-  const badges =
-    unit.strokes.length > MOST_BADGES ? unit.strokes.filter(({ index }) => index === stroke) : unit.strokes;
+  const all: StrokeOrderUnit['strokes'] = unit.strokes;
+  const badges = all.length > MOST_BADGES ? all.filter(({ index }) => index === stroke) : all;
   return (
     <Svg style={StyleSheet.absoluteFill} viewBox={FOCUS_VIEW}>
-      {badges.map(({ index, points }) => (
+      {badges.map(({ index, start }) => (
         <StartBadge
           key={index}
-          at={points[0]}
+          at={start}
           index={index}
           number={index - first + 1}
           player={player}

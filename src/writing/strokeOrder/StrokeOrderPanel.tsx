@@ -2,12 +2,12 @@ import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getStudyDesign } from '../../ui/theme/studyDesign';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
+import { useFrames } from '../useFrames';
 import { FocusSquare } from './FocusSquare';
 import type { StrokeOrderPlayer } from './StrokeOrderPlayer';
 import { StrokeStrip } from './StrokeStrip';
 import type { StrokeOrderSource } from './strokeOrderSource';
 import { UnitRow } from './UnitRow';
-import { useFrames } from './useFrames';
 import { usePlayerValue } from './usePlayerValue';
 
 interface Props {

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useUiLocale } from '../../i18n/uiLocale';
 import { AppSheet } from '../../ui/AppSheet';
-import { useWritingGuide } from '../guides/useWritingGuide';
+import { hasWritingGuides } from '../guides/writingGuide';
 import { WritingGuidePreview } from './WritingGuidePreview';
 
 interface Props {
@@ -16,12 +16,11 @@ interface Props {
 export function WritingGuideSheet({ open, text, language, onClose }: Props) {
   const { t } = useUiLocale();
   const { bottom } = useSafeAreaInsets();
-  const hasStrokes = useWritingGuide(text, language).length > 0;
   return (
     <AppSheet
       open={open}
       title={t('study.strokeDemo')}
-      subtitle={hasStrokes ? t('study.strokeDemoSub') : undefined}
+      subtitle={hasWritingGuides(language) ? t('study.strokeDemoSub') : undefined}
       closeAccessibilityLabel={t('study.closeStrokeSteps')}
       heightPercent={86}
       deferContent={false}

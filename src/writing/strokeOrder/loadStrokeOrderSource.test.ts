@@ -19,21 +19,26 @@ it('takes a Korean word apart into letters', async () => {
 });
 
 it('writes a word of kana and kanji whole or not at all', async () => {
-  const line = {
+  const stroke = {
     commands: [
       { t: 'm', p: [0.5, 0.1] },
       { t: 'l', p: [0.5, 0.9] },
     ],
   };
-  catalogue.getStrokes.mockResolvedValue([line, line]);
+  catalogue.getStrokes.mockResolvedValue([stroke, stroke]);
   const source = await loadStrokeOrderSource('お母 さん', 'ja');
   expect(source?.labels).toEqual(['お', '母', 'さ', 'ん']);
-  expect(source?.units[1]?.strokes.map(({ points }) => points)).toEqual(
-    Array(2).fill([
+  const line = {
+    start: [50, 10],
+    points: [
       [50, 10],
       [50, 90],
-    ]),
-  );
+    ],
+  };
+  expect(source?.units[1]?.strokes).toEqual([
+    { index: 3, ...line },
+    { index: 4, ...line },
+  ]);
   catalogue.getStrokes.mockRejectedValue(new Error('offline'));
   expect(await loadStrokeOrderSource('お母さん', 'ja')).toBeNull();
 });

@@ -3,8 +3,10 @@ import { guideStrokePolyline } from '../guides/guideStroke';
 import { visibleChars } from '../guides/visibleChars';
 import { loadWritingGuideFor } from '../guides/writingGuide';
 import { koreanStrokeScript } from '../strokes/koreanStrokeScript';
+import { loadThaiWritingLayout } from '../thai/thaiWritingLayout';
 import { polySource } from './polySource';
 import type { StrokeOrderSource } from './strokeOrderSource';
+import { thaiSource } from './thaiSource';
 
 function koreanSource(text: string): StrokeOrderSource | null {
   const script = koreanStrokeScript(text);
@@ -40,5 +42,9 @@ export async function loadStrokeOrderSource(
   const code = normalizeLearningLanguage(language);
   if (code === 'kr') return koreanSource(text);
   if (code === 'ja' || code === 'en') return guideSource(text, code);
+  if (code === 'th') {
+    const layout = await loadThaiWritingLayout(text);
+    return layout && thaiSource(layout);
+  }
   return null;
 }

@@ -15,7 +15,7 @@ export function polySource(labels: string[], parts: PolyPart[], contentFont: boo
   for (const [id, { unit, label, lines }] of parts.entries()) {
     source.parts.push({ id, unit, label, firstStroke: source.strokes.length });
     for (const [i, points] of lines.entries()) {
-      units[unit]?.strokes.push({ index: source.strokes.length, points });
+      units[unit]?.strokes.push({ index: source.strokes.length, start: points[0], points });
       source.strokes.push({ unit, part: id, number: i + 1 });
       source.durations.push(STROKE_MS);
     }

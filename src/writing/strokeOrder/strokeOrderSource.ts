@@ -1,8 +1,14 @@
 import type { StrokePoint } from '../strokes/koreanStrokeScript';
+import type { ThaiInkStroke } from '../thai/thaiInk';
 
-export interface PolyStroke {
+interface UnitStroke {
   /** Its place among all strokes of the text. */
   index: number;
+  /** Where it begins, in the unit's square of 100. */
+  start?: StrokePoint;
+}
+
+export interface PolyStroke extends UnitStroke {
   points: StrokePoint[];
 }
 
@@ -12,7 +18,24 @@ export interface PolyUnit {
   strokes: PolyStroke[];
 }
 
-export type StrokeOrderUnit = PolyUnit;
+/** A letter as the font has it, with the strokes that uncover it. */
+export interface ThaiGlyph {
+  outline: string;
+  /** From the letter's own square to the place of the text. */
+  transform: string;
+  strokes: (UnitStroke & { ink: ThaiInkStroke })[];
+}
+
+/** A Thai letter with its marks. */
+export interface ThaiUnit {
+  kind: 'thai';
+  /** The square of the text that shows the unit. */
+  view: { x: number; y: number; side: number };
+  glyphs: ThaiGlyph[];
+  strokes: UnitStroke[];
+}
+
+export type StrokeOrderUnit = PolyUnit | ThaiUnit;
 
 /** What is named under its strokes: a Korean letter, or a character. */
 export interface StrokeOrderPart {

@@ -8,7 +8,7 @@ import { Text } from '../../../ui/Text';
 import { radius } from '../../../ui/theme/scales';
 import { getStudyDesign } from '../../../ui/theme/studyDesign';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
-import { DashedMidLine } from '../../../writing/pad/RuledLines';
+import { DashedMidLine } from '../../../writing/pad/DashedMidLine';
 import type { CharWritingState } from '../../../writing/pad/useCharWriting';
 import { WriteCanvas } from '../../../writing/pad/WriteCanvas';
 import { remainingText } from '../../../writing/recognition/handwritingText';

@@ -20,6 +20,9 @@ import { LockCard } from './LockCard';
 import type { LearnStageProps } from './learnStageProps';
 import type { StrokeOrderDemo } from './useStrokeOrderDemo';
 
+/** Thai letters are traced in their looped form. The demonstration has a place of its own. */
+const THAI_MODEL = { playing: false, onStop() {} };
+
 interface Props extends LearnStageProps {
   chars: string[];
   writing: CharWritingState;
@@ -119,6 +122,7 @@ export function LearnBoard(props: Props) {
             />
           )
         }
+        strokeDemo={getLearningLanguage() === 'th' ? THAI_MODEL : undefined}
         {...demonstration}
       />
       {demo.hadGuideSheet && (

@@ -25,21 +25,6 @@ export function DashedMidLine() {
   );
 }
 
-/** The middle and the base line; marks above and below the letters need the room around them. */
-export function ThaiRuledLines({ height, fontSize }: { height: number; fontSize: number }) {
-  const { colors } = useAppTheme();
-  if (height === 0) return null;
-  const band = Math.min(height - 16, fontSize * 1.75);
-  const base = { top: (height - band) / 2 + band, backgroundColor: colors.inkFaint };
-  return (
-    <>
-      <DashedMidLine />
-      <View style={[styles.base, base]} />
-    </>
-  );
-}
-
 const styles = StyleSheet.create({
   lines: { position: 'absolute', top: 0, bottom: 0, left: EDGE, right: EDGE, pointerEvents: 'none' },
-  base: { position: 'absolute', left: EDGE, right: EDGE, height: 1.5, opacity: 0.55, pointerEvents: 'none' },
 });
