@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { CustomBook } from '../../../core/records/customBook';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { Ellipsis } from '../../../ui/icons';
@@ -11,12 +11,14 @@ import { isReviewBook, kindOf, masteredPercent } from './bookRules';
 
 interface Props {
   book: CustomBook;
+  /** Its review is being prepared. */
+  isBusy: boolean;
   onOpen(book: CustomBook): void;
   /** Opens what can be done with it. */
   onMore(book: CustomBook): void;
 }
 
-export function BookRow({ book, onOpen, onMore }: Props) {
+export function BookRow({ book, isBusy, onOpen, onMore }: Props) {
   const { t } = useUiLocale();
   const { colors, isDark } = useAppTheme();
   const isReview = isReviewBook(book);
@@ -46,11 +48,16 @@ export function BookRow({ book, onOpen, onMore }: Props) {
       </Tap>
       <Tap
         label={`${t('profile.moreActions')} ${name}`}
+        busy={isBusy}
         onPress={() => onMore(book)}
         style={styles.more}
         pressedStyle={{ opacity: 0.5 }}
       >
-        <Ellipsis color={colors.ink3} size={19} strokeWidth={2.2} />
+        {isBusy ? (
+          <ActivityIndicator size="small" color={colors.accent} />
+        ) : (
+          <Ellipsis color={colors.ink3} size={19} strokeWidth={2.2} />
+        )}
       </Tap>
     </View>
   );

@@ -40,7 +40,7 @@ export function CustomBooksScreen() {
   const [exported, openExport] = useOpenedSheet<CustomBook>();
   const creation = useCreateBook(() => setCreating(false));
   const deletion = useDeleteBook();
-  const { isPreparing, startReview } = useStartReview(detail.onClose);
+  const { preparing, startReview } = useStartReview(detail.onClose);
   useFreshOnFocus(['custom-books']);
   useFreshOnFocus(['custom-books-stats']);
   useFreshOnFocus(['book-words']);
@@ -86,7 +86,7 @@ export function CustomBooksScreen() {
               {listed.map((book, at) => (
                 <Fragment key={book.id}>
                   {at > 0 && <AppSettingDivider inset={false} />}
-                  <BookRow book={book} onOpen={openDetail} onMore={openMenu} />
+                  <BookRow book={book} isBusy={preparing === book.id} onOpen={openDetail} onMore={openMenu} />
                 </Fragment>
               ))}
             </AppSettingGroup>
@@ -105,7 +105,7 @@ export function CustomBooksScreen() {
           key={detail.item.id}
           {...detail}
           book={detail.item}
-          isPreparing={isPreparing}
+          isPreparing={preparing !== undefined}
           onLearn={startReview}
         />
       )}

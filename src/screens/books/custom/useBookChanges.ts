@@ -16,7 +16,7 @@ export function useStartReview(onLeave: () => void) {
   const { t } = useUiLocale();
   const userId = useUserId();
   const navigation = useNavigation();
-  const { mutate, isPending } = useMutation({
+  const { mutate, isPending, variables } = useMutation({
     mutationFn: (book: CustomBook) => prepareCustomBookReview(book),
     onSuccess(_review, { name }) {
       // Whoever has gone on to another page meanwhile is not called back.
@@ -28,7 +28,8 @@ export function useStartReview(onLeave: () => void) {
     onError: (error) => toast.error(error.message || t('profile.reviewPrepFailed')),
   });
   return {
-    isPreparing: isPending,
+    /** The book whose words are on their way: there may be thousands. */
+    preparing: isPending ? variables.id : undefined,
     startReview(book: CustomBook) {
       if (userId && !isPending) mutate(book);
     },
