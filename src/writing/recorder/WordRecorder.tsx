@@ -1,4 +1,5 @@
-import { type ReactNode, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { type ReactNode, useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
 import type { RecordingWord, WordRecording } from '../../core/records/recording';
@@ -39,6 +40,8 @@ export function WordRecorder({ word, tools, onWall }: Props) {
     onSaved: setTake,
   });
   const playback = useRecordingPlayback(recorder.setError);
+  // On the pages behind it the take may be deleted.
+  useFocusEffect(useCallback(() => () => setTake(undefined), []));
   const phase = useStore(recorder.state, (state) => state.phase);
   const error = useStore(recorder.state, (state) => state.error);
   const isRecorded = useRecordedWords()?.has(word.wordId) ?? false;

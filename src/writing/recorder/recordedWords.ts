@@ -3,6 +3,7 @@ import { create } from 'zustand';
 import { recordingsApi } from '../../core/endpoints/recordingsApi';
 import { useUserId } from '../../core/queries/useUserId';
 import type { RecordingWall } from '../../core/records/recording';
+import { runAfterInteractions } from '../../platform/afterInteractions';
 import { answered } from './recordingErrors';
 
 interface Recorded {
@@ -50,8 +51,7 @@ export function setWordRecorded(owner: string, wordId: string, recorded: boolean
 /** The ids of the words that the learner has recorded; null for a guest, and as long as they are not known. */
 export function useRecordedWords(): ReadonlySet<string> | null {
   const owner = useUserId();
-  useEffect(() => {
-    if (owner) void load(owner);
-  }, [owner]);
+  // The pad comes first.
+  useEffect(() => (owner ? runAfterInteractions(() => void load(owner)) : undefined), [owner]);
   return useRecorded((known) => (owner && known?.owner === owner ? known.wordIds : null));
 }
