@@ -64,7 +64,7 @@ function NoWords({ browse }: { browse: QuickBrowse }) {
       <Text style={[styles.title, { color: colors.ink }]}>
         {error?.message || t(hasNoBook ? 'study.quick.noBook' : 'study.quick.empty')}
       </Text>
-      <Text style={[styles.note, { color: colors.ink3 }]}>{t('study.quick.emptyHint')}</Text>
+      {!error && <Text style={[styles.note, { color: colors.ink3 }]}>{t('study.quick.emptyHint')}</Text>}
     </View>
   );
 }

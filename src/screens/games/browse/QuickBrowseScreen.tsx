@@ -24,7 +24,7 @@ export function QuickBrowseScreen() {
       <About browse={browse} />
       {isThai && hasTools && <ThaiFilters browse={browse} />}
       <BrowseList browse={browse} />
-      {pageCount > 1 && !isTyping && <BrowsePager browse={browse} />}
+      {pageCount > 1 && !isTyping && !browse.error && <BrowsePager browse={browse} />}
       <BrowseDetailSheet browse={browse} />
     </WordsLayoutFixed>
   );
@@ -33,16 +33,17 @@ export function QuickBrowseScreen() {
 function About({ browse }: { browse: QuickBrowse }) {
   const { t } = useUiLocale();
   const { colors } = useAppTheme();
-  const { isWaiting, isMissedWords, bookName, filter, total } = browse;
-  const book = isWaiting ? t('study.syncingBooks') : isMissedWords ? t('study.wrongBook') : (bookName ?? '');
-  const count = t('study.quick.count', { count: total });
+  const { isWaiting, isMissedWords, bookName, filter, total, error } = browse;
+  const book =
+    isWaiting && !error ? t('study.syncingBooks') : isMissedWords ? t('study.wrongBook') : (bookName ?? '');
+  const count = total !== undefined && !error && t('study.quick.count', { count: total });
   return (
     <View style={styles.about}>
       <Text numberOfLines={1} style={[styles.book, { color: colors.ink }]}>
         {book}
       </Text>
       <Text style={[styles.caption, { color: colors.ink3 }]}>
-        {isMissedWords ? count : `${t(`study.quick.${filter}`)} · ${count}`}
+        {[!isMissedWords && t(`study.quick.${filter}`), count].filter(Boolean).join(' · ')}
       </Text>
     </View>
   );

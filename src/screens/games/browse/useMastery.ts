@@ -57,6 +57,8 @@ export function useMastery({ source, queryKey, filter, page, turnTo }: Shown) {
       else turnTo(next);
     }
     markStale(client, ['wrong-practice-queue', userId, getLearningLanguage()]);
+    // A finished day has no run that would ask for the word again.
+    if (!mastered) markStale(client, ['learning-plan', 'daily-study']);
     markStudyMasteryChanged(userId || undefined, id, mastered);
     toast.success(t(mastered ? 'study.quick.saved' : 'study.quick.restored'));
   }

@@ -42,8 +42,7 @@ export function useQuickBrowse() {
   const turnTo = (next: number) => setPlace({ words, page: next, revealed: NONE });
 
   const { answer, queryKey } = useBrowsePage(source, { query, filter, page });
-  const total = answer.data?.total ?? 0;
-  const pageCount = quickBrowsePageCount(total);
+  const pageCount = quickBrowsePageCount(answer.data?.total ?? 0);
   if (answer.data && !answer.isPlaceholderData && page > pageCount) turnTo(pageCount);
   const { toggle: toggleMastery, changingId } = useMastery({ source, queryKey, filter, page, turnTo });
 
@@ -80,8 +79,10 @@ export function useQuickBrowse() {
       setFilter(next);
       setPopover(undefined);
     },
-    items: isTyping ? NO_ITEMS : (answer.data?.items ?? NO_ITEMS),
-    total,
+    // Words that could not be read again may have changed: the page says so instead.
+    items: isTyping || failed.length > 0 ? NO_ITEMS : (answer.data?.items ?? NO_ITEMS),
+    /** Unknown until the first answer. */
+    total: answer.data?.total,
     page,
     pageCount,
     turnTo,

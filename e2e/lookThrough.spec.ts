@@ -1,0 +1,60 @@
+import { expect, type Page, test } from '@playwright/test';
+import { button, startSignedIn } from './signedIn';
+
+async function open(page: Page, way: string) {
+  await button(page, '更多学习方式').click();
+  const ways = page.getByRole('dialog', { name: '更多学习方式' });
+  await ways.getByRole('button', { name: new RegExp(`^${way}`) }).click();
+}
+
+const wordInTitle = (page: Page) => page.getByRole('button', { name: /，点击复制$/ });
+const count = (page: Page, text: string) => expect(page.getByText(text, { exact: true })).toBeVisible();
+
+async function firstCards(page: Page) {
+  const words: string[] = [];
+  for (let i = 1; i <= 3; i++) {
+    await expect(page.getByLabel(`浏览位置 ${i}/500`)).toBeVisible();
+    words.push((await page.getByRole('button', { name: /^翻面, / }).getAttribute('aria-label')) ?? '');
+    await button(page, '下一词').click();
+  }
+  return words;
+}
+
+test('mixed cards stay as they are, and a mastered word leaves study until it is wanted back', async ({
+  page,
+  request,
+}) => {
+  const { id: user } = await startSignedIn(page, request);
+  await open(page, '刷单词');
+  await button(page, '更多操作').click();
+  await page.getByRole('radio', { name: '随机', exact: true }).click();
+  const cards = await firstCards(page);
+  await page.reload();
+  await open(page, '刷单词');
+  expect(await firstCards(page)).toEqual(cards);
+  await button(page, '退出刷单词').click();
+
+  await expect(wordInTitle(page)).toHaveAccessibleName(/^안녕，/);
+  await open(page, '快速刷词');
+  await count(page, '未掌握 · 500 个词');
+  await button(page, '搜索').click();
+  await page.getByRole('textbox').pressSequentially('annyeo');
+  await count(page, '未掌握 · 4 个词');
+  const asked = await request.get('/test/requests', {
+    params: { path: '/api/words/vocabulary/quick-browse', user },
+  });
+  const searches = (await asked.json()).map(({ members }: { members: { query: string } }) => members.query);
+  expect(searches).toEqual(['', 'annyeo']);
+  await page.keyboard.press('Enter');
+  await button(page, '안녕, 掌握了').click();
+  await button(page, '确认掌握').click();
+  await count(page, '未掌握 · 3 个词');
+  await button(page, '返回').click();
+  await expect(wordInTitle(page)).toHaveAccessibleName(/^네，/);
+
+  await open(page, '快速刷词');
+  await button(page, '筛选单词').click();
+  await page.getByRole('radio', { name: '已掌握' }).click();
+  await button(page, '안녕, 重新学习').click();
+  await count(page, '已掌握 · 0 个词');
+});
