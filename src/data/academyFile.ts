@@ -1,17 +1,9 @@
-import { type InferOutput, optional, strictObject, union } from 'valibot';
+import { type InferOutput, optional, strictObject } from 'valibot';
 import { bilingual, list, matching, number, oneOf, text } from './schema';
+import { choiceQuestion } from './sentence';
 
 /** A sentence of the lesson, as it is said. */
 const example = strictObject({ sentence: text, translation: bilingual, note: bilingual });
-
-const question = strictObject({
-  question: bilingual,
-  /** A plain text is written in the learning language and looks the same in every interface language. */
-  options: list(union([text, bilingual]), 2),
-  /** The place of the right option, counted from 0. */
-  answer: number,
-  explanation: bilingual,
-});
 
 const coaching = strictObject({
   intro: bilingual,
@@ -37,7 +29,7 @@ export const academyLessonFile = strictObject({
   explanation: bilingual,
   examples: list(example, 1),
   vocabulary: list(strictObject({ word: text, meaning: bilingual })),
-  quiz: list(question),
+  quiz: list(choiceQuestion),
   coaching: optional(coaching),
   /** Spanish only: a task of one's own. */
   practice: optional(strictObject({ prompt: bilingual, modelAnswer: text, checklist: list(bilingual, 1) })),

@@ -1,33 +1,8 @@
 import { type InferOutput, optional, strictObject } from 'valibot';
 import { bilingual, list, matching, number, oneOf, text } from './schema';
-import wordClasses from './wordClasses.json';
+import { exampleWord, sentence, wordClass } from './sentence';
 
 export type { Bilingual } from './schema';
-
-/** A key of src/data/wordClasses.json. */
-const wordClass = oneOf(...Object.keys(wordClasses));
-
-/** A word of an example sentence, so that a tap on it needs no server. */
-const exampleWord = strictObject({
-  /** Exactly as it stands in the sentence, particle or ending included. */
-  token: text,
-  /** Its dictionary form. */
-  term: text,
-  meaning: bilingual,
-  /** How this very form sounds, not its dictionary form. */
-  reading: optional(text),
-  class: optional(wordClass),
-  /** What the form says: tense, politeness, particle. */
-  note: optional(bilingual),
-});
-
-const example = strictObject({
-  text,
-  meaning: bilingual,
-  words: optional(list(exampleWord)),
-  /** The same in other forms; see `cantonese` of a word. */
-  cantonese: optional(strictObject({ hans: text, gz: optional(strictObject({ hant: text, hans: text })) })),
-});
 
 const sense = strictObject({
   class: wordClass,
@@ -37,7 +12,7 @@ const sense = strictObject({
   note: optional(bilingual),
   /** A definition in the learning language. */
   definition: optional(text),
-  examples: list(example, 1),
+  examples: list(sentence, 1),
   patterns: optional(
     list(
       strictObject({
@@ -158,12 +133,9 @@ const word = strictObject({
   kana: optional(text),
   /** A transcription where `reading` is not one. */
   phonetic: optional(text),
-  /** Cantonese: the text beside it is Hong Kong's in Traditional characters; without `gz` Guangzhou says the same. */
+  /** Like that of a sentence, always with its sound. */
   cantonese: optional(
-    strictObject({
-      hans: text,
-      gz: optional(strictObject({ hant: text, hans: text, jyutping: text })),
-    }),
+    strictObject({ hans: text, gz: optional(strictObject({ hant: text, hans: text, jyutping: text })) }),
   ),
   spanish: optional(
     strictObject({
@@ -260,7 +232,7 @@ export const bookFile = strictObject({
 });
 
 export type ExampleWord = InferOutput<typeof exampleWord>;
-export type Example = InferOutput<typeof example>;
+export type Example = InferOutput<typeof sentence>;
 export type Sense = InferOutput<typeof sense>;
 export type WordEntry = InferOutput<typeof word>;
 export type ThemeFile = InferOutput<typeof themeFile>;

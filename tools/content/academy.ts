@@ -1,6 +1,7 @@
 import { sectionsOf } from '../../src/courses/academySections';
 import type { AcademyCourseFile, AcademyLessonFile } from '../../src/data/academyFile';
 import type { Complain } from './kind';
+import { checkPlaces, questionFaults } from './questions';
 
 /** Where a Spanish lesson stands, and under which name its completion is kept. */
 export function spanishEntry(
@@ -22,24 +23,11 @@ export function spanishEntry(
 }
 
 function checkLesson(lesson: AcademyLessonFile, complain: (at: string, what: string) => void): void {
-  for (const [i, { options, answer }] of lesson.quiz.entries()) {
-    if (!options[answer]) complain(`quiz[${i}].answer`, 'names no option');
-    const texts = options.map((option) => JSON.stringify(option));
-    if (new Set(texts).size < texts.length) complain(`quiz[${i}].options`, 'hold one twice');
+  for (const [i, question] of lesson.quiz.entries()) {
+    for (const [field, what] of questionFaults(question)) complain(`quiz[${i}].${field}`, what);
   }
   const { coaching, examples } = lesson;
   if (coaching && !examples[coaching.focusExample]) complain('coaching.focusExample', 'names no example');
-}
-
-/** Whoever always taps the same place must not pass. */
-function checkPlaces(lessons: AcademyLessonFile[], complain: Complain): void {
-  const answers = lessons.flatMap(({ quiz }) => quiz.map(({ answer }) => answer));
-  for (const place of new Set(answers)) {
-    const count = answers.filter((answer) => answer === place).length;
-    if (answers.length > 9 && count > answers.length / 2) {
-      complain('course', '', `${count} of ${answers.length} right options stand at place ${place}`);
-    }
-  }
 }
 
 interface AcademyCourse {
@@ -55,10 +43,13 @@ export function checkAcademy({ language, files, lessons }: AcademyCourse, compla
     checkLesson(lesson, (at, what) => complain(lesson.id, at, what));
     const listed = sectionOf.get(lesson.id);
     if (language === 'es' && !lesson.level) complain(lesson.id, 'level', 'is missing');
-    if (listed !== lesson.section)
+    if (listed && listed !== lesson.section)
       complain(lesson.id, 'section', `should be "${listed}", where it is listed`);
   }
-  checkPlaces(lessons, complain);
+  checkPlaces(
+    lessons.flatMap(({ quiz }) => quiz),
+    complain,
+  );
 }
 
 export const countAcademy = ({ files }: AcademyCourse): string =>

@@ -38,8 +38,9 @@ function checkTexts(files: Folder, language: string, fault: Fault): void {
 function checkCourse(kind: AnyKind, language: LanguageCode, own: Folder, fault: Fault) {
   const { course, placeOf, drafts } = readCourse(kind, language, own, fault);
   const complain: Complain = (id, at, what) => fault(placeOf.get(id) ?? id, at, what);
-  kind.check?.(course, complain);
-  const unlisted = drafts.length > 0 ? `, not listed yet: ${drafts.join(', ')}` : '';
+  // Authors want to know before a second reader lists a lesson.
+  kind.check?.({ ...course, lessons: [...course.lessons, ...drafts] }, complain);
+  const unlisted = drafts.length > 0 ? `, ${drafts.length} not listed yet` : '';
   return {
     ...course,
     complain,

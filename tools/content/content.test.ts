@@ -6,6 +6,7 @@ import { type AnyKind, kind } from './kind';
 import { kinds } from './kinds';
 import { courseModule } from './outlines';
 import { readCourse } from './readCourse';
+import { rowFaults } from './rows';
 
 const both = (zh: string, en: string) => ({ zh, en });
 
@@ -79,7 +80,7 @@ test('a new kind of lessons has an outline and a loader for each listed lesson',
     'sea/ship': tale('ship'),
     'sea/storm': tale('storm'),
   });
-  expect(course).toMatchObject({ faults: [], drafts: ['storm'] });
+  expect(course).toMatchObject({ faults: [], drafts: [{ id: 'storm' }] });
   expect(courseModule(tales, course, '../../kr/tales')).toBe(`\
 export const about = {"units":[["ship"],["moon"]],"sea":{"zh":"海","en":"The sea"}};
 export const outline = [
@@ -130,4 +131,24 @@ test.each([
 test('a Chinese text with two English ones is found across files', () => {
   const files = [{ a: both('去', 'to go') }, [{ b: both('去', 'go'), c: both('来', 'come') }]];
   expect([...ambiguousTexts(files)]).toEqual([['去', ['to go', 'go']]]);
+});
+
+test.each([
+  ['kr', '저는 집에 가요.', ['저는', '집에', '가요'], []],
+  [
+    'kr',
+    '저는 집에 가요.',
+    ['집', '가요'],
+    ['no row explains 저는, 집에 in “저는 집에 가요.”', 'the row “집” stands in no text'],
+  ],
+  ['fr', 'J’achète du pain, d’accord ?', ['j’', 'achète', 'du', 'pain', 'd’accord'], []],
+  ['ja', '駅はどこですか。', ['駅', 'は', 'どこ', 'です'], ['no row explains か in “駅はどこですか。”']],
+] as const)('%s “%s” with rows for %j', (language, text, tokens, faults) => {
+  expect(
+    rowFaults(
+      [text],
+      tokens.map((token) => ({ token })),
+      language,
+    ),
+  ).toEqual(faults);
 });

@@ -19,6 +19,13 @@ export interface Course<Lesson, Side extends Schemas> {
   lessons: Lesson[];
 }
 
+/** The same for a check that finds the files beside the lessons by their places. */
+export interface AnyCourse<Lesson> {
+  language: LanguageCode;
+  files: Readonly<Record<string, unknown>>;
+  lessons: Lesson[];
+}
+
 /** One kind of content: src/data/<language>/<folder>/ holds a file for each lesson, named by its id. */
 export interface Kind<Lesson extends { id: string }, Side extends Schemas, About, Entry> {
   folder: string;

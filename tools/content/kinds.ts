@@ -1,9 +1,36 @@
 import { sectionsOf } from '../../src/courses/academySections';
 import { estimatedMinutes } from '../../src/courses/estimatedMinutes';
 import { academyCourseFile, academyLessonFile } from '../../src/data/academyFile';
+import { examPaperFile, examPointsFile, examTargetFile } from '../../src/data/examFile';
+import { grammarCourseFile, grammarPointFile } from '../../src/data/grammarFile';
+import {
+  letterCardsFile,
+  letterNotesFile,
+  letterRulesFile,
+  letterWordsFile,
+} from '../../src/data/lettersFile';
+import {
+  scenarioCourseFile,
+  scenarioGateFile,
+  scenarioLessonFile,
+  scenarioThemeFile,
+} from '../../src/data/scenarioFile';
+import { specialtyCourseFile, specialtyLessonFile } from '../../src/data/specialtyFile';
+import { starterCourseFile, starterLessonFile, starterTracksFile } from '../../src/data/starterFile';
 import { bookFile, themeFile } from '../../src/data/wordFile';
 import { checkAcademy, countAcademy, spanishEntry } from './academy';
+import { checkExam, examTargets, papersOf } from './exam';
+import { checkGrammar, pointsOf } from './grammar';
 import { kind } from './kind';
+import { bodyOf, checkScenario, kindOf, lessonsOfTheme, scenarioThemes } from './scenario';
+import {
+  checkSpecialty,
+  countSpecialty,
+  listedSpecialty,
+  placeInSpecialty,
+  specialtyCourses,
+} from './specialty';
+import { checkStarter, starterPlaces } from './starter';
 import { checkWords, countWords } from './words';
 
 // Every kind of content. To add one:
@@ -47,5 +74,93 @@ export const kinds = {
     }),
     check: checkAcademy,
     count: countAcademy,
+  }),
+
+  /** Letters, their rules and the first words; a lesson is made of them, not written. */
+  letters: kind({
+    folder: 'letters',
+    files: { cards: letterCardsFile, rules: letterRulesFile, words: letterWordsFile, notes: letterNotesFile },
+    about: () => ({}),
+  }),
+
+  starter: kind({
+    folder: 'starter',
+    files: { course: starterCourseFile, tracks: starterTracksFile },
+    lesson: starterLessonFile,
+    listed: ({ course }) => course?.units.flatMap(({ lessons }) => lessons) ?? [],
+    about: ({ files }) => ({ units: files.course?.units ?? [] }),
+    entry: ({ id, title, subtitle, pattern, isReview, studyItems, skins = {} }, { files }) => ({
+      ...starterPlaces(files.course ?? { units: [] }).get(id),
+      title,
+      subtitle,
+      pattern,
+      isReview,
+      fronts: studyItems.map(({ front }) => front),
+      tracks: Object.keys(skins),
+    }),
+    check: checkStarter,
+  }),
+
+  grammar: kind({
+    folder: 'grammar',
+    files: { course: grammarCourseFile },
+    lesson: grammarPointFile,
+    listed: ({ course }) => pointsOf(course),
+    about: ({ files }) => files.course,
+    entry: ({ name, title, category, summary, pattern }) => ({ name, title, category, summary, pattern }),
+    check: checkGrammar,
+  }),
+
+  specialty: kind({
+    folder: 'specialty',
+    files: { course: specialtyCourseFile },
+    lesson: specialtyLessonFile,
+    listed: listedSpecialty,
+    about: ({ files }) => ({ courses: Object.fromEntries(specialtyCourses(files)) }),
+    entry: ({ id, title, name, minutes, relatedGrammar }, { files }) => ({
+      ...placeInSpecialty(id, files),
+      title,
+      name,
+      minutes,
+      relatedGrammar,
+    }),
+    check: checkSpecialty,
+    count: countSpecialty,
+  }),
+
+  scenario: kind({
+    folder: 'scenario',
+    files: { course: scenarioCourseFile, theme: scenarioThemeFile, gate: scenarioGateFile },
+    lesson: scenarioLessonFile,
+    listed: (files) => scenarioThemes(files).flatMap(lessonsOfTheme),
+    about: ({ files }) => ({
+      passRatio: files.course?.passRatio,
+      themes: scenarioThemes(files).map(({ gate, ...theme }) => ({
+        ...theme,
+        gate: gate && { title: gate.title, goal: gate.goal },
+      })),
+    }),
+    entry: (lesson) => ({
+      title: lesson.title,
+      objective: lesson.objective,
+      scenario: lesson.scenario,
+      level: lesson.level,
+      kind: kindOf(lesson),
+      lines: bodyOf(lesson).length,
+      words: lesson.vocabulary.length,
+      older: lesson.older,
+    }),
+    check: checkScenario,
+  }),
+
+  /** Papers, which only the server reads. */
+  exam: kind({
+    folder: 'exam',
+    files: { target: examTargetFile, points: examPointsFile },
+    lesson: examPaperFile,
+    listed: (files) => examTargets(files).flatMap(([, target]) => papersOf(target)),
+    about: ({ files }) => ({ targets: Object.fromEntries(examTargets(files)) }),
+    entry: ({ title }) => ({ title }),
+    check: checkExam,
   }),
 };

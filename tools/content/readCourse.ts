@@ -11,7 +11,8 @@ export interface ReadCourse {
   /** The place of each lesson's file. */
   placeOf: ReadonlyMap<string, string>;
   /** Lessons that the course does not list yet. */
-  drafts: string[];
+  // biome-ignore lint/suspicious/noExplicitAny: see AnyKind.
+  drafts: any[];
 }
 
 /** Where in a file a fault is. A word or a question is named by its own id instead of its number. */
@@ -84,6 +85,6 @@ export function readCourse(
   return {
     course: { language, files, lessons: [...ids].flatMap((id) => lessonOf.get(id) ?? []) },
     placeOf,
-    drafts: [...lessonOf.keys()].filter((id) => !ids.has(id)),
+    drafts: [...lessonOf.values()].filter(({ id }) => !ids.has(id)),
   };
 }

@@ -1,0 +1,97 @@
+import { boolean, type InferOutput, optional, record, strictObject } from 'valibot';
+import { bilingual, list, matching, number, text } from './schema';
+import { cantonese, exampleWord, spokenLine } from './sentence';
+
+/** What a lesson teaches: a letter, a syllable, a word or an expression. */
+const studyItem = strictObject({
+  /** Reviews are kept under it: never change one. What shares a card is joined by " · ". */
+  front: text,
+  reading: optional(text),
+  /** What is said aloud; what shares a card is joined by blanks. */
+  speakText: text,
+  meaning: bilingual,
+  detail: optional(bilingual),
+  quizCue: bilingual,
+  memoryTip: optional(bilingual),
+  origin: optional(bilingual),
+  /** One for each of those that share the card. */
+  shapes: optional(list(strictObject({ meaning: bilingual, detail: bilingual }), 2)),
+  cantonese: optional(cantonese),
+});
+
+const skin = strictObject({
+  scene: bilingual,
+  vocabExtra: list(
+    strictObject({
+      target: text,
+      reading: optional(text),
+      meaning: bilingual,
+      cantonese: optional(cantonese),
+    }),
+  ),
+  dialogue: list(spokenLine, 4),
+});
+
+/** Guides a learner through a lesson of letters. */
+const coach = strictObject({
+  objective: bilingual,
+  opening: bilingual,
+  focus: bilingual,
+  personalTask: bilingual,
+  hint: bilingual,
+  checkpoints: list(bilingual, 1),
+  recallQuestion: bilingual,
+  recallAnswer: bilingual,
+});
+
+/** src/data/<language>/starter/<id>.json */
+export const starterLessonFile = strictObject({
+  /** Progress is stored under it: never change one. */
+  id: matching(/^[a-z]+_s[0-2]_l\d\d$/, 'language, stage and lesson, like kr_s1_l01'),
+  title: bilingual,
+  subtitle: bilingual,
+  /** The grammar of a conversation, or the letters of a lesson that teaches them. */
+  pattern: optional(bilingual),
+  explanation: optional(bilingual),
+  isReview: optional(boolean()),
+  grammarExamples: optional(
+    list(
+      strictObject({
+        text,
+        reading: optional(text),
+        meaning: bilingual,
+        cantonese: optional(cantonese),
+      }),
+      1,
+    ),
+  ),
+  studyItems: list(studyItem, 1),
+  /** A row for each word of examples and scenes, in the form and the sense that it has there. */
+  words: optional(list(exampleWord)),
+  /** The scene for each goal; `core` where the course has only one. */
+  skins: optional(record(text, skin)),
+  coach: optional(coach),
+});
+
+/** src/data/<language>/starter/course.json: the units in course order. */
+export const starterCourseFile = strictObject({
+  units: list(
+    strictObject({
+      unit: number,
+      stage: number,
+      mark: text,
+      title: bilingual,
+      subtitle: bilingual,
+      lessons: list(text, 1),
+    }),
+    1,
+  ),
+});
+
+/** src/data/<language>/starter/tracks.json: what leads from step to step, a row of seven sentences for each goal. */
+export const starterTracksFile = record(text, list(bilingual, 7));
+
+export type StudyItemFile = InferOutput<typeof studyItem>;
+export type StarterLessonFile = InferOutput<typeof starterLessonFile>;
+export type StarterCourseFile = InferOutput<typeof starterCourseFile>;
+export type StarterTracksFile = InferOutput<typeof starterTracksFile>;
