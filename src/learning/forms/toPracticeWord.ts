@@ -10,6 +10,7 @@ export function toPracticeWord(word: ClassroomWord): PracticeWord {
     kanaReading: word.reading,
     romajiReading: word.romanization || word.romajiReading,
     reading: word.reading,
+    hinshi: word.wordType,
     translation: word.translation || first?.translation || word.explanation || '暂无释义',
     translationLong: word.translationLong || first?.translationLong,
     memoryTip: word.memoryTip,

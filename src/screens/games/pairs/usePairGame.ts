@@ -7,6 +7,7 @@ import type { ApiEnvelope } from '../../../core/records/envelope';
 import type { GameResult, WordResult } from '../../../core/records/practice';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { isWrongRound } from '../../../learning/practice/practiceSession';
+import { announce } from '../../../platform/announce';
 import type { GameProps } from '../frame/gameProps';
 import { useResults } from '../frame/useResults';
 import type { RoundWords } from '../frame/useRoundWords';
@@ -64,22 +65,24 @@ export function usePairGame(game: PairGame) {
     results.send(result, words.length);
   }
 
-  const owner = useRef({ game, userId, tell });
+  const owner = useRef({ game, userId, tell, t });
   useLayoutEffect(() => {
-    owner.current = { game, userId, tell };
+    owner.current = { game, userId, tell, t };
   });
   /** Always the same function, so that a tap redraws no other cards. */
   const [pick] = useState(() => (id: string) => {
     const before = store.getState();
     const after = pickCard(before, id);
     store.setState(after, true);
-    const { game, userId, tell } = owner.current;
+    const { game, userId, tell, t } = owner.current;
     if (after.mistakes > before.mistakes) {
       haptics.error();
+      announce(`${t('game.mistakes')} ${after.mistakes}`);
       setTimeout(() => store.setState({ wrong: [] }), game.wrongMs);
     }
     if (after.cleared === before.cleared) return;
     haptics.success();
+    announce(t('game.matched'));
     if (userId === '') return;
     game.onPair?.();
     if (isCleared(after)) tell(after);

@@ -7,6 +7,7 @@ import { GhostPill } from '../../../ui/glass/StudyGlassControls';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { AnswerField } from './AnswerField';
+import { isLatinScript } from './typeableWord';
 import type { TypingAnswerOptions } from './typingAnswers';
 import type { TypingGameState } from './useTypingGame';
 
@@ -56,8 +57,10 @@ export function AnswerForm({ game, options, startsTyping }: Props) {
 }
 
 function hintFor(hasRomanization: boolean) {
+  const language = getLearningLanguage();
+  if (isLatinScript(language)) return 'game.typingLatinHint';
   if (!hasRomanization) return 'game.typingNoRomanization';
-  return ['en', 'es'].includes(getLearningLanguage()) && 'game.typingLatinHint';
+  return ['en', 'es'].includes(language) && 'game.typingLatinHint';
 }
 
 const styles = StyleSheet.create({

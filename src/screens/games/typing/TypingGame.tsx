@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { getLearningLanguage } from '../../../core/learningLanguage';
 import type { PracticeWord } from '../../../core/records/practice';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { isWrongRound } from '../../../learning/practice/practiceSession';
@@ -15,6 +16,7 @@ import type { RoundWords } from '../frame/useRoundWords';
 import { AnswerForm } from './AnswerForm';
 import { ModeSwitch } from './ModeSwitch';
 import { TypingVerdict } from './TypingVerdict';
+import { isLatinScript } from './typeableWord';
 import { useKeyboardUp } from './useKeyboardUp';
 import { type TypingGameState, useTypingGame } from './useTypingGame';
 import { WordToType } from './WordToType';
@@ -117,7 +119,9 @@ function TypingCard({ game, isLast, isCramped }: CardProps) {
   if (!word || !options) return null;
   return (
     <View style={[styles.card, contentCardShadow(), { backgroundColor: colors.paper }]}>
-      <ModeSwitch options={options} disabled={!!run.verdict} onChoose={game.chooseMode} />
+      {!isLatinScript(getLearningLanguage()) && (
+        <ModeSwitch options={options} disabled={!!run.verdict} onChoose={game.chooseMode} />
+      )}
       <WordToType
         word={word}
         answer={run.revealed ? options.candidates[0] : undefined}

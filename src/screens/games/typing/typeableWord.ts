@@ -2,8 +2,10 @@ import type { LanguageCode } from '../../../core/language';
 import type { PracticeWord } from '../../../core/records/practice';
 import type { TypedWord } from './typingAnswers';
 
-/** Their readings are phonetic script, which nobody types. */
-const PHONETIC_READINGS: LanguageCode[] = ['fr', 'de', 'vi'];
+const LATIN_SCRIPT: LanguageCode[] = ['fr', 'de', 'vi'];
+
+/** There is but one way to type it, and its readings are phonetic script, which nobody types. */
+export const isLatinScript = (language: LanguageCode): boolean => LATIN_SCRIPT.includes(language);
 
 const ON_KEYBOARDS = /^[\x20-\x7e]+$/;
 
@@ -13,7 +15,7 @@ const withoutMarks = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, 
 /** The word with those of its readings that can be typed. */
 export function typeableWord(word: PracticeWord, language: LanguageCode): TypedWord {
   const { kanaReading, reading, romajiReading = '' } = word;
-  if (PHONETIC_READINGS.includes(language)) return { word: word.word };
+  if (isLatinScript(language)) return { word: word.word };
   const plain = withoutMarks(romajiReading);
   const romanized = ON_KEYBOARDS.test(plain) ? { romajiReading, romanization: plain } : {};
   return { word: word.word, kanaReading, reading, ...romanized };

@@ -1,7 +1,9 @@
+import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../../i18n/uiLocale';
 import { getActiveLearningBookId } from '../../../../learning/books/activeBook';
 import { useBookOverview } from '../../../../learning/books/bookOverview';
+import { clearPracticeSession } from '../../../../learning/practice/practiceSession';
 import { AppSheet } from '../../../../ui/AppSheet';
 import { Library } from '../../../../ui/icons';
 import { AppSheetCardGroup } from '../../../../ui/sheet/AppSheetCardGroup';
@@ -18,7 +20,9 @@ import { usePracticeDoors } from './usePracticeDoors';
 /** From the day's study to every other way of working with the words. */
 export function PracticeSheet(props: PracticeSheetProps) {
   const { t } = useUiLocale();
-  const { leave } = usePracticeDoors(props);
+  const { leave, navigation } = usePracticeDoors(props);
+  // A game that was closed before it had opened has left its words behind.
+  useEffect(() => navigation.addListener('focus', clearPracticeSession), [navigation]);
   return (
     <AppSheet
       open={props.open}
