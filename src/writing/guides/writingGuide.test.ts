@@ -1,5 +1,6 @@
 import { describe, expect, it, vi } from 'vitest';
-import { type GuideStroke, guideStrokePath, guideStrokePolyline } from './guideStroke';
+import { inSquareCells, squareCells } from './guideCells';
+import { type GuideBox, type GuideStroke, guideStrokePath, guideStrokePolyline } from './guideStroke';
 import { koreanWritingGuideGroups } from './koreanGuide';
 import { loadWritingGuideFor, writingGuideFor } from './writingGuide';
 
@@ -89,4 +90,14 @@ it('writes strokes as path text and as points', () => {
   expect(path.match(/L/g)).toHaveLength(13);
   expect(guideStrokePolyline(stroke, 100, 100)).toHaveLength(20);
   expect(guideStrokePolyline(stroke, 100, 100).at(-1)).toEqual([100, 90]);
+});
+
+it('gives the characters of a long guide their own shape back', async () => {
+  const alone = extent(await loadWritingGuideFor('l', 'en'));
+  const guide = inSquareCells(await loadWritingGuideFor('lllll', 'en'), 5);
+  const last = squareCells(5)[4] as GuideBox;
+  expect(numbers(last)).toEqual([0.346667, 0.52, 0.306667, 0.306667]);
+  const { top, bottom } = extent(guide.slice(-1));
+  expect(top).toBeCloseTo(last.y + alone.top * last.h);
+  expect(bottom).toBeCloseTo(last.y + alone.bottom * last.h);
 });

@@ -1,17 +1,12 @@
 import { normalizeLearningLanguage } from '../../core/language';
 import { kanjiStrokeCatalog } from '../../platform/kanjiStrokes';
-import { type GuideBox, type GuideStroke, placeStrokes } from './guideStroke';
+import { guideCell } from './guideCells';
+import { type GuideStroke, placeStrokes } from './guideStroke';
 import { visibleChars } from './visibleChars';
 
-const GAP = 0.04;
-
 /** One character fills the frame; several stand side by side. */
-function layOut(glyphs: GuideStroke[][]): GuideStroke[] {
-  if (glyphs.length === 1) return glyphs[0] ?? [];
-  const w = (1 - GAP * (glyphs.length - 1)) / glyphs.length;
-  const cell = (i: number): GuideBox => ({ x: i * (w + GAP), y: 0.08, w, h: 0.84 });
-  return glyphs.flatMap((strokes, i) => placeStrokes(strokes, cell(i)));
-}
+const layOut = (glyphs: GuideStroke[][]): GuideStroke[] =>
+  glyphs.flatMap((strokes, i) => placeStrokes(strokes, guideCell(i, glyphs.length)));
 
 type Guide = (text: string) => GuideStroke[];
 const ofEach =

@@ -1,7 +1,8 @@
 import Svg, { Circle, G, Line, Path, Text as SvgText } from 'react-native-svg';
 import { fontStack } from '../../platform/fonts';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
-import { type GuideStroke, guideStrokePath, placeStrokes } from '../guides/guideStroke';
+import { inSquareCells, squareCells } from '../guides/guideCells';
+import { type GuideStroke, guideStrokePath } from '../guides/guideStroke';
 import { visibleChars } from '../guides/visibleChars';
 
 interface Props {
@@ -20,11 +21,7 @@ const LETTERS = { en: { size: 1, baseline: 0.8 }, other: { size: 0.88, baseline:
 export function GuideDrawing({ text, language, strokes, current }: Props) {
   const { colors, fonts } = useAppTheme();
   const chars = visibleChars(text);
-  // The frame of a guide is as high as it is wide: the cells of several characters are narrow strips of it.
-  const cell = (1 - 0.04 * (chars.length - 1)) / chars.length;
-  const height = chars.length > 1 ? cell / 0.84 : 1;
-  const placed = placeStrokes(strokes, { x: 0, y: (1 - height) / 2, w: 1, h: height });
-  const top = (1 - cell) / 2;
+  const placed = inSquareCells(strokes, chars.length);
   const letters = language === 'en' ? LETTERS.en : LETTERS.other;
   return (
     <Svg width="100%" height="100%" viewBox={`0 0 ${SIZE} ${SIZE}`}>
@@ -32,19 +29,19 @@ export function GuideDrawing({ text, language, strokes, current }: Props) {
         <Line x1={500} y1={25} x2={500} y2={975} />
         <Line x1={25} y1={500} x2={975} y2={500} />
       </G>
-      {chars.map((char, i) => (
+      {squareCells(chars.length).map(({ x, y, w }, i) => (
         <SvgText
           // biome-ignore lint/suspicious/noArrayIndexKey: a character is its place in the text
           key={i}
-          x={(i * (cell + 0.04) + cell / 2) * SIZE}
-          y={(top + cell * letters.baseline) * SIZE}
-          fontSize={cell * letters.size * SIZE}
+          x={(x + w / 2) * SIZE}
+          y={(y + w * letters.baseline) * SIZE}
+          fontSize={w * letters.size * SIZE}
           fontFamily={fontStack(fonts.contentRegular)}
           textAnchor="middle"
           fill={colors.ink}
           fillOpacity={0.08}
         >
-          {char}
+          {chars[i]}
         </SvgText>
       ))}
       {placed.map((stroke, i) => (

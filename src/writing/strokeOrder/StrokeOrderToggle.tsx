@@ -2,10 +2,15 @@ import { StyleSheet } from 'react-native';
 import { useUiLocale } from '../../i18n/uiLocale';
 import { glassControlStyle } from '../../ui/glassControlStyle';
 import { Spline } from '../../ui/icons';
+import { useResponsive } from '../../ui/responsive';
 import { Tap } from '../../ui/Tap';
 import { Text } from '../../ui/Text';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
 import { useDemoColors } from './useDemoColors';
+
+/** The other tools leave a small phone little room for this one. */
+const BOTH_FIT = 375;
+const TEXT_FITS = 345;
 
 interface Props {
   on: boolean;
@@ -18,6 +23,7 @@ export function StrokeOrderToggle({ on, onPress, accessibilityLabel }: Props) {
   const { isDark, colors } = useAppTheme();
   const { current, onCurrent } = useDemoColors();
   const { t } = useUiLocale();
+  const { width } = useResponsive();
   const color = on ? onCurrent : colors.ink2;
   return (
     <Tap
@@ -26,10 +32,12 @@ export function StrokeOrderToggle({ on, onPress, accessibilityLabel }: Props) {
       onPress={onPress}
       style={[styles.pill, glassControlStyle(isDark), on && { backgroundColor: current }]}
     >
-      <Spline size={15} color={color} />
-      <Text numberOfLines={1} style={[styles.text, { color }]}>
-        {t(on ? 'study.strokesHide' : 'study.viewStrokes')}
-      </Text>
+      {(width >= BOTH_FIT || width < TEXT_FITS) && <Spline size={15} color={color} />}
+      {width >= TEXT_FITS && (
+        <Text numberOfLines={1} style={[styles.text, { color }]}>
+          {t(on ? 'study.strokesHide' : 'study.viewStrokes')}
+        </Text>
+      )}
     </Tap>
   );
 }

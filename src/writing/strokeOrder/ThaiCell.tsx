@@ -56,5 +56,6 @@ interface StrokeProps {
 function WrittenStroke({ stroke, player }: StrokeProps) {
   const { current, done } = useDemoColors();
   const drawn = useDrawnShare(player, stroke.index);
+  if (drawn === 0) return null;
   return <Path d={thaiInk(stroke.ink, drawn)} fill={drawn < 1 ? current : done} />;
 }

@@ -1,11 +1,15 @@
 import { useEffect, useState } from 'react';
 import { within } from '../../core/within';
+import { fetchLater } from '../../ui/laterPart';
 import type { StrokeOrderSource } from './strokeOrderSource';
 
 const PATIENCE_MS = 8000;
 
+const fetchCode = () => import('./loadStrokeOrderSource');
+fetchLater(fetchCode);
+
 async function load(text: string, language: string): Promise<StrokeOrderSource | null> {
-  const { loadStrokeOrderSource } = await import('./loadStrokeOrderSource');
+  const { loadStrokeOrderSource } = await fetchCode();
   return loadStrokeOrderSource(text, language);
 }
 
@@ -29,6 +33,8 @@ export function useStrokeOrderSource(
     within(PATIENCE_MS, load(text, language)).then(take, () => take());
     return () => {
       current = false;
+      // Whoever asks again may have a better connection by then.
+      setAnswer((last) => (last?.source ? last : undefined));
     };
   }, [key, text, language, wanted]);
   return answer?.key === key ? answer.source : undefined;

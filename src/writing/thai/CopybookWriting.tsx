@@ -95,7 +95,7 @@ function WrittenLetter({ shape: { outline, transform }, strokes, frame }: Letter
         return (
           <G key={index}>
             {dried > 0 && <Path d={thaiInk(reveal, 1)} fill={colors.ink} fillOpacity={SETTLED * dried} />}
-            {index === active && (
+            {index === active && progress > 0 && (
               <Path d={thaiInk(reveal, easedProgress(progress))} fill={colors.amber} fillOpacity={contact} />
             )}
           </G>
