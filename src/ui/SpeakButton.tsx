@@ -3,6 +3,7 @@ import { getLearningLanguage } from '../core/learningLanguage';
 import { useSpeakWord } from '../core/queries/useSpeakWord';
 import { speakKorean, tryPlayAudioUrl } from '../core/sound/audio';
 import { playGuestStudySentence, playRecordedText } from '../core/sound/recordedText';
+import { silently } from '../core/sound/soundAlert';
 import {
   isCantoneseSpeechLocale,
   isCurrentCantoneseAudioUrl,
@@ -50,7 +51,8 @@ export function SpeakButton({
     const isRightVoice = !isCantoneseSpeechLocale(language) || isCurrentCantoneseAudioUrl(url);
     if (url && isRightVoice && (await tryPlayAudioUrl(url))) return;
     if (await playGuestStudySentence(text)) return;
-    if (wordId && (await speakWord(wordId))) return;
+    // Whoever speaks last explains.
+    if (wordId && (await speakWord(wordId, undefined, undefined, text ? silently : undefined))) return;
     if (text) await playRecordedText(text, language);
   }
 

@@ -5,12 +5,14 @@ import { useAppTheme } from '../ui/theme/useAppTheme';
 
 interface Props {
   reading: string;
+  /** The same in Latin letters, for whoever cannot read kana yet. */
+  latin?: string;
   pitch: JapanesePitch;
   fontSize?: number;
 }
 
 /** A reading with a line over the beats on which the voice is high. */
-export function JapanesePitchReadingLine({ reading, pitch, fontSize = 12 }: Props) {
+export function JapanesePitchReadingLine({ reading, latin, pitch, fontSize = 12 }: Props) {
   const { colors, fonts } = useAppTheme();
   const [accent = 0] = pitch.accent;
   const width = Math.max(1.25, 0.11 * fontSize);
@@ -59,6 +61,7 @@ export function JapanesePitchReadingLine({ reading, pitch, fontSize = 12 }: Prop
           <AccentNumber key={position} position={position} fontSize={fontSize} />
         ))}
       </View>
+      {latin && <Text style={[text, { color: colors.ink3 }]}>{latin}</Text>}
     </View>
   );
 }

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useLearningLanguage } from '../core/learningLanguage';
 import type { ClassroomWord } from '../core/records/word';
 import { useUiLocale } from '../i18n/uiLocale';
+import { readingBeside } from '../learning/forms/readingBeside';
 import { SfSpeakerIcon } from '../ui/SfSpeakerIcon';
 import { tint } from '../ui/styleHelpers';
 import { Tap } from '../ui/Tap';
@@ -22,8 +23,7 @@ export function WordHeadline({ word, fallbackTitle }: Props) {
   const language = useLearningLanguage();
   const title = word?.word || fallbackTitle;
   if (!title) return <View style={styles.spacer} />;
-  const isSpelled = word?.reading && word.reading !== word.word;
-  const sound = isSpelled ? word.reading : word?.romanization;
+  const sound = word && readingBeside(word);
   const partOfSpeech = word?.classes.length === 1 ? word.classes[0]?.className : undefined;
   return (
     <View style={styles.row}>

@@ -13,6 +13,9 @@ vi.mock('../sound/audio', () => ({
   speakKorean: async (text = '') => heard.push(`voice ${text}`) > 0,
   tryPlayAudioUrl: async (url: string) => url !== '/broken.mp3' && heard.push(url) > 0,
 }));
+vi.mock('../sound/recordedText', () => ({
+  playRecordedText: async (text: string) => heard.push(`${language} ${text}`) > 0,
+}));
 
 test.each([
   { of: 'kr', url: '/a.mp3', text: '사과', hears: 'voice 사과', asks: [] },
@@ -21,11 +24,12 @@ test.each([
   { of: 'en', url: '/broken.mp3', guest: true, hears: CURRENT, asks: ['/api/public/words/audio/w'] },
   { of: 'yue', url: '/older-voice.mp3', hears: CURRENT, asks: ['/api/classroom/audio/word'] },
   { of: 'yue', url: CURRENT, hears: CURRENT, asks: [] },
-])('$of: $url is heard as $hears', async ({ of, url, text, guest = false, hears, asks }) => {
+  { of: 'ja', text: 'はい', clip: '/broken.mp3', hears: 'ja はい', asks: ['/api/classroom/audio/word'] },
+])('$of: $url is heard as $hears', async ({ of, url, text, clip = CURRENT, guest = false, hears, asks }) => {
   language = of;
   heard.length = 0;
   useLearner.setState({ status: guest ? 'guest' : 'authenticated' });
-  const requests = fakeServer(() => ({ word: '배', audioUrl: CURRENT }));
+  const requests = fakeServer(() => ({ word: '배', audioUrl: clip }));
   const { result } = renderHook(useSpeakWord);
   expect(await result.current('w', url, text)).toBe(true);
   expect(heard).toEqual([hears]);

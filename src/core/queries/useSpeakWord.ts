@@ -4,6 +4,7 @@ import { classroomApi } from '../endpoints/classroomApi';
 import { useLearner } from '../learner';
 import { getLearningLanguage } from '../learningLanguage';
 import { speakKorean, tryPlayAudioUrl } from '../sound/audio';
+import { playRecordedText } from '../sound/recordedText';
 import type { Explain } from '../sound/soundAlert';
 import {
   isCantoneseSpeechLocale,
@@ -31,7 +32,7 @@ async function readWordAudio(wordId: string, guest: boolean) {
   }
 }
 
-/** Speaks a word: Korean with the built-in voice, every other language with its clip. */
+/** Speaks a word: Korean with the built-in voice, every other language with its clip or whatever else can say it. */
 export function useSpeakWord(): SpeakWord {
   const guest = useLearner(({ status }) => status === 'guest');
   return useCallback(
@@ -40,7 +41,10 @@ export function useSpeakWord(): SpeakWord {
       if (korean && text?.trim()) return speakKorean(text, undefined, explain);
       if (!korean && (await playWordClip(audioUrl))) return true;
       const audio = await readWordAudio(wordId, guest);
-      return korean ? speakKorean(audio?.word, undefined, explain) : playWordClip(audio?.audioUrl);
+      if (korean) return speakKorean(audio?.word, undefined, explain);
+      if (await playWordClip(audio?.audioUrl)) return true;
+      const spelling = text || audio?.word;
+      return spelling ? playRecordedText(spelling, undefined, undefined, explain) : false;
     },
     [guest],
   );

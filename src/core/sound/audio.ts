@@ -1,4 +1,5 @@
 import { audioPlayer } from '../../platform/audioPlayer';
+import { deviceVoice } from '../../platform/deviceVoice';
 import { koreanVoice } from '../../platform/koreanVoice';
 import { secureMediaCache } from '../../platform/secureMediaCache';
 import { starterAudio } from '../../platform/starterAudio';
@@ -23,7 +24,10 @@ export function setAudioPlaybackSpeed(value: unknown): void {
 
 type Stop = () => unknown;
 const stopStarterAudio: Stop = () => starterAudio()?.stop?.();
-const stopVoice: Stop = () => koreanVoice()?.stop?.();
+const stopVoice: Stop = async () => {
+  deviceVoice()?.stop();
+  await koreanVoice()?.stop?.();
+};
 const stopPlayer: Stop = () => audioPlayer.stop();
 
 /** Whatever cannot be stopped must not keep the next sound from playing. */
@@ -138,4 +142,17 @@ export async function speakKorean(
       'The Korean voice didn’t load. Check your connection and try again.',
     ),
   );
+}
+
+/** Speaks what was never recorded, where the device has a voice for the language; answers when the speech has ended. */
+export async function speakWithDevice(
+  text: string,
+  languageCode: string,
+  rate = globalSpeed,
+): Promise<boolean> {
+  const voice = deviceVoice();
+  if (!voice || isMuted()) return false;
+  await stopAll(stopStarterAudio, stopPlayer);
+  if (isMuted()) return false;
+  return voice.speak(text, languageCode, rate).catch(() => false);
 }

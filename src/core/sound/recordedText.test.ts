@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 
 const played: string[] = [];
-const device = vi.hoisted(() => ({ muted: false }));
+const device = vi.hoisted(() => ({ muted: false, recorded: true, voices: ['ja'] }));
 
 vi.mock('../../data/guest-study-audio/clips', () => ({
   clips: {
@@ -13,10 +13,12 @@ vi.mock('./audio', () => ({
   tryPlayAudioRaw: async (address: string) => !device.muted && played.push(address) > 0,
   tryPlayAudioUrl: async (address: string) => played.push(address) > 0,
   speakKorean: async (text: string) => played.push(`Korean voice: ${text}`) > 0,
+  speakWithDevice: async (text: string, language: string) =>
+    device.voices.includes(language) && played.push(`${language} voice: ${text}`) > 0,
 }));
 vi.mock('./recordedSpeech', async (original) => ({
   ...(await original<object>()),
-  resolveRecordedAudioURL: async (text: string) => `catalogue: ${text}`,
+  resolveRecordedAudioURL: async (text: string) => (device.recorded ? `catalogue: ${text}` : null),
 }));
 
 const { playGuestStudySentence, playRecordedText } = await import('./recordedText');
@@ -24,6 +26,7 @@ const { playGuestStudySentence, playRecordedText } = await import('./recordedTex
 beforeEach(() => {
   played.length = 0;
   device.muted = false;
+  device.recorded = true;
   vi.stubGlobal('fetch', () => Promise.reject(new Error('offline')));
 });
 
@@ -57,4 +60,13 @@ test('a clip that does not start leaves the text to the catalogue', async () => 
   expect(await playGuestStudySentence('no')).toBe(false);
   expect(await playRecordedText('no', 'en')).toBe(true);
   expect(played).toEqual(['catalogue: no']);
+});
+
+test('what was never recorded is spoken by the device, or the learner hears why it is not', async () => {
+  device.recorded = false;
+  const explain = vi.fn(() => false as const);
+  expect(await playRecordedText('はい。', 'jp', 1, explain)).toBe(true);
+  expect(await playRecordedText('ใช่', 'th', 1, explain)).toBe(false);
+  expect(played).toEqual(['ja voice: はい。']);
+  expect(explain).toHaveBeenCalledExactlyOnceWith('该内容暂无可用的预录音频，或音频未能加载');
 });

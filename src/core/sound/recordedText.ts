@@ -1,7 +1,7 @@
 import { builtInAddress, keepBuiltInFiles } from '../../platform/builtInFiles';
 import { getLearningLanguage } from '../learningLanguage';
 import { ownText } from '../ownText';
-import { speakKorean, tryPlayAudioRaw, tryPlayAudioUrl } from './audio';
+import { speakKorean, speakWithDevice, tryPlayAudioRaw, tryPlayAudioUrl } from './audio';
 import { recordingLanguage, resolveRecordedAudioURL } from './recordedSpeech';
 import { type Explain, silentBecause } from './soundAlert';
 import { isKoreanSpeechLocale } from './speechLocale';
@@ -21,26 +21,34 @@ export async function playGuestStudySentence(text?: string | null, speed?: numbe
   return true;
 }
 
-/**
- * Speaks a text with the Korean voice, a built-in clip or a recording of the catalogue. The signal withdraws what has not
- * started yet.
- */
+/** Plays the clip of a text, built in or of the catalogue. The signal withdraws one that has not started yet. */
+export async function playRecording(
+  text: string,
+  language: string,
+  speed?: number,
+  signal?: AbortSignal,
+): Promise<boolean> {
+  const spoken = (await clipList())?.GUEST_STUDY_AUDIO_LANGUAGES.get(text);
+  if (signal?.aborted) return false;
+  if (spoken === recordingLanguage(language) && (await playGuestStudySentence(text, speed))) return true;
+  const address = await resolveRecordedAudioURL(text, language);
+  return address !== null && tryPlayAudioUrl(address, speed, signal);
+}
+
+export const normalText = (text: string): string => text.trim().replace(/\s+/g, ' ');
+
+/** Speaks a text: with its recording, else with the device's own voice. Korean has one voice for everything. */
 export async function playRecordedText(
   text: string,
   language: string = getLearningLanguage(),
   speed?: number,
   explain: Explain = silentBecause,
-  signal?: AbortSignal,
 ): Promise<boolean> {
   if (isKoreanSpeechLocale(language)) return speakKorean(text, speed, explain);
-  const wanted = text.trim().replace(/\s+/g, ' ');
+  const wanted = normalText(text);
   if (!wanted) return false;
-  const spoken = (await clipList())?.GUEST_STUDY_AUDIO_LANGUAGES.get(wanted);
-  if (signal?.aborted) return false;
-  if (spoken === recordingLanguage(language) && (await playGuestStudySentence(wanted, speed))) return true;
-
-  const address = await resolveRecordedAudioURL(wanted, language);
-  if (address && (await tryPlayAudioUrl(address, speed, signal))) return true;
+  if (await playRecording(wanted, language, speed)) return true;
+  if (await speakWithDevice(wanted, recordingLanguage(language), speed)) return true;
   return explain(
     ownText(
       '该内容暂无可用的预录音频，或音频未能加载',

@@ -1,8 +1,8 @@
 import { audioPlayer } from '../../platform/audioPlayer';
 import { koreanVoice } from '../../platform/koreanVoice';
 import { getLearningLanguage } from '../learningLanguage';
-import { speakKorean, tryPlayAudioUrl } from './audio';
-import { playRecordedText } from './recordedText';
+import { speakKorean, speakWithDevice, tryPlayAudioUrl } from './audio';
+import { normalText, playRecording } from './recordedText';
 import { silently } from './soundAlert';
 import { isKoreanSpeechLocale } from './speechLocale';
 
@@ -84,11 +84,14 @@ export const playUrlTracked = (url: string, onProgress: OnProgress, isCancelled:
   playTracked((signal) => tryPlayAudioUrl(url, 1, signal), onProgress, isCancelled);
 
 /** Speaks a text of the learning language. Whoever follows it also tells why nothing is heard. */
-export function playStandardTracked(text: string, onProgress: OnProgress, isCancelled: IsCancelled) {
+export async function playStandardTracked(text: string, onProgress: OnProgress, isCancelled: IsCancelled) {
   const language = getLearningLanguage();
-  return isKoreanSpeechLocale(language)
-    ? speakKoreanTracked(text, onProgress, isCancelled)
-    : playTracked((signal) => playRecordedText(text, language, 1, silently, signal), onProgress, isCancelled);
+  if (isKoreanSpeechLocale(language)) return speakKoreanTracked(text, onProgress, isCancelled);
+  const wanted = normalText(text);
+  const play = (signal: AbortSignal) => playRecording(wanted, language, 1, signal);
+  if (await playTracked(play, onProgress, isCancelled)) return true;
+  // The device's voice tells nothing of its progress.
+  return !isCancelled() && (await speakWithDevice(wanted, language, 1)) && !isCancelled();
 }
 
 async function speakKoreanTracked(text: string, onProgress: OnProgress, isCancelled: IsCancelled) {

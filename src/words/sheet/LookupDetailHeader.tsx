@@ -5,6 +5,7 @@ import type { ClassroomWord } from '../../core/records/word';
 import { learningContent } from '../../i18n/learningContent';
 import { useUiLocale } from '../../i18n/uiLocale';
 import { useWordFavorite } from '../../learning/favorites/useWordFavorite';
+import { readingBeside } from '../../learning/forms/readingBeside';
 import { Star, X } from '../../ui/icons';
 import { SfSpeakerIcon } from '../../ui/SfSpeakerIcon';
 import { tint } from '../../ui/styleHelpers';
@@ -26,7 +27,7 @@ export function LookupDetailHeader({ word, wordId, fallbackTitle, onClose }: Pro
   const language = useLearningLanguage();
   const term = word?.word || fallbackTitle;
   const first = word?.classes[0];
-  const reading = word?.reading && word.reading !== word.word ? word.reading : '';
+  const reading = word && readingBeside(word);
   const meta = [
     reading && (reading.startsWith('[') ? reading : `[${reading}]`),
     first?.className && learningContent(first.className, locale, language, word?.contentLocale),

@@ -3,6 +3,7 @@ import { getLearningLanguage } from '../../core/learningLanguage';
 import type { InkTrace } from '../../core/records/ink';
 import type { ClassroomWord } from '../../core/records/word';
 import { useUiLocale } from '../../i18n/uiLocale';
+import { readingBeside } from '../../learning/forms/readingBeside';
 import { BoxCross } from '../../ui/glass/StudyGlassControls';
 import { glassCardStrong, tint } from '../../ui/styleHelpers';
 import { Text } from '../../ui/Text';
@@ -60,6 +61,7 @@ interface RowProps {
 function CopybookRow({ word, row, inks }: RowProps) {
   const { colors, fonts } = useAppTheme();
   const lang = getLearningLanguage();
+  const reading = readingBeside(word);
   const small = { fontSize: 11, color: colors.ink3 };
   return (
     <View style={[styles.row, row > 0 && { borderTopWidth: hairline, borderTopColor: colors.line }]}>
@@ -78,9 +80,9 @@ function CopybookRow({ word, row, inks }: RowProps) {
         >
           {word.word}
         </Text>
-        {word.reading && word.reading !== word.word ? (
+        {reading ? (
           <Text lang={lang} numberOfLines={1} style={[small, { fontFamily: fonts.contentRegular }]}>
-            {word.reading}
+            {reading}
           </Text>
         ) : null}
         <View style={styles.space} />

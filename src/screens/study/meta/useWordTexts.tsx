@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { getLearningLanguage } from '../../../core/learningLanguage';
 import type { ClassroomWord } from '../../../core/records/word';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { readingBeside } from '../../../learning/forms/readingBeside';
 import { useWord } from '../../../learning/forms/useWord';
 import { selectDetailExamples } from '../../../learning/meaning/usableMeaning';
 import { useResolvedMeaning } from '../../../learning/meaning/useResolvedMeaning';
@@ -42,7 +43,7 @@ export function useWordTexts(word: ClassroomWord, showPronunciation = true): Wor
     contextTranslation: example?.cn,
   });
 
-  const sound = word.romanization || (word.reading === word.word ? undefined : word.reading);
+  const sound = word.romanization || readingBeside(word);
   const reading = showPronunciation ? sound : undefined;
   const pitch = isJapanese ? japanesePitchOf(detail, word.id) : undefined;
   return {
@@ -50,7 +51,12 @@ export function useWordTexts(word: ClassroomWord, showPronunciation = true): Wor
     meaning: state === 'resolving' ? t('study.meaningResolving') : (meaning ?? t('study.noMeaning')),
     reading,
     readingNode: reading && pitch && (
-      <JapanesePitchReadingLine reading={reading} pitch={pitch} fontSize={15} />
+      <JapanesePitchReadingLine
+        reading={word.reading || reading}
+        latin={word.reading === word.word ? reading : undefined}
+        pitch={pitch}
+        fontSize={15}
+      />
     ),
     partOfSpeech: isJapanese ? japanesePartOfSpeech(word, detail, t) : word.wordType,
   };

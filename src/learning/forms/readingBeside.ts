@@ -1,0 +1,7 @@
+import type { ClassroomWord } from '../../core/records/word';
+
+type Spelled = Pick<ClassroomWord, 'word' | 'reading' | 'romanization' | 'romajiReading'>;
+
+/** How a word sounds, to stand beside its spelling: for one that is spelt as it sounds, in Latin letters. */
+export const readingBeside = ({ word, reading, romanization, romajiReading }: Spelled): string | undefined =>
+  [reading, romanization, romajiReading].find((sound) => sound && sound !== word);

@@ -1,0 +1,8 @@
+export interface DeviceVoice {
+  /** Resolves when the speech has ended; to false if it was stopped, or when no voice speaks the language. */
+  speak(text: string, languageCode: string, rate: number): Promise<boolean>;
+  stop(): void;
+}
+
+/** A phone's host brings the Korean voice alone. All else that is heard there was recorded. */
+export const deviceVoice = (): DeviceVoice | null => null;
