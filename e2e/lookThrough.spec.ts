@@ -14,7 +14,7 @@ async function firstCards(page: Page) {
   const words: string[] = [];
   for (let i = 1; i <= 3; i++) {
     await expect(page.getByLabel(`浏览位置 ${i}/500`)).toBeVisible();
-    words.push((await page.getByRole('button', { name: /^翻面, / }).getAttribute('aria-label')) ?? '');
+    words.push((await page.locator('[lang=ko]:visible').first().textContent()) ?? '');
     await button(page, '下一词').click();
   }
   return words;

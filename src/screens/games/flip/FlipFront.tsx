@@ -17,7 +17,7 @@ export function FlipFront({ word, onToggle, onSpeak }: FlipFaceProps) {
     <View style={styles.face}>
       {/* Under the texts, so that the speaker is no button within a button. */}
       <Tap
-        label={`${t('words.flipOpen')}, ${word.word}`}
+        label={t('words.flipOpen')}
         onPress={onToggle}
         style={StyleSheet.absoluteFill}
         pressedStyle={null}
