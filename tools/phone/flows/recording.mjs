@@ -1,0 +1,14 @@
+import { flow } from '../flow.mjs';
+import { enterAsLearner } from '../learner/steps.mjs';
+
+flow('a learner records a word and hears the take', async (me) => {
+  await enterAsLearner(me);
+  await me.tap('button', '跟读录音，最长10秒');
+  await me.read(/^(0\.[3-9]|\d\.\d)s$/);
+  await me.tap('button', '停止录音并保存');
+  await me.tap('button', '交替播放');
+  await me.notice('speak', '안녕');
+  await me.notice('play', /\/recordings\//);
+  await me.tap('button', '录音墙');
+  await me.read(/^1 个词 · 1 条录音/);
+});
