@@ -8,16 +8,18 @@ test('a learner records a word, compares it with the original, and finds the tak
   request,
 }) => {
   const { id: user } = await startSignedIn(page, request, 'english');
-  // The take is stored, but nobody hears of it. A browser may ask once more by itself.
-  await request.post('/test/disturb', { data: { path: TAKES, user, drop: true, times: 2 } });
+  // The take is stored, but nobody hears of it. A browser tries again by itself on each connection that it has kept,
+  // which are six at most.
+  await request.post('/test/disturb', { data: { path: TAKES, user, drop: true, times: 8 } });
   await button(page, '跟读录音，最长10秒').click();
   // Shorter ones are taken for a slip of the finger.
   await expect(page.getByText(/^(0\.[3-9]|\d\.\d)s$/)).toBeVisible();
   await button(page, '停止录音并保存').click();
   await expect(page.getByRole('alert')).toHaveText('网络连接失败，请检查网络后重试');
+  const retry = button(page, '重试保存');
   await expect(async () => {
-    await button(page, '重试保存').click({ timeout: 5000 });
-    await expect(button(page, '交替播放')).toBeVisible({ timeout: 5000 });
+    if (await retry.isVisible()) await retry.click();
+    await expect(button(page, '交替播放')).toBeVisible({ timeout: 1000 });
   }).toPass();
 
   await button(page, '交替播放').click();
