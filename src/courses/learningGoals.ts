@@ -1,5 +1,6 @@
 import { storage } from '../core/storage/storage';
 import type { AcademyPaneKey } from './academyPanes';
+import { type CourseTrackId, tracksOf } from './starter/tracks';
 
 const PURPOSES_KEY = 'onboarding-purposes';
 const LEVEL_KEY = 'onboarding-level';
@@ -37,4 +38,70 @@ export function preferredAcademyPane(purposes: readonly string[]): GoalPane {
 export function academyPanePriority(purposes: readonly string[]): GoalPane[] {
   const first = preferredAcademyPane(purposes);
   return [first, ...PANES.filter((pane) => pane !== first)];
+}
+
+const ENGLISH_AT_WORK: CourseTrackId = 'kpop';
+
+/** The goal of the starter course that serves the learner's purposes best, if the language has one. */
+export function preferredStarterTrackID(
+  purposes: readonly string[],
+  language: string,
+): CourseTrackId | undefined {
+  const wanted = new Set(purposes.map(normalizeOnboardingPurpose));
+  const offered = tracksOf(language);
+  const first = (...tracks: CourseTrackId[]) => tracks.find((track) => offered.includes(track));
+  return (
+    (wanted.has('travel') && first('travel')) ||
+    (wanted.has('media') && first('listening')) ||
+    (wanted.has('jlpt') && first('topik1', 'listening')) ||
+    (wanted.has('career') && (language === 'en' ? first(ENGLISH_AT_WORK) : first('listening'))) ||
+    undefined
+  );
+}
+
+/** The stored goal where the language offers it, else the best one. */
+export function resolveStarterTrackID(
+  stored: CourseTrackId | null,
+  purposes: readonly string[],
+  language: string,
+): CourseTrackId {
+  const offered = tracksOf(language);
+  if (stored && offered.includes(stored)) return stored;
+  return preferredStarterTrackID(purposes, language) ?? (offered.includes('core') ? 'core' : 'listening');
+}
+
+const LEVELS: Record<string, 'kana' | 'mid' | 'high'> = {
+  kana: 'kana',
+  basic: 'kana',
+  beginner: 'kana',
+  mid: 'mid',
+  intermediate: 'mid',
+  high: 'high',
+  advanced: 'high',
+};
+
+/** What learners say of themselves has had several names. */
+export const normalizeOnboardingLevel = (level?: string | null): 'zero' | 'kana' | 'mid' | 'high' =>
+  LEVELS[level?.trim().toLowerCase() ?? ''] ?? 'zero';
+
+/** The unit with which a learner of this level begins. */
+export function preferredStarterUnitOrder(
+  level: string | null | undefined,
+  units: readonly { order: number; stage: number }[],
+): number {
+  const sorted = [...units].sort((a, b) => a.stage - b.stage || a.order - b.order);
+  const orderAt = (place: number) => sorted[Math.floor(place)]?.order ?? 1;
+  const from = (stage: number) => sorted.find((unit) => unit.stage >= stage)?.order;
+  switch (normalizeOnboardingLevel(level)) {
+    case 'zero':
+      return orderAt(0);
+    case 'kana': {
+      const letters = sorted.filter(({ stage }) => stage === 0);
+      return (letters.length > 1 && letters[Math.floor(letters.length / 2)]?.order) || orderAt(0);
+    }
+    case 'mid':
+      return from(1) ?? orderAt(sorted.length * 0.4);
+    case 'high':
+      return from(2) ?? from(1) ?? orderAt((sorted.length * 2) / 3);
+  }
 }

@@ -1,0 +1,76 @@
+import type { LanguageCode, UiLocale } from '../../core/language';
+import { starter } from '../../data/outlines/starter';
+import { turnedContent } from '../../i18n/turnedContent';
+import type { CourseLesson, CourseLessonRef, StarterCourse } from './courseRecords';
+import { lessonFromFile } from './lessonFromFile';
+import { presentations } from './presentations';
+import { tracksOf } from './tracks';
+
+type Outline = Awaited<ReturnType<(typeof starter)[LanguageCode]>>;
+
+const outlines = new Map<LanguageCode, Outline>();
+const courses = new Map<string, StarterCourse>();
+
+const NAMES: Record<string, LanguageCode> = { ko: 'kr', jp: 'ja', spanish: 'es', cantonese: 'yue' };
+
+function codeOf(language: string): LanguageCode | null {
+  const name = language.toLowerCase();
+  const code = NAMES[name] ?? name;
+  return Object.hasOwn(presentations, code) ? (code as LanguageCode) : null;
+}
+
+/** Fetches the outline; everything that lists lessons answers at once after it. */
+export async function loadStarterCourse(language: string): Promise<void> {
+  const code = codeOf(language);
+  if (code && !outlines.has(code)) outlines.set(code, await starter[code]());
+}
+
+function build(code: LanguageCode, { about, outline }: Outline, locale: UiLocale): StarterCourse | null {
+  const presentation = presentations[code];
+  if (!presentation || outline.length === 0) return null;
+  const units = new Map(about?.units.map((unit) => [unit.unit, unit]));
+  const lessons = outline.map((lesson): CourseLessonRef => {
+    const { stage = 0, index = 1, unit = 1 } = lesson;
+    const { title: unitTitle, subtitle: unitSubtitle, mark: unitMark = '' } = units.get(unit) ?? {};
+    const texts = turnedContent({ ...lesson, unitTitle, unitSubtitle }, locale);
+    const { contentLocale, ...ref } = texts;
+    return {
+      ...ref,
+      stage,
+      index,
+      unit,
+      unitMark,
+      unitTitle: texts.unitTitle ?? texts.title,
+      unitSubtitle: texts.unitSubtitle ?? texts.subtitle,
+    };
+  });
+  const { ttsLang, ...texts } = presentation;
+  return { lang: code, ttsLang, tracks: tracksOf(code), lessons, presentation: turnedContent(texts, locale) };
+}
+
+/** The course of a language, once it is loaded and if it has lessons: the same object for everybody. */
+export function getStarterCourse(language: string, locale: UiLocale = 'zh-CN'): StarterCourse | null {
+  const code = codeOf(language);
+  const outline = code && outlines.get(code);
+  if (!code || !outline) return null;
+  const place = `${code} ${locale}`;
+  const known = courses.get(place);
+  if (known) return known;
+  const course = build(code, outline, locale);
+  if (course) courses.set(place, course);
+  return course;
+}
+
+/** The whole lesson, in the interface language. A failure is not kept: the next call tries again. */
+export async function loadCourseLesson(
+  language: string,
+  id: string,
+  locale: UiLocale,
+): Promise<CourseLesson> {
+  await loadStarterCourse(language);
+  const course = getStarterCourse(language, locale);
+  const ref = course?.lessons.find((lesson) => lesson.id === id);
+  const load = course && outlines.get(course.lang)?.lessons[id];
+  if (!ref || !load) throw new Error(`The starter course of ${language} has no lesson ${id}`);
+  return lessonFromFile((await load()).default, ref, locale);
+}

@@ -1,0 +1,104 @@
+import type { LanguageCode, UiLocale } from '../../core/language';
+import type { StarterLessonGuide } from './lessonGuide';
+import type { CourseTrackId } from './tracks';
+
+/** What lists, reviews and the search need of a lesson that is not loaded. */
+export interface CourseLessonRef {
+  id: string;
+  /** 0 teaches the letters, 1 and 2 conversations. */
+  stage: number;
+  /** The number in its stage, from 1. */
+  index: number;
+  unit: number;
+  unitTitle: string;
+  unitSubtitle: string;
+  /** One character that stands for the unit. */
+  unitMark: string;
+  title: string;
+  subtitle: string;
+  pattern?: string;
+  isReview?: boolean;
+  /** What it teaches, as authored: reviews are kept under these texts. */
+  fronts: readonly string[];
+  /** The goals for which it has a scene. */
+  tracks: readonly string[];
+}
+
+export interface CourseStudyItem {
+  front: string;
+  /** The front as authored, whatever form of Cantonese is shown: the review key is made of it. */
+  keyFront: string;
+  reading?: string;
+  meaning: string;
+  detail?: string;
+  speakText: string;
+  quizCue: string;
+  memoryTip?: string;
+  origin?: string;
+  /** One for each of those that share the card. */
+  shapes?: { meaning: string; detail: string }[];
+}
+
+export interface CourseGlossaryEntry {
+  /** The word as it stands in the lesson's sentences. */
+  target: string;
+  reading?: string;
+  meaning: string;
+  detail?: string;
+}
+
+export interface CourseExample {
+  text: string;
+  reading?: string;
+  meaning: string;
+}
+
+export interface SkinLine {
+  target: string;
+  reading?: string;
+  meaning: string;
+}
+
+/** The scene of a lesson for one goal. */
+export interface LessonSkin {
+  scene: string;
+  vocabExtra: SkinLine[];
+  dialogue: (SkinLine & { speaker: string })[];
+}
+
+export interface LessonGrammarPoint {
+  /** Always the id of the lesson. */
+  pointId: string;
+  pattern: string;
+}
+
+/** A whole lesson in the interface language. */
+export interface CourseLesson extends CourseLessonRef {
+  contentLocale: UiLocale;
+  explanation?: string;
+  grammarPoint?: LessonGrammarPoint;
+  grammarExamples: CourseExample[];
+  studyItems: CourseStudyItem[];
+  wordGlossary: CourseGlossaryEntry[];
+  skins: Partial<Record<string, LessonSkin>>;
+  coach?: StarterLessonGuide;
+}
+
+export interface CoursePresentation {
+  languageName: string;
+  /** The character that stands for the only goal. */
+  starterMark: string;
+  /** What stage 0 teaches. */
+  scriptName: string;
+  routeTitle: string;
+  routeSubtitle: string;
+}
+
+/** The outline of a course in the interface language. Everybody gets the same object: do not change it. */
+export interface StarterCourse {
+  lang: LanguageCode;
+  ttsLang: string;
+  tracks: readonly CourseTrackId[];
+  lessons: readonly CourseLessonRef[];
+  presentation: CoursePresentation;
+}

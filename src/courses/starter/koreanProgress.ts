@@ -1,0 +1,98 @@
+import { academyProgress, academyScopedStorage } from '../../core/academyProgress';
+import { getKoreanGrammarBlocks, getKoreanGrammarLessonForPoint } from '../grammarPoints';
+import { flushKoreanQueue } from './koreanFlush';
+import { migrateLegacyKoreanProgress } from './koreanMigration';
+import {
+  grammarCompletionKey,
+  grammarSyncActions,
+  type KoreanSyncAction,
+  merged,
+  readQueue,
+  starterAction,
+} from './koreanSyncActions';
+import { parsed, textsOf } from './oldRecords';
+
+const PROGRESS_KEY = 'norvastarter-kr-progress-v2';
+const QUEUE_KEY = 'norvastarter-kr-sync-queue-v1';
+const MIGRATION_KEY = 'norvastarter-kr-migration-v1';
+
+const stored = (key: string) => parsed(academyScopedStorage.getItem(key));
+const store = (key: string, value: unknown) => academyScopedStorage.setItem(key, JSON.stringify(value));
+
+/** Brings in, once for each learner, what an earlier version has recorded. */
+function ensureKoreanProgressMigrated(): void {
+  if (academyScopedStorage.getItem(MIGRATION_KEY) === '1') return;
+  const { completionKeys, queue } = migrateLegacyKoreanProgress({
+    stageStore: stored('norvastarter-kr-stage-progress'),
+    grammarPointIds: textsOf(stored('norvagrammar-kr-done')),
+    existingCompletionKeys: textsOf(stored(PROGRESS_KEY)),
+    existingQueue: readQueue(stored(QUEUE_KEY)),
+  });
+  store(PROGRESS_KEY, completionKeys);
+  store(QUEUE_KEY, queue);
+  const done = academyProgress.read('kr', 'starter');
+  const isKept = academyProgress.replace('kr', 'starter', new Set([...done, ...completionKeys]));
+  // Last, so that an interrupted migration runs again.
+  if (isKept) academyScopedStorage.setItem(MIGRATION_KEY, '1');
+}
+
+/** Everything that is done in the Korean starter course: letters, words and rules stand there too. */
+export function readKoreanCompletionKeys(): Set<string> {
+  ensureKoreanProgressMigrated();
+  return academyProgress.read('kr', 'starter', PROGRESS_KEY, () => textsOf(stored(PROGRESS_KEY)));
+}
+
+export function readKoreanProgressQueue(): KoreanSyncAction[] {
+  ensureKoreanProgressMigrated();
+  return readQueue(stored(QUEUE_KEY));
+}
+
+export function enqueueKoreanProgressSync(actions: readonly KoreanSyncAction[]): void {
+  store(QUEUE_KEY, merged(readKoreanProgressQueue(), actions));
+}
+
+const queue = {
+  read: readKoreanProgressQueue,
+  write: (actions: readonly KoreanSyncAction[]) => void store(QUEUE_KEY, actions),
+};
+
+export const retryKoreanProgressSync = (): Promise<void> => flushKoreanQueue(queue);
+
+function complete(key: string, actions: readonly KoreanSyncAction[]): Set<string> {
+  // One item: to replace the scope with an older set would take away what was marked meanwhile.
+  readKoreanCompletionKeys();
+  if (academyProgress.set('kr', 'starter', key)) {
+    enqueueKoreanProgressSync(actions);
+    void retryKoreanProgressSync();
+  }
+  return readKoreanCompletionKeys();
+}
+
+/** Marks a lesson and tells the server; answers all that is done. Letters are common to every goal. */
+export function completeKoreanCourseLesson(lessonId: string, shared: boolean): Set<string> {
+  const key = `${shared ? 'shared' : 'core'}:lesson:${lessonId}`;
+  return complete(key, [starterAction(key)]);
+}
+
+/** Marks a grammar point, and its lesson in the route. */
+export function completeKoreanGrammarPoint(pointId: string): Set<string> {
+  academyProgress.set('kr', 'grammar-points', pointId);
+  const lesson = getKoreanGrammarLessonForPoint(pointId);
+  if (!lesson) return readKoreanCompletionKeys();
+  return complete(grammarCompletionKey(lesson), grammarSyncActions(lesson));
+}
+
+/** The points that were marked themselves, and those whose lesson was finished in the route. */
+export function readCompletedKoreanGrammarPoints(): Set<string> {
+  const lessons = new Set([...readKoreanCompletionKeys()].map((key) => key.replace(/^.*?lesson:/, '')));
+  const points = getKoreanGrammarBlocks().flatMap(({ pointIDs }) => pointIDs);
+  const ofLessons = points.filter((id) => lessons.has(getKoreanGrammarLessonForPoint(id)?.id ?? ''));
+  return new Set([...academyProgress.read('kr', 'grammar-points'), ...ofLessons]);
+}
+
+/** Sends what is owed and fetches what other devices have done. */
+export async function syncKoreanProgress(): Promise<void> {
+  ensureKoreanProgressMigrated();
+  await academyProgress.sync('kr');
+  await retryKoreanProgressSync();
+}

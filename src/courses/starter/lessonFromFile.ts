@@ -1,0 +1,31 @@
+import { getCantoneseContentPreference } from '../../core/cantonesePreference';
+import type { UiLocale } from '../../core/language';
+import type { StarterLessonFile } from '../../data/starterFile';
+import { turnedContent } from '../../i18n/turnedContent';
+import { inCantoneseForm } from './cantoneseForms';
+import type { CourseLesson, CourseLessonRef } from './courseRecords';
+
+/** Makes the lesson that a learner plays from what its author has written. */
+export function lessonFromFile(
+  file: StarterLessonFile,
+  ref: CourseLessonRef,
+  locale: UiLocale,
+): CourseLesson {
+  const keyed = { ...file, studyItems: file.studyItems.map((item) => ({ ...item, keyFront: item.front })) };
+  const shown = inCantoneseForm(keyed, getCantoneseContentPreference());
+  const { words = [], skins = {}, grammarExamples = [], ...lesson } = turnedContent(shown, locale);
+  const { pattern, stage, isReview } = ref;
+  return {
+    ...ref,
+    ...lesson,
+    skins,
+    grammarExamples,
+    wordGlossary: words.map(({ token, reading, meaning, note }) => ({
+      target: token,
+      reading,
+      meaning,
+      detail: note,
+    })),
+    ...(stage > 0 && !isReview && pattern && { grammarPoint: { pointId: ref.id, pattern } }),
+  };
+}

@@ -1,0 +1,96 @@
+import { academyProgress } from '../../core/academyProgress';
+import { storage } from '../../core/storage/storage';
+import { getOnboardingPurposes, resolveStarterTrackID } from '../learningGoals';
+import { completeKoreanCourseLesson, readKoreanCompletionKeys } from './koreanProgress';
+import { parsed, stagesOf, storedTexts } from './oldRecords';
+import { progressLanguage } from './progressLanguage';
+import { type CourseTrackId, isCourseTrackId } from './tracks';
+
+// What a learner has finished or marked in the starter course. All of it stands in one scope, under keys that begin
+// with the kind: letter:, vocab:, grammar:, rule:, and <goal>:lesson: for the lessons of the course.
+
+const SCOPE = 'starter';
+const COURSE_LESSON =
+  /^(?:(?:shared|core|listening|topik1|travel|kpop|jlpt|a2key|anime):)?lesson:(?<id>.+)$/s;
+
+const prefixOf = (stage: string) =>
+  stage.startsWith('course:') ? `${stage.slice('course:'.length)}:lesson:` : `${stage}:`;
+
+function readLetters(code: string): Set<string> {
+  const key = code === 'ja' ? 'norvajp-kana-lessons-done' : `norvastarter-${code}-letters-done`;
+  return academyProgress.read(code, SCOPE, key, () => storedTexts(key).map((id) => `letter:${id}`));
+}
+
+function readStages(code: string): Set<string> {
+  const key = code === 'ja' ? 'norvajp-starter-stage-progress' : `norvastarter-${code}-stage-progress`;
+  return academyProgress.read(code, SCOPE, key, () =>
+    stagesOf(parsed(storage.getItem(key))).flatMap(([stage, ids]) =>
+      // The Korean lessons were numbered anew since: their own migration brings them.
+      code === 'kr' && stage.startsWith('course:') ? [] : ids.map((id) => prefixOf(stage) + id),
+    ),
+  );
+}
+
+const without = (keys: ReadonlySet<string>, prefix: string): Set<string> =>
+  new Set([...keys].flatMap((key) => (key.startsWith(prefix) ? key.slice(prefix.length) : [])));
+
+export const readDoneLessons = (language: string): Set<string> =>
+  without(readLetters(progressLanguage(language)), 'letter:');
+
+/** Answers the letter lessons that are done. It is among them unless the device did not keep it. */
+export function markLessonDone(language: string, lessonId: string): Set<string> {
+  const code = progressLanguage(language);
+  readLetters(code);
+  academyProgress.set(code, SCOPE, `letter:${lessonId}`);
+  return readDoneLessons(code);
+}
+
+/** The marked words ("vocab"), notes ("grammar") or rules ("rule"). */
+export const readDoneStage = (language: string, stage: string): Set<string> =>
+  without(readStages(progressLanguage(language)), prefixOf(stage));
+
+export const countDoneStage = (language: string, stage: string): number =>
+  readDoneStage(language, stage).size;
+
+export function toggleDoneStage(language: string, stage: string, id: string): Set<string> {
+  const isDone = readDoneStage(language, stage).has(id);
+  academyProgress.set(progressLanguage(language), SCOPE, prefixOf(stage) + id, !isDone);
+  return readDoneStage(language, stage);
+}
+
+/** The finished lessons of the course. One that was finished for any goal counts for all of them. */
+export function readCourseDone(language: string): Set<string> {
+  const code = progressLanguage(language);
+  const keys = code === 'kr' ? readKoreanCompletionKeys() : readStages(code);
+  return new Set([...keys].flatMap((key) => COURSE_LESSON.exec(key)?.groups?.id ?? []));
+}
+
+/** Answers the lessons that are done. It is among them unless the device did not keep it. */
+export function markCourseLessonDone(
+  language: string,
+  track: string,
+  lessonId: string,
+  shared = false,
+): Set<string> {
+  const code = progressLanguage(language);
+  if (code === 'kr') completeKoreanCourseLesson(lessonId, shared);
+  else {
+    readStages(code);
+    academyProgress.set(code, SCOPE, `${shared ? 'shared' : track}:lesson:${lessonId}`);
+  }
+  return readCourseDone(code);
+}
+
+const trackKey = (code: string) => `norvastarter-${code}-course-track`;
+
+/** The goal that the learner has chosen, else the one that suits why they learn. */
+export function readCourseTrack(language: string): CourseTrackId {
+  const code = progressLanguage(language);
+  const stored = storage.getItem(trackKey(code));
+  return isCourseTrackId(stored) ? stored : resolveStarterTrackID(null, getOnboardingPurposes(), code);
+}
+
+export function writeCourseTrack(language: string, track: CourseTrackId): CourseTrackId {
+  storage.setItem(trackKey(progressLanguage(language)), track);
+  return track;
+}

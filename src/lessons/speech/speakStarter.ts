@@ -1,0 +1,31 @@
+import { speakKorean } from '../../core/sound/audio';
+import { playRecordedText } from '../../core/sound/recordedText';
+import { type Explain, silentBecause } from '../../core/sound/soundAlert';
+import { normalLocale } from '../../core/sound/speechLocale';
+
+const isOf = (...languages: string[]) => {
+  const region = languages.map((language) => `${language}-`);
+  return (code: string) => languages.includes(code) || region.some((start) => code.startsWith(start));
+};
+const isKorean = isOf('kr', 'ko');
+const isSpanish = isOf('es');
+
+/** A course that names no language is Korean. */
+export const isKoreanStarterLanguage = (lang?: string | null): boolean =>
+  !lang || isKorean(normalLocale(lang));
+
+/**
+ * Speaks a text of a course; answers whether anything was heard. A sound that nobody asked for passes `silently`, so
+ * that its failure is no alert.
+ */
+export async function speakStarterAsync(
+  text: string,
+  lang?: string,
+  explain: Explain = silentBecause,
+): Promise<boolean> {
+  if (!text.trim()) return false;
+  if (!lang || isKoreanStarterLanguage(lang)) return speakKorean(text, undefined, explain);
+  return playRecordedText(text, isSpanish(normalLocale(lang)) ? 'es-ES' : lang, undefined, explain);
+}
+
+export const speakStarter = (text: string, lang?: string): void => void speakStarterAsync(text, lang);
