@@ -1,0 +1,123 @@
+import {
+  COMPOUND_CONSONANTS,
+  HANGUL_FINALS,
+  HANGUL_INITIALS,
+  HANGUL_MEDIALS,
+  splitSyllable,
+} from './hangulLetters';
+import { writeSyllable } from './hangulSyllables';
+
+/** A syllable as it sounds; the final is one of the seven that can be heard, or empty. */
+export interface KoreanSound {
+  initial: string;
+  medial: string;
+  final: string;
+}
+
+const NASAL: Record<string, string> = { ㄱ: 'ㅇ', ㄷ: 'ㄴ', ㅂ: 'ㅁ' };
+const TENSE: Record<string, string> = { ㄱ: 'ㄲ', ㄷ: 'ㄸ', ㅂ: 'ㅃ', ㅅ: 'ㅆ', ㅈ: 'ㅉ' };
+const ASPIRATED: Record<string, string> = { ㄱ: 'ㅋ', ㄷ: 'ㅌ', ㅂ: 'ㅍ', ㅈ: 'ㅊ' };
+
+/** Two finals written as one letter: the one that stays, and the one that a following vowel takes. */
+function halves(final: string): [stays: string, moves: string] {
+  const pair = 'ㄲㅆ'.includes(final) ? undefined : COMPOUND_CONSONANTS[final];
+  return pair ? [pair.charAt(0), pair.charAt(1)] : ['', final];
+}
+
+const HEARD = ['ㄱㄲㅋㄳㄺ', 'ㄴㄵㄶ', 'ㄷㅅㅆㅈㅊㅌㅎ', 'ㄹㄼㄽㄾㅀ', 'ㅁㄻ', 'ㅂㅍㅄㄿ', 'ㅇ'];
+
+/** Which of the seven finals a written one sounds like. */
+const heardFinal = (final: string): string =>
+  final && (HEARD.find((letters) => letters.includes(final))?.charAt(0) ?? '');
+
+/** Before a vowel the final becomes its initial. */
+function linked(a: KoreanSound, b: KoreanSound, isTense: boolean): void {
+  const [stays, moves] = halves(a.final);
+  a.final = stays;
+  if (moves === 'ㅎ') {
+    // It falls silent: 좋아요, 많아요. What stands before it moves in its place.
+    b.initial = stays || 'ㅇ';
+    a.final = '';
+  } else if ('ㄷㅌ'.includes(moves) && 'ㅣㅕ'.includes(b.medial)) b.initial = moves === 'ㄷ' ? 'ㅈ' : 'ㅊ';
+  else b.initial = stays && moves === 'ㅅ' && isTense ? 'ㅆ' : moves;
+}
+
+/** ㅎ joins a plain consonant on either side of it: 좋다, 입학. Answers whether it did. */
+function joinedWithH(a: KoreanSound, b: KoreanSound): boolean {
+  const [stays, last] = halves(a.final);
+  const after = last === 'ㅎ' && ASPIRATED[b.initial];
+  if (after) {
+    a.final = stays;
+    b.initial = after;
+    return true;
+  }
+  const plain = 'ㄵㅈ'.includes(a.final) ? 'ㅈ' : heardFinal(last);
+  const before = b.initial === 'ㅎ' && a.final !== '' && ASPIRATED[plain];
+  if (!before) return false;
+  a.final = stays;
+  b.initial = plain === 'ㄷ' && 'ㅣㅕ'.includes(b.medial) && last === 'ㄷ' ? 'ㅊ' : before;
+  return true;
+}
+
+const PLAIN_STOPS = 'ㄱㄷㅂ';
+/** Clusters of verb stems after which the ending is tense although no stop is heard: 앉다, 넓다, 핥다, 젊다. */
+const TENSING_CLUSTERS = 'ㄵㄼㄾㄻ';
+
+function met(a: KoreanSound, b: KoreanSound, isTense: boolean): void {
+  const written = a.final;
+  // 읽고 is [일꼬], yet 읽다 [익따].
+  a.final = written === 'ㄺ' && b.initial === 'ㄱ' ? 'ㄹ' : heardFinal(written);
+  if (/[ㅎㄶㅀ]/.test(written) && b.initial === 'ㅅ') {
+    a.final = written === 'ㅎ' ? '' : a.final;
+    if (isTense) b.initial = 'ㅆ';
+    return;
+  }
+  if (b.initial === 'ㄹ' && a.final !== 'ㄹ' && a.final !== '') {
+    if (a.final === 'ㄴ') a.final = 'ㄹ';
+    else b.initial = 'ㄴ';
+  }
+  if (a.final === 'ㄹ' && b.initial === 'ㄴ') b.initial = 'ㄹ';
+  if ('ㄴㅁ'.includes(b.initial)) a.final = NASAL[a.final] ?? a.final;
+  else if (isTense && (PLAIN_STOPS.includes(heardFinal(written)) || TENSING_CLUSTERS.includes(written))) {
+    b.initial = TENSE[b.initial] ?? b.initial;
+  }
+}
+
+/**
+ * How a word sounds, syllable by syllable, by the rules of the standard language. What only a dictionary knows (서울역
+ * with its added ㄹ, the tense 여권) is not among them.
+ */
+export function koreanSounds(word: string, isTense = true): KoreanSound[] {
+  const sounds = [...word].flatMap((char): KoreanSound[] => {
+    const syllable = splitSyllable(char);
+    return syllable ? [{ ...syllable }] : [];
+  });
+  for (const [i, sound] of sounds.entries()) {
+    const next = sounds[i + 1];
+    if (!sound.final) continue;
+    if (!next) sound.final = heardFinal(sound.final);
+    else if (next.initial === 'ㅇ' && sound.final !== 'ㅇ') linked(sound, next, isTense);
+    else if (!joinedWithH(sound, next)) met(sound, next, isTense);
+  }
+  return sounds;
+}
+
+const SIMPLER: Record<string, string> = { ㅑ: 'ㅏ', ㅕ: 'ㅓ', ㅛ: 'ㅗ', ㅠ: 'ㅜ' };
+
+/** Some vowels are written with more than is heard: 져, 시계, 희망. */
+function heardMedial({ initial, medial }: KoreanSound): string {
+  if ('ㅈㅉㅊ'.includes(initial)) return SIMPLER[medial] ?? medial;
+  if (medial === 'ㅖ' && !'ㅇㄹ'.includes(initial)) return 'ㅔ';
+  return medial === 'ㅢ' && initial !== 'ㅇ' ? 'ㅣ' : medial;
+}
+
+const written = (sound: KoreanSound): string =>
+  writeSyllable({
+    initial: HANGUL_INITIALS.indexOf(sound.initial),
+    vowel: HANGUL_MEDIALS.indexOf(heardMedial(sound)),
+    final: HANGUL_FINALS.indexOf(sound.final),
+  });
+
+/** A text spelt as it sounds: 국물 becomes 궁물. Each word is read by itself. */
+export const pronounceKorean = (text: string): string =>
+  text.replace(/[가-힣]+/g, (word) => koreanSounds(word).map(written).join(''));

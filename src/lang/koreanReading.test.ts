@@ -1,0 +1,33 @@
+import { expect, test } from 'vitest';
+import { pronounceKorean } from './koreanPronunciation';
+import { koreanReading } from './koreanReading';
+
+test.each([
+  ['싶어요', '시퍼요', 'sipeoyo'],
+  ['있고', '읻꼬', 'itgo'],
+  ['없어요', '업써요', 'eopseoyo'],
+  ['국물', '궁물', 'gungmul'],
+  ['밥만', '밤만', 'bamman'],
+  ['같이', '가치', 'gachi'],
+  ['닫혀요', '다처요', 'dachyeoyo'],
+  ['좋아요', '조아요', 'joayo'],
+  ['많고', '만코', 'manko'],
+  ['싫습니다', '실씀니다', 'silseumnida'],
+  ['놓는', '논는', 'nonneun'],
+  ['입학', '이팍', 'ipak'],
+  ['설날', '설랄', 'seollal'],
+  ['연락', '열락', 'yeollak'],
+  ['독립', '동닙', 'dongnip'],
+  ['읽고', '일꼬', 'ilgo'],
+  ['읽다', '익따', 'ikda'],
+  ['앉다', '안따', 'anda'],
+  ['희망', '히망', 'huimang'],
+  ['믿는 사람', '민는 사람', 'minneun saram'],
+])('%s sounds like %s and is read %s', (written, spoken, reading) => {
+  expect(pronounceKorean(written)).toBe(spoken);
+  expect(koreanReading(written)).toBe(reading);
+});
+
+test('the reading of a sentence has neither capitals nor punctuation', () => {
+  expect(koreanReading('네, KTX로 3시에 가요!')).toBe('ne ktxro 3sie gayo');
+});
