@@ -22,6 +22,7 @@ import { checkAcademy, countAcademy, spanishEntry } from './academy';
 import { checkExam, examTargets, papersOf } from './exam';
 import { checkGrammar, pointsOf } from './grammar';
 import { kind } from './kind';
+import { checkLetters, countLetters } from './letters';
 import { bodyOf, checkScenario, kindOf, lessonsOfTheme, scenarioThemes } from './scenario';
 import {
   checkSpecialty,
@@ -81,6 +82,8 @@ export const kinds = {
     folder: 'letters',
     files: { cards: letterCardsFile, rules: letterRulesFile, words: letterWordsFile, notes: letterNotesFile },
     about: () => ({}),
+    check: checkLetters,
+    count: countLetters,
   }),
 
   starter: kind({

@@ -3,6 +3,7 @@ import { starter } from '../../data/outlines/starter';
 import { turnedContent } from '../../i18n/turnedContent';
 import type { CourseLesson, CourseLessonRef, StarterCourse } from './courseRecords';
 import { lessonFromFile } from './lessonFromFile';
+import { loadStarterLetters } from './letters/letterContent';
 import { presentations } from './presentations';
 import { tracksOf } from './tracks';
 
@@ -19,10 +20,13 @@ function codeOf(language: string): LanguageCode | null {
   return Object.hasOwn(presentations, code) ? (code as LanguageCode) : null;
 }
 
-/** Fetches the outline; everything that lists lessons answers at once after it. */
-export async function loadStarterCourse(language: string): Promise<void> {
-  const code = codeOf(language);
+async function loadOutline(code: LanguageCode | null): Promise<void> {
   if (code && !outlines.has(code)) outlines.set(code, await starter[code]());
+}
+
+/** Fetches the outline and the letters; everything that lists lessons answers at once after it. */
+export async function loadStarterCourse(language: string): Promise<void> {
+  await Promise.all([loadOutline(codeOf(language)), loadStarterLetters(language)]);
 }
 
 function build(code: LanguageCode, { about, outline }: Outline, locale: UiLocale): StarterCourse | null {

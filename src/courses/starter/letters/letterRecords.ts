@@ -1,0 +1,55 @@
+import type { LetterCard, LetterNote, LetterRule, LetterWords } from '../../../data/lettersFile';
+import type { Bilingual } from '../../../data/schema';
+import type { Turned } from '../../../i18n/turnedContent';
+import type { ComposerTables } from './composerTables';
+
+/** Kana and English letters have no more than their sound and their forms. */
+export type LetterSource = Pick<LetterCard, 'r' | 'main' | 'sub' | 'speakText'> &
+  Partial<Omit<LetterCard, 'r' | 'main' | 'sub' | 'speakText' | 'tags' | 'strokes'>> & {
+    tags?: Bilingual[];
+    strokes?: Bilingual;
+  };
+
+export interface LetterLessonSource {
+  /** Progress is kept under it: never change one. */
+  id: string;
+  title: Bilingual;
+  letters: LetterSource[];
+}
+
+export interface ReferenceTableSource {
+  key: string;
+  label: Bilingual;
+  labelNative?: string;
+  rows: (LetterSource | null)[][];
+}
+
+/** Everything about the letters of a language, as it is written. */
+export interface LetterContentSource {
+  /** What the letters are called. */
+  letterStageTitle: Bilingual;
+  ctaTitle: Bilingual;
+  /** What the second form of a letter is. */
+  subLabel: Bilingual;
+  recognizeLang: string;
+  ttsLang: string;
+  composer?: ComposerTables;
+  lessons: LetterLessonSource[];
+  /** The alphabet: what counters count and reviews ask for. */
+  allLetters: LetterSource[];
+  referenceTables: ReferenceTableSource[];
+  /** Tables that share a tab. Without them each has its own. */
+  referenceTabs?: { key: string; label: Bilingual; tableKeys: string[] }[];
+  rules: LetterRule[];
+  vocabPacks: LetterWords[];
+  grammar: LetterNote[];
+}
+
+/** The same in the interface language. */
+export type StarterContent = Turned<LetterContentSource>;
+export type StarterLetter = StarterContent['allLetters'][number];
+export type LetterLesson = StarterContent['lessons'][number];
+export type ReferenceTable = StarterContent['referenceTables'][number];
+export type PronunciationRule = StarterContent['rules'][number];
+export type VocabPack = StarterContent['vocabPacks'][number];
+export type LetterNotePoint = StarterContent['grammar'][number];

@@ -1,0 +1,37 @@
+import { ownText } from '../../core/ownText';
+import { playStarterAsset, speakKorean } from '../../core/sound/audio';
+import { type Explain, silentBecause } from '../../core/sound/soundAlert';
+import {
+  type HangulPlaybackRole,
+  hangulJamoPlaybackKeys,
+  isBundledHangulStarterAsset,
+  resolveStarterAudioAsset,
+} from './hangulKeys';
+
+/** Plays a letter from its clips, never with a voice: that would read its name. Answers whether it was heard. */
+export async function speakHangulJamoAsync(
+  glyph: string,
+  role: HangulPlaybackRole = 'letter',
+  explain: Explain = silentBecause,
+): Promise<boolean> {
+  const keys = hangulJamoPlaybackKeys(glyph, role);
+  if (keys.length === 0) return false;
+  const clips = new Set(keys.map(resolveStarterAudioAsset).filter(isBundledHangulStarterAsset));
+  for (const clip of clips) if (await playStarterAsset(clip)) return true;
+  return explain(ownText('该内容暂无发音资源', 'There is no recording of this yet'));
+}
+
+export const speakHangulJamo = (glyph: string, role?: HangulPlaybackRole): void =>
+  void speakHangulJamoAsync(glyph, role);
+
+/** Speaks Korean with its clip where there is one, else with the Korean voice; answers whether it was heard. */
+export async function speakHangulOfflineFirstAsync(
+  text: string,
+  explain: Explain = silentBecause,
+): Promise<boolean> {
+  if (!text.trim()) return false;
+  const clip = resolveStarterAudioAsset(text);
+  return (clip !== null && (await playStarterAsset(clip))) || speakKorean(text, undefined, explain);
+}
+
+export const speakHangulOfflineFirst = (text: string): void => void speakHangulOfflineFirstAsync(text);
