@@ -1,16 +1,31 @@
-import type { UiLocale } from '../core/language';
+import type { LanguageCode, UiLocale } from '../core/language';
+import { turnedContent } from '../i18n/turnedContent';
+import { koreanBlocks, stageOfBlock, unitOfBlock } from './grammar/koreanBlocks';
+import {
+  fetchGrammarOutline,
+  type GrammarOutline,
+  grammarLanguage,
+  grammarOutline,
+  loadPointFile,
+} from './grammar/outline';
+import { type GrammarPointDetails, pointDetails } from './grammar/pointDetails';
+import { presentations } from './starter/presentations';
 
-// What other courses read of the grammar courses, which have no lesson yet.
+// What lists and other courses read of the grammar courses. It answers at once, after the outline was fetched.
 
 export interface GrammarCourseUnit {
   id: string;
+  /** Its number. */
+  badge: string;
   /** In the learning language. */
   name: string;
   nameCn: string;
   desc: string;
+  category: string;
 }
 
-export interface GrammarCoursePoint {
+/** The details come with `loadGrammarPoints`. */
+export interface GrammarCoursePoint extends Partial<GrammarPointDetails> {
   id: string;
   unitId: string;
   /** In the learning language. */
@@ -50,18 +65,127 @@ export interface KoreanGrammarLessonRef {
   sourceChapterId: string;
 }
 
-export const getStarterGrammarCourse = (
-  _language: string,
-  _locale: UiLocale = 'zh-CN',
-): StarterGrammarCourse | null => null;
+const courses = new Map<string, StarterGrammarCourse>();
+const details = new Map<string, GrammarPointDetails>();
+
+export const loadGrammarOutline = (language: string): Promise<void> => fetchGrammarOutline(language);
+
+export const isGrammarOutlineLoaded = (language: string): boolean => grammarOutline(language) !== null;
+
+/** Korean points stand in blocks along the route, and a unit takes several of them. */
+const pointsInUnit = ({ id, points }: { id: string; points?: string[] }) =>
+  points ?? koreanBlocks().flatMap((block) => (unitOfBlock(block.id) === id ? block.points : []));
+
+function build(code: LanguageCode, { about, outline }: GrammarOutline, locale: UiLocale) {
+  const known = new Map(outline.map((point) => [point.id, point]));
+  const units = (about?.units ?? []).flatMap((unit) => {
+    const own = pointsInUnit(unit).flatMap((id) => known.get(id) ?? []);
+    return own.length > 0 ? { unit, own } : [];
+  });
+  if (units.length === 0) return null;
+  const course: StarterGrammarCourse = {
+    lang: code,
+    ttsLang: presentations[code]?.ttsLang ?? code,
+    units: units.map(({ unit }, i) => {
+      const { id, name, title, about: desc, category } = turnedContent(unit, locale);
+      return { id, badge: String(i + 1), name, nameCn: title, desc, category };
+    }),
+    points: units.flatMap(({ unit, own }) =>
+      own.map((point) => {
+        const { id, name, title, category, summary, pattern } = turnedContent(point, locale);
+        const more = details.get(`${code} ${locale} ${id}`);
+        return { id, unitId: unit.id, name, nameCn: title, category, summary, pattern, ...more };
+      }),
+    ),
+  };
+  return course;
+}
+
+/** Null where a language has none. Everybody gets the same object until more of its texts are loaded. */
+export function getStarterGrammarCourse(
+  language: string,
+  locale: UiLocale = 'zh-CN',
+): StarterGrammarCourse | null {
+  const code = grammarLanguage(language);
+  const outline = grammarOutline(language);
+  if (!code || !outline) return null;
+  const place = `${code} ${locale}`;
+  const course = courses.get(place) ?? build(code, outline, locale);
+  if (course) courses.set(place, course);
+  return course;
+}
+
+/** Fetches the texts of some points; from then on the course holds them. */
+export async function loadGrammarPoints(
+  language: string,
+  pointIds: readonly string[],
+  locale: UiLocale,
+): Promise<void> {
+  const code = grammarLanguage(language);
+  if (!code) return;
+  const place = `${code} ${locale}`;
+  const missing = pointIds.filter((id) => !details.has(`${place} ${id}`));
+  await Promise.all(
+    missing.map(async (id) => {
+      const file = await loadPointFile(code, id);
+      if (file) details.set(`${place} ${id}`, pointDetails(file, code, locale));
+    }),
+  );
+  if (missing.length > 0) courses.delete(place);
+}
 
 /** The points of a unit, in teaching order. */
 export const pointsOfUnit = (course: StarterGrammarCourse, unitId: string): GrammarCoursePoint[] =>
   course.points.filter((point) => point.unitId === unitId);
 
-export const getKoreanGrammarBlocks = (_locale: UiLocale = 'zh-CN'): readonly KoreanGrammarBlock[] => [];
+interface KoreanRoute {
+  blocks: KoreanGrammarBlock[];
+  /** By point. */
+  lessons: Map<string, KoreanGrammarLessonRef>;
+}
+
+const NO_ROUTE: KoreanRoute = { blocks: [], lessons: new Map() };
+const routes = new Map<UiLocale, KoreanRoute>();
+
+function buildRoute({ outline }: GrammarOutline, locale: UiLocale): KoreanRoute {
+  const points = new Map(outline.map((point) => [point.id, turnedContent(point, locale)]));
+  const blocks = koreanBlocks().map((block): KoreanGrammarBlock => {
+    const { id, afterCoreUnit, mark, title, points: pointIDs } = turnedContent(block, locale);
+    return { id, stage: stageOfBlock(block), afterCoreUnit, mark, title, pointIDs };
+  });
+  const lessons = blocks.flatMap(({ stage, pointIDs }) =>
+    pointIDs.flatMap((pointId): KoreanGrammarLessonRef[] => {
+      const point = points.get(pointId);
+      if (!point) return [];
+      const { title, name: nativeTitle, pattern } = point;
+      const ids = { id: `kr_g_${pointId}`, pointId, sourceChapterId: `ch_kr_${pointId}` };
+      return [{ ...ids, stage, title, nativeTitle, pattern }];
+    }),
+  );
+  return { blocks, lessons: new Map(lessons.map((lesson) => [lesson.pointId, lesson])) };
+}
+
+/** What was made before the outline came is not kept. */
+function koreanRoute(locale: UiLocale): KoreanRoute {
+  const outline = grammarOutline('kr');
+  if (!outline) return NO_ROUTE;
+  const route = routes.get(locale) ?? buildRoute(outline, locale);
+  routes.set(locale, route);
+  return route;
+}
+
+export const getKoreanGrammarBlocks = (locale: UiLocale = 'zh-CN'): readonly KoreanGrammarBlock[] =>
+  koreanRoute(locale).blocks;
 
 export const getKoreanGrammarLessonForPoint = (
-  _pointId: string,
-  _locale: UiLocale = 'zh-CN',
-): KoreanGrammarLessonRef | null => null;
+  pointId: string,
+  locale: UiLocale = 'zh-CN',
+): KoreanGrammarLessonRef | null => koreanRoute(locale).lessons.get(pointId) ?? null;
+
+export function getKoreanGrammarLesson(
+  lessonId: string,
+  locale: UiLocale = 'zh-CN',
+): KoreanGrammarLessonRef | null {
+  const [, pointId = ''] = /^kr_g_(.+)$/.exec(lessonId) ?? [];
+  return getKoreanGrammarLessonForPoint(pointId, locale);
+}

@@ -2,8 +2,9 @@ import type { LanguageCode, UiLocale } from '../core/language';
 import type { PlanWord, PlanWordClass } from '../core/records/word';
 import type { Bilingual, BookFile, Example, Sense, WordEntry } from '../data/wordFile';
 import { bilingualText } from '../i18n/bilingualText';
+import { classOf, type Say } from '../lang/wordRows';
 import type { WrittenEntry } from './cantoneseForm';
-import { classOf, lookupsOf, type Say } from './wordLookups';
+import { lookupsOf } from './wordLookups';
 
 // Plain functions from the authors' files to the records of the client. The local server uses them too.
 

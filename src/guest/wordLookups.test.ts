@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest';
 import type { Bilingual, WordEntry } from '../data/wordFile';
 import { matchInlineLookup } from '../lang/glossMatching';
-import { lookupsOf, type Say } from './wordLookups';
+import type { Say } from '../lang/wordRows';
+import { lookupsOf } from './wordLookups';
 
 const both = (zh: string, en: string): Bilingual => ({ zh, en });
 

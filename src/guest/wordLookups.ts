@@ -1,23 +1,6 @@
 import type { InlineLookup } from '../core/records/word';
-import wordClasses from '../data/wordClasses.json';
 import type { Bilingual, Example, ExampleWord, Sense, WordEntry } from '../data/wordFile';
-
-/** Gives a text in the interface language. */
-export type Say = (text: Bilingual | undefined) => string;
-
-export const classOf = (code: string) => wordClasses[code as keyof typeof wordClasses];
-
-const lookupOf = (
-  { token, term, meaning, note, reading, class: code }: ExampleWord,
-  say: Say,
-): InlineLookup => ({
-  sourceToken: token,
-  lookupTerm: term,
-  meaning: say(meaning),
-  detail: say(note),
-  reading,
-  partOfSpeech: say(classOf(code ?? '')),
-});
+import { lookupOf, type Say } from '../lang/wordRows';
 
 /** The word itself, as one of its senses has it. */
 const itself = ({ word, reading, kana }: WordEntry, { class: code, meaning }: Sense): ExampleWord => ({

@@ -1,5 +1,9 @@
 import { academyProgress, academyScopedStorage } from '../../core/academyProgress';
-import { getKoreanGrammarBlocks, getKoreanGrammarLessonForPoint } from '../grammarPoints';
+import {
+  getKoreanGrammarBlocks,
+  getKoreanGrammarLessonForPoint,
+  isGrammarOutlineLoaded,
+} from '../grammarPoints';
 import { flushKoreanQueue } from './koreanFlush';
 import { migrateLegacyKoreanProgress } from './koreanMigration';
 import {
@@ -21,7 +25,8 @@ const store = (key: string, value: unknown) => academyScopedStorage.setItem(key,
 
 /** Brings in, once for each learner, what an earlier version has recorded. */
 function ensureKoreanProgressMigrated(): void {
-  if (academyScopedStorage.getItem(MIGRATION_KEY) === '1') return;
+  // Without the lessons the old marks of grammar points would be dropped for good.
+  if (!isGrammarOutlineLoaded('kr') || academyScopedStorage.getItem(MIGRATION_KEY) === '1') return;
   const { completionKeys, queue } = migrateLegacyKoreanProgress({
     stageStore: stored('norvastarter-kr-stage-progress'),
     grammarPointIds: textsOf(stored('norvagrammar-kr-done')),

@@ -1,11 +1,11 @@
 import { normalizeLearningLanguage, type UiLocale } from '../../../core/language';
 import type { InlineLookup, LessonGloss } from '../../../core/records/word';
 import { knowledgeAtHand } from '../../../guest/knowledge/knowledgeAtHand';
-import { classOf } from '../../../guest/wordLookups';
 import { bilingualText } from '../../../i18n/bilingualText';
 import { isFormOf } from '../../../lang/forms/wordForms';
 import { lookupKey, matchGloss, matchInlineLookup } from '../../../lang/glossMatching';
 import type { LookupTokenAnalysis } from '../../../lang/lookupAnalysis';
+import { classOf } from '../../../lang/wordRows';
 import { prioritizedLookupCandidates } from './dictionaryForm';
 import { koreanContextIndependentMeaning, koreanOfflineMeaning } from './koreanGlossary';
 

@@ -1,0 +1,39 @@
+import type { LanguageCode, UiLocale } from '../../core/language';
+import type { InlineLookup } from '../../core/records/word';
+import type { GrammarPointFile } from '../../data/grammarFile';
+import type { ExampleWord } from '../../data/wordFile';
+import { bilingualText } from '../../i18n/bilingualText';
+import { koreanReading } from '../../lang/koreanReading';
+import { lookupOf } from '../../lang/wordRows';
+
+/** Korean is read by rule, unless the author knows better; the others always bring their reading. */
+export const readingOf = (language: LanguageCode, text: string, reading?: string): string | undefined =>
+  reading ?? (language === 'kr' ? koreanReading(text) : undefined);
+
+/** The words of a point with their readings. */
+export const rowsOf = ({ words }: GrammarPointFile, language: LanguageCode): ExampleWord[] =>
+  words.map((row) => ({ ...row, reading: readingOf(language, row.token, row.reading) }));
+
+/** An answer for each word of each sentence: there it means just this. */
+export function pointLookups(
+  file: GrammarPointFile,
+  language: LanguageCode,
+  locale: UiLocale,
+): InlineLookup[] {
+  const say = (text?: { zh: string; en: string }) => bilingualText(text, locale);
+  const sentences = [
+    ...file.examples,
+    ...(file.scene?.dialogue ?? []).map(({ target, meaning }) => ({ text: target, meaning })),
+  ];
+  const rows = rowsOf(file, language);
+  return sentences.flatMap(({ text, meaning }) =>
+    rows
+      .filter(({ token }) => text.includes(token))
+      .map((row) => ({
+        ...lookupOf(row, say),
+        contextSentence: text,
+        contextTranslation: say(meaning),
+        contentLocale: locale,
+      })),
+  );
+}

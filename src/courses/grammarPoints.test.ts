@@ -1,0 +1,53 @@
+import { expect, test } from 'vitest';
+import {
+  getKoreanGrammarBlocks,
+  getKoreanGrammarLesson,
+  getKoreanGrammarLessonForPoint,
+  getStarterGrammarCourse,
+  loadGrammarOutline,
+  loadGrammarPoints,
+  pointsOfUnit,
+} from './grammarPoints';
+
+test('the lessons are there once the outline was fetched, although somebody asked before', async () => {
+  expect(getKoreanGrammarBlocks()).toEqual([]);
+  expect(getStarterGrammarCourse('ko')).toBeNull();
+  await loadGrammarOutline('kr');
+  expect(getKoreanGrammarLesson('kr_g_want-to', 'en')).toMatchObject({
+    id: 'kr_g_want-to',
+    title: 'Say what you want to do',
+    stage: 2,
+    sourceChapterId: 'ch_kr_want-to',
+  });
+  for (const block of getKoreanGrammarBlocks()) {
+    for (const id of block.pointIDs) expect(getKoreanGrammarLessonForPoint(id)?.stage).toBe(block.stage);
+  }
+});
+
+test.each(['constructor', 'kr_g_constructor', 'want-to', 'kr_g_', ''])('"%s" names no lesson', async (id) => {
+  await loadGrammarOutline('kr');
+  expect(getKoreanGrammarLesson(id)).toBeNull();
+});
+
+test('a course names its points at once, and holds their texts after they were fetched', async () => {
+  await loadGrammarOutline('kr');
+  const wantTo = () => {
+    const course = getStarterGrammarCourse('kr', 'en');
+    return course && pointsOfUnit(course, 'patterns').find(({ id }) => id === 'want-to');
+  };
+  expect(wantTo()).toMatchObject({ name: '고 싶다', category: 'Wishes' });
+  expect(wantTo()?.examples).toBeUndefined();
+  await loadGrammarPoints('KO', ['want-to', 'constructor'], 'en');
+  expect(wantTo()?.examples?.[0]).toMatchObject({
+    text: '물을 마시고 싶어요.',
+    reading: 'mureul masigo sipeoyo',
+    cn: 'I want to drink water.',
+  });
+  expect(wantTo()?.inlineLookups).toContainEqual(
+    expect.objectContaining({
+      sourceToken: '물을',
+      meaning: 'water',
+      contextSentence: '물을 마시고 싶어요.',
+    }),
+  );
+});
