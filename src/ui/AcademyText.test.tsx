@@ -35,3 +35,9 @@ test('a learner’s own text and a record in the interface language stay', () =>
   );
   expect(container.textContent).toBe('说明说明');
 });
+
+test('a foreign word within a Chinese text is not torn apart at its apostrophe', () => {
+  useCurrentUiLocale.setState({ locale: 'zh-CN' });
+  const { container } = renderWithLayers(<Text contentLocale="zh-CN">元音前用 l’：“l’été”。</Text>);
+  expect(container.textContent).toBe("元音前用 l'：“l'été”。");
+});

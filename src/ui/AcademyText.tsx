@@ -19,6 +19,9 @@ export interface AcademyTextProps extends ComponentProps<typeof Text> {
   contentLocale?: UiLocale;
 }
 
+/** The Chinese font draws ’ as wide as a character, which would tear “l’hôtel” and “I’m” apart. */
+const keepTogether = (text: string) => text.replace(/([a-zà-öø-ÿœ])’/gi, "$1'");
+
 /** A text of a course, in the interface language. */
 export function AcademyText({
   localize = true,
@@ -37,9 +40,11 @@ export function AcademyText({
       ? text
       : learningContent(text, locale, language, contentLocale);
 
+  const draw = (text: string) => (locale === 'en' ? show(text) : keepTogether(show(text)));
+
   return (
     <Text {...props} accessibilityLabel={accessibilityLabel && show(accessibilityLabel)}>
-      {Children.map(children, (child) => (typeof child === 'string' ? show(child) : child))}
+      {Children.map(children, (child) => (typeof child === 'string' ? draw(child) : child))}
     </Text>
   );
 }

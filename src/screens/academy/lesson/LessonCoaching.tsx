@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { getLearningLanguage } from '../../../core/learningLanguage';
 import type { AcademyLesson } from '../../../courses/academyLessons';
 import type { MessageKey } from '../../../i18n/messages';
 import { useUiLocale } from '../../../i18n/uiLocale';
@@ -97,6 +98,7 @@ function FocusExample({ focus }: { focus: NonNullable<Focus> }) {
     <View style={[academyCard(colors), styles.card]}>
       <AcademyText
         localize={false}
+        lang={getLearningLanguage()}
         selectable
         style={[styles.sentence, { color: colors.ink, fontFamily: fonts.content }]}
       >
