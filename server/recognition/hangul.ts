@@ -5,15 +5,18 @@ import { type Guess, highest, likeliest, type Reader } from './guess';
 import { ask, readNetwork } from './network';
 import { shapeOf } from './shape';
 
+/** Stands in no word, but shows learners how ㄷ ends a syllable. */
+const TAUGHT = ['앋'];
+
 /** The syllables of the national standard; the other 8,822 hardly occur. */
 function commonSyllables(): Set<string> {
   const bytes: number[] = [];
   for (let row = 0xb0; row <= 0xc8; row++) {
     for (let cell = 0xa1; cell <= 0xfe; cell++) bytes.push(row, cell);
   }
-  return new Set(new TextDecoder('euc-kr').decode(new Uint8Array(bytes)));
+  return new Set([...new TextDecoder('euc-kr').decode(new Uint8Array(bytes)), ...TAUGHT]);
 }
-const LONE = -1;
+const LONE = -0.8;
 const UNUSUAL = -0.9;
 const RARE = -3;
 

@@ -68,15 +68,29 @@ function readerOf(language: Language): Reader {
   return reader;
 }
 
+/** By itself only its size tells a capital from a small letter of the same shape. */
+function capitalFirst([best = '', ...others]: string[], strokes: InkStroke[], padHeight: number): string[] {
+  const ys = strokes.flatMap(([, heights]) => heights);
+  const height =
+    ys.reduce((most, y) => Math.max(most, y), -Infinity) -
+    ys.reduce((least, y) => Math.min(least, y), Infinity);
+  const capital = best.toUpperCase();
+  return [...best].length === 1 && SAME.test(best) && height > padHeight / 2
+    ? [...new Set([capital, best, ...others])]
+    : [best, ...others];
+}
+
 /**
  * What was written, likeliest first: one character or several from left to right. Nothing when the ink could be
- * anything. It sees the ink and the language only, never the word that the learner was asked for.
+ * anything. It sees the ink, its pad and the language only, never the word that the learner was asked for.
  */
-export function recognize(trace: InkStroke[], tag: string): string[] {
+export function recognize(trace: InkStroke[], tag: string, padHeight = Number.POSITIVE_INFINITY): string[] {
   const name = tag.toLowerCase().replace('_', '-');
   const language = LANGUAGES.get(name) ?? LANGUAGES.get(name.split('-')[0] ?? '');
   const strokes = trace.filter(([xs]) => xs.length > 0);
   if (!language || strokes.length === 0) return [];
   const texts = readRows(language.joined ? cutJoined(strokes) : strokes, readerOf(language), language);
-  return language.spellings ? [...new Set(texts.flatMap(language.spellings))] : texts;
+  if (!language.spellings || texts.length === 0) return texts;
+  const spelled = [...new Set(texts.flatMap(language.spellings))];
+  return language.letters && language.joined ? capitalFirst(spelled, strokes, padHeight) : spelled;
 }

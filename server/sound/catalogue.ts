@@ -4,11 +4,12 @@ import { recordingKey } from '../../src/core/sound/recordingKey';
 import { booksOf } from '../content/books';
 import { examplesOf } from '../content/dictionary';
 import { lessonTexts } from '../content/lessons';
-import { hasVoice } from './speech';
+import { letterTexts, starterTexts } from '../content/starterTexts';
+import { canSpeak } from './speech';
 
 /** Where a text can be heard. */
 export const clipAddress = (language: LanguageCode, text: string): string | undefined =>
-  hasVoice(language)
+  canSpeak(language, text)
     ? `${PRODUCTION_MEDIA_ORIGIN}/speech/${language}/${encodeURIComponent(text)}.wav`
     : undefined;
 
@@ -17,7 +18,7 @@ type Recordings = Record<string, string>;
 function textsOf(language: LanguageCode): string[] {
   const entries = booksOf(language).flatMap(({ words }) => [...words.values()]);
   const ofBooks = entries.flatMap((entry) => [entry.word, ...examplesOf(entry).map(({ text }) => text)]);
-  return [...ofBooks, ...lessonTexts(language)];
+  return [...ofBooks, ...lessonTexts(language), ...letterTexts(language), ...starterTexts(language)];
 }
 
 /** Clients ask for one part after the other, and each key costs a hash: all are made at once. */

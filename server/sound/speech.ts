@@ -1,5 +1,6 @@
-import speak from 'espeak-ng';
 import type { LanguageCode } from '../../src/core/language';
+import { DAKUON, GOJUON, lettersOf, YOON } from '../../src/courses/starter/letters/kana';
+import { spokenBy } from './synthesiser';
 
 /** Languages that the synthesiser speaks as they are written. It would mispronounce the others, so they stay silent. */
 const VOICES: Partial<Record<LanguageCode, string>> = {
@@ -10,46 +11,17 @@ const VOICES: Partial<Record<LanguageCode, string>> = {
   ru: 'ru',
   vi: 'vi',
 };
-const WORDS_A_MINUTE = '140';
-const KEPT = 500;
-/** Each takes a while, and a word that is spoken long after the tap helps nobody. */
-const MOST_WAITING = 10;
 
-const clips = new Map<string, Promise<Uint8Array>>();
+/** A single kana needs no pitch accent, which the synthesiser lacks. */
+const KANA = new Set([...GOJUON, ...DAKUON, ...YOON].flatMap(lettersOf).map(({ main }) => main));
+/** What it reads wrongly, in its own phonemes. */
+const MISREAD: Record<string, string> = { りゃ: "[[*;'a]]", りゅ: "[[*;'u]]", りょ: "[[*;'o]]" };
 
-export const hasVoice = (language: string): boolean => Object.hasOwn(VOICES, language);
+export const canSpeak = (language: LanguageCode, text: string): boolean =>
+  Object.hasOwn(VOICES, language) || (language === 'ja' && KANA.has(text));
 
-async function synthesise(voice: string, text: string): Promise<Uint8Array> {
-  // The blank keeps a text that begins with a hyphen from being read as an option.
-  const args = ['-w', 'clip.wav', '-v', voice, '-s', WORDS_A_MINUTE, ` ${text}`];
-  const program = await speak({ arguments: args, print() {}, printErr() {} });
-  return program.FS.readFile('clip.wav');
-}
-
-let last: Promise<unknown> = Promise.resolve();
-let waiting = 0;
-
-/** One clip after the other; fails at once when too many wait. */
-async function inTurn<T>(make: () => Promise<T>): Promise<T> {
-  if (waiting >= MOST_WAITING) throw new Error('Too many texts wait to be spoken');
-  waiting += 1;
-  const made = last.then(make);
-  last = made.catch(() => {});
-  return made.finally(() => {
-    waiting -= 1;
-  });
-}
-
-/** The text as a WAV file, or nothing where no voice does the language justice. */
+/** The text as a WAV file, or nothing where no voice does it justice. */
 export function speechClip(language: LanguageCode, text: string): Promise<Uint8Array> | undefined {
-  const voice = VOICES[language];
-  if (!voice) return undefined;
-  const name = `${language}/${text}`;
-  const made = clips.get(name) ?? inTurn(() => synthesise(voice, text));
-  clips.set(name, made);
-  // A failure is the caller's to deal with; the next one tries again.
-  made.catch(() => clips.delete(name));
-  const [oldest] = clips.keys();
-  if (clips.size > KEPT && oldest) clips.delete(oldest);
-  return made;
+  if (!canSpeak(language, text)) return undefined;
+  return spokenBy(VOICES[language] ?? language, MISREAD[text] ?? text);
 }

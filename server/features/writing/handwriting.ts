@@ -18,5 +18,7 @@ export function recognise({ input }: Call): { results: string[] } {
   if (!Array.isArray(trace) || trace.length > MOST_STROKES || !trace.every(isStroke)) {
     throw new Refusal(400, '笔迹无效');
   }
-  return { results: recognize(trace, input.text('language')) };
+  return {
+    results: recognize(trace, input.text('language'), input.number('height', Number.POSITIVE_INFINITY)),
+  };
 }

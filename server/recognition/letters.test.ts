@@ -1,0 +1,34 @@
+import { expect, it } from 'vitest';
+import type { InkStroke } from '../../src/core/records/ink';
+import { englishLetters } from '../../src/courses/starter/letters/englishLetters';
+import { GOJUON, lettersOf } from '../../src/courses/starter/letters/kana';
+import { guideStrokePolyline } from '../../src/writing/guides/guideStroke';
+import { loadWritingGuideFor } from '../../src/writing/guides/writingGuide';
+import { recognize } from './recognize';
+
+const HANGUL =
+  'ㅏㅑㅓㅕㅗㅛㅜㅠㅡㅣㄱㄴㄷㄹㅁㅂㅅㅇㅈㅊㅋㅌㅍㅎㅐㅒㅔㅖㅘㅙㅚㅝㅞㅟㅢㄲㄸㅃㅆㅉ악안앋알암압앙';
+const PAD_HEIGHT = 162;
+const SIDE = 140;
+
+/** A learner's hand that follows the strokes of the guide closely. */
+async function written(language: string, letter: string): Promise<InkStroke[]> {
+  const guide = await loadWritingGuideFor(letter, language);
+  return guide.map((stroke) => {
+    const line = guideStrokePolyline(stroke, SIDE, SIDE);
+    return [line.map(([x]) => Math.round(x)), line.map(([, y]) => Math.round(y))];
+  });
+}
+
+it.each([
+  ['ko', [...HANGUL]],
+  ['ja', GOJUON.flatMap(lettersOf).map(({ main }) => main)],
+  ['en', englishLetters.allLetters.map(({ main }) => main)],
+])('reads every letter that is taught in %s first', async (language, letters) => {
+  const misread: string[] = [];
+  for (const letter of letters) {
+    const [best] = recognize(await written(language, letter), language, PAD_HEIGHT);
+    if (best !== letter) misread.push(`${letter}: ${best}`);
+  }
+  expect(misread).toEqual([]);
+});
