@@ -3,6 +3,7 @@ import { routes as auth } from './features/auth/routes';
 import { routes as books } from './features/books/routes';
 import { routes as experience } from './features/experience/routes';
 import { routes as games } from './features/games/routes';
+import { routes as grammar } from './features/grammar/routes';
 import { routes as onboarding } from './features/onboarding/routes';
 import { routes as ownBooks } from './features/ownBooks/routes';
 import { routes as profile } from './features/profile/routes';
@@ -10,6 +11,7 @@ import { routes as quests } from './features/quests/routes';
 import { routes as recordings } from './features/recordings/routes';
 import { routes as search } from './features/search/routes';
 import { routes as sound } from './features/sound/routes';
+import { routes as stickers } from './features/stickers/routes';
 import { routes as study } from './features/study/routes';
 import { routes as updates } from './features/updates/routes';
 import { routes as wordForms } from './features/wordForms/routes';
@@ -23,6 +25,7 @@ const FEATURES: Record<string, Routes> = {
   books,
   experience,
   games,
+  grammar,
   onboarding,
   ownBooks,
   profile,
@@ -30,6 +33,7 @@ const FEATURES: Record<string, Routes> = {
   recordings,
   search,
   sound,
+  stickers,
   study,
   updates,
   wordForms,

@@ -3,6 +3,7 @@ import type { LanguageCode } from '../../src/core/language';
 import { recordingKey } from '../../src/core/sound/recordingKey';
 import { booksOf } from '../content/books';
 import { examplesOf } from '../content/dictionary';
+import { grammarTexts } from '../content/grammarTexts';
 import { lessonTexts } from '../content/lessons';
 import { letterTexts, starterTexts } from '../content/starterTexts';
 import { canSpeak } from './speech';
@@ -18,7 +19,13 @@ type Recordings = Record<string, string>;
 function textsOf(language: LanguageCode): string[] {
   const entries = booksOf(language).flatMap(({ words }) => [...words.values()]);
   const ofBooks = entries.flatMap((entry) => [entry.word, ...examplesOf(entry).map(({ text }) => text)]);
-  return [...ofBooks, ...lessonTexts(language), ...letterTexts(language), ...starterTexts(language)];
+  return [
+    ...ofBooks,
+    ...lessonTexts(language),
+    ...letterTexts(language),
+    ...starterTexts(language),
+    ...grammarTexts(language),
+  ];
 }
 
 /** Clients ask for one part after the other, and each key costs a hash: all are made at once. */

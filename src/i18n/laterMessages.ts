@@ -2,6 +2,7 @@ import academy from './messages/academy.json';
 import exam from './messages/exam.json';
 import game from './messages/game.json';
 import grammar from './messages/grammar.json';
+import krGrammar from './messages/krGrammar.json';
 import library from './messages/library.json';
 import onboarding from './messages/onboarding.json';
 import practice from './messages/practice.json';
@@ -18,6 +19,7 @@ export const laterMessages = {
   ...academy,
   ...starter,
   ...grammar,
+  ...krGrammar,
   ...scenario,
   ...exam,
   ...game,

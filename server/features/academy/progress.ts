@@ -37,6 +37,12 @@ function whole(userId: string, language: LanguageCode): { entries: AcademyProgre
   return { entries };
 }
 
+/** What a learner has completed under one name. */
+export const completedItems = (userId: string, language: LanguageCode, scope: string): string[] =>
+  whole(userId, language).entries.flatMap((entry) =>
+    entry.completed && entry.scope === scope ? entry.itemKey : [],
+  );
+
 /** Keeps a batch whole or not at all: what is answered with success has been kept. */
 export function sync(call: Call) {
   const { learner, input, language, now } = call;

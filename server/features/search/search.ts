@@ -17,6 +17,7 @@ import { findSentenceWord } from '../../content/sentenceWords';
 import { pageOf } from '../../lists';
 import { collection, save } from '../../records';
 import { isMastered, learnerWords, stateOf } from '../../study/learnerWords';
+import { searchGrammar } from './grammarHits';
 
 interface WordHit extends SearchWord {
   matchedOn?: 'translation';
@@ -60,9 +61,9 @@ export function words(call: Call) {
   return { records: items.map((one) => toHit(call, one)), total: found.length, page, pageSize, totalPages };
 }
 
-/** There are no grammar lessons and exam papers to find yet, and the totals say so. */
-export function unified(call: Call) {
-  const { input, language } = call;
+/** There are no exam papers to find yet, and the totals say so. */
+export async function unified(call: Call) {
+  const { input, language, locale } = call;
   const query = input.maybeText('q') ?? '';
   const types = input.texts('types');
   const wants = (type: string) => types.length === 0 || types.includes(type);
@@ -70,6 +71,7 @@ export function unified(call: Call) {
   const start = (input.count('page', 1, 1) - 1) * limit;
   const found = wants('word') ? searchWords(language, query) : [];
   const sentences = wants('example') ? searchExamples(language, query) : [];
+  const grammar = wants('grammar') ? await searchGrammar(language, query, locale) : [];
   return {
     words: found.slice(start, start + limit).map((one) => toHit(call, one)),
     examples: sentences.slice(start, start + limit).map(
@@ -82,10 +84,10 @@ export function unified(call: Call) {
         translationEn: meaning.en,
       }),
     ),
-    grammar: [],
+    grammar: grammar.slice(start, start + limit),
     exams: [],
     books: [],
-    counts: { words: found.length, examples: sentences.length, grammar: 0, exams: 0, books: 0 },
+    counts: { words: found.length, examples: sentences.length, grammar: grammar.length, exams: 0, books: 0 },
     partial: false,
   };
 }

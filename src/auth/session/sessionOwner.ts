@@ -3,6 +3,7 @@ import { academyProgress } from '../../core/academyProgress';
 import { setAuthStateDispatcher } from '../../core/api/authState';
 import { mobileApiClient } from '../../core/api/mobileApiClient';
 import { REFRESH_TOKEN } from '../../core/api/sessionRecovery';
+import { sendChapterCompletions } from '../../core/chapterCompletions';
 import { getAppConfig } from '../../core/edition';
 import { authApi } from '../../core/endpoints/authApi';
 import { useLearner } from '../../core/learner';
@@ -30,7 +31,11 @@ const isSignedIn = (): boolean => {
   return status === 'authenticated' && user !== null;
 };
 
-const syncProgress = () => void academyProgress.sync(getAppConfig().languageCode);
+function syncProgress(): void {
+  const { languageCode } = getAppConfig();
+  void academyProgress.sync(languageCode);
+  void sendChapterCompletions(languageCode);
+}
 
 function onSessionLost(): void {
   const { status, user } = useLearner.getState();
@@ -65,7 +70,10 @@ export function startSession(): () => void {
   const forgetApp = onAppActiveChange((isActive) => isActive && onForeground());
   const forgetOthers = followOthers();
   const forgetNetwork = onlineManager.subscribe((isOnline) => isOnline && onOnline());
-  void verifySession(() => isAlive);
+  // What the last run could not send goes first thing in this one.
+  void verifySession(() => isAlive).then(() => {
+    if (isAlive && isSignedIn()) void sendChapterCompletions(getAppConfig().languageCode);
+  });
   return () => {
     isAlive = false;
     session.isMounted = false;

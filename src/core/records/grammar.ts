@@ -1,7 +1,13 @@
+import type { UiLocale } from '../language';
 import type { InlineLookup } from './word';
 
+interface Told {
+  /** The interface language that its texts are in, if not Chinese. */
+  contentLocale?: UiLocale;
+}
+
 /** A chapter as the tree and the lists hold it. */
-export interface GrammarChapterRef {
+export interface GrammarChapterRef extends Told {
   id: string;
   /** Joined by commas. */
   tags?: string;
@@ -14,7 +20,7 @@ export interface GrammarChapterRef {
   subcategoryId: string;
 }
 
-export interface GrammarSubcategory {
+export interface GrammarSubcategory extends Told {
   id: string;
   icon?: string | null;
   name: string;
@@ -27,7 +33,7 @@ export interface GrammarSubcategory {
   chapters?: GrammarChapterRef[];
 }
 
-export interface GrammarCategory {
+export interface GrammarCategory extends Told {
   id: string;
   icon?: string | null;
   name: string;
@@ -39,7 +45,7 @@ export interface GrammarCategory {
   subcategories?: GrammarSubcategory[];
 }
 
-export interface GrammarChapter {
+export interface GrammarChapter extends Told {
   id?: string;
   title: string;
   titleEn?: string;

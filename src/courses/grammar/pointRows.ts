@@ -37,3 +37,13 @@ export function pointLookups(
       })),
   );
 }
+
+/** Every text of a point that has a speaker beside it: each once, in the order in which its lesson shows them. */
+export const audioTextsOf = ({ name, examples, words, scene }: GrammarPointFile): string[] => [
+  ...new Set([
+    ...examples.map(({ text }) => text),
+    ...words.map(({ token }) => token),
+    ...(scene?.dialogue ?? []).map(({ target }) => target),
+    name,
+  ]),
+];

@@ -1,0 +1,40 @@
+import { expect, test } from 'vitest';
+import { connect, signUp } from '../../testing/client';
+
+test('a chapter counts once, under the id of the tree, whichever of its two ids is told', async () => {
+  const { ask } = await signUp();
+  for (const chapterId of ['ch_kr_want-to', 'ch_kr_11001', 'ch_kr_want-to']) {
+    expect((await ask('POST', '/api/learn/grammar/chapter/complete', { chapterId })).code).toBe(200);
+  }
+  const { data } = await ask('POST', '/api/learn/grammar/progress', { languageCode: 'kr' });
+  expect(data).toEqual({ completedChapterIds: ['ch_kr_11001'], totalCompleted: 1 });
+  const unknown = { chapterId: 'constructor' };
+  expect((await ask('POST', '/api/learn/grammar/chapter/complete', unknown)).code).toBe(404);
+});
+
+test('where the academy teaches grammar, its lessons are the chapters, and count for both', async () => {
+  const { id, ask } = await signUp();
+  const { data: tree } = await ask('POST', '/api/learn/grammar/tree', { languageCode: 'fr' });
+  const [first] = tree[0].subcategories[0].chapters;
+  const body = { languageCode: 'fr', id: first.id };
+  const { data: chapter } = await ask('POST', '/api/learn/grammar/chapter', body);
+  expect(chapter.content.match(/^## .+/gm)).toEqual(['## 讲解', '## 例句', '## 单词']);
+  const changes = [{ scope: 'grammar-points', itemKey: first.id, completed: true }];
+  const sync = { languageCode: 'fr', accountId: id, changes };
+  await ask('POST', '/api/learn/academy/progress/sync', sync);
+  const { data } = await ask('POST', '/api/learn/grammar/progress', { languageCode: 'fr' });
+  expect(data.completedChapterIds).toEqual([first.id]);
+});
+
+test('a guest reads the library, and has no progress to be told', async () => {
+  const ask = connect('', 'kr');
+  expect((await ask('POST', '/api/learn/grammar/categories', { languageCode: 'kr' })).code).toBe(200);
+  expect((await ask('POST', '/api/learn/grammar/progress', { languageCode: 'kr' })).code).toBe(401);
+});
+
+test('a sticker event counts once', async () => {
+  const { ask } = await signUp();
+  const event = { series: 'speak', eventKey: 'kr:1:1', timeZone: 'Asia/Shanghai' };
+  const accepted = async () => (await ask('POST', '/api/me/stickers/events', event)).data.accepted;
+  expect([await accepted(), await accepted()]).toEqual([true, false]);
+});

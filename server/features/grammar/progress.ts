@@ -1,0 +1,32 @@
+import type { GrammarProgress } from '../../../src/core/records/grammar';
+import type { Call } from '../../call';
+import { chaptersOf, grammarLibrary, isOfAcademy, knownChapter } from '../../content/grammarLibrary';
+import { collection, save } from '../../records';
+import { completedItems } from '../academy/progress';
+import { noSuchChapter } from './library';
+
+/** When each chapter was first finished. */
+const finished = ({ learner, language }: Call) =>
+  collection<{ at: number }>(`grammar/${learner.id}/${language}`);
+
+export async function complete(call: Call): Promise<void> {
+  const id = await knownChapter(call.language, call.input.text('chapterId'));
+  if (!id) throw noSuchChapter();
+  const chapters = finished(call);
+  if (!chapters.get(id)) save(chapters.put(id, { at: call.now }));
+}
+
+export async function read(call: Call): Promise<GrammarProgress> {
+  const { learner, language, locale } = call;
+  // A lesson that was finished in the Academy is its chapter.
+  const lessons = isOfAcademy(language) ? completedItems(learner.id, language, 'grammar-points') : [];
+  const done = new Set([
+    ...finished(call)
+      .all()
+      .map(([id]) => id),
+    ...lessons,
+  ]);
+  const shown = chaptersOf(await grammarLibrary(language, locale)).map(({ id }) => id);
+  const completedChapterIds = shown.filter((id) => done.has(id));
+  return { completedChapterIds, totalCompleted: completedChapterIds.length };
+}

@@ -1,0 +1,28 @@
+import { expect, test } from 'vitest';
+import { fetchMessages } from '../../i18n/messages';
+import { loadKoreanGrammarLesson } from './koreanLesson';
+
+test('a lesson is made of its point: exercises, readings and an answer for every word', async () => {
+  await fetchMessages();
+  const lesson = await loadKoreanGrammarLesson('kr_g_want-to', 'en');
+  expect(lesson.practices.map(({ type }) => type)).toEqual(['choice', 'ordering', 'transformation']);
+  expect(lesson.practices[1]).toMatchObject({
+    prompt: 'Put it in order: I want to drink water.',
+    tokens: ['싶어요', '마시고', '물을'],
+    answer: ['물을', '마시고', '싶어요'],
+  });
+  expect(lesson.quiz.map(({ id, answerIndex }) => [id, answerIndex])).toEqual([
+    ['want-to-quiz-1', 1],
+    ['want-to-quiz-2', 1],
+    ['want-to-quiz-3', 0],
+  ]);
+  for (const { target, options, answerIndex } of lesson.listening) expect(options[answerIndex]).toBe(target);
+  expect(lesson.scene.dialogue[3]).toMatchObject({
+    target: '그럼 같이 봐요.',
+    reading: 'geureom gachi bwayo',
+  });
+});
+
+test('an id without a lesson fails, so that the page can say so', async () => {
+  await expect(loadKoreanGrammarLesson('kr_g_constructor', 'en')).rejects.toThrow();
+});

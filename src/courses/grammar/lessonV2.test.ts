@@ -1,0 +1,39 @@
+import { expect, test } from 'vitest';
+import { normalizeGrammarLookups, parseGrammarLessonV2 } from './lessonV2';
+
+const lesson = { version: 3, title: 'want to', pattern: '고 싶다', quizzes: [] };
+
+test.each([
+  ['a later version without any question', ` \n${JSON.stringify(lesson)}`],
+  ['no examples, options or checks', JSON.stringify({ ...lesson, quizzes: [{ id: 'q1' }], guide: {} })],
+])('a lesson is read although it has %s', (_what, content) => {
+  const read = parseGrammarLessonV2(content);
+  expect(read).toMatchObject({ title: 'want to', examples: [], inlineLookups: [] });
+  expect(read?.quizzes.map(({ options }) => options)).toEqual(read?.quizzes.map(() => []));
+  expect(read?.guide?.selfCheck ?? []).toEqual([]);
+});
+
+test.each([
+  ['nothing', undefined],
+  ['markdown', '## Heading'],
+  ['a list', `[${JSON.stringify(lesson)}]`],
+  ['half a record', '{"version": 2,'],
+  ['a version written as text', JSON.stringify({ ...lesson, version: '2' })],
+  ['the first version', JSON.stringify({ ...lesson, version: 1 })],
+  ['no title', JSON.stringify({ ...lesson, title: '' })],
+  ['no list of questions', JSON.stringify({ ...lesson, quizzes: undefined })],
+])('%s is no lesson', (_what, content) => {
+  expect(parseGrammarLessonV2(content)).toBeNull();
+});
+
+test('prepared answers without a word or with a number for a reading are mended or left out', () => {
+  expect(
+    normalizeGrammarLookups([
+      { sourceToken: ' 물을 ', reading: 5 },
+      { sourceToken: '물', lookupTerm: '' },
+      'text',
+      { meaning: 'nobody’s' },
+    ]),
+  ).toEqual([expect.objectContaining({ sourceToken: '물을', lookupTerm: '물을', meaning: '' })]);
+  expect(normalizeGrammarLookups({})).toEqual([]);
+});

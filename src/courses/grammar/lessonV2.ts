@@ -1,0 +1,108 @@
+import type { InlineLookup } from '../../core/records/word';
+
+export interface GrammarLessonExample {
+  text: string;
+  reading?: string;
+  cn: string;
+  /** The piece that carries the pattern. */
+  highlight?: string | null;
+  note?: string;
+  grammarSteps?: string[];
+  pronunciation?: { written: string; spoken: string; rule: string } | null;
+  /** "draft" while nobody has checked the steps. */
+  analysisStatus?: string;
+}
+
+export interface GrammarLessonQuiz {
+  id: string;
+  type: string;
+  prompt: string;
+  options: string[];
+  answerIndex: number;
+  hint: string;
+  explain: string;
+}
+
+/** A task about oneself. A lesson that has one is taught around it. */
+export interface GrammarLessonGuide {
+  personalTask: string;
+  hint: string;
+  selfCheck: string[];
+}
+
+/** What a chapter of the library holds: the pattern, how it is built, examples and questions. */
+export interface GrammarLessonV2 {
+  version: number;
+  /** Left out, the language of the edition. */
+  lang?: string;
+  chapterId?: string;
+  title: string;
+  pattern: string;
+  oneLiner: string;
+  whyItMatters?: string;
+  howToUse: string;
+  formRule: string;
+  steps?: string[];
+  remember: string;
+  examples: GrammarLessonExample[];
+  pitfall?: string;
+  compare?: string;
+  quizzes: GrammarLessonQuiz[];
+  inlineLookups?: InlineLookup[];
+  guide?: GrammarLessonGuide;
+}
+
+type Fields = Record<string, unknown>;
+
+const isRecord = (value: unknown): value is Fields =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+const listOf = <Item>(value: unknown): Item[] => (Array.isArray(value) ? value : []);
+const textOf = (value: unknown) => String(value ?? '').trim();
+const maybeText = (value: unknown) => (typeof value === 'string' ? value : undefined);
+
+/** Prepared answers that somebody else has written; what cannot be used is left out. */
+export const normalizeGrammarLookups = (value: unknown): InlineLookup[] =>
+  listOf(value)
+    .filter(isRecord)
+    .map((entry) => ({
+      ...entry,
+      sourceToken: textOf(entry.sourceToken),
+      lookupTerm: textOf(entry.lookupTerm ?? entry.sourceToken),
+      meaning: textOf(entry.meaning),
+      reading: maybeText(entry.reading),
+      partOfSpeech: maybeText(entry.partOfSpeech),
+      detail: maybeText(entry.detail),
+      contextSentence: maybeText(entry.contextSentence),
+      contextTranslation: maybeText(entry.contextTranslation),
+    }))
+    .filter(({ sourceToken, lookupTerm }) => sourceToken && lookupTerm);
+
+function parsed(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return null;
+  }
+}
+
+/** The lesson that a chapter's text holds, if it is one. Lists that it lacks are empty, so that every page can be drawn. */
+export function parseGrammarLessonV2(content?: string | null): GrammarLessonV2 | null {
+  const text = content?.trim() ?? '';
+  const lesson = text.startsWith('{') ? parsed(text) : null;
+  if (!isRecord(lesson)) return null;
+  const { version, title, pattern, quizzes, examples, guide, inlineLookups } = lesson;
+  if (typeof version !== 'number' || version < 2 || !title || !pattern || !Array.isArray(quizzes))
+    return null;
+  return {
+    ...(lesson as unknown as GrammarLessonV2),
+    examples: listOf(examples),
+    quizzes: quizzes.filter(isRecord).map((quiz) => ({
+      ...(quiz as unknown as GrammarLessonQuiz),
+      options: listOf(quiz.options),
+    })),
+    inlineLookups: normalizeGrammarLookups(inlineLookups),
+    guide: isRecord(guide)
+      ? { ...(guide as unknown as GrammarLessonGuide), selfCheck: listOf(guide.selfCheck) }
+      : undefined,
+  };
+}

@@ -1,0 +1,39 @@
+import { expect, test } from 'vitest';
+import { loadGrammarOutline } from '../grammarPoints';
+import { parseGrammarLessonV2 } from './lessonV2';
+import {
+  koreanGrammarTopic,
+  koreanGrammarTree,
+  loadKoreanGrammarChapter,
+  shownChapterId,
+  visibleGrammarCategories,
+} from './library';
+
+test('the Korean library numbers the chapters of its first level, and knows them by their points too', async () => {
+  expect(koreanGrammarTree()).toEqual([]);
+  await loadGrammarOutline('kr');
+  expect(koreanGrammarTopic('gs_kr_t110', 'en')?.chapters?.[0]).toMatchObject({
+    id: 'ch_kr_11001',
+    title: 'Say what you want to do',
+    difficulty: 'beginner',
+    contentLocale: 'en',
+  });
+  expect(shownChapterId('kr', 'ch_kr_want-to')).toBe('ch_kr_11001');
+  const [byNumber, byPoint] = await Promise.all(
+    ['ch_kr_11001', 'ch_kr_want-to'].map((id) => loadKoreanGrammarChapter(id, 'en')),
+  );
+  expect(byNumber).toEqual(byPoint);
+  expect(parseGrammarLessonV2(byNumber?.content)?.quizzes).toHaveLength(2);
+  expect(await loadKoreanGrammarChapter('ch_kr_constructor', 'en')).toBeNull();
+});
+
+test('the English library shows nothing of the school-leaving exam', () => {
+  const given = ['中考语法', 'ZhongKao core', '四级'].map((name, i) => ({
+    id: `gc_${i}`,
+    name,
+    sortOrder: i,
+  }));
+  expect(visibleGrammarCategories(' EN ', given).map(({ name }) => name)).toEqual(['四级']);
+  expect(visibleGrammarCategories('kr', given)).toEqual(given);
+  expect(given).toHaveLength(3);
+});
