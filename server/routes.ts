@@ -9,6 +9,7 @@ import { routes as ownBooks } from './features/ownBooks/routes';
 import { routes as profile } from './features/profile/routes';
 import { routes as quests } from './features/quests/routes';
 import { routes as recordings } from './features/recordings/routes';
+import { routes as review } from './features/review/routes';
 import { routes as search } from './features/search/routes';
 import { routes as sound } from './features/sound/routes';
 import { routes as stickers } from './features/stickers/routes';
@@ -31,6 +32,7 @@ const FEATURES: Record<string, Routes> = {
   profile,
   quests,
   recordings,
+  review,
   search,
   sound,
   stickers,

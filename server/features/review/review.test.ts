@@ -1,0 +1,33 @@
+import { expect, it } from 'vitest';
+import { signUp, turn } from '../../testing/client';
+
+it('brings finished items back on later days, the longest due first', async () => {
+  const { id, ask } = await signUp();
+  const review = (path: string, body: object = {}) =>
+    ask('POST', `/api/words/starter-review/${path}`, { languageCode: 'ko', ...body });
+  const due = async () => {
+    const { items } = (await review('state', { languageCode: 'kr' })).data as {
+      items: { itemKey: string; dueNow: boolean }[];
+    };
+    return items.flatMap(({ itemKey, dueNow }) => (dueNow ? [itemKey] : []));
+  };
+  const onDay = (days: number) => turn('clock', { user: id, days });
+
+  await review('enroll', { itemKeys: ['letter:ㅏ', 'vocab:p:a:b ', 'letter:ㅏ'] });
+  expect(await due()).toEqual([]);
+  await onDay(1);
+  await review('enroll', { itemKeys: ['letter:ㅏ', 'letter:ㅓ'] });
+  expect(await due()).toEqual(['letter:ㅏ', 'vocab:p:a:b ']);
+  await review('rate', { itemKey: 'letter:ㅏ', rating: 3 });
+  await review('rate', { itemKey: 'vocab:p:a:b ', rating: 0 });
+  expect(await due()).toEqual([]);
+  await onDay(2);
+  expect(new Set(await due())).toEqual(new Set(['vocab:p:a:b ', 'letter:ㅓ']));
+  await onDay(30);
+  expect((await due()).at(-1)).toBe('letter:ㅏ');
+  await review('unenroll', { itemKeys: ['letter:ㅏ'] });
+  expect(await due()).toHaveLength(2);
+
+  expect((await review('rate', { itemKey: 'letter:ㅏ', rating: 2 })).code).toBe(404);
+  expect((await review('rate', { itemKey: 'letter:ㅓ', rating: 4 })).code).toBe(400);
+});

@@ -1,0 +1,69 @@
+import { addDays } from '../../../src/core/time/dates';
+import { progressLanguage } from '../../../src/courses/starter/progressLanguage';
+import type { Call } from '../../call';
+import { dayOf, daysBetween } from '../../clock';
+import { type Collection, collection, save } from '../../records';
+import { Refusal } from '../../refusal';
+import { type Memory, rate as remember } from '../../study/memory';
+import { settingsOf } from '../../study/settings';
+
+/** Something that a learner has finished in the courses. The client alone knows what its key stands for. */
+interface ReviewItem {
+  due: string;
+  /** Missing until it was reviewed once. */
+  memory?: Memory;
+}
+
+const LONGEST_KEY = 500;
+
+function itemsOf({ learner, input }: Call): Collection<ReviewItem> {
+  const language = progressLanguage(input.text('languageCode'));
+  if (!/^[a-z]{2,3}$/.test(language)) throw new Refusal(400, '语言无效');
+  return collection(`review/${learner.id}/${language}`);
+}
+
+function keysOf({ input }: Call): string[] {
+  const keys = new Set(input.texts('itemKeys'));
+  if ([...keys].some((key) => !key || key.length > LONGEST_KEY)) throw new Refusal(400, '复习项无效');
+  return [...keys];
+}
+
+/** What has been due for the longest time comes first. */
+export function state(call: Call): { items: { itemKey: string; dueNow: boolean }[] } {
+  const today = dayOf(call.now);
+  const items = itemsOf(call)
+    .all()
+    .sort(([, a], [, b]) => daysBetween(b.due, a.due));
+  return { items: items.map(([itemKey, { due }]) => ({ itemKey, dueNow: daysBetween(due, today) >= 0 })) };
+}
+
+/** What is new comes back on the next study day; what is known already keeps its day. */
+export function enroll(call: Call): void {
+  const items = itemsOf(call);
+  const due = addDays(dayOf(call.now), 1);
+  save(...keysOf(call).flatMap((key) => (items.get(key) ? [] : [items.put(key, { due })])));
+}
+
+export function unenroll(call: Call): void {
+  const items = itemsOf(call);
+  save(...keysOf(call).flatMap((key) => (items.get(key) ? [items.drop(key)] : [])));
+}
+
+export function rate(call: Call): void {
+  const items = itemsOf(call);
+  const key = call.input.text('itemKey');
+  const item = items.get(key);
+  if (!item) throw new Refusal(404, '该复习项不存在');
+  const rating = call.input.number('rating', -1);
+  if (![0, 1, 2, 3].includes(rating)) throw new Refusal(400, '评分无效');
+
+  const intervals = settingsOf(call.learner.id);
+  const memory =
+    rating === 3
+      ? remember(item.memory, 2, dayOf(call.now), call.now, {
+          ...intervals,
+          intervalGood: intervals.intervalEasy,
+        })
+      : remember(item.memory, rating as 0 | 1 | 2, dayOf(call.now), call.now, intervals);
+  save(items.put(key, { due: memory.due, memory }));
+}

@@ -1,0 +1,73 @@
+import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+import { useCallback, useEffect, useMemo } from 'react';
+import { unwrap } from '../../core/api/apiClient';
+import { type StarterReviewState, starterReviewApi } from '../../core/endpoints/starterReviewApi';
+import { cacheTime, staleTime } from '../../core/queries/freshness';
+import { qk } from '../../core/queries/queryKeys';
+import { useUserId } from '../../core/queries/useUserId';
+
+export type ReviewRating = 0 | 1 | 2 | 3;
+
+export interface StarterReview {
+  /** False for guests: their reviews would have no schedule. */
+  enabled: boolean;
+  state?: StarterReviewState;
+  isLoading: boolean;
+  enrolledKeys: ReadonlySet<string>;
+  /** Ends when the server has answered. A rating that fails is lost, and the item comes back. */
+  rate(itemKey: string, rating: ReviewRating): Promise<void>;
+  refresh(): void;
+}
+
+const NONE: readonly string[] = [];
+/** They wait for the connection, and go with the cache when the learner signs out. */
+const WAITING = { networkMode: 'online' } as const;
+
+/**
+ * The learner's reviews as the server keeps them. It enrols what is finished on this device; a caller keeps its list of
+ * keys as long as nothing is added, since each new one is compared again.
+ */
+export function useStarterReview(lang: string, localKeys: readonly string[] = NONE): StarterReview {
+  const user = useUserId();
+  const client = useQueryClient();
+  const enabled = user !== '' && lang !== '';
+  const { data: state, isLoading } = useQuery({
+    queryKey: qk.starterReview(user, lang),
+    queryFn: async () => unwrap(await starterReviewApi.getState(lang)),
+    enabled,
+    staleTime: staleTime.short,
+    gcTime: cacheTime.content,
+    retry: false,
+  });
+  // Whatever else the server changes in its answer, nothing is enrolled anew while the keys are the same.
+  const keys = JSON.stringify(state?.items.map(({ itemKey }) => itemKey).sort() ?? []);
+  const enrolledKeys = useMemo(() => new Set(JSON.parse(keys) as string[]), [keys]);
+
+  const refresh = useCallback(() => {
+    if (enabled) void client.invalidateQueries({ queryKey: qk.starterReview(user, lang) });
+  }, [client, enabled, user, lang]);
+
+  const { mutate: enroll } = useMutation({
+    ...WAITING,
+    mutationFn: async (itemKeys: string[]) => unwrap(await starterReviewApi.enroll(lang, itemKeys)),
+    onSuccess: refresh,
+  });
+  useEffect(() => {
+    if (!enabled || isLoading) return;
+    const missing = [...new Set(localKeys)].filter((key) => key && !enrolledKeys.has(key));
+    if (missing.length > 0) enroll(missing);
+  }, [enabled, isLoading, localKeys, enrolledKeys, enroll]);
+
+  const { mutateAsync: send } = useMutation({
+    ...WAITING,
+    mutationFn: async ([itemKey, rating]: [itemKey: string, rating: ReviewRating]) =>
+      unwrap(await starterReviewApi.rate(lang, itemKey, rating)),
+  });
+  const rate = useCallback(
+    async (itemKey: string, rating: ReviewRating) => {
+      if (enabled) await send([itemKey, rating]).catch(() => {});
+    },
+    [enabled, send],
+  );
+  return { enabled, state, isLoading, enrolledKeys, rate, refresh };
+}
