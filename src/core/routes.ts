@@ -48,8 +48,8 @@ export type AcademyRoutes = {
   StarterVocabulary: NoParams;
   StarterGrammar: { unitId?: string; pointId?: string } | undefined;
   StarterTrackSelect: NoParams;
-  StarterStageLessons: { stage: number; track: string; title?: string };
-  StarterCourseLesson: { lessonId: string; track: string };
+  StarterStageLessons: { stage: number; track?: string; title?: string };
+  StarterCourseLesson: { lessonId: string; track?: string };
   StarterGrammarLesson: { lessonId: string };
   CourseHandwriting: { lessonId?: string } | undefined;
   ReviewSession: { lang?: string; scope?: 'starter' | 'grammar'; title?: string } | undefined;

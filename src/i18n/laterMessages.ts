@@ -1,4 +1,5 @@
 import academy from './messages/academy.json';
+import adv from './messages/adv.json';
 import exam from './messages/exam.json';
 import game from './messages/game.json';
 import grammar from './messages/grammar.json';
@@ -13,11 +14,14 @@ import scenario from './messages/scenario.json';
 import settings from './messages/settings.json';
 import starter from './messages/starter.json';
 import sticker from './messages/sticker.json';
+import sz from './messages/sz.json';
 
 /** The messages of the areas that no first screen shows. */
 export const laterMessages = {
   ...academy,
   ...starter,
+  ...sz,
+  ...adv,
   ...grammar,
   ...krGrammar,
   ...scenario,

@@ -1,5 +1,6 @@
 import type { LanguageCode, UiLocale } from '../../core/language';
 import { starter } from '../../data/outlines/starter';
+import { bilingualText } from '../../i18n/bilingualText';
 import { turnedContent } from '../../i18n/turnedContent';
 import type { CourseLesson, CourseLessonRef, StarterCourse } from './courseRecords';
 import { lessonFromFile } from './lessonFromFile';
@@ -77,4 +78,30 @@ export async function loadCourseLesson(
   const load = course && outlines.get(course.lang)?.lessons[id];
   if (!ref || !load) throw new Error(`The starter course of ${language} has no lesson ${id}`);
   return lessonFromFile((await load()).default, ref, locale);
+}
+
+/** What leads a learner from step to step of a conversation, for one goal. */
+export interface TrackGuidance {
+  scene: string;
+  vocabulary: string;
+  listen: string;
+  follow: string;
+  recap: string;
+  completion: string;
+  success: string;
+}
+
+export async function loadTrackGuidance(
+  language: string,
+  track: string,
+  locale: UiLocale,
+): Promise<TrackGuidance | null> {
+  const code = codeOf(language);
+  const file = await (code && outlines.get(code)?.files.tracks?.());
+  const row = file?.default[track];
+  if (!row) return null;
+  const texts = row.map((text) => bilingualText(text, locale));
+  const [scene = '', vocabulary = '', listen = '', follow = '', recap = '', completion = '', success = ''] =
+    texts;
+  return { scene, vocabulary, listen, follow, recap, completion, success };
 }

@@ -14,18 +14,22 @@ const isSpanish = isOf('es');
 export const isKoreanStarterLanguage = (lang?: string | null): boolean =>
   !lang || isKorean(normalLocale(lang));
 
-/**
- * Speaks a text of a course; answers whether anything was heard. A sound that nobody asked for passes `silently`, so
- * that its failure is no alert.
- */
+interface Speech {
+  /** The learner's usual speed when left out. */
+  speed?: number;
+  /** A sound that nobody asked for passes `silently`, so that its failure is no alert. */
+  explain?: Explain;
+}
+
+/** Speaks a text of a course; answers whether anything was heard. */
 export async function speakStarterAsync(
   text: string,
   lang?: string,
-  explain: Explain = silentBecause,
+  { speed, explain = silentBecause }: Speech = {},
 ): Promise<boolean> {
   if (!text.trim()) return false;
-  if (!lang || isKoreanStarterLanguage(lang)) return speakKorean(text, undefined, explain);
-  return playRecordedText(text, isSpanish(normalLocale(lang)) ? 'es-ES' : lang, undefined, explain);
+  if (!lang || isKoreanStarterLanguage(lang)) return speakKorean(text, speed, explain);
+  return playRecordedText(text, isSpanish(normalLocale(lang)) ? 'es-ES' : lang, speed, explain);
 }
 
 export const speakStarter = (text: string, lang?: string): void => void speakStarterAsync(text, lang);

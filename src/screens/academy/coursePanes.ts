@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import { loadAcademyCourse, multilingualLessons } from '../../courses/academyLessons';
 import type { AcademyPaneKey } from '../../courses/academyPanes';
 import { usesMultilingualAcademy } from '../../courses/multilingualAcademy';
+import { getStarterCourse, loadStarterCourse } from '../../courses/starter/course';
 
 export interface CoursePaneProps {
   pane: AcademyPaneKey;
@@ -33,6 +34,13 @@ export const coursePanes: Partial<Record<Owner, PaneLoader>> = {
     ]);
     return multilingualLessons(language, pane).length > 0 ? SpanishAcademyPane : null;
   },
+  starter: async (language) => {
+    const [{ StarterPane }] = await Promise.all([
+      import('../starter/pane/StarterPane'),
+      loadStarterCourse(language),
+    ]);
+    return getStarterCourse(language) ? StarterPane : null;
+  },
 };
 
 /** Whose lessons a pane shows. */
@@ -46,6 +54,7 @@ export function paneOwner(language: string, pane: AcademyPaneKey): Owner {
 /** Whether a pane has something to show, as far as the outlines that are loaded tell. */
 export function isPaneBuilt(language: string, pane: AcademyPaneKey): boolean {
   const owner = paneOwner(language, pane);
+  if (owner === 'starter') return getStarterCourse(language) !== null;
   return owner === 'multilingual' || owner === 'spanish'
     ? multilingualLessons(language, pane).length > 0
     : owner in coursePanes;

@@ -1,11 +1,13 @@
 import { getLearningLanguage } from '../../core/learningLanguage';
 import type { ScreenLoaders } from '../../core/screenLoaders';
 import { loadAcademyCourse } from '../../courses/academyLessons';
+import { loadStarterCourse } from '../../courses/starter/course';
 
 /** What lists lessons has their titles from its first frame on. */
 async function withOutline<Screen>(screen: Promise<Screen>): Promise<Screen> {
   // Without them the panes say so themselves, and try again.
-  await loadAcademyCourse(getLearningLanguage()).catch(() => {});
+  const language = getLearningLanguage();
+  await Promise.all([loadAcademyCourse(language), loadStarterCourse(language)]).catch(() => {});
   return screen;
 }
 

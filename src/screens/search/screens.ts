@@ -1,8 +1,16 @@
+import { getLearningLanguage } from '../../core/learningLanguage';
 import type { ScreenLoaders } from '../../core/screenLoaders';
+
+/** The built-in lessons are found beside the words; without them the search still finds those. */
+async function withLessons<Screen>(screen: Promise<Screen>): Promise<Screen> {
+  const { loadStarterSearch } = await import('../../courses/starter/search');
+  await loadStarterSearch(getLearningLanguage()).catch(() => {});
+  return screen;
+}
 
 // A line a route: Flip: () => import('./FlipScreen').then((file) => file.FlipScreen),
 export const screens: ScreenLoaders = {
-  Search: () => import('./DictionaryScreen').then((file) => file.DictionaryScreen),
+  Search: () => withLessons(import('./DictionaryScreen').then((file) => file.DictionaryScreen)),
   GlobalSearch: () => import('./GlobalSearchScreen').then((file) => file.GlobalSearchScreen),
   WordDetail: () => import('./WordDetailScreen').then((file) => file.WordDetailScreen),
 };

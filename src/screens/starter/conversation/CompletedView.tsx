@@ -1,0 +1,31 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { useUiLocale } from '../../../i18n/uiLocale';
+import { AcademyText } from '../../../ui/AcademyText';
+import { CircleCheck } from '../../../ui/icons';
+import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import type { StepProps } from './ConversationRunner';
+import { LessonFigures } from './LessonFigures';
+
+export function CompletedView(props: StepProps) {
+  const { lesson, guidance } = props;
+  const { colors } = useAppTheme();
+  const { t } = useUiLocale();
+  return (
+    <ScrollView contentContainerStyle={styles.column} showsVerticalScrollIndicator={false}>
+      <CircleCheck size={78} strokeWidth={1.7} color={colors.olive} />
+      <AcademyText role="heading" style={[styles.title, { color: colors.ink }]}>
+        {t('adv.lessonDone', { n: lesson.index })}
+      </AcademyText>
+      <AcademyText style={[styles.text, { color: colors.ink2 }]}>
+        {[lesson.title, guidance?.success].filter(Boolean).join(' · ')}
+      </AcademyText>
+      <LessonFigures {...props} />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 14, padding: 20 },
+  title: { fontSize: 24, lineHeight: 32, fontWeight: '900' },
+  text: { fontSize: 15, lineHeight: 23, textAlign: 'center' },
+});

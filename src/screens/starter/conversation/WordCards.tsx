@@ -1,0 +1,77 @@
+import { Fragment } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AcademyRouteHairline } from '../../../lessons/kit/AcademyRouteHairline';
+import { LearningText } from '../../../lessons/kit/LearningText';
+import { SentenceSpeakButton } from '../../../lessons/kit/SentenceSpeakButton';
+import { AcademyText } from '../../../ui/AcademyText';
+import { Num } from '../../../ui/Num';
+import { academyCard } from '../../../ui/styleHelpers';
+import { useAppTheme } from '../../../ui/theme/useAppTheme';
+
+export interface ShownWord {
+  target: string;
+  reading?: string;
+  meaning: string;
+  detail?: string;
+  /** What is said, where it is not the word as shown. */
+  speakText?: string;
+}
+
+interface Props {
+  title: string;
+  subtitle?: string;
+  words: readonly ShownWord[];
+  ttsLang: string;
+}
+
+/** Words with their meaning, to be heard. */
+export function WordCards({ title, subtitle, words, ttsLang }: Props) {
+  const { colors } = useAppTheme();
+  if (words.length === 0) return null;
+  return (
+    <View style={[academyCard(colors), styles.card]}>
+      <View style={styles.head}>
+        <View style={styles.row}>
+          <AcademyText role="heading" style={[styles.title, { color: colors.ink }]}>
+            {title}
+          </AcademyText>
+          <Num style={[styles.small, { color: colors.ink3 }]}>{words.length}</Num>
+        </View>
+        {subtitle ? (
+          <AcademyText style={[styles.small, { color: colors.ink3 }]}>{subtitle}</AcademyText>
+        ) : null}
+      </View>
+      {words.map(({ target, reading, meaning, detail, speakText = target }) => (
+        <Fragment key={target}>
+          <AcademyRouteHairline colors={colors} />
+          <View style={[styles.row, styles.word]}>
+            <View style={styles.texts}>
+              <View style={styles.names}>
+                <LearningText style={styles.target}>{target}</LearningText>
+                {reading && reading !== target && (
+                  <LearningText style={[styles.small, { color: colors.ink3 }]}>{reading}</LearningText>
+                )}
+              </View>
+              <AcademyText style={[styles.meaning, { color: colors.ink2 }]}>{meaning}</AcademyText>
+              {detail && <AcademyText style={[styles.small, { color: colors.ink3 }]}>{detail}</AcademyText>}
+            </View>
+            <SentenceSpeakButton text={speakText} lang={ttsLang} color={colors.accentInk} size={32} />
+          </View>
+        </Fragment>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { paddingHorizontal: 14, paddingTop: 12, paddingBottom: 4 },
+  head: { paddingBottom: 10, gap: 2 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  title: { flex: 1, fontSize: 15, lineHeight: 21, fontWeight: '800' },
+  small: { fontSize: 13, lineHeight: 19 },
+  word: { paddingVertical: 10 },
+  texts: { flex: 1, minWidth: 0, gap: 1 },
+  names: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 8 },
+  target: { fontSize: 17, lineHeight: 25, fontWeight: '800' },
+  meaning: { fontSize: 14, lineHeight: 21 },
+});

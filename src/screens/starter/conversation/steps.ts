@@ -1,0 +1,63 @@
+import * as v from 'valibot';
+import { readSnapshot, removeSnapshot, writeSnapshot } from '../../../lessons/runner/snapshot';
+
+// The rules of a lesson that leads from a scene to its recap.
+
+const STEPS = ['scene', 'vocabulary', 'handwriting', 'grammar', 'listen', 'follow', 'recap'] as const;
+export type ConversationStep = (typeof STEPS)[number];
+
+/** Korean learners have met the words before they write them, and repeat them in their own practice. */
+const KOREAN_STEPS: readonly ConversationStep[] = ['scene', 'handwriting', 'grammar', 'listen', 'recap'];
+
+export const stepsOf = (language: string): readonly ConversationStep[] =>
+  language === 'kr' ? KOREAN_STEPS : STEPS;
+
+export interface ConversationRun {
+  step: ConversationStep;
+  /** Whether the text of the conversation has been unfolded. */
+  sceneRevealed: boolean;
+  /** The chosen option of each question, in the order in which they are shown. */
+  listenSelections: Readonly<Record<string, number>>;
+}
+
+export const freshConversation: ConversationRun = {
+  step: 'scene',
+  sceneRevealed: false,
+  listenSelections: {},
+};
+
+/** The first choice is final. */
+export const choose = (run: ConversationRun, questionId: string, option: number): ConversationRun =>
+  questionId in run.listenSelections
+    ? run
+    : { ...run, listenSelections: { ...run.listenSelections, [questionId]: option } };
+
+/** The step before or after; the same one where there is none. */
+export function moveStep(run: ConversationRun, language: string, by: 1 | -1): ConversationRun {
+  const steps = stepsOf(language);
+  return { ...run, step: steps[steps.indexOf(run.step) + by] ?? run.step };
+}
+
+const form = v.object({
+  version: v.literal(3),
+  step: v.fallback(v.picklist(STEPS), 'scene'),
+  sceneRevealed: v.fallback(v.boolean(), false),
+  listenSelections: v.fallback(v.record(v.string(), v.pipe(v.number(), v.integer())), {}),
+});
+
+export function conversationKey(language: string, track: string, lessonId: string): string {
+  const edition = language === 'kr' ? '-editorial-20260922' : '';
+  return `native-starter-advanced-${language}-${track}-${lessonId}${edition}`;
+}
+
+export function readConversation(key: string, language: string): ConversationRun {
+  const stored = readSnapshot(key, form);
+  if (!stored) return freshConversation;
+  const { version, ...run } = stored;
+  return stepsOf(language).includes(run.step) ? run : { ...run, step: 'scene' };
+}
+
+export const writeConversation = (key: string, run: ConversationRun): void =>
+  void writeSnapshot(key, { version: 3, ...run });
+
+export const forgetConversation = removeSnapshot;

@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+import { LearningText } from '../../../lessons/kit/LearningText';
+import { Tap } from '../../../ui/Tap';
+import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import type { CourseHandwritingItem } from './handwritingProgress';
+
+interface Props {
+  items: readonly CourseHandwritingItem[];
+  current: string;
+  marked: readonly string[];
+  onChoose(place: number): void;
+}
+
+export function ItemChips({ items, current, marked, onChoose }: Props) {
+  const { colors } = useAppTheme();
+  return (
+    <View style={styles.row}>
+      {items.map(({ id, front }, i) => {
+        const isCurrent = id === current;
+        return (
+          <Tap
+            key={id}
+            label={front}
+            current={isCurrent}
+            onPress={() => onChoose(i)}
+            style={[
+              styles.chip,
+              {
+                backgroundColor: isCurrent ? colors.accentSoft : colors.surfaceSoft,
+                borderColor: isCurrent ? colors.accent : colors.line,
+              },
+            ]}
+          >
+            <LearningText
+              style={[styles.text, { color: marked.includes(id) ? colors.oliveInk : colors.ink }]}
+            >
+              {front}
+            </LearningText>
+          </Tap>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  chip: { paddingHorizontal: 12, paddingVertical: 6, borderWidth: 1, borderRadius: 18 },
+  text: { fontSize: 14, lineHeight: 20, fontWeight: '700' },
+});

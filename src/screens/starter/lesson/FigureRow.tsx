@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native';
+import { AcademyText } from '../../../ui/AcademyText';
+import { Num } from '../../../ui/Num';
+import { academyCard } from '../../../ui/styleHelpers';
+import { useAppTheme } from '../../../ui/theme/useAppTheme';
+
+type Figure = readonly [label: string, value: string | number, color: string];
+
+/** Figures of one width, side by side. */
+export function FigureRow({ figures }: { figures: readonly Figure[] }) {
+  const { colors } = useAppTheme();
+  return (
+    <View style={styles.row}>
+      {figures.map(([label, value, color]) => (
+        <View key={label} style={[academyCard(colors), styles.card]}>
+          <Num style={{ fontSize: 20, lineHeight: 27, fontWeight: '800', color }}>{value}</Num>
+          <AcademyText
+            numberOfLines={1}
+            adjustsFontSizeToFit
+            minimumFontScale={0.8}
+            style={{ fontSize: 12, lineHeight: 17, color: colors.ink3 }}
+          >
+            {label}
+          </AcademyText>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 10, alignSelf: 'stretch' },
+  card: { flex: 1, alignItems: 'center', paddingVertical: 12, paddingHorizontal: 6, gap: 2 },
+});

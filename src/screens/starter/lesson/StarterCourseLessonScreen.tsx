@@ -1,0 +1,76 @@
+import { useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import type { AcademyRoutes } from '../../../core/routes';
+import { isLessonOpen } from '../../../courses/lessonOpen';
+import { readCourseDone } from '../../../courses/starter/progress';
+import { useUiLocale } from '../../../i18n/uiLocale';
+import { ContentLocaleContext } from '../../../ui/AcademyText';
+import { useGoBack } from '../../../ui/useGoBack';
+import { ConversationRunner } from '../conversation/ConversationRunner';
+import { skinFor } from '../conversation/lessonTexts';
+import { StageZeroRunner } from '../sounds/StageZeroRunner';
+import { LessonFallback } from './LessonFallback';
+import { UnavailableCard } from './UnavailableCard';
+import { useCourseLesson } from './useCourseLesson';
+
+/** One lesson of the starter course, if the learner has got there. */
+export function StarterCourseLessonScreen() {
+  const { lessonId, track } = useRoute().params as AcademyRoutes['StarterCourseLesson'];
+  const { t } = useUiLocale();
+  const leave = useGoBack();
+  const query = useCourseLesson(lessonId, track);
+  if (!query.data) {
+    return (
+      <LessonFallback query={query}>
+        <UnavailableCard title={t('starter.contentNotFound')} action={t('common.back')} onBack={leave} />
+      </LessonFallback>
+    );
+  }
+  return (
+    <ContentLocaleContext value={query.data.lesson.contentLocale}>
+      <OpenLesson {...query.data} />
+    </ContentLocaleContext>
+  );
+}
+
+function OpenLesson({
+  course,
+  lesson,
+  track,
+  guidance,
+}: NonNullable<ReturnType<typeof useCourseLesson>['data']>) {
+  const { t } = useUiLocale();
+  const leave = useGoBack();
+  // As it was when the page opened: a lesson that is finished here stays as it is.
+  const [done] = useState(() => readCourseDone(course.lang));
+  const [isOpen] = useState(() => isLessonOpen(course, done, lesson.id));
+  if (!isOpen) {
+    return (
+      <UnavailableCard
+        title={t('starter.lessonLocked')}
+        body={t('starter.lessonLockedBody')}
+        action={t('starter.backRoute')}
+        onBack={leave}
+      />
+    );
+  }
+  if (lesson.stage === 0) return <StageZeroRunner lesson={lesson} course={course} track={track} />;
+  const skin = skinFor(lesson, track);
+  return skin ? (
+    <ConversationRunner
+      lesson={lesson}
+      course={course}
+      track={track}
+      skin={skin}
+      guidance={guidance}
+      initiallyCompleted={done.has(lesson.id)}
+    />
+  ) : (
+    <UnavailableCard
+      title={t('adv.loadFailed')}
+      body={t('adv.loadFailedMsg', { id: lesson.id })}
+      action={t('adv.backList')}
+      onBack={leave}
+    />
+  );
+}

@@ -1,0 +1,62 @@
+import { useNavigation } from '@react-navigation/native';
+import { Fragment } from 'react';
+import { useUiLocale } from '../../../i18n/uiLocale';
+import { AcademyRouteHairline } from '../../../lessons/kit/AcademyRouteHairline';
+import { AcademyRouteLessonRow } from '../../../lessons/kit/AcademyRouteLessonRow';
+import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { RouteCardFrame } from './RouteCardFrame';
+import type { GrammarNode } from './route';
+import type { StarterRoute } from './useStarterRoute';
+
+interface Props {
+  route: StarterRoute;
+  node: GrammarNode;
+  open: boolean;
+  onToggle(): void;
+}
+
+/** A unit of the grammar course, where it suits the route. */
+export function GrammarCard({ route, node, open, onToggle }: Props) {
+  const { colors } = useAppTheme();
+  const { t } = useUiLocale();
+  const { navigate } = useNavigation();
+  const { unit, points, doneCount, status } = node;
+  const rows =
+    points.length > 0
+      ? points.map(({ id, name, nameCn, summary }) => ({ id, name, meta: nameCn || summary }))
+      : [{ id: unit.id, name: unit.name, meta: unit.desc }];
+  const openUnit = () => {
+    const next = points.find(({ id }) => !route.grammarDone.has(id)) ?? points[0];
+    if (route.course.lang === 'kr' && next) navigate('StarterGrammarLesson', { lessonId: `kr_g_${next.id}` });
+    else navigate('StarterGrammar', { unitId: unit.id });
+  };
+  return (
+    <RouteCardFrame
+      open={open}
+      onToggle={onToggle}
+      status={status}
+      eyebrow={t('starter.grammarEyebrow')}
+      title={unit.nameCn}
+      done={doneCount}
+      total={rows.length}
+    >
+      {() =>
+        rows.map(({ id, name, meta }, i) => (
+          <Fragment key={id}>
+            {i > 0 && <AcademyRouteHairline colors={colors} inset />}
+            <AcademyRouteLessonRow
+              number={i + 1}
+              title={name}
+              meta={meta}
+              done={route.grammarDone.has(id)}
+              current={status !== 'done' && i === 0}
+              accent={colors.blue}
+              colors={colors}
+              onPress={openUnit}
+            />
+          </Fragment>
+        ))
+      }
+    </RouteCardFrame>
+  );
+}

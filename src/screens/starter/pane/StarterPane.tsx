@@ -1,0 +1,94 @@
+import { useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useUiLocale } from '../../../i18n/uiLocale';
+import { AcademyContinueHero } from '../../../lessons/kit/AcademyContinueHero';
+import { ContentLocaleContext } from '../../../ui/AcademyText';
+import { LongList } from '../../../ui/LongList';
+import { GrammarCard } from './GrammarCard';
+import { PaneEnd } from './PaneEnd';
+import { RouteCard } from './RouteCard';
+import type { RouteNode } from './route';
+import { stageName } from './routeTexts';
+import { StarterTools } from './StarterTools';
+import { UnitCard } from './UnitCard';
+import { lessonSubtitle } from './unitRows';
+import { type StarterRoute, useStarterRoute } from './useStarterRoute';
+
+/** The whole starter course as one route. */
+export function StarterPane({ bottomPad }: { bottomPad: number }) {
+  const { locale } = useUiLocale();
+  const route = useStarterRoute();
+  // Until the learner has chosen a card, the one with the next lesson is open.
+  const [opened, setOpened] = useState<string | null>();
+  const currentCard = route?.nodes.find(
+    (node) => node.kind === 'course' && route.current && node.lessons.includes(route.current),
+  )?.key;
+  const open = opened === undefined ? currentCard : opened;
+  const toggle = useCallback((key: string, isOpen: boolean) => setOpened(isOpen ? null : key), []);
+  if (!route) return null;
+
+  const drawNode = ({ item: node }: { item: RouteNode }) => {
+    const isOpen = node.key === open;
+    const onToggle = () => toggle(node.key, isOpen);
+    return node.kind === 'course' ? (
+      <UnitCard route={route} unit={node} open={isOpen} onToggle={onToggle} />
+    ) : (
+      <GrammarCard route={route} node={node} open={isOpen} onToggle={onToggle} />
+    );
+  };
+  return (
+    <ContentLocaleContext value={locale}>
+      <LongList
+        testID="starter-pane"
+        data={route.nodes}
+        keyExtractor={({ key }) => key}
+        renderItem={drawNode}
+        initialNumToRender={6}
+        ListHeaderComponent={<PaneHead route={route} />}
+        ListFooterComponent={<PaneEnd route={route} />}
+        contentContainerStyle={[styles.page, { paddingBottom: bottomPad }]}
+        ItemSeparatorComponent={Gap}
+      />
+    </ContentLocaleContext>
+  );
+}
+
+const Gap = () => <View style={styles.gap} />;
+
+function PaneHead({ route }: { route: StarterRoute }) {
+  const { t } = useUiLocale();
+  const { course, current, isThrough, done, total, skippedLessons } = route;
+  const title = current?.title ?? '';
+  return (
+    <View style={styles.head}>
+      <AcademyContinueHero
+        pane="starter"
+        eyebrow={t('starter.lessonOf', {
+          n: route.number,
+          stage: stageName(course.lang, current?.stage ?? 0, t),
+        })}
+        title={title}
+        subtitle={current && lessonSubtitle(current)}
+        note={
+          skippedLessons > 0
+            ? t('starter.levelStartNote', { unit: route.startUnit, n: skippedLessons })
+            : undefined
+        }
+        progress={done / total}
+        meta={t('starter.lessonsMeta', { done, total })}
+        retry={isThrough}
+        actionLabel={t(isThrough ? 'academy.replay' : 'common.continue')}
+        accessibilityLabel={t(isThrough ? 'starter.replayA11y' : 'starter.continueLearnA11y', { title })}
+        onPress={() => route.open(current)}
+      />
+      <StarterTools route={route} />
+      <RouteCard route={route} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { padding: 14 },
+  head: { gap: 14, paddingBottom: 14 },
+  gap: { height: 10 },
+});

@@ -1,0 +1,50 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useMemo } from 'react';
+import { academyProgress, useAcademyProgressRevision } from '../../../core/academyProgress';
+import { useLearningLanguage } from '../../../core/learningLanguage';
+import { readGrammarDone } from '../../../courses/grammarDone';
+import { getStarterCourse } from '../../../courses/starter/course';
+import { resolveCourseTrack } from '../../../courses/starter/goals';
+import type { CoursePlanLesson } from '../../../courses/starter/koreanPlan';
+import { syncKoreanProgress } from '../../../courses/starter/koreanProgress';
+import { readCourseDone, readCourseTrack } from '../../../courses/starter/progress';
+import { useUiLocale } from '../../../i18n/uiLocale';
+import { routeCourse, starterRoute } from './route';
+
+/** The course with the learner's marks. They change at once, wherever a lesson was finished. */
+export function useStarterRoute() {
+  const language = useLearningLanguage();
+  const { locale } = useUiLocale();
+  const { navigate } = useNavigation();
+  const revision = useAcademyProgressRevision();
+  const { identity } = academyProgress;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another account has other marks
+  useEffect(() => {
+    if (language === 'kr') void syncKoreanProgress();
+    else void academyProgress.sync(language);
+  }, [language, identity]);
+
+  const course = getStarterCourse(language, locale);
+  const fixed = useMemo(() => course && routeCourse(course, locale), [course, locale]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the marks are read again after each change
+  const progress = useMemo(
+    () => ({ courseDone: readCourseDone(language), grammarDone: readGrammarDone(language) }),
+    [language, revision],
+  );
+  const route = useMemo(() => fixed && starterRoute(fixed, progress), [fixed, progress]);
+  if (!fixed || !route) return null;
+
+  const track = () => resolveCourseTrack(fixed.course, readCourseTrack(language));
+  return {
+    ...fixed,
+    ...route,
+    ...progress,
+    track,
+    open(lesson: CoursePlanLesson | undefined) {
+      if (lesson?.kind === 'grammar') navigate('StarterGrammarLesson', { lessonId: lesson.id });
+      else if (lesson) navigate('StarterCourseLesson', { lessonId: lesson.id, track: track() });
+    },
+  };
+}
+
+export type StarterRoute = NonNullable<ReturnType<typeof useStarterRoute>>;

@@ -1,0 +1,108 @@
+import { StyleSheet, View } from 'react-native';
+import { useUiLocale } from '../../../i18n/uiLocale';
+import { ON_TINT, SAGE } from '../../../lessons/kit/academyTints';
+import { LearningText } from '../../../lessons/kit/LearningText';
+import { AcademyText } from '../../../ui/AcademyText';
+import { Check, Volume2, X } from '../../../ui/icons';
+import { academyCard, tint } from '../../../ui/styleHelpers';
+import { Tap } from '../../../ui/Tap';
+import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import type { PaneProps } from './StudyPage';
+
+/** The learner hears an item and finds it among others. */
+export function ListenPane({ stageZero }: PaneProps) {
+  const { run, item, sound, speak } = stageZero;
+  const { colors } = useAppTheme();
+  const { t } = useUiLocale();
+  const isAsked = run.options.length > 1 && !run.unheard;
+  const isRight = run.selected === item?.id;
+  return (
+    <>
+      <AcademyText role="heading" style={[styles.title, { color: colors.ink }]}>
+        {t('sz.listenQuiz')}
+      </AcademyText>
+      <Tap label={t('sz.listenAgain')} onPress={() => speak()} style={styles.play}>
+        <Volume2 size={22} strokeWidth={2.2} color={ON_TINT} />
+        <AcademyText style={styles.playText}>
+          {t(sound.isPlaying ? 'sz.x.playing' : 'sz.listenAgain')}
+        </AcademyText>
+      </Tap>
+      {isAsked && (
+        <View role="radiogroup" aria-label={t('sz.listenQuiz')} style={styles.grid}>
+          {run.options.map(({ id, front }) => {
+            const isSelected = id === run.selected;
+            const isAnswer = run.answered && id === item?.id;
+            const isWrong = run.answered && isSelected && !isAnswer;
+            const marked = isAnswer || (isSelected && !run.answered);
+            return (
+              <Tap
+                key={id}
+                role="radio"
+                on={isSelected}
+                label={front}
+                disabled={run.answered}
+                onPress={() => stageZero.choose(id)}
+                style={[
+                  academyCard(colors),
+                  styles.option,
+                  marked && { borderColor: SAGE, borderWidth: 2, backgroundColor: tint(SAGE, '1f') },
+                  isWrong && { borderColor: colors.red, borderWidth: 2 },
+                ]}
+              >
+                <LearningText
+                  numberOfLines={1}
+                  adjustsFontSizeToFit
+                  style={[styles.front, isWrong && { color: colors.redInk }]}
+                >
+                  {front}
+                </LearningText>
+                {isAnswer && <Check size={18} strokeWidth={3} color={colors.greenInk} />}
+                {isWrong && <X size={18} strokeWidth={3} color={colors.redInk} />}
+              </Tap>
+            );
+          })}
+        </View>
+      )}
+      <AcademyText
+        aria-live="polite"
+        style={[
+          styles.result,
+          { color: run.answered ? (isRight ? colors.greenInk : colors.redInk) : colors.ink3 },
+        ]}
+      >
+        {run.unheard
+          ? t('starter.noSound')
+          : run.answered
+            ? t(isRight ? 'sz.correctNice' : 'sz.correctMarked')
+            : isAsked && run.selected === null && t('sz.listenFirst')}
+      </AcademyText>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { fontSize: 19, lineHeight: 26, fontWeight: '900' },
+  play: {
+    minHeight: 56,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 10,
+    borderRadius: 18,
+    backgroundColor: SAGE,
+  },
+  playText: { fontSize: 16, lineHeight: 22, fontWeight: '800', color: ON_TINT },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  option: {
+    width: '48%',
+    flexGrow: 1,
+    minHeight: 96,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    padding: 10,
+  },
+  front: { fontSize: 32, lineHeight: 42, fontWeight: '800' },
+  result: { fontSize: 14, lineHeight: 21, fontWeight: '700', textAlign: 'center' },
+});

@@ -1,0 +1,103 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { MessageKey } from '../../../i18n/messages';
+import { useUiLocale } from '../../../i18n/uiLocale';
+import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { RunnerButton } from '../lesson/RunnerButton';
+import { ChapterSheet } from './ChapterSheet';
+import { DonePage } from './DonePage';
+import { StageZeroHeader } from './StageZeroHeader';
+import { StudyPage } from './StudyPage';
+import { type PrimaryAction, primaryAction } from './stageZeroRun';
+import { type StageZeroProps, useStageZero } from './useStageZero';
+
+const LABELS: Record<NonNullable<PrimaryAction>, MessageKey> = {
+  recap: 'sz.seeRecap',
+  toListen: 'sz.goListen',
+  check: 'sz.checkAnswer',
+  toSpeak: 'sz.goSpeak',
+  confirmSpeak: 'sz.iShadowed',
+  toWrite: 'sz.goWrite',
+  confirmWrite: 'sz.writeDoneNext',
+};
+
+/** A lesson of letters or sounds, one item after another. */
+export function StageZeroRunner(props: StageZeroProps) {
+  const { lesson } = props;
+  const { colors } = useAppTheme();
+  const { t } = useUiLocale();
+  const { bottom } = useSafeAreaInsets();
+  const [isListOpen, setListOpen] = useState(false);
+  const stageZero = useStageZero(props);
+  const { run, items, next } = stageZero;
+  const isDone = run.phase === 'done';
+  const action = primaryAction(run, items);
+  const waiting = run.skill === 'write' ? 'sz.writeDoneNext' : 'sz.pickFirst';
+  const goesOn = next?.openable && next.index !== undefined;
+
+  return (
+    <View style={[styles.fill, { backgroundColor: colors.bg }]}>
+      <StageZeroHeader
+        run={run}
+        items={items}
+        onClose={stageZero.close}
+        onOpenList={isDone ? undefined : () => setListOpen(true)}
+      />
+      {/* Each page begins at its top. */}
+      <ScrollView
+        key={`${run.phase} ${run.itemIndex} ${run.skill}`}
+        style={styles.fill}
+        scrollEnabled={isDone || run.skill !== 'write'}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.body}
+      >
+        {isDone ? (
+          <DonePage lesson={lesson} run={run} next={next} />
+        ) : (
+          <StudyPage lesson={lesson} stageZero={stageZero} />
+        )}
+      </ScrollView>
+      <View
+        style={[
+          styles.footer,
+          {
+            backgroundColor: colors.surface,
+            borderTopColor: colors.line,
+            paddingBottom: Math.max(bottom, 10),
+          },
+        ]}
+      >
+        {isDone ? (
+          <>
+            <RunnerButton
+              label={goesOn ? t('sz.continueLesson', { n: next.index ?? '' }) : t('sz.backMap')}
+              onPress={() => stageZero.complete(true)}
+            />
+            {goesOn && (
+              <RunnerButton quiet label={t('sz.backMap')} onPress={() => stageZero.complete(false)} />
+            )}
+          </>
+        ) : (
+          <RunnerButton
+            label={t(action ? LABELS[action] : waiting)}
+            disabled={action === null}
+            onPress={stageZero.pressPrimary}
+          />
+        )}
+      </View>
+      <ChapterSheet
+        open={isListOpen}
+        lesson={lesson}
+        stageZero={stageZero}
+        onClose={() => setListOpen(false)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1, minHeight: 0 },
+  body: { flexGrow: 1, paddingHorizontal: 16, paddingTop: 4, paddingBottom: 20, gap: 12 },
+  footer: { paddingTop: 10, paddingHorizontal: 16, gap: 8, borderTopWidth: StyleSheet.hairlineWidth },
+});

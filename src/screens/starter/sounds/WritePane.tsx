@@ -1,0 +1,68 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useLearningLanguage } from '../../../core/learningLanguage';
+import { useUiLocale } from '../../../i18n/uiLocale';
+import { AcademyText } from '../../../ui/AcademyText';
+import { Eraser, Undo2 } from '../../../ui/icons';
+import { Tap } from '../../../ui/Tap';
+import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { WriteCanvas, type WriteCanvasHandle } from '../../../writing/pad/WriteCanvas';
+import type { PaneProps } from './StudyPage';
+
+/** The learner traces the item. Nobody judges it. */
+export function WritePane({ stageZero }: PaneProps) {
+  const { item, run, setInk, unwrite } = stageZero;
+  const { colors } = useAppTheme();
+  const { t } = useUiLocale();
+  const language = useLearningLanguage();
+  const pad = useRef<WriteCanvasHandle>(null);
+  if (!item) return null;
+  const change = (act: (pad: WriteCanvasHandle) => void) => () => {
+    if (pad.current) act(pad.current);
+    unwrite();
+  };
+  const round = [styles.round, { backgroundColor: colors.surfaceSoft }];
+  return (
+    <>
+      <View style={styles.row}>
+        <AcademyText
+          role="heading"
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          minimumFontScale={0.7}
+          style={[styles.title, { color: colors.ink }]}
+        >
+          {t('sz.traceTitle', { front: item.front })}
+        </AcademyText>
+        <Tap label={t('sz.undo')} onPress={change((canvas) => canvas.undo())} style={round}>
+          <Undo2 size={18} strokeWidth={2.3} color={colors.ink2} />
+        </Tap>
+        <Tap label={t('sz.clear')} onPress={change((canvas) => canvas.clear())} style={round}>
+          <Eraser size={18} strokeWidth={2.3} color={colors.ink2} />
+        </Tap>
+      </View>
+      <View style={[styles.pad, { backgroundColor: colors.paper, borderColor: colors.line }]}>
+        <WriteCanvas
+          ref={pad}
+          embedded
+          hint={item.front}
+          language={language}
+          backgroundColor="transparent"
+          onInkChange={(isEmpty) => setInk(!isEmpty)}
+          onStrokeEnd={() => {}}
+        />
+      </View>
+      <AcademyText style={[styles.note, { color: colors.ink3 }]}>
+        {t(run.hasInk ? 'sz.writtenNext' : 'sz.writeFirst')}
+      </AcademyText>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  title: { flex: 1, minWidth: 0, fontSize: 18, lineHeight: 25, fontWeight: '800' },
+  round: { width: 40, height: 40, borderRadius: 20, alignItems: 'center', justifyContent: 'center' },
+  pad: { flex: 1, minHeight: 220, borderWidth: 1, borderRadius: 22, overflow: 'hidden' },
+  note: { fontSize: 13, lineHeight: 19, textAlign: 'center' },
+});

@@ -1,0 +1,34 @@
+import * as v from 'valibot';
+import { readSnapshot, removeSnapshot, writeSnapshot } from '../../../lessons/runner/snapshot';
+import { freshRun, SKILLS, type StageZeroRun } from './stageZeroRun';
+
+const count = v.fallback(v.pipe(v.number(), v.integer(), v.minValue(0)), 0);
+const flag = v.fallback(v.boolean(), false);
+const ids = v.fallback(v.array(v.string()), []);
+
+const form = v.object({
+  phase: v.fallback(v.picklist(['study', 'done']), 'study'),
+  itemIndex: count,
+  skill: v.fallback(v.picklist(SKILLS), 'read'),
+  correctCount: count,
+  answeredCount: count,
+  speakConfirmed: flag,
+  writeConfirmed: flag,
+  masteredIDs: ids,
+  skippedIDs: ids,
+});
+
+const keyOf = (language: string, lessonId: string) => `native-starter-course-v8-${language}-${lessonId}`;
+
+export const readStageZero = (language: string, lessonId: string): StageZeroRun => ({
+  ...freshRun,
+  ...readSnapshot(keyOf(language, lessonId), form),
+});
+
+export function writeStageZero(language: string, lessonId: string, run: StageZeroRun): void {
+  const kept = Object.keys(form.entries).map((field) => [field, run[field as keyof typeof form.entries]]);
+  writeSnapshot(keyOf(language, lessonId), Object.fromEntries(kept));
+}
+
+export const forgetStageZero = (language: string, lessonId: string): void =>
+  removeSnapshot(keyOf(language, lessonId));

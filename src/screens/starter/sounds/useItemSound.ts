@@ -1,0 +1,47 @@
+import { useEffect, useRef, useState } from 'react';
+import { stopAudio } from '../../../core/sound/audio';
+import { silently } from '../../../core/sound/soundAlert';
+import { speakStarterAsync } from '../../../lessons/speech/speakStarter';
+
+const SLOW = 0.7;
+
+interface Sound {
+  slow?: boolean;
+  /** Whether the learner asked for it: only then is silence worth an alert. */
+  wanted?: boolean;
+}
+
+/** Speaks the items of a lesson, and falls silent with its page. */
+export function useItemSound(ttsLang: string) {
+  const [isPlaying, setPlaying] = useState(false);
+  const latest = useRef(0);
+  const stop = () => {
+    latest.current += 1;
+    setPlaying(false);
+    void stopAudio();
+  };
+  useEffect(
+    () => () => {
+      latest.current += 1;
+      void stopAudio();
+    },
+    [],
+  );
+
+  /** Answers whether it was heard; null when another sound or page came in between. */
+  async function play(text: string, { slow = false, wanted = false }: Sound = {}): Promise<boolean | null> {
+    latest.current += 1;
+    const own = latest.current;
+    setPlaying(true);
+    const isHeard = await speakStarterAsync(text, ttsLang, {
+      ...(slow && { speed: SLOW }),
+      ...(!wanted && { explain: silently }),
+    });
+    if (own !== latest.current) return null;
+    setPlaying(false);
+    return isHeard;
+  }
+  return { isPlaying, play, stop };
+}
+
+export type ItemSound = ReturnType<typeof useItemSound>;
