@@ -5,7 +5,7 @@ import { stagesOf } from './oldRecords';
 /** The number that each lesson of a stage has now, by the one that it had before. */
 const RENUMBERED: Record<string, (number | null)[]> = {
   0: [1, 2, 3, 4, 6, 7, 8, 9, 11],
-  1: [1, 2, 3, 4, 5, 7, 9, 10, 11, 13, 14, 8, 15, 17, 19, 21, 22, 23],
+  1: [1, 2, 3, 4, 5, 7, 9, 10, 11, 13, 14, 8, 15, 17, null, 19, 21, 22, 23],
   2: [1, 2, 3, 5, 6, 7, 8, 9, 10, null, 13, 14, 15, 16, 17, 18, 19, 20, 21],
 };
 

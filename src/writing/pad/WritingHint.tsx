@@ -13,13 +13,14 @@ interface Props {
   compact: boolean;
 }
 
-/** The faint text to write over, and the strokes it is written with. */
+/** What to write over: the numbered strokes of a letter where they are known, else the faint text. */
 export function WritingHint({ hint, language, compact }: Props) {
   const { colors, fonts } = useAppTheme();
-  const strokes = useWritingGuide(hint, language);
+  const single = [...hint].length === 1;
+  // The numbers of a whole word would lie over one another.
+  const strokes = useWritingGuide(single ? hint : '', language);
   const [pad, setPad] = useState<LayoutRectangle | null>(null);
   const largest = compact ? 96 : 170;
-  const single = [...hint].length === 1;
   // A whole word at the size of one letter would show its middle only.
   const fontSize = single
     ? largest
@@ -29,24 +30,26 @@ export function WritingHint({ hint, language, compact }: Props) {
       style={[StyleSheet.absoluteFill, styles.hint]}
       onLayout={(event) => setPad(event.nativeEvent.layout)}
     >
-      <Text
-        lang={language}
-        allowFontScaling={false}
-        numberOfLines={1}
-        adjustsFontSizeToFit={!single}
-        minimumFontScale={0.22}
-        style={{
-          fontSize,
-          lineHeight: single ? (compact ? 112 : 200) : fontSize * 1.2,
-          fontWeight: '900',
-          textAlign: 'center',
-          fontFamily: fonts.contentBlack,
-          color: colors.inkFaint,
-          opacity: 0.32,
-        }}
-      >
-        {hint}
-      </Text>
+      {strokes.length === 0 && (
+        <Text
+          lang={language}
+          allowFontScaling={false}
+          numberOfLines={1}
+          adjustsFontSizeToFit={!single}
+          minimumFontScale={0.22}
+          style={{
+            fontSize,
+            lineHeight: single ? (compact ? 112 : 200) : fontSize * 1.2,
+            fontWeight: '900',
+            textAlign: 'center',
+            fontFamily: fonts.contentBlack,
+            color: colors.inkFaint,
+            opacity: 0.32,
+          }}
+        >
+          {hint}
+        </Text>
+      )}
       {strokes.length > 0 && (
         <Svg style={StyleSheet.absoluteFill} viewBox="0 0 1 1" preserveAspectRatio="none">
           {strokes.map((stroke, i) => (

@@ -84,14 +84,16 @@ export function HandwritingPage({ lesson, course: { lang, ttsLang }, onLeave }: 
             </View>
             <SentenceSpeakButton text={item.speakText} lang={ttsLang} color={colors.accentInk} />
           </View>
-          <WriteCanvas
-            ref={pad}
-            dashed
-            hint={item.front}
-            language={lang}
-            backgroundColor="transparent"
-            onStrokeEnd={() => {}}
-          />
+          <View style={[styles.pad, { backgroundColor: colors.paper, borderColor: colors.line }]}>
+            <WriteCanvas
+              ref={pad}
+              embedded
+              hint={item.front}
+              language={lang}
+              backgroundColor="transparent"
+              onStrokeEnd={() => {}}
+            />
+          </View>
           <View style={styles.row}>
             <Tap
               label={t('starter.rewrite')}
@@ -128,6 +130,7 @@ const styles = StyleSheet.create({
   front: { fontSize: 22, lineHeight: 31, fontWeight: '900' },
   small: { fontSize: 13, lineHeight: 19 },
   meaning: { fontSize: 14, lineHeight: 21 },
+  pad: { flex: 1, minHeight: 240, maxHeight: 380, borderWidth: 1, borderRadius: 22, overflow: 'hidden' },
   row: { flexDirection: 'row', gap: 10, paddingTop: 6 },
   clear: {
     width: 50,

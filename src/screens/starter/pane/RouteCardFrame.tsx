@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { AcademyRouteHairline } from '../../../lessons/kit/AcademyRouteHairline';
-import { ON_TINT, SAGE_DIGITS } from '../../../lessons/kit/academyTints';
+import { ON_TINT } from '../../../lessons/kit/academyTints';
 import { AcademyText, useAcademyContent } from '../../../ui/AcademyText';
 import { BookOpen, Check, ChevronDown } from '../../../ui/icons';
 import { academyCard, tint } from '../../../ui/styleHelpers';
@@ -70,7 +70,7 @@ export function RouteCardFrame(props: Props) {
               style={{
                 fontSize: markSize(mark),
                 fontWeight: '800',
-                color: isCurrent ? ON_TINT : SAGE_DIGITS,
+                color: isCurrent ? ON_TINT : colors.accentInk,
               }}
             >
               {mark}

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { CourseLesson } from '../../../courses/starter/courseRecords';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { StarterLessonCoach } from '../../../lessons/coach/StarterLessonCoach';
-import { SAGE_DIGITS, twoDigits } from '../../../lessons/kit/academyTints';
+import { twoDigits } from '../../../lessons/kit/academyTints';
 import { AcademyText } from '../../../ui/AcademyText';
 import { CircleCheck } from '../../../ui/icons';
 import { Num } from '../../../ui/Num';
@@ -51,7 +51,7 @@ export function DonePage({ lesson, run, next }: Props) {
       />
       {next && (
         <View style={[academyCard(colors), styles.next]}>
-          <Num style={[styles.number, { color: SAGE_DIGITS, backgroundColor: colors.accentSoft }]}>
+          <Num style={[styles.number, { color: colors.accentInk, backgroundColor: colors.accentSoft }]}>
             {next.index === undefined ? '•' : twoDigits(next.index)}
           </Num>
           <View style={styles.fill}>
