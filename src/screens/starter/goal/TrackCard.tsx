@@ -4,7 +4,7 @@ import type { CourseTrackId } from '../../../courses/starter/tracks';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { AcademyText } from '../../../ui/AcademyText';
 import { Check } from '../../../ui/icons';
-import { academyCard } from '../../../ui/styleHelpers';
+import { academyCard, tint } from '../../../ui/styleHelpers';
 import { Tap } from '../../../ui/Tap';
 import type { ThemeColors } from '../../../ui/theme/colors';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
@@ -53,7 +53,7 @@ export function TrackCard({ track, starterMark, selected, onPress }: Props) {
         <View style={styles.bars}>
           {SKILLS.filter((skill) => track.weights[skill] > 0).map((skill) => (
             <View key={skill} style={{ flexGrow: track.weights[skill], flexBasis: 0, gap: 3 }}>
-              <View style={[styles.bar, { backgroundColor: selected ? ink : colors.glassTrack }]} />
+              <View style={[styles.bar, { backgroundColor: selected ? ink : tint(ink, '40') }]} />
               <AcademyText numberOfLines={1} style={[styles.small, { color: colors.ink3 }]}>
                 {shareOf(skill)}
               </AcademyText>
