@@ -1,16 +1,23 @@
 import type { LanguageCode, UiLocale } from '../../src/core/language';
 import type { GrammarCategory, GrammarChapter } from '../../src/core/records/grammar';
-import { loadAcademyCourse, loadAcademyLesson, multilingualLessons } from '../../src/courses/academyLessons';
+import { loadAcademyCourse, multilingualLessons } from '../../src/courses/academyLessons';
+import type { AcademyLessonFile } from '../../src/data/academyFile';
+import type { Bilingual } from '../../src/data/schema';
 import { textIn } from './localized';
+import { readData } from './readData';
 
 // Where the academy teaches grammar, the library is made of its lessons: a chapter has the id of its lesson.
+
+/** The languages whose grammar is taught by the lessons of the academy. */
+export const OF_ACADEMY: readonly LanguageCode[] = ['es', 'fr', 'de', 'ru', 'vi'];
+
+await Promise.all(OF_ACADEMY.map(loadAcademyCourse));
 
 const COURSE = { zh: '语法课程', en: 'Grammar course' };
 const ABOUT = { zh: '学堂里的语法课，按顺序读。', en: 'The grammar lessons of the Academy, in their order.' };
 const LEVELS: Record<string, string> = { A1: 'beginner', A2: 'beginner', B1: 'intermediate' };
 
-export async function academyLibrary(language: LanguageCode, locale: UiLocale): Promise<GrammarCategory[]> {
-  await loadAcademyCourse(language);
+export function academyLibrary(language: LanguageCode, locale: UiLocale): GrammarCategory[] {
   const lessons = multilingualLessons(language, 'grammar');
   if (lessons.length === 0) return [];
   const categoryId = `gc_${language}_academy`;
@@ -58,27 +65,25 @@ const HEADINGS = {
 };
 
 /** The lesson as a text to read. */
-export async function academyChapter(
-  tree: GrammarCategory[],
-  language: LanguageCode,
-  id: string,
-  locale: UiLocale,
-): Promise<GrammarChapter | null> {
-  const topics = tree.flatMap(({ subcategories = [] }) => subcategories);
+export function academyChapter(language: LanguageCode, id: string, locale: UiLocale): GrammarChapter | null {
+  const topics = academyLibrary(language, locale).flatMap(({ subcategories = [] }) => subcategories);
   const ref = topics.flatMap(({ chapters = [] }) => chapters).find((chapter) => chapter.id === id);
-  if (!ref) return null;
-  const { explanation, examples, vocabulary } = await loadAcademyLesson(language, id, locale);
+  const lesson = ref && readData<AcademyLessonFile>(language, `academy/${id}`);
+  if (!ref || !lesson) return null;
+  const say = (text: Bilingual) => textIn(text, locale);
   const section = (heading: keyof typeof HEADINGS, lines: string[]) =>
-    lines.length > 0 ? [`## ${textIn(HEADINGS[heading], locale)}`, ...lines, ''] : [];
+    lines.length > 0 ? [`## ${say(HEADINGS[heading])}`, ...lines, ''] : [];
+  const examples = lesson.examples.flatMap(({ sentence, translation, note }) => [
+    `### ${sentence}`,
+    say(translation),
+    `- ${say(note)}`,
+  ]);
   const content = [
-    ...section('explanation', [explanation]),
-    ...section(
-      'examples',
-      examples.flatMap(({ sentence, translation, note }) => [`### ${sentence}`, translation, `- ${note}`]),
-    ),
+    ...section('explanation', [say(lesson.explanation)]),
+    ...section('examples', examples),
     ...section(
       'words',
-      vocabulary.map(({ word, meaning }) => `- ${word}: ${meaning}`),
+      lesson.vocabulary.map(({ word, meaning }) => `- ${word}: ${say(meaning)}`),
     ),
   ].join('\n');
   return { ...ref, content };

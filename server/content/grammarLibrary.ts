@@ -1,29 +1,32 @@
 import type { LanguageCode, UiLocale } from '../../src/core/language';
 import type { GrammarCategory, GrammarChapter } from '../../src/core/records/grammar';
-import { grammarTree, loadGrammarChapter, shownChapterId } from '../../src/courses/grammar/library';
+import {
+  grammarChapter,
+  grammarTree,
+  pointOfChapter,
+  shownChapterId,
+} from '../../src/courses/grammar/library';
 import { loadGrammarOutline } from '../../src/courses/grammarPoints';
-import { academyChapter, academyLibrary } from './academyGrammar';
+import type { GrammarPointFile } from '../../src/data/grammarFile';
+import { academyChapter, academyLibrary, OF_ACADEMY } from './academyGrammar';
+import { readData } from './readData';
 
-/** The languages whose grammar is taught by the lessons of the academy. */
-const OF_ACADEMY: readonly LanguageCode[] = ['es', 'fr', 'de', 'ru', 'vi'];
+const OWN: readonly LanguageCode[] = ['kr', 'ja', 'en', 'th', 'yue'];
+
+// At the start: whoever serves the built client closes the way to further modules after it.
+await Promise.all(OWN.map(loadGrammarOutline));
+
 export const isOfAcademy = (language: LanguageCode): boolean => OF_ACADEMY.includes(language);
 
 /** Everything in a library but the lessons themselves. */
-export async function grammarLibrary(language: LanguageCode, locale: UiLocale): Promise<GrammarCategory[]> {
-  if (isOfAcademy(language)) return academyLibrary(language, locale);
-  await loadGrammarOutline(language);
-  return grammarTree(language, locale);
-}
+export const grammarLibrary = (language: LanguageCode, locale: UiLocale): GrammarCategory[] =>
+  isOfAcademy(language) ? academyLibrary(language, locale) : grammarTree(language, locale);
 
-export async function grammarChapter(
-  language: LanguageCode,
-  id: string,
-  locale: UiLocale,
-): Promise<GrammarChapter | null> {
-  const tree = await grammarLibrary(language, locale);
-  return isOfAcademy(language)
-    ? academyChapter(tree, language, id, locale)
-    : loadGrammarChapter(language, id, locale);
+export function findChapter(language: LanguageCode, id: string, locale: UiLocale): GrammarChapter | null {
+  if (isOfAcademy(language)) return academyChapter(language, id, locale);
+  const point = pointOfChapter(language, id);
+  const file = point && readData<GrammarPointFile>(language, `grammar/${point}`);
+  return file ? grammarChapter(language, id, file, locale) : null;
 }
 
 export const topicsOf = (tree: GrammarCategory[]) => tree.flatMap(({ subcategories = [] }) => subcategories);
@@ -31,8 +34,8 @@ export const chaptersOf = (tree: GrammarCategory[]) =>
   topicsOf(tree).flatMap(({ chapters = [] }) => chapters);
 
 /** One chapter may have two ids; null for an id that names none. */
-export async function knownChapter(language: LanguageCode, id: string): Promise<string | null> {
-  const tree = await grammarLibrary(language, 'zh-CN');
+export function knownChapter(language: LanguageCode, id: string): string | null {
   const shown = isOfAcademy(language) ? id : shownChapterId(language, id);
-  return chaptersOf(tree).find((chapter) => chapter.id === shown)?.id ?? null;
+  const chapters = chaptersOf(grammarLibrary(language, 'zh-CN'));
+  return chapters.find((chapter) => chapter.id === shown)?.id ?? null;
 }

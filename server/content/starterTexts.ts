@@ -1,14 +1,9 @@
-import { existsSync, readFileSync } from 'node:fs';
 import type { LanguageCode } from '../../src/core/language';
 import { englishLetters } from '../../src/courses/starter/letters/englishLetters';
 import { DAKUON, GOJUON, lettersOf, YOON } from '../../src/courses/starter/letters/kana';
 import type { LetterNote, LetterRule, LetterWords } from '../../src/data/lettersFile';
 import type { StarterCourseFile, StarterLessonFile } from '../../src/data/starterFile';
-
-function read<File>(language: LanguageCode, place: string): File | undefined {
-  const address = new URL(`../../src/data/${language}/${place}.json`, import.meta.url);
-  return existsSync(address) ? (JSON.parse(readFileSync(address, 'utf8')) as File) : undefined;
-}
+import { readData as read } from './readData';
 
 const ALPHABETS: Partial<Record<LanguageCode, string[]>> = {
   en: englishLetters.allLetters.map(({ main }) => main),

@@ -9,14 +9,14 @@ import { noSuchChapter } from './library';
 const finished = ({ learner, language }: Call) =>
   collection<{ at: number }>(`grammar/${learner.id}/${language}`);
 
-export async function complete(call: Call): Promise<void> {
-  const id = await knownChapter(call.language, call.input.text('chapterId'));
+export function complete(call: Call): void {
+  const id = knownChapter(call.language, call.input.text('chapterId'));
   if (!id) throw noSuchChapter();
   const chapters = finished(call);
   if (!chapters.get(id)) save(chapters.put(id, { at: call.now }));
 }
 
-export async function read(call: Call): Promise<GrammarProgress> {
+export function read(call: Call): GrammarProgress {
   const { learner, language, locale } = call;
   // A lesson that was finished in the Academy is its chapter.
   const lessons = isOfAcademy(language) ? completedItems(learner.id, language, 'grammar-points') : [];
@@ -26,7 +26,7 @@ export async function read(call: Call): Promise<GrammarProgress> {
       .map(([id]) => id),
     ...lessons,
   ]);
-  const shown = chaptersOf(await grammarLibrary(language, locale)).map(({ id }) => id);
+  const shown = chaptersOf(grammarLibrary(language, locale)).map(({ id }) => id);
   const completedChapterIds = shown.filter((id) => done.has(id));
   return { completedChapterIds, totalCompleted: completedChapterIds.length };
 }

@@ -10,9 +10,8 @@ interface Entry {
   about: (string | undefined)[];
 }
 
-async function entriesOf(language: LanguageCode, locale: UiLocale): Promise<Entry[]> {
-  const tree = await grammarLibrary(language, locale);
-  return tree.flatMap((category): Entry[] => {
+function entriesOf(language: LanguageCode, locale: UiLocale): Entry[] {
+  return grammarLibrary(language, locale).flatMap((category): Entry[] => {
     const categoryName = category.name;
     const { nameEn, nameJa, description } = category;
     return [
@@ -53,14 +52,10 @@ async function entriesOf(language: LanguageCode, locale: UiLocale): Promise<Entr
 }
 
 /** What the grammar library has under these words: first what is named so, then what tells of it. */
-export async function searchGrammar(
-  language: LanguageCode,
-  text: string,
-  locale: UiLocale,
-): Promise<GrammarHit[]> {
+export function searchGrammar(language: LanguageCode, text: string, locale: UiLocale): GrammarHit[] {
   const query = searchable(text);
   if (!query) return [];
-  const entries = await entriesOf(language, locale);
+  const entries = entriesOf(language, locale);
   const has = (texts: Entry['names']) => texts.some((one) => one && searchable(one).includes(query));
   const named = entries.filter(({ names }) => has(names));
   const told = entries.filter((entry) => !named.includes(entry) && has(entry.about));

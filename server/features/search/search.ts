@@ -62,7 +62,7 @@ export function words(call: Call) {
 }
 
 /** There are no exam papers to find yet, and the totals say so. */
-export async function unified(call: Call) {
+export function unified(call: Call) {
   const { input, language, locale } = call;
   const query = input.maybeText('q') ?? '';
   const types = input.texts('types');
@@ -71,7 +71,7 @@ export async function unified(call: Call) {
   const start = (input.count('page', 1, 1) - 1) * limit;
   const found = wants('word') ? searchWords(language, query) : [];
   const sentences = wants('example') ? searchExamples(language, query) : [];
-  const grammar = wants('grammar') ? await searchGrammar(language, query, locale) : [];
+  const grammar = wants('grammar') ? searchGrammar(language, query, locale) : [];
   return {
     words: found.slice(start, start + limit).map((one) => toHit(call, one)),
     examples: sentences.slice(start, start + limit).map(

@@ -74,7 +74,7 @@ function exercisesOf(point: Turned<GrammarPointFile>, pointId: string, locale: U
     hint: explanation,
   });
   const whichSays = {
-    question: say('krGrammar.whichSays', second.meaning),
+    question: say('krGrammar.whichSays', second.meaning.replace(/[。.]$/, '')),
     options: sentences,
     answerIndex: 1,
     hint: second.note ?? '',

@@ -102,6 +102,9 @@ function libraryOf(language: string, locale: UiLocale): Library {
 export const grammarTree = (language: string, locale: UiLocale): GrammarCategory[] =>
   libraryOf(language, locale).tree;
 
+/** Whether its authors have begun one. */
+export const hasGrammarLibrary = (language: string): boolean => grammarTree(language, 'zh-CN').length > 0;
+
 export const grammarTopic = (
   language: string,
   topicId: string,
@@ -115,25 +118,29 @@ export const grammarTopic = (
 export const shownChapterId = (language: string, id: string): string | null =>
   libraryOf(language, 'zh-CN').chapters.get(id)?.ref.id ?? null;
 
-export async function loadGrammarChapter(
-  language: string,
+/** The point that a chapter teaches. */
+export const pointOfChapter = (language: string, id: string): string | null =>
+  libraryOf(language, 'zh-CN').chapters.get(id)?.pointId ?? null;
+
+/** A chapter with its lesson, made of what the author has written of its point. */
+export function grammarChapter(
+  language: LanguageCode,
   id: string,
+  file: GrammarPointFile,
   locale: UiLocale,
-): Promise<GrammarChapter | null> {
-  const chapter = libraryOf(language, locale).chapters.get(id);
-  const file: GrammarPointFile | null = chapter ? await loadPointFile(language, chapter.pointId) : null;
-  if (!chapter || !file) return null;
-  const { ref } = chapter;
-  const code = grammarLanguage(language) as LanguageCode;
-  return { ...ref, content: JSON.stringify(chapterLesson(file, code, ref.id, locale)) };
+): GrammarChapter | null {
+  const ref = libraryOf(language, locale).chapters.get(id)?.ref;
+  return ref ? { ...ref, content: JSON.stringify(chapterLesson(file, language, ref.id, locale)) } : null;
 }
 
 export const koreanGrammarTree = (locale: UiLocale = 'zh-CN') => grammarTree('kr', locale);
 
 export const koreanGrammarTopic = (id: string, locale: UiLocale = 'zh-CN') => grammarTopic('kr', id, locale);
 
-export const loadKoreanGrammarChapter = (id: string, locale: UiLocale) =>
-  loadGrammarChapter('kr', id, locale);
+export async function loadKoreanGrammarChapter(id: string, locale: UiLocale): Promise<GrammarChapter | null> {
+  const file = await loadPointFile('kr', pointOfChapter('kr', id) ?? '');
+  return file && grammarChapter('kr', id, file, locale);
+}
 
 const SCHOOL_EXAM = /zhongkao|中考/;
 

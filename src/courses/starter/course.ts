@@ -2,6 +2,7 @@ import type { LanguageCode, UiLocale } from '../../core/language';
 import { starter } from '../../data/outlines/starter';
 import { bilingualText } from '../../i18n/bilingualText';
 import { turnedContent } from '../../i18n/turnedContent';
+import { loadGrammarOutline } from '../grammarPoints';
 import type { CourseLesson, CourseLessonRef, StarterCourse } from './courseRecords';
 import { lessonFromFile } from './lessonFromFile';
 import { loadStarterLetters } from './letters/letterContent';
@@ -27,7 +28,12 @@ async function loadOutline(code: LanguageCode | null): Promise<void> {
 
 /** Fetches the outline and the letters; everything that lists lessons answers at once after it. */
 export async function loadStarterCourse(language: string): Promise<void> {
-  await Promise.all([loadOutline(codeOf(language)), loadStarterLetters(language)]);
+  // The Korean route holds the lessons of the grammar course too.
+  await Promise.all([
+    loadOutline(codeOf(language)),
+    loadStarterLetters(language),
+    loadGrammarOutline(language),
+  ]);
 }
 
 function build(code: LanguageCode, { about, outline }: Outline, locale: UiLocale): StarterCourse | null {

@@ -1,6 +1,8 @@
 import type { ComponentType } from 'react';
 import { loadAcademyCourse, multilingualLessons } from '../../courses/academyLessons';
 import type { AcademyPaneKey } from '../../courses/academyPanes';
+import { hasGrammarLibrary } from '../../courses/grammar/library';
+import { loadGrammarOutline } from '../../courses/grammarPoints';
 import { usesMultilingualAcademy } from '../../courses/multilingualAcademy';
 import { getStarterCourse, loadStarterCourse } from '../../courses/starter/course';
 
@@ -41,6 +43,13 @@ export const coursePanes: Partial<Record<Owner, PaneLoader>> = {
     ]);
     return getStarterCourse(language) ? StarterPane : null;
   },
+  grammar: async (language) => {
+    const [{ AcademyGrammarPane }] = await Promise.all([
+      import('../grammar/pane/AcademyGrammarPane'),
+      loadGrammarOutline(language),
+    ]);
+    return hasGrammarLibrary(language) ? AcademyGrammarPane : null;
+  },
 };
 
 /** Whose lessons a pane shows. */
@@ -55,6 +64,7 @@ export function paneOwner(language: string, pane: AcademyPaneKey): Owner {
 export function isPaneBuilt(language: string, pane: AcademyPaneKey): boolean {
   const owner = paneOwner(language, pane);
   if (owner === 'starter') return getStarterCourse(language) !== null;
+  if (owner === 'grammar') return hasGrammarLibrary(language);
   return owner === 'multilingual' || owner === 'spanish'
     ? multilingualLessons(language, pane).length > 0
     : owner in coursePanes;

@@ -1,4 +1,24 @@
+import { getLearningLanguage } from '../../core/learningLanguage';
 import type { ScreenLoaders } from '../../core/screenLoaders';
+import { loadGrammarOutline } from '../../courses/grammarPoints';
 
-// A line a route: Flip: () => import('./FlipScreen').then((file) => file.FlipScreen),
-export const screens: ScreenLoaders = {};
+/** What lists chapters knows their titles from its first frame on. */
+async function withOutline<Screen>(screen: Promise<Screen>): Promise<Screen> {
+  // Without them the pages say so themselves, and try again.
+  await loadGrammarOutline(getLearningLanguage()).catch(() => {});
+  return screen;
+}
+
+export const screens: ScreenLoaders = {
+  StarterGrammarLesson: () =>
+    import('./lesson/KoreanGrammarLessonRunner').then((file) => file.KoreanGrammarLessonRunner),
+  Grammar: () => withOutline(import('./library/GrammarScreen').then((file) => file.GrammarScreen)),
+  GrammarSub: () => withOutline(import('./library/GrammarSubScreen').then((file) => file.GrammarSubScreen)),
+  GrammarChapters: () =>
+    withOutline(import('./library/GrammarChaptersScreen').then((file) => file.GrammarChaptersScreen)),
+  GrammarReader: () => import('./reader/GrammarReaderScreen').then((file) => file.GrammarReaderScreen),
+  GrammarPractice: () =>
+    import('./practice/GrammarPracticeScreen').then((file) => file.GrammarPracticeScreen),
+  GrammarFavorites: () =>
+    import('./favorites/GrammarFavoritesScreen').then((file) => file.GrammarFavoritesScreen),
+};

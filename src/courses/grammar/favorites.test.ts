@@ -1,0 +1,20 @@
+import { expect, test } from 'vitest';
+import { storage } from '../../core/storage/storage';
+import { isGrammarFavorite, readGrammarFavorites, toggleGrammarFavorite } from './favorites';
+
+const ids = () => readGrammarFavorites('kr').map(({ id }) => id);
+
+test('bookmarks are listed newest first, and a second press takes one away', () => {
+  toggleGrammarFavorite('kr', { id: 'b', title: 'B', bookmarkedAt: '2026-02-01T00:00:00.000Z' });
+  toggleGrammarFavorite('KR', { id: 'a', title: 'A', bookmarkedAt: '2026-01-01T00:00:00.000Z' });
+  toggleGrammarFavorite('kr', { id: 'c', title: 'C' });
+  expect(ids()).toEqual(['c', 'b', 'a']);
+  expect(toggleGrammarFavorite('kr', { id: 'b', title: 'other' })).toHaveLength(2);
+  expect(isGrammarFavorite('kr', 'b')).toBe(false);
+  expect(isGrammarFavorite('ja', 'a')).toBe(false);
+});
+
+test.each(['no JSON', '{}', '[{"id": "a"}]', '[null]'])('%s reads as no bookmarks', (text) => {
+  storage.setItem('academy:grammar-favorites:kr', text);
+  expect(ids()).toEqual([]);
+});

@@ -1,0 +1,22 @@
+import { StyleSheet, View } from 'react-native';
+import { AcademyText } from '../../../ui/AcademyText';
+import { BadgeCheck, Info } from '../../../ui/icons';
+import { useAppTheme } from '../../../ui/theme/useAppTheme';
+
+/** Why an answer was right, or which one would have been. */
+export function AnswerExplanation({ isRight, children }: { isRight: boolean; children: string }) {
+  const { colors } = useAppTheme();
+  const Mark = isRight ? BadgeCheck : Info;
+  const ink = isRight ? colors.oliveInk : colors.accentInk;
+  return (
+    <View aria-live="polite" style={styles.row}>
+      <Mark size={17} strokeWidth={2.2} color={ink} />
+      <AcademyText style={[styles.text, { color: ink }]}>{children}</AcademyText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 8, paddingHorizontal: 4, paddingTop: 2 },
+  text: { flex: 1, fontSize: 13, lineHeight: 20, fontWeight: '600' },
+});

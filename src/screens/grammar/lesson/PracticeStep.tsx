@@ -1,0 +1,32 @@
+import { useUiLocale } from '../../../i18n/uiLocale';
+import { ChoiceQuestion } from './ChoiceQuestion';
+import type { StepProps } from './GrammarRunner';
+import { choose, place } from './grammarRun';
+import { LessonCard } from './LessonCard';
+import { OrderingExercise } from './OrderingExercise';
+import { QuestionTitle } from './QuestionTitle';
+
+export function PracticeStep({ lesson, run, onChange }: StepProps) {
+  const { t } = useUiLocale();
+  return lesson.practices.map((practice, i) => (
+    <LessonCard key={practice.id}>
+      <QuestionTitle>{t('krGrammar.practiceN', { n: i + 1, prompt: practice.prompt })}</QuestionTitle>
+      {practice.type === 'ordering' ? (
+        <OrderingExercise
+          practice={practice}
+          placed={run.placed[practice.id] ?? []}
+          onPlace={(word) => onChange(place(run, practice.id, word))}
+          onClear={() => onChange({ ...run, placed: { ...run.placed, [practice.id]: [] } })}
+        />
+      ) : (
+        <ChoiceQuestion
+          question={practice}
+          seed={`korean-grammar-practice|${practice.id}`}
+          chosen={run.practice[practice.id]}
+          explanation={practice.explanation}
+          onChoose={(option) => onChange({ ...run, practice: choose(run.practice, practice.id, option) })}
+        />
+      )}
+    </LessonCard>
+  ));
+}

@@ -1,0 +1,42 @@
+import type { GrammarCategory, GrammarChapterRef } from '../../../core/records/grammar';
+
+export type PaneCategory = Omit<GrammarCategory, 'sortOrder'> & { sortOrder?: number };
+
+export interface PaneChapter extends GrammarChapterRef {
+  /** Runs on through all units. */
+  number: number;
+  done: boolean;
+}
+
+export interface PaneUnit {
+  id: string;
+  name: string;
+  chapters: PaneChapter[];
+}
+
+const inOrder = <Item extends { sortOrder?: number }>(items: readonly Item[] = []): Item[] =>
+  [...items].sort((a, b) => (a.sortOrder ?? 0) - (b.sortOrder ?? 0));
+
+export const categoriesInOrder = (categories: readonly PaneCategory[]): PaneCategory[] => inOrder(categories);
+
+/** A category as one course: its topics are the units, and the first chapter that is not done comes next. */
+export function paneCourse(category: PaneCategory | undefined, completed: ReadonlySet<string>) {
+  let number = 0;
+  const units = inOrder(category?.subcategories).map(
+    ({ id, name, chapters }): PaneUnit => ({
+      id,
+      name,
+      chapters: inOrder(chapters).map((chapter) => {
+        number += 1;
+        return { ...chapter, number, done: completed.has(chapter.id) };
+      }),
+    }),
+  );
+  const chapters = units.flatMap((unit) => unit.chapters);
+  return {
+    units,
+    chapters,
+    done: chapters.filter(({ done }) => done).length,
+    current: chapters.find(({ done }) => !done) ?? chapters[0],
+  };
+}

@@ -1,0 +1,74 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useMemo, useState } from 'react';
+import type { AcademyRoutes } from '../../../core/routes';
+import { parseGrammarLessonV2 } from '../../../courses/grammar/lessonV2';
+import { useUiLocale } from '../../../i18n/uiLocale';
+import {
+  useCompleteGrammarChapter,
+  useGrammarChapter,
+  useGrammarChapters,
+} from '../../../lessons/grammar/useGrammar';
+import { AcademySubpageHeader } from '../../../lessons/kit/AcademySubpageHeader';
+import { ContentLocaleContext } from '../../../ui/AcademyText';
+import { EmptyState } from '../../../ui/EmptyState';
+import { ErrorState } from '../../../ui/ErrorState';
+import { Loading } from '../../../ui/Loading';
+import { Screen } from '../../../ui/Screen';
+import { toast } from '../../../ui/toasts';
+import { useGoBack } from '../../../ui/useGoBack';
+import { nextGrammarChapter } from '../reader/nextGrammarChapter';
+import { GrammarLessonPracticeBody } from './GrammarLessonPracticeBody';
+
+/** The questions of a chapter. Done, it leads on to the next one. */
+export function GrammarPracticeScreen() {
+  const { chapterId, title } = useRoute().params as AcademyRoutes['GrammarPractice'];
+  const { t } = useUiLocale();
+  const { navigate } = useNavigation();
+  const goBack = useGoBack();
+  const complete = useCompleteGrammarChapter();
+  const [isDone, setDone] = useState(false);
+  const { data: chapter, error, refetch } = useGrammarChapter(chapterId);
+  const { data: chapters, isSuccess } = useGrammarChapters(chapter?.subcategoryId);
+  const lesson = useMemo(() => parseGrammarLessonV2(chapter?.content), [chapter]);
+  const next = nextGrammarChapter(chapters, chapter?.id ?? chapterId);
+  return (
+    <ContentLocaleContext value={chapter?.contentLocale}>
+      <Screen
+        header={
+          <AcademySubpageHeader
+            title={title || lesson?.title || t('study.grammarPractice')}
+            meta={t('study.practiceBackExplain')}
+          />
+        }
+      >
+        {lesson ? (
+          <GrammarLessonPracticeBody
+            lesson={lesson}
+            alreadyDone={isDone}
+            nextChapterTitle={next?.title}
+            didResolveChapterSequence={isSuccess}
+            onComplete={() => {
+              if (complete(chapterId)) setDone(true);
+              else toast.error(t('profile.saveFailed'));
+            }}
+            onNextChapter={() => {
+              // Back to the reader beneath, which shows the next chapter.
+              if (next) navigate('GrammarReader', { chapterId: next.id, title: next.title }, { pop: true });
+            }}
+          />
+        ) : chapter ? (
+          <EmptyState
+            title={t('study.noPractice')}
+            body={t('study.noPracticeBody')}
+            actionLabel={t('study.backToExplain')}
+            onAction={goBack}
+          />
+        ) : error ? (
+          <ErrorState message={error.message} onRetry={() => void refetch()} />
+        ) : (
+          <Loading label={t('study.preparingPractice')} />
+        )}
+      </Screen>
+    </ContentLocaleContext>
+  );
+}

@@ -1,0 +1,108 @@
+import { StyleSheet, View } from 'react-native';
+import { useUiLocale } from '../../../i18n/uiLocale';
+import { AcademyText } from '../../../ui/AcademyText';
+import { CircleCheck, CircleX } from '../../../ui/icons';
+import { tint } from '../../../ui/styleHelpers';
+import { Tap } from '../../../ui/Tap';
+import { hairline } from '../../../ui/theme/scales';
+import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { Chip } from '../teach/Chip';
+import { TeachCard } from '../teach/TeachCard';
+import type { ShownQuiz } from './chapterPractice';
+
+interface Props {
+  quiz: ShownQuiz;
+  number: number;
+  picked?: number;
+  showsHint: boolean;
+  /** Whether a wrong answer may be changed. */
+  allowsRetry: boolean;
+  onPick(option: number): void;
+  onToggleHint(): void;
+}
+
+export function QuizCard(props: Props) {
+  const { quiz, number, picked, showsHint, allowsRetry, onPick, onToggleHint } = props;
+  const { t } = useUiLocale();
+  const { colors } = useAppTheme();
+  const isAnswered = picked !== undefined;
+  const isRight = picked === quiz.answerIndex;
+  const isLocked = isAnswered && (isRight || !allowsRetry);
+  const lookOf = (option: number) => {
+    if (isAnswered && option === quiz.answerIndex)
+      return { Mark: CircleCheck, ink: colors.oliveInk, ground: tint(colors.olive, '1f') };
+    if (option === picked) return { Mark: CircleX, ink: colors.redInk, ground: tint(colors.redInk, '1a') };
+    return { Mark: null, ink: colors.ink, ground: colors.surfaceSoft };
+  };
+  return (
+    <TeachCard>
+      <View style={styles.head}>
+        <Chip label={`Q${number}`} color={colors.accentInk} />
+        {isAnswered ? (
+          <AcademyText
+            aria-live="polite"
+            style={[styles.small, { color: isRight ? colors.oliveInk : colors.amberInk }]}
+          >
+            {t(isRight ? 'grammar.correct' : 'grammar.rememberAgain')}
+          </AcademyText>
+        ) : (
+          <Tap expanded={showsHint} room={10} onPress={onToggleHint}>
+            <AcademyText style={[styles.small, { color: colors.blueInk }]}>
+              {t(showsHint ? 'grammar.hideHint' : 'grammar.showHint')}
+            </AcademyText>
+          </Tap>
+        )}
+      </View>
+      <AcademyText style={[styles.prompt, { color: colors.ink }]}>{quiz.prompt}</AcademyText>
+      {showsHint && !isAnswered && (
+        <View style={[styles.hint, { backgroundColor: tint(colors.blue, '1a') }]}>
+          <AcademyText style={[styles.text, { color: colors.blueInk }]}>
+            {t('grammar.hint', { hint: quiz.hint })}
+          </AcademyText>
+        </View>
+      )}
+      <View style={styles.options}>
+        {quiz.options.map((option, i) => {
+          const { Mark, ink, ground } = lookOf(i);
+          return (
+            <Tap
+              key={option}
+              label={option}
+              on={isAnswered ? i === picked : undefined}
+              disabled={isLocked}
+              haptic="selection"
+              onPress={() => onPick(i)}
+              style={[styles.option, { backgroundColor: ground, borderColor: colors.line }]}
+            >
+              <AcademyText choice style={[styles.optionText, { color: ink }]}>
+                {option}
+              </AcademyText>
+              {Mark && <Mark size={18} strokeWidth={2.3} color={ink} />}
+            </Tap>
+          );
+        })}
+      </View>
+      {isAnswered && <AcademyText style={[styles.text, { color: colors.ink2 }]}>{quiz.explain}</AcademyText>}
+    </TeachCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  small: { fontSize: 13, lineHeight: 18, fontWeight: '700' },
+  prompt: { fontSize: 16, lineHeight: 24, fontWeight: '800' },
+  hint: { borderRadius: 12, padding: 10 },
+  text: { fontSize: 14, lineHeight: 21 },
+  options: { gap: 8 },
+  option: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    minHeight: 48,
+    borderRadius: 14,
+    borderWidth: hairline,
+    paddingHorizontal: 14,
+    paddingVertical: 9,
+  },
+  optionText: { flex: 1, fontSize: 15, lineHeight: 22, fontWeight: '600' },
+});

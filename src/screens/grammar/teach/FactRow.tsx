@@ -1,0 +1,19 @@
+import { StyleSheet, View } from 'react-native';
+import { AcademyText } from '../../../ui/AcademyText';
+import { useAppTheme } from '../../../ui/theme/useAppTheme';
+
+/** One thing to know, under a small coloured label. */
+export function FactRow({ label, body, color }: { label: string; body: string; color: string }) {
+  const { colors } = useAppTheme();
+  return (
+    <View style={{ gap: 3 }}>
+      <AcademyText style={[styles.label, { color }]}>{label}</AcademyText>
+      <AcademyText style={[styles.body, { color: colors.ink }]}>{body}</AcademyText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  label: { fontSize: 12, lineHeight: 17, fontWeight: '800' },
+  body: { fontSize: 15, lineHeight: 24 },
+});
