@@ -60,6 +60,19 @@ const localServer: Plugin = {
   },
 };
 
+/** Whoever needs a list takes it from src/platform/flatList, so that the package itself need not bring any. */
+const listsApart: Plugin = {
+  name: 'lists-apart',
+  apply: 'build',
+  enforce: 'pre',
+  resolveId(source, importer = '') {
+    const isAnimated = /\/Animated(Flat|Section)List\.js$/.test(source);
+    const isWholePackage = /react-native-web\/dist\/index\.js$/.test(importer);
+    const isList = isWholePackage && /\/(Flat|Section|Virtualized)List\/index\.js$/.test(source);
+    return isAnimated || isList ? here('./web/noList.ts') : undefined;
+  },
+};
+
 const define = {
   __DEV__: JSON.stringify(process.env.NODE_ENV !== 'production'),
   __APP_VERSION__: JSON.stringify(version),
@@ -75,7 +88,7 @@ const resolve = {
 export default defineConfig({
   root: 'web',
   publicDir: existsSync('web/public') ? 'public' : false,
-  plugins: [react(), localServer],
+  plugins: [listsApart, react(), localServer],
   define,
   resolve,
   optimizeDeps: {

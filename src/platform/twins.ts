@@ -20,6 +20,7 @@ export type Twins = [
   Twin<typeof import('./deviceVoice'), typeof import('./deviceVoice.web')>,
   Twin<typeof import('./exclusively'), typeof import('./exclusively.web')>,
   Twin<typeof import('./FittingText'), typeof import('./FittingText.web')>,
+  Twin<typeof import('./flatList'), typeof import('./flatList.web')>,
   Twin<typeof import('./foldableLayout'), typeof import('./foldableLayout.web')>,
   Twin<typeof import('./fonts'), typeof import('./fonts.web')>,
   Twin<typeof import('./formFile'), typeof import('./formFile.web')>,

@@ -1,4 +1,5 @@
-import { FlatList, type FlatListProps } from 'react-native';
+import type { FlatList, FlatListProps } from 'react-native';
+import { ScrollingList } from '../platform/flatList';
 
 /** What a `ref` of the list holds. */
 export type ListHandle = FlatList;
@@ -9,5 +10,5 @@ export interface LongListProps<Item> extends FlatListProps<Item> {
 
 /** However many rows it has, it builds those in sight and about as many above and below. */
 export const LongList = <Item,>(props: LongListProps<Item>) => (
-  <FlatList initialNumToRender={14} windowSize={4} showsVerticalScrollIndicator={false} {...props} />
+  <ScrollingList initialNumToRender={14} windowSize={4} showsVerticalScrollIndicator={false} {...props} />
 );
