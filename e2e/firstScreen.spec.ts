@@ -21,6 +21,8 @@ function builtFiles(): [module: string, file: string][] {
 async function startAgain(page: Page, request: APIRequestContext, place: string) {
   await page.reload({ waitUntil: 'commit' });
   const { scripts } = await page.evaluate(whenUsable, place);
+  // Every text that the first screens need has to come with them.
+  expect(await page.content()).not.toMatch(/[>"](?:study|auth|common|nav)\.[a-zA-Z]/);
   const bodies = await Promise.all(scripts.map(async (file) => (await request.get(file)).body()));
   const names = scripts.map((file) => basename(file));
   const modules = builtFiles().flatMap(([module, file]) => (names.includes(file) ? module : []));

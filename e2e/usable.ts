@@ -3,7 +3,8 @@ export const PAD = '[data-testid=write-canvas]';
 
 /**
  * To be run in a page that has just been opened: waits until nothing covers the place any more, and answers how many
- * milliseconds that took and which scripts the page had asked for by then.
+ * milliseconds that took and which scripts it needed: those that the page fetches in the background from then on may
+ * begin while the launch screen still fades.
  */
 export function whenUsable(place: string): Promise<{ time: number; scripts: string[] }> {
   return new Promise((resolve) => {
@@ -15,7 +16,9 @@ export function whenUsable(place: string): Promise<{ time: number; scripts: stri
         return;
       }
       const time = performance.now();
-      const files = performance.getEntriesByType('resource').filter(({ startTime }) => startTime <= time);
+      const [background] = performance.getEntriesByName('first-screen-stands');
+      const needed = Math.min(time, background?.startTime ?? time);
+      const files = performance.getEntriesByType('resource').filter(({ startTime }) => startTime <= needed);
       resolve({ time, scripts: files.map(({ name }) => name).filter((name) => name.endsWith('.js')) });
     }
     look();

@@ -14,6 +14,7 @@ import scenario from './messages/scenario.json';
 import settings from './messages/settings.json';
 import starter from './messages/starter.json';
 import sticker from './messages/sticker.json';
+import study from './messages/study.json';
 import sz from './messages/sz.json';
 
 /** The messages of the areas that no first screen shows. */
@@ -34,5 +35,6 @@ export const laterMessages = {
   ...library,
   ...sticker,
   ...settings,
+  ...study,
   ...onboarding,
 };

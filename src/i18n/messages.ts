@@ -9,12 +9,13 @@ import nav from './messages/nav.json';
 import recording from './messages/recording.json';
 import search from './messages/search.json';
 import shell from './messages/shell.json';
-import study from './messages/study.json';
+import studyPage from './messages/studyPage.json';
 import words from './messages/words.json';
 
 /**
  * One file an area, named by the first word of its keys: the key, then its text in the languages it is written in. Nearly all Traditional Chinese is derived.
- * These are what the sign-in and the study page need, and so what every start loads.
+ * These are what the sign-in and the study page need, and so what every start loads: studyPage.json has those texts of
+ * the study area that stand on its first page, study.json all others.
  */
 const firstMessages = {
   ...common,
@@ -22,7 +23,7 @@ const firstMessages = {
   ...shell,
   ...language,
   ...auth,
-  ...study,
+  ...studyPage,
   ...words,
   ...lookup,
   ...handwriting,

@@ -34,6 +34,8 @@ export const fetchLater = (load: () => Promise<unknown>): unknown => unfetched.a
 
 /** One after the other, so that what the learner asks for meanwhile does not wait long. */
 async function fetchTheRest(): Promise<void> {
+  // Whoever measures a start counts what was fetched before.
+  performance.mark('first-screen-stands');
   for (const load of unfetched) {
     unfetched.delete(load);
     // Drawing it tries again.

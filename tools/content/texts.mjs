@@ -8,7 +8,8 @@ const OWN_NAMES = new Set(['settings.localeZh', 'settings.localeHant']);
 const placeholders = (text) => [...new Set(text.match(/\{\w+\}/g))].sort().join(' ');
 
 function checkMessage(area, key, { 'zh-CN': chinese, en }) {
-  if (key.split('.')[0] !== area) return [`${area}.json: ${key} belongs to ${key.split('.')[0]}.json`];
+  if (key.split('.')[0] !== area.replace(/Page$/, ''))
+    return [`${area}.json: ${key} belongs to ${key.split('.')[0]}.json`];
   if (chinese === undefined) return [`${key} has no Chinese text`];
   if (en === undefined) return [`${key} has no English text`];
   if (/\p{Script=Han}/u.test(en) && !OWN_NAMES.has(key)) return [`${key} has Chinese in its English text`];
