@@ -10,6 +10,7 @@ import practice from './messages/practice.json';
 import profile from './messages/profile.json';
 import radio from './messages/radio.json';
 import reading from './messages/reading.json';
+import review from './messages/review.json';
 import scenario from './messages/scenario.json';
 import settings from './messages/settings.json';
 import starter from './messages/starter.json';
@@ -25,6 +26,7 @@ export const laterMessages = {
   ...adv,
   ...grammar,
   ...krGrammar,
+  ...review,
   ...scenario,
   ...exam,
   ...game,

@@ -12,7 +12,12 @@ export interface StarterReview {
   /** False for guests: their reviews would have no schedule. */
   enabled: boolean;
   state?: StarterReviewState;
+  /** The first answer is still to come. */
   isLoading: boolean;
+  /** A newer answer may be on its way. */
+  isFetching: boolean;
+  /** The server could not be asked, and nothing is known from before. */
+  isFailed: boolean;
   enrolledKeys: ReadonlySet<string>;
   /** Ends when the server has answered. A rating that fails is lost, and the item comes back. */
   rate(itemKey: string, rating: ReviewRating): Promise<void>;
@@ -31,7 +36,12 @@ export function useStarterReview(lang: string, localKeys: readonly string[] = NO
   const user = useUserId();
   const client = useQueryClient();
   const enabled = user !== '' && lang !== '';
-  const { data: state, isLoading } = useQuery({
+  const {
+    data: state,
+    isLoading,
+    isFetching,
+    isLoadingError: isFailed,
+  } = useQuery({
     queryKey: qk.starterReview(user, lang),
     queryFn: async () => unwrap(await starterReviewApi.getState(lang)),
     enabled,
@@ -69,5 +79,5 @@ export function useStarterReview(lang: string, localKeys: readonly string[] = NO
     },
     [enabled, send],
   );
-  return { enabled, state, isLoading, enrolledKeys, rate, refresh };
+  return { enabled, state, isLoading, isFetching, isFailed, enrolledKeys, rate, refresh };
 }

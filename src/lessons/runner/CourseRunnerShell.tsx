@@ -17,6 +17,8 @@ export interface CourseRunnerShellProps {
   /** Counted from 1. */
   stepIndex: number;
   stepCount: number;
+  /** What is counted, if not the steps. */
+  counter?: string;
   isCompleted?: boolean;
   /** In place of `isCompleted`, for whether a check takes the place of the counter. */
   showsCompletionBadge?: boolean;
@@ -41,7 +43,7 @@ export function CourseRunnerShell(props: CourseRunnerShellProps) {
   const { top, bottom } = useSafeAreaInsets();
   const count = Math.max(1, props.stepCount);
   const step = Math.min(count, Math.max(1, stepIndex));
-  const counter = `${step}/${count}`;
+  const counter = props.counter ?? `${step}/${count}`;
   const body = useRef<ScrollView>(null);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each step begins at its top
   useEffect(() => body.current?.scrollTo({ y: 0, animated: false }), [stepIndex]);

@@ -5,6 +5,7 @@ import { hasGrammarLibrary } from '../../courses/grammar/library';
 import { loadGrammarOutline } from '../../courses/grammarPoints';
 import { usesMultilingualAcademy } from '../../courses/multilingualAcademy';
 import { getStarterCourse, loadStarterCourse } from '../../courses/starter/course';
+import { hasStarterContent } from '../../courses/starter/letters/letterContent';
 
 export interface CoursePaneProps {
   pane: AcademyPaneKey;
@@ -37,11 +38,12 @@ export const coursePanes: Partial<Record<Owner, PaneLoader>> = {
     return multilingualLessons(language, pane).length > 0 ? SpanishAcademyPane : null;
   },
   starter: async (language) => {
-    const [{ StarterPane }] = await Promise.all([
-      import('../starter/pane/StarterPane'),
-      loadStarterCourse(language),
-    ]);
-    return getStarterCourse(language) ? StarterPane : null;
+    await loadStarterCourse(language);
+    if (getStarterCourse(language)) return (await import('../starter/pane/StarterPane')).StarterPane;
+    // Letters can be learned before there is a course.
+    return hasStarterContent(language)
+      ? (await import('../starter/overview/LetterOverview')).LetterOverview
+      : null;
   },
   grammar: async (language) => {
     const [{ AcademyGrammarPane }] = await Promise.all([
@@ -63,7 +65,7 @@ export function paneOwner(language: string, pane: AcademyPaneKey): Owner {
 /** Whether a pane has something to show, as far as the outlines that are loaded tell. */
 export function isPaneBuilt(language: string, pane: AcademyPaneKey): boolean {
   const owner = paneOwner(language, pane);
-  if (owner === 'starter') return getStarterCourse(language) !== null;
+  if (owner === 'starter') return getStarterCourse(language) !== null || hasStarterContent(language);
   if (owner === 'grammar') return hasGrammarLibrary(language);
   return owner === 'multilingual' || owner === 'spanish'
     ? multilingualLessons(language, pane).length > 0

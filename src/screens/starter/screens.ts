@@ -18,4 +18,23 @@ export const screens: ScreenLoaders = {
     withOutline(import('./stage/StarterStageLessonsScreen').then((file) => file.StarterStageLessonsScreen)),
   StarterTrackSelect: () =>
     withOutline(import('./goal/StarterTrackSelectScreen').then((file) => file.StarterTrackSelectScreen)),
+  StarterLessons: () =>
+    withOutline(import('./letters/StarterLetterListScreen').then((file) => file.StarterLetterListScreen)),
+  StarterLesson: () =>
+    withOutline(
+      import('./letterLesson/StarterLetterLessonScreen').then((file) => file.StarterLetterLessonScreen),
+    ),
+  StarterReference: () =>
+    withOutline(import('./charts/StarterReferenceScreen').then((file) => file.StarterReferenceScreen)),
+  StarterComposer: () =>
+    withOutline(import('./composer/StarterComposerScreen').then((file) => file.StarterComposerScreen)),
+  StarterPronunciation: () =>
+    withOutline(
+      import('./basics/StarterPronunciationScreen').then((file) => file.StarterPronunciationScreen),
+    ),
+  StarterVocabulary: () =>
+    withOutline(import('./basics/StarterVocabularyScreen').then((file) => file.StarterVocabularyScreen)),
+  StarterGrammar: () =>
+    withOutline(import('./basics/StarterGrammarScreen').then((file) => file.StarterGrammarScreen)),
+  ReviewSession: () => import('./review/ReviewSessionScreen').then((file) => file.ReviewSessionScreen),
 };

@@ -4,6 +4,9 @@ import type { AcademyRoutes } from '../../../core/routes';
 import { drawnRoutes } from '../../../core/screenLoaders';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { AcademyToolTile } from '../../../lessons/kit/AcademyToolTile';
+import { dueItemsInScope } from '../../../lessons/review/reviewScopes';
+import { useLocalReviewKeys } from '../../../lessons/review/useLocalReviewKeys';
+import { useStarterReview } from '../../../lessons/review/useStarterReview';
 import {
   BookA,
   BookOpen,
@@ -24,6 +27,7 @@ interface Tool {
   title: string;
   color: string;
   filled?: boolean;
+  badge?: number;
   /** The page that it opens: without one that is drawn, there is no tool. */
   page: keyof AcademyRoutes;
   onPress(): void;
@@ -39,6 +43,7 @@ export function StarterTools({ route }: { route: StarterRoute }) {
   const { course, plan, current } = route;
   const isJapanese = course.lang === 'ja';
   const hasRules = isJapanese || course.lang === 'en';
+  const reviews = useStarterReview(course.lang, useLocalReviewKeys(course.lang));
   const lessonsTitle = t(isJapanese ? 'starter.kanaLesson' : 'starter.letterLesson');
 
   const review: Tool = {
@@ -46,6 +51,7 @@ export function StarterTools({ route }: { route: StarterRoute }) {
     icon: History,
     title: t('academy.overview.review'),
     color: colors.amber,
+    badge: dueItemsInScope(reviews.state, 'starter').length,
     page: 'ReviewSession',
     onPress: () =>
       navigate('ReviewSession', { lang: course.lang, scope: 'starter', title: t('starter.review') }),

@@ -1,0 +1,26 @@
+import type { ReactNode } from 'react';
+import { useUiLocale } from '../../i18n/uiLocale';
+import { EmptyState } from '../../ui/EmptyState';
+import { Screen } from '../../ui/Screen';
+import { SubpageHeader } from '../../ui/SubpageHeader';
+
+interface Props {
+  title: string;
+  meta?: string;
+  right?: ReactNode;
+  scroll?: boolean;
+  /** In place of leaving the page. */
+  onBack?: () => void;
+  /** Without any the page says that there is nothing yet. */
+  children?: ReactNode;
+}
+
+/** The frame of the pages beside the course. Their texts come in the interface language. */
+export function StarterSubpage({ children, scroll, ...header }: Props) {
+  const { t } = useUiLocale();
+  return (
+    <Screen header={<SubpageHeader {...header} />} scroll={scroll}>
+      {children ?? <EmptyState title={t('starter.comingSoon')} />}
+    </Screen>
+  );
+}

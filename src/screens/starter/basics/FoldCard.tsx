@@ -1,0 +1,53 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ChevronDown, ChevronUp, CircleCheck } from '../../../ui/icons';
+import { academyCard } from '../../../ui/styleHelpers';
+import { Tap } from '../../../ui/Tap';
+import { Text } from '../../../ui/Text';
+import { useAppTheme } from '../../../ui/theme/useAppTheme';
+
+interface Props {
+  /** Before the title: a number, or the pattern itself. */
+  lead?: ReactNode;
+  title: string;
+  subtitle?: string;
+  category?: string;
+  isDone: boolean;
+  startsOpen: boolean;
+  children: ReactNode;
+}
+
+/** A card whose explanation folds out under its title. */
+export function FoldCard({ lead, title, subtitle, category, isDone, startsOpen, children }: Props) {
+  const { colors } = useAppTheme();
+  const [isOpen, setOpen] = useState(startsOpen);
+  const Chevron = isOpen ? ChevronUp : ChevronDown;
+  return (
+    <View style={[academyCard(colors), isOpen && { borderWidth: 1, borderColor: colors.accent }]}>
+      <Tap expanded={isOpen} onPress={() => setOpen(!isOpen)} style={styles.head}>
+        {lead}
+        <View style={styles.texts}>
+          <Text style={[styles.title, { color: colors.ink }]}>{title}</Text>
+          {subtitle ? <Text style={[styles.subtitle, { color: colors.ink2 }]}>{subtitle}</Text> : null}
+        </View>
+        {category ? (
+          <Text style={[styles.category, { color: colors.ink2, backgroundColor: colors.academySurface }]}>
+            {category}
+          </Text>
+        ) : null}
+        {isDone && <CircleCheck size={17} strokeWidth={2.3} color={colors.green} />}
+        <Chevron size={18} strokeWidth={2} color={colors.ink3} />
+      </Tap>
+      {isOpen && <View style={styles.body}>{children}</View>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', alignItems: 'center', gap: 10, padding: 14 },
+  texts: { flex: 1, minWidth: 0 },
+  title: { fontSize: 15.5, lineHeight: 22, fontWeight: '700' },
+  subtitle: { fontSize: 13, lineHeight: 19 },
+  category: { fontSize: 11.5, lineHeight: 18, borderRadius: 9, paddingHorizontal: 8, overflow: 'hidden' },
+  body: { paddingHorizontal: 14, paddingBottom: 14, gap: 11 },
+});

@@ -1,0 +1,100 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useLearningLanguage } from '../../../core/learningLanguage';
+import type { PronunciationRule, StarterContent } from '../../../courses/starter/letters/letterRecords';
+import { toggleDoneStage } from '../../../courses/starter/progress';
+import { useUiLocale } from '../../../i18n/uiLocale';
+import { twoDigits } from '../../../lessons/kit/academyTints';
+import { Num } from '../../../ui/Num';
+import { Text } from '../../../ui/Text';
+import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { StarterSubpage } from '../StarterSubpage';
+import { useStarterContent, useStarterDone } from '../useStarterContent';
+import { ExampleLine } from './ExampleLine';
+import { FoldCard } from './FoldCard';
+import { firstOpen } from './firstOpen';
+import { MasterToggle } from './MasterToggle';
+
+/** How letters sound together. */
+export function StarterPronunciationScreen() {
+  const { t } = useUiLocale();
+  const content = useStarterContent();
+  return content ? <Rules content={content} /> : <StarterSubpage title={t('starter.soundChange')} />;
+}
+
+function Rules({ content: { rules, ttsLang, letterStageTitle } }: { content: StarterContent }) {
+  const { colors } = useAppTheme();
+  const { t } = useUiLocale();
+  const language = useLearningLanguage();
+  const done = useStarterDone('rule');
+  const ids = rules.map(({ id }) => id);
+  const [open] = useState(() => firstOpen(ids, done));
+  const count = ids.filter((id) => done.has(id)).length;
+  return (
+    <StarterSubpage
+      title={t('starter.soundChange')}
+      meta={t('starter.rulesMastered', { done: count, total: rules.length })}
+    >
+      {rules.map((rule, i) => (
+        <FoldCard
+          key={rule.id}
+          lead={<Num style={{ fontSize: 15, color: colors.accentInk }}>{twoDigits(i + 1)}</Num>}
+          title={rule.title}
+          category={rule.category}
+          isDone={done.has(rule.id)}
+          startsOpen={rule.id === open}
+        >
+          <RuleBody rule={rule} ttsLang={ttsLang} />
+          <MasterToggle
+            isDone={done.has(rule.id)}
+            onPress={() => toggleDoneStage(language, 'rule', rule.id)}
+          />
+        </FoldCard>
+      ))}
+      <Text style={[styles.foot, { color: colors.ink3 }]}>
+        {t('starter.soundChangeHint', { title: letterStageTitle })}
+      </Text>
+    </StarterSubpage>
+  );
+}
+
+function RuleBody({ rule, ttsLang }: { rule: PronunciationRule; ttsLang: string }) {
+  const { colors, fonts } = useAppTheme();
+  const { summary, when, formula, demoFrom, demoTo, examples, tip } = rule;
+  const steps = rule.steps ?? [{ before: demoFrom, after: demoTo, romaja: '', note: undefined }];
+  return (
+    <>
+      <Text style={[styles.text, { color: colors.ink2 }]}>{summary ?? when}</Text>
+      {formula ? (
+        <View style={[styles.formula, { backgroundColor: colors.accentSoft }]}>
+          <Text style={[styles.formulaText, { color: colors.accentInk, fontFamily: fonts.content }]}>
+            {formula}
+          </Text>
+        </View>
+      ) : null}
+      {steps.map(({ before, after, romaja, note }) => (
+        <View key={before} style={styles.step}>
+          <Text style={[styles.sound, { color: colors.ink, fontFamily: fonts.content }]}>
+            {`${before}  →  ${after}`}
+          </Text>
+          <Text style={[styles.text, { color: colors.ink3 }]}>
+            {[romaja, note].filter(Boolean).join(' · ')}
+          </Text>
+        </View>
+      ))}
+      {examples.map((example) => (
+        <ExampleLine key={example.text} {...example} ttsLang={ttsLang} />
+      ))}
+      <Text style={[styles.text, { color: colors.ink2 }]}>{`💡 ${tip}`}</Text>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { fontSize: 13.5, lineHeight: 21 },
+  formula: { borderRadius: 12, paddingVertical: 8, paddingHorizontal: 12 },
+  formulaText: { fontSize: 15, lineHeight: 22 },
+  step: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 12 },
+  sound: { fontSize: 18, lineHeight: 26 },
+  foot: { fontSize: 12.5, lineHeight: 19, textAlign: 'center', padding: 10 },
+});

@@ -1,0 +1,4 @@
+/** The first of those that are not mastered; the last one once all are. */
+export function firstOpen(ids: readonly string[], done: ReadonlySet<string>): string | undefined {
+  return ids.find((id) => !done.has(id)) ?? ids.at(-1);
+}

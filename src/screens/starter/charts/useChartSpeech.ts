@@ -1,0 +1,31 @@
+import { useEffect, useRef, useState } from 'react';
+import type { StarterLetter } from '../../../courses/starter/letters/letterRecords';
+import { speakHangulJamo } from '../../../lessons/speech/speakHangul';
+import { isKoreanStarterLanguage, speakStarter } from '../../../lessons/speech/speakStarter';
+
+const SHOWN_MS = 900;
+
+/** Speaks letters and words, and knows for a moment which one. */
+export function useChartSpeech(ttsLang: string) {
+  const [speaking, setSpeaking] = useState('');
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  function show(text: string): void {
+    setSpeaking(text);
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => setSpeaking(''), SHOWN_MS);
+  }
+  return {
+    speaking,
+    speakLetter({ main, speakText }: StarterLetter): void {
+      show(main);
+      if (isKoreanStarterLanguage(ttsLang)) speakHangulJamo(main, 'letter');
+      else speakStarter(speakText || main, ttsLang);
+    },
+    speakWord(word: string): void {
+      show(word);
+      speakStarter(word, ttsLang);
+    },
+  };
+}

@@ -1,0 +1,83 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import type { StarterLetter } from '../../../courses/starter/letters/letterRecords';
+import { useUiLocale } from '../../../i18n/uiLocale';
+import { Check, Eraser, X } from '../../../ui/icons';
+import { academyCard } from '../../../ui/styleHelpers';
+import { Tap } from '../../../ui/Tap';
+import { Text } from '../../../ui/Text';
+import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { WriteCanvas } from '../../../writing/pad/WriteCanvas';
+import { type LetterVerdict, useLetterWriting } from './useLetterWriting';
+
+interface Props {
+  letter: StarterLetter;
+  /** As the recogniser knows it. */
+  language: string;
+}
+
+/** A pad on which one letter is written and judged. */
+export function LetterWriting({ letter: { main }, language }: Props) {
+  const { colors } = useAppTheme();
+  const { t } = useUiLocale();
+  const { canvas, verdict, onStrokeEnd, clear } = useLetterWriting(main, language);
+  return (
+    <View style={[academyCard(colors), styles.card]}>
+      <View style={styles.head}>
+        <Status verdict={verdict} char={main} />
+        <Tap label={t('starter.clearHandwriting')} onPress={clear} style={styles.clear}>
+          <Eraser size={18} strokeWidth={2.2} color={colors.ink2} />
+        </Tap>
+      </View>
+      <View style={styles.pad}>
+        <WriteCanvas
+          ref={canvas}
+          onStrokeEnd={onStrokeEnd}
+          hint={main}
+          language={language}
+          compact
+          dashed
+          backgroundColor="transparent"
+        />
+      </View>
+    </View>
+  );
+}
+
+function Status({ verdict, char }: { verdict: LetterVerdict; char: string }) {
+  const { colors } = useAppTheme();
+  const { t } = useUiLocale();
+  const said = {
+    none: { text: t('starter.writePrompt', { char }), color: colors.ink2, mark: null },
+    reading: {
+      text: t('starter.recognizing'),
+      color: colors.ink3,
+      mark: <ActivityIndicator size="small" color={colors.ink3} />,
+    },
+    correct: {
+      text: t('starter.wroteCorrect', { char }),
+      color: colors.greenInk,
+      mark: <Check size={16} strokeWidth={2.6} color={colors.greenInk} />,
+    },
+    wrong: {
+      text: t('starter.writeAgain', { char }),
+      color: colors.redInk,
+      mark: <X size={16} strokeWidth={2.6} color={colors.redInk} />,
+    },
+    unread: { text: t('starter.writeUnread'), color: colors.ink2, mark: null },
+  }[verdict];
+  return (
+    <View style={styles.status} role="status" aria-live="polite">
+      {said.mark}
+      <Text style={[styles.said, { color: said.color }]}>{said.text}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: 12, gap: 10 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  status: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 24 },
+  said: { flexShrink: 1, fontSize: 14, lineHeight: 20, fontWeight: '700' },
+  clear: { width: 36, height: 36, alignItems: 'center', justifyContent: 'center' },
+  pad: { height: 162 },
+});

@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { StarterLetter } from '../../../courses/starter/letters/letterRecords';
+import { useUiLocale } from '../../../i18n/uiLocale';
+import { stableChoiceOrder } from '../../../lessons/questions/stableChoiceOrder';
+import { Grid } from '../../../ui/Grid';
+import { RotateCcw } from '../../../ui/icons';
+import { academyCard } from '../../../ui/styleHelpers';
+import { Tap } from '../../../ui/Tap';
+import { Text } from '../../../ui/Text';
+import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { ChoiceTile } from '../ChoiceTile';
+import { LetterSpeakButton } from './LetterSpeakButton';
+
+interface Props {
+  letter: StarterLetter;
+  quiz: NonNullable<StarterLetter['quiz']>;
+  ttsLang: string;
+}
+
+/** A letter among those that learners mistake for it. */
+export function RichLetterQuiz({ letter, quiz, ttsLang }: Props) {
+  const { colors } = useAppTheme();
+  const { t } = useUiLocale();
+  const [picked, setPicked] = useState<number>();
+  const { options, answerIndex } = stableChoiceOrder(quiz.options, quiz.answer, letter.main);
+  const isRight = picked === answerIndex;
+  return (
+    <View style={[academyCard(colors), styles.card]}>
+      <View style={styles.head}>
+        <Text style={[styles.prompt, { color: colors.ink }]}>{t('starter.listenChoose')}</Text>
+        <LetterSpeakButton letter={letter} ttsLang={ttsLang} color={colors.accentInk} size={20} />
+      </View>
+      <View role="radiogroup" aria-label={t('starter.listenChoose')}>
+        <Grid columns={2} gap={8}>
+          {options.map(({ char, roman }, i) => (
+            <ChoiceTile
+              key={char}
+              text={char}
+              reading={roman}
+              isAnswer={i === answerIndex}
+              isPicked={i === picked}
+              isOver={picked !== undefined}
+              onPick={() => setPicked(i)}
+            />
+          ))}
+        </Grid>
+      </View>
+      {picked !== undefined && (
+        <View style={styles.head}>
+          <Text style={[styles.hint, { color: isRight ? colors.greenInk : colors.redInk }]}>
+            {isRight ? quiz.okHint : quiz.failHint}
+          </Text>
+          <Tap label={t('common.retry')} onPress={() => setPicked(undefined)} style={styles.retry}>
+            <RotateCcw size={17} strokeWidth={2.2} color={colors.ink2} />
+          </Tap>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: 14, gap: 12 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  prompt: { flex: 1, fontSize: 14, lineHeight: 20, fontWeight: '700' },
+  hint: { flex: 1, fontSize: 13, lineHeight: 19, fontWeight: '600' },
+  retry: { width: 34, height: 34, alignItems: 'center', justifyContent: 'center' },
+});

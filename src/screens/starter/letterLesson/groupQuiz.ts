@@ -1,0 +1,27 @@
+import { shuffle } from '../../../core/shuffle';
+
+interface Letter {
+  main: string;
+  /** How it sounds; the answer. */
+  r: string;
+}
+
+export interface GroupQuestion {
+  letter: Letter;
+  options: string[];
+}
+
+const WRONG_OPTIONS = 3;
+
+/** The sounds that an answer such as "r/l" or "ng / -" names. */
+const soundsOf = (r: string): string[] => r.split(/[/·]/).map((sound) => sound.trim());
+
+const isAlsoRight = (option: string, answer: string): boolean =>
+  soundsOf(option).some((sound) => soundsOf(answer).includes(sound));
+
+/** A question for each letter. No wrong option names a sound that the letter has. */
+export const groupQuestions = (letters: readonly Letter[], pool: readonly string[]): GroupQuestion[] =>
+  letters.map((letter) => {
+    const wrong = shuffle(pool.filter((option) => !isAlsoRight(option, letter.r)));
+    return { letter, options: shuffle([letter.r, ...wrong.slice(0, WRONG_OPTIONS)]) };
+  });

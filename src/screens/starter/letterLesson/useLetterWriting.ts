@@ -1,0 +1,47 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import type { InkStroke } from '../../../core/records/ink';
+import { playHandwritingFeedbackSound } from '../../../writing/pad/feedbackSound';
+import type { WriteCanvasHandle } from '../../../writing/pad/WriteCanvas';
+import { useRecognizeHandwriting } from '../../../writing/recognition/useRecognizeHandwriting';
+
+const PAUSE_MS = 700;
+
+export type LetterVerdict = 'none' | 'reading' | 'correct' | 'wrong' | 'unread';
+
+/** Judges a written letter after each pause. What was begun for ink that is gone, or for another letter, is void. */
+export function useLetterWriting(letter: string, language: string) {
+  const canvas = useRef<WriteCanvasHandle>(null);
+  const [verdict, setVerdict] = useState<LetterVerdict>('none');
+  const { mutateAsync: recognize } = useRecognizeHandwriting();
+  const attempt = useRef<AbortController>(null);
+
+  const drop = useCallback(() => attempt.current?.abort(), []);
+  useEffect(() => drop, [drop]);
+
+  async function judge(strokes: InkStroke[], width: number, height: number, run: AbortSignal) {
+    const reply = await recognize({ trace: strokes, language, width, height }).catch(() => null);
+    if (run.aborted) return;
+    const text = reply?.code === 200 ? reply.data?.results?.[0]?.trim() : undefined;
+    // A failure says nothing about the ink, and neither does ink that nobody could read.
+    if (!text) return setVerdict('unread');
+    const isRight = text === letter;
+    setVerdict(isRight ? 'correct' : 'wrong');
+    playHandwritingFeedbackSound(isRight ? 'correct' : 'wrong');
+  }
+
+  function onStrokeEnd(strokes: InkStroke[], width: number, height: number): void {
+    drop();
+    const run = new AbortController();
+    attempt.current = run;
+    setVerdict('reading');
+    const timer = setTimeout(() => void judge(strokes, width, height, run.signal), PAUSE_MS);
+    run.signal.addEventListener('abort', () => clearTimeout(timer));
+  }
+
+  function clear(): void {
+    drop();
+    canvas.current?.clear();
+    setVerdict('none');
+  }
+  return { canvas, verdict, onStrokeEnd, clear };
+}

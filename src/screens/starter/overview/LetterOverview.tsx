@@ -1,0 +1,127 @@
+import { useNavigation } from '@react-navigation/native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useLearningLanguage } from '../../../core/learningLanguage';
+import { learnedLetters } from '../../../courses/starter/letters/learnedLetters';
+import { useUiLocale } from '../../../i18n/uiLocale';
+import { PaneSectionHeader } from '../../../lessons/kit/PaneSectionHeader';
+import { VermillionBanner } from '../../../lessons/kit/VermillionBanner';
+import { dueItemsInScope, itemsInScope } from '../../../lessons/review/reviewScopes';
+import { useLocalReviewKeys } from '../../../lessons/review/useLocalReviewKeys';
+import { useStarterReview } from '../../../lessons/review/useStarterReview';
+import { ContentLocaleContext } from '../../../ui/AcademyText';
+import { RotateCcw } from '../../../ui/icons';
+import { NavRow } from '../../../ui/NavRow';
+import { academyCard } from '../../../ui/styleHelpers';
+import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { useStarterContent, useStarterDone } from '../useStarterContent';
+import { AlphabetCard } from './AlphabetCard';
+import { StageRow } from './StageRow';
+
+/** One character each for how letters sound together, the first words and the first notes. */
+const MARKS: Record<string, [rules: string, words: string, notes: string]> = {
+  kr: ['음', '말', '글'],
+  ja: ['音', '語', '文'],
+  en: ['P', 'W', 'G'],
+};
+
+/** Stands in for a course that has no lesson yet: the letters and what belongs to them. */
+export function LetterOverview({ bottomPad }: { bottomPad: number }) {
+  const { colors } = useAppTheme();
+  const { locale, t } = useUiLocale();
+  const { navigate } = useNavigation();
+  const language = useLearningLanguage();
+  const content = useStarterContent();
+  const lessons = useStarterDone();
+  const counts = {
+    rule: useStarterDone('rule').size,
+    vocab: useStarterDone('vocab').size,
+    grammar: useStarterDone('grammar').size,
+  };
+  const { enabled, state } = useStarterReview(language, useLocalReviewKeys(language));
+  if (!content) return null;
+
+  const due = dueItemsInScope(state, 'starter').length;
+  const [rules, words, notes] = MARKS[language] ?? ['音', '語', '文'];
+  const review = () =>
+    navigate('ReviewSession', { lang: language, scope: 'starter', title: t('starter.review') });
+  const wordCount = content.vocabPacks.reduce((sum, pack) => sum + pack.words.length, 0);
+  return (
+    <ContentLocaleContext value={locale}>
+      <ScrollView
+        testID="letter-overview"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[styles.page, { paddingBottom: bottomPad }]}
+      >
+        <PaneSectionHeader
+          title={t('starter.path')}
+          meta={
+            enabled ? t('starter.reviewMeta', { due, learned: itemsInScope(state, 'starter').length }) : ''
+          }
+          accessibilityLabel={t('starter.review')}
+          onMetaPress={review}
+        />
+        <AlphabetCard
+          content={content}
+          done={lessons}
+          learned={learnedLetters(content, lessons).size}
+          onOpenAll={() => navigate('StarterLessons')}
+          onLetter={({ id, title }, letterMain) =>
+            navigate('StarterLesson', { lessonId: id, title, letterMain })
+          }
+        />
+        <View style={academyCard(colors)}>
+          <StageRow
+            mark={rules}
+            tone="starter"
+            title={t('starter.soundChange')}
+            sub={t('starter.soundRulesSub')}
+            done={counts.rule}
+            total={content.rules.length}
+            onPress={() => navigate('StarterPronunciation')}
+          />
+          <StageRow
+            mark={words}
+            tone="exam"
+            title={t('starter.basicVocab')}
+            sub={t('starter.basicVocabSub')}
+            done={counts.vocab}
+            total={wordCount}
+            onPress={() => navigate('StarterVocabulary')}
+          />
+          <StageRow
+            mark={notes}
+            tone="grammar"
+            title={t('starter.grammar')}
+            sub={t('starter.grammarSub')}
+            done={counts.grammar}
+            total={content.grammar.length}
+            onPress={() => navigate('StarterGrammar')}
+          />
+        </View>
+        {due > 0 && (
+          <VermillionBanner
+            icon={RotateCcw}
+            title={t('starter.todayReview')}
+            sub={t('starter.reviewDue', { count: due })}
+            cta={t('common.start')}
+            onPress={review}
+          />
+        )}
+        <NavRow
+          label={t('starter.letterChartHead', { title: content.letterStageTitle })}
+          sub={t('starter.chartMeta', { n: content.allLetters.length })}
+          onPress={() => navigate('StarterReference')}
+        />
+        {content.composer && (
+          <NavRow
+            label={t('starter.composerTitle')}
+            sub={t('starter.composerMeta')}
+            onPress={() => navigate('StarterComposer')}
+          />
+        )}
+      </ScrollView>
+    </ContentLocaleContext>
+  );
+}
+
+const styles = StyleSheet.create({ page: { padding: 14, gap: 14 } });
