@@ -3,6 +3,8 @@ import { type APIRequestContext, expect, type Page, test } from '@playwright/tes
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const tick = (page: Page) => page.getByRole('checkbox').click({ position: { x: 8, y: 20 } });
 const tabs = (page: Page) => button(page, '单词');
+/** Where somebody arrives whose number nobody knew. */
+const greeting = (page: Page) => page.getByRole('heading', { name: /^欢迎/ });
 
 /** A learner of this flow's own. */
 async function learner(request: APIRequestContext) {
@@ -75,7 +77,7 @@ test('a code from a text message does it too', async ({ page }) => {
   await page.keyboard.type('111111');
   await expect(page.getByText('验证码不正确')).toBeVisible();
   await page.keyboard.type('246810');
-  await expect(tabs(page)).toBeVisible();
+  await expect(greeting(page)).toBeVisible();
 });
 
 test('a guest signs in over the page, and stays where they were when they do not', async ({
@@ -119,5 +121,5 @@ test('a phone’s own ways in: the carrier’s page, and WeChat with a number to
   await expect(sheet.getByText(/^已发送/)).toBeVisible();
   await page.keyboard.type('246810');
   await page.keyboard.press('Enter');
-  await expect(tabs(page)).toBeVisible();
+  await expect(greeting(page)).toBeVisible();
 });

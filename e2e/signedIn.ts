@@ -3,14 +3,20 @@ import { type APIRequestContext, expect, type Page } from '@playwright/test';
 export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 /** Signs a learner of this flow's own in, from the first page of the sign-in. */
-export async function signIn(page: Page, request: APIRequestContext) {
-  const reply = await request.post('/test/account', { data: {} });
+export async function signInAs(page: Page, request: APIRequestContext, account: object = {}) {
+  const reply = await request.post('/test/account', { data: account });
   const learner = (await reply.json()) as { id: string; identifier: string; password: string };
   await page.getByRole('checkbox').click({ position: { x: 8, y: 20 } });
   await button(page, '密码登录').click();
   await page.getByLabel('手机号 / 邮箱', { exact: true }).fill(learner.identifier);
   await page.getByRole('textbox', { name: '密码', exact: true }).fill(learner.password);
   await page.keyboard.press('Enter');
+  return learner;
+}
+
+/** The same for somebody who is through the first run, up to the study page. */
+export async function signIn(page: Page, request: APIRequestContext) {
+  const learner = await signInAs(page, request);
   await button(page, '更多学习方式').waitFor();
   return learner;
 }

@@ -1,6 +1,7 @@
 import type { LanguageCode } from '../../src/core/language';
 import { type Book, booksOf, findBook } from '../content/books';
 import { collection } from '../records';
+import { studiesFirstBook } from './formerLearners';
 
 interface Choice {
   bookId: string;
@@ -9,8 +10,9 @@ interface Choice {
 
 export const bookChoices = (userId: string) => collection<Choice>(`active-book/${userId}`);
 
-/** Until the first-run flow lets the learner choose, the first book is the active one. */
+/** None until one is chosen, except for whoever was here before there was a choice. */
 export function activeBook(userId: string, language: LanguageCode): Book | undefined {
   const chosen = bookChoices(userId).get(language);
-  return (chosen && findBook(language, chosen.bookId)) ?? booksOf(language)[0];
+  const book = chosen && findBook(language, chosen.bookId);
+  return book ?? (studiesFirstBook(userId, language) ? booksOf(language)[0] : undefined);
 }

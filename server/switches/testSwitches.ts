@@ -6,6 +6,8 @@ import { moveClock } from '../clock';
 import { offerRelease } from '../features/updates/releases';
 import { unanswered } from '../gateway/ask';
 import { readBody } from '../gateway/requestBody';
+import { save } from '../records';
+import { formerLearner } from '../study/formerLearners';
 import { addDisturbance, clearDisturbances, type Disturbance } from './disturbances';
 import { loggedRequests } from './requestLog';
 
@@ -13,11 +15,15 @@ import { loggedRequests } from './requestLog';
 type Order = any;
 const HOUR = 3_600_000;
 
-/** A learner of one's own, so that flows that run side by side do not meet. */
-async function makeAccount({ nickname = '学习者', ...more }: Order) {
+/**
+ * A learner of one's own, so that flows that run side by side do not meet. They are through the first run, as nearly
+ * every flow wants it.
+ */
+async function makeAccount({ nickname = '学习者', isNew = false, hasNoBook = false, ...more }: Order) {
   const password = 'study-today';
   const email = `learner-${crypto.randomUUID()}@norvaword.example`;
   const { id } = createAccount({ nickname, email, password: await hashPassword(password), ...more });
+  if (!isNew) save(formerLearner(id, !hasNoBook));
   return { id, identifier: email, password };
 }
 

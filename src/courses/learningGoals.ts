@@ -4,6 +4,8 @@ import { type CourseTrackId, tracksOf } from './starter/tracks';
 
 const PURPOSES_KEY = 'onboarding-purposes';
 const LEVEL_KEY = 'onboarding-level';
+const DAILY_GOAL_KEY = 'onboarding-daily-goal';
+const USUAL_DAILY_GOAL = 20;
 
 /** Why the learner learns, as they have chosen it. */
 export function getOnboardingPurposes(): string[] {
@@ -15,7 +17,20 @@ export function getOnboardingPurposes(): string[] {
   }
 }
 
+export const setOnboardingPurposes = (purposes: readonly string[]): boolean =>
+  storage.setItem(PURPOSES_KEY, JSON.stringify(purposes));
+
 export const getOnboardingLevel = (): string | null => storage.getItem(LEVEL_KEY);
+export const setOnboardingLevel = (level: OnboardingLevel): boolean => storage.setItem(LEVEL_KEY, level);
+
+/** How many new words a day the learner has wished for. The server's setting is what holds. */
+export function getOnboardingDailyGoal(): number {
+  const goal = Number(storage.getItem(DAILY_GOAL_KEY));
+  return Number.isFinite(goal) && goal > 0 ? goal : USUAL_DAILY_GOAL;
+}
+
+export const setOnboardingDailyGoal = (goal: number): boolean =>
+  storage.setItem(DAILY_GOAL_KEY, String(goal));
 
 /** Exams have had several names. */
 export function normalizeOnboardingPurpose(purpose: string): string {
@@ -70,7 +85,9 @@ export function resolveStarterTrackID(
   return preferredStarterTrackID(purposes, language) ?? (offered.includes('core') ? 'core' : 'listening');
 }
 
-const LEVELS: Record<string, 'kana' | 'mid' | 'high'> = {
+export type OnboardingLevel = 'zero' | 'kana' | 'mid' | 'high';
+
+const LEVELS: Record<string, OnboardingLevel> = {
   kana: 'kana',
   basic: 'kana',
   beginner: 'kana',
@@ -81,7 +98,7 @@ const LEVELS: Record<string, 'kana' | 'mid' | 'high'> = {
 };
 
 /** What learners say of themselves has had several names. */
-export const normalizeOnboardingLevel = (level?: string | null): 'zero' | 'kana' | 'mid' | 'high' =>
+export const normalizeOnboardingLevel = (level?: string | null): OnboardingLevel =>
   LEVELS[level?.trim().toLowerCase() ?? ''] ?? 'zero';
 
 /** The unit with which a learner of this level begins. */

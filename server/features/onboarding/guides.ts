@@ -1,13 +1,13 @@
 import type { GuideStatus } from '../../../src/core/records/account';
 import type { Call } from '../../call';
 import { collection, save } from '../../records';
+import { wasHereBefore } from '../../study/formerLearners';
 
 const guides = collection<GuideStatus>('guides');
 
-/** The first-run flow isn't built yet: every account counts as through it. */
+/** What the client has told, and what goes without telling. */
 export const status = ({ learner, language }: Call): GuideStatus => ({
-  native_app_onboarding: true,
-  [`native_app_onboarding_${language}`]: true,
+  ...(wasHereBefore(learner.id, language) && { [`native_app_onboarding_${language}`]: true }),
   ...guides.get(learner.id),
 });
 

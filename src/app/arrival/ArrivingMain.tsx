@@ -3,11 +3,11 @@ import { useAuth } from '../../auth/useAuth';
 import { checkAndPresentAppUpdate, watchAppUpdatesOnForeground } from '../../core/release/appUpdate';
 import { HomeCoachMarks } from '../../screens/onboarding/homeCoachMarks';
 import { laterPart } from '../../ui/laterPart';
-import { useResponsive } from '../../ui/responsive';
 import { MainTabs } from '../navigation/MainTabs';
 import { AppUpdatePrompts } from '../release/AppUpdatePrompts';
 import { shouldPresentWhatsNew } from '../release/whatsNew';
 import { HomeArrival } from './HomeArrival';
+import { useCoachMarks } from './useCoachMarks';
 
 const NEWS_DELAY = 900;
 const WhatsNewDialog = laterPart(async () => (await import('../release/WhatsNewDialog')).WhatsNewDialog);
@@ -37,18 +37,15 @@ function useNews(userId: string | undefined): { news: boolean; closeNews: () => 
 /** The main tabs with what lies over them after an arrival. */
 export function ArrivingMain() {
   const { user, arrivalKind, consumeArrival } = useAuth();
-  const { isWide } = useResponsive();
-  // The tour of the home is made for a phone.
-  useEffect(() => {
-    if (isWide) HomeCoachMarks.markSeen(user?.id);
-  }, [isWide, user?.id]);
+  const { Marks, areShown, end } = useCoachMarks(user?.id);
   const { news, closeNews } = useNews(user?.id);
   return (
     <>
       <HomeArrival kind={arrivalKind} onSettled={consumeArrival}>
         <MainTabs />
       </HomeArrival>
-      {news ? <WhatsNewDialog onFinish={closeNews} /> : <AppUpdatePrompts />}
+      {Marks && user && <Marks userId={user.id} onFinish={end} />}
+      {news ? <WhatsNewDialog onFinish={closeNews} /> : !areShown && <AppUpdatePrompts />}
     </>
   );
 }

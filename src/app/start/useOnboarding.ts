@@ -7,6 +7,7 @@ import {
   isOnboardingDone,
   rememberOnboardingDoneWithoutIntro,
 } from '../../screens/onboarding/onboardingDone';
+import { preloadScreen } from '../navigation/RouteScreen';
 import { screenLoaders } from '../navigation/registry';
 import { isOnboardedOnServer } from './onboardingCheck';
 
@@ -34,6 +35,9 @@ export function useOnboarding(userId: string): { need: OnboardingNeed; complete:
       const onboarded = await isOnboardedOnServer(userId, isOnboardingDone(userId)).catch(() => false);
       if (!current) return;
       if (onboarded) rememberOnboardingDoneWithoutIntro(userId);
+      // Until its code is there the launch overlay stays, or a second wait would follow it.
+      else await preloadScreen('Onboarding');
+      if (!current) return;
       setChecked({ userId, onboarded });
     }
     void check();

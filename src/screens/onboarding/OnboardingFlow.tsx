@@ -1,0 +1,24 @@
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { PhoneColumn } from '../../ui/PhoneColumn';
+import { BookOnlyOnboarding } from './bookOnly/BookOnlyOnboarding';
+import { FullOnboarding } from './flow/FullOnboarding';
+
+interface Props {
+  mode?: 'full' | 'bookOnly';
+  /** Once, when all that the flow keeps is kept. */
+  onComplete: () => void;
+}
+
+/** What stands between a sign-in and the home: the whole first run, or only the choice of a book. */
+export function OnboardingFlow({ mode, onComplete }: Props) {
+  const { top, bottom } = useSafeAreaInsets();
+  const Flow = mode === 'bookOnly' ? BookOnlyOnboarding : FullOnboarding;
+  return (
+    <PhoneColumn>
+      <View style={{ flex: 1, paddingTop: top, paddingBottom: bottom }}>
+        <Flow onComplete={onComplete} />
+      </View>
+    </PhoneColumn>
+  );
+}

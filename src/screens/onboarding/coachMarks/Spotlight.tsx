@@ -1,0 +1,107 @@
+import { useEffect, useState } from 'react';
+import { Animated, Easing, StyleSheet } from 'react-native';
+import Svg, { Defs, Mask, Rect } from 'react-native-svg';
+import { NATIVE_DRIVER } from '../../../platform/animation';
+import { AnimatedRect } from '../tour/animatedDrawing';
+import { between } from '../useRun';
+import type { CutOut } from './cutOuts';
+
+const SIDES = ['x', 'y', 'width', 'height'] as const;
+const WARM_WHITE = '255,249,240';
+
+function usePulse(still: boolean): Animated.Value {
+  const [pulse] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    if (still) return;
+    const wave = {
+      toValue: 1,
+      duration: 1600,
+      easing: Easing.out(Easing.ease),
+      useNativeDriver: NATIVE_DRIVER,
+    };
+    const run = Animated.loop(Animated.timing(pulse, wave));
+    run.start();
+    return () => run.stop();
+  }, [pulse, still]);
+  return pulse;
+}
+
+/** The frame goes from one place to the next. */
+function useMovingFrame(target: CutOut, still: boolean) {
+  const [frame] = useState(() => ({
+    x: new Animated.Value(target.x),
+    y: new Animated.Value(target.y),
+    width: new Animated.Value(target.width),
+    height: new Animated.Value(target.height),
+  }));
+  const { x, y, width, height } = target;
+  useEffect(() => {
+    const to = { x, y, width, height };
+    const move = {
+      duration: still ? 0 : 450,
+      easing: Easing.bezier(0.3, 0.7, 0.2, 1),
+      useNativeDriver: false,
+    };
+    const run = Animated.parallel(
+      SIDES.map((side) => Animated.timing(frame[side], { ...move, toValue: to[side] })),
+    );
+    run.start();
+    return () => run.stop();
+  }, [frame, still, x, y, width, height]);
+  return frame;
+}
+
+/** Darkens the screen around what is spoken of. */
+export function Spotlight({ target, still }: { target: CutOut; still: boolean }) {
+  const frame = useMovingFrame(target, still);
+  const pulse = usePulse(still);
+  const { x, y, ...size } = frame;
+  return (
+    <>
+      <Svg width="100%" height="100%" style={StyleSheet.absoluteFill}>
+        <Defs>
+          <Mask id="around">
+            <Rect width="100%" height="100%" fill="#FFFFFF" />
+            <AnimatedRect {...frame} rx={target.radius} fill="#000000" />
+          </Mask>
+        </Defs>
+        <Rect width="100%" height="100%" fill="#14110C" fillOpacity={0.55} mask="url(#around)" />
+      </Svg>
+      <Animated.View
+        testID="coach-mark"
+        style={[styles.ring, { ...size, left: x, top: y, borderRadius: target.radius }]}
+      >
+        {!still && (
+          <Animated.View
+            style={[
+              styles.pulse,
+              {
+                borderRadius: target.radius + 2,
+                opacity: between(pulse, 0.7, 0),
+                transform: [{ scale: between(pulse, 1, 1.12) }],
+              },
+            ]}
+          />
+        )}
+      </Animated.View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  ring: {
+    position: 'absolute',
+    borderWidth: 2,
+    borderColor: `rgba(${WARM_WHITE},0.95)`,
+    pointerEvents: 'none',
+  },
+  pulse: {
+    position: 'absolute',
+    left: -4,
+    right: -4,
+    top: -4,
+    bottom: -4,
+    borderWidth: 3,
+    borderColor: `rgba(${WARM_WHITE},0.8)`,
+  },
+});

@@ -1,0 +1,60 @@
+import { rootDockBottomInset, rootDockMetrics } from '../../../ui/rootDock';
+
+interface Home {
+  width: number;
+  height: number;
+  /** Of the safe area. */
+  top: number;
+  bottom: number;
+  /** Of the tabs, 0 before they were drawn. */
+  capsuleWidth: number;
+}
+
+export interface CutOut {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+  radius: number;
+  cardTop: number;
+}
+
+const SIDE = 16;
+const HEADER = 114;
+/** Around what is framed. */
+const AIR = 4;
+const DOCK_RADIUS = 34;
+
+/** What the marks point at: today's words, the tabs, the learner's picture. */
+export function cutOuts({ width, height, top, bottom, capsuleWidth }: Home): [CutOut, CutOut, CutOut] {
+  const dock = rootDockMetrics(width);
+  const dockTop = height - rootDockBottomInset(bottom) - dock.barHeight;
+  const pageTop = top + HEADER;
+  const pageHeight = Math.max(200, dockTop - 12 - pageTop);
+  const inDock = {
+    y: dockTop - AIR,
+    height: dock.barHeight + 2 * AIR,
+    radius: DOCK_RADIUS,
+    cardTop: dockTop - 210,
+  };
+  return [
+    {
+      x: SIDE,
+      y: pageTop,
+      width: width - 2 * SIDE,
+      height: pageHeight,
+      radius: 24,
+      cardTop: pageTop + pageHeight - 196,
+    },
+    {
+      ...inDock,
+      x: dock.horizontalInset - AIR,
+      width: (capsuleWidth || dock.dockWidth(dock.minLabelWidth)) + 2 * AIR,
+    },
+    {
+      ...inDock,
+      x: width - dock.horizontalInset - dock.barHeight - AIR,
+      width: dock.barHeight + 2 * AIR,
+    },
+  ];
+}

@@ -1,0 +1,16 @@
+import type { ReactNode } from 'react';
+import { Animated } from 'react-native';
+import { between, useRun } from '../useRun';
+
+interface Props {
+  direction: 1 | -1;
+  reduced: boolean;
+  children: ReactNode;
+}
+
+/** Brings a stage in from the side that the learner moves to. */
+export function StageTransition({ direction, reduced, children }: Props) {
+  const entrance = useRun();
+  const transform = reduced ? [] : [{ translateX: between(entrance, 44 * direction, 0) }];
+  return <Animated.View style={{ flex: 1, opacity: entrance, transform }}>{children}</Animated.View>;
+}

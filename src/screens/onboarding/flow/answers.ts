@@ -1,0 +1,35 @@
+import {
+  getOnboardingLevel,
+  getOnboardingPurposes,
+  normalizeOnboardingLevel,
+  type OnboardingLevel,
+  setOnboardingDailyGoal,
+  setOnboardingLevel,
+  setOnboardingPurposes,
+} from '../../../courses/learningGoals';
+
+export interface OnboardingPrefsState {
+  /** In the order in which they were chosen. */
+  purposes: string[];
+  level: OnboardingLevel;
+  /** New words a day. */
+  goal: number;
+  reminderTime: string;
+  reminderEnabled: boolean;
+}
+
+/** Why and how far somebody learns is still true after a restart; the plan is made anew. */
+export const firstAnswers = (): OnboardingPrefsState => ({
+  purposes: getOnboardingPurposes(),
+  level: normalizeOnboardingLevel(getOnboardingLevel()),
+  goal: 10,
+  reminderTime: '20:00',
+  reminderEnabled: true,
+});
+
+/** The reminder is kept by whoever schedules it. */
+export function storeAnswers({ purposes, level, goal }: OnboardingPrefsState): void {
+  setOnboardingPurposes(purposes);
+  setOnboardingLevel(level);
+  setOnboardingDailyGoal(goal);
+}

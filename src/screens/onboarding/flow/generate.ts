@@ -1,0 +1,61 @@
+import { setLearningReminderEnabled } from '../../../core/device/reminder';
+import { guideApi } from '../../../core/endpoints/guideApi';
+import { useLearner } from '../../../core/learner';
+import { getLearningLanguage } from '../../../core/learningLanguage';
+import { chromeT } from '../../../i18n/uiLocale';
+import { HomeCoachMarks } from '../homeCoachMarks';
+import { markOnboardingDone, ONBOARDING_GUIDE_KEY, onboardingGuideKey } from '../onboardingDone';
+import { type OnboardingPrefsState, storeAnswers } from './answers';
+import { persistLanding, type SaveGoal, tellGoalNotSaved } from './persistLanding';
+import { sameLearner } from './sameLearner';
+
+export interface Plan {
+  answers: OnboardingPrefsState;
+  bookId?: string;
+  /** How long the page with the plan stays at least, so that it can be read. */
+  shownFor: number;
+  saveBook: (bookId: string) => Promise<unknown>;
+  saveGoal: SaveGoal;
+  onBookRefused: (message: string) => void;
+  onComplete: () => void;
+}
+
+/** The reason in words, or nothing when all went well. */
+export const refusalOf = (saving: Promise<unknown>): Promise<string | undefined> =>
+  saving.then(
+    () => undefined,
+    (error: unknown) => (error instanceof Error && error.message) || chromeT('onboarding.bookSaveFail'),
+  );
+
+/** A server that cannot be told will be told by the next start. */
+async function tellServer(isSame: () => boolean): Promise<void> {
+  try {
+    await guideApi.completeGuide(onboardingGuideKey(getLearningLanguage()));
+    if (isSame()) await guideApi.completeGuide(ONBOARDING_GUIDE_KEY);
+  } catch {}
+}
+
+/** Makes the plan hold. A learner who has gone meanwhile leaves nothing behind for the next one. */
+export async function generate({ answers, bookId, saveBook, saveGoal, ...plan }: Plan): Promise<void> {
+  const userId = useLearner.getState().user?.id;
+  const isSame = sameLearner();
+  const shown = new Promise((resolve) => setTimeout(resolve, plan.shownFor));
+  storeAnswers(answers);
+  void setLearningReminderEnabled(answers.reminderEnabled, answers.reminderTime);
+
+  const refusal = bookId && (await refusalOf(saveBook(bookId)));
+  await shown;
+  if (!isSame()) return;
+  if (refusal) return plan.onBookRefused(refusal);
+
+  const isGoalSaved = await persistLanding(saveGoal);
+  if (!isSame()) return;
+  await tellServer(isSame);
+  if (!isSame()) return;
+
+  // The first of these lets the root take the flow away: nothing may wait between them.
+  markOnboardingDone(userId);
+  HomeCoachMarks.markPending(userId);
+  plan.onComplete();
+  if (!isGoalSaved) tellGoalNotSaved();
+}

@@ -1,0 +1,31 @@
+import { getLearningLanguage } from '../../../core/learningLanguage';
+import { writeLastAcademyPane } from '../../../courses/academyPanes';
+import {
+  getOnboardingDailyGoal,
+  getOnboardingPurposes,
+  preferredAcademyPane,
+  preferredStarterTrackID,
+} from '../../../courses/learningGoals';
+import { writeCourseTrack } from '../../../courses/starter/progress';
+import { chromeT } from '../../../i18n/uiLocale';
+import { toast } from '../../../ui/toasts';
+
+export type SaveGoal = (dailyNewWords: number) => Promise<unknown>;
+
+/**
+ * Sets where the Academy opens and what a day brings. Answers whether the server has taken the goal: without it the
+ * learner gets in all the same, and is told.
+ */
+export async function persistLanding(saveGoal: SaveGoal): Promise<boolean> {
+  const language = getLearningLanguage();
+  const purposes = getOnboardingPurposes();
+  writeLastAcademyPane(language, preferredAcademyPane(purposes));
+  const track = preferredStarterTrackID(purposes, language);
+  if (track) writeCourseTrack(language, track);
+  return saveGoal(getOnboardingDailyGoal()).then(
+    () => true,
+    () => false,
+  );
+}
+
+export const tellGoalNotSaved = (): void => toast.error(chromeT('onboarding.goalNotSaved'));

@@ -1,0 +1,103 @@
+import type { ReactNode } from 'react';
+import { Animated, ScrollView, StyleSheet, View } from 'react-native';
+import { useUiLocale } from '../../../i18n/uiLocale';
+import { ChevronLeft } from '../../../ui/icons';
+import { useReducedMotion } from '../../../ui/motion';
+import { tint } from '../../../ui/styleHelpers';
+import { Tap } from '../../../ui/Tap';
+import { Text } from '../../../ui/Text';
+import { fonts } from '../../../ui/theme/fonts';
+import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { TourPrimaryButton } from '../tour/TourPrimaryButton';
+import { useEased } from '../useEased';
+import { between, useRun } from '../useRun';
+
+interface Props {
+  /** From 1. */
+  position: number;
+  total: number;
+  /** Where the learner came from: 1 when they moved forward. */
+  direction: 1 | -1;
+  ctaLabel: string;
+  ctaDisabled: boolean;
+  error?: string;
+  onBack: () => void;
+  /** Without it the place among the steps stands there. */
+  onSkip?: () => void;
+  onNext: () => void;
+  children: ReactNode;
+}
+
+/** The frame of the questions. */
+export function OnboardingPrefsShell({ position, total, direction, children, ...props }: Props) {
+  const { t } = useUiLocale();
+  const { colors } = useAppTheme();
+  const still = useReducedMotion();
+  const entrance = useRun({ again: position });
+  const share = useEased(position / total);
+  const slide = still ? [] : [{ translateX: between(entrance, 44 * direction, 0) }];
+  return (
+    <View style={styles.page}>
+      <View style={styles.header}>
+        <Tap
+          label={t('onboarding.back')}
+          onPress={props.onBack}
+          room={8}
+          style={[styles.back, { backgroundColor: colors.glassBtn }]}
+        >
+          <ChevronLeft size={20} color={colors.ink2} />
+        </Tap>
+        <View
+          accessible
+          role="img"
+          aria-label={t('onboarding.step', { current: position, total })}
+          style={[styles.track, { backgroundColor: tint(colors.ink, '1a') }]}
+        >
+          <Animated.View
+            style={{
+              height: 4,
+              borderRadius: 2,
+              backgroundColor: colors.accent,
+              width: share.interpolate({ inputRange: [0, 1], outputRange: ['0%', '100%'] }),
+            }}
+          />
+        </View>
+        {props.onSkip ? (
+          <Tap onPress={props.onSkip} room={8}>
+            <Text style={[styles.aside, { color: colors.ink3 }]}>{t('onboarding.tour.skip')}</Text>
+          </Tap>
+        ) : (
+          <Text aria-hidden style={[styles.aside, { color: colors.ink3 }]}>
+            {position} / {total}
+          </Text>
+        )}
+      </View>
+      <Animated.View key={position} style={[styles.fill, { opacity: entrance, transform: slide }]}>
+        <ScrollView
+          style={styles.fill}
+          contentContainerStyle={styles.content}
+          showsVerticalScrollIndicator={false}
+        >
+          {children}
+        </ScrollView>
+      </Animated.View>
+      {props.error ? (
+        <Text role="alert" style={[styles.error, { color: colors.redInk }]}>
+          {props.error}
+        </Text>
+      ) : null}
+      <TourPrimaryButton label={props.ctaLabel} disabled={props.ctaDisabled} onPress={props.onNext} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, paddingHorizontal: 16, paddingBottom: 12 },
+  fill: { flex: 1 },
+  header: { height: 52, flexDirection: 'row', alignItems: 'center', gap: 14 },
+  back: { width: 36, height: 36, borderRadius: 18, alignItems: 'center', justifyContent: 'center' },
+  track: { flex: 1, height: 4, borderRadius: 2, overflow: 'hidden' },
+  aside: { fontSize: 14, fontFamily: fonts.uiMedium },
+  content: { paddingTop: 14, paddingBottom: 20, gap: 14 },
+  error: { fontSize: 13, textAlign: 'center', paddingBottom: 10 },
+});

@@ -1,0 +1,16 @@
+import type { ComponentProps } from 'react';
+import { Animated } from 'react-native';
+import { Circle, Path, Rect } from 'react-native-svg';
+
+// Animated views carry a mark for the phone that a drawing does not know.
+type Marked<Props> = Props & { collapsable?: boolean };
+
+export const AnimatedPath = Animated.createAnimatedComponent(
+  ({ collapsable: _, ...drawing }: Marked<ComponentProps<typeof Path>>) => <Path {...drawing} />,
+);
+export const AnimatedCircle = Animated.createAnimatedComponent(
+  ({ collapsable: _, ...drawing }: Marked<ComponentProps<typeof Circle>>) => <Circle {...drawing} />,
+);
+export const AnimatedRect = Animated.createAnimatedComponent(
+  ({ collapsable: _, ...drawing }: Marked<ComponentProps<typeof Rect>>) => <Rect {...drawing} />,
+);

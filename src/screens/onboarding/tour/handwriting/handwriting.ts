@@ -1,0 +1,71 @@
+import { HANDWRITING_GLYPHS, HANDWRITING_WORDS } from './glyphs';
+import { koreanSample } from './koreanSample';
+import { drawnStroke, type HandwritingLayout, lengthOf, sum } from './stroke';
+import { type Point, strokePoints } from './strokePoints';
+
+const BOX = { width: 264, height: 170, x: 175, y: 215 };
+/** A dot takes as long as a stroke of this length, and a lift as one of that. */
+const SHORTEST = 14;
+const LIFT = 26;
+const GAP = 0.14;
+
+/** The strokes of a word on one line, in the units of its glyphs. */
+function inARow(names: readonly string[]): Point[][] {
+  const strokes: Point[][] = [];
+  let pen = 0;
+  for (const name of names) {
+    const glyph = HANDWRITING_GLYPHS[name];
+    if (!glyph) continue;
+    const start = pen;
+    for (const stroke of glyph.strokes) strokes.push(strokePoints(stroke).map(([x, y]) => [x + start, y]));
+    pen += glyph.advance + GAP;
+  }
+  return strokes;
+}
+
+/** As large as fits, in its own proportions, in the middle of the box. */
+function fitIntoBox(strokes: Point[][]): { scale: number; fitted: Point[][] } {
+  const range = (axis: 0 | 1) => {
+    const values = strokes.flat().map((point) => point[axis]);
+    const [least, most] = [Math.min(...values), Math.max(...values)];
+    return { size: Math.max(most - least, 0.01), middle: (least + most) / 2 };
+  };
+  const [x, y] = [range(0), range(1)];
+  const scale = Math.min(BOX.width / x.size, BOX.height / y.size);
+  const fitted = strokes.map((stroke) =>
+    stroke.map(([px, py]): Point => [(px - x.middle) * scale + BOX.x, (py - y.middle) * scale + BOX.y]),
+  );
+  return { scale, fitted };
+}
+
+/** Crowded signs want a finer pen. */
+function penWidth(names: readonly string[], scale: number): number {
+  const glyphs = names.flatMap((name) => HANDWRITING_GLYPHS[name] ?? []);
+  const isComplex = glyphs.some(({ strokes, advance }) => strokes.length > 2 || advance > 1);
+  return Math.max(6, isComplex ? Math.min(scale * 0.085, 9) : Math.min(scale * 0.17, 11));
+}
+
+function layOut(names: readonly string[]): HandwritingLayout {
+  const { scale, fitted } = fitIntoBox(inARow(names));
+  const times = fitted.map((points) => Math.max(lengthOf(points), SHORTEST));
+  const total = sum(times) + LIFT * Math.max(times.length - 1, 0);
+  const strokes = fitted.map((points, at) => {
+    const from = sum(times.slice(0, at)) + LIFT * at;
+    return drawnStroke(points, [from / total, (from + (times[at] ?? 0)) / total]);
+  });
+  return { strokes, lineWidth: penWidth(names, scale) };
+}
+
+const layouts = new Map<string, HandwritingLayout>();
+
+/** How a sample word of the tour is written by hand. */
+export function handwritingWord(word: string): HandwritingLayout {
+  const names = HANDWRITING_WORDS[word];
+  const layout = layouts.get(word) ?? (names ? layOut(names) : koreanSample());
+  layouts.set(word, layout);
+  return layout;
+}
+
+/** When each stroke is drawn, for a word that is written between two positions of the loop. */
+export const handwritingWindows = ({ strokes }: HandwritingLayout, start: number, end: number) =>
+  strokes.map(({ span: [from, to] }) => [start + from * (end - start), start + to * (end - start)] as const);

@@ -1,0 +1,13 @@
+import { useEffect, useState } from 'react';
+import { Animated } from 'react-native';
+
+/** A number of the layout that moves to each new value; the first one it simply has. */
+export function useEased(target: number): Animated.Value {
+  const [value] = useState(() => new Animated.Value(target));
+  useEffect(() => {
+    const run = Animated.timing(value, { toValue: target, duration: 450, useNativeDriver: false });
+    run.start();
+    return () => run.stop();
+  }, [value, target]);
+  return value;
+}
