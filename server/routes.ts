@@ -2,13 +2,17 @@ import { routes as academy } from './features/academy/routes';
 import { routes as auth } from './features/auth/routes';
 import { routes as books } from './features/books/routes';
 import { routes as experience } from './features/experience/routes';
+import { routes as feedback } from './features/feedback/routes';
 import { routes as games } from './features/games/routes';
 import { routes as grammar } from './features/grammar/routes';
+import { routes as notebook } from './features/notebook/routes';
 import { routes as onboarding } from './features/onboarding/routes';
 import { routes as ownBooks } from './features/ownBooks/routes';
+import { routes as path } from './features/path/routes';
 import { routes as profile } from './features/profile/routes';
 import { routes as quests } from './features/quests/routes';
 import { routes as recordings } from './features/recordings/routes';
+import { routes as reports } from './features/reports/routes';
 import { routes as review } from './features/review/routes';
 import { routes as search } from './features/search/routes';
 import { routes as sound } from './features/sound/routes';
@@ -25,13 +29,17 @@ const FEATURES: Record<string, Routes> = {
   auth,
   books,
   experience,
+  feedback,
   games,
   grammar,
+  notebook,
   onboarding,
   ownBooks,
+  path,
   profile,
   quests,
   recordings,
+  reports,
   review,
   search,
   sound,

@@ -15,11 +15,17 @@ export interface Action {
   day: string;
   /** The word's first rating since it was new. */
   isNew: boolean;
+  /** When it was given; older records know only the day. */
+  at?: number;
+  /** Older records were all written by hand, or count as such. */
+  byHand?: boolean;
 }
 
 const actionsOf = (userId: string) => collection<Action>(`actions/${userId}`);
 
 export const allActions = (userId: string): Action[] => actionsOf(userId).values();
+
+export const isByHand = ({ byHand = true }: Action): boolean => byHand;
 
 /**
  * Carries a rating out once, however often it arrives. Its effect and its id reach the disk together, so that no crash

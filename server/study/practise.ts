@@ -14,6 +14,7 @@ interface Practice {
   /** The book, or the exercise. */
   source: string;
   actionId?: string;
+  byHand?: boolean;
   now: number;
 }
 
@@ -33,11 +34,12 @@ function consolidate(word: LearnerWord, source: string, day: string): LearnerWor
 }
 
 /** One rating of one word, wherever it was given. */
-export function practise({ userId, language, wordId, rating, source, actionId, now }: Practice): void {
+export function practise(practice: Practice): void {
+  const { userId, language, wordId, rating, source, actionId, byHand, now } = practice;
   const words = learnerWords(userId, language);
   const word = words.get(wordId) ?? {};
   const day = dayOf(now);
-  const action = { source, language, wordId, rating, day, isNew: !word.memory };
+  const action = { source, language, wordId, rating, day, isNew: !word.memory, at: now, byHand };
   actOnce(userId, actionId, action, () => {
     const rated = { ...word, memory: rate(word.memory, rating, day, now, settingsOf(userId)) };
     const filed =

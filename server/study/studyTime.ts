@@ -1,4 +1,5 @@
 import type { LanguageCode } from '../../src/core/language';
+import { dayOf } from '../clock';
 import { collection } from '../records';
 
 interface StudySession {
@@ -20,6 +21,21 @@ export const secondsSince = (userId: string, language: LanguageCode, since: numb
       (sum, [, { startedAt, seenAt }]) => sum + Math.round((seenAt - Math.max(startedAt, since)) / 1000),
       0,
     );
+
+/** Sessions count for the day on which they began. */
+export function secondsByDay(
+  userId: string,
+  language: LanguageCode,
+  isCounted = (_module: string) => true,
+): Map<string, number> {
+  const days = new Map<string, number>();
+  for (const session of studySessions(userId).values()) {
+    if (session.language !== language || !isCounted(session.module)) continue;
+    const day = dayOf(session.startedAt);
+    days.set(day, (days.get(day) ?? 0) + Math.round((session.seenAt - session.startedAt) / 1000));
+  }
+  return days;
+}
 
 export const totalSeconds = (userId: string, language: LanguageCode): number =>
   secondsSince(userId, language, 0);

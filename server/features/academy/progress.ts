@@ -2,19 +2,11 @@ import * as v from 'valibot';
 import type { AcademyProgressEntry } from '../../../src/core/academy/progressRecord';
 import type { LanguageCode } from '../../../src/core/language';
 import type { Call } from '../../call';
-import { collection, save } from '../../records';
+import { save } from '../../records';
 import { Refusal } from '../../refusal';
-
-interface Completion {
-  completed: boolean;
-  /** When it was told: days of learning and stickers go by it. */
-  at: number;
-}
+import { completionsOf } from '../../study/finishedLessons';
 
 const MOST_CHANGES = 500;
-
-const completionsOf = (userId: string, language: LanguageCode) =>
-  collection<Completion>(`academy/${userId}/${language}`);
 
 const key = v.pipe(v.string(), v.minLength(1), v.maxLength(200));
 const batch = v.pipe(

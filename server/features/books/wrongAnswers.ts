@@ -7,7 +7,7 @@ import { mentions, pageOf } from '../../lists';
 import { wordIdIn } from '../../named';
 import { save } from '../../records';
 import { Refusal } from '../../refusal';
-import { allActions } from '../../study/actions';
+import { wordTotals } from '../../study/figures';
 import { isMastered, isToConsolidate, type LearnerWord, learnerWords } from '../../study/learnerWords';
 import { asForgotten, WORD_ACTIONS } from '../../study/wordActions';
 
@@ -80,15 +80,12 @@ export function practiceQueue(call: Call): { records: BookListRecord[] } {
 
 export function stats({ learner, language }: Call): BookStats {
   const words = learnerWords(learner.id, language).values();
-  const remembered = words.filter(isMastered).length;
-  const known = allActions(learner.id).filter(
-    (action) => action.language === language && action.rating === 2,
-  );
+  const { mastered, written } = wordTotals(learner.id, language);
   return {
     forgottenWords: words.filter(isToConsolidate).length,
-    rememberedWords: remembered,
-    cumulativeRememberedWords: new Set(known.map(({ wordId }) => wordId)).size,
-    handwrittenWords: words.filter(({ memory }) => memory).length,
+    rememberedWords: words.filter(isMastered).length,
+    cumulativeRememberedWords: mastered,
+    handwrittenWords: written,
   };
 }
 

@@ -1,8 +1,8 @@
 import type { Call } from '../../call';
 import { Refusal } from '../../refusal';
-import { addPoints, totalPoints } from '../../study/points';
+import { addPoints, pointsOf } from '../../study/points';
 
-export const read = ({ learner }: Call) => ({ totalXp: totalPoints(learner.id) });
+export const read = ({ learner }: Call) => ({ totalXp: pointsOf(learner.id) });
 
 /** One good deed is not worth more than this. */
 const MOST_AT_ONCE = 100;

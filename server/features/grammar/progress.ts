@@ -1,13 +1,12 @@
 import type { GrammarProgress } from '../../../src/core/records/grammar';
 import type { Call } from '../../call';
 import { chaptersOf, grammarLibrary, isOfAcademy, knownChapter } from '../../content/grammarLibrary';
-import { collection, save } from '../../records';
+import { save } from '../../records';
+import { finishedChapters } from '../../study/finishedLessons';
 import { completedItems } from '../academy/progress';
 import { noSuchChapter } from './library';
 
-/** When each chapter was first finished. */
-const finished = ({ learner, language }: Call) =>
-  collection<{ at: number }>(`grammar/${learner.id}/${language}`);
+const finished = ({ learner, language }: Call) => finishedChapters(learner.id, language);
 
 export function complete(call: Call): void {
   const id = knownChapter(call.language, call.input.text('chapterId'));

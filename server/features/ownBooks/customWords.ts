@@ -13,6 +13,7 @@ import { save } from '../../records';
 import { actOnce } from '../../study/actions';
 import type { LearnerWord } from '../../study/learnerWords';
 import { rate } from '../../study/memory';
+import { fileWord, unfileWord } from '../../study/notebook';
 import { isCollected, learnedOf, type OwnBook, type OwnWord, ownWords, statusOf } from '../../study/ownBooks';
 import { practise } from '../../study/practise';
 import { cardsInOrder } from '../../study/progress';
@@ -124,28 +125,36 @@ export function rateWord(call: Call): void {
   if (isCollected(own) && !bookOfWord(language, wordId)) return;
   const rating = ratingIn(input);
   const actionId = input.maybeText('actionId');
-  const shared = { language, wordId, rating, source };
+  const byHand = input.flag('handwriting') === true;
+  const shared = { language, wordId, rating, source, byHand };
   if (isCollected(own)) {
     practise({ ...shared, userId: learner.id, actionId, now });
     return;
   }
   const day = dayOf(now);
-  actOnce(learner.id, actionId, { ...shared, day, isNew: !own.memory }, () => [
+  actOnce(learner.id, actionId, { ...shared, day, isNew: !own.memory, at: now }, () => [
     words.put(wordId, { ...own, memory: rate(own.memory, rating, day, now, settingsOf(learner.id)) }),
   ]);
 }
 
 export function collect(call: Call): void {
-  const words = ownWords(call.learner.id, ownBookIn(call).id);
+  const { learner, language, now } = call;
+  const book = ownBookIn(call);
+  const words = ownWords(learner.id, book.id);
   const id = wordIdIn(call);
-  if (!words.get(id)) save(words.put(id, {}));
+  const filed = book.bookType === 'favorite' ? fileWord(learner.id, language, id, now) : [];
+  if (!words.get(id)) save(words.put(id, {}), ...filed);
 }
 
 /** Takes words out of a book; one that is not there is no fault. */
 export function remove(call: Call): void {
-  const words = ownWords(call.learner.id, ownBookIn(call).id);
-  const single = call.input.maybeText('wordId');
-  save(...(single ? [single] : call.input.texts('wordIds')).map((id) => words.drop(id)));
+  const { learner, language, input } = call;
+  const book = ownBookIn(call);
+  const words = ownWords(learner.id, book.id);
+  const single = input.maybeText('wordId');
+  const ids = single ? [single] : input.texts('wordIds');
+  const filed = book.bookType === 'favorite' ? ids.flatMap((id) => unfileWord(learner.id, language, id)) : [];
+  save(...ids.map((id) => words.drop(id)), ...filed);
 }
 
 export function searchDictionary(call: Call): SystemWordHit[] {

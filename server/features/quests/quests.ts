@@ -4,7 +4,10 @@ import type { Bilingual } from '../../../src/data/wordFile';
 import type { Call } from '../../call';
 import { dayOf } from '../../clock';
 import { textIn } from '../../content/localized';
+import { collection, save } from '../../records';
+import { Refusal } from '../../refusal';
 import { type Action, allActions } from '../../study/actions';
+import { award } from '../../study/points';
 import { secondsSince } from '../../study/studyTime';
 
 /** What a learner did from the first day of a quest until now. */
@@ -21,6 +24,8 @@ interface Quest {
   xp: number;
   count(deeds: Deeds): number;
 }
+
+const claims = (userId: string) => collection<{ at: number }>(`quest-claims/${userId}`);
 
 const newWords = ({ actions }: Deeds) => actions.filter(({ isNew }) => isNew).length;
 
@@ -75,8 +80,10 @@ function questsSince(firstDay: string, type: string, quests: Quest[], call: Call
   };
   return quests.map(({ code, name, target, xp, count }) => {
     const progress = Math.min(target, count(deeds));
+    // The first day makes it another quest tomorrow, or next week.
+    const id = `${type}-${code}-${firstDay}`;
     return {
-      id: `${type}-${code}-${firstDay}`,
+      id,
       code,
       type,
       name: textIn(name, locale),
@@ -85,7 +92,7 @@ function questsSince(firstDay: string, type: string, quests: Quest[], call: Call
       progress,
       progressPercent: Math.floor((progress / target) * 100),
       isCompleted: progress === target,
-      isClaimed: false,
+      isClaimed: claims(learner.id).get(id) !== undefined,
     };
   });
 }
@@ -97,4 +104,17 @@ export function weekly(call: Call) {
   const today = dayOf(call.now);
   const sinceMonday = (new Date(`${today}T12:00:00`).getDay() + 6) % 7;
   return questsSince(addDays(today, -sinceMonday), 'weekly', WEEKLY, call);
+}
+
+/** Pays the reward of a finished quest, once. */
+export function claim(call: Call): { xpAwarded: number } {
+  const { learner, input, now } = call;
+  const quest = [...daily(call), ...weekly(call)].find(({ id }) => id === input.text('questId'));
+  if (!quest?.isCompleted) {
+    throw new Refusal(400, { zh: '任务还没有完成', en: 'This quest isn’t finished yet' });
+  }
+  if (quest.isClaimed)
+    throw new Refusal(409, { zh: '奖励已经领过了', en: 'You already claimed this reward' });
+  save(claims(learner.id).put(quest.id, { at: now }), award(learner.id, quest.xpReward, now));
+  return { xpAwarded: quest.xpReward };
 }

@@ -9,7 +9,8 @@ import { practise, WRONG_ANSWERS, withMistake } from '../../study/practise';
 function rate({ learner, language, input, now }: Call, wordId: string, source: string): void {
   const rating = ratingIn(input);
   const actionId = input.maybeText('actionId');
-  practise({ userId: learner.id, language, wordId, rating, source, actionId, now });
+  const byHand = input.flag('handwriting') === true;
+  practise({ userId: learner.id, language, wordId, rating, source, actionId, byHand, now });
 }
 
 export function rateWord(call: Call): void {

@@ -1,5 +1,7 @@
 export interface Streak {
   streakDays: number;
+  /** Days with any study at all. */
+  totalLoginDays?: number;
 }
 
 export interface LeaderboardEntry {
@@ -21,20 +23,28 @@ export interface ExperienceHub {
     progressPercent: number;
     rank?: number;
   };
-  streakInfo?: Streak & { totalLoginDays?: number };
+  streakInfo?: Streak;
   /** Only in the full form, like the statistics below. */
   leaderboard?: LeaderboardEntry[];
   achievementStats?: { totalAchievements: number };
 }
 
+/** Words that come back, by the day. */
+export interface ReviewStats {
+  overdue: number;
+  dueToday: number;
+  dueTomorrow: number;
+  dueThisWeek: number;
+}
+
 export interface LearningHub {
-  learningStats?: { totalMastered: number; reviewWordsDue: number };
-  learningOverview?: { statusDistribution: { remembered: number } };
+  learningStats?: { totalMastered: number; totalLearned?: number; reviewWordsDue: number };
+  learningOverview?: { statusDistribution?: { remembered: number }; reviewStats?: ReviewStats };
   wordClassification?: {
     totalWords: number;
     classifications: { category: 'new' | 'learning' | 'forgotten' | 'mastered'; count: number }[];
   };
-  learningHistory?: unknown;
+  learningHistory?: { records?: { date: string; count: number }[] };
   streakInfo?: Streak;
 }
 
@@ -44,6 +54,7 @@ export interface DailyQuest {
   type: string;
   name: string;
   description?: string;
+  icon?: string;
   targetValue: number;
   xpReward: number;
   progress: number;
@@ -81,17 +92,76 @@ export interface StickerWall {
   xpAwarded: number;
 }
 
+/** What was studied on one day. */
+export interface LearningReport {
+  id: string;
+  userId: string;
+  languageCode: string;
+  reportDate: string;
+  bookName?: string;
+  totalWords: number;
+  masteredCount: number;
+  needsReviewCount: number;
+  /** Percent. */
+  masteryRate: number;
+  /** Seconds. */
+  sessionDuration: number;
+  modulesData: unknown[];
+  completedModules: string[];
+  createdAt: string;
+}
+
 export interface ReportPage {
-  reports: Record<string, unknown>[];
+  reports: LearningReport[];
   total: number;
   totalPages: number;
 }
 
+export interface ModuleStat {
+  /** Answers. */
+  totalCompleted: number;
+  /** Percent. */
+  averageAccuracy: number;
+  /** Seconds; the games share one clock, so they have none of their own. */
+  totalDuration?: number;
+}
+
+export interface DailyStat {
+  date: string;
+  totalWords: number;
+  masteredCount: number;
+  sessionDuration: number;
+  masteryRate: number;
+}
+
+/** A period in figures. */
 export interface ReportSummary {
-  moduleStats?: Record<string, { totalCompleted: number; averageAccuracy: number }>;
-  reviewStats?: { overdue: number; dueToday: number; dueTomorrow: number; dueThisWeek: number };
-  totalWords?: number;
-  totalMastered?: number;
+  totalReports: number;
+  totalWords: number;
+  totalMastered: number;
+  totalNeedsReview: number;
+  totalDuration: number;
+  averageMasteryRate: number;
+  averageAccuracy: number;
+  moduleStats: Record<string, ModuleStat>;
+  dailyStats: DailyStat[];
+}
+
+export interface LearningPathDefinition {
+  name?: string;
+  estimatedDays?: number;
+}
+
+export interface LearningPathProgress {
+  /** Percent of the whole path. */
+  progress?: number;
+  totalProgress?: number;
+  completedModules?: string[];
+  unlockedModules?: string[];
+  currentModuleId?: string;
+  wordsLearned?: number;
+  wordsMastered?: number;
+  totalActiveDays?: number;
 }
 
 export interface KeyboardSpelling {

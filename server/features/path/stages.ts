@@ -1,0 +1,49 @@
+import type { LanguageCode } from '../../../src/core/language';
+import { loadAcademyCourse, multilingualLessons } from '../../../src/courses/academyLessons';
+import { getStarterCourse, loadStarterCourse } from '../../../src/courses/starter/course';
+import { booksOf } from '../../content/books';
+import { chaptersOf, grammarLibrary } from '../../content/grammarLibrary';
+import { finishedLessons } from '../../study/finishedLessons';
+import { learnerWords } from '../../study/learnerWords';
+
+export interface Stage {
+  id: 'starter' | 'vocabulary-core' | 'grammar-core' | 'exam-core';
+  done: number;
+  total: number;
+}
+
+const EXAM_LESSONS = 5;
+/** Of a stage, so that nobody is held up by the last lessons of it. */
+const ENOUGH = 0.8;
+
+export const isComplete = ({ done, total }: Stage): boolean => total > 0 && done >= total * ENOUGH;
+/** How much of what completes it is done. */
+export const shareOf = ({ done, total }: Stage): number =>
+  total > 0 ? Math.min(1, done / (total * ENOUGH)) : 0;
+
+async function starterLessons(language: LanguageCode): Promise<string[]> {
+  await Promise.all([loadStarterCourse(language), loadAcademyCourse(language)]);
+  const lessons = getStarterCourse(language)?.lessons ?? multilingualLessons(language, 'starter');
+  return lessons.map(({ id }) => id);
+}
+
+/** What leads from the first letter to an exam, and how far the learner has come in it. */
+export async function stagesOf(userId: string, language: LanguageCode): Promise<Stage[]> {
+  const finished = finishedLessons(userId, language);
+  const words = learnerWords(userId, language);
+  const first = [...(booksOf(language)[0]?.words.keys() ?? [])];
+  const starter = await starterLessons(language);
+  const chapters = chaptersOf(await grammarLibrary(language, 'zh-CN')).map(({ id }) => id);
+  const exams = multilingualLessons(language, 'exam').map(({ id }) => id);
+  const doneOf = (ids: string[]) => ids.filter((id) => finished.has(id)).length;
+  return [
+    { id: 'starter', done: doneOf(starter), total: starter.length },
+    {
+      id: 'vocabulary-core',
+      done: first.filter((id) => words.get(id)?.memory || words.get(id)?.mark).length,
+      total: first.length,
+    },
+    { id: 'grammar-core', done: doneOf(chapters), total: chapters.length },
+    { id: 'exam-core', done: Math.min(EXAM_LESSONS, doneOf(exams)), total: EXAM_LESSONS },
+  ];
+}

@@ -1,0 +1,40 @@
+import type { LanguageCode } from '../../src/core/language';
+import { isOfAcademy } from '../content/grammarLibrary';
+import { collection } from '../records';
+
+export interface Completion {
+  completed: boolean;
+  /** When it was told: days of learning and stickers go by it. */
+  at: number;
+}
+
+/** What the client keeps of its courses, by scope and item. */
+export const completionsOf = (userId: string, language: LanguageCode) =>
+  collection<Completion>(`academy/${userId}/${language}`);
+
+/** When each chapter of the grammar library was first finished. */
+export const finishedChapters = (userId: string, language: LanguageCode) =>
+  collection<{ at: number }>(`grammar/${userId}/${language}`);
+
+/** Letters, rules and words that were ticked by hand stand beside the lessons, under keys of their own kind. */
+function lessonOf(language: LanguageCode, place: string): string | undefined {
+  const [scope = '', key = ''] = JSON.parse(place) as string[];
+  // Elsewhere the chapter was told, too.
+  if (scope === 'grammar-points' && !isOfAcademy(language)) return undefined;
+  const [, lesson] = /^(?:\w+:)?lesson:(.+)$/.exec(key) ?? [];
+  return lesson ?? (key.includes(':') ? undefined : key);
+}
+
+/** Each lesson and chapter that the learner has finished, once, with the time. */
+export function finishedLessons(userId: string, language: LanguageCode): Map<string, number> {
+  const lessons = new Map(
+    finishedChapters(userId, language)
+      .all()
+      .map(([id, { at }]) => [id, at]),
+  );
+  for (const [place, { completed, at }] of completionsOf(userId, language).all()) {
+    const id = completed ? lessonOf(language, place) : undefined;
+    if (id) lessons.set(id, Math.min(at, lessons.get(id) ?? at));
+  }
+  return lessons;
+}
