@@ -6,12 +6,31 @@ interface Forms {
 }
 
 type Fields = Record<string, unknown>;
+/** How each character is written in the other script. */
+type Characters = Map<string, string>;
 
 /** The field beside which the other forms of a text stand. */
 const SPOKEN = ['front', 'target', 'text'];
+const spokenField = (record: Fields) => SPOKEN.find((name) => typeof record[name] === 'string');
+
+const isRecord = (value: unknown): value is object => typeof value === 'object' && value !== null;
+
+function learn(value: unknown, known: Characters): Characters {
+  if (!isRecord(value)) return known;
+  const { cantonese, ...record } = value as Fields;
+  const field = spokenField(record);
+  if (cantonese && field) {
+    const simplified = [...(cantonese as Forms).hans];
+    for (const [i, character] of [...String(record[field])].entries()) {
+      known.set(character, simplified[i] ?? character);
+    }
+  }
+  for (const member of Object.values(value)) learn(member, known);
+  return known;
+}
 
 function spell(record: Fields, forms: Forms, { script, dialect }: CantoneseContentPreference): Fields {
-  const field = SPOKEN.find((name) => name in record);
+  const field = spokenField(record);
   if (!field) return record;
   const inGuangzhou = dialect === 'gz' ? forms.gz : undefined;
   const hongKong = { hant: String(record[field]), hans: forms.hans };
@@ -24,14 +43,22 @@ function spell(record: Fields, forms: Forms, { script, dialect }: CantoneseConte
   };
 }
 
-function shown(value: unknown, preference: CantoneseContentPreference): unknown {
-  if (typeof value !== 'object' || value === null) return value;
-  if (Array.isArray(value)) return value.map((member) => shown(member, preference));
-  const { cantonese, ...record } = value as Fields;
-  const spelt = cantonese ? spell(record, cantonese as Forms, preference) : record;
-  return Object.fromEntries(Object.entries(spelt).map(([name, member]) => [name, shown(member, preference)]));
-}
-
 /** The same content with each Cantonese text as the learner wants it written and said. */
-export const inCantoneseForm = <Content>(content: Content, preference: CantoneseContentPreference): Content =>
-  shown(content, preference) as Content;
+export function inCantoneseForm<Content>(content: Content, preference: CantoneseContentPreference): Content {
+  const characters = preference.script === 'hans' ? learn(content, new Map()) : new Map<string, string>();
+  // Names have no forms of their own, yet the lines are full of their characters.
+  const write = (name: string) =>
+    Array.from(name, (character) => characters.get(character) ?? character).join('');
+  const show = (value: unknown): unknown => {
+    if (Array.isArray(value)) return value.map(show);
+    if (!isRecord(value)) return value;
+    const { cantonese, ...record } = value as Fields;
+    const spelt = cantonese ? spell(record, cantonese as Forms, preference) : record;
+    const shown = Object.entries(spelt).map(([name, member]) => [
+      name,
+      name === 'speaker' ? write(String(member)) : show(member),
+    ]);
+    return Object.fromEntries(shown);
+  };
+  return show(content) as Content;
+}
