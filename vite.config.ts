@@ -103,5 +103,12 @@ export default defineConfig({
     },
   },
   // The manifest tells which file holds what, for whoever measures a start.
-  build: { outDir: '../dist', emptyOutDir: true, target: 'es2022', manifest: true },
+  build: {
+    outDir: '../dist',
+    emptyOutDir: true,
+    target: 'es2022',
+    manifest: true,
+    // Written into the code, every short clip would be fetched with the first sound.
+    assetsInlineLimit: (file) => (file.endsWith('.mp3') ? false : undefined),
+  },
 });
