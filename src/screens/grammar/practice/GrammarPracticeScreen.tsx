@@ -37,7 +37,7 @@ export function GrammarPracticeScreen() {
         header={
           <AcademySubpageHeader
             title={title || lesson?.title || t('study.grammarPractice')}
-            meta={t('study.practiceBackExplain')}
+            subtitle={t('study.practiceBackExplain')}
           />
         }
       >

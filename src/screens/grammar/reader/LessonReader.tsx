@@ -23,7 +23,7 @@ export function LessonReader({ chapter, lesson }: Props) {
       header={
         <AcademySubpageHeader
           title={chapter.title}
-          meta={t('study.explainThenPractice')}
+          subtitle={t('study.explainThenPractice')}
           right={<FavoriteButton chapter={chapter} />}
         />
       }
