@@ -1,6 +1,6 @@
 import type { LanguageCode, UiLocale } from '../core/language';
 import { turnedContent } from '../i18n/turnedContent';
-import { koreanBlocks, stageOfBlock, unitOfBlock } from './grammar/koreanBlocks';
+import { koreanBlocks, stageOfBlock } from './grammar/koreanBlocks';
 import {
   fetchGrammarOutline,
   type GrammarOutline,
@@ -9,6 +9,7 @@ import {
   loadPointFile,
 } from './grammar/outline';
 import { type GrammarPointDetails, pointDetails } from './grammar/pointDetails';
+import { unitOfBlock } from './grammar/unitOfBlock';
 import { presentations } from './starter/presentations';
 
 // What lists and other courses read of the grammar courses. It answers at once, after the outline was fetched.

@@ -1,3 +1,5 @@
+import { unitOfBlock } from '../../src/courses/grammar/unitOfBlock';
+import { wordsOfSentence } from '../../src/courses/grammar/wordsOfSentence';
 import type { GrammarCourseFile, GrammarPointFile } from '../../src/data/grammarFile';
 import type { AnyCourse, Complain } from './kind';
 import { checkPlaces, questionFaults } from './questions';
@@ -12,7 +14,35 @@ export const pointsOf = ({ units = [], blocks = [], library = [] }: Partial<Gram
   ]),
 ];
 
-export function checkGrammar({ language, lessons }: AnyCourse<GrammarPointFile>, complain: Complain): void {
+/** What the Korean lessons rely on, which are made of their points by rule. */
+function checkKorean({ files, lessons }: AnyCourse<GrammarPointFile>, complain: Complain): void {
+  const { units = [], blocks = [], library = [] } = (files.course ?? {}) as Partial<GrammarCourseFile>;
+  const known = new Set(units.map(({ id }) => id));
+  for (const { id } of blocks) {
+    if (!known.has(unitOfBlock(id))) complain('course', `blocks ${id}`, 'belongs to no unit');
+  }
+  for (const { id } of library[0]?.topics ?? []) {
+    // Its digits begin the ids of the chapters.
+    if (!/^gs_kr_t1\d\d$/.test(id)) complain('course', `library ${id}`, 'should be gs_kr_t1 and two digits');
+  }
+  for (const { id, examples, scene } of lessons) {
+    const words = wordsOfSentence(examples[0]?.text ?? '');
+    if (words.length < 3 || new Set(words).size < words.length) {
+      complain(
+        id,
+        'examples[0]',
+        'should have three words or more, all different: learners put them in order',
+      );
+    }
+    // The advanced points are in the library alone.
+    const isTaught = blocks.some(({ points }) => points.includes(id));
+    if (isTaught && !scene) complain(id, 'scene', 'is missing');
+  }
+}
+
+export function checkGrammar(course: AnyCourse<GrammarPointFile>, complain: Complain): void {
+  const { language, lessons } = course;
+  if (language === 'kr') checkKorean(course, complain);
   for (const { id, examples, scene, words, quiz } of lessons) {
     for (const [i, question] of quiz.entries()) {
       for (const [field, what] of questionFaults(question)) complain(id, `quiz[${i}].${field}`, what);

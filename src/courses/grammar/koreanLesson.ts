@@ -9,6 +9,7 @@ import { getKoreanGrammarLesson, type KoreanGrammarLessonRef, loadGrammarOutline
 import { loadPointFile } from './outline';
 import { explanationOf } from './pointDetails';
 import { audioTextsOf, pointLookups } from './pointRows';
+import { wordsOfSentence } from './wordsOfSentence';
 
 export interface KoreanGrammarExample {
   text: string;
@@ -56,9 +57,6 @@ export interface KoreanGrammarLesson extends KoreanGrammarLessonRef {
   lookups: InlineLookup[];
 }
 
-/** The words of a sentence without its full stop. */
-const wordsOf = (sentence: string) => sentence.replace(/[.?!]$/, '').split(/\s+/);
-
 /** All exercises are made of the first two examples and the author's two questions. */
 function exercisesOf(point: Turned<GrammarPointFile>, pointId: string, locale: UiLocale) {
   const { examples, quiz } = point;
@@ -84,7 +82,7 @@ function exercisesOf(point: Turned<GrammarPointFile>, pointId: string, locale: U
     prompt: question,
     explanation: hint,
   });
-  const answer = wordsOf(first.text);
+  const answer = wordsOfSentence(first.text);
   const practices: KoreanGrammarPractice[] = [
     { id: `${pointId}-choice`, type: 'choice', ...practise(asked(opening)) },
     {

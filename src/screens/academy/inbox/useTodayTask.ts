@@ -2,6 +2,7 @@ import { useAcademyProgressRevision } from '../../../core/academyProgress';
 import { useLearningLanguage } from '../../../core/learningLanguage';
 import { getOnboardingPurposes } from '../../../courses/learningGoals';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { useGrammarProgress } from '../../../lessons/grammar/useGrammar';
 import { isPaneBuilt } from '../coursePanes';
 import { starterSummary } from './starterSummary';
 import { todayFigures } from './todayFigures';
@@ -12,7 +13,7 @@ export function useTodayTask() {
   const language = useLearningLanguage();
   const { locale, t } = useUiLocale();
   useAcademyProgressRevision();
-  const snapshot = todayFigures(language);
+  const snapshot = todayFigures(language, useGrammarProgress().data?.totalCompleted);
   const task = buildAcademyTodayPriority({
     snapshot,
     purposes: getOnboardingPurposes(),

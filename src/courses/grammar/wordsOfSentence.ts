@@ -1,0 +1,2 @@
+/** The words of a sentence without its full stop. */
+export const wordsOfSentence = (sentence: string): string[] => sentence.replace(/[.?!]$/, '').split(/\s+/);
