@@ -1,4 +1,4 @@
-import { boolean, type InferOutput, optional, strictObject, union } from 'valibot';
+import { boolean, type InferOutput, optional, record, strictObject, union } from 'valibot';
 import { bilingual, list, matching, number, oneOf, text } from './schema';
 import { cantonese, exampleWord, sentence, wordClass } from './sentence';
 
@@ -125,6 +125,15 @@ export const scenarioCourseFile = strictObject({
   passRatio: optional(number),
 });
 
+/** src/data/kr/scenario/clips.json: the recording of each text, named by the first 20 digits of its SHA-256. */
+export const scenarioClipsFile = strictObject({
+  version: text,
+  /** A folder on the media origin, with "/" at its end. */
+  baseURL: matching(/^https:\/\/.+\/$/, 'an address that ends with "/"'),
+  clips: record(text, matching(/^[0-9a-f]{20}$/, '20 small hexadecimal digits')),
+});
+
+export type ScenarioClipsFile = InferOutput<typeof scenarioClipsFile>;
 export type ScenarioLessonFile = InferOutput<typeof scenarioLessonFile>;
 export type ScenarioThemeFile = InferOutput<typeof scenarioThemeFile>;
 export type ScenarioGateFile = InferOutput<typeof scenarioGateFile>;

@@ -26,7 +26,8 @@ export function learningContent(
   return isJapanese(language) ? traditionalBesideJapanese(text) : traditionalContent(text);
 }
 
-const COURSE_MESSAGE = /^(academy|starter|sz|adv|krGrammar|scenario|grammar|exam)\./;
+/** Scenarios are turned when they are loaded, and quote words that would be converted: 会議室. */
+const COURSE_MESSAGE = /^(academy|starter|sz|adv|krGrammar|grammar|exam)\./;
 /** Under these names Japanese and Cantonese courses put words that are to be learned. */
 const FOREIGN_VALUES = new Set(['front', 'word', 'term', 'target', 'answer', 'token', 'reading', 'source']);
 

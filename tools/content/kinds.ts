@@ -10,6 +10,7 @@ import {
   letterWordsFile,
 } from '../../src/data/lettersFile';
 import {
+  scenarioClipsFile,
   scenarioCourseFile,
   scenarioGateFile,
   scenarioLessonFile,
@@ -133,7 +134,12 @@ export const kinds = {
 
   scenario: kind({
     folder: 'scenario',
-    files: { course: scenarioCourseFile, theme: scenarioThemeFile, gate: scenarioGateFile },
+    files: {
+      course: scenarioCourseFile,
+      theme: scenarioThemeFile,
+      gate: scenarioGateFile,
+      clips: scenarioClipsFile,
+    },
     lesson: scenarioLessonFile,
     listed: (files) => scenarioThemes(files).flatMap(lessonsOfTheme),
     about: ({ files }) => ({

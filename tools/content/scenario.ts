@@ -33,8 +33,11 @@ export const lessonsOfTheme = ({ stages = [], lessons = [] }: ScenarioThemeFile)
 export const bodyOf = ({ turns, items, passage }: ScenarioLessonFile) =>
   turns ?? items ?? (passage ? [passage] : []);
 
-export const kindOf = ({ turns, items }: ScenarioLessonFile) =>
-  turns ? 'dialogue' : items ? 'practical' : 'reading';
+export const kindOf = ({
+  turns,
+  items,
+}: ScenarioLessonFile): 'dialogue' | 'practicalText' | 'shortReading' =>
+  turns ? 'dialogue' : items ? 'practicalText' : 'shortReading';
 
 function textsOf(lesson: ScenarioLessonFile): string[] {
   const casual = (lesson.turns ?? []).flatMap((turn) => turn.casual ?? []);

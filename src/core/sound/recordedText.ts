@@ -37,17 +37,23 @@ export async function playRecording(
 
 export const normalText = (text: string): string => text.trim().replace(/\s+/g, ' ');
 
-/** Speaks a text: with its recording, else with the device's own voice. Korean has one voice for everything. */
+/**
+ * Speaks a text: with its recording, else with the device's own voice. Korean has one voice for everything. The signal
+ * withdraws what has not started yet.
+ */
 export async function playRecordedText(
   text: string,
   language: string = getLearningLanguage(),
   speed?: number,
   explain: Explain = silentBecause,
+  signal?: AbortSignal,
 ): Promise<boolean> {
+  if (signal?.aborted) return false;
   if (isKoreanSpeechLocale(language)) return speakKorean(text, speed, explain);
   const wanted = normalText(text);
   if (!wanted) return false;
-  if (await playRecording(wanted, language, speed)) return true;
+  if (await playRecording(wanted, language, speed, signal)) return true;
+  if (signal?.aborted) return false;
   if (await speakWithDevice(wanted, recordingLanguage(language), speed)) return true;
   return explain(
     ownText(

@@ -10,7 +10,7 @@ type Fields = Record<string, unknown>;
 type Characters = Map<string, string>;
 
 /** The field beside which the other forms of a text stand. */
-const SPOKEN = ['front', 'target', 'text'];
+const SPOKEN = ['front', 'target', 'text', 'word'];
 const spokenField = (record: Fields) => SPOKEN.find((name) => typeof record[name] === 'string');
 
 const isRecord = (value: unknown): value is object => typeof value === 'object' && value !== null;

@@ -1,0 +1,38 @@
+import { tryPlayAudioUrl } from '../../core/sound/audio';
+import { playRecordedText } from '../../core/sound/recordedText';
+import { silently } from '../../core/sound/soundAlert';
+import { isKoreanSpeechLocale } from '../../core/sound/speechLocale';
+import type { ScenarioClipsFile } from '../../data/scenarioFile';
+import { scenarioCourse } from './catalog';
+
+let recorded: ScenarioClipsFile | undefined;
+
+/** Fetches which Korean texts are recorded; `scenarioAudioUrl` answers at once after it. */
+export async function loadScenarioClips(language: string): Promise<void> {
+  if (recorded || !isKoreanSpeechLocale(language)) return;
+  recorded = (await scenarioCourse(language)?.files.clips?.())?.default;
+}
+
+/** The recording of a text as it is shown; null where there is none. */
+export function scenarioAudioUrl(text: string | undefined, language: string): string | null {
+  const key = text?.trim();
+  if (!key || !recorded || !isKoreanSpeechLocale(language) || !Object.hasOwn(recorded.clips, key))
+    return null;
+  return `${recorded.baseURL}${recorded.clips[key]}.mp3`;
+}
+
+/** Whether a text without sound is a fault. As long as nothing is recorded, nobody can expect it. */
+export const hasScenarioClips = (language: string): boolean =>
+  isKoreanSpeechLocale(language) && Object.keys(recorded?.clips ?? {}).length > 0;
+
+/** Plays a text, without a recording by whatever voice there is. The signal withdraws it until it has started. */
+export async function playScenarioAudio(
+  text: string,
+  language: string,
+  signal?: AbortSignal,
+): Promise<boolean> {
+  const address = scenarioAudioUrl(text, language);
+  return address
+    ? tryPlayAudioUrl(address, undefined, signal)
+    : playRecordedText(text, language, undefined, silently, signal);
+}

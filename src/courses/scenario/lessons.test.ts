@@ -1,0 +1,69 @@
+import { beforeAll, expect, test } from 'vitest';
+import {
+  getPracticalCourseCatalog,
+  learnableThemes,
+  loadPracticalCourse,
+  practicalLessonRoute,
+} from './catalog';
+import { loadScenarioGate, scenarioGatePassed, scenarioGates } from './gates';
+import { loadPracticalLesson } from './lessons';
+import { linesOf, textOfLine } from './lines';
+import { completedLessonCount, markPracticalLessonCompleted } from './progress';
+
+beforeAll(() => Promise.all(['kr', 'es'].map(loadPracticalCourse)));
+
+test('a lesson comes in the interface language, with its own texts untouched and an answer for each word', async () => {
+  const lesson = await loadPracticalLesson('ko', 'kr-life-lunch-01', 'en');
+  const line = linesOf(lesson)[5];
+  expect(line).toMatchObject({ isLearner: true, translation: 'I can’t eat spicy food very well.' });
+  expect([false, true].map((casual) => line && textOfLine(line, casual))).toEqual([
+    '저는 매운 걸 잘 못 먹어요.',
+    '나는 매운 걸 잘 못 먹어.',
+  ]);
+  expect(lesson.vocabulary[3]).toMatchObject({ term: '맵다', passageCue: '매운', reading: 'maepda' });
+  expect(lesson.questions[1]?.wordID).toBe('kr-life-lunch-01-v5');
+  expect(lesson.lookups.find(({ form }) => form === '걸')).toMatchObject({ lemma: '것', meaning: 'thing' });
+  await expect(loadPracticalLesson('kr', 'kr-life-lunch-99', 'en')).rejects.toThrow();
+});
+
+test('a theme counts its lessons, and takes no other’s', () => {
+  const [theme] = learnableThemes(
+    getPracticalCourseCatalog('kr', 'en') ?? { themes: [], languageCode: '', contentLocale: 'en' },
+  );
+  if (!theme) throw new Error('no theme');
+  markPracticalLessonCompleted(theme, 'th-travel-order');
+  expect(completedLessonCount(theme)).toBe(0);
+  markPracticalLessonCompleted(theme, 'kr-life-lunch-02');
+  expect(completedLessonCount(theme)).toBe(1);
+});
+
+test('Spanish themes are the academy’s, whose lessons open there', () => {
+  const theme = getPracticalCourseCatalog('es', 'en')?.themes[3];
+  const last = theme?.stages.at(-1)?.lessons.at(-1);
+  if (!theme || !last) throw new Error('no theme');
+  expect(practicalLessonRoute(theme, last.id)).toMatchObject({
+    screen: 'SpanishAcademyLesson',
+    params: { section: 'scenario', lessonId: last.id },
+  });
+});
+
+test('a gate has its scenes, and a theme without one none', async () => {
+  expect(scenarioGates('kr', 'en')).toContainEqual({
+    stationID: 'kr.life',
+    title: 'A whole meal on your own',
+    goal: 'Say every step, from the door to the bill',
+    contentLocale: 'en',
+  });
+  const gate = await loadScenarioGate('kr', 'kr.life', 'en');
+  expect(gate?.variants.map(({ questions }) => questions.length)).toEqual([3, 3, 3]);
+  expect(await loadScenarioGate('kr', 'kr.moon', 'en')).toBeNull();
+});
+
+test.each([
+  [8, 10, 0.8, true],
+  [7, 10, 0.8, false],
+  [14, 25, 0.56, true],
+  [0, 0, 0.8, false],
+])('%i of %i points pass at %d: %s', (score, total, ratio, passes) => {
+  expect(scenarioGatePassed(score, total, ratio)).toBe(passes);
+});
