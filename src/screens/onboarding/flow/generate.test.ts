@@ -1,5 +1,4 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { activateAppVariant } from '../../../core/edition';
 import { useLearner } from '../../../core/learner';
 import { storage } from '../../../core/storage/storage';
 import { readLastAcademyPane } from '../../../courses/academyPanes';
@@ -11,7 +10,6 @@ const log = vi.hoisted(() => [] as string[]);
 vi.mock('../../../core/endpoints/guideApi', () => ({
   guideApi: { completeGuide: async (key: string) => log.push(key) },
 }));
-activateAppVariant('korean');
 const { generate } = await import('./generate');
 
 const saves = (name: string) => async (value: unknown) => log.push(`${name} ${value}`);

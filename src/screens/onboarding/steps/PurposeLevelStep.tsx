@@ -34,10 +34,11 @@ const toggled = (purposes: string[], key: string) =>
 
 /** Why somebody learns, and how far they are. */
 export function PurposeLevelStep({ state, onChange }: StepProps) {
-  const { t } = useUiLocale();
+  const { t, locale } = useUiLocale();
   const { colors } = useAppTheme();
   const code = getLearningLanguage();
   const language = t(`language.${code}`);
+  const comma = locale === 'en' ? ', ' : '，';
   return (
     <>
       <StepHeader
@@ -89,7 +90,7 @@ export function PurposeLevelStep({ state, onChange }: StepProps) {
           return (
             <ChoiceCard
               key={key}
-              label={`${title}，${t(levelSubtitleKey(key, code))}`}
+              label={[title, t(levelSubtitleKey(key, code))].join(comma)}
               chosen={chosen}
               onPress={() => onChange({ level: key })}
               borderRadius={18}

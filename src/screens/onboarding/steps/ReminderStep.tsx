@@ -17,9 +17,10 @@ import { TintedBox } from './TintedBox';
 
 /** When to be reminded, and whether at all. */
 export function ReminderStep({ state, onChange }: StepProps) {
-  const { t } = useUiLocale();
+  const { t, locale } = useUiLocale();
   const { colors } = useAppTheme();
   const { reminderTime, reminderEnabled } = state;
+  const comma = locale === 'en' ? ', ' : '，';
   return (
     <>
       <StepHeader title={t('onboarding.reminder.title')} subtitle={t('onboarding.reminder.lead')} />
@@ -33,7 +34,7 @@ export function ReminderStep({ state, onChange }: StepProps) {
           return (
             <ChoiceCard
               key={time}
-              label={`${displayTime(time)} ${label}，${mood}`}
+              label={[`${displayTime(time)} ${label}`, mood].join(comma)}
               chosen={chosen}
               onPress={() => onChange({ reminderTime: time })}
               style={styles.slot}

@@ -24,7 +24,7 @@ export function RatingButton({ label, tint, icon: RatingIcon, recommended = fals
       <Text
         numberOfLines={1}
         adjustsFontSizeToFit
-        minimumFontScale={0.8}
+        minimumFontScale={0.7}
         style={[styles.label, { color: recommended ? DEMO_COLORS.ink : DEMO_COLORS.ink2 }]}
       >
         {label}
@@ -47,5 +47,5 @@ const styles = StyleSheet.create({
     gap: 4,
   },
   well: { width: 22, height: 22, borderRadius: 11, alignItems: 'center', justifyContent: 'center' },
-  label: { flexShrink: 1, fontSize: 13, fontFamily: fonts.uiBold },
+  label: { flex: 1, textAlign: 'center', fontSize: 13, fontFamily: fonts.uiBold },
 });
