@@ -1,4 +1,5 @@
 import { useRoute } from '@react-navigation/native';
+import { useMemo } from 'react';
 import type { AcademyRoutes } from '../../../core/routes';
 import { parseGrammarLessonV2 } from '../../../courses/grammar/lessonV2';
 import { useUiLocale } from '../../../i18n/uiLocale';
@@ -16,6 +17,7 @@ export function GrammarReaderScreen() {
   const { chapterId, title } = useRoute().params as AcademyRoutes['GrammarReader'];
   const { t } = useUiLocale();
   const { data: chapter, error, refetch } = useGrammarChapter(chapterId);
+  const lesson = useMemo(() => parseGrammarLessonV2(chapter?.content), [chapter]);
   if (!chapter) {
     const meta = t(error ? 'study.loadFailedMeta' : 'common.loading');
     return (
@@ -28,7 +30,6 @@ export function GrammarReaderScreen() {
       </Screen>
     );
   }
-  const lesson = parseGrammarLessonV2(chapter.content);
   // A chapter may have two ids; what is kept of it goes by its own.
   const shown = {
     ...chapter,

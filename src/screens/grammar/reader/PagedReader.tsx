@@ -7,6 +7,8 @@ import { useCompleteGrammarChapter } from '../../../lessons/grammar/useGrammar';
 import { AcademySubpageHeader } from '../../../lessons/kit/AcademySubpageHeader';
 import { EmptyState } from '../../../ui/EmptyState';
 import { CONTENT_WIDTH } from '../../../ui/responsive';
+import { academyCard } from '../../../ui/styleHelpers';
+import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { toast } from '../../../ui/toasts';
 import { ChapterFinished } from './ChapterFinished';
 import { ChapterHead } from './ChapterHead';
@@ -18,6 +20,7 @@ import { readerModules } from './readerModules';
 /** A chapter that is written as a text, part by part. */
 export function PagedReader({ chapter }: { chapter: GrammarChapter & { id: string } }) {
   const { t } = useUiLocale();
+  const { colors } = useAppTheme();
   const { top } = useSafeAreaInsets();
   const complete = useCompleteGrammarChapter();
   const [place, setPlace] = useState(0);
@@ -49,7 +52,7 @@ export function PagedReader({ chapter }: { chapter: GrammarChapter & { id: strin
           <ChapterHead chapter={chapter} place={place} total={modules.length} />
           {/* Each part begins at its top. */}
           <ScrollView key={place} style={styles.fill} contentContainerStyle={styles.page}>
-            <View style={styles.column}>
+            <View style={[academyCard(colors), styles.column]}>
               <ModulePage module={module} place={place} total={modules.length} />
             </View>
           </ScrollView>
@@ -62,6 +65,6 @@ export function PagedReader({ chapter }: { chapter: GrammarChapter & { id: strin
 
 const styles = StyleSheet.create({
   fill: { flex: 1, minHeight: 0 },
-  page: { alignItems: 'center', padding: 16, paddingBottom: 32 },
-  column: { width: '100%', maxWidth: CONTENT_WIDTH.prose, gap: 4 },
+  page: { alignItems: 'center', padding: 14, paddingBottom: 32 },
+  column: { width: '100%', maxWidth: CONTENT_WIDTH.prose, padding: 16, gap: 4 },
 });
