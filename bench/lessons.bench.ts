@@ -15,4 +15,9 @@ export const figures: Figure[] = [
     limit: 1.2,
     measure: () => withPages(['bench/lessonsPage'], measure),
   },
+  {
+    name: 'the starter route with 156 lessons, against one with 30',
+    limit: 1.5,
+    measure: () => withPages(['bench/starterPage'], measure),
+  },
 ];

@@ -15,8 +15,8 @@ test('a guest finishes a lesson of letters and a conversation, and finds both do
   page,
 }) => {
   // Who knows the letters may begin with conversations, and still look back.
-  await page.addInitScript(() => localStorage.setItem('norvaword-secure-v1:korean/onboarding-level', 'mid'));
-  await page.goto('/');
+  await page.addInitScript(() => localStorage.setItem('norvaword-secure-v1:spanish/onboarding-level', 'mid'));
+  await page.goto('/?edition=spanish');
   await button(page, '同意并继续').click();
   await button(page, '随便逛逛').click();
   await button(page, '学堂').click();
@@ -28,27 +28,26 @@ test('a guest finishes a lesson of letters and a conversation, and finds both do
   await expect(button(page, '写好了，下一个')).toBeDisabled();
   await writeStroke(page);
   await button(page, '写好了，下一个').click();
-  await expect(page.getByText('1/10', { exact: true })).toBeVisible();
+  await expect(page.getByText(/^1\/\d+$/).first()).toBeVisible();
   await page.reload();
   await button(page, '学堂').click();
   await button(page, /^第 1 单元/).click();
   await button(page, /^第 1 课，/).click();
   await button(page, '本课目录').click();
-  for (let left = 9; left > 0; left--)
-    await button(page, /^标为掌握 /)
-      .first()
-      .click();
+  const known = button(page, /^标为掌握 /);
+  await known.first().waitFor();
+  for (let left = await known.count(); left > 0; left--) await known.first().click();
   await button(page, '关闭目录').click();
   await button(page, '返回课程路线').click();
   await expect(page.getByText(/^1\/\d+ 课$/).first()).toBeVisible();
 
   await button(page, /^继续学习/).click();
-  for (const next of ['去写一写', '看句型', '去听一听']) await button(page, next).click();
-  await expect(button(page, '看小结')).toBeDisabled();
+  for (const next of ['学核心表达', '写一写这些表达', '看句型', '去听一听']) await button(page, next).click();
+  await expect(button(page, '去跟读')).toBeDisabled();
   for (const question of await page.getByRole('radiogroup').all()) {
     await question.getByRole('radio').first().click();
   }
-  await button(page, '看小结').click();
+  for (const next of ['去跟读', '看小结']) await button(page, next).click();
   await button(page, '完成本课').click();
   await button(page, '返回课程路线').click();
   const done = page.getByText(/^2\/\d+ 课$/).first();

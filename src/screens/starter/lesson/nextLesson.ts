@@ -1,3 +1,4 @@
+import type { UiLocale } from '../../../core/language';
 import { isLessonOpen } from '../../../courses/lessonOpen';
 import type { StarterCourse } from '../../../courses/starter/courseRecords';
 import { buildKoreanCoursePlan, coreLesson } from '../../../courses/starter/koreanPlan';
@@ -18,8 +19,9 @@ export function nextLesson(
   course: StarterCourse,
   lessonId: string,
   done: ReadonlySet<string>,
+  locale: UiLocale,
 ): NextLesson | undefined {
-  const lessons = buildKoreanCoursePlan(course)?.lessons ?? course.lessons.map(coreLesson);
+  const lessons = buildKoreanCoursePlan(course, locale)?.lessons ?? course.lessons.map(coreLesson);
   const place = lessons.findIndex(({ id }) => id === lessonId);
   const next = place >= 0 ? lessons[place + 1] : undefined;
   if (!next) return undefined;

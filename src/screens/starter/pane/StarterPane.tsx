@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { AcademyContinueHero } from '../../../lessons/kit/AcademyContinueHero';
@@ -14,22 +14,30 @@ import { UnitCard } from './UnitCard';
 import { lessonSubtitle } from './unitRows';
 import { type StarterRoute, useStarterRoute } from './useStarterRoute';
 
+interface Props {
+  /** What the tab bar covers. */
+  bottomPad: number;
+}
+
 /** The whole starter course as one route. */
-export function StarterPane({ bottomPad }: { bottomPad: number }) {
-  const { locale } = useUiLocale();
+export function StarterPane({ bottomPad }: Props) {
   const route = useStarterRoute();
+  return route && <RouteList route={route} bottomPad={bottomPad} />;
+}
+
+/** However long the route is, only what is in sight is drawn. */
+export function RouteList({ route, bottomPad }: Props & { route: StarterRoute }) {
+  const { locale } = useUiLocale();
   // Until the learner has chosen a card, the one with the next lesson is open.
   const [opened, setOpened] = useState<string | null>();
-  const currentCard = route?.nodes.find(
+  const currentCard = route.nodes.find(
     (node) => node.kind === 'course' && route.current && node.lessons.includes(route.current),
   )?.key;
   const open = opened === undefined ? currentCard : opened;
-  const toggle = useCallback((key: string, isOpen: boolean) => setOpened(isOpen ? null : key), []);
-  if (!route) return null;
 
   const drawNode = ({ item: node }: { item: RouteNode }) => {
     const isOpen = node.key === open;
-    const onToggle = () => toggle(node.key, isOpen);
+    const onToggle = () => setOpened(isOpen ? null : node.key);
     return node.kind === 'course' ? (
       <UnitCard route={route} unit={node} open={isOpen} onToggle={onToggle} />
     ) : (
