@@ -16,7 +16,7 @@ export type OnboardingNeed = 'unknown' | 'full' | 'bookOnly' | 'none';
 /** Whether the server has just said that the learner has no book. An old answer, or none, says nothing. */
 function useLacksBook(userId: string, since: number): boolean {
   const { data, dataUpdatedAt, isSuccess, isFetching } = useExplicitActiveBook();
-  const isAnswered = isSuccess && !isFetching && dataUpdatedAt > since;
+  const isAnswered = isSuccess && !isFetching && dataUpdatedAt >= since;
   return isAnswered && !getActiveLearningBookId(data) && !hasDeferredBookSelection(userId);
 }
 
@@ -25,8 +25,9 @@ export function useOnboarding(userId: string): { need: OnboardingNeed; complete:
   const client = useQueryClient();
   const [checked, setChecked] = useState({ userId: '', onboarded: false });
   const [choosingBook, setChoosingBook] = useState('');
-  const [completedAt, setCompletedAt] = useState(0);
-  const lacksBook = useLacksBook(userId, completedAt);
+  // What an earlier start has kept may be out of date, and so is what was known before the flow.
+  const [since, setSince] = useState(Date.now);
+  const lacksBook = useLacksBook(userId, since);
 
   useEffect(() => {
     if (!userId) return;
@@ -47,7 +48,7 @@ export function useOnboarding(userId: string): { need: OnboardingNeed; complete:
   }, [userId]);
 
   function complete() {
-    setCompletedAt(Date.now());
+    setSince(Date.now());
     setChoosingBook('');
     setChecked({ userId, onboarded: true });
     client.invalidateQueries({ queryKey: ['me', 'active-book', userId] }).catch(() => {});

@@ -8,7 +8,7 @@ import { markStale } from '../../core/queries/markStale';
 import { qk } from '../../core/queries/queryKeys';
 import { useUserId } from '../../core/queries/useUserId';
 import { isKoreanGuestBook, isKoreanStarterBook, starterGuestActiveBook } from '../../guest/starterBook';
-import { fetchActiveBookWithFallback } from './activeBook';
+import { fetchActiveBookWithFallback, getActiveLearningBookId } from './activeBook';
 
 const ACTIVE_BOOK = { staleTime: staleTime.short, gcTime: cacheTime.content };
 
@@ -28,7 +28,10 @@ export function useActiveBook() {
   });
 }
 
-/** The book that the learner has chosen, and nothing in its place. */
+/**
+ * The book that the learner has chosen, and nothing in its place. That there is none is always asked again: it may have
+ * been chosen on another device since.
+ */
 export function useExplicitActiveBook() {
   const user = useUserId();
   const language = useLearningLanguage();
@@ -37,6 +40,7 @@ export function useExplicitActiveBook() {
     queryFn: async () => unwrap(await activeBookApi.getActiveBook(user, language)) ?? null,
     enabled: user !== '',
     ...ACTIVE_BOOK,
+    staleTime: ({ state }) => (getActiveLearningBookId(state.data) ? ACTIVE_BOOK.staleTime : 0),
   });
 }
 
