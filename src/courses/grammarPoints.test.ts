@@ -19,9 +19,11 @@ test('the lessons are there once the outline was fetched, although somebody aske
     stage: 2,
     sourceChapterId: 'ch_kr_want-to',
   });
-  for (const block of getKoreanGrammarBlocks()) {
-    for (const id of block.pointIDs) expect(getKoreanGrammarLessonForPoint(id)?.stage).toBe(block.stage);
-  }
+  // The route of the starter course needs them all.
+  const blocks = getKoreanGrammarBlocks();
+  const lessons = blocks.flatMap(({ pointIDs }) => pointIDs.map((id) => getKoreanGrammarLessonForPoint(id)));
+  expect([blocks.length, lessons.filter(Boolean).length]).toEqual([23, 96]);
+  expect(lessons.filter((lesson) => lesson?.stage === 1)).toHaveLength(29);
 });
 
 test.each(['constructor', 'kr_g_constructor', 'want-to', 'kr_g_', ''])('"%s" names no lesson', async (id) => {

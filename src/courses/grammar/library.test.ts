@@ -27,6 +27,15 @@ test('the Korean library numbers the chapters of its first level, and knows them
   expect(await loadKoreanGrammarChapter('ch_kr_constructor', 'en')).toBeNull();
 });
 
+test('of the first Korean level only the speech levels are harder', async () => {
+  await loadGrammarOutline('kr');
+  const chapters = koreanGrammarTree()[0]?.subcategories?.flatMap((topic) => topic.chapters ?? []) ?? [];
+  expect(chapters).toHaveLength(61);
+  const harder = chapters.filter(({ difficulty }) => difficulty !== 'beginner').map(({ id }) => id);
+  expect(harder).toEqual(['ch_kr_10706']);
+  expect(koreanGrammarTopic('gs_kr_t107')?.chapters?.at(-1)?.id).toBe('ch_kr_10706');
+});
+
 test('the English library shows nothing of the school-leaving exam', () => {
   const given = ['中考语法', 'ZhongKao core', '四级'].map((name, i) => ({
     id: `gc_${i}`,

@@ -34,8 +34,8 @@ const PREVIEWS = {
         ...named(
           'TOPIK II 中级',
           'TOPIK II Intermediate',
-          '把句子连起来，说清原因和想法。',
-          'Join sentences, give reasons and opinions.',
+          '说理由、推测、转述，让句子更细致。',
+          'Give reasons, guess and report, in finer sentences.',
         ),
       ],
       [
@@ -43,8 +43,8 @@ const PREVIEWS = {
         ...named(
           'TOPIK II 高级',
           'TOPIK II Advanced',
-          '书面和正式场合的句型。',
-          'Patterns of writing and formal speech.',
+          '书面语和正式场合的句型。',
+          'Patterns for writing and formal talk.',
         ),
       ],
     ],
