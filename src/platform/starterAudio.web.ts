@@ -8,8 +8,9 @@ async function play(path: string): Promise<boolean> {
   try {
     await playing.play();
     return true;
-  } catch {
-    return false;
+  } catch (error) {
+    // Another sound took its place: nothing is missing.
+    return (error as Error | null)?.name === 'AbortError';
   }
 }
 

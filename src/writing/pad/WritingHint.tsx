@@ -51,7 +51,7 @@ export function WritingHint({ hint, language, compact }: Props) {
         </Text>
       )}
       {strokes.length > 0 && (
-        <Svg style={StyleSheet.absoluteFill} viewBox="0 0 1 1" preserveAspectRatio="none">
+        <Svg width="100%" height="100%" style={StyleSheet.absoluteFill} viewBox="0 0 1 1">
           {strokes.map((stroke, i) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: a stroke is its place in the order of writing.
             <NumberedStroke key={i} stroke={stroke} number={i + 1} />
