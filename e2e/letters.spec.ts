@@ -37,7 +37,9 @@ test('letters that were read, written and asked for come back for review on the 
   await button(page, '完成本课').click();
   await expect(page.getByText('字母与发音 8/26')).toBeVisible();
   const enrolled = { params: { path: '/api/words/starter-review/enroll', user } };
-  await expect.poll(async () => (await (await request.get('/test/requests', enrolled)).json()).length).toBe(1);
+  await expect
+    .poll(async () => (await (await request.get('/test/requests', enrolled)).json()).length)
+    .toBe(1);
 
   await request.post('/test/clock', { data: { user, days: 1 } });
   await page.clock.setSystemTime(Date.now() + 24 * 3_600_000);

@@ -1,9 +1,11 @@
 import { beforeAll, expect, it } from 'vitest';
+import { hangulClip } from '../../../lang/hangulSounds';
 import { composeHangulCV, enrichHangulLetter } from './hangulCards';
+import { learnedLetters } from './learnedLetters';
 import { getStarterContent, hasStarterContent, loadStarterLetters } from './letterContent';
 
 beforeAll(async () => {
-  await Promise.all(['ja', 'en', 'es'].map(loadStarterLetters));
+  await Promise.all(['kr', 'ja', 'en', 'es'].map(loadStarterLetters));
 });
 
 it('gives everybody the same letters, whatever the language is called', () => {
@@ -43,4 +45,14 @@ it.each([
 it('joins what is no consonant and vowel', () => {
   expect(composeHangulCV('ㅇ', 'ㅢ')).toBe('의');
   expect(composeHangulCV('ㄳ', 'ㅏ')).toBe('ㄳㅏ');
+});
+
+it('counts 40 Korean letters in 47 cards, and has a clip for each but ㅆ', () => {
+  const content = getStarterContent('ko');
+  if (!content) throw new Error('There are no Korean letters');
+  const cards = content.lessons.flatMap(({ letters }) => letters);
+  expect(cards).toHaveLength(47);
+  expect(cards.filter(({ main }) => !hangulClip(main)).map(({ main }) => main)).toEqual(['ㅆ']);
+  expect(learnedLetters(content, new Set(content.lessons.map(({ id }) => id))).size).toBe(40);
+  expect(content.referenceTabs?.map(({ tableKeys }) => tableKeys.length)).toEqual([2, 3]);
 });

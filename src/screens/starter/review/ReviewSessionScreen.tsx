@@ -1,6 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useGuestLogin } from '../../../auth/guestLogin';
 import type { AcademyRoutes } from '../../../core/routes';
 import { loadReviewCards, type StarterReviewCard } from '../../../courses/starter/reviewCards';
 import { useUiLocale } from '../../../i18n/uiLocale';
@@ -26,12 +27,14 @@ export function ReviewSessionScreen() {
     title,
   } = (useRoute().params ?? {}) as NonNullable<AcademyRoutes['ReviewSession']>;
   const { locale, t } = useUiLocale();
+  const { presentGuestLogin } = useGuestLogin();
   const heading = title ?? t('review.title');
   const { enabled, state, isFetching, isFailed, rate, refresh } = useStarterReview(lang);
 
   // The round is what was due when the page opened, however the state changes meanwhile.
   const [keys, setKeys] = useState<string[]>();
-  if (!keys && !isFetching && !isFailed) setKeys(dueItemsInScope(state, scope).map(({ itemKey }) => itemKey));
+  if (!keys && enabled && !isFetching && !isFailed)
+    setKeys(dueItemsInScope(state, scope).map(({ itemKey }) => itemKey));
   const cards = useQuery({
     queryKey: ['starter-review-cards', lang, keys, locale],
     queryFn: () => loadReviewCards(lang, keys ?? [], t, locale),
@@ -43,6 +46,18 @@ export function ReviewSessionScreen() {
     retry: false,
   });
 
+  if (!enabled && lang) {
+    return (
+      <StarterSubpage title={heading}>
+        <EmptyState
+          title={t('review.guestTitle')}
+          body={t('review.guestBody')}
+          actionLabel={t('common.goLogin')}
+          onAction={() => presentGuestLogin('academy')}
+        />
+      </StarterSubpage>
+    );
+  }
   if ((enabled && isFailed && !isFetching) || (cards.isError && !cards.isFetching)) {
     return (
       <StarterSubpage title={heading}>

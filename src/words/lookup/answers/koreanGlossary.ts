@@ -1,4 +1,5 @@
 import type { UiLocale } from '../../../core/language';
+import { letterSource } from '../../../courses/starter/letters/letterContent';
 import builtIn from '../../../data/kr/glossary.json';
 import type { Bilingual } from '../../../data/wordFile';
 import { builtInEntries } from '../../../guest/guestContent';
@@ -17,18 +18,33 @@ type Source = () => Iterable<{ term?: string; meaning?: Bilingual }>;
 const starterWords: Source = () =>
   builtInEntries().map(({ word, senses }) => ({ term: word, meaning: senses[0]?.meaning }));
 
+/** The first words of the course, and those that show how a letter is used. */
+const letterWords: Source = () => {
+  const { vocabPacks = [], allLetters = [] } = letterSource('kr') ?? {};
+  return [
+    ...vocabPacks.flatMap(({ words }) => words.map(({ text, meaning }) => ({ term: text, meaning }))),
+    ...allLetters.flatMap(({ examples = [] }) =>
+      examples.flatMap(({ hangul, meaning }) =>
+        // A syllable that only shows its letters has no meaning.
+        /[ㄱ-ㅣ]/.test(meaning.zh) ? [] : { term: hangul, meaning },
+      ),
+    ),
+  ];
+};
+
 /** Where Korean words with a meaning stand in what the client carries anyway. */
-const SOURCES: Source[] = [starterWords];
+const SOURCES: Source[] = [starterWords, letterWords];
 
 let glossary: Map<string, Bilingual> | null = null;
-/** The book that it was made from, which is loaded when a word is looked up. */
-let madeFrom: unknown;
+/** What it was made from: the book is loaded when a word is looked up, the letters with their pages. */
+let madeFrom: unknown[] = [];
 
 /** The shortest meaning of each word: the others belong to one lesson's sentence. */
 function courseGlossary(): Map<string, Bilingual> {
-  if (glossary && madeFrom === builtInEntries()) return glossary;
+  const loaded = [builtInEntries(), letterSource('kr')];
+  if (glossary && loaded.every((part, i) => part === madeFrom[i])) return glossary;
   glossary = new Map();
-  madeFrom = builtInEntries();
+  madeFrom = loaded;
   for (const read of SOURCES) {
     try {
       for (const { term, meaning } of read()) {
