@@ -134,6 +134,12 @@ export const isThemeLearnable = ({ status }: PracticalTheme): boolean => status 
 export const learnableThemes = ({ themes }: PracticalCourseCatalog): PracticalTheme[] =>
   themes.filter(isThemeLearnable);
 
+/** Whether a language has a theme that can be learned, as far as its outline is loaded. */
+export function hasOpenScenarios(language: string): boolean {
+  const catalog = getPracticalCourseCatalog(language, 'zh-CN');
+  return catalog !== null && learnableThemes(catalog).length > 0;
+}
+
 export const findTheme = (
   catalog: PracticalCourseCatalog | null,
   themeId: string,

@@ -4,6 +4,7 @@ import type { AcademyPaneKey } from '../../courses/academyPanes';
 import { hasGrammarLibrary } from '../../courses/grammar/library';
 import { loadGrammarOutline } from '../../courses/grammarPoints';
 import { usesMultilingualAcademy } from '../../courses/multilingualAcademy';
+import { hasOpenScenarios, loadPracticalCourse } from '../../courses/scenario/catalog';
 import { getStarterCourse, loadStarterCourse } from '../../courses/starter/course';
 import { hasStarterContent } from '../../courses/starter/letters/letterContent';
 
@@ -52,12 +53,19 @@ export const coursePanes: Partial<Record<Owner, PaneLoader>> = {
     ]);
     return hasGrammarLibrary(language) ? AcademyGrammarPane : null;
   },
+  scenario: async (language) => {
+    const [{ ScenarioPane }] = await Promise.all([
+      import('../scenario/ScenarioPane'),
+      loadPracticalCourse(language),
+    ]);
+    return hasOpenScenarios(language) ? ScenarioPane : null;
+  },
 };
 
 /** Whose lessons a pane shows. */
 export function paneOwner(language: string, pane: AcademyPaneKey): Owner {
   if (usesMultilingualAcademy(language) && pane !== 'scenario') return 'multilingual';
-  if (language === 'es' && pane !== 'starter') return 'spanish';
+  if (language === 'es' && pane !== 'starter' && pane !== 'scenario') return 'spanish';
   if (pane === 'exam' || pane === 'scenario' || pane === 'starter' || pane === 'grammar') return pane;
   return 'specialty';
 }
@@ -67,6 +75,7 @@ export function isPaneBuilt(language: string, pane: AcademyPaneKey): boolean {
   const owner = paneOwner(language, pane);
   if (owner === 'starter') return getStarterCourse(language) !== null || hasStarterContent(language);
   if (owner === 'grammar') return hasGrammarLibrary(language);
+  if (owner === 'scenario') return hasOpenScenarios(language);
   return owner === 'multilingual' || owner === 'spanish'
     ? multilingualLessons(language, pane).length > 0
     : owner in coursePanes;

@@ -1,4 +1,18 @@
+import { getLearningLanguage } from '../../core/learningLanguage';
 import type { ScreenLoaders } from '../../core/screenLoaders';
+import { loadPracticalCourse } from '../../courses/scenario/catalog';
 
-// A line a route: Flip: () => import('./FlipScreen').then((file) => file.FlipScreen),
-export const screens: ScreenLoaders = {};
+/** The titles are there from the first frame on. */
+async function withOutline<Screen>(screen: Promise<Screen>): Promise<Screen> {
+  await loadPracticalCourse(getLearningLanguage());
+  return screen;
+}
+
+export const screens: ScreenLoaders = {
+  PracticalCourseLesson: () =>
+    withOutline(
+      import('./lesson/PracticalCourseLessonScreen').then((file) => file.PracticalCourseLessonScreen),
+    ),
+  ScenarioGate: () =>
+    withOutline(import('./gate/ScenarioGateScreen').then((file) => file.ScenarioGateScreen)),
+};

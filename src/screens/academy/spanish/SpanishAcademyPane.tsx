@@ -6,7 +6,6 @@ import { ContentLocaleContext } from '../../../ui/AcademyText';
 import type { CoursePaneProps } from '../coursePanes';
 import { ExamLevels } from './ExamLevels';
 import { LevelSheet } from './LevelSheet';
-import { ScenarioStages } from './ScenarioStages';
 import { SpanishCourse } from './SpanishCourse';
 import { useSpanishSection } from './useSpanishSection';
 
@@ -28,11 +27,7 @@ export function SpanishAcademyPane({ pane, bottomPad }: CoursePaneProps) {
         showsVerticalScrollIndicator={false}
         contentContainerStyle={[styles.page, { paddingBottom: bottomPad }]}
       >
-        {pane === 'scenario' ? (
-          <ScenarioStages section={section} />
-        ) : (
-          <Course section={section} onChooseLevel={() => setChoosing(true)} />
-        )}
+        <Course section={section} onChooseLevel={() => setChoosing(true)} />
       </ScrollView>
       <LevelSheet section={section} open={isChoosing} onClose={() => setChoosing(false)} />
     </ContentLocaleContext>

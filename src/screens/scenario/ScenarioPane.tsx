@@ -1,0 +1,58 @@
+import { useNavigation } from '@react-navigation/native';
+import { useMemo } from 'react';
+import { View } from 'react-native';
+import { useAcademyProgressRevision } from '../../core/academyProgress';
+import { useLearningLanguage } from '../../core/learningLanguage';
+import { getPracticalCourseCatalog, practicalLessonRoute } from '../../courses/scenario/catalog';
+import { scenarioGatePassRatio } from '../../courses/scenario/gates';
+import { useUiLocale } from '../../i18n/uiLocale';
+import { ContentLocaleContext } from '../../ui/AcademyText';
+import { brandLogoSource } from '../../ui/BrandSeal';
+import { EmptyState } from '../../ui/EmptyState';
+import { ScenarioRoute } from './route/ScenarioRoute';
+import { stationsOf } from './stations';
+
+/** The scenarios of the learning language. Whoever shows it has loaded their outline. */
+export function ScenarioPane({ bottomPad }: { bottomPad: number }) {
+  const language = useLearningLanguage();
+  const { locale, t } = useUiLocale();
+  const { navigate } = useNavigation();
+  const revision = useAcademyProgressRevision();
+  const catalog = getPracticalCourseCatalog(language, locale);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new revision has other marks
+  const stations = useMemo(() => (catalog ? stationsOf(catalog, t) : []), [catalog, t, revision]);
+
+  if (stations.length === 0) {
+    return (
+      <View style={{ flex: 1, justifyContent: 'center', padding: 16, paddingBottom: bottomPad }}>
+        <EmptyState title={t('scenario.catalogFailed')} body={t('scenario.catalogFailedBody')} />
+      </View>
+    );
+  }
+  const openLesson = (themeId: string, lessonId: string) => {
+    const theme = catalog?.themes.find(({ id }) => id === themeId);
+    // The Spanish route shows the academy's lessons, also where a scenario has the same id.
+    if (language === 'es') navigate('SpanishAcademyLesson', { section: 'scenario', lessonId, step: 0 });
+    else if (theme) navigate('PracticalCourseLesson', practicalLessonRoute(theme, lessonId).params);
+  };
+  return (
+    <ContentLocaleContext value={locale}>
+      <ScenarioRoute
+        stations={stations}
+        passPercent={Math.round(scenarioGatePassRatio(language) * 100)}
+        brandImage={brandLogoSource()}
+        bottomPad={bottomPad}
+        onOpenLesson={openLesson}
+        onOpenGate={(stationId) => {
+          const index = stations.findIndex(({ id }) => id === stationId);
+          navigate('ScenarioGate', {
+            language,
+            stationId,
+            stationIndex: index + 1,
+            title: stations[index]?.gate?.title,
+          });
+        }}
+      />
+    </ContentLocaleContext>
+  );
+}

@@ -1,0 +1,69 @@
+import { pointsToPass, type ScenarioGate, scenarioGatePassed } from '../../../courses/scenario/gates';
+
+export type GatePhase = 'intro' | 'questions' | 'production' | 'result';
+
+/** One attempt. Nothing of it is stored but that it passed. */
+export interface GateRun {
+  phase: GatePhase;
+  index: number;
+  /** The place of the chosen option. */
+  selected: number | null;
+  /** For each confirmed question, whether it was right. */
+  answers: readonly boolean[];
+  referenceShown: boolean;
+  ticked: readonly number[];
+  /** Whether the learner's own sentence earned its point. */
+  produced: boolean;
+}
+
+export const newRun: GateRun = {
+  phase: 'intro',
+  index: 0,
+  selected: null,
+  answers: [],
+  referenceShown: false,
+  ticked: [],
+  produced: false,
+};
+
+/** Every question once, scene by scene. */
+export const questionsOf = ({ variants }: ScenarioGate) =>
+  variants.flatMap((variant, scene) => variant.questions.map((question) => ({ variant, scene, question })));
+
+export type GateEntry = ReturnType<typeof questionsOf>[number];
+
+export const isConfirmed = ({ answers, index }: GateRun): boolean => answers.length > index;
+
+/** A second tap finds the question answered. */
+export function confirm(run: GateRun, { question }: GateEntry): GateRun {
+  if (run.selected === null || isConfirmed(run)) return run;
+  return { ...run, answers: [...run.answers, run.selected === question.answer] };
+}
+
+export function goOn(run: GateRun, count: number): GateRun {
+  if (!isConfirmed(run)) return run;
+  const isLast = run.index + 1 >= count;
+  return { ...run, selected: null, ...(isLast ? { phase: 'production' } : { index: run.index + 1 }) };
+}
+
+/** Two of three points are enough; without any there is nothing to meet. */
+const isMet = (ticked: number, of: number): boolean => ticked >= Math.max(1, Math.ceil((of * 2) / 3));
+
+export const finish = (run: GateRun, checklist: readonly string[]): GateRun => ({
+  ...run,
+  phase: 'result',
+  produced: isMet(run.ticked.length, checklist.length),
+});
+
+export function resultOf({ answers, produced }: GateRun, gate: ScenarioGate, ratio: number) {
+  const total = questionsOf(gate).length + 1;
+  const right = answers.filter(Boolean).length;
+  const score = right + (produced ? 1 : 0);
+  return {
+    total,
+    right,
+    score,
+    need: pointsToPass(total, ratio),
+    isPassed: scenarioGatePassed(score, total, ratio),
+  };
+}

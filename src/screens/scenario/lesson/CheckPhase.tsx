@@ -1,0 +1,161 @@
+import { StyleSheet, View } from 'react-native';
+import { haptics } from '../../../core/device/haptics';
+import type { PracticalLessonQuestion } from '../../../courses/scenario/records';
+import { useUiLocale } from '../../../i18n/uiLocale';
+import { AcademyText } from '../../../ui/AcademyText';
+import { ArrowRight, Check, X } from '../../../ui/icons';
+import { tint } from '../../../ui/styleHelpers';
+import { Tap } from '../../../ui/Tap';
+import { PrimaryButton } from './controls';
+import { LessonFrame } from './LessonFrame';
+import { answer, retry } from './lessonSession';
+import type { OpenLesson } from './openLesson';
+import { Explanation, Heading, LessonCard } from './pieces';
+
+/** A few questions about the text. A wrong answer can be tried again. */
+export function CheckPhase({ open, onDone }: { open: OpenLesson; onDone(): void }) {
+  const { t } = useUiLocale();
+  const { palette: p, lesson, session } = open;
+  const { questions } = lesson;
+  const { answers } = session;
+  return (
+    <LessonFrame
+      footer={
+        <PrimaryButton
+          p={p}
+          trailing
+          icon={ArrowRight}
+          label={t('scenario.lesson.finish')}
+          onPress={onDone}
+        />
+      }
+    >
+      <View style={styles.head}>
+        <Heading p={p}>
+          {t('scenario.lesson.answeredN', { n: Object.keys(answers).length, total: questions.length })}
+        </Heading>
+        <View aria-hidden style={styles.dots}>
+          {questions.map((question) => {
+            const chosen = answers[question.id];
+            const color = chosen === undefined ? p.track : chosen === question.answer ? p.olive : p.amber;
+            return <View key={question.id} style={[styles.dot, { backgroundColor: color }]} />;
+          })}
+        </View>
+      </View>
+      {questions.map((question, i) => (
+        <QuestionCard key={question.id} open={open} question={question} index={i} />
+      ))}
+    </LessonFrame>
+  );
+}
+
+interface CardProps {
+  open: OpenLesson;
+  question: PracticalLessonQuestion;
+  index: number;
+}
+
+function QuestionCard({ open, question, index }: CardProps) {
+  const { t } = useUiLocale();
+  const { palette: p, lesson, lines, session, change } = open;
+  const { id, prompt, options, answer: right, explanation } = question;
+  const chosen = session.answers[id];
+  const isAnswered = chosen !== undefined;
+  const isRight = chosen === right;
+  const quoted = lines.find(({ target }) => prompt.includes(target))?.target;
+  const choose = (option: number) => {
+    if (isAnswered) return;
+    change(answer(session, question, option));
+    if (option === right) haptics.success();
+    else haptics.warning();
+  };
+  return (
+    <LessonCard p={p}>
+      <AcademyText style={[styles.small, { color: p.tint, fontWeight: '700' }]}>
+        {t('scenario.lesson.questionN', { n: index + 1, total: lesson.questions.length })}
+      </AcademyText>
+      <Explanation open={open} text={prompt} style={{ fontSize: 16, lineHeight: 24, color: p.ink }} />
+      {quoted && (
+        <View style={[styles.quote, { backgroundColor: p.soft, borderLeftColor: p.tint }]}>
+          <AcademyText localize={false} lang={open.language} style={[styles.text, { color: p.ink }]}>
+            {quoted}
+          </AcademyText>
+        </View>
+      )}
+      <View role="radiogroup" aria-label={prompt} style={{ gap: 8 }}>
+        {options.map((option, i) => {
+          const isChosen = chosen === i;
+          const color = isChosen ? (isRight ? p.green : p.amber) : p.ring;
+          return (
+            <Tap
+              key={option}
+              role="radio"
+              on={isChosen}
+              disabled={isAnswered}
+              onPress={() => choose(i)}
+              style={[
+                styles.option,
+                { borderColor: color, backgroundColor: isChosen ? tint(color, '1a') : 'transparent' },
+                isAnswered && !isChosen && { opacity: 0.55 },
+              ]}
+            >
+              <View style={[styles.letter, { backgroundColor: isChosen ? color : p.chip }]}>
+                {isChosen ? (
+                  isRight ? (
+                    <Check size={13} strokeWidth={3} color="#FFFFFF" />
+                  ) : (
+                    <X size={13} strokeWidth={3} color="#FFFFFF" />
+                  )
+                ) : (
+                  <AcademyText localize={false} style={[styles.small, { color: p.ink2 }]}>
+                    {String.fromCharCode(65 + i)}
+                  </AcademyText>
+                )}
+              </View>
+              <AcademyText localize={false} style={[styles.text, { flex: 1, color: p.ink }]}>
+                {option}
+              </AcademyText>
+            </Tap>
+          );
+        })}
+      </View>
+      {isAnswered && (
+        <View role="status" style={{ gap: 4 }}>
+          <View style={styles.head}>
+            <AcademyText style={[styles.text, { color: isRight ? p.green : p.amber, fontWeight: '800' }]}>
+              {isRight ? `✓ ${t('scenario.lesson.correct')}` : t('scenario.lesson.wrong')}
+            </AcademyText>
+            {!isRight && (
+              <Tap room={8} onPress={() => change(retry(session, id))}>
+                <AcademyText style={[styles.text, { color: p.tint, fontWeight: '800' }]}>
+                  {t('scenario.lesson.retry')}
+                </AcademyText>
+              </Tap>
+            )}
+          </View>
+          <Explanation open={open} text={explanation} />
+        </View>
+      )}
+    </LessonCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10 },
+  dots: { flexDirection: 'row', gap: 6 },
+  dot: { width: 9, height: 9, borderRadius: 5 },
+  small: { fontSize: 12, lineHeight: 18 },
+  text: { fontSize: 15, lineHeight: 22 },
+  quote: { padding: 10, borderRadius: 10, borderLeftWidth: 3 },
+  option: {
+    minHeight: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    paddingHorizontal: 12,
+    paddingVertical: 8,
+    borderRadius: 14,
+    borderWidth: 1,
+  },
+  letter: { width: 24, height: 24, borderRadius: 12, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,31 @@
+import type { LessonLine } from '../../../courses/scenario/lines';
+import type { PracticalLesson, PracticalTheme, ScenarioGloss } from '../../../courses/scenario/records';
+import type { LessonPalette } from './lessonPalette';
+import type { LessonPlace } from './lessonPlace';
+import type { LessonSession } from './lessonSession';
+import type { PlayText } from './useLessonAudio';
+
+/** A sentence that is explained word by word. */
+export interface LessonDetailPick {
+  target: string;
+  translation: string;
+  note?: string;
+}
+
+/** What every phase of a lesson works with. */
+export interface OpenLesson {
+  language: string;
+  lesson: PracticalLesson;
+  theme: PracticalTheme;
+  place: LessonPlace;
+  typeLabel: string;
+  lines: LessonLine[];
+  glosses: ScenarioGloss[];
+  palette: LessonPalette;
+  session: LessonSession;
+  change(changes: Partial<LessonSession>): void;
+  play: PlayText;
+  /** What is playing. */
+  playing: string | null;
+  explain(pick: LessonDetailPick): void;
+}

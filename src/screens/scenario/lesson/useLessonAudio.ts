@@ -1,0 +1,51 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { stopAudio } from '../../../core/sound/audio';
+import { hasScenarioClips, playScenarioAudio } from '../../../courses/scenario/clips';
+import { useUiLocale } from '../../../i18n/uiLocale';
+import { appAlert } from '../../../ui/alerts';
+
+export interface PlayOptions {
+  /** Marks what is playing. */
+  id?: string;
+  /** A play button was pressed, so silence wants an explanation. */
+  wanted?: boolean;
+}
+
+export type PlayText = (text: string, options?: PlayOptions) => void;
+
+/** One sound at a time: each play withdraws the one before, and so does leaving the phase. */
+export function useLessonAudio(language: string, phase: string) {
+  const { t } = useUiLocale();
+  const running = useRef<AbortController | null>(null);
+  const [playing, setPlaying] = useState<string | null>(null);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each phase begins in silence
+  useEffect(
+    () => () => {
+      running.current?.abort();
+      setPlaying(null);
+      void stopAudio();
+    },
+    [phase],
+  );
+
+  const play: PlayText = useCallback(
+    (text, { id, wanted = false } = {}) => {
+      if (!text) return;
+      running.current?.abort();
+      const own = new AbortController();
+      running.current = own;
+      setPlaying(id ?? null);
+      const settle = (isHeard: boolean) => {
+        if (own.signal.aborted) return;
+        setPlaying(null);
+        if (!isHeard && (wanted || hasScenarioClips(language))) {
+          appAlert(t('scenario.audioFailed'), t('scenario.audioUnavailable'));
+        }
+      };
+      playScenarioAudio(text, language, own.signal).then(settle, () => settle(false));
+    },
+    [language, t],
+  );
+  return { play, playing };
+}

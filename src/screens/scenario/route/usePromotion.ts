@@ -1,0 +1,40 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { haptics } from '../../../core/device/haptics';
+import { getLearningLanguage } from '../../../core/learningLanguage';
+import { readLastAcademyPane } from '../../../courses/academyPanes';
+import { detectPromotion, type RoutePromotion } from './promotion';
+import type { RouteModel } from './routeModel';
+
+const SHOWN_MS = 8000;
+
+/**
+ * What was finished since the learner last saw the map. A covered map is frozen: back in sight it still holds the old
+ * model, and the new one comes a moment later, so both moments compare.
+ */
+export function usePromotion(model: RouteModel, onFound: (promotion: RoutePromotion) => void) {
+  const seen = useRef(model);
+  const [promotion, setPromotion] = useState<RoutePromotion | null>(null);
+  const found = useRef(onFound);
+  useEffect(() => {
+    found.current = onFound;
+  });
+  useFocusEffect(
+    useCallback(() => {
+      const pane = readLastAcademyPane(getLearningLanguage());
+      if (pane !== null && pane !== 'scenario') return;
+      const news = detectPromotion(seen.current, model);
+      seen.current = model;
+      if (!news) return;
+      haptics.selection();
+      setPromotion(news);
+      found.current(news);
+    }, [model]),
+  );
+  useEffect(() => {
+    if (!promotion) return;
+    const timer = setTimeout(() => setPromotion(null), SHOWN_MS);
+    return () => clearTimeout(timer);
+  }, [promotion]);
+  return { promotion, dismiss: () => setPromotion(null) };
+}

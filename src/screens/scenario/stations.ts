@@ -1,0 +1,43 @@
+import { contentTypeTitle, isThemeLearnable, learnableThemes } from '../../courses/scenario/catalog';
+import { passedScenarioGates, scenarioGates } from '../../courses/scenario/gates';
+import { completedLessonIds } from '../../courses/scenario/progress';
+import type { PracticalCourseCatalog, PracticalLessonOutline } from '../../courses/scenario/records';
+import type { Translate } from '../../i18n/uiLocale';
+import type { ScenarioRouteStation } from './route/routeModel';
+
+/** The Spanish route shows the academy's lessons, of which only the time is known. */
+const metaOf = ({ minutes, contentType, difficulty }: PracticalLessonOutline, t: Translate): string =>
+  minutes === undefined
+    ? `${contentTypeTitle(contentType, t)} · ${difficulty}`
+    : t('academy.estimatedMinutes', { n: minutes });
+
+/** The themes as lines of the map with the learner's marks: the open ones first, then those that are announced. */
+export function stationsOf(catalog: PracticalCourseCatalog, t: Translate): ScenarioRouteStation[] {
+  const { languageCode, contentLocale, themes } = catalog;
+  const gates = new Map(scenarioGates(languageCode, contentLocale).map((gate) => [gate.stationID, gate]));
+  const passed = passedScenarioGates(languageCode);
+  const announced = themes.filter((theme) => !isThemeLearnable(theme));
+  return [...learnableThemes(catalog), ...announced].map((theme) => {
+    const { id, title, subtitle } = theme;
+    const gate = gates.get(id);
+    const done = isThemeLearnable(theme) ? completedLessonIds(theme) : new Set<string>();
+    return {
+      id,
+      title,
+      subtitle,
+      planned: !isThemeLearnable(theme),
+      stages: theme.stages.map((stage) => ({
+        id: stage.id,
+        title: stage.title,
+        goal: stage.goal,
+        lessons: stage.lessons.map((lesson) => ({
+          id: lesson.id,
+          title: lesson.title,
+          meta: metaOf(lesson, t),
+          done: done.has(lesson.id),
+        })),
+      })),
+      gate: gate && { title: gate.title, goal: gate.goal, passed: passed.has(id) },
+    };
+  });
+}
