@@ -1,7 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
-import { stopAudio } from '../../../core/sound/audio';
+import { playStarterAsset, stopAudio } from '../../../core/sound/audio';
 import { silently } from '../../../core/sound/soundAlert';
-import { speakStarterAsync } from '../../../lessons/speech/speakStarter';
+import { resolveStarterAudioAsset } from '../../../lessons/speech/hangulKeys';
+import { isKoreanStarterLanguage, speakStarterAsync } from '../../../lessons/speech/speakStarter';
 
 const SLOW = 0.7;
 
@@ -33,10 +34,16 @@ export function useItemSound(ttsLang: string) {
     latest.current += 1;
     const own = latest.current;
     setPlaying(true);
-    const isHeard = await speakStarterAsync(text, ttsLang, {
-      ...(slow && { speed: SLOW }),
-      ...(!wanted && { explain: silently }),
-    });
+    // Korean syllables have clips, which need no Korean voice.
+    const clip = isKoreanStarterLanguage(ttsLang) ? resolveStarterAudioAsset(text) : null;
+    const isClipHeard = clip !== null && (await playStarterAsset(clip));
+    if (own !== latest.current) return null;
+    const isHeard =
+      isClipHeard ||
+      (await speakStarterAsync(text, ttsLang, {
+        ...(slow && { speed: SLOW }),
+        ...(!wanted && { explain: silently }),
+      }));
     if (own !== latest.current) return null;
     setPlaying(false);
     return isHeard;
