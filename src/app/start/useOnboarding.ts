@@ -33,11 +33,12 @@ export function useOnboarding(userId: string): { need: OnboardingNeed; complete:
     if (!userId) return;
     let current = true;
     async function check(): Promise<void> {
-      const onboarded = await isOnboardedOnServer(userId, isOnboardingDone(userId)).catch(() => false);
+      const doneHere = isOnboardingDone(userId);
+      const onboarded = await isOnboardedOnServer(userId, doneHere).catch(() => false);
       if (!current) return;
       if (onboarded) rememberOnboardingDoneWithoutIntro(userId);
       // Until its code is there the launch overlay stays, or a second wait would follow it.
-      else await preloadScreen('Onboarding');
+      else if (!doneHere) await preloadScreen('Onboarding');
       if (!current) return;
       setChecked({ userId, onboarded });
     }
