@@ -7,7 +7,7 @@ const PHOTO = fileURLToPath(new URL('../src/assets/wallpapers/light/cherry-dawn.
 test('a learner changes their picture, and it is there on the next start', async ({ page, request }) => {
   await startSignedIn(page, request);
   await button(page, '我的').click();
-  await button(page, '登录与账号').click();
+  await button(page, '编辑个人资料').first().click();
   const chosen = page.waitForEvent('filechooser');
   await button(page, '更换头像').click();
   await (await chosen).setFiles(PHOTO);
@@ -24,7 +24,7 @@ test('a learner changes their picture, and it is there on the next start', async
 test('a shorter address takes the place of a long one at its full size', async ({ page, request }) => {
   const { id, password } = await startSignedIn(page, request);
   await button(page, '我的').click();
-  await button(page, '登录与账号').click();
+  await button(page, '编辑个人资料').first().click();
   await page.getByRole('button', { name: /^邮箱/ }).click();
   const address = `${id}@b.cn`;
   await page.getByLabel('新邮箱').fill(address);

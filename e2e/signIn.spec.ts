@@ -58,7 +58,7 @@ test('a password opens the client, also after a reload, until the learner signs 
 
   await button(page, '我的').click();
   await expect(page.getByRole('heading', { name: '小满' })).toBeVisible();
-  await button(page, '登录与账号').click();
+  await button(page, '编辑个人资料').first().click();
   await button(page, '退出登录').click();
   await page.getByRole('dialog', { name: '退出登录？' }).getByRole('button', { name: '退出登录' }).click();
   await expect(button(page, '获取验证码')).toBeVisible();

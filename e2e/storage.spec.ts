@@ -111,7 +111,7 @@ test('a second tab does not bring back what the first one has signed out', async
   await button(second, '更多学习方式').waitFor();
 
   await button(page, '我的').click();
-  await button(page, '登录与账号').click();
+  await button(page, '编辑个人资料').first().click();
   await button(page, '退出登录').click();
   await page.getByRole('dialog', { name: '退出登录？' }).getByRole('button', { name: '退出登录' }).click();
   for (const tab of [page, second]) await expect(button(tab, '获取验证码')).toBeVisible();

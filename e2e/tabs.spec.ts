@@ -21,7 +21,7 @@ test('a tab follows when the learner signs out in another one', async ({ page, r
   await button(other, '更多学习方式').waitFor();
 
   await button(page, '我的').click();
-  await button(page, '登录与账号').click();
+  await button(page, '编辑个人资料').first().click();
   await button(page, '退出登录').click();
   await page.getByRole('dialog', { name: '退出登录？' }).getByRole('button', { name: '退出登录' }).click();
   await expect(button(other, '获取验证码')).toBeVisible();

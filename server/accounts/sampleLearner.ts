@@ -1,9 +1,12 @@
 import { createHash } from 'node:crypto';
 import type { LanguageCode } from '../../src/core/language';
 import { booksOf } from '../content/books';
+import { save } from '../records';
 import { SAMPLE_ACCOUNT } from '../sampleAccount';
 import { learnerWords } from '../study/learnerWords';
 import type { Rating } from '../study/memory';
+import { fileWord } from '../study/notebook';
+import { ownBooks, ownWords } from '../study/ownBooks';
 import { practise } from '../study/practise';
 import { dueWords, newWords, progressIn } from '../study/progress';
 import { accountById, changeAccount } from './accounts';
@@ -42,6 +45,20 @@ export function studyLastWeek(userId: string, language: LanguageCode, now: numbe
       });
     }
   }
+  saveTwoWords(userId, language, now);
+}
+
+/** Two saved words, so that the notebook has something to show. */
+function saveTwoWords(userId: string, languageCode: LanguageCode, now: number): void {
+  const [id, name] = [`sample-${languageCode}`, '收藏'];
+  const ids = learnerWords(userId, languageCode).all().slice(0, 2);
+  save(
+    ownBooks(userId).put(id, { id, name, languageCode, bookType: 'favorite' }),
+    ...ids.flatMap(([wordId]) => [
+      ownWords(userId, id).put(wordId, {}),
+      ...fileWord(userId, languageCode, wordId, now),
+    ]),
+  );
 }
 
 /** The learner whose account `npm start` prints. */

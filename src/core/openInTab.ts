@@ -22,6 +22,14 @@ export function openInAcademy<Route extends keyof AcademyRoutes>(
   openIn('Academy', navigation, screen, params as object | undefined);
 }
 
+export function openInStudy<Route extends keyof StudyRoutes>(
+  navigation: StackNavigation,
+  screen: Route,
+  params?: StudyRoutes[Route],
+): void {
+  openIn('Study', navigation, screen, params as object | undefined);
+}
+
 /** Both tabs have a page for a word. */
 export function openWordDetail(navigation: StackNavigation, params: StudyRoutes['WordDetail']): void {
   if (stands(navigation, 'Academy')) navigation.navigate('WordDetail', params);

@@ -5,5 +5,7 @@ export const MEDIA_ORIGIN = 'https://media.norvaword.example';
 /** Who runs the service: shown on the consent screen, in the legal texts and on the contact page. */
 export const OPERATOR_NAME = 'NorvaWord';
 export const SUPPORT_EMAIL = 'support@norvaword.example';
+/** The service's number in the public register; without one this is a development build. */
+export const ICP_FILING: string = '';
 /** The maker's web pages, those with the legal texts among them. */
 export const WEB_ORIGIN = 'https://www.norvaword.example';

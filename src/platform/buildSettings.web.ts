@@ -4,3 +4,4 @@ export const MEDIA_ORIGIN = import.meta.env.VITE_MEDIA_ORIGIN ?? 'https://media.
 export const OPERATOR_NAME = import.meta.env.VITE_OPERATOR_NAME ?? 'NorvaWord';
 export const SUPPORT_EMAIL = import.meta.env.VITE_SUPPORT_EMAIL ?? 'support@norvaword.example';
 export const WEB_ORIGIN = import.meta.env.VITE_WEB_ORIGIN ?? 'https://www.norvaword.example';
+export const ICP_FILING: string = import.meta.env.VITE_ICP_FILING ?? '';

@@ -1,7 +1,11 @@
 import { localAddress } from './localAddress.web';
 
-/** A browser swallows schemes that it does not know, so anything but a web address counts as not openable. */
+/** A browser swallows schemes that it does not know, so anything but a web or mail address counts as not openable. */
 export async function openLink(url: string): Promise<void> {
+  if (/^mailto:/i.test(url)) {
+    location.href = url;
+    return;
+  }
   if (!/^https?:\/\//i.test(url)) throw new Error(`No app opens ${url}`);
   window.open(localAddress(url), '_blank', 'noopener');
 }

@@ -1,8 +1,9 @@
 import type { LanguageCode } from '../../../src/core/language';
-import { loadAcademyCourse, multilingualLessons } from '../../../src/courses/academyLessons';
+import { multilingualLessons } from '../../../src/courses/academyLessons';
 import { getStarterCourse, loadStarterCourse } from '../../../src/courses/starter/course';
 import { booksOf } from '../../content/books';
 import { chaptersOf, grammarLibrary } from '../../content/grammarLibrary';
+import { LANGUAGES } from '../../study/figures';
 import { finishedLessons } from '../../study/finishedLessons';
 import { learnerWords } from '../../study/learnerWords';
 
@@ -21,8 +22,10 @@ export const isComplete = ({ done, total }: Stage): boolean => total > 0 && done
 export const shareOf = ({ done, total }: Stage): number =>
   total > 0 ? Math.min(1, done / (total * ENOUGH)) : 0;
 
-async function starterLessons(language: LanguageCode): Promise<string[]> {
-  await Promise.all([loadStarterCourse(language), loadAcademyCourse(language)]);
+// Read at the start: once it runs, the server fetches no more code.
+await Promise.all(LANGUAGES.map(loadStarterCourse));
+
+function starterLessons(language: LanguageCode): string[] {
   const lessons = getStarterCourse(language)?.lessons ?? multilingualLessons(language, 'starter');
   return lessons.map(({ id }) => id);
 }
@@ -32,7 +35,7 @@ export async function stagesOf(userId: string, language: LanguageCode): Promise<
   const finished = finishedLessons(userId, language);
   const words = learnerWords(userId, language);
   const first = [...(booksOf(language)[0]?.words.keys() ?? [])];
-  const starter = await starterLessons(language);
+  const starter = starterLessons(language);
   const chapters = chaptersOf(await grammarLibrary(language, 'zh-CN')).map(({ id }) => id);
   const exams = multilingualLessons(language, 'exam').map(({ id }) => id);
   const doneOf = (ids: string[]) => ids.filter((id) => finished.has(id)).length;

@@ -83,7 +83,7 @@ test('the stored mark stands in for a device that does not answer', async () => 
   expect(await setLearningReminderEnabled(true)).toBe(true);
   expect(device.asked).toEqual([[true, 20, 0]]);
   const time = { hour: 20, minute: 0, systemEnabled: false };
-  expect(await getLearningReminderStatus()).toEqual({ scheduled: true, ...time });
+  expect(await getLearningReminderStatus()).toEqual({ scheduled: true, ...time, isUnknown: true });
   device.reminder = null;
   expect(await setLearningReminderEnabled(true)).toBe(false);
   expect(await getLearningReminderStatus()).toEqual({ scheduled: false, ...time });

@@ -25,14 +25,15 @@ export function reminderTimeLabel(): string {
   return `每天 ${String(hour).padStart(2, '0')}:${String(minute).padStart(2, '0')}`;
 }
 
-export async function getLearningReminderStatus(): Promise<ReminderStatus> {
+/** `isUnknown`: the device did not say, so that nothing may be concluded from the rest. */
+export async function getLearningReminderStatus(): Promise<ReminderStatus & { isUnknown?: true }> {
   const unknown = { systemEnabled: false, ...parseReminderTime(getOnboardingReminder().time) };
   const native = learningReminder();
   if (!native) return { scheduled: false, ...unknown };
   try {
     return await native.getStatus();
   } catch {
-    return { scheduled: isLearningReminderOn(), ...unknown };
+    return { scheduled: isLearningReminderOn(), ...unknown, isUnknown: true };
   }
 }
 

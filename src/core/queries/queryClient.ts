@@ -8,6 +8,11 @@ import { longTimers } from './longTimers';
 // Before the first query: timers of two kinds cannot cancel each other.
 timeoutManager.setTimeoutProvider(longTimers);
 
+const startedAt = Date.now();
+
+/** Answers of an earlier run are kept, and may be older than what the learner last saw. */
+export const isFromThisRun = (dataUpdatedAt: number): boolean => dataUpdatedAt >= startedAt;
+
 /** Every answer of the server that this run of the client knows. */
 export const queryClient = new QueryClient({
   defaultOptions: {

@@ -166,8 +166,8 @@ export interface LearningPathProgress {
 
 export interface KeyboardSpelling {
   completed: number;
-  dueCount: number;
+  dueCount?: number;
   independent: number;
   practicedWords: number;
-  weakCount: number;
+  weakCount?: number;
 }

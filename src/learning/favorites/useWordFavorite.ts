@@ -3,6 +3,7 @@ import { unwrap } from '../../core/api/apiClient';
 import { customBooksApi } from '../../core/endpoints/customBooksApi';
 import { useLearningLanguage } from '../../core/learningLanguage';
 import { staleTime } from '../../core/queries/freshness';
+import { markStale } from '../../core/queries/markStale';
 import { useUserId } from '../../core/queries/useUserId';
 import type { FavoriteStatus } from '../../core/records/customBook';
 import { chromeT } from '../../i18n/uiLocale';
@@ -79,6 +80,7 @@ export function useWordFavorite(wordId: string, listed: string[] = NONE): WordFa
       client.setQueriesData<Statuses>({ queryKey: batches }, (all) =>
         all?.[changed] ? { ...all, [changed]: next(all[changed]) } : all,
       );
+      markStale(client, ['me', 'notebook']);
       toast.success(chromeT(collected ? 'study.favorited' : 'study.unfavorited'));
     },
     onError: (error) => toast.error(error.message || chromeT('study.favoriteFailed')),

@@ -1,91 +1,60 @@
-import { useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { RefreshControl, View } from 'react-native';
-import { useAuth } from '../../auth/useAuth';
-import type { ProfileRoutes } from '../../core/routes';
+import { useUserId } from '../../core/queries/useUserId';
 import { drawnRoutes } from '../../core/screenLoaders';
 import type { MessageKey } from '../../i18n/messages';
 import { useUiLocale } from '../../i18n/uiLocale';
-import { AppSheet } from '../../ui/AppSheet';
-import {
-  BookMarked,
-  BookPlus,
-  BookX,
-  CircleUserRound,
-  Compass,
-  FileText,
-  type Icon,
-  Info,
-  Library,
-  Mail,
-  Radar,
-  Settings,
-  SlidersHorizontal,
-  Smartphone,
-  Sparkles,
-  Trophy,
-} from '../../ui/icons';
+import { Ellipsis, type Icon, Info, Mail, Settings, SlidersHorizontal } from '../../ui/icons';
 import { Screen } from '../../ui/Screen';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
-import { PlanSettingsSheet } from '../books/settings/PlanSettingsSheet';
+import { CurrentBookCard } from '../books/CurrentBookCard';
 import { FeatureMenu, type FeatureMenuItem, type FeatureMenuTone } from './home/FeatureMenu';
 import { IdentityBlock } from './home/IdentityBlock';
 import { useLearnerFigures } from './home/learnerFigures';
+import { type MenuEntry, PROGRESS_ENTRIES, WORD_ENTRIES } from './home/menuCards';
+import { type ProfileSheetKind, ProfileSheets } from './home/ProfileSheets';
 import { StatsRow } from './home/StatsRow';
-import { AppSettingsScreen } from './settings/AppSettingsScreen';
-
-type PlainRoute = {
-  [Name in keyof ProfileRoutes]: undefined extends ProfileRoutes[Name] ? Name : never;
-}[keyof ProfileRoutes];
-type Entry = [route: PlainRoute, label: MessageKey, icon: Icon, tone: FeatureMenuTone];
-
-const PROGRESS: Entry[] = [
-  ['LearningReport', 'profile.learningReport', FileText, 'blue'],
-  ['Experience', 'profile.experience', Sparkles, 'amber'],
-  ['Achievements', 'profile.achievements', Trophy, 'green'],
-  ['LearningPath', 'profile.learningPath', Compass, 'olive'],
-  ['Radar', 'profile.radar', Radar, 'accent'],
-];
-const WORDS: Entry[] = [
-  ['Library', 'library.title', Library, 'accent'],
-  ['WordBooks', 'profile.wrongBook', BookX, 'red'],
-  ['CustomBooks', 'profile.customBooks', BookPlus, 'blue'],
-  ['Notebook', 'profile.notebook', BookMarked, 'amber'],
-];
-const ACCOUNT: Entry[] = [
-  ['ProfileSettings', 'profile.loginAndAccount', CircleUserRound, 'accent'],
-  ['AuthorizedDevices', 'profile.dev.title', Smartphone, 'blue'],
-];
-const HELP: Entry[] = [
-  ['About', 'profile.aboutTitle', Info, 'blue'],
-  ['Contact', 'profile.contact', Mail, 'green'],
-];
+import { StickerCelebrationModal } from './stickers/StickerCelebration';
+import { StickerDetailSheet } from './stickers/StickerDetailSheet';
+import { StickerWallCard } from './stickers/StickerWallCard';
+import { useDismissCelebrations, useStickerWall, useTogglePin } from './stickers/useStickerWall';
+import { pinnedSticker } from './stickers/wallRules';
 
 /** The learner's own page: how far they are, and the way to everything that is theirs. */
 export function ProfileScreen() {
   const { t } = useUiLocale();
   const { colors } = useAppTheme();
-  const { status } = useAuth();
   const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const isLearner = useUserId() !== '';
   const figures = useLearnerFigures();
+  const { data: wall, isCurrent, refetch } = useStickerWall();
+  const pin = useTogglePin();
+  const dismiss = useDismissCelebrations();
   const [isRefreshing, setRefreshing] = useState(false);
-  const [sheet, setSheet] = useState<'settings' | 'studySettings' | null>(null);
-  const close = () => setSheet(null);
+  const [sheet, setSheet] = useState<ProfileSheetKind | null>(null);
+  const [seriesId, setSeriesId] = useState<string | null>(null);
 
-  const missed = figures.missedWords > 0 ? t('profile.wordCount', { count: figures.missedWords }) : undefined;
-  const leadingTo = (entries: Entry[]): FeatureMenuItem[] =>
+  const level = figures.level.startsWith('Lv.') ? figures.level : undefined;
+  const trailing: Partial<Record<MenuEntry[0], string | undefined>> = {
+    Experience: level,
+    Achievements: isLearner && wall ? `${wall.earnedTiers}/${wall.totalTiers}` : undefined,
+    WordBooks: figures.missedWords > 0 ? t('profile.wordCount', { count: figures.missedWords }) : undefined,
+  };
+  const leadingTo = (entries: MenuEntry[]): FeatureMenuItem[] =>
     entries
-      .filter(([route]) => drawnRoutes.has(route))
+      .filter(([route]) => drawnRoutes.has(route) && (isLearner || route !== 'Library'))
       .map(([route, label, icon, tone]) => ({
         key: route,
         label: t(label),
         icon,
         tone,
-        right: route === 'WordBooks' ? missed : undefined,
+        right: trailing[route],
         onPress: () => navigation.navigate(route),
       }));
-  const opening = (kind: typeof sheet, label: MessageKey, icon: Icon, tone: FeatureMenuTone) => ({
-    key: label,
+  const opening = (kind: ProfileSheetKind, label: MessageKey, icon: Icon, tone: FeatureMenuTone) => ({
+    key: kind,
     label: t(label),
     icon,
     tone,
@@ -94,7 +63,7 @@ export function ProfileScreen() {
 
   async function refresh(): Promise<void> {
     setRefreshing(true);
-    await figures.refresh().catch(() => {});
+    await Promise.all([figures.refresh(), isLearner && refetch()]).catch(() => {});
     setRefreshing(false);
   }
 
@@ -112,30 +81,57 @@ export function ProfileScreen() {
     >
       <View style={{ gap: 14 }}>
         <IdentityBlock
+          level={level}
+          sticker={isLearner ? pinnedSticker(wall) : undefined}
           onEdit={() => navigation.navigate('ProfileSettings')}
           onSettings={() => setSheet('settings')}
         />
         <StatsRow figures={figures} />
-        <FeatureMenu items={leadingTo(PROGRESS)} />
-        <FeatureMenu items={leadingTo(WORDS)} />
+        {isLearner && (
+          <>
+            <StickerWallCard
+              wall={wall ?? null}
+              onSelect={setSeriesId}
+              onOpenAchievements={() => navigation.navigate('Achievements')}
+            />
+            <CurrentBookCard
+              enabled
+              onOpenBook={(book) => navigation.navigate('LibraryBook', book)}
+              onManageAll={() => navigation.navigate('Library')}
+            />
+          </>
+        )}
+        <FeatureMenu items={leadingTo(PROGRESS_ENTRIES)} />
+        <FeatureMenu items={leadingTo(WORD_ENTRIES)} />
         <FeatureMenu
           items={[
             opening('studySettings', 'study.settings', SlidersHorizontal, 'olive'),
             opening('settings', 'profile.settings', Settings, 'ink'),
-            ...leadingTo(status === 'guest' ? HELP : [...ACCOUNT, ...HELP]),
+            opening('about', 'profile.aboutTitle', Info, 'blue'),
+            opening('contact', 'profile.contact', Mail, 'green'),
+            {
+              key: 'more',
+              label: t('profile.more'),
+              detail: t('profile.moreMeta'),
+              icon: Ellipsis,
+              tone: 'accent',
+              onPress: () => navigation.navigate('More'),
+            },
           ]}
         />
       </View>
-      <AppSheet
-        open={sheet === 'settings'}
-        onClose={close}
-        title={t('profile.settings')}
-        heightPercent={88}
-        deferContent={false}
-      >
-        <AppSettingsScreen onClose={close} />
-      </AppSheet>
-      {sheet === 'studySettings' && <PlanSettingsSheet open onClose={close} />}
+      <ProfileSheets open={sheet} onChange={setSheet} />
+      <StickerDetailSheet wall={wall} seriesId={seriesId} onClose={() => setSeriesId(null)} />
+      {isLearner && isFocused && isCurrent && (
+        <StickerCelebrationModal
+          wall={wall}
+          onPin={(series) => {
+            if (series !== wall?.pinnedSeries) pin.mutate(series);
+            dismiss();
+          }}
+          onClose={dismiss}
+        />
+      )}
     </Screen>
   );
 }

@@ -23,8 +23,9 @@ export function useAcademyNotices(dueReviewCount: number, moment: unknown) {
     let isLatest = true;
     void getLearningReminderStatus().then((reminderStatus) => {
       if (!isLatest) return;
-      // Where nothing can remind, there is no permission to ask for.
-      const reminderPreferenceEnabled = learningReminder() !== null && getOnboardingReminder().enabled;
+      // Where nothing can remind, or nothing says so, there is no permission to ask for.
+      const canAsk = learningReminder() !== null && !reminderStatus.isUnknown;
+      const reminderPreferenceEnabled = canAsk && getOnboardingReminder().enabled;
       const occasions = { dueReviewCount, reminderPreferenceEnabled, reminderStatus };
       setNotices(syncAcademyNotifications(owner, occasions, t));
     });

@@ -4,6 +4,7 @@ import { removeDeletedAccountProgress } from '../../../core/academyProgress';
 import { apiClient } from '../../../core/api/apiClient';
 import { authApi } from '../../../core/endpoints/authApi';
 import type { ApiEnvelope } from '../../../core/records/envelope';
+import { storage } from '../../../core/storage/storage';
 import type { MessageKey } from '../../../i18n/messages';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { appAlert } from '../../../ui/alerts';
@@ -111,6 +112,8 @@ export function useAccountSettings() {
       removeDeletedAccountProgress(user.id);
       toast.success(t('profile.accountDeleted'));
       await logout();
+      // What was still on its way at the deletion may have stored something anew.
+      storage.clearDeletedAccount(user.id);
     } else {
       appAlert(t('profile.deleteFailed'), serverText(reply, locale) || undefined, [
         { text: t('common.ok'), style: 'cancel' },

@@ -15,6 +15,8 @@ export interface FeatureMenuItem {
   label: string;
   icon: Icon;
   tone: FeatureMenuTone;
+  /** A small line under the name. */
+  detail?: string;
   right?: string;
   onPress: () => void;
 }
@@ -44,7 +46,7 @@ export function FeatureMenu({ items }: { items: FeatureMenuItem[] }) {
 }
 
 function MenuRow({ item }: { item: FeatureMenuItem }) {
-  const { label, icon: ItemIcon, tone, right, onPress } = item;
+  const { label, detail, icon: ItemIcon, tone, right, onPress } = item;
   const { colors, isDark } = useAppTheme();
   const [wash, ink] = toneColors(tone, colors);
   return (
@@ -52,9 +54,16 @@ function MenuRow({ item }: { item: FeatureMenuItem }) {
       <View style={[styles.tile, { backgroundColor: wash }]}>
         <ItemIcon size={14} strokeWidth={2.3} color={ink} />
       </View>
-      <Text numberOfLines={1} style={[styles.label, { color: colors.ink }]}>
-        {label}
-      </Text>
+      <View style={styles.copy}>
+        <Text numberOfLines={1} style={[styles.label, { color: colors.ink }]}>
+          {label}
+        </Text>
+        {detail ? (
+          <Text numberOfLines={1} style={[styles.detail, { color: colors.ink3 }]}>
+            {detail}
+          </Text>
+        ) : null}
+      </View>
       {right && (
         <Text style={[styles.right, { color: tone === 'red' ? listMetrics.danger : colors.ink3 }]}>
           {right}
@@ -69,6 +78,8 @@ const styles = StyleSheet.create({
   divider: { height: hairline, marginLeft: 58 },
   row: { minHeight: 50, paddingHorizontal: 14, flexDirection: 'row', alignItems: 'center', gap: 12 },
   tile: { width: 32, height: 32, borderRadius: 10, alignItems: 'center', justifyContent: 'center' },
-  label: { flex: 1, fontSize: 14, fontWeight: '600' },
+  copy: { flex: 1, minWidth: 0 },
+  label: { fontSize: 14, lineHeight: 20, fontWeight: '600' },
+  detail: { fontSize: 11, lineHeight: 15 },
   right: { fontSize: 12 },
 });

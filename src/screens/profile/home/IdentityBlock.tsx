@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, Defs, LinearGradient, Stop } from 'react-native-svg';
 import { useAuth } from '../../../auth/useAuth';
 import { getAppConfig } from '../../../core/edition';
+import type { StickerSeries } from '../../../core/records/progress';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { type Icon, LogIn, Pencil, Settings } from '../../../ui/icons';
 import { LearnerPicture } from '../../../ui/LearnerPicture';
@@ -10,14 +11,18 @@ import { PressableScale } from '../../../ui/PressableScale';
 import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { StickerAvatarBadge } from '../stickers/StickerAvatarBadge';
 
 interface Props {
+  level?: string;
+  /** The one that the learner wears. */
+  sticker?: StickerSeries;
   onEdit: () => void;
   onSettings: () => void;
 }
 
 /** Who is studying here. */
-export function IdentityBlock({ onEdit, onSettings }: Props) {
+export function IdentityBlock({ level, sticker, onEdit, onSettings }: Props) {
   const { t } = useUiLocale();
   const { colors } = useAppTheme();
   const { user, status, requestLoginFromGuest } = useAuth();
@@ -37,6 +42,7 @@ export function IdentityBlock({ onEdit, onSettings }: Props) {
       </View>
       <PressableScale accessibilityLabel={t('profile.editProfile')} onPress={onEdit}>
         <RingedPicture url={user?.avatar} />
+        {sticker && <StickerAvatarBadge key={`${sticker.id} ${sticker.tier}`} series={sticker} />}
       </PressableScale>
       <Text role="heading" numberOfLines={1} style={[styles.name, { color: colors.ink }]}>
         {isGuest ? t('profile.guest') : user?.nickname || user?.username || t('profile.learner')}
@@ -49,7 +55,7 @@ export function IdentityBlock({ onEdit, onSettings }: Props) {
       >
         {isGuest
           ? t('profile.guestHandle')
-          : [username && `@${username}`, learner].filter(Boolean).join(' · ')}
+          : [username && `@${username}`, learner, level].filter(Boolean).join(' · ')}
       </Text>
     </View>
   );

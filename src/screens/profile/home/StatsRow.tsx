@@ -9,6 +9,7 @@ const CELLS = [
   ['handwritten', 'profile.handwritten'],
   ['studyTime', 'profile.studyTime'],
   ['streakDays', 'profile.streakDays'],
+  ['level', 'profile.level'],
 ] as const;
 
 export function StatsRow({ figures }: { figures: LearnerFigures }) {

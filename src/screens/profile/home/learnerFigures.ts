@@ -1,26 +1,38 @@
-import { useQuery } from '@tanstack/react-query';
+import { useFocusEffect } from '@react-navigation/native';
+import { useQuery, useQueryClient } from '@tanstack/react-query';
+import { useCallback, useEffect } from 'react';
 import { unwrap } from '../../../core/api/apiClient';
 import { bookApi } from '../../../core/endpoints/bookApi';
 import { totalStudyTime } from '../../../core/endpoints/studyTime';
 import { getLearningLanguage } from '../../../core/learningLanguage';
+import { isFromThisRun } from '../../../core/queries/queryClient';
 import { qk } from '../../../core/queries/queryKeys';
-import { useDailyStreakCheckin } from '../../../core/queries/useProgress';
+import { useDailyStreakCheckin, useExperienceHub, useLearningHub } from '../../../core/queries/useProgress';
 import { useUserId } from '../../../core/queries/useUserId';
+import { getActiveLearningBookId } from '../../../learning/books/activeBook';
+import { useActiveBook } from '../../../learning/books/useActiveBook';
+import { grouped, studyTimeText } from '../kit/studyTimeText';
+import { observeWrongBookPending } from '../stickers/wrongBookWatch';
 
 const UNKNOWN = '—';
 
-const grouped = (count: number): string => Math.round(count).toLocaleString('en-US');
+/** What lessons, games and ratings move. */
+const MOVED = [
+  ['wb', 'stats'],
+  ['study-time-total'],
+  ['learning-hub'],
+  ['learning-report'],
+  ['learning-path'],
+  ['me', 'experience'],
+  ['me', 'daily-quests'],
+  ['me', 'stickers'],
+];
 
-/** 59s, 59m, 1.5h, 12h */
-export function studyTimeText(seconds: number): string {
-  if (seconds < 60) return `${Math.floor(seconds)}s`;
-  if (seconds < 3600) return `${Math.floor(seconds / 60)}m`;
-  const hours = seconds / 3600;
-  return hours < 10 ? `${hours.toFixed(1)}h` : `${Math.floor(hours)}h`;
-}
+const countOrDash = (count: number | undefined): string => (count ? grouped(count) : UNKNOWN);
 
 /** What the learner has achieved, as short texts; a dash stands for what is not known. */
 export function useLearnerFigures() {
+  const client = useQueryClient();
   const userId = useUserId();
   const language = getLearningLanguage();
   const enabled = userId !== '';
@@ -35,24 +47,57 @@ export function useLearnerFigures() {
     enabled,
   });
   const streak = useDailyStreakCheckin();
+  const experience = useExperienceHub('overview');
+  const activeBook = useActiveBook();
+  const bookId = enabled ? getActiveLearningBookId(activeBook.data) : undefined;
+  const hub = useLearningHub(bookId, 'overview');
+
+  useFocusEffect(
+    useCallback(() => {
+      // What is being asked already is not asked twice.
+      for (const queryKey of MOVED) void client.invalidateQueries({ queryKey }, { cancelRefetch: false });
+    }, [client]),
+  );
 
   const {
+    forgottenWords,
+    rememberedWords = 0,
     cumulativeRememberedWords,
-    rememberedWords,
     handwrittenWords,
-    forgottenWords = 0,
   } = stats.data ?? {};
-  const mastered = cumulativeRememberedWords ?? rememberedWords;
-  const days = streak.data?.streakDays;
+  const isCurrent = isFromThisRun(stats.dataUpdatedAt);
+  useEffect(() => {
+    if (userId && isCurrent && forgottenWords !== undefined) {
+      void observeWrongBookPending(userId, forgottenWords);
+    }
+  }, [userId, isCurrent, forgottenWords]);
+
+  const { learningStats, learningOverview } = hub.data ?? {};
+  const mastered =
+    cumulativeRememberedWords ??
+    Math.max(
+      learningStats?.totalMastered ?? 0,
+      learningOverview?.statusDistribution?.remembered ?? 0,
+      rememberedWords,
+    );
+  const days = Math.max(streak.data?.streakDays ?? 0, experience.data?.streakInfo?.streakDays ?? 0);
+  const level = experience.data?.xpInfo?.level;
   return {
-    mastered: mastered ? grouped(mastered) : UNKNOWN,
+    mastered: countOrDash(mastered),
     handwritten: handwrittenWords === undefined ? UNKNOWN : grouped(handwrittenWords),
     studyTime: time.data === undefined ? UNKNOWN : studyTimeText(time.data),
-    streakDays: days ? grouped(days) : UNKNOWN,
-    missedWords: forgottenWords,
+    streakDays: countOrDash(days),
+    level: typeof level === 'number' ? `Lv.${level}` : UNKNOWN,
+    missedWords: forgottenWords ?? 0,
     async refresh(): Promise<void> {
       if (!enabled) return;
-      await Promise.all([stats.refetch(), time.refetch(), streak.isError && streak.refetch()]);
+      await Promise.all([
+        stats.refetch(),
+        experience.refetch(),
+        bookId && hub.refetch(),
+        // A day that was recorded is not posted again.
+        streak.isError && streak.refetch(),
+      ]);
     },
   };
 }

@@ -7,12 +7,15 @@ import { isLearningReminderOn } from '../../../core/device/reminder';
 import { storage } from '../../../core/storage/storage';
 import { AppSettingsScreen } from './AppSettingsScreen';
 
-const device = vi.hoisted(() => ({ isAllowed: true, setEnabled: vi.fn() }));
+const device = vi.hoisted(() => ({ isAllowed: true, isSilent: false, setEnabled: vi.fn() }));
 
 vi.mock('../../../platform/learningReminder', () => ({
   requestNotificationPermission: async () => device.isAllowed,
   learningReminder: () => ({
-    getStatus: async () => ({ systemEnabled: device.isAllowed }),
+    async getStatus() {
+      if (device.isSilent) throw new Error('no answer');
+      return { systemEnabled: device.isAllowed };
+    },
     setEnabled: device.setEnabled,
   }),
 }));
@@ -53,4 +56,13 @@ test('a permission that the system has taken away turns the reminder off and say
   await screen.findByText('系统通知权限已关闭，可在系统设置中重新开启');
   screen.getByRole('button', { name: /^去系统设置开启通知/ });
   await waitFor(() => expect(isLearningReminderOn()).toBe(false));
+});
+
+test('a device that does not say whether it may remind changes nothing', async () => {
+  storage.setItem('notif-enabled', '1');
+  device.isSilent = true;
+  open();
+  await new Promise((settled) => setTimeout(settled));
+  screen.getByRole('button', { name: '学习提醒 已开启' });
+  expect(isLearningReminderOn()).toBe(true);
 });

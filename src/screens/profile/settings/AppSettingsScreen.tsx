@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getAppConfig } from '../../../core/edition';
 import { useUiLocale } from '../../../i18n/uiLocale';
-import { OPERATOR_NAME } from '../../../platform/buildSettings';
 import { ProfileSubpageHeader } from '../../../ui/ProfileSubpageHeader';
 import { Screen } from '../../../ui/Screen';
 import { AppFootnote } from '../../../ui/settings/AppFootnote';
 import { AppNoticeStrip } from '../../../ui/settings/AppNoticeStrip';
+import { useOperator } from '../about/operator';
 import { AboutSection } from './AboutSection';
 import { CantoneseSettings } from './CantoneseSettings';
 import { PreferenceSection } from './PreferenceSection';
@@ -31,7 +31,7 @@ export function AppSettingsScreen({ onClose }: Props) {
         <PreferenceSection tell={setNotice} onLeave={onClose} />
         {getAppConfig().variant === 'cantonese' && <CantoneseSettings />}
         <AboutSection tell={setNotice} />
-        <AppFootnote text={OPERATOR_NAME} />
+        <AppFootnote text={useOperator().footnote} />
       </View>
     </Screen>
   );

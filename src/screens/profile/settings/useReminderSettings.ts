@@ -39,8 +39,8 @@ export function useReminderSettings(tell: (notice: SettingsNotice | null) => voi
   useEffect(() => {
     if (isMissing) return;
     let isShown = true;
-    void getLearningReminderStatus().then(({ systemEnabled }) => {
-      if (!isShown) return;
+    void getLearningReminderStatus().then(({ systemEnabled, isUnknown }) => {
+      if (!isShown || isUnknown) return;
       setSystemOff(!systemEnabled);
       if (systemEnabled || !isLearningReminderOn()) return;
       setOn(false);
@@ -56,10 +56,10 @@ export function useReminderSettings(tell: (notice: SettingsNotice | null) => voi
     setOn(wanted);
     setBusy(true);
     const isScheduled = await setLearningReminderEnabled(wanted, at);
-    const { systemEnabled } = await getLearningReminderStatus();
-    setSystemOff(!isMissing && !systemEnabled);
+    const { systemEnabled, isUnknown = false } = await getLearningReminderStatus();
+    if (!isUnknown) setSystemOff(!isMissing && !systemEnabled);
     setOn(wanted && isScheduled);
-    if (wanted && !isScheduled) tellFailure(systemEnabled);
+    if (wanted && !isScheduled) tellFailure(systemEnabled || isUnknown);
     else tell(null);
     setBusy(false);
   }

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { studyTimeText } from './learnerFigures';
+import { studyTimeText } from './studyTimeText';
 
 test.each([
   [0, '0s'],

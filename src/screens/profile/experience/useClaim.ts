@@ -1,0 +1,24 @@
+import { useMutation } from '@tanstack/react-query';
+import { questApi } from '../../../core/endpoints/questApi';
+import { markStale } from '../../../core/queries/markStale';
+import { qk } from '../../../core/queries/queryKeys';
+import { useUserId } from '../../../core/queries/useUserId';
+import { chromeT } from '../../../i18n/uiLocale';
+import { toast } from '../../../ui/toasts';
+
+/** Collects the reward of a finished quest. Nothing counts as paid before the server says how much it was. */
+export function useClaim() {
+  const userId = useUserId();
+  return useMutation({
+    async mutationFn(questId: string) {
+      const { code, data, message } = await questApi.claimQuestReward(questId);
+      if (code !== 200 || !data) throw new Error(message);
+      return data;
+    },
+    onSuccess({ xpAwarded }, _questId, _before, { client }) {
+      toast.success(chromeT('profile.claimOk', { xp: xpAwarded }));
+      markStale(client, qk.dailyQuests(userId), qk.experience(userId));
+    },
+    onError: (error) => toast.error(error.message || chromeT('profile.claimFailed')),
+  });
+}

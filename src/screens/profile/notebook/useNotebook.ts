@@ -1,0 +1,92 @@
+import { type QueryClient, useMutation, useQuery } from '@tanstack/react-query';
+import { unwrap } from '../../../core/api/apiClient';
+import { notebookApi } from '../../../core/endpoints/notebookApi';
+import { getLearningLanguage } from '../../../core/learningLanguage';
+import { cacheTime, staleTime } from '../../../core/queries/freshness';
+import { markStale } from '../../../core/queries/markStale';
+import { useUserId } from '../../../core/queries/useUserId';
+import type { NotebookEntry, Pagination } from '../../../core/records/customBook';
+import { chromeT } from '../../../i18n/uiLocale';
+import { toast } from '../../../ui/toasts';
+import type { NotebookFilter } from './notebookTypes';
+
+const NOTEBOOK = ['me', 'notebook'];
+const ENTRIES = [...NOTEBOOK, 'entries'];
+const BY_WORD = [...NOTEBOOK, 'by-word'];
+const FRESHNESS = { staleTime: staleTime.short, gcTime: cacheTime.content };
+
+interface NotebookPage {
+  entries: NotebookEntry[];
+  pagination: Pagination;
+}
+
+export function useNotebookPage(filter: NotebookFilter | null, text: string, page: number) {
+  const userId = useUserId();
+  const languageCode = getLearningLanguage();
+  const search = text.trim();
+  return useQuery({
+    queryKey: [...ENTRIES, userId, languageCode, filter ?? '__all__', search, page],
+    async queryFn(): Promise<NotebookPage> {
+      const reply = unwrap(
+        await notebookApi.getEntries({
+          languageCode,
+          page,
+          pageSize: 12,
+          sortBy: 'created_at',
+          order: 'desc',
+          ...(filter && { contentType: filter }),
+          ...(search && { search }),
+        }),
+      );
+      return { entries: reply.entries ?? [], pagination: reply.pagination ?? { total: 0, totalPages: 0 } };
+    },
+    enabled: userId !== '',
+    ...FRESHNESS,
+  });
+}
+
+/** What the learner keeps about one word. */
+export const useEntriesOfWord = (wordId = '') =>
+  useQuery({
+    queryKey: [...BY_WORD, wordId],
+    queryFn: async () => unwrap(await notebookApi.getEntriesByWord(wordId)) ?? [],
+    enabled: wordId !== '',
+    ...FRESHNESS,
+  });
+
+/** Whoever opens the entry again at once must find the new note, not write the old one back. */
+function showNote(client: QueryClient, id: string, userNote: string): void {
+  const change = (entries: NotebookEntry[]) =>
+    entries.map((entry) => (entry.id === id ? { ...entry, userNote } : entry));
+  client.setQueriesData<NotebookPage>(
+    { queryKey: ENTRIES },
+    (page) => page && { ...page, entries: change(page.entries) },
+  );
+  client.setQueriesData<NotebookEntry[]>({ queryKey: BY_WORD }, (entries) => entries && change(entries));
+}
+
+export const useSaveNote = (onSaved: () => void) =>
+  useMutation({
+    mutationFn: async ({ id, userNote }: { id: string; userNote: string }) =>
+      unwrap(await notebookApi.updateNote(id, { userNote })),
+    async onSuccess(_reply, { id, userNote }, _before, { client }) {
+      // A list that was asked for earlier would bring the old note back.
+      await client.cancelQueries({ queryKey: NOTEBOOK });
+      showNote(client, id, userNote);
+      markStale(client, NOTEBOOK);
+      toast.success(chromeT('profile.noteUpdated'));
+      onSaved();
+    },
+    onError: (error) => toast.error(error.message || chromeT('profile.noteUpdateFailed')),
+  });
+
+export const useDeleteEntry = (onDeleted: () => void) =>
+  useMutation({
+    mutationFn: async (id: string) => unwrap(await notebookApi.deleteEntry(id)),
+    onSuccess(_reply, _id, _before, { client }) {
+      markStale(client, NOTEBOOK);
+      toast.success(chromeT('profile.removedFromNotebook'));
+      onDeleted();
+    },
+    onError: (error) => toast.error(error.message || chromeT('profile.deleteFailedGeneric')),
+  });

@@ -1,0 +1,96 @@
+import { useQuery } from '@tanstack/react-query';
+import { unwrap } from '../../../core/api/apiClient';
+import { learningPathApi } from '../../../core/endpoints/learningPathApi';
+import { getLearningLanguage } from '../../../core/learningLanguage';
+import { cacheTime, staleTime } from '../../../core/queries/freshness';
+import { useLearningHub, useStreak } from '../../../core/queries/useProgress';
+import { useUserId } from '../../../core/queries/useUserId';
+import type { LearningHub } from '../../../core/records/progress';
+import { useUiLocale } from '../../../i18n/uiLocale';
+import { getActiveLearningBookId } from '../../../learning/books/activeBook';
+import { useExplicitActiveBook } from '../../../learning/books/useActiveBook';
+import { pathStages } from './pathStages';
+
+function useGrowth() {
+  const userId = useUserId();
+  const language = getLearningLanguage();
+  return useQuery({
+    queryKey: ['learning-path', 'growth', userId, language],
+    async queryFn() {
+      const [path, progress] = await Promise.all([
+        learningPathApi.getLearningPath(language),
+        learningPathApi.getUserPathProgress(language),
+      ]);
+      return { path: unwrap(path), progress: unwrap(progress) };
+    },
+    enabled: userId !== '',
+    staleTime: staleTime.short,
+    gcTime: cacheTime.content,
+  });
+}
+
+/** What the book alone says of the learner. */
+function bookSummary(hub: LearningHub | undefined, wordCount: number) {
+  const { totalWords = 0, classifications = [] } = hub?.wordClassification ?? {};
+  const counts = new Map(classifications.map(({ category, count }) => [category, count]));
+  const mastered = counts.get('mastered') ?? 0;
+  const total = totalWords || wordCount;
+  return {
+    mastered,
+    learned: mastered + (counts.get('learning') ?? 0),
+    percent: total > 0 ? Math.round((mastered / total) * 100) : 0,
+  };
+}
+
+/** What somebody without an account sees, so that the page shows what it is for. */
+const PREVIEW = { percent: 38, learned: 456, mastered: 318, activeDays: 68 };
+
+const firstAbove = (...counts: (number | undefined)[]): number =>
+  counts.find((count) => count && count > 0) ?? 0;
+
+export function useLearningPath() {
+  const { t } = useUiLocale();
+  const isGuest = useUserId() === '';
+  const growth = useGrowth();
+  const active = useExplicitActiveBook();
+  const bookId = getActiveLearningBookId(active.data);
+  const hub = useLearningHub(bookId, 'overview');
+  const { data: streak } = useStreak(active.isSuccess && (!bookId || hub.isError));
+
+  const { path, progress } = growth.data ?? {};
+  const { bookInfo } = active.data ?? {};
+  const summary = isGuest ? PREVIEW : bookSummary(hub.data, bookInfo?.wordCount ?? 0);
+  const percent = progress?.progress ?? progress?.totalProgress ?? summary.percent;
+  const overall = Math.min(100, Math.max(0, Math.round(percent)));
+  const days = hub.data?.streakInfo ?? streak;
+
+  const isKnown = growth.data !== undefined;
+  return {
+    status: !isGuest && !isKnown ? statusOf(growth, active, bookId !== undefined) : ('ready' as const),
+    error: growth.error ?? active.error,
+    isRefreshing: growth.isRefetching,
+    async refresh(): Promise<void> {
+      if (!isGuest) await Promise.all([growth.refetch(), active.refetch()]);
+    },
+    title: path?.name || (isGuest ? t('profile.previewCourse') : bookInfo?.name) || t('profile.customRoute'),
+    estimatedDays: path?.estimatedDays ?? 0,
+    overall,
+    learned: firstAbove(progress?.wordsLearned, summary.learned),
+    mastered: firstAbove(progress?.wordsMastered, summary.mastered),
+    activeDays: isGuest
+      ? PREVIEW.activeDays
+      : firstAbove(progress?.totalActiveDays, days?.totalLoginDays, days?.streakDays),
+    stages: pathStages(overall, progress),
+  };
+}
+
+interface Read {
+  isLoading: boolean;
+  isError: boolean;
+}
+
+function statusOf(growth: Read, active: Read, hasBook: boolean): 'loading' | 'failed' | 'ready' | 'noBook' {
+  if (growth.isLoading || (active.isLoading && !hasBook)) return 'loading';
+  if (growth.isError || active.isError) return 'failed';
+  return hasBook ? 'ready' : 'noBook';
+}

@@ -1,0 +1,93 @@
+import type { DailyStat, LearningHub, LearningReport, ReportSummary } from '../../../core/records/progress';
+import { addDays } from '../../../core/time/dates';
+import type { ReportPeriod } from './useReportSummary';
+
+interface Sources {
+  /** A server may leave out any part of it. */
+  summary?: Partial<ReportSummary>;
+  reports?: LearningReport[];
+  hub?: LearningHub;
+  period: ReportPeriod;
+  today: string;
+  language: string;
+  /** Stands for the book of days that only the history knows. */
+  bookName: string;
+}
+
+export interface MergedReport {
+  dailyStats: DailyStat[];
+  totalDuration: number;
+  reports: LearningReport[];
+  hasContent: boolean;
+}
+
+type HistoryDay = { date: string; count: number };
+
+const WINDOW: Record<ReportPeriod, number> = { week: 7, month: 30, year: 365 };
+
+const reportFrom =
+  (language: string, bookName: string) =>
+  ({ date, count }: HistoryDay, place: number): LearningReport => ({
+    id: `history-${date}-${place}`,
+    userId: '',
+    languageCode: language,
+    reportDate: date,
+    bookName,
+    totalWords: count,
+    masteredCount: count,
+    needsReviewCount: 0,
+    masteryRate: 0,
+    sessionDuration: 0,
+    modulesData: [],
+    completedModules: [],
+    createdAt: `${date}T00:00:00Z`,
+  });
+
+const statFrom = ({ date, count }: HistoryDay): DailyStat => ({
+  date,
+  totalWords: count,
+  masteredCount: 0,
+  sessionDuration: 0,
+  masteryRate: 0,
+});
+
+const hasWords = (days: DailyStat[]) => days.some(({ totalWords }) => totalWords > 0);
+
+/** Whether the summary alone tells of any study. */
+export const tellsOfStudy = (summary: Partial<ReportSummary> = {}): boolean => {
+  const { totalReports = 0, totalWords = 0, totalMastered = 0, totalDuration = 0, dailyStats = [] } = summary;
+  return totalReports + totalWords + totalMastered + totalDuration > 0 || hasWords(dailyStats);
+};
+
+/** Three answers make one report; what one of them lacks, the next one tells. */
+export function mergeReport({
+  summary,
+  hub,
+  period,
+  today,
+  language,
+  bookName,
+  ...rest
+}: Sources): MergedReport {
+  const since = addDays(today, -WINDOW[period]);
+  const history = (hub?.learningHistory?.records ?? []).filter(({ date }) => date >= since);
+  const told = summary?.dailyStats ?? [];
+  const studied = history.filter(({ count }) => count > 0).sort((a, b) => b.date.localeCompare(a.date));
+  const reports = rest.reports?.length ? rest.reports : studied.map(reportFrom(language, bookName));
+  const {
+    overdue = 0,
+    dueToday = 0,
+    dueTomorrow = 0,
+    dueThisWeek = 0,
+  } = hub?.learningOverview?.reviewStats ?? {};
+  const { totalLearned = 0, totalMastered = 0 } = hub?.learningStats ?? {};
+  return {
+    dailyStats: hasWords(told) ? told : history.map(statFrom),
+    totalDuration: summary?.totalDuration ?? 0,
+    reports,
+    hasContent:
+      reports.length > 0 ||
+      tellsOfStudy(summary) ||
+      totalLearned + totalMastered + overdue + dueToday + dueTomorrow + dueThisWeek > 0,
+  };
+}

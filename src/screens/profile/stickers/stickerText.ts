@@ -1,0 +1,71 @@
+import type { StickerSeries } from '../../../core/records/progress';
+import type { MessageKey } from '../../../i18n/messages';
+import { interpolate } from '../../../i18n/translate';
+import type { Translate } from '../../../i18n/uiLocale';
+import { grouped } from '../kit/studyTimeText';
+import { clampTier } from './stickerTiers';
+import { nextThreshold } from './wallRules';
+
+const two = (value: number) => String(value).padStart(2, '0');
+
+/** What a sticker says of itself, in the interface language. */
+export function stickerText(t: Translate) {
+  const own = ({ id }: StickerSeries, part: string) => t(`sticker.${id}.${part}` as MessageKey);
+  const name = (series: StickerSeries) => own(series, 'name');
+  // Only the level counts nothing.
+  const unitOf = (series: StickerSeries) => (series.id === 'level' ? '' : own(series, 'unit'));
+  const tierTitle = (series: StickerSeries, tier: number) => own(series, `t${Math.max(1, clampTier(tier))}`);
+  const tierName = (tier: number) => t(`sticker.tier.${clampTier(tier)}` as MessageKey);
+
+  /** The numbers come last, so that English can say "1 day". */
+  const counted = (key: MessageKey, unit: string, numbers: Record<string, string>) => {
+    const open = Object.fromEntries(Object.keys(numbers).map((place) => [place, `{${place}}`]));
+    return interpolate(t(key, { ...open, unit }), numbers);
+  };
+  const describe = (series: StickerSeries, tier: number) =>
+    t(`sticker.${series.id}.desc` as MessageKey, {
+      n: grouped(series.thresholds[Math.max(1, clampTier(tier)) - 1] ?? 0),
+    });
+
+  return {
+    name,
+    tierTitle,
+    tierName,
+    describe,
+    title: (series: StickerSeries) => tierTitle(series, series.tier),
+    desc: (series: StickerSeries) => describe(series, series.tier),
+    lvLabel: (series: StickerSeries) =>
+      series.tier > 0
+        ? t('sticker.lvLabel', { series: name(series), tier: series.tier, tierName: tierName(series.tier) })
+        : t('sticker.lvLocked', { series: name(series) }),
+    lvShort: ({ tier }: StickerSeries) => (tier > 0 ? t('sticker.lv', { tier }) : t('sticker.tier.0')),
+    threshold(series: StickerSeries, tier: number): string {
+      const value = series.thresholds[tier - 1] ?? 0;
+      const unit = unitOf(series);
+      return unit ? counted('sticker.gap', unit, { n: grouped(value) }) : `Lv.${value}`;
+    },
+    valueText(series: StickerSeries): string {
+      const { value } = series;
+      const next = nextThreshold(series);
+      if (next === undefined) return t('sticker.maxed');
+      const unit = unitOf(series);
+      if (!unit) return t('sticker.valueLevel', { value, next });
+      return counted('sticker.valueText', unit, { value: grouped(value), next: grouped(next) });
+    },
+    /** What is still missing for the next tier; nothing after the last one. */
+    nextText(series: StickerSeries): string | undefined {
+      const next = nextThreshold(series);
+      if (next === undefined) return undefined;
+      const n = Math.max(0, next - series.value);
+      const unit = unitOf(series);
+      const gap = unit ? counted('sticker.gap', unit, { n: grouped(n) }) : t('sticker.gapLevel', { n });
+      return t('sticker.next', { title: tierTitle(series, series.tier + 1), gap });
+    },
+    date(text: string | undefined, now = new Date()): string {
+      const date = new Date(text || Number.NaN);
+      if (Number.isNaN(date.getTime())) return t('sticker.earnedNoDate');
+      const day = `${two(date.getMonth() + 1)}.${two(date.getDate())}`;
+      return date.getFullYear() === now.getFullYear() ? day : `${two(date.getFullYear() % 100)}.${day}`;
+    },
+  };
+}

@@ -1,0 +1,91 @@
+import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+import { useMemo } from 'react';
+import { unwrap } from '../../../core/api/apiClient';
+import { stickerApi } from '../../../core/endpoints/stickerApi';
+import { useLearner } from '../../../core/learner';
+import { isFromThisRun } from '../../../core/queries/queryClient';
+import { qk } from '../../../core/queries/queryKeys';
+import { useUserId } from '../../../core/queries/useUserId';
+import type { StickerWall } from '../../../core/records/progress';
+import { readJson, writeJson } from '../../../core/storage/storedJson';
+import { readWall } from './wallRules';
+
+const snapshotKey = (userId: string) => `sticker.wall.snapshot.v1:${userId}`;
+
+/** The last wall of a learner on this device, without what is still to be celebrated. */
+export function readStickerWallSnapshot(userId: string): StickerWall | undefined {
+  const wall = userId ? readWall(readJson(snapshotKey(userId))) : undefined;
+  return wall && { ...wall, celebrations: [] };
+}
+
+function writeStickerWallSnapshot(userId: string, wall: StickerWall): void {
+  if (userId) writeJson(snapshotKey(userId), { ...wall, celebrations: [] });
+}
+
+async function fetchWall(userId: string): Promise<StickerWall> {
+  const { timeZone } = Intl.DateTimeFormat().resolvedOptions();
+  const wall = readWall(unwrap(await stickerApi.getWall(timeZone)));
+  if (!wall) throw new Error('');
+  // It may arrive after the learner has left, and the account may be deleted by then.
+  if (useLearner.getState().user?.id === userId) writeStickerWallSnapshot(userId, wall);
+  return wall;
+}
+
+/** The learner's stickers: at once as they last were, then as the server has them. */
+export function useStickerWall() {
+  const userId = useUserId();
+  const snapshot = useMemo(() => readStickerWallSnapshot(userId), [userId]);
+  const query = useQuery({
+    queryKey: qk.stickers(userId),
+    queryFn: () => fetchWall(userId),
+    enabled: userId !== '',
+    placeholderData: snapshot,
+    staleTime: 0,
+  });
+  return {
+    ...query,
+    /** What was stored in an earlier run may have been celebrated since. */
+    isCurrent: !query.isPlaceholderData && isFromThisRun(query.dataUpdatedAt),
+  };
+}
+
+function withPin(wall: StickerWall, pinnedSeries: string | null): StickerWall {
+  const series = wall.series.map((one) => ({ ...one, pinned: one.id === pinnedSeries }));
+  return { ...wall, series, pinnedSeries };
+}
+
+/** Puts a sticker on the learner's picture, or takes it off with null. It shows at once; a refusal takes it back. */
+export function useTogglePin() {
+  const userId = useUserId();
+  const client = useQueryClient();
+  const queryKey = qk.stickers(userId);
+
+  function show(wall: StickerWall): void {
+    // It is not news of the server.
+    client.setQueryData(queryKey, wall, { updatedAt: client.getQueryState(queryKey)?.dataUpdatedAt });
+    writeStickerWallSnapshot(userId, wall);
+  }
+  return useMutation({
+    mutationFn: async (series: string | null) => unwrap(await stickerApi.pin(series ?? '')),
+    async onMutate(series) {
+      await client.cancelQueries({ queryKey });
+      const previous = client.getQueryData<StickerWall>(queryKey);
+      if (previous) show(withPin(previous, series));
+      return { previous };
+    },
+    onError: (_error, _series, before) => before?.previous && show(before.previous),
+  });
+}
+
+/** All that is still to be celebrated counts as seen. */
+export function useDismissCelebrations(): () => void {
+  const client = useQueryClient();
+  const queryKey = qk.stickers(useUserId());
+  return () => {
+    const wall = client.getQueryData<StickerWall>(queryKey);
+    if (!wall?.celebrations.length) return;
+    client.setQueryData(queryKey, { ...wall, celebrations: [] });
+    // The server sends again what it has not heard of.
+    stickerApi.markSeen(wall.celebrations.map(({ series }) => series)).catch(() => {});
+  };
+}

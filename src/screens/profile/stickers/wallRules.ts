@@ -1,0 +1,67 @@
+import type { StickerCelebration, StickerSeries, StickerWall } from '../../../core/records/progress';
+
+const ROTATIONS = [-6, 5, -3, 7, -5, 3, -7, 6, -2, 5, -6, 4] as const;
+
+/** Belongs to the series, so that a sticker hangs the same way wherever it is shown. */
+export function stickerRotation(id: string, wall?: Pick<StickerWall, 'series'> | null): number {
+  const place = Math.max(0, wall?.series.findIndex((series) => series.id === id) ?? 0);
+  return ROTATIONS[place % ROTATIONS.length] ?? 0;
+}
+
+const reachedAt = ({ tier, tierDates }: StickerSeries): number => Date.parse(tierDates[tier - 1] ?? '') || 0;
+
+/** What was earned comes first: the highest tiers, and of those the newest. */
+export function wallOrder({ series }: StickerWall): StickerSeries[] {
+  const earned = series.filter(({ tier }) => tier > 0);
+  earned.sort((a, b) => b.tier - a.tier || reachedAt(b) - reachedAt(a));
+  return [...earned, ...series.filter(({ tier }) => tier <= 0)];
+}
+
+/** The sticker on the learner's picture. */
+export const pinnedSticker = (wall?: StickerWall | null): StickerSeries | undefined =>
+  wall?.series.find(({ id, tier }) => id === wall.pinnedSeries && tier > 0);
+
+export const nextThreshold = ({ tier, thresholds }: StickerSeries): number | undefined => thresholds[tier];
+
+const share = (part: number, whole: number) => (whole > 0 ? Math.min(1, Math.max(0, part / whole)) : 1);
+
+/** The way to the next tier, counted from nothing. */
+export const overallProgress = (series: StickerSeries): number =>
+  share(series.value, nextThreshold(series) ?? 0);
+
+/** The way to the next tier, counted from the last one. */
+export function segmentProgress(series: StickerSeries): number {
+  const next = nextThreshold(series);
+  if (next === undefined) return 1;
+  const previous = series.thresholds[series.tier - 1] ?? 0;
+  return share(series.value - previous, next - previous);
+}
+
+/** The highest tier that was reached unseen; the others are seen with it. */
+export function shownCelebration(
+  wall?: StickerWall | null,
+): { celebration: StickerCelebration; series: StickerSeries } | undefined {
+  const [first, ...others] = wall?.celebrations ?? [];
+  if (!first) return undefined;
+  const celebration = others.reduce((best, one) => (one.toTier > best.toTier ? one : best), first);
+  const series = wall?.series.find(({ id }) => id === celebration.series);
+  return series && { celebration, series };
+}
+
+const listOf = <Item>(value: unknown): Item[] => (Array.isArray(value) ? value : []);
+
+/** A wall as every component can rely on it, whatever the server or an older client has written. */
+export function readWall(value: unknown): StickerWall | undefined {
+  const wall = value as StickerWall | null | undefined;
+  if (typeof wall !== 'object' || !Array.isArray(wall?.series)) return undefined;
+  const series = wall.series
+    .filter((one) => typeof one?.id === 'string')
+    .map((one) => ({
+      ...one,
+      tier: Number(one.tier) || 0,
+      value: Number(one.value) || 0,
+      thresholds: listOf<number>(one.thresholds),
+      tierDates: listOf<string>(one.tierDates),
+    }));
+  return { ...wall, series, celebrations: listOf(wall.celebrations) };
+}

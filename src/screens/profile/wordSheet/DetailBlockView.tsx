@@ -1,0 +1,95 @@
+import { StyleSheet, View } from 'react-native';
+import { getLearningLanguage } from '../../../core/learningLanguage';
+import { useSheetColors } from '../../../ui/sheet/sheetPalette';
+import { listMetrics } from '../../../ui/styleHelpers';
+import { Text } from '../../../ui/Text';
+import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import type { DetailBlock, DetailLine } from './detailLines';
+
+/** One thing that is known about a word. */
+export function DetailBlockView({ lines }: { lines: DetailBlock }) {
+  const { colors, isDark } = useAppTheme();
+  const { trackOff } = useSheetColors();
+  return (
+    <View style={[styles.block, { backgroundColor: isDark ? trackOff : colors.surface }]}>
+      {lines.map((line, place) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a line has no identity beyond its place
+        <Line key={place} line={line} />
+      ))}
+    </View>
+  );
+}
+
+function Line({ line: { kind, text = '', pills = [], beside } }: { line: DetailLine }) {
+  const { colors, fonts } = useAppTheme();
+  const lead = [styles.lead, { fontFamily: fonts.content, color: colors.ink }];
+  if (kind === 'pills') {
+    return (
+      <View style={styles.row}>
+        {beside ? (
+          <Text lang={getLearningLanguage()} style={lead}>
+            {beside}
+          </Text>
+        ) : null}
+        {pills.map((pill) => (
+          <MiniPill key={pill} label={pill} />
+        ))}
+      </View>
+    );
+  }
+  if (kind === 'accentPill') {
+    return (
+      <View style={styles.row}>
+        <MiniPill label={text} accent />
+      </View>
+    );
+  }
+  if (kind === 'mistake') {
+    return (
+      <Text style={[styles.body, { color: listMetrics.danger }]}>
+        <Text style={beside ? styles.struck : undefined}>{text}</Text>
+        {beside ? <Text style={{ color: colors.green }}>{`  → ${beside}`}</Text> : null}
+      </Text>
+    );
+  }
+  if (kind === 'lead') {
+    return (
+      <Text lang={getLearningLanguage()} style={lead}>
+        {text}
+      </Text>
+    );
+  }
+  const look = {
+    body: [styles.body, { color: colors.ink }],
+    italic: [styles.body, { color: colors.ink2 }],
+    faint: [styles.faint, { color: colors.ink3 }],
+    label: [styles.label, { color: colors.ink3 }],
+  }[kind];
+  return <Text style={look}>{text}</Text>;
+}
+
+function MiniPill({ label, accent = false }: { label: string; accent?: boolean }) {
+  const { colors } = useAppTheme();
+  const look = accent
+    ? { color: colors.accentInk, backgroundColor: colors.accentSoft }
+    : { color: colors.ink2, backgroundColor: colors.line2 };
+  return <Text style={[styles.pill, look]}>{label}</Text>;
+}
+
+const styles = StyleSheet.create({
+  block: { borderRadius: 14, padding: 12, gap: 6 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6 },
+  lead: { fontSize: 16, lineHeight: 24 },
+  body: { fontSize: 13.5, lineHeight: 20 },
+  faint: { fontSize: 11.5, lineHeight: 17 },
+  label: { fontSize: 11, lineHeight: 16, fontWeight: '700' },
+  struck: { textDecorationLine: 'line-through' },
+  pill: {
+    borderRadius: 9,
+    overflow: 'hidden',
+    paddingHorizontal: 8,
+    fontSize: 11,
+    lineHeight: 20,
+    fontWeight: '600',
+  },
+});

@@ -1,0 +1,109 @@
+import { useMemo, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { NotebookEntry } from '../../../core/records/customBook';
+import { useUiLocale } from '../../../i18n/uiLocale';
+import { useWordAIContent } from '../../../learning/forms/useWordAIContent';
+import { useWordDetail } from '../../../learning/forms/useWordDetail';
+import { AppSheet } from '../../../ui/AppSheet';
+import { ErrorState } from '../../../ui/ErrorState';
+import { PenLine } from '../../../ui/icons';
+import { Loading } from '../../../ui/Loading';
+import { SegmentedTabs } from '../../../ui/SegmentedTabs';
+import { Text } from '../../../ui/Text';
+import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { useEntriesOfWord } from '../notebook/useNotebook';
+import { DetailBlockView } from './DetailBlockView';
+import { savedLines } from './savedContent';
+import { wordSections } from './wordSections';
+
+interface Props {
+  entry: NotebookEntry | null;
+  open: boolean;
+  onClose(): void;
+}
+
+/** What a notebook entry holds: a word with everything that is known about it, or the piece that was saved. */
+export function WordDetailSheet({ entry, open, onClose }: Props) {
+  const { t } = useUiLocale();
+  if (!entry) return null;
+  const { word = '', reading, translation } = entry.wordInfo ?? {};
+  return (
+    <AppSheet
+      open={open}
+      onClose={onClose}
+      title={word}
+      subtitle={[reading, translation].filter(Boolean).join(' · ') || undefined}
+      closeAccessibilityLabel={t('profile.closeSavedDetail')}
+      heightPercent={72}
+    >
+      {entry.contentType === 'word' ? (
+        <WordContent key={entry.wordId} wordId={entry.wordId} />
+      ) : (
+        <SavedContent entry={entry} />
+      )}
+    </AppSheet>
+  );
+}
+
+function SavedContent({ entry }: { entry: NotebookEntry }) {
+  const { t } = useUiLocale();
+  const { colors } = useAppTheme();
+  return (
+    <ScrollView contentContainerStyle={styles.body}>
+      <DetailBlockView lines={savedLines(entry, t)} />
+      {entry.userNote ? (
+        <View style={[styles.note, { backgroundColor: colors.highlight }]}>
+          <PenLine color={colors.amberInk} size={14} strokeWidth={2.2} />
+          <Text style={[styles.noteText, { color: colors.ink }]}>{entry.userNote}</Text>
+        </View>
+      ) : null}
+    </ScrollView>
+  );
+}
+
+function WordContent({ wordId }: { wordId?: string }) {
+  const { t } = useUiLocale();
+  const { colors } = useAppTheme();
+  const word = useWordDetail(wordId);
+  const { data: notes } = useWordAIContent(wordId);
+  const { data: entries } = useEntriesOfWord(wordId);
+  const [tab, setTab] = useState('overview');
+  const sections = useMemo(
+    () => wordSections({ detail: word.data, notes, entries }, t),
+    [word.data, notes, entries, t],
+  );
+  const section = sections.find(({ key }) => key === tab) ?? sections[0];
+  return (
+    <>
+      <View style={[styles.tabs, { borderBottomColor: colors.line }]}>
+        <SegmentedTabs
+          tabs={sections.map(({ key, label }) => ({ key, label: t(label) }))}
+          active={section?.key ?? 'overview'}
+          onChange={setTab}
+        />
+      </View>
+      <ScrollView contentContainerStyle={styles.body}>
+        {word.isLoading ? (
+          <Loading label={t('common.loading')} />
+        ) : word.isError && !word.data ? (
+          <ErrorState onRetry={() => void word.refetch()} />
+        ) : section && section.blocks.length > 0 ? (
+          section.blocks.map((lines, place) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: the blocks of a section never change places
+            <DetailBlockView key={`${section.key} ${place}`} lines={lines} />
+          ))
+        ) : (
+          <Text style={[styles.empty, { color: colors.inkFaint }]}>{t('common.empty')}</Text>
+        )}
+      </ScrollView>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  tabs: { paddingHorizontal: 16, paddingBottom: 10, borderBottomWidth: StyleSheet.hairlineWidth },
+  body: { padding: 20, paddingTop: 12, gap: 8 },
+  note: { flexDirection: 'row', gap: 8, borderRadius: 14, padding: 12 },
+  noteText: { flex: 1, minWidth: 0, fontSize: 13.5, lineHeight: 20 },
+  empty: { paddingVertical: 30, fontSize: 13, lineHeight: 19, textAlign: 'center' },
+});

@@ -1,0 +1,39 @@
+import { stripFurigana } from '../../../lang/furigana';
+
+/** How a line of a block looks; a screen reader hears only its text. */
+export type LineKind = 'lead' | 'body' | 'faint' | 'italic' | 'label' | 'pills' | 'accentPill' | 'mistake';
+
+export interface DetailLine {
+  kind: LineKind;
+  text?: string;
+  /** Pieces side by side. */
+  pills?: string[];
+  /** What stands in front of the pills, or in place of a mistake. */
+  beside?: string;
+}
+
+export type DetailBlock = DetailLine[];
+
+type Written = unknown;
+
+/** Server content may hold anything: whatever is no text is shown as one. */
+export const textOf = (value: Written): string =>
+  typeof value === 'string' ? value : value === undefined || value === null ? '' : String(value);
+
+export const plain = (value: Written): string => stripFurigana(textOf(value));
+
+/** A line that is left out when there is nothing to say. */
+export const line = (kind: LineKind, value: Written): DetailBlock => {
+  const text = textOf(value);
+  return text ? [{ kind, text }] : [];
+};
+
+export const pills = (values: Written[], beside?: string): DetailBlock => {
+  const texts = values.map(textOf).filter(Boolean);
+  return texts.length > 0 || beside ? [{ kind: 'pills', pills: texts, beside }] : [];
+};
+
+export const labelled = (label: string, lines: DetailBlock): DetailBlock =>
+  lines.length > 0 ? [{ kind: 'label', text: label }, ...lines] : [];
+
+export const listOf = <Item>(value: unknown): Item[] => (Array.isArray(value) ? value : []);

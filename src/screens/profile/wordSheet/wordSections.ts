@@ -1,0 +1,222 @@
+import type { NotebookEntry } from '../../../core/records/customBook';
+import type { WordAIContent } from '../../../core/records/practice';
+import type { WordDetail, WordDetailClass } from '../../../core/records/search';
+import type { MessageKey } from '../../../i18n/messages';
+import type { Translate } from '../../../i18n/uiLocale';
+import { type DetailBlock, labelled, line, pills, plain, textOf } from './detailLines';
+
+interface Sources {
+  detail?: WordDetail;
+  /** Takes the place of what the dictionary itself has. */
+  notes?: WordAIContent;
+  entries?: NotebookEntry[];
+}
+
+export interface WordSection {
+  key: string;
+  label: MessageKey;
+  blocks: DetailBlock[];
+}
+
+const firstFilled = <Item>(...lists: (Item[] | undefined)[]): Item[] =>
+  lists.find((list) => list && list.length > 0) ?? [];
+
+const ofEach = <Item>(
+  classes: WordDetailClass[],
+  read: (one: WordDetailClass) => Item[] | undefined,
+): Item[] => classes.flatMap((one) => read(one) ?? []);
+const ofSome = <Item>(
+  classes: WordDetailClass[],
+  read: (one: WordDetailClass) => Item | null | undefined,
+): Item[] => classes.flatMap((one) => read(one) ?? []);
+
+/** Everything that is known about a word, by topic; a topic without anything is left out. */
+export function wordSections({ detail, notes, entries = [] }: Sources, t: Translate): WordSection[] {
+  const classes = detail?.classes ?? [];
+  const context = notes?.context ?? detail?.llmContext;
+  const section = <Item>(
+    key: string,
+    label: MessageKey,
+    items: Item[],
+    toBlock: (item: Item) => DetailBlock,
+  ): WordSection => ({ key, label, blocks: items.map(toBlock) });
+
+  const all = [
+    section(
+      'examples',
+      'profile.blockExamples',
+      ofEach(classes, (one) => one.examples),
+      (example) => [
+        { kind: 'lead', text: plain(example.sentence) },
+        ...line('body', example.translationCn),
+        ...line('faint', example.translationEn),
+      ],
+    ),
+    section(
+      'grammar',
+      'profile.blockGrammar',
+      ofEach(classes, (one) => one.grammarPatterns),
+      (one) => [
+        { kind: 'lead', text: plain(one.pattern) },
+        { kind: 'body', text: one.meaning },
+        ...line('italic', plain(one.example)),
+      ],
+    ),
+    section(
+      'confusion',
+      'profile.blockConfusion',
+      ofEach(classes, (one) => one.confusionPoints),
+      (one) => [...pills(['VS', one.confusedWith]), ...line('body', one.difference)],
+    ),
+    section(
+      'collocations',
+      'profile.blockCollocations',
+      firstFilled(notes?.collocations, detail?.llmCollocations),
+      (one) => [
+        ...pills([one.type], plain(one.pattern)),
+        ...line('body', one.meaning),
+        ...line('italic', plain(one.example)),
+        ...line('faint', one.exampleTranslation),
+      ],
+    ),
+    section(
+      'derivatives',
+      'profile.blockDerivatives',
+      firstFilled(notes?.derivatives, detail?.llmDerivatives),
+      (one) => [
+        ...pills([one.partOfSpeech], one.word),
+        ...line('body', one.meaning),
+        ...line('italic', plain(one.example)),
+      ],
+    ),
+    section(
+      'relatedGrammar',
+      'profile.blockRelatedGrammar',
+      firstFilled(notes?.relatedGrammar, detail?.llmRelatedGrammar),
+      (one) => [
+        { kind: 'lead', text: one.title },
+        ...line('body', one.explanation),
+        ...line('body', one.structure),
+        ...(one.examples ?? []).flatMap((example) => [
+          ...line('italic', plain(example.sentence)),
+          ...line('faint', example.translation),
+        ]),
+      ],
+    ),
+    section(
+      'etymology',
+      'profile.blockEtymology',
+      ofSome(classes, (one) => one.llmEtymology),
+      (one) => [
+        ...pills([one.origin]),
+        ...pills(
+          (one.components ?? []).map(({ part, meaning }) => (meaning ? `${part} (${meaning})` : part)),
+        ),
+        ...line('body', one.evolution),
+        ...line('faint', one.culturalNote),
+      ],
+    ),
+    section(
+      'semanticNetwork',
+      'profile.blockNetwork',
+      ofSome(classes, (one) => one.llmSemanticNetwork),
+      (one) => [
+        ...labelled(
+          t('profile.synonyms'),
+          (one.synonyms ?? []).flatMap((s) => pair(s.word, s.reading, s.nuance)),
+        ),
+        ...labelled(t('profile.antonyms'), pills((one.antonyms ?? []).map(({ word }) => word))),
+        ...labelled(
+          t('profile.relatedWords'),
+          (one.relatedWords ?? []).flatMap((r) => pair(r.word, r.reading, r.relation)),
+        ),
+      ],
+    ),
+    section(
+      'usageDetails',
+      'profile.blockUsage',
+      ofSome(classes, (one) => one.llmUsageDetails),
+      (one) => [
+        ...pills([one.registerLevel]),
+        ...labelled(
+          t('profile.particlePairs'),
+          (one.commonParticles ?? []).flatMap(({ particle, usage }) =>
+            line('body', `${particle} — ${usage ?? ''}`),
+          ),
+        ),
+        ...labelled(
+          t('profile.commonErrors'),
+          (one.commonMistakes ?? []).flatMap(({ mistake, correction, explanation }) => [
+            { kind: 'mistake', text: mistake, beside: correction } as const,
+            ...line('faint', explanation),
+          ]),
+        ),
+      ],
+    ),
+    section(
+      'learningAids',
+      'profile.blockAids',
+      ofSome(classes, (one) => one.llmLearningAids),
+      (one) => [
+        ...line('accentPill', one.jlptLevel),
+        ...pills(
+          [
+            typeof one.frequencyRank === 'number' && t('profile.freqRank', { rank: one.frequencyRank }),
+            t('profile.difficultyScore', { score: one.difficultyScore ?? '—' }),
+          ].filter(Boolean),
+        ),
+        ...pills(one.usageScenarios ?? []),
+        ...labelled(
+          t('profile.pronunciationTips'),
+          (one.pronunciationTips ?? []).flatMap((tip) =>
+            line('body', typeof tip === 'string' ? tip : [tip.point, tip.tip].filter(Boolean).join(': ')),
+          ),
+        ),
+      ],
+    ),
+    section('context', 'profile.blockContext', context?.scenarios ?? [], (one) => [
+      ...pills([one.scenarioLabel]),
+      { kind: 'lead', text: plain(one.sentence) },
+      ...line('body', one.translation),
+      ...line('faint', one.explanation),
+    ]),
+    section(
+      'notes',
+      'profile.blockNotes',
+      entries.filter(({ userNote }) => userNote),
+      ({ userNote, wordInfo, contentType }) => [
+        ...line('body', userNote),
+        ...line('faint', `${textOf(wordInfo?.word)} · ${contentType}`),
+      ],
+    ),
+  ];
+  const overview = {
+    key: 'overview',
+    label: 'profile.blockOverview',
+    blocks: overviewOf(detail, t),
+  } as const;
+  return [overview, ...all.filter(({ blocks }) => blocks.length > 0)];
+}
+
+const pair = (word: string, reading?: string, note?: string): DetailBlock =>
+  line('body', [word, reading, note].filter(Boolean).join(' · '));
+
+function overviewOf(detail: WordDetail | undefined, t: Translate): DetailBlock[] {
+  if (!detail) return [];
+  const { word, reading, kanaReading, classes = [], memoryTip } = detail;
+  const [first] = classes;
+  const translations = classes.flatMap(({ translation }) => translation || []).join('；');
+  const { classNameCn, classNameEn } = first?.classInfo ?? {};
+  const long = first?.translationLong;
+  return [
+    [
+      { kind: 'lead', text: word },
+      ...line('faint', [reading, kanaReading !== reading && kanaReading].filter(Boolean).join(' · ')),
+      ...pills([classNameCn || classNameEn]),
+      ...line('body', translations || detail.translation),
+      ...line('body', long === translations ? '' : long),
+      ...line('body', first?.explanation),
+    ],
+    ...(memoryTip ? [labelled(t('profile.memoryTips'), line('body', memoryTip))] : []),
+  ];
+}
