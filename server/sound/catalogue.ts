@@ -5,6 +5,7 @@ import { booksOf } from '../content/books';
 import { examplesOf } from '../content/dictionary';
 import { grammarTexts } from '../content/grammarTexts';
 import { lessonTexts } from '../content/lessons';
+import { specialtyTexts } from '../content/specialtyTexts';
 import { letterTexts, starterTexts } from '../content/starterTexts';
 import { canSpeak } from './speech';
 
@@ -25,6 +26,7 @@ function textsOf(language: LanguageCode): string[] {
     ...letterTexts(language),
     ...starterTexts(language),
     ...grammarTexts(language),
+    ...specialtyTexts(language),
   ];
 }
 

@@ -31,9 +31,10 @@ export function checkSpecialty({ language, lessons }: AnyCourse<SpecialtyLessonF
       const place = i === 0 ? 'quiz' : `drills[${i - 1}]`;
       for (const [field, what] of questionFaults(question)) complain(id, `${place}.${field}`, what);
     }
-    for (const [i, { text, words }] of examples.entries()) {
+    for (const [i, { text, words, cantonese }] of examples.entries()) {
       if (!words && isOneWord(text, language)) continue;
-      for (const fault of rowFaults([text], words ?? [], language))
+      const texts = [text, ...(cantonese?.gz ? [cantonese.gz.hant] : [])];
+      for (const fault of rowFaults(texts, words ?? [], language))
         complain(id, `examples[${i}].words`, fault);
     }
   }

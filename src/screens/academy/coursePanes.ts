@@ -5,6 +5,7 @@ import { hasGrammarLibrary } from '../../courses/grammar/library';
 import { loadGrammarOutline } from '../../courses/grammarPoints';
 import { usesMultilingualAcademy } from '../../courses/multilingualAcademy';
 import { hasOpenScenarios, loadPracticalCourse } from '../../courses/scenario/catalog';
+import { hasSpecialtyLessons, loadSpecialtyOutline } from '../../courses/specialty/course';
 import { getStarterCourse, loadStarterCourse } from '../../courses/starter/course';
 import { hasStarterContent } from '../../courses/starter/letters/letterContent';
 
@@ -60,6 +61,13 @@ export const coursePanes: Partial<Record<Owner, PaneLoader>> = {
     ]);
     return hasOpenScenarios(language) ? ScenarioPane : null;
   },
+  specialty: async (language, pane) => {
+    const [{ KoreanSpecialtyPane }] = await Promise.all([
+      import('../specialty/pane/KoreanSpecialtyPane'),
+      loadSpecialtyOutline(language),
+    ]);
+    return hasSpecialtyLessons(pane) ? KoreanSpecialtyPane : null;
+  },
 };
 
 /** Whose lessons a pane shows. */
@@ -76,6 +84,7 @@ export function isPaneBuilt(language: string, pane: AcademyPaneKey): boolean {
   if (owner === 'starter') return getStarterCourse(language) !== null || hasStarterContent(language);
   if (owner === 'grammar') return hasGrammarLibrary(language);
   if (owner === 'scenario') return hasOpenScenarios(language);
+  if (owner === 'specialty') return hasSpecialtyLessons(pane);
   return owner === 'multilingual' || owner === 'spanish'
     ? multilingualLessons(language, pane).length > 0
     : owner in coursePanes;

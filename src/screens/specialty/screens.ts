@@ -1,4 +1,6 @@
 import type { ScreenLoaders } from '../../core/screenLoaders';
 
-// A line a route: Flip: () => import('./FlipScreen').then((file) => file.FlipScreen),
-export const screens: ScreenLoaders = {};
+export const screens: ScreenLoaders = {
+  KoreanSpecialtyLesson: () =>
+    import('./lesson/KoreanSpecialtyLessonScreen').then((file) => file.KoreanSpecialtyLessonScreen),
+};

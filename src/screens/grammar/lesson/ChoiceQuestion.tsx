@@ -1,12 +1,12 @@
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { AnswerExplanation } from '../../../lessons/questions/AnswerExplanation';
 import { stableChoiceOrder } from '../../../lessons/questions/stableChoiceOrder';
 import { AcademyText } from '../../../ui/AcademyText';
 import { Circle, CircleCheck, CircleX } from '../../../ui/icons';
 import { tint } from '../../../ui/styleHelpers';
 import { Tap } from '../../../ui/Tap';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
-import { AnswerExplanation } from './AnswerExplanation';
 
 interface Props {
   question: { options: readonly string[]; answerIndex: number };

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { LessonCard } from '../../../lessons/kit/LessonCard';
 import { AcademyText } from '../../../ui/AcademyText';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { AudioButton } from './AudioButton';
 import { ChoiceQuestion } from './ChoiceQuestion';
 import type { StepProps } from './GrammarRunner';
 import { choose } from './grammarRun';
-import { LessonCard } from './LessonCard';
 import { QuestionTitle } from './QuestionTitle';
 import { WordGlossary } from './WordGlossary';
 import { wordsIn } from './wordsIn';

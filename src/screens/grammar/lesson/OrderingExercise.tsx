@@ -1,13 +1,13 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { KoreanGrammarPractice } from '../../../courses/grammar/koreanLesson';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { AnswerExplanation } from '../../../lessons/questions/AnswerExplanation';
 import { RotateCcw } from '../../../ui/icons';
 import { tint } from '../../../ui/styleHelpers';
 import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
 import { hairline } from '../../../ui/theme/scales';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
-import { AnswerExplanation } from './AnswerExplanation';
 
 interface Props {
   practice: Extract<KoreanGrammarPractice, { type: 'ordering' }>;

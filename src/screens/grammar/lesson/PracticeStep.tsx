@@ -1,8 +1,8 @@
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { LessonCard } from '../../../lessons/kit/LessonCard';
 import { ChoiceQuestion } from './ChoiceQuestion';
 import type { StepProps } from './GrammarRunner';
 import { choose, place } from './grammarRun';
-import { LessonCard } from './LessonCard';
 import { OrderingExercise } from './OrderingExercise';
 import { QuestionTitle } from './QuestionTitle';
 

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { LessonCard } from '../../../lessons/kit/LessonCard';
 import { AcademyText } from '../../../ui/AcademyText';
 import { RotateCcw } from '../../../ui/icons';
 import { Tap } from '../../../ui/Tap';
@@ -8,7 +9,6 @@ import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { ChoiceQuestion } from './ChoiceQuestion';
 import type { StepProps } from './GrammarRunner';
 import { choose, quizResult } from './grammarRun';
-import { LessonCard } from './LessonCard';
 import { QuestionTitle } from './QuestionTitle';
 
 /** Two of three answers have to be right. */

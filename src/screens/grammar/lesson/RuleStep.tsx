@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { LessonCard } from '../../../lessons/kit/LessonCard';
 import { AcademyText } from '../../../ui/AcademyText';
 import { BookOpen, type Icon, Lightbulb, TriangleAlert } from '../../../ui/icons';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
@@ -7,7 +8,6 @@ import { KoreanExampleBreakdown } from '../KoreanExampleBreakdown';
 import { AudioButton } from './AudioButton';
 import type { StepProps } from './GrammarRunner';
 import { KoreanLine } from './KoreanLine';
-import { LessonCard } from './LessonCard';
 
 /** How the pattern is built, what goes wrong with it, and three sentences taken apart. */
 export function RuleStep({ lesson }: StepProps) {

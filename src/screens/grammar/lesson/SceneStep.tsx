@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { LessonCard } from '../../../lessons/kit/LessonCard';
 import { AcademyText } from '../../../ui/AcademyText';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { AudioButton } from './AudioButton';
 import type { StepProps } from './GrammarRunner';
 import { KoreanLine } from './KoreanLine';
-import { LessonCard } from './LessonCard';
 import { WordGlossary } from './WordGlossary';
 
 /** Where people say it: a short conversation, its words first. */

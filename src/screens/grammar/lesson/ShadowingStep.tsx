@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { reportSticker, stickerEventKey } from '../../../core/queries/stickerEvents';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { LessonCard } from '../../../lessons/kit/LessonCard';
 import { AudioLines, CircleCheck } from '../../../ui/icons';
 import { tint } from '../../../ui/styleHelpers';
 import { Tap } from '../../../ui/Tap';
@@ -9,7 +10,6 @@ import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { AudioButton } from './AudioButton';
 import type { StepProps } from './GrammarRunner';
 import { KoreanLine } from './KoreanLine';
-import { LessonCard } from './LessonCard';
 import { QuestionTitle } from './QuestionTitle';
 
 /** Lines to be said aloud after the speaker. */

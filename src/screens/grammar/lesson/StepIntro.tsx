@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { LessonCard } from '../../../lessons/kit/LessonCard';
 import { AcademyText } from '../../../ui/AcademyText';
 import { AudioLines, BadgeCheck, BookOpen, Grid2x2, Headphones, type Icon, Users } from '../../../ui/icons';
 import { tint } from '../../../ui/styleHelpers';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import type { KoreanGrammarStep } from './grammarRun';
-import { LessonCard } from './LessonCard';
 
 const ICONS: Record<KoreanGrammarStep, Icon> = {
   scene: Users,

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import type { KoreanGrammarGlossaryEntry } from '../../../courses/grammar/koreanLesson';
+import { LessonCard } from '../../../lessons/kit/LessonCard';
 import { AcademyText } from '../../../ui/AcademyText';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { AudioButton } from './AudioButton';
-import { LessonCard } from './LessonCard';
 
 interface Props {
   title: string;

@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { twoDigits } from '../../../lessons/kit/academyTints';
+import { Disclosure } from '../../../lessons/kit/Disclosure';
 import { AcademyText } from '../../../ui/AcademyText';
 import { Num } from '../../../ui/Num';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
-import { Disclosure } from './Disclosure';
 import { TeachCard } from './TeachCard';
 
 /** How a sentence with the pattern is built. */

@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { GrammarLessonGuide } from '../../../courses/grammar/lessonV2';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { Disclosure } from '../../../lessons/kit/Disclosure';
 import { AcademyText } from '../../../ui/AcademyText';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
-import { Disclosure } from './Disclosure';
 import { TeachCard } from './TeachCard';
 
 /** Something to say about oneself, with the points to check afterwards. */

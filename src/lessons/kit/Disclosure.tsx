@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { AcademyText } from '../../../ui/AcademyText';
-import { ChevronDown, ChevronUp } from '../../../ui/icons';
-import { Tap } from '../../../ui/Tap';
-import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { AcademyText } from '../../ui/AcademyText';
+import { ChevronDown, ChevronUp } from '../../ui/icons';
+import { Tap } from '../../ui/Tap';
+import { useAppTheme } from '../../ui/theme/useAppTheme';
 
 interface Props {
   label: string;

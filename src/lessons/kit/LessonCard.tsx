@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { academyCard, tint } from '../../../ui/styleHelpers';
-import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { academyCard, tint } from '../../ui/styleHelpers';
+import { useAppTheme } from '../../ui/theme/useAppTheme';
 
 interface Props {
   /** Washes the card with a colour. */

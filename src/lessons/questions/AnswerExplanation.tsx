@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { AcademyText } from '../../../ui/AcademyText';
-import { BadgeCheck, Info } from '../../../ui/icons';
-import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { AcademyText } from '../../ui/AcademyText';
+import { BadgeCheck, Info } from '../../ui/icons';
+import { useAppTheme } from '../../ui/theme/useAppTheme';
 
 /** Why an answer was right, or which one would have been. */
 export function AnswerExplanation({ isRight, children }: { isRight: boolean; children: string }) {

@@ -1,0 +1,29 @@
+import { StyleSheet, View } from 'react-native';
+import type { SpecialtyCourse } from '../../../courses/specialty/course';
+import type { SpecialtyLesson } from '../../../courses/specialty/lesson';
+import { useUiLocale } from '../../../i18n/uiLocale';
+import { AcademyText } from '../../../ui/AcademyText';
+import { BadgeCheck } from '../../../ui/icons';
+import { useAppTheme } from '../../../ui/theme/useAppTheme';
+
+export function CourseComplete({ course, lesson }: { course: SpecialtyCourse; lesson: SpecialtyLesson }) {
+  const { colors } = useAppTheme();
+  const { t } = useUiLocale();
+  return (
+    <View style={styles.page}>
+      <BadgeCheck size={76} strokeWidth={1.7} color={colors.olive} />
+      <AcademyText role="heading" style={[styles.title, { color: colors.ink }]}>
+        {t('academy.specialty.kindDone', { kind: course.title })}
+      </AcademyText>
+      <AcademyText style={[styles.text, { color: colors.ink2 }]}>
+        {t('academy.specialty.lessonMeta', { title: lesson.title, n: lesson.number })}
+      </AcademyText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 24 },
+  title: { fontSize: 22, lineHeight: 30, fontWeight: '900', textAlign: 'center' },
+  text: { fontSize: 14, lineHeight: 21, textAlign: 'center' },
+});

@@ -1,0 +1,40 @@
+import { StyleSheet, View } from 'react-native';
+import { LessonCard } from '../../../lessons/kit/LessonCard';
+import { AcademyText } from '../../../ui/AcademyText';
+import type { Icon } from '../../../ui/icons';
+import { tint } from '../../../ui/styleHelpers';
+import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import type { Accent } from './SpecialtyRunner';
+
+interface Props {
+  icon: Icon;
+  title: string;
+  text: string;
+  accent: Accent;
+}
+
+/** What the step asks for. */
+export function StepIntro({ icon: Mark, title, text, accent }: Props) {
+  const { colors } = useAppTheme();
+  return (
+    <LessonCard color={accent.fill} style={styles.card}>
+      <View style={[styles.mark, { backgroundColor: tint(accent.fill, '24') }]}>
+        <Mark size={22} strokeWidth={2.2} color={accent.ink} />
+      </View>
+      <View style={styles.texts}>
+        <AcademyText role="heading" style={[styles.title, { color: colors.ink }]}>
+          {title}
+        </AcademyText>
+        <AcademyText style={[styles.text, { color: colors.ink2 }]}>{text}</AcademyText>
+      </View>
+    </LessonCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  mark: { width: 44, height: 44, borderRadius: 13, alignItems: 'center', justifyContent: 'center' },
+  texts: { flex: 1, minWidth: 0, gap: 2 },
+  title: { fontSize: 16, lineHeight: 22, fontWeight: '800' },
+  text: { fontSize: 13, lineHeight: 19 },
+});

@@ -1,0 +1,58 @@
+import { useEffect, useRef, useState } from 'react';
+import type { LanguageCode } from '../../../core/language';
+import type { Explain } from '../../../core/sound/soundAlert';
+import { playStandardTracked } from '../../../core/sound/trackedPlayback';
+import { speakStarterAsync } from '../../../lessons/speech/speakStarter';
+
+export interface ExamplePlayer {
+  isPlayingAll: boolean;
+  /** Tells why nothing is heard, unless the sound only comes along with something else. */
+  play(text: string, explain?: Explain): void;
+  /** Starts with the first text, or ends what it has begun. */
+  toggleAll(): void;
+  stop(): void;
+}
+
+const followNothing = () => {};
+
+/** Speaks one example, or all of them one after the other. Whatever is started later ends the round. */
+export function useExamplePlayer(texts: readonly string[], language: LanguageCode): ExamplePlayer {
+  const [isPlayingAll, setPlayingAll] = useState(false);
+  const round = useRef(0);
+  useEffect(
+    () => () => {
+      round.current += 1;
+    },
+    [],
+  );
+
+  const stop = () => {
+    round.current += 1;
+    setPlayingAll(false);
+  };
+  const playAll = async () => {
+    round.current += 1;
+    const own = round.current;
+    const isOver = () => round.current !== own;
+    let hasExplained = false;
+    setPlayingAll(true);
+    for (const text of texts) {
+      if (isOver()) return;
+      const wasHeard = await playStandardTracked(text, followNothing, isOver).catch(() => false);
+      if (wasHeard || hasExplained || isOver()) continue;
+      // It tells why nothing is heard, once for all of them.
+      hasExplained = true;
+      await speakStarterAsync(text, language);
+    }
+    if (!isOver()) setPlayingAll(false);
+  };
+  return {
+    isPlayingAll,
+    stop,
+    toggleAll: () => (isPlayingAll ? stop() : void playAll()),
+    play: (text, explain) => {
+      stop();
+      void speakStarterAsync(text, language, { explain });
+    },
+  };
+}
