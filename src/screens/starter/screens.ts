@@ -1,5 +1,6 @@
 import { getLearningLanguage } from '../../core/learningLanguage';
 import type { ScreenLoaders } from '../../core/screenLoaders';
+import { loadGrammarOutline } from '../../courses/grammarPoints';
 import { loadStarterCourse } from '../../courses/starter/course';
 
 /** What lists lessons has their titles from its first frame on. */
@@ -34,7 +35,9 @@ export const screens: ScreenLoaders = {
     ),
   StarterVocabulary: () =>
     withOutline(import('./basics/StarterVocabularyScreen').then((file) => file.StarterVocabularyScreen)),
-  StarterGrammar: () =>
-    withOutline(import('./basics/StarterGrammarScreen').then((file) => file.StarterGrammarScreen)),
+  StarterGrammar: async () => {
+    await loadGrammarOutline(getLearningLanguage());
+    return withOutline(import('./basics/StarterGrammarScreen').then((file) => file.StarterGrammarScreen));
+  },
   ReviewSession: () => import('./review/ReviewSessionScreen').then((file) => file.ReviewSessionScreen),
 };

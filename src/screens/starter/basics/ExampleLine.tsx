@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { useLearningLanguage } from '../../../core/learningLanguage';
 import { HangulWordSpeakButton } from '../../../lessons/kit/HangulWordSpeakButton';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { TappableLookupText } from '../../../words/lookup/TappableLookupText';
 
 interface Props {
   text: string;
@@ -17,12 +17,13 @@ export function ExampleLine({ text, roman, meaning, ttsLang }: Props) {
   return (
     <View style={[styles.row, { borderLeftColor: colors.accent }]}>
       <View style={styles.texts}>
-        <Text
-          lang={useLearningLanguage()}
+        <TappableLookupText
+          text={text}
+          localize={false}
+          contextTranslation={meaning}
+          inheritFont
           style={[styles.text, { color: colors.ink, fontFamily: fonts.content }]}
-        >
-          {text}
-        </Text>
+        />
         {roman ? <Text style={[styles.small, { color: colors.ink3 }]}>{roman}</Text> : null}
         <Text style={[styles.small, { color: colors.ink2 }]}>{meaning}</Text>
       </View>

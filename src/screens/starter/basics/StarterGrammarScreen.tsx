@@ -1,24 +1,30 @@
+import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useLearningLanguage } from '../../../core/learningLanguage';
-import type { LetterNotePoint, StarterContent } from '../../../courses/starter/letters/letterRecords';
+import type { AcademyRoutes } from '../../../core/routes';
+import { getStarterGrammarCourse } from '../../../courses/grammarPoints';
+import type { StarterContent } from '../../../courses/starter/letters/letterRecords';
 import { toggleDoneStage } from '../../../courses/starter/progress';
 import { useUiLocale } from '../../../i18n/uiLocale';
-import { stableChoiceOrder } from '../../../lessons/questions/stableChoiceOrder';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
-import { ChoiceTile } from '../ChoiceTile';
+import { OneTryQuiz } from '../OneTryQuiz';
 import { StarterSubpage } from '../StarterSubpage';
 import { useStarterContent, useStarterDone } from '../useStarterContent';
+import { GrammarWorkbench } from '../workbench/GrammarWorkbench';
 import { ExampleLine } from './ExampleLine';
 import { FoldCard } from './FoldCard';
 import { firstOpen } from './firstOpen';
 import { MasterToggle } from './MasterToggle';
 
-/** The first notes on grammar. */
+/** The grammar course of the language; where there is none yet, the first notes on grammar. */
 export function StarterGrammarScreen() {
-  const { t } = useUiLocale();
+  const { unitId, pointId } = (useRoute().params ?? {}) as NonNullable<AcademyRoutes['StarterGrammar']>;
+  const { locale, t } = useUiLocale();
   const content = useStarterContent();
+  const course = getStarterGrammarCourse(useLearningLanguage(), locale);
+  if (course) return <GrammarWorkbench course={course} firstUnit={unitId} firstPoint={pointId} />;
   return content ? <Notes content={content} /> : <StarterSubpage title={t('starter.grammar')} />;
 }
 
@@ -48,7 +54,7 @@ function Notes({ content: { grammar, ttsLang } }: { content: StarterContent }) {
           {examples.map(({ target, ...example }) => (
             <ExampleLine key={target} text={target} {...example} ttsLang={ttsLang} />
           ))}
-          {quiz && <NoteQuiz quiz={quiz} />}
+          {quiz && <OneTryQuiz {...quiz} answerIndex={quiz.answer} />}
           <MasterToggle isDone={done.has(id)} onPress={() => toggleDoneStage(language, 'grammar', id)} />
         </FoldCard>
       ))}
@@ -56,39 +62,6 @@ function Notes({ content: { grammar, ttsLang } }: { content: StarterContent }) {
   );
 }
 
-/** One try; nothing of it is kept. */
-function NoteQuiz({ quiz }: { quiz: NonNullable<LetterNotePoint['quiz']> }) {
-  const { colors } = useAppTheme();
-  const [picked, setPicked] = useState<number>();
-  const { options, answerIndex } = stableChoiceOrder(quiz.options, quiz.answer, quiz.question);
-  const isRight = picked === answerIndex;
-  return (
-    <View style={styles.quiz}>
-      <Text style={[styles.question, { color: colors.ink }]}>{quiz.question}</Text>
-      <View role="radiogroup" aria-label={quiz.question} style={styles.options}>
-        {options.map((option, i) => (
-          <ChoiceTile
-            key={option}
-            text={option}
-            isAnswer={i === answerIndex}
-            isPicked={i === picked}
-            isOver={picked !== undefined}
-            onPick={() => setPicked(i)}
-          />
-        ))}
-      </View>
-      {picked !== undefined && (
-        <Text style={[styles.text, { color: isRight ? colors.greenInk : colors.redInk }]}>
-          {`${isRight ? '✓' : '✗'} ${quiz.hint}`}
-        </Text>
-      )}
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   text: { fontSize: 13.5, lineHeight: 21 },
-  quiz: { gap: 9 },
-  question: { fontSize: 14.5, lineHeight: 22, fontWeight: '700' },
-  options: { gap: 7 },
 });

@@ -1,0 +1,51 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { stableChoiceOrder } from '../../lessons/questions/stableChoiceOrder';
+import { Text } from '../../ui/Text';
+import { useAppTheme } from '../../ui/theme/useAppTheme';
+import { ChoiceTile } from './ChoiceTile';
+
+interface Props {
+  question: string;
+  options: readonly string[];
+  answerIndex: number;
+  /** Shown after the answer. */
+  hint: string;
+}
+
+/** One question and one try; nothing of it is kept. */
+export function OneTryQuiz({ question, options: authored, answerIndex: authoredAnswer, hint }: Props) {
+  const { colors } = useAppTheme();
+  const [picked, setPicked] = useState<number>();
+  const { options, answerIndex } = stableChoiceOrder(authored, authoredAnswer, question);
+  const isRight = picked === answerIndex;
+  return (
+    <View style={styles.quiz}>
+      <Text style={[styles.question, { color: colors.ink }]}>{question}</Text>
+      <View role="radiogroup" aria-label={question} style={styles.options}>
+        {options.map((option, i) => (
+          <ChoiceTile
+            key={option}
+            text={option}
+            isAnswer={i === answerIndex}
+            isPicked={i === picked}
+            isOver={picked !== undefined}
+            onPick={() => setPicked(i)}
+          />
+        ))}
+      </View>
+      {picked !== undefined && (
+        <Text style={[styles.hint, { color: isRight ? colors.greenInk : colors.redInk }]}>
+          {`${isRight ? '✓' : '✗'} ${hint}`}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  quiz: { gap: 9 },
+  question: { fontSize: 14.5, lineHeight: 22, fontWeight: '700' },
+  options: { gap: 7 },
+  hint: { fontSize: 13.5, lineHeight: 21 },
+});

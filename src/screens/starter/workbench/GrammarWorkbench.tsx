@@ -1,0 +1,97 @@
+import { useNavigation } from '@react-navigation/native';
+import { useQuery } from '@tanstack/react-query';
+import { useMemo, useState } from 'react';
+import { View } from 'react-native';
+import { useAcademyProgressRevision } from '../../../core/academyProgress';
+import { readGrammarDone, toggleGrammarDone } from '../../../courses/grammarDone';
+import {
+  getStarterGrammarCourse,
+  loadGrammarPoints,
+  type StarterGrammarCourse,
+} from '../../../courses/grammarPoints';
+import { useUiLocale } from '../../../i18n/uiLocale';
+import { dueItemsInScope, itemsInScope } from '../../../lessons/review/reviewScopes';
+import { useLocalReviewKeys } from '../../../lessons/review/useLocalReviewKeys';
+import { useStarterReview } from '../../../lessons/review/useStarterReview';
+import { ErrorState } from '../../../ui/ErrorState';
+import { NavRow } from '../../../ui/NavRow';
+import { StarterSubpage } from '../StarterSubpage';
+import { unitsWithProgress, unitToShow } from './grammarUnits';
+import { PointCard } from './PointCard';
+import { UnitPicker } from './UnitPicker';
+
+interface Props {
+  course: StarterGrammarCourse;
+  firstUnit?: string;
+  firstPoint?: string;
+}
+
+/** The grammar course, one unit at a time. */
+export function GrammarWorkbench({ course, firstUnit, firstPoint }: Props) {
+  const { locale, t } = useUiLocale();
+  const { navigate } = useNavigation();
+  const language = course.lang;
+  const revision = useAcademyProgressRevision();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each revision may hold other marks
+  const done = useMemo(() => readGrammarDone(language), [language, revision]);
+  const [chosen, setChosen] = useState(
+    firstUnit ?? course.points.find(({ id }) => id === firstPoint)?.unitId,
+  );
+  const units = unitsWithProgress(course, done);
+  const unit = unitToShow(units, chosen);
+  const ids = unit?.points.map(({ id }) => id) ?? [];
+  const details = useQuery({
+    queryKey: ['starter-grammar-points', language, locale, ...ids],
+    queryFn: async () => {
+      await loadGrammarPoints(language, ids, locale);
+      return getStarterGrammarCourse(language, locale)?.points ?? [];
+    },
+    networkMode: 'always',
+    staleTime: Number.POSITIVE_INFINITY,
+    gcTime: 0,
+    retry: false,
+  });
+  const { enabled, state } = useStarterReview(language, useLocalReviewKeys(language));
+
+  const total = course.points.length;
+  const count = course.points.filter(({ id }) => done.has(id)).length;
+  const due = dueItemsInScope(state, 'grammar').length;
+  const open = ids.find((id) => id === firstPoint) ?? unit?.next ?? ids[0];
+  return (
+    <StarterSubpage
+      title={t('starter.grammar')}
+      meta={t('starter.grammarMasteredMeta', { done: count, total })}
+    >
+      {unit && <UnitPicker units={units} unit={unit} onChoose={setChosen} />}
+      {enabled && (
+        <NavRow
+          label={t('grammar.reviewTitle')}
+          sub={t('starter.reviewMeta', { due, learned: itemsInScope(state, 'grammar').length })}
+          onPress={() =>
+            navigate('ReviewSession', { lang: language, scope: 'grammar', title: t('grammar.reviewTitle') })
+          }
+        />
+      )}
+      {details.isError && !details.isFetching && <ErrorState onRetry={() => void details.refetch()} />}
+      {/* Another unit begins with its own card open. */}
+      <View key={unit?.id} style={{ gap: 9 }}>
+        {unit?.points.map((point) => (
+          <PointCard
+            key={point.id}
+            point={details.data?.find(({ id }) => id === point.id) ?? point}
+            ttsLang={course.ttsLang}
+            isDone={done.has(point.id)}
+            isNext={point.id === unit.next}
+            startsOpen={point.id === open}
+            onToggle={() => toggleGrammarDone(language, point.id)}
+            onStart={
+              language === 'kr'
+                ? () => navigate('StarterGrammarLesson', { lessonId: `kr_g_${point.id}` })
+                : undefined
+            }
+          />
+        ))}
+      </View>
+    </StarterSubpage>
+  );
+}

@@ -1,0 +1,100 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useLearningLanguage } from '../../../core/learningLanguage';
+import type { GrammarCoursePoint } from '../../../courses/grammarPoints';
+import { useUiLocale } from '../../../i18n/uiLocale';
+import { Button } from '../../../ui/Button';
+import { Loading } from '../../../ui/Loading';
+import { Text } from '../../../ui/Text';
+import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { LookupScope } from '../../../words/lookup/LookupScope';
+import { ExampleLine } from '../basics/ExampleLine';
+import { FoldCard } from '../basics/FoldCard';
+import { OneTryQuiz } from '../OneTryQuiz';
+
+interface Props {
+  /** Its explanation comes a moment after its title. */
+  point: GrammarCoursePoint;
+  ttsLang: string;
+  isDone: boolean;
+  /** The one to learn now. */
+  isNext: boolean;
+  startsOpen: boolean;
+  onToggle(): void;
+  /** Korean points have a lesson, which marks them. */
+  onStart?: () => void;
+}
+
+const MOST_EXAMPLES = 2;
+
+/** One point of grammar. */
+export function PointCard({ point, ttsLang, isDone, isNext, startsOpen, onToggle, onStart }: Props) {
+  const { colors, fonts } = useAppTheme();
+  const { t } = useUiLocale();
+  const [showsMore, setMore] = useState(false);
+  const { name, nameCn, pattern, summary, examples, quiz, explain, tip, mistake } = point;
+  const notes = [
+    { tag: t('grammar.detail'), text: explain, color: colors.amberInk },
+    { tag: t('grammar.usageTip'), text: tip, color: colors.blueInk },
+    { tag: t('grammar.commonMistake'), text: mistake, color: colors.redInk },
+  ];
+  const hasMore = (examples?.length ?? 0) > 1 || quiz !== undefined;
+  const action = onStart
+    ? t(isDone ? 'grammar.relearn' : 'grammar.startSixStep')
+    : t(isDone ? 'grammar.unmarkMastered' : 'grammar.markMastered');
+  const language = useLearningLanguage();
+  return (
+    <FoldCard
+      title={name}
+      subtitle={nameCn}
+      category={isNext ? t('grammar.inProgress') : undefined}
+      isDone={isDone}
+      startsOpen={startsOpen}
+    >
+      <View style={[styles.pattern, { backgroundColor: colors.accentSoft }]}>
+        <Text style={[styles.patternText, { color: colors.accentInk, fontFamily: fonts.content }]}>
+          {pattern}
+        </Text>
+        <Text style={[styles.text, { color: colors.ink2 }]}>{summary}</Text>
+      </View>
+      {examples ? (
+        <LookupScope language={language} lookups={point.inlineLookups}>
+          {examples.slice(0, showsMore ? MOST_EXAMPLES : 1).map(({ text, reading, cn }) => (
+            <ExampleLine key={text} text={text} roman={reading} meaning={cn} ttsLang={ttsLang} />
+          ))}
+        </LookupScope>
+      ) : (
+        <Loading />
+      )}
+      {notes.map(({ tag, text, color }) =>
+        text ? (
+          <Text key={tag} style={[styles.text, { color: colors.ink2 }]}>
+            <Text style={{ color, fontWeight: '700' }}>{`${tag} `}</Text>
+            {text}
+          </Text>
+        ) : null,
+      )}
+      {showsMore && quiz && <OneTryQuiz {...quiz} />}
+      <View style={styles.actions}>
+        <View style={styles.main}>
+          <Button label={action} tone={isDone ? 'neutral' : 'primary'} onPress={onStart ?? onToggle} />
+        </View>
+        {hasMore && (
+          <Button
+            tone="ghost"
+            label={t(showsMore ? 'grammar.collapse' : 'grammar.moreExamples')}
+            onPress={() => setMore(!showsMore)}
+          />
+        )}
+      </View>
+    </FoldCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  pattern: { borderRadius: 12, padding: 12, gap: 3 },
+  patternText: { fontSize: 16, lineHeight: 24 },
+  text: { fontSize: 13.5, lineHeight: 21 },
+  actions: { flexDirection: 'row', gap: 9 },
+  main: { flex: 1 },
+});
