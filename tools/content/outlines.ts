@@ -2,6 +2,7 @@ import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, w
 import { dirname, join } from 'node:path';
 import { APP_CONFIGS } from '../../src/core/edition';
 import { DATA, readFolder } from './files';
+import { grammarWords } from './grammarWords';
 import type { AnyKind } from './kind';
 import { kinds } from './kinds';
 import { ownPhrases } from './ownPhrases';
@@ -67,10 +68,21 @@ export function writeOutlines(): void {
       if (folder.size === 0) continue;
       const read = readCourse(kind, language, folder, () => {});
       put(`${language}/${name}.js`, courseModule(kind, read, `../../${language}/${kind.folder}`));
+      if (name === 'grammar' && language === 'kr') {
+        const words = grammarWords(read.course.lessons);
+        put('kr/grammarWords.js', `export const grammarWords = [\n${words.map(line).join('')}];\n`);
+      }
     }
     put(`${name}.js`, kindModule(name, has));
     put(`${name}.d.ts`, declaration(name));
   }
+  put(
+    'kr/grammarWords.d.ts',
+    `import type { Bilingual } from '../../schema';
+
+export declare const grammarWords: readonly (readonly [term: string, meaning: Bilingual])[];
+`,
+  );
   put('traditionalPhrases.js', `export const traditionalPhrases = ${JSON.stringify(ownPhrases())};\n`);
   put(
     'traditionalPhrases.d.ts',

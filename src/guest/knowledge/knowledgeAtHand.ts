@@ -4,6 +4,7 @@ import { getLearningLanguage } from '../../core/learningLanguage';
 import { type KnownWords, knownWords } from '../../lang/knownWords';
 import { builtInEntries, builtInNames, entriesAtHand, loadBuiltInBook } from '../guestContent';
 import { type EverydayWord, loadEverydayWords } from './everydayWords';
+import { loadGrammarWords } from './grammarWords';
 import { type WordKnowledge, wordKnowledge } from './wordKnowledge';
 
 interface Loaded {
@@ -30,7 +31,11 @@ export function loadCommonWords(): Promise<void> {
 
 /** Loads all that the client can know of its language without the network. What cannot be loaded is left out. */
 export async function loadKnowledge(): Promise<void> {
-  await Promise.all([loadCommonWords(), loadBuiltInBook().catch(() => {})]);
+  await Promise.all([
+    loadCommonWords(),
+    loadBuiltInBook().catch(() => {}),
+    loadGrammarWords().catch(() => {}),
+  ]);
   useLoadedKnowledge.setState({ isWhole: builtInEntries().length > 0 });
 }
 

@@ -3,6 +3,7 @@ import { letterSource } from '../../../courses/starter/letters/letterContent';
 import builtIn from '../../../data/kr/glossary.json';
 import type { Bilingual } from '../../../data/wordFile';
 import { builtInEntries } from '../../../guest/guestContent';
+import { grammarWordsAtHand } from '../../../guest/knowledge/grammarWords';
 import { lookupKey } from '../../../lang/glossMatching';
 
 const OWN = new Map<string, Bilingual>(Object.entries(builtIn));
@@ -32,16 +33,22 @@ const letterWords: Source = () => {
   ];
 };
 
+/** What the book teaches as well means there what it means elsewhere. */
+const grammarWords: Source = () => {
+  const taught = new Set(builtInEntries().map(({ word }) => word));
+  return grammarWordsAtHand().flatMap(([term, meaning]) => (taught.has(term) ? [] : { term, meaning }));
+};
+
 /** Where Korean words with a meaning stand in what the client carries anyway. */
-const SOURCES: Source[] = [starterWords, letterWords];
+const SOURCES: Source[] = [starterWords, letterWords, grammarWords];
 
 let glossary: Map<string, Bilingual> | null = null;
-/** What it was made from: the book is loaded when a word is looked up, the letters with their pages. */
+/** What it was made from: book and grammar are loaded when a word is looked up, the letters with their pages. */
 let madeFrom: unknown[] = [];
 
 /** The shortest meaning of each word: the others belong to one lesson's sentence. */
 function courseGlossary(): Map<string, Bilingual> {
-  const loaded = [builtInEntries(), letterSource('kr')];
+  const loaded = [builtInEntries(), letterSource('kr'), grammarWordsAtHand()];
   if (glossary && loaded.every((part, i) => part === madeFrom[i])) return glossary;
   glossary = new Map();
   madeFrom = loaded;
