@@ -31,7 +31,7 @@ async function plan() {
       for (const { variant, nativeComponentName: component } of server.editions) {
         if (phone.edition !== 'every' && phone.edition !== variant) continue;
         const title = phone.edition === 'every' ? `${variant}: ${name}` : name;
-        runs.push({ title, starts: starts.length, order: { file, name, component } });
+        runs.push({ title, starts: starts.length, isNew: phone.isNew, order: { file, name, component } });
       }
     }
   }
@@ -50,9 +50,9 @@ function start(order) {
   });
 }
 
-async function passes({ title, starts, order }, number) {
+async function passes({ title, starts, isNew, order }, number) {
   const phone = { bundle, server: server.address, disk: join(folder, `${number}.json`) };
-  const learner = await server.newLearner();
+  const learner = await server.createLearner(isNew);
   for (let index = 0; index < starts; index++) {
     const fault = await start({ ...order, ...phone, learner, index });
     if (!fault) continue;

@@ -16,7 +16,7 @@ export async function startServer(folder) {
   return {
     address: vite.resolvedUrls.local[0].replace(/\/$/, ''),
     editions: accounts.EDITIONS,
-    newLearner: accounts.newLearner,
+    createLearner: accounts.createLearner,
     close: () => vite.close(),
   };
 }

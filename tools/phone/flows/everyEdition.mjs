@@ -14,7 +14,7 @@ flow(
     },
     async (me) => {
       await me.tap('button', '我的');
-      await me.see('button', '登录设备');
+      await me.see('button', '编辑个人资料');
     },
   ],
   { edition: 'every' },
