@@ -75,7 +75,12 @@ export type AcademyRoutes = {
         writingPendingCount?: number;
         completionRate?: number;
         durationText?: string;
-        sections?: { key: string; label: string }[];
+        sections?: { key: string; label: string; score: number; max: number; tone?: string }[];
+        /** Without `correctCount` the report is an estimate, made of these. */
+        estLevel?: string;
+        targetLevel?: string;
+        gap?: number;
+        delta?: number;
       }
     | undefined;
   ExamStudy: { kpId?: string } | undefined;

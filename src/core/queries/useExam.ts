@@ -6,11 +6,11 @@ import type {
   ExamPracticeAnswer,
   ExamReviewQueue,
   ExamReviewSummary,
+  ExamScope,
   ExamSubmission,
-  ExamTarget,
 } from '../records/exam';
+import { markExamProgressStale } from './examProgress';
 import { cacheTime, staleTime } from './freshness';
-import { markStale } from './markStale';
 import { qk } from './queryKeys';
 import { useUserId } from './useUserId';
 
@@ -24,7 +24,7 @@ export function useExamCatalog() {
   });
 }
 
-export function useExamPapers(filter: Partial<ExamTarget> & { includeQuestionIndex?: boolean } = {}) {
+export function useExamPapers(filter: Partial<ExamScope> & { includeQuestionIndex?: boolean } = {}) {
   const language = useLearningLanguage();
   const key = qk.examPapers(language, filter.examFamily ?? '', filter.examLevel ?? '');
   return useQuery({
@@ -36,8 +36,9 @@ export function useExamPapers(filter: Partial<ExamTarget> & { includeQuestionInd
 }
 
 export function useExamAttemptReview(attemptId = '') {
+  const user = useUserId();
   return useQuery({
-    queryKey: qk.examAttemptReview(attemptId),
+    queryKey: [...qk.examAttemptReview(attemptId), user],
     queryFn: async () => unwrap(await examApi.getAttemptReview(attemptId)),
     enabled: attemptId !== '',
     staleTime: staleTime.content,
@@ -45,7 +46,7 @@ export function useExamAttemptReview(attemptId = '') {
   });
 }
 
-export function useExamDashboard(target?: ExamTarget | null, includeOverview = false) {
+export function useExamDashboard(target?: ExamScope | null, includeOverview = false) {
   const user = useUserId();
   const language = useLearningLanguage();
   const { examFamily = '', examLevel = '' } = target ?? {};
@@ -84,9 +85,10 @@ export function useExamMyAttempts(
 }
 
 export function useExamKnowledgeTree(examFamily: string, level?: string) {
+  const user = useUserId();
   const language = useLearningLanguage();
   return useQuery({
-    queryKey: qk.examTree(language, examFamily, level ?? 'all'),
+    queryKey: [...qk.examTree(language, examFamily, level ?? 'all'), user],
     queryFn: async () => ({
       ...unwrap(await examApi.getKnowledgeTree({ languageCode: language, examFamily, level })),
       fetchedAt: Date.now(),
@@ -97,8 +99,9 @@ export function useExamKnowledgeTree(examFamily: string, level?: string) {
 }
 
 export function useExamKnowledgePoint(pointId = '') {
+  const user = useUserId();
   return useQuery({
-    queryKey: qk.examStudy(pointId),
+    queryKey: [...qk.examStudy(pointId), user],
     queryFn: async () => unwrap(await examApi.getKnowledgePointStudy(pointId)),
     enabled: pointId !== '',
     staleTime: staleTime.content,
@@ -141,10 +144,12 @@ export function useExamReviewSummary(examFamily?: string, enabled = true) {
 }
 
 export function useExamWeakVocabulary() {
+  const user = useUserId();
   const language = useLearningLanguage();
   return useQuery({
-    queryKey: qk.examWeakVocab(language),
+    queryKey: [...qk.examWeakVocab(language), user],
     queryFn: async () => unwrap(await examApi.listWeakVocabulary(language)),
+    enabled: user !== '',
     staleTime: staleTime.short,
     gcTime: cacheTime.content,
     retry: false,
@@ -166,14 +171,12 @@ export const useSubmitKnowledgePractice = (pointId: string) =>
   useMutation({
     mutationFn: async (items: ExamPracticeAnswer[]) =>
       unwrap(await examApi.submitKnowledgePractice(pointId, { items })),
-    onSuccess: (_reply, _items, _before, { client }) =>
-      markStale(client, ['exam', 'study'], ['exam', 'knowledge-tree'], ['exam', 'dashboard']),
+    onSuccess: (_reply, _items, _before, { client }) => markExamProgressStale(client),
   });
 
 export const useSubmitKnowledgeReview = (pointId: string) =>
   useMutation({
     mutationFn: async (items: ExamPracticeAnswer[]) =>
       unwrap(await examApi.submitKnowledgeReview(pointId, { items })),
-    onSuccess: (_reply, _items, _before, { client }) =>
-      markStale(client, ['exam', 'review-queue'], ['exam', 'review-summary'], ['exam', 'dashboard']),
+    onSuccess: (_reply, _items, _before, { client }) => markExamProgressStale(client),
   });

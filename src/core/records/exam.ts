@@ -1,4 +1,8 @@
-export interface ExamTarget {
+import type { UiLocale } from '../language';
+import type { InlineLookup, PlanWord } from './word';
+
+/** What a learner prepares for, as the server names it. */
+export interface ExamScope {
   examFamily: string;
   examLevel: string;
 }
@@ -22,6 +26,8 @@ export interface ExamPaper {
   examLevel: string;
   sourceType: 'official_past_paper' | 'llm_original' | 'norvaword_original';
   contentKind?: 'full_mock' | 'section_test' | 'skill_drill' | '';
+  /** The interface language in which its texts are. */
+  contentLocale?: UiLocale;
   totalQuestions: number;
   durationMinutes: number;
   /** The audio of the whole paper. */
@@ -49,7 +55,11 @@ export interface ExamVocabularyItem {
   reading?: string;
   meaning?: string;
   role?: string;
-  word?: { translation?: string };
+  systemWordId?: string;
+  /** "linked" where a word book has the word. */
+  linkStatus?: string;
+  /** The word as the word book has it. */
+  word?: Partial<PlanWord>;
 }
 
 type InsightEntry =
@@ -84,9 +94,11 @@ export interface ExamQuestion {
   correctAnswer?: string;
   audioUrl?: string;
   vocabulary?: ExamVocabularyItem[];
+  /** Prepared answers for words of the prompt and the passage. */
+  inlineLookups?: Partial<InlineLookup>[];
   teaching?: ExamTeaching;
   /** Stands in when `teaching` explains nothing. */
-  generatedTeaching?: { answerExplanation?: string };
+  generatedTeaching?: Pick<ExamTeaching, 'answerExplanation' | 'distractorAnalysis' | 'commonMistakes'>;
   visualSpec?: {
     /** The same in Simplified characters, for Cantonese papers. */
     promptHans?: string;
@@ -97,6 +109,7 @@ export interface ExamQuestion {
   sourceQuestionId?: string;
   paperId?: string;
   paperTitle?: string;
+  contentLocale?: UiLocale;
 }
 
 export interface ExamMockSet {
@@ -127,17 +140,21 @@ export interface ExamKnowledgePointRef {
   category: string;
   minLevel?: string;
   questionCount?: number;
+  contentLocale?: UiLocale;
+}
+
+export interface ExamReviewAnswer {
+  question: ExamQuestion;
+  selectedAnswer: string;
+  isCorrect: boolean;
+  timeSpentSec?: number;
+  /** The primary one is what the question is mainly about. */
+  knowledgePoints?: (ExamKnowledgePointRef & { isPrimary?: boolean })[];
 }
 
 export interface ExamAttemptReview {
   paper: ExamPaper;
-  answers: {
-    question: ExamQuestion;
-    selectedAnswer: string;
-    isCorrect: boolean;
-    timeSpentSec?: number;
-    knowledgePoints?: ExamKnowledgePointRef[];
-  }[];
+  answers: ExamReviewAnswer[];
   correctCount: number;
   score: number;
   totalQuestions: number;
@@ -204,7 +221,7 @@ export interface ExamKnowledgeNode extends ExamKnowledgePointRef {
   parentId?: string;
   /** Empty for every level. */
   levels?: string[];
-  progress?: { status?: 'remembered' | 'forgotten' | 'learning' };
+  progress?: { status?: 'remembered' | 'forgotten' | 'learning'; nextReviewAt?: string };
 }
 
 export interface ExamKnowledgeTree {
@@ -221,6 +238,7 @@ export interface ExamKnowledgePointStudy {
   questions?: ExamQuestion[];
   variations?: ExamQuestion[];
   progress?: ExamPointProgress;
+  contentLocale?: UiLocale;
 }
 
 export interface ExamPointProgress {
@@ -240,7 +258,7 @@ export interface ExamPracticeAnswer {
 export interface ExamPracticeReply {
   /** The point counts as remembered from now on. */
   lighted: boolean;
-  results: { questionId: string; isCorrect: boolean }[];
+  results: { questionId: string; isCorrect: boolean; correctAnswer?: string }[];
   progress?: ExamPointProgress;
 }
 

@@ -1,0 +1,13 @@
+import { expect, test } from 'vitest';
+import { getUpcomingExamDate, isCalendarDay } from './examTargets';
+
+test('the JLPT is on the first Sundays of July and December, the day itself included', () => {
+  const days = ['2025-07-06', '2027-07-05', '2027-12-06'].map((today) => getUpcomingExamDate('jlpt', today));
+  expect(days).toEqual(['2025-07-06', '2027-12-05', '2028-07-02']);
+  expect(getUpcomingExamDate('topik', '2027-07-05')).toBeNull();
+});
+
+test('only days that the calendar has are exam dates', () => {
+  const texts = ['2028-02-29', '2027-02-29', '2027-13-01', '2027-7-4', ''];
+  expect(texts.map(isCalendarDay)).toEqual([true, false, false, false, false]);
+});
