@@ -7,6 +7,7 @@ import { DATA, readFolder } from './files';
 import type { AnyKind, Complain } from './kind';
 import { kinds } from './kinds';
 import { type Folder, readCourse } from './readCourse';
+import { checkReferences } from './references';
 import { thaiLetterFaults } from './thaiLetters';
 import { doubtfulTraditional } from './traditional';
 import { checkExamples, checkVocabulary } from './words';
@@ -91,6 +92,7 @@ export function checkContent(): ContentReport {
     const builtIn = courses.filter(({ kind }) => kind === kinds.words);
     for (const book of builtIn) checkExamples(book, book.complain);
     checkVocabulary([...builtIn, more]);
+    checkReferences(courses);
     if (language === 'th') {
       const words = [...builtIn, more].flatMap(({ lessons }) => lessons.flatMap((lesson) => lesson.words));
       for (const what of thaiLetterFaults(words.map(({ word }) => word))) {

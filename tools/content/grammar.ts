@@ -40,9 +40,32 @@ function checkKorean({ files, lessons }: AnyCourse<GrammarPointFile>, complain: 
   }
 }
 
+/** What cards and chapters show in the other languages, where no rule makes it. */
+function checkWritten({ language, files, lessons }: AnyCourse<GrammarPointFile>, complain: Complain): void {
+  const { units = [], library = [] } = (files.course ?? {}) as Partial<GrammarCourseFile>;
+  const taught = units.flatMap(({ points = [] }) => points);
+  const places = new Map(units.flatMap(({ id, points = [] }) => points.map((point) => [point, id])));
+  if (places.size < taught.length) complain('course', 'units', 'name a point twice');
+  const shown = library.flatMap(({ topics }) => topics.flatMap(({ points }) => points));
+  if (new Set(shown).size < shown.length) complain('course', 'library', 'names a point twice');
+  for (const id of shown) if (!places.has(id)) complain('course', `library ${id}`, 'stands in no unit');
+  for (const { id, examples, scene } of lessons) {
+    if (scene) complain(id, 'scene', 'is shown in Korean alone');
+    // The lessons of the Academy stand in the same list of what is done.
+    if (id.startsWith(`${language}-`)) complain(id, 'id', `should not begin with "${language}-"`);
+    for (const [i, example] of examples.entries()) {
+      const wanted = ['highlight', language !== 'es' && 'reading', language === 'yue' && 'cantonese'];
+      for (const field of wanted) {
+        if (field && !(field in example)) complain(id, `examples[${i}].${field}`, 'is missing');
+      }
+    }
+  }
+}
+
 export function checkGrammar(course: AnyCourse<GrammarPointFile>, complain: Complain): void {
   const { language, lessons } = course;
   if (language === 'kr') checkKorean(course, complain);
+  else checkWritten(course, complain);
   for (const { id, examples, scene, words, quiz } of lessons) {
     for (const [i, question] of quiz.entries()) {
       for (const [field, what] of questionFaults(question)) complain(id, `quiz[${i}].${field}`, what);

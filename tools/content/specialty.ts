@@ -1,3 +1,9 @@
+import {
+  isSoundSystemKind,
+  isSpecialtyKind,
+  type SpecialtyKind,
+  specialtyLanguage,
+} from '../../src/courses/specialty/kinds';
 import type { SpecialtyCourseFile, SpecialtyLessonFile } from '../../src/data/specialtyFile';
 import type { AnyCourse, Complain } from './kind';
 import { checkPlaces, questionFaults } from './questions';
@@ -25,7 +31,50 @@ export function placeInSpecialty(id: string, files: Files): { kind: string; numb
   return { kind: '', number: 0 };
 }
 
-export function checkSpecialty({ language, lessons }: AnyCourse<SpecialtyLessonFile>, complain: Complain) {
+/** The units of the two Korean courses: ten with three lessons, then five with four. */
+const KOREAN_UNITS: Partial<Record<SpecialtyKind, string>> = {
+  soundChange: `foundation assimilation special fluency boundaries listening-output liquid-advanced ending-speech
+    scene-listening final-speaking cluster-clinic sino-place ending-drills authentic-listening mastery-lab`,
+  honorific: `register subject humble practice sentence-writing sensitive-practice daily-services workplace-advanced
+    relationship-nuance final-mission campus travel-service leadership family-events mastery`,
+};
+
+/** A lesson is known by its number, also where pictures and tools lead to it. */
+function checkKoreanPlaces(kind: SpecialtyKind, { units }: SpecialtyCourseFile, complain: Complain): void {
+  const names = KOREAN_UNITS[kind]?.split(/\s+/) ?? [];
+  for (const { id, lessons } of units) {
+    for (const lesson of lessons) {
+      const number = Number(lesson.slice(-2));
+      const place = Math.ceil(number <= 30 ? number / 3 : 10 + (number - 30) / 4) - 1;
+      if (!id.endsWith(`-${names[place]}`)) complain(`${kind}/course`, lesson, `does not belong to ${id}`);
+    }
+  }
+}
+
+function checkCourses({ language, files }: AnyCourse<SpecialtyLessonFile>, complain: Complain): void {
+  for (const [kind, course] of specialtyCourses(files)) {
+    if (!isSpecialtyKind(kind) || specialtyLanguage(kind) !== language) {
+      complain(`${kind}/course`, '', 'is no course of this language');
+    } else if (language === 'kr') checkKoreanPlaces(kind, course, complain);
+  }
+}
+
+/** What the screens show in one language and not in another. */
+function checkForm(lesson: SpecialtyLessonFile, { language, files }: AnyCourse<unknown>, complain: Complain) {
+  const { id, examples, guide, pitfall } = lesson;
+  const isSound = isSoundSystemKind(placeInSpecialty(id, files).kind);
+  if (!pitfall) complain(id, 'pitfall', 'is missing');
+  if (language === 'kr' && !guide) complain(id, 'guide', 'is missing');
+  for (const [i, example] of examples.entries()) {
+    if (isSound && !example.reading) complain(id, `examples[${i}].reading`, 'is missing');
+    if (language === 'yue' && !example.cantonese) complain(id, `examples[${i}].cantonese`, 'is missing');
+  }
+}
+
+export function checkSpecialty(course: AnyCourse<SpecialtyLessonFile>, complain: Complain): void {
+  const { language, lessons } = course;
+  checkCourses(course, complain);
+  for (const lesson of lessons) checkForm(lesson, course, complain);
   for (const { id, examples, quiz, drills = [] } of lessons) {
     for (const [i, question] of [quiz, ...drills].entries()) {
       const place = i === 0 ? 'quiz' : `drills[${i - 1}]`;
