@@ -93,9 +93,14 @@ test('an answer of before that a screen cannot read is asked for anew', async ({
   await expect(firstWord(page)).toBeVisible();
 });
 
-/** Whether anything of a learner is stored, in whatever edition. */
-const holds = (page: Page, { id }: { id: string }) =>
-  page.evaluate((id) => JSON.stringify(localStorage).includes(id), id);
+/** Records that wait on the device for their learner to come back. */
+const KEPT_FOR_ACCOUNT = /(academy-account|sticker\.wall\.snapshot\.v1):/;
+
+/** Whether anything else of a learner is stored, in whatever edition. */
+async function holds(page: Page, { id }: { id: string }) {
+  const records = await page.evaluate(() => Object.entries(localStorage));
+  return records.some(([key, value]) => !KEPT_FOR_ACCOUNT.test(key) && `${key} ${value}`.includes(id));
+}
 
 test('a second tab does not bring back what the first one has signed out', async ({ page, request }) => {
   // Two learners, and two pages side by side.

@@ -1,21 +1,23 @@
 import { useSyncExternalStore } from 'react';
 import * as v from 'valibot';
-import { academyProgress, academyScopedStorage } from './academyProgress';
+import { academyProgress } from './academyProgress';
 import { grammarApi } from './endpoints/grammarApi';
 import { queryClient } from './queries/queryClient';
 import { qk } from './queries/queryKeys';
 import type { GrammarProgress } from './records/grammar';
+import { storage } from './storage/storage';
 
 // Finished chapters of the grammar library that the server has not heard of: they are kept before they are sent, so
 // that a lost connection or a restart loses none.
 
 const chapters = v.array(v.string());
-const keyOf = (language: string) => `grammar-chapters-to-send:${language}`;
+/** The account's own key alone: no older install has such a record, so there is nothing to claim for an account. */
+const keyOf = (language: string) => academyProgress.accountKey(`grammar-chapters-to-send:${language}`);
 
 const listeners = new Set<() => void>();
 
 function stored(language: string): string {
-  return academyScopedStorage.getItem(keyOf(language)) ?? '[]';
+  return storage.getItem(keyOf(language)) ?? '[]';
 }
 
 function waitingChapters(language: string): string[] {
@@ -28,7 +30,7 @@ function waitingChapters(language: string): string[] {
 }
 
 function keep(language: string, ids: readonly string[]): boolean {
-  const isKept = academyScopedStorage.setItem(keyOf(language), JSON.stringify(ids));
+  const isKept = storage.setItem(keyOf(language), JSON.stringify(ids));
   for (const listener of listeners) listener();
   return isKept;
 }
