@@ -1,6 +1,7 @@
 import { routes as academy } from './features/academy/routes';
 import { routes as auth } from './features/auth/routes';
 import { routes as books } from './features/books/routes';
+import { routes as exam } from './features/exam/routes';
 import { routes as experience } from './features/experience/routes';
 import { routes as feedback } from './features/feedback/routes';
 import { routes as games } from './features/games/routes';
@@ -28,6 +29,7 @@ const FEATURES: Record<string, Routes> = {
   academy,
   auth,
   books,
+  exam,
   experience,
   feedback,
   games,

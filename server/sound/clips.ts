@@ -5,6 +5,7 @@ import type { LanguageCode } from '../../src/core/language';
 import { syllableOfClip } from '../../src/lang/hangulSounds';
 import { pictureOf } from '../features/profile/pictures';
 import { recordings } from './catalogue';
+import { examClip } from './examSpeech';
 import { hangulSpeech } from './hangulSpeech';
 import { speechClip } from './speech';
 
@@ -46,6 +47,13 @@ export async function answerMedia(request: IncomingMessage, response: ServerResp
   if (learner) {
     const picture = pictureOf(learner);
     return send(response, picture?.type ?? '', picture?.bytes);
+  }
+  const [, question] = /^\/media\/exam\/([\w-]+)$/.exec(path) ?? [];
+  if (question) {
+    const clip = await examClip(question).catch(() => null);
+    // Too many wait to be spoken: the learner may try again.
+    if (clip === null) return void response.writeHead(503).end();
+    return send(response, clip?.type ?? '', clip?.bytes);
   }
   const [, code, text = ''] = /^\/media\/speech\/(\w+)\/(.+)\.wav$/s.exec(path) ?? [];
   const spoken = languageOf(code);

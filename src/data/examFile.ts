@@ -50,7 +50,8 @@ export const examPaperFile = strictObject({
   contentKind: optional(oneOf('full_mock', 'skill_drill', 'section_test')),
   durationMinutes: number,
   title: bilingual,
-  subtitle: optional(bilingual),
+  /** For a mock exam: the paper that it belongs to. */
+  paper: optional(id),
   passages: optional(record(text, foreign)),
   sections: list(
     strictObject({
@@ -71,7 +72,7 @@ const point = strictObject({
   /** Progress is stored under it: never change one. */
   id,
   group: text,
-  category: oneOf('grammar', 'vocabulary', 'reading', 'listening', 'writing', 'pronunciation'),
+  category: oneOf('grammar', 'vocabulary', 'pronunciation', 'reading', 'listening', 'test_skill'),
   /** In the learning language. */
   name: text,
   explanation: bilingual,

@@ -64,3 +64,8 @@ test('a meaning that nobody has written down is not made up', async () => {
   const request = { sourceToken: '비행접시', lookupTerm: '비행접시', language: 'kr' };
   expect((await connect()('POST', '/api/learn/search/resolve-meaning', request)).data).toEqual({});
 });
+
+test('a paper is found by its title', async () => {
+  const { data } = await connect()('POST', '/api/learn/search/unified', { q: 'topik 第1回', language: 'kr' });
+  expect(data).toMatchObject({ exams: [{ id: 'topik1-p1' }], counts: { exams: 1 } });
+});

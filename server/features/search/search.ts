@@ -17,6 +17,7 @@ import { findSentenceWord } from '../../content/sentenceWords';
 import { pageOf } from '../../lists';
 import { collection, save } from '../../records';
 import { isMastered, learnerWords, stateOf } from '../../study/learnerWords';
+import { searchExams } from './examHits';
 import { searchGrammar } from './grammarHits';
 
 interface WordHit extends SearchWord {
@@ -61,7 +62,6 @@ export function words(call: Call) {
   return { records: items.map((one) => toHit(call, one)), total: found.length, page, pageSize, totalPages };
 }
 
-/** There are no exam papers to find yet, and the totals say so. */
 export function unified(call: Call) {
   const { input, language, locale } = call;
   const query = input.maybeText('q') ?? '';
@@ -72,6 +72,7 @@ export function unified(call: Call) {
   const found = wants('word') ? searchWords(language, query) : [];
   const sentences = wants('example') ? searchExamples(language, query) : [];
   const grammar = wants('grammar') ? searchGrammar(language, query, locale) : [];
+  const exams = wants('exam') ? searchExams(language, query, locale) : [];
   return {
     words: found.slice(start, start + limit).map((one) => toHit(call, one)),
     examples: sentences.slice(start, start + limit).map(
@@ -85,9 +86,15 @@ export function unified(call: Call) {
       }),
     ),
     grammar: grammar.slice(start, start + limit),
-    exams: [],
+    exams: exams.slice(start, start + limit),
     books: [],
-    counts: { words: found.length, examples: sentences.length, grammar: grammar.length, exams: 0, books: 0 },
+    counts: {
+      words: found.length,
+      examples: sentences.length,
+      grammar: grammar.length,
+      exams: exams.length,
+      books: 0,
+    },
     partial: false,
   };
 }

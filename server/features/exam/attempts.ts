@@ -1,0 +1,91 @@
+import { randomUUID } from 'node:crypto';
+import type { LanguageCode } from '../../../src/core/language';
+import type { ExamSubmission } from '../../../src/core/records/exam';
+import { isSameAnswerKey } from '../../../src/courses/examQuestions';
+import type { Call } from '../../call';
+import type { Paper, Question } from '../../content/examPapers';
+import { collection, save } from '../../records';
+import { Refusal } from '../../refusal';
+import { answersIn } from './answersIn';
+import { mockSetIn, paperIn } from './papers';
+import { missedPoints } from './pointProgress';
+import { isSilent, optionKey } from './questionRecord';
+import { keepVerdicts } from './verdicts';
+
+export interface GradedAnswer {
+  questionId: string;
+  selectedAnswer: string;
+  isCorrect: boolean;
+  timeSpentSec: number;
+}
+
+/** Only ids, answers and verdicts: the texts are the paper's, in the language of whoever reads them. */
+export interface Attempt {
+  /** Of a paper or a mock exam. */
+  examId: string;
+  language: LanguageCode;
+  startedAt: number;
+  at: number;
+  answers: GradedAnswer[];
+}
+
+export const attemptsOf = (learnerId: string) => collection<Attempt>(`exam-attempts/${learnerId}`);
+
+/** What is written has no key: the learner judges it. */
+export const isRight = ({ answer }: Question, selected: string): boolean =>
+  answer !== undefined && isSameAnswerKey(selected, optionKey(answer));
+
+/** How far the clocks of two tries to hand in one run may lie apart. */
+const SAME_START_MS = 30_000;
+
+const textOf = (answers: GradedAnswer[]) =>
+  JSON.stringify(answers.map(({ questionId, selectedAnswer }) => [questionId, selectedAnswer]).sort());
+
+/** A client whose reply got lost hands the run in again: it must not count twice. */
+function findSameRun(learnerId: string, attempt: Attempt): string | undefined {
+  const [id] =
+    attemptsOf(learnerId)
+      .all()
+      .find(
+        ([, { examId, startedAt, answers }]) =>
+          examId === attempt.examId &&
+          Math.abs(startedAt - attempt.startedAt) <= SAME_START_MS &&
+          textOf(answers) === textOf(attempt.answers),
+      ) ?? [];
+  return id;
+}
+
+function submit(call: Call, exam: Paper): { attemptId: string } {
+  const { learner, now, language } = call;
+  const given = answersIn(call, 'answers', exam.questions);
+  const times = (call.input.members.answers as ExamSubmission['answers']).map(({ timeSpentSec }) =>
+    Number.isFinite(timeSpentSec) ? Math.max(0, timeSpentSec) : 0,
+  );
+  const timeSpentSec = Math.max(...times);
+  const heard = given.filter(({ question }) => !isSilent(question));
+  if (heard.length === 0)
+    throw new Refusal(400, { zh: '没有可以评分的题目', en: 'There is nothing to score here' });
+  const answers = heard.map(({ question, selectedAnswer }) => ({
+    questionId: question.id,
+    selectedAnswer,
+    isCorrect: isRight(question, selectedAnswer),
+    timeSpentSec,
+  }));
+  const attempt = { examId: exam.id, language, startedAt: now - timeSpentSec * 1000, at: now, answers };
+  const known = findSameRun(learner.id, attempt);
+  if (known) return { attemptId: known };
+
+  const attemptId = randomUUID();
+  const graded = heard.flatMap(({ question, selectedAnswer }) =>
+    question.options ? [{ question, isCorrect: isRight(question, selectedAnswer) }] : [],
+  );
+  save(
+    attemptsOf(learner.id).put(attemptId, attempt),
+    ...keepVerdicts(call, graded),
+    ...missedPoints(call, graded),
+  );
+  return { attemptId };
+}
+
+export const submitPaper = (call: Call) => submit(call, paperIn(call));
+export const submitMockSet = (call: Call) => submit(call, mockSetIn(call));

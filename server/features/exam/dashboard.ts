@@ -1,0 +1,52 @@
+import type { ExamDashboard } from '../../../src/core/records/exam';
+import type { Call } from '../../call';
+import type { Point } from '../../content/examPapers';
+import { summaryOf, type Taken, takenBy } from './history';
+import { duePoints, pointsOf } from './pointProgress';
+import { pointRef, pointsIn, statsOf } from './points';
+import { isWhole, scoreOf } from './score';
+
+/** How many of the last papers the average speaks of. */
+const RECENT = 10;
+const RECOMMENDED = 3;
+
+function averageOf(taken: Taken[]): number {
+  const scores = taken.slice(0, RECENT).map(({ exam, attempt }) => scoreOf(exam, attempt).score);
+  return scores.length > 0 ? scores.reduce((sum, score) => sum + score, 0) / scores.length : 0;
+}
+
+/** What was begun comes before what is new; what is lit needs no lesson. */
+function nextPoints(call: Call): Point[] {
+  const progress = pointsOf(call.learner.id, call.language);
+  const statusOf = ({ id }: Point) => progress.get(id)?.status;
+  const open = pointsIn(call).filter((point) => statusOf(point) !== 'remembered');
+  return [...open.filter(statusOf), ...open.filter((point) => !statusOf(point))];
+}
+
+export function read(call: Call): ExamDashboard {
+  const { input, learner } = call;
+  const family = input.maybeText('examFamily');
+  const level = input.maybeText('level');
+  const taken = takenBy(call).filter(
+    ({ exam: { target } }) =>
+      (!family || target.examFamily === family) && (!level || target.examLevel === level),
+  );
+  const papers = taken.filter(({ exam, attempt }) => !exam.isMock && isWhole(exam, attempt));
+  const newest = papers.filter(({ exam }, i) => papers.findIndex((one) => one.exam === exam) === i);
+  const next = nextPoints(call);
+  const [first] = next;
+  const dueCount = duePoints(call, learner.id).length;
+  return {
+    stats: statsOf(call, learner.id),
+    continuePoint: first && pointRef(first, call),
+    overviewAttempts: input.flag('includeOverview')
+      ? { list: newest.map((one) => summaryOf(one, call)), total: newest.length }
+      : undefined,
+    reviewSummary: { dueCount },
+    dueReviewCount: dueCount,
+    attemptCount: taken.length,
+    // A drill of one skill says little about a whole paper.
+    avgRecentScore: averageOf(papers.length > 0 ? papers : taken),
+    recommended: next.slice(0, RECOMMENDED).map((point) => pointRef(point, call)),
+  };
+}

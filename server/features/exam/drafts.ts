@@ -1,0 +1,43 @@
+import * as v from 'valibot';
+import type { ExamAttemptDraft } from '../../../src/core/records/exam';
+import type { Call } from '../../call';
+import { collection, save } from '../../records';
+import { Refusal } from '../../refusal';
+import { LONGEST_ANSWER } from './answersIn';
+
+const text = v.pipe(v.string(), v.maxLength(200));
+const MOST_ANSWERS = 500;
+
+const draft = v.object({
+  targetType: text,
+  targetId: text,
+  mode: text,
+  answers: v.pipe(
+    v.array(v.object({ questionId: text, selectedAnswer: v.pipe(v.string(), v.maxLength(LONGEST_ANSWER)) })),
+    v.maxLength(MOST_ANSWERS),
+  ),
+  questionIndex: v.optional(v.number(), 0),
+  remainingSeconds: v.optional(v.nullable(v.number()), null),
+  startedAt: text,
+});
+
+const draftsOf = ({ learner }: Call) => collection<ExamAttemptDraft>(`exam-drafts/${learner.id}`);
+
+const placeOf = (targetType: string, targetId: string, mode: string) =>
+  JSON.stringify([targetType, targetId, mode]);
+const placeIn = ({ input }: Call) =>
+  placeOf(input.text('targetType'), input.text('targetId'), input.maybeText('mode') ?? 'practice');
+
+/** Null where nothing waits to be finished. */
+export const read = (call: Call): ExamAttemptDraft | null => draftsOf(call).get(placeIn(call)) ?? null;
+
+export function write(call: Call): void {
+  const { success, output } = v.safeParse(draft, { mode: 'practice', ...call.input.members });
+  if (!success) throw new Refusal(400, { zh: '草稿没有保存', en: 'This draft wasn’t saved' });
+  save(draftsOf(call).put(placeOf(output.targetType, output.targetId, output.mode), output));
+}
+
+export function remove(call: Call): void {
+  const drafts = draftsOf(call);
+  if (drafts.get(placeIn(call))) save(drafts.drop(placeIn(call)));
+}

@@ -1,0 +1,57 @@
+import { isListeningQuestion } from '../../../src/courses/examQuestions';
+import type { Paper, Question } from '../../content/examPapers';
+import type { Attempt } from './attempts';
+import { isSilent } from './questionRecord';
+
+export interface Score {
+  score: number;
+  correctCount: number;
+  scoredQuestions: number;
+  /** What was written and waits for the learner's own judgement. */
+  writingPendingCount: number;
+  listeningScore?: number;
+  readingScore?: number;
+  isSimulatedEstimate?: boolean;
+  estimatedLevel?: string;
+}
+
+/** Points that a level of TOPIK I takes, the higher one first. */
+const TOPIK_I_LEVELS = [
+  ['2', 140],
+  ['1', 80],
+] as const;
+
+const percent = (verdicts: boolean[]): number =>
+  verdicts.length > 0 ? (100 * verdicts.filter(Boolean).length) / verdicts.length : 0;
+
+export const isListening = ({ section, script }: Question): boolean =>
+  script !== undefined || isListeningQuestion({ skill: section.skill });
+
+/** A drill arrives as an attempt of its paper, too: only one that holds all there is to read stands for the paper. */
+export function isWhole({ questions }: Paper, { answers }: Attempt): boolean {
+  const sent = new Set(answers.map(({ questionId }) => questionId));
+  return questions.every((question) => isListening(question) || sent.has(question.id));
+}
+
+export function scoreOf(paper: Paper, { answers }: Attempt): Score {
+  const verdicts = new Map(answers.map(({ questionId, isCorrect }) => [questionId, isCorrect]));
+  const objective = paper.questions.filter(({ options }) => options);
+  const sent = objective.filter(({ id }) => verdicts.has(id));
+  const verdictsOf = (questions: Question[]) => questions.map(({ id }) => verdicts.get(id) === true);
+  const all = verdictsOf(sent);
+  const counts = {
+    correctCount: all.filter(Boolean).length,
+    scoredQuestions: sent.length,
+    writingPendingCount: answers.length - sent.length,
+  };
+  if (paper.target.examFamily !== 'topik') return { ...counts, score: percent(all) };
+
+  const listeningScore = percent(verdictsOf(sent.filter(isListening)));
+  const readingScore = percent(verdictsOf(sent.filter((question) => !isListening(question))));
+  const score = listeningScore + readingScore;
+  // Ten right answers earn no level.
+  const isSimulatedEstimate = objective.every((question) => verdicts.has(question.id) || isSilent(question));
+  const [level] = TOPIK_I_LEVELS.find(([, least]) => score >= least) ?? ['below_1'];
+  const estimatedLevel = isSimulatedEstimate && paper.target.examLevel === 'topik1' ? level : undefined;
+  return { ...counts, score, listeningScore, readingScore, isSimulatedEstimate, estimatedLevel };
+}
