@@ -4,19 +4,22 @@ import { join } from 'node:path';
 const DICTIONARY = 'src/i18n/traditional/dictionary.json';
 const PLACES = ['src', 'server/books'];
 const DERIVED = /\/(outlines|traditional)\//;
+/** The whole dictionary comes with the screens that show them. */
+const COURSES = /\/data\/\w+\/(?!words\/)\w+\//;
 
 function* ownTexts(): Generator<string> {
   for (const place of PLACES) {
     for (const name of readdirSync(place, { recursive: true, encoding: 'utf8' })) {
       const file = join(place, name).replaceAll('\\', '/');
-      if (/\.(json|tsx?)$/.test(name) && !DERIVED.test(file)) yield readFileSync(file, 'utf8');
+      if (!/\.(json|tsx?)$/.test(name) || DERIVED.test(file) || COURSES.test(file)) continue;
+      yield readFileSync(file, 'utf8');
     }
   }
 }
 
 /**
- * The part of the dictionary that our own texts need, a fifteenth of it: with every phrase that stands anywhere in them
- * they come out as with the whole.
+ * The part of the dictionary that the interface and the word books need, a fifteenth of it: with every phrase that stands
+ * anywhere in them they come out as with the whole.
  */
 export function ownPhrases(): Record<string, string> {
   const whole: Record<string, string> = JSON.parse(readFileSync(DICTIONARY, 'utf8'));

@@ -2,7 +2,9 @@ import { type ComponentType, lazy, memo, Suspense, useState } from 'react';
 import { queryClient } from '../../core/queries/queryClient';
 import type { AllRoutes } from '../../core/routes';
 import type { ScreenLoader } from '../../core/screenLoaders';
+import { currentUiLocale } from '../../core/uiLocale';
 import { fetchMessages } from '../../i18n/messages';
+import { loadAllPhrases } from '../../i18n/traditional/chineseContent';
 import { NotBuiltYet } from './NotBuiltYet';
 import { screenLoaders } from './registry';
 import { ScreenBoundary } from './ScreenBoundary';
@@ -13,11 +15,15 @@ type Route = keyof AllRoutes;
 
 const fetched = new Map<Route, AnyScreen>();
 
-/** The messages that every start loads are enough for these. */
+/** The texts that every start loads are enough for these. */
 const FIRST_SCREENS: Route[] = ['Login', 'StudyHome'];
 
+/** The other messages, and for readers of Traditional Chinese the phrases of the courses. */
+const fetchTexts = () =>
+  Promise.all([fetchMessages(), currentUiLocale() === 'zh-TW' && loadAllPhrases().catch(() => {})]);
+
 async function fetchScreen(route: Route, load: ScreenLoader) {
-  const [loaded] = await Promise.all([load(), FIRST_SCREENS.includes(route) || fetchMessages()]);
+  const [loaded] = await Promise.all([load(), FIRST_SCREENS.includes(route) || fetchTexts()]);
   const screen = loaded as AnyScreen;
   fetched.set(route, screen);
   return { default: screen };
