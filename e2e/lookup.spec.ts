@@ -14,7 +14,13 @@ test('a word of an example is looked up, and its detail opened from the card', a
     await expect(page.getByText('明天', { exact: true })).toBeHidden();
   }
 
-  await button('내일').first().press('Enter');
+  // Keys go on inside the card, and back to the word.
+  const word = button('내일').first();
+  await word.press('Enter');
+  await expect(page.getByRole('group', { name: '내일' })).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(word).toBeFocused();
+  await word.press('Enter');
   const isWithinPage = await page.evaluate(() => document.documentElement.scrollWidth <= window.innerWidth);
   expect(isWithinPage).toBe(true);
   await button('查看详情').click();

@@ -15,5 +15,43 @@ export function takeFocus(part: View | null): void {
   if (!element(part)?.contains(document.activeElement)) element(part)?.focus({ preventScroll: true });
 }
 
+/**
+ * Whoever opens a part by a key goes on inside it; the result takes them back to where they were. A finger or a mouse
+ * has no place on the page that could be lost.
+ */
+export function visitByKey(part: View | null): (() => void) | undefined {
+  const opener = document.activeElement;
+  const visited = element(part);
+  if (!visited || !(opener instanceof HTMLElement)) return undefined;
+  if (opener.matches('input, textarea') || !opener.matches(':focus-visible')) return undefined;
+  visited.tabIndex = -1;
+  visited.focus({ preventScroll: true });
+  return () => {
+    const isStillThere = visited.contains(document.activeElement) || document.activeElement === document.body;
+    if (isStillThere) opener.focus({ preventScroll: true });
+  };
+}
+
+const STEPS: Record<string, (place: number, last: number) => number> = {
+  ArrowRight: (place, last) => (place === last ? 0 : place + 1),
+  ArrowLeft: (place, last) => (place === 0 ? last : place - 1),
+  Home: () => 0,
+  End: (_, last) => last,
+};
+
+/** For a tab: arrow keys choose the one beside it. */
+export const movesAlongTabs = {
+  onKeyDown(event: { key: string; currentTarget: unknown; preventDefault(): void }) {
+    const tab = event.currentTarget as HTMLElement;
+    const tabs = [...(tab.closest('[role=tablist]')?.querySelectorAll<HTMLElement>('[role=tab]') ?? [])];
+    const step = STEPS[event.key];
+    const next = step && tabs[step(tabs.indexOf(tab), tabs.length - 1)];
+    if (!next) return;
+    event.preventDefault();
+    next.focus();
+    next.click();
+  },
+};
+
 /** For something that can be tapped while the learner types elsewhere. */
 export const leavesFocus = { onMouseDown: (event: { preventDefault(): void }) => event.preventDefault() };

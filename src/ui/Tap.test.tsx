@@ -1,4 +1,6 @@
-import { render, screen } from '@testing-library/react';
+import { fireEvent, render, screen } from '@testing-library/react';
+import { useState } from 'react';
+import { View } from 'react-native';
 import { expect, test } from 'vitest';
 import { Tap } from './Tap';
 import { Text } from './Text';
@@ -27,4 +29,29 @@ test('what is for the finger alone has no role and no name, and leaves its conte
   expect(screen.queryByRole('button')).toBeNull();
   expect(screen.queryByLabelText('背景')).toBeNull();
   screen.getByText('内容');
+});
+
+function Tabs() {
+  const [chosen, choose] = useState('学习');
+  return (
+    <View role="tablist">
+      {['学习', '默写', '语法'].map((name) => (
+        <Tap key={name} role="tab" label={name} on={name === chosen} onPress={() => choose(name)} />
+      ))}
+    </View>
+  );
+}
+
+test('arrow keys choose the tab beside this one, round and round', () => {
+  render(<Tabs />);
+  const chosen = () => screen.getByRole('tab', { selected: true });
+  for (const [key, name] of [
+    ['ArrowRight', '默写'],
+    ['End', '语法'],
+    ['ArrowRight', '学习'],
+    ['ArrowLeft', '语法'],
+  ]) {
+    fireEvent.keyDown(chosen(), { key });
+    expect([chosen().getAttribute('aria-label'), document.activeElement]).toEqual([name, chosen()]);
+  }
 });

@@ -14,13 +14,17 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { giveHaptic, type Haptic } from '../core/device/haptics';
+import { movesAlongTabs } from '../platform/keyboardFocus';
 import { spokenState } from '../platform/spokenState';
+import { languageMark } from './languageMark';
 
 type Presses = Pick<PressableProps, 'onPress' | 'onLongPress' | 'onPressIn' | 'onPressOut' | 'onLayout'>;
 
 export interface TapProps extends Presses {
   /** Left out where the text inside says it all. */
   label?: string;
+  /** The language of the label, where it is not the interface's. */
+  lang?: string;
   /** "none" is for the finger alone: a screen reader passes it by, and reads what is in it. */
   role?: 'button' | 'link' | 'tab' | 'radio' | 'checkbox' | 'switch' | 'none';
   /** Chosen, ticked or switched on. Left out where there is nothing to switch. */
@@ -48,12 +52,14 @@ export interface TapProps extends Presses {
 }
 
 export function Tap(props: TapProps) {
-  const { label, role, on, current, expanded, value, hint, busy, haptic, room, ...rest } = props;
+  const { label, lang, role, on, current, expanded, value, hint, busy, haptic, room, ...rest } = props;
   const { disabled, onPress, style, pressedStyle = role === 'none' ? null : DIMMED, ...others } = rest;
   return (
     <Pressable
       {...others}
       {...spoken(props)}
+      {...(lang && languageMark(lang))}
+      {...(role === 'tab' && movesAlongTabs)}
       disabled={disabled || busy}
       hitSlop={room ?? lackingRoom(style)}
       onPress={(event) => {

@@ -3,6 +3,7 @@ import { Text as BaseText, StyleSheet } from 'react-native';
 import { getAppConfig } from '../core/edition';
 import { FittingText } from '../platform/FittingText';
 import { fontStack } from '../platform/fonts';
+import { languageMark } from './languageMark';
 import { ASSET_FONT_FAMILIES, resolveAndroidBundledFontFamily, weightNumber } from './theme/bundledFonts';
 import { splitKoreanFontRuns } from './theme/fontRuns';
 import { fonts } from './theme/fonts';
@@ -13,9 +14,6 @@ export interface TextProps extends ComponentProps<typeof BaseText> {
 }
 
 type Scaling = Pick<TextProps, 'allowFontScaling' | 'maxFontSizeMultiplier'>;
-
-/** The learning languages that have another name outside the client. */
-const LANGUAGE_TAGS: Record<string, string> = { kr: 'ko', yue: 'zh-HK' };
 
 /** The weight lies in the file, so the kit must not add its own. */
 const fileStyle = (family: string) =>
@@ -29,8 +27,6 @@ export function Text({
   lang,
   ...rest
 }: TextProps) {
-  const tag = LANGUAGE_TAGS[lang ?? ''] ?? lang;
-  const foreign = { lang: tag, accessibilityLanguage: tag };
   const { fontFamily, fontWeight } = StyleSheet.flatten(style) ?? {};
   const asked = fontFamily ?? (weightNumber(fontWeight) >= 600 ? fonts.uiBold : fonts.ui);
   const shipped = ASSET_FONT_FAMILIES.has(asked);
@@ -38,7 +34,7 @@ export function Text({
   const scaling = { allowFontScaling, maxFontSizeMultiplier };
   const Kit = rest.adjustsFontSizeToFit ? FittingText : BaseText;
   return (
-    <Kit {...foreign} {...rest} {...scaling} style={shipped ? [style, fileStyle(family)] : style}>
+    <Kit {...languageMark(lang)} {...rest} {...scaling} style={shipped ? [style, fileStyle(family)] : style}>
       {needsRuns(family) ? splitChildren(children, family, scaling) : children}
     </Kit>
   );

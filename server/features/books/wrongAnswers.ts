@@ -2,8 +2,9 @@ import type { BookListPage, BookListRecord, BookStats } from '../../../src/core/
 import type { Call } from '../../call';
 import { dayOf } from '../../clock';
 import { bookOfWord } from '../../content/books';
+import { listedWord } from '../../content/listedWord';
 import { planWord } from '../../content/planWord';
-import { mentions, pageOf } from '../../lists';
+import { pageOf, searched } from '../../lists';
 import { wordIdIn } from '../../named';
 import { save } from '../../records';
 import { Refusal } from '../../refusal';
@@ -15,11 +16,13 @@ import { asForgotten, WORD_ACTIONS } from '../../study/wordActions';
 type Mastery = 'pending' | 'mastered' | 'all';
 
 interface Entry {
-  record: BookListRecord;
+  id: string;
   word: LearnerWord;
 }
 
-function toRecord(call: Call, id: string, word: LearnerWord): BookListRecord[] {
+const errorsOf = ({ mistakes = [] }: LearnerWord): number => mistakes.length;
+
+function toRecord(call: Call, { id, word }: Entry): BookListRecord[] {
   const book = bookOfWord(call.language, id);
   const entry = book?.words.get(id);
   if (!entry) return [];
@@ -33,10 +36,16 @@ function toRecord(call: Call, id: string, word: LearnerWord): BookListRecord[] {
       pronunciation: reading,
       translation,
       hinshi: wordType,
-      totalErrors: word.mistakes?.length ?? 0,
+      totalErrors: errorsOf(word),
       mastered: !isToConsolidate(word),
     },
   ];
+}
+
+/** What a search looks through: the spelling, both readings and the meaning. */
+function textsOf(call: Call, id: string): string[] {
+  const entry = bookOfWord(call.language, id)?.words.get(id);
+  return entry ? [...Object.values(listedWord(entry, call)), entry.reading] : [];
 }
 
 /** The wrong-answer book through the filters that a request sets, most errors first. */
@@ -46,36 +55,33 @@ function find(call: Call, mastery: Mastery): Entry[] {
   const only = input.maybeText('wordId');
   const least = Math.max(1, input.count('minErrors', 0));
   const miss = ['forgot', 'hard'].indexOf(input.maybeText('lastRating') ?? '');
-  const search = input.maybeText('search');
-  return learnerWords(learner.id, language)
+  const entries = learnerWords(learner.id, language)
     .all()
-    .filter(([id, word]) => (word.mistakes?.length ?? 0) >= least && (!only || only === id))
+    .filter(([id, word]) => errorsOf(word) >= least && (!only || only === id) && bookOfWord(language, id))
     .filter(([, word]) => mastery === 'all' || isToConsolidate(word) === (mastery === 'pending'))
     .filter(([, { lastMiss }]) => miss < 0 || lastMiss === miss)
     .filter(([, { memory }]) => !input.flag('dueOnly') || !memory || memory.due <= today)
-    .flatMap(([id, word]) => toRecord(call, id, word).map((record) => ({ record, word })))
-    .filter(({ record: { word, furigana, pronunciation, translation } }) =>
-      mentions(search, word, furigana, pronunciation, translation),
-    )
-    .sort((a, b) => (b.record.totalErrors ?? 0) - (a.record.totalErrors ?? 0));
+    .map(([id, word]) => ({ id, word }));
+  return searched(entries, input.maybeText('search'), ({ id }) => textsOf(call, id)).sort(
+    (a, b) => errorsOf(b.word) - errorsOf(a.word),
+  );
 }
 
 export function list(call: Call): BookListPage {
   const category = call.input.oneOf('category', ['forget', 'remember']) ?? 'all';
   const found = find(call, ({ forget: 'pending', remember: 'mastered', all: 'all' } as const)[category]);
   const { items, totalPages } = pageOf(found, call.input, 20);
-  return { records: items.map(({ record }) => record), total: found.length, totalPages };
+  return { records: items.flatMap((entry) => toRecord(call, entry)), total: found.length, totalPages };
 }
 
 /** The words of one practice round, without those that this run has already had. */
 export function practiceQueue(call: Call): { records: BookListRecord[] } {
   const { input } = call;
   const had = new Set(input.texts('excludeWordIds'));
-  const found = find(call, input.oneOf('mastery', ['mastered', 'all']) ?? 'pending');
-  const records = found
-    .filter(({ record, word }) => !had.has(record.id) && !word.mark)
-    .map(({ record }) => record);
-  return { records: records.slice(0, input.count('roundSize', 20, 1, 200)) };
+  const found = find(call, input.oneOf('mastery', ['mastered', 'all']) ?? 'pending')
+    .filter(({ id, word }) => !had.has(id) && !word.mark)
+    .slice(0, input.count('roundSize', 20, 1, 200));
+  return { records: found.flatMap((entry) => toRecord(call, entry)) };
 }
 
 export function stats({ learner, language }: Call): BookStats {

@@ -1,10 +1,12 @@
 import { type DehydratedState, dehydrate, hydrate, type QueryClient } from '@tanstack/react-query';
 import { runAfterInteractions } from '../../platform/afterInteractions';
 import { onAppActiveChange } from '../../platform/appState';
+import type { UiLocale } from '../language';
 import { useLearner } from '../learner';
 import { ownText } from '../ownText';
 import { storage } from '../storage/storage';
 import { writeJson } from '../storage/storedJson';
+import { currentUiLocale } from '../uiLocale';
 import { cacheTime } from './freshness';
 
 const STORAGE_KEY = 'server-answers:v1';
@@ -64,6 +66,8 @@ interface PersistedCache {
   savedAt: number;
   /** Whom the server has answered. */
   account: string;
+  /** In which interface language. */
+  locale?: UiLocale;
   state: DehydratedState;
 }
 
@@ -85,7 +89,7 @@ export function persistQueryCache(client: QueryClient): void {
     clearPersistedQueryCache();
     return;
   }
-  const record: PersistedCache = { version: 1, savedAt, account, state };
+  const record: PersistedCache = { version: 1, savedAt, account, locale: currentUiLocale(), state };
   if (!writeJson(STORAGE_KEY, record)) {
     throw new Error(ownText('设备存储空间不足', 'This device is out of space'));
   }
@@ -100,11 +104,12 @@ export function restorePersistedQueryCache(client: QueryClient): void {
   const text = storage.getItem(STORAGE_KEY);
   if (!text) return;
   try {
-    const { version, savedAt, account, state } = JSON.parse(text) as PersistedCache;
+    const { version, savedAt, account, locale, state } = JSON.parse(text) as PersistedCache;
     const queries = state.queries.filter(({ queryKey }) => shouldPersistQueryKey(queryKey));
+    const isForeign = locale !== currentUiLocale();
     for (const { state: answer } of queries) {
       // Written while the device's clock was ahead: it would count as new until the clock gets there.
-      if (answer.dataUpdatedAt > Date.now()) answer.isInvalidated = true;
+      if (isForeign || answer.dataUpdatedAt > Date.now()) answer.isInvalidated = true;
     }
     const isUsable =
       version === 1 && Date.now() - savedAt <= LONGEST_AGE && account && account === storage.account();

@@ -30,6 +30,18 @@ export const queryClient = new QueryClient({
   },
 });
 
+/** The server answers in the interface language: after a change of it everything is asked anew. */
+function askAnew(): void {
+  const asked = queryClient.getQueryCache().findAll({ fetchStatus: 'fetching' });
+  const underWay = asked.map(({ queryKey, promise }) => ({ queryKey, promise }));
+  void queryClient.invalidateQueries();
+  // A first answer is waited for, and comes in the former language.
+  for (const { queryKey, promise } of underWay) {
+    const again = () => void queryClient.invalidateQueries({ queryKey, exact: true });
+    promise?.then(again, () => {});
+  }
+}
+
 /**
  * Tells the cache when the app is in front, when the device is online and when the interface language has changed,
  * in which the server answers; the returned function stops it.
@@ -38,7 +50,7 @@ export function bindNativeQueryLifecycle(): () => void {
   focusManager.setFocused(isAppActive());
   const forgetApp = onAppActiveChange((active) => focusManager.setFocused(active));
   const forgetNetwork = onReachabilityChange((isConnected) => onlineManager.setOnline(isConnected !== false));
-  const forgetLocale = useCurrentUiLocale.subscribe(() => void queryClient.invalidateQueries());
+  const forgetLocale = useCurrentUiLocale.subscribe(askAnew);
   return () => {
     forgetApp();
     forgetNetwork();

@@ -2,6 +2,7 @@ import type { QuickBrowseItem } from '../../../core/records/study';
 import { isKoreanGuestBook, koreanStarterWords } from '../../../guest/starterBook';
 import { starterGuestProgress } from '../../../guest/starterProgress';
 import { meaningsOf } from '../../../learning/forms/meaningsOf';
+import { readingBeside } from '../../../learning/forms/readingBeside';
 import { guestPreviewWords } from '../../../learning/plan/previewWords';
 import { type BrowseFilter, passesFilter, QUICK_BROWSE_PAGE_SIZE, type QuickBrowsePage } from './browseRules';
 
@@ -29,15 +30,19 @@ export function guestBrowsePage(query: string, filter: BrowseFilter, page: numbe
   );
   const items = found
     .slice((page - 1) * QUICK_BROWSE_PAGE_SIZE, page * QUICK_BROWSE_PAGE_SIZE)
-    .map(({ id, word, reading, translation, audioUrl, contentLocale }) => ({
-      id,
-      systemWordId: id,
-      word,
-      reading,
-      translation,
-      audioUrl,
-      contentLocale,
-      status: statusOf(id),
-    }));
+    .map((spelled) => {
+      const { id, word, translation, audioUrl, contentLocale } = spelled;
+      const reading = readingBeside(spelled);
+      return {
+        id,
+        systemWordId: id,
+        word,
+        reading,
+        translation,
+        audioUrl,
+        contentLocale,
+        status: statusOf(id),
+      };
+    });
   return { total: found.length, items };
 }

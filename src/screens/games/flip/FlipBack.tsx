@@ -28,7 +28,7 @@ export function FlipBack({ word, onToggle, onSpeak }: FlipFaceProps) {
           >
             {word.word}
           </Text>
-          {word.reading && word.reading !== word.word ? (
+          {word.reading ? (
             <Text
               lang={language}
               numberOfLines={1}

@@ -36,7 +36,7 @@ export function FlipFront({ word, onToggle, onSpeak }: FlipFaceProps) {
         >
           {word.word}
         </Text>
-        {word.reading && word.reading !== word.word ? (
+        {word.reading ? (
           <Text
             lang={language}
             style={[styles.reading, { color: colors.ink2, fontFamily: fonts.contentRegular }]}

@@ -3,6 +3,7 @@ import type { CustomBookWord } from '../../../core/records/customBook';
 import type { PracticeWord } from '../../../core/records/practice';
 import type { ClassroomWord, PlanWord } from '../../../core/records/word';
 import { meaningsOf } from '../../../learning/forms/meaningsOf';
+import { readingBeside } from '../../../learning/forms/readingBeside';
 
 /** What one card shows. */
 export interface FlipWord {
@@ -14,6 +15,7 @@ export interface FlipWord {
   /** Written by the learner, and shown just so. */
   isUserContent?: boolean;
   word: string;
+  /** Left out where the word itself says it. */
   reading?: string;
   translation: string;
   /** Its part of speech. */
@@ -30,7 +32,11 @@ export const bookFlipWord = (word: PlanWord): FlipWord => ({
   detailWordId: word.id,
   contentLocale: word.contentLocale,
   word: word.word,
-  reading: word.kanaReading || word.reading,
+  reading: readingBeside({
+    word: word.word,
+    reading: word.kanaReading || word.reading,
+    romajiReading: word.reading,
+  }),
   translation: word.translation || meaningsOf(word.classes),
   hinshi: word.wordType,
   explanation: word.memoryTip,
@@ -43,7 +49,7 @@ export const previewFlipWord = (word: ClassroomWord): FlipWord => ({
   detailWordId: word.id,
   contentLocale: word.contentLocale,
   word: word.word,
-  reading: word.reading,
+  reading: readingBeside(word),
   translation: word.translation,
   audioUrl: word.audioUrl,
 });
@@ -54,7 +60,7 @@ export const missedFlipWord = (word: PracticeWord, contentLocale: UiLocale): Fli
   detailWordId: word.id,
   contentLocale,
   word: word.word,
-  reading: word.kanaReading || word.reading,
+  reading: readingBeside({ ...word, reading: word.kanaReading || word.reading }),
   translation: word.translation,
 });
 
@@ -67,7 +73,7 @@ export const ownFlipWord = (word: CustomBookWord): FlipWord => ({
   detailWordId: word.systemWordId,
   isUserContent: true,
   word: word.word,
-  reading: word.reading || word.pronunciation,
+  reading: readingBeside({ ...word, romanization: word.pronunciation }),
   translation: distinctLines(word.translation, word.translationLong),
   hinshi: word.partOfSpeech,
   explanation: distinctLines(word.memoryTip, word.userNote, word.exampleSentence, word.exampleTranslation),

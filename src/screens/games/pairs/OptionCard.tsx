@@ -89,11 +89,13 @@ export function OptionCard(props: OptionCardProps) {
   const isTerm = side === 'term';
   const size = compact ? (isTerm ? 15 : 11.5) : isTerm ? 18 : 13.5;
   const isMatched = state === 'matched';
+  const language = kr ? getLearningLanguage() : undefined;
   const motion = useOptionMotion(state, compact ? 0.6 : 0.72);
   return (
     <Animated.View style={[{ width: full ? '100%' : (WIDTHS[cols] ?? '31.5%') }, motion]}>
       <Tap
         label={sub && !compact ? `${text} ${sub}` : text}
+        lang={language}
         on={state === 'selected'}
         disabled={isMatched}
         room={0}
@@ -104,7 +106,7 @@ export function OptionCard(props: OptionCardProps) {
           numberOfLines={2}
           adjustsFontSizeToFit
           minimumFontScale={0.72}
-          lang={kr ? getLearningLanguage() : undefined}
+          lang={language}
           style={[
             styles.text,
             { color: ink, fontSize: size, lineHeight: size * 1.35, fontWeight: isTerm ? '700' : '600' },

@@ -1,5 +1,6 @@
 import type { PracticeWord } from '../../../core/records/practice';
 import { shuffle } from '../../../core/shuffle';
+import { readingBeside } from '../../../learning/forms/readingBeside';
 import type { GameQueueItem } from '../frame/gameRecords';
 
 export interface PairCard {
@@ -25,10 +26,13 @@ export interface PairBoard {
 
 export const buildCards = (words: PracticeWord[]): PairCard[] =>
   shuffle(
-    words.flatMap(({ id, word, kanaReading, translation }) => [
-      { id: `w-${id}`, wordId: id, type: 'word', text: word, reading: kanaReading, matched: false } as const,
-      { id: `t-${id}`, wordId: id, type: 'translation', text: translation, matched: false } as const,
-    ]),
+    words.flatMap(({ id, word: text, kanaReading, romajiReading, translation }) => {
+      const reading = readingBeside({ word: text, reading: kanaReading, romajiReading });
+      return [
+        { id: `w-${id}`, wordId: id, type: 'word', text, reading, matched: false } as const,
+        { id: `t-${id}`, wordId: id, type: 'translation', text: translation, matched: false } as const,
+      ];
+    }),
   );
 
 export const dealBoard = (words: PracticeWord[]): PairBoard => ({

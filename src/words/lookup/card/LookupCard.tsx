@@ -1,13 +1,15 @@
-import { Animated } from 'react-native';
+import { useLayoutEffect, useRef } from 'react';
+import { Animated, StyleSheet, type View } from 'react-native';
 import { getAppConfig } from '../../../core/edition';
 import { speakKorean } from '../../../core/sound/audio';
 import { playRecordedText } from '../../../core/sound/recordedText';
 import { isKoreanSpeechLocale } from '../../../core/sound/speechLocale';
 import { learningContent } from '../../../i18n/learningContent';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { visitByKey } from '../../../platform/keyboardFocus';
 import { useEntrance } from '../../../ui/motion';
 import type { LookupPresentation } from '../answers/lookupPresentation';
-import { KoreanLookupCard } from './KoreanLookupCard';
+import { CARD_RADIUS, KoreanLookupCard } from './KoreanLookupCard';
 
 interface Props {
   presentation: LookupPresentation;
@@ -23,6 +25,9 @@ export function LookupCard({ presentation, onClose, onReplay, onViewDetail }: Pr
   const { languageCode } = getAppConfig();
   const { query, term, status, contentLocale } = presentation;
   const entrance = useEntrance();
+  const card = useRef<View>(null);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each word is a visit of its own
+  useLayoutEffect(() => visitByKey(card.current), [query]);
 
   function speak(): void {
     if (isKoreanSpeechLocale(languageCode)) void speakKorean(query);
@@ -31,7 +36,7 @@ export function LookupCard({ presentation, onClose, onReplay, onViewDetail }: Pr
   }
 
   return (
-    <Animated.View style={entrance}>
+    <Animated.View ref={card} role="group" aria-label={query} style={[styles.card, entrance]}>
       <KoreanLookupCard
         // What was unfolded belongs to the word before.
         key={`${query}\n${term}`}
@@ -45,3 +50,6 @@ export function LookupCard({ presentation, onClose, onReplay, onViewDetail }: Pr
     </Animated.View>
   );
 }
+
+// The browser's ring around a card that has the focus follows its corners.
+const styles = StyleSheet.create({ card: { borderRadius: CARD_RADIUS } });
