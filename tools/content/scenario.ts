@@ -41,10 +41,14 @@ export const kindOf = ({
 
 function textsOf(lesson: ScenarioLessonFile): string[] {
   const casual = (lesson.turns ?? []).flatMap((turn) => turn.casual ?? []);
+  const inGuangzhou = [...bodyOf(lesson), ...lesson.expressions].flatMap(
+    ({ cantonese }) => cantonese?.gz?.hant ?? [],
+  );
   return [
     ...bodyOf(lesson).map(({ text }) => text),
     ...casual,
     ...lesson.expressions.map(({ text }) => text),
+    ...inGuangzhou,
   ];
 }
 

@@ -51,6 +51,12 @@ const CORRECTIONS = [
   ['夸人', '誇人'],
   ['是松的', '是鬆的'],
   ['先系', '先繫'],
+  ['前回复', '前回覆'],
+  ['上回复', '上回覆'],
+  ['看回复', '看回覆'],
+  ['要回复', '要回覆'],
+  ['是只有', '是只有'],
+  ['址里', '址裡'],
 ];
 
 // The dictionaries leave accounts in the characters of Hong Kong.
