@@ -17,6 +17,7 @@ import starter from './messages/starter.json';
 import sticker from './messages/sticker.json';
 import study from './messages/study.json';
 import sz from './messages/sz.json';
+import thaiPilot from './messages/thaiPilot.json';
 
 /** The messages of the areas that no first screen shows. */
 export const laterMessages = {
@@ -38,5 +39,6 @@ export const laterMessages = {
   ...sticker,
   ...settings,
   ...study,
+  ...thaiPilot,
   ...onboarding,
 };

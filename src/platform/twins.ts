@@ -41,6 +41,7 @@ export type Twins = [
   Twin<typeof import('./pressableWord'), typeof import('./pressableWord.web')>,
   Twin<typeof import('./radioMedia'), typeof import('./radioMedia.web')>,
   Twin<typeof import('./reachability'), typeof import('./reachability.web')>,
+  Twin<typeof import('./recordingPlayer'), typeof import('./recordingPlayer.web')>,
   Twin<typeof import('./secureMediaCache'), typeof import('./secureMediaCache.web')>,
   Twin<typeof import('./share'), typeof import('./share.web')>,
   Twin<typeof import('./signInKits'), typeof import('./signInKits.web')>,

@@ -18,6 +18,7 @@ import {
 } from '../../src/data/scenarioFile';
 import { specialtyCourseFile, specialtyLessonFile } from '../../src/data/specialtyFile';
 import { starterCourseFile, starterLessonFile, starterTracksFile } from '../../src/data/starterFile';
+import { thaiPilotFile } from '../../src/data/thaiPilotFile';
 import { bookFile, themeFile } from '../../src/data/wordFile';
 import { checkAcademy, countAcademy, spanishEntry } from './academy';
 import { checkExam, examTargets, papersOf } from './exam';
@@ -117,7 +118,7 @@ export const kinds = {
 
   specialty: kind({
     folder: 'specialty',
-    files: { course: specialtyCourseFile },
+    files: { course: specialtyCourseFile, pilot: thaiPilotFile },
     lesson: specialtyLessonFile,
     listed: listedSpecialty,
     about: ({ files }) => ({ courses: Object.fromEntries(specialtyCourses(files)) }),

@@ -1,21 +1,31 @@
 import type { SpecialtyLessonFile } from '../../src/data/specialtyFile';
+import type { ThaiPilotFile } from '../../src/data/thaiPilotFile';
+import type { ThemeFile } from '../../src/data/wordFile';
 import type { AnyCourse, Complain } from './kind';
 
-interface Checked {
+interface Checked extends AnyCourse<{ id: string }> {
   kind: { folder: string };
-  lessons: { id: string }[];
   complain: Complain;
 }
 
 /** Looks for references from one kind of content to another that lead nowhere. */
-export function checkReferences(courses: readonly (Checked & AnyCourse<{ id: string }>)[]): void {
-  const find = (folder: string) => courses.find(({ kind }) => kind.folder === folder);
-  const points = new Set(find('grammar')?.lessons.map(({ id }) => id));
-  const specialty = find('specialty');
-  for (const { id, relatedGrammar = [] } of (specialty?.lessons ?? []) as SpecialtyLessonFile[]) {
+export function checkReferences(courses: readonly Checked[]): void {
+  const lessonsOf = <Lesson>(folder: string) =>
+    (courses.find(({ kind }) => kind.folder === folder)?.lessons ?? []) as unknown as Lesson[];
+  const { files, complain } = courses.find(({ kind }) => kind.folder === 'specialty') ?? {};
+  if (!files || !complain) return;
+
+  const points = new Set(lessonsOf<{ id: string }>('grammar').map(({ id }) => id));
+  for (const { id, relatedGrammar = [] } of lessonsOf<SpecialtyLessonFile>('specialty')) {
     for (const point of relatedGrammar) {
-      if (!points.has(point))
-        specialty?.complain(id, `relatedGrammar ${point}`, 'is no point of the grammar');
+      if (!points.has(point)) complain(id, `relatedGrammar ${point}`, 'is no point of the grammar');
     }
+  }
+
+  const entries = lessonsOf<ThemeFile>('words').flatMap(({ words }) => words);
+  const book = new Map(entries.map(({ id, word }) => [id, word]));
+  const pilot = files.pilot as ThaiPilotFile | undefined;
+  for (const { wordId, text } of pilot?.textbook.flatMap(({ words }) => words) ?? []) {
+    if (book.get(wordId) !== text) complain('pilot', `${wordId} ${text}`, 'is not in the word book');
   }
 }

@@ -8,6 +8,7 @@ import type { SpecialtyCourseFile, SpecialtyLessonFile } from '../../src/data/sp
 import type { AnyCourse, Complain } from './kind';
 import { checkPlaces, questionFaults } from './questions';
 import { isOneWord, rowFaults } from './rows';
+import { checkThaiPilot } from './thaiPilot';
 
 type Files = Readonly<Record<string, unknown>>;
 
@@ -74,6 +75,7 @@ function checkForm(lesson: SpecialtyLessonFile, { language, files }: AnyCourse<u
 export function checkSpecialty(course: AnyCourse<SpecialtyLessonFile>, complain: Complain): void {
   const { language, lessons } = course;
   checkCourses(course, complain);
+  checkThaiPilot(course, complain);
   for (const lesson of lessons) checkForm(lesson, course, complain);
   for (const { id, examples, quiz, drills = [] } of lessons) {
     for (const [i, question] of [quiz, ...drills].entries()) {

@@ -47,6 +47,13 @@ export const coursePanes: Partial<Record<Owner, PaneLoader>> = {
       ? (await import('../starter/overview/LetterOverview')).LetterOverview
       : null;
   },
+  thaiPilot: async (language) => {
+    const [{ ThaiStarterPane }] = await Promise.all([
+      import('./thai/ThaiStarterPane'),
+      loadStarterCourse(language),
+    ]);
+    return ThaiStarterPane;
+  },
   grammar: async (language) => {
     const [{ AcademyGrammarPane }] = await Promise.all([
       import('../grammar/pane/AcademyGrammarPane'),
@@ -74,6 +81,7 @@ export const coursePanes: Partial<Record<Owner, PaneLoader>> = {
 export function paneOwner(language: string, pane: AcademyPaneKey): Owner {
   if (usesMultilingualAcademy(language) && pane !== 'scenario') return 'multilingual';
   if (language === 'es' && pane !== 'starter' && pane !== 'scenario') return 'spanish';
+  if (language === 'th' && pane === 'starter') return 'thaiPilot';
   if (pane === 'exam' || pane === 'scenario' || pane === 'starter' || pane === 'grammar') return pane;
   return 'specialty';
 }

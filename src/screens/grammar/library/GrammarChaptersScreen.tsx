@@ -7,9 +7,9 @@ import { AcademyRouteChapterHeader } from '../../../lessons/kit/AcademyRouteChap
 import { AcademyRouteHairline } from '../../../lessons/kit/AcademyRouteHairline';
 import { AcademyRouteLessonRow } from '../../../lessons/kit/AcademyRouteLessonRow';
 import { AcademyRouteListCard } from '../../../lessons/kit/AcademyRouteListCard';
+import { useMemberPage } from '../../../lessons/kit/useMemberPage';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { LibraryPage } from './LibraryPage';
-import { useMemberPage } from './useMemberPage';
 
 /** The chapters of one topic. */
 export function GrammarChaptersScreen() {

@@ -4,6 +4,7 @@ import type { AcademyRoutes } from '../../../core/routes';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { useGrammarSubcategories } from '../../../lessons/grammar/useGrammar';
 import { twoDigits } from '../../../lessons/kit/academyTints';
+import { useMemberPage } from '../../../lessons/kit/useMemberPage';
 import { AcademyText } from '../../../ui/AcademyText';
 import { ChevronRight } from '../../../ui/icons';
 import { Num } from '../../../ui/Num';
@@ -12,7 +13,6 @@ import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { LibraryPage } from './LibraryPage';
-import { useMemberPage } from './useMemberPage';
 
 /** The topics of one category. */
 export function GrammarSubScreen() {

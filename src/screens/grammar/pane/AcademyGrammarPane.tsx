@@ -7,11 +7,11 @@ import { academyPreviewGrammarTree } from '../../../courses/grammar/previewTree'
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { useGrammarProgress, useGrammarTree } from '../../../lessons/grammar/useGrammar';
 import { AcademyCourseLayout } from '../../../lessons/kit/course/AcademyCourseLayout';
+import { useMemberPage } from '../../../lessons/kit/useMemberPage';
 import { ContentLocaleContext } from '../../../ui/AcademyText';
 import { EmptyState } from '../../../ui/EmptyState';
 import { BookOpen } from '../../../ui/icons';
 import { Loading } from '../../../ui/Loading';
-import { useMemberPage } from '../library/useMemberPage';
 import { GrammarTargetSetup } from './GrammarTargetSetup';
 import { readGrammarTarget, writeGrammarTarget } from './grammarTarget';
 import { categoriesInOrder, paneCourse } from './paneCourse';

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { AcademyContinueHero } from '../../../lessons/kit/AcademyContinueHero';
@@ -17,16 +17,18 @@ import { type StarterRoute, useStarterRoute } from './useStarterRoute';
 interface Props {
   /** What the tab bar covers. */
   bottomPad: number;
+  /** What an edition shows above its course. */
+  head?: ReactNode;
 }
 
 /** The whole starter course as one route. */
-export function StarterPane({ bottomPad }: Props) {
+export function StarterPane(props: Props) {
   const route = useStarterRoute();
-  return route && <RouteList route={route} bottomPad={bottomPad} />;
+  return route && <RouteList route={route} {...props} />;
 }
 
 /** However long the route is, only what is in sight is drawn. */
-export function RouteList({ route, bottomPad }: Props & { route: StarterRoute }) {
+export function RouteList({ route, bottomPad, head }: Props & { route: StarterRoute }) {
   const { locale } = useUiLocale();
   // Until the learner has chosen a card, the one with the next lesson is open.
   const [opened, setOpened] = useState<string | null>();
@@ -52,7 +54,7 @@ export function RouteList({ route, bottomPad }: Props & { route: StarterRoute })
         keyExtractor={({ key }) => key}
         renderItem={drawNode}
         initialNumToRender={6}
-        ListHeaderComponent={<PaneHead route={route} />}
+        ListHeaderComponent={<PaneHead route={route}>{head}</PaneHead>}
         ListFooterComponent={<PaneEnd route={route} />}
         contentContainerStyle={[styles.page, { paddingBottom: bottomPad }]}
         ItemSeparatorComponent={Gap}
@@ -63,12 +65,13 @@ export function RouteList({ route, bottomPad }: Props & { route: StarterRoute })
 
 const Gap = () => <View style={styles.gap} />;
 
-function PaneHead({ route }: { route: StarterRoute }) {
+function PaneHead({ route, children }: { route: StarterRoute; children: ReactNode }) {
   const { t } = useUiLocale();
   const { course, current, isThrough, done, total, skippedLessons } = route;
   const title = current?.title ?? '';
   return (
     <View style={styles.head}>
+      {children}
       <AcademyContinueHero
         pane="starter"
         eyebrow={t('starter.lessonOf', {

@@ -1,5 +1,5 @@
-import { useGuestLogin } from '../../../auth/guestLogin';
-import { useLearner } from '../../../core/learner';
+import { useGuestLogin } from '../../auth/guestLogin';
+import { useLearner } from '../../core/learner';
 
 /** Opens what needs an account. A guest is asked to sign in, and stays where they are. */
 export function useMemberPage(): (open: () => void) => void {

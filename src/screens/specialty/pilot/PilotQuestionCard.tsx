@@ -1,0 +1,103 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { ThaiPilotQuestion } from '../../../courses/thaiPilot/pilot';
+import { useUiLocale } from '../../../i18n/uiLocale';
+import { LessonCard } from '../../../lessons/kit/LessonCard';
+import { AcademyText } from '../../../ui/AcademyText';
+import { Button } from '../../../ui/Button';
+import { tint } from '../../../ui/styleHelpers';
+import { Tap } from '../../../ui/Tap';
+import { Text } from '../../../ui/Text';
+import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { RecordingButtons } from './RecordingButtons';
+import type { PilotPlayback } from './usePilotPlayback';
+
+interface Props {
+  question: ThaiPilotQuestion;
+  number: number;
+  /** What the learner has submitted. It stays until they start again. */
+  submitted?: string;
+  onSubmit(option: string): void;
+  onPlay: PilotPlayback['play'];
+}
+
+/** A question that is answered once. */
+export function PilotQuestionCard({ question, number, submitted, onSubmit, onPlay }: Props) {
+  const { category, prompt, audio, options, answer, explanation } = question;
+  const { t } = useUiLocale();
+  const { colors } = useAppTheme();
+  const [selected, setSelected] = useState(submitted);
+  const chosen = submitted ?? selected;
+  const isRight = submitted === answer;
+
+  const lookOf = (option: string) => {
+    if (submitted === undefined) {
+      return option === chosen ? { color: colors.accent, fill: tint(colors.accent, '1a') } : {};
+    }
+    if (option === answer) return { color: colors.green, note: t('thaiPilot.rightAnswer') };
+    return option === submitted ? { color: colors.red, note: t('thaiPilot.yourAnswer') } : {};
+  };
+  return (
+    <LessonCard>
+      <AcademyText style={[styles.category, { color: colors.ink3 }]}>
+        {[number, category].join('. ')}
+      </AcademyText>
+      <AcademyText style={[styles.prompt, { color: colors.ink }]}>{prompt}</AcademyText>
+      {audio && <RecordingButtons audio={audio} onPlay={onPlay} />}
+      <View role="radiogroup" aria-label={prompt} style={styles.options}>
+        {options.map(({ id, text }) => {
+          const { color = colors.academyLine, fill, note } = lookOf(id);
+          return (
+            <Tap
+              key={id}
+              role="radio"
+              label={note ? `${text} · ${note}` : text}
+              on={id === chosen}
+              disabled={submitted !== undefined}
+              haptic="selection"
+              onPress={() => setSelected(id)}
+              style={[styles.option, { borderColor: color, backgroundColor: fill }]}
+            >
+              <AcademyText choice style={[styles.text, { color: colors.ink }]}>
+                {text}
+              </AcademyText>
+              {note && <Text style={[styles.note, { color: colors.ink2 }]}>{note}</Text>}
+            </Tap>
+          );
+        })}
+      </View>
+      {submitted === undefined ? (
+        <Button
+          label={t('thaiPilot.submit')}
+          disabled={selected === undefined}
+          onPress={() => selected !== undefined && onSubmit(selected)}
+        />
+      ) : (
+        <View aria-live="polite" style={styles.feedback}>
+          <Text style={[styles.result, { color: isRight ? colors.greenInk : colors.redInk }]}>
+            {t(isRight ? 'thaiPilot.right' : 'thaiPilot.wrong')}
+          </Text>
+          <AcademyText style={[styles.text, { color: colors.ink2 }]}>{explanation}</AcademyText>
+        </View>
+      )}
+    </LessonCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  category: { fontSize: 12, lineHeight: 17, fontWeight: '700' },
+  prompt: { fontSize: 16, lineHeight: 24, fontWeight: '800' },
+  options: { gap: 8 },
+  option: {
+    minHeight: 48,
+    justifyContent: 'center',
+    paddingHorizontal: 14,
+    paddingVertical: 9,
+    borderRadius: 14,
+    borderWidth: 1.5,
+  },
+  text: { fontSize: 15, lineHeight: 23 },
+  note: { fontSize: 12, lineHeight: 17, fontWeight: '700' },
+  feedback: { gap: 2 },
+  result: { fontSize: 14, lineHeight: 21, fontWeight: '800' },
+});

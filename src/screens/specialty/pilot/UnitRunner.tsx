@@ -1,0 +1,80 @@
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { academyProgress } from '../../../core/academyProgress';
+import { THAI_PILOT_SCOPE, type ThaiPilot, type ThaiPilotUnit } from '../../../courses/thaiPilot/pilot';
+import { useUiLocale } from '../../../i18n/uiLocale';
+import { LessonCard } from '../../../lessons/kit/LessonCard';
+import { Button } from '../../../ui/Button';
+import { Screen } from '../../../ui/Screen';
+import { SectionTitle } from '../../../ui/SectionTitle';
+import { LookupScope } from '../../../words/lookup/LookupScope';
+import { Dialogue } from './Dialogue';
+import { Caption, Notice, Paragraph, PilotHeader, Score } from './PilotParts';
+import { PilotQuestionCard } from './PilotQuestionCard';
+import { UnitWords } from './UnitWords';
+import { usePilotAnswers } from './usePilotAnswers';
+import { usePilotPlayback } from './usePilotPlayback';
+
+const CARD_BOTTOM = 16;
+
+/** A unit from its aims to its questions. */
+export function UnitRunner({ pilot, unit }: { pilot: ThaiPilot; unit: ThaiPilotUnit }) {
+  const { t } = useUiLocale();
+  const { bottom } = useSafeAreaInsets();
+  const playback = usePilotPlayback();
+  const score = usePilotAnswers(pilot, unit.id, unit.questions);
+
+  const submit = (questionId: string, option: string) => {
+    const answers = score.submit(questionId, option);
+    if (answers && unit.questions.every(({ id }) => answers[id])) {
+      academyProgress.set('th', THAI_PILOT_SCOPE, unit.id);
+    }
+  };
+  const restart = () => {
+    playback.stop();
+    if (score.restart()) academyProgress.set('th', THAI_PILOT_SCOPE, unit.id, false);
+  };
+  const reference = {
+    title: pilot.references.find(({ id }) => id === unit.source)?.title ?? unit.source,
+    chapter: unit.chapter,
+  };
+  return (
+    <LookupScope language="th" lookups={pilot.lookups} overlay overlayBottom={bottom + CARD_BOTTOM}>
+      <Screen header={<PilotHeader title={unit.title} playback={playback} />}>
+        <Paragraph>{unit.subtitle}</Paragraph>
+        <LessonCard>
+          {unit.objectives.map((aim) => (
+            <Paragraph key={aim}>{['•', aim].join(' ')}</Paragraph>
+          ))}
+        </LessonCard>
+        <Caption>
+          {unit.pages
+            ? t('thaiPilot.referencePages', { ...reference, pages: unit.pages.join(', ') })
+            : t('thaiPilot.reference', reference)}
+        </Caption>
+        {'words' in unit && <UnitWords words={unit.words} />}
+        {'lines' in unit && <Dialogue lines={unit.lines} onPlay={playback.play} />}
+        <Notice>{playback.notice}</Notice>
+        {unit.notes && (
+          <LessonCard>
+            {unit.notes.map((note) => (
+              <Paragraph key={note}>{note}</Paragraph>
+            ))}
+          </LessonCard>
+        )}
+        <SectionTitle label={t('thaiPilot.comprehension')} />
+        <Score score={score} />
+        {unit.questions.map((question, i) => (
+          <PilotQuestionCard
+            key={`${question.id} ${score.attempt}`}
+            question={question}
+            number={i + 1}
+            submitted={score.answers[question.id]}
+            onSubmit={(option) => submit(question.id, option)}
+            onPlay={playback.play}
+          />
+        ))}
+        {score.answered > 0 && <Button tone="neutral" label={t('thaiPilot.unitAgain')} onPress={restart} />}
+      </Screen>
+    </LookupScope>
+  );
+}

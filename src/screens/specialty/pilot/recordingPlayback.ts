@@ -1,0 +1,136 @@
+/** Plays one recording, and no other after it. */
+export interface RecordingDriver {
+  /** Answers when it has begun. */
+  start(url: string): Promise<unknown>;
+  stop(): Promise<unknown>;
+  /** Answers how to stop listening. */
+  onEnd(listener: () => void): () => void;
+}
+
+export interface PlaybackState {
+  phase: 'idle' | 'loading' | 'playing' | 'error';
+  url?: string;
+  /** Whether it begins again at its end. */
+  looping: boolean;
+}
+
+export const IDLE: PlaybackState = { phase: 'idle', looping: false };
+
+interface Playback {
+  driver: RecordingDriver;
+  url: string;
+  looping: boolean;
+  cancelled: Promise<void>;
+  cancel(): void;
+  hasStarted: boolean;
+  unlisten?: () => void;
+}
+
+function newPlayback(driver: RecordingDriver, url: string, looping: boolean): Playback {
+  let cancel = () => {};
+  const cancelled = new Promise<void>((resolve) => {
+    cancel = resolve;
+  });
+  return { driver, url, looping, cancelled, cancel, hasStarted: false };
+}
+
+/** A recording that cannot be stopped must not keep the next one from playing. */
+async function stopQuietly(driver: RecordingDriver): Promise<void> {
+  try {
+    await driver.stop();
+  } catch {}
+}
+
+function unlisten(playback: Playback): void {
+  playback.unlisten?.();
+  playback.unlisten = undefined;
+}
+
+/** Plays at most one recording at a time. What an earlier one does late is neither heard nor told. */
+export function createRecordingPlayback(
+  createDriver: () => RecordingDriver,
+  changed: (state: PlaybackState) => void,
+) {
+  let isDisposed = false;
+  let current: Playback | undefined;
+  /** Settles when every stop that was asked for has. */
+  let stops: Promise<unknown> = Promise.resolve();
+  const isCurrent = (playback: Playback) => !isDisposed && current === playback;
+
+  function cancelCurrent(): Promise<unknown> {
+    const playback = current;
+    current = undefined;
+    if (!playback) return stops;
+    playback.cancel();
+    unlisten(playback);
+    stops = Promise.all([stops, stopQuietly(playback.driver)]);
+    return stops;
+  }
+
+  function ended(playback: Playback): void {
+    if (!isCurrent(playback) || !playback.hasStarted) return;
+    playback.hasStarted = false;
+    unlisten(playback);
+    if (playback.looping) {
+      void begin(playback, stops);
+      return;
+    }
+    changed(IDLE);
+    void stopQuietly(playback.driver);
+  }
+
+  async function begin(playback: Playback, earlierStops: Promise<unknown>): Promise<void> {
+    const { driver, url, looping, cancelled } = playback;
+    await earlierStops;
+    if (!isCurrent(playback)) return;
+    unlisten(playback);
+    await stopQuietly(driver);
+    if (!isCurrent(playback)) return;
+    try {
+      playback.unlisten = driver.onEnd(() => ended(playback));
+      const start = driver.start(url);
+      start.then(
+        () => void (isCurrent(playback) || stopQuietly(driver)),
+        () => {},
+      );
+      await Promise.race([start, cancelled]);
+      if (!isCurrent(playback)) return;
+      playback.hasStarted = true;
+      changed({ phase: 'playing', url, looping });
+    } catch {
+      if (!isCurrent(playback)) return;
+      unlisten(playback);
+      changed({ phase: 'error', url, looping: false });
+    }
+  }
+
+  function stop(): Promise<unknown> {
+    const stopped = cancelCurrent();
+    if (!isDisposed) changed(IDLE);
+    return stopped;
+  }
+
+  return {
+    /** Answers when it has begun, has failed, or something else was asked for. Never fails. */
+    async play(url: string, looping = false): Promise<void> {
+      if (isDisposed) return;
+      const earlierStops = cancelCurrent();
+      try {
+        current = newPlayback(createDriver(), url, looping);
+      } catch {
+        changed({ phase: 'error', url, looping: false });
+        return;
+      }
+      changed({ phase: 'loading', url, looping });
+      await begin(current, earlierStops);
+    },
+    stop,
+    /** Tells nothing afterwards. */
+    dispose(): Promise<unknown> {
+      isDisposed = true;
+      return stop();
+    },
+  };
+}
+
+export type RecordingPlayback = ReturnType<typeof createRecordingPlayback>;

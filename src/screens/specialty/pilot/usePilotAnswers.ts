@@ -1,0 +1,49 @@
+import { useState } from 'react';
+import { academyProgress } from '../../../core/academyProgress';
+import {
+  readThaiPilotAnswers,
+  saveThaiPilotAnswers,
+  type ThaiPilotAnswers,
+} from '../../../courses/thaiPilot/answers';
+import type { ThaiPilot, ThaiPilotQuestion } from '../../../courses/thaiPilot/pilot';
+import { useUiLocale } from '../../../i18n/uiLocale';
+import { toast } from '../../../ui/toasts';
+
+/** The answers to a set of questions, kept on the device one by one. */
+export function usePilotAnswers(pilot: ThaiPilot, set: string, questions: readonly ThaiPilotQuestion[]) {
+  const { t } = useUiLocale();
+  const [learner] = useState(() => academyProgress.identity);
+  const [answers, setAnswers] = useState(() => readThaiPilotAnswers(pilot, set, questions));
+  /** Raised with every new start, so that each card forgets what was selected. */
+  const [attempt, setAttempt] = useState(0);
+
+  /** False for another learner than the one who began, and when the device did not keep it. */
+  const keep = (next: ThaiPilotAnswers): boolean => {
+    if (academyProgress.identity !== learner) return false;
+    if (!saveThaiPilotAnswers(pilot, set, next)) {
+      toast.error(t('profile.saveFailed'));
+      return false;
+    }
+    setAnswers(next);
+    return true;
+  };
+  return {
+    answers,
+    attempt,
+    answered: questions.filter(({ id }) => answers[id]).length,
+    correct: questions.filter(({ id, answer }) => answers[id] === answer).length,
+    total: questions.length,
+    /** Gives the new answers, or null when they were not kept. */
+    submit: (questionId: string, option: string): ThaiPilotAnswers | null => {
+      const next = { ...answers, [questionId]: option };
+      return keep(next) ? next : null;
+    },
+    restart: (): boolean => {
+      if (!keep({})) return false;
+      setAttempt(attempt + 1);
+      return true;
+    },
+  };
+}
+
+export type PilotAnswers = ReturnType<typeof usePilotAnswers>;

@@ -1,0 +1,85 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
+import { stopAudio } from '../../../core/sound/audio';
+import type { ThaiPilotAudio } from '../../../courses/thaiPilot/pilot';
+import type { MessageKey } from '../../../i18n/messages';
+import { useUiLocale } from '../../../i18n/uiLocale';
+import { createRecordingPlayer } from '../../../platform/recordingPlayer';
+import { playableAddress } from './playableAudio';
+import {
+  createRecordingPlayback,
+  IDLE,
+  type PlaybackState,
+  type RecordingDriver,
+  type RecordingPlayback,
+} from './recordingPlayback';
+
+export interface PilotPlayback {
+  play(audio: ThaiPilotAudio, exactText?: string, looping?: boolean): void;
+  stop(): void;
+  isBusy: boolean;
+  /** What is going on, or null. */
+  notice: string | null;
+}
+
+/** Recordings keep their speed, whatever the learner has chosen elsewhere. */
+function createDriver(): RecordingDriver {
+  const player = createRecordingPlayer();
+  return {
+    ...player,
+    async start(url) {
+      await player.start(url);
+      await player.setSpeed(1);
+    },
+  };
+}
+
+function noticeOf({ phase, looping }: PlaybackState): MessageKey | null {
+  if (phase === 'error') return 'thaiPilot.playFailed';
+  if (phase === 'loading') return 'thaiPilot.loading';
+  if (phase === 'playing') return looping ? 'thaiPilot.repeating' : 'thaiPilot.playing';
+  return null;
+}
+
+/** The recordings of a page. They end when the learner leaves it. */
+export function usePilotPlayback(): PilotPlayback {
+  const { t } = useUiLocale();
+  const [state, setState] = useState<PlaybackState>(IDLE);
+  const player = useRef<RecordingPlayback>(undefined);
+  const request = useRef(0);
+
+  useFocusEffect(
+    useCallback(() => {
+      setState(IDLE);
+      return () => {
+        request.current += 1;
+        void player.current?.dispose();
+        player.current = undefined;
+      };
+    }, []),
+  );
+
+  const play = async (address: string, looping: boolean) => {
+    request.current += 1;
+    const own = request.current;
+    player.current ??= createRecordingPlayback(createDriver, setState);
+    const { current } = player;
+    void current.stop();
+    await stopAudio();
+    // Something else was asked for, or the learner has left.
+    if (request.current === own && player.current === current) await current.play(address, looping);
+  };
+  const notice = noticeOf(state);
+  return {
+    play: (audio, exactText, looping = false) => {
+      const address = playableAddress(audio, exactText);
+      if (address) void play(address, looping);
+    },
+    stop: () => {
+      request.current += 1;
+      void player.current?.stop();
+    },
+    isBusy: state.phase === 'loading' || state.phase === 'playing',
+    notice: notice && t(notice),
+  };
+}
