@@ -95,6 +95,44 @@ export const letterNotesFile = list(
   1,
 );
 
+const told = { about: bilingual };
+
+/** src/data/kr/letters/overview.json: the way from the first letter to the first conversation, and phrases for it. */
+export const lettersOverviewFile = strictObject({
+  heroBadge: bilingual,
+  /** The middle one stands out. */
+  heroSubtitle: strictObject({ pre: bilingual, accent: bilingual, post: bilingual }),
+  loop: list(strictObject({ mark: bilingual, ...told }), 7),
+  /** Letters, rules, words and notes. */
+  stages: list(
+    strictObject({
+      name: bilingual,
+      ...told,
+      volume: bilingual,
+      /** The first stage has the whole loop. */
+      interactions: optional(list(bilingual, 2)),
+      action: bilingual,
+      hint: bilingual,
+    }),
+    4,
+  ),
+  guide: strictObject({
+    intro: bilingual,
+    route: list(bilingual, 6),
+    hint: bilingual,
+    tips: list(strictObject({ ko: text, ...told }), 3),
+  }),
+  phraseScenes: list(
+    strictObject({
+      id,
+      name: bilingual,
+      phrases: list(strictObject({ hangul: text, meaning: bilingual }), 10),
+    }),
+    1,
+  ),
+});
+
+export type LettersOverview = InferOutput<typeof lettersOverviewFile>;
 export type LetterCard = InferOutput<typeof letterCard>;
 export type LetterCardsFile = InferOutput<typeof letterCardsFile>;
 export type LetterRule = InferOutput<typeof letterRulesFile>[number];

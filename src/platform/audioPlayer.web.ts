@@ -33,7 +33,13 @@ export const audioPlayer = {
     audio.defaultPlaybackRate = speed;
     audio.playbackRate = speed;
     clearInterval(timer);
-    await audio.play();
+    try {
+      await audio.play();
+    } catch (error) {
+      // Another sound took its place, or it was stopped: nothing is missing.
+      if ((error as Error | null)?.name === 'AbortError') return;
+      throw error;
+    }
     timer = setInterval(tell, interval * 1000);
   },
   async stop(): Promise<void> {

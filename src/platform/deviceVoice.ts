@@ -1,5 +1,5 @@
 export interface DeviceVoice {
-  /** Resolves when the speech has ended; to false if it was stopped, or when no voice speaks the language. */
+  /** Resolves when the speech has ended or was stopped; to false when no voice speaks the language. */
   speak(text: string, languageCode: string, rate: number): Promise<boolean>;
   stop(): void;
 }

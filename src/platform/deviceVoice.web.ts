@@ -6,7 +6,7 @@ const TAGS: Record<string, string> = { kr: 'ko', yue: 'yue|zh[-_]HK' };
 
 const browserVoice: DeviceVoice = {
   speak: async (text, code, rate) =>
-    (await speakInBrowser(text, new RegExp(`^(${TAGS[code] ?? code})\\b`, 'i'), rate)) ?? false,
+    (await speakInBrowser(text, new RegExp(`^(${TAGS[code] ?? code})\\b`, 'i'), rate)) !== null,
   stop: () => speechSynthesis.cancel(),
 };
 

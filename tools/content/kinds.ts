@@ -7,6 +7,7 @@ import {
   letterCardsFile,
   letterNotesFile,
   letterRulesFile,
+  lettersOverviewFile,
   letterWordsFile,
 } from '../../src/data/lettersFile';
 import {
@@ -33,7 +34,7 @@ import {
   placeInSpecialty,
   specialtyCourses,
 } from './specialty';
-import { checkStarter, starterPlaces } from './starter';
+import { checkStarter, simplifiedForms, starterPlaces } from './starter';
 import { checkWords, countWords } from './words';
 
 // Every kind of content. To add one:
@@ -82,7 +83,13 @@ export const kinds = {
   /** Letters, their rules and the first words; a lesson is made of them, not written. */
   letters: kind({
     folder: 'letters',
-    files: { cards: letterCardsFile, rules: letterRulesFile, words: letterWordsFile, notes: letterNotesFile },
+    files: {
+      cards: letterCardsFile,
+      rules: letterRulesFile,
+      words: letterWordsFile,
+      notes: letterNotesFile,
+      overview: lettersOverviewFile,
+    },
     about: () => ({}),
     check: checkLetters,
     count: countLetters,
@@ -93,7 +100,10 @@ export const kinds = {
     files: { course: starterCourseFile, tracks: starterTracksFile },
     lesson: starterLessonFile,
     listed: ({ course }) => course?.units.flatMap(({ lessons }) => lessons) ?? [],
-    about: ({ files }) => ({ units: files.course?.units ?? [] }),
+    about: ({ files, lessons, language }) => ({
+      units: files.course?.units ?? [],
+      simplified: language === 'yue' ? simplifiedForms(files.course?.units ?? [], lessons) : undefined,
+    }),
     entry: ({ id, title, subtitle, pattern, isReview, studyItems, skins = {} }, { files }) => ({
       ...starterPlaces(files.course ?? { units: [] }).get(id),
       title,

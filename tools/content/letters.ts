@@ -1,4 +1,10 @@
-import type { LetterCardsFile, LetterNote, LetterRule, LetterWords } from '../../src/data/lettersFile';
+import type {
+  LetterCardsFile,
+  LetterNote,
+  LetterRule,
+  LettersOverview,
+  LetterWords,
+} from '../../src/data/lettersFile';
 import type { AnyCourse, Complain } from './kind';
 
 interface Files {
@@ -6,6 +12,7 @@ interface Files {
   rules?: LetterRule[];
   words?: LetterWords[];
   notes?: LetterNote[];
+  overview?: LettersOverview;
 }
 
 /** What progress and reviews find again by its name has to have one of its own. */
@@ -18,7 +25,7 @@ function complainOfTwins(names: string[], say: (name: string) => void): void {
 }
 
 export function checkLetters({ files }: AnyCourse<never>, complain: Complain): void {
-  const { cards, rules = [], words = [], notes = [] } = files as Files;
+  const { cards, rules = [], words = [], notes = [], overview } = files as Files;
   const twice = (file: string, at: string) => (name: string) =>
     complain(file, at, `${name} stands there twice`);
   if (cards) {
@@ -55,6 +62,7 @@ export function checkLetters({ files }: AnyCourse<never>, complain: Complain): v
       pack.map(({ text }) => text),
       twice('words', id),
     );
+  complainOfTwins(overview?.phraseScenes.map(({ id }) => id) ?? [], twice('overview', 'phraseScenes'));
   for (const { id, quiz } of notes) {
     if (quiz && !quiz.options[quiz.answer]) complain('notes', `${id} quiz`, 'has no such answer');
   }

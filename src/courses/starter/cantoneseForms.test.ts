@@ -3,6 +3,7 @@ import { inCantoneseForm } from './cantoneseForms';
 
 const lesson = {
   title: { zh: '坐车', en: 'By bus' },
+  explanation: { zh: '“係”就是“是”。', en: '係 means “to be”.' },
   studyItems: [
     {
       front: '巴士',
@@ -26,6 +27,7 @@ test.each([
     const [front, speakText, reading, speaker, target] = shown;
     expect(inCantoneseForm(lesson, { script, dialect })).toEqual({
       title: lesson.title,
+      explanation: script === 'hant' ? lesson.explanation : { zh: '“系”就是“是”。', en: '系 means “to be”.' },
       studyItems: [{ front, keyFront: '巴士', speakText, reading }],
       dialogue: [{ speaker, target }],
     });

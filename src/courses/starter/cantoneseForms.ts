@@ -20,13 +20,34 @@ function learn(value: unknown, known: Characters): Characters {
   const { cantonese, ...record } = value as Fields;
   const field = spokenField(record);
   if (cantonese && field) {
-    const simplified = [...(cantonese as Forms).hans];
-    for (const [i, character] of [...String(record[field])].entries()) {
-      known.set(character, simplified[i] ?? character);
+    const { hans, gz } = cantonese as Forms;
+    for (const [hant, simple] of [[String(record[field]), hans], ...(gz ? [[gz.hant, gz.hans]] : [])]) {
+      const simplified = [...(simple ?? '')];
+      for (const [i, character] of [...(hant ?? '')].entries()) {
+        known.set(character, simplified[i] ?? character);
+      }
     }
   }
   for (const member of Object.values(value)) learn(member, known);
   return known;
+}
+
+/** The Traditional characters of some content that are written another way in Simplified texts. */
+export const simplifiedCharacters = (content: unknown): Record<string, string> =>
+  Object.fromEntries([...learn(content, new Map())].filter(([hant, hans]) => hant !== hans));
+
+/** The same content with other characters in all its texts. */
+export function inCharacters<Content>(
+  content: Content,
+  characters: Readonly<Record<string, string>>,
+): Content {
+  const write = (value: unknown): unknown => {
+    if (typeof value === 'string') return Array.from(value, (one) => characters[one] ?? one).join('');
+    if (Array.isArray(value)) return value.map(write);
+    if (!isRecord(value)) return value;
+    return Object.fromEntries(Object.entries(value).map(([name, member]) => [name, write(member)]));
+  };
+  return write(content) as Content;
 }
 
 function spell(record: Fields, forms: Forms, { script, dialect }: CantoneseContentPreference): Fields {
@@ -45,18 +66,18 @@ function spell(record: Fields, forms: Forms, { script, dialect }: CantoneseConte
 
 /** The same content with each Cantonese text as the learner wants it written and said. */
 export function inCantoneseForm<Content>(content: Content, preference: CantoneseContentPreference): Content {
-  const characters = preference.script === 'hans' ? learn(content, new Map()) : new Map<string, string>();
-  // Names have no forms of their own, yet the lines are full of their characters.
-  const write = (name: string) =>
-    Array.from(name, (character) => characters.get(character) ?? character).join('');
+  const characters = preference.script === 'hans' ? simplifiedCharacters(content) : {};
   const show = (value: unknown): unknown => {
     if (Array.isArray(value)) return value.map(show);
     if (!isRecord(value)) return value;
+    // What an explanation quotes is written as it stands in the lines.
+    if ('zh' in value && 'en' in value) return inCharacters(value, characters);
     const { cantonese, ...record } = value as Fields;
     const spelt = cantonese ? spell(record, cantonese as Forms, preference) : record;
     const shown = Object.entries(spelt).map(([name, member]) => [
       name,
-      name === 'speaker' ? write(String(member)) : show(member),
+      // Names have no forms of their own, yet the lines are full of their characters.
+      name === 'speaker' ? inCharacters(member, characters) : show(member),
     ]);
     return Object.fromEntries(shown);
   };

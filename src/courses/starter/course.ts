@@ -1,8 +1,10 @@
+import { getCantoneseContentPreference } from '../../core/cantonesePreference';
 import type { LanguageCode, UiLocale } from '../../core/language';
 import { starter } from '../../data/outlines/starter';
 import { bilingualText } from '../../i18n/bilingualText';
 import { turnedContent } from '../../i18n/turnedContent';
 import { loadGrammarOutline } from '../grammarPoints';
+import { inCharacters } from './cantoneseForms';
 import type { CourseLesson, CourseLessonRef, StarterCourse } from './courseRecords';
 import { lessonFromFile } from './lessonFromFile';
 import { loadStarterLetters } from './letters/letterContent';
@@ -36,21 +38,30 @@ export async function loadStarterCourse(language: string): Promise<void> {
   ]);
 }
 
+/** Whether Cantonese stands in the characters in which it is not authored. */
+const isSimplified = (code: LanguageCode) =>
+  code === 'yue' && getCantoneseContentPreference().script === 'hans';
+
 function build(code: LanguageCode, { about, outline }: Outline, locale: UiLocale): StarterCourse | null {
   const presentation = presentations[code];
+  const characters = (isSimplified(code) && about?.simplified) || {};
   if (!presentation || outline.length === 0) return null;
   const units = new Map(about?.units.map((unit) => [unit.unit, unit]));
   const lessons = outline.map((lesson): CourseLessonRef => {
-    const { stage = 0, index = 1, unit = 1 } = lesson;
+    const { id, fronts, tracks, isReview, stage = 0, index = 1, unit = 1 } = lesson;
     const { title: unitTitle, subtitle: unitSubtitle, mark: unitMark = '' } = units.get(unit) ?? {};
-    const texts = turnedContent({ ...lesson, unitTitle, unitSubtitle }, locale);
-    const { contentLocale, ...ref } = texts;
+    const { title, subtitle, pattern } = lesson;
+    const shown = inCharacters({ title, subtitle, pattern, unitTitle, unitSubtitle, unitMark }, characters);
+    const { contentLocale, ...texts } = turnedContent(shown, locale);
     return {
-      ...ref,
+      ...texts,
+      id,
+      fronts,
+      tracks,
+      isReview,
       stage,
       index,
       unit,
-      unitMark,
       unitTitle: texts.unitTitle ?? texts.title,
       unitSubtitle: texts.unitSubtitle ?? texts.subtitle,
     };
@@ -64,7 +75,7 @@ export function getStarterCourse(language: string, locale: UiLocale = 'zh-CN'): 
   const code = codeOf(language);
   const outline = code && outlines.get(code);
   if (!code || !outline) return null;
-  const place = `${code} ${locale}`;
+  const place = [code, locale, isSimplified(code) && 'hans'].join(' ');
   const known = courses.get(place);
   if (known) return known;
   const course = build(code, outline, locale);

@@ -14,7 +14,8 @@ export function lessonFromFile(
   const keyed = { ...file, studyItems: file.studyItems.map((item) => ({ ...item, keyFront: item.front })) };
   const shown = inCantoneseForm(keyed, getCantoneseContentPreference());
   const { words = [], skins = {}, grammarExamples = [], ...lesson } = turnedContent(shown, locale);
-  const { pattern, stage, isReview } = ref;
+  const { stage, isReview } = ref;
+  const { pattern } = lesson;
   return {
     ...ref,
     ...lesson,

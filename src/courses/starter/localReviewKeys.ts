@@ -7,9 +7,8 @@ import { courseLessonReviewKeys, type ReviewItemKey } from './reviewKeys';
 
 function letterKeys(language: string): ReviewItemKey[] {
   const content = getStarterContent(language);
-  if (!content) return [];
   const marked = (stage: string) => Array.from(readDoneStage(language, stage), (id) => `${stage}:${id}`);
-  const letters = learnedLetters(content, readDoneLessons(language));
+  const letters = content ? learnedLetters(content, readDoneLessons(language)) : [];
   return [...Array.from(letters, (letter) => `letter:${letter}`), ...marked('vocab'), ...marked('grammar')];
 }
 

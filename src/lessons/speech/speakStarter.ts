@@ -19,17 +19,19 @@ interface Speech {
   speed?: number;
   /** A sound that nobody asked for passes `silently`, so that its failure is no alert. */
   explain?: Explain;
+  /** Withdraws what has not started yet. */
+  signal?: AbortSignal;
 }
 
 /** Speaks a text of a course; answers whether anything was heard. */
 export async function speakStarterAsync(
   text: string,
   lang?: string,
-  { speed, explain = silentBecause }: Speech = {},
+  { speed, explain = silentBecause, signal }: Speech = {},
 ): Promise<boolean> {
   if (!text.trim()) return false;
   if (!lang || isKoreanStarterLanguage(lang)) return speakKorean(text, speed, explain);
-  return playRecordedText(text, isSpanish(normalLocale(lang)) ? 'es-ES' : lang, speed, explain);
+  return playRecordedText(text, isSpanish(normalLocale(lang)) ? 'es-ES' : lang, speed, explain, signal);
 }
 
 export const speakStarter = (text: string, lang?: string): void => void speakStarterAsync(text, lang);

@@ -5,6 +5,7 @@ import { progressLanguage } from '../progressLanguage';
 import { englishLetters } from './englishLetters';
 import { japaneseLetters } from './japaneseLetters';
 import { koreanLetters } from './koreanLetters';
+import { koreanOverview } from './koreanOverview';
 import type { LetterContentSource, StarterContent } from './letterRecords';
 
 const sources = new Map<string, LetterContentSource>();
@@ -14,22 +15,23 @@ const isTaught = (code: string): code is LanguageCode => ['kr', 'ja', 'en'].incl
 
 async function read(code: LanguageCode): Promise<LetterContentSource | null> {
   const { files } = await letters[code]();
-  const [cards, rules, words, notes] = await Promise.all([
+  const [cards, rules, words, notes, overview] = await Promise.all([
     files.cards?.(),
     files.rules?.(),
     files.words?.(),
     files.notes?.(),
+    files.overview?.(),
   ]);
   const alphabet =
     code === 'kr' ? cards && koreanLetters(cards.default) : code === 'ja' ? japaneseLetters : englishLetters;
-  return alphabet
-    ? {
-        ...alphabet,
-        rules: rules?.default ?? [],
-        vocabPacks: words?.default ?? [],
-        grammar: notes?.default ?? [],
-      }
-    : null;
+  if (!alphabet) return null;
+  const content = {
+    ...alphabet,
+    rules: rules?.default ?? [],
+    vocabPacks: words?.default ?? [],
+    grammar: notes?.default ?? [],
+  };
+  return overview ? { ...content, overview: koreanOverview(overview.default, content) } : content;
 }
 
 /** Fetches the letters of a language that teaches them; everything that shows them answers at once after it. */

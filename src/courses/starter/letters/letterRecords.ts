@@ -2,6 +2,7 @@ import type { LetterCard, LetterNote, LetterRule, LetterWords } from '../../../d
 import type { Bilingual } from '../../../data/schema';
 import type { Turned } from '../../../i18n/turnedContent';
 import type { ComposerTables } from './composerTables';
+import type { KoreanOverview } from './koreanOverview';
 
 /** Kana and English letters have no more than their sound and their forms. */
 export type LetterSource = Pick<LetterCard, 'r' | 'main' | 'sub' | 'speakText'> &
@@ -43,6 +44,8 @@ export interface LetterContentSource {
   rules: LetterRule[];
   vocabPacks: LetterWords[];
   grammar: LetterNote[];
+  /** The whole way at one glance; only Korean has one. */
+  overview?: KoreanOverview;
 }
 
 /** The same in the interface language. */

@@ -1,9 +1,7 @@
-import type { VocabPack } from './letterRecords';
+/** Under it a word is marked as mastered, and comes back for review. The owner is its theme or its lesson. */
+export const packWordId = (ownerId: string, text: string): string => `${ownerId}:${text}`;
 
-/** Under it a word is marked as mastered, and comes back for review. */
-export const packWordId = (packId: string, text: string): string => `${packId}:${text}`;
-
-export function packProgress({ id, words }: VocabPack, done: ReadonlySet<string>) {
-  const learned = words.filter(({ text }) => done.has(packWordId(id, text))).length;
-  return { learned, percent: words.length > 0 ? Math.round((100 * learned) / words.length) : 0 };
+export function packProgress(ids: readonly string[], done: ReadonlySet<string>) {
+  const learned = ids.filter((id) => done.has(id)).length;
+  return { learned, percent: ids.length > 0 ? Math.round((100 * learned) / ids.length) : 0 };
 }

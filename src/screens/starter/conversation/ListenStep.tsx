@@ -1,12 +1,14 @@
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { AcademyText } from '../../../ui/AcademyText';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { useItemSound } from '../lesson/useItemSound';
 import type { StepProps } from './ConversationRunner';
 import { ListeningQuestionCard } from './ListeningQuestionCard';
 
 export function ListenStep({ lesson, course, conversation }: StepProps) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
+  const sound = useItemSound(course.ttsLang);
   return (
     <>
       <AcademyText style={{ fontSize: 13, lineHeight: 19, color: colors.ink3 }}>
@@ -21,6 +23,7 @@ export function ListenStep({ lesson, course, conversation }: StepProps) {
           selection={conversation.run.listenSelections[question.id]}
           isUnheard={conversation.unheard.has(question.id)}
           ttsLang={course.ttsLang}
+          onPlay={() => sound.play(question.target)}
           onSelect={(option) => conversation.choose(question.id, option)}
           onHeard={(isHeard) => conversation.setHeard(question.id, isHeard)}
         />

@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLearningLanguage } from '../../../core/learningLanguage';
-import { getStarterCourse } from '../../../courses/starter/course';
 import {
   courseNeedsTrackChoice,
   courseTrackConfig,
@@ -17,6 +16,7 @@ import { Screen } from '../../../ui/Screen';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { RunnerButton } from '../lesson/RunnerButton';
 import { StageNotReady } from '../stage/StageNotReady';
+import { useStarterCourse } from '../useStarterCourse';
 import { TrackCard } from './TrackCard';
 
 /** Where learners say what they learn for; the scenes of the course follow it. */
@@ -25,7 +25,7 @@ export function StarterTrackSelectScreen() {
   const { colors } = useAppTheme();
   const { locale, t } = useUiLocale();
   const { navigate } = useNavigation();
-  const course = getStarterCourse(language, locale);
+  const course = useStarterCourse();
   const [selected, select] = useState(() => course && resolveCourseTrack(course, readCourseTrack(language)));
   if (!course || !selected) return <StageNotReady title={t('starter.trackSelectTitle')} />;
 

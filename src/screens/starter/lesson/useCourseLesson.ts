@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { contentPreferenceSnapshot } from '../../../core/cantonesePreference';
+import { useCantoneseContentPreference } from '../../../core/cantonesePreference';
 import { useLearningLanguage } from '../../../core/learningLanguage';
 import {
   getStarterCourse,
@@ -14,8 +14,9 @@ import { useUiLocale } from '../../../i18n/uiLocale';
 export function useCourseLesson(lessonId: string, wantedTrack?: string) {
   const language = useLearningLanguage();
   const { locale } = useUiLocale();
+  const writing = useCantoneseContentPreference();
   return useQuery({
-    queryKey: ['starter-lesson', language, lessonId, wantedTrack, locale, contentPreferenceSnapshot()],
+    queryKey: ['starter-lesson', language, lessonId, wantedTrack, locale, writing],
     queryFn: async () => {
       await loadStarterCourse(language);
       const course = getStarterCourse(language, locale);

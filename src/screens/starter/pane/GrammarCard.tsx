@@ -25,10 +25,11 @@ export function GrammarCard({ route, node, open, onToggle }: Props) {
     points.length > 0
       ? points.map(({ id, name, nameCn, summary }) => ({ id, name, meta: nameCn || summary }))
       : [{ id: unit.id, name: unit.name, meta: unit.desc }];
-  const openUnit = () => {
-    const next = points.find(({ id }) => !route.grammarDone.has(id)) ?? points[0];
-    if (route.course.lang === 'kr' && next) navigate('StarterGrammarLesson', { lessonId: `kr_g_${next.id}` });
-    else navigate('StarterGrammar', { unitId: unit.id });
+  const next = points.find(({ id }) => !route.grammarDone.has(id))?.id;
+  const openPoint = (pointId: string) => {
+    if (points.length === 0) navigate('StarterGrammar', { unitId: unit.id });
+    else if (route.course.lang === 'kr') navigate('StarterGrammarLesson', { lessonId: `kr_g_${pointId}` });
+    else navigate('StarterGrammar', { unitId: unit.id, pointId });
   };
   return (
     <RouteCardFrame
@@ -49,10 +50,10 @@ export function GrammarCard({ route, node, open, onToggle }: Props) {
               title={name}
               meta={meta}
               done={route.grammarDone.has(id)}
-              current={status !== 'done' && i === 0}
+              current={id === next}
               accent={colors.blue}
               colors={colors}
-              onPress={openUnit}
+              onPress={() => openPoint(id)}
             />
           </Fragment>
         ))

@@ -3,12 +3,12 @@ import { useEffect, useMemo } from 'react';
 import { academyProgress, useAcademyProgressRevision } from '../../../core/academyProgress';
 import { useLearningLanguage } from '../../../core/learningLanguage';
 import { readGrammarDone } from '../../../courses/grammarDone';
-import { getStarterCourse } from '../../../courses/starter/course';
 import { resolveCourseTrack } from '../../../courses/starter/goals';
 import type { CoursePlanLesson } from '../../../courses/starter/koreanPlan';
 import { syncKoreanProgress } from '../../../courses/starter/koreanProgress';
 import { readCourseDone, readCourseTrack } from '../../../courses/starter/progress';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { useStarterCourse } from '../useStarterCourse';
 import { routeCourse, starterRoute } from './route';
 
 /** The course with the learner's marks. They change at once, wherever a lesson was finished. */
@@ -24,7 +24,7 @@ export function useStarterRoute() {
     else void academyProgress.sync(language);
   }, [language, identity]);
 
-  const course = getStarterCourse(language, locale);
+  const course = useStarterCourse();
   const fixed = useMemo(() => course && routeCourse(course, locale), [course, locale]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the marks are read again after each change
   const progress = useMemo(

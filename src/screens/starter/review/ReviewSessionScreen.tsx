@@ -2,6 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useGuestLogin } from '../../../auth/guestLogin';
+import { useCantoneseContentPreference } from '../../../core/cantonesePreference';
 import type { AcademyRoutes } from '../../../core/routes';
 import { loadReviewCards, type StarterReviewCard } from '../../../courses/starter/reviewCards';
 import { useUiLocale } from '../../../i18n/uiLocale';
@@ -28,6 +29,7 @@ export function ReviewSessionScreen() {
   } = (useRoute().params ?? {}) as NonNullable<AcademyRoutes['ReviewSession']>;
   const { locale, t } = useUiLocale();
   const { presentGuestLogin } = useGuestLogin();
+  const writing = useCantoneseContentPreference();
   const heading = title ?? t('review.title');
   const { enabled, state, isFetching, isFailed, rate, refresh } = useStarterReview(lang);
 
@@ -36,7 +38,7 @@ export function ReviewSessionScreen() {
   if (!keys && enabled && !isFetching && !isFailed)
     setKeys(dueItemsInScope(state, scope).map(({ itemKey }) => itemKey));
   const cards = useQuery({
-    queryKey: ['starter-review-cards', lang, keys, locale],
+    queryKey: ['starter-review-cards', lang, keys, locale, writing],
     queryFn: () => loadReviewCards(lang, keys ?? [], t, locale),
     enabled: keys !== undefined && keys.length > 0,
     placeholderData: (former) => former,

@@ -7,6 +7,7 @@ import { useUiLocale } from '../../../i18n/uiLocale';
 import { toast } from '../../../ui/toasts';
 import { useGoBack } from '../../../ui/useGoBack';
 import { nextLesson } from '../lesson/nextLesson';
+import { useItemSound } from '../lesson/useItemSound';
 import { listenOptions } from './listenOptions';
 import { resolveStageZeroItems, type StageZeroItem } from './stageZeroItems';
 import {
@@ -22,7 +23,6 @@ import {
   settle,
 } from './stageZeroRun';
 import { forgetStageZero, readStageZero, writeStageZero } from './stageZeroSnapshot';
-import { useItemSound } from './useItemSound';
 
 export interface StageZeroProps {
   lesson: CourseLesson;

@@ -5,7 +5,6 @@ import { useAcademyProgressRevision } from '../../../core/academyProgress';
 import { useLearningLanguage } from '../../../core/learningLanguage';
 import type { AcademyRoutes } from '../../../core/routes';
 import { isLessonOpen } from '../../../courses/lessonOpen';
-import { getStarterCourse } from '../../../courses/starter/course';
 import {
   courseNeedsTrackChoice,
   courseTrackConfig,
@@ -19,6 +18,7 @@ import { Screen } from '../../../ui/Screen';
 import { academyCard } from '../../../ui/styleHelpers';
 import { Tap } from '../../../ui/Tap';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { useStarterCourse } from '../useStarterCourse';
 import { StageLessonRow, type StageLessonStatus } from './StageLessonRow';
 import { StageNotReady } from './StageNotReady';
 
@@ -31,7 +31,7 @@ export function StarterStageLessonsScreen() {
   const { navigate } = useNavigation();
   const [wanted, setWanted] = useState(track);
   useAcademyProgressRevision();
-  const course = getStarterCourse(language, locale);
+  const course = useStarterCourse();
   if (!course) return <StageNotReady title={title ?? t('starter.lessonsTitle')} />;
 
   const current = resolveCourseTrack(course, wanted);

@@ -15,15 +15,15 @@ interface Sound {
 /** Speaks the items of a lesson, and falls silent with its page. */
 export function useItemSound(ttsLang: string) {
   const [isPlaying, setPlaying] = useState(false);
-  const latest = useRef(0);
+  const latest = useRef<AbortController>(null);
   const stop = () => {
-    latest.current += 1;
+    latest.current?.abort();
     setPlaying(false);
     void stopAudio();
   };
   useEffect(
     () => () => {
-      latest.current += 1;
+      latest.current?.abort();
       void stopAudio();
     },
     [],
@@ -31,20 +31,23 @@ export function useItemSound(ttsLang: string) {
 
   /** Answers whether it was heard; null when another sound or page came in between. */
   async function play(text: string, { slow = false, wanted = false }: Sound = {}): Promise<boolean | null> {
-    latest.current += 1;
-    const own = latest.current;
+    latest.current?.abort();
+    const own = new AbortController();
+    const { signal } = own;
+    latest.current = own;
     setPlaying(true);
     // Korean syllables have clips, which need no Korean voice.
     const clip = isKoreanStarterLanguage(ttsLang) ? resolveStarterAudioAsset(text) : null;
     const isClipHeard = clip !== null && (await playStarterAsset(clip));
-    if (own !== latest.current) return null;
+    if (signal.aborted) return null;
     const isHeard =
       isClipHeard ||
       (await speakStarterAsync(text, ttsLang, {
+        signal,
         ...(slow && { speed: SLOW }),
         ...(!wanted && { explain: silently }),
       }));
-    if (own !== latest.current) return null;
+    if (signal.aborted) return null;
     setPlaying(false);
     return isHeard;
   }
