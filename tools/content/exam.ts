@@ -1,3 +1,4 @@
+import { isListeningQuestion } from '../../src/courses/examQuestions';
 import type { ExamPaperFile, ExamPointsFile, ExamTargetFile } from '../../src/data/examFile';
 import type { AnyCourse, Complain } from './kind';
 import { checkPlaces, questionFaults } from './questions';
@@ -11,17 +12,49 @@ export const examTargets = (files: Files): [target: string, file: ExamTargetFile
 
 export const papersOf = ({ papers, mockSets = [] }: ExamTargetFile) => [...papers, ...mockSets];
 
-const pointsIn = (files: Files): Set<string> =>
-  new Set(
+/** The ids of all points, with the place of the file in which each stands. */
+const pointsIn = (files: Files): Map<string, string> =>
+  new Map(
     Object.entries(files).flatMap(([place, file]) =>
-      place.endsWith('/points') ? (file as ExamPointsFile).points.map(({ id }) => id) : [],
+      place.endsWith('/points') ? (file as ExamPointsFile).points.map(({ id }) => [id, place] as const) : [],
     ),
   );
+
+/** Fewer could never light a point. */
+const LEAST_QUESTIONS = 3;
+
+type Section = ExamPaperFile['sections'][number];
+type Question = Section['questions'][number];
+
+/** The client hides whatever seems to need a recording, and goes by the words of prompt and title. */
+function seemsToNeedSound({ script, prompt }: Question, { skill, title }: Section): boolean {
+  if (script) return false;
+  return (['zh', 'en'] as const).some((locale) =>
+    isListeningQuestion({ promptText: prompt[locale] }, { skill, title: title[locale] }),
+  );
+}
+
+/** Both scripts of Cantonese write a text character by character. */
+function scriptsDiffer(value: unknown): boolean {
+  if (typeof value !== 'object' || value === null) return false;
+  const { hant, hans } = value as { hant?: string; hans?: string };
+  if (hant !== undefined && hans !== undefined) return [...hant].length !== [...hans].length;
+  return Object.values(value).some(scriptsDiffer);
+}
 
 export function checkExam({ files, lessons: papers }: AnyCourse<ExamPaperFile>, complain: Complain): void {
   const points = pointsIn(files);
   const taken = new Set<string>();
-  for (const { id: paper, passages = {}, sections, variations = [] } of papers) {
+  const asked = new Map<string, number>();
+  const exams = new Set(papers.map(({ id }) => id));
+  for (const file of papers) {
+    const { id: paper, passages = {}, sections, variations = [] } = file;
+    if (file.paper && !exams.has(file.paper)) complain(paper, 'paper', 'does not exist');
+    if (scriptsDiffer(file)) complain(paper, '', 'has a text whose two scripts differ in length');
+    for (const section of sections) {
+      const mistaken = section.questions.find((question) => seemsToNeedSound(question, section));
+      if (mistaken) complain(paper, mistaken.id, 'reads as if it had to be heard');
+    }
     const questions = sections.flatMap((section) => section.questions);
     const ids = new Set(questions.map(({ id }) => id));
     for (const question of [...questions, ...variations]) {
@@ -34,7 +67,10 @@ export function checkExam({ files, lessons: papers }: AnyCourse<ExamPaperFile>, 
       if (options && answer !== undefined) {
         for (const [field, what] of questionFaults({ options, answer })) tell(field, what);
       }
-      for (const point of question.points) if (!points.has(point)) tell('points', `${point} does not exist`);
+      for (const point of question.points) {
+        if (!points.has(point)) tell('points', `${point} does not exist`);
+        asked.set(point, (asked.get(point) ?? 0) + 1);
+      }
       if (options && question.points.length === 0) tell('points', 'should name one');
       if (varies && !ids.has(varies)) tell('varies', 'names no question of this paper');
       const texts = JSON.stringify([passage && passages[passage], options, script, question.prompt]);
@@ -49,4 +85,17 @@ export function checkExam({ files, lessons: papers }: AnyCourse<ExamPaperFile>, 
       paper,
     );
   }
+  for (const [point, place] of points) {
+    const count = asked.get(point) ?? 0;
+    if (count < LEAST_QUESTIONS) complain(place, point, `has only ${count} questions`);
+  }
+}
+
+/** How much learners have. */
+export function countExam({ files, lessons }: AnyCourse<ExamPaperFile>): string {
+  const questions = lessons.flatMap(({ sections, variations = [] }) => [
+    ...sections.flatMap((section) => section.questions),
+    ...variations,
+  ]);
+  return `exam ${lessons.length} with ${questions.length} questions, ${pointsIn(files).size} points`;
 }

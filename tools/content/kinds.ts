@@ -22,7 +22,7 @@ import { starterCourseFile, starterLessonFile, starterTracksFile } from '../../s
 import { thaiPilotFile } from '../../src/data/thaiPilotFile';
 import { bookFile, themeFile } from '../../src/data/wordFile';
 import { checkAcademy, countAcademy, spanishEntry } from './academy';
-import { checkExam, examTargets, papersOf } from './exam';
+import { checkExam, countExam, examTargets, papersOf } from './exam';
 import { checkGrammar, pointsOf } from './grammar';
 import { kind } from './kind';
 import { checkLetters, countLetters } from './letters';
@@ -182,5 +182,6 @@ export const kinds = {
     about: ({ files }) => ({ targets: Object.fromEntries(examTargets(files)) }),
     entry: ({ title }) => ({ title }),
     check: checkExam,
+    count: countExam,
   }),
 };
