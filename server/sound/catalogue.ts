@@ -5,15 +5,17 @@ import { booksOf } from '../content/books';
 import { examplesOf } from '../content/dictionary';
 import { grammarTexts } from '../content/grammarTexts';
 import { lessonTexts } from '../content/lessons';
+import { scenarioTexts } from '../content/scenarioTexts';
 import { specialtyTexts } from '../content/specialtyTexts';
 import { letterTexts, starterTexts } from '../content/starterTexts';
-import { canSpeak } from './speech';
+import { canRecord, canSpeak } from './speech';
 
-/** Where a text can be heard. */
+const addressOf = (language: LanguageCode, text: string): string =>
+  `${PRODUCTION_MEDIA_ORIGIN}/speech/${language}/${encodeURIComponent(text)}.wav`;
+
+/** Where pages hear a text. */
 export const clipAddress = (language: LanguageCode, text: string): string | undefined =>
-  canSpeak(language, text)
-    ? `${PRODUCTION_MEDIA_ORIGIN}/speech/${language}/${encodeURIComponent(text)}.wav`
-    : undefined;
+  canSpeak(language, text) ? addressOf(language, text) : undefined;
 
 type Recordings = Record<string, string>;
 
@@ -27,6 +29,7 @@ function textsOf(language: LanguageCode): string[] {
     ...starterTexts(language),
     ...grammarTexts(language),
     ...specialtyTexts(language),
+    ...scenarioTexts(language),
   ];
 }
 
@@ -34,11 +37,10 @@ function textsOf(language: LanguageCode): string[] {
 function sortIntoParts(language: LanguageCode): Map<string, Recordings> {
   const parts = new Map<string, Recordings>();
   for (const text of textsOf(language)) {
-    const address = clipAddress(language, text);
-    if (!address) continue;
+    if (!canRecord(language, text)) continue;
     const key = recordingKey(language, text);
     const digits = key.slice(0, 2);
-    parts.set(digits, { ...parts.get(digits), [key]: address });
+    parts.set(digits, { ...parts.get(digits), [key]: addressOf(language, text) });
   }
   return parts;
 }

@@ -1,5 +1,6 @@
 import type { LanguageCode } from '../../src/core/language';
 import { DAKUON, GOJUON, lettersOf, YOON } from '../../src/courses/starter/letters/kana';
+import { pronounceKorean } from '../../src/lang/koreanPronunciation';
 import { spokenBy } from './synthesiser';
 
 /** Languages that the synthesiser speaks as they are written. It would mispronounce the others, so they stay silent. */
@@ -20,8 +21,13 @@ const MISREAD: Record<string, string> = { りゃ: "[[*;'a]]", りゅ: "[[*;'u]]"
 export const canSpeak = (language: LanguageCode, text: string): boolean =>
   Object.hasOwn(VOICES, language) || (language === 'ja' && KANA.has(text));
 
+/** Korean is read rightly once it is spelt as it sounds. Only tapes need it: pages have the device's own voice. */
+export const canRecord = (language: LanguageCode, text: string): boolean =>
+  language === 'kr' || canSpeak(language, text);
+
 /** The text as a WAV file, or nothing where no voice does it justice. */
 export function speechClip(language: LanguageCode, text: string): Promise<Uint8Array> | undefined {
-  if (!canSpeak(language, text)) return undefined;
+  if (!canRecord(language, text)) return undefined;
+  if (language === 'kr') return spokenBy('ko', pronounceKorean(text));
   return spokenBy(VOICES[language] ?? language, MISREAD[text] ?? text);
 }

@@ -18,11 +18,12 @@ export function useGuestLogin(): GuestLoginContextValue {
   return value;
 }
 
-let opener: (() => void) | null = null;
+type Opener = GuestLoginContextValue['presentGuestLogin'];
+let opener: Opener | null = null;
 
-export function registerGuestAuthSheetOpener(open: (() => void) | null): void {
+export function registerGuestAuthSheetOpener(open: Opener | null): void {
   opener = open;
 }
 
 /** For code outside of screens. */
-export const presentGuestAuthSheet = (): void => opener?.();
+export const presentGuestAuthSheet: Opener = (reason) => opener?.(reason);

@@ -4,3 +4,6 @@ import BrowserList from 'react-native-web/dist/exports/FlatList';
 
 /** It takes the same props; only its types were written apart. */
 export const ScrollingList = BrowserList as unknown as typeof FlatList;
+
+/** A browser's list reports no drags. */
+export const byHand = (listener: () => void): object => ({ onWheel: listener, onTouchMove: listener });

@@ -1,4 +1,43 @@
+import { keepRecording } from './radioDownloads.web';
 import type { RadioMedia } from './radioMedia';
 
-/** Background radio with notifications is the phone's. */
-export const radioMedia = (): RadioMedia | null => null;
+// The tab bar imports this file at the start, so whatever plays or draws comes when it is first needed.
+let opened: Promise<typeof import('./radioPlayer.web')> | undefined;
+const player = () => {
+  opened ??= import('./radioPlayer.web');
+  opened.catch(() => {
+    opened = undefined;
+  });
+  return opened;
+};
+
+const listeners = new Set<(event: string) => void>();
+const tell = (event: string) => {
+  for (const listener of [...listeners]) listener(event);
+};
+let texts: Record<string, string> = {};
+
+/** Plays as long as its page is open. A closed page reminds nobody, so there is no schedule. */
+const browserRadio: RadioMedia = {
+  startQueue: async (request) => (await player()).startQueue(request, texts, tell),
+  playbackCommand: (command) => opened?.then((radio) => radio.command(command)),
+  playbackState: async () => (await opened)?.playbackState() ?? 'null',
+  playbackDeadline: (ms) => opened?.then((radio) => radio.setDeadline(ms)),
+  // The player looks into the downloads by itself: addresses for a whole tape would hold it in memory.
+  cached: async () => null,
+  download: keepRecording,
+  async shareCard(...card) {
+    const { shareCard } = await import('./radioCard.web');
+    return shareCard(texts['radio.brand'] ?? '', ...card);
+  },
+  setLocalization(json) {
+    texts = JSON.parse(json);
+  },
+};
+
+export const radioMedia = (): RadioMedia | null => browserRadio;
+
+export function onRadioPlayback(listener: (event: string) => void): () => void {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}

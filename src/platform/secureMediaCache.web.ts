@@ -1,4 +1,5 @@
 import { sendHttps } from './httpsClient.web';
+import { dropRecordings } from './radioDownloads.web';
 import { dropTake } from './recordedTakes.web';
 import type { SecureMediaCache } from './secureMediaCache';
 
@@ -20,6 +21,7 @@ const browserCache: SecureMediaCache = {
   async clear() {
     for (const address of fetched.values()) URL.revokeObjectURL(address);
     fetched = new Map();
+    await dropRecordings().catch(() => {});
   },
   createRecordingFile: async () => `recording/${crypto.randomUUID()}`,
   removeRecordingFile: async (path) => dropTake(path),

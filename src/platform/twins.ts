@@ -46,6 +46,7 @@ export type Twins = [
   Twin<typeof import('./share'), typeof import('./share.web')>,
   Twin<typeof import('./signInKits'), typeof import('./signInKits.web')>,
   Twin<typeof import('./spokenState'), typeof import('./spokenState.web')>,
+  Twin<typeof import('./stepKeys'), typeof import('./stepKeys.web')>,
   Twin<typeof import('./StackScene'), typeof import('./StackScene.web')>,
   Twin<typeof import('./starterAudio'), typeof import('./starterAudio.web')>,
   Twin<typeof import('./StatusBar'), typeof import('./StatusBar.web')>,

@@ -4,6 +4,7 @@ import type { Call } from '../../call';
 import { dayOf } from '../../clock';
 import { listedWord } from '../../content/listedWord';
 import { planWord } from '../../content/planWord';
+import { sensesInShort } from '../../content/sensesInShort';
 import { pieceOf, searched } from '../../lists';
 import { bookIn, wordIdIn } from '../../named';
 import { save } from '../../records';
@@ -37,7 +38,7 @@ export function browse(call: Call): BrowsePage {
       word: text,
       reading: kanaReading || reading,
       status: statusOf(word(id)),
-      classes,
+      classes: sensesInShort(classes),
     })),
     fullWords: input.flag('includeFullWords') === false ? undefined : full,
   };

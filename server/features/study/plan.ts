@@ -9,6 +9,7 @@ import type { PlanWord } from '../../../src/core/records/word';
 import type { Call } from '../../call';
 import { daysBetween, studyClock } from '../../clock';
 import { planWord } from '../../content/planWord';
+import { sensesInShort } from '../../content/sensesInShort';
 import { bookIn } from '../../named';
 import { Refusal } from '../../refusal';
 import { allActions } from '../../study/actions';
@@ -61,12 +62,7 @@ function toDailyWord({ word: wordOf }: Progress, full: PlanWord): DailyPlanWord 
     wordType,
     status: planStatus(memory),
     nextReviewAt: memory?.due,
-    classes: classes.map(({ classInfo, translation, examples: [example] = [] }) => ({
-      className: classInfo?.classNameCn || classInfo?.classNameEn,
-      translation,
-      example: example?.sentence,
-      exampleCn: example?.translationCn ?? example?.translationEn,
-    })),
+    classes: sensesInShort(classes),
   };
 }
 

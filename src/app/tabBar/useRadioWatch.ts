@@ -8,9 +8,9 @@ const INTERVAL = 2000;
 export function useRadioWatch(openRadio: () => void): void {
   useEffect(() => {
     const radio = radioMedia();
-    if (!radio) return;
+    if (!radio?.pendingEpisode) return;
     const look = () =>
-      void radio.pendingEpisode(false).then(
+      void radio.pendingEpisode?.(false).then(
         (episode) => episode && openRadio(),
         () => {},
       );

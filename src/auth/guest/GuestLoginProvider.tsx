@@ -61,7 +61,7 @@ export function GuestLoginProvider({ children }: { children: ReactNode }) {
   }
 
   useEffect(() => {
-    registerGuestAuthSheetOpener(() => value.presentGuestLogin());
+    registerGuestAuthSheetOpener((reason) => value.presentGuestLogin(reason));
     return () => registerGuestAuthSheetOpener(null);
   }, [value]);
 

@@ -106,7 +106,7 @@ export interface BrowsePage {
     word: string;
     reading?: string;
     status?: string;
-    classes?: { translation?: string }[];
+    classes?: { translation?: string; example?: string; exampleCn?: string }[];
   }[];
   fullWords?: PlanWord[];
 }

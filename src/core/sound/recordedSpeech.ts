@@ -46,12 +46,16 @@ function openBucket(name: string): Promise<Bucket> {
   return fetching;
 }
 
-/** The address of the text's recording, or null. Never rejects. */
-export async function resolveRecordedAudioURL(text: string, code: string): Promise<string | null> {
+/** The address of the text's recording, or null when there is none. Rejects when the catalogue does not answer. */
+export async function findRecording(text: string, code: string): Promise<string | null> {
   const language = recordingLanguage(code);
   if (!LANGUAGES.has(language)) return null;
   const key = recordingKey(language, text);
-  const bucket = await openBucket(`${language}/${key.slice(0, 2)}`).catch((): Bucket => ({}));
+  const bucket = await openBucket(`${language}/${key.slice(0, 2)}`);
   const address = Object.hasOwn(bucket, key) ? bucket[key] : null;
   return typeof address === 'string' ? address : null;
 }
+
+/** The same for whoever has another voice to fall back on: null also without an answer. */
+export const resolveRecordedAudioURL = (text: string, code: string): Promise<string | null> =>
+  findRecording(text, code).catch(() => null);

@@ -1,4 +1,5 @@
 import type { ScreenLoaders } from '../../core/screenLoaders';
 
-// A line a route: Flip: () => import('./FlipScreen').then((file) => file.FlipScreen),
-export const screens: ScreenLoaders = {};
+export const screens: ScreenLoaders = {
+  Radio: () => import('./RadioScreen').then((file) => file.RadioScreen),
+};

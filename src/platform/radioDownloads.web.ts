@@ -1,0 +1,31 @@
+import { localAddress } from './localAddress.web';
+
+const RECORDINGS = 'radio-recordings';
+
+/** Browsers keep nothing for pages without a secure address. */
+const openRecordings = async (): Promise<Cache | undefined> =>
+  'caches' in globalThis ? caches.open(RECORDINGS) : undefined;
+
+async function fetchClip(url: string, signal?: AbortSignal): Promise<Response> {
+  const reply = await fetch(localAddress(url), { signal });
+  if (!reply.ok) throw new Error();
+  return reply;
+}
+
+/** The clip, from the downloads where it is one of them. */
+export async function recordingAt(url: string, signal?: AbortSignal): Promise<Blob> {
+  const kept = await openRecordings()
+    .then((recordings) => recordings?.match(localAddress(url)))
+    .catch(() => undefined);
+  return (kept ?? (await fetchClip(url, signal))).blob();
+}
+
+export async function keepRecording(url: string): Promise<void> {
+  const recordings = await openRecordings();
+  if (!recordings) throw new Error();
+  const address = localAddress(url);
+  if (!(await recordings.match(address))) await recordings.put(address, await fetchClip(url));
+}
+
+export const dropRecordings = async (): Promise<unknown> =>
+  'caches' in globalThis ? caches.delete(RECORDINGS) : undefined;

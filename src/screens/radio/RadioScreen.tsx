@@ -1,0 +1,61 @@
+import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
+import { use } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { laterPart } from '../../ui/laterPart';
+import { useResponsive, WIDE_MIN_WIDTH } from '../../ui/responsive';
+import { rootDockBottomInset, rootDockLayout, rootPageInset } from '../../ui/rootDock';
+import { useAppTheme } from '../../ui/theme/useAppTheme';
+import { ErrorLine } from './ErrorLine';
+import { Notice } from './Notice';
+import { WalkmanCard } from './player/WalkmanCard';
+import { WalkmanDeck } from './player/WalkmanDeck';
+import { RadioHeader } from './RadioHeader';
+import { useRadio } from './state/radioStore';
+import { useSurroundings } from './state/useSurroundings';
+import { useRadioLife } from './useRadioLife';
+
+const RadioSheets = laterPart(() => import('./sheets/RadioSheets').then((file) => file.RadioSheets));
+
+/** What the tab bar covers at the foot of the screen. */
+function useBottomClearance(): number {
+  const { width } = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
+  const tabBar = use(BottomTabBarHeightContext);
+  if (width >= WIDE_MIN_WIDTH) return bottom;
+  return tabBar || rootDockLayout.barHeight + rootDockBottomInset(bottom);
+}
+
+/** The tab with the two devices. */
+export function RadioScreen() {
+  useSurroundings();
+  useRadioLife();
+  const { top } = useSafeAreaInsets();
+  const { isWide } = useResponsive();
+  const { isDark } = useAppTheme();
+  const clearance = useBottomClearance();
+  const isBedtime = useRadio(({ deadline }) => deadline !== null) && !isDark;
+  return (
+    <View
+      style={[
+        styles.page,
+        { paddingTop: top + 6, paddingBottom: clearance + (isWide ? 12 : 10) },
+        isBedtime && { backgroundColor: 'rgba(21,20,18,0.92)' },
+      ]}
+    >
+      <RadioHeader />
+      <ErrorLine />
+      <View style={styles.column}>
+        <WalkmanDeck />
+        <WalkmanCard />
+      </View>
+      <Notice bottom={clearance + 24} />
+      <RadioSheets />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, paddingHorizontal: rootPageInset },
+  column: { flex: 1, minHeight: 0, gap: 8 },
+});

@@ -1,0 +1,41 @@
+import type { RadioState } from '../state/radioStore';
+
+/** Counted from 1; 0 on an empty tape. */
+export const tapePosition = ({ queue, index }: RadioState): number => Math.min(index + 1, queue.length);
+
+/** How much of the tape has run; it moves within a word too, as its repeats play. */
+export function tapeProgress(state: RadioState): number {
+  const { queue, currentRepeat, repeats } = state;
+  if (queue.length === 0) return 0;
+  const within = (currentRepeat - 1) / Math.max(1, repeats);
+  return Math.min(1, (tapePosition(state) - 1 + within) / queue.length);
+}
+
+export const currentWord = ({ queue, index }: RadioState) =>
+  queue[Math.min(index, Math.max(0, queue.length - 1))];
+
+/** Why there is nothing to play. */
+export type EmptyTape = 'loading' | 'failed' | 'known' | 'none';
+
+export function whyEmpty({ surroundings, sources, allPages, lists, storedGroups }: RadioState): EmptyTape {
+  const state = surroundings?.listsState ?? 'loading';
+  const isBook = sources.includes('all') && !!surroundings?.userId;
+  if (isBook && surroundings?.book) {
+    if (allPages.failed) return 'failed';
+    return allPages.total === undefined ? 'loading' : 'none';
+  }
+  if (state !== 'ready') return state;
+  const source = sources[0] === 'all' ? 'today' : (sources[0] ?? 'today');
+  return (lists[source] ?? storedGroups?.groups[source])?.length ? 'known' : 'none';
+}
+
+/** Whether something of the learner's words could not be read. */
+export const hasFailedLists = ({ surroundings, allPages }: RadioState): boolean =>
+  surroundings?.listsState === 'failed' || allPages.failed === true;
+
+export const SOURCE_LABELS = {
+  today: 'radio.today',
+  yesterday: 'radio.yesterday',
+  wrong: 'radio.wrong',
+  all: 'radio.allWords',
+} as const;

@@ -1,0 +1,37 @@
+import type { RadioWord } from '../../../platform/radioMedia';
+
+export type RadioSource = RadioWord['source'];
+export type RadioLists = Partial<Record<RadioSource, RadioWord[]>>;
+
+const DAY_SOURCES = ['today', 'yesterday', 'wrong'] as const;
+
+/** The same seed gives the same order, so the tape stays as it is while the screen draws anew. */
+function shuffledBy<Item>(items: Item[], seed: number): Item[] {
+  const mixed = [...items];
+  let state = seed >>> 0;
+  for (let i = mixed.length - 1; i > 0; i--) {
+    state = (Math.imul(state, 1_664_525) + 1_013_904_223) >>> 0;
+    const j = state % (i + 1);
+    [mixed[i], mixed[j]] = [mixed[j] as Item, mixed[i] as Item];
+  }
+  return mixed;
+}
+
+/** The words of the tape. A whole book is taken as it comes: its order is the server's. */
+export function buildQueue(
+  lists: RadioLists,
+  sources: readonly RadioSource[],
+  knownIds: ReadonlySet<string>,
+  shuffled: boolean,
+  seed: number,
+): RadioWord[] {
+  const takesAll = sources.includes('all');
+  if (takesAll && lists.all) return lists.all;
+  const byId = new Map<string, RadioWord>();
+  for (const source of DAY_SOURCES) {
+    if (!takesAll && !sources.includes(source)) continue;
+    for (const word of lists[source] ?? []) if (!knownIds.has(word.id)) byId.set(word.id, word);
+  }
+  const queue = [...byId.values()];
+  return shuffled ? shuffledBy(queue, seed) : queue;
+}

@@ -1,0 +1,86 @@
+import type { RadioEpisodeWord } from '../../../platform/radioMedia';
+
+/** Languages that write their words without blanks. */
+const UNSPACED = new Set(['ja', 'th', 'yue']);
+/** Shorter ones begin many other words: "no" stands in "noche". */
+const SHORT = 3;
+const isLetter = (char = '') => /[\p{L}\p{M}\p{N}]/u.test(char);
+
+/**
+ * Where a word stands in a text, or -1. Where blanks part the words it begins with one; what follows may be its
+ * ending, or a Korean particle.
+ */
+export function placeOfTerm(text: string, term: string, language: string, from = 0): number {
+  const wanted = term.toLowerCase();
+  const all = text.toLowerCase();
+  if (!wanted) return -1;
+  for (let at = all.indexOf(wanted, from); at >= 0; at = all.indexOf(wanted, at + 1)) {
+    if (UNSPACED.has(language)) return at;
+    const runsOn = language !== 'kr' && wanted.length <= SHORT && isLetter(all[at + wanted.length]);
+    if (!isLetter(all[at - 1]) && !runsOn) return at;
+  }
+  return -1;
+}
+
+interface Found {
+  at: number;
+  length: number;
+}
+
+/** The word itself or the form that its lesson quotes, whichever comes first. */
+export function placeOfWord(
+  text: string,
+  { term, form }: Pick<RadioEpisodeWord, 'term' | 'form'>,
+  language: string,
+  from = 0,
+): Found | null {
+  const found = [term, form ?? '']
+    .map((words) => ({ at: placeOfTerm(text, words, language, from), length: words.length }))
+    .filter(({ at }) => at >= 0);
+  return found.sort((a, b) => a.at - b.at)[0] ?? null;
+}
+
+export interface LineSegment {
+  text: string;
+  /** The word of the lesson that stands here. */
+  word?: RadioEpisodeWord;
+}
+
+/** A line cut into plain parts and words that can be tapped. */
+export function lineSegments(text: string, words: RadioEpisodeWord[], language: string): LineSegment[] {
+  const segments: LineSegment[] = [];
+  let from = 0;
+  while (from < text.length) {
+    let next: (Found & { word: RadioEpisodeWord }) | null = null;
+    for (const word of words) {
+      const found = placeOfWord(text, word, language, from);
+      if (found && (!next || found.at < next.at)) next = { ...found, word };
+    }
+    if (!next) break;
+    if (next.at > from) segments.push({ text: text.slice(from, next.at) });
+    from = next.at + next.length;
+    segments.push({ text: text.slice(next.at, from), word: next.word });
+  }
+  return from < text.length ? [...segments, { text: text.slice(from) }] : segments;
+}
+
+const DELIMITER = /[\s.,!?;:，。！？、…"'“”‘’()（）]/;
+
+/** The sentence around its word, with whatever ending the word has there. */
+export function splitFocus(
+  sentence: string,
+  term: string,
+  language: string,
+): [before: string, hit: string, after: string] {
+  const word = term.trim();
+  const candidates = [word, word.replace(/다$/, ''), word.slice(0, -1)].filter(Boolean);
+  for (const candidate of candidates) {
+    const at = placeOfTerm(sentence, candidate, language);
+    if (at < 0) continue;
+    const rest = sentence.slice(at + candidate.length);
+    const ending = rest.search(DELIMITER);
+    const end = ending < 0 ? sentence.length : at + candidate.length + ending;
+    return [sentence.slice(0, at), sentence.slice(at, end), sentence.slice(end)];
+  }
+  return [sentence, '', ''];
+}

@@ -1,0 +1,97 @@
+import { unwrap } from '../../../core/api/apiClient';
+import { vocabularyApi } from '../../../core/endpoints/vocabularyApi';
+import type { UiLocale } from '../../../core/language';
+import { getLearningLanguage } from '../../../core/learningLanguage';
+import { queryClient } from '../../../core/queries/queryClient';
+import type { BrowsePage } from '../../../core/records/study';
+import { meaningsOf } from '../../../learning/forms/meaningsOf';
+import type { RadioWord } from '../../../platform/radioMedia';
+import type { BookPages, RadioState } from './radioStore';
+import { radio, setRadio } from './radioStore';
+
+export const PAGE_SIZE = 25;
+const FRESH = 600_000;
+
+/** Names the order in which a whole book is read; empty while another tape is in. */
+export function bookKey({ surroundings, sources, shuffled, shuffleSeed }: RadioState): string {
+  const { userId, book, locale } = surroundings ?? {};
+  if (!sources.includes('all') || !userId || !book) return '';
+  return [userId, getLearningLanguage(), locale, book.id, shuffled ? shuffleSeed : 'forward'].join('|');
+}
+
+const toRadioWord = (
+  { wordId, word, reading, classes }: NonNullable<BrowsePage['words']>[number],
+  contentLocale?: UiLocale,
+): RadioWord => {
+  const shown = classes?.find(({ example }) => example);
+  return {
+    id: wordId,
+    term: word,
+    reading: reading ?? '',
+    meaning: meaningsOf(classes),
+    example: shown?.example,
+    exampleTranslation: shown?.exampleCn,
+    contentLocale,
+    source: 'all',
+  };
+};
+
+/** Every word of the book has its row, whether its page is there or not. */
+export const wordsOfBook = ({ pages, total = 0 }: BookPages): RadioWord[] =>
+  Array.from(
+    { length: total },
+    (_, i) =>
+      pages[Math.floor(i / PAGE_SIZE)]?.[i % PAGE_SIZE] ?? {
+        id: `slot:${i}`,
+        term: '',
+        reading: '',
+        meaning: '',
+        source: 'all',
+        pending: true,
+      },
+  );
+
+const underWay = new Map<string, Promise<void>>();
+
+async function fetchPage(key: string, page: number): Promise<void> {
+  const { surroundings, shuffled, shuffleSeed } = radio();
+  const { userId = '', book } = surroundings ?? {};
+  try {
+    const answer = await queryClient.fetchQuery({
+      queryKey: ['radio-book-page', key, page],
+      queryFn: async () =>
+        unwrap(
+          await vocabularyApi.browseWordBook(userId, book?.id ?? '', page * PAGE_SIZE, PAGE_SIZE, {
+            ...(shuffled ? { order: 'random', seed: String(shuffleSeed) } : { order: 'forward' }),
+            includeFullWords: false,
+          }),
+        ),
+      staleTime: FRESH,
+    });
+    const { allPages } = radio();
+    if (allPages.key !== key) return;
+    const pages = {
+      ...allPages.pages,
+      [page]: (answer.words ?? []).map((word) => toRadioWord(word, surroundings?.locale)),
+    };
+    setRadio({ allPages: { key, total: answer.total, pages, failed: false } });
+  } catch {
+    setRadio(({ allPages }) => (allPages.key === key ? { allPages: { ...allPages, failed: true } } : {}));
+  }
+}
+
+/** Fetches a page of the whole book, unless it is there or does not exist. Never rejects. */
+export function loadBookPage(page: number): Promise<void> {
+  const { key, pages, total = Number.POSITIVE_INFINITY } = radio().allPages;
+  if (!key || page < 0 || page * PAGE_SIZE >= total || pages[page]) return Promise.resolve();
+  const name = `${key} ${page}`;
+  const fetching = underWay.get(name) ?? fetchPage(key, page).finally(() => underWay.delete(name));
+  underWay.set(name, fetching);
+  return fetching;
+}
+
+/** Fetches what the rows from one to another need. */
+export function loadBookRows(first: number, last: number): void {
+  const from = Math.floor(Math.max(0, first) / PAGE_SIZE);
+  for (let page = from; page <= Math.floor(last / PAGE_SIZE); page++) void loadBookPage(page);
+}

@@ -1,0 +1,87 @@
+import { storage } from '../../../core/storage/storage';
+import { localDateKey } from '../../../core/time/dates';
+import { isAppActive } from '../../../platform/appState';
+import { radioMedia } from '../../../platform/radioMedia';
+import { programmeOfSlot, scheduleTimes } from '../rules/schedule';
+import { withSecond } from '../sound/inAppTape';
+import { start } from './playback';
+import { type RadioState, radio, setRadio, useRadio } from './radioStore';
+import { stop } from './stop';
+
+const two = (value: number) => String(value).padStart(2, '0');
+
+/** Starts the programme of the hour, once: whoever stops it within the minute is left in peace. */
+function tuneIn(now: Date): void {
+  const { autoTuning, lastAutoSlot, programmes } = radio();
+  const slot = (scheduleTimes as readonly string[]).indexOf(
+    `${two(now.getHours())}:${two(now.getMinutes())}`,
+  );
+  const programme = programmeOfSlot(programmes, slot);
+  const name = `${localDateKey(now)}:${slot}`;
+  if (!autoTuning || slot < 0 || !programme || name === lastAutoSlot || !isAppActive()) return;
+  setRadio({ lastAutoSlot: name, mode: 'radio' });
+  void start('radio', 0, programme.id);
+}
+
+function tick(): void {
+  const now = Date.now();
+  const { deadline, audible, seconds } = radio();
+  if (deadline !== null) setRadio({ timerNow: now });
+  if (deadline !== null && now >= deadline) {
+    stop();
+    setRadio({ deadline: null });
+  }
+  if (audible && !radioMedia()) setRadio({ seconds: withSecond(seconds) });
+  tuneIn(new Date(now));
+}
+
+let timer: ReturnType<typeof setInterval> | undefined;
+
+const needsClock = ({ isOpen, deadline, autoTuning, playingMode }: RadioState): boolean =>
+  isOpen && (deadline !== null || autoTuning || (playingMode !== null && !radioMedia()));
+
+useRadio.subscribe((now, before) => {
+  if (now.deadline !== before.deadline) radioMedia()?.playbackDeadline(now.deadline ?? 0);
+  if (needsClock(now) === (timer !== undefined)) return;
+  clearInterval(timer);
+  timer = needsClock(now) ? setInterval(tick, 1000) : undefined;
+});
+
+/** From now or until now; null for no end. */
+export function setSleepTimer(minutes: number | null): void {
+  const now = Date.now();
+  setRadio({
+    timerNow: now,
+    deadline: minutes === null ? null : now + minutes * 60_000,
+    finishAfterEpisode: false,
+  });
+}
+
+/** Whatever repeats stops doing so, and what plays now is the last. */
+export function finishAfterThis(): void {
+  setRadio({
+    endlessLoop: false,
+    sentenceLoop: false,
+    episodeLoop: false,
+    deadline: null,
+    finishAfterEpisode: true,
+  });
+  radioMedia()?.playbackCommand('finishEpisode');
+}
+
+export function setAutoTuning(autoTuning: boolean): void {
+  storage.setItem(`${radio().loadedScope}:auto`, autoTuning ? '1' : '0');
+  setRadio({ autoTuning });
+}
+
+/** The tab is in sight: a deadline that has passed meanwhile counts at once. */
+export function openRadio(): void {
+  setRadio({ isOpen: true });
+  tick();
+}
+
+/** Another tab was chosen. */
+export function closeRadio(): void {
+  stop();
+  setRadio({ isOpen: false });
+}

@@ -1,0 +1,111 @@
+import { queryOptions } from '@tanstack/react-query';
+import { unwrap } from '../../../core/api/apiClient';
+import { bookApi } from '../../../core/endpoints/bookApi';
+import type { LanguageCode, UiLocale } from '../../../core/language';
+import { queryClient } from '../../../core/queries/queryClient';
+import type { BookListRecord } from '../../../core/records/practice';
+import type { DailyPlanWord } from '../../../core/records/study';
+import type { ClassroomWord } from '../../../core/records/word';
+import { addDays } from '../../../core/time/dates';
+import { meaningsOf } from '../../../learning/forms/meaningsOf';
+import { guestPreviewWords, loadGuestWords } from '../../../learning/plan/previewWords';
+import { dailyStudyWordsQuery } from '../../../learning/plan/usePlan';
+import type { RadioWord } from '../../../platform/radioMedia';
+import type { RadioLists } from '../rules/buildQueue';
+
+const FRESH = 30_000;
+const MISSED_WORDS = 50;
+
+const ofPlan =
+  (source: RadioWord['source'], contentLocale: UiLocale) =>
+  ({ wordId, word, reading, classes }: DailyPlanWord): RadioWord => {
+    const shown = classes?.find(({ example }) => example);
+    return {
+      id: wordId,
+      term: word,
+      reading: reading ?? '',
+      meaning: meaningsOf(classes),
+      example: shown?.example,
+      exampleTranslation: shown?.exampleCn,
+      contentLocale,
+      source,
+    };
+  };
+
+const ofMissed = (
+  { id, word, furigana, pronunciation, translation, courseId }: BookListRecord,
+  contentLocale: UiLocale,
+): RadioWord => ({
+  id,
+  term: word,
+  reading: furigana || pronunciation || '',
+  meaning: translation ?? '',
+  contentLocale,
+  courseId,
+  source: 'wrong',
+});
+
+/** Today's, yesterday's and the missed words of a learner. */
+export const radioWordsQuery = (
+  userId: string,
+  languageCode: LanguageCode,
+  locale: UiLocale,
+  bookId: string,
+  studyDay: string,
+) =>
+  queryOptions({
+    queryKey: ['radio-words', userId, languageCode, locale, bookId, studyDay],
+    async queryFn(): Promise<RadioLists> {
+      const wordsOf = (day: string, isToday: boolean) =>
+        queryClient.fetchQuery({
+          ...dailyStudyWordsQuery(userId, bookId, day, isToday, locale, true),
+          staleTime: FRESH,
+        });
+      const [today, yesterday, missed] = await Promise.all([
+        wordsOf(studyDay, true),
+        wordsOf(addDays(studyDay, -1), false),
+        bookApi
+          .getWrongPracticeQueue({
+            languageCode,
+            mastery: 'pending',
+            lastRating: 'all',
+            dueOnly: false,
+            roundSize: MISSED_WORDS,
+          })
+          .then(unwrap),
+      ]);
+      return {
+        today: today.map(ofPlan('today', locale)),
+        yesterday: yesterday.map(ofPlan('yesterday', locale)),
+        wrong: (missed.records ?? []).map((word) => ofMissed(word, locale)),
+      };
+    },
+    enabled: userId !== '' && bookId !== '',
+  });
+
+function ofGuest({ id, word, reading, translation, classes, contentLocale }: ClassroomWord): RadioWord {
+  const example = classes.flatMap(({ examples }) => examples).find(({ jp }) => jp);
+  return {
+    id,
+    term: word,
+    reading: reading ?? '',
+    meaning: translation,
+    example: example?.jp,
+    exampleTranslation: example?.cn,
+    contentLocale,
+    source: 'today',
+  };
+}
+
+/** The built-in words of a guest, who has no other lists. */
+export const guestWordsQuery = (locale: UiLocale) =>
+  queryOptions({
+    queryKey: ['radio-guest-words', locale],
+    async queryFn(): Promise<RadioLists> {
+      await loadGuestWords();
+      return { today: guestPreviewWords().map(ofGuest) };
+    },
+    networkMode: 'always',
+    staleTime: Number.POSITIVE_INFINITY,
+    gcTime: 0,
+  });

@@ -1,0 +1,60 @@
+import { getLearningLanguage } from '../../../core/learningLanguage';
+import { chromeT } from '../../../i18n/uiLocale';
+import { radioMedia } from '../../../platform/radioMedia';
+import { recordingURL } from '../sound/recordings';
+import { loadBookPage, PAGE_SIZE } from './bookPages';
+import { flash, messageOf } from './notices';
+import { radio, setRadio } from './radioStore';
+import { isOwnScope } from './scope';
+
+/** Of a whole book only some pages are there. */
+async function wholeTape() {
+  const { queue } = radio();
+  for (let first = 0; first < queue.length; first += PAGE_SIZE) {
+    if (queue.slice(first, first + PAGE_SIZE).some(({ pending }) => pending)) {
+      await loadBookPage(first / PAGE_SIZE);
+    }
+  }
+  if (radio().queue.some(({ pending }) => pending)) throw new Error(chromeT('radio.syncRetry'));
+  return radio().queue;
+}
+
+/** Keeps each recording on the device. What was never recorded holds nothing up. */
+async function downloadTexts(texts: string[], scope: string): Promise<{ isWhole: boolean }> {
+  const device = radioMedia();
+  if (!device) throw new Error(chromeT('radio.updateDownload'));
+  let isWhole = true;
+  for (const [i, text] of texts.entries()) {
+    const address = await recordingURL(text, getLearningLanguage(), false);
+    if (!isOwnScope(scope)) return { isWhole: false };
+    if (address) await device.download(address);
+    else isWhole = false;
+    setRadio({ downloadStatus: chromeT('radio.downloadProgress', { count: i + 1, total: texts.length }) });
+  }
+  return { isWhole };
+}
+
+/** Downloads the tape that is in. */
+export async function downloadTape(): Promise<void> {
+  if (radio().downloading) return;
+  const scope = radio().loadedScope;
+  setRadio({ downloading: true, errorText: '', downloadStatus: chromeT('radio.downloading') });
+  try {
+    const { example } = radio();
+    const words = await wholeTape();
+    const texts = new Set(words.flatMap((word) => [word.term, (example && word.example) || '']));
+    texts.delete('');
+    if (texts.size === 0) throw new Error(chromeT('radio.noDownload'));
+    const { isWhole } = await downloadTexts([...texts], scope);
+    if (!isOwnScope(scope)) return;
+    const result = chromeT(isWhole ? 'radio.downloaded' : 'radio.missingAudio');
+    setRadio({ downloadStatus: result });
+    flash(result);
+  } catch (error) {
+    if (!isOwnScope(scope)) return;
+    const downloadStatus = chromeT('radio.downloadRetry');
+    setRadio({ downloadStatus, errorText: messageOf(error, chromeT('radio.downloadFailed')) });
+  } finally {
+    setRadio({ downloading: false });
+  }
+}

@@ -1,0 +1,77 @@
+import type { RadioPlaybackEvent } from '../../../platform/radioMedia';
+import { readPlaybackEvent } from '../rules/storedRecord';
+import { openQuiz } from './episodes';
+import { start } from './playback';
+import { type RadioState, radio, setRadio } from './radioStore';
+import { isOwnScope } from './scope';
+
+/** Whether the step before this event was played to its end, and not left. */
+function isCompleted({ lastStep, nativeBatch }: RadioState, event: RadioPlaybackEvent): boolean {
+  if (!lastStep) return false;
+  const { position, repeat } = event;
+  return (
+    event.finished ||
+    position === lastStep.position + 1 ||
+    (position === lastStep.position && repeat === lastStep.repeat + 1) ||
+    (position === 0 && lastStep.position === nativeBatch.length - 1 && position !== lastStep.position)
+  );
+}
+
+function onTape(state: RadioState, event: RadioPlaybackEvent): Partial<RadioState> {
+  const { nativeBatch, batchOffset, queue, lastStep, plays } = state;
+  const { position, repeat, finished } = event;
+  // The tape may have been put together anew since the words were sent.
+  const id = nativeBatch[position]?.id;
+  const place = position + batchOffset;
+  const index = queue[place]?.id === id ? place : queue.findIndex((word) => word.id === id);
+  const played = isCompleted(state, event) ? nativeBatch[lastStep?.position ?? -1]?.id : undefined;
+  const isNew = position !== lastStep?.position;
+  return {
+    ...(index >= 0 && { index }),
+    ...((isNew || event.part === 'meaning') && { revealed: event.part === 'meaning' }),
+    ...(played && { plays: { ...plays, [played]: (plays[played] ?? 0) + 1 } }),
+    lastStep: finished ? null : { position, repeat },
+  };
+}
+
+function onAir({ history }: RadioState, event: RadioPlaybackEvent): Partial<RadioState> {
+  const { episodeId, position, audible } = event;
+  const heard = audible && history[episodeId] !== position + 1;
+  return { episodeId, line: position, ...(heard && { history: { ...history, [episodeId]: position + 1 } }) };
+}
+
+/** Where a whole book goes on after the words that were sent. */
+function nextBatch({ nativeBatch, batchOffset, queue, endlessLoop, finishAfterEpisode }: RadioState) {
+  const next = batchOffset + nativeBatch.length;
+  if (queue[0]?.source !== 'all' || finishAfterEpisode) return null;
+  if (next < queue.length) return next;
+  return endlessLoop ? 0 : null;
+}
+
+function goOn(state: RadioState, event: RadioPlaybackEvent): void {
+  const next = event.mode === 'walkman' ? nextBatch(state) : null;
+  if (next !== null) void start('walkman', next);
+  else if (event.mode === 'radio' && state.episodes[event.episodeId]?.questions.length) openQuiz();
+}
+
+/** Takes over what the device's player tells. */
+export function handlePlaybackEvent(json: string): void {
+  const event = readPlaybackEvent(json);
+  const state = radio();
+  if (!event || event.scope !== state.loadedScope || !isOwnScope()) return;
+  const { day, seconds, mode, playing, active, finished, error } = event;
+  if (day && seconds > (state.seconds[day] ?? 0)) {
+    setRadio({ seconds: { ...state.seconds, [day]: seconds } });
+  }
+  // After a stop come the last words of what has been stopped.
+  if (state.activeMode !== mode) return;
+  setRadio({
+    playingMode: playing ? mode : null,
+    audible: event.audible,
+    currentRepeat: event.repeat,
+    ...(mode === 'walkman' ? onTape(state, event) : onAir(state, event)),
+    ...(error && { errorText: error }),
+    ...(!active && { activeMode: null, finishAfterEpisode: false, endedMode: finished ? mode : null }),
+  });
+  if (finished) goOn(state, event);
+}

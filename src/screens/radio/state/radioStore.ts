@@ -1,0 +1,216 @@
+import { create } from 'zustand';
+import type { UiLocale } from '../../../core/language';
+import type {
+  RadioEpisode,
+  RadioEpisodeWord,
+  RadioMode,
+  RadioNoise,
+  RadioWord,
+} from '../../../platform/radioMedia';
+import type { RadioLists, RadioSource } from '../rules/buildQueue';
+import type { RadioProgramme } from '../rules/programmes';
+import { type RadioRecord, readRecord } from '../rules/storedRecord';
+
+export type RadioPanel =
+  'quiz' | 'review' | 'share' | 'sleep' | 'schedule' | 'words' | 'favorites' | 'history' | 'search';
+export type RadioSheet = 'more' | 'settings' | 'timer' | 'streak' | 'book' | 'level' | 'detailMore' | 'word';
+
+export interface SleepOptions {
+  deadline: number;
+  noise: RadioNoise;
+  noiseVolume: number;
+}
+
+/** What the rest of the app knows of the learner; the screen hands it over. */
+export interface Surroundings {
+  /** Empty for a guest. */
+  userId: string;
+  locale: UiLocale;
+  studyDay: string;
+  book: { id: string; type?: string; name?: string } | null;
+  /** "none" only when the server has said so. */
+  bookState: 'waiting' | 'known' | 'none';
+  /** The day's words, once they are there. */
+  dayLists?: RadioLists;
+  listsState: 'loading' | 'failed' | 'ready';
+}
+
+/** The pages of a whole book that have arrived. */
+export interface BookPages {
+  key: string;
+  pages: Record<number, RadioWord[]>;
+  total?: number;
+  failed?: boolean;
+}
+
+type Kept = Omit<RadioRecord, 'wordScope' | 'groups'>;
+
+export interface RadioState extends Kept {
+  /** Whose record this is; nothing is written for anybody else. */
+  loadedScope: string;
+  surroundings: Surroundings | null;
+  /** The learner, book and study day to which the tape belongs. */
+  wordScope: string;
+  storedGroups: { wordScope: string; groups: RadioLists } | null;
+  lists: RadioLists;
+  queue: RadioWord[];
+  /** While it stays the same, a changed tape keeps its word. */
+  queueContext: string;
+  allPages: BookPages;
+
+  mode: RadioMode;
+  detailVisible: boolean;
+  /** The detail was opened from the word player, and leads back there. */
+  returnToWalkman: boolean;
+  sources: RadioSource[];
+  knownIds: ReadonlySet<string>;
+  collectedIds: ReadonlySet<string>;
+  repeats: number;
+  speed: number;
+  shadow: boolean;
+  meaning: boolean;
+  example: boolean;
+  cover: boolean;
+  /** A covered meaning is in sight. */
+  revealed: boolean;
+  shuffled: boolean;
+  shuffleSeed: number;
+  endlessLoop: boolean;
+
+  /** What plays; null when nothing does. */
+  playingMode: RadioMode | null;
+  /** What is being looked up, before its first sound. */
+  preparing: RadioMode | null;
+  audible: boolean;
+  currentRepeat: number;
+  deadline: number | null;
+  finishAfterEpisode: boolean;
+  timerNow: number;
+  /** Programmes start by themselves at their hours. */
+  autoTuning: boolean;
+
+  programmes: RadioProgramme[];
+  programmesState: 'loading' | 'failed' | 'ready';
+  /** The episodes that were fetched, by id. */
+  episodes: Record<string, RadioEpisode>;
+  stationFilter: string;
+  levelFilter: string;
+  showTranslation: boolean;
+  audioOnly: boolean;
+  showReadings: boolean;
+  sentenceLoop: boolean;
+  episodeLoop: boolean;
+
+  transcriptWord: RadioEpisodeWord | null;
+  panel: RadioPanel | null;
+  sheet: RadioSheet | null;
+  expandedSavedId: string | null;
+  searchText: string;
+  quizIndex: number;
+  quizChoice: number | null;
+  quizCorrect: number;
+  reviewIndex: number;
+  errorText: string;
+  toastText: string;
+  busy: boolean;
+  /** A download may take minutes, in which everything else goes on. */
+  downloading: boolean;
+  downloadStatus: string;
+
+  // Nobody draws the rest.
+  isOpen: boolean;
+  /** The player of the device holds a queue of this mode, playing or paused. */
+  activeMode: RadioMode | null;
+  /** It has ended by itself, and begins from the top. */
+  endedMode: RadioMode | null;
+  sleepOptions: SleepOptions | null;
+  playbackAbort: AbortController | null;
+  nativeBatch: RadioWord[];
+  batchOffset: number;
+  lastStep: { position: number; repeat: number } | null;
+  lastAutoSlot: string;
+  afterSheetClosed: (() => void) | null;
+  reviewAction: { word: string; id: string } | null;
+}
+
+const { wordScope: _, groups: __, ...nothingKept } = readRecord(null);
+
+/** Whatever tells of a learner, as it is for a new one. */
+export const ofNobody = {
+  ...nothingKept,
+  wordScope: '',
+  storedGroups: null,
+  lists: {},
+  queue: [],
+  queueContext: '',
+  allPages: { key: '', pages: {} },
+  knownIds: new Set<string>(),
+  collectedIds: new Set<string>(),
+  deadline: null,
+  finishAfterEpisode: false,
+  autoTuning: false,
+  detailVisible: false,
+  returnToWalkman: false,
+  transcriptWord: null,
+  panel: null,
+  sheet: null,
+  expandedSavedId: null,
+  searchText: '',
+  quizIndex: 0,
+  quizChoice: null,
+  quizCorrect: 0,
+  reviewIndex: 0,
+  errorText: '',
+  toastText: '',
+  downloadStatus: '',
+  endedMode: null,
+  afterSheetClosed: null,
+  reviewAction: null,
+} satisfies Partial<RadioState>;
+
+/** The one place where the radio's state stands. It outlives the screen, since sound does too. */
+export const useRadio = create<RadioState>(() => ({
+  ...ofNobody,
+  loadedScope: '',
+  surroundings: null,
+  mode: 'walkman',
+  sources: ['today'],
+  repeats: 2,
+  speed: 1,
+  shadow: false,
+  meaning: true,
+  example: true,
+  cover: false,
+  revealed: false,
+  shuffled: false,
+  shuffleSeed: 1,
+  endlessLoop: false,
+  playingMode: null,
+  preparing: null,
+  audible: false,
+  currentRepeat: 1,
+  timerNow: Date.now(),
+  programmes: [],
+  programmesState: 'loading',
+  episodes: {},
+  stationFilter: '',
+  levelFilter: '',
+  showTranslation: true,
+  audioOnly: false,
+  showReadings: true,
+  sentenceLoop: false,
+  episodeLoop: false,
+  busy: false,
+  downloading: false,
+  isOpen: false,
+  activeMode: null,
+  sleepOptions: null,
+  playbackAbort: null,
+  nativeBatch: [],
+  batchOffset: 0,
+  lastStep: null,
+  lastAutoSlot: '',
+}));
+
+export const radio = useRadio.getState;
+export const setRadio = useRadio.setState;

@@ -1,0 +1,77 @@
+import { storage } from '../../../core/storage/storage';
+import { readJson, writeJson } from '../../../core/storage/storedJson';
+import { radioMedia } from '../../../platform/radioMedia';
+import { buildQueue } from '../rules/buildQueue';
+import { readRecord } from '../rules/storedRecord';
+import { ofNobody, type RadioState, radio, setRadio, useRadio } from './radioStore';
+import { isOwnScope } from './scope';
+import { stop } from './stop';
+
+const SCHEDULE_OWNER = 'radio-schedule-owner';
+
+/** The reminders on the device are those of whoever saw this screen last. */
+function takeOverReminders(scope: string): void {
+  if (storage.getItem(SCHEDULE_OWNER) === scope) return;
+  void radioMedia()
+    ?.schedule?.('[]')
+    .catch(() => {});
+  storage.setItem(`${scope}:reminders`, '[]');
+  storage.setItem(SCHEDULE_OWNER, scope);
+}
+
+/** Only the fields of which this page knows that they have changed: another tab of the browser writes here too. */
+let written: Record<string, unknown> = {};
+
+/** Takes up the record of another learner. Nothing of the one before is left. */
+export function loadScope(scope: string): void {
+  stop();
+  const { wordScope, groups, ...kept } = readRecord(readJson(scope));
+  const { favorites, saved, history, seconds, plays } = kept;
+  written = { favorites, saved, history, seconds, plays, line: kept.line, episodeId: kept.episodeId };
+  setRadio({
+    ...ofNobody,
+    ...kept,
+    storedGroups: { wordScope, groups },
+    autoTuning: storage.getItem(`${scope}:auto`) === '1',
+    loadedScope: scope,
+  });
+  takeOverReminders(scope);
+}
+
+/** The place on today's tape as it is read after a new start: unmixed. */
+function placeToKeep({ sources, shuffled, queue, index, lists, knownIds }: RadioState): number {
+  if (sources[0] !== 'today') return 0;
+  if (!shuffled) return index;
+  const id = queue[index]?.id;
+  return Math.max(
+    0,
+    buildQueue(lists, sources, knownIds, false, 0).findIndex((word) => word.id === id),
+  );
+}
+
+function fieldsToKeep(state: RadioState): Record<string, unknown> {
+  const { favorites, saved, history, seconds, plays, line, episodeId, wordScope, lists } = state;
+  const always = { favorites, saved, history, seconds };
+  if (state.surroundings?.bookState !== 'known') return always;
+  const ofTape = wordScope && { wordScope, groups: lists, index: placeToKeep(state) };
+  return { ...always, plays, line, episodeId, ...ofTape };
+}
+
+/** Written when something changes, never on leaving: after a sign-out that would bring back what it has removed. */
+function keep(state: RadioState): void {
+  const { loadedScope, surroundings } = state;
+  if (!surroundings || surroundings.bookState === 'waiting' || !isOwnScope(loadedScope)) return;
+  const fields = fieldsToKeep(state);
+  const changed = Object.entries(fields).filter(([name, value]) => written[name] !== value);
+  if (changed.length === 0) return;
+  written = { ...written, ...fields };
+  const stored = readJson(loadedScope);
+  writeJson(loadedScope, { ...(typeof stored === 'object' ? stored : null), ...Object.fromEntries(changed) });
+}
+
+useRadio.subscribe(keep);
+
+export const readPlace = (wordScope: string): number => {
+  const stored = readRecord(readJson(radio().loadedScope));
+  return stored.wordScope === wordScope ? stored.index : 0;
+};

@@ -1,0 +1,34 @@
+import { queryClient } from '../../../core/queries/queryClient';
+import { chromeT } from '../../../i18n/uiLocale';
+import { loadBookPage, loadBookRows } from './bookPages';
+import { flash } from './notices';
+import { radio, setRadio } from './radioStore';
+import { stop } from './stop';
+
+/** Asks the server again, for the book too: without it there are no lists. */
+async function fetchLists(): Promise<void> {
+  const order = [['me', 'active-book'], ['radio-words'], ['radio-guest-words']];
+  await queryClient.invalidateQueries({ queryKey: ['learning-plan', 'daily-study'], refetchType: 'none' });
+  for (const queryKey of order) {
+    await queryClient.refetchQueries({ queryKey, type: 'active' }, { throwOnError: true });
+  }
+}
+
+/** After a failure: also for the pages of the book that are missing. */
+export function retryLists(): void {
+  setRadio({ errorText: '' });
+  const { surroundings, allPages, index } = radio();
+  if (surroundings?.listsState === 'failed') void fetchLists().catch(() => {});
+  if (!allPages.failed) return;
+  void loadBookPage(0);
+  loadBookRows(index, index);
+}
+
+/** Brings the tape in step with the study page. Whether that failed stands on the screen. */
+export async function syncLists(): Promise<void> {
+  stop();
+  try {
+    await fetchLists();
+    flash(chromeT('radio.syncDone'));
+  } catch {}
+}

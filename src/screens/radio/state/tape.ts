@@ -1,0 +1,123 @@
+import {
+  mergeStudyWords,
+  readExtraStudyBatch,
+  rememberTodayStudyWords,
+} from '../../../learning/plan/todayStudyWords';
+import { studyMasteredWordIDs } from '../../../learning/settings/studyPreferences';
+import type { RadioWord } from '../../../platform/radioMedia';
+import { buildQueue, type RadioLists, type RadioSource } from '../rules/buildQueue';
+import { bookKey, loadBookPage, loadBookRows, wordsOfBook } from './bookPages';
+import { type RadioState, radio, type Surroundings, setRadio, useRadio } from './radioStore';
+import { loadScope, readPlace } from './record';
+import { currentScope } from './scope';
+import { stop } from './stop';
+
+/** How far ahead the pages of a whole book are there. */
+const AHEAD = 20;
+
+const knownNow = ({ surroundings }: RadioState) => new Set(studyMasteredWordIDs(surroundings?.userId));
+
+/** Studied words stay on the day's tape, whatever the plan says of them by now. */
+function todayOf({ userId, book, studyDay, dayLists }: Surroundings, planned: RadioWord[]): RadioWord[] {
+  const bookId = book?.id ?? '';
+  const words = planned.map((word) => ({ ...word }));
+  const studied = dayLists
+    ? rememberTodayStudyWords(userId, bookId, words, studyDay)
+    : (readExtraStudyBatch(userId, bookId, studyDay) ?? []);
+  return mergeStudyWords(studied, words).map((word) => ({ ...word, source: 'today' }));
+}
+
+function listsOf({ surroundings, storedGroups, wordScope }: RadioState): RadioLists {
+  if (!surroundings) return {};
+  const { userId, book, dayLists } = surroundings;
+  if (!userId) return dayLists ?? {};
+  if (!book) return {};
+  const base = dayLists ?? (storedGroups?.wordScope === wordScope ? storedGroups.groups : undefined);
+  return { ...base, today: todayOf(surroundings, base?.today ?? []) };
+}
+
+/** Puts the tape together again. It goes on at the same word, wherever that stands now. */
+function windTape(): void {
+  const state = radio();
+  const { sources, knownIds, shuffled, shuffleSeed, allPages, lists, wordScope } = state;
+  const key = bookKey(state);
+  const all = key ? { all: allPages.key === key ? wordsOfBook(allPages) : [] } : {};
+  const queue = buildQueue({ ...lists, ...all }, sources, knownIds, shuffled, shuffleSeed);
+  const queueContext = [wordScope, sources, shuffled, shuffleSeed].join(':');
+  const held = queueContext === state.queueContext ? state.queue[state.index]?.id : undefined;
+  const place = held && queue[state.index]?.id !== held ? queue.findIndex(({ id }) => id === held) : -1;
+  setRadio({ queue, queueContext, ...(place >= 0 && { index: place }) });
+}
+
+/** A new day or another book: the tape begins anew. A programme plays on. */
+function insertTape(wordScope: string): void {
+  const { activeMode, preparing, playingMode } = radio();
+  if ([activeMode, preparing, playingMode].includes('walkman')) stop();
+  setRadio((state) => ({
+    wordScope,
+    index: readPlace(wordScope),
+    lists: {},
+    queue: [],
+    queueContext: '',
+    knownIds: knownNow(state),
+    allPages: { key: '', pages: {} },
+  }));
+}
+
+/** Takes over what the app knows of the learner, their book and their day. */
+export function surround(surroundings: Surroundings): void {
+  const scope = currentScope();
+  if (!scope) return;
+  if (scope !== radio().loadedScope) {
+    setRadio({ surroundings: null });
+    loadScope(scope);
+  }
+  const { book, bookState, studyDay } = surroundings;
+  const wordScope = `${scope}:${book?.id ?? ''}:${studyDay}`;
+  // The tape goes first: written under the new day, the old place would be taken for the new one's.
+  if (bookState !== 'waiting' && wordScope !== radio().wordScope) insertTape(wordScope);
+  setRadio((state) => ({ surroundings, lists: listsOf({ ...state, surroundings }) }));
+}
+
+/** What was marked as known elsewhere meanwhile leaves the tape. */
+export const forgetKnownWords = (): void => setRadio((state) => ({ knownIds: knownNow(state) }));
+
+export function chooseSource(source: RadioSource): void {
+  stop();
+  setRadio({ sources: [source], index: 0, revealed: false });
+}
+
+type TapeSettings = Pick<
+  RadioState,
+  'repeats' | 'speed' | 'shadow' | 'meaning' | 'example' | 'cover' | 'endlessLoop'
+>;
+
+/** Takes effect with the next start. */
+export function changeTape(settings: Partial<TapeSettings>): void {
+  stop();
+  setRadio({ ...settings, ...(settings.endlessLoop && { finishAfterEpisode: false }) });
+}
+
+export function shuffleTape(shuffled: boolean): void {
+  stop();
+  setRadio(({ sources, index }) => ({
+    shuffled,
+    shuffleSeed: Date.now(),
+    index: sources.includes('all') ? 0 : index,
+  }));
+}
+
+useRadio.subscribe((now, before) => {
+  const key = bookKey(now);
+  if (key !== now.allPages.key) {
+    setRadio({ allPages: { key, pages: {} } });
+    if (key) void loadBookPage(0);
+    return;
+  }
+  const parts = ['lists', 'sources', 'knownIds', 'shuffled', 'shuffleSeed', 'allPages', 'wordScope'] as const;
+  if (parts.some((part) => now[part] !== before[part])) windTape();
+  else if (key && now.index !== before.index) {
+    loadBookRows(now.index, now.index);
+    loadBookRows(now.index + AHEAD, now.index + AHEAD);
+  }
+});

@@ -1,0 +1,129 @@
+import { presentGuestAuthSheet } from '../../../auth/guestLogin';
+import { unwrap } from '../../../core/api/apiClient';
+import { customBooksApi } from '../../../core/endpoints/customBooksApi';
+import { vocabularyApi } from '../../../core/endpoints/vocabularyApi';
+import { getLearningLanguage } from '../../../core/learningLanguage';
+import { queryClient } from '../../../core/queries/queryClient';
+import type { CustomBook, CustomBookWord } from '../../../core/records/customBook';
+import { chromeT } from '../../../i18n/uiLocale';
+import { createFavorites, customBooksQuery, findFavorites } from '../../../learning/favorites/favoritesBook';
+import { invalidateReviewState } from '../../../learning/reviews/reviewState';
+import { markStudyMasteryChanged } from '../../../learning/settings/studyPreferences';
+import type { RadioEpisodeWord, RadioWord } from '../../../platform/radioMedia';
+import { currentProgramme } from './episodes';
+import { flash } from './notices';
+import { radio, setRadio } from './radioStore';
+import { isOwnScope } from './scope';
+import { stop } from './stop';
+import { forgetKnownWords } from './tape';
+
+/** The radio's own word book; learners see it among theirs. */
+const RADIO_BOOK = '电台';
+
+async function findBooks(userId: string): Promise<CustomBook[]> {
+  return queryClient.fetchQuery({ ...customBooksQuery(userId, getLearningLanguage()), staleTime: 0 });
+}
+
+async function radioBook(userId: string): Promise<CustomBook> {
+  const known = (await findBooks(userId)).find(({ name }) => name === RADIO_BOOK);
+  if (known) return known;
+  const languageCode = getLearningLanguage();
+  return unwrap(
+    await customBooksApi.createCustomBook({ userId, languageCode, name: RADIO_BOOK, bookType: 'custom' }),
+  );
+}
+
+/** A reply may have been lost after the word was taken in: it is not added a second time. */
+async function entryIn(bookId: string, userId: string, word: RadioEpisodeWord): Promise<CustomBookWord> {
+  const { term, reading, meaning } = word;
+  const found = unwrap(await customBooksApi.getBookWords({ bookId, page: 1, pageSize: 50, keyword: term }));
+  const held = found.items.find((entry) => entry.word === term);
+  const userNote = currentProgramme(radio())?.title;
+  return (
+    held ??
+    unwrap(
+      await customBooksApi.addWord({ bookId, userId, word: term, reading, translation: meaning, userNote }),
+    )
+  );
+}
+
+/** Answers who is signed in. A guest is asked to sign in. */
+function learnerOrInvitation(): string {
+  const userId = radio().surroundings?.userId ?? '';
+  if (!userId) presentGuestAuthSheet('academy');
+  return userId;
+}
+
+/** Keeps a word of a transcript in the radio's word book. Answers whether it is there. */
+export async function saveToRadioBook(word: RadioEpisodeWord): Promise<boolean> {
+  const scope = radio().loadedScope;
+  const userId = learnerOrInvitation();
+  if (!userId) return false;
+  const book = await radioBook(userId);
+  const entry = await entryIn(book.id, userId, word);
+  invalidateReviewState(queryClient);
+  if (scope !== radio().loadedScope || !isOwnScope()) return false;
+  const { saved, episodeId } = radio();
+  const kept = { ...word, bookId: book.id, savedWordId: entry.id, episodeId };
+  if (!saved.some(({ id }) => id === word.id)) setRadio({ saved: [...saved, kept] });
+  flash(chromeT('radio.addedToBook'));
+  return true;
+}
+
+/** Keeps a word of the tape among the learner's saved words. */
+export async function saveWord(word: RadioWord): Promise<boolean> {
+  const scope = radio().loadedScope;
+  const userId = learnerOrInvitation();
+  if (!userId) return false;
+  const book =
+    findFavorites(await findBooks(userId)) ?? (await createFavorites(userId, getLearningLanguage()));
+  unwrap(await customBooksApi.collectWord({ userId, wordId: word.id, bookId: book.id }));
+  invalidateReviewState(queryClient);
+  if (scope !== radio().loadedScope || !isOwnScope()) return false;
+  setRadio(({ collectedIds }) => ({ collectedIds: new Set([...collectedIds, word.id]) }));
+  flash(chromeT('radio.wordSaved'));
+  return true;
+}
+
+/** Takes a word out of the tape and of the day's study. */
+export async function markKnown(word: RadioWord): Promise<void> {
+  const { loadedScope, surroundings, sources } = radio();
+  const userId = learnerOrInvitation();
+  const { book } = surroundings ?? {};
+  if (!userId || !book) return;
+  stop();
+  const { id, courseId = '', source } = word;
+  unwrap(
+    await (source === 'wrong'
+      ? vocabularyApi.addToKnown(userId, courseId, id, getLearningLanguage())
+      : vocabularyApi.setQuickMastery({
+          bookId: book.id,
+          bookType: book.type ?? 'system',
+          wordId: id,
+          mastered: true,
+        })),
+  );
+  markStudyMasteryChanged(userId, id, true);
+  invalidateReviewState(queryClient);
+  if (loadedScope !== radio().loadedScope || !isOwnScope()) return;
+  const isBook = sources.includes('all');
+  if (!isBook) setRadio({ index: 0 });
+  forgetKnownWords();
+  if (!isBook) setRadio({ index: 0 });
+  flash(chromeT(isBook ? 'radio.markedKnown' : 'radio.knownSynced'));
+}
+
+/** Rates a saved word and goes on to the next one. Pressed again after a lost reply, it counts once. */
+export async function rateSaved(rating: 0 | 2): Promise<void> {
+  const { saved, reviewIndex, loadedScope, reviewAction } = radio();
+  const { bookId, savedWordId } = saved[reviewIndex] ?? {};
+  if (!bookId || !savedWordId) throw new Error(chromeT('radio.readdWord'));
+  const word = `${savedWordId}:${rating}`;
+  const action =
+    reviewAction?.word === word ? reviewAction : { word, id: `radio-${Date.now()}-${savedWordId}` };
+  setRadio({ reviewAction: action });
+  unwrap(await customBooksApi.updateWord(bookId, savedWordId, { rating, actionId: action.id }));
+  invalidateReviewState(queryClient);
+  if (loadedScope !== radio().loadedScope) return;
+  setRadio({ reviewIndex: reviewIndex + 1, revealed: false, reviewAction: null });
+}
