@@ -1,36 +1,57 @@
 import { academyProgress } from '../../../core/academyProgress';
 import { multilingualLessons } from '../../../courses/academyLessons';
+import { readGrammarDone } from '../../../courses/grammarDone';
 import { getOnboardingLevel } from '../../../courses/learningGoals';
 import { multilingualProgressScope } from '../../../courses/multilingualAcademy';
 import { getStarterCourse } from '../../../courses/starter/course';
-import { buildKoreanCoursePlan } from '../../../courses/starter/koreanPlan';
-import { readCourseDone } from '../../../courses/starter/progress';
+import { getStarterContent } from '../../../courses/starter/letters/letterContent';
+import { readCourseDone, readDoneLessons } from '../../../courses/starter/progress';
 import { bilingualText } from '../../../i18n/bilingualText';
 import type { UiLocaleContextValue } from '../../../i18n/uiLocale';
+import { routeCourse, starterRoute } from '../../starter/pane/route';
 import { type AcademyStarterSummary, percentOf, starterLevelHintKey } from './todayPriority';
 
-/** How far the learner is in the starter lessons, and which comes next. */
-export function starterSummary(
-  language: string,
-  { locale, t }: Pick<UiLocaleContextValue, 'locale' | 't'>,
-): AcademyStarterSummary {
+type Interface = Pick<UiLocaleContextValue, 'locale' | 't'>;
+type Progress = { nextTitle?: string; done: number; total: number };
+
+/** As the route shows it: where the learner goes on there is named here too. */
+function courseProgress(language: string, { locale }: Interface): Progress | null {
   const course = getStarterCourse(language, locale);
-  const lessons =
-    course?.lessons ??
-    multilingualLessons(language, 'starter').map(({ id, title }) => ({
-      id,
-      title: bilingualText(title, locale),
-    }));
-  const completed = course
-    ? readCourseDone(language)
-    : academyProgress.read(language, multilingualProgressScope('starter'));
-  const next = lessons.find(({ id }) => !completed.has(id));
-  const total = lessons.length;
-  const done = lessons.filter(({ id }) => completed.has(id)).length;
-  // The long Korean route begins at its first lesson, whatever the learner knew.
-  const level = course && buildKoreanCoursePlan(course) ? null : getOnboardingLevel();
+  if (!course) return null;
+  const marks = { courseDone: readCourseDone(language), grammarDone: readGrammarDone(language) };
+  const { current, done, total, isThrough } = starterRoute(routeCourse(course, locale), marks);
+  return { nextTitle: isThrough ? undefined : current?.title, done, total };
+}
+
+function progressOf(
+  lessons: readonly { id: string; title: string }[],
+  finished: ReadonlySet<string>,
+): Progress {
   return {
-    nextTitle: next?.title ?? t('academy.courseFinished'),
+    nextTitle: lessons.find(({ id }) => !finished.has(id))?.title,
+    done: lessons.filter(({ id }) => finished.has(id)).length,
+    total: lessons.length,
+  };
+}
+
+function lessonProgress(language: string, { locale }: Interface): Progress {
+  const letters = getStarterContent(language, locale);
+  if (letters) return progressOf(letters.lessons, readDoneLessons(language));
+  const lessons = multilingualLessons(language, 'starter').map(({ id, title }) => ({
+    id,
+    title: bilingualText(title, locale),
+  }));
+  return progressOf(lessons, academyProgress.read(language, multilingualProgressScope('starter')));
+}
+
+/** How far the learner is in the starter lessons, and which comes next. */
+export function starterSummary(language: string, shown: Interface): AcademyStarterSummary {
+  const { nextTitle, done, total } = courseProgress(language, shown) ?? lessonProgress(language, shown);
+  const { t } = shown;
+  // The long Korean route begins at its first lesson, whatever the learner knew.
+  const level = language === 'kr' ? null : getOnboardingLevel();
+  return {
+    nextTitle: nextTitle ?? t('academy.courseFinished'),
     done,
     total,
     percent: percentOf(done, total),
