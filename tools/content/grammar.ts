@@ -52,7 +52,7 @@ function checkWritten({ language, files, lessons }: AnyCourse<GrammarPointFile>,
   for (const { id, examples, scene } of lessons) {
     if (scene) complain(id, 'scene', 'is shown in Korean alone');
     // The lessons of the Academy stand in the same list of what is done.
-    if (id.startsWith(`${language}-`)) complain(id, 'id', `should not begin with "${language}-"`);
+    if (language === 'es' && id.startsWith('es-')) complain(id, 'id', 'should not begin with "es-"');
     for (const [i, example] of examples.entries()) {
       const wanted = ['highlight', language !== 'es' && 'reading', language === 'yue' && 'cantonese'];
       for (const field of wanted) {

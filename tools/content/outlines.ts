@@ -7,6 +7,7 @@ import type { AnyKind } from './kind';
 import { kinds } from './kinds';
 import { ownPhrases } from './ownPhrases';
 import { type ReadCourse, readCourse } from './readCourse';
+import { specialtyTexts } from './specialtyTexts';
 
 // The phone's bundler has to read the name of every file in the code, so the files are listed here. As TypeScript the
 // contents of the word books alone would be a third of all the compiler's types: it sees the declaration instead.
@@ -72,6 +73,10 @@ export function writeOutlines(): void {
         const words = grammarWords(read.course.lessons);
         put('kr/grammarWords.js', `export const grammarWords = [\n${words.map(line).join('')}];\n`);
       }
+      if (name === 'specialty' && language === 'kr') {
+        const texts = specialtyTexts(read.course.lessons);
+        put('kr/specialtyTexts.js', `export const specialtyTexts = ${JSON.stringify(texts)};\n`);
+      }
     }
     put(`${name}.js`, kindModule(name, has));
     put(`${name}.d.ts`, declaration(name));
@@ -81,6 +86,13 @@ export function writeOutlines(): void {
     `import type { Bilingual } from '../../schema';
 
 export declare const grammarWords: readonly (readonly [term: string, meaning: Bilingual])[];
+`,
+  );
+  put(
+    'kr/specialtyTexts.d.ts',
+    `import type { SpecialtyTexts } from '../../../../tools/content/specialtyTexts';
+
+export declare const specialtyTexts: Readonly<Record<string, SpecialtyTexts>>;
 `,
   );
   put('traditionalPhrases.js', `export const traditionalPhrases = ${JSON.stringify(ownPhrases())};\n`);

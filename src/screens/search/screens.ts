@@ -3,8 +3,12 @@ import type { ScreenLoaders } from '../../core/screenLoaders';
 
 /** The built-in lessons are found beside the words; without them the search still finds those. */
 async function withLessons<Screen>(screen: Promise<Screen>): Promise<Screen> {
-  const { loadStarterSearch } = await import('../../courses/starter/search');
-  await loadStarterSearch(getLearningLanguage()).catch(() => {});
+  const [{ loadStarterSearch }, { loadSpecialtySearch }] = await Promise.all([
+    import('../../courses/starter/search'),
+    import('../../courses/specialty/search'),
+  ]);
+  const language = getLearningLanguage();
+  await Promise.allSettled([loadStarterSearch(language), loadSpecialtySearch(language)]);
   return screen;
 }
 

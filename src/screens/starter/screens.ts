@@ -1,6 +1,7 @@
 import { getLearningLanguage } from '../../core/learningLanguage';
 import type { ScreenLoaders } from '../../core/screenLoaders';
 import { loadGrammarOutline } from '../../courses/grammarPoints';
+import { loadSpecialtyOutline } from '../../courses/specialty/course';
 import { loadStarterCourse } from '../../courses/starter/course';
 
 /** What lists lessons has their titles from its first frame on. */
@@ -36,7 +37,10 @@ export const screens: ScreenLoaders = {
   StarterVocabulary: () =>
     withOutline(import('./basics/StarterVocabularyScreen').then((file) => file.StarterVocabularyScreen)),
   StarterGrammar: async () => {
-    await loadGrammarOutline(getLearningLanguage());
+    const language = getLearningLanguage();
+    await loadGrammarOutline(language);
+    // Its points lead on to the lessons on forms; without them they still explain themselves.
+    if (language === 'ja') await loadSpecialtyOutline(language).catch(() => {});
     return withOutline(import('./basics/StarterGrammarScreen').then((file) => file.StarterGrammarScreen));
   },
   ReviewSession: () => import('./review/ReviewSessionScreen').then((file) => file.ReviewSessionScreen),

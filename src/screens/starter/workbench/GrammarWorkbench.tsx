@@ -9,6 +9,7 @@ import {
   loadGrammarPoints,
   type StarterGrammarCourse,
 } from '../../../courses/grammarPoints';
+import { relatedForms } from '../../../courses/specialty/relatedForms';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { dueItemsInScope, itemsInScope } from '../../../lessons/review/reviewScopes';
 import { useLocalReviewKeys } from '../../../lessons/review/useLocalReviewKeys';
@@ -37,6 +38,7 @@ export function GrammarWorkbench({ course, firstUnit, firstPoint }: Props) {
   const [chosen, setChosen] = useState(
     firstUnit ?? course.points.find(({ id }) => id === firstPoint)?.unitId,
   );
+  const forms = useMemo(() => (language === 'ja' ? relatedForms(locale) : undefined), [language, locale]);
   const units = unitsWithProgress(course, done);
   const unit = unitToShow(units, chosen);
   const ids = unit?.points.map(({ id }) => id) ?? [];
@@ -78,6 +80,7 @@ export function GrammarWorkbench({ course, firstUnit, firstPoint }: Props) {
         {unit?.points.map((point) => (
           <PointCard
             key={point.id}
+            relatedForm={forms?.get(point.id)}
             point={details.data?.find(({ id }) => id === point.id) ?? point}
             ttsLang={course.ttsLang}
             isDone={done.has(point.id)}

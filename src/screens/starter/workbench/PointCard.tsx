@@ -1,10 +1,13 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLearningLanguage } from '../../../core/learningLanguage';
 import type { GrammarCoursePoint } from '../../../courses/grammarPoints';
+import type { SpecialtyLessonRef } from '../../../courses/specialty/course';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { Button } from '../../../ui/Button';
 import { Loading } from '../../../ui/Loading';
+import { NavRow } from '../../../ui/NavRow';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { LookupScope } from '../../../words/lookup/LookupScope';
@@ -23,12 +26,16 @@ interface Props {
   onToggle(): void;
   /** Korean points have a lesson, which marks them. */
   onStart?: () => void;
+  /** Where the form that it needs is practised. */
+  relatedForm?: SpecialtyLessonRef;
 }
 
 const MOST_EXAMPLES = 2;
 
 /** One point of grammar. */
-export function PointCard({ point, ttsLang, isDone, isNext, startsOpen, onToggle, onStart }: Props) {
+export function PointCard(props: Props) {
+  const { point, ttsLang, isDone, isNext, startsOpen, onToggle, onStart, relatedForm } = props;
+  const { navigate } = useNavigation();
   const { colors, fonts } = useAppTheme();
   const { t } = useUiLocale();
   const [showsMore, setMore] = useState(false);
@@ -75,6 +82,12 @@ export function PointCard({ point, ttsLang, isDone, isNext, startsOpen, onToggle
         ) : null,
       )}
       {showsMore && quiz && <OneTryQuiz {...quiz} />}
+      {relatedForm && (
+        <NavRow
+          label={t('grammar.practiceForm', { term: relatedForm.koreanTitle })}
+          onPress={() => navigate('KoreanSpecialtyLesson', { kind: 'conjugation', lessonId: relatedForm.id })}
+        />
+      )}
       <View style={styles.actions}>
         <View style={styles.main}>
           <Button label={action} tone={isDone ? 'neutral' : 'primary'} onPress={onStart ?? onToggle} />
