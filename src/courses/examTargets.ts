@@ -202,8 +202,14 @@ const LEVEL_LABELS: Record<string, Words> = {
 const label = (labels: Record<string, Words>, key: string): string =>
   say((Object.hasOwn(labels, key) && labels[key]) || key.toUpperCase());
 
-export const labelFamily = (family: string): string => label(FAMILY_LABELS, family);
+const labelFamily = (family: string): string => label(FAMILY_LABELS, family);
 export const labelLevel = (level: string): string => label(LEVEL_LABELS, level);
+
+/** Both together, without saying TOPIK twice. */
+export function labelExam(family = '', level = ''): string {
+  const [exam, step] = [labelFamily(family), labelLevel(level)];
+  return step.startsWith(exam) ? step : `${exam} ${step}`.trim();
+}
 
 export const getExamTargetsForLanguage = (language: string): ExamTarget[] =>
   TARGETS.filter(({ languageCode }) => languageCode === language);

@@ -20,15 +20,6 @@ import type {
 } from '../records/exam';
 import { queryString } from './queryString';
 
-export const KNOWLEDGE_CATEGORY_LABELS: Record<string, string> = {
-  grammar: '文法',
-  vocabulary: '词汇考法',
-  pronunciation: '发音',
-  reading: '读解',
-  listening: '听解',
-  test_skill: '应试技巧',
-};
-
 const get = <T>(path: string, parameters: object = {}) =>
   apiClient.get<T>(`/api/exam/${path}${queryString(parameters)}`);
 const post = <T>(path: string, body: object) => apiClient.post<T>(`/api/exam/${path}`, body);

@@ -1,6 +1,7 @@
 import type { FetchQueryOptions, QueryKey } from '@tanstack/react-query';
 import { prefetchMediaAssets } from '../media/mediaCache';
 import type { MediaCacheRecord } from '../media/mediaManifest';
+import { ownText } from '../ownText';
 import type { ExamMockSet } from '../records/exam';
 import { examContent } from './examContent';
 import {
@@ -14,7 +15,7 @@ import {
 import { persistQueryCache } from './persistence';
 import { queryClient } from './queryClient';
 
-const UNTITLED = '真题练习';
+const untitled = () => ownText('真题练习', 'Practice paper');
 
 function beginPackage(id: string, paperId: string): void {
   const earlier = getOfflinePackageSnapshot()[id];
@@ -23,7 +24,7 @@ function beginPackage(id: string, paperId: string): void {
     id,
     type: 'exam-paper',
     sourceId: paperId,
-    title: UNTITLED,
+    title: untitled(),
     status: 'downloading',
     createdAt: earlier?.createdAt ?? now,
     updatedAt: now,
@@ -75,7 +76,7 @@ async function download(id: string, paperId: string): Promise<OfflinePackage> {
   const { fetch, setTotal } = createDataTracker(id);
 
   const paper = await fetch(examContent.paper(paperId));
-  patchPackage(id, { title: paper.title || UNTITLED });
+  patchPackage(id, { title: paper.title || untitled() });
   setTotal(6);
   const questions = await fetch(examContent.questions(paperId), []);
   const mockSets = await fetch(examContent.mockSets(paperId), []);

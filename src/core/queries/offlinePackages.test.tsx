@@ -99,5 +99,5 @@ test('a download that a closed client left behind can be started again', async (
   vi.resetModules();
   (await import('../edition')).activateAppVariant('korean');
   const nextRun = await import('./offlinePackages');
-  expect(nextRun.formatOfflinePackageLabel(nextRun.getOfflinePackageSnapshot()[ID] ?? null)).toBe('重新缓存');
+  expect(nextRun.getOfflinePackageSnapshot()[ID]?.status).toBe('failed');
 });

@@ -1,6 +1,7 @@
 import { type QueryClient, useQueryClient } from '@tanstack/react-query';
 import { useMemo } from 'react';
 import { create } from 'zustand';
+import { ownText } from '../ownText';
 import { storage } from '../storage/storage';
 import { readTable, writeJson } from '../storage/storedJson';
 import { qk } from './queryKeys';
@@ -51,7 +52,7 @@ export const putPackage = (record: OfflinePackage): void =>
 /** Fails once the record is gone, which ends a download that a sign-out has overtaken. */
 export function patchPackage(id: string, changes: Partial<OfflinePackage>): OfflinePackage {
   const known = getOfflinePackageSnapshot()[id];
-  if (!known) throw new Error(`离线包不存在：${id}`);
+  if (!known) throw new Error(ownText(`离线包不存在：${id}`, 'This is no longer saved'));
   const record = { ...known, ...changes, updatedAt: Date.now() };
   putPackage(record);
   return record;
@@ -91,11 +92,16 @@ export function useOfflinePackages(): OfflinePackage[] {
 export function formatOfflinePackageLabel(known: OfflinePackage | null, downloading = false): string {
   if (downloading || known?.status === 'downloading') {
     const { total = 0, done = 0 } = known?.progress ?? {};
-    return total > 0 ? `缓存中 ${done}/${total}` : '缓存中';
+    const saving = ownText('缓存中', 'Saving');
+    return total > 0 ? `${saving} ${done}/${total}` : saving;
   }
-  if (!known) return '离线缓存';
-  return { ready: '已缓存', partial: '继续缓存', failed: '重新缓存' }[known.status];
+  if (!known) return ownText('离线缓存', 'Save for offline use');
+  return {
+    ready: ownText('已缓存', 'Saved for offline use'),
+    partial: ownText('继续缓存', 'Save the rest'),
+    failed: ownText('重新缓存', 'Save again'),
+  }[known.status];
 }
 
 export const getOfflinePackageErrorMessage = (error: unknown): string =>
-  error instanceof Error ? error.message : String(error || '缓存失败');
+  error instanceof Error ? error.message : String(error || ownText('缓存失败', 'Couldn’t save this'));

@@ -11,6 +11,8 @@ interface Props {
   title: string;
   subtitle?: string;
   badge?: number;
+  /** What it is called to those who cannot see it; the title and the badge when left out. */
+  label?: string;
   color: string;
   filled?: boolean;
   colors: ThemeColors;
@@ -23,7 +25,7 @@ export function AcademyToolTile(props: Props) {
   const say = useAcademyContent();
   return (
     <Tap
-      label={badge > 0 ? `${say(title)}, ${badge}` : say(title)}
+      label={props.label ?? (badge > 0 ? `${say(title)}, ${badge}` : say(title))}
       onPress={onPress}
       style={[academyCard(colors), styles.tile]}
     >

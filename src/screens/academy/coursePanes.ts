@@ -75,6 +75,7 @@ export const coursePanes: Partial<Record<Owner, PaneLoader>> = {
     ]);
     return hasSpecialtyLessons(pane) ? KoreanSpecialtyPane : null;
   },
+  exam: async () => (await import('../exam/pane/ExamPane')).ExamPane,
 };
 
 /** Whose lessons a pane shows. */

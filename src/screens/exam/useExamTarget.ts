@@ -63,7 +63,7 @@ export function useExamDate(target: ExamTarget | null) {
   return {
     examDate,
     isCustom,
-    daysLeft: examDate && dayDiffFromToday(examDate, today),
+    daysLeft: examDate ? dayDiffFromToday(examDate, today) : null,
     /** Null goes back to the official date. */
     setExamDate(day: string | null): void {
       if (target) store(dateKey(target.id), day && isCalendarDay(day) ? day : null);

@@ -1,8 +1,10 @@
 import { useAcademyProgressRevision } from '../../../core/academyProgress';
 import { useLearningLanguage } from '../../../core/learningLanguage';
+import { useExamDashboard, useExamReviewSummary } from '../../../core/queries/useExam';
 import { getOnboardingPurposes } from '../../../courses/learningGoals';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { useGrammarProgress } from '../../../lessons/grammar/useGrammar';
+import { useExamTarget } from '../../exam/useExamTarget';
 import { isPaneBuilt } from '../coursePanes';
 import { starterSummary } from './starterSummary';
 import { todayFigures } from './todayFigures';
@@ -13,7 +15,15 @@ export function useTodayTask() {
   const language = useLearningLanguage();
   const { locale, t } = useUiLocale();
   useAcademyProgressRevision();
-  const snapshot = todayFigures(language, useGrammarProgress().data?.totalCompleted);
+  const { target } = useExamTarget();
+  const stats = useExamDashboard(target).data?.stats;
+  const { data: examReviews } = useExamReviewSummary(target?.examFamily, target !== null);
+  const snapshot = {
+    ...todayFigures(language, useGrammarProgress().data?.totalCompleted),
+    examDue: examReviews?.dueCount,
+    examRemembered: stats?.rememberedPoints,
+    examTotal: stats?.totalPoints,
+  };
   const task = buildAcademyTodayPriority({
     snapshot,
     purposes: getOnboardingPurposes(),

@@ -1,0 +1,30 @@
+import { act, renderHook } from '@testing-library/react';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { useTimedRun } from './useTimedRun';
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+test('a run hands itself in once when the time is up; refused, it waits for the learner', async () => {
+  const handIn = vi.fn(() => Promise.reject(new Error('No')));
+  const { result } = renderHook(() => useTimedRun({ durationSec: 60, handIn }));
+  act(() => result.current.startTimed());
+  await act(() => vi.advanceTimersByTimeAsync(59_000));
+  expect([result.current.remainingSec, handIn.mock.calls.length]).toEqual([1, 0]);
+  await act(() => vi.advanceTimersByTimeAsync(30_000));
+  expect(handIn.mock.calls).toEqual([[60]]);
+  expect(result.current.error).toBe('No');
+  act(() => result.current.submit());
+  expect(handIn).toHaveBeenCalledTimes(2);
+});
+
+test('a double tap hands in once, and a run that is handed in stays so', async () => {
+  const handIn = vi.fn(async () => 'a1');
+  const { result } = renderHook(() => useTimedRun({ durationSec: 0, handIn }));
+  await act(async () => {
+    result.current.submit();
+    result.current.submit();
+  });
+  await act(async () => result.current.submit());
+  expect([handIn.mock.calls.length, result.current.attemptId]).toEqual([1, 'a1']);
+});

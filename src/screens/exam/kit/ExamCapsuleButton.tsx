@@ -1,0 +1,41 @@
+import { StyleSheet } from 'react-native';
+import { AcademyText } from '../../../ui/AcademyText';
+import type { Icon } from '../../../ui/icons';
+import { Tap } from '../../../ui/Tap';
+import { hairline } from '../../../ui/theme/scales';
+import { useAppTheme } from '../../../ui/theme/useAppTheme';
+
+interface Props {
+  label: string;
+  icon?: Icon;
+  onPress(): void;
+}
+
+/** The quiet one beside the main button. */
+export function ExamCapsuleButton({ label, icon: Mark, onPress }: Props) {
+  const { colors } = useAppTheme();
+  return (
+    <Tap
+      label={label}
+      onPress={onPress}
+      pressedStyle={{ opacity: 0.86 }}
+      style={[styles.button, { backgroundColor: colors.surface, borderColor: colors.line }]}
+    >
+      {Mark && <Mark size={13} strokeWidth={2.4} color={colors.ink2} />}
+      <AcademyText style={[styles.label, { color: colors.ink2 }]}>{label}</AcademyText>
+    </Tap>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    height: 38,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    paddingHorizontal: 14,
+    borderRadius: 19,
+    borderWidth: hairline,
+  },
+  label: { fontSize: 12.5, fontWeight: '700' },
+});

@@ -1,0 +1,37 @@
+import { StyleSheet, View } from 'react-native';
+import { AcademyText } from '../../../ui/AcademyText';
+import type { Icon } from '../../../ui/icons';
+import { tint } from '../../../ui/styleHelpers';
+import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { ExamProminentButton } from './ExamProminentButton';
+import { StableCard } from './StableCard';
+
+interface Props {
+  icon: Icon;
+  title: string;
+  message?: string;
+  action?: string;
+  onAction?: () => void;
+}
+
+/** Stands where there is nothing to answer, and says why. */
+export function ExamStatusCard({ icon: Mark, title, message, action, onAction }: Props) {
+  const { colors } = useAppTheme();
+  return (
+    <StableCard tintColor={colors.accent} cornerRadius={19} style={styles.card}>
+      <View style={[styles.mark, { backgroundColor: tint(colors.accent, '1f') }]}>
+        <Mark size={20} strokeWidth={2.1} color={colors.accentInk} />
+      </View>
+      <AcademyText style={[styles.title, { color: colors.ink }]}>{title}</AcademyText>
+      {message ? <AcademyText style={[styles.message, { color: colors.ink3 }]}>{message}</AcademyText> : null}
+      {action && onAction && <ExamProminentButton label={action} enabled height={37} onPress={onAction} />}
+    </StableCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { alignItems: 'center', gap: 9, padding: 20 },
+  mark: { width: 46, height: 46, borderRadius: 23, alignItems: 'center', justifyContent: 'center' },
+  title: { fontSize: 15, lineHeight: 21, fontWeight: '800', textAlign: 'center' },
+  message: { fontSize: 12.5, lineHeight: 19, textAlign: 'center' },
+});

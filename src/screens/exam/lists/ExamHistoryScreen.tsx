@@ -1,0 +1,102 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useLearningLanguage } from '../../../core/learningLanguage';
+import { staleTime } from '../../../core/queries/freshness';
+import { useExamMyAttempts } from '../../../core/queries/useExam';
+import { useUiLocale } from '../../../i18n/uiLocale';
+import { AcademyRouteHairline } from '../../../lessons/kit/AcademyRouteHairline';
+import { AcademyRouteListCard } from '../../../lessons/kit/AcademyRouteListCard';
+import { AcademySubpageHeader } from '../../../lessons/kit/AcademySubpageHeader';
+import { Button } from '../../../ui/Button';
+import { EmptyState } from '../../../ui/EmptyState';
+import { ErrorState } from '../../../ui/ErrorState';
+import { Loading } from '../../../ui/Loading';
+import { Num } from '../../../ui/Num';
+import { Screen } from '../../../ui/Screen';
+import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { ExamTexts } from '../kit/ExamTexts';
+import { SectionLabel } from '../kit/SectionLabel';
+import { AttemptRow } from './AttemptRow';
+import { ScoreTrend } from './ScoreTrend';
+
+const PAGE_SIZE = 20;
+
+/** Everything that the learner has handed in. */
+export function ExamHistoryScreen() {
+  const { t } = useUiLocale();
+  return (
+    <ExamTexts>
+      <Screen header={<AcademySubpageHeader title={t('exam.history')} meta={t('exam.historyMeta')} />}>
+        <History />
+      </Screen>
+    </ExamTexts>
+  );
+}
+
+function History() {
+  const { colors } = useAppTheme();
+  const { t } = useUiLocale();
+  const { navigate } = useNavigation();
+  const isEnglish = useLearningLanguage() === 'en';
+  const [page, setPage] = useState(1);
+  const read = useExamMyAttempts(page, PAGE_SIZE, { staleTime: staleTime.realtime });
+  const attempts = read.data?.list ?? [];
+  const pages = Math.max(page, Math.ceil((read.data?.total ?? 0) / PAGE_SIZE));
+
+  function content() {
+    if (read.isLoading) return <Loading label={t('exam.loadingLog')} />;
+    if (read.isError && !read.data) return <ErrorState onRetry={() => void read.refetch()} />;
+    if (attempts.length === 0) {
+      return (
+        <EmptyState
+          title={t('exam.noLog')}
+          body={t(isEnglish ? 'exam.goReadingFirst' : 'exam.goPaperFirst')}
+        />
+      );
+    }
+    return (
+      <AcademyRouteListCard colors={colors}>
+        {attempts.map((attempt, i) => (
+          <View key={attempt.attemptId}>
+            {i > 0 && <AcademyRouteHairline colors={colors} />}
+            <AttemptRow
+              attempt={attempt}
+              onPress={() =>
+                navigate('PaperRunner', { paperId: attempt.paperId, attemptId: attempt.attemptId })
+              }
+            />
+          </View>
+        ))}
+      </AcademyRouteListCard>
+    );
+  }
+  return (
+    <>
+      {attempts.length > 1 && <ScoreTrend attempts={attempts} />}
+      <SectionLabel title={t('exam.practiceLog')} />
+      {content()}
+      {pages > 1 && (
+        <View style={styles.pager}>
+          <Button
+            tone="neutral"
+            label={t('exam.prevPage')}
+            disabled={page === 1}
+            onPress={() => setPage(page - 1)}
+          />
+          <Num style={{ color: colors.ink2 }}>{[page, pages].join('/')}</Num>
+          <Button
+            tone="neutral"
+            label={t('exam.nextPage')}
+            disabled={page === pages}
+            onPress={() => setPage(page + 1)}
+          />
+        </View>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  pager: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingTop: 6 },
+});

@@ -1,0 +1,83 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { useExamPapers } from '../../../core/queries/useExam';
+import type { ExamPaper } from '../../../core/records/exam';
+import type { AcademyRoutes } from '../../../core/routes';
+import type { ExamTarget } from '../../../courses/examTargets';
+import { useUiLocale } from '../../../i18n/uiLocale';
+import { AcademySubpageHeader } from '../../../lessons/kit/AcademySubpageHeader';
+import { ErrorState } from '../../../ui/ErrorState';
+import { Screen } from '../../../ui/Screen';
+import { SegmentedTabs } from '../../../ui/SegmentedTabs';
+import { ExamTexts } from '../kit/ExamTexts';
+import { useExamTarget } from '../useExamTarget';
+import { MocksTab } from './MocksTab';
+import { NoTarget } from './NoTarget';
+import { PapersTab } from './PapersTab';
+
+type Tab = NonNullable<NonNullable<AcademyRoutes['ExamPractice']>['tab']>;
+
+const isDrill = ({ contentKind }: ExamPaper): boolean => contentKind === 'skill_drill';
+
+/** What stands under the first tab: for TOPIK everything, for English only what has no tab of its own. */
+function listedPapers(papers: ExamPaper[], { examFamily, languageCode }: ExamTarget): ExamPaper[] {
+  if (examFamily === 'topik') return papers;
+  const others = papers.filter((paper) => !isDrill(paper));
+  return languageCode === 'en' ? others.filter(({ contentKind }) => contentKind !== 'full_mock') : others;
+}
+
+/** The papers, drills and mock exams of a target. */
+export function ExamPracticeScreen() {
+  const { t } = useUiLocale();
+  const { target } = useExamTarget();
+  return (
+    <ExamTexts>{target ? <Practice target={target} /> : <NoTarget section={t('exam.practice')} />}</ExamTexts>
+  );
+}
+
+function Practice({ target }: { target: ExamTarget }) {
+  const { t } = useUiLocale();
+  const { navigate } = useNavigation();
+  const { tab: opened = 'papers' } = (useRoute().params ?? {}) as NonNullable<AcademyRoutes['ExamPractice']>;
+  const [wanted, setWanted] = useState<Tab>(opened);
+  const { examFamily, examLevel, languageCode, shortTitle } = target;
+  const { data: papers = [], isLoading, isError, refetch } = useExamPapers({ examFamily, examLevel });
+  const isEnglish = languageCode === 'en';
+  const isTopik = examFamily === 'topik';
+  const drills = papers.filter(isDrill);
+  const hasDrills = isEnglish || languageCode === 'ja' || drills.length > 0;
+  const tabs = [
+    { key: 'papers' as const, label: t(isTopik ? 'exam.originalBank' : 'exam.papers') },
+    ...(hasDrills
+      ? [{ key: 'drills' as const, label: t(isEnglish ? 'exam.pane.special' : 'exam.drills') }]
+      : []),
+    { key: 'mocks' as const, label: t(isEnglish ? 'exam.pane.integratedRead' : 'exam.mocks') },
+  ];
+  // What was asked for may come with the papers.
+  const active = tabs.find(({ key }) => key === wanted)?.key ?? 'papers';
+  const mix = isEnglish ? 'exam.englishPractice' : isTopik ? 'exam.originalPractice' : 'exam.practiceMix';
+  const openPaper = (paperId: string) => navigate('PaperRunner', { paperId });
+
+  function content() {
+    if (isError && papers.length === 0) return <ErrorState onRetry={() => void refetch()} />;
+    if (active === 'mocks') {
+      return (
+        <MocksTab
+          papers={papers}
+          isLoading={isLoading}
+          isEnglish={isEnglish}
+          onOpenPaper={openPaper}
+          onOpenMockSet={(mockSetId) => navigate('MockSet', { mockSetId })}
+        />
+      );
+    }
+    const shown = active === 'drills' ? drills : listedPapers(papers, target);
+    return <PapersTab key={active} target={target} papers={shown} isLoading={isLoading} onOpen={openPaper} />;
+  }
+  return (
+    <Screen header={<AcademySubpageHeader title={t('exam.practice')} meta={`${shortTitle} · ${t(mix)}`} />}>
+      <SegmentedTabs tabs={tabs} active={active} onChange={setWanted} />
+      {content()}
+    </Screen>
+  );
+}

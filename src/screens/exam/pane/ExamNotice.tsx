@@ -1,0 +1,25 @@
+import { StyleSheet, View } from 'react-native';
+import { AcademyText } from '../../../ui/AcademyText';
+import { CircleUserRound } from '../../../ui/icons';
+import { academyCard } from '../../../ui/styleHelpers';
+import { useAppTheme } from '../../../ui/theme/useAppTheme';
+
+/** Takes the place of the whole pane. */
+export function ExamNotice({ title, body }: { title: string; body: string }) {
+  const { colors } = useAppTheme();
+  return (
+    <View style={[academyCard(colors), styles.card]}>
+      <CircleUserRound size={30} strokeWidth={1.8} color={colors.ink3} />
+      <AcademyText role="heading" style={[styles.title, { color: colors.ink }]}>
+        {title}
+      </AcademyText>
+      <AcademyText style={[styles.body, { color: colors.ink3 }]}>{body}</AcademyText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { alignItems: 'center', gap: 9, padding: 22 },
+  title: { fontSize: 16, lineHeight: 23, fontWeight: '800', textAlign: 'center' },
+  body: { fontSize: 13, lineHeight: 20, textAlign: 'center' },
+});

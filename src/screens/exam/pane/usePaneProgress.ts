@@ -1,0 +1,57 @@
+import { useMemo } from 'react';
+import { useLearningLanguage } from '../../../core/learningLanguage';
+import {
+  useExamDashboard,
+  useExamMyAttempts,
+  useExamPapers,
+  useExamReviewSummary,
+} from '../../../core/queries/useExam';
+import type { ExamAttemptSummary, ExamPaper } from '../../../core/records/exam';
+import type { ExamTarget } from '../../../courses/examTargets';
+
+/** The newest attempt of each paper. A mock exam was built from a paper, but is another thing. */
+function attemptsByPaper(attempts: ExamAttemptSummary[]): Map<string, ExamAttemptSummary> {
+  const newest = new Map<string, ExamAttemptSummary>();
+  for (const attempt of attempts) {
+    if (attempt.targetType !== 'mock_set' && !newest.has(attempt.paperId))
+      newest.set(attempt.paperId, attempt);
+  }
+  return newest;
+}
+
+const packOrder = ({ session = '', id }: ExamPaper): string => `${session}:${id}`;
+
+/** The papers of a target, and how far the learner has got with them. */
+export function usePaneProgress(target: ExamTarget | null) {
+  const isCantonese = useLearningLanguage() === 'yue';
+  const dashboard = useExamDashboard(target, true);
+  const { examFamily, examLevel } = target ?? {};
+  const papersRead = useExamPapers({ examFamily, examLevel });
+  const { data, isError } = dashboard;
+  // Each of the two stands in only where the dashboard does not say it.
+  const attemptsRead = useExamMyAttempts(1, 20, { enabled: isError || (data && !data.overviewAttempts) });
+  const summary = useExamReviewSummary(examFamily, isError || (data !== undefined && !data.reviewSummary));
+
+  const papers = useMemo(() => {
+    const all = papersRead.data ?? [];
+    return isCantonese ? [...all].sort((a, b) => packOrder(a).localeCompare(packOrder(b))) : all;
+  }, [papersRead.data, isCantonese]);
+  const list = data?.overviewAttempts?.list ?? attemptsRead.data?.list;
+  const attempts = useMemo(() => attemptsByPaper(list ?? []), [list]);
+  const attemptCount = data?.attemptCount ?? 0;
+
+  return {
+    dashboard,
+    papersRead,
+    isLoadingToday: dashboard.isLoading || summary.isLoading,
+    papers,
+    attempts,
+    nextPaper: papers.find(({ id }) => !attempts.has(id)),
+    doneCount: papers.filter(({ id }) => attempts.has(id)).length,
+    dueCount: data?.reviewSummary?.dueCount ?? summary.data?.dueCount ?? data?.dueReviewCount ?? 0,
+    attemptCount,
+    averageScore: attemptCount > 0 ? Math.round(data?.avgRecentScore ?? 0) : null,
+  };
+}
+
+export type PaneProgress = ReturnType<typeof usePaneProgress>;

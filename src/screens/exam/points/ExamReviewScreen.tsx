@@ -1,0 +1,63 @@
+import { useNavigation } from '@react-navigation/native';
+import { useExamReviewQueue, useExamWeakVocabulary } from '../../../core/queries/useExam';
+import { useUiLocale } from '../../../i18n/uiLocale';
+import { AcademySubpageHeader } from '../../../lessons/kit/AcademySubpageHeader';
+import { CircleCheck, CloudOff } from '../../../ui/icons';
+import { Screen } from '../../../ui/Screen';
+import { ExamLoadingCard } from '../kit/ExamLoadingCard';
+import { ExamStatusCard } from '../kit/ExamStatusCard';
+import { ExamTexts } from '../kit/ExamTexts';
+import { ReviewItemCard } from './ReviewItemCard';
+import { WeakWordList } from './WeakWordList';
+
+/** What went wrong comes back here until it is known. */
+export function ExamReviewScreen() {
+  const { t } = useUiLocale();
+  const { navigate } = useNavigation();
+  const { data: queue, error, isLoading, refetch } = useExamReviewQueue();
+  const { data: words = [] } = useExamWeakVocabulary();
+  const due = queue?.dueCount ?? 0;
+
+  function meta(): string {
+    if (due > 0) return t('exam.ps.duePoints', { count: due });
+    return words.length > 0 ? t('exam.ps.weakWords', { count: words.length }) : t('exam.ps.done');
+  }
+  function content() {
+    if (isLoading) return <ExamLoadingCard minHeight={178} label={t('exam.ps.loading')} />;
+    if (error && !queue) {
+      return (
+        <ExamStatusCard
+          icon={CloudOff}
+          title={t('exam.ps.loadFailed')}
+          message={error.message}
+          action={t('common.retry')}
+          onAction={() => void refetch()}
+        />
+      );
+    }
+    if (!queue?.items.length) {
+      return (
+        <ExamStatusCard
+          icon={CircleCheck}
+          title={t('exam.ps.noDueWrong')}
+          message={t('exam.ps.noDueWrongMsg')}
+        />
+      );
+    }
+    return queue.items.map((item) => (
+      <ReviewItemCard
+        key={item.knowledgePoint.id}
+        item={item}
+        onStudy={() => navigate('ExamStudy', { kpId: item.knowledgePoint.id })}
+      />
+    ));
+  }
+  return (
+    <ExamTexts>
+      <Screen header={<AcademySubpageHeader title={t('exam.ps.wrongReview')} meta={meta()} />}>
+        {content()}
+        {words.length > 0 && <WeakWordList words={words} />}
+      </Screen>
+    </ExamTexts>
+  );
+}

@@ -1,0 +1,53 @@
+import { useRoute } from '@react-navigation/native';
+import { useExamKnowledgePoint } from '../../../core/queries/useExam';
+import type { AcademyRoutes } from '../../../core/routes';
+import { useUiLocale } from '../../../i18n/uiLocale';
+import { AcademySubpageHeader } from '../../../lessons/kit/AcademySubpageHeader';
+import { CircleQuestionMark, CloudOff } from '../../../ui/icons';
+import { Screen } from '../../../ui/Screen';
+import { ExamLoadingCard } from '../kit/ExamLoadingCard';
+import { ExamStatusCard } from '../kit/ExamStatusCard';
+import { ExamTexts } from '../kit/ExamTexts';
+import { PointStudy } from './PointStudy';
+
+/** Teaches one exam point, and lets the learner light it up. */
+export function ExamStudyScreen() {
+  const { t } = useUiLocale();
+  const { kpId = '' } = (useRoute().params ?? {}) as NonNullable<AcademyRoutes['ExamStudy']>;
+  const { data: point, error, isLoading, refetch } = useExamKnowledgePoint(kpId);
+
+  if (point && !error) {
+    return (
+      <ExamTexts writtenIn={point.contentLocale}>
+        <PointStudy key={kpId} pointId={kpId} point={point} />
+      </ExamTexts>
+    );
+  }
+  function state() {
+    if (isLoading) return <ExamLoadingCard minHeight={178} label={t('exam.ps.loadingMsg')} />;
+    if (!error)
+      return (
+        <ExamStatusCard
+          icon={CircleQuestionMark}
+          title={t('exam.ps.missing')}
+          message={t('exam.ps.missingMsg')}
+        />
+      );
+    return (
+      <ExamStatusCard
+        icon={CloudOff}
+        title={t('exam.ps.loadFailed')}
+        message={error.message}
+        action={t('common.retry')}
+        onAction={() => void refetch()}
+      />
+    );
+  }
+  return (
+    <ExamTexts>
+      <Screen header={<AcademySubpageHeader title={point?.canonicalName ?? t('exam.ps.knowledgeStudy')} />}>
+        {state()}
+      </Screen>
+    </ExamTexts>
+  );
+}

@@ -1,0 +1,135 @@
+import { StyleSheet, View } from 'react-native';
+import type { ExamPracticeReply, ExamQuestion } from '../../../core/records/exam';
+import { isSameAnswerKey } from '../../../courses/examQuestions';
+import { useUiLocale } from '../../../i18n/uiLocale';
+import { twoDigits } from '../../../lessons/kit/academyTints';
+import { LearningText } from '../../../lessons/kit/LearningText';
+import { AcademyText } from '../../../ui/AcademyText';
+import { CircleCheck, CircleX, FileText, Volume2 } from '../../../ui/icons';
+import { tint } from '../../../ui/styleHelpers';
+import { Tap } from '../../../ui/Tap';
+import { Text } from '../../../ui/Text';
+import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { ExamGlassPill } from '../kit/ExamGlassPill';
+import { StableCard } from '../kit/StableCard';
+import { ChoiceRow } from '../question/ChoiceRow';
+import { Passage } from '../question/Passage';
+import { QuestionText } from '../question/QuestionText';
+import { normalizeOptions } from '../rules/options';
+import { answerExplanation } from '../rules/teaching';
+import { useChosenScript } from '../rules/useChosenScript';
+
+interface Props {
+  question: ExamQuestion;
+  /** Its place in the list, from 0. */
+  index: number;
+  /** Where it comes from. */
+  badge?: string;
+  chosen?: string;
+  /** What the server has said. */
+  result?: ExamPracticeReply['results'][number];
+  onSelect(key: string): void;
+  onAudio(): void;
+}
+
+const MOST_WORDS = 5;
+
+/** A question away from its paper: judged at once, and the answer may still be changed. */
+export function PointQuestionCard({ question, index, badge, chosen = '', result, onSelect, onAudio }: Props) {
+  const { colors } = useAppTheme();
+  const { t } = useUiLocale();
+  const { promptText, passageText, options } = useChosenScript()(question);
+  const choices = normalizeOptions(options);
+  const correctAnswer = result?.correctAnswer || question.correctAnswer || '';
+  const correctKey = choices.find(({ key }) => isSameAnswerKey(key, correctAnswer))?.key ?? correctAnswer;
+  const isCorrect = result?.isCorrect ?? isSameAnswerKey(chosen, correctAnswer);
+  const isAnswered = chosen !== '';
+  return (
+    <StableCard strong tintColor={colors.accent} cornerRadius={19} style={styles.card}>
+      <View style={styles.head}>
+        <Text lang="en" style={[styles.number, { color: colors.ink3 }]}>
+          {`QUESTION ${question.questionNumber || twoDigits(index + 1)}`}
+        </Text>
+        <View style={styles.badge}>
+          {badge ? <ExamGlassPill icon={FileText} title={badge} color={colors.blue} /> : null}
+        </View>
+        {question.audioUrl && (
+          <Tap
+            label={t('exam.audio')}
+            onPress={onAudio}
+            style={[styles.speaker, { backgroundColor: tint(colors.accent, '1f') }]}
+          >
+            <Volume2 size={15} strokeWidth={2.3} color={colors.accentInk} />
+          </Tap>
+        )}
+      </View>
+      {passageText ? <Passage title={t('exam.ps.readingMaterial')} text={passageText} /> : null}
+      <QuestionText text={promptText || t('exam.ps.stemMissing')} style={styles.prompt} />
+      {choices.length === 0 && (
+        <AcademyText style={[styles.text, { color: colors.ink3 }]}>{t('exam.ps.noOptions')}</AcademyText>
+      )}
+      <View role="radiogroup" style={styles.choices}>
+        {choices.map((choice) => (
+          <ChoiceRow
+            key={choice.key}
+            choice={choice}
+            isChosen={choice.key === chosen}
+            isRight={isAnswered && choice.key === correctKey}
+            isRevealed={isAnswered}
+            disabled={false}
+            onPress={() => onSelect(choice.key)}
+          />
+        ))}
+      </View>
+      {isAnswered && <Verdict {...{ question, isCorrect, correctKey }} />}
+    </StableCard>
+  );
+}
+
+interface VerdictProps {
+  question: ExamQuestion;
+  isCorrect: boolean;
+  correctKey: string;
+}
+
+function Verdict({ question, isCorrect, correctKey }: VerdictProps) {
+  const { colors } = useAppTheme();
+  const { t } = useUiLocale();
+  const ink = isCorrect ? colors.greenInk : colors.redInk;
+  const Mark = isCorrect ? CircleCheck : CircleX;
+  const explanation = answerExplanation(question);
+  const words = (question.vocabulary ?? [])
+    .slice(0, MOST_WORDS)
+    .map(({ baseForm, surfaceText }) => baseForm || surfaceText)
+    .filter(Boolean);
+  return (
+    <View style={[styles.verdict, { borderTopColor: colors.line }]}>
+      <View role="status" style={styles.verdictRow}>
+        <Mark size={16} strokeWidth={2.3} color={ink} />
+        <AcademyText style={[styles.strong, { color: ink }]}>
+          {isCorrect ? t('exam.ps.correct') : t('exam.ps.incorrectWithAnswer', { answer: correctKey || '—' })}
+        </AcademyText>
+      </View>
+      {explanation ? (
+        <AcademyText style={[styles.text, { color: colors.ink2 }]}>{explanation}</AcademyText>
+      ) : null}
+      {words.length > 0 && (
+        <LearningText style={[styles.text, { color: colors.ink3 }]}>{words.join(' · ')}</LearningText>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: 14, gap: 12 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 9 },
+  number: { fontSize: 10.5, letterSpacing: 0.8, fontWeight: '800' },
+  badge: { flex: 1, minWidth: 0, flexDirection: 'row' },
+  speaker: { width: 32, height: 32, borderRadius: 16, alignItems: 'center', justifyContent: 'center' },
+  prompt: { fontSize: 15, lineHeight: 23, fontWeight: '600' },
+  choices: { gap: 8 },
+  verdict: { gap: 7, paddingTop: 11, borderTopWidth: 0.6 },
+  verdictRow: { flexDirection: 'row', alignItems: 'center', gap: 7 },
+  strong: { flex: 1, fontSize: 13, lineHeight: 19, fontWeight: '800' },
+  text: { fontSize: 13, lineHeight: 20 },
+});

@@ -1,0 +1,103 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { ExamKnowledgePointStudy, ExamQuestion } from '../../../core/records/exam';
+import { useUiLocale } from '../../../i18n/uiLocale';
+import { AcademySubpageHeader } from '../../../lessons/kit/AcademySubpageHeader';
+import { CircleQuestionMark, RefreshCw } from '../../../ui/icons';
+import { Screen } from '../../../ui/Screen';
+import { hairline } from '../../../ui/theme/scales';
+import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { ExamCapsuleButton } from '../kit/ExamCapsuleButton';
+import { ExamInlineError } from '../kit/ExamInlineError';
+import { ExamProminentButton } from '../kit/ExamProminentButton';
+import { ExamStatusCard } from '../kit/ExamStatusCard';
+import { SectionLabel } from '../kit/SectionLabel';
+import { NextPoints } from './NextPoints';
+import { PointProgress } from './PointProgress';
+import { PointQuestionCard } from './PointQuestionCard';
+import { playQuestion } from './playQuestion';
+import { RoundResult } from './RoundResult';
+import { SourcePapers } from './SourcePapers';
+import { TeachingCard } from './TeachingCard';
+import { usePracticeRound } from './usePracticeRound';
+
+/** The explanation of an exam point, and a round of its questions. */
+export function PointStudy({ pointId, point }: { pointId: string; point: ExamKnowledgePointStudy }) {
+  const { colors } = useAppTheme();
+  const { t } = useUiLocale();
+  const { navigate } = useNavigation();
+  const { bottom } = useSafeAreaInsets();
+  const round = usePracticeRound(pointId, point);
+  const { answers, result, message, answered, isPending } = round;
+  const { questions = [], variations = [] } = point;
+
+  const card = (question: ExamQuestion, index: number, badge?: string) => (
+    <PointQuestionCard
+      key={question.id}
+      question={question}
+      index={index}
+      badge={badge}
+      chosen={answers[question.id]}
+      result={result?.results.find(({ questionId }) => questionId === question.id)}
+      onSelect={(key) => round.select(question.id, key)}
+      onAudio={() => void playQuestion(question, () => round.setMessage(t('exam.ps.noAudio')))}
+    />
+  );
+  return (
+    <View style={styles.fill}>
+      <Screen header={<AcademySubpageHeader title={point.canonicalName} />}>
+        <PointProgress
+          progress={result?.progress ?? point.progress}
+          isLighted={result?.lighted === true}
+          answered={answered}
+          correct={round.correct}
+        />
+        {result && <RoundResult result={result} />}
+        {result && <NextPoints after={pointId} isLighted={result.lighted} />}
+        <SectionLabel title={t('exam.ps.teach')} />
+        <TeachingCard point={point} />
+        <SourcePapers questions={questions} />
+        <SectionLabel title={t('exam.ps.verify')} count={questions.length} />
+        {questions.length === 0 && (
+          <ExamStatusCard
+            icon={CircleQuestionMark}
+            title={t('exam.ps.noItems')}
+            message={t('exam.ps.noItemsMsg')}
+          />
+        )}
+        {questions.map((question, i) => card(question, i, question.paperTitle))}
+        {variations.length > 0 && <SectionLabel title={t('exam.ps.transfer')} count={variations.length} />}
+        {variations.map((question, i) => card(question, i, t('exam.ps.variant')))}
+      </Screen>
+      <View
+        style={[
+          styles.bar,
+          { backgroundColor: colors.bg, borderTopColor: colors.line, paddingBottom: 10 + bottom },
+        ]}
+      >
+        {message ? <ExamInlineError message={message} /> : null}
+        <View style={styles.actions}>
+          <ExamCapsuleButton
+            icon={RefreshCw}
+            label={t('exam.ps.reviewHub')}
+            onPress={() => navigate('ExamReview')}
+          />
+          <ExamProminentButton
+            label={isPending ? t('exam.ps.submitting') : t('exam.ps.finishRound', { count: answered })}
+            enabled={answered > 0}
+            busy={isPending}
+            onPress={() => void round.finish()}
+            style={styles.fill}
+          />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1, minHeight: 0 },
+  bar: { paddingHorizontal: 14, paddingTop: 10, gap: 8, borderTopWidth: hairline },
+  actions: { flexDirection: 'row', gap: 9 },
+});

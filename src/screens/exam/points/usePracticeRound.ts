@@ -1,0 +1,51 @@
+import { useState } from 'react';
+import { useSubmitKnowledgePractice } from '../../../core/queries/useExam';
+import type { ExamKnowledgePointStudy, ExamPracticeReply } from '../../../core/records/exam';
+import { isSameAnswerKey } from '../../../courses/examQuestions';
+
+const messageOf = (error: unknown): string => (error instanceof Error ? error.message : String(error));
+
+/** The answers to an exam point's questions, until they are handed in and after. */
+export function usePracticeRound(
+  pointId: string,
+  { questions = [], variations = [] }: ExamKnowledgePointStudy,
+) {
+  const [answers, setAnswers] = useState<Record<string, string>>({});
+  const [result, setResult] = useState<ExamPracticeReply | null>(null);
+  const [message, setMessage] = useState('');
+  const { mutateAsync, isPending } = useSubmitKnowledgePractice(pointId);
+
+  function select(questionId: string, key: string): void {
+    setAnswers((now) => ({ ...now, [questionId]: key }));
+    // The next round has begun.
+    setResult(null);
+    setMessage('');
+  }
+  async function finish(): Promise<void> {
+    setMessage('');
+    const official = new Set(questions.map(({ id }) => id));
+    const items = Object.entries(answers).map(([questionId, selectedAnswer]) => ({
+      questionId,
+      source: official.has(questionId) ? ('official' as const) : ('variation' as const),
+      selectedAnswer,
+    }));
+    try {
+      setResult(await mutateAsync(items));
+    } catch (error) {
+      setMessage(messageOf(error));
+    }
+  }
+  return {
+    answers,
+    result,
+    message,
+    setMessage,
+    select,
+    finish,
+    isPending,
+    answered: Object.keys(answers).length,
+    correct: [...questions, ...variations].filter(({ id, correctAnswer }) =>
+      isSameAnswerKey(answers[id], correctAnswer),
+    ).length,
+  };
+}

@@ -1,0 +1,160 @@
+import { memo, useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useLearningLanguage } from '../../../core/learningLanguage';
+import type { ExamQuestion, ExamReviewAnswer } from '../../../core/records/exam';
+import type { InlineLookup } from '../../../core/records/word';
+import { isSameAnswerKey, isWritingQuestion } from '../../../courses/examQuestions';
+import { useUiLocale } from '../../../i18n/uiLocale';
+import { AcademyText } from '../../../ui/AcademyText';
+import { Num } from '../../../ui/Num';
+import { glassCard } from '../../../ui/styleHelpers';
+import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { supportsContextualLookup } from '../../../words/lookup/answers/useLookupPresentation';
+import { LookupScope } from '../../../words/lookup/LookupScope';
+import { Pill } from '../kit/Pill';
+import { normalizeOptions } from '../rules/options';
+import { AnswerField } from './AnswerField';
+import { ChoiceRow } from './ChoiceRow';
+import { lacksRecording } from './lacksRecording';
+import { Passage } from './Passage';
+import { QuestionAudio } from './QuestionAudio';
+import { QuestionText } from './QuestionText';
+import { ReviewNotes } from './ReviewNotes';
+import { TeachingPanel } from './TeachingPanel';
+import { VerdictBox } from './VerdictBox';
+import { VocabularyPanel } from './VocabularyPanel';
+
+export interface QuestionCardProps {
+  question: ExamQuestion;
+  /** A choice's key or the typed text; empty when unanswered. */
+  selectedAnswer: string;
+  onSelect(questionId: string, answer: string): void;
+  /** Once the server has judged. */
+  reviewAnswer?: ExamReviewAnswer;
+  disabled: boolean;
+  /** The text stands above several questions. */
+  hidePassage?: boolean;
+  /** Judges a choice the moment it is made. */
+  instantFeedback?: boolean;
+  /** How many variations of it there are. */
+  variationCount?: number;
+  onStudy?: (pointId: string) => void;
+}
+
+const questionLookups = ({ inlineLookups = [] }: ExamQuestion): InlineLookup[] =>
+  inlineLookups.flatMap((entry) => {
+    const sourceToken = (entry.sourceToken || entry.lookupTerm)?.trim();
+    const meaning = entry.meaning?.trim();
+    return sourceToken && meaning
+      ? { ...entry, sourceToken, lookupTerm: entry.lookupTerm || sourceToken, meaning }
+      : [];
+  });
+
+/** One question of a paper. Only the card whose answer changes is drawn again. */
+export const QuestionCard = memo(function QuestionCard(props: QuestionCardProps) {
+  const { question, selectedAnswer, onSelect, reviewAnswer, disabled, instantFeedback = false } = props;
+  const { variationCount = 0 } = props;
+  const { colors } = useAppTheme();
+  const { t } = useUiLocale();
+  const language = useLearningLanguage();
+  const lookups = useMemo(() => questionLookups(question), [question]);
+  const choices = useMemo(() => normalizeOptions(question.options), [question.options]);
+
+  const correctAnswer = reviewAnswer?.question.correctAnswer || question.correctAnswer || '';
+  const correctKey = choices.find(({ key }) => isSameAnswerKey(key, correctAnswer))?.key ?? correctAnswer;
+  const isWriting = isWritingQuestion(question);
+  const isSilent = lacksRecording(question);
+  const isJudgedNow = !isWriting && instantFeedback && selectedAnswer !== '' && correctAnswer !== '';
+  const isRevealed = reviewAnswer !== undefined || isJudgedNow;
+  const isCorrect = reviewAnswer ? reviewAnswer.isCorrect : isSameAnswerKey(selectedAnswer, correctAnswer);
+  const teaching = reviewAnswer?.question.teaching ?? question.teaching;
+
+  const number = `Q${question.questionNumber || (question.orderNum ?? 0) + 1}`;
+  const verdictInk = isWriting ? colors.blueInk : isCorrect ? colors.oliveInk : colors.redInk;
+  const content = (
+    <View style={[glassCard(colors), styles.card]}>
+      <View style={styles.head}>
+        <Num style={[styles.number, { color: isRevealed ? verdictInk : colors.ink3 }]}>{number}</Num>
+        {reviewAnswer && (
+          <AcademyText style={[styles.verdict, { color: verdictInk }]}>
+            {t(isWriting ? 'exam.savedPending' : isCorrect ? 'exam.right' : 'exam.wrong')}
+          </AcademyText>
+        )}
+      </View>
+      {question.promptText ? <QuestionText text={question.promptText} style={styles.prompt} /> : null}
+      <QuestionAudio src={question.audioUrl} />
+      {isSilent && (
+        <AcademyText style={[styles.note, { color: colors.amberInk, backgroundColor: colors.amberSoft }]}>
+          {t('exam.yueAudioUnavailable')}
+        </AcademyText>
+      )}
+      {question.passageText && !props.hidePassage ? (
+        <Passage title={t('exam.passage')} text={question.passageText} />
+      ) : null}
+      {choices.length > 0 ? (
+        <View role="radiogroup" style={styles.choices}>
+          {choices.map((choice) => (
+            <ChoiceRow
+              key={choice.key}
+              choice={choice}
+              isChosen={selectedAnswer === choice.key}
+              isRight={isRevealed && choice.key === correctKey}
+              isRevealed={isRevealed}
+              disabled={disabled || isJudgedNow || isSilent}
+              onPress={() => onSelect(question.id, choice.key)}
+            />
+          ))}
+        </View>
+      ) : (
+        <AnswerField
+          value={selectedAnswer}
+          isLong={isWriting}
+          editable={!disabled}
+          onChange={(text) => onSelect(question.id, text)}
+        />
+      )}
+      {isJudgedNow && !reviewAnswer && <VerdictBox isCorrect={isCorrect} correctKey={correctKey} />}
+      {reviewAnswer && (
+        <ReviewNotes
+          answer={reviewAnswer}
+          isWriting={isWriting}
+          correctKey={correctKey}
+          onStudy={props.onStudy}
+        />
+      )}
+      {isRevealed && teaching && <TeachingPanel teaching={teaching} />}
+      {reviewAnswer && (
+        <>
+          <VocabularyPanel vocabulary={reviewAnswer.question.vocabulary ?? question.vocabulary ?? []} />
+          <View style={styles.marks}>
+            <Pill label={t('exam.shownExplain')} tone="green" />
+            <Pill
+              label={
+                variationCount > 0 ? t('exam.variationN', { n: variationCount }) : t('exam.variationPending')
+              }
+              disabled={variationCount === 0}
+            />
+          </View>
+        </>
+      )}
+    </View>
+  );
+  return supportsContextualLookup(language) ? (
+    <LookupScope language={language} lookups={lookups}>
+      {content}
+    </LookupScope>
+  ) : (
+    content
+  );
+});
+
+const styles = StyleSheet.create({
+  card: { padding: 14, gap: 12 },
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10 },
+  number: { fontSize: 14, fontWeight: '800' },
+  verdict: { fontSize: 12, lineHeight: 17, fontWeight: '700' },
+  prompt: { fontSize: 15.5, lineHeight: 24, fontWeight: '600' },
+  note: { fontSize: 12.5, lineHeight: 19, padding: 10, borderRadius: 10, overflow: 'hidden' },
+  choices: { gap: 8 },
+  marks: { flexDirection: 'row', flexWrap: 'wrap', gap: 7 },
+});

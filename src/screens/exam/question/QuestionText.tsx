@@ -1,0 +1,24 @@
+import type { StyleProp, TextStyle } from 'react-native';
+import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { TappableLookupText } from '../../../words/lookup/TappableLookupText';
+
+interface Props {
+  text: string;
+  /** In the learning language, and in its letters. */
+  isForeign?: boolean;
+  style?: StyleProp<TextStyle>;
+}
+
+/** What a question says, as the server has sent it; its words can be looked up. */
+export function QuestionText({ text, isForeign = false, style }: Props) {
+  const { colors, fonts } = useAppTheme();
+  return (
+    <TappableLookupText
+      text={text}
+      contextSentence={text}
+      localize={false}
+      inheritFont
+      style={[{ color: colors.ink }, isForeign && { fontFamily: fonts.contentMedium }, style]}
+    />
+  );
+}

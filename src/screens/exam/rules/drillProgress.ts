@@ -1,0 +1,48 @@
+import { readJson, writeJson } from '../../../core/storage/storedJson';
+import { normalizedDrillSkill } from '../../../courses/examQuestions';
+
+/** Ids of questions, in the order in which they came. */
+export interface DrillProgress {
+  seenQuestionIDs: string[];
+  incorrectQuestionIDs: string[];
+}
+
+/** Whose drills, and of what. */
+export interface DrillScope {
+  /** The empty text for a guest. */
+  userId: string;
+  examLevel: string;
+  skill: string;
+}
+
+const storageKey = ({ userId, examLevel, skill }: DrillScope): string =>
+  ['norvaword.exam.topik-drill.v2', userId.trim() || 'guest', examLevel, normalizedDrillSkill(skill)]
+    .join('.')
+    .replaceAll('/', '_');
+
+const ids = (value: unknown): string[] =>
+  Array.isArray(value) ? value.filter((id): id is string => typeof id === 'string') : [];
+
+export function readDrillProgress(scope: DrillScope): DrillProgress {
+  const stored = readJson(storageKey(scope)) as Partial<DrillProgress> | null;
+  return {
+    seenQuestionIDs: ids(stored?.seenQuestionIDs),
+    incorrectQuestionIDs: ids(stored?.incorrectQuestionIDs),
+  };
+}
+
+/** All questions count as new again; the missed ones stay known. */
+export function beginDrillCycle(scope: DrillScope): DrillProgress {
+  const next = { ...readDrillProgress(scope), seenQuestionIDs: [] };
+  writeJson(storageKey(scope), next);
+  return next;
+}
+
+export function recordDrill(scope: DrillScope, completed: string[], incorrect: string[]): void {
+  const { seenQuestionIDs, incorrectQuestionIDs } = readDrillProgress(scope);
+  const stillMissed = incorrectQuestionIDs.filter((id) => !completed.includes(id));
+  writeJson(storageKey(scope), {
+    seenQuestionIDs: [...new Set([...seenQuestionIDs, ...completed])],
+    incorrectQuestionIDs: [...new Set([...stillMissed, ...incorrect])],
+  });
+}

@@ -1,0 +1,90 @@
+import type { ExamPaper, ExamQuestion } from '../../../core/records/exam';
+import { normalizedDrillSkill } from '../../../courses/examQuestions';
+import type { Translate } from '../../../i18n/uiLocale';
+
+export type DrillSkill = 'listening' | 'reading' | 'writing';
+
+/** The questions of each paper that drills are cut out of. */
+export type DrillInventory = Record<string, { id: string; skill?: string }[]>;
+
+export interface DrillSelection {
+  paperId: string;
+  questionIds: string[];
+}
+
+export const topikDrillSkills = (examLevel: string): DrillSkill[] =>
+  examLevel.toLowerCase() === 'topik2' ? ['listening', 'reading', 'writing'] : ['listening', 'reading'];
+
+const isOf = (skill: string) => (question: { skill?: string }) =>
+  normalizedDrillSkill(question.skill) === normalizedDrillSkill(skill);
+
+/** How hard a paper is, by its place among the others. */
+export function topikDifficultyLabel(index: number, count: number, t: Translate): string {
+  const share = count > 1 ? Math.min(count - 1, Math.max(0, index)) / (count - 1) : 0.5;
+  if (share < 0.34) return t('exam.diff.intro');
+  return t(share < 0.72 ? 'exam.diff.standard' : 'exam.diff.sprint');
+}
+
+/** Drills that the server has made by itself are no source for others. */
+export const isTopikDrillSourcePaper = ({ contentKind }: ExamPaper): boolean => contentKind !== 'skill_drill';
+
+const byNumber = new Intl.Collator(undefined, { numeric: true, sensitivity: 'base' });
+
+export const sortedDrillPapers = (papers: ExamPaper[]): ExamPaper[] =>
+  [...papers].sort(
+    (a, b) =>
+      byNumber.compare(a.session ?? '', b.session ?? '') ||
+      (a.year ?? 0) - (b.year ?? 0) ||
+      byNumber.compare(a.title, b.title),
+  );
+
+export const drillPool = (inventory: DrillInventory, skill: string): Set<string> =>
+  new Set(
+    Object.values(inventory)
+      .flat()
+      .filter(isOf(skill))
+      .map(({ id }) => id),
+  );
+
+interface Wish {
+  papers: ExamPaper[];
+  inventory: DrillInventory;
+  skill: DrillSkill;
+  count: number;
+  seen: ReadonlySet<string>;
+  /** These lead. */
+  missed: ReadonlySet<string>;
+}
+
+/** Unseen questions of one paper: of the first that has enough, else of the first that has any. */
+export function selectTopikDrill({
+  papers,
+  inventory,
+  skill,
+  count,
+  seen,
+  missed,
+}: Wish): DrillSelection | null {
+  const missedFirst = <Item>(items: Item[], isMissed: (item: Item) => boolean): Item[] => [
+    ...items.filter(isMissed),
+    ...items.filter((item) => !isMissed(item)),
+  ];
+  const ordered = missedFirst(sortedDrillPapers(papers), ({ id }) =>
+    (inventory[id] ?? []).some((question) => missed.has(question.id)),
+  );
+  const selections = ordered.map(({ id: paperId }) => {
+    const unseen = (inventory[paperId] ?? []).filter(isOf(skill)).filter(({ id }) => !seen.has(id));
+    const questionIds = missedFirst(unseen, ({ id }) => missed.has(id)).map(({ id }) => id);
+    return { paperId, questionIds: questionIds.slice(0, count) };
+  });
+  return (
+    selections.find(({ questionIds }) => questionIds.length >= count) ??
+    selections.find(({ questionIds }) => questionIds.length > 0) ??
+    null
+  );
+}
+
+export function questionsByDrillIds(questions: ExamQuestion[], skill: string, ids: string[]): ExamQuestion[] {
+  const known = new Map(questions.filter(isOf(skill)).map((question) => [question.id, question]));
+  return ids.flatMap((id) => known.get(id) ?? []);
+}

@@ -1,0 +1,43 @@
+import type { ExamOption, ExamQuestion } from '../../../core/records/exam';
+
+/** An option as it is drawn. */
+export interface Choice {
+  key: string;
+  text: string;
+  imageUrl?: string;
+  altText?: string;
+}
+
+const trimmed = (value: unknown): string => (typeof value === 'string' ? value.trim() : '');
+const letter = (place: number): string => String.fromCharCode('A'.charCodeAt(0) + place);
+
+function picture({ imageUrl, altText }: ExamOption): Pick<Choice, 'imageUrl' | 'altText'> {
+  return { imageUrl: trimmed(imageUrl) || undefined, altText: trimmed(altText) || undefined };
+}
+
+function fromList(option: string | ExamOption | null, place: number): Choice {
+  if (typeof option === 'string') return { key: letter(place), text: option };
+  const { key, value, label, text } = option ?? {};
+  const name = /^[A-H]$/i.test(trimmed(label)) ? trimmed(label).toUpperCase() : '';
+  const ownKey = trimmed(key) || trimmed(value) || name || letter(place);
+  const ownText = trimmed(text) || (trimmed(label) !== ownKey && trimmed(label)) || trimmed(value) || ownKey;
+  return { key: ownKey, text: ownText, ...picture(option ?? {}) };
+}
+
+function fromTable([key, option]: [string, string | ExamOption | null], place: number): Choice {
+  const name = key || letter(place);
+  if (typeof option !== 'object' || option === null) return { key: name, text: String(option ?? '') };
+  const drawing = picture(option);
+  const text = trimmed(option.text) || trimmed(option.label);
+  return {
+    key: trimmed(option.key) || name,
+    text: text || (drawing.imageUrl ? '' : JSON.stringify(option)),
+    ...drawing,
+  };
+}
+
+/** Options come as a list or as a table by key. */
+export function normalizeOptions(options: ExamQuestion['options']): Choice[] {
+  if (!options || typeof options !== 'object') return [];
+  return Array.isArray(options) ? options.map(fromList) : Object.entries(options).map(fromTable);
+}

@@ -1,0 +1,108 @@
+import type { ExamAttemptReview, ExamPaper, ExamReviewAnswer } from '../../../core/records/exam';
+import { isWritingQuestion } from '../../../courses/examQuestions';
+import type { Translate } from '../../../i18n/uiLocale';
+
+/** Minutes of the real exam, for papers that name no time of their own. */
+export const JLPT_DURATION_MIN: Record<string, number> = { n1: 170, n2: 155, n3: 140, n4: 115, n5: 90 };
+/** Points of 180 that a level asks for. */
+const JLPT_TOTAL_PASS: Record<string, number> = { n1: 100, n2: 90, n3: 95, n4: 90, n5: 80 };
+/** Points of 60 that these levels ask for in each section. */
+const JLPT_SECTION_PASS = 19;
+const JLPT_SECTION_LEVELS = ['n1', 'n2', 'n3'];
+
+export function paperSeconds({ durationMinutes, examFamily, examLevel }: ExamPaper): number {
+  const official = examFamily === 'jlpt' ? JLPT_DURATION_MIN[examLevel] : 0;
+  return 60 * (durationMinutes || official || 0);
+}
+
+export interface SubjectStat {
+  key: 'language' | 'reading' | 'listening';
+  /** As the exam names it, in every interface language. */
+  label: string;
+  correct: number;
+  total: number;
+}
+
+const SUBJECTS: [SubjectStat['key'], string][] = [
+  ['language', '言語知識（文字·語彙·文法）'],
+  ['reading', '読解'],
+  ['listening', '聴解'],
+];
+
+type Answer = Pick<ExamReviewAnswer, 'question' | 'isCorrect'>;
+
+function subjectOf({ question }: Answer): SubjectStat['key'] {
+  const skill = question.skill?.toLowerCase() ?? '';
+  if (skill.includes('listen')) return 'listening';
+  return skill.includes('read') ? 'reading' : 'language';
+}
+
+export function computeSubjectStats(answers: Answer[]): SubjectStat[] {
+  const scored = answers.filter(({ question }) => !isWritingQuestion(question));
+  return SUBJECTS.map(([key, label]) => {
+    const own = scored.filter((answer) => subjectOf(answer) === key);
+    return { key, label, correct: own.filter(({ isCorrect }) => isCorrect).length, total: own.length };
+  }).filter(({ total }) => total > 0);
+}
+
+/** What the answers would bring in the real exam; the lines to pass exist for the JLPT only. */
+export function estimateSubjects(answers: Answer[], examFamily: string, examLevel: string) {
+  const level = examLevel.toLowerCase();
+  const isJlpt = examFamily === 'jlpt';
+  const hasSectionLine = isJlpt && JLPT_SECTION_LEVELS.includes(level);
+  const subjects = computeSubjectStats(answers).map((subject) => {
+    const share = subject.correct / subject.total;
+    const estimate = Math.round(share * 60);
+    return {
+      ...subject,
+      percent: Math.round(share * 100),
+      estimate,
+      isBelow: hasSectionLine && estimate < JLPT_SECTION_PASS,
+    };
+  });
+  const total = subjects.reduce((sum, { estimate }) => sum + estimate, 0);
+  return { isJlpt, subjects, total, pass: isJlpt ? JLPT_TOTAL_PASS[level] : undefined };
+}
+
+/** The server's counts win over what can be counted here. */
+export function deriveAttemptScoring(review: ExamAttemptReview) {
+  const written = review.answers.filter(({ question }) => isWritingQuestion(question)).length;
+  const writingPendingCount = Math.max(0, review.writingPendingCount ?? written);
+  const scoredQuestions = Math.max(0, review.scoredQuestions ?? review.totalQuestions - writingPendingCount);
+  const correct = Math.min(scoredQuestions, Math.max(0, review.correctCount));
+  return { scoredQuestions, writingPendingCount, objectiveWrongCount: scoredQuestions - correct };
+}
+
+/** The name of what was taken, and the most points that it brings. */
+export function getExamResultMeta(paper: ExamPaper, writingPendingCount: number, t: Translate) {
+  const family = paper.examFamily?.trim().toLowerCase();
+  const level = paper.examLevel?.trim().toLowerCase();
+  if (family !== 'topik') return { title: paper.title?.trim() || t('exam.home'), maximumScore: 100 };
+  if (level === 'topik2') return { title: 'TOPIK II', maximumScore: writingPendingCount > 0 ? 200 : 300 };
+  return { title: level === 'topik1' ? 'TOPIK I' : 'TOPIK', maximumScore: 200 };
+}
+
+export interface WrongPoint {
+  id: string;
+  name: string;
+  wrong: number;
+}
+
+/** The exam points that cost the most answers. */
+export function rankWrongKnowledgePoints(answers: ExamReviewAnswer[]): WrongPoint[] {
+  const points = new Map<string, WrongPoint>();
+  for (const { question, isCorrect, knowledgePoints = [] } of answers) {
+    if (isCorrect || isWritingQuestion(question)) continue;
+    for (const { id, canonicalName: name } of knowledgePoints) {
+      points.set(id, { id, name, wrong: (points.get(id)?.wrong ?? 0) + 1 });
+    }
+  }
+  return [...points.values()]
+    .sort((a, b) => b.wrong - a.wrong || (a.name ?? '').localeCompare(b.name ?? ''))
+    .slice(0, 10);
+}
+
+const two = (value: number): string => String(value).padStart(2, '0');
+
+export const formatClock = (seconds: number): string =>
+  `${two(Math.floor(seconds / 60))}:${two(seconds % 60)}`;

@@ -1,0 +1,52 @@
+import type { ExamInsight, ExamQuestion, ExamTeaching } from '../../../core/records/exam';
+import type { MessageKey } from '../../../i18n/messages';
+import type { Translate } from '../../../i18n/uiLocale';
+
+/** What is told about a question, in the order in which it is shown. */
+export const TEACHING_INSIGHTS = [
+  ['exam.insight.distractors', 'distractorAnalysis'],
+  ['exam.insight.reading', 'readingEvidence'],
+  ['exam.insight.listening', 'listeningKeywords'],
+  ['exam.insight.knowledge', 'knowledgePoints'],
+  ['exam.insight.mistakes', 'commonMistakes'],
+  ['exam.insight.review', 'recommendedReviews'],
+] as const satisfies [MessageKey, keyof ExamTeaching][];
+
+const plain = (value: unknown): string => (typeof value === 'string' ? value : JSON.stringify(value));
+const firstText = (...values: unknown[]): string =>
+  values.map((value) => (typeof value === 'string' ? value.trim() : '')).find(Boolean) ?? '';
+
+function entryLine(entry: unknown): string {
+  if (typeof entry !== 'object' || entry === null) return plain(entry);
+  const { label, option, title, text, reason, explanation } = entry as Record<string, unknown>;
+  const head = firstText(label, option, title);
+  const body = firstText(text, reason, explanation);
+  if (!body) return plain(entry);
+  return head ? `${head}: ${body}` : body;
+}
+
+/** The lines of a text, of a list, or of a table from label to text. */
+export function normalizeInsight(value?: ExamInsight): string[] {
+  if (!value) return [];
+  if (typeof value === 'string') return value.trim() ? [value] : [];
+  if (Array.isArray(value)) return value.map(entryLine).filter(Boolean);
+  return Object.entries(value as Record<string, unknown>)
+    .filter(([, text]) => Boolean(text))
+    .map(([label, text]) => `${label}: ${Array.isArray(text) ? text.map(plain).join('；') : plain(text)}`);
+}
+
+/** All that explains a variation, as one text. */
+export function teachingText(question: ExamQuestion, t: Translate): string {
+  const { answerExplanation, distractorAnalysis, commonMistakes } =
+    question.generatedTeaching ?? question.teaching ?? {};
+  return [
+    firstText(answerExplanation),
+    ...normalizeInsight(distractorAnalysis).map((item) => t('exam.distractorPrefix', { item })),
+    ...normalizeInsight(commonMistakes).map((item) => t('exam.mistakePrefix', { item })),
+  ]
+    .filter(Boolean)
+    .join('\n');
+}
+
+export const answerExplanation = ({ teaching, generatedTeaching }: ExamQuestion): string =>
+  teaching?.answerExplanation || generatedTeaching?.answerExplanation || '';

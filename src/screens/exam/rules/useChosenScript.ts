@@ -1,0 +1,31 @@
+import { useCallback } from 'react';
+import {
+  type CantoneseContentPreference,
+  useCantoneseContentPreference,
+} from '../../../core/cantonesePreference';
+import { useLearningLanguage } from '../../../core/learningLanguage';
+import type { ExamQuestion } from '../../../core/records/exam';
+import { projectCantoneseContent } from '../../../i18n/cantoneseContent';
+
+/** A Cantonese question carries both scripts. */
+function inScript(question: ExamQuestion, preference: CantoneseContentPreference): ExamQuestion {
+  const shown = projectCantoneseContent(question, preference);
+  if (preference.script !== 'hans') return shown;
+  const { promptHans, passageHans, optionsHans } = question.visualSpec ?? {};
+  return {
+    ...shown,
+    promptText: promptHans ?? question.promptText,
+    passageText: passageHans ?? question.passageText,
+    options: optionsHans ?? question.options,
+  };
+}
+
+/** Shows a question in the script that the learner has chosen; in other languages as it is. */
+export function useChosenScript(): (question: ExamQuestion) => ExamQuestion {
+  const isCantonese = useLearningLanguage() === 'yue';
+  const preference = useCantoneseContentPreference();
+  return useCallback(
+    (question) => (isCantonese ? inScript(question, preference) : question),
+    [isCantonese, preference],
+  );
+}

@@ -1,0 +1,28 @@
+import type { ExamPaper, ExamQuestion } from '../../../core/records/exam';
+import { PaperAnswering } from './PaperAnswering';
+import { PaperResults } from './PaperResults';
+import { type Drill, usePaperRun } from './usePaperRun';
+
+interface Props {
+  paper: ExamPaper;
+  questions: ExamQuestion[];
+  drill: Drill;
+  /** Handed in on another day. */
+  openedAttempt?: string;
+}
+
+/** First the questions; once they are handed in, the same page shows the results. */
+export function PaperPage({ paper, questions, drill, openedAttempt }: Props) {
+  const visit = usePaperRun(paper, questions, drill, openedAttempt);
+  const { attemptId } = visit.run;
+  return attemptId === null ? (
+    <PaperAnswering paper={paper} visit={visit} />
+  ) : (
+    <PaperResults
+      paper={paper}
+      questions={questions}
+      attemptId={attemptId}
+      showsListening={visit.listening.isShown}
+    />
+  );
+}

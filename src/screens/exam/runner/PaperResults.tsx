@@ -1,0 +1,142 @@
+import { useNavigation } from '@react-navigation/native';
+import { useCallback, useMemo, useState } from 'react';
+import { useExamAttemptReview } from '../../../core/queries/useExam';
+import { useExamMockSets, useExamVariationQuestions } from '../../../core/queries/useExamContent';
+import type { ExamAttemptReview, ExamPaper, ExamQuestion } from '../../../core/records/exam';
+import { isListeningQuestion } from '../../../courses/examQuestions';
+import { useUiLocale } from '../../../i18n/uiLocale';
+import { GradientPill } from '../../../ui/GradientPill';
+import { ArrowRight } from '../../../ui/icons';
+import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { useGoBack } from '../../../ui/useGoBack';
+import { QuestionList } from '../question/QuestionList';
+import { RunnerFrame } from '../question/RunnerFrame';
+import { SectionEstimate } from '../question/SectionEstimate';
+import { useQuestionPlaces } from '../question/useQuestionPlaces';
+import { isOriginalContent } from '../rules/paperNames';
+import { groupQuestions } from '../rules/questionGroups';
+import { useChosenScript } from '../rules/useChosenScript';
+import { AnswerSheet } from './AnswerSheet';
+import { PracticeResources } from './PracticeResources';
+import { ResultBanner } from './ResultBanner';
+import { ReviewPending } from './ReviewPending';
+import { TopikEstimateCard } from './TopikEstimateCard';
+import { WrongPointsSummary } from './WrongPointsSummary';
+
+interface Props {
+  paper: ExamPaper;
+  questions: ExamQuestion[];
+  attemptId: string;
+  showsListening: boolean;
+}
+
+const NO_ANSWERS = {};
+const ignore = () => {};
+
+/** The questions that the review shows, and their verdicts. */
+function useReviewed(review: ExamAttemptReview | undefined, paper: ExamPaper, showsListening: boolean) {
+  const inScript = useChosenScript();
+  return useMemo(() => {
+    const sectionOf = ({ sectionId }: ExamQuestion) => paper.sections?.find(({ id }) => id === sectionId);
+    const answers = (review?.answers ?? [])
+      .filter(({ question }) => showsListening || !isListeningQuestion(question, sectionOf(question)))
+      .map((answer) => ({ ...answer, question: inScript(answer.question) }));
+    return {
+      groups: groupQuestions(
+        answers.map(({ question }) => question),
+        paper.sections,
+      ),
+      reviewAnswers: new Map(answers.map((answer) => [answer.question.id, answer])),
+    };
+  }, [review, paper, showsListening, inScript]);
+}
+
+/** What came of a paper, and where to go from here. */
+export function PaperResults({ paper, questions, attemptId, showsListening }: Props) {
+  const { t } = useUiLocale();
+  const { colors } = useAppTheme();
+  const { navigate } = useNavigation();
+  const goBack = useGoBack();
+  const places = useQuestionPlaces();
+  const { data: review, isFetching, refetch } = useExamAttemptReview(attemptId);
+  const { data: mockSets = [] } = useExamMockSets(paper.id);
+  const { data: variations = [] } = useExamVariationQuestions(paper.id);
+  const { groups, reviewAnswers } = useReviewed(review, paper, showsListening);
+  const [sheet, setSheet] = useState({ isOpen: false, currentId: undefined as string | undefined });
+
+  const variationCounts = useMemo(() => {
+    const counts = new Map<string, number>();
+    for (const { sourceQuestionId, sectionId } of variations) {
+      const source = sourceQuestionId || sectionId || '';
+      counts.set(source, (counts.get(source) ?? 0) + 1);
+    }
+    return counts;
+  }, [variations]);
+  const study = useCallback((kpId: string) => navigate('ExamStudy', { kpId }), [navigate]);
+
+  if (!review) {
+    return (
+      <RunnerFrame remainingSeconds={null} done={0} total={0} onClose={goBack}>
+        <ReviewPending isLoading={isFetching} onRetry={() => void refetch()} />
+      </RunnerFrame>
+    );
+  }
+
+  function openSheet(): void {
+    setSheet({ isOpen: true, currentId: places.current([...reviewAnswers.keys()]) });
+  }
+  const closeSheet = () => setSheet((now) => ({ ...now, isOpen: false }));
+  const back = t(isOriginalContent(paper.sourceType) ? 'exam.backOriginal' : 'exam.backPapers');
+
+  return (
+    <RunnerFrame
+      places={places}
+      remainingSeconds={null}
+      done={review.answers.length}
+      total={review.totalQuestions}
+      onClose={goBack}
+      onQuestionMap={openSheet}
+      footer={
+        <GradientPill
+          height={48}
+          label={back}
+          iconRight={<ArrowRight size={17} strokeWidth={2.4} color={colors.onAccent} />}
+          onPress={goBack}
+        />
+      }
+    >
+      <ResultBanner review={review} />
+      {review.isSimulatedEstimate && <TopikEstimateCard review={review} />}
+      <SectionEstimate answers={review.answers} examFamily={paper.examFamily} examLevel={paper.examLevel} />
+      <WrongPointsSummary review={review} onStudy={study} />
+      <QuestionList
+        groups={groups}
+        answers={NO_ANSWERS}
+        reviewAnswers={reviewAnswers}
+        variationCounts={variationCounts}
+        disabled
+        onSelect={ignore}
+        onStudy={study}
+        onPlace={places.place}
+      />
+      <PracticeResources
+        mockSets={mockSets}
+        variations={variations}
+        sources={questions}
+        onMockSet={(mockSetId) => navigate('MockSet', { mockSetId })}
+      />
+      <AnswerSheet
+        open={sheet.isOpen}
+        onClose={closeSheet}
+        groups={groups}
+        currentId={sheet.currentId}
+        answers={NO_ANSWERS}
+        reviewAnswers={reviewAnswers}
+        onJump={(id) => {
+          closeSheet();
+          places.jumpTo(id);
+        }}
+      />
+    </RunnerFrame>
+  );
+}

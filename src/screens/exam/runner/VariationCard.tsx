@@ -1,0 +1,93 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { ExamQuestion } from '../../../core/records/exam';
+import { isSameAnswerKey } from '../../../courses/examQuestions';
+import { useUiLocale } from '../../../i18n/uiLocale';
+import { AcademyText } from '../../../ui/AcademyText';
+import { CircleCheck } from '../../../ui/icons';
+import { glassCard } from '../../../ui/styleHelpers';
+import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { ExamProminentButton } from '../kit/ExamProminentButton';
+import { ChoiceRow } from '../question/ChoiceRow';
+import { Passage } from '../question/Passage';
+import { QuestionText } from '../question/QuestionText';
+import { normalizeOptions } from '../rules/options';
+import { teachingText } from '../rules/teaching';
+import { useChosenScript } from '../rules/useChosenScript';
+
+interface Props {
+  question: ExamQuestion;
+  /** The question that it varies. */
+  source?: ExamQuestion;
+}
+
+/** A question of the same kind as one of the paper. Its answer goes nowhere. */
+export function VariationCard({ question, source }: Props) {
+  const { colors } = useAppTheme();
+  const { t } = useUiLocale();
+  const [chosen, setChosen] = useState('');
+  const [isRevealed, setRevealed] = useState(false);
+  const { promptText, passageText, options, correctAnswer = '', skill } = useChosenScript()(question);
+  const choices = normalizeOptions(options);
+  const correctKey = choices.find(({ key }) => isSameAnswerKey(key, correctAnswer))?.key ?? correctAnswer;
+  const isRight = isSameAnswerKey(chosen, correctAnswer);
+  const origin = source?.questionNumber
+    ? t('exam.fromQuestion', { n: source.questionNumber })
+    : skill || t('exam.comprehensive');
+  const explanation = teachingText(question, t);
+  const verdict = isRight
+    ? { color: colors.oliveInk, backgroundColor: colors.oliveSoft }
+    : { color: colors.redInk, backgroundColor: colors.redSoft };
+  return (
+    <View style={[glassCard(colors), styles.card]}>
+      <AcademyText style={[styles.small, { color: colors.ink3 }]}>
+        {[t('exam.variation'), origin].join(' · ')}
+      </AcademyText>
+      {promptText ? <QuestionText text={promptText} style={styles.prompt} /> : null}
+      {passageText ? <Passage title={t('exam.passage')} text={passageText} /> : null}
+      <View role="radiogroup" style={styles.choices}>
+        {choices.map((choice) => (
+          <ChoiceRow
+            key={choice.key}
+            choice={choice}
+            isChosen={choice.key === chosen}
+            isRight={isRevealed && choice.key === correctKey}
+            isRevealed={isRevealed}
+            disabled={isRevealed}
+            onPress={() => setChosen(choice.key)}
+          />
+        ))}
+      </View>
+      {!isRevealed && (
+        <ExamProminentButton
+          label={t('exam.seeExplain')}
+          icon={CircleCheck}
+          enabled={chosen !== ''}
+          onPress={() => setRevealed(true)}
+        />
+      )}
+      {isRevealed && (
+        <View style={[styles.result, { backgroundColor: verdict.backgroundColor }]}>
+          <AcademyText style={[styles.verdict, { color: verdict.color }]}>
+            {isRight
+              ? t('exam.answerCorrect')
+              : t('exam.correctIs', { key: correctKey || t('exam.unmarked') })}
+          </AcademyText>
+          {explanation ? (
+            <AcademyText style={[styles.text, { color: colors.ink }]}>{explanation}</AcademyText>
+          ) : null}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: 14, gap: 11 },
+  small: { fontSize: 12, lineHeight: 17, fontWeight: '600' },
+  prompt: { fontSize: 15, lineHeight: 23, fontWeight: '600' },
+  choices: { gap: 8 },
+  result: { padding: 11, gap: 5, borderRadius: 12 },
+  verdict: { fontSize: 13, lineHeight: 19, fontWeight: '700' },
+  text: { fontSize: 13.5, lineHeight: 21 },
+});
