@@ -59,8 +59,14 @@ export function studyKnownTerms({ word, inlineLookups = [], llmDerivatives = [] 
 
 const WITHOUT_SPACES = new Set<LanguageCode>(['ja', 'th', 'yue']);
 
+/** A sentence may begin with the term. */
+const inBothCases = (term: string): string[] => {
+  const rest = term.slice(1);
+  return [...new Set([term, term.charAt(0).toUpperCase() + rest, term.charAt(0).toLowerCase() + rest])];
+};
+
 /** Where spaces part the words, only a term that would fall apart has to be known. The others would cut “if” out of “iffy”. */
 export const termsToKeepWhole = (terms: string[], language: LanguageCode): string[] =>
   WITHOUT_SPACES.has(language)
     ? terms
-    : terms.filter((term) => tokenizeLookupText(term, language).length > 1);
+    : terms.filter((term) => tokenizeLookupText(term, language).length > 1).flatMap(inBothCases);
