@@ -19,6 +19,7 @@ export type Twins = [
   Twin<typeof import('./deviceConstants'), typeof import('./deviceConstants.web')>,
   Twin<typeof import('./deviceVoice'), typeof import('./deviceVoice.web')>,
   Twin<typeof import('./exclusively'), typeof import('./exclusively.web')>,
+  Twin<typeof import('./fadedEdges'), typeof import('./fadedEdges.web')>,
   Twin<typeof import('./FittingText'), typeof import('./FittingText.web')>,
   Twin<typeof import('./flatList'), typeof import('./flatList.web')>,
   Twin<typeof import('./foldableLayout'), typeof import('./foldableLayout.web')>,

@@ -70,6 +70,7 @@ function Hero() {
       <View style={styles.greeting}>
         <Text
           numberOfLines={1}
+          adjustsFontSizeToFit
           lang={languageCode}
           style={{
             color: colors.ink,

@@ -50,7 +50,7 @@ export function AuthAgreementRow({ checked, onToggle }: Props) {
 
 const styles = StyleSheet.create({
   row: {
-    height: authLayout.agreeHeight,
+    minHeight: authLayout.agreeHeight,
     marginTop: authToken.groupGap,
     alignItems: 'center',
     justifyContent: 'center',

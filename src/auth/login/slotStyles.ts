@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { authLayout, authToken } from '../kit/authMetrics';
 
-/** Whatever tells who signs in takes the same room, so that changing between the ways in does not move the panel. */
+/** Whatever tells who signs in takes the same room, so that changing between the ways in does not move the panel. Larger text takes more. */
 export const slotStyles = StyleSheet.create({
-  slot: { height: authToken.cardHeight, marginTop: authToken.groupGap },
+  slot: { minHeight: authToken.cardHeight, marginTop: authToken.groupGap },
   numberLabel: { fontSize: 13, lineHeight: 17, fontWeight: '700' },
   numberField: {
     height: authLayout.fieldHeight,

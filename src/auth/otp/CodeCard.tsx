@@ -57,7 +57,7 @@ function CardLink({ label, disabled = false, onPress }: CardLinkProps) {
 
 const styles = StyleSheet.create({
   card: {
-    height: authToken.cardHeight,
+    minHeight: authToken.cardHeight,
     marginTop: 12,
     paddingHorizontal: 16,
     paddingVertical: 0,

@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { fadedEdges } from '../../platform/fadedEdges';
 import { Tap } from '../../ui/Tap';
 import { Text } from '../../ui/Text';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
@@ -74,8 +75,13 @@ export function UnderlineTabs<Key extends string>({ tabs, active, onChange }: Pr
   );
 }
 
+/** The page's margin, into which tabs leave on the left. */
+const MARGIN = 16;
+/** Over which a tab that has no room left fades, so that nobody takes it for a short word. */
+const FADE = 28;
+
 const styles = StyleSheet.create({
-  strip: { height: 36, flexGrow: 0, flexShrink: 1 },
-  tabs: { gap: 18, alignItems: 'center' },
+  strip: { height: 36, flexGrow: 0, flexShrink: 1, marginLeft: -MARGIN, ...fadedEdges(MARGIN, FADE) },
+  tabs: { gap: 18, alignItems: 'center', paddingLeft: MARGIN, paddingRight: FADE },
   line: { width: 18, height: 2.5, marginTop: 3, borderRadius: 2, alignSelf: 'center' },
 });

@@ -13,18 +13,20 @@ interface Props {
   /** In place of the whole first line. */
   readingLine?: ReactNode;
   meaning: string;
+  /** Lines that the meaning may take; one when missing. */
+  meaningLines?: number;
   trailing?: ReactNode;
 }
 
 /** How a word sounds and what it means, above the stage in which it is written. */
-export function StudyWordMetaRow({ readingLine, meaning, trailing, ...reading }: Props) {
+export function StudyWordMetaRow({ readingLine, meaning, meaningLines = 1, trailing, ...reading }: Props) {
   const { colors, fonts } = useAppTheme();
   return (
     <View style={styles.row}>
       <View style={styles.word}>
         {readingLine ?? <ReadingLine {...reading} />}
         <Text
-          numberOfLines={1}
+          numberOfLines={meaningLines}
           adjustsFontSizeToFit
           minimumFontScale={0.85}
           allowFontScaling

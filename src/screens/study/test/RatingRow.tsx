@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
   button: {
     flex: 1,
     minWidth: 0,
-    height: 62,
+    minHeight: 62,
     borderRadius: 18,
     borderWidth: hairline,
     alignItems: 'center',

@@ -27,6 +27,8 @@ export const TestMetaRow = memo(function TestMetaRow(props: Props) {
   return (
     <StudyWordMetaRow
       {...texts}
+      // It is the question: nobody can answer half of it.
+      meaningLines={3}
       readingLine={
         answered ? undefined : <KoreanMaskedReadingLine chars={chars} partOfSpeech={texts.partOfSpeech} />
       }
