@@ -56,3 +56,12 @@ it('counts 40 Korean letters in 47 cards, and has a clip for each but ㅆ', () =
   expect(learnedLetters(content, new Set(content.lessons.map(({ id }) => id))).size).toBe(40);
   expect(content.referenceTabs?.map(({ tableKeys }) => tableKeys.length)).toEqual([2, 3]);
 });
+
+it('leads from each letter lesson to phrases that learners can read', () => {
+  const { lessons, overview } = getStarterContent('kr') ?? {};
+  expect(overview?.stages[0]?.contents.map(({ id }) => id)).toEqual(lessons?.map(({ id }) => id));
+  expect(overview?.phraseScenes[0]?.phrases[0]).toMatchObject({
+    romaja: 'annyeonghaseyo',
+    meaning: '你好！',
+  });
+});

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import type { StarterLetter } from '../../../courses/starter/letters/letterRecords';
-import { speakHangulJamo } from '../../../lessons/speech/speakHangul';
+import { speakHangulJamo, speakHangulOfflineFirst } from '../../../lessons/speech/speakHangul';
 import { isKoreanStarterLanguage, speakStarter } from '../../../lessons/speech/speakStarter';
 
 const SHOWN_MS = 900;
@@ -16,16 +16,19 @@ export function useChartSpeech(ttsLang: string) {
     clearTimeout(timer.current);
     timer.current = setTimeout(() => setSpeaking(''), SHOWN_MS);
   }
+  const isKorean = isKoreanStarterLanguage(ttsLang);
   return {
     speaking,
     speakLetter({ main, speakText }: StarterLetter): void {
       show(main);
-      if (isKoreanStarterLanguage(ttsLang)) speakHangulJamo(main, 'letter');
+      if (isKorean) speakHangulJamo(main, 'letter');
       else speakStarter(speakText || main, ttsLang);
     },
     speakWord(word: string): void {
       show(word);
-      speakStarter(word, ttsLang);
+      // The first examples of a letter are syllables, which have clips.
+      if (isKorean) speakHangulOfflineFirst(word);
+      else speakStarter(word, ttsLang);
     },
   };
 }
