@@ -8,6 +8,7 @@ import { type Turned, turnedContent } from '../../i18n/turnedContent';
 import { inCantoneseForm } from '../starter/cantoneseForms';
 import { loadPracticalCourse, scenarioCourse, scenarioLanguage } from './catalog';
 import { loadScenarioClips } from './clips';
+import { quotedAsWritten } from './quotedCantonese';
 
 const SCOPE = 'scenario:gates';
 const PASS_RATIO = 0.8;
@@ -87,7 +88,8 @@ export async function loadScenarioGate(
   if (!code || !load) return null;
   const gate = turnedContent((await load()).default, locale);
   await loadScenarioClips(language);
-  const shown = code === 'yue' ? inCantoneseForm(gate, getCantoneseContentPreference()) : gate;
+  const shown =
+    code === 'yue' ? quotedAsWritten(inCantoneseForm(gate, getCantoneseContentPreference()), locale) : gate;
   return gateFromFile(code, stationId, shown);
 }
 

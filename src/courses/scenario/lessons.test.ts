@@ -1,4 +1,5 @@
 import { beforeAll, expect, test } from 'vitest';
+import { setCantoneseContentPreference } from '../../core/cantonesePreference';
 import {
   getPracticalCourseCatalog,
   learnableThemes,
@@ -24,6 +25,17 @@ test('a lesson comes in the interface language, with its own texts untouched and
   expect(lesson.questions[1]?.wordID).toBe('kr-life-lunch-01-v5');
   expect(lesson.lookups.find(({ form }) => form === '걸')).toMatchObject({ lemma: '것', meaning: 'thing' });
   await expect(loadPracticalLesson('kr', 'kr-life-lunch-99', 'en')).rejects.toThrow();
+});
+
+test('Simplified Cantonese is also quoted in Simplified characters, in every interface language', async () => {
+  await loadPracticalCourse('yue');
+  setCantoneseContentPreference({ script: 'hans', dialect: 'gz' });
+  for (const locale of ['zh-CN', 'zh-TW', 'en'] as const) {
+    const lesson = await loadPracticalLesson('yue', 'yue-travel-way-01', locale);
+    expect(linesOf(lesson)[8]?.target).toContain('三号月台');
+    expect(lesson.questions[3]?.explanation).toContain('三号月台');
+  }
+  setCantoneseContentPreference({ script: 'hant', dialect: 'hk' });
 });
 
 test('a theme counts its lessons, and takes no other’s', () => {

@@ -16,6 +16,7 @@ import {
   scenarioLanguage,
 } from './catalog';
 import { loadScenarioClips } from './clips';
+import { quotedAsWritten } from './quotedCantonese';
 import type {
   LoadedPracticalLesson,
   PracticalLesson,
@@ -72,7 +73,10 @@ function lessonFromFile(
   locale: UiLocale,
 ): LoadedPracticalLesson {
   const turned = turnedContent(file, locale);
-  const shown = language === 'yue' ? inCantoneseForm(turned, getCantoneseContentPreference()) : turned;
+  const shown =
+    language === 'yue'
+      ? quotedAsWritten(inCantoneseForm(turned, getCantoneseContentPreference()), locale)
+      : turned;
   const { id, coaching } = shown;
   const kind = file.turns ? 'dialogue' : file.items ? 'practicalText' : 'shortReading';
   const say = (text: Parameters<typeof bilingualText>[0]) => bilingualText(text, locale);

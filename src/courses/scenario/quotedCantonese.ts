@@ -1,0 +1,22 @@
+import { getCantoneseContentPreference } from '../../core/cantonesePreference';
+import type { UiLocale } from '../../core/language';
+import { simplifyCantoneseText } from '../../i18n/simplifyCantonese';
+
+/** How explanations quote the lesson: in Chinese between “ ”, in English as it stands. */
+const QUOTES: Record<UiLocale, RegExp> = {
+  'zh-CN': /“[^”]*”/g,
+  'zh-TW': /“[^”]*”/g,
+  en: /\p{Script=Han}+/gu,
+};
+
+/** Authors quote in Traditional characters. Whoever reads Simplified lines looks for them as they stand there. */
+export function quotedAsWritten<Content>(content: Content, locale: UiLocale): Content {
+  if (getCantoneseContentPreference().script !== 'hans') return content;
+  const write = (value: unknown): unknown => {
+    if (typeof value === 'string') return value.replace(QUOTES[locale], simplifyCantoneseText);
+    if (Array.isArray(value)) return value.map(write);
+    if (typeof value !== 'object' || value === null) return value;
+    return Object.fromEntries(Object.entries(value).map(([field, member]) => [field, write(member)]));
+  };
+  return write(content) as Content;
+}
