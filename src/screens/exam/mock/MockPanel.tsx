@@ -27,14 +27,16 @@ export function MockPanel(props: Props) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
   const fill = Math.max(LEAST_FILL, total > 0 ? Math.round((done / total) * 100) : 0);
-  const facts = { n: setNumber, q: totalQuestions, m: durationMinutes, diff: difficultyLevel || '-' };
+  const facts = t('exam.mockSetMeta', { n: setNumber, q: totalQuestions, m: durationMinutes });
   return (
     <View style={[glassCard(colors), styles.card]}>
       <AcademyText style={[styles.small, { color: colors.accentInk }]}>{t('exam.fullMock')}</AcademyText>
       <AcademyText role="heading" numberOfLines={2} style={[styles.title, { color: colors.ink }]}>
         {title}
       </AcademyText>
-      <AcademyText style={[styles.small, { color: colors.ink3 }]}>{t('exam.mockSetMeta', facts)}</AcademyText>
+      <AcademyText style={[styles.small, { color: colors.ink3 }]}>
+        {[facts, difficultyLevel].filter(Boolean).join(' · ')}
+      </AcademyText>
       <View style={styles.actions}>
         {durationMinutes > 0 && !isTimed && (
           <ExamCapsuleButton

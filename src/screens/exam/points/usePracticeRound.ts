@@ -1,5 +1,7 @@
 import { useState } from 'react';
+import { useGuestLogin } from '../../../auth/guestLogin';
 import { useSubmitKnowledgePractice } from '../../../core/queries/useExam';
+import { useUserId } from '../../../core/queries/useUserId';
 import type { ExamKnowledgePointStudy, ExamPracticeReply } from '../../../core/records/exam';
 import { isSameAnswerKey } from '../../../courses/examQuestions';
 
@@ -13,6 +15,8 @@ export function usePracticeRound(
   const [answers, setAnswers] = useState<Record<string, string>>({});
   const [result, setResult] = useState<ExamPracticeReply | null>(null);
   const [message, setMessage] = useState('');
+  const isGuest = useUserId() === '';
+  const { presentGuestLogin } = useGuestLogin();
   const { mutateAsync, isPending } = useSubmitKnowledgePractice(pointId);
 
   function select(questionId: string, key: string): void {
@@ -22,6 +26,10 @@ export function usePracticeRound(
     setMessage('');
   }
   async function finish(): Promise<void> {
+    if (isGuest) {
+      presentGuestLogin('academy');
+      return;
+    }
     setMessage('');
     const official = new Set(questions.map(({ id }) => id));
     const items = Object.entries(answers).map(([questionId, selectedAnswer]) => ({

@@ -1,4 +1,4 @@
-import { memo, useMemo } from 'react';
+import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLearningLanguage } from '../../../core/learningLanguage';
 import type { ExamQuestion, ExamReviewAnswer } from '../../../core/records/exam';
@@ -50,8 +50,8 @@ const questionLookups = ({ inlineLookups = [] }: ExamQuestion): InlineLookup[] =
       : [];
   });
 
-/** One question of a paper. Only the card whose answer changes is drawn again. */
-export const QuestionCard = memo(function QuestionCard(props: QuestionCardProps) {
+/** One question of a paper, its answer, and what is to be said about it. */
+export function QuestionCard(props: QuestionCardProps) {
   const { question, selectedAnswer, onSelect, reviewAnswer, disabled, instantFeedback = false } = props;
   const { variationCount = 0 } = props;
   const { colors } = useAppTheme();
@@ -146,7 +146,7 @@ export const QuestionCard = memo(function QuestionCard(props: QuestionCardProps)
   ) : (
     content
   );
-});
+}
 
 const styles = StyleSheet.create({
   card: { padding: 14, gap: 12 },

@@ -5,7 +5,7 @@ import { useUiLocale } from '../../../i18n/uiLocale';
 import { AcademyText } from '../../../ui/AcademyText';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { SectionLabel } from '../kit/SectionLabel';
-import { chunkByPassage, type QuestionGroup } from '../rules/questionGroups';
+import { chunkByPassage, type PassageChunk, type QuestionGroup } from '../rules/questionGroups';
 import { Passage } from './Passage';
 import { QuestionCard, type QuestionCardProps } from './QuestionCard';
 
@@ -15,13 +15,12 @@ interface Props extends Pick<QuestionCardProps, 'disabled' | 'instantFeedback' |
   reviewAnswers?: Map<string, ExamReviewAnswer>;
   /** How many variations each question has. */
   variationCounts?: Map<string, number>;
-  /** Where a card lies in the page. */
+  /** Where a question begins in the page. */
   onPlace(questionId: string, y: number): void;
 }
 
 /** All questions of a paper, section by section. */
-export const QuestionList = memo(function QuestionList(props: Props) {
-  const { groups, answers, reviewAnswers, variationCounts, onPlace } = props;
+export const QuestionList = memo(function QuestionList({ groups, ...props }: Props) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
   const sections = useMemo(
@@ -36,39 +35,68 @@ export const QuestionList = memo(function QuestionList(props: Props) {
           {section.instructions}
         </AcademyText>
       ) : null}
-      {chunks.map((chunk) => {
-        const isShared = chunk.questions.length > 1 && chunk.passage !== '';
-        return (
-          <Fragment key={chunk.questions[0]?.id}>
-            {isShared && (
-              <Passage title={t('exam.passageCount', { n: chunk.questions.length })} text={chunk.passage} />
-            )}
-            {chunk.questions.map((question) => {
-              const reviewAnswer = reviewAnswers?.get(question.id);
-              return (
-                <View
-                  key={question.id}
-                  onLayout={(event) => onPlace(question.id, event.nativeEvent.layout.y)}
-                >
-                  <QuestionCard
-                    question={question}
-                    selectedAnswer={reviewAnswer?.selectedAnswer ?? answers[question.id] ?? ''}
-                    onSelect={props.onSelect}
-                    reviewAnswer={reviewAnswer}
-                    disabled={props.disabled}
-                    hidePassage={isShared}
-                    instantFeedback={props.instantFeedback}
-                    variationCount={variationCounts?.get(question.id)}
-                    onStudy={props.onStudy}
-                  />
-                </View>
-              );
-            })}
-          </Fragment>
-        );
-      })}
+      {chunks.map((chunk) => (
+        <Chunk key={chunk.questions[0]?.id} chunk={chunk} {...props} />
+      ))}
     </Fragment>
   ));
+});
+
+function Chunk({ chunk, ...props }: Omit<Props, 'groups'> & { chunk: PassageChunk }) {
+  const { answers, reviewAnswers, variationCounts, onPlace } = props;
+  const { passage, questions } = chunk;
+  const isShared = questions.length > 1 && passage !== '';
+  const [first] = questions;
+  return (
+    <>
+      {isShared && first && <SharedPassage chunk={chunk} firstId={first.id} onPlace={onPlace} />}
+      {questions.map((question) => {
+        const reviewAnswer = reviewAnswers?.get(question.id);
+        return (
+          <PlacedQuestion
+            key={question.id}
+            question={question}
+            selectedAnswer={reviewAnswer?.selectedAnswer ?? answers[question.id] ?? ''}
+            onSelect={props.onSelect}
+            reviewAnswer={reviewAnswer}
+            disabled={props.disabled}
+            hidePassage={isShared}
+            instantFeedback={props.instantFeedback}
+            variationCount={variationCounts?.get(question.id)}
+            onStudy={props.onStudy}
+            onPlace={isShared && question === first ? undefined : onPlace}
+          />
+        );
+      })}
+    </>
+  );
+}
+
+interface SharedPassageProps extends Pick<Props, 'onPlace'> {
+  chunk: PassageChunk;
+  /** Who is led to this question wants to read the text first. */
+  firstId: string;
+}
+
+const SharedPassage = memo(function SharedPassage({ chunk, firstId, onPlace }: SharedPassageProps) {
+  const { t } = useUiLocale();
+  return (
+    <View onLayout={({ nativeEvent }) => onPlace(firstId, nativeEvent.layout.y)}>
+      <Passage title={t('exam.passageCount', { n: chunk.questions.length })} text={chunk.passage} />
+    </View>
+  );
+});
+
+/** Only the question whose answer changes is drawn again. */
+const PlacedQuestion = memo(function PlacedQuestion({
+  onPlace,
+  ...card
+}: QuestionCardProps & Partial<Pick<Props, 'onPlace'>>) {
+  return (
+    <View onLayout={onPlace && (({ nativeEvent }) => onPlace(card.question.id, nativeEvent.layout.y))}>
+      <QuestionCard {...card} />
+    </View>
+  );
 });
 
 const styles = StyleSheet.create({ instructions: { fontSize: 12.5, lineHeight: 18 } });

@@ -1,0 +1,47 @@
+import { expect, test } from '@playwright/test';
+import { button, startSignedIn } from './signedIn';
+
+test('a paper keeps its answers until it is handed in once, and then has its score in the pane', async ({
+  page,
+  request,
+}) => {
+  const { id: user } = await startSignedIn(page, request);
+  await button(page, '学堂').click();
+  await page.getByRole('tab', { name: '考试', exact: true }).click();
+  const paper = page.getByRole('button', { name: /^TOPIK I 第1回/ });
+  await expect(paper).toHaveAccessibleName(/未开始$/);
+  await button(page, '继续刷卷').click();
+
+  const options = page.getByRole('radio', { name: /^选项 B/ });
+  for (const question of [0, 1, 2]) await options.nth(question).click();
+  await expect(page.getByText('已答 3/20')).toBeVisible();
+  const saved = page.getByText(/答案已存为草稿/);
+  await expect(async () => {
+    await button(page, '退出答题').click();
+    if (!(await saved.isVisible())) await button(page, '继续作答').click();
+    await expect(saved).toBeVisible({ timeout: 1000 });
+  }).toPass();
+  await button(page, '退出').click();
+  await paper.click();
+  await expect(page.getByText('已恢复 3 道题的草稿进度')).toBeVisible();
+
+  // The server keeps the attempt, but its answer is lost: handing in again must not make a second one.
+  await request.post('/test/disturb', {
+    data: { path: '/api/exam/papers/topik1-p1/attempts/submit', user, drop: true },
+  });
+  const handIn = async () => {
+    await button(page, '打开答题卡').click();
+    await page.getByRole('button', { name: /^提前交卷/ }).click();
+    await button(page, '交卷 · 生成复盘').click();
+  };
+  await handIn();
+  await expect(page.getByRole('alert')).toBeVisible();
+  await handIn();
+  await expect(page.getByText('TOPIK I · 复盘已生成')).toBeVisible();
+  await button(page, '返回原创题库').click();
+
+  await expect(paper).toHaveAccessibleName(/已完成$/);
+  await expect(page.getByRole('button', { name: /^TOPIK I 第2回/ }).getByText('继续')).toBeVisible();
+  await page.getByRole('button', { name: /^成绩报告/ }).click();
+  await expect(page.getByRole('button', { name: /TOPIK I 第1回/ })).toHaveCount(1);
+});
