@@ -52,6 +52,38 @@ function textsOf(lesson: ScenarioLessonFile): string[] {
   ];
 }
 
+const SHORT_READING = { from: 140, to: 300 };
+
+/** What every lesson has, so that each takes as long and ends with as much. */
+function checkMeasure(lesson: ScenarioLessonFile, complain: Complain) {
+  const { id, turns, items, passage } = lesson;
+  const wanted: [string, readonly unknown[] | undefined, number][] = [
+    ['vocabulary', lesson.vocabulary, 8],
+    ['expressions', lesson.expressions, 3],
+    ['questions', lesson.questions, 4],
+    ['variants', lesson.variants, 2],
+    ['tips', lesson.tips, 3],
+    ['turns', turns, 10],
+    ['items', items, 6],
+  ];
+  for (const [field, list, count] of wanted) {
+    if (list && list.length !== count) complain(id, field, `holds ${list.length}, not ${count}`);
+  }
+  const { from, to } = SHORT_READING;
+  const length = passage?.text.length ?? from;
+  if (length < from || length > to)
+    complain(id, 'passage.text', `has ${length} letters, not ${from} to ${to}`);
+}
+
+/** The radio plays the line again in which the word of a question stands, so it has to stand there as listed. */
+function checkWordsOfQuestions(lesson: ScenarioLessonFile, complain: Complain) {
+  const lines = bodyOf(lesson).map(({ text }) => text.toLowerCase());
+  for (const [i, { word }] of lesson.questions.entries()) {
+    if (!lines.some((line) => line.includes(word.toLowerCase())))
+      complain(lesson.id, `questions[${i}].word`, `stands in no line as “${word}”`);
+  }
+}
+
 export function checkScenario(
   { language, files, lessons }: AnyCourse<ScenarioLessonFile>,
   complain: Complain,
@@ -67,6 +99,8 @@ export function checkScenario(
         complain(id, `questions[${i}].word`, 'is not in the vocabulary');
       }
     }
+    if (!lesson.older) checkMeasure(lesson, complain);
+    checkWordsOfQuestions(lesson, complain);
     const own = vocabulary.map(({ word, form = word }) => ({ token: form }));
     for (const fault of rowFaults(textsOf(lesson), [...words, ...own], language))
       complain(id, 'words', fault);
@@ -80,6 +114,8 @@ export function checkScenario(
       `${folder}/theme`,
     );
     if (!gate) complain(`${folder}/theme`, 'status', 'is published without a gate');
+    if (gate && (gate.variants.length !== 3 || gate.variants.some(({ questions }) => questions.length !== 3)))
+      complain(`${folder}/gate`, 'variants', 'should be 3 scenes of 3 questions');
     for (const [v, { questions }] of (gate?.variants ?? []).entries()) {
       for (const [q, question] of questions.entries()) {
         for (const [field, what] of questionFaults(question)) {

@@ -7,6 +7,7 @@ import { AcademyText } from '../../ui/AcademyText';
 import { ChevronDown, ChevronUp } from '../../ui/icons';
 import { Tap } from '../../ui/Tap';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
+import { ScenarioArtwork } from '../kit/ScenarioArtwork';
 
 /** Before a lesson, while practising, and at its end. */
 export type LessonCoachMode = 'prepare' | 'personal' | 'recall';
@@ -41,14 +42,23 @@ const partsOf = (guide: StarterLessonGuide): Record<LessonCoachMode, Part> => ({
   },
 });
 
+/** A few lessons open with the picture of a scenario that they lead to. */
+const SCENES: Record<string, string | undefined> = {
+  kr_s1_l20: 'kr.social',
+  kr_s1_l23: 'kr.food',
+  kr_s2_l22: 'kr.travel',
+};
+
 interface Props {
   /** Not every lesson has one. */
   guide?: StarterLessonGuide;
   mode: LessonCoachMode;
+  /** Before the lesson, where it may have a picture. */
+  lessonId?: string;
 }
 
 /** A word to the learner at one moment of a lesson. Give each mode a place of its own: it begins folded. */
-export function StarterLessonCoach({ guide, mode }: Props) {
+export function StarterLessonCoach({ guide, mode, lessonId = '' }: Props) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
   const [isOpen, setOpen] = useState(false);
@@ -58,6 +68,7 @@ export function StarterLessonCoach({ guide, mode }: Props) {
   return (
     <View style={styles.card}>
       <AcademyText style={[styles.label, { color: colors.oliveInk }]}>{t(label)}</AcademyText>
+      {mode === 'prepare' && <ScenarioArtwork compact themeId={SCENES[lessonId] ?? ''} />}
       <AcademyText style={[styles.main, { color: colors.ink }]}>{main}</AcademyText>
       {body && <AcademyText style={[styles.text, { color: colors.ink2 }]}>{body}</AcademyText>}
       <Tap expanded={isOpen} onPress={() => setOpen(!isOpen)} style={styles.toggle}>

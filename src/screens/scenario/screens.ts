@@ -9,6 +9,8 @@ async function withOutline<Screen>(screen: Promise<Screen>): Promise<Screen> {
 }
 
 export const screens: ScreenLoaders = {
+  PracticalCourse: () =>
+    withOutline(import('./theme/PracticalCourseThemeScreen').then((file) => file.PracticalCourseThemeScreen)),
   PracticalCourseLesson: () =>
     withOutline(
       import('./lesson/PracticalCourseLessonScreen').then((file) => file.PracticalCourseLessonScreen),

@@ -3,12 +3,12 @@ import type { ScreenLoaders } from '../../core/screenLoaders';
 
 /** The built-in lessons are found beside the words; without them the search still finds those. */
 async function withLessons<Screen>(screen: Promise<Screen>): Promise<Screen> {
-  const [{ loadStarterSearch }, { loadSpecialtySearch }] = await Promise.all([
-    import('../../courses/starter/search'),
-    import('../../courses/specialty/search'),
-  ]);
   const language = getLearningLanguage();
-  await Promise.allSettled([loadStarterSearch(language), loadSpecialtySearch(language)]);
+  await Promise.allSettled([
+    import('../../courses/starter/search').then((course) => course.loadStarterSearch(language)),
+    import('../../courses/specialty/search').then((course) => course.loadSpecialtySearch(language)),
+    import('../../courses/scenario/search').then((course) => course.loadScenarioSearch(language)),
+  ]);
   return screen;
 }
 

@@ -1,5 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { scenarioArtworkSource } from '../../../lessons/kit/ScenarioArtwork';
 import { Tap } from '../../../ui/Tap';
 import { CREAM, GOLD, withAlpha } from '../route/routePalette';
 import { nightStyles, Say, Speaker } from './gatePieces';
@@ -10,6 +11,7 @@ const WRONG = '#F0A07A';
 
 interface Props {
   language: string;
+  stationId: string;
   entry: GateEntry;
   run: GateRun;
   onSelect(option: number): void;
@@ -17,9 +19,10 @@ interface Props {
 }
 
 /** What would you say? The options are sentences of the learning language. */
-export function GateQuestion({ language, entry, run, onSelect, onPlay }: Props) {
+export function GateQuestion({ language, stationId, entry, run, onSelect, onPlay }: Props) {
   const { t } = useUiLocale();
   const { variant, scene, question } = entry;
+  const artwork = scenarioArtworkSource(stationId);
   const isOver = isConfirmed(run);
   const isRight = run.answers[run.index] === true;
   const colorOf = (i: number): string | null => {
@@ -29,7 +32,13 @@ export function GateQuestion({ language, entry, run, onSelect, onPlay }: Props) 
   };
   return (
     <>
-      <View style={nightStyles.card}>
+      <View style={[nightStyles.card, { overflow: 'hidden' }]}>
+        {artwork && (
+          <View aria-hidden style={styles.band}>
+            <Image source={artwork} resizeMode="cover" style={styles.picture} />
+            <View style={styles.veil} />
+          </View>
+        )}
         <Say style={nightStyles.eyebrow}>
           {t('scenario.gate.variantTitle', { n: scene + 1, title: variant.title })}
         </Say>
@@ -88,6 +97,10 @@ export function GateQuestion({ language, entry, run, onSelect, onPlay }: Props) 
 }
 
 const styles = StyleSheet.create({
+  // As wide as its card.
+  band: { height: 96, marginHorizontal: -14, marginTop: -14, marginBottom: 2 },
+  picture: { width: '100%', height: '100%' },
+  veil: { position: 'absolute', inset: 0, backgroundColor: 'rgba(21,25,49,0.35)' },
   prompt: { fontSize: 18, lineHeight: 27, fontWeight: '800' },
   option: {
     flexDirection: 'row',

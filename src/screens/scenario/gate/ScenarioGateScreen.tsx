@@ -188,6 +188,7 @@ function GateAttempt({ gate }: { gate: ScenarioGate }) {
       >
         <GateQuestion
           language={language}
+          stationId={gate.stationID}
           entry={entry}
           run={run}
           onSelect={(selected) => setRun({ ...run, selected })}

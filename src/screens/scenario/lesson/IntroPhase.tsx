@@ -1,7 +1,8 @@
-import { StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { findLessonOutline } from '../../../courses/scenario/catalog';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { scenarioArtworkSource } from '../../../lessons/kit/ScenarioArtwork';
 import { AcademyText } from '../../../ui/AcademyText';
 import { BottomFade } from '../../../ui/BottomFade';
 import { Check, ChevronLeft, Play, WifiOff } from '../../../ui/icons';
@@ -30,6 +31,7 @@ export function IntroPhase({ open, isDone, isLoaded, onRetry, onClose }: Props) 
   const { palette: p, lesson, theme, place, change } = open;
   const { lines = 0, words = 0 } = findLessonOutline(theme, lesson.id) ?? {};
   const tags = [open.typeLabel, lesson.difficulty, t('scenario.lesson.counts', { s: lines, w: words })];
+  const artwork = scenarioArtworkSource(theme.id);
   const aim = `  ${lesson.objective}`;
   return (
     <LessonFrame
@@ -50,6 +52,7 @@ export function IntroPhase({ open, isDone, isLoaded, onRetry, onClose }: Props) 
       }
     >
       <View style={[styles.band, { backgroundColor: tint(p.tint, '24') }]}>
+        {artwork && <Image aria-hidden source={artwork} resizeMode="cover" style={styles.picture} />}
         <BottomFade color={p.bg} height={195} opacity={1} />
         <View style={[styles.bar, { top: top + 6 }]}>
           <RoundButton p={p} label={t('starter.back')} onPress={onClose}>
@@ -60,7 +63,7 @@ export function IntroPhase({ open, isDone, isLoaded, onRetry, onClose }: Props) 
           </AcademyText>
         </View>
       </View>
-      <View style={styles.body}>
+      <View style={[styles.body, { marginTop: artwork ? -74 : -174 }]}>
         <AcademyText style={[styles.eyebrow, { color: p.tint }]}>
           {t('scenario.route.sheet.eyebrow', {
             n: place.line,
@@ -134,8 +137,9 @@ const styles = StyleSheet.create({
     borderRadius: 15,
     overflow: 'hidden',
   },
-  // The text begins in the lower part of the picture.
-  body: { marginTop: -174, paddingHorizontal: 16, gap: 12 },
+  picture: { width: '100%', height: '100%' },
+  // The text begins in the lower part of the picture; without one there is nothing to leave free.
+  body: { paddingHorizontal: 16, gap: 12 },
   eyebrow: { fontSize: 12, lineHeight: 18, fontWeight: '800' },
   title: { fontSize: 27, lineHeight: 36, fontWeight: '900' },
   tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 6 },

@@ -35,7 +35,7 @@ export function SceneStep({ lesson, course, track, skin, conversation, atom }: S
   return (
     <>
       {lesson.coach ? (
-        <StarterLessonCoach guide={lesson.coach} mode="prepare" />
+        <StarterLessonCoach guide={lesson.coach} mode="prepare" lessonId={lesson.id} />
       ) : (
         <MasteryRibbon
           mark={t(isFirstStage ? 'adv.masterySpeak' : 'adv.masteryUse')}

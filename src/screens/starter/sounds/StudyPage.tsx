@@ -37,7 +37,7 @@ export function StudyPage({ lesson, stageZero }: PaneProps) {
     <>
       <SkillStrip run={run} isThrough={isThrough} onSelect={stageZero.selectSkill} />
       {run.itemIndex === 0 && run.skill === 'read' && !isThrough && (
-        <StarterLessonCoach guide={lesson.coach} mode="prepare" />
+        <StarterLessonCoach guide={lesson.coach} mode="prepare" lessonId={lesson.id} />
       )}
       <AcademyText numberOfLines={2} style={[styles.eyebrow, { color: colors.ink3 }]}>
         {t('sz.itemMeta', { n: lesson.index, title: lesson.title, tag, mode: t(`sz.skill.${run.skill}`) })}

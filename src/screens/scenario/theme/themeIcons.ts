@@ -1,0 +1,76 @@
+import type { ScenarioContentType } from '../../../courses/scenario/records';
+import {
+  Activity,
+  Baby,
+  BriefcaseBusiness,
+  BriefcaseMedical,
+  Car,
+  Clapperboard,
+  ContactRound,
+  FileText,
+  Flag,
+  Globe,
+  GraduationCap,
+  Hammer,
+  Hotel,
+  House,
+  type Icon,
+  Landmark,
+  MessagesSquare,
+  MicVocal,
+  Network,
+  Palette,
+  PawPrint,
+  Plane,
+  Scissors,
+  Ship,
+  ShoppingBag,
+  Sparkles,
+  Sunrise,
+  TextAlignStart,
+  TramFront,
+  Tv,
+  Users,
+  UsersRound,
+  Utensils,
+} from '../../../ui/icons';
+
+/** The names that authors give to the drawings of themes and stages. */
+const ICONS = new Map<string, Icon>([
+  ['airplane.circle.fill', Plane],
+  ['house.and.flag.fill', House],
+  ['music.mic', MicVocal],
+  ['briefcase.fill', BriefcaseBusiness],
+  ['briefcase.circle.fill', BriefcaseBusiness],
+  ['graduationcap.fill', GraduationCap],
+  ['fork.knife', Utensils],
+  ['person.2.fill', Users],
+  ['person.3.fill', UsersRound],
+  ['cross.case.fill', BriefcaseMedical],
+  ['building.columns.fill', Landmark],
+  ['network', Network],
+  ['movieclapper.fill', Clapperboard],
+  ['comb.fill', Scissors],
+  ['figure.run', Activity],
+  ['figure.2.and.child.holdinghands', Baby],
+  ['pawprint.fill', PawPrint],
+  ['house.and.wrench.fill', Hammer],
+  ['car.fill', Car],
+  ['paintpalette.fill', Palette],
+  ['tram.fill', TramFront],
+  ['house.lodge.fill', Hotel],
+  ['sparkles', Sparkles],
+  ['globe.americas.fill', Globe],
+  ['person.crop.rectangle.badge.plus', ContactRound],
+  ['sparkles.tv.fill', Tv],
+  ['ferry.fill', Ship],
+  ['sun.horizon.fill', Sunrise],
+  ['takeoutbag.and.cup.and.straw.fill', ShoppingBag],
+]);
+
+export const practicalCourseThemeIcon = (symbol: string): Icon => ICONS.get(symbol) ?? Flag;
+
+export function practicalContentTypeIcon(type: ScenarioContentType | undefined): Icon {
+  if (type === 'dialogue') return MessagesSquare;
+  return type === 'shortReading' ? TextAlignStart : FileText;
+}
