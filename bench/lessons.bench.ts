@@ -20,4 +20,9 @@ export const figures: Figure[] = [
     limit: 1.5,
     measure: () => withPages(['bench/starterPage'], measure),
   },
+  {
+    name: 'the map with 366 scenarios and their marks, against the map without',
+    limit: 1.3,
+    measure: () => withPages(['bench/scenarioPage'], measure),
+  },
 ];

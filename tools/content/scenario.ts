@@ -1,9 +1,12 @@
+import { existsSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import type {
   ScenarioCourseFile,
   ScenarioGateFile,
   ScenarioLessonFile,
   ScenarioThemeFile,
 } from '../../src/data/scenarioFile';
+import { DATA } from './files';
 import type { AnyCourse, Complain } from './kind';
 import { checkPlaces, questionFaults } from './questions';
 import { rowFaults } from './rows';
@@ -84,6 +87,15 @@ function checkWordsOfQuestions(lesson: ScenarioLessonFile, complain: Complain) {
   }
 }
 
+/** A Spanish lesson is the academy's told as a scene: whoever finishes one has finished the other. */
+function checkAcademyTwin({ id, title }: ScenarioLessonFile, complain: Complain) {
+  const place = join(DATA, 'es/academy', `${id}.json`);
+  if (!existsSync(place)) return complain(id, 'id', 'is not that of an academy lesson');
+  const twin = JSON.parse(readFileSync(place, 'utf8')) as { title: typeof title };
+  if (twin.title.zh !== title.zh || twin.title.en !== title.en)
+    complain(id, 'title', `should be the academy’s, “${twin.title.zh}”`);
+}
+
 export function checkScenario(
   { language, files, lessons }: AnyCourse<ScenarioLessonFile>,
   complain: Complain,
@@ -100,6 +112,7 @@ export function checkScenario(
       }
     }
     if (!lesson.older) checkMeasure(lesson, complain);
+    if (language === 'es') checkAcademyTwin(lesson, complain);
     checkWordsOfQuestions(lesson, complain);
     const own = vocabulary.map(({ word, form = word }) => ({ token: form }));
     for (const fault of rowFaults(textsOf(lesson), [...words, ...own], language))
