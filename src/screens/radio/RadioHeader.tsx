@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { MessageKey } from '../../i18n/messages';
 import { useUiLocale } from '../../i18n/uiLocale';
 import type { RadioMode } from '../../platform/radioMedia';
-import { Ellipsis } from '../../ui/icons';
+import { Ellipsis, Search } from '../../ui/icons';
 import { Text } from '../../ui/Text';
 import { fonts } from '../../ui/theme/fonts';
 import { Equalizer } from './device/Equalizer';
@@ -41,15 +41,23 @@ function ModeTab({ mode, label }: { mode: RadioMode; label: MessageKey }) {
   );
 }
 
-/** The device and its menu. */
+/** The two devices, the search and the menu. */
 export function RadioHeader() {
   const { t } = useUiLocale();
   return (
     <View style={styles.header}>
       <View role="tablist" style={styles.tabs}>
         <ModeTab mode="walkman" label="radio.walkman" />
+        <ModeTab mode="radio" label="radio.title" />
       </View>
       <View style={{ flex: 1 }} />
+      <RoundButton
+        Icon={Search}
+        label={t('radio.search')}
+        size={34}
+        iconSize={16}
+        onPress={() => setRadio({ searchText: '', panel: 'search' })}
+      />
       <RoundButton
         Icon={Ellipsis}
         label={t('radio.more')}

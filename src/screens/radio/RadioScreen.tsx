@@ -13,9 +13,15 @@ import { WalkmanDeck } from './player/WalkmanDeck';
 import { RadioHeader } from './RadioHeader';
 import { useRadio } from './state/radioStore';
 import { useSurroundings } from './state/useSurroundings';
+import { hasMiniPlayer, MiniPlayer } from './tuner/MiniPlayer';
+import { TunerCard } from './tuner/TunerCard';
+import { TunerDeck } from './tuner/TunerDeck';
 import { useRadioLife } from './useRadioLife';
 
 const RadioSheets = laterPart(() => import('./sheets/RadioSheets').then((file) => file.RadioSheets));
+const RadioPanels = laterPart(() => import('./panels/RadioPanels').then((file) => file.RadioPanels));
+const DetailLayer = laterPart(() => import('./tuner/DetailLayer').then((file) => file.DetailLayer));
+const EpisodeDetail = laterPart(() => import('./tuner/EpisodeDetail').then((file) => file.EpisodeDetail));
 
 /** What the tab bar covers at the foot of the screen. */
 function useBottomClearance(): number {
@@ -34,6 +40,8 @@ export function RadioScreen() {
   const { isWide } = useResponsive();
   const { isDark } = useAppTheme();
   const clearance = useBottomClearance();
+  const mode = useRadio((state) => state.mode);
+  const hasMini = useRadio(hasMiniPlayer);
   const isBedtime = useRadio(({ deadline }) => deadline !== null) && !isDark;
   return (
     <View
@@ -45,17 +53,39 @@ export function RadioScreen() {
     >
       <RadioHeader />
       <ErrorLine />
-      <View style={styles.column}>
-        <WalkmanDeck />
-        <WalkmanCard />
+      <View style={styles.devices}>
+        <View style={[styles.column, isWide && styles.besideDetail]}>
+          {mode === 'walkman' ? (
+            <>
+              <WalkmanDeck />
+              <WalkmanCard />
+            </>
+          ) : (
+            <>
+              <TunerDeck />
+              <TunerCard />
+            </>
+          )}
+        </View>
+        {isWide && mode === 'radio' && (
+          <View style={styles.detail}>
+            <EpisodeDetail closable={false} />
+          </View>
+        )}
       </View>
-      <Notice bottom={clearance + 24} />
+      {!isWide && <MiniPlayer />}
+      {!isWide && <DetailLayer />}
+      <Notice bottom={clearance + (hasMini ? 80 : 24)} />
       <RadioSheets />
+      <RadioPanels />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1, paddingHorizontal: rootPageInset },
-  column: { flex: 1, minHeight: 0, gap: 8 },
+  devices: { flex: 1, minHeight: 0, flexDirection: 'row', gap: 24 },
+  column: { flex: 1, minWidth: 0, minHeight: 0, gap: 8 },
+  besideDetail: { maxWidth: 430 },
+  detail: { flex: 1, minWidth: 380 },
 });

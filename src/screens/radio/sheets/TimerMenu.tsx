@@ -1,10 +1,14 @@
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { BedDouble } from '../../../ui/icons';
 import { AppSheetCardGroup } from '../../../ui/sheet/AppSheetCardGroup';
 import { AppSheetRadioRow } from '../../../ui/sheet/AppSheetRadioRow';
+import { AppSheetSectionHeader } from '../../../ui/sheet/AppSheetSectionHeader';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { finishAfterThis, setSleepTimer } from '../state/clock';
 import { setRadio, useRadio } from '../state/radioStore';
+import { MenuRow } from './MenuRow';
+import { openPanel } from './MoreMenu';
 
 const MINUTES = [15, 30, 60];
 
@@ -41,6 +45,15 @@ export function TimerMenu() {
         />
       </AppSheetCardGroup>
       {hasDeadline && <TimeLeft />}
+      <AppSheetSectionHeader title={t('radio.sleepSection')} />
+      <AppSheetCardGroup>
+        <MenuRow
+          Icon={BedDouble}
+          title={t('radio.sleep')}
+          detail={t('radio.sleepHint')}
+          onPress={() => openPanel('sleep')}
+        />
+      </AppSheetCardGroup>
     </>
   );
 }

@@ -4,6 +4,7 @@ import { loadPracticalCourse } from '../../../courses/scenario/catalog';
 import type { RadioEpisode } from '../../../platform/radioMedia';
 import { loadEpisode, type RadioProgramme, radioCatalog } from '../rules/programmes';
 import { type RadioState, radio, setRadio } from './radioStore';
+import { renewReminders } from './reminders';
 
 /** Fetches the list of programmes, and writes it in the interface language. */
 export async function loadProgrammes(): Promise<void> {
@@ -18,6 +19,7 @@ export async function loadProgrammes(): Promise<void> {
       stationFilter:
         stationFilter || (programmes.find(({ id }) => id === episodeId) ?? programmes[0])?.channel || '',
     }));
+    renewReminders();
   } catch {
     setRadio({ programmesState: 'failed' });
   }
@@ -46,7 +48,9 @@ export const placeToResume = (
   return heard < programme.lineCount ? heard : 0;
 };
 
-export const stationProgrammes = ({ programmes, stationFilter, levelFilter }: RadioState) =>
+type Dial = Pick<RadioState, 'programmes' | 'stationFilter' | 'levelFilter'>;
+
+export const stationProgrammes = ({ programmes, stationFilter, levelFilter }: Dial): RadioProgramme[] =>
   programmes.filter(
     ({ channel, level }) =>
       (!stationFilter || channel === stationFilter) && (!levelFilter || level === levelFilter),

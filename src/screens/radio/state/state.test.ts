@@ -1,0 +1,151 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { useLearner } from '../../../core/learner';
+import { storage } from '../../../core/storage/storage';
+import { readJson } from '../../../core/storage/storedJson';
+import { localDateKey } from '../../../core/time/dates';
+import type { RadioPlaybackEvent, RadioWord } from '../../../platform/radioMedia';
+import { playWordsInApp } from '../sound/inAppTape';
+import { NoRecording } from '../sound/recordings';
+import { openRadio, setAutoTuning } from './clock';
+import { handlePlaybackEvent } from './events';
+import { radio, type Surroundings, setRadio, useRadio } from './radioStore';
+import { chooseSource, surround } from './tape';
+
+const word = (id: string): RadioWord => ({ id, term: id, reading: '', meaning: '', source: 'today' });
+const lists = { today: ['a', 'b', 'c'].map(word) };
+const SCOPE = 'radio:v1:u1:kr';
+const kept = () => readJson(SCOPE) as Record<string, unknown>;
+
+function open(more: Partial<Surroundings> = {}): void {
+  surround({
+    userId: 'u1',
+    locale: 'zh-CN',
+    studyDay: '2027-03-15',
+    book: { id: 'book' },
+    bookState: 'known',
+    dayLists: lists,
+    listsState: 'ready',
+    ...more,
+  });
+}
+
+beforeEach(() => {
+  storage.clear();
+  useLearner.setState({ status: 'authenticated', user: { id: 'u1' } });
+  setRadio({ loadedScope: '', surroundings: null, wordScope: '', sources: ['today'], activeMode: null });
+});
+
+test('a new start finds the word of the day, a new day begins anew, and what was heard stays', () => {
+  open();
+  setRadio({ index: 2, seconds: { '2027-03-15': 90 } });
+  setRadio({ loadedScope: '', index: 0, seconds: {} });
+  open({ dayLists: undefined, listsState: 'loading' });
+  expect(radio()).toMatchObject({ index: 2, seconds: { '2027-03-15': 90 } });
+  expect(radio().queue.map(({ id }) => id)).toEqual(['a', 'b', 'c']);
+
+  open({ studyDay: '2027-03-16' });
+  expect(radio()).toMatchObject({ index: 0, seconds: { '2027-03-15': 90 } });
+  expect(kept()).toMatchObject({ index: 0, wordScope: `${SCOPE}:book:2027-03-16` });
+  // The place in another list is nobody's place tomorrow.
+  setRadio({ index: 1 });
+  chooseSource('wrong');
+  expect(kept()).toMatchObject({ index: 0 });
+});
+
+test('the tape keeps its word when its list changes', () => {
+  open();
+  setRadio({ index: 1 });
+  open({ dayLists: { today: ['x', 'b'].map(word) } });
+  expect(radio().queue[radio().index]?.id).toBe('b');
+});
+
+test('nothing is written before the book is known, by whoever has signed out, or over what another tab has saved', () => {
+  open({ bookState: 'waiting', book: null, dayLists: undefined });
+  setRadio({ favorites: ['p1'] });
+  expect(kept()).toBeNull();
+  open({ bookState: 'none', book: null, dayLists: undefined });
+  expect(kept()).toMatchObject({ favorites: ['p1'] });
+  expect(kept()).not.toHaveProperty('groups');
+
+  storage.setItem(SCOPE, JSON.stringify({ ...kept(), favorites: ['p1', 'of another tab'] }));
+  setRadio({ history: { p1: 3 } });
+  expect(kept()).toMatchObject({ favorites: ['p1', 'of another tab'], history: { p1: 3 } });
+
+  storage.clear();
+  useLearner.setState({ status: 'unauthenticated', user: null });
+  setRadio({ history: { p1: 4 } });
+  expect(kept()).toBeNull();
+  useLearner.setState({ status: 'authenticated', user: { id: 'u2' } });
+  open({ userId: 'u2' });
+  expect(radio()).toMatchObject({ favorites: [], history: {}, seconds: {} });
+});
+
+function tell(event: Partial<RadioPlaybackEvent>): void {
+  handlePlaybackEvent(
+    JSON.stringify({ scope: SCOPE, mode: 'walkman', active: true, playing: true, part: 'word', ...event }),
+  );
+}
+
+test('each repeat that ends counts, a jump does not, and nothing of a stopped tape moves the new one', () => {
+  open();
+  setRadio({ activeMode: 'walkman', nativeBatch: radio().queue, batchOffset: 0, lastStep: null, plays: {} });
+  tell({ position: 0, repeat: 1 });
+  tell({ position: 0, repeat: 1, part: 'meaning' });
+  expect(radio().revealed).toBe(true);
+  tell({ position: 0, repeat: 2 });
+  tell({ position: 1, repeat: 1 });
+  expect(radio()).toMatchObject({ plays: { a: 2 }, index: 1, revealed: false });
+  tell({ position: 0, repeat: 1 });
+  expect(radio().plays).toEqual({ a: 2 });
+
+  chooseSource('today');
+  tell({ position: 2, repeat: 1, seconds: 7, day: '2027-03-15' });
+  expect(radio()).toMatchObject({ index: 0, playingMode: null, seconds: { '2027-03-15': 7 } });
+});
+
+test('without the device’s player a tape skips what has no recording, and ends when nothing has one', async () => {
+  open();
+  setRadio({ repeats: 2, example: false, meaning: true, plays: {} });
+  const heard: string[] = [];
+  const player = (silent: string[]) => ({
+    async play(text: string) {
+      if (silent.includes(text)) throw new NoRecording(text);
+      heard.push(text);
+      return true;
+    },
+    pause: async () => {},
+    signal: new AbortController().signal,
+    store: useRadio,
+  });
+  await playWordsInApp(0, player(['b']));
+  expect(heard).toEqual(['a', 'a', 'c', 'c']);
+  expect(radio().plays).toEqual({ a: 2, c: 2 });
+  setRadio({ endlessLoop: true });
+  await expect(playWordsInApp(1, player(['a', 'b', 'c']))).rejects.toThrow('b');
+  setRadio({ endlessLoop: false });
+});
+
+test('the programme of the hour starts once', () => {
+  vi.useFakeTimers({ now: new Date(2027, 2, 15, 17, 59, 58) });
+  const programmes = [0, 1, 2, 3].map((i) => ({
+    id: `p${i}`,
+    channel: 'c',
+    channelTitle: '',
+    level: '',
+    title: '',
+    lineCount: 3,
+  }));
+  open();
+  openRadio();
+  setRadio({ programmes });
+  setAutoTuning(true);
+  vi.advanceTimersByTime(1000);
+  expect(radio().episodeId).toBe('');
+  vi.advanceTimersByTime(2000);
+  expect(radio()).toMatchObject({ episodeId: 'p3', mode: 'radio' });
+  setRadio({ episodeId: '' });
+  vi.advanceTimersByTime(50_000);
+  expect(radio().episodeId).toBe('');
+  expect(localDateKey()).toBe('2027-03-15');
+  vi.useRealTimers();
+});

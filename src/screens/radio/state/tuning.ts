@@ -1,0 +1,124 @@
+import { chromeT } from '../../../i18n/uiLocale';
+import { radioMedia } from '../../../platform/radioMedia';
+import type { RadioProgramme } from '../rules/programmes';
+import { stationsOf } from '../rules/stations';
+import { currentProgramme, placeToResume, tunedProgramme } from './episodes';
+import { flash } from './notices';
+import { start, toggle } from './playback';
+import { radio, setRadio } from './radioStore';
+import { stop } from './stop';
+
+/** To the station before or after, round the dial. What plays goes on there. */
+export function stepChannel(delta: 1 | -1): void {
+  const { programmes, stationFilter, levelFilter, playingMode } = radio();
+  const stations = stationsOf(programmes);
+  if (stations.length < 2) return;
+  const from = Math.max(
+    0,
+    stations.findIndex(({ id }) => id === stationFilter),
+  );
+  const next = stations[(from + delta + stations.length) % stations.length]?.id ?? '';
+  setRadio({ stationFilter: next });
+  const there = programmes.filter(({ channel }) => channel === next);
+  const programme = there.find(({ level }) => !levelFilter || level === levelFilter) ?? there[0];
+  if (playingMode === 'radio' && programme)
+    void start('radio', placeToResume(radio(), programme), programme.id);
+}
+
+/** Opens the transcript of the programme on the dial. */
+export function openProgramme(): void {
+  const state = radio();
+  const programme = tunedProgramme(state);
+  if (!programme) return;
+  if (programme !== currentProgramme(state)) {
+    stop();
+    setRadio({ episodeId: programme.id, line: placeToResume(state, programme) });
+  }
+  setRadio({ detailVisible: true });
+}
+
+/** The play key of the dial. */
+export function playOnAir(): void {
+  const state = radio();
+  const programme = tunedProgramme(state);
+  if (!programme) return;
+  const isCurrent = programme === currentProgramme(state);
+  if (isCurrent && (state.activeMode === 'radio' || state.playingMode === 'radio')) toggle('radio');
+  else void start('radio', placeToResume(state, programme), programme.id);
+}
+
+/** A press on a row of the station's list. */
+export function playProgramme(programme: RadioProgramme): void {
+  const state = radio();
+  if (state.playingMode === 'radio' && programme === currentProgramme(state)) toggle('radio');
+  else void start('radio', placeToResume(state, programme), programme.id);
+}
+
+/** Tunes to an episode that stands in a list of its own, opens it and plays it. */
+export function openEpisode({ id, channel, level }: RadioProgramme): void {
+  setRadio({
+    mode: 'radio',
+    stationFilter: channel,
+    levelFilter: level,
+    panel: null,
+    detailVisible: true,
+  });
+  void start('radio', 0, id);
+}
+
+/** From the small player to the programme that plays. */
+export function openPlaying(): void {
+  const state = radio();
+  const programme = currentProgramme(state);
+  if (!programme) return;
+  setRadio({
+    returnToWalkman: state.mode === 'walkman',
+    stationFilter: programme.channel,
+    levelFilter: state.levelFilter && programme.level,
+    mode: 'radio',
+    detailVisible: true,
+  });
+}
+
+export const closeDetail = (): void =>
+  setRadio(({ returnToWalkman, mode }) => ({
+    detailVisible: false,
+    returnToWalkman: false,
+    mode: returnToWalkman ? 'walkman' : mode,
+  }));
+
+export function pauseRadio(): void {
+  if (radio().activeMode === 'radio') radioMedia()?.playbackCommand('pause');
+  else stop();
+}
+
+const NEXT_SPEED: Record<number, number> = { 1: 1.25, 1.25: 0.8 };
+
+export function changeSpeed(): void {
+  stop();
+  setRadio(({ speed }) => ({ speed: NEXT_SPEED[speed] ?? 1 }));
+}
+
+function setLoops(episodeLoop: boolean, sentenceLoop: boolean): void {
+  stop();
+  setRadio({
+    episodeLoop,
+    sentenceLoop,
+    ...((episodeLoop || sentenceLoop) && { finishAfterEpisode: false }),
+  });
+  if (episodeLoop) flash(chromeT('radio.episodeLoopOn'));
+  else flash(chromeT(sentenceLoop ? 'radio.sentenceLoopOn' : 'radio.sentenceLoopOff'));
+}
+
+/** Off, the whole episode, one line, off. */
+export function cycleLoop(): void {
+  const { sentenceLoop, episodeLoop } = radio();
+  if (sentenceLoop) setLoops(false, false);
+  else if (episodeLoop) setLoops(false, true);
+  else setLoops(true, false);
+}
+
+export function toggleSentenceLoop(): void {
+  const { sentenceLoop } = radio();
+  setLoops(false, !sentenceLoop);
+}

@@ -1,0 +1,68 @@
+import { StyleSheet, View } from 'react-native';
+import { useLearningLanguage } from '../../../core/learningLanguage';
+import { useUiLocale } from '../../../i18n/uiLocale';
+import { ChevronRight } from '../../../ui/icons';
+import { Text } from '../../../ui/Text';
+import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { useRadioPalette } from '../device/palette';
+import { RadioPressable } from '../device/RadioPressable';
+import { currentProgramme, tunedProgramme } from '../state/episodes';
+import { useRadio } from '../state/radioStore';
+import { openProgramme } from '../state/tuning';
+import { shownLine } from './shownLine';
+import { useEpisode } from './useEpisode';
+
+/** The line that is spoken, or where the programme would go on. */
+export function NowSpeaking() {
+  const { t } = useUiLocale();
+  const { soft, ink, ink2, mute } = useRadioPalette();
+  const { fonts } = useAppTheme();
+  const lang = useLearningLanguage();
+  const { episode } = useEpisode(useRadio(tunedProgramme)?.id);
+  const place = useRadio(shownLine);
+  const line = episode?.lines[place];
+  const isLive = useRadio(
+    (state) => state.playingMode === 'radio' && currentProgramme(state) === tunedProgramme(state),
+  );
+  if (!line) return null;
+  return (
+    <RadioPressable
+      label={t('radio.openTranscript')}
+      onPress={openProgramme}
+      room={0}
+      style={[styles.card, { backgroundColor: soft }]}
+    >
+      <View style={styles.head}>
+        <View style={[styles.lamp, isLive && styles.lampOn]} />
+        <Text style={[styles.small, { color: mute }]}>{t('radio.nowSpeaking')}</Text>
+        <View style={{ flex: 1 }} />
+        <Text style={[styles.small, { color: mute }]}>{t('radio.transcript')}</Text>
+        <ChevronRight color={mute} size={12} strokeWidth={2.3} />
+      </View>
+      <Text lang={lang} numberOfLines={3} style={[styles.line, { color: ink, fontFamily: fonts.content }]}>
+        {line.text}
+      </Text>
+      {line.translation ? (
+        <Text numberOfLines={2} style={[styles.translation, { color: ink2 }]}>
+          {line.translation}
+        </Text>
+      ) : null}
+    </RadioPressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    marginHorizontal: 10,
+    marginBottom: 8,
+    borderRadius: 14,
+    paddingHorizontal: 12,
+    paddingVertical: 8,
+  },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  lamp: { width: 7, height: 7, borderRadius: 4, backgroundColor: '#A8A08C' },
+  lampOn: { backgroundColor: '#D8442F', boxShadow: '0px 0px 6px rgba(216,68,47,0.8)' },
+  small: { fontSize: 10.5, lineHeight: 15 },
+  line: { fontSize: 15.5, lineHeight: 23, marginTop: 3 },
+  translation: { fontSize: 12, lineHeight: 17 },
+});

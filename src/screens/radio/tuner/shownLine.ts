@@ -1,0 +1,10 @@
+import { currentProgramme, tunedProgramme } from '../state/episodes';
+import type { RadioState } from '../state/radioStore';
+
+/** The line of the programme on the dial: where it is, or where it would go on. */
+export function shownLine(state: RadioState): number {
+  const programme = tunedProgramme(state);
+  if (!programme) return 0;
+  const line = programme === currentProgramme(state) ? state.line : (state.history[programme.id] ?? 0);
+  return Math.max(0, Math.min(line, programme.lineCount - 1));
+}
