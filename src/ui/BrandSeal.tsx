@@ -26,8 +26,9 @@ const LOGOS: Record<AppVariant, string> = {
   cantonese,
 };
 
-/** The logo of the running edition. */
-export const brandLogoSource = (): ImageSourcePropType => picture(LOGOS[getAppConfig().variant]);
+/** The logo of an edition, the running one when none is named. */
+export const brandLogoSource = (variant: AppVariant = getAppConfig().variant): ImageSourcePropType =>
+  picture(LOGOS[variant]);
 
 export function BrandSeal({ size = 34, radius = 9 }: { size?: number; radius?: number }) {
   const { colors } = useAppTheme();

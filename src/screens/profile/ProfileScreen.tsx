@@ -5,8 +5,10 @@ import { useUserId } from '../../core/queries/useUserId';
 import { drawnRoutes } from '../../core/screenLoaders';
 import type { MessageKey } from '../../i18n/messages';
 import { useUiLocale } from '../../i18n/uiLocale';
-import { Ellipsis, type Icon, Info, Mail, Settings, SlidersHorizontal } from '../../ui/icons';
+import { Ellipsis, Grid2x2, type Icon, Info, Mail, Settings, SlidersHorizontal } from '../../ui/icons';
 import { Screen } from '../../ui/Screen';
+import { SiblingIcons } from '../../ui/siblings/SiblingIcons';
+import { useRecommendedApps } from '../../ui/siblings/useRecommendedApps';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
 import { CurrentBookCard } from '../books/CurrentBookCard';
 import { FeatureMenu, type FeatureMenuItem, type FeatureMenuTone } from './home/FeatureMenu';
@@ -32,6 +34,7 @@ export function ProfileScreen() {
   const { data: wall, isCurrent, refetch } = useStickerWall();
   const pin = useTogglePin();
   const dismiss = useDismissCelebrations();
+  const apps = useRecommendedApps();
   const [isRefreshing, setRefreshing] = useState(false);
   const [sheet, setSheet] = useState<ProfileSheetKind | null>(null);
   const [seriesId, setSeriesId] = useState<string | null>(null);
@@ -107,6 +110,19 @@ export function ProfileScreen() {
           items={[
             opening('studySettings', 'study.settings', SlidersHorizontal, 'olive'),
             opening('settings', 'profile.settings', Settings, 'ink'),
+            ...(apps.open
+              ? [
+                  {
+                    key: 'recommended',
+                    label: t('profile.recommendedApps'),
+                    icon: Grid2x2,
+                    tone: 'olive' as const,
+                    preview: <SiblingIcons size={22} dotSize={7} />,
+                    isExternal: true,
+                    onPress: apps.open,
+                  },
+                ]
+              : []),
             opening('about', 'profile.aboutTitle', Info, 'blue'),
             opening('contact', 'profile.contact', Mail, 'green'),
             {
@@ -120,6 +136,7 @@ export function ProfileScreen() {
           ]}
         />
       </View>
+      {apps.sheet}
       <ProfileSheets open={sheet} onChange={setSheet} />
       <StickerDetailSheet wall={wall} seriesId={seriesId} onClose={() => setSeriesId(null)} />
       {isLearner && isFocused && isCurrent && (

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { getLearningLanguage } from '../../core/learningLanguage';
 import { useUiLocale } from '../../i18n/uiLocale';
+import { useRecommendedApps } from '../../ui/siblings/useRecommendedApps';
 import { WordBooksSheet as AnyWordBooksSheet } from '../books/picker/WordBooksSheet';
 import { LearningPlanSheet as AnyLearningPlanSheet } from '../books/plan/LearningPlanSheet';
 import { PlanSettingsSheet as AnySettingsSheet } from '../books/settings/PlanSettingsSheet';
@@ -18,6 +19,7 @@ const PlanSettingsSheet = memo(AnySettingsSheet);
 export function StudySheets({ session, sheets, doors }: StudySheetsState & { session: StudySession }) {
   const { t } = useUiLocale();
   const { isWrongPractice } = session;
+  const apps = useRecommendedApps();
   return (
     <>
       <PracticeSheet
@@ -28,6 +30,7 @@ export function StudySheets({ session, sheets, doors }: StudySheetsState & { ses
         onOpenTodayList={doors.openToday}
         onOpenBooks={doors.openBooks}
         onOpenPlan={doors.openPlan}
+        onOpenRecommended={apps.open}
         todayWordCount={session.words.length}
         activeBookName={isWrongPractice ? t('study.wrongBook') : session.activeBookName}
         dailyNewWordTarget={session.dailyNewWordTarget}
@@ -37,6 +40,7 @@ export function StudySheets({ session, sheets, doors }: StudySheetsState & { ses
         practiceLanguageCode={getLearningLanguage()}
         practiceScope={isWrongPractice ? session.practiceSource : undefined}
       />
+      {apps.sheet}
       <LearningPlanSheet
         open={sheets.plan}
         onClose={doors.closePlan}

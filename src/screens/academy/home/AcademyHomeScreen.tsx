@@ -12,6 +12,9 @@ import { AcademyFloatingSlotContext } from '../../../lessons/kit/floatingSlot';
 import { HeaderSurface, HeaderSurfaceContext, headerSurfaceColor } from '../../../lessons/kit/HeaderSurface';
 import { UnderlineTabs } from '../../../lessons/kit/UnderlineTabs';
 import { WIDE_MIN_WIDTH } from '../../../ui/responsive';
+import { SiblingIcons } from '../../../ui/siblings/SiblingIcons';
+import { useRecommendedApps } from '../../../ui/siblings/useRecommendedApps';
+import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { AcademyInbox } from '../inbox/AcademyInbox';
@@ -34,6 +37,7 @@ export function AcademyHomeScreen() {
   const hasRail = useWindowDimensions().width >= WIDE_MIN_WIDTH;
   const tabs = visibleAcademyTabs(language, t);
   const [scrollY] = useState(() => new Animated.Value(0));
+  const apps = useRecommendedApps();
   const [floating, setFloating] = useState<ReactNode>(null);
   useFocusEffect(useCallback(() => void academyProgress.sync(language), [language]));
 
@@ -60,9 +64,15 @@ export function AcademyHomeScreen() {
               <UnderlineTabs tabs={tabs} active={active} onChange={(pane) => show(pane, true)} />
             </View>
           )}
+          {apps.open && (
+            <Tap label={t('auth.recommended.a11y')} room={8} haptic="selection" onPress={apps.open}>
+              <SiblingIcons size={21} ringColor="rgba(255,255,255,0.9)" />
+            </Tap>
+          )}
           <AcademyInbox isWanted={Boolean(params?.inbox)} onOpenPane={(pane) => show(pane, true)} />
         </View>
       </View>
+      {apps.sheet}
       <HeaderSurfaceContext value={scrollY}>
         <AcademyFloatingSlotContext value={setFloating}>
           <PanePager panes={tabs.map(({ key }) => key)} active={active} isSmooth={isSmooth}>

@@ -1,5 +1,6 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ChevronRight, type Icon } from '../../../ui/icons';
+import { ArrowUpRight, ChevronRight, type Icon } from '../../../ui/icons';
 import { LiquidGlassSurface } from '../../../ui/LiquidGlassSurface';
 import { listMetrics, rowPressedFill, tint } from '../../../ui/styleHelpers';
 import { Tap } from '../../../ui/Tap';
@@ -18,6 +19,10 @@ export interface FeatureMenuItem {
   /** A small line under the name. */
   detail?: string;
   right?: string;
+  /** In place of the text at the right. */
+  preview?: ReactNode;
+  /** Leads out of the client. */
+  isExternal?: boolean;
   onPress: () => void;
 }
 
@@ -46,9 +51,10 @@ export function FeatureMenu({ items }: { items: FeatureMenuItem[] }) {
 }
 
 function MenuRow({ item }: { item: FeatureMenuItem }) {
-  const { label, detail, icon: ItemIcon, tone, right, onPress } = item;
+  const { label, detail, icon: ItemIcon, tone, right, preview, isExternal, onPress } = item;
   const { colors, isDark } = useAppTheme();
   const [wash, ink] = toneColors(tone, colors);
+  const Arrow = isExternal ? ArrowUpRight : ChevronRight;
   return (
     <Tap label={label} onPress={onPress} style={styles.row} pressedStyle={rowPressedFill(isDark)}>
       <View style={[styles.tile, { backgroundColor: wash }]}>
@@ -64,12 +70,13 @@ function MenuRow({ item }: { item: FeatureMenuItem }) {
           </Text>
         ) : null}
       </View>
+      {preview}
       {right && (
         <Text style={[styles.right, { color: tone === 'red' ? listMetrics.danger : colors.ink3 }]}>
           {right}
         </Text>
       )}
-      <ChevronRight size={14} strokeWidth={2.6} color={tint(colors.inkFaint, 'B3')} />
+      <Arrow size={14} strokeWidth={2.6} color={tint(colors.inkFaint, 'B3')} />
     </Tap>
   );
 }

@@ -8,6 +8,7 @@ import {
   BookText,
   ChartColumn,
   ChartLine,
+  Grid2x2,
   type Icon,
   Info,
   LibraryBig,
@@ -25,6 +26,7 @@ import { ProfileSubpageHeader } from '../../../ui/ProfileSubpageHeader';
 import { Screen } from '../../../ui/Screen';
 import { AppListMetrics } from '../../../ui/settings/AppListMetrics';
 import { AppNavigationRow } from '../../../ui/settings/AppNavigationRow';
+import { useRecommendedApps } from '../../../ui/siblings/useRecommendedApps';
 import { RowGroup } from '../about/RowGroup';
 import type { PlainRoute } from '../home/menuCards';
 
@@ -65,6 +67,7 @@ const GROUPS: [title: MessageKey, rows: [PlainRoute, MessageKey, Icon][]][] = [
 export function ProfileMoreScreen() {
   const { t } = useUiLocale();
   const navigation = useNavigation();
+  const apps = useRecommendedApps();
   return (
     <Screen
       header={<ProfileSubpageHeader title={t('profile.more.title')} />}
@@ -75,17 +78,26 @@ export function ProfileMoreScreen() {
           <RowGroup key={title} title={t(title)}>
             {rows
               .filter(([route]) => drawnRoutes.has(route))
-              .map(([route, label, icon]) => (
+              .flatMap(([route, label, icon]) => [
+                route === 'About' && apps.open && (
+                  <AppNavigationRow
+                    key="recommended"
+                    icon={Grid2x2}
+                    title={t('profile.route.recommendedApps')}
+                    onPress={apps.open}
+                  />
+                ),
                 <AppNavigationRow
                   key={route}
                   icon={icon}
                   title={t(label)}
                   onPress={() => navigation.navigate(route)}
-                />
-              ))}
+                />,
+              ])}
           </RowGroup>
         ))}
       </View>
+      {apps.sheet}
     </Screen>
   );
 }

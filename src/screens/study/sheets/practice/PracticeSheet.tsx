@@ -5,7 +5,7 @@ import { getActiveLearningBookId } from '../../../../learning/books/activeBook';
 import { useBookOverview } from '../../../../learning/books/bookOverview';
 import { clearPracticeSession } from '../../../../learning/practice/practiceSession';
 import { AppSheet } from '../../../../ui/AppSheet';
-import { Library } from '../../../../ui/icons';
+import { Library, Sparkles } from '../../../../ui/icons';
 import { AppSheetCardGroup } from '../../../../ui/sheet/AppSheetCardGroup';
 import { sheetPalette } from '../../../../ui/sheet/sheetPalette';
 import { Text } from '../../../../ui/Text';
@@ -43,7 +43,13 @@ export function PracticeSheet(props: PracticeSheetProps) {
 }
 
 function PracticeBody(props: PracticeSheetProps) {
-  const { onOpenBooks, onOpenPlan, dailyNewWordTarget: target, todayWordCount: count } = props;
+  const {
+    onOpenBooks,
+    onOpenPlan,
+    onOpenRecommended,
+    dailyNewWordTarget: target,
+    todayWordCount: count,
+  } = props;
   const { t } = useUiLocale();
   const { leave } = usePracticeDoors(props);
   const { data: overview } = useBookOverview();
@@ -64,6 +70,16 @@ function PracticeBody(props: PracticeSheetProps) {
         onOpenPlan={() => leave({ open: onOpenPlan })}
       />
       <PracticeWays {...props} />
+      {onOpenRecommended && (
+        <AppSheetCardGroup>
+          <ManageRow
+            icon={Sparkles}
+            title={t('study.recommendedApps')}
+            tint={sheetPalette.sage}
+            onPress={() => leave({ open: onOpenRecommended })}
+          />
+        </AppSheetCardGroup>
+      )}
     </>
   );
 }

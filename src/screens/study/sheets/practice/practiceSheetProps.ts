@@ -11,6 +11,8 @@ export interface PracticeSheetProps {
   onOpenTodayList(): void;
   onOpenBooks(): void;
   onOpenPlan(): void;
+  /** Missing while no other edition is shown. */
+  onOpenRecommended?(): void;
   todayWordCount: number;
   activeBookName?: string;
   dailyNewWordTarget?: number;
