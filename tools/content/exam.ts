@@ -69,7 +69,8 @@ export function checkExam({ files, lessons: papers }: AnyCourse<ExamPaperFile>, 
       }
       for (const point of question.points) {
         if (!points.has(point)) tell('points', `${point} does not exist`);
-        asked.set(point, (asked.get(point) ?? 0) + 1);
+        // What is written is judged by the learner and lights nothing.
+        if (options) asked.set(point, (asked.get(point) ?? 0) + 1);
       }
       if (options && question.points.length === 0) tell('points', 'should name one');
       if (varies && !ids.has(varies)) tell('varies', 'names no question of this paper');
