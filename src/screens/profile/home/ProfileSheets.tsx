@@ -1,9 +1,17 @@
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { AppSheet } from '../../../ui/AppSheet';
-import { PlanSettingsSheet } from '../../books/settings/PlanSettingsSheet';
-import { AboutAppScreen } from '../about/AboutAppScreen';
-import { ContactUsScreen } from '../about/ContactUsScreen';
-import { AppSettingsScreen } from '../settings/AppSettingsScreen';
+import { laterPart } from '../../../ui/laterPart';
+
+const PlanSettingsSheet = laterPart(() =>
+  import('../../books/settings/PlanSettingsSheet').then((file) => file.PlanSettingsSheet),
+);
+const AboutAppScreen = laterPart(() => import('../about/AboutAppScreen').then((file) => file.AboutAppScreen));
+const ContactUsScreen = laterPart(() =>
+  import('../about/ContactUsScreen').then((file) => file.ContactUsScreen),
+);
+const AppSettingsScreen = laterPart(() =>
+  import('../settings/AppSettingsScreen').then((file) => file.AppSettingsScreen),
+);
 
 export type ProfileSheetKind = 'studySettings' | 'settings' | 'about' | 'contact';
 
