@@ -1,5 +1,5 @@
 import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
-import { type ReactElement, type ReactNode, use, useState } from 'react';
+import { type ReactElement, type ReactNode, type Ref, use, useState } from 'react';
 import {
   type RefreshControlProps,
   ScrollView,
@@ -26,6 +26,8 @@ export interface ScreenProps {
   /** Wins over the paddings. */
   contentStyle?: StyleProp<ViewStyle>;
   refreshControl?: ReactElement<RefreshControlProps>;
+  /** For pages that lead the learner to a place of theirs. */
+  scrollRef?: Ref<ScrollView>;
 }
 
 const HEADER_MIN_HEIGHT = 56;
@@ -64,6 +66,7 @@ export function Screen(props: ScreenProps) {
       )}
       {scroll ? (
         <ScrollView
+          ref={props.scrollRef}
           style={styles.fill}
           showsVerticalScrollIndicator={false}
           keyboardShouldPersistTaps="handled"

@@ -16,38 +16,36 @@ export function ExamStudyScreen() {
   const { kpId = '' } = (useRoute().params ?? {}) as NonNullable<AcademyRoutes['ExamStudy']>;
   const { data: point, error, isLoading, refetch } = useExamKnowledgePoint(kpId);
 
-  if (point && !error) {
+  const failure = error && (
+    <ExamStatusCard
+      icon={CloudOff}
+      title={t('exam.ps.loadFailed')}
+      message={error.message}
+      action={t('common.retry')}
+      onAction={() => void refetch()}
+    />
+  );
+  if (point) {
     return (
       <ExamTexts writtenIn={point.contentLocale}>
-        <PointStudy key={kpId} pointId={kpId} point={point} />
+        <PointStudy key={kpId} pointId={kpId} point={point} failure={failure} />
       </ExamTexts>
     );
   }
   function state() {
     if (isLoading) return <ExamLoadingCard minHeight={178} label={t('exam.ps.loadingMsg')} />;
-    if (!error)
-      return (
-        <ExamStatusCard
-          icon={CircleQuestionMark}
-          title={t('exam.ps.missing')}
-          message={t('exam.ps.missingMsg')}
-        />
-      );
+    if (failure) return failure;
     return (
       <ExamStatusCard
-        icon={CloudOff}
-        title={t('exam.ps.loadFailed')}
-        message={error.message}
-        action={t('common.retry')}
-        onAction={() => void refetch()}
+        icon={CircleQuestionMark}
+        title={t('exam.ps.missing')}
+        message={t('exam.ps.missingMsg')}
       />
     );
   }
   return (
     <ExamTexts>
-      <Screen header={<AcademySubpageHeader title={point?.canonicalName ?? t('exam.ps.knowledgeStudy')} />}>
-        {state()}
-      </Screen>
+      <Screen header={<AcademySubpageHeader title={t('exam.ps.knowledgeStudy')} />}>{state()}</Screen>
     </ExamTexts>
   );
 }

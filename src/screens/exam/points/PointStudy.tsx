@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { StyleSheet, View } from 'react-native';
+import { type ReactNode, useEffect, useRef } from 'react';
+import { type ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ExamKnowledgePointStudy, ExamQuestion } from '../../../core/records/exam';
 import { useUiLocale } from '../../../i18n/uiLocale';
@@ -22,8 +23,15 @@ import { SourcePapers } from './SourcePapers';
 import { TeachingCard } from './TeachingCard';
 import { usePracticeRound } from './usePracticeRound';
 
+interface Props {
+  pointId: string;
+  point: ExamKnowledgePointStudy;
+  /** Says that the page could not be brought up to date; nothing on it is lost. */
+  failure?: ReactNode;
+}
+
 /** The explanation of an exam point, and a round of its questions. */
-export function PointStudy({ pointId, point }: { pointId: string; point: ExamKnowledgePointStudy }) {
+export function PointStudy({ pointId, point, failure }: Props) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
   const { navigate } = useNavigation();
@@ -31,6 +39,11 @@ export function PointStudy({ pointId, point }: { pointId: string; point: ExamKno
   const round = usePracticeRound(pointId, point);
   const { answers, result, message, answered, isPending } = round;
   const { questions = [], variations = [] } = point;
+  const page = useRef<ScrollView>(null);
+  // What came of the round, and where to go on, stand at the top.
+  useEffect(() => {
+    if (result) page.current?.scrollTo({ y: 0, animated: true });
+  }, [result]);
 
   const card = (question: ExamQuestion, index: number, badge?: string) => (
     <PointQuestionCard
@@ -46,7 +59,8 @@ export function PointStudy({ pointId, point }: { pointId: string; point: ExamKno
   );
   return (
     <View style={styles.fill}>
-      <Screen header={<AcademySubpageHeader title={point.canonicalName} />}>
+      <Screen scrollRef={page} header={<AcademySubpageHeader title={point.canonicalName} />}>
+        {failure}
         <PointProgress
           progress={result?.progress ?? point.progress}
           isLighted={result?.lighted === true}

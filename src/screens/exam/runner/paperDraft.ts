@@ -5,6 +5,8 @@ import type { ExamAttemptDraft } from '../../../core/records/exam';
 export type Answers = Record<string, string>;
 
 const QUIET = 800;
+/** Until what has failed is tried again. */
+const PAUSE = 5000;
 
 const given = (answers: Answers): Answers =>
   Object.fromEntries(Object.entries(answers).filter(([, answer]) => answer !== ''));
@@ -31,6 +33,7 @@ export function createPaperDraft({ paperId, about, onRead }: Options) {
   let timer: ReturnType<typeof setTimeout> | undefined;
   let isBusy = false;
   let isAskedAgain = false;
+  let isOpen = true;
 
   const wanted = (): Answers => given({ ...stored, ...own });
 
@@ -65,12 +68,13 @@ export function createPaperDraft({ paperId, about, onRead }: Options) {
     isAskedAgain = isBusy;
     if (isBusy) return;
     isBusy = true;
-    try {
-      do isAskedAgain = false;
-      while ((stored !== null || (await read())) && (await write()) && isAskedAgain);
-    } finally {
-      isBusy = false;
-    }
+    let isDone: boolean;
+    do {
+      isAskedAgain = false;
+      isDone = (stored !== null || (await read())) && (await write());
+    } while (isDone && isAskedAgain);
+    isBusy = false;
+    if (!isDone && isOpen) timer ??= setTimeout(() => void sync(), PAUSE);
   }
 
   return {
@@ -87,7 +91,10 @@ export function createPaperDraft({ paperId, about, onRead }: Options) {
       own = { ...own, ...Object.fromEntries(questionIds.map((id) => [id, ''])) };
       void sync();
     },
-    close: (): void => clearTimeout(timer),
+    close(): void {
+      isOpen = false;
+      clearTimeout(timer);
+    },
   };
 }
 
