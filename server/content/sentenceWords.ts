@@ -50,7 +50,11 @@ export function sentenceWord(language: LanguageCode, id: string): WordEntry | un
   return words.get(id);
 }
 
+/** The same by its dictionary form. */
+export const sentenceWordOf = (language: LanguageCode, term: string): WordEntry | undefined =>
+  sentenceWord(language, idOf(language, term));
+
 export function findSentenceWord(language: LanguageCode, text: string): WordEntry | undefined {
   const term = findForm(language, text)?.term;
-  return term === undefined ? undefined : sentenceWord(language, idOf(language, term));
+  return term === undefined ? undefined : sentenceWordOf(language, term);
 }

@@ -32,6 +32,13 @@ test('a guest reads a paper, its map and nothing of anybody’s progress', async
   expect((await ask('POST', `${PAPER}/attempts/submit`, submission([]))).code).toBe(401);
 });
 
+test('a word of the book is explained as the question means it', async () => {
+  const question = (await questionsOf()).find(({ id }) => id === 'topik1-p1-r11');
+  expect(question?.vocabulary).toMatchObject([
+    { surfaceText: '쉽니다', baseForm: '쉬다', linkStatus: 'linked', word: { translation: '休息；不开门' } },
+  ]);
+});
+
 test('a paper that is handed in again because the reply got lost counts once', async () => {
   const { ask } = await signUp();
   const answers = answersTo(await questionsOf(), (i) => i % 4 === 0);

@@ -38,16 +38,19 @@ function simplifiedWord(word: ExampleWord, texts: Foreign[]): ExampleWord[] {
 export function vocabularyOf({ id, words = [] }: Question, call: Call): ExamVocabularyItem[] {
   return words.map((word, i) => {
     const systemWordId = wordIdOf(call.language, word.term);
+    const meaning = textIn(word.meaning, call.locale);
+    const known = systemWordId ? fullWord(call, systemWordId) : undefined;
     return {
       id: `${id}-w${i + 1}`,
       surfaceText: word.token,
       baseForm: word.term,
       reading: word.reading,
-      meaning: textIn(word.meaning, call.locale),
+      meaning,
       role: word.class && textIn(classOf(word.class), call.locale),
       systemWordId,
       linkStatus: systemWordId ? 'linked' : 'unlinked',
-      word: systemWordId ? fullWord(call, systemWordId) : undefined,
+      // Of its meanings, the one that it has in this question.
+      word: known && { ...known, translation: meaning, translationLong: undefined },
     };
   });
 }

@@ -1,9 +1,10 @@
 import type { LanguageCode } from '../../../src/core/language';
 import { booksOf } from '../../content/books';
+import { sentenceWordOf } from '../../content/sentenceWords';
 
 const ids = new Map<LanguageCode, Map<string, string>>();
 
-/** The word that a book teaches under this dictionary form. */
+/** The word that a book teaches or explains under this dictionary form. */
 export function wordIdOf(language: LanguageCode, term: string): string | undefined {
   let known = ids.get(language);
   if (!known) {
@@ -11,5 +12,5 @@ export function wordIdOf(language: LanguageCode, term: string): string | undefin
     known = new Map(words.map(({ word, id }) => [word, id]));
     ids.set(language, known);
   }
-  return known.get(term);
+  return known.get(term) ?? sentenceWordOf(language, term)?.id;
 }
