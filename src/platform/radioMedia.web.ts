@@ -19,7 +19,12 @@ let texts: Record<string, string> = {};
 
 /** Plays as long as its page is open. A closed page reminds nobody, so there is no schedule. */
 const browserRadio: RadioMedia = {
-  startQueue: async (request) => (await player()).startQueue(request, texts, tell),
+  async startQueue(request) {
+    const radio = await player().catch(() => {
+      throw new Error(texts['radio.audioRetry']);
+    });
+    radio.startQueue(request, texts, tell);
+  },
   playbackCommand: (command) => opened?.then((radio) => radio.command(command)),
   playbackState: async () => (await opened)?.playbackState() ?? 'null',
   playbackDeadline: (ms) => opened?.then((radio) => radio.setDeadline(ms)),
@@ -32,6 +37,8 @@ const browserRadio: RadioMedia = {
   },
   setLocalization(json) {
     texts = JSON.parse(json);
+    // Whoever opens the radio will play something, perhaps without a connection.
+    void player().catch(() => {});
   },
 };
 

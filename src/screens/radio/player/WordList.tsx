@@ -78,6 +78,7 @@ export function WordList({ ref, scrub }: Props) {
       getItemLayout={(_, at) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * at, index: at })}
       initialNumToRender={12}
       maxToRenderPerBatch={12}
+      updateCellsBatchingPeriod={16}
       windowSize={7}
       contentContainerStyle={{ paddingBottom: FOOT }}
       scrollEventThrottle={32}

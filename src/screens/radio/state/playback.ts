@@ -153,6 +153,7 @@ export async function start(
 /** The play key of either device: pauses, goes on, or begins. What has ended by itself begins from the top. */
 export function toggle(mode: RadioMode): void {
   const { activeMode, playingMode, endedMode } = radio();
+  setRadio({ errorText: '' });
   if (activeMode === mode) radioMedia()?.playbackCommand(playingMode === mode ? 'pause' : 'play');
   else if (playingMode === mode) stop();
   else void start(mode, endedMode === mode ? 0 : undefined);

@@ -1,0 +1,50 @@
+import { NavigationContext } from '@react-navigation/native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { beforeEach, expect, test } from 'vitest';
+import { fakeServer, refusal } from '../../core/endpoints/fakeServer';
+import { useLearner } from '../../core/learner';
+import { fetchMessages } from '../../i18n/messages';
+import { renderWithLayers } from '../../ui/layers/renderWithLayers';
+import { RadioScreen } from './RadioScreen';
+import { setRadio } from './state/radioStore';
+
+const navigation = { addListener: () => () => {} };
+const open = () =>
+  renderWithLayers(
+    <NavigationContext value={navigation as never}>
+      <RadioScreen />
+    </NavigationContext>,
+  );
+
+beforeEach(async () => {
+  await fetchMessages();
+  useLearner.setState({ status: 'authenticated', user: { id: '1' } });
+});
+
+test('lists that cannot be read are never called known, and can be asked for again', async () => {
+  let isDown = true;
+  fakeServer(({ path }) => {
+    if (isDown) throw refusal(500, '');
+    if (path.includes('active')) return { bookId: 'b', bookType: 'system', bookInfo: { name: '厨房' } };
+    return { words: [], records: [], date: '2027-03-15' };
+  });
+  open();
+  const retry = await screen.findByRole('button', { name: '重试' }, { timeout: 8000 });
+  expect(screen.queryByText('这组单词都会了')).toBeNull();
+  isDown = false;
+  fireEvent.click(retry);
+  await waitFor(() => expect(screen.getAllByText('这里还没有单词').length).toBeGreaterThan(0), {
+    timeout: 8000,
+  });
+});
+
+test('on an unfolded phone the transcript stands beside the radio', async () => {
+  fakeServer(() => null);
+  Object.assign(window, { innerWidth: 1200, innerHeight: 900 });
+  Object.defineProperty(document.documentElement, 'clientWidth', { value: 1200, configurable: true });
+  window.dispatchEvent(new Event('resize'));
+  open();
+  act(() => setRadio({ mode: 'radio' }));
+  await screen.findByRole('tab', { name: '只听' }, { timeout: 8000 });
+  expect(screen.queryByRole('button', { name: '收起' })).toBeNull();
+});
