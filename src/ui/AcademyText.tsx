@@ -4,6 +4,7 @@ import { useLearningLanguage } from '../core/learningLanguage';
 import { learningContent } from '../i18n/learningContent';
 import { isSourceChoice } from '../i18n/sourceChoice';
 import { useUiLocale } from '../i18n/uiLocale';
+import { keepTogether } from './keepTogether';
 import { createScreenContext } from './layers/createScreenContext';
 import { Text } from './Text';
 
@@ -18,9 +19,6 @@ export interface AcademyTextProps extends ComponentProps<typeof Text> {
   /** The interface language in which the record already is, if not the page's. */
   contentLocale?: UiLocale;
 }
-
-/** The Chinese font draws ’ as wide as a character, which would tear “l’hôtel” and “I’m” apart. */
-const keepTogether = (text: string) => text.replace(/([a-zà-öø-ÿœ])’/gi, "$1'");
 
 /** A text of a course, in the interface language. */
 export function AcademyText({
@@ -40,7 +38,8 @@ export function AcademyText({
       ? text
       : learningContent(text, locale, language, contentLocale);
 
-  const draw = (text: string) => (locale === 'en' ? show(text) : keepTogether(show(text)));
+  // An English page has its own ’, yet not for a text in another language.
+  const draw = (text: string) => (locale === 'en' && localize ? show(text) : keepTogether(show(text)));
 
   return (
     <Text {...props} accessibilityLabel={accessibilityLabel && show(accessibilityLabel)}>

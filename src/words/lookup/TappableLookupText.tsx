@@ -15,6 +15,7 @@ import { cutText, cutTextByHost } from '../../lang/cutText';
 import type { KnownWords } from '../../lang/knownWords';
 import type { LookupPiece } from '../../lang/lookupPieces';
 import { pressableWord } from '../../platform/pressableWord';
+import { keepTogether } from '../../ui/keepTogether';
 import { Text } from '../../ui/Text';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
 import { LookupFocusStemContext, type LookupScopeValue, useLookupScope } from './lookupContexts';
@@ -92,6 +93,9 @@ interface WordsProps extends TappableLookupTextProps {
   scope: LookupScopeValue;
 }
 
+/** An apostrophe belongs to the letter before it, which may stand in another piece. */
+const drawnAfter = (letter = '', value: string) => keepTogether(letter + value).slice(letter.length);
+
 const sameForm = (token: string) => token.trim().toLowerCase();
 
 function Words({ shown, language, scope, knownTerms = scope.knownTerms ?? NONE, ...props }: WordsProps) {
@@ -128,7 +132,7 @@ function Words({ shown, language, scope, knownTerms = scope.knownTerms ?? NONE, 
           style={kind === 'token' ? [font, mark(value)] : font}
           {...(kind === 'token' && pressableWord(press(value)))}
         >
-          {value}
+          {drawnAfter(pieces[i - 1]?.value.slice(-1), value)}
         </Text>
       ))}
     </Text>

@@ -54,6 +54,8 @@ export function IntroPhase({ open, isDone, isLoaded, onRetry, onClose }: Props) 
       <View style={[styles.band, { backgroundColor: tint(p.tint, '24') }]}>
         {artwork && <Image aria-hidden source={artwork} resizeMode="cover" style={styles.picture} />}
         <BottomFade color={p.bg} height={195} opacity={1} />
+        {/* The first lines of the text stand on the picture. */}
+        {artwork && <BottomFade color={p.bg} height={120} opacity={1} />}
         <View style={[styles.bar, { top: top + 6 }]}>
           <RoundButton p={p} label={t('starter.back')} onPress={onClose}>
             <ChevronLeft size={20} color={p.ink2} />

@@ -5,7 +5,6 @@ import { View } from 'react-native';
 import { useAcademyProgressRevision } from '../../../core/academyProgress';
 import { useCantoneseContentPreference } from '../../../core/cantonesePreference';
 import { haptics } from '../../../core/device/haptics';
-import type { LanguageCode } from '../../../core/language';
 import { useLearningLanguage } from '../../../core/learningLanguage';
 import type { AcademyRoutes } from '../../../core/routes';
 import { isKoreanSpeechLocale } from '../../../core/sound/speechLocale';
@@ -16,7 +15,6 @@ import {
   getPracticalCourseCatalog,
   practicalLessonRoute,
 } from '../../../courses/scenario/catalog';
-import { lessonVocabGlosses, mergeLessonGlosses } from '../../../courses/scenario/glosses';
 import { lessonFromOutline, loadPracticalLesson } from '../../../courses/scenario/lessons';
 import { linesOf } from '../../../courses/scenario/lines';
 import { completedLessonIds, markPracticalLessonCompleted } from '../../../courses/scenario/progress';
@@ -35,7 +33,6 @@ import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { toast } from '../../../ui/toasts';
 import { useGoBack } from '../../../ui/useGoBack';
 import { LookupScope } from '../../../words/lookup/LookupScope';
-import { termsToKeepWhole } from '../../../words/lookup/studyLookups';
 import { CheckPhase } from './CheckPhase';
 import { DetailSheet } from './DetailSheet';
 import { ExpressPhase } from './ExpressPhase';
@@ -43,6 +40,7 @@ import { IntroPhase } from './IntroPhase';
 import { lessonPalette } from './lessonPalette';
 import { lessonPlace } from './lessonPlace';
 import { newSession } from './lessonSession';
+import { lessonWords } from './lessonWords';
 import type { LessonDetailPick, OpenLesson } from './openLesson';
 import { PreparePhase } from './PreparePhase';
 import { ResultPhase } from './ResultPhase';
@@ -95,23 +93,6 @@ function useLessonFile(language: string, lessonId: string) {
   });
 }
 
-/** What a tap on a word of the lesson is answered with. */
-function useLessonWords(language: LanguageCode, lesson: LoadedPracticalLesson | undefined) {
-  return useMemo(() => {
-    const glosses = lesson ? mergeLessonGlosses(language, lesson.lookups, lessonVocabGlosses(lesson)) : [];
-    const terms = new Set(glosses.flatMap(({ lemma, form = lemma }) => [form, lemma]));
-    return {
-      glosses,
-      lookups: glosses.map(({ lemma, form = lemma, ...gloss }) => ({
-        ...gloss,
-        sourceToken: form,
-        lookupTerm: lemma,
-      })),
-      knownTerms: termsToKeepWhole([...terms], language),
-    };
-  }, [language, lesson]);
-}
-
 interface RunProps {
   catalog: PracticalCourseCatalog;
   theme: PracticalTheme;
@@ -128,7 +109,10 @@ function LessonRun({ catalog, theme, outline }: RunProps) {
   const [session, setSession] = useState(newSession);
   const [pick, setPick] = useState<LessonDetailPick | null>(null);
   const { play, playing } = useLessonAudio(language, session.phase);
-  const { glosses, lookups, knownTerms } = useLessonWords(language, file.data);
+  const { glosses, lookups, knownTerms } = useMemo(
+    () => lessonWords(language, file.data),
+    [language, file.data],
+  );
   const palette = useMemo(() => lessonPalette(colors, isDark), [colors, isDark]);
   useAcademyProgressRevision();
 
