@@ -49,8 +49,14 @@ export function vocabularyOf({ id, words = [] }: Question, call: Call): ExamVoca
       role: word.class && textIn(classOf(word.class), call.locale),
       systemWordId,
       linkStatus: systemWordId ? 'linked' : 'unlinked',
-      // Of its meanings, the one that it has in this question.
-      word: known && { ...known, translation: meaning, translationLong: undefined },
+      // Only what is shown beside a question, and of its meanings the one that it has here.
+      word: known && {
+        id: known.id,
+        word: known.word,
+        reading: known.reading,
+        translation: meaning,
+        memoryTip: known.memoryTip,
+      },
     };
   });
 }
