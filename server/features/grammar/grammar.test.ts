@@ -26,6 +26,20 @@ test('where the academy teaches grammar, its lessons are the chapters, and count
   expect(data.completedChapterIds).toEqual([first.id]);
 });
 
+test('a chapter of another edition is a lesson with its words, and search finds it', async () => {
+  const ask = connect('', 'th');
+  const { data } = await ask('POST', '/api/learn/grammar/chapter', { id: 'ch_th_negation-mai' });
+  const { lang, examples, quizzes, inlineLookups } = JSON.parse(data.content);
+  expect([data.id, lang, examples.length, quizzes.length]).toEqual(['ch_th_negation-mai', 'th', 3, 2]);
+  expect(inlineLookups[0]).toMatchObject({ sourceToken: 'ผม', contextSentence: examples[0].text });
+  const found = await ask('POST', '/api/learn/search/unified', {
+    q: 'ไม่',
+    language: 'th',
+    types: ['grammar'],
+  });
+  expect(JSON.stringify(found.data)).toContain('ch_th_negation-mai');
+});
+
 test('a guest reads the library, and has no progress to be told', async () => {
   const ask = connect('', 'kr');
   expect((await ask('POST', '/api/learn/grammar/categories', { languageCode: 'kr' })).code).toBe(200);

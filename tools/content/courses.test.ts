@@ -1,0 +1,54 @@
+import { readFileSync } from 'node:fs';
+import { expect, test } from 'vitest';
+import type { GrammarPointFile } from '../../src/data/grammarFile';
+import type { AnyKind, Complain } from './kind';
+import { kinds } from './kinds';
+import { readCourse } from './readCourse';
+
+const read = <File>(place: string) =>
+  JSON.parse(readFileSync(new URL(`../../src/data/${place}.json`, import.meta.url), 'utf8')) as File;
+
+function faultsOf(kind: AnyKind, language: 'kr' | 'th', folder: Record<string, unknown>) {
+  const faults: string[] = [];
+  const complain: Complain = (...fault) => faults.push(fault.filter(Boolean).join(' '));
+  const { course } = readCourse(kind, language, new Map(Object.entries(folder)), complain);
+  kind.check?.(course, complain);
+  return faults;
+}
+
+test('a point outside Korean needs its reading, its highlight and a unit', () => {
+  const point = read<GrammarPointFile>('th/grammar/negation-mai');
+  const [{ reading, ...first }, second, third] = point.examples as [
+    GrammarPointFile['examples'][number],
+    ...GrammarPointFile['examples'],
+  ];
+  const both = { zh: '否定', en: 'Negation' };
+  const unit = { id: 'a', name: 'ไม่', title: both, about: both, category: both };
+  const library = [{ id: 'b', name: both, about: both, topics: [{ id: 'c', name: both, about: both }] }];
+  const faults = faultsOf(kinds.grammar, 'th', {
+    course: {
+      units: [{ ...unit, points: ['negation-mai'] }],
+      library: library.map((level) => ({
+        ...level,
+        topics: level.topics.map((topic) => ({ ...topic, points: ['negation-mai', 'question-mai'] })),
+      })),
+    },
+    'negation-mai': { ...point, examples: [first, { ...second, highlight: 'ครับ' }, third] },
+    'question-mai': read('th/grammar/question-mai'),
+  });
+  expect(faults).toEqual([
+    'course library question-mai stands in no unit',
+    'negation-mai examples[0].reading is missing',
+    'negation-mai examples[1].highlight stands not in it',
+  ]);
+});
+
+test('a Korean lesson on sounds stands in the unit of its number', () => {
+  const title = { zh: '听清收音', en: 'Final consonants' };
+  const faults = faultsOf(kinds.specialty, 'kr', {
+    'soundChange/course': { units: [{ id: 'sound-foundation', title, lessons: ['sc-01', 'sc-04'] }] },
+    'soundChange/sc-01': read('kr/specialty/soundChange/sc-01'),
+    'soundChange/sc-04': read('kr/specialty/soundChange/sc-04'),
+  });
+  expect(faults).toEqual(['soundChange/course sc-04 does not belong to sound-foundation']);
+});
