@@ -28,7 +28,8 @@ export function pointLookups(
   const rows = rowsOf(file, language);
   return sentences.flatMap(({ text, meaning }) =>
     rows
-      .filter(({ token }) => text.includes(token))
+      // A word may begin one sentence and stand inside another.
+      .filter(({ token }) => text.toLowerCase().includes(token.toLowerCase()))
       .map((row) => ({
         ...lookupOf(row, say),
         contextSentence: text,
