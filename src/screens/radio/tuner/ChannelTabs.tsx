@@ -36,10 +36,18 @@ export function ChannelTabs() {
     />
   ));
   const track = [styles.track, { backgroundColor: seg }];
-  if (!scrolls) return <View style={[track, styles.strip]}>{tabs}</View>;
+  if (!scrolls) {
+    return (
+      <View role="tablist" style={[track, styles.strip]}>
+        {tabs}
+      </View>
+    );
+  }
   return (
     <ScrollView ref={strip} horizontal showsHorizontalScrollIndicator={false} style={styles.strip}>
-      <View style={track}>{tabs}</View>
+      <View role="tablist" style={track}>
+        {tabs}
+      </View>
     </ScrollView>
   );
 }
