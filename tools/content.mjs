@@ -2,6 +2,7 @@
 // several English ones. For authors and second readers:
 //   --read ja                 the entries of a word book with the captions that learners see
 //   --read ja --sample WORD   sixty of them, drawn by WORD
+//   --read fr/scenario       the texts of the lessons in a folder, of which --sample draws 400
 //   --untaught ja             what its examples explain and no entry teaches
 import { runnerImport } from 'vite';
 import { checkTexts } from './content/texts.mjs';
@@ -13,7 +14,9 @@ const wanted = (option) => process.argv[process.argv.indexOf(option) + 1 || proc
 
 if (wanted('--read') || wanted('--untaught')) {
   const { printBook, printUntaught } = await load('readBook.ts');
-  if (wanted('--read')) printBook(wanted('--read'), wanted('--sample'));
+  const { printLessons } = await load('readLessons.ts');
+  const place = wanted('--read');
+  if (place) (place.includes('/') ? printLessons : printBook)(place, wanted('--sample'));
   else printUntaught(wanted('--untaught'));
   process.exit(0);
 }

@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto';
 import { join } from 'node:path';
-import type { BookFile, ThemeFile, WordEntry } from '../../src/data/wordFile';
+import type { BookFile, ThemeFile } from '../../src/data/wordFile';
 import { explainedWords } from './entryRules';
 import { DATA, readFolder } from './files';
 
@@ -52,7 +52,7 @@ function captions(): (field: string) => string {
 }
 
 /** One line for what fits into one: a text, a pair of texts, a pressed word with its explanation. */
-function line(value: unknown): string | undefined {
+export function line(value: unknown): string | undefined {
   if (typeof value !== 'object' || value === null) return String(value);
   const members = Object.values(value);
   if ('zh' in value && 'en' in value) return `${value.zh} / ${value.en}`;
@@ -81,17 +81,19 @@ function themesOf(language: string): ThemeFile[] {
 
 const hash = (text: string) => createHash('sha256').update(text).digest('hex');
 
+/** In an order that only the word for the draw decides. */
+export const drawnBy = <Item>(word: string, items: readonly Item[], nameOf: (item: Item) => string): Item[] =>
+  items
+    .map((item) => ({ item, place: hash(word + nameOf(item)) }))
+    .sort((one, other) => (one.place < other.place ? -1 : 1))
+    .map(({ item }) => item);
+
 /** The entries of a language as a learner reads them. With a word for the draw: sixty that nobody could prepare for. */
 export function printBook(language: string, draw?: string): void {
   const caption = captions();
   const entries = themesOf(language).flatMap(({ words }) => words);
-  const drawn = (words: WordEntry[], word: string) =>
-    words
-      .map((entry) => ({ entry, place: hash(word + entry.id) }))
-      .sort((one, other) => (one.place < other.place ? -1 : 1))
-      .slice(0, SAMPLE_SIZE)
-      .map(({ entry }) => entry);
-  for (const { id, word, ...fields } of draw ? drawn(entries, draw) : entries) {
+  const drawn = draw ? drawnBy(draw, entries, ({ id }) => id).slice(0, SAMPLE_SIZE) : entries;
+  for (const { id, word, ...fields } of drawn) {
     console.log(`\n${word}  ${id}`);
     for (const [field, value] of Object.entries(fields)) {
       for (const text of lines(field, value, caption)) console.log(`  ${text}`);
