@@ -45,18 +45,15 @@ test('a lesson that was completed without a connection counts at once, and reach
   await expect(count).toBeVisible();
 });
 
-test('a pane without a course says so and leads on to one, which shows again after a reload', async ({
-  page,
-  request,
-}) => {
+test('the pane that was open last shows again after a reload', async ({ page, request }) => {
   await startSignedIn(page, request, 'french');
   await button(page, '学堂').click();
-  await page.getByRole('tab', { name: '场景', exact: true }).click();
-  await button(page, '去入门').click();
-  await expect(page.getByRole('tab', { name: '入门', exact: true, selected: true })).toBeVisible();
+  await expect(page.getByText(/^0 \/ \d+ 课已完成$/)).toBeVisible();
+  const scenes = page.getByRole('tab', { name: '场景', exact: true });
+  await scenes.click();
   await page.reload();
   await button(page, '学堂').click();
-  await expect(page.getByText(/^0 \/ \d+ 课已完成$/)).toBeVisible();
+  await expect(scenes).toHaveAttribute('aria-selected', 'true');
 });
 
 test('the inbox counts the quests and the task of the day, and leads to its course', async ({

@@ -1,5 +1,5 @@
 import { beforeAll, expect, test, vi } from 'vitest';
-import { loadTraditional } from './traditional/chineseContent';
+import { loadAllPhrases } from './traditional/chineseContent';
 import { turnedContent } from './turnedContent';
 
 vi.mock('../core/learningLanguage', () => ({ getLearningLanguage: () => 'ja' }));
@@ -15,7 +15,7 @@ const lesson = {
   minutes: 4,
 };
 
-beforeAll(loadTraditional);
+beforeAll(loadAllPhrases);
 
 test.each([
   ['zh-CN', '预约会议室', '主题', '我要预约会议室。', '“会議室”读作 かいぎしつ。'],

@@ -26,7 +26,7 @@ const PATIENCE_MS = 8000;
 /** What a language needs before it can be shown. */
 const preparation: Partial<Record<UiLocale, () => Promise<void>>> = {
   en: preloadKoreanEnglishDictionary,
-  'zh-TW': loadTraditional,
+  'zh-TW': () => loadTraditional(getLearningLanguage()),
 };
 
 /** Calls when the language is ready, or has failed to get ready, or takes longer than anybody waits. */

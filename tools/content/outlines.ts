@@ -5,7 +5,7 @@ import { DATA, readFolder } from './files';
 import { grammarWords } from './grammarWords';
 import type { AnyKind } from './kind';
 import { kinds } from './kinds';
-import { ownPhrases } from './ownPhrases';
+import { firstWords, interfaceTexts, ownPhrases } from './ownPhrases';
 import { type ReadCourse, readCourse } from './readCourse';
 import { specialtyTexts } from './specialtyTexts';
 
@@ -95,10 +95,23 @@ export declare const grammarWords: readonly (readonly [term: string, meaning: Bi
 export declare const specialtyTexts: Readonly<Record<string, SpecialtyTexts>>;
 `,
   );
-  put('traditionalPhrases.js', `export const traditionalPhrases = ${JSON.stringify(ownPhrases())};\n`);
+  const phrases = (texts: Iterable<string>) =>
+    `export const phrases = ${JSON.stringify(ownPhrases(texts))};\n`;
+  put('traditionalPhrases.js', phrases(interfaceTexts()));
+  for (const language of languages) put(`${language}/wordPhrases.js`, phrases(firstWords(language)));
   put(
-    'traditionalPhrases.d.ts',
-    'export declare const traditionalPhrases: Readonly<Record<string, string>>;\n',
+    'wordPhrases.js',
+    `export const wordPhrases = {\n${languages
+      .map((code) => `  ${code}: () => import('./${code}/wordPhrases.js'),\n`)
+      .join('')}};\n`,
+  );
+  put('traditionalPhrases.d.ts', 'export declare const phrases: Readonly<Record<string, string>>;\n');
+  put(
+    'wordPhrases.d.ts',
+    `type Language = ${languages.map((code) => `'${code}'`).join(' | ')};
+
+export declare const wordPhrases: Readonly<Record<Language, () => Promise<typeof import('./traditionalPhrases')>>>;
+`,
   );
   for (const name of readdirSync(target, { recursive: true, encoding: 'utf8' })) {
     const file = join(target, name);

@@ -1,9 +1,11 @@
-import { toTraditional } from '../../src/i18n/traditional/toTraditional';
+import { learnAllPhrases, toTraditional } from '../../src/i18n/traditional/toTraditional';
 
 /** Words that look different beside their neighbours, and rightly so: 这周, but 周围. */
 const SETTLED = new Set(
   '只 尝 周 干 摆 游 系 喂 了解 注 天后 制 并 复 汇 卷 松 发 面 姜 咽 夸 别 海里'.split(' '),
 );
+
+await learnAllPhrases();
 
 const words = new Intl.Segmenter('zh', { granularity: 'word' });
 

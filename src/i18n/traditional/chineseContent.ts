@@ -1,4 +1,4 @@
-import type { UiLocale } from '../../core/language';
+import type { LanguageCode, UiLocale } from '../../core/language';
 import { setTraditionalWriting } from '../../core/ownText';
 
 type Write = (text: string) => string;
@@ -7,10 +7,11 @@ let convert: Write | null = null;
 let inTaiwanWords: Write = (text) => text;
 let loading: Promise<void> | null = null;
 
-/** What our own texts need, and only for readers of Traditional Chinese. */
-export function loadTraditional(): Promise<void> {
+/** What the interface and the first words of this language need, and only for readers of Traditional Chinese. */
+export function loadTraditional(language?: LanguageCode): Promise<void> {
   loading ??= Promise.all([import('./toTraditional'), import('./taiwanWords')]).then(
-    ([phrases, words]) => {
+    async ([phrases, words]) => {
+      if (language) await phrases.learnPhrasesOfWords(language);
       convert = phrases.toTraditional;
       inTaiwanWords = words.inTaiwanWords;
       setTraditionalWriting(traditionalInterface);

@@ -1,4 +1,6 @@
-import { traditionalPhrases } from '../../data/outlines/traditionalPhrases';
+import type { LanguageCode } from '../../core/language';
+import { phrases as interfacePhrases } from '../../data/outlines/traditionalPhrases';
+import { wordPhrases } from '../../data/outlines/wordPhrases';
 
 /** What begins with one character. */
 interface Phrases {
@@ -6,10 +8,21 @@ interface Phrases {
   traditional: Map<string, string>;
 }
 
-let written = traditionalPhrases;
+let written = interfacePhrases;
 const known = new Map<string, Phrases | null>();
 
-/** Our own texts come out right without it. Half a megabyte, for what others write. */
+/** What the first words of a language need. */
+export async function learnPhrasesOfWords(language: LanguageCode): Promise<void> {
+  const { phrases } = await wordPhrases[language]();
+  const both = { ...written };
+  for (const [first, entries] of Object.entries(phrases)) {
+    both[first] = both[first] ? `${both[first]} ${entries}` : entries;
+  }
+  written = both;
+  known.clear();
+}
+
+/** The interface and the first words come out right without it. Half a megabyte, for what others write. */
 export async function learnAllPhrases(): Promise<void> {
   written = (await import('./dictionary.json')).default;
   known.clear();

@@ -1,13 +1,10 @@
-import { getLearningLanguage } from '../../core/learningLanguage';
 import type { ScreenLoaders } from '../../core/screenLoaders';
-import { loadAcademyCourse } from '../../courses/academyLessons';
-import { loadStarterCourse } from '../../courses/starter/course';
+import { fetchOutline } from '../../courses/fetchOutline';
 
 /** What lists lessons has their titles from its first frame on. */
 async function withOutline<Screen>(screen: Promise<Screen>): Promise<Screen> {
   // Without them the panes say so themselves, and try again.
-  const language = getLearningLanguage();
-  await Promise.all([loadAcademyCourse(language), loadStarterCourse(language)]).catch(() => {});
+  await Promise.all([fetchOutline('academy'), fetchOutline('starter')]).catch(() => {});
   return screen;
 }
 

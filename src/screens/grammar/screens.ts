@@ -1,11 +1,10 @@
-import { getLearningLanguage } from '../../core/learningLanguage';
 import type { ScreenLoaders } from '../../core/screenLoaders';
-import { loadGrammarOutline } from '../../courses/grammarPoints';
+import { fetchOutline } from '../../courses/fetchOutline';
 
 /** What lists chapters knows their titles from its first frame on. */
 async function withOutline<Screen>(screen: Promise<Screen>): Promise<Screen> {
   // Without them the pages say so themselves, and try again.
-  await loadGrammarOutline(getLearningLanguage()).catch(() => {});
+  await fetchOutline('grammar').catch(() => {});
   return screen;
 }
 

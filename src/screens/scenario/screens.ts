@@ -1,10 +1,9 @@
-import { getLearningLanguage } from '../../core/learningLanguage';
 import type { ScreenLoaders } from '../../core/screenLoaders';
-import { loadPracticalCourse } from '../../courses/scenario/catalog';
+import { fetchOutline } from '../../courses/fetchOutline';
 
 /** The titles are there from the first frame on. */
 async function withOutline<Screen>(screen: Promise<Screen>): Promise<Screen> {
-  await loadPracticalCourse(getLearningLanguage());
+  await fetchOutline('scenario');
   return screen;
 }
 

@@ -1,12 +1,10 @@
 import { getLearningLanguage } from '../../core/learningLanguage';
 import type { ScreenLoaders } from '../../core/screenLoaders';
-import { loadGrammarOutline } from '../../courses/grammarPoints';
-import { loadSpecialtyOutline } from '../../courses/specialty/course';
-import { loadStarterCourse } from '../../courses/starter/course';
+import { fetchOutline } from '../../courses/fetchOutline';
 
 /** What lists lessons has their titles from its first frame on. */
 async function withOutline<Screen>(screen: Promise<Screen>): Promise<Screen> {
-  await loadStarterCourse(getLearningLanguage());
+  await fetchOutline('starter');
   return screen;
 }
 
@@ -37,10 +35,9 @@ export const screens: ScreenLoaders = {
   StarterVocabulary: () =>
     withOutline(import('./basics/StarterVocabularyScreen').then((file) => file.StarterVocabularyScreen)),
   StarterGrammar: async () => {
-    const language = getLearningLanguage();
-    await loadGrammarOutline(language);
+    await fetchOutline('grammar');
     // Its points lead on to the lessons on forms; without them they still explain themselves.
-    if (language === 'ja') await loadSpecialtyOutline(language).catch(() => {});
+    if (getLearningLanguage() === 'ja') await fetchOutline('specialty').catch(() => {});
     return withOutline(import('./basics/StarterGrammarScreen').then((file) => file.StarterGrammarScreen));
   },
   ReviewSession: () => import('./review/ReviewSessionScreen').then((file) => file.ReviewSessionScreen),

@@ -1,0 +1,16 @@
+import { getLearningLanguage } from '../core/learningLanguage';
+
+// The tables of routes are part of every start, so a course's code comes with the first of its screens.
+const courses = {
+  academy: async () => (await import('./academyLessons')).loadAcademyCourse,
+  starter: async () => (await import('./starter/course')).loadStarterCourse,
+  grammar: async () => (await import('./grammarPoints')).loadGrammarOutline,
+  specialty: async () => (await import('./specialty/course')).loadSpecialtyOutline,
+  scenario: async () => (await import('./scenario/catalog')).loadPracticalCourse,
+};
+
+/** What lists of a course need, so that they have their titles from the first frame on. */
+export async function fetchOutline(course: keyof typeof courses): Promise<void> {
+  const load = await courses[course]();
+  await load(getLearningLanguage());
+}
