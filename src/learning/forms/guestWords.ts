@@ -9,12 +9,13 @@ import {
   isBuiltIn,
   oncePerWord,
 } from '../../guest/guestContent';
-import { languageCodeOf } from '../../guest/starterLanguage';
+import { hasStarterBook, languageCodeOf } from '../../guest/starterLanguage';
 import { toCantoneseGuestWord } from './cantoneseWords';
 import { planWordToClassroom } from './planWordToClassroom';
 
-/** Cantonese guests study the beginning of the lexicon. */
-const CANTONESE_WORDS = 20;
+/** Guests without a book to work through see its beginning, in fives that each make a first day. */
+const FIRST_WORDS = 40;
+const FIRST_CANTONESE_WORDS = 20;
 
 const isCantonese = () => getLearningLanguage() === 'yue';
 
@@ -30,12 +31,14 @@ export const builtInStudyWords = (): ClassroomWord[] => builtInEntries().map(gue
  * The words that a guest may come to study, by a language code or an edition's name: none unless it is the running
  * edition's. Another one's are never loaded.
  */
-export const guestWordIds = (language: string): string[] =>
-  languageCodeOf(language) === getLearningLanguage()
-    ? builtInNames()
-        .slice(0, isCantonese() ? CANTONESE_WORDS : undefined)
-        .map(([id]) => id)
-    : [];
+export function guestWordIds(language: string): string[] {
+  if (languageCodeOf(language) !== getLearningLanguage()) return [];
+  const names = builtInNames();
+  const studied = hasStarterBook(language)
+    ? names
+    : names.slice(0, isCantonese() ? FIRST_CANTONESE_WORDS : FIRST_WORDS);
+  return studied.map(([id]) => id);
+}
 
 /** A built-in word by its id, or by its text where no id fits, once its theme is loaded. */
 export function guestWordDetail(id: string, text?: string): ClassroomWord | undefined {

@@ -15,7 +15,7 @@ import { guestPreviewDayIndex, guestPreviewWindowStart, guestPreviewWords } from
 
 // An edition without a book for guests.
 vi.mock('../../data/outlines/words', async () =>
-  (await import('../../guest/builtInWordsFixture')).builtInWords('fr', 20),
+  (await import('../../guest/builtInWordsFixture')).builtInWords('fr', 45),
 );
 vi.mock('../../core/edition', async (original) => {
   const edition = await original<typeof import('../../core/edition')>();
@@ -39,12 +39,13 @@ test('the words of the day move on by five and begin again at the end', () => {
   expect(starts).toEqual([0, 5, 15, 0]);
   // Three words too few for a window of their own are never shown.
   expect(guestPreviewWindowStart('2020-01-05', 23)).toBe(0);
-  expect(guestPreviewWords('2020-01-06').map(({ word }) => word)).toEqual([
-    '단어6',
-    '단어7',
-    '단어8',
-    '단어9',
-    '단어10',
+  // Only the first forty are shown, so the ninth day begins again.
+  expect(guestPreviewWords('2020-01-09').map(({ word }) => word)).toEqual([
+    '단어1',
+    '단어2',
+    '단어3',
+    '단어4',
+    '단어5',
   ]);
 });
 
@@ -77,7 +78,7 @@ test('there is no book, only a plan for today', () => {
   expect(starterGuestProgress()).toEqual({});
   expect(guestLearningPlan('2026-01-10')).toMatchObject({
     summary: {
-      remainingWords: 20,
+      remainingWords: 40,
       todayNew: 5,
       dailyNewWords: 5,
       estimatedCompletionDate: '2026-01-10',
