@@ -12,6 +12,7 @@ import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { useGoBack } from '../../../ui/useGoBack';
 import { supportsContextualLookup } from '../../../words/lookup/answers/useLookupPresentation';
 import { LookupScope } from '../../../words/lookup/LookupScope';
+import { termsToKeepWhole } from '../../../words/lookup/studyLookups';
 import { RunnerButton } from '../lesson/RunnerButton';
 import { CompletedView } from './CompletedView';
 import { FollowStep } from './FollowStep';
@@ -66,7 +67,10 @@ export function ConversationRunner(props: ConversationProps & { guidance: TrackG
   const conversation = useConversation(props);
   const { run, place, steps, isCompleted, isWaiting, completedBefore } = conversation;
   const lookups = useMemo(() => starterLessonLookups(lesson, skin), [lesson, skin]);
-  const terms = useMemo(() => lookups.map(({ sourceToken }) => sourceToken), [lookups]);
+  const terms = useMemo(() => {
+    const tokens = lookups.map(({ sourceToken }) => sourceToken);
+    return termsToKeepWhole(tokens, course.lang);
+  }, [lookups, course.lang]);
 
   const isExpression = teachesExpressions(course.lang);
   const atom = t(isExpression ? 'adv.atomExpr' : 'adv.atomVocab');
