@@ -8,6 +8,7 @@ import type { AnyKind, Complain } from './kind';
 import { kinds } from './kinds';
 import { type Folder, readCourse } from './readCourse';
 import { checkReferences } from './references';
+import { unsimplifiedTexts } from './scripts';
 import { thaiLetterFaults } from './thaiLetters';
 import { doubtfulTraditional } from './traditional';
 import { checkExamples, checkVocabulary } from './words';
@@ -67,6 +68,9 @@ export function checkContent(): ContentReport {
     const fault = faultIn(folder);
     const files = readFolder(folder, (place, why) => fault(place, '', why));
     checkTexts(files, language, fault);
+    for (const [place, content] of files) {
+      for (const text of unsimplifiedTexts(content)) fault(place, 'hans', `is not Simplified: ${text}`);
+    }
     const chinese = new Set(
       [...files.values()].flatMap((file) => Array.from(bilingualTexts(file), ([, { zh = '' }]) => zh)),
     );

@@ -7,6 +7,7 @@ import { kinds } from './kinds';
 import { courseModule } from './outlines';
 import { readCourse } from './readCourse';
 import { rowFaults } from './rows';
+import { unsimplifiedTexts } from './scripts';
 
 const both = (zh: string, en: string) => ({ zh, en });
 
@@ -151,4 +152,9 @@ test.each([
       language,
     ),
   ).toEqual(faults);
+});
+
+test('a Cantonese text counts as Simplified only if all its characters are', () => {
+  const examples = ['开门', '開門', '我喺屋企。', '著名'].map((hans) => ({ text: '…', cantonese: { hans } }));
+  expect(unsimplifiedTexts({ examples, hant: '開門' })).toEqual(['開門']);
 });
