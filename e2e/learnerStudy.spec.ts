@@ -68,7 +68,7 @@ test('a learner studies five new words, and finds the forgotten ones first on th
 
 test('the word on the page follows the chosen characters, and the place stays', async ({ page, request }) => {
   await startSignedIn(page, request, 'cantonese');
-  await skipWord(page);
+  for (let place = 1; place < 4; place += 1) await skipWord(page);
   await expect(wordInTitle(page)).toHaveAccessibleName('唔該，点击复制');
   await button(page, '我的').click();
   await button(page, '设置').click();
@@ -80,7 +80,7 @@ test('the word on the page follows the chosen characters, and the place stays', 
   await page.keyboard.press('Escape');
   await button(page, '单词').click();
   await expect(wordInTitle(page)).toHaveAccessibleName('唔该，点击复制');
-  await expect(corner(page)).toHaveAccessibleName(/学习 · 2 \//);
+  await expect(corner(page)).toHaveAccessibleName(/学习 · 4 \//);
   await page.reload();
   await expect(wordInTitle(page)).toHaveAccessibleName('唔该，点击复制');
 });
