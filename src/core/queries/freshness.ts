@@ -23,3 +23,11 @@ export const cacheTime = {
   content: 7 * DAY,
   static: 30 * DAY,
 } as const;
+
+/** For what is built in: it comes without a server and never ages, and its module keeps it anyway. */
+export const builtInContent = {
+  networkMode: 'always',
+  staleTime: Number.POSITIVE_INFINITY,
+  gcTime: 0,
+  retry: false,
+} as const;

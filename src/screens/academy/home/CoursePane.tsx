@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
 import { View } from 'react-native';
+import { builtInContent } from '../../../core/queries/freshness';
 import { type AcademyPaneKey, visibleAcademyTabs } from '../../../courses/academyPanes';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { ErrorState } from '../../../ui/ErrorState';
@@ -25,10 +26,7 @@ export function CoursePane({ language, pane, bottomPad, onOpenPane }: Props) {
     queryKey: ['course-pane', language, pane],
     queryFn: async () => (await load?.(language, pane)) ?? null,
     enabled: load !== undefined,
-    networkMode: 'always',
-    staleTime: Number.POSITIVE_INFINITY,
-    gcTime: 0,
-    retry: false,
+    ...builtInContent,
   });
   if (!load || Pane === null)
     return <UnbuiltPane language={language} bottomPad={bottomPad} onOpenPane={onOpenPane} />;

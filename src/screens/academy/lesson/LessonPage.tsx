@@ -3,6 +3,7 @@ import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { academyProgress, useAcademyProgressRevision } from '../../../core/academyProgress';
+import { builtInContent } from '../../../core/queries/freshness';
 import {
   type AcademyLesson,
   type AcademyLessonRef,
@@ -61,10 +62,7 @@ export function LessonPage({ language, lessonId, step, missing, children }: Prop
     },
     // While another language is fetched, the lesson stays in the former one.
     placeholderData: (former) => former,
-    networkMode: 'always',
-    staleTime: Number.POSITIVE_INFINITY,
-    gcTime: 0,
-    retry: false,
+    ...builtInContent,
   });
 
   if (data) {

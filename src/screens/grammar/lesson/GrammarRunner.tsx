@@ -11,6 +11,7 @@ import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { toast } from '../../../ui/toasts';
 import { useGoBack } from '../../../ui/useGoBack';
 import { LookupScope } from '../../../words/lookup/LookupScope';
+import { GrammarStepIntro } from './GrammarStepIntro';
 import {
   canGoOn,
   type GrammarRun,
@@ -30,7 +31,6 @@ import { RuleStep } from './RuleStep';
 import { RunnerFooter } from './RunnerFooter';
 import { SceneStep } from './SceneStep';
 import { ShadowingStep } from './ShadowingStep';
-import { StepIntro } from './StepIntro';
 
 export interface StepProps {
   lesson: KoreanGrammarLesson;
@@ -102,7 +102,7 @@ export function GrammarRunner({ lesson }: { lesson: KoreanGrammarLesson }) {
           </View>
         ) : (
           <>
-            <StepIntro step={run.step} pattern={run.step === 'rule' ? lesson.pattern : undefined} />
+            <GrammarStepIntro step={run.step} pattern={run.step === 'rule' ? lesson.pattern : undefined} />
             <Step lesson={lesson} run={run} onChange={onChange} />
           </>
         )}

@@ -1,27 +1,19 @@
 import { useRoute } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
-import { View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { builtInContent } from '../../../core/queries/freshness';
 import type { AcademyRoutes } from '../../../core/routes';
 import { loadKoreanGrammarLesson } from '../../../courses/grammar/koreanLesson';
 import { getKoreanGrammarLesson, loadGrammarOutline } from '../../../courses/grammarPoints';
 import { useUiLocale } from '../../../i18n/uiLocale';
-import { AcademySubpageHeader } from '../../../lessons/kit/AcademySubpageHeader';
+import { AbsentLesson } from '../../../lessons/runner/AbsentLesson';
 import { ContentLocaleContext } from '../../../ui/AcademyText';
-import { EmptyState } from '../../../ui/EmptyState';
-import { ErrorState } from '../../../ui/ErrorState';
-import { TriangleAlert } from '../../../ui/icons';
-import { Loading } from '../../../ui/Loading';
-import { useGoBack } from '../../../ui/useGoBack';
 import { GrammarRunner } from './GrammarRunner';
 
 /** A Korean grammar lesson, from a scene to its quiz. */
 export function KoreanGrammarLessonRunner() {
   const { lessonId } = useRoute().params as AcademyRoutes['StarterGrammarLesson'];
   const { locale, t } = useUiLocale();
-  const { top } = useSafeAreaInsets();
-  const goBack = useGoBack();
-  const { data, isError, isFetching, refetch } = useQuery({
+  const query = useQuery({
     queryKey: ['korean-grammar-lesson', lessonId, locale],
     queryFn: async () => {
       await loadGrammarOutline('kr');
@@ -29,36 +21,16 @@ export function KoreanGrammarLessonRunner() {
     },
     // While another interface language is fetched, the lesson stays in the former one.
     placeholderData: (former) => (former?.id === lessonId ? former : undefined),
-    networkMode: 'always',
-    staleTime: Number.POSITIVE_INFINITY,
-    gcTime: 0,
-    retry: false,
+    ...builtInContent,
   });
-  if (data) {
-    return (
-      <ContentLocaleContext value={data.contentLocale}>
-        <GrammarRunner key={data.id} lesson={data} />
-      </ContentLocaleContext>
-    );
+  const { data } = query;
+  if (!data) {
+    const missing = { title: t('krGrammar.resourceFailed'), body: t('krGrammar.resourceFailedMsg') };
+    return <AbsentLesson query={query} missing={missing} />;
   }
   return (
-    <View style={{ flex: 1, paddingTop: top }}>
-      <AcademySubpageHeader />
-      <View style={{ flex: 1, justifyContent: 'center', padding: 16 }}>
-        {data === null ? (
-          <EmptyState
-            icon={TriangleAlert}
-            title={t('krGrammar.resourceFailed')}
-            body={t('krGrammar.resourceFailedMsg')}
-            actionLabel={t('common.back')}
-            onAction={goBack}
-          />
-        ) : isError && !isFetching ? (
-          <ErrorState onRetry={() => void refetch()} />
-        ) : (
-          <Loading />
-        )}
-      </View>
-    </View>
+    <ContentLocaleContext value={data.contentLocale}>
+      <GrammarRunner key={data.id} lesson={data} />
+    </ContentLocaleContext>
   );
 }

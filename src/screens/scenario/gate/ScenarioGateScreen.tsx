@@ -3,6 +3,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { useCantoneseContentPreference } from '../../../core/cantonesePreference';
 import { haptics } from '../../../core/device/haptics';
+import { builtInContent } from '../../../core/queries/freshness';
 import type { AcademyRoutes } from '../../../core/routes';
 import { getPracticalCourseCatalog, learnableThemes } from '../../../courses/scenario/catalog';
 import { playScenarioAudio } from '../../../courses/scenario/clips';
@@ -39,10 +40,7 @@ export function ScenarioGateScreen() {
     queryKey: ['scenario-gate', language, stationId, locale, script, dialect],
     queryFn: () => loadScenarioGate(language, stationId, locale),
     placeholderData: (former) => former,
-    networkMode: 'always',
-    staleTime: Number.POSITIVE_INFINITY,
-    gcTime: 0,
-    retry: false,
+    ...builtInContent,
   });
   if (data && questionsOf(data).length > 0) {
     return (

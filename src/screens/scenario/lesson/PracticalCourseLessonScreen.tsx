@@ -6,6 +6,7 @@ import { useAcademyProgressRevision } from '../../../core/academyProgress';
 import { useCantoneseContentPreference } from '../../../core/cantonesePreference';
 import { haptics } from '../../../core/device/haptics';
 import { useLearningLanguage } from '../../../core/learningLanguage';
+import { builtInContent } from '../../../core/queries/freshness';
 import type { AcademyRoutes } from '../../../core/routes';
 import { isKoreanSpeechLocale } from '../../../core/sound/speechLocale';
 import {
@@ -86,10 +87,7 @@ function useLessonFile(language: string, lessonId: string) {
     queryKey: ['scenario-lesson', language, lessonId, locale, script, dialect],
     queryFn: () => loadPracticalLesson(language, lessonId, locale),
     placeholderData: (former: LoadedPracticalLesson | undefined) => former,
-    networkMode: 'always',
-    staleTime: Number.POSITIVE_INFINITY,
-    gcTime: 0,
-    retry: false,
+    ...builtInContent,
   });
 }
 

@@ -1,13 +1,13 @@
 import { StyleSheet } from 'react-native';
 import { specialtyLanguage } from '../../../courses/specialty/kinds';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { StepIntro } from '../../../lessons/runner/StepIntro';
 import { AcademyText } from '../../../ui/AcademyText';
 import { BadgeCheck } from '../../../ui/icons';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { QuizCard } from './QuizCard';
 import { RelatedGrammar } from './RelatedGrammar';
 import type { StepProps } from './SpecialtyRunner';
-import { StepIntro } from './StepIntro';
 import { questionKey } from './specialtyRun';
 
 /** The question of the lesson, its drills, and the grammar that uses the form. */

@@ -4,11 +4,9 @@ import type { SpecialtyQuiz } from '../../../courses/specialty/lesson';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { LessonCard } from '../../../lessons/kit/LessonCard';
 import { AnswerExplanation } from '../../../lessons/questions/AnswerExplanation';
+import { AnswerOption } from '../../../lessons/questions/AnswerOption';
 import { stableChoiceOrder } from '../../../lessons/questions/stableChoiceOrder';
 import { AcademyText } from '../../../ui/AcademyText';
-import { Circle, CircleCheck, CircleX } from '../../../ui/icons';
-import { tint } from '../../../ui/styleHelpers';
-import { Tap } from '../../../ui/Tap';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 
 interface Props {
@@ -33,35 +31,24 @@ export function QuizCard({ quiz, seed, chosen, onChoose }: Props) {
     [choices, answerIndex, seed],
   );
   const isAnswered = chosen !== undefined;
-  const lookOf = (option: number) => {
-    if (isAnswered && option === answerIndex) return { Mark: CircleCheck, color: colors.olive };
-    if (isAnswered && option === chosen) return { Mark: CircleX, color: colors.redInk };
-    return { Mark: Circle, color: colors.blue };
-  };
   return (
     <LessonCard>
       <AcademyText style={[styles.question, { color: colors.ink }]}>{question}</AcademyText>
       <View role="radiogroup" aria-label={question} style={styles.options}>
         {order.map((option) => {
-          const { Mark, color } = lookOf(option);
-          const text = choices[option] ?? '';
           const isChosen = option === chosen;
           return (
-            <Tap
-              key={text}
+            <AnswerOption
+              key={choices[option]}
+              text={choices[option] ?? ''}
+              isRight={option === answerIndex}
+              isChosen={isChosen}
+              isAnswered={isAnswered}
               role="radio"
-              label={text}
               hint={t(isChosen ? 'academy.specialty.selected' : 'academy.specialty.selectOption')}
               on={isChosen}
-              haptic="selection"
               onPress={() => onChoose(option)}
-              style={[styles.option, { backgroundColor: tint(color, isAnswered ? '1c' : '0f') }]}
-            >
-              <Mark size={19} strokeWidth={2.2} color={color} />
-              <AcademyText choice style={[styles.text, { color: colors.ink }]}>
-                {text}
-              </AcademyText>
-            </Tap>
+            />
           );
         })}
       </View>
@@ -73,14 +60,4 @@ export function QuizCard({ quiz, seed, chosen, onChoose }: Props) {
 const styles = StyleSheet.create({
   question: { fontSize: 15, lineHeight: 23, fontWeight: '800' },
   options: { gap: 8 },
-  option: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 10,
-    minHeight: 48,
-    paddingHorizontal: 12,
-    paddingVertical: 9,
-    borderRadius: 14,
-  },
-  text: { flex: 1, fontSize: 15, lineHeight: 22, fontWeight: '600' },
 });

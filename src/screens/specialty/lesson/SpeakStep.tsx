@@ -4,6 +4,7 @@ import { silently } from '../../../core/sound/soundAlert';
 import type { SpecialtyExample } from '../../../courses/specialty/lesson';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { LessonCard } from '../../../lessons/kit/LessonCard';
+import { StepIntro } from '../../../lessons/runner/StepIntro';
 import { AcademyText } from '../../../ui/AcademyText';
 import { AudioLines, CircleCheck } from '../../../ui/icons';
 import { tint } from '../../../ui/styleHelpers';
@@ -14,7 +15,6 @@ import { AudioButton } from './AudioButton';
 import { ExampleLine } from './ExampleParts';
 import { SpecialtyGuide } from './SpecialtyGuide';
 import type { StepProps } from './SpecialtyRunner';
-import { StepIntro } from './StepIntro';
 import { isSpoken } from './specialtyRun';
 
 /** Every example is said aloud, then one of the learner's own. */

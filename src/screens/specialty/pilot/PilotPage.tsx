@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import type { ReactNode } from 'react';
 import { useAcademyProgressRevision } from '../../../core/academyProgress';
 import { useLearningLanguage } from '../../../core/learningLanguage';
+import { builtInContent } from '../../../core/queries/freshness';
 import { loadThaiPilot, type ThaiPilot } from '../../../courses/thaiPilot/pilot';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { AcademySubpageHeader } from '../../../lessons/kit/AcademySubpageHeader';
@@ -22,10 +23,7 @@ export function PilotPage({ children }: { children(pilot: ThaiPilot): ReactNode 
     queryFn: () => loadThaiPilot(locale),
     enabled: isThai,
     placeholderData: (former) => former,
-    networkMode: 'always',
-    staleTime: Number.POSITIVE_INFINITY,
-    gcTime: 0,
-    retry: false,
+    ...builtInContent,
   });
   if (data) {
     return <ContentLocaleContext value={data.contentLocale}>{children(data)}</ContentLocaleContext>;

@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useCantoneseContentPreference } from '../../../core/cantonesePreference';
 import { useLearningLanguage } from '../../../core/learningLanguage';
+import { builtInContent } from '../../../core/queries/freshness';
 import {
   getStarterCourse,
   loadCourseLesson,
@@ -30,9 +31,6 @@ export function useCourseLesson(lessonId: string, wantedTrack?: string) {
     },
     // While another language is fetched, the lesson stays in the former one.
     placeholderData: (former) => former,
-    networkMode: 'always',
-    staleTime: Number.POSITIVE_INFINITY,
-    gcTime: 0,
-    retry: false,
+    ...builtInContent,
   });
 }

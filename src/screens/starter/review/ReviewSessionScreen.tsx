@@ -3,6 +3,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useGuestLogin } from '../../../auth/guestLogin';
 import { useCantoneseContentPreference } from '../../../core/cantonesePreference';
+import { builtInContent } from '../../../core/queries/freshness';
 import type { AcademyRoutes } from '../../../core/routes';
 import { loadReviewCards, type StarterReviewCard } from '../../../courses/starter/reviewCards';
 import { useUiLocale } from '../../../i18n/uiLocale';
@@ -42,10 +43,7 @@ export function ReviewSessionScreen() {
     queryFn: () => loadReviewCards(lang, keys ?? [], t, locale),
     enabled: keys !== undefined && keys.length > 0,
     placeholderData: (former) => former,
-    networkMode: 'always',
-    staleTime: Number.POSITIVE_INFINITY,
-    gcTime: 0,
-    retry: false,
+    ...builtInContent,
   });
 
   if (!enabled && lang) {

@@ -3,6 +3,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { useAcademyProgressRevision } from '../../../core/academyProgress';
+import { builtInContent } from '../../../core/queries/freshness';
 import { readGrammarDone, toggleGrammarDone } from '../../../courses/grammarDone';
 import {
   getStarterGrammarCourse,
@@ -48,10 +49,7 @@ export function GrammarWorkbench({ course, firstUnit, firstPoint }: Props) {
       await loadGrammarPoints(language, ids, locale);
       return getStarterGrammarCourse(language, locale)?.points ?? [];
     },
-    networkMode: 'always',
-    staleTime: Number.POSITIVE_INFINITY,
-    gcTime: 0,
-    retry: false,
+    ...builtInContent,
   });
   const { enabled, state } = useStarterReview(language, useLocalReviewKeys(language));
 

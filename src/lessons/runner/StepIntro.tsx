@@ -1,20 +1,22 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LessonCard } from '../../../lessons/kit/LessonCard';
-import { AcademyText } from '../../../ui/AcademyText';
-import type { Icon } from '../../../ui/icons';
-import { tint } from '../../../ui/styleHelpers';
-import { useAppTheme } from '../../../ui/theme/useAppTheme';
-import type { Accent } from './SpecialtyRunner';
+import { AcademyText } from '../../ui/AcademyText';
+import type { Icon } from '../../ui/icons';
+import { tint } from '../../ui/styleHelpers';
+import { useAppTheme } from '../../ui/theme/useAppTheme';
+import { LessonCard } from '../kit/LessonCard';
 
 interface Props {
   icon: Icon;
   title: string;
   text: string;
-  accent: Accent;
+  accent: { fill: string; ink: string };
+  /** Stands below the text. */
+  children?: ReactNode;
 }
 
-/** What the step asks for. */
-export function StepIntro({ icon: Mark, title, text, accent }: Props) {
+/** What a step of a lesson asks for. */
+export function StepIntro({ icon: Mark, title, text, accent, children }: Props) {
   const { colors } = useAppTheme();
   return (
     <LessonCard color={accent.fill} style={styles.card}>
@@ -26,6 +28,7 @@ export function StepIntro({ icon: Mark, title, text, accent }: Props) {
           {title}
         </AcademyText>
         <AcademyText style={[styles.text, { color: colors.ink2 }]}>{text}</AcademyText>
+        {children}
       </View>
     </LessonCard>
   );

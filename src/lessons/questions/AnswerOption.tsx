@@ -1,0 +1,51 @@
+import { StyleSheet } from 'react-native';
+import { AcademyText } from '../../ui/AcademyText';
+import { Circle, CircleCheck, CircleX } from '../../ui/icons';
+import { tint } from '../../ui/styleHelpers';
+import { Tap, type TapProps } from '../../ui/Tap';
+import { useAppTheme } from '../../ui/theme/useAppTheme';
+
+interface Props extends Pick<TapProps, 'role' | 'hint' | 'on' | 'disabled' | 'onPress'> {
+  text: string;
+  isRight: boolean;
+  isChosen: boolean;
+  /** Something was chosen: the options show what was right. */
+  isAnswered: boolean;
+}
+
+/** One option of a question in a lesson. */
+export function AnswerOption({ text, isRight, isChosen, isAnswered, ...tap }: Props) {
+  const { colors } = useAppTheme();
+  const { Mark, color } =
+    isAnswered && isRight
+      ? { Mark: CircleCheck, color: colors.olive }
+      : isAnswered && isChosen
+        ? { Mark: CircleX, color: colors.redInk }
+        : { Mark: Circle, color: colors.blue };
+  return (
+    <Tap
+      {...tap}
+      label={text}
+      haptic="selection"
+      style={[styles.option, { backgroundColor: tint(color, isAnswered ? '1c' : '0f') }]}
+    >
+      <Mark size={19} strokeWidth={2.2} color={color} />
+      <AcademyText choice style={[styles.text, { color: colors.ink }]}>
+        {text}
+      </AcademyText>
+    </Tap>
+  );
+}
+
+const styles = StyleSheet.create({
+  option: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    minHeight: 48,
+    paddingHorizontal: 12,
+    paddingVertical: 9,
+    borderRadius: 14,
+  },
+  text: { flex: 1, fontSize: 15, lineHeight: 22, fontWeight: '600' },
+});
