@@ -16,3 +16,16 @@ flow('a Korean word speaks with the Korean voice', async (me) => {
   await me.tap('button', '播放发音');
   await me.notice('speak', '안녕');
 });
+
+flow(
+  'the words of the day play like a tape, and pause',
+  async (me) => {
+    await enterAsGuest(me);
+    await me.tap('button', '收听');
+    await me.tap('button', '播放');
+    await me.notice('radio', 'hi');
+    await me.tap('button', '暂停');
+    await me.see('button', '播放');
+  },
+  { edition: 'english' },
+);
