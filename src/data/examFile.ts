@@ -73,8 +73,8 @@ const point = strictObject({
   id,
   group: text,
   category: oneOf('grammar', 'vocabulary', 'pronunciation', 'reading', 'listening', 'test_skill'),
-  /** In the learning language. */
-  name: text,
+  /** In the learning language; where that is written with Chinese characters alone, explained as all else is. */
+  name: union([text, bilingual]),
   explanation: bilingual,
   formation: optional(text),
   usage: optional(list(bilingual, 1)),

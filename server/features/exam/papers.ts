@@ -23,14 +23,19 @@ export function mockSetIn({ language, input }: Call): Paper {
 const mockSetsOf = (paper: Paper): Paper[] =>
   examLibrary(paper.language).mockSets.filter(({ file }) => file.paper === paper.id);
 
-export function paperRecord(paper: Paper, { locale }: Call, withIndex = false): ExamPaper {
+/** “第2回” is how Chinese and Japanese readers count papers. */
+const sessionIn = (session: string | undefined, { locale }: Call): string | undefined =>
+  locale === 'en' ? session?.replace(/^第(\d+)回$/, 'No. $1') : session;
+
+export function paperRecord(paper: Paper, call: Call, withIndex = false): ExamPaper {
   const { id, language, target, file, questions, variations } = paper;
+  const { locale } = call;
   const { title, year, session, contentKind, durationMinutes, sections } = file;
   return {
     id,
     title: textIn(title, locale),
     year,
-    session,
+    session: sessionIn(session, call),
     languageCode: language,
     examFamily: target.examFamily,
     examLevel: target.examLevel,

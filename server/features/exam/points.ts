@@ -28,13 +28,16 @@ export function pointIn({ language, input }: Call): Point {
 const isAskable = (question: Question): boolean => question.options !== undefined && !isSilent(question);
 export const askableOf = ({ questions }: Point): Question[] => questions.filter(isAskable);
 
-export const pointRef = (point: Point, { locale }: Call): ExamKnowledgePointRef => ({
+const nameIn = ({ name }: Point, { locale }: Call): string =>
+  typeof name === 'string' ? name : textIn(name, locale);
+
+export const pointRef = (point: Point, call: Call): ExamKnowledgePointRef => ({
   id: point.id,
-  canonicalName: point.name,
+  canonicalName: nameIn(point, call),
   category: point.category,
   minLevel: point.target.examLevel,
   questionCount: askableOf(point).length,
-  contentLocale: locale,
+  contentLocale: call.locale,
 });
 
 /** The points of the exam and level that the request names, or of all. */
@@ -110,7 +113,7 @@ export function study(call: Call): ExamKnowledgePointStudy {
   const say = (text: Bilingual) => textIn(text, locale);
   const { explanation, formation, usage, examples, mistakes, tip } = point;
   return {
-    canonicalName: point.name,
+    canonicalName: nameIn(point, call),
     formationText: formation,
     content: {
       explanation: say(explanation),

@@ -15,6 +15,13 @@ interface Props {
   examLevel: string;
 }
 
+/** Only the JLPT's own sections have their Japanese names. */
+const NAMES = {
+  language: 'exam.languageKnowledge',
+  reading: 'exam.read',
+  listening: 'exam.listen',
+} as const;
+
 /** How each section went; for the JLPT with what that would bring. */
 export function SectionEstimate({ answers, examFamily, examLevel }: Props) {
   const { colors } = useAppTheme();
@@ -33,8 +40,12 @@ export function SectionEstimate({ answers, examFamily, examLevel }: Props) {
         return (
           <View key={key} style={styles.subject}>
             <View style={styles.row}>
-              <Text lang="ja" numberOfLines={1} style={[styles.label, { color: colors.ink2 }]}>
-                {label}
+              <Text
+                lang={isJlpt ? 'ja' : undefined}
+                numberOfLines={1}
+                style={[styles.label, { color: colors.ink2 }]}
+              >
+                {isJlpt ? label : t(NAMES[key])}
               </Text>
               <Num style={[styles.figure, { color: colors.ink }]}>{[correct, count].join('/')}</Num>
               {isJlpt && (
