@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { stableChoiceOrder } from '../../lessons/questions/stableChoiceOrder';
 import { Text } from '../../ui/Text';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
-import { ChoiceTile } from './ChoiceTile';
+import { ChoiceTiles } from './ChoiceTiles';
 
 interface Props {
   question: string;
@@ -22,18 +22,7 @@ export function OneTryQuiz({ question, options: authored, answerIndex: authoredA
   return (
     <View style={styles.quiz}>
       <Text style={[styles.question, { color: colors.ink }]}>{question}</Text>
-      <View role="radiogroup" aria-label={question} style={styles.options}>
-        {options.map((option, i) => (
-          <ChoiceTile
-            key={option}
-            text={option}
-            isAnswer={i === answerIndex}
-            isPicked={i === picked}
-            isOver={picked !== undefined}
-            onPick={() => setPicked(i)}
-          />
-        ))}
-      </View>
+      <ChoiceTiles {...{ question, options, answerIndex, picked }} gap={7} onPick={setPicked} />
       {picked !== undefined && (
         <Text style={[styles.hint, { color: isRight ? colors.greenInk : colors.redInk }]}>
           {`${isRight ? '✓' : '✗'} ${hint}`}
@@ -46,6 +35,5 @@ export function OneTryQuiz({ question, options: authored, answerIndex: authoredA
 const styles = StyleSheet.create({
   quiz: { gap: 9 },
   question: { fontSize: 14.5, lineHeight: 22, fontWeight: '700' },
-  options: { gap: 7 },
   hint: { fontSize: 13.5, lineHeight: 21 },
 });

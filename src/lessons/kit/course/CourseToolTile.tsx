@@ -1,9 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { AcademyText, useAcademyContent } from '../../../ui/AcademyText';
-import { Num } from '../../../ui/Num';
 import { academyCard } from '../../../ui/styleHelpers';
 import { Tap } from '../../../ui/Tap';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { ToolBadge } from '../ToolBadge';
 import type { AcademyCourseTool } from './courseRecords';
 
 /** One way to work with a course, as wide as the others beside it. */
@@ -33,11 +33,7 @@ export function CourseToolTile({
       >
         {label}
       </AcademyText>
-      {badge > 0 && (
-        <View style={styles.badge}>
-          <Num style={styles.count}>{Math.min(99, badge)}</Num>
-        </View>
-      )}
+      {badge > 0 && <ToolBadge count={badge} color="#C2493D" />}
     </Tap>
   );
 }
@@ -45,17 +41,4 @@ export function CourseToolTile({
 const styles = StyleSheet.create({
   tile: { flex: 1, alignItems: 'center', gap: 6, paddingVertical: 12, paddingHorizontal: 4 },
   label: { fontSize: 12, lineHeight: 17, fontWeight: '700' },
-  badge: {
-    position: 'absolute',
-    top: 6,
-    right: 6,
-    minWidth: 18,
-    height: 18,
-    borderRadius: 9,
-    paddingHorizontal: 4,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: '#C2493D',
-  },
-  count: { color: '#FFFFFF', fontSize: 11 },
 });

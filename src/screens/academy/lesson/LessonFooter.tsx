@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { ON_TINT } from '../../../lessons/kit/academyTints';
-import { ChevronLeft } from '../../../ui/icons';
+import { PreviousStepButton } from '../../../lessons/runner/PreviousStepButton';
 import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
@@ -23,19 +23,10 @@ interface Props {
 export function LessonFooter({ run, label, fill, canGoOn, testID, onPrevious, onPrimary }: Props) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
-  const isFirst = run.step === 0;
   return (
     <View style={styles.row}>
       {!run.completed && (
-        <Tap
-          haptic="selection"
-          label={t('academy.previousStep')}
-          disabled={isFirst}
-          onPress={onPrevious}
-          style={[styles.previous, { backgroundColor: colors.surfaceSoft }, isFirst && { opacity: 0.4 }]}
-        >
-          <ChevronLeft size={22} color={colors.ink2} />
-        </Tap>
+        <PreviousStepButton label={t('academy.previousStep')} isFirst={run.step === 0} onPress={onPrevious} />
       )}
       <Tap
         testID={testID}
@@ -53,7 +44,6 @@ export function LessonFooter({ run, label, fill, canGoOn, testID, onPrevious, on
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  previous: { width: 48, height: 48, borderRadius: 24, alignItems: 'center', justifyContent: 'center' },
   primary: { flex: 1, minHeight: 48, borderRadius: 24, alignItems: 'center', justifyContent: 'center' },
   label: { fontSize: 16, fontWeight: '800' },
 });

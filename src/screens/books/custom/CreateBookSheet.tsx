@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
 import type { CustomBook } from '../../../core/records/customBook';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { AppSheet } from '../../../ui/AppSheet';
@@ -7,6 +6,7 @@ import { TextCursorInput } from '../../../ui/icons';
 import { AppMultilineField } from '../../../ui/settings/AppMultilineField';
 import { AppTextFieldRow } from '../../../ui/settings/AppTextFieldRow';
 import { AppSheetCardGroup } from '../../../ui/sheet/AppSheetCardGroup';
+import { AppSheetFields } from '../../../ui/sheet/AppSheetFields';
 import { AppSheetFooter } from '../../../ui/sheet/AppSheetFooter';
 
 export interface BookTexts {
@@ -50,11 +50,7 @@ function BookForm({ book, loading, onSubmit }: FormProps) {
   const [description, setDescription] = useState(book?.description ?? '');
   return (
     <>
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.fields}
-      >
+      <AppSheetFields>
         <AppSheetCardGroup>
           <AppTextFieldRow
             icon={TextCursorInput}
@@ -70,7 +66,7 @@ function BookForm({ book, loading, onSubmit }: FormProps) {
           value={description}
           onChangeText={setDescription}
         />
-      </ScrollView>
+      </AppSheetFields>
       <AppSheetFooter
         title={t(book ? 'common.save' : 'profile.cb.create')}
         enabled={name.trim() !== ''}
@@ -80,5 +76,3 @@ function BookForm({ book, loading, onSubmit }: FormProps) {
     </>
   );
 }
-
-const styles = StyleSheet.create({ fields: { paddingHorizontal: 20, paddingVertical: 4, gap: 12 } });

@@ -15,7 +15,7 @@ import { Loading } from '../../../ui/Loading';
 import { Screen } from '../../../ui/Screen';
 import { glassCard } from '../../../ui/styleHelpers';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
-import { ExamTexts } from '../kit/ExamTexts';
+import { WithTarget } from '../kit/WithTarget';
 import { beginDrillCycle, readDrillProgress } from '../rules/drillProgress';
 import {
   type DrillSkill,
@@ -23,9 +23,7 @@ import {
   selectTopikDrill,
   topikDrillSkills,
 } from '../rules/drills';
-import { useExamTarget } from '../useExamTarget';
 import { loadDrillInventory } from './drillInventory';
-import { NoTarget } from './NoTarget';
 import { SkillCard } from './SkillCard';
 import { useVisits } from './useVisits';
 
@@ -34,24 +32,19 @@ const NONE = {};
 /** Drills of one skill, cut out of the papers of the target. */
 export function ExamDrillPickerScreen() {
   const { t } = useUiLocale();
-  const { target } = useExamTarget();
+  const title = t('exam.drills');
   return (
-    <ExamTexts>
-      {target ? (
+    <WithTarget section={title} withoutTarget={t('exam.noTargetDrill')}>
+      {(target) => (
         <Screen
           header={
-            <AcademySubpageHeader
-              title={t('exam.drills')}
-              meta={t('exam.drillMeta', { title: target.shortTitle })}
-            />
+            <AcademySubpageHeader title={title} meta={t('exam.drillMeta', { title: target.shortTitle })} />
           }
         >
           <DrillPicker target={target} />
         </Screen>
-      ) : (
-        <NoTarget section={t('exam.drills')} body={t('exam.noTargetDrill')} />
       )}
-    </ExamTexts>
+    </WithTarget>
   );
 }
 

@@ -9,10 +9,8 @@ import { AcademySubpageHeader } from '../../../lessons/kit/AcademySubpageHeader'
 import { ErrorState } from '../../../ui/ErrorState';
 import { Screen } from '../../../ui/Screen';
 import { SegmentedTabs } from '../../../ui/SegmentedTabs';
-import { ExamTexts } from '../kit/ExamTexts';
-import { useExamTarget } from '../useExamTarget';
+import { WithTarget } from '../kit/WithTarget';
 import { MocksTab } from './MocksTab';
-import { NoTarget } from './NoTarget';
 import { PapersTab } from './PapersTab';
 
 type Tab = NonNullable<NonNullable<AcademyRoutes['ExamPractice']>['tab']>;
@@ -29,10 +27,7 @@ function listedPapers(papers: ExamPaper[], { examFamily, languageCode }: ExamTar
 /** The papers, drills and mock exams of a target. */
 export function ExamPracticeScreen() {
   const { t } = useUiLocale();
-  const { target } = useExamTarget();
-  return (
-    <ExamTexts>{target ? <Practice target={target} /> : <NoTarget section={t('exam.practice')} />}</ExamTexts>
-  );
+  return <WithTarget section={t('exam.practice')}>{(target) => <Practice target={target} />}</WithTarget>;
 }
 
 function Practice({ target }: { target: ExamTarget }) {

@@ -13,9 +13,7 @@ import { Loading } from '../../../ui/Loading';
 import { Screen } from '../../../ui/Screen';
 import { Tap } from '../../../ui/Tap';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
-import { ExamTexts } from '../kit/ExamTexts';
-import { NoTarget } from '../lists/NoTarget';
-import { useExamTarget } from '../useExamTarget';
+import { WithTarget } from '../kit/WithTarget';
 import { categoriesOf, groupPoints } from './knowledgeGroups';
 import { PointGroupCard } from './PointGroupCard';
 import { TreeProgress } from './TreeProgress';
@@ -25,10 +23,9 @@ import { useGrowingCount } from './useGrowingCount';
 /** All that an exam asks for, and what of it is known. */
 export function ExamKnowledgeScreen() {
   const { t } = useUiLocale();
-  const { target } = useExamTarget();
   return (
-    <ExamTexts>
-      {target ? (
+    <WithTarget section={t('exam.knowledge')}>
+      {(target) => (
         <Screen
           header={
             <AcademySubpageHeader
@@ -39,10 +36,8 @@ export function ExamKnowledgeScreen() {
         >
           <KnowledgeMap target={target} />
         </Screen>
-      ) : (
-        <NoTarget section={t('exam.knowledge')} />
       )}
-    </ExamTexts>
+    </WithTarget>
   );
 }
 

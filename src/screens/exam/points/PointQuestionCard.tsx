@@ -12,10 +12,10 @@ import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { ExamGlassPill } from '../kit/ExamGlassPill';
 import { StableCard } from '../kit/StableCard';
-import { ChoiceRow } from '../question/ChoiceRow';
+import { ChoiceList } from '../question/ChoiceList';
 import { Passage } from '../question/Passage';
 import { QuestionText } from '../question/QuestionText';
-import { normalizeOptions } from '../rules/options';
+import { correctKeyOf, normalizeOptions } from '../rules/options';
 import { answerExplanation } from '../rules/teaching';
 import { useChosenScript } from '../rules/useChosenScript';
 
@@ -41,7 +41,7 @@ export function PointQuestionCard({ question, index, badge, chosen = '', result,
   const { promptText, passageText, options } = useChosenScript()(question);
   const choices = normalizeOptions(options);
   const correctAnswer = result?.correctAnswer || question.correctAnswer || '';
-  const correctKey = choices.find(({ key }) => isSameAnswerKey(key, correctAnswer))?.key ?? correctAnswer;
+  const correctKey = correctKeyOf(choices, correctAnswer);
   const isCorrect = result?.isCorrect ?? isSameAnswerKey(chosen, correctAnswer);
   const isAnswered = chosen !== '';
   return (
@@ -68,19 +68,7 @@ export function PointQuestionCard({ question, index, badge, chosen = '', result,
       {choices.length === 0 && (
         <AcademyText style={[styles.text, { color: colors.ink3 }]}>{t('exam.ps.noOptions')}</AcademyText>
       )}
-      <View role="radiogroup" style={styles.choices}>
-        {choices.map((choice) => (
-          <ChoiceRow
-            key={choice.key}
-            choice={choice}
-            isChosen={choice.key === chosen}
-            isRight={isAnswered && choice.key === correctKey}
-            isRevealed={isAnswered}
-            disabled={false}
-            onPress={() => onSelect(choice.key)}
-          />
-        ))}
-      </View>
+      <ChoiceList {...{ choices, chosen, correctKey, onSelect }} isRevealed={isAnswered} />
       {isAnswered && <Verdict {...{ question, isCorrect, correctKey }} />}
     </StableCard>
   );
@@ -127,7 +115,6 @@ const styles = StyleSheet.create({
   badge: { flex: 1, minWidth: 0, flexDirection: 'row' },
   speaker: { width: 32, height: 32, borderRadius: 16, alignItems: 'center', justifyContent: 'center' },
   prompt: { fontSize: 15, lineHeight: 23, fontWeight: '600' },
-  choices: { gap: 8 },
   verdict: { gap: 7, paddingTop: 11, borderTopWidth: 0.6 },
   verdictRow: { flexDirection: 'row', alignItems: 'center', gap: 7 },
   strong: { flex: 1, fontSize: 13, lineHeight: 19, fontWeight: '800' },

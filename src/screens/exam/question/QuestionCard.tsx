@@ -12,9 +12,9 @@ import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { supportsContextualLookup } from '../../../words/lookup/answers/useLookupPresentation';
 import { LookupScope } from '../../../words/lookup/LookupScope';
 import { Pill } from '../kit/Pill';
-import { normalizeOptions } from '../rules/options';
+import { correctKeyOf, normalizeOptions } from '../rules/options';
 import { AnswerField } from './AnswerField';
-import { ChoiceRow } from './ChoiceRow';
+import { ChoiceList } from './ChoiceList';
 import { lacksRecording } from './lacksRecording';
 import { Passage } from './Passage';
 import { QuestionAudio } from './QuestionAudio';
@@ -61,7 +61,7 @@ export function QuestionCard(props: QuestionCardProps) {
   const choices = useMemo(() => normalizeOptions(question.options), [question.options]);
 
   const correctAnswer = reviewAnswer?.question.correctAnswer || question.correctAnswer || '';
-  const correctKey = choices.find(({ key }) => isSameAnswerKey(key, correctAnswer))?.key ?? correctAnswer;
+  const correctKey = correctKeyOf(choices, correctAnswer);
   const isWriting = isWritingQuestion(question);
   const isSilent = lacksRecording(question);
   const isJudgedNow = !isWriting && instantFeedback && selectedAnswer !== '' && correctAnswer !== '';
@@ -92,19 +92,12 @@ export function QuestionCard(props: QuestionCardProps) {
         <Passage title={t('exam.passage')} text={question.passageText} />
       ) : null}
       {choices.length > 0 ? (
-        <View role="radiogroup" style={styles.choices}>
-          {choices.map((choice) => (
-            <ChoiceRow
-              key={choice.key}
-              choice={choice}
-              isChosen={selectedAnswer === choice.key}
-              isRight={isRevealed && choice.key === correctKey}
-              isRevealed={isRevealed}
-              disabled={disabled || isJudgedNow || isSilent}
-              onPress={() => onSelect(question.id, choice.key)}
-            />
-          ))}
-        </View>
+        <ChoiceList
+          {...{ choices, correctKey, isRevealed }}
+          chosen={selectedAnswer}
+          disabled={disabled || isJudgedNow || isSilent}
+          onSelect={(key) => onSelect(question.id, key)}
+        />
       ) : (
         <AnswerField
           value={selectedAnswer}
@@ -155,6 +148,5 @@ const styles = StyleSheet.create({
   verdict: { fontSize: 12, lineHeight: 17, fontWeight: '700' },
   prompt: { fontSize: 15.5, lineHeight: 24, fontWeight: '600' },
   note: { fontSize: 12.5, lineHeight: 19, padding: 10, borderRadius: 10, overflow: 'hidden' },
-  choices: { gap: 8 },
   marks: { flexDirection: 'row', flexWrap: 'wrap', gap: 7 },
 });

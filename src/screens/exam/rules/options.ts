@@ -1,4 +1,5 @@
 import type { ExamOption, ExamQuestion } from '../../../core/records/exam';
+import { isSameAnswerKey } from '../../../courses/examQuestions';
 
 /** An option as it is drawn. */
 export interface Choice {
@@ -41,3 +42,7 @@ export function normalizeOptions(options: ExamQuestion['options']): Choice[] {
   if (!options || typeof options !== 'object') return [];
   return Array.isArray(options) ? options.map(fromList) : Object.entries(options).map(fromTable);
 }
+
+/** The right choice by its own key: a paper may name the second one B or 2. */
+export const correctKeyOf = (choices: readonly Choice[], correctAnswer: string): string =>
+  choices.find(({ key }) => isSameAnswerKey(key, correctAnswer))?.key ?? correctAnswer;

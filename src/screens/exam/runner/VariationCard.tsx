@@ -8,10 +8,10 @@ import { CircleCheck } from '../../../ui/icons';
 import { glassCard } from '../../../ui/styleHelpers';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { ExamProminentButton } from '../kit/ExamProminentButton';
-import { ChoiceRow } from '../question/ChoiceRow';
+import { ChoiceList } from '../question/ChoiceList';
 import { Passage } from '../question/Passage';
 import { QuestionText } from '../question/QuestionText';
-import { normalizeOptions } from '../rules/options';
+import { correctKeyOf, normalizeOptions } from '../rules/options';
 import { teachingText } from '../rules/teaching';
 import { useChosenScript } from '../rules/useChosenScript';
 
@@ -29,7 +29,7 @@ export function VariationCard({ question, source }: Props) {
   const [isRevealed, setRevealed] = useState(false);
   const { promptText, passageText, options, correctAnswer = '', skill } = useChosenScript()(question);
   const choices = normalizeOptions(options);
-  const correctKey = choices.find(({ key }) => isSameAnswerKey(key, correctAnswer))?.key ?? correctAnswer;
+  const correctKey = correctKeyOf(choices, correctAnswer);
   const isRight = isSameAnswerKey(chosen, correctAnswer);
   const origin = source?.questionNumber
     ? t('exam.fromQuestion', { n: source.questionNumber })
@@ -45,19 +45,11 @@ export function VariationCard({ question, source }: Props) {
       </AcademyText>
       {promptText ? <QuestionText text={promptText} style={styles.prompt} /> : null}
       {passageText ? <Passage title={t('exam.passage')} text={passageText} /> : null}
-      <View role="radiogroup" style={styles.choices}>
-        {choices.map((choice) => (
-          <ChoiceRow
-            key={choice.key}
-            choice={choice}
-            isChosen={choice.key === chosen}
-            isRight={isRevealed && choice.key === correctKey}
-            isRevealed={isRevealed}
-            disabled={isRevealed}
-            onPress={() => setChosen(choice.key)}
-          />
-        ))}
-      </View>
+      <ChoiceList
+        {...{ choices, chosen, correctKey, isRevealed }}
+        disabled={isRevealed}
+        onSelect={setChosen}
+      />
       {!isRevealed && (
         <ExamProminentButton
           label={t('exam.seeExplain')}
@@ -86,7 +78,6 @@ const styles = StyleSheet.create({
   card: { padding: 14, gap: 11 },
   small: { fontSize: 12, lineHeight: 17, fontWeight: '600' },
   prompt: { fontSize: 15, lineHeight: 23, fontWeight: '600' },
-  choices: { gap: 8 },
   result: { padding: 11, gap: 5, borderRadius: 12 },
   verdict: { fontSize: 13, lineHeight: 19, fontWeight: '700' },
   text: { fontSize: 13.5, lineHeight: 21 },

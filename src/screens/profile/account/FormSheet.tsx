@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { AppSheet } from '../../../ui/AppSheet';
+import { AppSheetFields } from '../../../ui/sheet/AppSheetFields';
 import { AppSheetFooter } from '../../../ui/sheet/AppSheetFooter';
 
 interface Props {
@@ -29,13 +29,7 @@ export function FormSheet(props: Props) {
       heightPercent={heightPercent}
       deferContent={false}
     >
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.body}
-      >
-        {children}
-      </ScrollView>
+      <AppSheetFields>{children}</AppSheetFields>
       {onSave && (
         <AppSheetFooter
           title={props.saveLabel ?? t('common.save')}
@@ -48,5 +42,3 @@ export function FormSheet(props: Props) {
     </AppSheet>
   );
 }
-
-const styles = StyleSheet.create({ body: { paddingHorizontal: 20, paddingVertical: 4, gap: 12 } });

@@ -12,7 +12,7 @@ import { academyCard } from '../../../ui/styleHelpers';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { ExampleLine } from '../basics/ExampleLine';
-import { ChoiceTile } from '../ChoiceTile';
+import { ChoiceTiles } from '../ChoiceTiles';
 import { LetterSpeakButton } from '../letterLesson/LetterSpeakButton';
 import { RatingRow } from './RatingRow';
 
@@ -104,18 +104,12 @@ function Quiz({ card, quiz, onRate }: Props & { quiz: ReviewQuiz }) {
   return (
     <>
       <Text style={[styles.question, { color: colors.ink }]}>{quiz.question}</Text>
-      <View role="radiogroup" aria-label={quiz.question} style={styles.options}>
-        {options.map((option, i) => (
-          <ChoiceTile
-            key={option}
-            text={option}
-            isAnswer={i === answerIndex}
-            isPicked={i === picked}
-            isOver={picked !== undefined}
-            onPick={() => setPicked(i)}
-          />
-        ))}
-      </View>
+      <ChoiceTiles
+        {...{ options, answerIndex, picked }}
+        question={quiz.question}
+        gap={8}
+        onPick={setPicked}
+      />
       {picked !== undefined && (
         <>
           <Text style={[styles.hint, { color: isRight ? colors.greenInk : colors.redInk }]}>
@@ -142,6 +136,5 @@ const styles = StyleSheet.create({
   reading: { fontSize: 17, lineHeight: 24, fontWeight: '700', textAlign: 'center' },
   back: { fontSize: 16, lineHeight: 25 },
   question: { fontSize: 15, lineHeight: 22, fontWeight: '700' },
-  options: { gap: 8 },
   hint: { fontSize: 13.5, lineHeight: 20, fontWeight: '600' },
 });

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
 import { useUiLocale } from '../../../../i18n/uiLocale';
 import { AppSheet } from '../../../../ui/AppSheet';
 import { AudioLines, TextCursorInput } from '../../../../ui/icons';
@@ -7,6 +6,7 @@ import { AppMultilineField } from '../../../../ui/settings/AppMultilineField';
 import { AppSettingDivider } from '../../../../ui/settings/AppSettingDivider';
 import { AppTextFieldRow } from '../../../../ui/settings/AppTextFieldRow';
 import { AppSheetCardGroup } from '../../../../ui/sheet/AppSheetCardGroup';
+import { AppSheetFields } from '../../../../ui/sheet/AppSheetFields';
 import { AppSheetFooter } from '../../../../ui/sheet/AppSheetFooter';
 
 export interface WrittenWord {
@@ -51,11 +51,7 @@ function WordForm({ loading, onSubmit }: FormProps) {
   const entry = { word: word.trim(), reading: reading.trim() || undefined, translation: meaning.trim() };
   return (
     <>
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.fields}
-      >
+      <AppSheetFields>
         <AppSheetCardGroup>
           <AppTextFieldRow
             icon={TextCursorInput}
@@ -80,7 +76,7 @@ function WordForm({ loading, onSubmit }: FormProps) {
           onChangeText={setMeaning}
           minHeight={68}
         />
-      </ScrollView>
+      </AppSheetFields>
       <AppSheetFooter
         title={t('profile.cb.addToBook')}
         enabled={entry.word !== '' && entry.translation !== ''}
@@ -90,5 +86,3 @@ function WordForm({ loading, onSubmit }: FormProps) {
     </>
   );
 }
-
-const styles = StyleSheet.create({ fields: { paddingHorizontal: 20, paddingVertical: 4, gap: 12 } });

@@ -1,0 +1,35 @@
+import type { ReactNode } from 'react';
+import type { ExamTarget } from '../../../courses/examTargets';
+import { useUiLocale } from '../../../i18n/uiLocale';
+import { AcademySubpageHeader } from '../../../lessons/kit/AcademySubpageHeader';
+import { EmptyState } from '../../../ui/EmptyState';
+import { Screen } from '../../../ui/Screen';
+import { useExamTarget } from '../useExamTarget';
+import { ExamTexts } from './ExamTexts';
+
+interface Props {
+  section: string;
+  /** What is said where the language has no exam to prepare for. */
+  withoutTarget?: string;
+  children(target: ExamTarget): ReactNode;
+}
+
+/** A page about the exam that the learner prepares for. */
+export function WithTarget({ section, withoutTarget, children }: Props) {
+  const { t } = useUiLocale();
+  const { target } = useExamTarget();
+  return (
+    <ExamTexts>
+      {target ? (
+        children(target)
+      ) : (
+        <Screen header={<AcademySubpageHeader title={section} />}>
+          <EmptyState
+            title={t('exam.noTarget')}
+            body={withoutTarget ?? t('exam.noTargetBody', { section })}
+          />
+        </Screen>
+      )}
+    </ExamTexts>
+  );
+}
