@@ -1,5 +1,7 @@
+import { contentPreferenceSnapshot } from '../core/cantonesePreference';
 import type { LanguageCode, UiLocale } from '../core/language';
 import { turnedContent } from '../i18n/turnedContent';
+import { inChosenForm } from './grammar/cantoneseGrammar';
 import { koreanBlocks, stageOfBlock } from './grammar/koreanBlocks';
 import {
   fetchGrammarOutline,
@@ -73,6 +75,10 @@ export const loadGrammarOutline = (language: string): Promise<void> => fetchGram
 
 export const isGrammarOutlineLoaded = (language: string): boolean => grammarOutline(language) !== null;
 
+/** Under which its texts are kept: Cantonese has several forms. */
+const placeOf = (code: LanguageCode, locale: UiLocale): string =>
+  [code, locale, code === 'yue' ? contentPreferenceSnapshot() : ''].join(' ');
+
 /** Korean points stand in blocks along the route, and a unit takes several of them. */
 const pointsInUnit = ({ id, points }: { id: string; points?: string[] }) =>
   points ?? koreanBlocks().flatMap((block) => (unitOfBlock(block.id) === id ? block.points : []));
@@ -88,13 +94,16 @@ function build(code: LanguageCode, { about, outline }: GrammarOutline, locale: U
     lang: code,
     ttsLang: presentations[code]?.ttsLang ?? code,
     units: units.map(({ unit }, i) => {
-      const { id, name, title, about: desc, category } = turnedContent(unit, locale);
+      const { id, name, title, about: desc, category } = turnedContent(inChosenForm(unit, code), locale);
       return { id, badge: String(i + 1), name, nameCn: title, desc, category };
     }),
     points: units.flatMap(({ unit, own }) =>
       own.map((point) => {
-        const { id, name, title, category, summary, pattern } = turnedContent(point, locale);
-        const more = details.get(`${code} ${locale} ${id}`);
+        const { id, name, title, category, summary, pattern } = turnedContent(
+          inChosenForm(point, code),
+          locale,
+        );
+        const more = details.get(`${placeOf(code, locale)} ${id}`);
         return { id, unitId: unit.id, name, nameCn: title, category, summary, pattern, ...more };
       }),
     ),
@@ -110,7 +119,7 @@ export function getStarterGrammarCourse(
   const code = grammarLanguage(language);
   const outline = grammarOutline(language);
   if (!code || !outline) return null;
-  const place = `${code} ${locale}`;
+  const place = placeOf(code, locale);
   const course = courses.get(place) ?? build(code, outline, locale);
   if (course) courses.set(place, course);
   return course;
@@ -124,12 +133,12 @@ export async function loadGrammarPoints(
 ): Promise<void> {
   const code = grammarLanguage(language);
   if (!code) return;
-  const place = `${code} ${locale}`;
+  const place = placeOf(code, locale);
   const missing = pointIds.filter((id) => !details.has(`${place} ${id}`));
   await Promise.all(
     missing.map(async (id) => {
       const file = await loadPointFile(code, id);
-      if (file) details.set(`${place} ${id}`, pointDetails(file, code, locale));
+      if (file) details.set(`${place} ${id}`, pointDetails(inChosenForm(file, code), code, locale));
     }),
   );
   if (missing.length > 0) courses.delete(place);

@@ -27,6 +27,7 @@ import { checkGrammar, pointsOf } from './grammar';
 import { kind } from './kind';
 import { checkLetters, countLetters } from './letters';
 import { bodyOf, checkScenario, kindOf, lessonsOfTheme, scenarioThemes } from './scenario';
+import { simplifiedForms } from './scripts';
 import {
   checkSpecialty,
   countSpecialty,
@@ -34,7 +35,7 @@ import {
   placeInSpecialty,
   specialtyCourses,
 } from './specialty';
-import { checkStarter, simplifiedForms, starterPlaces } from './starter';
+import { checkStarter, starterPlaces } from './starter';
 import { checkWords, countWords } from './words';
 
 // Every kind of content. To add one:
@@ -102,7 +103,10 @@ export const kinds = {
     listed: ({ course }) => course?.units.flatMap(({ lessons }) => lessons) ?? [],
     about: ({ files, lessons, language }) => ({
       units: files.course?.units ?? [],
-      simplified: language === 'yue' ? simplifiedForms(files.course?.units ?? [], lessons) : undefined,
+      simplified:
+        language === 'yue'
+          ? simplifiedForms(lessons, (files.course?.units ?? []).map(({ mark }) => mark).join(''))
+          : undefined,
     }),
     entry: ({ id, title, subtitle, pattern, isReview, studyItems, skins = {} }, { files }) => ({
       ...starterPlaces(files.course ?? { units: [] }).get(id),
@@ -121,7 +125,12 @@ export const kinds = {
     files: { course: grammarCourseFile },
     lesson: grammarPointFile,
     listed: ({ course }) => pointsOf(course),
-    about: ({ files }) => files.course,
+    about: ({ files, lessons, language }) =>
+      files.course && {
+        ...files.course,
+        simplified:
+          language === 'yue' ? simplifiedForms(lessons, JSON.stringify([files.course, lessons])) : undefined,
+      },
     entry: ({ name, title, category, summary, pattern }) => ({ name, title, category, summary, pattern }),
     check: checkGrammar,
   }),

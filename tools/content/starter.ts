@@ -1,5 +1,3 @@
-import { readFileSync } from 'node:fs';
-import { simplifiedCharacters } from '../../src/courses/starter/cantoneseForms';
 import type { StarterCourseFile, StarterLessonFile } from '../../src/data/starterFile';
 import type { AnyCourse, Complain } from './kind';
 import { rowFaults } from './rows';
@@ -40,20 +38,4 @@ export function checkStarter({ language, lessons }: AnyCourse<StarterLessonFile>
     const texts = [...grammarExamples.map(({ text }) => text), ...lines];
     for (const fault of rowFaults(texts, words, language)) complain(id, 'words', fault);
   }
-}
-
-const DICTIONARY = 'src/i18n/traditional/dictionary.json';
-
-/**
- * How the characters of a Cantonese course are written in the other script: with them its route can be shown before a
- * lesson is loaded. Marks of units have no simplified form of their own.
- */
-export function simplifiedForms(units: StarterCourseFile['units'], lessons: readonly StarterLessonFile[]) {
-  const marks = new Set(units.map(({ mark }) => mark).join(''));
-  const dictionary: Record<string, string> = JSON.parse(readFileSync(DICTIONARY, 'utf8'));
-  const ofMarks = Object.entries(dictionary).flatMap(([hans, entries]) => {
-    const [hant = ''] = entries.split(' ', 1);
-    return marks.has(hant) ? [[hant, hans]] : [];
-  });
-  return { ...Object.fromEntries(ofMarks), ...simplifiedCharacters(lessons) } as Record<string, string>;
 }

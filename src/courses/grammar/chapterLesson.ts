@@ -2,6 +2,7 @@ import type { LanguageCode, UiLocale } from '../../core/language';
 import type { GrammarPointFile } from '../../data/grammarFile';
 import { turnedContent } from '../../i18n/turnedContent';
 import type { GrammarLessonV2 } from './lessonV2';
+import { grammarOutline } from './outline';
 import { pointLookups, readingOf } from './pointRows';
 
 /** The lesson that the library shows of a point. */
@@ -23,7 +24,7 @@ export function chapterLesson(
     formRule: point.form,
     remember: point.tip,
     pitfall: point.mistake,
-    examples: point.examples.map(({ text, reading, meaning, highlight, note, steps, sound }) => ({
+    examples: point.examples.map(({ text, reading, meaning, highlight, note, steps, sound, cantonese }) => ({
       text,
       reading: readingOf(language, text, reading),
       cn: meaning,
@@ -31,6 +32,7 @@ export function chapterLesson(
       note,
       grammarSteps: steps,
       pronunciation: sound,
+      cantonese,
     })),
     quizzes: point.quiz.map(({ question, options, answer, hint, explanation }, i) => ({
       id: `q${i + 1}`,
@@ -42,5 +44,6 @@ export function chapterLesson(
       explain: explanation,
     })),
     inlineLookups: pointLookups(file, language, locale),
+    simplified: grammarOutline(language)?.about?.simplified,
   };
 }

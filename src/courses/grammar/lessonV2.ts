@@ -1,4 +1,5 @@
 import type { InlineLookup } from '../../core/records/word';
+import type { GrammarPointFile } from '../../data/grammarFile';
 
 export interface GrammarLessonExample {
   text: string;
@@ -11,6 +12,7 @@ export interface GrammarLessonExample {
   pronunciation?: { written: string; spoken: string; rule: string } | null;
   /** "draft" while nobody has checked the steps. */
   analysisStatus?: string;
+  cantonese?: GrammarPointFile['examples'][number]['cantonese'];
 }
 
 export interface GrammarLessonQuiz {
@@ -50,6 +52,8 @@ export interface GrammarLessonV2 {
   quizzes: GrammarLessonQuiz[];
   inlineLookups?: InlineLookup[];
   guide?: GrammarLessonGuide;
+  /** Cantonese: how its Traditional characters are simplified. */
+  simplified?: Readonly<Record<string, string>>;
 }
 
 type Fields = Record<string, unknown>;

@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useMemo } from 'react';
 import { useAcademyProgressRevision } from '../../core/academyProgress';
 import { unwrap } from '../../core/api/apiClient';
+import { useCantoneseContentPreference } from '../../core/cantonesePreference';
 import {
   keepChapterCompletion,
   sendChapterCompletions,
@@ -12,8 +13,10 @@ import { useLearningLanguage } from '../../core/learningLanguage';
 import { cacheTime, staleTime } from '../../core/queries/freshness';
 import { qk } from '../../core/queries/queryKeys';
 import { useUserId } from '../../core/queries/useUserId';
-import type { GrammarCategory, GrammarProgress } from '../../core/records/grammar';
+import type { GrammarCategory, GrammarChapter, GrammarProgress } from '../../core/records/grammar';
 import { useCurrentUiLocale } from '../../core/uiLocale';
+import { lessonInChosenForm } from '../../courses/grammar/cantoneseGrammar';
+import { parseGrammarLessonV2 } from '../../courses/grammar/lessonV2';
 import {
   koreanGrammarTopic,
   koreanGrammarTree,
@@ -110,6 +113,15 @@ export function useGrammarChapter(chapterId = '') {
     ...freshness(isKorean(chapterId)),
     ...(!isKorean(chapterId) && { staleTime: staleTime.content }),
   });
+}
+
+/** The lesson that a chapter holds, if it is one. */
+export function useLessonOf(chapter?: GrammarChapter) {
+  const preference = useCantoneseContentPreference();
+  return useMemo(() => {
+    const lesson = parseGrammarLessonV2(chapter?.content);
+    return lesson?.lang === 'yue' ? lessonInChosenForm(lesson, preference, chapter?.contentLocale) : lesson;
+  }, [chapter, preference]);
 }
 
 /** The chapters of finished Korean lessons, which the server may not know yet. */

@@ -1,9 +1,7 @@
 import { useRoute } from '@react-navigation/native';
-import { useMemo } from 'react';
 import type { AcademyRoutes } from '../../../core/routes';
-import { parseGrammarLessonV2 } from '../../../courses/grammar/lessonV2';
 import { useUiLocale } from '../../../i18n/uiLocale';
-import { useGrammarChapter } from '../../../lessons/grammar/useGrammar';
+import { useGrammarChapter, useLessonOf } from '../../../lessons/grammar/useGrammar';
 import { AcademySubpageHeader } from '../../../lessons/kit/AcademySubpageHeader';
 import { ContentLocaleContext } from '../../../ui/AcademyText';
 import { ErrorState } from '../../../ui/ErrorState';
@@ -17,7 +15,7 @@ export function GrammarReaderScreen() {
   const { chapterId, title } = useRoute().params as AcademyRoutes['GrammarReader'];
   const { t } = useUiLocale();
   const { data: chapter, error, refetch } = useGrammarChapter(chapterId);
-  const lesson = useMemo(() => parseGrammarLessonV2(chapter?.content), [chapter]);
+  const lesson = useLessonOf(chapter);
   if (!chapter) {
     const meta = t(error ? 'study.loadFailedMeta' : 'common.loading');
     return (

@@ -1,6 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { useCantoneseContentPreference } from '../../../core/cantonesePreference';
 import { useLearningLanguage } from '../../../core/learningLanguage';
 import type { AcademyRoutes } from '../../../core/routes';
 import { getStarterGrammarCourse } from '../../../courses/grammarPoints';
@@ -23,6 +24,8 @@ export function StarterGrammarScreen() {
   const { unitId, pointId } = (useRoute().params ?? {}) as NonNullable<AcademyRoutes['StarterGrammar']>;
   const { locale, t } = useUiLocale();
   const content = useStarterContent();
+  // Another page may have changed the script meanwhile.
+  useCantoneseContentPreference();
   const course = getStarterGrammarCourse(useLearningLanguage(), locale);
   if (course) return <GrammarWorkbench course={course} firstUnit={unitId} firstPoint={pointId} />;
   return content ? <Notes content={content} /> : <StarterSubpage title={t('starter.grammar')} />;

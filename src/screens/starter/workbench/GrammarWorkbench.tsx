@@ -3,6 +3,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { useAcademyProgressRevision } from '../../../core/academyProgress';
+import { useCantoneseContentPreference } from '../../../core/cantonesePreference';
 import { builtInContent } from '../../../core/queries/freshness';
 import { readGrammarDone, toggleGrammarDone } from '../../../courses/grammarDone';
 import {
@@ -43,8 +44,9 @@ export function GrammarWorkbench({ course, firstUnit, firstPoint }: Props) {
   const units = unitsWithProgress(course, done);
   const unit = unitToShow(units, chosen);
   const ids = unit?.points.map(({ id }) => id) ?? [];
+  const writing = useCantoneseContentPreference();
   const details = useQuery({
-    queryKey: ['starter-grammar-points', language, locale, ...ids],
+    queryKey: ['starter-grammar-points', language, locale, writing, ...ids],
     queryFn: async () => {
       await loadGrammarPoints(language, ids, locale);
       return getStarterGrammarCourse(language, locale)?.points ?? [];
