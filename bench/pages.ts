@@ -2,8 +2,9 @@ import { execFileSync } from 'node:child_process';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { type Browser, chromium } from '@playwright/test';
+import { type Browser, chromium, type Page } from '@playwright/test';
 import { build, preview } from 'vite';
+import { SAMPLE_ACCOUNT } from '../server/sampleAccount';
 
 export const PHONE = { viewport: { width: 390, height: 844 }, isMobile: true, hasTouch: true };
 
@@ -44,4 +45,26 @@ export async function withPages<Result>(
     for (const { server } of pages) await server.close();
     rmSync(folder, { recursive: true, force: true });
   }
+}
+
+/** The ratio that the page in this folder finds out by itself. */
+export const ratioOfPage = (root: string): Promise<number> =>
+  withPages([root], async (browser, [address = '']) => {
+    const page = await (await browser.newContext(PHONE)).newPage();
+    await page.goto(address);
+    await page.waitForFunction(() => 'compare' in globalThis);
+    return page.evaluate(() => (globalThis as unknown as { compare(): Promise<number> }).compare());
+  });
+
+export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+/** Opens the client for the sample learner. */
+export async function signInSample(page: Page, address: string): Promise<void> {
+  await page.goto(address);
+  await button(page, '同意并继续').click();
+  await page.getByRole('checkbox').click({ position: { x: 8, y: 20 } });
+  await button(page, '密码登录').click();
+  await page.getByLabel('手机号 / 邮箱', { exact: true }).fill(SAMPLE_ACCOUNT.identifier);
+  await page.getByRole('textbox', { name: '密码', exact: true }).fill(SAMPLE_ACCOUNT.password);
+  await page.keyboard.press('Enter');
 }

@@ -1,24 +1,15 @@
 import type { Browser, Page } from '@playwright/test';
 import { booksOf } from '../server/content/books';
 import { examplesOf } from '../server/content/dictionary';
-import { SAMPLE_ACCOUNT } from '../server/sampleAccount';
 import type { Figure } from './figure';
-import { median, PHONE, withPages } from './pages';
+import { button, median, PHONE, signInSample, withPages } from './pages';
 
 const STORE = 'norvaword-secure-v1:korean/';
 /** The words of the first rows: each is spoken for the first time, which takes its time on the server. */
 const ROWS = [0, 1, 2, 3, 4, 5];
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-
 async function signIn(page: Page, address: string): Promise<void> {
-  await page.goto(address);
-  await button(page, '同意并继续').click();
-  await page.getByRole('checkbox').click({ position: { x: 8, y: 20 } });
-  await button(page, '密码登录').click();
-  await page.getByLabel('手机号 / 邮箱', { exact: true }).fill(SAMPLE_ACCOUNT.identifier);
-  await page.getByRole('textbox', { name: '密码', exact: true }).fill(SAMPLE_ACCOUNT.password);
-  await page.keyboard.press('Enter');
+  await signInSample(page, address);
   await button(page, '收听').click();
   await button(page, '播放').waitFor();
 }

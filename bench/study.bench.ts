@@ -1,11 +1,10 @@
 import type { Browser, Page } from '@playwright/test';
 import { PAD, whenUsable } from '../e2e/usable';
-import { SAMPLE_ACCOUNT } from '../server/sampleAccount';
 import { activateAppVariant } from '../src/core/edition';
 import { writeRun } from '../src/screens/study/controller/runStorage';
 import { moveRun, startRun } from '../src/screens/study/controller/studyRun';
 import type { Figure } from './figure';
-import { median, PHONE, withPages } from './pages';
+import { button, median, PHONE, signInSample, withPages } from './pages';
 
 const STARTS = 5;
 /** The day of the sample learner. */
@@ -25,16 +24,8 @@ interface Study {
   key: number;
 }
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-
 async function signIn(page: Page, address: string): Promise<void> {
-  await page.goto(address);
-  await button(page, '同意并继续').click();
-  await page.getByRole('checkbox').click({ position: { x: 8, y: 20 } });
-  await button(page, '密码登录').click();
-  await page.getByLabel('手机号 / 邮箱', { exact: true }).fill(SAMPLE_ACCOUNT.identifier);
-  await page.getByRole('textbox', { name: '密码', exact: true }).fill(SAMPLE_ACCOUNT.password);
-  await page.keyboard.press('Enter');
+  await signInSample(page, address);
   await button(page, '揭晓').waitFor();
 }
 

@@ -91,7 +91,5 @@ export const starterCourseFile = strictObject({
 /** src/data/<language>/starter/tracks.json: what leads from step to step, a row of seven sentences for each goal. */
 export const starterTracksFile = record(text, list(bilingual, 7));
 
-export type StudyItemFile = InferOutput<typeof studyItem>;
 export type StarterLessonFile = InferOutput<typeof starterLessonFile>;
 export type StarterCourseFile = InferOutput<typeof starterCourseFile>;
-export type StarterTracksFile = InferOutput<typeof starterTracksFile>;

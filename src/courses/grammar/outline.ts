@@ -3,7 +3,6 @@ import type { GrammarPointFile } from '../../data/grammarFile';
 import { grammar } from '../../data/outlines/grammar';
 
 export type GrammarOutline = Awaited<ReturnType<(typeof grammar)[LanguageCode]>>;
-export type GrammarPointRef = GrammarOutline['outline'][number];
 
 const outlines = new Map<string, GrammarOutline>();
 const FORMER_NAMES: Record<string, string> = { ko: 'kr', jp: 'ja' };

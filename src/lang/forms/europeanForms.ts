@@ -98,8 +98,6 @@ const ELIDED = /^(?:[cdjlmnst]|qu|jusqu|lorsqu|puisqu)['’](?=\p{L})/iu;
 export const withoutElision = (text: string, language: string): string =>
   language === 'fr' ? text.replace(ELIDED, '') : text;
 
-export const hasEuropeanForms = (language: string): boolean => language in RULES;
-
 /** Whether a text is a regular form of the word. */
 export function isEuropeanForm(text: string, word: string, language: string, wordClass = ''): boolean {
   const form = text.toLowerCase();

@@ -1,14 +1,7 @@
 import { getLearningLanguage } from '../../core/learningLanguage';
 import type { ClassroomWord } from '../../core/records/word';
 import type { WordEntry } from '../../data/wordFile';
-import {
-  builtInEntries,
-  builtInEntry,
-  builtInNames,
-  builtInWord,
-  isBuiltIn,
-  oncePerWord,
-} from '../../guest/guestContent';
+import { builtInEntry, builtInNames, builtInWord, isBuiltIn, oncePerWord } from '../../guest/guestContent';
 import { hasStarterBook, languageCodeOf } from '../../guest/starterLanguage';
 import { toCantoneseGuestWord } from './cantoneseWords';
 import { planWordToClassroom } from './planWordToClassroom';
@@ -23,9 +16,6 @@ const guestWord: (entry: WordEntry) => ClassroomWord = oncePerWord((entry) => {
   const word = builtInWord(entry);
   return isCantonese() ? toCantoneseGuestWord(word) : planWordToClassroom(word);
 });
-
-/** The built-in book, ready to be studied. */
-export const builtInStudyWords = (): ClassroomWord[] => builtInEntries().map(guestWord);
 
 /**
  * The words that a guest may come to study, by a language code or an edition's name: none unless it is the running

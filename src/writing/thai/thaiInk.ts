@@ -1,4 +1,3 @@
-import type { StrokePoint } from '../strokes/koreanStrokeScript';
 import { type BrushPoint, brushBody } from './brushBody';
 
 /** The way of a brush that uncovers one stroke of a letter. */
@@ -56,9 +55,6 @@ export function thaiInkGlyph(char: string): ThaiInkGlyph | undefined {
   }
   return glyph;
 }
-
-/** The way of a stroke as a line. */
-export const inkLine = ({ points }: ThaiInkStroke): StrokePoint[] => points.map(([x, y]) => [x, y]);
 
 const bodies = new WeakMap<ThaiInkStroke, string[]>();
 

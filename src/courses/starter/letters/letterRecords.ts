@@ -55,4 +55,3 @@ export type LetterLesson = StarterContent['lessons'][number];
 export type ReferenceTable = StarterContent['referenceTables'][number];
 export type PronunciationRule = StarterContent['rules'][number];
 export type VocabPack = StarterContent['vocabPacks'][number];
-export type LetterNotePoint = StarterContent['grammar'][number];

@@ -74,5 +74,3 @@ export function useWriteGame({ round, list, bookId, onNextWrongRound }: WriteGam
     goOn: isMissed ? onNextWrongRound : restart,
   };
 }
-
-export type WriteGameState = ReturnType<typeof useWriteGame>;

@@ -2,10 +2,10 @@ import { Image, StyleSheet, View } from 'react-native';
 import type { WordBook } from '../../../core/records/book';
 import { newLanguageBookTitle } from '../../../i18n/contentTrees';
 import { type Translate, useUiLocale } from '../../../i18n/uiLocale';
-import { Check } from '../../../ui/icons';
 import { tint } from '../../../ui/styleHelpers';
 import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
+import { TickMark } from '../../../ui/TickMark';
 import { fonts } from '../../../ui/theme/fonts';
 import { radius } from '../../../ui/theme/scales';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
@@ -56,16 +56,7 @@ export function BookRow({ book, chosen, onPress }: Props) {
           </Text>
         ) : null}
       </View>
-      <View
-        style={[
-          styles.mark,
-          chosen
-            ? { backgroundColor: colors.accent, borderColor: colors.accent }
-            : { borderColor: colors.inkFaint },
-        ]}
-      >
-        {chosen && <Check size={13} strokeWidth={3} color={colors.onAccent} />}
-      </View>
+      <TickMark isOn={chosen} fill={colors.accent} tick={colors.onAccent} ring={colors.inkFaint} />
     </Tap>
   );
 }
@@ -84,12 +75,4 @@ const styles = StyleSheet.create({
   letter: { fontSize: 20, fontFamily: fonts.uiBold },
   title: { fontSize: 15, lineHeight: 21, fontFamily: fonts.uiBold },
   detail: { fontSize: 12.5, fontFamily: fonts.ui },
-  mark: {
-    width: 22,
-    height: 22,
-    borderRadius: 11,
-    borderWidth: 1.5,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
 });

@@ -1,13 +1,11 @@
 import { unwrap } from '../../../core/api/apiClient';
 import { vocabularyApi } from '../../../core/endpoints/vocabularyApi';
-import type { UiLocale } from '../../../core/language';
 import { getLearningLanguage } from '../../../core/learningLanguage';
 import { queryClient } from '../../../core/queries/queryClient';
-import type { BrowsePage } from '../../../core/records/study';
-import { meaningsOf } from '../../../learning/forms/meaningsOf';
 import type { RadioWord } from '../../../platform/radioMedia';
 import type { BookPages, RadioState } from './radioStore';
 import { radio, setRadio } from './radioStore';
+import { toRadioWord } from './toRadioWord';
 
 export const PAGE_SIZE = 25;
 const FRESH = 600_000;
@@ -18,23 +16,6 @@ export function bookKey({ surroundings, sources, shuffled, shuffleSeed }: RadioS
   if (!sources.includes('all') || !userId || !book) return '';
   return [userId, getLearningLanguage(), locale, book.id, shuffled ? shuffleSeed : 'forward'].join('|');
 }
-
-const toRadioWord = (
-  { wordId, word, reading, classes }: NonNullable<BrowsePage['words']>[number],
-  contentLocale?: UiLocale,
-): RadioWord => {
-  const shown = classes?.find(({ example }) => example);
-  return {
-    id: wordId,
-    term: word,
-    reading: reading ?? '',
-    meaning: meaningsOf(classes),
-    example: shown?.example,
-    exampleTranslation: shown?.exampleCn,
-    contentLocale,
-    source: 'all',
-  };
-};
 
 /** Every word of the book has its row, whether its page is there or not. */
 export const wordsOfBook = ({ pages, total = 0 }: BookPages): RadioWord[] =>
@@ -72,7 +53,7 @@ async function fetchPage(key: string, page: number): Promise<void> {
     if (allPages.key !== key) return;
     const pages = {
       ...allPages.pages,
-      [page]: (answer.words ?? []).map((word) => toRadioWord(word, surroundings?.locale)),
+      [page]: (answer.words ?? []).map((word) => toRadioWord(word, 'all', surroundings?.locale)),
     };
     setRadio({ allPages: { key, total: answer.total, pages, failed: false } });
   } catch {

@@ -4,33 +4,16 @@ import { bookApi } from '../../../core/endpoints/bookApi';
 import type { LanguageCode, UiLocale } from '../../../core/language';
 import { queryClient } from '../../../core/queries/queryClient';
 import type { BookListRecord } from '../../../core/records/practice';
-import type { DailyPlanWord } from '../../../core/records/study';
 import type { ClassroomWord } from '../../../core/records/word';
 import { addDays } from '../../../core/time/dates';
-import { meaningsOf } from '../../../learning/forms/meaningsOf';
 import { guestPreviewWords, loadGuestWords } from '../../../learning/plan/previewWords';
 import { dailyStudyWordsQuery } from '../../../learning/plan/usePlan';
 import type { RadioWord } from '../../../platform/radioMedia';
 import type { RadioLists } from '../rules/buildQueue';
+import { toRadioWord } from './toRadioWord';
 
 const FRESH = 30_000;
 const MISSED_WORDS = 50;
-
-const ofPlan =
-  (source: RadioWord['source'], contentLocale: UiLocale) =>
-  ({ wordId, word, reading, classes }: DailyPlanWord): RadioWord => {
-    const shown = classes?.find(({ example }) => example);
-    return {
-      id: wordId,
-      term: word,
-      reading: reading ?? '',
-      meaning: meaningsOf(classes),
-      example: shown?.example,
-      exampleTranslation: shown?.exampleCn,
-      contentLocale,
-      source,
-    };
-  };
 
 const ofMissed = (
   { id, word, furigana, pronunciation, translation, courseId }: BookListRecord,
@@ -75,8 +58,8 @@ export const radioWordsQuery = (
           .then(unwrap),
       ]);
       return {
-        today: today.map(ofPlan('today', locale)),
-        yesterday: yesterday.map(ofPlan('yesterday', locale)),
+        today: today.map((word) => toRadioWord(word, 'today', locale)),
+        yesterday: yesterday.map((word) => toRadioWord(word, 'yesterday', locale)),
         wrong: (missed.records ?? []).map((word) => ofMissed(word, locale)),
       };
     },

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import type { ScenarioGate } from '../../../courses/scenario/gates';
 import { useUiLocale } from '../../../i18n/uiLocale';
-import { Check } from '../../../ui/icons';
 import { Tap } from '../../../ui/Tap';
+import { TickMark } from '../../../ui/TickMark';
 import { CREAM, GOLD, withAlpha } from '../route/routePalette';
 import { nightStyles, Say, Speaker } from './gatePieces';
 import type { GateRun } from './gateRun';
@@ -58,16 +58,7 @@ export function GateProduction({ language, production, run, onTick, onPlay }: Pr
                     : { borderColor: 'rgba(255,255,255,0.14)' },
                 ]}
               >
-                <View
-                  style={[
-                    styles.circle,
-                    isOn
-                      ? { backgroundColor: GOLD, borderColor: GOLD }
-                      : { borderColor: withAlpha(CREAM, 50) },
-                  ]}
-                >
-                  {isOn && <Check size={13} strokeWidth={3} color={NIGHT_BASE} />}
-                </View>
+                <TickMark isOn={isOn} fill={GOLD} tick={NIGHT_BASE} ring={withAlpha(CREAM, 50)} />
                 <Say style={{ flex: 1 }}>{item}</Say>
               </Tap>
             );
@@ -90,13 +81,5 @@ const styles = StyleSheet.create({
     paddingVertical: 10,
     borderRadius: 16,
     borderWidth: 1.5,
-  },
-  circle: {
-    width: 22,
-    height: 22,
-    borderRadius: 11,
-    borderWidth: 1.5,
-    alignItems: 'center',
-    justifyContent: 'center',
   },
 });

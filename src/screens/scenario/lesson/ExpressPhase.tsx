@@ -1,12 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { ON_TINT } from '../../../lessons/kit/academyTints';
 import { AcademyText } from '../../../ui/AcademyText';
-import { ArrowRight, Check, ChevronLeft, ChevronRight, Mic, Volume2 } from '../../../ui/icons';
+import { ArrowRight, ChevronLeft, ChevronRight, Mic, Volume2 } from '../../../ui/icons';
 import { Tap } from '../../../ui/Tap';
+import { TickMark } from '../../../ui/TickMark';
 import { TappableLookupText } from '../../../words/lookup/TappableLookupText';
 import { ActionChip, DetailButton } from './controls';
 import { LessonFrame } from './LessonFrame';
-import { ON_TINT } from './lessonPalette';
 import { toggled } from './lessonSession';
 import type { OpenLesson } from './openLesson';
 import { Heading, LessonCard } from './pieces';
@@ -97,16 +98,7 @@ export function ExpressPhase({ open, onDone }: { open: OpenLesson; onDone(): voi
                 onPress={() => change({ ticked: toggled(session.ticked, i) })}
                 style={styles.check}
               >
-                <View
-                  style={[
-                    styles.mark,
-                    isOn
-                      ? { backgroundColor: p.green, borderColor: p.green }
-                      : { backgroundColor: 'transparent', borderColor: p.faint },
-                  ]}
-                >
-                  {isOn && <Check size={13} strokeWidth={3} color="#FFFFFF" />}
-                </View>
+                <TickMark isOn={isOn} fill={p.green} tick="#FFFFFF" ring={p.faint} />
                 <AcademyText style={[styles.text, { flex: 1, color: p.ink }]}>{item}</AcademyText>
               </Tap>
             );
@@ -123,14 +115,6 @@ const styles = StyleSheet.create({
   target: { fontSize: 23, lineHeight: 35, fontWeight: '800' },
   text: { fontSize: 15, lineHeight: 23 },
   check: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 44 },
-  mark: {
-    width: 22,
-    height: 22,
-    borderRadius: 11,
-    borderWidth: 1.5,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
   player: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 26 },
   step: { width: 46, height: 46, borderRadius: 23, alignItems: 'center', justifyContent: 'center' },
   play: { width: 62, height: 62, borderRadius: 31, alignItems: 'center', justifyContent: 'center' },

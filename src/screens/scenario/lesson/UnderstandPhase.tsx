@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import { hasSpeechLevels, type LessonLine, textOfLine } from '../../../courses/scenario/lines';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { ON_TINT } from '../../../lessons/kit/academyTints';
 import { AcademyText } from '../../../ui/AcademyText';
 import { BookOpen, Lightbulb, Play, RotateCcw, SkipBack, SkipForward } from '../../../ui/icons';
 import { Num } from '../../../ui/Num';
@@ -9,7 +10,6 @@ import { Tap } from '../../../ui/Tap';
 import { TappableLookupText } from '../../../words/lookup/TappableLookupText';
 import { ActionChip } from './controls';
 import { LessonFrame } from './LessonFrame';
-import { ON_TINT } from './lessonPalette';
 import type { OpenLesson } from './openLesson';
 import { Heading, LessonCard, Tip } from './pieces';
 

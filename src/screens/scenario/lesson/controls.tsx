@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { ON_TINT } from '../../../lessons/kit/academyTints';
 import { AcademyText } from '../../../ui/AcademyText';
 import { type Icon, Volume2 } from '../../../ui/icons';
 import { tint } from '../../../ui/styleHelpers';
 import { Tap } from '../../../ui/Tap';
-import { type LessonPalette, ON_TINT } from './lessonPalette';
+import type { LessonPalette } from './lessonPalette';
 
 const HELD = { opacity: 0.72 };
 

@@ -28,6 +28,3 @@ export function lessonPalette({ bg, ink, ink2, ink3, inkFaint }: ThemeColors, is
 }
 
 export type LessonPalette = ReturnType<typeof lessonPalette>;
-
-/** What stands on the tint. */
-export const ON_TINT = '#FFF9F5';

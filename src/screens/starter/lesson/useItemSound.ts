@@ -53,5 +53,3 @@ export function useItemSound(ttsLang: string) {
   }
   return { isPlaying, play, stop };
 }
-
-export type ItemSound = ReturnType<typeof useItemSound>;
