@@ -3,6 +3,8 @@ import {
   getKoreanGrammarBlocks,
   getKoreanGrammarLesson,
   getKoreanGrammarLessonForPoint,
+} from './grammar/koreanRoute';
+import {
   getStarterGrammarCourse,
   loadGrammarOutline,
   loadGrammarPoints,

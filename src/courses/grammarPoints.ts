@@ -2,7 +2,7 @@ import { contentPreferenceSnapshot } from '../core/cantonesePreference';
 import type { LanguageCode, UiLocale } from '../core/language';
 import { turnedContent } from '../i18n/turnedContent';
 import { inChosenForm } from './grammar/cantoneseGrammar';
-import { koreanBlocks, stageOfBlock } from './grammar/koreanBlocks';
+import { koreanBlocks } from './grammar/koreanBlocks';
 import {
   fetchGrammarOutline,
   type GrammarOutline,
@@ -44,28 +44,6 @@ export interface StarterGrammarCourse {
   ttsLang: string;
   units: readonly GrammarCourseUnit[];
   points: readonly GrammarCoursePoint[];
-}
-
-/** Lessons that stand together in the Korean starter route, after one of its units. */
-export interface KoreanGrammarBlock {
-  id: string;
-  stage: number;
-  afterCoreUnit: number;
-  title: string;
-  mark: string;
-  pointIDs: readonly string[];
-}
-
-export interface KoreanGrammarLessonRef {
-  /** "kr_g_" and the id of the point. */
-  id: string;
-  pointId: string;
-  stage: number;
-  title: string;
-  nativeTitle: string;
-  pattern: string;
-  /** The chapter of the library that the lesson completes. */
-  sourceChapterId: string;
 }
 
 const courses = new Map<string, StarterGrammarCourse>();
@@ -147,55 +125,3 @@ export async function loadGrammarPoints(
 /** The points of a unit, in teaching order. */
 export const pointsOfUnit = (course: StarterGrammarCourse, unitId: string): GrammarCoursePoint[] =>
   course.points.filter((point) => point.unitId === unitId);
-
-interface KoreanRoute {
-  blocks: KoreanGrammarBlock[];
-  /** By point. */
-  lessons: Map<string, KoreanGrammarLessonRef>;
-}
-
-const NO_ROUTE: KoreanRoute = { blocks: [], lessons: new Map() };
-const routes = new Map<UiLocale, KoreanRoute>();
-
-function buildRoute({ outline }: GrammarOutline, locale: UiLocale): KoreanRoute {
-  const points = new Map(outline.map((point) => [point.id, turnedContent(point, locale)]));
-  const blocks = koreanBlocks().map((block): KoreanGrammarBlock => {
-    const { id, afterCoreUnit, mark, title, points: pointIDs } = turnedContent(block, locale);
-    return { id, stage: stageOfBlock(block), afterCoreUnit, mark, title, pointIDs };
-  });
-  const lessons = blocks.flatMap(({ stage, pointIDs }) =>
-    pointIDs.flatMap((pointId): KoreanGrammarLessonRef[] => {
-      const point = points.get(pointId);
-      if (!point) return [];
-      const { title, name: nativeTitle, pattern } = point;
-      const ids = { id: `kr_g_${pointId}`, pointId, sourceChapterId: `ch_kr_${pointId}` };
-      return [{ ...ids, stage, title, nativeTitle, pattern }];
-    }),
-  );
-  return { blocks, lessons: new Map(lessons.map((lesson) => [lesson.pointId, lesson])) };
-}
-
-/** What was made before the outline came is not kept. */
-function koreanRoute(locale: UiLocale): KoreanRoute {
-  const outline = grammarOutline('kr');
-  if (!outline) return NO_ROUTE;
-  const route = routes.get(locale) ?? buildRoute(outline, locale);
-  routes.set(locale, route);
-  return route;
-}
-
-export const getKoreanGrammarBlocks = (locale: UiLocale = 'zh-CN'): readonly KoreanGrammarBlock[] =>
-  koreanRoute(locale).blocks;
-
-export const getKoreanGrammarLessonForPoint = (
-  pointId: string,
-  locale: UiLocale = 'zh-CN',
-): KoreanGrammarLessonRef | null => koreanRoute(locale).lessons.get(pointId) ?? null;
-
-export function getKoreanGrammarLesson(
-  lessonId: string,
-  locale: UiLocale = 'zh-CN',
-): KoreanGrammarLessonRef | null {
-  const [, pointId = ''] = /^kr_g_(.+)$/.exec(lessonId) ?? [];
-  return getKoreanGrammarLessonForPoint(pointId, locale);
-}

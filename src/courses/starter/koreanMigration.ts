@@ -1,4 +1,4 @@
-import { getKoreanGrammarLessonForPoint } from '../grammarPoints';
+import { getKoreanGrammarLessonForPoint } from '../grammar/koreanRoute';
 import { grammarSyncActions, type KoreanSyncAction, merged, starterAction } from './koreanSyncActions';
 import { stagesOf } from './oldRecords';
 

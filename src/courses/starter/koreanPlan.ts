@@ -3,7 +3,7 @@ import {
   getKoreanGrammarBlocks,
   getKoreanGrammarLessonForPoint,
   type KoreanGrammarLessonRef,
-} from '../grammarPoints';
+} from '../grammar/koreanRoute';
 import type { CourseLessonRef, StarterCourse } from './courseRecords';
 import { deriveCourseUnits } from './courseUnits';
 

@@ -1,9 +1,6 @@
 import { academyProgress, academyScopedStorage } from '../../core/academyProgress';
-import {
-  getKoreanGrammarBlocks,
-  getKoreanGrammarLessonForPoint,
-  isGrammarOutlineLoaded,
-} from '../grammarPoints';
+import { getKoreanGrammarBlocks, getKoreanGrammarLessonForPoint } from '../grammar/koreanRoute';
+import { isGrammarOutlineLoaded } from '../grammarPoints';
 import { flushKoreanQueue } from './koreanFlush';
 import { migrateLegacyKoreanProgress } from './koreanMigration';
 import {

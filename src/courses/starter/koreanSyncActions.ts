@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import type { KoreanGrammarLessonRef } from '../grammarPoints';
+import type { KoreanGrammarLessonRef } from '../grammar/koreanRoute';
 
 const text = v.pipe(v.string(), v.nonEmpty());
 

@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { storage } from '../../core/storage/storage';
-import * as grammar from '../grammarPoints';
+import * as grammar from '../grammar/koreanRoute';
 import { preferredStarterTrackID, preferredStarterUnitOrder } from '../learningGoals';
 import { isLessonOpen } from '../lessonOpen';
 import type { CourseLessonRef, StarterCourse } from './courseRecords';
