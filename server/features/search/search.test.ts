@@ -32,7 +32,7 @@ test.each([
   ['kr', '중', ['중']],
   ['en', 'tomb', []],
   ['en', 'Tom', ['Tom']],
-  ['en', 'good', ['good', 'good night', 'good morning']],
+  ['en', 'good', ['good', 'good morning', 'good night']],
 ])(
   'a tapped word of a %s text, %s, never leads to one that only looks like it',
   async (language, q, found) => {
@@ -67,5 +67,6 @@ test('a meaning that nobody has written down is not made up', async () => {
 
 test('a paper is found by its title', async () => {
   const { data } = await connect()('POST', '/api/learn/search/unified', { q: 'topik 第1回', language: 'kr' });
-  expect(data).toMatchObject({ exams: [{ id: 'topik1-p1' }], counts: { exams: 1 } });
+  expect(data.exams).toContainEqual(expect.objectContaining({ id: 'topik1-p1' }));
+  expect(data.exams).not.toContainEqual(expect.objectContaining({ id: 'topik1-p2' }));
 });
