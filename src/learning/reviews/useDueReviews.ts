@@ -48,7 +48,6 @@ export function useLearningMixed({
 const reviewsOf = (records: MixedRecord[] = []) =>
   records.filter(({ learningType }) => learningType === 'review');
 
-/** The due words of one book. */
 export function useDueReviewWords(bookId?: string, enabled = true) {
   const query = useLearningMixed({
     bookId,

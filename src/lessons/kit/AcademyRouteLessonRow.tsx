@@ -26,7 +26,6 @@ interface Props {
   onPress?: () => void;
 }
 
-/** One lesson of a route. */
 export function AcademyRouteLessonRow(props: Props) {
   const { number, title, description, meta, done = false, locked = false, current = false } = props;
   const { accent, colors, onPress, titleLines = 1, metaLines = 1 } = props;

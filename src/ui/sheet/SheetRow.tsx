@@ -8,7 +8,6 @@ export interface RowTextProps {
   lines?: number;
 }
 
-/** The title and subtitle of a row in a sheet. */
 export function RowText({ title, subtitle, lines }: RowTextProps) {
   const { colors } = useAppTheme();
   return (

@@ -34,7 +34,6 @@ async function downloadTexts(texts: string[], scope: string): Promise<{ isWhole:
   return { isWhole };
 }
 
-/** Downloads the tape that is in. */
 export async function downloadTape(): Promise<void> {
   if (radio().downloading) return;
   const scope = radio().loadedScope;

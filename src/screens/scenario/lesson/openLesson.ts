@@ -25,7 +25,6 @@ export interface OpenLesson {
   session: LessonSession;
   change(changes: Partial<LessonSession>): void;
   play: PlayText;
-  /** What is playing. */
   playing: string | null;
   explain(pick: LessonDetailPick): void;
 }

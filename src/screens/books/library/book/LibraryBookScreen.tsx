@@ -43,7 +43,6 @@ function useStudyBook(bookId: string, detail: LibraryBookDetail | undefined) {
   return { withBook, isPending };
 }
 
-/** One book of the library. */
 export function LibraryBookScreen() {
   const { params } = useRoute<RouteProp<ProfileRoutes, 'LibraryBook'>>();
   const { bookId, bookName } = params;
