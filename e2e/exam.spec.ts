@@ -1,5 +1,11 @@
-import { expect, test } from '@playwright/test';
-import { button, startSignedIn } from './signedIn';
+import { expect, type Page, test } from '@playwright/test';
+import { button, signInAs, startSignedIn } from './signedIn';
+
+async function handIn(page: Page): Promise<void> {
+  await button(page, '打开答题卡').click();
+  await page.getByRole('button', { name: /^提前交卷/ }).click();
+  await button(page, '交卷 · 生成复盘').click();
+}
 
 test('a paper keeps its answers until it is handed in once, and then has its score in the pane', async ({
   page,
@@ -29,14 +35,9 @@ test('a paper keeps its answers until it is handed in once, and then has its sco
   await request.post('/test/disturb', {
     data: { path: '/api/exam/papers/topik1-p1/attempts/submit', user, drop: true },
   });
-  const handIn = async () => {
-    await button(page, '打开答题卡').click();
-    await page.getByRole('button', { name: /^提前交卷/ }).click();
-    await button(page, '交卷 · 生成复盘').click();
-  };
-  await handIn();
+  await handIn(page);
   await expect(page.getByRole('alert')).toBeVisible();
-  await handIn();
+  await handIn(page);
   await expect(page.getByText('TOPIK I · 复盘已生成')).toBeVisible();
   await button(page, '返回原创题库').click();
 
@@ -44,4 +45,21 @@ test('a paper keeps its answers until it is handed in once, and then has its sco
   await expect(page.getByRole('button', { name: /^TOPIK I 第2回/ }).getByText('继续')).toBeVisible();
   await page.getByRole('button', { name: /^成绩报告/ }).click();
   await expect(page.getByRole('button', { name: /TOPIK I 第1回/ })).toHaveCount(1);
+});
+
+test('a guest who signs in to hand in finds the paper open again, with every answer', async ({
+  page,
+  request,
+}) => {
+  await page.goto('/?tab=Academy&open=PaperRunner&paperId=topik1-p1');
+  await button(page, '同意并继续').click();
+  await button(page, '随便逛逛').click();
+  const options = page.getByRole('radio', { name: /^选项 B/ });
+  for (const question of [0, 1]) await options.nth(question).click();
+  await handIn(page);
+  await signInAs(page, request);
+  await expect(page.getByText(/^登录后就能交卷/)).toBeHidden();
+  await expect(page.getByText('已答 2/20')).toBeVisible();
+  await handIn(page);
+  await expect(page.getByText('TOPIK I · 复盘已生成')).toBeVisible();
 });

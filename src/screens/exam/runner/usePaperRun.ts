@@ -1,6 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { useMemo, useRef, useState } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import { useGuestLogin } from '../../../auth/guestLogin';
+import { useLearner } from '../../../core/learner';
 import { markExamProgressStale } from '../../../core/queries/examProgress';
 import { useSubmitAttempt } from '../../../core/queries/useExam';
 import { useUserId } from '../../../core/queries/useUserId';
@@ -14,6 +15,7 @@ import { questionsByDrillIds } from '../rules/drills';
 import { groupQuestions } from '../rules/questionGroups';
 import { paperSeconds } from '../rules/scoring';
 import { useChosenScript } from '../rules/useChosenScript';
+import { forgetGuestPaper, keepGuestPaper } from './guestPaper';
 import { type RunState, useDraftAnswers } from './useDraftAnswers';
 
 /** The questions of one skill that a drill has taken out of a paper. */
@@ -69,8 +71,17 @@ export function usePaperRun(paper: ExamPaper, all: ExamQuestion[], drill: Drill,
   const isKept = userId !== '' && questions.length > 0 && !openedAttempt;
   const { answers, stored, answer, isSaved, handedIn } = useDraftAnswers(paper.id, isKept, state);
 
+  useEffect(
+    () => () => {
+      // Whoever leaves without signing in is not led back here later.
+      if (useLearner.getState().status === 'guest') forgetGuestPaper();
+    },
+    [],
+  );
+
   async function handIn(timeSpentSec: number): Promise<string> {
     if (userId === '') {
+      keepGuestPaper({ params: { paperId: paper.id, ...drill }, answers });
       presentGuestLogin('academy');
       throw new Error(t('exam.signInToHandIn'));
     }
