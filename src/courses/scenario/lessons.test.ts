@@ -1,5 +1,6 @@
 import { beforeAll, expect, test } from 'vitest';
 import { setCantoneseContentPreference } from '../../core/cantonesePreference';
+import { loadTraditional } from '../../i18n/traditional/chineseContent';
 import {
   getPracticalCourseCatalog,
   learnableThemes,
@@ -35,6 +36,9 @@ test('Simplified Cantonese is also quoted in Simplified characters, in every int
     expect(linesOf(lesson)[8]?.target).toContain('三号月台');
     expect(lesson.questions[3]?.explanation).toContain('三号月台');
   }
+  await loadTraditional('yue');
+  const { questions } = await loadPracticalLesson('yue', 'yue-life-home-01', 'zh-TW');
+  expect(questions[0]?.explanation).toBe('看這一句：“由寻晚开始冇热水”，意思是“從昨天晚上開始沒有熱水”。');
   setCantoneseContentPreference({ script: 'hant', dialect: 'hk' });
 });
 

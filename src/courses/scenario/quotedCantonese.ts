@@ -12,8 +12,15 @@ const QUOTES: Record<UiLocale, RegExp> = {
 /** Authors quote in Traditional characters. Whoever reads Simplified lines looks for them as they stand there. */
 export function quotedAsWritten<Content>(content: Content, locale: UiLocale): Content {
   if (getCantoneseContentPreference().script !== 'hans') return content;
+  const lesson = JSON.stringify(content);
+  const writeQuote = (quote: string): string => {
+    const simplified = simplifyCantoneseText(quote);
+    // Between the same marks stand translations, which a reader of Traditional characters reads in those.
+    const isOfLesson = locale !== 'zh-TW' || lesson.includes(simplified.slice(1, -1));
+    return isOfLesson ? simplified : quote;
+  };
   const write = (value: unknown): unknown => {
-    if (typeof value === 'string') return value.replace(QUOTES[locale], simplifyCantoneseText);
+    if (typeof value === 'string') return value.replace(QUOTES[locale], writeQuote);
     if (Array.isArray(value)) return value.map(write);
     if (typeof value !== 'object' || value === null) return value;
     return Object.fromEntries(Object.entries(value).map(([field, member]) => [field, write(member)]));
