@@ -84,6 +84,15 @@ test.each([
   expect((await ask('GET', '/api/exam/me/reviews?languageCode=kr')).data.dueCount).toBe(0);
 });
 
+test('only what was written waits to be judged by the learner', async () => {
+  const { ask } = await signUp();
+  const paper = '/api/exam/papers/topik2-p1';
+  const writing = (await questionsOf(paper)).filter(({ options = [] }) => options.length === 0);
+  const answers = writing.map(({ id }, i) => ({ questionId: id, selectedAnswer: i === 0 ? '네.' : ' ' }));
+  const { attemptId } = (await ask('POST', `${paper}/attempts/submit`, submission(answers))).data;
+  expect((await ask('GET', `/api/exam/attempts/${attemptId}/review`)).data.writingPendingCount).toBe(1);
+});
+
 test('a drill of ten neither stands for its paper nor earns a level', async () => {
   const { ask } = await signUp();
   const reading = (await questionsOf()).filter(({ skill }) => skill === 'reading');

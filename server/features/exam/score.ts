@@ -37,12 +37,15 @@ export function scoreOf(paper: Paper, { answers }: Attempt): Score {
   const verdicts = new Map(answers.map(({ questionId, isCorrect }) => [questionId, isCorrect]));
   const objective = paper.questions.filter(({ options }) => options);
   const sent = objective.filter(({ id }) => verdicts.has(id));
+  const written = new Set(paper.questions.flatMap(({ id, options }) => (options ? [] : id)));
   const verdictsOf = (questions: Question[]) => questions.map(({ id }) => verdicts.get(id) === true);
   const all = verdictsOf(sent);
   const counts = {
     correctCount: all.filter(Boolean).length,
     scoredQuestions: sent.length,
-    writingPendingCount: answers.length - sent.length,
+    writingPendingCount: answers.filter(
+      ({ questionId, selectedAnswer }) => written.has(questionId) && selectedAnswer.trim(),
+    ).length,
   };
   if (paper.target.examFamily !== 'topik') return { ...counts, score: percent(all) };
 

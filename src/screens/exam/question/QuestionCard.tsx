@@ -69,6 +69,8 @@ export function QuestionCard(props: QuestionCardProps) {
   const isCorrect = reviewAnswer ? reviewAnswer.isCorrect : isSameAnswerKey(selectedAnswer, correctAnswer);
   const teaching = reviewAnswer?.question.teaching ?? question.teaching;
 
+  const verdict = isCorrect ? 'exam.right' : 'exam.wrong';
+  const writingState = selectedAnswer.trim() ? 'exam.savedPending' : 'exam.unanswered';
   const number = `Q${question.questionNumber || (question.orderNum ?? 0) + 1}`;
   const verdictInk = isWriting ? colors.blueInk : isCorrect ? colors.oliveInk : colors.redInk;
   const content = (
@@ -77,7 +79,7 @@ export function QuestionCard(props: QuestionCardProps) {
         <Num style={[styles.number, { color: isRevealed ? verdictInk : colors.ink3 }]}>{number}</Num>
         {reviewAnswer && (
           <AcademyText style={[styles.verdict, { color: verdictInk }]}>
-            {t(isWriting ? 'exam.savedPending' : isCorrect ? 'exam.right' : 'exam.wrong')}
+            {t(isWriting ? writingState : verdict)}
           </AcademyText>
         )}
       </View>

@@ -16,7 +16,9 @@ interface Props {
 export function ReviewNotes({ answer, isWriting, correctKey, onStudy }: Props) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
+  const { isCorrect, selectedAnswer, knowledgePoints = [] } = answer;
   if (isWriting) {
+    if (!selectedAnswer.trim()) return null;
     return (
       <View style={[styles.saved, { backgroundColor: colors.blueSoft }]}>
         <AcademyText style={[styles.strong, { color: colors.blueInk }]}>
@@ -26,7 +28,6 @@ export function ReviewNotes({ answer, isWriting, correctKey, onStudy }: Props) {
       </View>
     );
   }
-  const { isCorrect, selectedAnswer, knowledgePoints = [] } = answer;
   return (
     <>
       <View style={styles.stats}>
