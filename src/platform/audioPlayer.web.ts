@@ -1,5 +1,6 @@
 import type { PlayerProgress } from './audioPlayer';
 import { localAddress } from './localAddress.web';
+import { startClip } from './startClip.web';
 
 let made: HTMLAudioElement | undefined;
 let speed = 1;
@@ -33,13 +34,7 @@ export const audioPlayer = {
     audio.defaultPlaybackRate = speed;
     audio.playbackRate = speed;
     clearInterval(timer);
-    try {
-      await audio.play();
-    } catch (error) {
-      // Another sound took its place, or it was stopped: nothing is missing.
-      if ((error as Error | null)?.name === 'AbortError') return;
-      throw error;
-    }
+    if (!(await startClip(audio))) return;
     timer = setInterval(tell, interval * 1000);
   },
   async stop(): Promise<void> {

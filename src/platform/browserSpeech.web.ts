@@ -1,3 +1,15 @@
+const PATIENCE = 5000;
+/** No voice takes longer for a character, not even a slow one. */
+const LONGEST_CHARACTER = 500;
+
+let latest = new AbortController();
+
+/** Ends the speech for whoever waits for it, too: not every browser tells of one that was cancelled. */
+export function stopSpeech(): void {
+  latest.abort();
+  speechSynthesis.cancel();
+}
+
 /** Chromium fills its list of voices a moment after the first question. */
 function voiceOf(language: RegExp): Promise<SpeechSynthesisVoice | undefined> {
   const find = () => speechSynthesis.getVoices().find((voice) => language.test(voice.lang));
@@ -13,20 +25,41 @@ function voiceOf(language: RegExp): Promise<SpeechSynthesisVoice | undefined> {
   });
 }
 
-/** Resolves when the speech has ended, to false if it was stopped; to null when no voice speaks the language. */
+/**
+ * Resolves when the speech has ended, to false if it was stopped; to null when no voice speaks the language. Rejects when
+ * the voice fails or does not begin. Browsers forget to tell of a beginning or an end, so neither is waited for without limit.
+ */
 export async function speakInBrowser(text: string, language: RegExp, rate: number): Promise<boolean | null> {
+  stopSpeech();
+  const own = new AbortController();
+  latest = own;
   const voice = await voiceOf(language);
   if (!voice) return null;
-  speechSynthesis.cancel();
+  if (own.signal.aborted) return false;
   const utterance = new SpeechSynthesisUtterance(text);
   utterance.voice = voice;
   utterance.lang = voice.lang;
   utterance.rate = rate;
-  return new Promise((resolve, reject) => {
+  let limit: ReturnType<typeof setTimeout> | undefined;
+  const spoken = new Promise<boolean>((resolve, reject) => {
+    own.signal.addEventListener('abort', () => resolve(false));
+    limit = setTimeout(() => {
+      reject(new Error('The voice did not begin'));
+      speechSynthesis.cancel();
+    }, PATIENCE);
+    utterance.onstart = () => {
+      clearTimeout(limit);
+      limit = setTimeout(() => resolve(true), PATIENCE + (text.length * LONGEST_CHARACTER) / rate);
+    };
     utterance.onend = () => resolve(true);
     // Stopped, or not allowed before the first press: that is no failure of the voice.
     utterance.onerror = ({ error }) =>
       /^(canceled|interrupted|not-allowed)$/.test(error) ? resolve(false) : reject(new Error(error));
     speechSynthesis.speak(utterance);
+  });
+  return spoken.finally(() => {
+    clearTimeout(limit);
+    // A late beginning would set a new limit.
+    utterance.onstart = null;
   });
 }

@@ -1,4 +1,4 @@
-import { speakInBrowser } from './browserSpeech.web';
+import { speakInBrowser, stopSpeech } from './browserSpeech.web';
 import type { KoreanVoice } from './koreanVoice';
 
 const browserVoice: KoreanVoice = {
@@ -7,7 +7,7 @@ const browserVoice: KoreanVoice = {
     if (spoken !== null) return spoken;
     throw Object.assign(new Error('No Korean voice in this browser'), { code: 'E_SUNHI_MISSING' });
   },
-  stop: () => speechSynthesis.cancel(),
+  stop: stopSpeech,
   // The browser tells no progress, and an invented one would move a bar that means nothing.
   progress: async () => ({ position: 0, duration: 0 }),
 };

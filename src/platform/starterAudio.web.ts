@@ -1,3 +1,4 @@
+import { startClip } from './startClip.web';
 import type { StarterAudio } from './starterAudio';
 
 let playing: HTMLAudioElement | undefined;
@@ -5,13 +6,11 @@ let playing: HTMLAudioElement | undefined;
 async function play(path: string): Promise<boolean> {
   playing?.pause();
   playing = new Audio(path);
-  try {
-    await playing.play();
-    return true;
-  } catch (error) {
-    // Another sound took its place: nothing is missing.
-    return (error as Error | null)?.name === 'AbortError';
-  }
+  // Another sound that took its place is no failure.
+  return startClip(playing).then(
+    () => true,
+    () => false,
+  );
 }
 
 const served: StarterAudio = {

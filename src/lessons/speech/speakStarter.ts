@@ -14,7 +14,7 @@ const isSpanish = isOf('es');
 export const isKoreanStarterLanguage = (lang?: string | null): boolean =>
   !lang || isKorean(normalLocale(lang));
 
-interface Speech {
+export interface Speech {
   /** The learner's usual speed when left out. */
   speed?: number;
   /** A sound that nobody asked for passes `silently`, so that its failure is no alert. */

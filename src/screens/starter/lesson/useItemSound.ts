@@ -2,7 +2,11 @@ import { useEffect, useRef, useState } from 'react';
 import { playStarterAsset, stopAudio } from '../../../core/sound/audio';
 import { silently } from '../../../core/sound/soundAlert';
 import { resolveStarterAudioAsset } from '../../../lessons/speech/hangulKeys';
-import { isKoreanStarterLanguage, speakStarterAsync } from '../../../lessons/speech/speakStarter';
+import {
+  isKoreanStarterLanguage,
+  type Speech,
+  speakStarterAsync,
+} from '../../../lessons/speech/speakStarter';
 
 const SLOW = 0.7;
 
@@ -10,6 +14,13 @@ interface Sound {
   slow?: boolean;
   /** Whether the learner asked for it: only then is silence worth an alert. */
   wanted?: boolean;
+}
+
+async function speakItem(text: string, ttsLang: string, speech: Speech & { signal: AbortSignal }) {
+  // Korean syllables have clips, which need no Korean voice.
+  const clip = isKoreanStarterLanguage(ttsLang) ? resolveStarterAudioAsset(text) : null;
+  if (clip !== null && (await playStarterAsset(clip))) return true;
+  return !speech.signal.aborted && speakStarterAsync(text, ttsLang, speech);
 }
 
 /** Speaks the items of a lesson, and falls silent with its page. */
@@ -29,24 +40,18 @@ export function useItemSound(ttsLang: string) {
     [],
   );
 
-  /** Answers whether it was heard; null when another sound or page came in between. */
+  /** Answers whether it was heard; null as soon as another sound or page comes in between. */
   async function play(text: string, { slow = false, wanted = false }: Sound = {}): Promise<boolean | null> {
     latest.current?.abort();
     const own = new AbortController();
     const { signal } = own;
     latest.current = own;
     setPlaying(true);
-    // Korean syllables have clips, which need no Korean voice.
-    const clip = isKoreanStarterLanguage(ttsLang) ? resolveStarterAudioAsset(text) : null;
-    const isClipHeard = clip !== null && (await playStarterAsset(clip));
-    if (signal.aborted) return null;
-    const isHeard =
-      isClipHeard ||
-      (await speakStarterAsync(text, ttsLang, {
-        signal,
-        ...(slow && { speed: SLOW }),
-        ...(!wanted && { explain: silently }),
-      }));
+    const withdrawn = new Promise<null>((resolve) => {
+      signal.addEventListener('abort', () => resolve(null));
+    });
+    const speech = { signal, ...(slow && { speed: SLOW }), ...(!wanted && { explain: silently }) };
+    const isHeard = await Promise.race([withdrawn, speakItem(text, ttsLang, speech)]);
     if (signal.aborted) return null;
     setPlaying(false);
     return isHeard;

@@ -12,6 +12,7 @@ import {
   type StageZeroRun,
   select,
   selectSkill,
+  setHeard,
   settle,
 } from './stageZeroRun';
 import { readStageZero, writeStageZero } from './stageZeroSnapshot';
@@ -36,8 +37,11 @@ test('an item is read, heard, said and written, and then it is mastered', () => 
 });
 
 test('who cannot hear the sound is not asked for it', () => {
-  const run = press({ ...press(freshRun), unheard: true });
+  const asked = press(freshRun);
+  const run = press(setHeard(asked, false));
   expect([run.skill, run.answeredCount]).toEqual(['speak', 0]);
+  // Who has begun to answer keeps the question.
+  expect(primaryAction(setHeard(select(asked, 'i1'), false), items)).toBe('check');
 });
 
 test('after the last item come those that were left out, then the end', () => {

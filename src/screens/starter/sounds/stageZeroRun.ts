@@ -139,6 +139,12 @@ export function selectSkill(
 export const select = (run: StageZeroRun, id: string): StageZeroRun =>
   run.answered ? run : { ...run, selected: id };
 
+/** Silence may turn out late: a question that the learner has taken up by then stays. */
+export const setHeard = (run: StageZeroRun, isHeard: boolean): StageZeroRun =>
+  run.skill !== 'listen' || run.selected !== null || run.unheard === !isHeard
+    ? run
+    : { ...run, unheard: !isHeard };
+
 /** What the main button does next; null while it has to wait. */
 export type PrimaryAction =
   'recap' | 'toListen' | 'check' | 'toSpeak' | 'confirmSpeak' | 'toWrite' | 'confirmWrite' | null;

@@ -20,6 +20,7 @@ import {
   type StageZeroSkill,
   select,
   selectSkill,
+  setHeard,
   settle,
 } from './stageZeroRun';
 import { forgetStageZero, readStageZero, writeStageZero } from './stageZeroSnapshot';
@@ -58,9 +59,7 @@ export function useStageZero({ lesson, course, track }: StageZeroProps) {
     const item = items[latest.current.itemIndex];
     if (!item) return;
     const isHeard = await sound.play(item.speakText, { wanted, slow });
-    const { skill, answered } = latest.current;
-    if (isHeard === null || skill !== 'listen' || answered) return;
-    change((current) => (current.unheard === !isHeard ? current : { ...current, unheard: !isHeard }));
+    if (isHeard !== null) change((now) => setHeard(now, isHeard));
   }
 
   /** Whatever is new in sight is heard, unless it is there to be written. */
