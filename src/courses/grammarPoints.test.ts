@@ -1,4 +1,5 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
+import { grammar } from '../data/outlines/grammar';
 import {
   getKoreanGrammarBlocks,
   getKoreanGrammarLesson,
@@ -54,4 +55,17 @@ test('a course names its points at once, and holds their texts after they were f
       contextSentence: '물을 마시고 싶어요.',
     }),
   );
+});
+
+test('a point that could not be fetched does not keep the others from the course', async () => {
+  await loadGrammarOutline('ja');
+  const examples = (pointId: string) =>
+    getStarterGrammarCourse('ja')?.points.find(({ id }) => id === pointId)?.examples?.length;
+  expect(examples('desu')).toBeUndefined();
+  const { lessons } = await grammar.ja();
+  vi.spyOn(lessons, 'wa').mockRejectedValueOnce(new Error('offline'));
+  await expect(loadGrammarPoints('ja', ['desu', 'wa'], 'zh-CN')).rejects.toThrow('offline');
+  await vi.waitFor(() => expect(examples('desu')).toBe(3));
+  await loadGrammarPoints('ja', ['wa'], 'zh-CN');
+  expect(examples('wa')).toBe(3);
 });

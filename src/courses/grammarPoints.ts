@@ -116,10 +116,12 @@ export async function loadGrammarPoints(
   await Promise.all(
     missing.map(async (id) => {
       const file = await loadPointFile(code, id);
-      if (file) details.set(`${place} ${id}`, pointDetails(inChosenForm(file, code), code, locale));
+      if (!file) return;
+      details.set(`${place} ${id}`, pointDetails(inChosenForm(file, code), code, locale));
+      // At once: when another of them fails, the course still gets this one.
+      courses.delete(place);
     }),
   );
-  if (missing.length > 0) courses.delete(place);
 }
 
 /** The points of a unit, in teaching order. */
