@@ -177,18 +177,16 @@ export async function loadReviewCards(
 ): Promise<StarterReviewCard[]> {
   await loadStarterCourse(language);
   const points = keys.flatMap((key) => (key.startsWith('gpoint:') ? key.slice('gpoint:'.length) : []));
-  if (points.length > 0) {
-    await loadGrammarOutline(language);
-    await loadGrammarPoints(language, points, locale);
-  }
-  const loads = await Promise.allSettled(
-    lessonIdsOf(language, keys).map((id) => loadCourseLesson(language, id, locale)),
-  );
+  if (points.length > 0) await loadGrammarOutline(language);
+  const [grammar, ...loads] = await Promise.allSettled([
+    loadGrammarPoints(language, points, locale),
+    ...lessonIdsOf(language, keys).map((id) => loadCourseLesson(language, id, locale)),
+  ]);
   const lessons = new Map(
     loads.flatMap((load) => (load.status === 'fulfilled' ? [[load.value.id, load.value]] : [])),
   );
   const cards = keys.flatMap((key) => resolveReviewCard(language, key, t, locale, lessons) ?? []);
-  const failed = loads.find((load) => load.status === 'rejected');
+  const failed = [grammar, ...loads].find((load) => load.status === 'rejected');
   if (cards.length === 0 && failed) throw failed.reason;
   return cards;
 }
