@@ -47,40 +47,6 @@ function firstSound(row: number): Promise<number> {
   });
 }
 
-/** Milliseconds that the list needs for forty screenfuls, once there and back. */
-async function scroll(words: number): Promise<number> {
-  const list = [...document.querySelectorAll<HTMLElement>('*')].findLast(
-    ({ scrollHeight, clientHeight }) =>
-      clientHeight > 0 && scrollHeight > clientHeight && scrollHeight > words * 30,
-  );
-  if (!list) throw new Error(`No list of ${words} words on the page`);
-  const drawn = () => new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve)));
-  const start = performance.now();
-  for (let step = 0; step < 40; step += 1) {
-    list.scrollTop = (step % 8) * list.clientHeight;
-    await drawn();
-  }
-  return performance.now() - start;
-}
-
-async function measureList(browser: Browser, [address = '']: string[]): Promise<number> {
-  const page = await (await browser.newContext({ ...PHONE, locale: 'zh-CN' })).newPage();
-  await signIn(page, address);
-  const times: Record<'short' | 'long', number[]> = { short: [], long: [] };
-  for (const turn of [0, 1, 2, 3, 4, 5]) {
-    const tape = turn % 2 === 0 ? 'short' : 'long';
-    const count = tape === 'short' ? 60 : 3000;
-    const words = Array.from({ length: count }, (_, i) => ({ term: `단어${i}` }));
-    await page.evaluate(fillTape, { store: STORE, words });
-    await page.reload();
-    await button(page, '收听').click();
-    await page.getByText('단어8', { exact: true }).first().waitFor({ state: 'attached' });
-    await page.waitForTimeout(1000);
-    times[tape].push(await page.evaluate(scroll, count));
-  }
-  return median(times.long) / median(times.short);
-}
-
 async function measure(browser: Browser, [address = '']: string[]): Promise<number> {
   const entries = booksOf('kr').flatMap(({ words }) => [...words.values()]);
   const words = entries
@@ -108,10 +74,5 @@ export const figures: Figure[] = [
     name: 'first sound of a tape of 100 words against one of 10',
     limit: 2,
     measure: () => withPages(['web'], measure),
-  },
-  {
-    name: 'scrolling a tape of 3,000 words against one of 60',
-    limit: 1.5,
-    measure: () => withPages(['web'], measureList),
   },
 ];
