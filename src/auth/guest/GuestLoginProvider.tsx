@@ -1,6 +1,6 @@
 import { lazy, type ReactNode, Suspense, useCallback, useEffect, useMemo, useState } from 'react';
 import { useUiLocale } from '../../i18n/uiLocale';
-import { runAfterInteractions } from '../../platform/afterInteractions';
+import { fetchLater } from '../../ui/laterPart';
 import { GuestLoginContext, type GuestLoginContextValue, registerGuestAuthSheetOpener } from '../guestLogin';
 import { useAuth } from '../useAuth';
 import type { GuestLoginReason } from './guestSheet';
@@ -66,7 +66,9 @@ export function GuestLoginProvider({ children }: { children: ReactNode }) {
   }, [value]);
 
   const isGuest = status === 'guest';
-  useEffect(() => (isGuest ? runAfterInteractions(() => void loadPresentation()) : undefined), [isGuest]);
+  useEffect(() => {
+    if (isGuest) fetchLater(loadPresentation);
+  }, [isGuest]);
 
   return (
     <GuestLoginContext value={value}>
