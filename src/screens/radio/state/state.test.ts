@@ -52,6 +52,16 @@ test('a new start finds the word of the day, a new day begins anew, and what was
   expect(kept()).toMatchObject({ index: 0 });
 });
 
+test.each([
+  ['radio', 'radio'],
+  ['walkman', null],
+] as const)('what plays over midnight: %s leaves %s', (playing, left) => {
+  open();
+  setRadio({ activeMode: playing, playingMode: playing });
+  open({ studyDay: '2027-03-16' });
+  expect(radio().activeMode).toBe(left);
+});
+
 test('the tape keeps its word when its list changes', () => {
   open();
   setRadio({ index: 1 });
