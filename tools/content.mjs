@@ -18,28 +18,32 @@ if (wanted('--read') || wanted('--untaught')) {
   const place = wanted('--read');
   if (place) (place.includes('/') ? printLessons : printBook)(place, wanted('--sample'));
   else printUntaught(wanted('--untaught'));
-  process.exit(0);
+} else {
+  await check();
 }
 
-const { checkContent } = await load('check.ts');
-const { faults, editions, ambiguous, doubtful } = checkContent();
+async function check() {
+  const { checkContent } = await load('check.ts');
+  const { faults, editions, ambiguous, doubtful } = checkContent();
 
-console.log(editions.join('\n'));
-faults.push(...checkTexts());
+  console.log(editions.join('\n'));
+  faults.push(...checkTexts());
 
-if (ambiguous.length > 0) {
-  const all = process.argv.includes('--texts');
-  console.log(`\n${ambiguous.length} Chinese texts have several English ones:`);
-  console.log(ambiguous.slice(0, all ? undefined : SHOWN).join('\n'));
-  if (!all && ambiguous.length > SHOWN) console.log('… all of them: npm run content -- --texts');
+  if (ambiguous.length > 0) {
+    const all = process.argv.includes('--texts');
+    console.log(`\n${ambiguous.length} Chinese texts have several English ones:`);
+    console.log(ambiguous.slice(0, all ? undefined : SHOWN).join('\n'));
+    if (!all && ambiguous.length > SHOWN) console.log('… all of them: npm run content -- --texts');
+  }
+
+  if (doubtful.length > 0) {
+    console.log(
+      `\n${doubtful.length} places may read wrongly in Traditional Chinese (tools/i18n/traditional.mjs mends them):`,
+    );
+    console.log(doubtful.join('\n'));
+  }
+
+  if (faults.length > 0) console.log(`\n${faults.length} faults:\n${faults.join('\n')}`);
+  // Not process.exit: it would cut off what a pipe has not taken yet.
+  process.exitCode = faults.length > 0 ? 1 : 0;
 }
-
-if (doubtful.length > 0) {
-  console.log(
-    `\n${doubtful.length} places may read wrongly in Traditional Chinese (tools/i18n/traditional.mjs mends them):`,
-  );
-  console.log(doubtful.join('\n'));
-}
-
-if (faults.length > 0) console.log(`\n${faults.length} faults:\n${faults.join('\n')}`);
-process.exit(faults.length > 0 ? 1 : 0);
