@@ -115,7 +115,8 @@ def chain(names, lines):
             run.append(np.array([[float(value) * FINE + MARGIN for value in name.split(',')]]))
             continue
         line = lines[abs(int(name))]
-        following = lines[abs(int(names[at + 1]))] if at + 1 < len(names) else None
+        leads_on = at + 1 < len(names) and ',' not in names[at + 1]
+        following = lines[abs(int(names[at + 1]))] if leads_on else None
         if is_ring(line) and following is not None:
             # The pen comes out of the ring in the direction in which it goes on.
             onward = following if gap(line[0], following[0]) < gap(line[0], following[-1]) else following[::-1]
