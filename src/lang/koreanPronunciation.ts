@@ -6,6 +6,7 @@ import {
   splitSyllable,
 } from './hangulLetters';
 import { writeSyllable } from './hangulSyllables';
+import { joinedAsSaid } from './koreanCompounds';
 
 /** A syllable as it sounds; the final is one of the seven that can be heard, or empty. */
 export interface KoreanSound {
@@ -84,11 +85,11 @@ function met(a: KoreanSound, b: KoreanSound, isTense: boolean): void {
 }
 
 /**
- * How a word sounds, syllable by syllable, by the rules of the standard language. What only a dictionary knows (서울역
- * with its added ㄹ, the tense 여권) is not among them.
+ * How a word sounds, syllable by syllable, by the rules of the standard language. What only a dictionary knows about
+ * tense sounds (여권) is not among them.
  */
 export function koreanSounds(word: string, isTense = true): KoreanSound[] {
-  const sounds = [...word].flatMap((char): KoreanSound[] => {
+  const sounds = [...joinedAsSaid(word)].flatMap((char): KoreanSound[] => {
     const syllable = splitSyllable(char);
     return syllable ? [{ ...syllable }] : [];
   });

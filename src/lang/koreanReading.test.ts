@@ -23,6 +23,13 @@ test.each([
   ['앉다', '안따', 'anda'],
   ['희망', '히망', 'huimang'],
   ['믿는 사람', '민는 사람', 'minneun saram'],
+  ['서울역에서', '서울려게서', 'seoullyeogeseo'],
+  ['색연필', '생년필', 'saengnyeonpil'],
+  ['꽃잎', '꼰닙', 'kkonnip'],
+  ['이십육', '이심뉵', 'isimnyuk'],
+  ['맛없어요', '마덥써요', 'madeopseoyo'],
+  ['닭고기', '닥꼬기', 'dakgogi'],
+  ['일요일', '이료일', 'iryoil'],
 ])('%s sounds like %s and is read %s', (written, spoken, reading) => {
   expect(pronounceKorean(written)).toBe(spoken);
   expect(koreanReading(written)).toBe(reading);
