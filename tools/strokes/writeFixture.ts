@@ -3,7 +3,8 @@ import type { InkStroke } from '../../src/core/records/ink';
 import { seeded, writeByHand } from './hand';
 import { SCRIPTS } from './scripts';
 
-const WORDS: [script: string, language: string, text: string][] = [
+/** With a number of strokes: a careful hand, which lifts the pen only where people do. */
+const WORDS: [script: string, language: string, text: string, strokes?: number][] = [
   ['korean', 'ko', '가'],
   ['korean', 'ko', '나'],
   ['korean', 'ko', 'ㄱ'],
@@ -25,18 +26,29 @@ const WORDS: [script: string, language: string, text: string][] = [
   ['thai', 'th', 'ี'],
   ['chinese', 'zh_TW', '唔該'],
   ['chinese', 'zh_CN', '学习'],
+  // What a learner of each edition writes first.
+  ['korean', 'ko', '안녕', 9],
+  ['japanese', 'ja', 'はい', 5],
+  ['latin', 'en', 'hi', 3],
+  ['thai', 'th', 'ครับ', 6],
+  ['latin', 'es', 'sí', 3],
+  ['chinese', 'zh_TW', '係', 9],
+  ['latin', 'fr', 'oui', 5],
+  ['latin', 'de', 'ja', 4],
+  ['russian', 'ru', 'да', 5],
+  ['latin', 'vi', 'không', 8],
 ];
 
 const random = seeded(20);
-const lines = WORDS.map(([script, language, text]) => {
+function write(script: string, text: string, amount: number): InkStroke[] {
   const glyphs = SCRIPTS[script]?.();
   let x = 0;
-  const ink = (glyphs?.split?.(text) ?? [...text]).flatMap((char) => {
+  return (glyphs?.split?.(text) ?? [...text]).flatMap((char) => {
     if (!glyphs) return [];
     const written = writeByHand(
       glyphs.glyph(char, random),
       /[っ]/.test(char) ? 32 : 60,
-      { amount: 0.6, joins: 0.1 },
+      { amount, joins: 0.1 },
       random,
     );
     const drop = /[っ]/.test(char) ? 26 : 0;
@@ -44,6 +56,11 @@ const lines = WORDS.map(([script, language, text]) => {
     x = Math.max(...placed.flatMap(([xs]) => xs)) + 14;
     return placed;
   });
+}
+const lines = WORDS.map(([script, language, text, strokes]) => {
+  const amount = strokes ? 0.2 : 0.6;
+  let ink = write(script, text, amount);
+  while (strokes && ink.length > strokes) ink = write(script, text, amount);
   return `  ${JSON.stringify({ language, text, ink })}`;
 });
 writeFileSync(

@@ -1,8 +1,13 @@
 import { loadWritingGuideFor } from './writingGuide';
 
-/** Print letters as careful beginners write them, by their number of strokes; whatever is missing takes one. */
+/**
+ * Print letters as careful beginners write them, by their number of strokes; whatever is missing takes one. Whoever copies
+ * a letter lifts the pen after its stem, its bowl or its head loop, where a quick hand goes on.
+ */
 const CYRILLIC = ['', '', 'абвгийклтучхцъьэягБВГЛСТУХЧЬЭ', 'дёжмнпфшыюАДИКНПРФЦЪЯ', 'щЖЁЙМШЫЮ', 'Щ'];
-const THAI = ['', '', 'ฐญศสษฬฮะำีึูแ็๊', 'ืื๋'];
+const LATIN = ['', '', 'abdfghijnpqrtuxyBDGJLPQTUVWXY', 'đkmĐAFHIKNR', 'EM'];
+const THAI_SIGNS = ['', '', 'ะำีึูแ็๊', 'ื๋'];
+const THAI_CONSONANTS = ['', '', '', 'ฐญศสษฬฮ'];
 
 const han: { counts?: readonly string[] } = {};
 
@@ -15,23 +20,23 @@ async function hanStrokes(char: string): Promise<number> {
   return count < 0 ? UNKNOWN_HAN : count;
 }
 
-const countIn = (table: readonly string[], char: string) =>
+const countIn = (table: readonly string[], char: string, otherwise = 1) =>
   Math.max(
-    1,
+    otherwise,
     table.findIndex((chars) => chars.includes(char)),
   );
 
 async function strokesOf(char: string, language: string): Promise<number> {
   if (/\p{Script=Han}/u.test(char)) return hanStrokes(char);
   if (/\p{Script=Cyrillic}/u.test(char)) return countIn(CYRILLIC, char);
-  if (/\p{Script=Thai}/u.test(char)) return countIn(THAI, char);
-  // The marks of é and ộ are written one by one.
-  const [letter = '', ...marks] = /\p{Script=Latin}/u.test(char) ? char.normalize('NFD') : [char];
-  const guide = await loadWritingGuideFor(
-    letter,
-    marks.length > 0 || /\p{Script=Latin}/u.test(letter) ? 'en' : language,
-  );
-  return Math.max(1, guide.length) + marks.length;
+  if (/[ก-ฮ]/.test(char)) return countIn(THAI_CONSONANTS, char, 2);
+  if (/\p{Script=Thai}/u.test(char)) return countIn(THAI_SIGNS, char);
+  if (/\p{Script=Latin}/u.test(char)) {
+    // The marks of é and ộ are written one by one.
+    const [letter = '', ...marks] = char.normalize('NFD');
+    return countIn(LATIN, letter) + marks.length;
+  }
+  return Math.max(1, (await loadWritingGuideFor(char, language)).length);
 }
 
 /** With how many strokes a learner who lifts the pen wherever one can has written these characters. */

@@ -135,6 +135,28 @@ it('waits for a slow hand: ink that may still become the character is neither wi
   expect(onWordCompleted).toHaveBeenCalledOnce();
 });
 
+it('takes the last stroke of a character that was accepted without it for no mistake', async () => {
+  const { writeAndPause, answer, inkLeft, now, sent } = desk(['n', 'g'], true);
+  await writeAndPause(2);
+  await answer(0, 'n');
+  await writeAndPause(3);
+  await answer(1, '1g');
+  await answer(2, 'g');
+  expect(sent()).toEqual([2, 3, 2]);
+  expect([now(), inkLeft()]).toEqual([{ charIndex: 2, recognizing: false, mismatch: false }, 0]);
+  expect(sound).not.toHaveBeenCalledWith('wrong');
+});
+
+it('keeps a letter whose sign was not read, until the whole is', async () => {
+  const { writeAndPause, answer, inkLeft, now } = desk([...'รับ'], true);
+  await writeAndPause(4);
+  await answer(0, 'ร');
+  expect([now().charIndex, inkLeft()]).toEqual([0, 4]);
+  await writeAndPause(2);
+  await answer(1, 'รับ');
+  expect([now().charIndex, inkLeft()]).toEqual([3, 0]);
+});
+
 it('judges only the strokes that it was asked about', async () => {
   const { writeAndPause, write, answer, inkLeft, now } = desk(['하', '하'], true);
   await writeAndPause(2);

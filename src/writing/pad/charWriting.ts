@@ -1,7 +1,7 @@
 import { createStore } from 'zustand/vanilla';
 import type { ApiEnvelope } from '../../core/records/envelope';
 import type { InkStroke, InkTrace } from '../../core/records/ink';
-import { finishedPrefix, matchRecognizedPrefix } from '../recognition/matchRecognizedPrefix';
+import { finishedPrefix, isSign, matchRecognizedPrefix } from '../recognition/matchRecognizedPrefix';
 import { handwritingRecognitionDelayMs } from '../recognition/recognitionWait';
 import { playHandwritingFeedbackSound } from './feedbackSound';
 import type { WriteCanvasHandle } from './WriteCanvas';
@@ -63,8 +63,24 @@ export function createCharWriting({ word, canvas, recognize, strokeCount, waitMs
     const finished = finishedPrefix(candidates, remaining);
     if (finished > 0) return finished;
     const begun = matchRecognizedPrefix(candidates, remaining);
-    const needed = await strokeCount(remaining.slice(0, begun + 1));
-    return ink.strokes.length < needed ? null : begun;
+    // A letter that was read without its sign stays with it: the sign alone could not be written.
+    const lacksSign = isSign(remaining[begun]);
+    const needed = await strokeCount(remaining.slice(0, begun + (lacksSign ? 2 : 1)));
+    if (ink.strokes.length < needed) return null;
+    return lacksSign ? 0 : begun;
+  }
+
+  async function ask(ink: InkTrace): Promise<number | null> {
+    const reply = await recognize(ink).catch(() => null);
+    // Without an answer nobody knows whether the ink is right: it stays.
+    const isAnswer = reply?.code === 200 || reply?.code === 201;
+    return isAnswer ? judge(reply.data?.results ?? [], ink) : null;
+  }
+
+  /** A slow hand may still add a stroke to a character that was accepted without it: then the rest counts. */
+  async function askForRest(ink: InkTrace): Promise<number | null> {
+    const [, ...strokes] = ink.strokes;
+    return progress.getState().charIndex > 0 && strokes.length > 0 ? ask({ ...ink, strokes }) : 0;
   }
 
   function tell(matched: number, ink: InkTrace): void {
@@ -83,10 +99,8 @@ export function createCharWriting({ word, canvas, recognize, strokeCount, waitMs
   async function read(ink: InkTrace): Promise<void> {
     const request = ++newestRequest;
     progress.setState({ recognizing: true });
-    const reply = await recognize(ink).catch(() => null);
-    // Without an answer nobody knows whether the ink is right: it stays.
-    const isAnswer = reply?.code === 200 || reply?.code === 201;
-    const matched = isAnswer ? await judge(reply.data?.results ?? [], ink) : null;
+    const first = await ask(ink);
+    const matched = first === 0 ? await askForRest(ink) : first;
     if (request !== newestRequest) return;
     progress.setState({ recognizing: false });
     if (matched !== null && isStillThere(ink)) tell(matched, ink);

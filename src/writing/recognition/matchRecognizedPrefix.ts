@@ -8,7 +8,8 @@ export function matchRecognizedPrefix(candidates: string[], remaining: string[])
   return Math.max(0, ...lengths);
 }
 
-const isSign = (char: string | undefined) => char !== undefined && /^\p{M}$/u.test(char);
+/** A vowel or tone mark, which stands over or under its letter. */
+export const isSign = (char: string | undefined) => char !== undefined && /^\p{M}$/u.test(char);
 
 /**
  * How many characters are written to their end. Where a candidate goes on with something else, the next character may
