@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { stableChoiceOrder } from '../../lessons/questions/stableChoiceOrder';
 import { Text } from '../../ui/Text';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
 import { ChoiceTiles } from './ChoiceTiles';
@@ -14,10 +13,9 @@ interface Props {
 }
 
 /** One question and one try; nothing of it is kept. */
-export function OneTryQuiz({ question, options: authored, answerIndex: authoredAnswer, hint }: Props) {
+export function OneTryQuiz({ question, options, answerIndex, hint }: Props) {
   const { colors } = useAppTheme();
   const [picked, setPicked] = useState<number>();
-  const { options, answerIndex } = stableChoiceOrder(authored, authoredAnswer, question);
   const isRight = picked === answerIndex;
   return (
     <View style={styles.quiz}>
