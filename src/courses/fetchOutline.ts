@@ -4,7 +4,7 @@ import { getLearningLanguage } from '../core/learningLanguage';
 const courses = {
   academy: async () => (await import('./academyLessons')).loadAcademyCourse,
   starter: async () => (await import('./starter/course')).loadStarterCourse,
-  grammar: async () => (await import('./grammarPoints')).loadGrammarOutline,
+  grammar: async () => (await import('./grammarPoints')).loadStarterGrammar,
   specialty: async () => (await import('./specialty/course')).loadSpecialtyOutline,
   scenario: async () => (await import('./scenario/catalog')).loadPracticalCourse,
 };

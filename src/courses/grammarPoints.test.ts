@@ -5,10 +5,12 @@ import {
   getKoreanGrammarLesson,
   getKoreanGrammarLessonForPoint,
 } from './grammar/koreanRoute';
+import { standbyCourse } from './grammar/standby';
 import {
   getStarterGrammarCourse,
   loadGrammarOutline,
   loadGrammarPoints,
+  loadStarterGrammar,
   pointsOfUnit,
 } from './grammarPoints';
 
@@ -58,14 +60,25 @@ test('a course names its points at once, and holds their texts after they were f
 });
 
 test('a point that could not be fetched does not keep the others from the course', async () => {
-  await loadGrammarOutline('ja');
+  await loadGrammarOutline('th');
   const examples = (pointId: string) =>
-    getStarterGrammarCourse('ja')?.points.find(({ id }) => id === pointId)?.examples?.length;
-  expect(examples('desu')).toBeUndefined();
-  const { lessons } = await grammar.ja();
-  vi.spyOn(lessons, 'wa').mockRejectedValueOnce(new Error('offline'));
-  await expect(loadGrammarPoints('ja', ['desu', 'wa'], 'zh-CN')).rejects.toThrow('offline');
-  await vi.waitFor(() => expect(examples('desu')).toBe(3));
-  await loadGrammarPoints('ja', ['wa'], 'zh-CN');
-  expect(examples('wa')).toBe(3);
+    getStarterGrammarCourse('th')?.points.find(({ id }) => id === pointId)?.examples?.length;
+  expect(examples('negation-mai')).toBeUndefined();
+  const { lessons } = await grammar.th();
+  vi.spyOn(lessons, 'word-order').mockRejectedValueOnce(new Error('offline'));
+  await expect(loadGrammarPoints('th', ['negation-mai', 'word-order'], 'zh-CN')).rejects.toThrow('offline');
+  await vi.waitFor(() => expect(examples('negation-mai')).toBe(3));
+  await loadGrammarPoints('th', ['word-order'], 'zh-CN');
+  expect(examples('word-order')).toBe(3);
+});
+
+test('a built-in course without points gives way to its stand-by, which nobody loads before', async () => {
+  await loadStarterGrammar('ja');
+  expect(standbyCourse('ja', 'zh-CN')).toBeNull();
+  vi.spyOn(grammar, 'en').mockResolvedValue({ outline: [], lessons: {}, files: {} });
+  await loadStarterGrammar('EN');
+  const { EN_COURSE } = await import('./grammar/standbyCourses');
+  expect(getStarterGrammarCourse('EN')).toBe(EN_COURSE);
+  await loadStarterGrammar('fr');
+  expect(getStarterGrammarCourse('fr')).toBeNull();
 });

@@ -2,7 +2,7 @@ import { contentPreferenceSnapshot } from '../core/cantonesePreference';
 import type { LanguageCode, UiLocale } from '../core/language';
 import { turnedContent } from '../i18n/turnedContent';
 import { inChosenForm } from './grammar/cantoneseGrammar';
-import { koreanBlocks } from './grammar/koreanBlocks';
+import type { GrammarCoursePoint, StarterGrammarCourse } from './grammar/courseRecords';
 import {
   fetchGrammarOutline,
   type GrammarOutline,
@@ -11,45 +11,24 @@ import {
   loadPointFile,
 } from './grammar/outline';
 import { type GrammarPointDetails, pointDetails } from './grammar/pointDetails';
-import { unitOfBlock } from './grammar/unitOfBlock';
+import { loadStandby, standbyCourse } from './grammar/standby';
+import { pointsInUnit } from './grammar/unitOfBlock';
 import { presentations } from './starter/presentations';
 
 // What lists and other courses read of the grammar courses. It answers at once, after the outline was fetched.
-
-export interface GrammarCourseUnit {
-  id: string;
-  /** Its number. */
-  badge: string;
-  /** In the learning language. */
-  name: string;
-  nameCn: string;
-  desc: string;
-  category: string;
-}
-
-/** The details come with `loadGrammarPoints`. */
-export interface GrammarCoursePoint extends Partial<GrammarPointDetails> {
-  id: string;
-  unitId: string;
-  /** In the learning language. */
-  name: string;
-  nameCn: string;
-  category: string;
-  summary: string;
-  pattern: string;
-}
-
-export interface StarterGrammarCourse {
-  lang: string;
-  ttsLang: string;
-  units: readonly GrammarCourseUnit[];
-  points: readonly GrammarCoursePoint[];
-}
 
 const courses = new Map<string, StarterGrammarCourse>();
 const details = new Map<string, GrammarPointDetails>();
 
 export const loadGrammarOutline = (language: string): Promise<void> => fetchGrammarOutline(language);
+
+/** Fetches what `getStarterGrammarCourse` answers with. Lessons and library have no stand-by and need the outline. */
+export async function loadStarterGrammar(language: string): Promise<void> {
+  const [load] = await Promise.allSettled([fetchGrammarOutline(language)]);
+  if (grammarOutline(language)?.outline.length) return;
+  const hasStandby = await loadStandby(grammarLanguage(language));
+  if (!hasStandby && load.status === 'rejected') throw load.reason;
+}
 
 export const isGrammarOutlineLoaded = (language: string): boolean => grammarOutline(language) !== null;
 
@@ -57,17 +36,14 @@ export const isGrammarOutlineLoaded = (language: string): boolean => grammarOutl
 const placeOf = (code: LanguageCode, locale: UiLocale): string =>
   [code, locale, code === 'yue' ? contentPreferenceSnapshot() : ''].join(' ');
 
-/** Korean points stand in blocks along the route, and a unit takes several of them. */
-const pointsInUnit = ({ id, points }: { id: string; points?: string[] }) =>
-  points ?? koreanBlocks().flatMap((block) => (unitOfBlock(block.id) === id ? block.points : []));
-
 function build(code: LanguageCode, { about, outline }: GrammarOutline, locale: UiLocale) {
   const known = new Map(outline.map((point) => [point.id, point]));
   const units = (about?.units ?? []).flatMap((unit) => {
-    const own = pointsInUnit(unit).flatMap((id) => known.get(id) ?? []);
+    const own = pointsInUnit(unit, about?.blocks).flatMap((id) => known.get(id) ?? []);
     return own.length > 0 ? { unit, own } : [];
   });
   if (units.length === 0) return null;
+  const standby = standbyCourse(code, locale);
   const course: StarterGrammarCourse = {
     lang: code,
     ttsLang: presentations[code]?.ttsLang ?? code,
@@ -81,16 +57,19 @@ function build(code: LanguageCode, { about, outline }: GrammarOutline, locale: U
           inChosenForm(point, code),
           locale,
         );
-        const more = details.get(`${placeOf(code, locale)} ${id}`);
+        const more =
+          details.get(`${placeOf(code, locale)} ${id}`) ?? standby?.points.find((one) => one.id === id);
         return { id, unitId: unit.id, name, nameCn: title, category, summary, pattern, ...more };
       }),
     ),
+    tips: [],
+    mistakes: [],
   };
   return course;
 }
 
-/** Null where a language has none. Everybody gets the same object until more of its texts are loaded. */
-export function getStarterGrammarCourse(
+/** The built-in course alone. */
+export function getBundledStarterGrammarCourse(
   language: string,
   locale: UiLocale = 'zh-CN',
 ): StarterGrammarCourse | null {
@@ -103,7 +82,14 @@ export function getStarterGrammarCourse(
   return course;
 }
 
-/** Fetches the texts of some points; from then on the course holds them. */
+/** Null where a language has none. Everybody gets the same object until more of its texts are loaded. */
+export const getStarterGrammarCourse = (
+  language: string,
+  locale: UiLocale = 'zh-CN',
+): StarterGrammarCourse | null =>
+  getBundledStarterGrammarCourse(language, locale) ?? standbyCourse(language, locale);
+
+/** Fetches the texts of some points; from then on the course holds them, if need be those of its stand-by. */
 export async function loadGrammarPoints(
   language: string,
   pointIds: readonly string[],
@@ -113,7 +99,7 @@ export async function loadGrammarPoints(
   if (!code) return;
   const place = placeOf(code, locale);
   const missing = pointIds.filter((id) => !details.has(`${place} ${id}`));
-  await Promise.all(
+  const loads = await Promise.allSettled(
     missing.map(async (id) => {
       const file = await loadPointFile(code, id);
       if (!file) return;
@@ -122,6 +108,10 @@ export async function loadGrammarPoints(
       courses.delete(place);
     }),
   );
+  const failed = loads.find((load) => load.status === 'rejected');
+  if (!failed) return;
+  if (!(await loadStandby(code))) throw failed.reason;
+  courses.delete(place);
 }
 
 /** The points of a unit, in teaching order. */

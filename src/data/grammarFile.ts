@@ -72,6 +72,11 @@ export const grammarCourseFile = strictObject({
       }),
     ),
   ),
+  /** Advice on the whole course, and errors that learners make all through it: they go with its stand-by. */
+  tips: optional(list(strictObject({ iconKey: text, title: bilingual, content: bilingual }))),
+  mistakes: optional(
+    list(strictObject({ tag: bilingual, wrong: text, correct: text, explanation: bilingual })),
+  ),
 });
 
 export type GrammarPointFile = InferOutput<typeof grammarPointFile>;

@@ -10,7 +10,7 @@ ga が gi ぎ gu ぐ ge げ go ご za ざ zu ず ze ぜ zo ぞ da だ de で do 
 pa ぱ pi ぴ pu ぷ pe ぺ po ぽ a あ i い u う e え o お n ん`
   .trim()
   .split(/\s+/);
-const KANA = new Map(
+export const KANA = new Map(
   SYLLABLES.flatMap((text, i) => (i % 2 === 0 ? [[text, SYLLABLES[i + 1] ?? '']] : [])) as [string, string][],
 );
 

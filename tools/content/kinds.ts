@@ -125,12 +125,15 @@ export const kinds = {
     files: { course: grammarCourseFile },
     lesson: grammarPointFile,
     listed: ({ course }) => pointsOf(course),
-    about: ({ files, lessons, language }) =>
-      files.course && {
-        ...files.course,
+    about: ({ files, lessons, language }) => {
+      if (!files.course) return undefined;
+      const { tips, mistakes, ...course } = files.course;
+      return {
+        ...course,
         simplified:
-          language === 'yue' ? simplifiedForms(lessons, JSON.stringify([files.course, lessons])) : undefined,
-      },
+          language === 'yue' ? simplifiedForms(lessons, JSON.stringify([course, lessons])) : undefined,
+      };
+    },
     entry: ({ name, title, category, summary, pattern }) => ({ name, title, category, summary, pattern }),
     check: checkGrammar,
   }),

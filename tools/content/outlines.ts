@@ -8,6 +8,7 @@ import { kinds } from './kinds';
 import { firstWords, interfaceTexts, ownPhrases } from './ownPhrases';
 import { type ReadCourse, readCourse } from './readCourse';
 import { specialtyTexts } from './specialtyTexts';
+import { type StandbyGrammar, standbyDeclaration, standbyGrammar, standbyModule } from './standbyGrammar';
 
 // The phone's bundler has to read the name of every file in the code, so the files are listed here. As TypeScript the
 // contents of the word books alone would be a third of all the compiler's types: it sees the declaration instead.
@@ -57,6 +58,7 @@ export function writeOutlines(): void {
   const target = join(DATA, 'outlines');
   const languages = Object.values(APP_CONFIGS).map(({ languageCode }) => languageCode);
   const wanted = new Set<string>();
+  const standby = new Map<string, StandbyGrammar>();
   const put = (name: string, text: string) => {
     wanted.add(join(target, name));
     write(join(target, name), text);
@@ -69,6 +71,7 @@ export function writeOutlines(): void {
       if (folder.size === 0) continue;
       const read = readCourse(kind, language, folder, () => {});
       put(`${language}/${name}.js`, courseModule(kind, read, `../../${language}/${kind.folder}`));
+      if (name === 'grammar') standby.set(language, standbyGrammar(read.course));
       if (name === 'grammar' && language === 'kr') {
         const words = grammarWords(read.course.lessons);
         put('kr/grammarWords.js', `export const grammarWords = [\n${words.map(line).join('')}];\n`);
@@ -81,6 +84,8 @@ export function writeOutlines(): void {
     put(`${name}.js`, kindModule(name, has));
     put(`${name}.d.ts`, declaration(name));
   }
+  put('standbyGrammar.js', standbyModule(standby));
+  put('standbyGrammar.d.ts', standbyDeclaration);
   put(
     'kr/grammarWords.d.ts',
     `import type { Bilingual } from '../../schema';

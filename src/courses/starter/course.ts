@@ -3,7 +3,7 @@ import type { LanguageCode, UiLocale } from '../../core/language';
 import { starter } from '../../data/outlines/starter';
 import { bilingualText } from '../../i18n/bilingualText';
 import { turnedContent } from '../../i18n/turnedContent';
-import { loadGrammarOutline } from '../grammarPoints';
+import { loadStarterGrammar } from '../grammarPoints';
 import { inCharacters } from './cantoneseForms';
 import type { CourseLesson, CourseLessonRef, StarterCourse } from './courseRecords';
 import { lessonFromFile } from './lessonFromFile';
@@ -34,7 +34,7 @@ export async function loadStarterCourse(language: string): Promise<void> {
   await Promise.all([
     loadOutline(codeOf(language)),
     loadStarterLetters(language),
-    loadGrammarOutline(language),
+    loadStarterGrammar(language),
   ]);
 }
 

@@ -1,6 +1,6 @@
 import type { UiLocale } from '../../core/language';
 import type { Translate } from '../../i18n/uiLocale';
-import { getStarterGrammarCourse, loadGrammarOutline, loadGrammarPoints } from '../grammarPoints';
+import { getStarterGrammarCourse, loadGrammarPoints } from '../grammarPoints';
 import { getStarterCourse, loadCourseLesson, loadStarterCourse } from './course';
 import type { CourseLesson } from './courseRecords';
 import { getStarterContent } from './letters/letterContent';
@@ -177,7 +177,6 @@ export async function loadReviewCards(
 ): Promise<StarterReviewCard[]> {
   await loadStarterCourse(language);
   const points = keys.flatMap((key) => (key.startsWith('gpoint:') ? key.slice('gpoint:'.length) : []));
-  if (points.length > 0) await loadGrammarOutline(language);
   const [grammar, ...loads] = await Promise.allSettled([
     loadGrammarPoints(language, points, locale),
     ...lessonIdsOf(language, keys).map((id) => loadCourseLesson(language, id, locale)),

@@ -1,10 +1,6 @@
 import type { UiLocale } from '../../../core/language';
-import {
-  type GrammarCoursePoint,
-  type GrammarCourseUnit,
-  getStarterGrammarCourse,
-  pointsOfUnit,
-} from '../../../courses/grammarPoints';
+import type { GrammarCoursePoint, GrammarCourseUnit } from '../../../courses/grammar/courseRecords';
+import { getStarterGrammarCourse, pointsOfUnit } from '../../../courses/grammarPoints';
 import { starterStartUnit } from '../../../courses/lessonOpen';
 import type { StarterCourse } from '../../../courses/starter/courseRecords';
 import { deriveCourseUnits } from '../../../courses/starter/courseUnits';

@@ -5,12 +5,9 @@ import { View } from 'react-native';
 import { useAcademyProgressRevision } from '../../../core/academyProgress';
 import { useCantoneseContentPreference } from '../../../core/cantonesePreference';
 import { builtInContent } from '../../../core/queries/freshness';
+import type { StarterGrammarCourse } from '../../../courses/grammar/courseRecords';
 import { readGrammarDone, toggleGrammarDone } from '../../../courses/grammarDone';
-import {
-  getStarterGrammarCourse,
-  loadGrammarPoints,
-  type StarterGrammarCourse,
-} from '../../../courses/grammarPoints';
+import { getStarterGrammarCourse, loadGrammarPoints } from '../../../courses/grammarPoints';
 import { relatedForms } from '../../../courses/specialty/relatedForms';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { dueItemsInScope, itemsInScope } from '../../../lessons/review/reviewScopes';

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLearningLanguage } from '../../../core/learningLanguage';
-import type { GrammarCoursePoint } from '../../../courses/grammarPoints';
+import type { GrammarCoursePoint } from '../../../courses/grammar/courseRecords';
 import type { SpecialtyLessonRef } from '../../../courses/specialty/course';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { Button } from '../../../ui/Button';

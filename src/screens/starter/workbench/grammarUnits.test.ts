@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import type { StarterGrammarCourse } from '../../../courses/grammarPoints';
+import type { StarterGrammarCourse } from '../../../courses/grammar/courseRecords';
 import { unitsWithProgress, unitToShow } from './grammarUnits';
 
 const unit = (id: string) => ({ id, badge: '', name: id, nameCn: id, desc: '', category: '' });
@@ -17,6 +17,8 @@ const course: StarterGrammarCourse = {
   ttsLang: 'th-TH',
   units: ['a', 'b', 'c'].map(unit),
   points: ['a1', 'a2', 'c1'].map(point),
+  tips: [],
+  mistakes: [],
 };
 const shown = (done: string[], wanted?: string) =>
   unitToShow(unitsWithProgress(course, new Set(done)), wanted);

@@ -1,8 +1,5 @@
-import {
-  type GrammarCoursePoint,
-  pointsOfUnit,
-  type StarterGrammarCourse,
-} from '../../../courses/grammarPoints';
+import type { GrammarCoursePoint, StarterGrammarCourse } from '../../../courses/grammar/courseRecords';
+import { pointsOfUnit } from '../../../courses/grammarPoints';
 
 export interface UnitProgress {
   id: string;

@@ -1,0 +1,17 @@
+import type { LanguageCode, UiLocale } from '../../core/language';
+import type { StarterGrammarCourse } from './courseRecords';
+
+let courses: typeof import('./standbyCourses') | undefined;
+
+const HAVE_ONE: readonly LanguageCode[] = ['en', 'ja', 'kr'];
+
+/** Answers whether the language has a stand-by course, which then is at hand. */
+export async function loadStandby(language: LanguageCode | null): Promise<boolean> {
+  if (!language || !HAVE_ONE.includes(language)) return false;
+  courses ??= await import('./standbyCourses');
+  return true;
+}
+
+/** Null as long as nobody has needed one. */
+export const standbyCourse = (language: string, locale: UiLocale): StarterGrammarCourse | null =>
+  courses?.getGrammarCourse(language, locale) ?? null;
