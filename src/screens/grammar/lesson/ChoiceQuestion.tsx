@@ -1,10 +1,12 @@
 import { useMemo } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AnswerExplanation } from '../../../lessons/questions/AnswerExplanation';
 import { AnswerOption } from '../../../lessons/questions/AnswerOption';
 import { stableChoiceOrder } from '../../../lessons/questions/stableChoiceOrder';
 
 interface Props {
+  /** What is asked, for those who cannot see the heading above. */
+  label: string;
   question: { options: readonly string[]; answerIndex: number };
   /** Keeps the options in one order, on every visit. */
   seed: string;
@@ -15,7 +17,7 @@ interface Props {
 }
 
 /** The options of a question. The first choice holds, and shows which one was right. */
-export function ChoiceQuestion({ question, seed, chosen, explanation, onChoose }: Props) {
+export function ChoiceQuestion({ label, question, seed, chosen, explanation, onChoose }: Props) {
   const { options, answerIndex } = question;
   const order = useMemo(
     () => stableChoiceOrder(options, answerIndex, seed).originalIndexes,
@@ -23,20 +25,25 @@ export function ChoiceQuestion({ question, seed, chosen, explanation, onChoose }
   );
   const isAnswered = chosen !== undefined;
   return (
-    <View style={{ gap: 8 }}>
-      {order.map((option) => (
-        <AnswerOption
-          key={options[option]}
-          text={options[option] ?? ''}
-          isRight={option === answerIndex}
-          isChosen={option === chosen}
-          isAnswered={isAnswered}
-          on={isAnswered ? option === chosen : undefined}
-          disabled={isAnswered}
-          onPress={() => onChoose(option)}
-        />
-      ))}
+    <View style={styles.question}>
+      <View role="radiogroup" aria-label={label} style={styles.question}>
+        {order.map((option) => (
+          <AnswerOption
+            key={options[option]}
+            text={options[option] ?? ''}
+            isRight={option === answerIndex}
+            isChosen={option === chosen}
+            isAnswered={isAnswered}
+            role="radio"
+            on={option === chosen}
+            disabled={isAnswered}
+            onPress={() => onChoose(option)}
+          />
+        ))}
+      </View>
       {isAnswered && <AnswerExplanation isRight={chosen === answerIndex}>{explanation}</AnswerExplanation>}
     </View>
   );
 }
+
+const styles = StyleSheet.create({ question: { gap: 8 } });

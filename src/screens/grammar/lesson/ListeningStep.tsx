@@ -28,6 +28,7 @@ export function ListeningStep({ lesson, run, onChange }: StepProps) {
         words={wordsIn(item.target, lesson.wordGlossary)}
       />
       <ChoiceQuestion
+        label={item.prompt}
         question={item}
         seed={`korean-grammar-listening|${item.id}`}
         chosen={run.listening[item.id]}

@@ -20,6 +20,7 @@ export function PracticeStep({ lesson, run, onChange }: StepProps) {
         />
       ) : (
         <ChoiceQuestion
+          label={practice.prompt}
           question={practice}
           seed={`korean-grammar-practice|${practice.id}`}
           chosen={run.practice[practice.id]}

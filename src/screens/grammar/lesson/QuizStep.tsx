@@ -22,6 +22,7 @@ export function QuizStep({ lesson, run, onChange }: StepProps) {
         <LessonCard key={question.id}>
           <QuestionTitle>{t('krGrammar.quizN', { n: i + 1, question: question.question })}</QuestionTitle>
           <ChoiceQuestion
+            label={question.question}
             question={question}
             seed={`korean-grammar-quiz|${question.id}`}
             chosen={run.quiz[question.id]}
