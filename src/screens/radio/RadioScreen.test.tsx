@@ -8,7 +8,7 @@ import { renderWithLayers } from '../../ui/layers/renderWithLayers';
 import { RadioScreen } from './RadioScreen';
 import { setRadio } from './state/radioStore';
 
-const navigation = { addListener: () => () => {} };
+const navigation = { addListener: () => () => {}, isFocused: () => true };
 const open = () =>
   renderWithLayers(
     <NavigationContext value={navigation as never}>

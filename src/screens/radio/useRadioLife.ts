@@ -5,18 +5,23 @@ import type { MessageKey } from '../../i18n/messages';
 import { messages } from '../../i18n/messages';
 import { messageText } from '../../i18n/translate';
 import { useUiLocale } from '../../i18n/uiLocale';
-import { isAppActive, onAppActiveChange } from '../../platform/appState';
+import { useFreshOnFocus } from '../../learning/books/useFreshOnFocus';
+import { onAppActiveChange } from '../../platform/appState';
 import { onRadioPlayback, radioMedia } from '../../platform/radioMedia';
+import { loadBookPage } from './state/bookPages';
 import { closeRadio, openRadio } from './state/clock';
 import { loadProgrammes } from './state/episodes';
 import { handlePlaybackEvent } from './state/events';
-import { start } from './state/playback';
-import { setRadio, useRadio } from './state/radioStore';
+import { playReminded } from './state/playReminded';
+import { radio } from './state/radioStore';
 import { forgetKnownWords } from './state/tape';
 
 function openTab(): void {
   forgetKnownWords();
   openRadio();
+  // Only does something after the first page of a whole book has failed.
+  void loadBookPage(0);
+  void playReminded();
 }
 
 /** Sound stops with the tab, and lives on when the whole app goes to the background. */
@@ -41,10 +46,13 @@ function useDevicePlayer(): void {
     radioMedia()?.setLocalization?.(JSON.stringify(texts));
   }, [locale]);
   useEffect(() => onRadioPlayback(handlePlaybackEvent), []);
+  // The player outlives the app, and with it a deadline that nobody waits for any more.
+  useEffect(() => void radioMedia()?.playbackDeadline(radio().deadline ?? 0), []);
   useEffect(
     () =>
       onAppActiveChange((active) => {
         if (!active) return;
+        void playReminded();
         void radioMedia()
           ?.playbackState()
           .then(handlePlaybackEvent, () => {});
@@ -53,31 +61,13 @@ function useDevicePlayer(): void {
   );
 }
 
-/** Plays the episode of a reminder that the learner has opened. */
-function usePendingEpisode(): void {
-  const isReady = useRadio(({ programmes }) => programmes.length > 0);
-  useEffect(() => {
-    if (!isReady) return;
-    async function take(): Promise<void> {
-      const id = await radioMedia()
-        ?.pendingEpisode?.(true)
-        .catch(() => null);
-      if (!id) return;
-      setRadio({ mode: 'radio' });
-      void start('radio', 0, id);
-    }
-    if (isAppActive()) void take();
-    return onAppActiveChange((active) => active && void take());
-  }, [isReady]);
-}
-
 /** Ties the store to the tab, the device and the interface language. */
 export function useRadioLife(): void {
   const { locale } = useUiLocale();
   const language = useLearningLanguage();
   useFocus();
+  useFreshOnFocus(['radio-words']);
   useDevicePlayer();
-  usePendingEpisode();
   // biome-ignore lint/correctness/useExhaustiveDependencies: titles are written in the interface language
   useEffect(() => void loadProgrammes(), [locale, language]);
 }

@@ -69,6 +69,7 @@ function Meaning() {
   const word = useRadio(currentWord);
   const isCovered = useRadio(({ cover, revealed }) => cover && !revealed);
   const why = useRadio(whyEmpty);
+  const isGuest = useRadio(({ surroundings }) => surroundings?.userId === '');
   if (word) return isCovered ? NOTHING : say(word.meaning, word.contentLocale);
   return t(
     (
@@ -76,7 +77,7 @@ function Meaning() {
         loading: 'radio.syncing',
         failed: 'radio.syncRetry',
         known: 'radio.tapeKnown',
-        none: 'radio.noWords',
+        none: isGuest ? 'radio.loginSyncWords' : 'radio.noWords',
       } as const
     )[why],
   );

@@ -116,7 +116,7 @@ export function EpisodeMenu() {
           <MenuRow
             Icon={ListChecks}
             title={t('radio.afterQuiz')}
-            detail={t('radio.question', { count: questions })}
+            detail={t('radio.questionCount', { count: questions })}
             onPress={() =>
               closeWith(() => {
                 stop();
