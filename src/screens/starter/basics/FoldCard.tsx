@@ -14,37 +14,44 @@ interface Props {
   category?: string;
   isDone: boolean;
   startsOpen: boolean;
+  /** Something to press beside the title, while the card is open. */
+  action?: ReactNode;
   children: ReactNode;
 }
 
 /** A card whose explanation folds out under its title. */
-export function FoldCard({ lead, title, subtitle, category, isDone, startsOpen, children }: Props) {
+export function FoldCard(props: Props) {
+  const { lead, title, subtitle, category, isDone, startsOpen, action, children } = props;
   const { colors } = useAppTheme();
   const [isOpen, setOpen] = useState(startsOpen);
   const Chevron = isOpen ? ChevronUp : ChevronDown;
   return (
     <View style={[academyCard(colors), isOpen && { borderWidth: 1, borderColor: colors.accent }]}>
-      <Tap expanded={isOpen} onPress={() => setOpen(!isOpen)} style={styles.head}>
-        {lead}
-        <View style={styles.texts}>
-          <Text style={[styles.title, { color: colors.ink }]}>{title}</Text>
-          {subtitle ? <Text style={[styles.subtitle, { color: colors.ink2 }]}>{subtitle}</Text> : null}
-        </View>
-        {category ? (
-          <Text style={[styles.category, { color: colors.ink2, backgroundColor: colors.academySurface }]}>
-            {category}
-          </Text>
-        ) : null}
-        {isDone && <CircleCheck size={17} strokeWidth={2.3} color={colors.green} />}
-        <Chevron size={18} strokeWidth={2} color={colors.ink3} />
-      </Tap>
+      <View style={styles.top}>
+        <Tap expanded={isOpen} onPress={() => setOpen(!isOpen)} style={styles.head}>
+          {lead}
+          <View style={styles.texts}>
+            <Text style={[styles.title, { color: colors.ink }]}>{title}</Text>
+            {subtitle ? <Text style={[styles.subtitle, { color: colors.ink2 }]}>{subtitle}</Text> : null}
+          </View>
+          {category ? (
+            <Text style={[styles.category, { color: colors.ink2, backgroundColor: colors.academySurface }]}>
+              {category}
+            </Text>
+          ) : null}
+          {isDone && <CircleCheck size={17} strokeWidth={2.3} color={colors.green} />}
+          <Chevron size={18} strokeWidth={2} color={colors.ink3} />
+        </Tap>
+        {isOpen && action}
+      </View>
       {isOpen && <View style={styles.body}>{children}</View>}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  head: { flexDirection: 'row', alignItems: 'center', gap: 10, padding: 14 },
+  top: { flexDirection: 'row', alignItems: 'center' },
+  head: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10, padding: 14 },
   texts: { flex: 1, minWidth: 0 },
   title: { fontSize: 15.5, lineHeight: 22, fontWeight: '700' },
   subtitle: { fontSize: 13, lineHeight: 19 },

@@ -16,6 +16,7 @@ import { useStarterReview } from '../../../lessons/review/useStarterReview';
 import { ErrorState } from '../../../ui/ErrorState';
 import { NavRow } from '../../../ui/NavRow';
 import { StarterSubpage } from '../StarterSubpage';
+import { useStarterContent } from '../useStarterContent';
 import { unitsWithProgress, unitToShow } from './grammarUnits';
 import { PointCard } from './PointCard';
 import { UnitPicker } from './UnitPicker';
@@ -38,6 +39,7 @@ export function GrammarWorkbench({ course, firstUnit, firstPoint }: Props) {
     firstUnit ?? course.points.find(({ id }) => id === firstPoint)?.unitId,
   );
   const forms = useMemo(() => (language === 'ja' ? relatedForms(locale) : undefined), [language, locale]);
+  const letters = useStarterContent();
   const units = unitsWithProgress(course, done);
   const unit = unitToShow(units, chosen);
   const ids = unit?.points.map(({ id }) => id) ?? [];
@@ -69,6 +71,13 @@ export function GrammarWorkbench({ course, firstUnit, firstPoint }: Props) {
           onPress={() =>
             navigate('ReviewSession', { lang: language, scope: 'grammar', title: t('grammar.reviewTitle') })
           }
+        />
+      )}
+      {letters && (
+        <NavRow
+          label={t('starter.letterChartHead', { title: letters.letterStageTitle })}
+          sub={t('starter.chartMeta', { n: letters.allLetters.length })}
+          onPress={() => navigate('StarterReference')}
         />
       )}
       {details.isError && !details.isFetching && <ErrorState onRetry={() => void details.refetch()} />}

@@ -5,6 +5,7 @@ import { useLearningLanguage } from '../../../core/learningLanguage';
 import type { GrammarCoursePoint } from '../../../courses/grammar/courseRecords';
 import type { SpecialtyLessonRef } from '../../../courses/specialty/course';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { StarterSpeakButton } from '../../../lessons/kit/StarterSpeakButton';
 import { Button } from '../../../ui/Button';
 import { Loading } from '../../../ui/Loading';
 import { NavRow } from '../../../ui/NavRow';
@@ -31,6 +32,8 @@ interface Props {
 }
 
 const MOST_EXAMPLES = 2;
+/** A formula such as "am / is / are" is there to be read. */
+const CAN_BE_SAID = /^[\p{L}\p{M}\s’,!?]+$/u;
 
 /** One point of grammar. */
 export function PointCard(props: Props) {
@@ -57,6 +60,13 @@ export function PointCard(props: Props) {
       category={isNext ? t('grammar.inProgress') : undefined}
       isDone={isDone}
       startsOpen={startsOpen}
+      action={
+        CAN_BE_SAID.test(name) && (
+          <View style={styles.speaker}>
+            <StarterSpeakButton text={name} lang={ttsLang} color={colors.accentInk} size={20} />
+          </View>
+        )
+      }
     >
       <View style={[styles.pattern, { backgroundColor: colors.accentSoft }]}>
         <Text style={[styles.patternText, { color: colors.accentInk, fontFamily: fonts.content }]}>
@@ -105,6 +115,7 @@ export function PointCard(props: Props) {
 }
 
 const styles = StyleSheet.create({
+  speaker: { marginRight: 14 },
   pattern: { borderRadius: 12, padding: 12, gap: 3 },
   patternText: { fontSize: 16, lineHeight: 24 },
   text: { fontSize: 13.5, lineHeight: 21 },
