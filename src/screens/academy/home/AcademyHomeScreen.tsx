@@ -5,6 +5,7 @@ import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { academyProgress } from '../../../core/academyProgress';
 import { useLearningLanguage } from '../../../core/learningLanguage';
+import { useUserId } from '../../../core/queries/useUserId';
 import type { AcademyRoutes } from '../../../core/routes';
 import { visibleAcademyTabs } from '../../../courses/academyPanes';
 import { useUiLocale } from '../../../i18n/uiLocale';
@@ -39,7 +40,9 @@ export function AcademyHomeScreen() {
   const [scrollY] = useState(() => new Animated.Value(0));
   const apps = useRecommendedApps();
   const [floating, setFloating] = useState<ReactNode>(null);
-  useFocusEffect(useCallback(() => void academyProgress.sync(language), [language]));
+  const learner = useUserId();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another pane or account wants its marks too
+  useFocusEffect(useCallback(() => void academyProgress.sync(language), [language, active, learner]));
 
   return (
     <View style={styles.fill}>

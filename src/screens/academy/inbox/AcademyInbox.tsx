@@ -32,7 +32,7 @@ export function AcademyInbox({ isWanted, onOpenPane }: Props) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const isLearner = useUserId() !== '';
   const [isOpen, setOpen] = useState(false);
-  const { task, dueReviews } = useTodayTask();
+  const { task, dueReviews, refresh } = useTodayTask();
   const { notices, markRead, markAllRead } = useAcademyNotices(dueReviews, isOpen);
   const { data: quests = [] } = useDailyQuests();
   const priorityTask = isLearner ? task : undefined;
@@ -95,6 +95,7 @@ export function AcademyInbox({ isWanted, onOpenPane }: Props) {
         onOpenNotification={openNotice}
         onMarkAllRead={markAllRead}
         onOpenPriority={openTask}
+        onRefresh={isLearner ? refresh : undefined}
       />
     </View>
   );

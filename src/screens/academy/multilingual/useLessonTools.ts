@@ -1,6 +1,6 @@
 import { useUiLocale } from '../../../i18n/uiLocale';
 import type { AcademyCourseTool } from '../../../lessons/kit/course/courseRecords';
-import { BookOpen, CircleCheck, Clock, Play } from '../../../ui/icons';
+import { BookOpen, CircleCheck, History, Play } from '../../../ui/icons';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import type { MultilingualSection } from './useMultilingualSection';
 
@@ -12,7 +12,7 @@ export function useLessonTools({ review, target, open }: MultilingualSection): A
     {
       key: 'review',
       label: t('academy.tool.review'),
-      icon: Clock,
+      icon: History,
       color: colors.amber,
       lesson: review,
       step: 0,

@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useCantoneseContentPreference } from '../../../core/cantonesePreference';
 import { haptics } from '../../../core/device/haptics';
 import { builtInContent } from '../../../core/queries/freshness';
@@ -87,7 +87,13 @@ function GateAttempt({ gate }: { gate: ScenarioGate }) {
   const percent = Math.round(ratio * 100);
   const result = resultOf(run, gate, ratio);
   const { production } = gate;
-  const play = (text: string) => void playScenarioAudio(text, language);
+  const sound = useRef<AbortController | null>(null);
+  /** A sentence that is still on its way must not start over the next one. */
+  const play = (text: string) => {
+    sound.current?.abort();
+    sound.current = new AbortController();
+    void playScenarioAudio(text, language, sound.current.signal);
+  };
   const start = () => setRun({ ...newRun, phase: 'questions' });
 
   /** What the device did not keep is not shown as passed. */

@@ -128,7 +128,7 @@ function LessonRun({ catalog, theme, outline }: RunProps) {
     palette,
     session,
     change: (changes) => {
-      if (changes.phase) haptics.selection();
+      if (changes.phase && changes.phase !== phase) haptics.selection();
       setSession((former) => ({ ...former, ...changes }));
     },
     play,

@@ -166,6 +166,7 @@ function CurrentLine({ open, line, onReplay }: LineProps & { onReplay(): void })
           p={p}
           icon={BookOpen}
           label={t('scenario.lesson.detail')}
+          haptic="selection"
           onPress={() => explain({ target: text, translation, note })}
         />
       </View>

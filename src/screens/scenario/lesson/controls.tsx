@@ -5,7 +5,7 @@ import { ON_TINT } from '../../../lessons/kit/academyTints';
 import { AcademyText } from '../../../ui/AcademyText';
 import { type Icon, Volume2 } from '../../../ui/icons';
 import { tint } from '../../../ui/styleHelpers';
-import { Tap } from '../../../ui/Tap';
+import { Tap, type TapProps } from '../../../ui/Tap';
 import type { LessonPalette } from './lessonPalette';
 
 const HELD = { opacity: 0.72 };
@@ -91,9 +91,20 @@ export function PlayButton({ p, playing = false, onPress }: Omit<Labelled, 'labe
   );
 }
 
-export function ActionChip({ p, label, icon: Drawing, onPress }: Labelled & { icon: Icon }) {
+interface ChipProps extends Labelled {
+  icon: Icon;
+  haptic?: TapProps['haptic'];
+}
+
+export function ActionChip({ p, label, icon: Drawing, haptic, onPress }: ChipProps) {
   return (
-    <Tap onPress={onPress} pressedStyle={HELD} room={7} style={[styles.action, { backgroundColor: p.chip }]}>
+    <Tap
+      haptic={haptic}
+      onPress={onPress}
+      pressedStyle={HELD}
+      room={7}
+      style={[styles.action, { backgroundColor: p.chip }]}
+    >
       <Drawing size={14} color={p.ink2} />
       <AcademyText style={[styles.small, { color: p.ink2 }]}>{label}</AcademyText>
     </Tap>

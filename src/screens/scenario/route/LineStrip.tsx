@@ -77,6 +77,7 @@ function StripStop({ station, isSelected, isLast, width, palette, onOpen }: Stop
   return (
     <Tap
       on={isSelected}
+      haptic="selection"
       label={`${station.title}, ${stateLabel(station, t)}`}
       onPress={() => onOpen(station.id)}
       style={[styles.stop, { width }]}

@@ -61,8 +61,9 @@ export function ScenarioRoute(props: Props) {
   const [picked, setPicked] = useState<string | null>(null);
   const [sheetLesson, setSheetLesson] = useState<string | null>(null);
   const { scroller, content, onRow, toTop, toRow } = useRouteScroll();
-  const { promotion, dismiss } = usePromotion(model, ({ kind }) => {
-    if (kind === 'station') setPicked(null);
+  const { promotion, dismiss } = usePromotion(model, ({ kind, nextStation }) => {
+    // The way out of a passed gate names the next line, also where lessons of this one are still open.
+    if (kind === 'station') setPicked(nextStation?.id ?? null);
   });
 
   const hostScroll = useHostHeaderScroll();
