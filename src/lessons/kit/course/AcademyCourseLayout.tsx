@@ -84,7 +84,7 @@ export function AcademyCourseLayout(props: AcademyCourseLayoutProps) {
           <CourseToolTile key={key} {...tool} />
         ))}
       </View>
-      <CourseRouteCard units={units} statuses={statuses} done={done} total={total} />
+      <CourseRouteCard units={units} statuses={statuses} current={currentUnit} done={done} total={total} />
       {props.emptyState}
       {units.map((unit, i) => (
         <CourseUnitCard

@@ -11,20 +11,21 @@ const MOST_SEGMENTS = 12;
 interface Props {
   units: readonly AcademyCourseUnit[];
   statuses: readonly UnitStatus[];
+  /** The one with the lesson to go on with. */
+  current?: AcademyCourseUnit;
   done: number;
   total: number;
 }
 
 /** How far the whole course has come. */
-export function CourseRouteCard({ units, statuses, done, total }: Props) {
+export function CourseRouteCard({ units, statuses, current, done, total }: Props) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
   const say = useAcademyContent();
-  const current = statuses.indexOf('current');
-  const unit = units[current];
+  const number = current ? units.indexOf(current) + 1 : 0;
   const line =
-    unit &&
-    `${t('academy.course.currentUnit')} ${t('academy.course.unitEyebrow', { n: current + 1, count: unit.lessons.length })} · ${say(unit.title)}`;
+    current &&
+    `${t('academy.course.currentUnit')} ${t('academy.course.unitEyebrow', { n: number, count: current.lessons.length })} · ${say(current.title)}`;
   return (
     <View style={[academyCard(colors), styles.card]}>
       <View style={styles.row}>
