@@ -26,6 +26,15 @@ test('the JLPT estimate compares each section and the total with what the level 
   expect(estimateSubjects(all, 'jlpt', 'n4').subjects.some(({ isBelow }) => isBelow)).toBe(false);
 });
 
+test.each([
+  ['listening', ['Listening', '听力', '듣기', '聴解']],
+  ['reading', ['reading_comprehension', '阅读', '읽기', '読解']],
+  ['language', ['grammar', '文法']],
+])('a skill counts as %s in whatever language it is named', (key, skills) => {
+  const found = skills.map((skill) => estimateSubjects(answers(skill, 1, 1), 'jlpt', 'n5').subjects[0]?.key);
+  expect(found).toEqual(skills.map(() => key));
+});
+
 const refs = (paper: string, count: number) =>
   Array.from({ length: count }, (_, i) => ({ id: `${paper}-${i}`, skill: i % 2 ? 'writing' : '듣기' }));
 const papers = ['第10回', '第9回'].map((session) => ({ id: session, session, title: '' })) as ExamPaper[];

@@ -1,5 +1,5 @@
 import type { ExamAttemptReview, ExamPaper, ExamReviewAnswer } from '../../../core/records/exam';
-import { isWritingQuestion } from '../../../courses/examQuestions';
+import { isWritingQuestion, normalizedDrillSkill } from '../../../courses/examQuestions';
 import type { Translate } from '../../../i18n/uiLocale';
 
 /** Minutes of the real exam, for papers that name no time of their own. */
@@ -32,9 +32,9 @@ const SUBJECTS: [SubjectStat['key'], string][] = [
 type Answer = Pick<ExamReviewAnswer, 'question' | 'isCorrect'>;
 
 function subjectOf({ question }: Answer): SubjectStat['key'] {
-  const skill = question.skill?.toLowerCase() ?? '';
-  if (skill.includes('listen')) return 'listening';
-  return skill.includes('read') ? 'reading' : 'language';
+  const skill = normalizedDrillSkill(question.skill);
+  if (/listen|聴解|听解/.test(skill)) return 'listening';
+  return /read|読解/.test(skill) ? 'reading' : 'language';
 }
 
 export function computeSubjectStats(answers: Answer[]): SubjectStat[] {
