@@ -63,3 +63,18 @@ test('a guest who signs in to hand in finds the paper open again, with every ans
   await handIn(page);
   await expect(page.getByText('TOPIK I · 复盘已生成')).toBeVisible();
 });
+
+test('the answers of a guest’s mock exam are there after signing in, too', async ({ page, request }) => {
+  await page.goto('/?tab=Academy&open=MockSet&mockSetId=topik1-m1');
+  await button(page, '同意并继续').click();
+  await button(page, '随便逛逛').click();
+  await page
+    .getByRole('radio', { name: /^选项 B/ })
+    .first()
+    .click();
+  await button(page, '交卷').click();
+  await signInAs(page, request);
+  await expect(page.getByText('已答 1/20')).toBeVisible();
+  await button(page, '交卷').click();
+  await expect(button(page, '查看成绩报告')).toBeVisible();
+});

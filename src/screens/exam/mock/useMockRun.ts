@@ -8,6 +8,7 @@ import type { ExamMockSet } from '../../../core/records/exam';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { useTimedRun } from '../../../lessons/runner/useTimedRun';
 import { useChosenScript } from '../rules/useChosenScript';
+import { keepGuestExam, useGuestAnswers } from '../runner/guestExam';
 
 /** One visit to a mock exam. Its answers live as long as the page. */
 export function useMockRun({ id: mockSetId, durationMinutes = 0, questions: asked = [] }: ExamMockSet) {
@@ -17,7 +18,7 @@ export function useMockRun({ id: mockSetId, durationMinutes = 0, questions: aske
   const { presentGuestLogin } = useGuestLogin();
   const { mutateAsync: submitAttempt } = useSubmitMockSetAttempt(mockSetId);
   const inScript = useChosenScript();
-  const [answers, setAnswers] = useState<Record<string, string>>({});
+  const [answers, setAnswers] = useState(useGuestAnswers(mockSetId, userId));
   const answer = useCallback(
     (questionId: string, text: string) => setAnswers((now) => ({ ...now, [questionId]: text })),
     [],
@@ -25,6 +26,7 @@ export function useMockRun({ id: mockSetId, durationMinutes = 0, questions: aske
 
   async function handIn(timeSpentSec: number): Promise<string> {
     if (userId === '') {
+      keepGuestExam({ examId: mockSetId, page: { screen: 'MockSet', params: { mockSetId } }, answers });
       presentGuestLogin('academy');
       throw new Error(t('exam.signInToHandIn'));
     }

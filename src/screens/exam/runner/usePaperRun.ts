@@ -1,7 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useMemo, useRef, useState } from 'react';
 import { useGuestLogin } from '../../../auth/guestLogin';
-import { useLearner } from '../../../core/learner';
 import { markExamProgressStale } from '../../../core/queries/examProgress';
 import { useSubmitAttempt } from '../../../core/queries/useExam';
 import { useUserId } from '../../../core/queries/useUserId';
@@ -15,7 +14,7 @@ import { questionsByDrillIds } from '../rules/drills';
 import { groupQuestions } from '../rules/questionGroups';
 import { paperSeconds } from '../rules/scoring';
 import { useChosenScript } from '../rules/useChosenScript';
-import { forgetGuestPaper, keepGuestPaper } from './guestPaper';
+import { keepGuestExam, useGuestAnswers } from './guestExam';
 import { type RunState, useDraftAnswers } from './useDraftAnswers';
 
 /** The questions of one skill that a drill has taken out of a paper. */
@@ -69,19 +68,13 @@ export function usePaperRun(paper: ExamPaper, all: ExamQuestion[], drill: Drill,
 
   const state = useRef<RunState>({ remainingSeconds: null, startedAt: '' });
   const isKept = userId !== '' && questions.length > 0 && !openedAttempt;
-  const { answers, stored, answer, isSaved, handedIn } = useDraftAnswers(paper.id, isKept, state);
-
-  useEffect(
-    () => () => {
-      // Whoever leaves without signing in is not led back here later.
-      if (useLearner.getState().status === 'guest') forgetGuestPaper();
-    },
-    [],
-  );
+  const given = useGuestAnswers(paper.id, userId);
+  const { answers, stored, answer, isSaved, handedIn } = useDraftAnswers(paper.id, isKept, state, given);
 
   async function handIn(timeSpentSec: number): Promise<string> {
     if (userId === '') {
-      keepGuestPaper({ params: { paperId: paper.id, ...drill }, answers });
+      const page = { screen: 'PaperRunner', params: { paperId: paper.id, ...drill } } as const;
+      keepGuestExam({ examId: paper.id, page, answers });
       presentGuestLogin('academy');
       throw new Error(t('exam.signInToHandIn'));
     }
