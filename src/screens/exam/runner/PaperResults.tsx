@@ -5,9 +5,7 @@ import { useExamMockSets, useExamVariationQuestions } from '../../../core/querie
 import type { ExamAttemptReview, ExamPaper, ExamQuestion } from '../../../core/records/exam';
 import { isListeningQuestion } from '../../../courses/examQuestions';
 import { useUiLocale } from '../../../i18n/uiLocale';
-import { GradientPill } from '../../../ui/GradientPill';
 import { ArrowRight } from '../../../ui/icons';
-import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { useGoBack } from '../../../ui/useGoBack';
 import { QuestionList } from '../question/QuestionList';
 import { RunnerFrame } from '../question/RunnerFrame';
@@ -17,9 +15,11 @@ import { isOriginalContent } from '../rules/paperNames';
 import { groupQuestions } from '../rules/questionGroups';
 import { useChosenScript } from '../rules/useChosenScript';
 import { AnswerSheet } from './AnswerSheet';
+import { PaperAudio } from './PaperAudio';
 import { PracticeResources } from './PracticeResources';
 import { ResultBanner } from './ResultBanner';
 import { ReviewPending } from './ReviewPending';
+import { RunnerActions } from './RunnerActions';
 import { TopikEstimateCard } from './TopikEstimateCard';
 import { WrongPointsSummary } from './WrongPointsSummary';
 
@@ -38,10 +38,16 @@ function useReviewed(review: ExamAttemptReview | undefined, paper: ExamPaper, sh
   const inScript = useChosenScript();
   return useMemo(() => {
     const sectionOf = ({ sectionId }: ExamQuestion) => paper.sections?.find(({ id }) => id === sectionId);
-    const answers = (review?.answers ?? [])
-      .filter(({ question }) => showsListening || !isListeningQuestion(question, sectionOf(question)))
-      .map((answer) => ({ ...answer, question: inScript(answer.question) }));
+    const all = review?.answers ?? [];
+    const silent = all.filter(({ question }) => !isListeningQuestion(question, sectionOf(question)));
+    // A listening drill that is opened again has nothing else to show.
+    const hasListening = showsListening || silent.length === 0;
+    const answers = (hasListening ? all : silent).map((answer) => ({
+      ...answer,
+      question: inScript(answer.question),
+    }));
     return {
+      hasListening,
       groups: groupQuestions(
         answers.map(({ question }) => question),
         paper.sections,
@@ -54,14 +60,13 @@ function useReviewed(review: ExamAttemptReview | undefined, paper: ExamPaper, sh
 /** What came of a paper, and where to go from here. */
 export function PaperResults({ paper, questions, attemptId, showsListening }: Props) {
   const { t } = useUiLocale();
-  const { colors } = useAppTheme();
   const { navigate } = useNavigation();
   const goBack = useGoBack();
   const places = useQuestionPlaces();
   const { data: review, isFetching, refetch } = useExamAttemptReview(attemptId);
   const { data: mockSets = [] } = useExamMockSets(paper.id);
   const { data: variations = [] } = useExamVariationQuestions(paper.id);
-  const { groups, reviewAnswers } = useReviewed(review, paper, showsListening);
+  const { hasListening, groups, reviewAnswers } = useReviewed(review, paper, showsListening);
   const [sheet, setSheet] = useState({ isOpen: false, currentId: undefined as string | undefined });
 
   const variationCounts = useMemo(() => {
@@ -96,19 +101,13 @@ export function PaperResults({ paper, questions, attemptId, showsListening }: Pr
       total={review.totalQuestions}
       onClose={goBack}
       onQuestionMap={openSheet}
-      footer={
-        <GradientPill
-          height={48}
-          label={back}
-          iconRight={<ArrowRight size={17} strokeWidth={2.4} color={colors.onAccent} />}
-          onPress={goBack}
-        />
-      }
+      footer={<RunnerActions onQuestionMap={openSheet} label={back} icon={ArrowRight} onPress={goBack} />}
     >
       <ResultBanner review={review} />
       {review.isSimulatedEstimate && <TopikEstimateCard review={review} />}
       <SectionEstimate answers={review.answers} examFamily={paper.examFamily} examLevel={paper.examLevel} />
       <WrongPointsSummary review={review} onStudy={study} />
+      {hasListening && <PaperAudio paper={paper} />}
       <QuestionList
         groups={groups}
         answers={NO_ANSWERS}
