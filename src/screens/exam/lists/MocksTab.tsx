@@ -5,6 +5,7 @@ import { labelExam, labelLevel } from '../../../courses/examTargets';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { AcademyText } from '../../../ui/AcademyText';
 import { EmptyState } from '../../../ui/EmptyState';
+import { ErrorState } from '../../../ui/ErrorState';
 import { Loading } from '../../../ui/Loading';
 import { Num } from '../../../ui/Num';
 import { hairline } from '../../../ui/theme/scales';
@@ -59,9 +60,10 @@ export function MocksTab({ papers, isLoading, isEnglish, onOpenPaper, onOpenMock
 function MockSetsOfPaper({ paper, onOpen }: { paper: ExamPaper; onOpen(mockSetId: string): void }) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
-  const { data: sets = [], isLoading } = useExamMockSets(paper.id);
+  const { data: sets = [], isLoading, isError, refetch } = useExamMockSets(paper.id);
   const { year, session, examFamily, examLevel } = paper;
   if (isLoading) return <Loading />;
+  if (isError && sets.length === 0) return <ErrorState onRetry={() => void refetch()} />;
   if (sets.length === 0) return null;
   return (
     <View style={styles.group}>

@@ -43,7 +43,8 @@ export function usePaneProgress(target: ExamTarget | null) {
   return {
     dashboard,
     papersRead,
-    isLoadingToday: dashboard.isLoading || summary.isLoading,
+    // Without the papers the plan would say that all of them are done.
+    isLoadingToday: dashboard.isLoading || summary.isLoading || papersRead.isLoading,
     papers,
     attempts,
     nextPaper: papers.find(({ id }) => !attempts.has(id)),
