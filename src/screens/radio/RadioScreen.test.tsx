@@ -48,3 +48,11 @@ test('on an unfolded phone the transcript stands beside the radio', async () => 
   await screen.findByRole('tab', { name: '只听' }, { timeout: 8000 });
   expect(screen.queryByRole('button', { name: '收起' })).toBeNull();
 });
+
+test('a guest reads on the empty display what signing in brings', async () => {
+  useLearner.setState({ status: 'guest', user: null });
+  fakeServer(() => null);
+  open();
+  act(() => setRadio({ mode: 'walkman', sources: ['wrong'] }));
+  await screen.findByText('登录后同步单词 Tab 的词单', {}, { timeout: 8000 });
+});

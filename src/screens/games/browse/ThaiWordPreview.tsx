@@ -24,22 +24,21 @@ export function ThaiWordPreview({ wordId, onDetails }: Props) {
   const { data: detail, isLoading, isError, refetch } = useWordDetail(wordId);
   useEffect(() => () => void stopAudio(), []);
 
-  if (isLoading) return <ActivityIndicator color={colors.accent} style={styles.preview} />;
-  if (isError) return <Link label={t('study.quick.retry')} onPress={() => void refetch()} />;
   const [sense] = detail?.classes ?? [];
   const example = sense?.examples?.find(({ sentence }) => sentence?.trim());
   const className = sense?.classInfo?.classNameCn;
   const contentLocale = detail?.contentLocale === locale ? locale : undefined;
   return (
     <View style={[styles.preview, { backgroundColor: colors.surfaceSoft }]}>
+      {isLoading && <ActivityIndicator color={colors.accent} />}
+      {isError && <Link label={t('study.quick.retry')} onPress={() => void refetch()} />}
       {className ? (
         <AcademyText contentLocale={contentLocale} style={[styles.small, { color: colors.ink3 }]}>
           {className}
         </AcademyText>
       ) : null}
-      {example ? (
-        <Sentence example={example} contentLocale={contentLocale} />
-      ) : (
+      {example && <Sentence example={example} contentLocale={contentLocale} />}
+      {detail && !example && (
         <Text style={[styles.small, { color: colors.ink3 }]}>{t('study.thai.noExample')}</Text>
       )}
       <Link label={`${t('study.quick.details')} →`} onPress={onDetails} />

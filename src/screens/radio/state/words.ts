@@ -63,8 +63,9 @@ export async function saveToRadioBook(word: RadioEpisodeWord): Promise<boolean> 
   const entry = await entryIn(book.id, userId, word);
   invalidateReviewState(queryClient);
   if (scope !== radio().loadedScope || !isOwnScope()) return false;
-  const { saved, episodeId } = radio();
-  const kept = { ...word, bookId: book.id, savedWordId: entry.id, episodeId };
+  const { saved } = radio();
+  // An episode that was opened but never played is no more than the current one.
+  const kept = { ...word, bookId: book.id, savedWordId: entry.id, episodeId: currentProgramme(radio())?.id };
   if (!saved.some(({ id }) => id === word.id)) setRadio({ saved: [...saved, kept] });
   flash(chromeT('radio.addedToBook'));
   return true;
