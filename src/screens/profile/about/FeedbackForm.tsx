@@ -11,6 +11,7 @@ import { tint } from '../../../ui/styleHelpers';
 import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { serverText } from '../serverAnswer';
 import { FEEDBACK_TYPES, type FeedbackType, SHORTEST_FEEDBACK, sendFeedback } from './feedback';
 
 export interface Notice {
@@ -37,8 +38,7 @@ export function FeedbackForm({ tell }: { tell(notice: Notice): void }) {
         setMessage('');
         tell({ message: t('profile.feedbackThanks'), isError: false });
       } else {
-        const reason = locale === 'zh-CN' ? reply.message : '';
-        tell({ message: reason || t('profile.submitFailed'), isError: true });
+        tell({ message: serverText(reply, locale) || t('profile.submitFailed'), isError: true });
       }
     } catch {
       tell({ message: t('profile.networkError'), isError: true });

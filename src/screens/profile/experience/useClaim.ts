@@ -3,6 +3,7 @@ import { questApi } from '../../../core/endpoints/questApi';
 import { markStale } from '../../../core/queries/markStale';
 import { qk } from '../../../core/queries/queryKeys';
 import { useUserId } from '../../../core/queries/useUserId';
+import { readableMessage } from '../../../core/records/envelope';
 import { chromeT } from '../../../i18n/uiLocale';
 import { toast } from '../../../ui/toasts';
 
@@ -11,9 +12,9 @@ export function useClaim() {
   const userId = useUserId();
   return useMutation({
     async mutationFn(questId: string) {
-      const { code, data, message } = await questApi.claimQuestReward(questId);
-      if (code !== 200 || !data) throw new Error(message);
-      return data;
+      const reply = await questApi.claimQuestReward(questId);
+      if (reply.code !== 200 || !reply.data) throw new Error(readableMessage(reply));
+      return reply.data;
     },
     onSuccess({ xpAwarded }, _questId, _before, { client }) {
       toast.success(chromeT('profile.claimOk', { xp: xpAwarded }));

@@ -46,7 +46,10 @@ export function GrammarStudyScreen() {
   const navigation = useNavigation<StackNavigation>();
   const tree = useCategories();
   const progress = useGrammarProgress();
-  const readAgain = () => void Promise.all([tree.refetch(), progress.refetch()]);
+  const readAgain = () => {
+    void tree.refetch();
+    if (progress.isEnabled) void progress.refetch();
+  };
   const done = new Set(progress.data?.completedChapterIds);
   const categories = (tree.data ?? []).map((category) => {
     const chapters = chaptersIn(category);

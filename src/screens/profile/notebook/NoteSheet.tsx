@@ -4,6 +4,7 @@ import type { NotebookEntry } from '../../../core/records/customBook';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { AppSheet } from '../../../ui/AppSheet';
 import { AppMultilineField } from '../../../ui/settings/AppMultilineField';
+import { AppSheetFields } from '../../../ui/sheet/AppSheetFields';
 import { AppSheetFooter } from '../../../ui/sheet/AppSheetFooter';
 import { appSheetListCard } from '../../../ui/sheet/appSheetListCard';
 import { Text } from '../../../ui/Text';
@@ -42,7 +43,7 @@ function NoteForm({ entry, saving, onSave }: { entry: NotebookEntry } & Pick<Pro
   const { word, reading, translation } = entry.wordInfo ?? {};
   return (
     <>
-      <View style={styles.body}>
+      <AppSheetFields>
         <View style={[appSheetListCard(isDark), styles.word]}>
           <Text numberOfLines={1} style={[styles.title, { fontFamily: fonts.content, color: colors.ink }]}>
             {word}
@@ -64,14 +65,13 @@ function NoteForm({ entry, saving, onSave }: { entry: NotebookEntry } & Pick<Pro
         <Text style={[styles.small, styles.count, { color: colors.ink3 }]}>
           {`${note.length}/${LONGEST_NOTE}`}
         </Text>
-      </View>
+      </AppSheetFields>
       <AppSheetFooter title={t('common.save')} busy={saving} onPress={() => onSave(note)} />
     </>
   );
 }
 
 const styles = StyleSheet.create({
-  body: { flex: 1, paddingHorizontal: 20, gap: 10 },
   word: { borderRadius: 14, padding: 12, gap: 2 },
   title: { fontSize: 18, lineHeight: 25 },
   small: { fontSize: 12, lineHeight: 17 },

@@ -20,6 +20,14 @@ interface NotebookPage {
   pagination: Pagination;
 }
 
+/** Whoever reads the word reads it in kana already. */
+function withoutDouble(entry: NotebookEntry): NotebookEntry {
+  const { wordInfo } = entry;
+  return wordInfo && wordInfo.reading === wordInfo.word
+    ? { ...entry, wordInfo: { ...wordInfo, reading: undefined } }
+    : entry;
+}
+
 export function useNotebookPage(filter: NotebookFilter | null, text: string, page: number) {
   const userId = useUserId();
   const languageCode = getLearningLanguage();
@@ -38,7 +46,10 @@ export function useNotebookPage(filter: NotebookFilter | null, text: string, pag
           ...(search && { search }),
         }),
       );
-      return { entries: reply.entries ?? [], pagination: reply.pagination ?? { total: 0, totalPages: 0 } };
+      return {
+        entries: (reply.entries ?? []).map(withoutDouble),
+        pagination: reply.pagination ?? { total: 0, totalPages: 0 },
+      };
     },
     enabled: userId !== '',
     ...FRESHNESS,

@@ -27,12 +27,12 @@ export function LearningReportScreen() {
   const { t } = useUiLocale();
   const [period, setPeriod] = useState<ReportPeriod>('week');
   const reading = useLearningReport(period);
-  const { data: spelling, refetch } = useKeyboardSpelling();
+  const { data: spelling, isEnabled, refetch } = useKeyboardSpelling();
   const hasSpelling = spelling !== undefined && (spelling.completed > 0 || (spelling.weakCount ?? 0) > 0);
   const { report, isLoading, error } = reading;
   const refresh = () => {
     void reading.refresh();
-    if (spelling) void refetch();
+    if (isEnabled) void refetch();
   };
   return (
     <Screen

@@ -63,5 +63,14 @@ export function readWall(value: unknown): StickerWall | undefined {
       thresholds: listOf<number>(one.thresholds),
       tierDates: listOf<string>(one.tierDates),
     }));
-  return { ...wall, series, celebrations: listOf(wall.celebrations) };
+  const celebrations = listOf<StickerCelebration | null>(wall.celebrations).filter((one) => one !== null);
+  return {
+    ...wall,
+    series,
+    celebrations,
+    earnedTiers: Number(wall.earnedTiers) || 0,
+    totalTiers: Number(wall.totalTiers) || 0,
+    unlockedSeries: Number(wall.unlockedSeries) || 0,
+    xpAwarded: Number(wall.xpAwarded) || 0,
+  };
 }

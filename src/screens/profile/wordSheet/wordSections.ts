@@ -211,7 +211,7 @@ function overviewOf(detail: WordDetail | undefined, t: Translate): DetailBlock[]
   return [
     [
       { kind: 'lead', text: word },
-      ...line('faint', [reading, kanaReading !== reading && kanaReading].filter(Boolean).join(' · ')),
+      ...line('faint', [...new Set([reading, kanaReading])].filter((one) => one && one !== word).join(' · ')),
       ...pills([classNameCn || classNameEn]),
       ...line('body', translations || detail.translation),
       ...line('body', long === translations ? '' : long),
