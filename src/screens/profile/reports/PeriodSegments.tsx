@@ -59,10 +59,10 @@ export function PeriodSegments({ value, onChange }: Props) {
 const styles = StyleSheet.create({
   track: { flexDirection: 'row', borderRadius: 16, padding: 2 },
   segment: {
-    minWidth: 36,
+    minWidth: 34,
     height: 28,
     borderRadius: 14,
-    paddingHorizontal: 8,
+    paddingHorizontal: 4,
     alignItems: 'center',
     justifyContent: 'center',
   },

@@ -34,10 +34,7 @@ export function ReportChart({ bars }: { bars: ReportBar[] }) {
               style={styles.slot}
             >
               {isOn && (
-                <Text
-                  numberOfLines={1}
-                  style={[styles.value, { fontFamily: fonts.groteskBold, color: colors.ink }]}
-                >
+                <Text style={[styles.value, { fontFamily: fonts.groteskBold, color: colors.ink }]}>
                   {value}
                 </Text>
               )}
@@ -58,7 +55,6 @@ export function ReportChart({ bars }: { bars: ReportBar[] }) {
         {bars.map(({ key, label }) => (
           <View key={key} style={styles.label}>
             <Text
-              numberOfLines={1}
               style={[
                 styles.labelText,
                 key === selected ? { color: colors.ink, fontWeight: '700' } : { color: colors.inkFaint },
@@ -77,7 +73,7 @@ const styles = StyleSheet.create({
   chart: { gap: 6 },
   bars: { flexDirection: 'row' },
   slot: { flex: 1, minWidth: 0, height: 112, alignItems: 'center', justifyContent: 'flex-end' },
-  // Wider than a day of a month: the number may reach over its neighbours.
+  // Wider than a day of a month: the number may reach over its neighbours. A limit of lines would cut it there.
   value: {
     width: 48,
     marginHorizontal: -20,
