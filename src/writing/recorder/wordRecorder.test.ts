@@ -93,6 +93,12 @@ test('a take is sent with its newest levels, and its file goes', async () => {
   ]);
   expect(events.onSaved).toHaveBeenCalledWith({ id: 'take' });
   expect([recorder.shown().phase, isMuted(), phone.files.size]).toEqual(['idle', false, 0]);
+
+  await recorder.start();
+  phone.report({ metering: 0, position: 160 });
+  await vi.advanceTimersByTimeAsync(900);
+  await recorder.stop();
+  expect(server.sent[1]?.waveform).toEqual([100]);
 });
 
 test('a take ends by itself after ten seconds; a slip of the finger is not sent', async () => {

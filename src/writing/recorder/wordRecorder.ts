@@ -151,7 +151,7 @@ export function createWordRecorder(surroundings: () => Surroundings) {
     if (!userId) return askToSignIn();
     if (isBusy || isSending || phase() !== 'idle') return;
     turn += 1;
-    state.setState({ phase: 'starting', error: null });
+    state.setState({ ...NOTHING, phase: 'starting', error: null });
     await carryOut(open, 'recording.startError');
   }
 
