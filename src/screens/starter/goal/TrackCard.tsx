@@ -32,6 +32,7 @@ export function TrackCard({ track, starterMark, selected, onPress }: Props) {
   const { t } = useUiLocale();
   const { mark, ...tones } = STAMPS[track.id];
   const ink = colors[tones.ink];
+  const skills = SKILLS.filter((skill) => track.weights[skill] > 0);
   const shareOf = (skill: (typeof SKILLS)[number]) =>
     `${t(`starter.skills.${skill}`)} ${Math.round(track.weights[skill] * 100)}%`;
   return (
@@ -51,15 +52,20 @@ export function TrackCard({ track, starterMark, selected, onPress }: Props) {
         <AcademyText style={[styles.name, { color: colors.ink }]}>{track.displayName}</AcademyText>
         <AcademyText style={[styles.text, { color: colors.ink3 }]}>{track.flavor}</AcademyText>
         <View style={styles.bars}>
-          {SKILLS.filter((skill) => track.weights[skill] > 0).map((skill) => (
-            <View key={skill} style={{ flexGrow: track.weights[skill], flexBasis: 0, gap: 3 }}>
-              <View style={[styles.bar, { backgroundColor: selected ? ink : tint(ink, '40') }]} />
-              <AcademyText numberOfLines={1} style={[styles.small, { color: colors.ink3 }]}>
-                {shareOf(skill)}
-              </AcademyText>
-            </View>
+          {skills.map((skill) => (
+            <View
+              key={skill}
+              style={[
+                styles.bar,
+                { flexGrow: track.weights[skill], backgroundColor: selected ? ink : tint(ink, '40') },
+              ]}
+            />
           ))}
         </View>
+        {/* Under its own bar a name would not always fit. */}
+        <AcademyText style={[styles.small, { color: colors.ink3 }]}>
+          {skills.map(shareOf).join(' · ')}
+        </AcademyText>
       </View>
       <View
         style={[
@@ -88,7 +94,7 @@ const styles = StyleSheet.create({
   name: { fontSize: 16, lineHeight: 22, fontWeight: '900' },
   text: { fontSize: 13, lineHeight: 19 },
   bars: { flexDirection: 'row', gap: 5, paddingTop: 8 },
-  bar: { height: 5, borderRadius: 3 },
+  bar: { flexBasis: 0, height: 5, borderRadius: 3 },
   small: { fontSize: 11, lineHeight: 15 },
   radio: {
     width: 22,
