@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Text } from '../../ui/Text';
+import { AcademyText } from '../../ui/AcademyText';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
 import { ChoiceTiles } from './ChoiceTiles';
 
@@ -19,12 +19,12 @@ export function OneTryQuiz({ question, options, answerIndex, hint }: Props) {
   const isRight = picked === answerIndex;
   return (
     <View style={styles.quiz}>
-      <Text style={[styles.question, { color: colors.ink }]}>{question}</Text>
+      <AcademyText style={[styles.question, { color: colors.ink }]}>{question}</AcademyText>
       <ChoiceTiles {...{ question, options, answerIndex, picked }} gap={7} onPick={setPicked} />
       {picked !== undefined && (
-        <Text style={[styles.hint, { color: isRight ? colors.greenInk : colors.redInk }]}>
-          {`${isRight ? '✓' : '✗'} ${hint}`}
-        </Text>
+        <AcademyText style={[styles.hint, { color: isRight ? colors.greenInk : colors.redInk }]}>
+          {[isRight ? '✓' : '✗', hint].join(' ')}
+        </AcademyText>
       )}
     </View>
   );

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { useUiLocale } from '../../i18n/uiLocale';
+import { ContentLocaleContext } from '../../ui/AcademyText';
 import { EmptyState } from '../../ui/EmptyState';
 import { Screen } from '../../ui/Screen';
 import { SubpageHeader } from '../../ui/SubpageHeader';
@@ -17,10 +18,12 @@ interface Props {
 
 /** The frame of the pages beside the course. Their texts come in the interface language. */
 export function StarterSubpage({ children, scroll, ...header }: Props) {
-  const { t } = useUiLocale();
+  const { locale, t } = useUiLocale();
   return (
-    <Screen header={<SubpageHeader {...header} />} scroll={scroll}>
-      {children ?? <EmptyState title={t('starter.comingSoon')} />}
-    </Screen>
+    <ContentLocaleContext value={locale}>
+      <Screen header={<SubpageHeader {...header} />} scroll={scroll}>
+        {children ?? <EmptyState title={t('starter.comingSoon')} />}
+      </Screen>
+    </ContentLocaleContext>
   );
 }

@@ -1,9 +1,9 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { AcademyText } from '../../../ui/AcademyText';
 import { ChevronDown, ChevronUp, CircleCheck } from '../../../ui/icons';
 import { academyCard } from '../../../ui/styleHelpers';
 import { Tap } from '../../../ui/Tap';
-import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 
 interface Props {
@@ -31,13 +31,17 @@ export function FoldCard(props: Props) {
         <Tap expanded={isOpen} onPress={() => setOpen(!isOpen)} style={styles.head}>
           {lead}
           <View style={styles.texts}>
-            <Text style={[styles.title, { color: colors.ink }]}>{title}</Text>
-            {subtitle ? <Text style={[styles.subtitle, { color: colors.ink2 }]}>{subtitle}</Text> : null}
+            <AcademyText style={[styles.title, { color: colors.ink }]}>{title}</AcademyText>
+            {subtitle ? (
+              <AcademyText style={[styles.subtitle, { color: colors.ink2 }]}>{subtitle}</AcademyText>
+            ) : null}
           </View>
           {category ? (
-            <Text style={[styles.category, { color: colors.ink2, backgroundColor: colors.academySurface }]}>
+            <AcademyText
+              style={[styles.category, { color: colors.ink2, backgroundColor: colors.academySurface }]}
+            >
               {category}
-            </Text>
+            </AcademyText>
           ) : null}
           {isDone && <CircleCheck size={17} strokeWidth={2.3} color={colors.green} />}
           <Chevron size={18} strokeWidth={2} color={colors.ink3} />

@@ -8,7 +8,7 @@ import { getStarterGrammarCourse } from '../../../courses/grammarPoints';
 import type { StarterContent } from '../../../courses/starter/letters/letterRecords';
 import { toggleDoneStage } from '../../../courses/starter/progress';
 import { useUiLocale } from '../../../i18n/uiLocale';
-import { Text } from '../../../ui/Text';
+import { AcademyText } from '../../../ui/AcademyText';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { OneTryQuiz } from '../OneTryQuiz';
 import { StarterSubpage } from '../StarterSubpage';
@@ -53,7 +53,7 @@ function Notes({ content: { grammar, ttsLang } }: { content: StarterContent }) {
           isDone={done.has(id)}
           startsOpen={id === open}
         >
-          <Text style={[styles.text, { color: colors.ink2 }]}>{summary ?? explanation}</Text>
+          <AcademyText style={[styles.text, { color: colors.ink2 }]}>{summary ?? explanation}</AcademyText>
           {examples.map(({ target, ...example }) => (
             <ExampleLine key={target} text={target} {...example} ttsLang={ttsLang} />
           ))}

@@ -5,8 +5,8 @@ import type { PronunciationRule, StarterContent } from '../../../courses/starter
 import { toggleDoneStage } from '../../../courses/starter/progress';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { twoDigits } from '../../../lessons/kit/academyTints';
+import { AcademyText } from '../../../ui/AcademyText';
 import { Num } from '../../../ui/Num';
-import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { StarterSubpage } from '../StarterSubpage';
 import { useStarterContent, useStarterDone } from '../useStarterContent';
@@ -51,9 +51,9 @@ function Rules({ content: { rules, ttsLang, letterStageTitle } }: { content: Sta
           />
         </FoldCard>
       ))}
-      <Text style={[styles.foot, { color: colors.ink3 }]}>
+      <AcademyText style={[styles.foot, { color: colors.ink3 }]}>
         {t('starter.soundChangeHint', { title: letterStageTitle })}
-      </Text>
+      </AcademyText>
     </StarterSubpage>
   );
 }
@@ -64,28 +64,28 @@ function RuleBody({ rule, ttsLang }: { rule: PronunciationRule; ttsLang: string 
   const steps = rule.steps ?? [{ before: demoFrom, after: demoTo, romaja: '', note: undefined }];
   return (
     <>
-      <Text style={[styles.text, { color: colors.ink2 }]}>{summary ?? when}</Text>
+      <AcademyText style={[styles.text, { color: colors.ink2 }]}>{summary ?? when}</AcademyText>
       {formula ? (
         <View style={[styles.formula, { backgroundColor: colors.accentSoft }]}>
-          <Text style={[styles.formulaText, { color: colors.accentInk, fontFamily: fonts.content }]}>
+          <AcademyText style={[styles.formulaText, { color: colors.accentInk, fontFamily: fonts.content }]}>
             {formula}
-          </Text>
+          </AcademyText>
         </View>
       ) : null}
       {steps.map(({ before, after, romaja, note }) => (
         <View key={before} style={styles.step}>
-          <Text style={[styles.sound, { color: colors.ink, fontFamily: fonts.content }]}>
-            {`${before}  →  ${after}`}
-          </Text>
-          <Text style={[styles.text, { color: colors.ink3 }]}>
+          <AcademyText style={[styles.sound, { color: colors.ink, fontFamily: fonts.content }]}>
+            {[before, '→', after].join('  ')}
+          </AcademyText>
+          <AcademyText style={[styles.text, { color: colors.ink3 }]}>
             {[romaja, note].filter(Boolean).join(' · ')}
-          </Text>
+          </AcademyText>
         </View>
       ))}
       {examples.map((example) => (
         <ExampleLine key={example.text} {...example} ttsLang={ttsLang} />
       ))}
-      <Text style={[styles.text, { color: colors.ink2 }]}>{`💡 ${tip}`}</Text>
+      <AcademyText style={[styles.text, { color: colors.ink2 }]}>{['💡', tip].join(' ')}</AcademyText>
     </>
   );
 }

@@ -6,6 +6,7 @@ import { useUiLocale } from '../../../i18n/uiLocale';
 import { HangulWordSpeakButton } from '../../../lessons/kit/HangulWordSpeakButton';
 import { stableChoiceOrder } from '../../../lessons/questions/stableChoiceOrder';
 import type { ReviewRating } from '../../../lessons/review/useStarterReview';
+import { AcademyText } from '../../../ui/AcademyText';
 import { Button } from '../../../ui/Button';
 import { RotateCcw } from '../../../ui/icons';
 import { academyCard } from '../../../ui/styleHelpers';
@@ -82,7 +83,7 @@ function Answer({ card: { back, example, ttsLang = '' } }: { card: StarterReview
   const { colors } = useAppTheme();
   return (
     <>
-      <Text style={[styles.back, { color: colors.ink }]}>{back}</Text>
+      <AcademyText style={[styles.back, { color: colors.ink }]}>{back}</AcademyText>
       {example && (
         <ExampleLine
           text={example.text}
@@ -103,7 +104,7 @@ function Quiz({ card, quiz, onRate }: Props & { quiz: ReviewQuiz }) {
   const isRight = picked === answerIndex;
   return (
     <>
-      <Text style={[styles.question, { color: colors.ink }]}>{quiz.question}</Text>
+      <AcademyText style={[styles.question, { color: colors.ink }]}>{quiz.question}</AcademyText>
       <ChoiceTiles
         {...{ options, answerIndex, picked }}
         question={quiz.question}
@@ -112,9 +113,9 @@ function Quiz({ card, quiz, onRate }: Props & { quiz: ReviewQuiz }) {
       />
       {picked !== undefined && (
         <>
-          <Text style={[styles.hint, { color: isRight ? colors.greenInk : colors.redInk }]}>
-            {`${isRight ? '✓' : '✗'} ${quiz.hint}`}
-          </Text>
+          <AcademyText style={[styles.hint, { color: isRight ? colors.greenInk : colors.redInk }]}>
+            {[isRight ? '✓' : '✗', quiz.hint].join(' ')}
+          </AcademyText>
           <Answer card={card} />
           <Button label={t('review.next')} onPress={() => onRate(isRight ? 2 : 0)} />
         </>

@@ -6,6 +6,7 @@ import type { GrammarCoursePoint } from '../../../courses/grammar/courseRecords'
 import type { SpecialtyLessonRef } from '../../../courses/specialty/course';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { StarterSpeakButton } from '../../../lessons/kit/StarterSpeakButton';
+import { AcademyText } from '../../../ui/AcademyText';
 import { Button } from '../../../ui/Button';
 import { Loading } from '../../../ui/Loading';
 import { NavRow } from '../../../ui/NavRow';
@@ -69,10 +70,10 @@ export function PointCard(props: Props) {
       }
     >
       <View style={[styles.pattern, { backgroundColor: colors.accentSoft }]}>
-        <Text style={[styles.patternText, { color: colors.accentInk, fontFamily: fonts.content }]}>
+        <AcademyText style={[styles.patternText, { color: colors.accentInk, fontFamily: fonts.content }]}>
           {pattern}
-        </Text>
-        <Text style={[styles.text, { color: colors.ink2 }]}>{summary}</Text>
+        </AcademyText>
+        <AcademyText style={[styles.text, { color: colors.ink2 }]}>{summary}</AcademyText>
       </View>
       {examples ? (
         <LookupScope language={language} lookups={point.inlineLookups}>
@@ -85,10 +86,10 @@ export function PointCard(props: Props) {
       )}
       {notes.map(({ tag, text, color }) =>
         text ? (
-          <Text key={tag} style={[styles.text, { color: colors.ink2 }]}>
+          <AcademyText key={tag} style={[styles.text, { color: colors.ink2 }]}>
             <Text style={{ color, fontWeight: '700' }}>{`${tag} `}</Text>
             {text}
-          </Text>
+          </AcademyText>
         ) : null,
       )}
       {showsMore && quiz && <OneTryQuiz {...quiz} />}
