@@ -17,7 +17,7 @@ export async function playDetailAudio(
 ): Promise<boolean> {
   const { languageCode } = getAppConfig();
   const plain = stripFurigana(text);
-  if (isKoreanSpeechLocale(languageCode)) return speakKorean(plain, rate);
+  if (isKoreanSpeechLocale(languageCode)) return speakKorean(plain, rate, explain);
   if (audioUrl && (await tryPlayAudioUrl(audioUrl, rate))) return true;
   return playRecordedText(plain, languageCode, rate, explain);
 }
@@ -33,11 +33,12 @@ export function usePlayAloud(): PlayAloud {
   return useCallback(
     (text, audioUrl, rate) => {
       const { languageCode } = getAppConfig();
+      const isKorean = isKoreanSpeechLocale(languageCode);
       const complain = (played: boolean) => {
-        if (played || isKoreanSpeechLocale(languageCode)) return;
+        if (played || isKorean) return;
         toast.error(t(languageCode === 'th' ? 'study.thai.audioUnavailable' : 'study.audioUnavailable'));
       };
-      playDetailAudio(text, audioUrl, rate, silently).then(complain, () => {});
+      playDetailAudio(text, audioUrl, rate, isKorean ? undefined : silently).then(complain, () => {});
     },
     [t],
   );

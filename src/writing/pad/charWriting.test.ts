@@ -190,6 +190,27 @@ it.each([
   expect(sound).toHaveBeenCalledWith('wrong');
 });
 
+it('reads what is left when a stroke too many is taken back', async () => {
+  const { writeAndPause, answer, writing, sent, now } = desk(['하'], true);
+  await writeAndPause(3);
+  await answer(0, '허');
+  expect(now().mismatch).toBe(true);
+  writing.undo();
+  expect(now()).toEqual({ charIndex: 0, recognizing: true, mismatch: false });
+  await vi.runAllTimersAsync();
+  await answer(1, '하');
+  expect([sent(), now().charIndex]).toEqual([[3, 2], 1]);
+});
+
+it('has nothing to read when the only stroke is taken back', async () => {
+  const { write, writing, sent, now } = desk(['하'], true);
+  write();
+  writing.undo();
+  expect(now().recognizing).toBe(false);
+  await vi.runAllTimersAsync();
+  expect(sent()).toEqual([]);
+});
+
 it('drops an answer to ink that is gone, and one that a newer request or a new word has overtaken', async () => {
   const { writeAndPause, answer, writing, canvas, now } = desk(['하', '하']);
   await writeAndPause(2);

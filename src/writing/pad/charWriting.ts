@@ -129,16 +129,26 @@ export function createCharWriting({ word, canvas, recognize, strokeCount, waitMs
     }, delay);
   }
 
+  /** The pad has changed: it is read once the hand rests. */
+  function onStrokeEnd(strokes: InkStroke[]): void {
+    stop();
+    if (completed) return;
+    const hasInk = strokes.length > 0;
+    progress.setState({ recognizing: hasInk });
+    if (hasInk) readAfter(waitMs ?? handwritingRecognitionDelayMs());
+  }
+
   return {
     progress,
     stop,
     forget,
     clearMismatch: () => progress.setState({ mismatch: false }),
-    onStrokeEnd(strokes: InkStroke[]): void {
-      stop();
-      if (completed || strokes.length === 0) return;
-      progress.setState({ recognizing: true });
-      readAfter(waitMs ?? handwritingRecognitionDelayMs());
+    onStrokeEnd,
+    /** Takes back the last stroke. What is left may be right without it, so it is read again. */
+    undo(): void {
+      canvas()?.undo();
+      progress.setState({ mismatch: false });
+      onStrokeEnd(canvas()?.getInk().strokes ?? []);
     },
     recognizeNow(): void {
       if (completed) return;

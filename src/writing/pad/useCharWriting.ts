@@ -12,6 +12,8 @@ export interface CharWritingState extends WritingProgress {
   canvasRef: RefObject<WriteCanvasHandle | null>;
   clearMismatch(): void;
   onStrokeEnd(strokes: InkStroke[]): void;
+  /** Takes back the last stroke and reads what is left. */
+  undo(): void;
   /** Reads the ink at once, without waiting for a pause. */
   recognizeNow(): void;
   /** Starts the word again from its first character; needed whenever another word is shown. */

@@ -1,19 +1,17 @@
 import { useCallback, useEffect, useRef } from 'react';
 import { useSpeakWord } from '../../../core/queries/useSpeakWord';
 import type { ClassroomWord } from '../../../core/records/word';
-import { tryPlayAudioUrl } from '../../../core/sound/audio';
-import { playRecordedText } from '../../../core/sound/recordedText';
 import { silently } from '../../../core/sound/soundAlert';
 import {
   useDictationAutoPlayAudio,
   useRevealAutoPlayAudio,
 } from '../../../learning/settings/studyPreferences';
 import { useWordsSettings } from '../../../learning/settings/useWordsSettings';
+import { playDetailAudio } from '../../../words/detail/playDetailAudio';
 import type { StudyFlowState } from '../studyFlow';
 
 const BEFORE_WORD = 180;
 const BEFORE_EXAMPLE = 350;
-const NORMAL_SPEED = 1;
 
 const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
@@ -74,8 +72,7 @@ export function useStudyAudio({ userId, word, phase, revealed, hasFocus }: Shown
     const example = someExample(shown);
     if (!isWanted() || !example) return;
     await pause(BEFORE_EXAMPLE);
-    if (!isWanted() || (await tryPlayAudioUrl(example.audioUrl, NORMAL_SPEED))) return;
-    await playRecordedText(example.jp, undefined, NORMAL_SPEED, silently);
+    if (isWanted()) await playDetailAudio(example.jp, example.audioUrl, undefined, silently);
   }, [speaksAnswers, hasFocus, speak]);
 
   const showsAnswer = phase === 'test' && revealed;

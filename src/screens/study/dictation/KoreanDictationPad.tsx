@@ -75,7 +75,7 @@ export function KoreanDictationPad({
         <GlassCircleBtn
           size={36}
           accessibilityLabel={t('study.undoStroke')}
-          onPress={() => writing.canvasRef.current?.undo()}
+          onPress={writing.undo}
         >
           <Undo2 size={18} color={colors.ink2} />
         </GlassCircleBtn>

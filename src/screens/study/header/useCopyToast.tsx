@@ -1,11 +1,12 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { haptics } from '../../../core/device/haptics';
-import { useUiLocale } from '../../../i18n/uiLocale';
+import { chromeT, useUiLocale } from '../../../i18n/uiLocale';
 import { copyText } from '../../../platform/clipboard';
 import { CircleCheck } from '../../../ui/icons';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { toast } from '../../../ui/toasts';
 
 const SHOWN_MS = 1500;
 
@@ -16,11 +17,13 @@ export function useCopyToast() {
   useEffect(() => () => clearTimeout(timer.current), []);
 
   const copy = useCallback((text: string) => {
-    void copyText(text);
-    haptics.selection();
-    setCopied(text);
-    clearTimeout(timer.current);
-    timer.current = setTimeout(() => setCopied(''), SHOWN_MS);
+    function confirm(): void {
+      haptics.selection();
+      setCopied(text);
+      clearTimeout(timer.current);
+      timer.current = setTimeout(() => setCopied(''), SHOWN_MS);
+    }
+    copyText(text).then(confirm, () => toast.error(chromeT('study.copyFailed')));
   }, []);
   return { copy, copyToast: copied ? <CopyToast word={copied} /> : null };
 }
