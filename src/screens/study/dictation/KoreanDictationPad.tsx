@@ -72,11 +72,7 @@ export function KoreanDictationPad({
       <View style={styles.tools}>
         <DictationPills showHint={showHint} onToggleHint={onToggleHint} onReveal={onReveal} />
         <View style={styles.space} />
-        <GlassCircleBtn
-          size={36}
-          accessibilityLabel={t('study.undoStroke')}
-          onPress={writing.undo}
-        >
+        <GlassCircleBtn size={36} accessibilityLabel={t('study.undoStroke')} onPress={writing.undo}>
           <Undo2 size={18} color={colors.ink2} />
         </GlassCircleBtn>
         <GlassCircleBtn
