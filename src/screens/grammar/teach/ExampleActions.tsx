@@ -6,6 +6,7 @@ import { copyText } from '../../../platform/clipboard';
 import { Check, Copy, Volume2 } from '../../../ui/icons';
 import { Tap } from '../../../ui/Tap';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { toast } from '../../../ui/toasts';
 
 const CONFIRMED_MS = 1200;
 
@@ -27,7 +28,12 @@ export function ExampleActions({ text, lang }: { text: string; lang: string }) {
     <View style={styles.row}>
       <Tap
         label={t('study.copyExample')}
-        onPress={() => void copyText(text).then(() => setCopies((count) => count + 1))}
+        onPress={() =>
+          copyText(text).then(
+            () => setCopies((count) => count + 1),
+            () => toast.error(t('study.copyFailed')),
+          )
+        }
         style={button}
       >
         <Mark size={15} strokeWidth={2.2} color={isConfirmed ? colors.olive : colors.ink2} />
