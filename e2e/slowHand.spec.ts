@@ -72,7 +72,9 @@ for (const [edition, text] of [
       () => {},
     );
     const ink = written.find((word) => word.text === text)?.ink ?? [];
-    await writeInk(page, ink, Number(process.env.PAUSE ?? 1200));
+    // Thai is only read after a longer pause than the others.
+    const pause = edition === 'thai' ? 2000 : 1200;
+    await writeInk(page, ink, Number(process.env.PAUSE ?? pause));
     await expect(button(page, '进入下一词')).toBeVisible();
     expect(read.length).toBeGreaterThan(1);
     expect(wasCalledWrong).toBe(false);
