@@ -6,15 +6,17 @@ import { tint } from '../../../ui/styleHelpers';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 
-/** Says that the ink on the pad is not the word. */
-export function KoreanMismatchBanner() {
+/** Says that the ink on the pad is not the word, and what to do: a hint is only named where there is one. */
+export function KoreanMismatchBanner({ hasHint }: { hasHint: boolean }) {
   const { colors, isDark } = useAppTheme();
   const { t } = useUiLocale();
   const red = mutedRed(isDark);
   return (
     <View role="alert" style={[styles.banner, { backgroundColor: tint(red, '1a') }]}>
       <CircleAlert size={15} strokeWidth={2.2} color={red} />
-      <Text style={[styles.text, { color: colors.ink2 }]}>{t('study.kr.dictation.mismatch')}</Text>
+      <Text style={[styles.text, { color: colors.ink2 }]}>
+        {t(hasHint ? 'study.kr.dictation.mismatch' : 'study.writeMismatch')}
+      </Text>
     </View>
   );
 }
