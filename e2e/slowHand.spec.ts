@@ -72,9 +72,8 @@ for (const [edition, text] of [
       () => {},
     );
     const ink = written.find((word) => word.text === text)?.ink ?? [];
-    // Thai is only read after a longer pause than the others.
-    const pause = edition === 'thai' ? 2000 : 1200;
-    await writeInk(page, ink, Number(process.env.PAUSE ?? pause));
+    // Longer than any pad waits before it reads.
+    await writeInk(page, ink, 2000);
     await expect(button(page, '进入下一词')).toBeVisible();
     expect(read.length).toBeGreaterThan(1);
     expect(wasCalledWrong).toBe(false);

@@ -29,10 +29,14 @@ export function preferredUiLocale(deviceLocale?: string | null): UiLocale {
   return tag === '' || tag === 'zh' || tag.startsWith('zh-') ? 'zh-CN' : 'en';
 }
 
+/** In a browser, the language in which somebody wants to read pages: its own menus may speak another one. */
+const deviceLocale = (): string =>
+  globalThis.navigator?.language ?? Intl.DateTimeFormat().resolvedOptions().locale;
+
 function firstUiLocale(): UiLocale {
   const stored = storage.getItem(UI_LOCALE_STORAGE_KEY);
   if (stored) return parseUiLocale(stored);
-  return preferredUiLocale(Intl.DateTimeFormat().resolvedOptions().locale);
+  return preferredUiLocale(deviceLocale());
 }
 
 /** The interface language, which the server is told with every request. src/i18n fills it; everybody may read it. */
