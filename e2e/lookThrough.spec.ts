@@ -38,7 +38,7 @@ test('mixed cards stay as they are, and a mastered word leaves study until it is
   await open(page, '快速刷词');
   await count(page, '未掌握 · 500 个词');
   await button(page, '搜索').click();
-  await page.getByRole('textbox').pressSequentially('annyeo');
+  await page.getByRole('textbox').fill('annyeo');
   await count(page, '未掌握 · 4 个词');
   const asked = await request.get('/test/requests', {
     params: { path: '/api/words/vocabulary/quick-browse', user },
