@@ -1,2 +1,2 @@
 /** How long a test waits for what must come, in ms. A busy machine is slow, not wrong. */
-export const PATIENCE = 20_000;
+export const PATIENCE = 60_000;

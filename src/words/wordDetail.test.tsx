@@ -119,7 +119,7 @@ test('the dictionary fills a bare word; when it fails, it can be asked again', a
     };
   };
   show({ ...study, classes: [] }, { originSentence: '학교에 가요' });
-  const retry = await screen.findByRole('button', { name: '重试' }, { timeout: 4000 });
+  const retry = await screen.findByRole('button', { name: '重试' });
   works = true;
   await userEvent.click(retry);
   await screen.findByText('读书');

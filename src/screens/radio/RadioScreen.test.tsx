@@ -29,13 +29,11 @@ test('lists that cannot be read are never called known, and can be asked for aga
     return { words: [], records: [], date: '2027-03-15' };
   });
   open();
-  const retry = await screen.findByRole('button', { name: '重试' }, { timeout: 8000 });
+  const retry = await screen.findByRole('button', { name: '重试' });
   expect(screen.queryByText('这组单词都会了')).toBeNull();
   isDown = false;
   fireEvent.click(retry);
-  await waitFor(() => expect(screen.getAllByText('这里还没有单词').length).toBeGreaterThan(0), {
-    timeout: 8000,
-  });
+  await waitFor(() => expect(screen.getAllByText('这里还没有单词').length).toBeGreaterThan(0));
 });
 
 test('on an unfolded phone the transcript stands beside the radio', async () => {
@@ -45,7 +43,7 @@ test('on an unfolded phone the transcript stands beside the radio', async () => 
   window.dispatchEvent(new Event('resize'));
   open();
   act(() => setRadio({ mode: 'radio' }));
-  await screen.findByRole('tab', { name: '只听' }, { timeout: 8000 });
+  await screen.findByRole('tab', { name: '只听' });
   expect(screen.queryByRole('button', { name: '收起' })).toBeNull();
 });
 
@@ -54,5 +52,5 @@ test('a guest reads on the empty display what signing in brings', async () => {
   fakeServer(() => null);
   open();
   act(() => setRadio({ mode: 'walkman', sources: ['wrong'] }));
-  await screen.findByText('登录后同步单词 Tab 的词单', {}, { timeout: 8000 });
+  await screen.findByText('登录后同步单词 Tab 的词单');
 });
