@@ -1,6 +1,6 @@
 import { expect, type Page, test } from '@playwright/test';
 import { writeKorean } from './handwriting';
-import { button, skipWord, startSignedIn } from './signedIn';
+import { button, skipLastWord, skipWord, startSignedIn } from './signedIn';
 import { MADE_UP } from './unanswered';
 
 const corner = (page: Page) => page.getByTestId('study-phase-progress');
@@ -99,7 +99,7 @@ test('a second tab follows the day in the first, so that no word is rated twice'
   await expect(corner(second)).toHaveAccessibleName(/学习 · 1 \/ 5/);
   for (let i = 0; i < 4; i++) await skipWord(page);
   await expect(corner(second)).toHaveAccessibleName(/学习 · 5 \/ 5/);
-  await button(second, '跳过当前词并开始默写').click();
+  await skipLastWord(second);
 
   await expect(corner(page)).toHaveAccessibleName(/默写 · 1 \/ 5/);
   await rate(page, '记住了');

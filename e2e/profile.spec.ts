@@ -1,5 +1,5 @@
 import { type APIRequestContext, expect, type Page, test } from '@playwright/test';
-import { button, skipWord, startSignedIn } from './signedIn';
+import { button, skipLastWord, skipWord, startSignedIn } from './signedIn';
 
 const LONG_NOTE = `${'字'.repeat(499)}😀`;
 
@@ -10,12 +10,7 @@ async function studyFiveWords(page: Page) {
   await page.keyboard.press('Escape');
   await expect(page.getByTestId('study-phase-progress')).toHaveAccessibleName(/学习 · 1 \/ 5/);
   for (let i = 0; i < 4; i++) await skipWord(page);
-  // A word that has just come cannot be skipped yet.
-  const last = button(page, '跳过当前词并开始默写');
-  await expect(async () => {
-    if (await last.isVisible()) await last.click();
-    await expect(button(page, '揭晓')).toBeVisible({ timeout: 1000 });
-  }).toPass();
+  await skipLastWord(page);
   for (let i = 0; i < 5; i++) {
     await button(page, '揭晓').click();
     await button(page, '记住了').click();

@@ -37,3 +37,12 @@ export async function skipWord(page: Page) {
     await expect(place).not.toHaveAttribute('aria-label', before, { timeout: 1000 });
   }).toPass();
 }
+
+/** The same with the last word of a run, after which the words are asked for. */
+export async function skipLastWord(page: Page) {
+  const last = button(page, '跳过当前词并开始默写');
+  await expect(async () => {
+    if (await last.isVisible()) await last.click();
+    await expect(button(page, '揭晓')).toBeVisible({ timeout: 1000 });
+  }).toPass();
+}
