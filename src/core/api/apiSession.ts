@@ -4,7 +4,7 @@ import { secureMediaCache } from '../../platform/secureMediaCache';
 import type { AuthUser } from '../learner';
 import { ownText } from '../ownText';
 import type { LoginResult } from '../records/account';
-import type { ApiEnvelope } from '../records/envelope';
+import { type ApiEnvelope, readableMessage } from '../records/envelope';
 import { secureStorage } from '../storage/secureStorage';
 import { mobileUserCache } from '../userCache';
 import { isExpired, nextRefreshRequestID } from './accessToken';
@@ -167,7 +167,7 @@ export abstract class ApiSession {
     }
     if (!isSessionRejected(reply)) {
       throw new Error(
-        reply.message ||
+        readableMessage(reply) ||
           ownText(
             '暂时无法恢复登录，请检查网络后重试',
             'Couldn’t restore your sign-in. Check your connection and try again.',

@@ -206,6 +206,15 @@ test('a refresh without network keeps the learner, and its repetition carries th
   expect(reports).toEqual([]);
 });
 
+test('what the gateway says in a code reaches no screen', async () => {
+  const refusal = { code: 503, data: null, errorCode: 'BFF_UNAVAILABLE' };
+  testGateway(() => Response.json(refusal, { status: 503 }));
+  await expect(client.postBlob('/api/export')).rejects.toThrow('下载失败');
+  expect(await client.postTransform('/api/list')).toMatchObject({ success: false, message: '' });
+  await signIn(accessToken(0));
+  await expect(client.get('/api/a')).rejects.toThrow('暂时无法恢复登录');
+});
+
 test('a refused refresh ends the session', async () => {
   await signIn(accessToken(0));
   testGateway(() => ({ code: 409, errorCode: 'REFRESH_REUSED' }));

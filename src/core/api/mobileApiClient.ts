@@ -1,7 +1,7 @@
 import { sendHttps } from '../../platform/httpsClient';
 import type { HttpsReply } from '../../platform/httpsRequest';
 import { ownText } from '../ownText';
-import type { ApiEnvelope } from '../records/envelope';
+import { type ApiEnvelope, readableMessage } from '../records/envelope';
 import { clockError, heedServerTime } from '../time/serverTime';
 import type { ApiClient, RequestOptions } from './apiClient';
 import { API_BASE_URL } from './apiConfig';
@@ -86,15 +86,17 @@ export class MobileApiClient extends ApiSession implements ApiClient {
   }
 
   async postTransform<T>(path: string, body?: unknown) {
-    const { code, success, data, message } = await this.post<T>(path, body);
-    return { success: isSuccess(code) && success !== false, data, message };
+    const reply = await this.post<T>(path, body);
+    const { code, success, data } = reply;
+    return { success: isSuccess(code) && success !== false, data, message: readableMessage(reply) };
   }
 
   async postBlob(path: string, body?: unknown): Promise<Blob> {
     const request: ApiRequest = { method: 'POST', body: toJson(body) };
-    const { code, success, data, message } = await this.request<Blob>(path, request, false, false, 'blob');
+    const reply = await this.request<Blob>(path, request, false, false, 'blob');
+    const { code, success, data } = reply;
     if (!isSuccess(code) || success === false || !data) {
-      throw new Error(message || ownText('下载失败', 'Download failed'));
+      throw new Error(readableMessage(reply) || ownText('下载失败', 'Download failed'));
     }
     return data;
   }

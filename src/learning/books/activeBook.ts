@@ -1,3 +1,4 @@
+import { unwrap } from '../../core/api/apiClient';
 import { activeBookApi } from '../../core/endpoints/activeBookApi';
 import { vocabularyApi } from '../../core/endpoints/vocabularyApi';
 import type { LanguageCode } from '../../core/language';
@@ -8,9 +9,8 @@ const isSuccess = ({ code, success }: ApiEnvelope) => code === 200 || code === 2
 
 function answerOf<T>(reply: ApiEnvelope<T>): T | null {
   if (isSuccess(reply)) return reply.data ?? null;
-  // Nobody has said that there is no book.
-  if (isOutage(reply)) throw new Error(reply.message);
-  return null;
+  // After an outage nobody has said that there is no book.
+  return isOutage(reply) ? unwrap(reply) : null;
 }
 
 function normalizeLegacyBook(
