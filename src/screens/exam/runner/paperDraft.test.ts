@@ -54,6 +54,19 @@ test('nothing is written before a read has succeeded, and an empty paper never d
   expect(savedAnswers()).toEqual([{ q1: 'A', q2: 'C' }]);
 });
 
+test('without a connection the answers wait for the next one, and the last is sent when the page is left', async () => {
+  read.mockRejectedValueOnce(new Error('no token')).mockResolvedValue(reply(draftOf({})));
+  const draft = open();
+  draft.open();
+  await vi.advanceTimersByTimeAsync(5000);
+  draft.change({ q1: 'A' });
+  await vi.advanceTimersByTimeAsync(900);
+  draft.change({ q1: 'A', q2: 'B' });
+  draft.close();
+  await vi.advanceTimersByTimeAsync(0);
+  expect(savedAnswers()).toEqual([{ q1: 'A' }, { q1: 'A', q2: 'B' }]);
+});
+
 test('what was not handed in stays, also when a write was still under way', async () => {
   read.mockResolvedValue(reply(draftOf({ outside: 'D' })));
   save.mockImplementation(() => new Promise((done) => setTimeout(() => done(reply(null)), 500)));

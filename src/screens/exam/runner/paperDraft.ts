@@ -62,6 +62,9 @@ export function createPaperDraft({ paperId, about, onRead }: Options) {
     return true;
   }
 
+  /** A request also rejects, for one where the sign-in could not be renewed without a connection. */
+  const bringTogether = async (): Promise<boolean> => (stored !== null || (await read())) && write();
+
   async function sync(): Promise<void> {
     clearTimeout(timer);
     timer = undefined;
@@ -71,7 +74,7 @@ export function createPaperDraft({ paperId, about, onRead }: Options) {
     let isDone: boolean;
     do {
       isAskedAgain = false;
-      isDone = (stored !== null || (await read())) && (await write());
+      isDone = await bringTogether().catch(() => false);
     } while (isDone && isAskedAgain);
     isBusy = false;
     if (!isDone && isOpen) timer ??= setTimeout(() => void sync(), PAUSE);
@@ -93,7 +96,8 @@ export function createPaperDraft({ paperId, about, onRead }: Options) {
     },
     close(): void {
       isOpen = false;
-      clearTimeout(timer);
+      // The back key may follow an answer at once.
+      if (timer !== undefined) void sync();
     },
   };
 }
