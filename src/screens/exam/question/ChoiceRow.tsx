@@ -1,6 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { resolveImageUrl } from '../../../core/media/imageUrl';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { imageAddress } from '../../../platform/images';
 import { AcademyText } from '../../../ui/AcademyText';
 import { CircleCheck, CircleX } from '../../../ui/icons';
 import { Tap } from '../../../ui/Tap';
@@ -34,6 +35,7 @@ export function ChoiceRow({ choice, isChosen, isRight, isRevealed, disabled, onP
       : { backgroundColor: colors.glass, borderColor: colors.glassLine };
   const label = t('exam.optionKey', { key: choice.key });
   const keyText = (color: string) => <Text style={[styles.key, { color }]}>{choice.key}</Text>;
+  const picture = resolveImageUrl(choice.imageUrl);
   const Verdict = isRight ? CircleCheck : CircleX;
   return (
     <Tap
@@ -60,9 +62,9 @@ export function ChoiceRow({ choice, isChosen, isRight, isRevealed, disabled, onP
         </View>
       )}
       <View style={styles.content}>
-        {choice.imageUrl && (
+        {picture && (
           <Image
-            source={{ uri: resolveImageUrl(choice.imageUrl) }}
+            source={{ uri: imageAddress(picture) }}
             resizeMode="contain"
             accessibilityLabel={choice.altText ?? t('exam.imageOptions')}
             style={styles.image}

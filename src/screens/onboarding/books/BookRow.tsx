@@ -1,7 +1,9 @@
 import { Image, StyleSheet, View } from 'react-native';
+import { resolveImageUrl } from '../../../core/media/imageUrl';
 import type { WordBook } from '../../../core/records/book';
 import { newLanguageBookTitle } from '../../../i18n/contentTrees';
 import { type Translate, useUiLocale } from '../../../i18n/uiLocale';
+import { imageAddress } from '../../../platform/images';
 import { tint } from '../../../ui/styleHelpers';
 import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
@@ -26,6 +28,7 @@ export function BookRow({ book, chosen, onPress }: Props) {
   const { colors } = useAppTheme();
   const title = newLanguageBookTitle(book) || t('onboarding.book.unnamed');
   const detail = detailOf(book, t);
+  const cover = resolveImageUrl(book.bookCover);
   const look = chosen
     ? { backgroundColor: tint(colors.accent, '29'), borderColor: colors.accent, borderWidth: 1.5 }
     : { backgroundColor: colors.glassBright, borderColor: colors.line, borderWidth: 0.6 };
@@ -39,8 +42,8 @@ export function BookRow({ book, chosen, onPress }: Props) {
       style={[styles.row, look]}
       pressedStyle={{ opacity: 0.85 }}
     >
-      {book.bookCover ? (
-        <Image source={{ uri: book.bookCover }} style={styles.cover} />
+      {cover ? (
+        <Image source={{ uri: imageAddress(cover) }} style={styles.cover} />
       ) : (
         <View style={[styles.cover, { backgroundColor: tint(colors.accent, '22') }]}>
           <Text style={[styles.letter, { color: colors.accentInk }]}>{[...title][0]}</Text>
