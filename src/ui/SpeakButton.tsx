@@ -50,7 +50,7 @@ export function SpeakButton({
     }
     const isRightVoice = !isCantoneseSpeechLocale(language) || isCurrentCantoneseAudioUrl(url);
     if (url && isRightVoice && (await tryPlayAudioUrl(url))) return;
-    if (await playGuestStudySentence(text)) return;
+    if (await playGuestStudySentence(text, language)) return;
     // Whoever speaks last explains.
     if (wordId && (await speakWord(wordId, undefined, undefined, text ? silently : undefined))) return;
     if (text) await playRecordedText(text, language);

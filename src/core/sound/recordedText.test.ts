@@ -40,7 +40,8 @@ test.each([
   ['  ', undefined],
   [undefined, undefined],
 ])('the built-in clip of %j is %s', async (text, clip) => {
-  expect(await playGuestStudySentence(text)).toBe(clip !== undefined);
+  expect(await playGuestStudySentence(text, 'es')).toBe(false);
+  expect(await playGuestStudySentence(text, 'en')).toBe(clip !== undefined);
   expect(played).toEqual(clip ? [clip] : []);
 });
 
@@ -57,7 +58,7 @@ test.each([
 
 test('a clip that does not start leaves the text to the catalogue', async () => {
   device.muted = true;
-  expect(await playGuestStudySentence('no')).toBe(false);
+  expect(await playGuestStudySentence('no', 'en')).toBe(false);
   expect(await playRecordedText('no', 'en')).toBe(true);
   expect(played).toEqual(['catalogue: no']);
 });

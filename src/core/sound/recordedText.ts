@@ -6,16 +6,24 @@ import { recordingLanguage, resolveRecordedAudioURL } from './recordedSpeech';
 import { type Explain, silentBecause } from './soundAlert';
 import { isKoreanSpeechLocale } from './speechLocale';
 
+export const normalText = (text: string): string => text.trim().replace(/\s+/g, ' ');
+
 // Nobody needs the list before the first press.
 const clipList = () => import('./guestStudyAudio').catch(() => null);
 
-/** Plays the built-in clip of a text, whatever language it speaks. */
-export async function playGuestStudySentence(text?: string | null, speed?: number): Promise<boolean> {
+/** Plays the built-in clip of a text. One that speaks another language is none: "no" is English and Spanish. */
+export async function playGuestStudySentence(
+  text: string | null | undefined,
+  language: string,
+  speed?: number,
+  signal?: AbortSignal,
+): Promise<boolean> {
   if (!text?.trim()) return false;
   const list = await clipList();
-  const clip = list?.resolveGuestStudyAudioModule(text);
+  const spoken = list?.GUEST_STUDY_AUDIO_LANGUAGES.get(normalText(text));
+  const clip = spoken === recordingLanguage(language) ? list?.resolveGuestStudyAudioModule(text) : undefined;
   const address = clip && builtInAddress(clip);
-  if (!list || !address || !(await tryPlayAudioRaw(address, speed))) return false;
+  if (!list || !address || signal?.aborted || !(await tryPlayAudioRaw(address, speed))) return false;
   // Who has heard one will want the others too, perhaps without a connection.
   void keepBuiltInFiles(list.clipsBeside(clip));
   return true;
@@ -28,14 +36,11 @@ export async function playRecording(
   speed?: number,
   signal?: AbortSignal,
 ): Promise<boolean> {
-  const spoken = (await clipList())?.GUEST_STUDY_AUDIO_LANGUAGES.get(text);
+  if (await playGuestStudySentence(text, language, speed, signal)) return true;
   if (signal?.aborted) return false;
-  if (spoken === recordingLanguage(language) && (await playGuestStudySentence(text, speed))) return true;
   const address = await resolveRecordedAudioURL(text, language);
   return address !== null && tryPlayAudioUrl(address, speed, signal);
 }
-
-export const normalText = (text: string): string => text.trim().replace(/\s+/g, ' ');
 
 /**
  * Speaks a text: with its recording, else with the device's own voice. Korean has one voice for everything. The signal
