@@ -9,7 +9,11 @@ export interface KeyValueStore {
   addOnValueChangedListener(listener: (key: string) => void): { remove(): void };
 }
 
-/** On a phone each edition is an app of its own, and so is its store. */
-export function openKeyValueStore(id: string, _edition: () => string | undefined): KeyValueStore {
+/** On a phone each edition is an app of its own, and so is its store. It has room for everything. */
+export function openKeyValueStore(
+  id: string,
+  _edition: () => string | undefined,
+  _expendable?: string,
+): KeyValueStore {
   return createMMKV({ id });
 }

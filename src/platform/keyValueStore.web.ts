@@ -21,9 +21,13 @@ function takeOver(shared: string, own: string): void {
 /**
  * localStorage, with a prefix for each edition that the page can show. Reading never throws. A write that the browser
  * refuses (full quota, private window) throws, so that nobody takes the value for stored; the caller decides what that
- * means.
+ * means. Before that, the record named `expendable` makes room for the others.
  */
-export function openKeyValueStore(id: string, edition: () => string | undefined): KeyValueStore {
+export function openKeyValueStore(
+  id: string,
+  edition: () => string | undefined,
+  expendable?: string,
+): KeyValueStore {
   const shared = `${id}/`;
   let opened = '';
   /** The store is there before the page knows its edition. */
@@ -47,11 +51,23 @@ export function openKeyValueStore(id: string, edition: () => string | undefined)
     tell(key);
   }
 
+  /** All editions share the few megabytes of one page. */
+  function makeRoom(): boolean {
+    const found = keysUnder(id).filter((name) => name.endsWith(`/${expendable}`));
+    for (const name of found) pageStorage.removeItem(id + name);
+    return found.length > 0;
+  }
+
   return {
     getAllKeys: () => keysUnder(own()),
     getString: (key) => pageStorage.getItem(own() + key) ?? undefined,
     set(key, value) {
-      pageStorage.setItem(own() + key, value);
+      try {
+        pageStorage.setItem(own() + key, value);
+      } catch (error) {
+        if (key === expendable || !makeRoom()) throw error;
+        pageStorage.setItem(own() + key, value);
+      }
       tell(key);
     },
     remove,

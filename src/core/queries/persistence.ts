@@ -4,12 +4,11 @@ import { onAppActiveChange } from '../../platform/appState';
 import type { UiLocale } from '../language';
 import { useLearner } from '../learner';
 import { ownText } from '../ownText';
-import { storage } from '../storage/storage';
+import { SERVER_ANSWERS_KEY, storage } from '../storage/storage';
 import { writeJson } from '../storage/storedJson';
 import { currentUiLocale } from '../uiLocale';
 import { cacheTime } from './freshness';
 
-const STORAGE_KEY = 'server-answers:v1';
 const MOST_ANSWERS = 80;
 const LONGEST_AGE = cacheTime.static;
 const QUIET = 3000;
@@ -90,18 +89,18 @@ export function persistQueryCache(client: QueryClient): void {
     return;
   }
   const record: PersistedCache = { version: 1, savedAt, account, locale: currentUiLocale(), state };
-  if (!writeJson(STORAGE_KEY, record)) {
+  if (!writeJson(SERVER_ANSWERS_KEY, record)) {
     throw new Error(ownText('设备存储空间不足', 'This device is out of space'));
   }
 }
 
 export function clearPersistedQueryCache(): void {
-  storage.removeItem(STORAGE_KEY);
+  storage.removeItem(SERVER_ANSWERS_KEY);
 }
 
 /** Brings back what the last run has written; anything unreadable, too old or told to somebody else is dropped. */
 export function restorePersistedQueryCache(client: QueryClient): void {
-  const text = storage.getItem(STORAGE_KEY);
+  const text = storage.getItem(SERVER_ANSWERS_KEY);
   if (!text) return;
   try {
     const { version, savedAt, account, locale, state } = JSON.parse(text) as PersistedCache;

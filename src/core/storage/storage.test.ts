@@ -1,11 +1,12 @@
-import { beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { openKeyValueStore } from '../../platform/keyValueStore';
-import { mmkv, storage } from './storage';
+import { mmkv, SERVER_ANSWERS_KEY, storage } from './storage';
 
 beforeEach(() => {
   storage.clear();
   storage.writeFor(null);
 });
+afterEach(() => void vi.restoreAllMocks());
 
 test('signing out keeps the device, not the learner', () => {
   for (const key of [
@@ -45,6 +46,23 @@ test('once another tab has signed the learner out, nothing of them comes back', 
   mmkv.set('signed-in-account', '8');
   expect([storage.setItem('run', 'v'), storage.setItem('display-locale', 'en')]).toEqual([false, true]);
   expect(storage.getItem('run')).toBeNull();
+});
+
+test('in a full browser, answers of the server make room for what a learner did, in whatever edition', () => {
+  const room = 400;
+  const put = localStorage.setItem.bind(localStorage);
+  vi.spyOn(localStorage, 'setItem').mockImplementation((key, value) => {
+    const held = Array.from({ length: localStorage.length }, (_, i) => localStorage.key(i) ?? '');
+    const used = held.reduce((sum, name) => sum + (localStorage.getItem(name)?.length ?? 0), 0);
+    if (used + value.length > room) throw new DOMException('full', 'QuotaExceededError');
+    put(key, value);
+  });
+  const thai = openKeyValueStore('norvaword-secure-v1', () => 'thai');
+  thai.set(SERVER_ANSWERS_KEY, 'x'.repeat(300));
+  expect(storage.setItem(SERVER_ANSWERS_KEY, 'x'.repeat(300))).toBe(false);
+  expect(storage.setItem('run', 'x'.repeat(200))).toBe(true);
+  expect(storage.setItem('another', 'x'.repeat(300))).toBe(false);
+  expect([thai.getAllKeys(), mmkv.getAllKeys()]).toEqual([[], ['run']]);
 });
 
 test('in a browser each edition keeps its own records, and takes over what all of them shared before', () => {

@@ -34,7 +34,10 @@ const KEPT_PREFIXES = [
 /** Whose the records of this store are. It goes with them at a sign-out. */
 const OWNER_KEY = 'signed-in-account';
 
-export const mmkv = openKeyValueStore('norvaword-secure-v1', activeVariant);
+/** The server can tell all of it again; what a learner did it cannot. */
+export const SERVER_ANSWERS_KEY = 'server-answers:v1';
+
+export const mmkv = openKeyValueStore('norvaword-secure-v1', activeVariant, SERVER_ANSWERS_KEY);
 
 const outlivesSignOut = (key: string): boolean =>
   KEPT_KEYS.has(key) || KEPT_PREFIXES.some((prefix) => key.startsWith(prefix));
