@@ -89,6 +89,17 @@ test('the stored mark stands in for a device that does not answer', async () => 
   expect(await getLearningReminderStatus()).toEqual({ scheduled: false, ...time });
 });
 
+test('after a sign-out the device still knows when it reminds', async () => {
+  await setLearningReminderEnabled(true, '7:30');
+  storage.clearUserScoped();
+  device.reminder = {
+    getStatus: async () => ({ scheduled: true, systemEnabled: true, hour: 7, minute: 30 }),
+    setEnabled: async () => true,
+  };
+  await getLearningReminderStatus();
+  expect(getOnboardingReminder()).toEqual({ time: '07:30', enabled: true });
+});
+
 test('a foldable’s event is newer than the answer to the first question', async () => {
   const { onFoldableWindowChange } = await import('./foldable');
   const changed = vi.fn();

@@ -20,10 +20,13 @@ export function parseReminderTime(text?: string | null): { hour: number; minute:
   return hour <= 23 && minute <= 59 ? { hour, minute } : { hour: 20, minute: 0 };
 }
 
-export function reminderTimeLabel(): string {
-  const { hour, minute } = parseReminderTime(getOnboardingReminder().time);
-  return `每天 ${String(hour).padStart(2, '0')}:${String(minute).padStart(2, '0')}`;
-}
+export const clockText = ({ hour, minute }: { hour: number; minute: number }): string =>
+  [hour, minute].map((part) => String(part).padStart(2, '0')).join(':');
+
+/** When the learner is reminded, as "07:30". */
+export const reminderTime = (): string => clockText(parseReminderTime(getOnboardingReminder().time));
+
+export const reminderTimeLabel = (): string => `每天 ${reminderTime()}`;
 
 /** `isUnknown`: the device did not say, so that nothing may be concluded from the rest. */
 export async function getLearningReminderStatus(): Promise<ReminderStatus & { isUnknown?: true }> {
@@ -31,7 +34,10 @@ export async function getLearningReminderStatus(): Promise<ReminderStatus & { is
   const native = learningReminder();
   if (!native) return { scheduled: false, ...unknown };
   try {
-    return await native.getStatus();
+    const status = await native.getStatus();
+    // A sign-out forgets the wish, but the device goes on reminding.
+    if (status.scheduled && !getOnboardingReminder().time) setOnboardingReminder(clockText(status), true);
+    return status;
   } catch {
     return { scheduled: isLearningReminderOn(), ...unknown, isUnknown: true };
   }

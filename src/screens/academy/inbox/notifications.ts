@@ -1,3 +1,4 @@
+import { clockText } from '../../../core/device/reminder';
 import { readTable, writeJson } from '../../../core/storage/storedJson';
 import type { Translate } from '../../../i18n/uiLocale';
 import type { ReminderStatus } from '../../../platform/learningReminder';
@@ -39,9 +40,9 @@ function reviewNotice(count: number, t: Translate): Notice {
   };
 }
 
-function reminderNotice({ scheduled, systemEnabled, hour, minute }: ReminderStatus, t: Translate): Notice {
-  const time = [hour, minute].map((part) => String(part).padStart(2, '0')).join(':');
-  if (scheduled && systemEnabled)
+function reminderNotice(status: ReminderStatus, t: Translate): Notice {
+  const time = clockText(status);
+  if (status.scheduled && status.systemEnabled)
     return {
       id: 'learning-reminder',
       title: t('academy.notif.reminderTitle'),

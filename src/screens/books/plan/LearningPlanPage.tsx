@@ -1,7 +1,6 @@
 import { type ReactNode, useEffect, useMemo } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { parseReminderTime } from '../../../core/device/reminder';
-import { getOnboardingReminder } from '../../../core/device/reminderWish';
+import { reminderTime } from '../../../core/device/reminder';
 import { useLearner } from '../../../core/learner';
 import type { LearningPlan } from '../../../core/records/study';
 import { useStudyDay } from '../../../core/time/useStudyDay';
@@ -134,19 +133,14 @@ const Section = ({ title, children }: { title: string; children: ReactNode }) =>
   </View>
 );
 
-const two = (value: number) => String(value).padStart(2, '0');
-
 /** Only tells the time; it is set elsewhere. */
 function ReminderRow() {
   const { t } = useUiLocale();
   const { colors } = useAppTheme();
-  const { hour, minute } = parseReminderTime(getOnboardingReminder().time);
   return (
     <AppSheetCardGroup style={rowStyles.row}>
       <RowText title={t('study.kr.plan.dailyReminder')} />
-      <Text style={[styles.time, libraryStyles.number, { color: colors.ink2 }]}>
-        {`${two(hour)}:${two(minute)}`}
-      </Text>
+      <Text style={[styles.time, libraryStyles.number, { color: colors.ink2 }]}>{reminderTime()}</Text>
     </AppSheetCardGroup>
   );
 }

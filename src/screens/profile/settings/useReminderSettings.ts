@@ -3,10 +3,10 @@ import {
   forgetLearningReminder,
   getLearningReminderStatus,
   isLearningReminderOn,
-  parseReminderTime,
+  reminderTime,
   setLearningReminderEnabled,
 } from '../../../core/device/reminder';
-import { getOnboardingReminder, setOnboardingReminder } from '../../../core/device/reminderWish';
+import { setOnboardingReminder } from '../../../core/device/reminderWish';
 import type { MessageKey } from '../../../i18n/messages';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { learningReminder } from '../../../platform/learningReminder';
@@ -17,15 +17,10 @@ export interface SettingsNotice {
   isError: boolean;
 }
 
-function storedTime(): string {
-  const { hour, minute } = parseReminderTime(getOnboardingReminder().time);
-  return [hour, minute].map((part) => String(part).padStart(2, '0')).join(':');
-}
-
 export function useReminderSettings(tell: (notice: SettingsNotice | null) => void) {
   const { t, locale } = useUiLocale();
   const [isOn, setOn] = useState(isLearningReminderOn);
-  const [time, setTime] = useState(storedTime);
+  const [time, setTime] = useState(reminderTime);
   const [isBusy, setBusy] = useState(false);
   const [isSystemOff, setSystemOff] = useState(false);
   // A browser, or a build without the reminder, has none that could be allowed or forbidden.
@@ -41,6 +36,7 @@ export function useReminderSettings(tell: (notice: SettingsNotice | null) => voi
     let isShown = true;
     void getLearningReminderStatus().then(({ systemEnabled, isUnknown }) => {
       if (!isShown || isUnknown) return;
+      setTime(reminderTime());
       setSystemOff(!systemEnabled);
       if (systemEnabled || !isLearningReminderOn()) return;
       setOn(false);
