@@ -26,3 +26,18 @@ test('a tab follows when the learner signs out in another one', async ({ page, r
   await page.getByRole('dialog', { name: '退出登录？' }).getByRole('button', { name: '退出登录' }).click();
   await expect(button(other, '获取验证码')).toBeVisible();
 });
+
+test('who is led to the study page comes back to it, not to a second one', async ({ page, request }) => {
+  await startSignedIn(page, request);
+  await button(page, '查词').click();
+  await page.getByLabel('韩文、罗马字或中文释义').fill('TOPIK');
+  await page.getByText('TOPIK I 第1回（原创）').click();
+  await button(page, '返回').click();
+  await button(page, '我的').click();
+  await page.getByText('学习路径').first().click();
+  await button(page, '单词学习').click();
+  await button(page, '更多学习方式').waitFor();
+  await page.keyboard.press('Escape');
+  await expect(page.getByText('TOPIK I 第1回（原创）')).toBeHidden();
+  await expect(button(page, '单词')).toHaveAttribute('aria-current', 'true');
+});
