@@ -9,41 +9,41 @@ import { Text } from '../../ui/Text';
 import { fonts } from '../../ui/theme/fonts';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
 import { timed } from './animate';
+import { retryDelay } from './launchStages';
 
 interface Props {
-  /** Seconds until it checks by itself. */
-  delay: number;
+  /** How often it has checked by itself; each time it waits longer. */
+  retries: number;
   reduced: boolean;
   onAutoRetry: () => Promise<void>;
   onRetry: () => Promise<void>;
   onLogout: () => void;
 }
 
-/** Counts down while the app is in front, then checks; null while a check runs. */
-function useCountdown(delay: number, check: () => Promise<void>) {
-  const [left, setLeft] = useState<number | null>(delay);
+/** Counts the seconds down while the app is in front, then checks. Without a connection the same card counts anew. */
+function useCountdown(retries: number, check: () => Promise<void>): number {
+  const [left, setLeft] = useState(() => retryDelay(retries));
   const latest = useRef(check);
   useEffect(() => {
     latest.current = check;
   });
   useEffect(() => {
-    let seconds = delay;
-    setLeft(delay);
+    let seconds = retryDelay(retries);
+    setLeft(seconds);
     const timer = setInterval(() => {
       if (!isAppActive()) return;
       seconds -= 1;
       if (seconds > 0) return setLeft(seconds);
       clearInterval(timer);
-      setLeft(null);
       void latest.current();
     }, 1000);
     return () => clearInterval(timer);
-  }, [delay]);
+  }, [retries]);
   return left;
 }
 
 /** Takes the place of the status when a stored sign-in cannot be verified. */
-export function AccessErrorCard({ delay, reduced, onAutoRetry, onRetry, onLogout }: Props) {
+export function AccessErrorCard({ retries, reduced, onAutoRetry, onRetry, onLogout }: Props) {
   const { t } = useUiLocale();
   const { colors } = useAppTheme();
   const [busy, setBusy] = useState(false);
@@ -54,7 +54,7 @@ export function AccessErrorCard({ delay, reduced, onAutoRetry, onRetry, onLogout
     await check().catch(() => {});
     setBusy(false);
   }
-  const left = useCountdown(delay, () => run(onAutoRetry));
+  const left = useCountdown(retries, () => run(onAutoRetry));
 
   useEffect(() => {
     Animated.spring(rise, {
@@ -85,7 +85,7 @@ export function AccessErrorCard({ delay, reduced, onAutoRetry, onRetry, onLogout
       <View style={styles.recovery}>
         <PulsingDot color={colors.amber} reduced={reduced} />
         <Text style={[styles.recoveryText, { color: colors.ink3 }]}>{t('auth.launch.autoRecover')}</Text>
-        <Text style={[styles.count, { color: colors.amberInk }]}>{left === null ? '…' : `${left}s`}</Text>
+        <Text style={[styles.count, { color: colors.amberInk }]}>{busy ? '…' : `${left}s`}</Text>
       </View>
       <Tap
         label={t('auth.access.recheck')}

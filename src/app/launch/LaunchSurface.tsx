@@ -14,7 +14,7 @@ import type { LaunchStage } from '../start/useLaunch';
 import { AccessErrorCard } from './AccessErrorCard';
 import { LaunchMark } from './LaunchMark';
 import { LaunchStatus } from './LaunchStatus';
-import { LAUNCH_STAGES, retryDelay } from './launchStages';
+import { LAUNCH_STAGES } from './launchStages';
 import { useLaunchMotion } from './useLaunchMotion';
 
 /** Covers the client from its first frame until the start has settled. */
@@ -88,7 +88,7 @@ export function LaunchSurface({ stage, onEntered }: { stage: LaunchStage; onEnte
           {stage === 'failed' && (
             <View style={styles.card}>
               <AccessErrorCard
-                delay={retryDelay(retries)}
+                retries={retries}
                 reduced={reduced}
                 onAutoRetry={() => {
                   setRetries(retries + 1);

@@ -59,3 +59,11 @@ test('the countdown rests while the app is in the background, and a press does n
   rerender(surface('failed'));
   expect(screen.getByText('5s')).toBeTruthy();
 });
+
+test('a device without a connection goes on counting, though nothing else changes on the screen', async () => {
+  render(surface('failed'));
+  for (const [tries, wait] of [5, 15, 30, 60, 60, 60].entries()) {
+    await seconds(wait);
+    expect(app.refreshAccess).toHaveBeenCalledTimes(tries + 1);
+  }
+});
