@@ -36,15 +36,17 @@ function useNews(userId: string | undefined): { news: boolean; closeNews: () => 
 
 /** The main tabs with what lies over them after an arrival. */
 export function ArrivingMain() {
-  const { user, arrivalKind, consumeArrival } = useAuth();
-  const { Marks, areShown, end } = useCoachMarks(user?.id);
-  const { news, closeNews } = useNews(user?.id);
+  const { status, user, arrivalKind, consumeArrival } = useAuth();
+  // A guest who signs in is known a moment before the tabs open anew for them.
+  const learnerId = status === 'authenticated' ? user?.id : undefined;
+  const { Marks, areShown, end } = useCoachMarks(learnerId);
+  const { news, closeNews } = useNews(learnerId);
   return (
     <>
       <HomeArrival kind={arrivalKind} onSettled={consumeArrival}>
         <MainTabs />
       </HomeArrival>
-      {Marks && user && <Marks userId={user.id} onFinish={end} />}
+      {Marks && learnerId && <Marks userId={learnerId} onFinish={end} />}
       {news ? <WhatsNewDialog onFinish={closeNews} /> : !areShown && <AppUpdatePrompts />}
     </>
   );

@@ -39,7 +39,7 @@ export function runStudyTime(userId: string, module: string, languageCode: strin
     busy = false;
   }
 
-  start().catch(() => {});
+  void tick();
   const ticks = setInterval(() => void tick(), TICK);
   return () => {
     stopped = true;
