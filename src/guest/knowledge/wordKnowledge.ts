@@ -92,6 +92,12 @@ function koreanSenses({ word, senses }: Spelling, token: string, sentence: strin
   return sentence.includes(`${token} `) ? [...senses.filter(isDemonstrative), ...others] : senses;
 }
 
+/** What may stand around a pressed word. The apostrophe of de l’ is a part of it. */
+const AROUND = {
+  elided: /^[^\p{L}\p{N}]+|[^\p{L}\p{M}\p{N}']+$/gu,
+  other: /^[^\p{L}\p{N}]+|[^\p{L}\p{M}\p{N}]+$/gu,
+};
+
 /** All that the client's books and its everyday words tell of a language, ready for any text. */
 export function wordKnowledge(
   language: LanguageCode,
@@ -102,7 +108,7 @@ export function wordKnowledge(
 
   function explain(pressed: string, text: string): Explanation | undefined {
     const sentence = straight(text);
-    const token = straight(pressed).replace(/^[^\p{L}\p{N}]+|[^\p{L}\p{M}\p{N}]+$/gu, '');
+    const token = straight(pressed).replace(AROUND[language === 'fr' ? 'elided' : 'other'], '');
     if (!token) return undefined;
 
     const special = homographOf(language, token, sentence);

@@ -95,6 +95,8 @@ test.each<[AppVariant, token: string, sentence: string, page: string | undefined
   ['russian', 'есть', 'У вас есть чай?', undefined, '有'],
   ['german', 'Essen', 'Das Essen ist gut.', 'essen', '饭'],
   ['german', 'essen', 'Wir essen Brot.', 'essen', '吃'],
+  ['french', 'de l’', 'Je bois de l’eau.', undefined, '一些'],
+  ['french', 'Peut-être', 'Peut-être demain.', undefined, '也许'],
   ['japanese', '見ました', '映画を見ました。', undefined, '看'],
   ['vietnamese', 'Không được', 'Không được chụp ảnh.', undefined, '不准'],
   ['vietnamese', 'cà phê', 'Tôi uống cà phê.', undefined, '咖啡'],
