@@ -58,6 +58,7 @@ export function Select<Value extends string | number>(props: SelectProps<Value>)
     <>
       <Tap
         label={name}
+        value={chosen?.label}
         onPress={() => setOpen(true)}
         style={[styles.trigger, appSheetListCard(isDark), { width }]}
       >

@@ -14,11 +14,11 @@ export interface AppSheetTipProps {
 export function AppSheetTip({ icon: Icon, text, tone = 'sage' }: AppSheetTipProps) {
   const { colors } = useAppTheme();
   const sheet = useSheetColors();
-  const look = {
-    sage: { fill: sheet.sageFill, icon: sheet.sageInk, text: sheet.sageInk },
+  const looks: Record<string, { fill: string; icon: string; text: string }> = {
     amber: { fill: tint(sheetPalette.amber, '1a'), icon: sheetPalette.amber, text: sheet.amberInk },
     plain: { fill: sheet.nested, icon: colors.inkFaint, text: colors.ink2 },
-  }[tone];
+  };
+  const look = looks[tone] ?? { fill: sheet.sageFill, icon: sheet.sageInk, text: sheet.sageInk };
   return (
     <View style={[styles.tip, { backgroundColor: look.fill }]}>
       <Icon color={look.icon} size={15} strokeWidth={2.4} />
