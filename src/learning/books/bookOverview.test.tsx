@@ -62,3 +62,13 @@ test('an outage leaves the book that was known', async () => {
   const { isError, data } = await result.current.refetch();
   expect([isError, data?.bookId]).toEqual([true, 'mine']);
 });
+
+test('the library learns that another book is studied', async () => {
+  useLearner.setState({ status: 'authenticated', user: { id: '7' } });
+  fakeServer(() => ({}));
+  const former = ['library', 'detail', '7', 'former'];
+  queryClient.setQueryData(former, { book: { isActive: true } });
+  const { result } = renderHook(useSetActiveBook, { wrapper });
+  await result.current.mutateAsync('other');
+  expect(queryClient.getQueryState(former)?.isInvalidated).toBe(true);
+});

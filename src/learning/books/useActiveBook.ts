@@ -61,6 +61,8 @@ export function useSetActiveBook() {
         ['learning-plan'],
         ['mixed', 'words'],
         ['word-practice-source', userId],
+        // Its pages tell which book is studied, and go on with it.
+        ['library'],
       ),
   });
 }

@@ -13,8 +13,8 @@ function fillOf(id: string): string {
 }
 
 function monogramOf(name: string): string {
-  const text = name.trim();
-  return text.slice(0, /^[ -~]/.test(text) ? 2 : 1).toUpperCase() || '?';
+  const [first = '?', second = ''] = name.trim();
+  return (/[ -~]/.test(first) ? first + second : first).toUpperCase();
 }
 
 interface Props {
