@@ -291,6 +291,17 @@ test('a sign-in that cannot be stored leaves nobody signed in', async () => {
   expect(await client.getAccessToken()).toBeNull();
 });
 
+test('a sign-in that the device cannot read just now is kept, one whose key is gone is lost', async () => {
+  await signIn(accessToken(0));
+  const read = vi.spyOn(credentialStore, 'get');
+  read.mockRejectedValueOnce(new Error('E_BUSY: store is locked'));
+  await expect(client.get('/api/a')).rejects.toThrow('请稍后再试');
+  expect(await secureStorage.getItem('refresh_token')).toBe('refresh-1');
+  read.mockRejectedValueOnce(new Error('Key permanently invalidated'));
+  expect(await client.getAccessToken()).toBeNull();
+  expect(await secureStorage.getItem('refresh_token')).toBeNull();
+});
+
 test('the learner verified before a sign-out is not remembered after it', async () => {
   await signIn();
   const generation = client.getSessionGeneration();

@@ -13,12 +13,22 @@ async function write(service: string, secret: string): Promise<void> {
   if (!(await credentialStore.set(service, secret))) throw new Error(`${service} was not stored`);
 }
 
+/** Screens show this text as it is; what the device itself says is for developers. */
+const failure = (chinese: string, english: string, cause: unknown) =>
+  new Error(ownText(chinese, english), { cause });
+
 export const secureStorage = {
   async getItem(service: string): Promise<string | null> {
     try {
       return await credentialStore.get(service);
     } catch (error) {
-      if (!isKeyInvalidated(error)) throw error;
+      if (!isKeyInvalidated(error)) {
+        throw failure(
+          '这台设备暂时读不到登录信息，请稍后再试',
+          'This device can’t read your sign-in right now. Please try again.',
+          error,
+        );
+      }
       await reset(service);
       return null;
     }
@@ -32,12 +42,11 @@ export const secureStorage = {
         await write(service, secret);
       });
     } catch (cause) {
-      // Screens show this text as it is; what the device itself says is for developers.
-      const text = ownText(
+      throw failure(
         '这台设备没能保存登录信息，请再试一次',
         'This device couldn’t save your sign-in. Please try again.',
+        cause,
       );
-      throw new Error(text, { cause });
     }
   },
 
