@@ -119,7 +119,8 @@ export abstract class ApiSession {
   /** The access token, renewed when it is about to run out; null when nobody is signed in. */
   getAccessToken(): Promise<string | null> {
     if (this.refreshTokenPromise !== undefined) return this.refreshTokenPromise;
-    if (this.accessToken && !isExpired(this.accessToken)) return Promise.resolve(this.accessToken);
+    const held = this.validToken();
+    if (held) return Promise.resolve(held);
 
     const refresh = this.renewAccess();
     this.refreshTokenPromise = refresh;
@@ -184,13 +185,20 @@ export abstract class ApiSession {
     }
   }
 
+  private validToken(): string | null {
+    return this.accessToken && !isExpired(this.accessToken) ? this.accessToken : null;
+  }
+
   /** A refresh token is good for one exchange; whoever waits finds the next one. */
   private renewAccess(): Promise<string | null> {
     const generation = this.sessionGeneration;
     return exclusively('token-refresh', async () => {
-      const refreshToken = await secureStorage.getItem(REFRESH_TOKEN);
+      // Behind a sign-in or sign-out that is still being stored: the token of before is not this session's.
+      const refreshToken = await this.mutateSession(() => secureStorage.getItem(REFRESH_TOKEN));
       this.failUnlessCurrent(generation);
-      return refreshToken ? this.refreshAccessToken(refreshToken) : null;
+      if (!refreshToken) return null;
+      // Who has just signed in brings one along.
+      return this.validToken() ?? this.refreshAccessToken(refreshToken);
     });
   }
 

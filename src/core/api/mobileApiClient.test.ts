@@ -266,6 +266,30 @@ test('a sign-out during a refresh keeps its tokens out', async () => {
   expect(await secureStorage.getItem('refresh_token')).toBeNull();
 });
 
+test('a request on the way out does not bring back the session that is being deleted', async () => {
+  await signIn();
+  const log = testGateway(({ path }) =>
+    path === REFRESH ? { data: { token: accessToken(3600), refreshToken: 'refresh-2' } } : {},
+  );
+  const { reset } = credentialStore;
+  vi.spyOn(credentialStore, 'reset').mockImplementation(async (service) => {
+    await new Promise((resolve) => setTimeout(resolve));
+    await reset(service);
+  });
+  await Promise.all([client.clearAuthState('logout'), client.post('/api/goodbye')]);
+  expect(log.map(({ path }) => path)).toEqual(['/api/goodbye']);
+  expect(await secureStorage.getItem('refresh_token')).toBeNull();
+});
+
+test('a request during a sign-in goes out as the new learner, not as the one before', async () => {
+  await secureStorage.setItem('refresh_token', 'refresh-0');
+  const log = testGateway(() => ({}));
+  const token = accessToken(3600);
+  await Promise.all([signIn(token), client.get('/api/a')]);
+  expect(log.map(({ path, token }) => [path, token])).toEqual([['/api/a', token]]);
+  expect(await secureStorage.getItem('refresh_token')).toBe('refresh-1');
+});
+
 test('a device that refuses to delete still forgets the session and says so', async () => {
   await signIn();
   await client.rememberVerifiedUser(LEARNER);
