@@ -28,6 +28,7 @@ test('a first word pressed before the list is read makes one book; another book 
     if (path.endsWith('/check')) return { books: ['mine'] };
     return method === 'POST' && path.endsWith('/custom-books') ? { id: 'stars', bookType: 'favorite' } : {};
   });
+  queryClient.setQueryData(['book-words', 'stars', 1], {});
   const { result } = renderHook(() => useWordFavorite('w'), { wrapper });
   act(() => result.current.toggle());
   await waitFor(() => expect(called(requests, '/list')).toHaveLength(1));
@@ -35,6 +36,7 @@ test('a first word pressed before the list is read makes one book; another book 
   answerList();
   await waitFor(() => expect(result.current.isFavorite).toBe(true));
   expect(called(requests, '/collect')[0]?.body).toEqual({ userId: '7', wordId: 'w', bookId: 'stars' });
+  expect(queryClient.getQueryState(['book-words', 'stars', 1])?.isInvalidated).toBe(true);
 
   act(() => result.current.toggle());
   await waitFor(() => expect(result.current.isFavorite).toBe(false));

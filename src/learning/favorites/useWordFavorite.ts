@@ -80,6 +80,10 @@ export function useWordFavorite(wordId: string, listed: string[] = NONE): WordFa
       client.setQueriesData<Statuses>({ queryKey: batches }, (all) =>
         all?.[changed] ? { ...all, [changed]: next(all[changed]) } : all,
       );
+      // What the book's own pages show; they ask when they are next looked at.
+      for (const family of ['custom-books', 'custom-books-stats', 'book-words']) {
+        void client.invalidateQueries({ queryKey: [family], refetchType: 'none' });
+      }
       markStale(client, ['me', 'notebook']);
       toast.success(chromeT(collected ? 'study.favorited' : 'study.unfavorited'));
     },

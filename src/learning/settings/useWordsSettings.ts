@@ -32,7 +32,10 @@ export function useUpdateWordsSettings() {
   return useMutation({
     mutationFn: async (settings: WordsSettings) =>
       unwrap(await wordsSettingsApi.updateSettings({ userId, ...settings })),
-    onSuccess: (_reply, _settings, _before, { client }) =>
-      markStale(client, qk.wordsSettings(userId), ['learning-plan'], ['mixed', 'words'], ['library']),
+    onSuccess(_reply, settings, _before, { client }) {
+      // At once: the answer to the next read would otherwise undo on the screen what is changed until then.
+      client.setQueryData<WordsSettings>(qk.wordsSettings(userId), (old) => old && { ...old, ...settings });
+      markStale(client, qk.wordsSettings(userId), ['learning-plan'], ['mixed', 'words'], ['library']);
+    },
   });
 }

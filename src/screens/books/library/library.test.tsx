@@ -70,10 +70,10 @@ test('the run of today hears of every word that leaves study or comes back', asy
   expect(studyMasteredWordIDs('7')).toEqual(['a', 'c']);
 });
 
-test('a word that moves to the next page while they are read is listed once', async () => {
+test('a word that moves to the next page while they are read is listed once, where it stood', async () => {
   const pages: Partial<LibraryWordsPage>[] = [
     { page: 1, pageSize: 50, total: 100, records: [{ id: 'a' }, { id: 'b' }] as never },
-    { page: 2, pageSize: 50, total: 100, records: [{ id: 'b' }, { id: 'c' }] as never },
+    { page: 2, pageSize: 50, total: 100, records: [{ id: 'a' }, { id: 'c' }] as never },
   ];
   const requests = fakeServer(({ path }) => pages[path.includes('page=2') ? 1 : 0]);
   const { result } = renderHook(() => useWordList({ state: 'fuzzy', sort: 'recent' }), { wrapper });

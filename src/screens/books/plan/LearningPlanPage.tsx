@@ -52,16 +52,26 @@ function SavedPlan(props: Props) {
   const { t } = useUiLocale();
   const book = useActiveBook();
   const bookId = getActiveLearningBookId(book.data);
-  const { data: plan, error, isLoading, refetch } = useLearningPlan(bookId);
+  const answer = useLearningPlan(bookId);
+  const { data: plan, refetch } = answer;
   useEffect(() => {
     // Whoever opens the plan wants it as it is now.
     if (bookId) void refetch();
   }, [bookId, refetch]);
 
-  if (book.isLoading || isLoading) {
+  if (book.isLoading || answer.isLoading) {
     return (
       <View style={styles.page}>
         <Loading label={t('study.syncingPlan')} />
+      </View>
+    );
+  }
+  // As long as the book could not be read, nobody knows that none is chosen.
+  const failed = bookId ? answer : book;
+  if (failed.error && failed.data === undefined) {
+    return (
+      <View style={styles.page}>
+        <ErrorState message={failed.error.message} onRetry={() => void failed.refetch()} />
       </View>
     );
   }
@@ -75,13 +85,6 @@ function SavedPlan(props: Props) {
           actionLabel={t('study.selectBook')}
           onAction={props.onOpenBooks}
         />
-      </View>
-    );
-  }
-  if (error && !plan) {
-    return (
-      <View style={styles.page}>
-        <ErrorState message={error.message} onRetry={() => void refetch()} />
       </View>
     );
   }

@@ -52,7 +52,10 @@ export function WordBooksScreen() {
 
   function scrolled(offset: number): void {
     pull.onScrolled(offset);
-    if (isSearchOpen && text.trim() === '' && offset > 28) setSearchOpen(false);
+    if (!isSearchOpen || text.trim() !== '' || offset <= 28) return;
+    setSearchOpen(false);
+    // The field may go before it has told that it is empty.
+    words.changeSearch('');
   }
 
   return (

@@ -26,7 +26,7 @@ interface Props {
 }
 
 /** Marks a missed word as mastered, or takes that back. */
-function useMark(record: BookListRecord | undefined, onDone: () => void) {
+function useMark(record: BookListRecord | undefined, onDone: (id: string) => void) {
   const { t } = useUiLocale();
   const userId = useUserId();
   const language = useLearningLanguage();
@@ -37,7 +37,7 @@ function useMark(record: BookListRecord | undefined, onDone: () => void) {
     },
     onSuccess(_reply, { id, mastered }, _before, { client }) {
       markStudyMasteryChanged(userId, id, !mastered);
-      onDone();
+      onDone(id);
       invalidateReviewState(client);
       markStale(client, ['wb']);
     },
@@ -54,7 +54,8 @@ export function WrongDetailSheet({ record, onClose }: Props) {
   // The word stays on the sheet until it has slid away.
   const [shown, setShown] = useState(record);
   if (record && record !== shown) setShown(record);
-  const { isPending, mark } = useMark(record, onClose);
+  // Another word may have been opened meanwhile.
+  const { isPending, mark } = useMark(record, (id) => id === record?.id && onClose());
   return (
     <AppSheet
       open={record !== undefined}

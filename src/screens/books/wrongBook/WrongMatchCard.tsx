@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useLearningLanguage } from '../../../core/learningLanguage';
+import type { BookListRecord } from '../../../core/records/practice';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { Button } from '../../../ui/Button';
 import { AppSheetCardGroup } from '../../../ui/sheet/AppSheetCardGroup';
@@ -43,15 +44,15 @@ export function WrongMatchCard({ matches, roundSize }: Props) {
   );
 }
 
-function FirstWords({ words, count }: { words: string[]; count: number }) {
+function FirstWords({ words, count }: { words: BookListRecord[]; count: number }) {
   const language = useLearningLanguage();
   const { colors, fonts } = useAppTheme();
   const { nested } = useSheetColors();
   const chip = [styles.chip, { backgroundColor: nested }];
   return (
     <View aria-hidden style={styles.chips}>
-      {words.map((word) => (
-        <View key={word} style={chip}>
+      {words.map(({ id, word }) => (
+        <View key={id} style={chip}>
           <Text
             lang={language}
             numberOfLines={1}

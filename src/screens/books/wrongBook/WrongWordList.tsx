@@ -27,7 +27,11 @@ export function WrongWordList({ words, bottomSpace, canRefresh, onOpen, onScroll
   const { t } = useUiLocale();
   const { colors } = useAppTheme();
   const list = useRef<ListHandle>(null);
-  const toTop = () => list.current?.scrollToOffset({ offset: 0, animated: false });
+  function toTop(): void {
+    list.current?.scrollToOffset({ offset: 0, animated: false });
+    // The list may give way to the next page before it can tell.
+    onScrolled(0);
+  }
   useImperativeHandle(ref, () => ({ toTop }));
   const { data, error, isLoading, isFetching, refetch } = words.query;
 

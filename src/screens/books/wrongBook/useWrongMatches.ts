@@ -33,7 +33,7 @@ export function useWrongMatches(languageCode: string, filter: WrongFilter) {
     isCounting: query.isFetching,
     hasFailed: !query.isFetching && query.isError,
     count: isSettled ? (query.data?.total ?? 0) : undefined,
-    words: (isSettled && query.data?.records.map(({ word }) => word)) || [],
+    words: (isSettled && query.data?.records) || [],
     retry: () => void query.refetch(),
   };
 }

@@ -25,7 +25,8 @@ export function useWordActions(bookId: string | undefined) {
           haptics.success();
           setSelected(NONE);
           setSelecting(false);
-          setOpened(undefined);
+          // Another word may have been opened meanwhile.
+          setOpened((word) => (word && wordIds.includes(word.id) ? undefined : word));
         },
         onError: () => toast.error(t('library.actionFailed')),
       },

@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import type { LibraryWordFilter } from '../../../../core/records/library';
+import type { LibraryWord, LibraryWordFilter } from '../../../../core/records/library';
 import { useLibraryWords } from '../useLibrary';
 
 const NO_COUNTS = { learned: 0 };
@@ -9,8 +9,11 @@ export function useWordList(filter: LibraryWordFilter) {
   const query = useLibraryWords(filter);
   const { data } = query;
   const words = useMemo(() => {
-    const all = (data?.pages ?? []).flatMap(({ records }) => records);
-    return [...new Map(all.toReversed().map((word) => [word.id, word])).values()].toReversed();
+    const all = new Map<string, LibraryWord>();
+    for (const word of (data?.pages ?? []).flatMap(({ records }) => records)) {
+      if (!all.has(word.id)) all.set(word.id, word);
+    }
+    return [...all.values()];
   }, [data]);
   const first = data?.pages[0];
   return { query, words, counts: first?.counts ?? NO_COUNTS, total: first?.total ?? 0 };
