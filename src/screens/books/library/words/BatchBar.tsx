@@ -31,7 +31,7 @@ export function BatchBar({ actions, filter }: { actions: WordActions; filter: Li
             style={[styles.button, { backgroundColor: nested }]}
           >
             <Sign color={ink} size={18} strokeWidth={2.1} />
-            <Text numberOfLines={2} style={[styles.label, { color: ink }]}>
+            <Text numberOfLines={3} style={[styles.label, { color: ink }]}>
               {label}
             </Text>
           </Tap>
@@ -45,9 +45,11 @@ const styles = StyleSheet.create({
   button: {
     flex: 1,
     minWidth: 0,
-    height: 56,
+    minHeight: 56,
+    alignSelf: 'stretch',
     borderRadius: 14,
     paddingHorizontal: 4,
+    paddingVertical: 5,
     alignItems: 'center',
     justifyContent: 'center',
     gap: 3,
