@@ -62,9 +62,9 @@ export function ChoiceRow({ choice, isChosen, isRight, isRevealed, disabled, onP
         </View>
       )}
       <View style={styles.content}>
-        {picture && (
+        {choice.imageUrl && (
           <Image
-            source={{ uri: imageAddress(picture) }}
+            source={{ uri: picture && imageAddress(picture) }}
             resizeMode="contain"
             accessibilityLabel={choice.altText ?? t('exam.imageOptions')}
             style={styles.image}

@@ -1,5 +1,6 @@
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { resolveAudioUrl, tryPlayAudioUrl } from '../../../core/sound/audio';
+import { resolveAudioUrl, stopAudio, tryPlayAudioUrl } from '../../../core/sound/audio';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { AcademyText } from '../../../ui/AcademyText';
 import { appAlert } from '../../../ui/alerts';
@@ -10,15 +11,27 @@ import { GradCircle } from '../kit/GradCircle';
 
 const BARS = [9, 16, 22, 12, 19, 8, 15, 21, 11, 17, 9, 14, 20, 10, 16];
 
-/** Plays a recording from its beginning. */
+/** Plays a recording from its beginning. It can be as long as the exam, so it falls silent when its page is left. */
 export function QuestionAudio({ src, label }: { src?: string; label?: string }) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
+  const visit = useRef<AbortController>(null);
+  useEffect(
+    () => () => {
+      if (!visit.current) return;
+      visit.current.abort();
+      void stopAudio();
+    },
+    [],
+  );
   const address = resolveAudioUrl(src);
   if (!address) return null;
   const name = label ?? t('exam.audio');
   async function play(): Promise<void> {
-    if (!(await tryPlayAudioUrl(address))) appAlert(t('exam.cantPlay'), t('exam.audioError'));
+    visit.current ??= new AbortController();
+    const { signal } = visit.current;
+    if ((await tryPlayAudioUrl(address, undefined, signal)) || signal.aborted) return;
+    appAlert(t('exam.cantPlay'), t('exam.audioError'));
   }
   return (
     <Tap label={t('exam.playLabeled', { label: name })} onPress={() => void play()} style={styles.row}>
