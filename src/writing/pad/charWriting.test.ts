@@ -211,6 +211,19 @@ it('has nothing to read when the only stroke is taken back', async () => {
   expect(sent()).toEqual([]);
 });
 
+it('tells who says that all is written, also after too few strokes; more of them may make it right', async () => {
+  const { writeAndPause, answer, writing, inkLeft, now } = desk(['하'], true);
+  await writeAndPause();
+  await answer(0, '이');
+  expect(now().mismatch).toBe(false);
+  writing.recognizeNow();
+  await answer(1, '이');
+  expect([now().mismatch, inkLeft()]).toEqual([true, 1]);
+  await writeAndPause();
+  await answer(2, '하');
+  expect(now()).toEqual({ charIndex: 1, recognizing: false, mismatch: false });
+});
+
 it('drops an answer to ink that is gone, and one that a newer request or a new word has overtaken', async () => {
   const { writeAndPause, answer, writing, canvas, now } = desk(['하', '하']);
   await writeAndPause(2);

@@ -57,8 +57,11 @@ export function createCharWriting({ word, canvas, recognize, strokeCount, waitMs
     onWordCompleted();
   }
 
-  /** What these strokes are: characters of the word, something else, or nothing that can be told yet. */
-  async function judge(candidates: string[], ink: InkTrace): Promise<number | null> {
+  /**
+   * What these strokes are: characters of the word, something else, or nothing that can be told yet. Who says that
+   * all is written is always told.
+   */
+  async function judge(candidates: string[], ink: InkTrace, isAll: boolean): Promise<number | null> {
     const remaining = word().chars.slice(progress.getState().charIndex);
     const finished = finishedPrefix(candidates, remaining);
     if (finished > 0) return finished;
@@ -66,21 +69,21 @@ export function createCharWriting({ word, canvas, recognize, strokeCount, waitMs
     // A letter that was read without its sign stays with it: the sign alone could not be written.
     const lacksSign = isSign(remaining[begun]);
     const needed = await strokeCount(remaining.slice(0, begun + (lacksSign ? 2 : 1)));
-    if (ink.strokes.length < needed) return null;
+    if (ink.strokes.length < needed && !isAll) return null;
     return lacksSign ? 0 : begun;
   }
 
-  async function ask(ink: InkTrace): Promise<number | null> {
+  async function ask(ink: InkTrace, isAll: boolean): Promise<number | null> {
     const reply = await recognize(ink).catch(() => null);
     // Without an answer nobody knows whether the ink is right: it stays.
     const isAnswer = reply?.code === 200 || reply?.code === 201;
-    return isAnswer ? judge(reply.data?.results ?? [], ink) : null;
+    return isAnswer ? judge(reply.data?.results ?? [], ink, isAll) : null;
   }
 
   /** A slow hand may still add a stroke to a character that was accepted without it: then the rest counts. */
-  async function askForRest(ink: InkTrace): Promise<number | null> {
+  async function askForRest(ink: InkTrace, isAll: boolean): Promise<number | null> {
     const [, ...strokes] = ink.strokes;
-    return progress.getState().charIndex > 0 && strokes.length > 0 ? ask({ ...ink, strokes }) : 0;
+    return progress.getState().charIndex > 0 && strokes.length > 0 ? ask({ ...ink, strokes }, isAll) : 0;
   }
 
   function tell(matched: number, ink: InkTrace): void {
@@ -96,19 +99,19 @@ export function createCharWriting({ word, canvas, recognize, strokeCount, waitMs
   const isStillThere = ({ strokes }: InkTrace) =>
     strokes.every((stroke, i) => canvas()?.getInk().strokes[i] === stroke);
 
-  async function read(ink: InkTrace): Promise<void> {
+  async function read(ink: InkTrace, isAll: boolean): Promise<void> {
     const request = ++newestRequest;
     progress.setState({ recognizing: true });
-    const first = await ask(ink);
-    const matched = first === 0 ? await askForRest(ink) : first;
+    const first = await ask(ink, isAll);
+    const matched = first === 0 ? await askForRest(ink, isAll) : first;
     if (request !== newestRequest) return;
-    progress.setState({ recognizing: false });
+    progress.setState({ recognizing: false, mismatch: false });
     if (matched !== null && isStillThere(ink)) tell(matched, ink);
   }
 
-  function readPad(): void {
+  function readPad(isAll = false): void {
     const ink = canvas()?.getInk();
-    if (!completed && ink?.strokes.length) void read(ink);
+    if (!completed && ink?.strokes.length) void read(ink, isAll);
     else progress.setState({ recognizing: false });
   }
 
@@ -153,7 +156,7 @@ export function createCharWriting({ word, canvas, recognize, strokeCount, waitMs
     recognizeNow(): void {
       if (completed) return;
       stop();
-      readPad();
+      readPad(true);
     },
     /** Starts the word again; owners call it for every new word. */
     reset(): void {
