@@ -6,6 +6,10 @@ test('the server, which serves every edition, writes each word in Traditional Ch
   vi.resetModules();
   const { booksOf } = await import('./books');
   const { planWord } = await import('./planWord');
+  const { getStarterCourse, loadStarterCourse } = await import('../../src/courses/starter/course');
+  // Whoever asks for their learning path has the server open a course.
+  await loadStarterCourse('ja');
+  expect(getStarterCourse('ja')?.lessons).not.toEqual([]);
   const cantonese = { dialect: 'hk', script: 'hant' } as const;
   for (const { languageCode: language } of Object.values(APP_CONFIGS)) {
     const words = booksOf(language).flatMap((book) => [...book.words.values()]);
