@@ -26,9 +26,16 @@ export function GuestLoginPresentation({ reason = 'progress', timesAsked, onDism
   const [isCovered, setCovered] = useState(false);
   const [fallback, setFallback] = useState<CarrierFallback | null>(null);
   const [answered, setAnswered] = useState(timesAsked);
+  const [showing, setShowing] = useState(timesAsked);
   if (timesAsked !== answered) {
     setAnswered(timesAsked);
-    setOpen(true);
+    if (!isOpen) {
+      // Called back on its way out, it starts anew: what the guest has closed answers no more.
+      setOpen(true);
+      setReady(false);
+      setFallback(null);
+      setShowing(timesAsked);
+    }
   }
   const percent = guestSheetHeightPercent(height, top);
 
@@ -58,6 +65,7 @@ export function GuestLoginPresentation({ reason = 'progress', timesAsked, onDism
           <GuestAuthModal fallback={fallback} onDismiss={close} />
         ) : (
           <CarrierLoginEntry
+            key={showing}
             guest
             sheetReady={isReady}
             onFallback={(next) => {
