@@ -210,6 +210,17 @@ test('signing in: the arrival shows before the tabs, and the guest’s flags go'
   expect(storage.getItem('guest-hw-used')).toBeNull();
 });
 
+test('what was learned as a guest outlives a sign-in that fails on the sign-in page', async () => {
+  server(() => ({ code: 401, errorCode: 'SESSION_REVOKED', message: '会话已失效' }));
+  await start();
+  session.enterGuestBrowsing();
+  storage.setItem(GUEST_PROGRESS, 'v');
+  session.requestLoginFromGuest();
+  await expect(signIn.login('me', 'pw')).rejects.toThrow('会话已失效');
+  expect(status()).toBe('unauthenticated');
+  expect(storage.getItem(GUEST_PROGRESS)).toBe('v');
+});
+
 test('a guest whose sign-in fails goes on as before', async () => {
   server(() => ({ code: 401, errorCode: 'SESSION_REVOKED', message: '会话已失效' }));
   await start();

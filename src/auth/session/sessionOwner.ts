@@ -1,6 +1,6 @@
 import { onlineManager } from '@tanstack/react-query';
 import { academyProgress } from '../../core/academyProgress';
-import { setAuthStateDispatcher } from '../../core/api/authState';
+import { type AuthStateChange, setAuthStateDispatcher } from '../../core/api/authState';
 import { mobileApiClient } from '../../core/api/mobileApiClient';
 import { REFRESH_TOKEN } from '../../core/api/sessionRecovery';
 import { sendChapterCompletions } from '../../core/chapterCompletions';
@@ -8,6 +8,7 @@ import { getAppConfig } from '../../core/edition';
 import { authApi } from '../../core/endpoints/authApi';
 import { useLearner } from '../../core/learner';
 import { secureStorage } from '../../core/storage/secureStorage';
+import { storage } from '../../core/storage/storage';
 import { onAppActiveChange } from '../../platform/appState';
 import { followOthers } from '../../platform/otherClients';
 import type { SessionOperations } from '../useAuth';
@@ -37,10 +38,13 @@ function syncProgress(): void {
   void sendChapterCompletions(languageCode);
 }
 
-function onSessionLost(): void {
+function onSessionLost({ reason }: AuthStateChange): void {
   const { status, user } = useLearner.getState();
   if (status !== 'guest') {
-    clearAccountData();
+    // On the sign-in page a failed attempt has no account's records to take along: they are those of a guest.
+    const isAttempt = status === 'unauthenticated' && reason === 'invalidated' && storage.account() === null;
+    if (isAttempt) clearServerData();
+    else clearAccountData();
     resetToSignedOut();
     return;
   }
