@@ -21,7 +21,8 @@ export function useRegisterForm() {
   return {
     values,
     change: (name: keyof typeof values) => (text: string) => {
-      setValues({ ...values, [name]: text });
+      // A password manager fills several fields in the same instant.
+      setValues((last) => ({ ...last, [name]: text }));
       operation.clearMessage();
     },
     isAgreed,
