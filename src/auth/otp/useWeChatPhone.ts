@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 import { useAuthFlowRoute } from '../guest/authFlow';
 import { normalizeChinaMobile } from '../phoneNumber';
@@ -21,11 +21,13 @@ export function useWeChatPhone() {
   const [wasSent, setSent] = useState(false);
   const [task, setTask] = useState<'send' | 'verify'>('send');
   const phone = normalizeChinaMobile(digits);
+  const isVerifying = operation.isBusy && task === 'verify';
 
-  function typeCodeAnew(): void {
-    setCode('');
-    codeInput.current?.focus();
-  }
+  useEffect(() => {
+    if (!isVerifying) return;
+    // While a code is checked its field takes no typing, and on a phone no focus either.
+    return () => codeInput.current?.focus();
+  }, [isVerifying]);
 
   return {
     digits,
@@ -35,7 +37,7 @@ export function useWeChatPhone() {
     wasSent,
     error: operation.message,
     isBusy: operation.isBusy,
-    isVerifying: operation.isBusy && task === 'verify',
+    isVerifying,
     canSend: phone !== null && seconds === 0 && !operation.isBusy,
     canVerify: phone !== null && code.length === CODE_LENGTH,
 
@@ -55,14 +57,15 @@ export function useWeChatPhone() {
       if (!(await operation.run(ask, { failure: 'auth.login.codeSendFail' }))) return;
       setSent(true);
       start(RESEND_SECONDS);
-      typeCodeAnew();
+      setCode('');
+      codeInput.current?.focus();
     },
 
     async verify(): Promise<void> {
       if (!phone || code.length !== CODE_LENGTH || operation.isBusy) return;
       setTask('verify');
       const ask = () => verifyWeChatPhone(flowToken, phone, code);
-      await operation.run(ask, { failure: 'auth.otp.verifyFail', onFailure: typeCodeAnew });
+      await operation.run(ask, { failure: 'auth.otp.verifyFail', onFailure: () => setCode('') });
     },
   };
 }
