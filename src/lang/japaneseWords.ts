@@ -4,29 +4,48 @@ import { indexOfTerms, NO_TERMS, wordAt, wordIndex } from './wordIndex';
 
 /** What letters alone would cut wrongly: kana that hold a particle's letter, and days that stand before a noun. */
 const COMMON_WORDS = `
-  はい もう もし もしもし もちろん また まだ どうぞ そう すぐ よく いつも ゆっくり たくさん いっしょ ちょうど しかし
+  もう もし もしもし もちろん また まだ どうぞ そう すぐ よく いつも ゆっくり たくさん いっしょ ちょうど しかし
   ありがとう おめでとう おはよう よろしく ごめんなさい さようなら はじめまして ただいま おやすみなさい
-  いただきます ごちそうさま ください もらい かかります かかりました かかりません かかる ともだち 友だち 子ども かばん
+  いただきます ごちそうさま ください かかります かかりました かかりません かかる ともだち 友だち 子ども かばん
   これ それ あれ どれ ここ そこ あそこ どこ だれ いつ なぜ いくら とき ところ つもり ぐらい くらい ので のに でも
+  いかが いや うーん けど だけど いちばん それなら それとも そういえば やはり やっぱり とにかく ほとんど およそ
+  めったに もっぱら もうすぐ もう一度 まだまだ ときどき はっきり わざと ごはん きのう はがき おもちゃ ふるさと ていねい
   今日 明日 昨日 今年 毎日 毎朝 毎晩 毎週 今朝 今晩 今度 朝ご飯`;
-// みたい is mostly the end of a verb: 飲みたい.
-const WORDS = wordIndex([...kanaWords.filter((word) => word !== 'みたい'), ...COMMON_WORDS.split(/\s+/)]);
+/** What follows a small word that ends here. */
+const STANDS = '(?=[はがをにでとだもの]|[^\\p{L}]|$)';
+/** Mostly parts of other words: 飲みたい, 行かない, だれかに. */
+const DOUBTFUL = new Set(['みたい', 'いか', 'かに']);
+const WORDS = wordIndex([...kanaWords.filter((word) => !DOUBTFUL.has(word)), ...COMMON_WORDS.split(/\s+/)]);
 
 /**
  * Where a word ends. Some letters of particles also stand within verbs and adjectives: 上がる, 飲んで, 分からない,
- * 温かい, 休もう.
+ * 温かい, 休もう, 読みにくい.
  */
 const PARTICLE = new RegExp(
   [
-    ...['です', 'でした', 'では', 'でしょう', 'だった', 'だけ', 'など', 'より', 'まで', 'こと(?![ばし])'],
-    ...['は', 'を', 'に', 'へ', 'と(?!う)', 'の', 'も(?!う)', 'や(?!す)', 'ね', 'よ(?!う)'],
+    ...['です', 'でした', 'では', 'でしょう', 'だった(?!ら)', 'だけ', 'など', 'より', '(?<![うげれ]さ)まで'],
+    ...['こと(?![ばし])', 'しか(?=な)', ...['もの', 'とき', 'はず'].map((word) => word + STANDS)],
+    ...['は', 'を', 'に(?!く[いくか])', 'へ', '(?<!ま)と(?!う)', 'の', 'も(?!う|ら[いうえっわ])', 'ね'],
+    ...['や(?!す|め|っ|さし|はり|ら[なせ]|る|り[また])', 'よ(?!う|く|い|かっ|さそ)'],
     ...[`[おご](?=[${KANJI}])`, 'が(?![らりるれろっ])', '(?<!ん|い)で', 'から(?!な)', `か(?![${HIRAGANA}])`],
   ].join('|'),
   'uy',
 );
-/** No kana belong to these: a number with what it counts, and 今. */
-const CLOSED = new RegExp(`[一二三四五六七八九十百千万何]+[つ${KANJI}]?|今(?![日年月週朝晩夜度回後])`, 'uy');
-const RUN = new RegExp(`[おご]?${runOf(KANJI)}|${runOf(KATAKANA)}`, 'uy');
+/** After these comes a word, whatever it begins with: はたらく, もらう. */
+const CASE = /^(?:を|が|は|では)$/;
+/** No kana belong to these: a number with what it counts, 今, and はい, which only begins a sentence. */
+const CLOSED = new RegExp(
+  `[一二三四五六七八九十百千万何]+[つ${KANJI}]?|今(?![日年月週朝晩夜度回後])|^はい(?![らりるれっ])`,
+  'uy',
+);
+/** Kana that would be cut at a particle's letter. */
+const KANA_STEMS = 'おもしろ|たのし|いそがし|おとなし|はずかし|やさし|でき(?!れい)';
+const RUN = new RegExp(`[おご]?${runOf(KANJI)}|${runOf(KATAKANA)}|${KANA_STEMS}`, 'uy');
+/** 飲み物 and 買い物 are one word each; 少し長い and 赤い本 are two. */
+const JOINT = new RegExp(
+  `(?:(?<=[${KANJI}])(?<![少限])[きぎしちびみりっけげせべめれえ]|(?<=[買使思言払])い)(?=[${KANJI}])`,
+  'uy',
+);
 /** 勉強 is a word, and します another one. */
 const DOES = /(?:し(?:ま|て|た|な)|する|され|させ)/y;
 const KANA = new RegExp(`[${HIRAGANA}]`);
@@ -61,21 +80,26 @@ export function segmentJapaneseFallback(text: string, knownTerms: readonly strin
     if (closed > 0) return closed;
     const run = matchAt(RUN, text, at);
     if (run > 1 && matchAt(DOES, text, at + run)) return run;
-    return endOfKana(at + run) - at || 1;
+    let end = endOfKana(at + (run || 1));
+    while (matchAt(JOINT, text, end - 1)) end = endOfKana(end + matchAt(RUN, text, end));
+    return end - at;
   }
 
   const pieces: string[] = [];
   let wordEnd = -1;
+  let caseEnd = -1;
   for (let at = 0; at < text.length; ) {
     if (!IN_JAPANESE.test(text[at] ?? '')) {
       at += 1;
       continue;
     }
-    const particle = matchAt(RUN, text, at) ? 0 : matchAt(PARTICLE, text, at);
+    const isWord = matchAt(RUN, text, at) > 0 || (at === caseEnd && !/[ねさ]/.test(text[at] ?? ''));
+    const particle = isWord ? 0 : matchAt(PARTICLE, text, at);
     let end = at + lengthAt(at, particle, at === wordEnd);
     while (isMarkAt(text, end)) end += 1;
     pieces.push(text.slice(at, end));
     if (end !== at + particle) wordEnd = end;
+    else if (CASE.test(text.slice(at, end))) caseEnd = end;
     at = end;
   }
   return pieces;

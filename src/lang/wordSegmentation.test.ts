@@ -15,6 +15,9 @@ test.each<[text: string, words: string, knownTerms?: string[]]>([
   ['今飲みたいのは温かいお茶です', '今 飲みたい の は 温かい お茶 です'],
   ['二人で曲がって休もう', '二人 で 曲がって 休もう'],
   ['分からないから待ってください', '分からない から 待って ください'],
+  ['飲み物を買うことができます', '飲み物 を 買う こと が できます'],
+  ['少し長いときは読みにくいものだ', '少し 長い とき は 読みにくい もの だ'],
+  ['友達にもらったのはおもしろかった', '友達 に もらった の は おもしろかった'],
   ['にわにはにわとりがいる', 'にわ に は にわとり が いる', ['にわ', 'にわとり']],
 ])('Japanese keeps verbs and known words whole: %s', (text, words, knownTerms) => {
   expect(segmentJapaneseFallback(text, knownTerms).join(' ')).toBe(words);
