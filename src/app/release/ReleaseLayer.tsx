@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Layer } from '../../ui/layers/Layer';
 import { Tap } from '../../ui/Tap';
 import { MeasuredGradient } from './dialogKit';
@@ -23,6 +24,7 @@ interface Props {
 
 /** Dims the screens and puts a card before them, near the bottom. */
 export function ReleaseLayer({ dimming, bottom, side, onPressBeside, onBack, children }: Props) {
+  const { top } = useSafeAreaInsets();
   return (
     <Layer onBack={onBack}>
       <View style={StyleSheet.absoluteFill}>
@@ -31,12 +33,17 @@ export function ReleaseLayer({ dimming, bottom, side, onPressBeside, onBack, chi
             <MeasuredGradient stops={DIM} />
           </Tap>
         </Animated.View>
-        <View style={[styles.place, { bottom, left: side, right: side }]}>{children}</View>
+        <View style={[styles.place, { top: top + 8, bottom, left: side, right: side }]}>{children}</View>
       </View>
     </Layer>
   );
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', alignItems: 'center', pointerEvents: 'box-none' },
+  place: {
+    position: 'absolute',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    pointerEvents: 'box-none',
+  },
 });

@@ -137,7 +137,16 @@ function Quiet({ label, onPress }: { label: string; onPress: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  sheet: { width: '100%', maxWidth: 520, borderRadius: 38, padding: 20, paddingTop: 10, gap: 14 },
+  // In a low window the notes give way, not the heading.
+  sheet: {
+    flexShrink: 1,
+    width: '100%',
+    maxWidth: 520,
+    borderRadius: 38,
+    padding: 20,
+    paddingTop: 10,
+    gap: 14,
+  },
   grabber: { alignSelf: 'center', width: 38, height: 5, borderRadius: 3 },
   head: { flexDirection: 'row', alignItems: 'flex-end', gap: 12 },
   meta: { fontFamily: fonts.latinBold, fontSize: 12.5, lineHeight: 17 },
