@@ -62,3 +62,17 @@ test('who agrees without a connection stays with the notice until there is one',
   await button(page, '同意并继续').click();
   await expect(button(page, '获取验证码')).toBeVisible();
 });
+
+test('a sheet whose code does not come says so, and opens with the next press', async ({ page }) => {
+  await page.goto('/');
+  await button(page, '同意并继续').click();
+  const code = /GuestLoginPresentation/;
+  await page.route(code, (route) => route.abort());
+  await button(page, '随便逛逛').click();
+  await button(page, '我的').click();
+  await expect(page.getByRole('dialog', { name: '加载失败，请稍后重试' })).toBeVisible();
+  await page.unroute(code);
+  await button(page, '好').click();
+  await button(page, '我的').click();
+  await expect(page.getByRole('dialog', { name: '登录后继续' })).toBeVisible();
+});

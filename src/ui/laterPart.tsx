@@ -4,6 +4,28 @@ import { runAfterInteractions } from '../platform/afterInteractions';
 
 const unfetched = new Set<() => Promise<unknown>>();
 
+function partOf<Props extends object>(load: () => Promise<ComponentType<Props>>) {
+  let part: ComponentType<Props> | undefined;
+  async function fetchPart() {
+    part = await load();
+    return { default: part };
+  }
+  // biome-ignore lint/correctness/noComponentHookFactories: it is called once for each part, outside of any component
+  function Part(props: Props) {
+    const [Loaded] = useState(() => part ?? lazy(fetchPart));
+    return (
+      <Suspense fallback={null}>
+        <Loaded {...props} />
+      </Suspense>
+    );
+  }
+  return { fetchPart, Part };
+}
+
+/** A part whose code comes when it is drawn. What could not be had is asked for anew the next time. */
+export const lazyPart = <Props extends object>(load: () => Promise<ComponentType<Props>>) =>
+  partOf(load).Part;
+
 /**
  * A part of a screen that is not seen at first, such as a sheet. Its code comes once the first screen stands, or when
  * the part is drawn before that.
@@ -11,22 +33,9 @@ const unfetched = new Set<() => Promise<unknown>>();
 export function laterPart<Props extends object>(
   load: () => Promise<ComponentType<Props>>,
 ): ComponentType<Props> {
-  let part: ComponentType<Props> | undefined;
-  async function fetchPart() {
-    const [loaded] = await Promise.all([load(), fetchMessages()]);
-    part = loaded;
-    return { default: loaded };
-  }
+  const { fetchPart, Part } = partOf(async () => (await Promise.all([load(), fetchMessages()]))[0]);
   unfetched.add(fetchPart);
-  // biome-ignore lint/correctness/noComponentHookFactories: it is called once for each part, outside of any component
-  return function LaterPart(props: Props) {
-    const [Part] = useState(() => part ?? lazy(fetchPart));
-    return (
-      <Suspense fallback={null}>
-        <Part {...props} />
-      </Suspense>
-    );
-  };
+  return Part;
 }
 
 /** Code that may wait until the first screen stands. */

@@ -2,6 +2,7 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
+import { type ReactNode, useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import type { RootRoutes } from '../../core/routes';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
@@ -10,6 +11,7 @@ import type { useOnboarding } from '../start/useOnboarding';
 import { AuthStack } from './AuthStack';
 import { OnboardingRoot } from './OnboardingRoot';
 import { RouteScreen } from './RouteScreen';
+import { ScreenBoundary } from './ScreenBoundary';
 
 const Root = createNativeStackNavigator<RootRoutes>();
 
@@ -36,7 +38,24 @@ export function RootStack({ screen, onboarding, isCovered }: Props) {
     Access: <Root.Screen name="Access">{() => <RouteScreen name="Access" />}</Root.Screen>,
     Auth: <Root.Screen name="Auth" component={AuthStack} />,
   };
-  return <Root.Navigator screenOptions={OPTIONS}>{screens[screen]}</Root.Navigator>;
+  return (
+    <Root.Navigator
+      screenOptions={OPTIONS}
+      screenLayout={({ children }) => <Restartable>{children}</Restartable>}
+    >
+      {screens[screen]}
+    </Root.Navigator>
+  );
+}
+
+/** What fails outside of the pages, in the tab bar or a notice over it, must not leave an empty window. */
+function Restartable({ children }: { children: ReactNode }) {
+  const [attempt, setAttempt] = useState(0);
+  return (
+    <ScreenBoundary key={attempt} onRetry={() => setAttempt(attempt + 1)}>
+      {children}
+    </ScreenBoundary>
+  );
 }
 
 function Waiting() {

@@ -1,17 +1,16 @@
-import { lazy, type ReactNode, Suspense, useCallback, useEffect, useMemo, useState } from 'react';
+import { type ReactNode, useCallback, useEffect, useMemo, useState } from 'react';
 import { useUiLocale } from '../../i18n/uiLocale';
-import { fetchLater } from '../../ui/laterPart';
+import { fetchLater, lazyPart } from '../../ui/laterPart';
+import { SheetBoundary } from '../../ui/SheetBoundary';
 import { GuestLoginContext, type GuestLoginContextValue, registerGuestAuthSheetOpener } from '../guestLogin';
 import { useAuth } from '../useAuth';
 import type { GuestLoginReason } from './guestSheet';
 
 // Only guests need them, and not before they are asked.
 const loadPresentation = () => import('./GuestLoginPresentation');
-const GuestLoginPresentation = lazy(() =>
-  loadPresentation().then((file) => ({ default: file.GuestLoginPresentation })),
-);
-const GuestLoginPromptSheet = lazy(() =>
-  import('./GuestLoginPromptSheet').then((file) => ({ default: file.GuestLoginPromptSheet })),
+const GuestLoginPresentation = lazyPart(() => loadPresentation().then((file) => file.GuestLoginPresentation));
+const GuestLoginPromptSheet = lazyPart(() =>
+  import('./GuestLoginPromptSheet').then((file) => file.GuestLoginPromptSheet),
 );
 
 interface Prompt {
@@ -73,8 +72,8 @@ export function GuestLoginProvider({ children }: { children: ReactNode }) {
   return (
     <GuestLoginContext value={value}>
       {children}
-      <Suspense>
-        {prompt && (
+      {prompt && (
+        <SheetBoundary onClose={() => setPrompt(null)}>
           <GuestLoginPromptSheet
             open={prompt.isOpen}
             title={prompt.title}
@@ -85,17 +84,17 @@ export function GuestLoginProvider({ children }: { children: ReactNode }) {
               requestAnimationFrame(() => setSheetShown(true));
             }}
           />
-        )}
-      </Suspense>
-      <Suspense>
-        {isSheetShown && (
+        </SheetBoundary>
+      )}
+      {isSheetShown && (
+        <SheetBoundary onClose={() => setSheetShown(false)}>
           <GuestLoginPresentation
             reason={reason}
             timesAsked={timesAsked}
             onDismiss={() => setSheetShown(false)}
           />
-        )}
-      </Suspense>
+        </SheetBoundary>
+      )}
     </GuestLoginContext>
   );
 }

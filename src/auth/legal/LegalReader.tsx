@@ -1,8 +1,10 @@
-import { lazy, Suspense, useEffect } from 'react';
+import { useEffect } from 'react';
+import { lazyPart } from '../../ui/laterPart';
+import { SheetBoundary } from '../../ui/SheetBoundary';
 import type { LegalDocumentKind } from './legalDocumentKind';
 
 const load = () => import('./LegalDocumentModal');
-const LegalDocumentModal = lazy(() => load().then((file) => ({ default: file.LegalDocumentModal })));
+const LegalDocumentModal = lazyPart(() => load().then((file) => file.LegalDocumentModal));
 
 interface Props {
   /** The document that is open, if any. */
@@ -15,8 +17,8 @@ export function LegalReader({ kind, onClose }: Props) {
   useEffect(() => void load().catch(() => {}), []);
   if (!kind) return null;
   return (
-    <Suspense>
+    <SheetBoundary onClose={onClose}>
       <LegalDocumentModal kind={kind} onClose={onClose} />
-    </Suspense>
+    </SheetBoundary>
   );
 }
