@@ -41,9 +41,10 @@ beforeEach(() => {
     'papers/p/mock-sets': [{ id: 'm1' }, { id: 'm2' }],
     'mock-sets/m1': { id: 'm1', questions: [{ id: 'q4', audioUrl: '/audio/q4.mp3' }] },
     'mock-sets/m2': refusal(404),
+    'papers/p/lesson-packs': null,
   };
   fakeServer(({ path }) => {
-    const answer = answers[path.replace(/^\/api\/exam\/|\?.*$/g, '')] ?? [];
+    const { [path.replace(/^\/api\/exam\/|\?.*$/g, '')]: answer = [] } = answers;
     if (answer instanceof Error) throw answer;
     return answer;
   });

@@ -29,7 +29,7 @@ export function useExamPapers(filter: Partial<ExamScope> & { includeQuestionInde
   const key = qk.examPapers(language, filter.examFamily ?? '', filter.examLevel ?? '');
   return useQuery({
     queryKey: filter.includeQuestionIndex ? [...key, 'question-index'] : key,
-    queryFn: async () => unwrap(await examApi.listPapers({ languageCode: language, ...filter })),
+    queryFn: async () => unwrap(await examApi.listPapers({ languageCode: language, ...filter })) ?? [],
     staleTime: staleTime.long,
     gcTime: cacheTime.static,
   });
@@ -148,7 +148,7 @@ export function useExamWeakVocabulary() {
   const language = useLearningLanguage();
   return useQuery({
     queryKey: [...qk.examWeakVocab(language), user],
-    queryFn: async () => unwrap(await examApi.listWeakVocabulary(language)),
+    queryFn: async () => unwrap(await examApi.listWeakVocabulary(language)) ?? [],
     enabled: user !== '',
     staleTime: staleTime.short,
     gcTime: cacheTime.content,
