@@ -32,7 +32,7 @@ export function useDailyQuests() {
   const user = useUserId();
   return useQuery({
     queryKey: qk.dailyQuests(user),
-    queryFn: async () => unwrap(await questApi.getDailyQuests()),
+    queryFn: async () => unwrap(await questApi.getDailyQuests()) ?? [],
     enabled: user !== '',
     staleTime: staleTime.short,
     gcTime: cacheTime.content,
@@ -43,7 +43,7 @@ export function useWeeklyQuests(enabled = true) {
   const user = useUserId();
   return useQuery({
     queryKey: [...qk.dailyQuests(user), 'weekly'],
-    queryFn: async () => unwrap(await questApi.getWeeklyQuests()),
+    queryFn: async () => unwrap(await questApi.getWeeklyQuests()) ?? [],
     enabled: user !== '' && enabled,
     staleTime: staleTime.short,
     gcTime: cacheTime.content,
