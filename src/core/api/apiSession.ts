@@ -14,6 +14,9 @@ import { authSession, forgetSecret, isSessionRejected, REFRESH_TOKEN } from './s
 
 export const REFRESH_PATH = '/api/auth/refresh-token';
 
+const sessionChanged = () =>
+  new Error(ownText('登录状态已变化', 'Your sign-in has changed. Please try again.'));
+
 export interface ApiRequest {
   method?: 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
   headers?: Record<string, string>;
@@ -158,6 +161,9 @@ export abstract class ApiSession {
     const { token, refreshToken: next } = reply.data ?? {};
     if (reply.code === 200 && token && next) {
       return this.mutateSession(async () => {
+        // In another tab the learner may have signed out meanwhile, or somebody else in.
+        const held = await secureStorage.getItem(REFRESH_TOKEN);
+        if (held !== refreshToken && held !== next) throw sessionChanged();
         this.failUnlessCurrent(generation);
         await secureStorage.setItem(REFRESH_TOKEN, next);
         await authSession.rotate(refreshToken, next);
@@ -180,9 +186,7 @@ export abstract class ApiSession {
   }
 
   protected failUnlessCurrent(generation: number): void {
-    if (generation !== this.sessionGeneration) {
-      throw new Error(ownText('登录状态已变化', 'Your sign-in has changed. Please try again.'));
-    }
+    if (generation !== this.sessionGeneration) throw sessionChanged();
   }
 
   private validToken(): string | null {

@@ -290,6 +290,17 @@ test('a request during a sign-in goes out as the new learner, not as the one bef
   expect(await secureStorage.getItem('refresh_token')).toBe('refresh-1');
 });
 
+test('a refresh in one tab does not bring back the session that another tab has ended', async () => {
+  await signIn(accessToken(0));
+  const otherTab = new MobileApiClient(API_BASE_URL);
+  testGateway(async () => {
+    await otherTab.clearAuthState('logout');
+    return { data: { token: accessToken(3600), refreshToken: 'refresh-2' } };
+  });
+  await expect(client.getAccessToken()).rejects.toThrow('登录状态已变化');
+  expect(await secureStorage.getItem('refresh_token')).toBeNull();
+});
+
 test('a device that refuses to delete still forgets the session and says so', async () => {
   await signIn();
   await client.rememberVerifiedUser(LEARNER);
