@@ -29,7 +29,7 @@ export function messageText(key: MessageKey, locale: UiLocale): string {
 
 /** What English texts count, with the word that may stand before it. */
 const COUNTED =
-  /(\{(\w+)\} (?:[a-z]+ )?)(answers|books|categories|chapters|characters|collections|courses|days|devices|dictations|digits|entries|episodes|exams|items|lessons|levels|lines|minutes|notes|packs|papers|paragraphs|parts|pieces|points|questions|quotes|recordings|repeats|scenes|sections|sentences|sets|songs|strokes|times|topics|units|updates|variations|words)\b/g;
+  /(\{(\w+)\} (?:[a-z]+ )?)(answers|books|categories|chapters|characters|collections|courses|days|devices|dictations|digits|entries|episodes|exams|groups|items|lessons|levels|lines|minutes|notes|packs|papers|paragraphs|parts|pieces|points|pts|questions|quotes|recordings|repeats|scenes|sections|sentences|sets|songs|strokes|times|topics|units|updates|variations|words)\b/g;
 
 const singular = (noun: string) => noun.replace(/ies$/, 'y').replace(/s$/, '');
 

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { type AppConfig, getAppConfig } from '../../core/edition';
+import { editionName } from '../../i18n/editionName';
 import type { MessageKey } from '../../i18n/messages';
 import { useUiLocale } from '../../i18n/uiLocale';
 import { AppSheet } from '../AppSheet';
@@ -28,9 +29,9 @@ const TAGLINES = {
 
 /** The other editions, each with the way to its page in the store. */
 export function RecommendedAppsSheet({ open, onClose }: { open: boolean; onClose(): void }) {
-  const { t } = useUiLocale();
+  const { t, locale } = useUiLocale();
   const { colors } = useAppTheme();
-  const { displayName, languageCode } = getAppConfig();
+  const { languageCode } = getAppConfig();
   useEffect(() => {
     if (open) markSiblingsSeen();
   }, [open]);
@@ -40,7 +41,7 @@ export function RecommendedAppsSheet({ open, onClose }: { open: boolean; onClose
       onClose={onClose}
       heightPercent={58}
       title={t('study.recommendedApps')}
-      subtitle={t('study.recommendedAppsSub', { name: displayName })}
+      subtitle={t('study.recommendedAppsSub', { name: editionName(locale) })}
       closeAccessibilityLabel={t('study.closeRecommended')}
     >
       <ScrollView contentContainerStyle={styles.body} showsVerticalScrollIndicator={false}>
@@ -59,12 +60,13 @@ export function RecommendedAppsSheet({ open, onClose }: { open: boolean; onClose
 }
 
 function SiblingTile({ edition }: { edition: AppConfig }) {
-  const { variant, displayName, languageCode, accent } = edition;
-  const { t } = useUiLocale();
+  const { variant, languageCode, accent } = edition;
+  const { t, locale } = useUiLocale();
   const { colors, isDark } = useAppTheme();
+  const name = editionName(locale, edition);
   return (
     <Tap
-      label={t('study.viewAppA11y', { name: displayName })}
+      label={t('study.viewAppA11y', { name })}
       hint={t(TAGLINES[languageCode])}
       onPress={() => void openSiblingApp(variant)}
       style={styles.tile}
@@ -87,7 +89,7 @@ function SiblingTile({ edition }: { edition: AppConfig }) {
         minimumFontScale={0.8}
         style={[styles.name, { color: colors.ink }]}
       >
-        {displayName}
+        {name}
       </Text>
       <Text numberOfLines={1} style={[styles.small, { color: accent }]}>
         {t(`language.${languageCode}`)}

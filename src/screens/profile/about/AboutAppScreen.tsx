@@ -4,6 +4,7 @@ import { legalPageAddress } from '../../../auth/legal/legalDocuments';
 import { haptics } from '../../../core/device/haptics';
 import { getAppConfig } from '../../../core/edition';
 import { installedVersionName, useAppUpdate } from '../../../core/release/appUpdate';
+import { editionName } from '../../../i18n/editionName';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { WEB_ORIGIN } from '../../../platform/buildSettings';
 import { openLink } from '../../../platform/systemLinks';
@@ -97,7 +98,7 @@ export function AboutAppScreen({ onClose, onOpenContact }: Props) {
 }
 
 function Hero() {
-  const { t } = useUiLocale();
+  const { t, locale } = useUiLocale();
   const { colors } = useAppTheme();
   return (
     <AppSettingGroup radius={20} style={styles.hero}>
@@ -105,7 +106,7 @@ function Hero() {
         <BrandSeal size={72} radius={18} />
       </View>
       <Text role="heading" style={[styles.name, { color: colors.ink }]}>
-        {getAppConfig().displayName}
+        {editionName(locale)}
       </Text>
       <Text style={[styles.note, { color: colors.ink2 }]}>{t('profile.tagline')}</Text>
       <Text style={[styles.note, { color: colors.ink3 }]}>
