@@ -30,6 +30,7 @@ test.each<[text: string, words: string, knownTerms?: string[]]>([
   ['ฉันฅฅฅไป', 'ฉัน ฅฅฅ ไป'],
   ['ไม้ฅ x ไหม้', 'ไม้ฅ ไหม้'],
   ['พรุ่งนี้ฝนจะตกหนัก', 'พรุ่งนี้ ฝน จะ ตก หนัก'],
+  ['อย่าไปคนเดียว', 'อย่า ไป คน เดียว'],
   ['ฉันฅฅฅฅไป', 'ฉัน ฅฅ ฅฅ ไป', ['ฅฅ', 'x']],
 ])('Thai takes the longest known word: %s', (text, words, knownTerms) => {
   expect(segmentThaiFallback(text, knownTerms).join(' ')).toBe(words);
