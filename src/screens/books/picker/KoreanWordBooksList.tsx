@@ -79,24 +79,29 @@ export function KoreanWordBooksList(props: Props) {
               )
             }
           />
-          <AppSheetCardGroup>
-            {shown.map((book, i) => {
-              const title = (isBrowsing && book.volumeName) || book.name;
-              return (
-                <View key={book.id}>
-                  {i > 0 && <AppSheetRowDivider leading={60} />}
-                  <BookRow
-                    book={book}
-                    title={title}
-                    cover={props.renderCover(title)}
-                    progressReady={props.progressReady}
-                    selectingId={props.selectingId}
-                    onPress={() => props.onSelect(book)}
-                  />
-                </View>
-              );
-            })}
-          </AppSheetCardGroup>
+          {shown.length > 0 && (
+            <AppSheetCardGroup>
+              {shown.map((book, i) => {
+                const title = (isBrowsing && book.volumeName) || book.name;
+                return (
+                  <View key={book.id}>
+                    {i > 0 && <AppSheetRowDivider leading={60} />}
+                    <BookRow
+                      book={book}
+                      title={title}
+                      cover={props.renderCover(title)}
+                      progressReady={props.progressReady}
+                      selectingId={props.selectingId}
+                      onPress={() => props.onSelect(book)}
+                    />
+                  </View>
+                );
+              })}
+            </AppSheetCardGroup>
+          )}
+          {shown.length === 0 && query === '' && (
+            <Text style={[styles.nothing, { color: colors.ink3 }]}>{t('study.includesCurrent')}</Text>
+          )}
         </View>
       )}
       {shownSeries.length > 0 && (

@@ -38,7 +38,7 @@ export function SeriesTile({ series: { name, books }, place, holdsCurrent, onPre
       <Text numberOfLines={1} style={[styles.name, { color: colors.ink }]}>
         {name}
       </Text>
-      <Text numberOfLines={1} style={[styles.small, { color: colors.ink3 }]}>
+      <Text numberOfLines={2} style={[styles.small, { color: colors.ink3 }]}>
         {holdsCurrent ? `${volumes} · ${t('study.includesCurrent')}` : volumes}
       </Text>
       <View style={styles.line}>
@@ -57,6 +57,6 @@ const styles = StyleSheet.create({
   icon: { width: 34, height: 34, borderRadius: 10, alignItems: 'center', justifyContent: 'center' },
   name: { marginTop: 7, fontSize: 14, lineHeight: 20, fontWeight: '700' },
   small: { fontSize: 11, lineHeight: 16 },
-  line: { flexDirection: 'row', alignItems: 'center', gap: 7 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 7, marginTop: 'auto' },
   percent: { fontVariant: ['tabular-nums'] },
 });
