@@ -5,6 +5,7 @@ import {
   formatOfflinePackageLabel,
   getExamPaperPackageId,
   getOfflinePackageErrorMessage,
+  getOfflinePackageSnapshot,
   useOfflinePackage,
 } from '../../../core/queries/offlinePackages';
 import type { ExamPaper } from '../../../core/records/exam';
@@ -62,7 +63,8 @@ export function PaperSummary({ paper }: { paper: ExamPaper }) {
 function OfflineButton({ paperId }: { paperId: string }) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
-  const kept = useOfflinePackage(getExamPaperPackageId(paperId));
+  const packageId = getExamPaperPackageId(paperId);
+  const kept = useOfflinePackage(packageId);
   const [isBusy, setBusy] = useState(false);
   const isLoading = isBusy || kept?.status === 'downloading';
   async function download(): Promise<void> {
@@ -70,7 +72,9 @@ function OfflineButton({ paperId }: { paperId: string }) {
     try {
       await downloadExamPaperPackage(paperId);
     } catch (error) {
-      appAlert(t('exam.offlineFail'), getOfflinePackageErrorMessage(error));
+      // Whoever signs out or clears the cache meanwhile has given it up.
+      const isWanted = packageId in getOfflinePackageSnapshot();
+      if (isWanted) appAlert(t('exam.offlineFail'), getOfflinePackageErrorMessage(error));
     }
     setBusy(false);
   }
