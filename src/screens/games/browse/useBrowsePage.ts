@@ -36,7 +36,7 @@ async function missedWords(
   scope: WordPracticeSource,
   page: number,
 ): Promise<QuickBrowsePage> {
-  const { records, total } = unwrap(
+  const found = unwrap(
     await bookApi.getUnifiedBookList({
       userId,
       languageCode: getLearningLanguage(),
@@ -49,7 +49,7 @@ async function missedWords(
       pageSize: QUICK_BROWSE_PAGE_SIZE,
     }),
   );
-  return { total, items: records.map(toItem) };
+  return { total: found?.total ?? 0, items: (found?.records ?? []).map(toItem) };
 }
 
 /** One page of words, with the key under which it is kept. */

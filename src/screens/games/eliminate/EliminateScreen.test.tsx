@@ -77,3 +77,9 @@ test('a guest plays and nothing is sent', async () => {
   expect(screen.getByText('100')).toBeTruthy();
   expect(requests).toEqual([]);
 });
+
+test.each([null, { words: null }])('when the server answers %j there is nothing to play', async (list) => {
+  fakeServer(({ path }) => (path.endsWith('/eliminate/words') ? list : {}));
+  renderWithLayers(<EliminateScreen round={null} onNextWrongRound={vi.fn()} />);
+  expect(await screen.findByText('暂时没有可练的单词')).toBeTruthy();
+});

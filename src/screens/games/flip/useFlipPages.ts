@@ -34,15 +34,15 @@ async function readPage(book: FlipBook, choice: FlipPreferences, { offset, page 
   const { filter, order, seed } = choice;
   if (bookType === 'custom') {
     const status = customBookStatusForFilter(filter);
-    const { items, pagination } = unwrap(
+    const own = unwrap(
       await customBooksApi.getBookWords({ bookId, page, pageSize: PAGE_SIZE, status, order, seed }),
     );
-    return { total: pagination.total, words: items.map(ownFlipWord) };
+    return { total: own?.pagination?.total ?? 0, words: (own?.items ?? []).map(ownFlipWord) };
   }
-  const { total, fullWords = [] } = unwrap(
+  const found = unwrap(
     await vocabularyApi.browseWordBook(userId, bookId, offset, PAGE_SIZE, { filter, order, seed }),
   );
-  return { total, words: fullWords.map(bookFlipWord) };
+  return { total: found?.total ?? 0, words: (found?.fullWords ?? []).map(bookFlipWord) };
 }
 
 /** Each word once, though a page may have moved on between two readings. */

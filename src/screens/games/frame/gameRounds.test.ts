@@ -71,7 +71,7 @@ test('a failure says what is wrong, and the same step is tried again', async () 
   const error = new Error('网络请求失败');
   rounds.checkOnce({ error });
   expect(await shown()).toEqual({ kind: 'failed', message: '网络请求失败' });
-  queue = () => ({ records: [] });
+  queue = () => ({ records: null });
   await rounds.retry({ error }, async () => ({ data: missed }));
   expect(await shown()).toMatchObject({ message: '没有符合条件的错题词，请调整筛选条件。' });
   queue = () => ({ records: [{ id: '1', word: '물', translation: '水' }] });

@@ -32,8 +32,8 @@ const failed = (error: unknown): RoundState => ({
 type QueueFilter = Parameters<typeof bookApi.getWrongPracticeQueue>[0];
 
 async function missedWords(filter: QueueFilter) {
-  const { records = [] } = unwrap(await bookApi.getWrongPracticeQueue(filter));
-  return records.map(toWrongPracticeWord);
+  const queue = unwrap(await bookApi.getWrongPracticeQueue(filter));
+  return (queue?.records ?? []).map(toWrongPracticeWord);
 }
 
 /**

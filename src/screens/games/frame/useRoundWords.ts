@@ -59,7 +59,8 @@ export function useRoundWords(
   const own = useGuestWords(isGuest && !round);
   const list = isGuest ? own : served;
   const [held, setHeld] = useState(round && given(round));
-  if (!held && list.isSuccess && !list.isFetching) setHeld(list.data);
+  // An answer without a list is an empty one.
+  if (!held && list.isSuccess && !list.isFetching) setHeld(list.data ?? { words: [] });
 
   const words = useMemo(
     () => [...new Map((held?.words ?? []).map((word) => [word.id, word])).values()],
