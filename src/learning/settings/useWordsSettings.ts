@@ -14,7 +14,8 @@ export function useWordsSettings() {
   const userId = useUserId();
   const query = useQuery({
     queryKey: qk.wordsSettings(userId),
-    queryFn: async () => unwrap(await wordsSettingsApi.getSettings(userId)),
+    // Who has set nothing yet has no record.
+    queryFn: async () => unwrap(await wordsSettingsApi.getSettings(userId)) ?? {},
     enabled: userId !== '',
     staleTime: staleTime.short,
     gcTime: cacheTime.content,

@@ -2,6 +2,7 @@ import { useCallback, useEffect, useRef } from 'react';
 import { useSpeakWord } from '../../../core/queries/useSpeakWord';
 import type { ClassroomWord } from '../../../core/records/word';
 import { silently } from '../../../core/sound/soundAlert';
+import { STUDY_DEFAULTS } from '../../../core/studyDefaults';
 import {
   useDictationAutoPlayAudio,
   useRevealAutoPlayAudio,
@@ -35,7 +36,9 @@ interface Shown {
  */
 export function useStudyAudio({ userId, word, phase, revealed, hasFocus }: Shown) {
   const speak = useSpeakWord();
-  const speaksNewWords = useWordsSettings().data?.autoPlayAudio === true;
+  const settings = useWordsSettings().data;
+  // What was never set is on, as the settings show it. A guest has none.
+  const speaksNewWords = settings ? (settings.autoPlayAudio ?? STUDY_DEFAULTS.autoPlayAudio) : false;
   const speaksTests = useDictationAutoPlayAudio(userId);
   const speaksAnswers = useRevealAutoPlayAudio(userId);
   const latest = useRef<ClassroomWord>(undefined);
