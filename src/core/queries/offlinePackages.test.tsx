@@ -13,7 +13,7 @@ import {
   subscribeOfflinePackages,
   useOfflinePackage,
 } from './offlinePackages';
-import { restorePersistedQueryCache } from './persistence';
+import { persistQueryCache, restorePersistedQueryCache } from './persistence';
 import { queryClient } from './queryClient';
 
 const ID = 'exam-paper:p';
@@ -75,6 +75,19 @@ test('a paper is there after a restart, with the figures of what is missing', as
 
   queryClient.removeQueries({ queryKey: ['exam', 'paper-questions'] });
   expect(shownStatus()).toBe('partial');
+});
+
+test('a saved paper outlives whatever was looked up since', async () => {
+  await downloadExamPaperPackage('p');
+  for (let i = 0; i < 90; i++) {
+    queryClient.setQueryData(['classroom', 'ai-content', i], {}, { updatedAt: Date.now() + 1 });
+  }
+  persistQueryCache(queryClient);
+  queryClient.clear();
+  restorePersistedQueryCache(queryClient);
+  expect(queryClient.getQueryCache().findAll({ queryKey: ['classroom'] })).toHaveLength(80);
+  expect(queryClient.getQueryData(['exam', 'paper-questions', 'p'])).toEqual(answers['papers/p/questions']);
+  expect(queryClient.getQueryData(['exam', 'mock-set', 'm1'])).toEqual(answers['mock-sets/m1']);
 });
 
 test('without the paper itself the download fails with the server’s words', async () => {

@@ -1,4 +1,4 @@
-import { type QueryClient, useQueryClient } from '@tanstack/react-query';
+import { type QueryClient, type QueryKey, useQueryClient } from '@tanstack/react-query';
 import { useMemo } from 'react';
 import { create } from 'zustand';
 import { ownText } from '../ownText';
@@ -70,7 +70,20 @@ export function clearOfflinePackageManifests(): void {
 
 export const getExamPaperPackageId = (paperId: string): string => `exam-paper:${paperId}`;
 
-/** The cache keeps a limited number of answers over a restart; without these two the paper does not open offline. */
+/** Tells the answers that saved papers are made of: their own, and those of whatever their lists name. */
+export function answersOfPackages(client: QueryClient): (key: QueryKey) => boolean {
+  const ids = new Set<unknown>();
+  for (const { sourceId } of Object.values(getOfflinePackageSnapshot())) {
+    ids.add(sourceId);
+    for (const listKey of [qk.examMockSets, qk.examLessonPacks, qk.examTrainingPacks]) {
+      const listed = client.getQueryData(listKey(sourceId));
+      if (Array.isArray(listed)) for (const item of listed) ids.add(item?.id);
+    }
+  }
+  return ([family, , id]) => family === 'exam' && ids.has(id);
+}
+
+/** Answers of a month ago are not kept over a restart; without these two the paper does not open offline. */
 const opensOffline = (client: QueryClient, { sourceId }: OfflinePackage) =>
   [qk.examPaper(sourceId), qk.examPaperQuestions(sourceId)].every((key) => client.getQueryData(key));
 

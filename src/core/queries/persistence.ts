@@ -8,6 +8,7 @@ import { SERVER_ANSWERS_KEY, storage } from '../storage/storage';
 import { writeJson } from '../storage/storedJson';
 import { currentUiLocale } from '../uiLocale';
 import { cacheTime } from './freshness';
+import { answersOfPackages } from './offlinePackages';
 
 const MOST_ANSWERS = 80;
 const LONGEST_AGE = cacheTime.static;
@@ -70,7 +71,7 @@ interface PersistedCache {
   state: DehydratedState;
 }
 
-/** Writes the newest answers now. Throws when the device has no room for them. */
+/** Writes the newest answers now, and all that saved papers need. Throws when the device has no room for them. */
 export function persistQueryCache(client: QueryClient): void {
   const savedAt = Date.now();
   const state = dehydrate(client, {
@@ -81,7 +82,10 @@ export function persistQueryCache(client: QueryClient): void {
       savedAt - dataUpdatedAt <= LONGEST_AGE &&
       shouldPersistQueryKey(queryKey),
   });
-  state.queries.sort((a, b) => b.state.dataUpdatedAt - a.state.dataUpdatedAt).splice(MOST_ANSWERS);
+  const isSaved = answersOfPackages(client);
+  state.queries = state.queries
+    .sort((a, b) => b.state.dataUpdatedAt - a.state.dataUpdatedAt)
+    .filter(({ queryKey }, i) => i < MOST_ANSWERS || isSaved(queryKey));
   const account = useLearner.getState().user?.id;
   // After a sign-out nothing of the account is left, not even an empty record.
   if (!account || state.queries.length === 0) {
