@@ -21,6 +21,7 @@ type Case = [language: string, text: string, pieces: string, knownTerms?: string
 
 test.each<Case>([
   ['en', "Don't stop.", "[Don't] [stop]."],
+  ['en', 'Tom’s ‘parents’', '[Tom’s] ‘[parents]’'],
   ['en', 'a well-known café in 1990', '[a] [well-known] [caf]é [in] 1990'],
   ['en', 'category', '[cat][egory]', ['cat']],
   ['en', 'I love New York.', '[I] [love] [New York].', [' New York ', '']],

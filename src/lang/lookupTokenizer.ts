@@ -5,7 +5,8 @@ import { cutThaiByHost, cutUnspaced } from './unspacedText';
 import { indexOfTerms, NO_TERMS, wordAt } from './wordIndex';
 
 const TOKEN = {
-  en: /[A-Za-z]\p{M}*(?:[A-Za-z'-]\p{M}*)*/uy,
+  // A curved apostrophe may also close a quotation.
+  en: /[A-Za-z]\p{M}*(?:(?:[A-Za-z'-]|’(?=[A-Za-z]))\p{M}*)*/uy,
   kr: new RegExp(runOf(HANGUL), 'uy'),
   other: /(?:[\p{L}\p{N}']\p{M}*)+/uy,
 };

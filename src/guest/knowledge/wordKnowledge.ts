@@ -92,6 +92,9 @@ function koreanSenses({ word, senses }: Spelling, token: string, sentence: strin
   return sentence.includes(`${token} `) ? [...senses.filter(isDemonstrative), ...others] : senses;
 }
 
+/** We'd says more than we, but that is what can be explained. */
+const SHORTENED = /'(?:s|d|re|ve|ll)$/;
+
 /** What may stand around a pressed word. The apostrophe of de l’ is a part of it. */
 const AROUND = {
   elided: /^[^\p{L}\p{N}]+|[^\p{L}\p{M}\p{N}']+$/gu,
@@ -122,7 +125,10 @@ export function wordKnowledge(
       : spellingsOf(token, startsSentence(token, sentence), language);
     const found = spellings.flatMap((spelling) => find(vocabulary, spelling, language) ?? []);
     const [best] = found;
-    if (!best) return undefined;
+    if (!best) {
+      const bare = language === 'en' ? token.replace(SHORTENED, '') : token;
+      return bare === token ? undefined : explain(bare, text);
+    }
 
     const phrase = phraseAround(token, best, sentence, vocabulary.phrases, language);
     // Sie is she or you at the beginning of a sentence, and left is a side or a verb.

@@ -95,6 +95,8 @@ test.each<[AppVariant, token: string, sentence: string, page: string | undefined
   ['russian', 'есть', 'У вас есть чай?', undefined, '有'],
   ['german', 'Essen', 'Das Essen ist gut.', 'essen', '饭'],
   ['german', 'essen', 'Wir essen Brot.', 'essen', '吃'],
+  ['english', 'We’d', 'We’d be nearer.', undefined, '我们'],
+  ['english', 'sister’s', 'This is my sister’s bag.', undefined, '姐'],
   ['french', 'de l’', 'Je bois de l’eau.', undefined, '一些'],
   ['french', 'Peut-être', 'Peut-être demain.', undefined, '也许'],
   ['japanese', '見ました', '映画を見ました。', undefined, '看'],
