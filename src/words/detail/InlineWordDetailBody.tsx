@@ -122,10 +122,11 @@ function useExampleAnalysis(page: string) {
 }
 
 function MeaningHeader({ content: { sense, meaning, collocations } }: { content: DetailContent }) {
-  const { t } = useUiLocale();
+  const { t, locale } = useUiLocale();
   const isThai = isThaiLanguage(useLearningLanguage());
   const confusion = isThai ? sense?.confusionPoints[0] : undefined;
   const short = sense?.translation.trim();
+  const colon = locale === 'en' ? ': ' : '：';
   return (
     <KoreanMeaningHeader
       meaning={short || meaning}
@@ -134,7 +135,10 @@ function MeaningHeader({ content: { sense, meaning, collocations } }: { content:
       collocations={collocations.filter(({ type }) => type === 'collocation').slice(0, 4)}
       warning={
         confusion?.difference
-          ? { label: t('study.thai.confusable'), text: `${confusion.confusedWith}：${confusion.difference}` }
+          ? {
+              label: t('study.thai.confusable'),
+              text: `${confusion.confusedWith}${colon}${confusion.difference}`,
+            }
           : undefined
       }
     />

@@ -44,7 +44,7 @@ export function MoreMenu() {
 }
 
 function WalkmanEntries() {
-  const { t } = useUiLocale();
+  const { t, locale } = useUiLocale();
   const repeats = useRadio((state) => state.repeats);
   const meaning = useRadio((state) => state.meaning);
   const example = useRadio((state) => state.example);
@@ -52,7 +52,8 @@ function WalkmanEntries() {
   const words = useRadio(({ queue }) => queue.length);
   const status = useRadio(({ downloadStatus }) => downloadStatus);
   const parts = [meaning && t('radio.meaning'), example && t('radio.example'), cover && t('radio.cover')];
-  const settings = [t('radio.repeatPerWord', { count: repeats }), parts.filter(Boolean).join('、')];
+  const said = parts.filter(Boolean).join(locale === 'en' ? ', ' : '、');
+  const settings = [t('radio.repeatPerWord', { count: repeats }), said];
   return (
     <>
       <AppSheetSectionHeader title={t('radio.play')} />
