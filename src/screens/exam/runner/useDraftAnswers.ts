@@ -1,5 +1,7 @@
 import { type RefObject, useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { useUserId } from '../../../core/queries/useUserId';
 import type { ExamAttemptDraft } from '../../../core/records/exam';
+import { onAppActiveChange } from '../../../platform/appState';
 import { type Answers, createPaperDraft, type PaperDraft } from './paperDraft';
 
 /** How the run stands, for the draft's record. */
@@ -7,6 +9,7 @@ export type RunState = Pick<ExamAttemptDraft, 'remainingSeconds' | 'startedAt'>;
 
 /** The answers of a paper: those of this visit, and what an earlier one has left. Guests have no draft. */
 export function useDraftAnswers(paperId: string, isKept: boolean, run: RefObject<RunState>, given: Answers) {
+  const userId = useUserId();
   const [stored, setStored] = useState<Answers>({});
   const [own, setOwn] = useState(given);
   // Written to the draft when an answer changes, not when it is drawn.
@@ -15,18 +18,28 @@ export function useDraftAnswers(paperId: string, isKept: boolean, run: RefObject
 
   useEffect(() => {
     if (!isKept) return;
-    const opened = createPaperDraft({ paperId, about: () => run.current, onRead: setStored });
+    const opened = createPaperDraft({
+      paperId,
+      userId,
+      about: () => run.current,
+      onRead: (known) =>
+        setStored(Object.fromEntries(Object.entries(known).filter(([id]) => !(id in latest.current)))),
+    });
     draft.current = opened;
     opened.open();
     if (Object.keys(latest.current).length > 0) opened.change(latest.current);
-    // It stays at hand: a paper may be accepted after its page was left, and then has no draft any more.
-    return () => opened.close();
-  }, [paperId, isKept, run]);
+    const forgetApp = onAppActiveChange((active) => active && opened.comeBack());
+    return () => {
+      forgetApp();
+      // It stays at hand: a paper may be accepted after its page was left, and then has no draft any more.
+      opened.close();
+    };
+  }, [paperId, userId, isKept, run]);
 
   const answer = useCallback((questionId: string, text: string) => {
     latest.current = { ...latest.current, [questionId]: text };
     setOwn(latest.current);
-    draft.current?.change(latest.current);
+    draft.current?.change({ [questionId]: text });
   }, []);
   return {
     answers: useMemo(() => ({ ...stored, ...own }), [stored, own]),
