@@ -10,7 +10,7 @@ import { useLearner } from '../../core/learner';
 import { secureStorage } from '../../core/storage/secureStorage';
 import { storage } from '../../core/storage/storage';
 import { onAppActiveChange } from '../../platform/appState';
-import { followOthers } from '../../platform/otherClients';
+import { followOthers, onStoredElsewhere } from '../../platform/otherClients';
 import type { SessionOperations } from '../useAuth';
 import { acceptUser } from './acceptUser';
 import { clearAccountData, clearServerData } from './accountData';
@@ -73,6 +73,10 @@ export function startSession(): () => void {
   setAuthStateDispatcher(onSessionLost);
   const forgetApp = onAppActiveChange((isActive) => isActive && onForeground());
   const forgetOthers = followOthers();
+  // A lesson that was finished in another tab is done here too.
+  const forgetMarks = onStoredElsewhere(
+    (key) => key.includes(academyProgress.accountKey('progress:')) && academyProgress.readAnew(),
+  );
   const forgetNetwork = onlineManager.subscribe((isOnline) => isOnline && onOnline());
   // What the last run could not send goes first thing in this one.
   void verifySession(() => isAlive).then(() => {
@@ -84,6 +88,7 @@ export function startSession(): () => void {
     forgetApp();
     forgetNetwork();
     forgetOthers();
+    forgetMarks();
   };
 }
 

@@ -193,6 +193,8 @@ export function createAcademyProgressStore(disk: Disk, transport: Transport, now
     read,
     sync,
     getRevision: () => revision,
+    /** For when the records were written by another client of this device. */
+    readAnew: emit,
     subscribe(listener: () => void): () => void {
       listeners.add(listener);
       return () => void listeners.delete(listener);
