@@ -68,3 +68,9 @@ test('a rating that waits for the connection does not go out under the next acco
   await settle();
   expect(paths()).toEqual(['state']);
 });
+
+test('an answer without a list has no reviews, and harms no page', async () => {
+  requests = fakeServer(() => ({}));
+  const { result } = renderHook(() => useStarterReview('kr'), { wrapper });
+  await waitFor(() => expect(result.current.state).toEqual({ items: [] }));
+});

@@ -43,7 +43,7 @@ export function useStarterReview(lang: string, localKeys: readonly string[] = NO
     isLoadingError: isFailed,
   } = useQuery({
     queryKey: qk.starterReview(user, lang),
-    queryFn: async () => unwrap(await starterReviewApi.getState(lang)),
+    queryFn: async () => ({ items: unwrap(await starterReviewApi.getState(lang))?.items ?? [] }),
     enabled,
     staleTime: staleTime.short,
     gcTime: cacheTime.content,
