@@ -28,7 +28,7 @@ export function StarterCourseLessonScreen() {
   }
   return (
     <ContentLocaleContext value={query.data.lesson.contentLocale}>
-      <OpenLesson {...query.data} />
+      <OpenLesson key={`${query.data.track} ${query.data.lesson.id}`} {...query.data} />
     </ContentLocaleContext>
   );
 }
