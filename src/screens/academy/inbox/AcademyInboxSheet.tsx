@@ -54,7 +54,9 @@ export function AcademyInboxSheet(props: Props) {
     setRefreshing(false);
   }
 
-  function subtitle(): string {
+  function subtitle(): string | undefined {
+    // Nobody knows whether today is done while a list has not come.
+    if (hasFailed && open === 0) return undefined;
     if (isEmpty) return t(isLoading ? 'academy.inbox.syncing' : 'academy.inbox.emptyHint');
     if (open > 0)
       return t(unread > 0 ? 'academy.inbox.openUnread' : 'academy.inbox.openJump', { open, unread });
