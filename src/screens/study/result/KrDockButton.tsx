@@ -15,6 +15,12 @@ interface Props {
   onPress(): void;
 }
 
+const SIGN_AND_EDGES = 3.2;
+
+/** In Chinese characters; other letters are about half as wide. */
+const widthOf = (label: string) =>
+  [...label].reduce((width, letter) => width + (letter > '\u2e80' ? 1 : 0.55), 0);
+
 /** A button at the foot of the result page. */
 export function KrDockButton({
   label,
@@ -35,7 +41,8 @@ export function KrDockButton({
       onPress={onPress}
       style={[
         styles.button,
-        primary && styles.primary,
+        // Three in a row have no room to give away: each gets what its label needs.
+        { flex: SIGN_AND_EDGES + widthOf(label) },
         { backgroundColor: primary ? colors.accentInk : design.elevated, opacity: disabled ? 0.6 : 1 },
       ]}
       pressedStyle={{ opacity: 0.85, transform: [{ scale: 0.98 }] }}
@@ -55,16 +62,14 @@ export function KrDockButton({
 
 const styles = StyleSheet.create({
   button: {
-    flex: 1,
     minWidth: 0,
     height: 50,
     borderRadius: radius.pill,
-    paddingHorizontal: 12,
+    paddingHorizontal: 11,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
     gap: 6,
   },
-  primary: { flex: 1.25 },
   label: { flexShrink: 1, fontSize: 14, lineHeight: 20, fontWeight: '700' },
 });
