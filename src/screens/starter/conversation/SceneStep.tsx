@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { StarterLessonCoach } from '../../../lessons/coach/StarterLessonCoach';
 import { AcademyRouteHairline } from '../../../lessons/kit/AcademyRouteHairline';
-import { speakStarter } from '../../../lessons/speech/speakStarter';
 import { AcademyText } from '../../../ui/AcademyText';
 import { Eye, FileText, Headphones, type Icon, Plane, Sparkles, Users, Volume2 } from '../../../ui/icons';
 import { academyCard, tint } from '../../../ui/styleHelpers';
 import { Tap } from '../../../ui/Tap';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { RunnerButton } from '../lesson/RunnerButton';
+import { useItemSound } from '../lesson/useItemSound';
 import type { StepProps } from './ConversationRunner';
 import { wordsIn } from './lessonTexts';
 import { MasteryRibbon } from './MasteryRibbon';
@@ -29,6 +29,7 @@ export function SceneStep({ lesson, course, track, skin, conversation, atom }: S
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
   const { lang, ttsLang } = course;
+  const sound = useItemSound(ttsLang);
   const lines = skin.dialogue.map(({ target }) => target);
   const Mark = ICONS[track] ?? Users;
   const isFirstStage = lesson.stage === 1;
@@ -71,7 +72,7 @@ export function SceneStep({ lesson, course, track, skin, conversation, atom }: S
       <RunnerButton
         label={t('adv.playDialogue', { count: lines.length })}
         icon={Volume2}
-        onPress={() => speakStarter(lines.join(' '), ttsLang)}
+        onPress={() => void sound.play(lines.join(' '), { wanted: true })}
       />
       {conversation.run.sceneRevealed ? (
         <View style={[academyCard(colors), styles.dialogue]}>

@@ -74,8 +74,9 @@ export function useConversation({ lesson, course, track, skin, initiallyComplete
     unheard,
     reveal: () => change({ ...latest.current, sceneRevealed: true }),
     choose: (id: string, option: number) => change(choose(latest.current, id, option)),
-    /** A question whose sentence cannot be played is not asked. */
+    /** A question whose sentence cannot be played is not asked. One that is answered by then stays. */
     setHeard(id: string, isHeard: boolean) {
+      if (id in latest.current.listenSelections) return;
       setUnheard((ids) => new Set(isHeard ? [...ids].filter((other) => other !== id) : [...ids, id]));
     },
     back: () => change(moveStep(latest.current, lang, -1)),

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { playStarterAsset, stopAudio } from '../../../core/sound/audio';
-import { silently } from '../../../core/sound/soundAlert';
+import { type Explain, silentBecause, silently } from '../../../core/sound/soundAlert';
 import { resolveStarterAudioAsset } from '../../../lessons/speech/hangulKeys';
 import {
   isKoreanStarterLanguage,
@@ -40,7 +40,7 @@ export function useItemSound(ttsLang: string) {
     [],
   );
 
-  /** Answers whether it was heard; null as soon as another sound or page comes in between. */
+  /** Answers whether it could be heard; null as soon as another sound or page comes in between. */
   async function play(text: string, { slow = false, wanted = false }: Sound = {}): Promise<boolean | null> {
     latest.current?.abort();
     const own = new AbortController();
@@ -50,11 +50,17 @@ export function useItemSound(ttsLang: string) {
     const withdrawn = new Promise<null>((resolve) => {
       signal.addEventListener('abort', () => resolve(null));
     });
-    const speech = { signal, ...(slow && { speed: SLOW }), ...(!wanted && { explain: silently }) };
+    // A voice that was stopped answers as one that is missing does, but has nothing to explain.
+    let isMissing = false;
+    const explain: Explain = (message) => {
+      isMissing = true;
+      return (wanted && !signal.aborted ? silentBecause : silently)(message);
+    };
+    const speech = { signal, explain, ...(slow && { speed: SLOW }) };
     const isHeard = await Promise.race([withdrawn, speakItem(text, ttsLang, speech)]);
     if (signal.aborted) return null;
     setPlaying(false);
-    return isHeard;
+    return isHeard || (isMissing ? false : null);
   }
   return { isPlaying, play, stop };
 }
