@@ -51,8 +51,16 @@ export function useStageZero({ lesson, course, track }: StageZeroProps) {
     const now = change(latest.current);
     if (now === latest.current) return;
     latest.current = now;
-    writeStageZero(course.lang, lesson.id, now);
+    // The page says then that the lesson is done, so it has to be, whichever way the learner leaves.
+    if (now.phase !== 'done' || !record()) writeStageZero(course.lang, lesson.id, now);
     setRun(now);
+  }
+
+  /** Answers whether the device kept it. */
+  function record(): boolean {
+    const isKept = markCourseLessonDone(course.lang, track, lesson.id, true).has(lesson.id);
+    if (isKept) forgetStageZero(course.lang, lesson.id);
+    return isKept;
   }
 
   async function speak(wanted: boolean, slow = false): Promise<void> {
@@ -82,11 +90,10 @@ export function useStageZero({ lesson, course, track }: StageZeroProps) {
   /** Records the lesson, and goes on or back. */
   function complete(goesOn: boolean): void {
     sound.stop();
-    if (!markCourseLessonDone(course.lang, track, lesson.id, true).has(lesson.id)) {
+    if (!record()) {
       toast.error(t('profile.saveFailed'));
       return;
     }
-    forgetStageZero(course.lang, lesson.id);
     if (goesOn && next?.openable) {
       navigation.dispatch(StackActions.replace('StarterCourseLesson', { lessonId: next.id, track }));
     } else if (goesOn && courseNeedsTrackChoice(course) && !next?.isLetters) {
