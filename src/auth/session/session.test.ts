@@ -18,6 +18,8 @@ import { sessionOperations as session, startSession } from './sessionOwner';
 import { useArrival } from './sessionState';
 
 vi.mock('../../platform/appState', () => ({ isAppActive: () => true, onAppActiveChange: vi.fn() }));
+// As on a phone: there are no other tabs.
+vi.mock('../../platform/otherClients', () => vi.importActual('../../platform/otherClients.ts'));
 
 const LEARNER = { id: '7', nickname: '小诺' };
 const INFO = '/api/auth/info';
