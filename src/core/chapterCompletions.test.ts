@@ -24,6 +24,16 @@ test('a chapter waits until the server has accepted it, or does not know it', as
   expect(asked.map(({ body }) => body.chapterId)).toEqual(['a', 'gone', 'a', 'gone']);
 });
 
+test('a chapter that is finished while another is being sent goes right after it', async () => {
+  const asked = fakeServer(({ body }) => {
+    if (body.chapterId === 'a') keepChapterCompletion('kr', 'b');
+  });
+  keepChapterCompletion('kr', 'a');
+  await sendChapterCompletions('kr');
+  expect(asked.map(({ body }) => body.chapterId)).toEqual(['a', 'b']);
+  expect(waiting()).toEqual([]);
+});
+
 test('a chapter that was sent for one account is not taken from the next one', async () => {
   fakeServer(() => {
     academyProgress.activate('8');

@@ -55,14 +55,18 @@ function countAsTold(language: string, id: string): void {
 }
 
 async function send(language: string, epoch: number): Promise<void> {
-  for (const id of waitingChapters(language)) {
+  const asked = new Set<string>();
+  for (;;) {
+    // More may have been finished meanwhile.
+    const id = waitingChapters(language).find((chapter) => !asked.has(chapter));
+    if (id === undefined) return;
+    asked.add(id);
     const { code } = await grammarApi.completeChapter(id, language);
     // What another account has finished is none of this one's business.
     if (academyProgress.epoch !== epoch) return;
     const isAccepted = code === 200 || code === 201;
     if (!isAccepted && code !== UNKNOWN_CHAPTER) continue;
     if (isAccepted) countAsTold(language, id);
-    // More may have been finished meanwhile.
     const left = waitingChapters(language).filter((other) => other !== id);
     keep(language, left);
   }
