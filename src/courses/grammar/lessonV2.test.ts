@@ -6,11 +6,20 @@ const lesson = { version: 3, title: 'want to', pattern: '고 싶다', quizzes: [
 test.each([
   ['a later version without any question', ` \n${JSON.stringify(lesson)}`],
   ['no examples, options or checks', JSON.stringify({ ...lesson, quizzes: [{ id: 'q1' }], guide: {} })],
+  [
+    'empty fields',
+    JSON.stringify({ ...lesson, steps: null, examples: [null], quizzes: [null], guide: null }),
+  ],
 ])('a lesson is read although it has %s', (_what, content) => {
   const read = parseGrammarLessonV2(content);
-  expect(read).toMatchObject({ title: 'want to', examples: [], inlineLookups: [] });
+  expect(read).toMatchObject({ title: 'want to', steps: [], examples: [], inlineLookups: [] });
   expect(read?.quizzes.map(({ options }) => options)).toEqual(read?.quizzes.map(() => []));
   expect(read?.guide?.selfCheck ?? []).toEqual([]);
+});
+
+test('each question has an id to hold its answer, also where the lesson names none', () => {
+  const read = parseGrammarLessonV2(JSON.stringify({ ...lesson, quizzes: [{}, { id: 'own' }, {}] }));
+  expect(read?.quizzes.map(({ id }) => id)).toEqual(['q1', 'own', 'q3']);
 });
 
 test.each([

@@ -94,14 +94,17 @@ export function parseGrammarLessonV2(content?: string | null): GrammarLessonV2 |
   const text = content?.trim() ?? '';
   const lesson = text.startsWith('{') ? parsed(text) : null;
   if (!isRecord(lesson)) return null;
-  const { version, title, pattern, quizzes, examples, guide, inlineLookups } = lesson;
+  const { version, title, pattern, quizzes, steps, examples, guide, inlineLookups } = lesson;
   if (typeof version !== 'number' || version < 2 || !title || !pattern || !Array.isArray(quizzes))
     return null;
   return {
     ...(lesson as unknown as GrammarLessonV2),
-    examples: listOf(examples),
-    quizzes: quizzes.filter(isRecord).map((quiz) => ({
+    steps: listOf(steps),
+    examples: listOf<GrammarLessonExample>(examples).filter((example) => example?.text),
+    quizzes: quizzes.filter(isRecord).map((quiz, i) => ({
       ...(quiz as unknown as GrammarLessonQuiz),
+      // The answers are held by it.
+      id: textOf(quiz.id) || `q${i + 1}`,
       options: listOf(quiz.options),
     })),
     inlineLookups: normalizeGrammarLookups(inlineLookups),

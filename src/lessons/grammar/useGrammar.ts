@@ -13,6 +13,7 @@ import { useLearningLanguage } from '../../core/learningLanguage';
 import { cacheTime, staleTime } from '../../core/queries/freshness';
 import { qk } from '../../core/queries/queryKeys';
 import { useUserId } from '../../core/queries/useUserId';
+import type { ApiEnvelope } from '../../core/records/envelope';
 import type { GrammarCategory, GrammarChapter, GrammarProgress } from '../../core/records/grammar';
 import { useCurrentUiLocale } from '../../core/uiLocale';
 import { lessonInChosenForm } from '../../courses/grammar/cantoneseGrammar';
@@ -36,6 +37,9 @@ const freshness = (isBuiltIn: boolean) => ({
   gcTime: cacheTime.static,
 });
 
+/** A list that the server has left out is an empty one. */
+const listOf = <Item>(answer: ApiEnvelope<Item[]>): Item[] => unwrap(answer) ?? [];
+
 /** The others must not load the Korean library. */
 const isKorean = (id: string) => id.includes('_kr_');
 
@@ -54,7 +58,7 @@ export function useGrammarCategories() {
       visibleGrammarCategories(
         language,
         (await koreanLibrary(`_${language}_`, () => koreanGrammarTree(locale))) ??
-          unwrap(await grammarApi.listCategories(language)),
+          listOf(await grammarApi.listCategories(language)),
       ),
     ...freshness(language === 'kr'),
   });
@@ -69,7 +73,7 @@ export function useGrammarTree() {
       visibleGrammarCategories(
         language,
         (await koreanLibrary(`_${language}_`, () => koreanGrammarTree(locale))) ??
-          unwrap(await grammarApi.getCategoryTree(language)),
+          listOf(await grammarApi.getCategoryTree(language)),
       ),
     select: language === 'th' && locale === 'en' ? thaiCatalogEnglish<GrammarCategory[]> : undefined,
     ...freshness(language === 'kr'),
@@ -84,19 +88,20 @@ export function useGrammarSubcategories(categoryId = '') {
       (await koreanLibrary(
         categoryId,
         () => koreanGrammarTree(locale).find(({ id }) => id === categoryId)?.subcategories,
-      )) ?? unwrap(await grammarApi.listSubcategories(categoryId)),
+      )) ?? listOf(await grammarApi.listSubcategories(categoryId)),
     enabled: categoryId !== '',
     ...freshness(isKorean(categoryId)),
   });
 }
 
-export function useGrammarChapters(subcategoryId = '') {
+export function useGrammarChapters(topicId?: string | null) {
+  const subcategoryId = topicId ?? '';
   const { locale } = useCurrentUiLocale();
   return useQuery({
     queryKey: ['learn', 'grammar', 'chapters', subcategoryId, locale],
     queryFn: async () =>
       (await koreanLibrary(subcategoryId, () => koreanGrammarTopic(subcategoryId, locale)?.chapters)) ??
-      unwrap(await grammarApi.listChapters(subcategoryId)),
+      listOf(await grammarApi.listChapters(subcategoryId)),
     enabled: subcategoryId !== '',
     ...freshness(isKorean(subcategoryId)),
   });

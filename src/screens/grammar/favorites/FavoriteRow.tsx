@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import type { GrammarFavorite } from '../../../courses/grammar/favorites';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { AcademyText } from '../../../ui/AcademyText';
 import { Bookmark } from '../../../ui/icons';
@@ -7,15 +6,16 @@ import { Tap } from '../../../ui/Tap';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { difficultyLook } from '../reader/difficulty';
 import { Chip } from '../teach/Chip';
+import type { ShownFavorite } from './useCurrentTexts';
 
 interface Props {
-  favorite: GrammarFavorite;
+  favorite: ShownFavorite;
   onOpen(): void;
   onRemove(): void;
 }
 
 export function FavoriteRow({ favorite, onOpen, onRemove }: Props) {
-  const { title, summary, difficulty } = favorite;
+  const { title, summary, difficulty, contentLocale } = favorite;
   const { t } = useUiLocale();
   const { colors } = useAppTheme();
   const look = difficultyLook(difficulty);
@@ -30,11 +30,19 @@ export function FavoriteRow({ favorite, onOpen, onRemove }: Props) {
             />
           </View>
         ) : null}
-        <AcademyText numberOfLines={2} style={[styles.title, { color: colors.ink }]}>
+        <AcademyText
+          contentLocale={contentLocale}
+          numberOfLines={2}
+          style={[styles.title, { color: colors.ink }]}
+        >
           {title}
         </AcademyText>
         {summary ? (
-          <AcademyText numberOfLines={2} style={[styles.summary, { color: colors.ink2 }]}>
+          <AcademyText
+            contentLocale={contentLocale}
+            numberOfLines={2}
+            style={[styles.summary, { color: colors.ink2 }]}
+          >
             {summary}
           </AcademyText>
         ) : null}

@@ -20,6 +20,7 @@ import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { FavoriteRow } from './FavoriteRow';
 import { LevelChips } from './LevelChips';
 import { ALL_LEVELS } from './levels';
+import { useCurrentTexts } from './useCurrentTexts';
 
 const LEAST_BOTTOM = 10;
 
@@ -34,7 +35,9 @@ export function GrammarFavoritesScreen() {
   const [level, setLevel] = useState(ALL_LEVELS);
   // The reader may have changed them.
   useFocusEffect(useCallback(() => setFavorites(readGrammarFavorites(language)), [language]));
-  const shown = favorites.filter(({ difficulty }) => level === ALL_LEVELS || difficulty === level);
+  const shown = useCurrentTexts(favorites).filter(
+    ({ difficulty }) => level === ALL_LEVELS || difficulty === level,
+  );
   const review = () =>
     navigate('ReviewSession', { lang: language, scope: 'grammar', title: t('grammar.reviewTitle') });
 

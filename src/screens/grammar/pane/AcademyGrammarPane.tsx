@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useMemo, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useLearner } from '../../../core/learner';
 import { useLearningLanguage } from '../../../core/learningLanguage';
 import { academyPreviewGrammarTree } from '../../../courses/grammar/previewTree';
@@ -10,6 +10,7 @@ import { AcademyCourseLayout } from '../../../lessons/kit/course/AcademyCourseLa
 import { useMemberPage } from '../../../lessons/kit/useMemberPage';
 import { ContentLocaleContext } from '../../../ui/AcademyText';
 import { EmptyState } from '../../../ui/EmptyState';
+import { ErrorState } from '../../../ui/ErrorState';
 import { BookOpen } from '../../../ui/icons';
 import { Loading } from '../../../ui/Loading';
 import { GrammarTargetSetup } from './GrammarTargetSetup';
@@ -22,12 +23,13 @@ import { useGrammarTools } from './useGrammarTools';
 function useCategories(isGuest: boolean) {
   const language = useLearningLanguage();
   const { locale } = useUiLocale();
-  const { data, isPending } = useGrammarTree();
+  const { data, error, isFetching, refetch } = useGrammarTree();
   const categories = useMemo(
     () => (isGuest ? academyPreviewGrammarTree(language, locale) : categoriesInOrder(data ?? [])),
     [isGuest, language, locale, data],
   );
-  return { categories, isPending: !isGuest && isPending };
+  const isMissing = !isGuest && !data;
+  return { categories, refetch, isAwaited: isMissing && isFetching, error: isMissing ? error : null };
 }
 
 /** The grammar library as one course towards the chosen target. */
@@ -37,7 +39,7 @@ export function AcademyGrammarPane({ bottomPad }: { bottomPad: number }) {
   const language = useLearningLanguage();
   const isGuest = useLearner(({ status }) => status === 'guest');
   const openForMembers = useMemberPage();
-  const { categories, isPending } = useCategories(isGuest);
+  const { categories, isAwaited, error, refetch } = useCategories(isGuest);
   const completed = useGrammarProgress().data?.completedChapterIds;
   const [chosen, setChosen] = useState<string | null>(null);
   const [isChoosing, setChoosing] = useState(false);
@@ -61,7 +63,14 @@ export function AcademyGrammarPane({ bottomPad }: { bottomPad: number }) {
     if (!isGuest) writeGrammarTarget(language, id);
   };
 
-  if (isPending && categories.length === 0) return <Loading label={t('academy.organizeGrammar')} />;
+  if (isAwaited) return <Loading label={t('academy.organizeGrammar')} />;
+  // Without a library there is no target to choose either.
+  if (error)
+    return (
+      <View style={styles.page}>
+        <ErrorState message={error.message} onRetry={() => void refetch()} />
+      </View>
+    );
   const courses = units.length;
   const total = chapters.length;
   const status = () => {

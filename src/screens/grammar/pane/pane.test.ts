@@ -11,7 +11,11 @@ test('chapters are numbered through all units, and the first that is not done co
   expect(course.chapters.map(({ number }) => number)).toEqual([1, 2, 3, 4, 5, 6]);
   expect(course.current?.number).toBe(2);
   expect(paneCourse(category, new Set(course.chapters.map(({ id }) => id))).current?.number).toBe(1);
-  expect(paneCourse({ id: 'a', name: 'A' }, new Set()).current).toBeUndefined();
+  const topic = { ...category?.subcategories?.[0], chapters: null };
+  for (const subcategories of [undefined, null, [topic]]) {
+    const odd = { id: 'a', name: 'A', subcategories } as typeof category;
+    expect(paneCourse(odd, new Set()).current).toBeUndefined();
+  }
 });
 
 test('a stored target that is gone gives way to the first, and comes back when it does', () => {

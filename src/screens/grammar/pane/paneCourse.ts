@@ -14,8 +14,9 @@ export interface PaneUnit {
   chapters: PaneChapter[];
 }
 
-const inOrder = <Item extends { sortOrder?: number }>(items: readonly Item[] = []): Item[] =>
-  [...items].sort((a, b) => (a.sortOrder ?? 0) - (b.sortOrder ?? 0));
+/** A list that the server has left out is an empty one. */
+const inOrder = <Item extends { sortOrder?: number }>(items?: readonly Item[] | null): Item[] =>
+  [...(items ?? [])].sort((a, b) => (a.sortOrder ?? 0) - (b.sortOrder ?? 0));
 
 export const categoriesInOrder = (categories: readonly PaneCategory[]): PaneCategory[] => inOrder(categories);
 

@@ -27,7 +27,7 @@ export function GrammarPracticeScreen() {
   const goBack = useGoBack();
   const complete = useCompleteGrammarChapter();
   const [isDone, setDone] = useState(false);
-  const { data: chapter, error, refetch } = useGrammarChapter(chapterId);
+  const { data: chapter, error, isPending, refetch } = useGrammarChapter(chapterId);
   const { data: chapters, isSuccess } = useGrammarChapters(chapter?.subcategoryId);
   const lesson = useLessonOf(chapter);
   const next = nextGrammarChapter(chapters, chapter?.id ?? chapterId);
@@ -56,17 +56,17 @@ export function GrammarPracticeScreen() {
               if (next) navigate('GrammarReader', { chapterId: next.id, title: next.title }, { pop: true });
             }}
           />
-        ) : chapter ? (
+        ) : isPending ? (
+          <Loading label={t('study.preparingPractice')} />
+        ) : error && !chapter ? (
+          <ErrorState message={error.message} onRetry={() => void refetch()} />
+        ) : (
           <EmptyState
             title={t('study.noPractice')}
             body={t('study.noPracticeBody')}
             actionLabel={t('study.backToExplain')}
             onAction={goBack}
           />
-        ) : error ? (
-          <ErrorState message={error.message} onRetry={() => void refetch()} />
-        ) : (
-          <Loading label={t('study.preparingPractice')} />
         )}
       </Screen>
     </ContentLocaleContext>

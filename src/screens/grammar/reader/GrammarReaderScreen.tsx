@@ -4,6 +4,7 @@ import { useUiLocale } from '../../../i18n/uiLocale';
 import { useGrammarChapter, useLessonOf } from '../../../lessons/grammar/useGrammar';
 import { AcademySubpageHeader } from '../../../lessons/kit/AcademySubpageHeader';
 import { ContentLocaleContext } from '../../../ui/AcademyText';
+import { EmptyState } from '../../../ui/EmptyState';
 import { ErrorState } from '../../../ui/ErrorState';
 import { Loading } from '../../../ui/Loading';
 import { Screen } from '../../../ui/Screen';
@@ -14,16 +15,18 @@ import { PagedReader } from './PagedReader';
 export function GrammarReaderScreen() {
   const { chapterId, title } = useRoute().params as AcademyRoutes['GrammarReader'];
   const { t } = useUiLocale();
-  const { data: chapter, error, refetch } = useGrammarChapter(chapterId);
+  const { data: chapter, error, isPending, refetch } = useGrammarChapter(chapterId);
   const lesson = useLessonOf(chapter);
   if (!chapter) {
-    const meta = t(error ? 'study.loadFailedMeta' : 'common.loading');
+    const meta = error ? 'study.loadFailedMeta' : isPending ? 'common.loading' : 'study.chapterStudy';
     return (
-      <Screen header={<AcademySubpageHeader title={title || t('study.grammar')} meta={meta} />}>
+      <Screen header={<AcademySubpageHeader title={title || t('study.grammar')} meta={t(meta)} />}>
         {error ? (
           <ErrorState message={error.message} onRetry={() => void refetch()} />
-        ) : (
+        ) : isPending ? (
           <Loading label={t('study.loadingExplain')} />
+        ) : (
+          <EmptyState title={t('study.noContent')} />
         )}
       </Screen>
     );
@@ -32,7 +35,8 @@ export function GrammarReaderScreen() {
   const shown = {
     ...chapter,
     id: chapter.id ?? chapterId,
-    title: title || chapter.title || t('study.grammar'),
+    // What led here may have named it in another interface language.
+    title: chapter.title || title || t('study.grammar'),
   };
   return (
     <ContentLocaleContext value={chapter.contentLocale}>
