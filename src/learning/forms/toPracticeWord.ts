@@ -1,3 +1,4 @@
+import { ownText } from '../../core/ownText';
 import type { PracticeWord } from '../../core/records/practice';
 import type { ClassroomWord } from '../../core/records/word';
 
@@ -11,7 +12,8 @@ export function toPracticeWord(word: ClassroomWord): PracticeWord {
     romajiReading: word.romanization || word.romajiReading,
     reading: word.reading,
     hinshi: word.wordType,
-    translation: word.translation || first?.translation || word.explanation || '暂无释义',
+    translation:
+      word.translation || first?.translation || word.explanation || ownText('暂无释义', 'No meaning yet'),
     translationLong: word.translationLong || first?.translationLong,
     memoryTip: word.memoryTip,
   };

@@ -1,7 +1,7 @@
 import { normalizeLearningLanguage, type UiLocale } from '../../core/language';
 
 /** Texts that stand where a meaning is missing. */
-const MARKER = /^(?:[-—–·…]|暂无释义|\(?无释义\)?|暂未收录|未收录)$/;
+const MARKER = /^(?:[-—–·…]|暂无释义|暫無釋義|No meaning yet|\(?无释义\)?|暂未收录|未收录)$/;
 const CHINESE = /[\u3400-\u9fff\uf900-\ufaff]/;
 const LETTER = /[\p{L}\p{N}]/u;
 

@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
 import { useLearner } from '../../core/learner';
 import type { ClassroomWord } from '../../core/records/word';
+import { useCurrentUiLocale } from '../../core/uiLocale';
+import { toPracticeWord } from '../forms/toPracticeWord';
 import { peekPracticeSession, setPracticeSession, takePracticeSession } from './practiceSession';
 
 const word = (more: Partial<ClassroomWord>) =>
@@ -13,6 +15,9 @@ test('a game takes the newest list, once, and each word has a meaning', () => {
   const session = takePracticeSession();
   expect(session?.words.map(({ translation }) => translation)).toEqual(['water', '暂无释义']);
   expect(session?.roundId).not.toBe(earlier);
+  useCurrentUiLocale.setState({ locale: 'en' });
+  expect(toPracticeWord(word({})).translation).toBe('No meaning yet');
+  useCurrentUiLocale.setState({ locale: 'zh-CN' });
   expect(takePracticeSession()).toBeNull();
 });
 
