@@ -48,6 +48,7 @@ export function useOrigami({ round: given, list, onNextWrongRound }: Origami) {
   const [sheet, setSheet] = useState(0);
   const canvasRef = useRef<WriteCanvasHandle>(null);
   const newestRequest = useRef(0);
+  const [runs, setRuns] = useState(0);
 
   const side = sideOf(round.phase);
   const word = round.phase === 'verify' ? undefined : words[round.index];
@@ -113,7 +114,8 @@ export function useOrigami({ round: given, list, onNextWrongRound }: Origami) {
       results: answers,
       source: given?.source,
       languageCode: given?.languageCode,
-      actionId: isMissed ? `${given?.roundId}:origami` : undefined,
+      // A round that is played again has a result of its own.
+      actionId: isMissed ? `${given?.roundId}:origami${runs > 0 ? `:${runs}` : ''}` : undefined,
     };
     results.send(result, answers.length);
   }
@@ -135,6 +137,7 @@ export function useOrigami({ round: given, list, onNextWrongRound }: Origami) {
   function restart(): void {
     results.reset();
     setRound(NEW_ROUND);
+    setRuns(runs + 1);
     takeNewSheet();
     list.renew();
   }

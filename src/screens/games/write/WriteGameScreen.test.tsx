@@ -55,3 +55,18 @@ test('ink that nobody could read is no mistake; a word that was given up is one'
   ]);
   expect(screen.getByText('50')).toBeTruthy();
 });
+
+test('a missed word that is written again has an answer of its own', async () => {
+  const round = practiceSession([word('1', '네')], undefined, 'wrong_answers', 'kr');
+  renderWithLayers(<WriteGameScreen round={round} onNextWrongRound={vi.fn()} />);
+  await press('跳过');
+  await press('更多操作');
+  await act(() => vi.advanceTimersByTimeAsync(10));
+  await press('重新开始');
+  await write('네');
+  const id = `${round.roundId}:write:1`;
+  expect(posts()).toMatchObject([
+    { actionId: id, isCorrect: false },
+    { actionId: `${id}:1`, isCorrect: true },
+  ]);
+});

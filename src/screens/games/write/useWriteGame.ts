@@ -52,7 +52,8 @@ export function useWriteGame({ round, list, bookId, onNextWrongRound }: WriteGam
       isCorrect,
       source: round?.source,
       languageCode: round?.languageCode,
-      actionId: isMissed ? `${round?.roundId}:write:${id}` : undefined,
+      // A word that is written again has an answer of its own.
+      actionId: isMissed ? `${round?.roundId}:write:${id}${runs > 0 ? `:${runs}` : ''}` : undefined,
     });
   }
 
