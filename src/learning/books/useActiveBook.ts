@@ -60,6 +60,9 @@ export function useSetActiveBook() {
         ['me', 'book-overview', userId],
         ['learning-plan'],
         ['mixed', 'words'],
+        // The games that play the words of the book in use.
+        ['eliminate', 'words', userId],
+        ['origami', 'words', userId],
         ['word-practice-source', userId],
         // Its pages tell which book is studied, and go on with it.
         ['library'],

@@ -36,7 +36,16 @@ export function useUpdateWordsSettings() {
     onSuccess(_reply, settings, _before, { client }) {
       // At once: the answer to the next read would otherwise undo on the screen what is changed until then.
       client.setQueryData<WordsSettings>(qk.wordsSettings(userId), (old) => old && { ...old, ...settings });
-      markStale(client, qk.wordsSettings(userId), ['learning-plan'], ['mixed', 'words'], ['library']);
+      markStale(
+        client,
+        qk.wordsSettings(userId),
+        ['learning-plan'],
+        ['mixed', 'words'],
+        // These games play the words of the day.
+        ['typing', 'words', userId],
+        ['write', 'words', userId],
+        ['library'],
+      );
     },
   });
 }
