@@ -40,6 +40,16 @@ test('a chapter of another edition is a lesson with its words, and search finds 
   expect(JSON.stringify(found.data)).toContain('ch_th_negation-mai');
 });
 
+test('titles quote Cantonese in the script that the learner reads', async () => {
+  const ask = connect('', 'yue');
+  const introductions = async (script: string) => {
+    const { data } = await ask('POST', '/api/learn/grammar/categories', { languageCode: 'yue', script });
+    return data.map(({ description }: { description: string }) => description);
+  };
+  expect(await introductions('hant')).toContain('係、唔、有和冇。');
+  expect(await introductions('hans')).toContain('系、唔、有和冇。');
+});
+
 test('a guest reads the library, and has no progress to be told', async () => {
   const ask = connect('', 'kr');
   expect((await ask('POST', '/api/learn/grammar/categories', { languageCode: 'kr' })).code).toBe(200);

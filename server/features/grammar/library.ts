@@ -1,10 +1,18 @@
+import { grammarOutline } from '../../../src/courses/grammar/outline';
+import { inCharacters } from '../../../src/courses/starter/cantoneseForms';
 import type { Call } from '../../call';
 import { findChapter, grammarLibrary, topicsOf } from '../../content/grammarLibrary';
 import { Refusal } from '../../refusal';
 
 export const noSuchChapter = () => new Refusal(404, { zh: '找不到这一章', en: 'We can’t find this chapter' });
 
-export const tree = ({ language, locale }: Call) => grammarLibrary(language, locale);
+/** What titles quote of Cantonese stands in the learner's own script, as it does in the lessons. */
+function asLearnerReads<Content>(content: Content, { language, locale, cantonese }: Call): Content {
+  const isTraditional = language !== 'yue' || cantonese.script === 'hant' || locale === 'zh-TW';
+  return isTraditional ? content : inCharacters(content, grammarOutline(language)?.about?.simplified ?? {});
+}
+
+export const tree = (call: Call) => asLearnerReads(grammarLibrary(call.language, call.locale), call);
 
 export function categories(call: Call) {
   return tree(call).map(({ subcategories: _, ...category }) => category);
@@ -24,8 +32,9 @@ export function chapters(call: Call) {
   return topic.chapters ?? [];
 }
 
-export function chapter({ input, language, locale }: Call) {
-  const found = findChapter(language, input.text('id'), locale);
+export function chapter(call: Call) {
+  const found = findChapter(call.language, call.input.text('id'), call.locale);
   if (!found) throw noSuchChapter();
-  return found;
+  const { content, ...ref } = found;
+  return { ...asLearnerReads(ref, call), content };
 }
