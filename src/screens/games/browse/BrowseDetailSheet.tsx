@@ -34,7 +34,7 @@ export function BrowseDetailSheet({ browse }: { browse: QuickBrowse }) {
           contentLocale={shown?.contentLocale}
           style={[styles.meaning, { color: colors.ink }]}
         >
-          {shown?.translation ?? ''}
+          {shown?.translation || t('study.noGloss')}
         </AcademyText>
         {wordId && (
           <Button

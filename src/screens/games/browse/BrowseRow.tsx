@@ -29,7 +29,7 @@ export const BrowseRow = memo((props: RowProps) => {
             numberOfLines={2}
             style={[styles.meaning, { color: colors.accentInk }]}
           >
-            {item.translation ?? ''}
+            {item.translation || t('study.noGloss')}
           </AcademyText>
         ) : (
           <WordText>{item.word}</WordText>

@@ -14,7 +14,7 @@ import { ThaiWordPreview } from './ThaiWordPreview';
 /** A Thai word with all that a beginner reads it by; open, it brings a sentence too. */
 export const ThaiBrowseRow = memo((props: RowProps) => {
   const { item, isOpen, isOwnText, onReveal } = props;
-  const { systemWordId: wordId, word, reading, translation = '', status } = item;
+  const { systemWordId: wordId, word, reading, translation, status } = item;
   const navigation = useNavigation();
   const { t } = useUiLocale();
   const { colors } = useAppTheme();
@@ -36,7 +36,7 @@ export const ThaiBrowseRow = memo((props: RowProps) => {
             contentLocale={item.contentLocale}
             style={[styles.meaning, { color: colors.ink2 }]}
           >
-            {translation}
+            {translation || t('study.noGloss')}
           </AcademyText>
           <Text style={[styles.status, { color: colors.ink3 }]}>
             {`${t(`study.quick.${status}`)} · ${fold}`}

@@ -61,7 +61,7 @@ function PlainMeaning({ word }: { word: FlipWord }) {
   const { colors } = useAppTheme();
   const { translation, explanation, isUserContent, contentLocale } = word;
   const parts = [
-    { label: t('study.gloss'), text: translation, style: styles.meaning },
+    { label: t('study.gloss'), text: translation || t('study.noGloss'), style: styles.meaning },
     { label: t('words.memoryMethod'), text: explanation, style: styles.explanation },
   ];
   return (

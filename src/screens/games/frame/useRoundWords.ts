@@ -62,10 +62,13 @@ export function useRoundWords(
   // An answer without a list is an empty one.
   if (!held && list.isSuccess && !list.isFetching) setHeld(list.data ?? { words: [] });
 
-  const words = useMemo(
-    () => [...new Map((held?.words ?? []).map((word) => [word.id, word])).values()],
-    [held],
-  );
+  const words = useMemo(() => {
+    const named = (held?.words ?? []).map((word) => ({
+      ...word,
+      translation: word.translation || word.translationLong || t('study.noGloss'),
+    }));
+    return [...new Map(named.map((word) => [word.id, word])).values()];
+  }, [held, t]);
   return {
     words,
     courseId: held?.courseInfo?.id ?? '',

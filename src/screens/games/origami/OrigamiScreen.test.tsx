@@ -66,3 +66,13 @@ test('both sides are written by hand, each read in its own language, and sent on
   await playBothSides();
   expect(sent('/origami/submit')).toMatchObject([result, result]);
 });
+
+test('a word of the server without a meaning can be played', async () => {
+  fakeServer(({ path }) => (path.endsWith('/words') ? { words: [{ id: '1', word: '이름' }] } : {}));
+  renderWithLayers(<OrigamiScreen round={null} onNextWrongRound={vi.fn()} />);
+  await act(() => vi.advanceTimersByTimeAsync(10));
+  expect(screen.getByText('No meaning yet')).toBeTruthy();
+  await press('Unfold and compare');
+  await press('Turn to side 2');
+  expect(screen.getByText('이름')).toBeTruthy();
+});
