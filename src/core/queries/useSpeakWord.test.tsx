@@ -7,11 +7,16 @@ import { useSpeakWord } from './useSpeakWord';
 const CURRENT = '/clip-edge-zh-hk-hiumaan-v1.mp3';
 const heard: string[] = [];
 let language = '';
+let arrive = () => {};
+const slowClip = new Promise<void>((resolve) => (arrive = resolve));
 
 vi.mock('../learningLanguage', () => ({ getLearningLanguage: () => language }));
 vi.mock('../sound/audio', () => ({
   speakKorean: async (text = '') => heard.push(`voice ${text}`) > 0,
-  tryPlayAudioUrl: async (url: string) => url !== '/broken.mp3' && heard.push(url) > 0,
+  async tryPlayAudioUrl(url: string, _speed?: number, signal?: AbortSignal) {
+    if (url === '/slow.mp3') await slowClip;
+    return !signal?.aborted && url !== '/broken.mp3' && heard.push(url) > 0;
+  },
 }));
 vi.mock('../sound/recordedText', () => ({
   playRecordedText: async (text: string) => heard.push(`${language} ${text}`) > 0,
@@ -34,4 +39,16 @@ test.each([
   expect(await result.current('w', url, text)).toBe(true);
   expect(heard).toEqual([hears]);
   expect(requests.map(({ path }) => path)).toEqual(asks);
+});
+
+test('a clip that arrives after the next word was asked for is not heard any more', async () => {
+  language = 'en';
+  heard.length = 0;
+  const { result } = renderHook(useSpeakWord);
+  const first = result.current('a', '/slow.mp3', 'apple');
+  await result.current('b', '/b.mp3', 'bread');
+  arrive();
+  // Nor does whoever asked for it look for another voice.
+  expect(await first).toBe(true);
+  expect(heard).toEqual(['/b.mp3']);
 });

@@ -4,6 +4,7 @@ import { classroomApi } from '../endpoints/classroomApi';
 import { useLearner } from '../learner';
 import { getLearningLanguage } from '../learningLanguage';
 import { speakKorean, tryPlayAudioUrl } from '../sound/audio';
+import { nextSound } from '../sound/nextSound';
 import { playRecordedText } from '../sound/recordedText';
 import type { Explain } from '../sound/soundAlert';
 import {
@@ -12,14 +13,17 @@ import {
   isKoreanSpeechLocale,
 } from '../sound/speechLocale';
 
-/** Resolves to true when something was played; never rejects. Pass `silently` where the learner has not pressed anything. */
+/**
+ * Resolves to true when something was played, or when another word has taken its place; never rejects. Pass `silently`
+ * where the learner has not pressed anything.
+ */
 type SpeakWord = (wordId: string, audioUrl?: string, text?: string, explain?: Explain) => Promise<boolean>;
 
-async function playWordClip(url?: string): Promise<boolean> {
+async function playWordClip(url: string | undefined, signal: AbortSignal): Promise<boolean> {
   if (!url) return false;
   // An older Cantonese clip speaks with another voice than everything around it.
   if (isCantoneseSpeechLocale(getLearningLanguage()) && !isCurrentCantoneseAudioUrl(url)) return false;
-  return tryPlayAudioUrl(url);
+  return tryPlayAudioUrl(url, undefined, signal);
 }
 
 async function readWordAudio(wordId: string, guest: boolean) {
@@ -37,14 +41,18 @@ export function useSpeakWord(): SpeakWord {
   const guest = useLearner(({ status }) => status === 'guest');
   return useCallback(
     async (wordId, audioUrl, text, explain) => {
+      const signal = nextSound();
       const korean = isKoreanSpeechLocale(getLearningLanguage());
       if (korean && text?.trim()) return speakKorean(text, undefined, explain);
-      if (!korean && (await playWordClip(audioUrl))) return true;
+      if (!korean && (await playWordClip(audioUrl, signal))) return true;
+      if (signal.aborted) return true;
       const audio = await readWordAudio(wordId, guest);
+      if (signal.aborted) return true;
       if (korean) return speakKorean(audio?.word, undefined, explain);
-      if (await playWordClip(audio?.audioUrl)) return true;
+      if (await playWordClip(audio?.audioUrl, signal)) return true;
       const spelling = text || audio?.word;
-      return spelling ? playRecordedText(spelling, undefined, undefined, explain) : false;
+      const isHeard = spelling && (await playRecordedText(spelling, undefined, undefined, explain, signal));
+      return isHeard || signal.aborted;
     },
     [guest],
   );

@@ -3,6 +3,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { UiLocale } from '../../../core/language';
 import type { ExampleSentence } from '../../../core/records/word';
 import { stopAudio, tryPlayAudioUrl } from '../../../core/sound/audio';
+import { nextSound } from '../../../core/sound/nextSound';
 import { playRecordedText } from '../../../core/sound/recordedText';
 import { silently } from '../../../core/sound/soundAlert';
 import { useUiLocale } from '../../../i18n/uiLocale';
@@ -22,7 +23,13 @@ export function ThaiWordPreview({ wordId, onDetails }: Props) {
   const { t, locale } = useUiLocale();
   const { colors } = useAppTheme();
   const { data: detail, isLoading, isError, refetch } = useWordDetail(wordId);
-  useEffect(() => () => void stopAudio(), []);
+  useEffect(
+    () => () => {
+      nextSound();
+      void stopAudio();
+    },
+    [],
+  );
 
   const [sense] = detail?.classes ?? [];
   const example = sense?.examples?.find(({ sentence }) => sentence?.trim());
@@ -66,9 +73,11 @@ function Sentence({ example, contentLocale }: SentenceProps) {
   async function play(speed: number): Promise<void> {
     setStarting(true);
     setFailed(false);
+    const signal = nextSound();
     const started =
-      (await tryPlayAudioUrl(audioUrl, speed)) || (await playRecordedText(sentence, 'th', speed, silently));
-    setFailed(!started);
+      (await tryPlayAudioUrl(audioUrl, speed, signal)) ||
+      (await playRecordedText(sentence, 'th', speed, silently, signal));
+    setFailed(!started && !signal.aborted);
     setStarting(false);
   }
 

@@ -1,6 +1,6 @@
 import { getLearningLanguage } from '../../../core/learningLanguage';
 import type { useSpeakWord } from '../../../core/queries/useSpeakWord';
-import { speakKorean, tryPlayAudioUrl } from '../../../core/sound/audio';
+import { speakKorean } from '../../../core/sound/audio';
 import { playRecordedText } from '../../../core/sound/recordedText';
 import type { Explain } from '../../../core/sound/soundAlert';
 import { isKoreanSpeechLocale } from '../../../core/sound/speechLocale';
@@ -17,7 +17,6 @@ export async function speakFlipWord(
     await speakKorean(word, undefined, explain);
     return;
   }
-  if (await tryPlayAudioUrl(audioUrl)) return;
   if (await speakWord(wordId, audioUrl, word, explain)) return;
   if (speechText) await playRecordedText(speechText, language, undefined, explain);
 }
