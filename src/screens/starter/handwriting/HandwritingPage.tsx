@@ -130,7 +130,7 @@ const styles = StyleSheet.create({
   front: { fontSize: 22, lineHeight: 31, fontWeight: '900' },
   small: { fontSize: 13, lineHeight: 19 },
   meaning: { fontSize: 14, lineHeight: 21 },
-  pad: { flex: 1, minHeight: 240, maxHeight: 380, borderWidth: 1, borderRadius: 22, overflow: 'hidden' },
+  pad: { flex: 1, minHeight: 200, maxHeight: 380, borderWidth: 1, borderRadius: 22, overflow: 'hidden' },
   row: { flexDirection: 'row', gap: 10, paddingTop: 6 },
   clear: {
     width: 50,

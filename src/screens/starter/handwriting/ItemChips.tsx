@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { LearningText } from '../../../lessons/kit/LearningText';
 import { Tap } from '../../../ui/Tap';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
@@ -11,10 +11,11 @@ interface Props {
   onChoose(place: number): void;
 }
 
+/** Gives way to the pad on a small phone, and scrolls then. */
 export function ItemChips({ items, current, marked, onChoose }: Props) {
   const { colors } = useAppTheme();
   return (
-    <View style={styles.row}>
+    <ScrollView style={styles.strip} contentContainerStyle={styles.row} showsVerticalScrollIndicator={false}>
       {items.map(({ id, front }, i) => {
         const isCurrent = id === current;
         return (
@@ -39,11 +40,12 @@ export function ItemChips({ items, current, marked, onChoose }: Props) {
           </Tap>
         );
       })}
-    </View>
+    </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
+  strip: { flexGrow: 0, flexShrink: 1, minHeight: 36 },
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   chip: { paddingHorizontal: 12, paddingVertical: 6, borderWidth: 1, borderRadius: 18 },
   text: { fontSize: 14, lineHeight: 20, fontWeight: '700' },

@@ -31,7 +31,7 @@ export function RunnerButton({ label, icon: Mark = ArrowRight, disabled, quiet =
         disabled && { opacity: 0.46 },
       ]}
     >
-      <AcademyText numberOfLines={1} style={[styles.label, { color: ink }]}>
+      <AcademyText numberOfLines={2} style={[styles.label, { color: ink }]}>
         {label}
       </AcademyText>
       {!quiet && <Mark size={17} strokeWidth={2.5} color={ink} />}
@@ -51,5 +51,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 18,
   },
   filled: { backgroundColor: SAGE },
-  label: { flexShrink: 1, fontSize: 16, lineHeight: 22, fontWeight: '800' },
+  label: { flexShrink: 1, fontSize: 16, lineHeight: 22, fontWeight: '800', textAlign: 'center' },
 });
