@@ -33,7 +33,7 @@ export function PlayButtons({ onPlay }: { onPlay(slow: boolean): void }) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 8 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   button: {
     minHeight: 40,
     flexDirection: 'row',

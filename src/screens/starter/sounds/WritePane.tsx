@@ -63,6 +63,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   title: { flex: 1, minWidth: 0, fontSize: 18, lineHeight: 25, fontWeight: '800' },
   round: { width: 40, height: 40, borderRadius: 20, alignItems: 'center', justifyContent: 'center' },
-  pad: { width: '100%', aspectRatio: 1, borderWidth: 1, borderRadius: 22, overflow: 'hidden' },
+  // The page does not scroll while somebody writes on it.
+  pad: { flex: 1, minHeight: 220, maxHeight: 380, borderWidth: 1, borderRadius: 22, overflow: 'hidden' },
   note: { fontSize: 13, lineHeight: 19, textAlign: 'center' },
 });
