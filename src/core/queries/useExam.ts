@@ -1,5 +1,4 @@
 import { useMutation, useQuery } from '@tanstack/react-query';
-import { unwrap } from '../api/apiClient';
 import { examApi } from '../endpoints/examApi';
 import { useLearningLanguage } from '../learningLanguage';
 import type {
@@ -9,6 +8,7 @@ import type {
   ExamScope,
   ExamSubmission,
 } from '../records/exam';
+import { examAnswer } from './examAnswer';
 import { markExamProgressStale } from './examProgress';
 import { cacheTime, staleTime } from './freshness';
 import { qk } from './queryKeys';
@@ -18,7 +18,7 @@ export function useExamCatalog() {
   const language = useLearningLanguage();
   return useQuery({
     queryKey: qk.examCatalog(language),
-    queryFn: async () => unwrap(await examApi.getCatalog(language)),
+    queryFn: () => examAnswer(examApi.getCatalog(language)),
     staleTime: staleTime.static,
     gcTime: cacheTime.static,
   });
@@ -29,7 +29,7 @@ export function useExamPapers(filter: Partial<ExamScope> & { includeQuestionInde
   const key = qk.examPapers(language, filter.examFamily ?? '', filter.examLevel ?? '');
   return useQuery({
     queryKey: filter.includeQuestionIndex ? [...key, 'question-index'] : key,
-    queryFn: async () => unwrap(await examApi.listPapers({ languageCode: language, ...filter })) ?? [],
+    queryFn: async () => (await examAnswer(examApi.listPapers({ languageCode: language, ...filter }))) ?? [],
     staleTime: staleTime.long,
     gcTime: cacheTime.static,
   });
@@ -39,7 +39,10 @@ export function useExamAttemptReview(attemptId = '') {
   const user = useUserId();
   return useQuery({
     queryKey: [...qk.examAttemptReview(attemptId), user],
-    queryFn: async () => unwrap(await examApi.getAttemptReview(attemptId)),
+    queryFn: async () => {
+      const review = await examAnswer(examApi.getAttemptReview(attemptId));
+      return { ...review, answers: review.answers ?? [] };
+    },
     enabled: attemptId !== '',
     staleTime: staleTime.content,
     gcTime: cacheTime.content,
@@ -52,15 +55,11 @@ export function useExamDashboard(target?: ExamScope | null, includeOverview = fa
   const { examFamily = '', examLevel = '' } = target ?? {};
   return useQuery({
     queryKey: [...qk.examDashboard(language, examFamily, examLevel), user, includeOverview],
-    queryFn: async () =>
-      unwrap(
-        await examApi.getMyDashboard({
-          languageCode: language,
-          examFamily,
-          level: examLevel,
-          includeOverview,
-        }),
-      ),
+    queryFn: async () => ({
+      ...(await examAnswer(
+        examApi.getMyDashboard({ languageCode: language, examFamily, level: examLevel, includeOverview }),
+      )),
+    }),
     enabled: !!target && user !== '',
     staleTime: staleTime.realtime,
     gcTime: cacheTime.content,
@@ -76,7 +75,7 @@ export function useExamMyAttempts(
   const language = useLearningLanguage();
   return useQuery({
     queryKey: [...qk.examAttempts(language, page, pageSize), user],
-    queryFn: async () => unwrap(await examApi.listMyAttempts({ languageCode: language, page, pageSize })),
+    queryFn: () => examAnswer(examApi.listMyAttempts({ languageCode: language, page, pageSize })),
     enabled: user !== '' && options.enabled !== false,
     staleTime: options.staleTime ?? staleTime.short,
     gcTime: cacheTime.content,
@@ -90,7 +89,7 @@ export function useExamKnowledgeTree(examFamily: string, level?: string) {
   return useQuery({
     queryKey: [...qk.examTree(language, examFamily, level ?? 'all'), user],
     queryFn: async () => ({
-      ...unwrap(await examApi.getKnowledgeTree({ languageCode: language, examFamily, level })),
+      ...(await examAnswer(examApi.getKnowledgeTree({ languageCode: language, examFamily, level }))),
       fetchedAt: Date.now(),
     }),
     staleTime: staleTime.medium,
@@ -102,7 +101,7 @@ export function useExamKnowledgePoint(pointId = '') {
   const user = useUserId();
   return useQuery({
     queryKey: [...qk.examStudy(pointId), user],
-    queryFn: async () => unwrap(await examApi.getKnowledgePointStudy(pointId)),
+    queryFn: () => examAnswer(examApi.getKnowledgePointStudy(pointId)),
     enabled: pointId !== '',
     staleTime: staleTime.content,
     gcTime: cacheTime.static,
@@ -114,7 +113,10 @@ export function useExamReviewQueue() {
   const language = useLearningLanguage();
   return useQuery({
     queryKey: [...qk.examReviewQueue(language), user],
-    queryFn: async () => unwrap(await examApi.getReviewQueue({ languageCode: language })),
+    queryFn: async () => {
+      const queue = await examAnswer(examApi.getReviewQueue({ languageCode: language }));
+      return { ...queue, items: queue?.items ?? [] };
+    },
     enabled: user !== '',
     staleTime: staleTime.realtime,
     gcTime: cacheTime.content,
@@ -125,7 +127,7 @@ export function useExamReviewQueue() {
 export function foldReviewSummary(reply: ExamReviewSummary | ExamReviewQueue): ExamReviewSummary {
   if ('byCategory' in reply) return reply;
   const byCategory: Record<string, number> = {};
-  for (const { knowledgePoint } of reply.items) {
+  for (const { knowledgePoint } of reply.items ?? []) {
     byCategory[knowledgePoint.category] = (byCategory[knowledgePoint.category] ?? 0) + 1;
   }
   return { dueCount: reply.dueCount, byCategory };
@@ -137,7 +139,7 @@ export function useExamReviewSummary(examFamily?: string, enabled = true) {
   return useQuery({
     queryKey: ['exam', 'review-summary', language, user, examFamily ?? 'jlpt'],
     queryFn: async () =>
-      foldReviewSummary(unwrap(await examApi.getReviewSummary({ languageCode: language, examFamily }))),
+      foldReviewSummary(await examAnswer(examApi.getReviewSummary({ languageCode: language, examFamily }))),
     enabled: user !== '' && enabled,
     staleTime: staleTime.realtime,
   });
@@ -148,7 +150,7 @@ export function useExamWeakVocabulary() {
   const language = useLearningLanguage();
   return useQuery({
     queryKey: [...qk.examWeakVocab(language), user],
-    queryFn: async () => unwrap(await examApi.listWeakVocabulary(language)) ?? [],
+    queryFn: async () => (await examAnswer(examApi.listWeakVocabulary(language))) ?? [],
     enabled: user !== '',
     staleTime: staleTime.short,
     gcTime: cacheTime.content,
@@ -158,25 +160,26 @@ export function useExamWeakVocabulary() {
 
 export const useSubmitAttempt = (paperId: string) =>
   useMutation({
-    mutationFn: async (attempt: ExamSubmission) => unwrap(await examApi.submitAttempt(paperId, attempt)),
+    mutationFn: (attempt: ExamSubmission) => examAnswer(examApi.submitAttempt(paperId, attempt)),
   });
 
 export const useSubmitMockSetAttempt = (mockSetId: string) =>
   useMutation({
-    mutationFn: async (attempt: ExamSubmission) =>
-      unwrap(await examApi.submitMockSetAttempt(mockSetId, attempt)),
+    mutationFn: (attempt: ExamSubmission) => examAnswer(examApi.submitMockSetAttempt(mockSetId, attempt)),
   });
 
 export const useSubmitKnowledgePractice = (pointId: string) =>
   useMutation({
-    mutationFn: async (items: ExamPracticeAnswer[]) =>
-      unwrap(await examApi.submitKnowledgePractice(pointId, { items })),
+    mutationFn: async (items: ExamPracticeAnswer[]) => {
+      const reply = await examAnswer(examApi.submitKnowledgePractice(pointId, { items }));
+      return { ...reply, results: reply.results ?? [] };
+    },
     onSuccess: (_reply, _items, _before, { client }) => markExamProgressStale(client),
   });
 
 export const useSubmitKnowledgeReview = (pointId: string) =>
   useMutation({
-    mutationFn: async (items: ExamPracticeAnswer[]) =>
-      unwrap(await examApi.submitKnowledgeReview(pointId, { items })),
+    mutationFn: (items: ExamPracticeAnswer[]) =>
+      examAnswer(examApi.submitKnowledgeReview(pointId, { items })),
     onSuccess: (_reply, _items, _before, { client }) => markExamProgressStale(client),
   });

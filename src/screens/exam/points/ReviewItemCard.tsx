@@ -21,7 +21,7 @@ export function ReviewItemCard({ item, onStudy }: { item: ExamReviewItem; onStud
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
   const labelOf = useCategoryLabel();
-  const { knowledgePoint: point, questions } = item;
+  const { knowledgePoint: point, questions = [] } = item;
   const [answers, setAnswers] = useState<Record<string, string>>({});
   const [message, setMessage] = useState('');
   const { mutate, data: result, isPending } = useSubmitKnowledgeReview(point.id);
