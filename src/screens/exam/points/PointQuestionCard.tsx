@@ -28,6 +28,8 @@ interface Props {
   chosen?: string;
   /** What the server has said. */
   result?: ExamPracticeReply['results'][number];
+  /** The server is judging what was chosen. */
+  isSent: boolean;
   onSelect(key: string): void;
   onAudio(): void;
 }
@@ -35,7 +37,8 @@ interface Props {
 const MOST_WORDS = 5;
 
 /** A question away from its paper: judged at once, and the answer may still be changed. */
-export function PointQuestionCard({ question, index, badge, chosen = '', result, onSelect, onAudio }: Props) {
+export function PointQuestionCard(props: Props) {
+  const { question, index, badge, chosen = '', result, isSent, onSelect, onAudio } = props;
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
   const { promptText, passageText, options } = useChosenScript()(question);
@@ -68,7 +71,7 @@ export function PointQuestionCard({ question, index, badge, chosen = '', result,
       {choices.length === 0 && (
         <AcademyText style={[styles.text, { color: colors.ink3 }]}>{t('exam.ps.noOptions')}</AcademyText>
       )}
-      <ChoiceList {...{ choices, chosen, correctKey, onSelect }} isRevealed={isAnswered} />
+      <ChoiceList {...{ choices, chosen, correctKey, onSelect }} isRevealed={isAnswered} disabled={isSent} />
       {isAnswered && <Verdict {...{ question, isCorrect, correctKey }} />}
     </StableCard>
   );

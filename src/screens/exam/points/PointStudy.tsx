@@ -53,6 +53,7 @@ export function PointStudy({ pointId, point, failure }: Props) {
       badge={badge}
       chosen={answers[question.id]}
       result={result?.results.find(({ questionId }) => questionId === question.id)}
+      isSent={isPending}
       onSelect={(key) => round.select(question.id, key)}
       onAudio={() => void playQuestion(question, () => round.setMessage(t('exam.ps.noAudio')))}
     />

@@ -61,6 +61,7 @@ export function ReviewItemCard({ item, onStudy }: { item: ExamReviewItem; onStud
             index={i}
             badge={question.paperTitle}
             chosen={answers[question.id]}
+            isSent={isPending}
             onSelect={(key) => {
               setAnswers((now) => ({ ...now, [question.id]: key }));
               setMessage('');
