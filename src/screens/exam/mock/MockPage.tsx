@@ -4,6 +4,8 @@ import { ScrollView, StyleSheet } from 'react-native';
 import type { ExamMockSet } from '../../../core/records/exam';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { AppSheet } from '../../../ui/AppSheet';
+import { appAlert } from '../../../ui/alerts';
+import { useBackKey } from '../../../ui/layers/useBackKey';
 import { Tap } from '../../../ui/Tap';
 import { useGoBack } from '../../../ui/useGoBack';
 import { ExamInlineError } from '../kit/ExamInlineError';
@@ -37,6 +39,18 @@ export function MockPage({ mockSet }: { mockSet: ExamMockSet }) {
     ],
     [mockSet.id, questions, t],
   );
+  // The answers go with the page, unlike those of a paper.
+  const hasUnsent = run.attemptId === null && doneCount > 0;
+  function leave(): boolean {
+    if (hasUnsent) {
+      appAlert(t('exam.leaveQuiz'), t('exam.leaveMock'), [
+        { text: t('exam.keepAnswering'), style: 'cancel' },
+        { text: t('exam.leave'), style: 'destructive', onPress: goBack },
+      ]);
+    } else goBack();
+    return true;
+  }
+  useBackKey(leave, hasUnsent);
   const isWaiting = run.attemptId !== null && !review;
   const total = questions.length;
 
@@ -46,7 +60,7 @@ export function MockPage({ mockSet }: { mockSet: ExamMockSet }) {
       remainingSeconds={run.attemptId === null ? run.remainingSec : null}
       done={review ? review.answers.length : doneCount}
       total={total}
-      onClose={goBack}
+      onClose={leave}
       onQuestionMap={isWaiting ? undefined : () => setSheetOpen(true)}
       footer={run.error && <ExamInlineError message={run.error} />}
     >

@@ -8,7 +8,10 @@ import { ExamLoadingCard } from '../kit/ExamLoadingCard';
 import { ExamStatusCard } from '../kit/ExamStatusCard';
 import { ExamTexts } from '../kit/ExamTexts';
 import { ReviewItemCard } from './ReviewItemCard';
+import { useReviewList } from './useReviewList';
 import { WeakWordList } from './WeakWordList';
+
+const NONE: never[] = [];
 
 /** What went wrong comes back here until it is known. */
 export function ExamReviewScreen() {
@@ -17,6 +20,7 @@ export function ExamReviewScreen() {
   const { data: queue, error, isLoading, refetch } = useExamReviewQueue();
   const { data: words = [] } = useExamWeakVocabulary();
   const due = queue?.dueCount ?? 0;
+  const { items, keep } = useReviewList(queue?.items ?? NONE);
 
   function meta(): string {
     if (due > 0) return t('exam.ps.duePoints', { count: due });
@@ -35,7 +39,7 @@ export function ExamReviewScreen() {
         />
       );
     }
-    if (!queue?.items.length) {
+    if (items.length === 0) {
       return (
         <ExamStatusCard
           icon={CircleCheck}
@@ -44,10 +48,11 @@ export function ExamReviewScreen() {
         />
       );
     }
-    return queue.items.map((item) => (
+    return items.map((item) => (
       <ReviewItemCard
         key={item.knowledgePoint.id}
         item={item}
+        onReviewed={() => keep(item)}
         onStudy={() => navigate('ExamStudy', { kpId: item.knowledgePoint.id })}
       />
     ));

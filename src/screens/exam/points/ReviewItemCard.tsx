@@ -16,8 +16,14 @@ import { PointQuestionCard } from './PointQuestionCard';
 import { playQuestion } from './playQuestion';
 import { useCategoryLabel } from './useCategoryLabel';
 
+interface Props {
+  item: ExamReviewItem;
+  onReviewed(): void;
+  onStudy(): void;
+}
+
 /** One exam point that is due, with its questions. */
-export function ReviewItemCard({ item, onStudy }: { item: ExamReviewItem; onStudy(): void }) {
+export function ReviewItemCard({ item, onReviewed, onStudy }: Props) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
   const labelOf = useCategoryLabel();
@@ -38,7 +44,7 @@ export function ReviewItemCard({ item, onStudy }: { item: ExamReviewItem; onStud
       source: 'official' as const,
       selectedAnswer: answers[id] ?? '',
     }));
-    mutate(items, { onError: (error) => setMessage(error.message) });
+    mutate(items, { onSuccess: onReviewed, onError: (error) => setMessage(error.message) });
   }
 
   function body() {
