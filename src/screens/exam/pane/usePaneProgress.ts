@@ -29,7 +29,9 @@ export function usePaneProgress(target: ExamTarget | null) {
   const papersRead = useExamPapers({ examFamily, examLevel });
   const { data, isError } = dashboard;
   // Each of the two stands in only where the dashboard does not say it.
-  const attemptsRead = useExamMyAttempts(1, 20, { enabled: isError || (data && !data.overviewAttempts) });
+  const attemptsRead = useExamMyAttempts(1, 20, {
+    enabled: isError || (data !== undefined && !data.overviewAttempts),
+  });
   const summary = useExamReviewSummary(examFamily, isError || (data !== undefined && !data.reviewSummary));
 
   const papers = useMemo(() => {

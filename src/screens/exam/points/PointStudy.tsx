@@ -14,10 +14,10 @@ import { ExamInlineError } from '../kit/ExamInlineError';
 import { ExamProminentButton } from '../kit/ExamProminentButton';
 import { ExamStatusCard } from '../kit/ExamStatusCard';
 import { SectionLabel } from '../kit/SectionLabel';
+import { useRecording } from '../question/useRecording';
 import { NextPoints } from './NextPoints';
 import { PointProgress } from './PointProgress';
 import { PointQuestionCard } from './PointQuestionCard';
-import { playQuestion } from './playQuestion';
 import { RoundResult } from './RoundResult';
 import { SourcePapers } from './SourcePapers';
 import { TeachingCard } from './TeachingCard';
@@ -39,12 +39,16 @@ export function PointStudy({ pointId, point, failure }: Props) {
   const round = usePracticeRound(pointId, point);
   const { answers, result, message, answered, isPending } = round;
   const { questions = [], variations = [] } = point;
+  const startRecording = useRecording();
   const page = useRef<ScrollView>(null);
   // What came of the round, and where to go on, stand at the top.
   useEffect(() => {
     if (result) page.current?.scrollTo({ y: 0, animated: true });
   }, [result]);
 
+  async function play({ audioUrl }: ExamQuestion): Promise<void> {
+    if (!(await startRecording(audioUrl))) round.setMessage(t('exam.ps.noAudio'));
+  }
   const card = (question: ExamQuestion, index: number, badge?: string) => (
     <PointQuestionCard
       key={question.id}
@@ -55,7 +59,7 @@ export function PointStudy({ pointId, point, failure }: Props) {
       result={result?.results.find(({ questionId }) => questionId === question.id)}
       isSent={isPending}
       onSelect={(key) => round.select(question.id, key)}
-      onAudio={() => void playQuestion(question, () => round.setMessage(t('exam.ps.noAudio')))}
+      onAudio={() => void play(question)}
     />
   );
   return (

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSubmitKnowledgeReview } from '../../../core/queries/useExam';
-import type { ExamReviewItem } from '../../../core/records/exam';
+import type { ExamQuestion, ExamReviewItem } from '../../../core/records/exam';
 import { labelLevel } from '../../../courses/examTargets';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { AcademyText } from '../../../ui/AcademyText';
@@ -12,8 +12,8 @@ import { ExamGlassPill } from '../kit/ExamGlassPill';
 import { ExamInlineError } from '../kit/ExamInlineError';
 import { ExamProminentButton } from '../kit/ExamProminentButton';
 import { StableCard } from '../kit/StableCard';
+import { useRecording } from '../question/useRecording';
 import { PointQuestionCard } from './PointQuestionCard';
-import { playQuestion } from './playQuestion';
 import { useCategoryLabel } from './useCategoryLabel';
 
 interface Props {
@@ -31,12 +31,16 @@ export function ReviewItemCard({ item, onReviewed, onStudy }: Props) {
   const [answers, setAnswers] = useState<Record<string, string>>({});
   const [message, setMessage] = useState('');
   const { mutate, data: result, isPending } = useSubmitKnowledgeReview(point.id);
+  const startRecording = useRecording();
   const meta = [
     labelOf(point.category),
     point.minLevel && labelLevel(point.minLevel),
     t('exam.ps.tapReview'),
   ];
 
+  async function play({ audioUrl }: ExamQuestion): Promise<void> {
+    if (!(await startRecording(audioUrl))) setMessage(t('exam.ps.noAudio'));
+  }
   function submit(): void {
     setMessage('');
     const items = questions.map(({ id }) => ({
@@ -72,7 +76,7 @@ export function ReviewItemCard({ item, onReviewed, onStudy }: Props) {
               setAnswers((now) => ({ ...now, [question.id]: key }));
               setMessage('');
             }}
-            onAudio={() => void playQuestion(question, () => setMessage(t('exam.ps.noAudio')))}
+            onAudio={() => void play(question)}
           />
         ))}
         <ExamProminentButton

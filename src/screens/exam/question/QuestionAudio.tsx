@@ -1,6 +1,5 @@
-import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { resolveAudioUrl, stopAudio, tryPlayAudioUrl } from '../../../core/sound/audio';
+import { resolveAudioUrl } from '../../../core/sound/audio';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { AcademyText } from '../../../ui/AcademyText';
 import { appAlert } from '../../../ui/alerts';
@@ -8,30 +7,19 @@ import { Play } from '../../../ui/icons';
 import { Tap } from '../../../ui/Tap';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { GradCircle } from '../kit/GradCircle';
+import { useRecording } from './useRecording';
 
 const BARS = [9, 16, 22, 12, 19, 8, 15, 21, 11, 17, 9, 14, 20, 10, 16];
 
-/** Plays a recording from its beginning. It can be as long as the exam, so it falls silent when its page is left. */
+/** A recording, with its button. */
 export function QuestionAudio({ src, label }: { src?: string; label?: string }) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
-  const visit = useRef<AbortController>(null);
-  useEffect(
-    () => () => {
-      if (!visit.current) return;
-      visit.current.abort();
-      void stopAudio();
-    },
-    [],
-  );
-  const address = resolveAudioUrl(src);
-  if (!address) return null;
+  const start = useRecording();
+  if (!resolveAudioUrl(src)) return null;
   const name = label ?? t('exam.audio');
   async function play(): Promise<void> {
-    visit.current ??= new AbortController();
-    const { signal } = visit.current;
-    if ((await tryPlayAudioUrl(address, undefined, signal)) || signal.aborted) return;
-    appAlert(t('exam.cantPlay'), t('exam.audioError'));
+    if (!(await start(src))) appAlert(t('exam.cantPlay'), t('exam.audioError'));
   }
   return (
     <Tap label={t('exam.playLabeled', { label: name })} onPress={() => void play()} style={styles.row}>

@@ -1,0 +1,26 @@
+import { useEffect, useMemo, useRef } from 'react';
+import { stopAudio, tryPlayAudioUrl } from '../../../core/sound/audio';
+
+/**
+ * Plays a recording from its beginning, and answers false when it does not play. It can be as long as the exam, so it
+ * falls silent when its page is left.
+ */
+export function useRecording(): (src?: string) => Promise<boolean> {
+  const visit = useRef<AbortController>(null);
+  useEffect(
+    () => () => {
+      if (!visit.current) return;
+      visit.current.abort();
+      void stopAudio();
+    },
+    [],
+  );
+  return useMemo(
+    () => async (src) => {
+      visit.current ??= new AbortController();
+      const { signal } = visit.current;
+      return (await tryPlayAudioUrl(src, undefined, signal)) || signal.aborted;
+    },
+    [],
+  );
+}
