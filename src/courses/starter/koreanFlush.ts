@@ -18,14 +18,16 @@ async function carryOut(action: KoreanSyncAction): Promise<boolean> {
 
 async function flush(queue: Queue, epoch: number): Promise<void> {
   const isOurs = () => academyProgress.epoch === epoch && academyProgress.identity !== null;
-  for (const action of queue.read()) {
-    if (!isOurs()) return;
+  const tried = new Set<string>();
+  while (isOurs()) {
+    // More may have come in meanwhile.
+    const action = queue.read().find((waiting) => !tried.has(syncActionId(waiting)));
+    if (!action) return;
+    const id = syncActionId(action);
+    tried.add(id);
     // What fails stays for the next time; the others need not wait for it.
     const isDone = await carryOut(action).catch(() => false);
-    if (!isOurs()) return;
-    // More may have come in meanwhile.
-    const id = syncActionId(action);
-    if (isDone) queue.write(queue.read().filter((other) => syncActionId(other) !== id));
+    if (isDone && isOurs()) queue.write(queue.read().filter((other) => syncActionId(other) !== id));
   }
 }
 

@@ -71,6 +71,17 @@ test('what the server has refused is all that is sent again', async () => {
   expect(post.mock.calls.map(([path]) => path)).toEqual(['/api/learn/grammar/chapter/complete']);
 });
 
+test('what is finished while the queue is on its way goes with it', async () => {
+  const post = install(async () => ({ code: 200, message: '', data: null }));
+  academyProgress.activate('u5');
+  enqueueKoreanProgressSync(actions);
+  const sending = retryKoreanProgressSync();
+  enqueueKoreanProgressSync([{ kind: 'chapter', chapterId: 'ch_kr_later', languageCode: 'kr' }]);
+  await sending;
+  expect(post).toHaveBeenCalledTimes(3);
+  expect(readKoreanProgressQueue()).toEqual([]);
+});
+
 test('the queue of one account neither waits for that of another nor changes it', async () => {
   const release: (() => void)[] = [];
   const post = install(async (path) => {
