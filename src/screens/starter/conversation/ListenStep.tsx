@@ -23,7 +23,10 @@ export function ListenStep({ lesson, course, conversation }: StepProps) {
           selection={conversation.run.listenSelections[question.id]}
           isUnheard={conversation.unheard.has(question.id)}
           ttsLang={course.ttsLang}
-          onPlay={() => sound.play(question.target)}
+          // An open question says itself that it cannot be heard.
+          onPlay={() =>
+            sound.play(question.target, { wanted: question.id in conversation.run.listenSelections })
+          }
           onSelect={(option) => conversation.choose(question.id, option)}
           onHeard={(isHeard) => conversation.setHeard(question.id, isHeard)}
         />
