@@ -15,6 +15,7 @@ import { SearchField } from '../../../ui/SearchField';
 import { SegmentedTabs } from '../../../ui/SegmentedTabs';
 import { SubpageHeader } from '../../../ui/SubpageHeader';
 import { Tap } from '../../../ui/Tap';
+import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { formTableOf } from './formTables';
 import { TransformCard } from './TransformCard';
@@ -81,7 +82,6 @@ interface CardsProps {
 
 function Cards({ wordClass, search, masked }: CardsProps) {
   const { t } = useUiLocale();
-  const { colors } = useAppTheme();
   const { bottom } = useSafeAreaInsets();
   const language = useLearningLanguage();
   const query = useTransformInfinite(language, wordClass, search);
@@ -128,13 +128,28 @@ function Cards({ wordClass, search, masked }: CardsProps) {
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"
       ListEmptyComponent={<EmptyState title={t('study.noResults')} body={t('study.noResultsBody')} />}
-      ListFooterComponent={query.isFetchingNextPage ? <ActivityIndicator color={colors.accent} /> : null}
+      ListFooterComponent={<NextPage query={query} />}
       onEndReachedThreshold={0.4}
       onEndReached={() => {
-        if (query.hasNextPage && !query.isFetchingNextPage) void query.fetchNextPage();
+        // After a failure the learner asks: the list would do so without end.
+        if (query.hasNextPage && !query.isFetching && !query.isFetchNextPageError) void query.fetchNextPage();
       }}
       contentContainerStyle={[styles.list, { paddingBottom: bottom + 24 }]}
     />
+  );
+}
+
+function NextPage({ query }: { query: ReturnType<typeof useTransformInfinite> }) {
+  const { t } = useUiLocale();
+  const { colors } = useAppTheme();
+  if (query.isFetchingNextPage) return <ActivityIndicator color={colors.accent} />;
+  if (!query.isFetchNextPageError) return null;
+  return (
+    <Tap onPress={() => void query.fetchNextPage()} style={styles.again}>
+      <Text style={[styles.againText, { color: colors.accentInk }]}>
+        {t('study.dictionary.loadMoreFailed')}
+      </Text>
+    </Tap>
   );
 }
 
@@ -145,5 +160,7 @@ const styles = StyleSheet.create({
   mask: { width: 38, height: 38, borderRadius: 19, alignItems: 'center', justifyContent: 'center' },
   filters: { ...column, gap: 10, paddingHorizontal: 16, paddingBottom: 10 },
   standIn: { ...column, padding: 16 },
+  again: { alignSelf: 'center', minHeight: 44, paddingHorizontal: 20, justifyContent: 'center' },
+  againText: { fontSize: 13, lineHeight: 19, fontWeight: '700' },
   list: { ...column, gap: 10, paddingHorizontal: 16 },
 });
