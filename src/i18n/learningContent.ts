@@ -1,5 +1,5 @@
 import type { UiLocale } from '../core/language';
-import { courseTexts } from './courseTexts';
+import { courseTexts, isForeignText } from './courseTexts';
 import { localizedContentText } from './localizedContentText';
 import { isJapanese } from './sourceChoice';
 import { traditionalBesideJapanese, traditionalContent } from './traditional/traditionalContent';
@@ -22,7 +22,7 @@ export function learningContent(
 ): string {
   if (locale === 'zh-CN' || contentLocale === locale || !COURSE_LANGUAGES.has(language)) return text;
   if (locale === 'en') return localizedContentText(text, (part) => courseTexts().english.get(part));
-  if (courseTexts().foreign.has(text)) return text;
+  if (isForeignText(text)) return text;
   return isJapanese(language) ? traditionalBesideJapanese(text) : traditionalContent(text);
 }
 

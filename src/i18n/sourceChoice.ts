@@ -1,5 +1,5 @@
 import { normalizeLearningLanguage } from '../core/language';
-import { courseTexts } from './courseTexts';
+import { isForeignText } from './courseTexts';
 
 const UNIT = '[時分日月年]';
 const JAPANESE_LABELS = new Set(['一番', '一類', '二類', '三類', '簡体のみ']);
@@ -15,13 +15,13 @@ export const isJapaneseSourceChoice = (text: string): boolean =>
   JAPANESE_LABELS.has(text) || JAPANESE_NUMBER.test(text) || (KANA.test(text) && !ONLY_SIMPLIFIED.test(text));
 
 /** The same for Cantonese, which only the courses themselves can tell from Chinese. */
-export const isCantoneseSourceChoice = (text: string): boolean => courseTexts().foreign.has(text);
+export const isCantoneseSourceChoice = isForeignText;
 
 /**
  * Whether a quiz option belongs to the learning language. Kanji alone look like Chinese, so the words that the
  * courses teach count as well: turned into the interface language they would give the answer away.
  */
 export function isSourceChoice(text: string, language: string): boolean {
-  if (isJapanese(language)) return isJapaneseSourceChoice(text) || courseTexts().foreign.has(text);
+  if (isJapanese(language)) return isJapaneseSourceChoice(text) || isForeignText(text);
   return language === 'yue' && isCantoneseSourceChoice(text);
 }

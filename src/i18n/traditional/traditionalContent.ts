@@ -1,4 +1,5 @@
-import { courseTexts } from '../courseTexts';
+import { activeVariant } from '../../core/edition';
+import { courseTexts, isForeignText } from '../courseTexts';
 import { localizedContentText } from '../localizedContentText';
 import { isJapaneseSourceChoice } from '../sourceChoice';
 import { chineseContent } from './chineseContent';
@@ -6,9 +7,21 @@ import { chineseContent } from './chineseContent';
 const KANA = /[\u3041-\u30ff]/;
 const QUOTED = /([“‘「【][^“”‘’「」【】]*[”’」】])/;
 
-/** A character that is cited for its sound or shape, and whatever belongs to the learning language. */
+/** What Japanese writes as Simplified Chinese does. */
+const LIKE_JAPANESE =
+  /[会来学国画着寝写猫静数昼当医温参残体声辞礼号万机内台横脱届将断双盗与点装余虫狭争随条遥麦喫]/;
+
+/** Korean courses cite a character for its sound or shape, Japanese ones because it is to be learned. */
+function isCitedAlone(character: string): boolean {
+  const edition = activeVariant();
+  if (edition === 'korean') return true;
+  // The server writes for all editions.
+  return (edition === 'japanese' || edition === undefined) && LIKE_JAPANESE.test(character);
+}
+
+/** What belongs to the learning language, or is spoken of as a character. */
 const isCited = (quoted: string) =>
-  quoted.length === 1 || KANA.test(quoted) || courseTexts().foreign.has(quoted);
+  (quoted.length === 1 && isCitedAlone(quoted)) || KANA.test(quoted) || isForeignText(quoted);
 
 /** An explanation in Traditional Chinese. What it quotes keeps the characters of its own language. */
 export const traditionalContent = (text: string): string =>

@@ -1,0 +1,41 @@
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { setCantoneseContentPreference } from '../../core/cantonesePreference';
+import type { AppVariant } from '../../core/edition';
+import { keepForeignTexts } from '../courseTexts';
+import { loadAllPhrases } from './chineseContent';
+import { traditionalContent } from './traditionalContent';
+
+let variant: AppVariant | undefined;
+
+vi.mock('../../core/edition', async (load) => {
+  const edition = await load<typeof import('../../core/edition')>();
+  return {
+    ...edition,
+    activeVariant: () => variant,
+    getAppConfig: () => edition.APP_CONFIGS[variant ?? 'korean'],
+  };
+});
+
+beforeAll(loadAllPhrases);
+beforeEach(() => setCantoneseContentPreference({ script: 'hant', dialect: 'hk' }));
+
+test.each<[AppVariant | undefined, string, string]>([
+  ['russian', 'пожалуйста 既是“请”，也是“不客气”', 'пожалуйста 既是“請”，也是“不客氣”'],
+  ['japanese', '“来”在这里读らい，不是“请”', '“来”在這裡讀らい，不是“請”'],
+  [undefined, '“来”在这里读らい，不是“请”', '“来”在這裡讀らい，不是“請”'],
+  ['korean', '发音接近“门”', '發音接近“门”'],
+])(
+  'of what the %s courses quote, only characters that are spoken of stay: %s',
+  (edition, text, traditional) => {
+    variant = edition;
+    expect(traditionalContent(text)).toBe(traditional);
+  },
+);
+
+test('Cantonese in Simplified characters stays only for those who read it so', () => {
+  variant = 'cantonese';
+  keepForeignTexts([{ word: '學生', cantonese: { hans: '学生' } }]);
+  expect(traditionalContent('意思是“学生”')).toBe('意思是“學生”');
+  setCantoneseContentPreference({ script: 'hans', dialect: 'hk' });
+  expect(traditionalContent('意思是“学生”')).toBe('意思是“学生”');
+});
