@@ -1,5 +1,4 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
-import { QueryClientProvider } from '@tanstack/react-query';
 import { screen } from '@testing-library/react';
 import type { ComponentType } from 'react';
 import { beforeEach, expect, test } from 'vitest';
@@ -27,13 +26,11 @@ test.each<[string, unknown, ComponentType, string]>([
   await fetchMessages();
   fakeServer(() => answer);
   renderWithLayers(
-    <QueryClientProvider client={queryClient}>
-      <NavigationContext value={navigation as never}>
-        <NavigationRouteContext value={{ key: 'a', name: 'b', params: { chapterId: 'ch_ja_te' } }}>
-          <Page />
-        </NavigationRouteContext>
-      </NavigationContext>
-    </QueryClientProvider>,
+    <NavigationContext value={navigation as never}>
+      <NavigationRouteContext value={{ key: 'a', name: 'b', params: { chapterId: 'ch_ja_te' } }}>
+        <Page />
+      </NavigationRouteContext>
+    </NavigationContext>,
   );
   expect(await screen.findByText(text)).toBeTruthy();
 });

@@ -35,7 +35,8 @@ export function usePilotAnswers(pilot: ThaiPilot, set: string, questions: readon
     total: questions.length,
     /** Gives the new answers, or null when they were not kept. */
     submit: (questionId: string, option: string): ThaiPilotAnswers | null => {
-      const next = { ...answers, [questionId]: option };
+      // From the device: another tab may have answered more.
+      const next = { ...readThaiPilotAnswers(pilot, set, questions), [questionId]: option };
       return keep(next) ? next : null;
     },
     restart: (): boolean => {
