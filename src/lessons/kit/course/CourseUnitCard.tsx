@@ -60,9 +60,7 @@ export function CourseUnitCard(props: Props) {
           >
             {eyebrow}
           </AcademyText>
-          <AcademyText numberOfLines={1} style={[styles.title, { color: colors.ink }]}>
-            {title}
-          </AcademyText>
+          <AcademyText style={[styles.title, { color: colors.ink }]}>{title}</AcademyText>
         </View>
         <View style={[styles.chip, { backgroundColor: chipGround }]}>
           <AcademyText style={[styles.chipText, { color: chipInk }]}>{chip}</AcademyText>
