@@ -49,6 +49,7 @@ const styles = StyleSheet.create({
     gap: 8,
     borderRadius: 25,
     paddingHorizontal: 18,
+    paddingVertical: 6,
   },
   filled: { backgroundColor: SAGE },
   label: { flexShrink: 1, fontSize: 16, lineHeight: 22, fontWeight: '800', textAlign: 'center' },
