@@ -57,4 +57,15 @@ test('mixed cards stay as they are, and a mastered word leaves study until it is
   await page.getByRole('radio', { name: '已掌握' }).click();
   await button(page, '안녕, 重新学习').click();
   await count(page, '已掌握 · 0 个词');
+  await button(page, '返回').click();
+  await expect(wordInTitle(page)).toHaveAccessibleName(/^네，/);
+
+  // The word leaves study even if the server confirms it when the learner is back there.
+  await open(page, '快速刷词');
+  const path = '/api/words/vocabulary/quick-browse/mastery';
+  await request.post('/test/disturb', { data: { path, user, delay: 2000 } });
+  await button(page, '네, 掌握了').click();
+  await button(page, '确认掌握').click();
+  await button(page, '返回').click();
+  await expect(wordInTitle(page)).toHaveAccessibleName(/^(안녕|아니요)，/);
 });

@@ -22,6 +22,17 @@ const marksOf = (userId: string | undefined) =>
 export const studyMasteryRevision = (userId: string | undefined): number =>
   Number(storage.getItem(revisionKey(userId))) || 0;
 
+const masteryListeners = new Set<() => void>();
+
+function onMasteryChange(listener: () => void) {
+  masteryListeners.add(listener);
+  return () => void masteryListeners.delete(listener);
+}
+
+/** The same for a page that is open when a word is marked: the server may confirm it late. */
+export const useStudyMasteryRevision = (userId: string | undefined): number =>
+  useSyncExternalStore(onMasteryChange, () => studyMasteryRevision(userId));
+
 /** Tells the study page that a word was marked as known, or no longer is. */
 export function markStudyMasteryChanged(
   userId: string | undefined,
@@ -33,6 +44,7 @@ export function markStudyMasteryChanged(
     writeJson(marksKey(userId), { ...marksOf(userId), [wordId]: { revision, mastered } });
   }
   storage.setItem(revisionKey(userId), String(revision));
+  for (const listener of [...masteryListeners]) listener();
 }
 
 /** The words that have become known since a revision. */

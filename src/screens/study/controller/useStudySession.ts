@@ -8,6 +8,7 @@ import { isKoreanGuestBook } from '../../../guest/starterBook';
 import { GUEST_HANDWRITING_WORD_LIMIT, guestWordsADay } from '../../../guest/wordsADay';
 import { chromeT } from '../../../i18n/uiLocale';
 import { useWordFavorite } from '../../../learning/favorites/useWordFavorite';
+import { useStudyMasteryRevision } from '../../../learning/settings/studyPreferences';
 import { useWordsSettings } from '../../../learning/settings/useWordsSettings';
 import { currentStudyWordId, initialStudyFlowState } from '../studyFlow';
 import { follow } from './followSource';
@@ -33,6 +34,8 @@ function useRunner(runner: StudyRunner, reading: StudySourceReading, dailyNewWor
   const { presentGuestLogin } = useGuestLogin();
   const { source, asked, plan, book, practice } = reading;
   const answerVersion = `${source.key}:${asked.dataUpdatedAt}`;
+  // Draws the page anew, and so has the words followed below.
+  useStudyMasteryRevision(reading.userId);
 
   // Before anything is painted, so that a run that is stored is there at once.
   useLayoutEffect(() =>
