@@ -26,7 +26,7 @@ export function AcademyCertificateCard({ icon: Mark, finished, title, subtitle, 
       </View>
       <View style={styles.texts}>
         <AcademyText
-          numberOfLines={1}
+          numberOfLines={2}
           adjustsFontSizeToFit
           minimumFontScale={0.8}
           style={[styles.title, { color: colors.ink }]}
@@ -36,7 +36,7 @@ export function AcademyCertificateCard({ icon: Mark, finished, title, subtitle, 
         {isValidElement(subtitle) ? (
           subtitle
         ) : (
-          <AcademyText numberOfLines={1} style={[styles.subtitle, { color: colors.ink3 }]}>
+          <AcademyText numberOfLines={2} style={[styles.subtitle, { color: colors.ink3 }]}>
             {subtitle}
           </AcademyText>
         )}

@@ -62,7 +62,7 @@ function QuoteCard({ avatar, quote, meta, ground, ink }: QuoteProps) {
         {avatar}
       </AcademyText>
       <AcademyText style={[styles.text, { color: colors.ink2 }]}>{quoted}</AcademyText>
-      <AcademyText numberOfLines={1} style={[styles.meta, { color: ink }]}>
+      <AcademyText numberOfLines={2} style={[styles.meta, { color: ink }]}>
         {t(meta)}
       </AcademyText>
     </View>

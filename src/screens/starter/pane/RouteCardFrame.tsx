@@ -83,9 +83,7 @@ export function RouteCardFrame(props: Props) {
           <AcademyText numberOfLines={1} style={[styles.eyebrow, { color: colors.ink3 }]}>
             {eyebrow}
           </AcademyText>
-          <AcademyText numberOfLines={1} style={[styles.title, { color: colors.ink }]}>
-            {title}
-          </AcademyText>
+          <AcademyText style={[styles.title, { color: colors.ink }]}>{title}</AcademyText>
         </View>
         <View style={[styles.chip, { backgroundColor: isCurrent ? colors.olive : tint(colors.olive, '1a') }]}>
           <AcademyText style={[styles.chipText, { color: isCurrent ? ON_TINT : colors.oliveInk }]}>
