@@ -5,6 +5,7 @@ import { useUiLocale } from '../../i18n/uiLocale';
 import { AcademyText } from '../../ui/AcademyText';
 import { ChevronLeft, CircleCheck, X } from '../../ui/icons';
 import { Num } from '../../ui/Num';
+import { SecondTapShield } from '../../ui/SecondTapShield';
 import { tint } from '../../ui/styleHelpers';
 import { Tap } from '../../ui/Tap';
 import { hairline } from '../../ui/theme/scales';
@@ -111,6 +112,7 @@ export function CourseRunnerShell(props: CourseRunnerShellProps) {
           ]}
         >
           {footer}
+          <SecondTapShield key={`${stepIndex} ${isCompleted}`} height="100%" />
         </View>
       )}
     </View>
