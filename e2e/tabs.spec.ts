@@ -41,3 +41,16 @@ test('who is led to the study page comes back to it, not to a second one', async
   await expect(page.getByText('TOPIK I 第1回（原创）')).toBeHidden();
   await expect(button(page, '单词')).toHaveAttribute('aria-current', 'true');
 });
+
+test('what is marked as known in one tab is known in the other', async ({ page, request }) => {
+  await startSignedIn(page, request, 'japanese');
+  const other = await page.context().newPage();
+  await other.goto('/?edition=japanese');
+  for (const tab of [page, other]) {
+    await button(tab, '学堂').click();
+    await button(tab, '发音').click();
+    await button(tab, '标为掌握').waitFor();
+  }
+  await button(page, '标为掌握').click();
+  await expect(button(other, '已掌握')).toBeVisible();
+});
