@@ -205,8 +205,9 @@ const label = (labels: Record<string, Words>, key: string): string =>
 const labelFamily = (family: string): string => label(FAMILY_LABELS, family);
 export const labelLevel = (level: string): string => label(LEVEL_LABELS, level);
 
-/** Both together, without saying TOPIK twice. */
+/** Both together, without saying TOPIK twice. Drills have no levels. */
 export function labelExam(family = '', level = ''): string {
+  if (level === 'practice') return labelFamily(family);
   const [exam, step] = [labelFamily(family), labelLevel(level)];
   return step.startsWith(exam) ? step : `${exam} ${step}`.trim();
 }

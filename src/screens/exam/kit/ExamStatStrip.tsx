@@ -20,7 +20,7 @@ export function ExamStatStrip({ items }: { items: ExamStat[] }) {
           key={label}
           style={[
             styles.tile,
-            items.length > 3 && { flexBasis: 140 },
+            items.length > 3 && { flexBasis: 126 },
             {
               borderColor: colors.glassBorder,
               backgroundColor: accent ? colors.accentSoft : colors.glassSoft,

@@ -92,6 +92,13 @@ const styles = StyleSheet.create({
   },
   small: { fontSize: 12, lineHeight: 18 },
   drills: { flexDirection: 'row', gap: 9, paddingTop: 4 },
-  drill: { flex: 1, alignItems: 'center', gap: 1, paddingVertical: 11, borderRadius: 14 },
-  name: { fontSize: 14, lineHeight: 20, fontWeight: '800' },
+  drill: {
+    flex: 1,
+    alignItems: 'center',
+    gap: 1,
+    paddingVertical: 11,
+    paddingHorizontal: 6,
+    borderRadius: 14,
+  },
+  name: { fontSize: 14, lineHeight: 20, fontWeight: '800', textAlign: 'center' },
 });

@@ -45,7 +45,8 @@ export function ExamRouteRow({
       </View>
       <View style={styles.texts}>
         <AcademyText
-          numberOfLines={1}
+          // In English a paper's own name stands behind the exam's: one line would cut it off.
+          numberOfLines={2}
           style={[styles.title, { color: done && !score ? colors.ink3 : colors.ink }]}
         >
           {title}
