@@ -36,7 +36,7 @@ export function GrammarPracticeScreen() {
       <Screen
         header={
           <AcademySubpageHeader
-            title={title || lesson?.title || t('study.grammarPractice')}
+            title={lesson?.title || title || t('study.grammarPractice')}
             subtitle={t('study.practiceBackExplain')}
           />
         }

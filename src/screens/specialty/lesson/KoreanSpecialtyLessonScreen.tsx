@@ -20,7 +20,8 @@ export function KoreanSpecialtyLessonScreen() {
     queryFn: async () => {
       if (!isSpecialtyKind(kind)) return null;
       const lesson = await loadSpecialtyLesson(kind, lessonId, locale);
-      if (lesson?.relatedGrammar.length) await loadStarterGrammar('ja');
+      // The lesson can be taken without its links to the grammar.
+      if (lesson?.relatedGrammar.length) await loadStarterGrammar('ja').catch(() => {});
       return lesson && { lesson, course: koreanSpecialtyCourse(kind, locale) };
     },
     // While another interface language is fetched, the lesson stays in the former one.
