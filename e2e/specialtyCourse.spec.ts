@@ -1,4 +1,5 @@
 import { expect, test } from '@playwright/test';
+import { doubleTap } from './doubleTap';
 import { button, startSignedIn } from './signedIn';
 
 test('a lesson on sounds asks for the right answer and every line aloud, and then opens the next one', async ({
@@ -35,8 +36,10 @@ test('a lesson on sounds asks for the right answer and every line aloud, and the
     await button(page, '我已跟读').first().click();
   }
   await expect(page.getByText('离开前，回想一下')).toBeVisible();
-  await finish.click();
+  // The second tap is not taken for one on the next lesson.
+  await doubleTap(finish);
   await expect(page.getByRole('heading', { name: '连音', exact: true })).toBeVisible();
+  await expect(page.getByText('1/3', { exact: true })).toBeVisible();
   await button(page, '退出课程').click();
   await expect(pane.getByText(/^1\/\d+ 课$/)).toBeVisible();
 });
