@@ -1,4 +1,6 @@
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
+import type { AcademyRoutes } from '../../../core/routes';
 import {
   type AcademyPaneKey,
   normalizeAcademyTab,
@@ -39,15 +41,17 @@ export function useActivePane(language: string, wanted: string | undefined) {
   const request = useAcademyPaneStore((state) => state.request);
   const answered = useRef(request);
   const asked = useRef(wanted);
+  const { setParams } = useNavigation<NavigationProp<AcademyRoutes, 'AcademyHome'>>();
   useEffect(() => {
     if (request !== answered.current) {
       answered.current = request;
       if (request && visibleAcademyTabKeys(language).includes(request.tab)) show(request.tab, false);
     }
-    if (wanted !== asked.current) {
-      asked.current = wanted;
-      if (wanted !== undefined) show(resolvePane(language, wanted), false);
-    }
+    if (wanted === undefined) return;
+    if (wanted !== asked.current) show(resolvePane(language, wanted), false);
+    // It is asked for once: the next one who leads here may want the same pane.
+    asked.current = undefined;
+    setParams({ tab: undefined });
   });
   return { ...shown, show };
 }

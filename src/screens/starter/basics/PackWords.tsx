@@ -11,6 +11,7 @@ import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
 import { hairline } from '../../../ui/theme/scales';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { useMarking } from '../useMarking';
 import type { PackWord } from './wordPacks';
 
 export interface PackWordsProps {
@@ -26,6 +27,7 @@ export function PackWords({ title, words, done, ttsLang, onClose }: PackWordsPro
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
   const language = useLearningLanguage();
+  const mark = useMarking(done, (id) => toggleDoneStage(language, 'vocab', id));
   const [mode, setMode] = useState<'read' | 'check'>('read');
   return (
     <>
@@ -55,7 +57,7 @@ export function PackWords({ title, words, done, ttsLang, onClose }: PackWordsPro
             isMasked={mode === 'check'}
             isDone={done.has(word.id)}
             ttsLang={ttsLang}
-            onToggle={() => toggleDoneStage(language, 'vocab', word.id)}
+            onToggle={() => mark(word.id)}
           />
         ))}
       </View>

@@ -12,6 +12,7 @@ import { AcademyText } from '../../../ui/AcademyText';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { OneTryQuiz } from '../OneTryQuiz';
 import { StarterSubpage } from '../StarterSubpage';
+import { useMarking } from '../useMarking';
 import { useStarterContent, useStarterDone } from '../useStarterContent';
 import { GrammarWorkbench } from '../workbench/GrammarWorkbench';
 import { ExampleLine } from './ExampleLine';
@@ -36,6 +37,7 @@ function Notes({ content: { grammar, ttsLang } }: { content: StarterContent }) {
   const { t } = useUiLocale();
   const language = useLearningLanguage();
   const done = useStarterDone('grammar');
+  const mark = useMarking(done, (id) => toggleDoneStage(language, 'grammar', id));
   const ids = grammar.map(({ id }) => id);
   const [open] = useState(() => firstOpen(ids, done));
   const count = ids.filter((id) => done.has(id)).length;
@@ -58,7 +60,7 @@ function Notes({ content: { grammar, ttsLang } }: { content: StarterContent }) {
             <ExampleLine key={target} text={target} {...example} ttsLang={ttsLang} />
           ))}
           {quiz && <OneTryQuiz {...quiz} answerIndex={quiz.answer} />}
-          <MasterToggle isDone={done.has(id)} onPress={() => toggleDoneStage(language, 'grammar', id)} />
+          <MasterToggle isDone={done.has(id)} onPress={() => mark(id)} />
         </FoldCard>
       ))}
     </StarterSubpage>

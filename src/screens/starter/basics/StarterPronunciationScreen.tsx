@@ -9,6 +9,7 @@ import { AcademyText } from '../../../ui/AcademyText';
 import { Num } from '../../../ui/Num';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { StarterSubpage } from '../StarterSubpage';
+import { useMarking } from '../useMarking';
 import { useStarterContent, useStarterDone } from '../useStarterContent';
 import { ExampleLine } from './ExampleLine';
 import { FoldCard } from './FoldCard';
@@ -27,6 +28,7 @@ function Rules({ content: { rules, ttsLang, letterStageTitle } }: { content: Sta
   const { t } = useUiLocale();
   const language = useLearningLanguage();
   const done = useStarterDone('rule');
+  const mark = useMarking(done, (id) => toggleDoneStage(language, 'rule', id));
   const ids = rules.map(({ id }) => id);
   const [open] = useState(() => firstOpen(ids, done));
   const count = ids.filter((id) => done.has(id)).length;
@@ -45,10 +47,7 @@ function Rules({ content: { rules, ttsLang, letterStageTitle } }: { content: Sta
           startsOpen={rule.id === open}
         >
           <RuleBody rule={rule} ttsLang={ttsLang} />
-          <MasterToggle
-            isDone={done.has(rule.id)}
-            onPress={() => toggleDoneStage(language, 'rule', rule.id)}
-          />
+          <MasterToggle isDone={done.has(rule.id)} onPress={() => mark(rule.id)} />
         </FoldCard>
       ))}
       <AcademyText style={[styles.foot, { color: colors.ink3 }]}>

@@ -16,6 +16,7 @@ import { useStarterReview } from '../../../lessons/review/useStarterReview';
 import { ErrorState } from '../../../ui/ErrorState';
 import { NavRow } from '../../../ui/NavRow';
 import { StarterSubpage } from '../StarterSubpage';
+import { useMarking } from '../useMarking';
 import { useStarterContent } from '../useStarterContent';
 import { unitsWithProgress, unitToShow } from './grammarUnits';
 import { PointCard } from './PointCard';
@@ -35,6 +36,7 @@ export function GrammarWorkbench({ course, firstUnit, firstPoint }: Props) {
   const revision = useAcademyProgressRevision();
   // biome-ignore lint/correctness/useExhaustiveDependencies: each revision may hold other marks
   const done = useMemo(() => readGrammarDone(language), [language, revision]);
+  const mark = useMarking(done, (id) => toggleGrammarDone(language, id));
   const [chosen, setChosen] = useState(
     firstUnit ?? course.points.find(({ id }) => id === firstPoint)?.unitId,
   );
@@ -92,7 +94,7 @@ export function GrammarWorkbench({ course, firstUnit, firstPoint }: Props) {
             isDone={done.has(point.id)}
             isNext={point.id === unit.next}
             startsOpen={point.id === open}
-            onToggle={() => toggleGrammarDone(language, point.id)}
+            onToggle={() => mark(point.id)}
             onStart={
               language === 'kr'
                 ? () => navigate('StarterGrammarLesson', { lessonId: `kr_g_${point.id}` })
