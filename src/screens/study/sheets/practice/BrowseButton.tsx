@@ -28,7 +28,8 @@ export function BrowseButton({ icon: Sign, title, hint, fill, onPress }: Props) 
         <Sign size={18} strokeWidth={2.2} color="#FFFFFF" />
       </View>
       <Text
-        numberOfLines={1}
+        // English names need the second line on small phones.
+        numberOfLines={2}
         adjustsFontSizeToFit
         minimumFontScale={0.75}
         style={[styles.title, { color: colors.ink }]}
@@ -45,10 +46,10 @@ const styles = StyleSheet.create({
     minWidth: 0,
     minHeight: 62,
     borderRadius: 18,
-    paddingHorizontal: 14,
+    paddingHorizontal: 10,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 11,
+    gap: 8,
   },
   tile: { width: 36, height: 36, borderRadius: 11, alignItems: 'center', justifyContent: 'center' },
   title: { flexShrink: 1, fontSize: 14.5, lineHeight: 20, fontWeight: '700' },

@@ -120,10 +120,10 @@ const styles = StyleSheet.create({
     minWidth: 0,
     minHeight: 56,
     borderRadius: 13,
-    paddingHorizontal: 12,
+    paddingHorizontal: 10,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 10,
+    gap: 8,
   },
   tileTitle: { fontSize: 13, lineHeight: 18, fontWeight: '700' },
 });
