@@ -34,7 +34,7 @@ test('only the themes of the words asked for are loaded, and the whole book is n
   await preloadGuestContent();
   expect(builtInNames()).toHaveLength(30);
   book.isOffline = true;
-  await expect(loadBuiltInWords(['word000012'])).rejects.toThrow('offline');
+  await expect(loadBuiltInWords(['word000012'])).rejects.toThrow('加载失败，请稍后重试');
   book.isOffline = false;
   await Promise.all([loadBuiltInWords(['word000012', 'elsewhere']), loadBuiltInWords(['word000013'])]);
   expect(new Set(book.asked)).toEqual(new Set(['theme2']));

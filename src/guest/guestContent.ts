@@ -6,6 +6,7 @@ import { useCurrentUiLocale } from '../core/uiLocale';
 import { words } from '../data/outlines/words';
 import type { WordEntry } from '../data/wordFile';
 import { keepForeignTexts } from '../i18n/courseTexts';
+import { chromeT } from '../i18n/uiLocale';
 import { cantoneseForm } from './cantoneseForm';
 import { planWord, type StarterGuestBook, toStarterGuestBook } from './wordBook';
 
@@ -23,6 +24,11 @@ let loading: Promise<void> | null = null;
 /** What is known of a word before its theme is loaded. */
 export type BuiltInName = readonly [id: string, word: string];
 
+/** What the device says of a file that did not come is nothing for learners. */
+function failToLoad(): never {
+  throw new Error(chromeT('common.loadFailed'));
+}
+
 async function load(): Promise<void> {
   shelf = await words[getLearningLanguage()]();
   index = shelf.outline.flatMap(({ words }) => words);
@@ -34,9 +40,9 @@ async function load(): Promise<void> {
  * finished everything in this folder answers as if there were no book, so it belongs before the first screen.
  */
 export function preloadGuestContent(): Promise<void> {
-  loading ??= load().catch((error: unknown) => {
+  loading ??= load().catch(() => {
     loading = null;
-    throw error;
+    failToLoad();
   });
   return loading;
 }
@@ -50,7 +56,8 @@ export const isBuiltIn = (wordId: string): boolean => themeOf.has(wordId);
 export async function loadBuiltInWords(wordIds: readonly string[]): Promise<void> {
   await preloadGuestContent();
   const missing = wordIds.filter((id) => !isAtHand(id)).flatMap((id) => themeOf.get(id) ?? []);
-  const loaded = await Promise.all([...new Set(missing)].map((theme) => shelf.lessons[theme]?.()));
+  const themes = [...new Set(missing)];
+  const loaded = await Promise.all(themes.map((theme) => shelf.lessons[theme]?.())).catch(failToLoad);
   const entries = loaded.flatMap((file) => file?.default.words ?? []);
   for (const entry of entries) entryById.set(entry.id, entry);
   keepForeignTexts(entries);
