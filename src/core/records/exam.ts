@@ -98,7 +98,9 @@ export interface ExamQuestion {
   inlineLookups?: Partial<InlineLookup>[];
   teaching?: ExamTeaching;
   /** Stands in when `teaching` explains nothing. */
-  generatedTeaching?: Pick<ExamTeaching, 'answerExplanation' | 'distractorAnalysis' | 'commonMistakes'>;
+  generatedTeaching?:
+    | string
+    | Pick<ExamTeaching, 'answerExplanation' | 'distractorAnalysis' | 'commonMistakes'>;
   visualSpec?: {
     /** The same in Simplified characters, for Cantonese papers. */
     promptHans?: string;

@@ -14,8 +14,12 @@ const isPoint = ({ nodeKind }: ExamKnowledgeNode): boolean => nodeKind === 'poin
 
 /** The categories that occur; unknown ones last. */
 export function categoriesOf(nodes: ExamKnowledgeNode[]): string[] {
-  const present = new Set(nodes.filter(isPoint).map(({ category }) => category));
-  present.delete('');
+  const present = new Set(
+    nodes
+      .filter(isPoint)
+      .map(({ category }) => category)
+      .filter(Boolean),
+  );
   return [
     ...ORDER.filter((category) => present.has(category)),
     ...[...present].filter((category) => !ORDER.includes(category)),

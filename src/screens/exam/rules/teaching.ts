@@ -37,8 +37,9 @@ export function normalizeInsight(value?: ExamInsight): string[] {
 
 /** All that explains a variation, as one text. */
 export function teachingText(question: ExamQuestion, t: Translate): string {
-  const { answerExplanation, distractorAnalysis, commonMistakes } =
-    question.generatedTeaching ?? question.teaching ?? {};
+  const told = question.generatedTeaching ?? question.teaching ?? {};
+  if (typeof told === 'string') return told;
+  const { answerExplanation, distractorAnalysis, commonMistakes } = told;
   return [
     firstText(answerExplanation),
     ...normalizeInsight(distractorAnalysis).map((item) => t('exam.distractorPrefix', { item })),
@@ -49,4 +50,6 @@ export function teachingText(question: ExamQuestion, t: Translate): string {
 }
 
 export const answerExplanation = ({ teaching, generatedTeaching }: ExamQuestion): string =>
-  teaching?.answerExplanation || generatedTeaching?.answerExplanation || '';
+  teaching?.answerExplanation ||
+  (typeof generatedTeaching === 'object' && generatedTeaching.answerExplanation) ||
+  '';
