@@ -1,2 +1,2 @@
 /** The host has registered the font files under their names. */
-export const fontStack = (family: string): string => family;
+export const fontStack = (family: string, _learning?: string): string => family;

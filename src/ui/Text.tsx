@@ -6,7 +6,7 @@ import { fontStack } from '../platform/fonts';
 import { languageMark } from './languageMark';
 import { ASSET_FONT_FAMILIES, resolveAndroidBundledFontFamily, weightNumber } from './theme/bundledFonts';
 import { splitKoreanFontRuns } from './theme/fontRuns';
-import { fonts } from './theme/fonts';
+import { fonts, resolveVariantFonts } from './theme/fonts';
 
 export interface TextProps extends ComponentProps<typeof BaseText> {
   /** The language of foreign text, for screen readers and for the right glyphs. */
@@ -16,8 +16,10 @@ export interface TextProps extends ComponentProps<typeof BaseText> {
 type Scaling = Pick<TextProps, 'allowFontScaling' | 'maxFontSizeMultiplier'>;
 
 /** The weight lies in the file, so the kit must not add its own. */
-const fileStyle = (family: string) =>
-  ({ fontFamily: fontStack(family), fontWeight: '400', includeFontPadding: false }) as const;
+function fileStyle(family: string) {
+  const { content } = resolveVariantFonts(getAppConfig().variant);
+  return { fontFamily: fontStack(family, content), fontWeight: '400', includeFontPadding: false } as const;
+}
 
 export function Text({
   style,

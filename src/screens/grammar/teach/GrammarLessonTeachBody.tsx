@@ -106,7 +106,7 @@ const styles = StyleSheet.create({
   chips: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 7 },
   stars: { flexDirection: 'row', gap: 2, marginLeft: 'auto' },
   small: { fontSize: 11, lineHeight: 16 },
-  pattern: { fontSize: 25, lineHeight: 36 },
+  pattern: { fontSize: 25, lineHeight: 36, fontWeight: '900' },
   text: { fontSize: 15, lineHeight: 23 },
   heading: { fontSize: 15, lineHeight: 21, fontWeight: '800' },
   go: {
