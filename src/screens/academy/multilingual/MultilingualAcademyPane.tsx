@@ -108,6 +108,7 @@ function LessonRoute({ language, name, section }: Props) {
             <AcademyRouteLessonRow
               number={lesson.number}
               title={lesson.title}
+              titleLines={2}
               description={lesson.summary}
               meta={`${lesson.minutesLabel} · ${t('academy.questions', { count: lesson.questions })}`}
               done={lesson.done}
