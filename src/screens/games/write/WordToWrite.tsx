@@ -42,8 +42,12 @@ export function WordToWrite({ word, chars, written }: Props) {
   );
 }
 
+/** More characters than this are drawn smaller: the pad needs its room on small phones. */
+const FEW = 6;
+
 function CharStrip({ chars, written }: Pick<Props, 'chars' | 'written'>) {
   const { colors, fonts } = useAppTheme();
+  const isLong = chars.length > FEW;
   return (
     <View style={styles.strip}>
       {chars.map((char, i) => {
@@ -56,6 +60,7 @@ function CharStrip({ chars, written }: Pick<Props, 'chars' | 'written'>) {
             key={i}
             style={[
               styles.cell,
+              isLong && styles.smallCell,
               { borderColor: isCurrent ? colors.accent : 'transparent', backgroundColor: colors.line2 },
               i <= written && { backgroundColor: tint(color, '1f') },
             ]}
@@ -64,6 +69,7 @@ function CharStrip({ chars, written }: Pick<Props, 'chars' | 'written'>) {
               lang={getLearningLanguage()}
               style={[
                 styles.char,
+                isLong && styles.smallChar,
                 { color: isWritten ? colors.blueInk : isCurrent ? colors.accentInk : colors.ink3 },
                 { fontFamily: fonts.content },
               ]}
@@ -83,7 +89,7 @@ const styles = StyleSheet.create({
   reading: { fontSize: 14, lineHeight: 20, fontWeight: '600' },
   pill: { borderRadius: 7, paddingHorizontal: 7, paddingVertical: 2, fontSize: 11, fontWeight: '700' },
   meaning: { flex: 1, fontSize: 15, lineHeight: 21, fontWeight: '700' },
-  strip: { flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
+  strip: { flexDirection: 'row', flexWrap: 'wrap', gap: 5 },
   cell: {
     minWidth: 38,
     height: 42,
@@ -92,5 +98,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
+  smallCell: { minWidth: 28, height: 34, borderRadius: 8 },
+  smallChar: { fontSize: 16, lineHeight: 22 },
   char: { fontSize: 20, lineHeight: 28, fontWeight: '700' },
 });
