@@ -85,7 +85,7 @@ export async function shareCard(
   const picture = new File([card], 'radio.png', { type: 'image/png' });
   if (save || !navigator.canShare?.({ files: [picture] })) return download(picture);
   await navigator.share({ files: [picture] }).catch((error: Error) => {
-    if (error.name !== 'AbortError') throw error;
+    if (error.name !== 'AbortError') throw new Error();
   });
   return 'shared';
 }

@@ -20,12 +20,18 @@ export async function recordingAt(url: string, signal?: AbortSignal): Promise<Bl
   return (kept ?? (await fetchClip(url, signal))).blob();
 }
 
-export async function keepRecording(url: string): Promise<void> {
+async function keep(url: string): Promise<void> {
   const recordings = await openRecordings();
   if (!recordings) throw new Error();
   const address = localAddress(url);
   if (!(await recordings.match(address))) await recordings.put(address, await fetchClip(url));
 }
+
+/** What the browser says of a failure is not meant for learners. */
+export const keepRecording = (url: string): Promise<void> =>
+  keep(url).catch(() => {
+    throw new Error();
+  });
 
 export const dropRecordings = async (): Promise<unknown> =>
   'caches' in globalThis ? caches.delete(RECORDINGS) : undefined;

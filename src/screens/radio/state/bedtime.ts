@@ -11,8 +11,7 @@ const SLOW = 0.75;
 export function beginBedtime(minutes: number, noise: RadioNoise, noiseVolume: number): void {
   setSleepTimer(minutes);
   setRadio({ speed: SLOW, mode: 'radio' });
-  const deadline = radio().deadline ?? 0;
-  void start('radio', 0, currentProgramme(radio())?.id, SLOW, { deadline, noise, noiseVolume });
+  void start('radio', 0, currentProgramme(radio())?.id, SLOW, { noise, noiseVolume });
 }
 
 export function endBedtime(): void {

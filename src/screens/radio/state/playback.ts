@@ -60,7 +60,8 @@ async function playOnDevice({ mode, position, speed, episode, signal }: Run): Pr
       shadow,
       meaning,
       example,
-      sentenceLoop,
+      // A tape has no lines: its first word would be all that is heard.
+      sentenceLoop: mode === 'radio' && sentenceLoop,
       deadline: state.deadline,
       listeningSeconds: heardSeconds(localDateKey()),
       sleepEpisodes,
@@ -71,7 +72,10 @@ async function playOnDevice({ mode, position, speed, episode, signal }: Run): Pr
     // From here on the player's events drive the screen; those of an earlier queue come too late.
     () => setRadio({ activeMode: mode }),
   );
-  if (radio().finishAfterEpisode) radioMedia()?.playbackCommand('finishEpisode');
+  // The timer may have been set while the sound was looked up.
+  const { deadline, finishAfterEpisode } = radio();
+  if (deadline !== state.deadline) radioMedia()?.playbackDeadline(deadline ?? 0);
+  if (finishAfterEpisode) radioMedia()?.playbackCommand('finishEpisode');
 }
 
 /** For a host without the player. */
@@ -104,7 +108,10 @@ async function prepareRun(mode: RadioMode, at: number | undefined, programmeId =
     if (!programme) return null;
     const position = Math.min(at ?? line, programme.lineCount - 1);
     setRadio({ episodeId: programme.id, line: position });
-    return { position, episode: await fetchEpisode(programme.id) };
+    const episode = await fetchEpisode(programme.id).catch(() => {
+      throw new Error(chromeT('radio.playRetry'));
+    });
+    return { position, episode };
   }
   const { queue, index } = radio();
   if (queue.length === 0) return null;
@@ -141,7 +148,10 @@ export async function start(
     if (!run || signal.aborted) return;
     await (radioMedia() ? playOnDevice : playInApp)({ ...run, mode, speed, signal });
   } catch (error) {
-    if (!signal.aborted) setRadio({ errorText: messageOf(error, chromeT('radio.playRetry')) });
+    // A player that has refused the queue holds none: the next press begins anew.
+    if (!signal.aborted) {
+      setRadio({ activeMode: null, errorText: messageOf(error, chromeT('radio.playRetry')) });
+    }
   } finally {
     if (radio().playbackAbort === abort) {
       const silence = { playingMode: null, audible: false, finishAfterEpisode: false };

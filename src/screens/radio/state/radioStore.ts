@@ -16,7 +16,6 @@ export type RadioPanel =
 export type RadioSheet = 'more' | 'settings' | 'timer' | 'streak' | 'book' | 'level' | 'detailMore' | 'word';
 
 export interface SleepOptions {
-  deadline: number;
   noise: RadioNoise;
   noiseVolume: number;
 }
