@@ -3,10 +3,12 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { beforeEach, expect, test } from 'vitest';
 import { fakeServer, refusal } from '../../core/endpoints/fakeServer';
 import { useLearner } from '../../core/learner';
+import { queryClient } from '../../core/queries/queryClient';
+import { readJson } from '../../core/storage/storedJson';
 import { fetchMessages } from '../../i18n/messages';
 import { renderWithLayers } from '../../ui/layers/renderWithLayers';
 import { RadioScreen } from './RadioScreen';
-import { setRadio } from './state/radioStore';
+import { radio, setRadio } from './state/radioStore';
 
 const navigation = { addListener: () => () => {}, isFocused: () => true };
 const open = () =>
@@ -34,6 +36,21 @@ test('lists that cannot be read are never called known, and can be asked for aga
   isDown = false;
   fireEvent.click(retry);
   await waitFor(() => expect(screen.getAllByText('这里还没有单词').length).toBeGreaterThan(0));
+});
+
+test('a server that goes away takes nothing from what is heard on the words that are there', async () => {
+  let isDown = false;
+  fakeServer(({ path }) => {
+    if (isDown) throw refusal(500, '');
+    if (path.includes('active')) return { bookId: 'b', bookType: 'system', bookInfo: { name: '厨房' } };
+    return { words: [], records: [], date: '2027-03-15' };
+  });
+  open();
+  await waitFor(() => expect(radio().surroundings?.listsState).toBe('ready'));
+  isDown = true;
+  await act(() => queryClient.refetchQueries({ queryKey: ['me', 'active-book'] }));
+  act(() => setRadio({ plays: { a: 2 } }));
+  expect(readJson(radio().loadedScope)).toMatchObject({ plays: { a: 2 } });
 });
 
 test('on an unfolded phone the transcript stands beside the radio', async () => {

@@ -7,6 +7,7 @@ import { messageText } from '../../i18n/translate';
 import { useUiLocale } from '../../i18n/uiLocale';
 import { useFreshOnFocus } from '../../learning/books/useFreshOnFocus';
 import { onAppActiveChange } from '../../platform/appState';
+import { onStoredElsewhere } from '../../platform/otherClients';
 import { onRadioPlayback, radioMedia } from '../../platform/radioMedia';
 import { loadBookPage } from './state/bookPages';
 import { closeRadio, openRadio } from './state/clock';
@@ -14,6 +15,7 @@ import { loadProgrammes } from './state/episodes';
 import { handlePlaybackEvent } from './state/events';
 import { playReminded } from './state/playReminded';
 import { radio } from './state/radioStore';
+import { takeOverStored } from './state/record';
 import { forgetKnownWords } from './state/tape';
 
 function openTab(): void {
@@ -68,6 +70,7 @@ export function useRadioLife(): void {
   useFocus();
   useFreshOnFocus(['radio-words']);
   useDevicePlayer();
+  useEffect(() => onStoredElsewhere(takeOverStored), []);
   // biome-ignore lint/correctness/useExhaustiveDependencies: titles are written in the interface language
   useEffect(() => void loadProgrammes(), [locale, language]);
 }

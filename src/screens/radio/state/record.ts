@@ -60,7 +60,7 @@ function fieldsToKeep(state: RadioState): Record<string, unknown> {
 /** Written when something changes, never on leaving: after a sign-out that would bring back what it has removed. */
 function keep(state: RadioState): void {
   const { loadedScope, surroundings } = state;
-  if (!surroundings || surroundings.bookState === 'waiting' || !isOwnScope(loadedScope)) return;
+  if (!surroundings || !isOwnScope(loadedScope)) return;
   const fields = fieldsToKeep(state);
   const changed = Object.entries(fields).filter(([name, value]) => written[name] !== value);
   if (changed.length === 0) return;
@@ -70,6 +70,16 @@ function keep(state: RadioState): void {
 }
 
 useRadio.subscribe(keep);
+
+/** Takes over what another tab has kept: the next change here would write its whole list without that. */
+export function takeOverStored(name: string): void {
+  const { loadedScope } = radio();
+  if (!name.endsWith(loadedScope) || !isOwnScope()) return;
+  const { favorites, saved, history, seconds, plays } = readRecord(readJson(loadedScope));
+  const taken = { favorites, saved, history, seconds, plays };
+  written = { ...written, ...taken };
+  setRadio(taken);
+}
 
 export const readPlace = (wordScope: string): number => {
   const stored = readRecord(readJson(radio().loadedScope));

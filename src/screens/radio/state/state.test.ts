@@ -9,6 +9,7 @@ import { NoRecording } from '../sound/recordings';
 import { openRadio, setAutoTuning } from './clock';
 import { handlePlaybackEvent } from './events';
 import { radio, type Surroundings, setRadio, useRadio } from './radioStore';
+import { takeOverStored } from './record';
 import { chooseSource, surround } from './tape';
 
 const word = (id: string): RadioWord => ({ id, term: id, reading: '', meaning: '', source: 'today' });
@@ -69,17 +70,19 @@ test('the tape keeps its word when its list changes', () => {
   expect(radio().queue[radio().index]?.id).toBe('b');
 });
 
-test('nothing is written before the book is known, by whoever has signed out, or over what another tab has saved', () => {
+test('no tape is written before the book is known, nothing by whoever has signed out, or over what another tab has saved', () => {
   open({ bookState: 'waiting', book: null, dayLists: undefined });
   setRadio({ favorites: ['p1'] });
-  expect(kept()).toBeNull();
-  open({ bookState: 'none', book: null, dayLists: undefined });
   expect(kept()).toMatchObject({ favorites: ['p1'] });
+  open({ bookState: 'none', book: null, dayLists: undefined });
   expect(kept()).not.toHaveProperty('groups');
 
   storage.setItem(SCOPE, JSON.stringify({ ...kept(), favorites: ['p1', 'of another tab'] }));
   setRadio({ history: { p1: 3 } });
   expect(kept()).toMatchObject({ favorites: ['p1', 'of another tab'], history: { p1: 3 } });
+  takeOverStored(`store/${SCOPE}`);
+  setRadio(({ favorites }) => ({ favorites: [...favorites, 'p2'] }));
+  expect(kept()).toMatchObject({ favorites: ['p1', 'of another tab', 'p2'] });
 
   storage.clear();
   useLearner.setState({ status: 'unauthenticated', user: null });

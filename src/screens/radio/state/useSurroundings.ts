@@ -27,7 +27,8 @@ export function useSurroundings(): void {
   const builtIn = useQuery({ ...guestWordsQuery(locale), enabled: isGuest });
   const words = isGuest ? builtIn : planned;
 
-  const isWaiting = !isGuest && !active.isSuccess;
+  // A later answer that fails takes nothing back of what is known.
+  const isWaiting = !isGuest && active.data === undefined;
   const bookState = isWaiting ? 'waiting' : isGuest || bookId ? 'known' : 'none';
   const hasFailed = words.isError || (isWaiting && active.isError);
   const isLoading = isWaiting || (bookState === 'known' && words.isPending);
