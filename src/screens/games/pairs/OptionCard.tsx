@@ -27,6 +27,9 @@ export interface OptionCardProps {
   compact?: boolean;
 }
 
+/** A single word in Latin or Cyrillic letters. On a second line its end would look like another word. */
+const ONE_WORD = /^[a-z\u00c0-\u024f\u0400-\u04ff\u1e00-\u1eff'’-]+$/i;
+
 const WIDTHS: Record<number, DimensionValue> = { 2: '48%', 4: '23%' };
 const SHAKE = [4, -4, 4, -4, 0];
 
@@ -89,6 +92,7 @@ export function OptionCard(props: OptionCardProps) {
   const isTerm = side === 'term';
   const size = compact ? (isTerm ? 15 : 11.5) : isTerm ? 18 : 13.5;
   const isMatched = state === 'matched';
+  const isOneWord = ONE_WORD.test(text);
   const language = kr ? getLearningLanguage() : undefined;
   const motion = useOptionMotion(state, compact ? 0.6 : 0.72);
   return (
@@ -103,9 +107,9 @@ export function OptionCard(props: OptionCardProps) {
         style={[styles.card, { height: compact ? 64 : 76 }, face]}
       >
         <Text
-          numberOfLines={2}
+          numberOfLines={isOneWord ? 1 : 2}
           adjustsFontSizeToFit
-          minimumFontScale={0.72}
+          minimumFontScale={isOneWord ? 0.55 : 0.72}
           lang={language}
           style={[
             styles.text,
