@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useLearningLanguage } from '../../../core/learningLanguage';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { Hand } from '../../../ui/icons';
+import { linesFor } from '../../../ui/linesFor';
 import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
@@ -29,7 +30,7 @@ export function FlipFront({ word, onToggle, onSpeak }: FlipFaceProps) {
       <View style={styles.centre}>
         <Text
           lang={language}
-          numberOfLines={3}
+          numberOfLines={linesFor(word.word, 3)}
           adjustsFontSizeToFit
           minimumFontScale={0.5}
           style={[styles.word, { color: colors.ink, fontFamily: fonts.contentBlack }]}

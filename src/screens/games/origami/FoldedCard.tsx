@@ -5,6 +5,7 @@ import { useUiLocale } from '../../../i18n/uiLocale';
 import { GradientPill } from '../../../ui/GradientPill';
 import { GhostPill } from '../../../ui/glass/StudyGlassControls';
 import { ArrowRight, type Icon, RotateCcw, Sparkles, UnfoldVertical } from '../../../ui/icons';
+import { linesFor } from '../../../ui/linesFor';
 import { SecondTapShield } from '../../../ui/SecondTapShield';
 import { contentCardShadow } from '../../../ui/styleHelpers';
 import { Text } from '../../../ui/Text';
@@ -52,13 +53,14 @@ function Prompt({ word, side }: Pick<OrigamiState, 'side'> & { word: PracticeWor
   const { colors, fonts } = useAppTheme();
   const { t } = useUiLocale();
   const asksWord = side === 'word';
+  const question = (asksWord ? word.translation : word.word) || '—';
   return (
     <View style={styles.prompt}>
       <Text style={[styles.chip, { color: colors.oliveInk, backgroundColor: colors.oliveSoft }]}>
         {t(asksWord ? 'game.origamiStep1' : 'game.origamiStep2')}
       </Text>
       <Text
-        numberOfLines={3}
+        numberOfLines={linesFor(question, 3)}
         adjustsFontSizeToFit
         minimumFontScale={0.5}
         lang={asksWord ? undefined : getLearningLanguage()}
@@ -68,7 +70,7 @@ function Prompt({ word, side }: Pick<OrigamiState, 'side'> & { word: PracticeWor
           !asksWord && styles.word,
         ]}
       >
-        {(asksWord ? word.translation : word.word) || '—'}
+        {question}
       </Text>
       <Text style={[styles.hint, { color: colors.ink3 }]}>
         {t(asksWord ? 'game.writeWordBelow' : 'game.writeMeaningBelow')}

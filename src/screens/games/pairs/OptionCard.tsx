@@ -3,6 +3,7 @@ import { Animated, type DimensionValue, StyleSheet, View } from 'react-native';
 import { getLearningLanguage } from '../../../core/learningLanguage';
 import { NATIVE_DRIVER } from '../../../platform/animation';
 import { CircleCheck } from '../../../ui/icons';
+import { linesFor } from '../../../ui/linesFor';
 import { useReducedMotion } from '../../../ui/motion';
 import { coloredShadow, tint } from '../../../ui/styleHelpers';
 import { Tap } from '../../../ui/Tap';
@@ -26,9 +27,6 @@ export interface OptionCardProps {
   side?: 'term' | 'meaning';
   compact?: boolean;
 }
-
-/** A single word in Latin or Cyrillic letters. On a second line its end would look like another word. */
-const ONE_WORD = /^[a-z\u00c0-\u024f\u0400-\u04ff\u1e00-\u1eff'’-]+$/i;
 
 const WIDTHS: Record<number, DimensionValue> = { 2: '48%', 4: '23%' };
 const SHAKE = [4, -4, 4, -4, 0];
@@ -92,7 +90,7 @@ export function OptionCard(props: OptionCardProps) {
   const isTerm = side === 'term';
   const size = compact ? (isTerm ? 15 : 11.5) : isTerm ? 18 : 13.5;
   const isMatched = state === 'matched';
-  const isOneWord = ONE_WORD.test(text);
+  const lines = linesFor(text, 2);
   const language = kr ? getLearningLanguage() : undefined;
   const motion = useOptionMotion(state, compact ? 0.6 : 0.72);
   return (
@@ -107,9 +105,9 @@ export function OptionCard(props: OptionCardProps) {
         style={[styles.card, { height: compact ? 64 : 76 }, face]}
       >
         <Text
-          numberOfLines={isOneWord ? 1 : 2}
+          numberOfLines={lines}
           adjustsFontSizeToFit
-          minimumFontScale={isOneWord ? 0.55 : 0.72}
+          minimumFontScale={lines === 1 ? 0.55 : 0.72}
           lang={language}
           style={[
             styles.text,

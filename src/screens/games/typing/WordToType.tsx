@@ -4,6 +4,7 @@ import { useSpeakWord } from '../../../core/queries/useSpeakWord';
 import type { PracticeWord } from '../../../core/records/practice';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { Volume2 } from '../../../ui/icons';
+import { linesFor } from '../../../ui/linesFor';
 import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
@@ -35,7 +36,7 @@ export function WordToType({ word, answer, isCramped }: Props) {
         <Volume2 size={18} strokeWidth={2.2} color={colors.accentInk} />
       </Tap>
       <Text
-        numberOfLines={3}
+        numberOfLines={linesFor(word.word, 3)}
         adjustsFontSizeToFit
         minimumFontScale={0.5}
         lang={getLearningLanguage()}
