@@ -21,6 +21,14 @@ test('a learner studies five new words, and finds the forgotten ones first on th
   // Nobody notices a phone whose clock is wrong: the server tells the time.
   await page.clock.install({ time: Date.now() - 3 * 3_600_000 });
   const { id: user } = await startSignedIn(page, request);
+  const openQuests = async (count: number) => {
+    await button(page, '学堂').click();
+    await button(page, '任务与通知').click();
+    await expect(page.getByText(`${count} 项待完成 · 点一项直接跳转`)).toBeVisible();
+    await button(page, '关闭任务与通知').click();
+  };
+  await openQuests(4);
+  await button(page, '单词').click();
   await button(page, '更多学习方式').click();
   await button(page, '学习计划').click();
   await button(page, '减少每日新词').click();
@@ -54,6 +62,7 @@ test('a learner studies five new words, and finds the forgotten ones first on th
   await expect(page.getByText('今日新词目标已达成')).toBeVisible();
   const posts = await (await request.get('/test/requests', { params: { path, user } })).json();
   expect(new Set(posts.map((post: { members: { actionId: string } }) => post.members.actionId)).size).toBe(5);
+  await openQuests(3);
 
   await request.post('/test/clock', { data: { user, days: 1 } });
   await page.reload();

@@ -7,6 +7,7 @@ import { useUserId } from '../../../core/queries/useUserId';
 import { drawnRoutes } from '../../../core/screenLoaders';
 import type { AcademyPaneKey } from '../../../courses/academyPanes';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { useFreshOnFocus } from '../../../learning/books/useFreshOnFocus';
 import { openSystemSettings } from '../../../platform/systemLinks';
 import { HeaderButton } from '../../../ui/HeaderButton';
 import { ListChecks } from '../../../ui/icons';
@@ -36,6 +37,10 @@ export function AcademyInbox({ isWanted, onOpenPane }: Props) {
   const { notices, markRead, markAllRead } = useAcademyNotices(dueReviews, isOpen);
   const { data: quests = [] } = useDailyQuests();
   const priorityTask = isLearner ? task : undefined;
+  // This page is always there, while quests get done on others and reviews fall due.
+  useFreshOnFocus(['me', 'daily-quests']);
+  useFreshOnFocus(['exam']);
+  useFreshOnFocus(['words', 'starter-review']);
 
   useEffect(() => {
     if (!isWanted) return;
