@@ -4,6 +4,7 @@ import { useLearningLanguage } from '../core/learningLanguage';
 import type { ClassroomWord } from '../core/records/word';
 import { useUiLocale } from '../i18n/uiLocale';
 import { readingBeside } from '../learning/forms/readingBeside';
+import { linesFor } from '../ui/linesFor';
 import { SfSpeakerIcon } from '../ui/SfSpeakerIcon';
 import { tint } from '../ui/styleHelpers';
 import { Tap } from '../ui/Tap';
@@ -31,7 +32,7 @@ export function WordHeadline({ word, fallbackTitle }: Props) {
         <Text
           lang={language}
           selectable
-          numberOfLines={2}
+          numberOfLines={linesFor(title, 2)}
           adjustsFontSizeToFit
           minimumFontScale={0.6}
           style={[styles.word, { color: colors.ink, fontFamily: fonts.content }]}

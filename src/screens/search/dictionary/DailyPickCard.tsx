@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useLearningLanguage } from '../../../core/learningLanguage';
 import type { DailyPick } from '../../../core/records/search';
+import { linesFor } from '../../../ui/linesFor';
 import { contentCardShadow } from '../../../ui/styleHelpers';
 import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
@@ -29,7 +30,7 @@ export function DailyPickCard({ pick: { word, example }, onPress }: { pick: Dail
     >
       <Text
         lang={language}
-        numberOfLines={2}
+        numberOfLines={linesFor(word.word, 2)}
         adjustsFontSizeToFit
         minimumFontScale={0.7}
         style={[styles.word, { color: colors.ink, fontFamily: fonts.contentBlack }]}
