@@ -10,7 +10,7 @@ import { useRadioPalette } from '../device/palette';
 import { RadioPressable } from '../device/RadioPressable';
 import type { RadioProgramme } from '../rules/programmes';
 import { fetchEpisode } from '../state/episodes';
-import { radio, setRadio, useRadio } from '../state/radioStore';
+import { setRadio, useRadio } from '../state/radioStore';
 import { openEpisode } from '../state/tuning';
 import { PanelCard, PanelNote } from './kit';
 
@@ -85,7 +85,8 @@ function useAllLessons(): void {
     async function fetchAll(): Promise<void> {
       for (const { id } of programmes) {
         if (!isOpen) return;
-        if (!radio().episodes[id]) await fetchEpisode(id).catch(() => {});
+        // Also those that are there: they may be written in another interface language.
+        await fetchEpisode(id).catch(() => {});
       }
     }
     void fetchAll();
