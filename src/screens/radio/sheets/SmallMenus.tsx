@@ -21,7 +21,7 @@ import { currentWord } from '../player/tapePlace';
 import { levelsOf } from '../rules/stations';
 import { currentEpisode, currentProgramme, openQuiz } from '../state/episodes';
 import { toggleFavorite } from '../state/favorites';
-import { perform } from '../state/notices';
+import { performInTurn } from '../state/notices';
 import { setRadio, useRadio } from '../state/radioStore';
 import { stop } from '../state/stop';
 import { syncLists } from '../state/sync';
@@ -87,14 +87,14 @@ export function WordMenu() {
         title={t('radio.markKnown')}
         detail={t('radio.known')}
         tint={OLIVE}
-        onPress={() => closeWith(() => void perform(() => markKnown(word)))}
+        onPress={() => closeWith(() => void performInTurn(() => markKnown(word)))}
       />
       <MenuRow
         Icon={Star}
         title={t(isSaved ? 'radio.saved' : 'radio.saveWord')}
         tint={GOLD}
         filled={isSaved}
-        onPress={() => closeWith(() => !isSaved && void perform(() => saveWord(word)))}
+        onPress={() => closeWith(() => !isSaved && void performInTurn(() => saveWord(word)))}
       />
     </AppSheetCardGroup>
   );

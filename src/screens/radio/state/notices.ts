@@ -16,9 +16,21 @@ export function flash(toastText: string): void {
 export const messageOf = (error: unknown, otherwise: string): string =>
   (error instanceof Error && error.message) || otherwise;
 
+let underWay: Promise<void> = Promise.resolve();
+
 /** Runs what the learner has asked for, one thing at a time. What fails says why. */
-export async function perform(action: () => Promise<unknown>): Promise<void> {
-  if (radio().busy) return;
+export function perform(action: () => Promise<unknown>): Promise<void> {
+  if (!radio().busy) underWay = run(action);
+  return underWay;
+}
+
+/** For what a menu leaves to do as it closes: nobody sees there that something else is still under way. */
+export function performInTurn(action: () => Promise<unknown>): Promise<void> {
+  underWay = underWay.then(() => run(action));
+  return underWay;
+}
+
+async function run(action: () => Promise<unknown>): Promise<void> {
   setRadio({ busy: true, errorText: '' });
   try {
     await action();

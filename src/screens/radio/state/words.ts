@@ -14,7 +14,6 @@ import { currentProgramme } from './episodes';
 import { flash } from './notices';
 import { radio, setRadio } from './radioStore';
 import { isOwnScope } from './scope';
-import { stop } from './stop';
 import { forgetKnownWords } from './tape';
 
 /** The radio's own word book; learners see it among theirs. */
@@ -92,7 +91,6 @@ export async function markKnown(word: RadioWord): Promise<void> {
   const userId = learnerOrInvitation();
   const { book } = surroundings ?? {};
   if (!userId || !book) return;
-  stop();
   const { id, courseId = '', source } = word;
   unwrap(
     await (source === 'wrong'
@@ -108,9 +106,11 @@ export async function markKnown(word: RadioWord): Promise<void> {
   invalidateReviewState(queryClient);
   if (loadedScope !== radio().loadedScope || !isOwnScope()) return;
   const isBook = sources.includes('all');
-  if (!isBook) setRadio({ index: 0 });
+  const { queue, index } = radio();
+  // Whoever has gone on to another word meanwhile stays there: its menu may be open.
+  const isThere = queue[index]?.id === id;
   forgetKnownWords();
-  if (!isBook) setRadio({ index: 0 });
+  if (isThere && !isBook) setRadio({ index: 0 });
   flash(chromeT(isBook ? 'radio.markedKnown' : 'radio.knownSynced'));
 }
 
