@@ -9,14 +9,17 @@ import { isOwnScope } from './scope';
 
 /** Of a whole book only some pages are there. */
 async function wholeTape() {
-  const { queue } = radio();
+  const { queue, queueContext } = radio();
   for (let first = 0; first < queue.length; first += PAGE_SIZE) {
     if (queue.slice(first, first + PAGE_SIZE).some(({ pending }) => pending)) {
       await loadBookPage(first / PAGE_SIZE);
     }
   }
-  if (radio().queue.some(({ pending }) => pending)) throw new Error(chromeT('radio.syncRetry'));
-  return radio().queue;
+  const tape = radio();
+  // Another one may have been put in while the pages came.
+  const isWhole = tape.queueContext === queueContext && !tape.queue.some(({ pending }) => pending);
+  if (!isWhole) throw new Error(chromeT('radio.syncRetry'));
+  return tape.queue;
 }
 
 /** Keeps each recording on the device. What was never recorded holds nothing up. */

@@ -74,4 +74,10 @@ export const tunedProgramme = (state: RadioState): RadioProgramme | undefined =>
 export const openQuiz = (): void =>
   setRadio({ panel: 'quiz', quizIndex: 0, quizChoice: null, quizCorrect: 0 });
 
+/** At the end of an episode. Whoever reads or writes in a menu or panel is left alone: its own menu has the quiz too. */
+export function offerQuiz(): void {
+  const { panel, sheet } = radio();
+  if (!panel && !sheet) openQuiz();
+}
+
 export const heardSeconds = (day: string): number => radio().seconds[day] ?? 0;

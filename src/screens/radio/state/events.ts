@@ -1,6 +1,6 @@
 import type { RadioPlaybackEvent } from '../../../platform/radioMedia';
 import { readPlaybackEvent } from '../rules/storedRecord';
-import { openQuiz } from './episodes';
+import { offerQuiz } from './episodes';
 import { start } from './playback';
 import { type RadioState, radio, setRadio } from './radioStore';
 import { isOwnScope } from './scope';
@@ -51,7 +51,7 @@ function nextBatch({ nativeBatch, batchOffset, queue, endlessLoop, finishAfterEp
 function goOn(state: RadioState, event: RadioPlaybackEvent): void {
   const next = event.mode === 'walkman' ? nextBatch(state) : null;
   if (next !== null) void start('walkman', next);
-  else if (event.mode === 'radio' && state.episodes[event.episodeId]?.questions.length) openQuiz();
+  else if (event.mode === 'radio' && state.episodes[event.episodeId]?.questions.length) offerQuiz();
 }
 
 /** Takes over what the device's player tells. */

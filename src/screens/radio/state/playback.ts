@@ -7,7 +7,7 @@ import { playRadioClip, radioPause } from '../sound/clipPlayer';
 import { playLinesInApp, playWordsInApp } from '../sound/inAppTape';
 import { prepareNativeRadio } from '../sound/queue';
 import { loadBookPage, PAGE_SIZE } from './bookPages';
-import { currentProgramme, fetchEpisode, heardSeconds, openQuiz } from './episodes';
+import { currentProgramme, fetchEpisode, heardSeconds, offerQuiz } from './episodes';
 import { messageOf } from './notices';
 import { type RadioState, radio, type SleepOptions, setRadio, useRadio } from './radioStore';
 import { stop } from './stop';
@@ -97,7 +97,7 @@ async function playInApp({ mode, position, speed, episode, signal }: Run): Promi
   };
   if (mode === 'walkman') await playWordsInApp(position, player);
   else if (episode && (await playLinesInApp(episode, position, player)) && episode.questions.length > 0)
-    openQuiz();
+    offerQuiz();
   if (!signal.aborted) setRadio({ endedMode: mode });
 }
 
