@@ -1,5 +1,5 @@
 import { useCallback, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLearningLanguage } from '../../../core/learningLanguage';
 import { useTransformInfinite } from '../../../core/queries/useTransform';
@@ -10,12 +10,12 @@ import { ErrorState } from '../../../ui/ErrorState';
 import { Eye, EyeOff } from '../../../ui/icons';
 import { Loading } from '../../../ui/Loading';
 import { LongList } from '../../../ui/LongList';
+import { growList, NextPage } from '../../../ui/NextPage';
 import { CONTENT_WIDTH } from '../../../ui/responsive';
 import { SearchField } from '../../../ui/SearchField';
 import { SegmentedTabs } from '../../../ui/SegmentedTabs';
 import { SubpageHeader } from '../../../ui/SubpageHeader';
 import { Tap } from '../../../ui/Tap';
-import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { formTableOf } from './formTables';
 import { TransformCard } from './TransformCard';
@@ -128,28 +128,11 @@ function Cards({ wordClass, search, masked }: CardsProps) {
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"
       ListEmptyComponent={<EmptyState title={t('study.noResults')} body={t('study.noResultsBody')} />}
-      ListFooterComponent={<NextPage query={query} />}
+      ListFooterComponent={<NextPage pages={query} />}
       onEndReachedThreshold={0.4}
-      onEndReached={() => {
-        // After a failure the learner asks: the list would do so without end.
-        if (query.hasNextPage && !query.isFetching && !query.isFetchNextPageError) void query.fetchNextPage();
-      }}
+      onEndReached={() => growList(query)}
       contentContainerStyle={[styles.list, { paddingBottom: bottom + 24 }]}
     />
-  );
-}
-
-function NextPage({ query }: { query: ReturnType<typeof useTransformInfinite> }) {
-  const { t } = useUiLocale();
-  const { colors } = useAppTheme();
-  if (query.isFetchingNextPage) return <ActivityIndicator color={colors.accent} />;
-  if (!query.isFetchNextPageError) return null;
-  return (
-    <Tap onPress={() => void query.fetchNextPage()} style={styles.again}>
-      <Text style={[styles.againText, { color: colors.accentInk }]}>
-        {t('study.dictionary.loadMoreFailed')}
-      </Text>
-    </Tap>
   );
 }
 
@@ -160,7 +143,5 @@ const styles = StyleSheet.create({
   mask: { width: 38, height: 38, borderRadius: 19, alignItems: 'center', justifyContent: 'center' },
   filters: { ...column, gap: 10, paddingHorizontal: 16, paddingBottom: 10 },
   standIn: { ...column, padding: 16 },
-  again: { alignSelf: 'center', minHeight: 44, paddingHorizontal: 20, justifyContent: 'center' },
-  againText: { fontSize: 13, lineHeight: 19, fontWeight: '700' },
   list: { ...column, gap: 10, paddingHorizontal: 16 },
 });
