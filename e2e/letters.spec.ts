@@ -12,6 +12,13 @@ async function write(page: Page, way: [x: number, y: number][]) {
   await page.mouse.up();
 }
 
+/** A phone is put away with the client open, and taken up again. */
+const show = (page: Page, state: 'visible' | 'hidden') =>
+  page.evaluate((shown) => {
+    Object.defineProperty(document, 'visibilityState', { value: shown, configurable: true });
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, state);
+
 test('letters that were read, written and asked for come back for review on the next study day', async ({
   page,
   request,
@@ -41,10 +48,17 @@ test('letters that were read, written and asked for come back for review on the 
     .poll(async () => (await (await request.get('/test/requests', enrolled)).json()).length)
     .toBe(1);
 
+  // The page of the letters, and below it the chart.
+  await button(page, '返回').click();
+  await button(page, '返回').click();
   await request.post('/test/clock', { data: { user, days: 1 } });
   await page.clock.setSystemTime(Date.now() + 24 * 3_600_000);
-  await page.reload();
-  await button(page, '学堂').click();
+  await expect(async () => {
+    await show(page, 'hidden');
+    await page.clock.fastForward(600_000);
+    await show(page, 'visible');
+    await expect(button(page, '复习, 8')).toBeVisible({ timeout: 2000 });
+  }).toPass();
   await button(page, '复习, 8').click();
   await button(page, '先想一想，再看答案').click();
   await expect(page.getByText('读作 s')).toBeVisible();
