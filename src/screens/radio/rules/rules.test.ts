@@ -83,8 +83,9 @@ test.each([
   ['저는 학생입니다.', '학생', ['저는 ', '학생입니다', '.']],
   ['가요', '가다', ['', '가요', '']],
   ['안녕하세요', '물', ['안녕하세요', '', '']],
-])('the word of %s is shown with its ending', (sentence, term, parts) => {
-  expect(splitFocus(sentence, term, 'kr')).toEqual(parts);
+  ['佢係我朋友。', '係', ['佢', '係', '我朋友。'], 'yue'],
+])('the word of %s is shown with its ending', (sentence, term, parts, language = 'kr') => {
+  expect(splitFocus(sentence, term, language)).toEqual(parts);
 });
 
 test('whatever of a stored record or an event cannot be read is absent', () => {

@@ -78,7 +78,8 @@ export function splitFocus(
     const at = placeOfTerm(sentence, candidate, language);
     if (at < 0) continue;
     const rest = sentence.slice(at + candidate.length);
-    const ending = rest.search(DELIMITER);
+    // Without blanks nothing tells where an ending ends: the whole rest of the sentence would be marked.
+    const ending = UNSPACED.has(language) ? 0 : rest.search(DELIMITER);
     const end = ending < 0 ? sentence.length : at + candidate.length + ending;
     return [sentence.slice(0, at), sentence.slice(at, end), sentence.slice(end)];
   }
