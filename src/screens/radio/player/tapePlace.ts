@@ -21,7 +21,7 @@ export function whyEmpty({ surroundings, sources, allPages, lists, storedGroups 
   const state = surroundings?.listsState ?? 'loading';
   const isBook = sources.includes('all') && !!surroundings?.userId;
   if (isBook && surroundings?.book) {
-    if (allPages.failed) return 'failed';
+    if (allPages.failed?.length) return 'failed';
     return allPages.total === undefined ? 'loading' : 'none';
   }
   if (state !== 'ready') return state;
@@ -31,7 +31,7 @@ export function whyEmpty({ surroundings, sources, allPages, lists, storedGroups 
 
 /** Whether something of the learner's words could not be read. */
 export const hasFailedLists = ({ surroundings, allPages }: RadioState): boolean =>
-  surroundings?.listsState === 'failed' || allPages.failed === true;
+  surroundings?.listsState === 'failed' || (allPages.failed ?? []).length > 0;
 
 export const SOURCE_LABELS = {
   today: 'radio.today',

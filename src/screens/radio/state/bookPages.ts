@@ -55,9 +55,12 @@ async function fetchPage(key: string, page: number): Promise<void> {
       ...allPages.pages,
       [page]: (answer.words ?? []).map((word) => toRadioWord(word, 'all', surroundings?.locale)),
     };
-    setRadio({ allPages: { key, total: answer.total, pages, failed: false } });
+    const failed = allPages.failed?.filter((one) => one !== page);
+    setRadio({ allPages: { key, total: answer.total, pages, failed } });
   } catch {
-    setRadio(({ allPages }) => (allPages.key === key ? { allPages: { ...allPages, failed: true } } : {}));
+    const { allPages } = radio();
+    if (allPages.key !== key) return;
+    setRadio({ allPages: { ...allPages, failed: [...new Set([...(allPages.failed ?? []), page])] } });
   }
 }
 

@@ -39,7 +39,8 @@ export interface BookPages {
   key: string;
   pages: Record<number, RadioWord[]>;
   total?: number;
-  failed?: boolean;
+  /** Those that could not be read. */
+  failed?: number[];
 }
 
 type Kept = Omit<RadioRecord, 'wordScope' | 'groups'>;

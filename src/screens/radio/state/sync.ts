@@ -1,6 +1,6 @@
 import { queryClient } from '../../../core/queries/queryClient';
 import { chromeT } from '../../../i18n/uiLocale';
-import { loadBookPage, loadBookRows } from './bookPages';
+import { loadBookPage } from './bookPages';
 import { flash } from './notices';
 import { radio, setRadio } from './radioStore';
 import { stop } from './stop';
@@ -17,11 +17,9 @@ async function fetchLists(): Promise<void> {
 /** After a failure: also for the pages of the book that are missing. */
 export function retryLists(): void {
   setRadio({ errorText: '' });
-  const { surroundings, allPages, index } = radio();
+  const { surroundings, allPages } = radio();
   if (surroundings?.listsState === 'failed') void fetchLists().catch(() => {});
-  if (!allPages.failed) return;
-  void loadBookPage(0);
-  loadBookRows(index, index);
+  for (const page of allPages.failed ?? []) void loadBookPage(page);
 }
 
 /** Brings the tape in step with the study page. Whether that failed stands on the screen. */
