@@ -3,6 +3,7 @@ import { unwrap } from '../api/apiClient';
 import { experienceHubApi } from '../endpoints/experienceHubApi';
 import { learningHubApi } from '../endpoints/learningHubApi';
 import { streakApi } from '../endpoints/streakApi';
+import { answerOf } from './answerOf';
 import { cacheTime, staleTime } from './freshness';
 import { qk } from './queryKeys';
 
@@ -23,9 +24,9 @@ export const experienceHubOptions = (userId: string, mode: DashboardMode = 'full
   const full = mode === 'full';
   return queryOptions({
     queryKey: [...qk.experience(userId), mode],
-    queryFn: async () =>
-      unwrap(
-        await experienceHubApi.getExperienceHub({
+    queryFn: async () => ({
+      ...(await answerOf(
+        experienceHubApi.getExperienceHub({
           userId,
           includeXp: true,
           includeStreak: true,
@@ -33,7 +34,8 @@ export const experienceHubOptions = (userId: string, mode: DashboardMode = 'full
           includeAchievements: full,
           includeStats: full,
         }),
-      ),
+      )),
+    }),
     enabled: userId !== '',
     staleTime: staleTime.medium,
     gcTime: cacheTime.content,
@@ -44,9 +46,9 @@ export const learningHubOptions = (userId: string, bookId: string, mode: Dashboa
   const full = mode === 'full';
   return queryOptions({
     queryKey: [...qk.learningHub(userId, bookId), mode],
-    queryFn: async () =>
-      unwrap(
-        await learningHubApi.getLearningHub({
+    queryFn: async () => ({
+      ...(await answerOf(
+        learningHubApi.getLearningHub({
           userId,
           bookId,
           includeSchedule: full,
@@ -57,7 +59,8 @@ export const learningHubOptions = (userId: string, bookId: string, mode: Dashboa
           includeRecentWords: full,
           includeBookAnalysis: full,
         }),
-      ),
+      )),
+    }),
     enabled: userId !== '' && bookId !== '',
     staleTime: staleTime.medium,
     gcTime: cacheTime.content,

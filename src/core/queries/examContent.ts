@@ -1,7 +1,7 @@
 import { type QueryKey, queryOptions } from '@tanstack/react-query';
 import { examApi } from '../endpoints/examApi';
 import type { ApiEnvelope } from '../records/envelope';
-import { examAnswer } from './examAnswer';
+import { answerOf } from './answerOf';
 import { cacheTime, staleTime } from './freshness';
 import { qk } from './queryKeys';
 
@@ -10,7 +10,7 @@ const content =
   (id = '') =>
     queryOptions({
       queryKey: key(id),
-      queryFn: () => examAnswer(read(id)),
+      queryFn: () => answerOf(read(id)),
       enabled: id !== '',
       staleTime: staleTime.content,
       gcTime: cacheTime.static,

@@ -8,7 +8,7 @@ import type {
   ExamScope,
   ExamSubmission,
 } from '../records/exam';
-import { examAnswer } from './examAnswer';
+import { answerOf } from './answerOf';
 import { markExamProgressStale } from './examProgress';
 import { cacheTime, staleTime } from './freshness';
 import { qk } from './queryKeys';
@@ -18,7 +18,7 @@ export function useExamCatalog() {
   const language = useLearningLanguage();
   return useQuery({
     queryKey: qk.examCatalog(language),
-    queryFn: () => examAnswer(examApi.getCatalog(language)),
+    queryFn: () => answerOf(examApi.getCatalog(language)),
     staleTime: staleTime.static,
     gcTime: cacheTime.static,
   });
@@ -29,7 +29,7 @@ export function useExamPapers(filter: Partial<ExamScope> & { includeQuestionInde
   const key = qk.examPapers(language, filter.examFamily ?? '', filter.examLevel ?? '');
   return useQuery({
     queryKey: filter.includeQuestionIndex ? [...key, 'question-index'] : key,
-    queryFn: async () => (await examAnswer(examApi.listPapers({ languageCode: language, ...filter }))) ?? [],
+    queryFn: async () => (await answerOf(examApi.listPapers({ languageCode: language, ...filter }))) ?? [],
     staleTime: staleTime.long,
     gcTime: cacheTime.static,
   });
@@ -40,7 +40,7 @@ export function useExamAttemptReview(attemptId = '') {
   return useQuery({
     queryKey: [...qk.examAttemptReview(attemptId), user],
     queryFn: async () => {
-      const review = await examAnswer(examApi.getAttemptReview(attemptId));
+      const review = await answerOf(examApi.getAttemptReview(attemptId));
       return { ...review, answers: review.answers ?? [] };
     },
     enabled: attemptId !== '',
@@ -56,7 +56,7 @@ export function useExamDashboard(target?: ExamScope | null, includeOverview = fa
   return useQuery({
     queryKey: [...qk.examDashboard(language, examFamily, examLevel), user, includeOverview],
     queryFn: async () => ({
-      ...(await examAnswer(
+      ...(await answerOf(
         examApi.getMyDashboard({ languageCode: language, examFamily, level: examLevel, includeOverview }),
       )),
     }),
@@ -75,7 +75,7 @@ export function useExamMyAttempts(
   const language = useLearningLanguage();
   return useQuery({
     queryKey: [...qk.examAttempts(language, page, pageSize), user],
-    queryFn: () => examAnswer(examApi.listMyAttempts({ languageCode: language, page, pageSize })),
+    queryFn: () => answerOf(examApi.listMyAttempts({ languageCode: language, page, pageSize })),
     enabled: user !== '' && options.enabled !== false,
     staleTime: options.staleTime ?? staleTime.short,
     gcTime: cacheTime.content,
@@ -89,7 +89,7 @@ export function useExamKnowledgeTree(examFamily: string, level?: string) {
   return useQuery({
     queryKey: [...qk.examTree(language, examFamily, level ?? 'all'), user],
     queryFn: async () => ({
-      ...(await examAnswer(examApi.getKnowledgeTree({ languageCode: language, examFamily, level }))),
+      ...(await answerOf(examApi.getKnowledgeTree({ languageCode: language, examFamily, level }))),
       fetchedAt: Date.now(),
     }),
     staleTime: staleTime.medium,
@@ -101,7 +101,7 @@ export function useExamKnowledgePoint(pointId = '') {
   const user = useUserId();
   return useQuery({
     queryKey: [...qk.examStudy(pointId), user],
-    queryFn: () => examAnswer(examApi.getKnowledgePointStudy(pointId)),
+    queryFn: () => answerOf(examApi.getKnowledgePointStudy(pointId)),
     enabled: pointId !== '',
     staleTime: staleTime.content,
     gcTime: cacheTime.static,
@@ -114,7 +114,7 @@ export function useExamReviewQueue() {
   return useQuery({
     queryKey: [...qk.examReviewQueue(language), user],
     queryFn: async () => {
-      const queue = await examAnswer(examApi.getReviewQueue({ languageCode: language }));
+      const queue = await answerOf(examApi.getReviewQueue({ languageCode: language }));
       return { ...queue, items: queue?.items ?? [] };
     },
     enabled: user !== '',
@@ -139,7 +139,7 @@ export function useExamReviewSummary(examFamily?: string, enabled = true) {
   return useQuery({
     queryKey: ['exam', 'review-summary', language, user, examFamily ?? 'jlpt'],
     queryFn: async () =>
-      foldReviewSummary(await examAnswer(examApi.getReviewSummary({ languageCode: language, examFamily }))),
+      foldReviewSummary(await answerOf(examApi.getReviewSummary({ languageCode: language, examFamily }))),
     enabled: user !== '' && enabled,
     staleTime: staleTime.realtime,
   });
@@ -150,7 +150,7 @@ export function useExamWeakVocabulary() {
   const language = useLearningLanguage();
   return useQuery({
     queryKey: [...qk.examWeakVocab(language), user],
-    queryFn: async () => (await examAnswer(examApi.listWeakVocabulary(language))) ?? [],
+    queryFn: async () => (await answerOf(examApi.listWeakVocabulary(language))) ?? [],
     enabled: user !== '',
     staleTime: staleTime.short,
     gcTime: cacheTime.content,
@@ -160,18 +160,18 @@ export function useExamWeakVocabulary() {
 
 export const useSubmitAttempt = (paperId: string) =>
   useMutation({
-    mutationFn: (attempt: ExamSubmission) => examAnswer(examApi.submitAttempt(paperId, attempt)),
+    mutationFn: (attempt: ExamSubmission) => answerOf(examApi.submitAttempt(paperId, attempt)),
   });
 
 export const useSubmitMockSetAttempt = (mockSetId: string) =>
   useMutation({
-    mutationFn: (attempt: ExamSubmission) => examAnswer(examApi.submitMockSetAttempt(mockSetId, attempt)),
+    mutationFn: (attempt: ExamSubmission) => answerOf(examApi.submitMockSetAttempt(mockSetId, attempt)),
   });
 
 export const useSubmitKnowledgePractice = (pointId: string) =>
   useMutation({
     mutationFn: async (items: ExamPracticeAnswer[]) => {
-      const reply = await examAnswer(examApi.submitKnowledgePractice(pointId, { items }));
+      const reply = await answerOf(examApi.submitKnowledgePractice(pointId, { items }));
       return { ...reply, results: reply.results ?? [] };
     },
     onSuccess: (_reply, _items, _before, { client }) => markExamProgressStale(client),
@@ -179,7 +179,6 @@ export const useSubmitKnowledgePractice = (pointId: string) =>
 
 export const useSubmitKnowledgeReview = (pointId: string) =>
   useMutation({
-    mutationFn: (items: ExamPracticeAnswer[]) =>
-      examAnswer(examApi.submitKnowledgeReview(pointId, { items })),
+    mutationFn: (items: ExamPracticeAnswer[]) => answerOf(examApi.submitKnowledgeReview(pointId, { items })),
     onSuccess: (_reply, _items, _before, { client }) => markExamProgressStale(client),
   });

@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
 import { RefreshControl, StyleSheet, View } from 'react-native';
-import { unwrap } from '../../../core/api/apiClient';
 import { grammarApi } from '../../../core/endpoints/grammarApi';
 import { getLearningLanguage } from '../../../core/learningLanguage';
 import { openInAcademy, type StackNavigation } from '../../../core/openInTab';
+import { answerOf } from '../../../core/queries/answerOf';
 import { cacheTime, staleTime } from '../../../core/queries/freshness';
 import type { GrammarCategory } from '../../../core/records/grammar';
 import { visibleGrammarCategories } from '../../../courses/grammar/library';
@@ -31,7 +31,7 @@ function useCategories() {
   return useQuery({
     queryKey: ['learn', 'grammar', 'tree', language],
     queryFn: async () =>
-      visibleGrammarCategories(language, unwrap(await grammarApi.getCategoryTree(language)) ?? []),
+      visibleGrammarCategories(language, (await answerOf(grammarApi.getCategoryTree(language))) ?? []),
     staleTime: staleTime.static,
     gcTime: cacheTime.static,
   });

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
-import { unwrap } from '../../../core/api/apiClient';
 import { learningPathApi } from '../../../core/endpoints/learningPathApi';
 import { getLearningLanguage } from '../../../core/learningLanguage';
+import { answerOf } from '../../../core/queries/answerOf';
 import { cacheTime, staleTime } from '../../../core/queries/freshness';
 import { useLearningHub, useStreak } from '../../../core/queries/useProgress';
 import { useUserId } from '../../../core/queries/useUserId';
@@ -18,10 +18,10 @@ function useGrowth() {
     queryKey: ['learning-path', 'growth', userId, language],
     async queryFn() {
       const [path, progress] = await Promise.all([
-        learningPathApi.getLearningPath(language),
-        learningPathApi.getUserPathProgress(language),
+        answerOf(learningPathApi.getLearningPath(language)),
+        answerOf(learningPathApi.getUserPathProgress(language)),
       ]);
-      return { path: unwrap(path), progress: unwrap(progress) };
+      return { path, progress };
     },
     enabled: userId !== '',
     staleTime: staleTime.short,

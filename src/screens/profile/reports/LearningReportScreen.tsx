@@ -28,7 +28,8 @@ export function LearningReportScreen() {
   const [period, setPeriod] = useState<ReportPeriod>('week');
   const reading = useLearningReport(period);
   const { data: spelling, isEnabled, refetch } = useKeyboardSpelling();
-  const hasSpelling = spelling !== undefined && (spelling.completed > 0 || (spelling.weakCount ?? 0) > 0);
+  // Who never used the keyboard may have no record at all.
+  const hasSpelling = spelling && (spelling.completed > 0 || (spelling.weakCount ?? 0) > 0);
   const { report, isLoading, error } = reading;
   const refresh = () => {
     void reading.refresh();

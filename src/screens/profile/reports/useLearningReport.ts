@@ -3,6 +3,7 @@ import { useMemo } from 'react';
 import { unwrap } from '../../../core/api/apiClient';
 import { learningReportApi } from '../../../core/endpoints/learningReportApi';
 import { getLearningLanguage } from '../../../core/learningLanguage';
+import { answerOf } from '../../../core/queries/answerOf';
 import { cacheTime, staleTime } from '../../../core/queries/freshness';
 import { useLearningHub } from '../../../core/queries/useProgress';
 import { useUserId } from '../../../core/queries/useUserId';
@@ -34,7 +35,9 @@ export function useLearningReport(period: ReportPeriod) {
   const today = useLocalDay();
   const list = useQuery({
     queryKey: ['learning-report', 'list', userId, language, period, 1],
-    queryFn: async () => unwrap(await learningReportApi.getReports({ userId, language, period })),
+    queryFn: async () => ({
+      ...(await answerOf(learningReportApi.getReports({ userId, language, period }))),
+    }),
     enabled: userId !== '',
     staleTime: staleTime.short,
     gcTime: cacheTime.content,

@@ -1,10 +1,11 @@
 import { useQuery } from '@tanstack/react-query';
-import { unwrap } from '../../../core/api/apiClient';
 import { learningReportApi } from '../../../core/endpoints/learningReportApi';
 import { getLearningLanguage } from '../../../core/learningLanguage';
+import { answerOf } from '../../../core/queries/answerOf';
 import { cacheTime, staleTime } from '../../../core/queries/freshness';
 import { qk } from '../../../core/queries/queryKeys';
 import { useUserId } from '../../../core/queries/useUserId';
+import type { ReportSummary } from '../../../core/records/progress';
 
 export type ReportPeriod = 'week' | 'month' | 'year';
 
@@ -14,7 +15,9 @@ export function useReportSummary(period: ReportPeriod) {
   const language = getLearningLanguage();
   return useQuery({
     queryKey: qk.reportSummary(userId, language, period),
-    queryFn: async () => unwrap(await learningReportApi.getSummary(userId, language, period)),
+    queryFn: async (): Promise<Partial<ReportSummary>> => ({
+      ...(await answerOf(learningReportApi.getSummary(userId, language, period))),
+    }),
     enabled: userId !== '',
     staleTime: staleTime.short,
     gcTime: cacheTime.content,

@@ -9,6 +9,6 @@ function withoutNulls<T>(value: T): T {
   return Object.fromEntries(present.map(([name, member]) => [name, withoutNulls(member)])) as T;
 }
 
-/** What the server says about exams, or an error with its message. */
-export const examAnswer = async <T>(reply: Promise<ApiEnvelope<T>>): Promise<T> =>
+/** What the server says, or an error with its message. */
+export const answerOf = async <T>(reply: Promise<ApiEnvelope<T>>): Promise<T> =>
   withoutNulls(unwrap(await reply));
