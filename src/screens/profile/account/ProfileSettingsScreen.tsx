@@ -28,6 +28,8 @@ export function ProfileSettingsScreen() {
   const { user, isGuest, hasPassword, notice, isDirty } = account;
   const [sheet, setSheet] = useState<'email' | 'password' | null>(null);
   const close = () => setSheet(null);
+  // By the time of the answer the learner may be typing in the other one.
+  const done = (saved: typeof sheet) => setSheet((open) => (open === saved ? null : open));
 
   return (
     <View style={{ flex: 1 }}>
@@ -71,7 +73,7 @@ export function ProfileSettingsScreen() {
         hasPassword={hasPassword === true}
         onClose={close}
         onSave={async (...change) => {
-          if (await account.saveEmail(...change)) close();
+          if (await account.saveEmail(...change)) done('email');
         }}
       />
       <PasswordSheet
@@ -79,7 +81,7 @@ export function ProfileSettingsScreen() {
         requiresCurrent={hasPassword !== false}
         onClose={close}
         onSave={async (...change) => {
-          if (await account.savePassword(...change)) close();
+          if (await account.savePassword(...change)) done('password');
         }}
       />
     </View>

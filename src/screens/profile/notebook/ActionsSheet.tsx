@@ -16,7 +16,7 @@ interface Props {
   onClose(): void;
   onEditNote(entry: NotebookEntry): void;
   onViewWord(entry: NotebookEntry): void;
-  onDelete(entry: NotebookEntry): void;
+  onDelete(): void;
 }
 
 export function ActionsSheet({ entry, open, deleting, onClose, onEditNote, onViewWord, onDelete }: Props) {
@@ -26,7 +26,7 @@ export function ActionsSheet({ entry, open, deleting, onClose, onEditNote, onVie
   const askToDelete = () =>
     appAlert(t('profile.removeSavedConfirm'), t('profile.removeSavedBody'), [
       { text: t('common.cancel'), style: 'cancel' },
-      { text: t('common.delete'), style: 'destructive', onPress: () => onDelete(entry) },
+      { text: t('common.delete'), style: 'destructive', onPress: onDelete },
     ]);
   return (
     <AppSheet

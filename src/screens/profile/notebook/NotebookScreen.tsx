@@ -29,6 +29,12 @@ import { useDeleteEntry, useNotebookPage, useSaveNote } from './useNotebook';
 
 type SheetKind = 'actions' | 'note' | 'detail' | 'word';
 
+interface Shown {
+  sheet: SheetKind | null;
+  /** Stays while its sheet leaves. */
+  entry: NotebookEntry | null;
+}
+
 const NO_ENTRIES: NotebookEntry[] = [];
 
 /** What the learner has saved, with their own notes. */
@@ -47,9 +53,8 @@ export function NotebookScreen() {
   const [search, setSearch] = useState('');
   const [page, setPage] = useState(1);
   const [overall, setOverall] = useState<number>();
-  // What a sheet shows stays while it leaves.
-  const [entry, setEntry] = useState<NotebookEntry | null>(null);
-  const [sheet, setSheet] = useState<SheetKind | null>(null);
+  const [shown, setShown] = useState<Shown>({ sheet: null, entry: null });
+  const { sheet, entry } = shown;
 
   const list = useNotebookPage(filter, search, page);
   const { entries = NO_ENTRIES, pagination } = list.data ?? {};
@@ -63,11 +68,11 @@ export function NotebookScreen() {
     if (pagination && page > pagination.totalPages && pagination.total > 0) setPage(pagination.totalPages);
   }, [pagination, isWhole, page]);
 
-  const close = () => setSheet(null);
-  const open = useCallback((kind: SheetKind, chosen: NotebookEntry) => {
-    setEntry(chosen);
-    setSheet(kind);
-  }, []);
+  const close = () => setShown({ sheet: null, entry });
+  const open = useCallback(
+    (kind: SheetKind, chosen: NotebookEntry) => setShown({ sheet: kind, entry: chosen }),
+    [],
+  );
   const openActions = useCallback((chosen: NotebookEntry) => open('actions', chosen), [open]);
   const openDetail = useCallback((chosen: NotebookEntry) => open('detail', chosen), [open]);
   const searchFor = useCallback((text: string) => {
@@ -78,12 +83,20 @@ export function NotebookScreen() {
     setFilter(next);
     setPage(1);
   };
-  const save = useSaveNote(close);
-  const remove = useDeleteEntry(() => {
-    close();
-    setOverall((count) => count && count - 1);
-  });
-  const saveNote = (userNote: string) => entry && save.mutate({ id: entry.id, userNote });
+  // By the time of the answer the learner may be writing in the sheet of another entry.
+  const closeThis = () => setShown((now) => (now === shown ? { sheet: null, entry } : now));
+  const save = useSaveNote();
+  const saveNote = (userNote: string) =>
+    entry && save.mutate({ id: entry.id, userNote }, { onSuccess: closeThis });
+  const remove = useDeleteEntry();
+  const removeEntry = () =>
+    entry &&
+    remove.mutate(entry.id, {
+      onSuccess() {
+        closeThis();
+        setOverall((count) => count && count - 1);
+      },
+    });
 
   const countOf = (...types: string[]) =>
     entries.filter(({ contentType }) => types.includes(contentType)).length;
@@ -201,7 +214,7 @@ export function NotebookScreen() {
         onClose={close}
         onEditNote={(chosen) => open('note', chosen)}
         onViewWord={(chosen) => open('word', chosen)}
-        onDelete={({ id }) => remove.mutate(id)}
+        onDelete={removeEntry}
       />
       <NotebookDetailSheet
         entry={entry}
@@ -210,7 +223,7 @@ export function NotebookScreen() {
         deleting={remove.isPending}
         onClose={close}
         onSave={saveNote}
-        onDelete={() => entry && remove.mutate(entry.id)}
+        onDelete={removeEntry}
       />
       <NoteSheet
         entry={entry}

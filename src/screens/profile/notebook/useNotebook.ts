@@ -2,6 +2,7 @@ import { type QueryClient, useMutation, useQuery } from '@tanstack/react-query';
 import { unwrap } from '../../../core/api/apiClient';
 import { notebookApi } from '../../../core/endpoints/notebookApi';
 import { getLearningLanguage } from '../../../core/learningLanguage';
+import { answerOf } from '../../../core/queries/answerOf';
 import { cacheTime, staleTime } from '../../../core/queries/freshness';
 import { markStale } from '../../../core/queries/markStale';
 import { useUserId } from '../../../core/queries/useUserId';
@@ -35,8 +36,8 @@ export function useNotebookPage(filter: NotebookFilter | null, text: string, pag
   return useQuery({
     queryKey: [...ENTRIES, userId, languageCode, filter ?? '__all__', search, page],
     async queryFn(): Promise<NotebookPage> {
-      const reply = unwrap(
-        await notebookApi.getEntries({
+      const reply = await answerOf(
+        notebookApi.getEntries({
           languageCode,
           page,
           pageSize: 12,
@@ -60,7 +61,7 @@ export function useNotebookPage(filter: NotebookFilter | null, text: string, pag
 export const useEntriesOfWord = (wordId = '') =>
   useQuery({
     queryKey: [...BY_WORD, wordId],
-    queryFn: async () => unwrap(await notebookApi.getEntriesByWord(wordId)) ?? [],
+    queryFn: async () => (await answerOf(notebookApi.getEntriesByWord(wordId))) ?? [],
     enabled: wordId !== '',
     ...FRESHNESS,
   });
@@ -76,7 +77,7 @@ function showNote(client: QueryClient, id: string, userNote: string): void {
   client.setQueriesData<NotebookEntry[]>({ queryKey: BY_WORD }, (entries) => entries && change(entries));
 }
 
-export const useSaveNote = (onSaved: () => void) =>
+export const useSaveNote = () =>
   useMutation({
     mutationFn: async ({ id, userNote }: { id: string; userNote: string }) =>
       unwrap(await notebookApi.updateNote(id, { userNote })),
@@ -86,18 +87,16 @@ export const useSaveNote = (onSaved: () => void) =>
       showNote(client, id, userNote);
       markStale(client, NOTEBOOK);
       toast.success(chromeT('profile.noteUpdated'));
-      onSaved();
     },
     onError: (error) => toast.error(error.message || chromeT('profile.noteUpdateFailed')),
   });
 
-export const useDeleteEntry = (onDeleted: () => void) =>
+export const useDeleteEntry = () =>
   useMutation({
     mutationFn: async (id: string) => unwrap(await notebookApi.deleteEntry(id)),
     onSuccess(_reply, _id, _before, { client }) {
       markStale(client, NOTEBOOK);
       toast.success(chromeT('profile.removedFromNotebook'));
-      onDeleted();
     },
     onError: (error) => toast.error(error.message || chromeT('profile.deleteFailedGeneric')),
   });
