@@ -106,6 +106,12 @@ export function GrammarStudyScreen() {
           </>
         )}
         <Button label={t('profile.gsOpen')} onPress={() => openInAcademy(navigation, 'Grammar', undefined)} />
+        {/* In some editions no other page leads to them. */}
+        <Button
+          tone="neutral"
+          label={t('grammar.favorites')}
+          onPress={() => openInAcademy(navigation, 'GrammarFavorites', undefined)}
+        />
       </View>
     </Screen>
   );
