@@ -65,7 +65,7 @@ export function ReviewSessionScreen() {
       </StarterSubpage>
     );
   }
-  if (!keys || cards.isLoading) {
+  if ((enabled && !keys) || cards.isLoading) {
     return (
       <StarterSubpage title={heading} meta={t('review.preparingQueue')}>
         <Loading label={t('review.organizingDue')} />
