@@ -1,10 +1,10 @@
 import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
 import { useCallback, useSyncExternalStore } from 'react';
 import { onAppActiveChange } from '../../platform/appState';
-import { unwrap } from '../api/apiClient';
 import { searchApi } from '../endpoints/searchApi';
 import { useLearningLanguage } from '../learningLanguage';
 import type { SearchType, UnifiedSearchResult } from '../records/search';
+import { answerOf } from './answerOf';
 import { cacheTime, staleTime } from './freshness';
 import { qk } from './queryKeys';
 import { useSearchVariant } from './useSearchVariant';
@@ -17,8 +17,7 @@ export function useWordSearch(text: string) {
   const { variant, script, dialect } = useSearchVariant();
   return useQuery({
     queryKey: qk.search(language, q, script, dialect),
-    queryFn: async ({ signal }) =>
-      unwrap(await searchApi.searchWords({ q, language, ...variant }, { signal })),
+    queryFn: ({ signal }) => answerOf(searchApi.searchWords({ q, language, ...variant }, { signal })),
     enabled: q !== '',
     ...SEARCHED,
   });
@@ -32,7 +31,7 @@ export function useUnifiedSearch(text: string, types?: SearchType[], limit = 8) 
   return useQuery({
     queryKey: [...qk.unifiedSearch(language, q, typesKey), limit, script, dialect],
     queryFn: async ({ signal }) =>
-      unwrap(await searchApi.searchUnified({ q, language, types, limit, ...variant }, { signal })),
+      (await answerOf(searchApi.searchUnified({ q, language, types, limit, ...variant }, { signal }))) ?? {},
     enabled: q !== '',
     ...SEARCHED,
   });
@@ -54,12 +53,9 @@ export function useDictionaryScopePages(text: string, types: SearchType[], enabl
   return useInfiniteQuery({
     queryKey: [...qk.unifiedSearch(language, q, [...types].sort().join(',')), 'pages', script, dialect],
     queryFn: async ({ signal, pageParam: page }) =>
-      unwrap(
-        await searchApi.searchUnified(
-          { q, language, types, limit: SCOPE_PAGE, page, ...variant },
-          { signal },
-        ),
-      ),
+      (await answerOf(
+        searchApi.searchUnified({ q, language, types, limit: SCOPE_PAGE, page, ...variant }, { signal }),
+      )) ?? {},
     initialPageParam: 1,
     // A full list of any type may go on.
     getNextPageParam: (last, pages) =>
@@ -74,7 +70,7 @@ export function useDictionaryTrending(limit = 10) {
   const { script, dialect } = useSearchVariant();
   return useQuery({
     queryKey: qk.searchTrending(language, limit, script, dialect),
-    queryFn: async ({ signal }) => unwrap(await searchApi.trending({ language, limit }, { signal })),
+    queryFn: ({ signal }) => answerOf(searchApi.trending({ language, limit }, { signal })),
     ...SEARCHED,
   });
 }
@@ -97,7 +93,7 @@ export function useDailyPick() {
   const day = useSyncExternalStore(watchPickDay, pickDay);
   return useQuery({
     queryKey: [...qk.searchDailyPick(language, script, dialect), day],
-    queryFn: async ({ signal }) => unwrap(await searchApi.dailyPick({ language, ...variant }, { signal })),
+    queryFn: ({ signal }) => answerOf(searchApi.dailyPick({ language, ...variant }, { signal })),
     staleTime: staleTime.long,
     gcTime: cacheTime.long,
   });

@@ -5,6 +5,7 @@ import type {
   PlanWordClass,
   SpokenForm,
 } from '../../core/records/word';
+import { entriesWith } from './wordNotes';
 
 export const firstText = (...texts: (string | null | undefined)[]): string | undefined =>
   texts.find(Boolean) ?? undefined;
@@ -46,9 +47,12 @@ export const classroomSense = (sense: Sense, className: string | undefined): Cla
   translationLong: sense.translationLong,
   explanation: sense.explanation,
   examples: (sense.examples ?? []).filter(({ sentence }) => sentence).map(toExample),
-  grammarPatterns: sense.grammarPatterns ?? [],
-  confusionPoints: sense.confusionPoints ?? [],
-  etymology: sense.llmEtymology,
+  grammarPatterns: entriesWith(sense.grammarPatterns, 'pattern'),
+  confusionPoints: entriesWith(sense.confusionPoints, 'confusedWith'),
+  etymology: sense.llmEtymology && {
+    ...sense.llmEtymology,
+    components: entriesWith(sense.llmEtymology.components, 'part'),
+  },
   semanticNetwork: sense.llmSemanticNetwork,
   usageDetails: sense.llmUsageDetails,
   learningAids: sense.llmLearningAids,

@@ -1,5 +1,6 @@
 import type { ClassroomWord, ClassroomWordClass, PlanWord, PlanWordClass } from '../../core/records/word';
 import { classroomSense, firstText } from './classroomSense';
+import { wordNotes } from './wordNotes';
 
 function toSense(sense: PlanWordClass): ClassroomWordClass {
   const { classNameCn, classNameNative, classNameEn } = sense.classInfo ?? {};
@@ -26,12 +27,6 @@ export function planWordToClassroom(word: PlanWord): ClassroomWord {
     memoryTip: word.memoryTip,
     classes,
     audioUrl: firstText(word.audioUrl, word.audio),
-    spanish: word.spanish,
-    llmLectureSegments: word.llmLectureSegments,
-    llmContext: word.llmContext,
-    llmDerivatives: word.llmDerivatives,
-    llmRelatedGrammar: word.llmRelatedGrammar,
-    llmCollocations: word.llmCollocations,
-    inlineLookups: word.inlineLookups,
+    ...wordNotes(word),
   };
 }

@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
-import { unwrap } from '../../core/api/apiClient';
 import { classroomApi } from '../../core/endpoints/classroomApi';
+import { answerOf } from '../../core/queries/answerOf';
 import { cacheTime, staleTime } from '../../core/queries/freshness';
 import { qk } from '../../core/queries/queryKeys';
 import { useCurrentUiLocale } from '../../core/uiLocale';
@@ -11,7 +11,7 @@ export function useWordAIContent(wordId = '') {
   const { locale } = useCurrentUiLocale();
   return useQuery({
     queryKey: [...qk.wordAiContent(wordId), locale],
-    queryFn: async () => unwrap(await classroomApi.getWordAIContent(wordId)),
+    queryFn: () => answerOf(classroomApi.getWordAIContent(wordId)),
     enabled: wordId !== '' && !isBuiltIn(wordId),
     staleTime: staleTime.content,
     gcTime: cacheTime.static,

@@ -2,6 +2,7 @@ import type { WordDetail, WordDetailClass } from '../../core/records/search';
 import type { ClassroomWord, ClassroomWordClass } from '../../core/records/word';
 import { classroomSense, firstText } from './classroomSense';
 import { meaningsOf } from './meaningsOf';
+import { wordNotes } from './wordNotes';
 
 function toSense(sense: WordDetailClass): ClassroomWordClass {
   const { classNameCn, classNameJp, classNameEn } = sense.classInfo ?? {};
@@ -24,12 +25,7 @@ export function wordDetailToClassroom(detail: WordDetail): ClassroomWord {
     memoryTip: detail.memoryTip,
     classes,
     audioUrl: firstText(detail.audioUrl, detail.audio),
-    spanish: detail.spanish,
-    llmLectureSegments: detail.llmLectureSegments,
+    ...wordNotes(detail),
     llmContext: detail.llmContext ?? detail.classes?.[0]?.llmContext,
-    llmDerivatives: detail.llmDerivatives,
-    llmRelatedGrammar: detail.llmRelatedGrammar,
-    llmCollocations: detail.llmCollocations,
-    inlineLookups: detail.inlineLookups,
   };
 }

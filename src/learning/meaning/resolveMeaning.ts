@@ -18,7 +18,8 @@ export interface MeaningResolution {
   inflection?: string | null;
 }
 
-type Resolver = (request: ResolveMeaningRequest) => Promise<MeaningReply>;
+/** Where the server knows nothing, it may say just that. */
+type Resolver = (request: ResolveMeaningRequest) => Promise<MeaningReply | null>;
 
 const askServer: Resolver = async (request) => unwrap(await searchApi.resolveMeaning(request));
 
@@ -31,7 +32,7 @@ export const clearMeaningResolutionCache = (): void => asked.clear();
 export const meaningKey = (locale: UiLocale, language: string, term: string): string =>
   [locale, normalizeLearningLanguage(language), term.trim().toLowerCase()].join(':');
 
-const text = (value?: string) => value?.trim() || null;
+const text = (value: string | null | undefined) => value?.trim() || null;
 
 /** Never rejects: a failed request counts as no meaning, and the next screen asks again. */
 export function resolveMeaningOnce(
@@ -45,12 +46,12 @@ export function resolveMeaningOnce(
 
   const answer = resolver(request).then(
     (reply) => ({
-      meaning: usableMeaning(reply.meaning, uiLocale),
-      source: text(reply.source),
-      detail: text(reply.detail),
-      reading: text(reply.reading),
-      partOfSpeech: text(reply.partOfSpeech),
-      inflection: text(reply.inflection),
+      meaning: usableMeaning(reply?.meaning, uiLocale),
+      source: text(reply?.source),
+      detail: text(reply?.detail),
+      reading: text(reply?.reading),
+      partOfSpeech: text(reply?.partOfSpeech),
+      inflection: text(reply?.inflection),
     }),
     () => {
       if (asked.get(key) === answer) asked.delete(key);

@@ -51,6 +51,11 @@ test('screens share one question; only a failed one is asked again', async () =>
   show('apple');
   expect(requests).toHaveLength(1);
 
+  answer = () => null;
+  const unknown = show('plum');
+  await settle();
+  expect(unknown.result.current.state).toBe('missing');
+
   answer = () => {
     throw refusal(500);
   };

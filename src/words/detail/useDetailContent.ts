@@ -5,6 +5,7 @@ import type { ClassroomExample, ClassroomWord, ClassroomWordClass } from '../../
 import { localizeKoreanDetail } from '../../i18n/contentTrees';
 import { useUiLocale } from '../../i18n/uiLocale';
 import { useWordAIContent } from '../../learning/forms/useWordAIContent';
+import { entriesWith } from '../../learning/forms/wordNotes';
 import { OriginSentenceContext, ThaiDetailContext } from './detailContexts';
 import { detailExamples } from './exampleSentences';
 import type { DetailContent } from './wordTabs';
@@ -52,9 +53,9 @@ export function useDetailContent(word: ClassroomWord, selectedSense: number): Re
       meaning: sense?.translationLong || sense?.translation || word.translation || word.translationLong || '',
       memory: memoryOf(word),
       examples: examples.length,
-      collocations: filled(notes?.collocations, word.llmCollocations),
-      derivatives: filled(notes?.derivatives, word.llmDerivatives),
-      relatedGrammar: filled(notes?.relatedGrammar, word.llmRelatedGrammar),
+      collocations: filled(entriesWith(notes?.collocations, 'pattern'), word.llmCollocations),
+      derivatives: filled(entriesWith(notes?.derivatives, 'word'), word.llmDerivatives),
+      relatedGrammar: filled(entriesWith(notes?.relatedGrammar, 'title'), word.llmRelatedGrammar),
       detail: thai?.detail,
     }),
     [word, sense, examples, notes, thai],

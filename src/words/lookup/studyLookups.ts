@@ -48,11 +48,11 @@ export const studyGlossesFromWord = (word: ClassroomWord): LessonGloss[] =>
   }));
 
 /** The terms that stay in one piece when a text is cut into tappable words. */
-export function studyKnownTerms({ word, inlineLookups = [], llmDerivatives = [] }: ClassroomWord): string[] {
+export function studyKnownTerms({ word, inlineLookups, llmDerivatives }: ClassroomWord): string[] {
   const terms = [
     word,
-    ...inlineLookups.flatMap(({ sourceToken, lookupTerm }) => [sourceToken, lookupTerm]),
-    ...llmDerivatives.map((derivative) => derivative.word),
+    ...(inlineLookups ?? []).flatMap(({ sourceToken, lookupTerm }) => [sourceToken, lookupTerm]),
+    ...(llmDerivatives ?? []).map((derivative) => derivative.word),
   ];
   return [...new Set(terms.map((term) => term.trim()).filter(Boolean))];
 }
