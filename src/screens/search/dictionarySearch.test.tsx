@@ -61,6 +61,24 @@ test('what no form finds keeps the answer to the text itself', async () => {
   expect(result.current.bestMatch).toBeUndefined();
 });
 
+test('hits stay when asking once more fails; null stands for a list without entries', async () => {
+  known.먹 = { words: [{ ...WORDS[1], books: null }], examples: null, counts: null, partial: true };
+  const { result } = show('먹');
+  await waitFor(() => expect(result.current.isPartial).toBe(true));
+  known.먹 = null;
+  const before = requests.length;
+  act(() => result.current.retry());
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  expect(requests.length).toBeGreaterThan(before);
+  expect(result.current).toMatchObject({
+    error: null,
+    words: [{ id: '1' }],
+    examples: [],
+    counts: { words: 1 },
+  });
+  expect(result.current.words[0]).not.toHaveProperty('books');
+});
+
 test('a scope pages through what was typed', async () => {
   known.먹다 = { words: Array.from({ length: 20 }, (_, i) => ({ id: `${i}`, word: `먹${i}` })) };
   const { result } = show('먹다', 'words');

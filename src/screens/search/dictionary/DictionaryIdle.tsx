@@ -20,7 +20,7 @@ interface Props {
 }
 
 /** Month and day without leading zeros; nothing for what is no date. */
-export function pickDate(date: string): string | undefined {
+export function pickDate(date = ''): string | undefined {
   const parts = date.split('-');
   const [month, day] = parts.slice(1).map(Number);
   return parts.length === 3 && month && day ? `${month}/${day}` : undefined;
@@ -29,7 +29,9 @@ export function pickDate(date: string): string | undefined {
 /** What the dictionary shows before anything is typed. */
 export const DictionaryIdle = memo(({ recent, onClearRecent, onSearch, onOpenWord }: Props) => {
   const { t } = useUiLocale();
-  const { data: pick, isLoading } = useDailyPick();
+  const { data, isLoading } = useDailyPick();
+  // There may be no word for today.
+  const pick = data?.word && data;
   const trending = useDictionaryTrending().data?.items ?? [];
   const isEmpty = !pick && !isLoading && trending.length === 0 && recent.length === 0;
   return (

@@ -13,7 +13,7 @@ import { NotFound } from '../rows/NotFound';
 import { ResultList, SectionHead } from '../rows/ResultList';
 import { LoadMoreButton, ViewAllButton } from './SearchButtons';
 import { SearchNotice } from './SearchNotice';
-import { useAcademyPage } from './useAcademyPage';
+import { lacksPage, useAcademyPage } from './useAcademyPage';
 import { capped, type DictionaryScope, type DictionarySearch } from './useDictionarySearch';
 import type { DictionaryTaps } from './useDictionaryTaps';
 
@@ -151,12 +151,13 @@ function Section({ title, detail, children }: { title: string; detail?: string; 
 }
 
 function MorePages({ pages }: { pages: DictionarySearch['pages']['words'] }) {
-  const { hasNextPage, isFetchingNextPage, isFetchNextPageError } = pages;
+  const { hasNextPage, isFetchingNextPage } = pages;
+  const hasFailed = lacksPage(pages);
   return (
-    (hasNextPage || isFetchingNextPage || isFetchNextPageError) && (
+    (hasNextPage || isFetchingNextPage || hasFailed) && (
       <LoadMoreButton
         isFetching={isFetchingNextPage}
-        hasFailed={isFetchNextPageError}
+        hasFailed={hasFailed}
         onPress={() => void pages.fetchNextPage()}
       />
     )

@@ -3,11 +3,17 @@ import type { DictionarySearch } from './useDictionarySearch';
 
 const STEP = 20;
 
+type Pages = DictionarySearch['pages']['words'];
+
+/** A page is missing, be it the first: then the few hits of the search for everything stand alone. */
+export const lacksPage = ({ isFetchNextPageError, isLoadingError }: Pages): boolean =>
+  isFetchNextPageError || isLoadingError;
+
 /** The academy's results grow by twenty rows, from what is here first and then from the server. */
 export function useAcademyPage({ text, academy, pages: { academy: pages } }: DictionarySearch) {
   const [grown, setGrown] = useState({ text, count: STEP });
   const count = grown.text === text ? grown.count : STEP;
-  const hasFailed = pages.isFetchNextPageError;
+  const hasFailed = lacksPage(pages);
 
   async function showMore(): Promise<void> {
     let failed = false;

@@ -31,7 +31,7 @@ function koreanBaseForm(text: string, isKorean: boolean): string {
 /** Searches the text, and in Korean its base form when the text itself is no word. */
 function useMainSearch(text: string, isKorean: boolean) {
   const typed = useUnifiedSearch(text, EVERYTHING, LIMIT);
-  const hasNoWords = typed.isError || (typed.data !== undefined && !typed.data.words?.length);
+  const hasNoWords = typed.data ? !typed.data.words?.length : typed.isError;
   const baseForm = useMemo(() => koreanBaseForm(text, isKorean), [text, isKorean]);
   const tried = useUnifiedSearch(hasNoWords ? baseForm : '', EVERYTHING, LIMIT);
   const isBetter = hasNoWords && baseForm !== '' && (tried.isLoading || !!tried.data?.words?.length);
@@ -90,7 +90,8 @@ export function useDictionarySearch(text: string, scope: DictionaryScope) {
   return {
     text,
     isLoading,
-    error,
+    /** Hits that are there stay when asking once more fails. */
+    error: data ? null : error,
     isPartial: data?.partial === true,
     retry: () => void refetch(),
     hasLessons: lessons.length > 0,

@@ -41,7 +41,8 @@ export function SearchAnswer({ search, isSettling, query, scope, onAll, onOpen }
   const { data, error, isLoading, refetch } = search;
   const retry = () => void refetch();
   if (isSettling || isLoading) return <Loading label={t('search.searching')} />;
-  if (error || !data) return <ErrorState message={error?.message} onRetry={retry} />;
+  // Hits that are there stay when asking once more fails.
+  if (!data) return <ErrorState message={error?.message} onRetry={retry} />;
 
   const { words = [], grammar = [], examples = [], partial } = data;
   if (words.length + grammar.length + examples.length > 0) {
