@@ -7,19 +7,23 @@ import { TranscriptLine } from './TranscriptLine';
 
 const ABOVE = 50;
 
-/** Every line of an episode. While it plays, its line stays in sight. */
+/** Every line of an episode. It opens where the episode goes on; while it plays, its line stays in sight. */
 export function Transcript({ episode }: { episode: RadioEpisode }) {
   const line = useRadio((state) => state.line);
   const isPlaying = useRadio(({ playingMode }) => playingMode === 'radio');
   const still = useReducedMotion();
   const page = useRef<ScrollView>(null);
   const places = useRef<number[]>([]);
+  const opensAt = useRef<number | null>(line);
   useEffect(() => {
     const y = places.current[line];
     if (isPlaying && y !== undefined) page.current?.scrollTo({ y: Math.max(0, y - ABOVE), animated: !still });
   }, [line, isPlaying, still]);
   const onPlace = useCallback((index: number, y: number) => {
     places.current[index] = y;
+    if (index !== opensAt.current) return;
+    opensAt.current = null;
+    page.current?.scrollTo({ y: Math.max(0, y - ABOVE), animated: false });
   }, []);
   return (
     <ScrollView ref={page} style={{ flex: 1 }} contentContainerStyle={{ padding: 6, paddingBottom: 16 }}>
