@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { haptics } from '../../../core/device/haptics';
 import { useUiLocale } from '../../../i18n/uiLocale';
@@ -11,6 +10,7 @@ import { AppInfoRow } from '../../../ui/settings/AppInfoRow';
 import { AppNavigationRow } from '../../../ui/settings/AppNavigationRow';
 import { AppNoticeStrip } from '../../../ui/settings/AppNoticeStrip';
 import { AppSectionTitle } from '../../../ui/settings/AppSectionTitle';
+import { useNotice } from '../kit/useNotice';
 import { FeedbackForm, type Notice } from './FeedbackForm';
 import { useOperator } from './operator';
 import { RowGroup } from './RowGroup';
@@ -23,11 +23,11 @@ interface Props {
 export function ContactUsScreen({ onClose }: Props) {
   const { t } = useUiLocale();
   const operator = useOperator();
-  const [notice, setNotice] = useState<Notice>();
+  const { notice, tell, scrollRef } = useNotice<Notice>();
 
   const opens = (address: string) => () => {
     haptics.selection();
-    openLink(address).catch(() => setNotice({ message: t('profile.cannotOpenLink'), isError: true }));
+    openLink(address).catch(() => tell({ message: t('profile.cannotOpenLink'), isError: true }));
   };
   const channels = [
     {
@@ -41,12 +41,13 @@ export function ContactUsScreen({ onClose }: Props) {
   return (
     <Screen
       header={onClose ? undefined : <ProfileSubpageHeader title={t('profile.contact')} />}
+      scrollRef={scrollRef}
       contentStyle={onClose ? styles.sheet : styles.page}
     >
       <View style={styles.sections}>
         {notice && <AppNoticeStrip {...notice} />}
         <AppSectionTitle title={t('profile.feedback')} />
-        <FeedbackForm tell={setNotice} />
+        <FeedbackForm tell={tell} />
         <RowGroup title={t('profile.contactChannels')}>
           {channels.map(({ address, ...row }) =>
             operator.isReal ? (

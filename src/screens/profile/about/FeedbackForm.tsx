@@ -35,7 +35,8 @@ export function FeedbackForm({ tell }: { tell(notice: Notice): void }) {
     try {
       const reply = await sendFeedback(type, message, contact);
       if (reply.code === 200) {
-        setMessage('');
+        // The learner may have gone on to the next one.
+        setMessage((now) => (now === message ? '' : now));
         tell({ message: t('profile.feedbackThanks'), isError: false });
       } else {
         tell({ message: serverText(reply, locale) || t('profile.submitFailed'), isError: true });

@@ -35,6 +35,7 @@ export function ProfileSettingsScreen() {
     <View style={{ flex: 1 }}>
       <Screen
         header={<ProfileSubpageHeader title={t('settings.profile')} />}
+        scrollRef={account.scrollRef}
         contentStyle={{ paddingHorizontal: 16 }}
       >
         <View style={styles.sections}>

@@ -9,6 +9,7 @@ import type { MessageKey } from '../../../i18n/messages';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { appAlert } from '../../../ui/alerts';
 import { toast } from '../../../ui/toasts';
+import { useNotice } from '../kit/useNotice';
 import { answerTo, serverText } from '../serverAnswer';
 import { useAvatarChange } from './useAvatarChange';
 
@@ -40,13 +41,13 @@ export function useAccountSettings() {
   const { user, status, logout, refreshUser } = useAuth();
   const isGuest = status === 'guest';
   const { hasPassword, setHasPassword } = usePasswordState(isGuest);
-  const [notice, setNotice] = useState<AccountNotice | null>(null);
+  const { notice, tell, scrollRef } = useNotice<AccountNotice>();
   const [isSaving, setSaving] = useState(false);
   const [isDeleting, setDeleting] = useState(false);
-  const succeed = (key: MessageKey) => setNotice({ message: t(key), isError: false });
+  const succeed = (key: MessageKey) => tell({ message: t(key), isError: false });
 
   const fail = (reply: ApiEnvelope, otherwise: MessageKey) =>
-    setNotice({ message: serverText(reply, locale) || t(otherwise), isError: true });
+    tell({ message: serverText(reply, locale) || t(otherwise), isError: true });
 
   const storedName = (user?.nickname || user?.username || '').trim();
   const [name, setName] = useState(storedName);
@@ -60,7 +61,7 @@ export function useAccountSettings() {
   const readAnew = () => refreshUser().catch(() => {});
 
   async function updateProfile(fields: object, done: MessageKey): Promise<void> {
-    setNotice(null);
+    tell(null);
     const reply = await answerTo(apiClient.put<unknown>('/api/user/profile', fields));
     if (reply.code !== 200) return fail(reply, 'profile.saveFailed');
     succeed(done);
@@ -127,6 +128,7 @@ export function useAccountSettings() {
     isGuest,
     hasPassword,
     notice,
+    scrollRef,
     displayName: storedName || t('profile.classmate'),
     name,
     setName,

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getAppConfig } from '../../../core/edition';
 import { useUiLocale } from '../../../i18n/uiLocale';
@@ -7,6 +6,7 @@ import { Screen } from '../../../ui/Screen';
 import { AppFootnote } from '../../../ui/settings/AppFootnote';
 import { AppNoticeStrip } from '../../../ui/settings/AppNoticeStrip';
 import { useOperator } from '../about/operator';
+import { useNotice } from '../kit/useNotice';
 import { AboutSection } from './AboutSection';
 import { CantoneseSettings } from './CantoneseSettings';
 import { PreferenceSection } from './PreferenceSection';
@@ -20,17 +20,18 @@ interface Props {
 /** The settings of this device; each takes effect at once. */
 export function AppSettingsScreen({ onClose }: Props) {
   const { t } = useUiLocale();
-  const [notice, setNotice] = useState<SettingsNotice | null>(null);
+  const { notice, tell, scrollRef } = useNotice<SettingsNotice>();
   return (
     <Screen
       header={onClose ? undefined : <ProfileSubpageHeader title={t('settings.title')} />}
+      scrollRef={scrollRef}
       contentStyle={onClose ? styles.sheet : styles.page}
     >
       <View style={styles.sections}>
         {notice && <AppNoticeStrip message={t(notice.message)} isError={notice.isError} />}
-        <PreferenceSection tell={setNotice} onLeave={onClose} />
+        <PreferenceSection tell={tell} onLeave={onClose} />
         {getAppConfig().variant === 'cantonese' && <CantoneseSettings />}
-        <AboutSection tell={setNotice} />
+        <AboutSection tell={tell} />
         <AppFootnote text={useOperator().footnote} />
       </View>
     </Screen>

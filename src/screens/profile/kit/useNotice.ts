@@ -1,0 +1,16 @@
+import { useCallback, useRef, useState } from 'react';
+import type { ScrollView } from 'react-native';
+
+/**
+ * What a page says about the last step. It stands at the top, so the page goes there: on a small phone the button that
+ * was pressed is further down.
+ */
+export function useNotice<Notice>() {
+  const scrollRef = useRef<ScrollView>(null);
+  const [notice, setNotice] = useState<Notice | null>(null);
+  const tell = useCallback((next: Notice | null) => {
+    setNotice(next);
+    if (next) scrollRef.current?.scrollTo({ y: 0 });
+  }, []);
+  return { notice, tell, scrollRef };
+}
