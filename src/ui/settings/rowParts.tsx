@@ -14,14 +14,7 @@ export function RowCopy({ title, detail, color }: RowCopyProps) {
   const { colors } = useAppTheme();
   return (
     <View style={rowStyles.copy}>
-      <Text
-        numberOfLines={1}
-        adjustsFontSizeToFit
-        minimumFontScale={0.85}
-        style={[rowStyles.title, { color }]}
-      >
-        {title}
-      </Text>
+      <Text style={[rowStyles.title, { color }]}>{title}</Text>
       {detail ? (
         <Text numberOfLines={1} style={[rowStyles.detail, { color: colors.ink3 }]}>
           {detail}
@@ -45,6 +38,7 @@ export const rowStyles = StyleSheet.create({
     alignItems: 'center',
     gap: 11,
     minHeight: AppListMetrics.rowHeight,
+    paddingVertical: 6,
     paddingHorizontal: AppListMetrics.rowInset,
   },
   dimmed: { opacity: 0.45 },

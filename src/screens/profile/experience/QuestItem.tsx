@@ -53,7 +53,7 @@ export const QuestItem = memo(function QuestItem({ quest, isClaiming, onClaim, s
         </View>
         <View style={styles.copy}>
           <View style={styles.head}>
-            <Text numberOfLines={1} style={[styles.name, { color: colors.ink }]}>
+            <Text numberOfLines={2} style={[styles.name, { color: colors.ink }]}>
               {name}
             </Text>
             <Text style={[styles.xp, { color: colors.amber }]}>{`+${xp}`}</Text>

@@ -65,7 +65,7 @@ function MenuRow({ item }: { item: FeatureMenuItem }) {
           {label}
         </Text>
         {detail ? (
-          <Text numberOfLines={1} style={[styles.detail, { color: colors.ink3 }]}>
+          <Text numberOfLines={2} style={[styles.detail, { color: colors.ink3 }]}>
             {detail}
           </Text>
         ) : null}
@@ -83,7 +83,14 @@ function MenuRow({ item }: { item: FeatureMenuItem }) {
 
 const styles = StyleSheet.create({
   divider: { height: hairline, marginLeft: 58 },
-  row: { minHeight: 50, paddingHorizontal: 14, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  row: {
+    minHeight: 50,
+    paddingVertical: 6,
+    paddingHorizontal: 14,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+  },
   tile: { width: 32, height: 32, borderRadius: 10, alignItems: 'center', justifyContent: 'center' },
   copy: { flex: 1, minWidth: 0 },
   label: { fontSize: 14, lineHeight: 20, fontWeight: '600' },

@@ -82,17 +82,8 @@ export function LearningMethods() {
                 style={{ ...styles.tile, backgroundColor: chip }}
               >
                 <Drawing color={sageInk} size={20} strokeWidth={2.1} />
-                <Text
-                  numberOfLines={1}
-                  adjustsFontSizeToFit
-                  minimumFontScale={0.8}
-                  style={[styles.name, { color: colors.ink }]}
-                >
-                  {t(name)}
-                </Text>
-                <Text numberOfLines={2} style={[styles.about, { color: colors.ink3 }]}>
-                  {t(about)}
-                </Text>
+                <Text style={[styles.name, { color: colors.ink }]}>{t(name)}</Text>
+                <Text style={[styles.about, { color: colors.ink3 }]}>{t(about)}</Text>
               </PressableScale>
             </View>
           ),
