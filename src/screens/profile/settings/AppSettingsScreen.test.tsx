@@ -49,13 +49,16 @@ test('the reminder is turned on and moved to another time', async () => {
   expect(device.setEnabled).toHaveBeenLastCalledWith(true, 7, 30);
 });
 
-test('a permission that the system has taken away turns the reminder off and says so', async () => {
+test('a permission that the system has taken away turns the reminder off and says so until it is given again', async () => {
   storage.setItem('notif-enabled', '1');
   device.isAllowed = false;
   open();
   await screen.findByText('系统通知权限已关闭，可在系统设置中重新开启');
   screen.getByRole('button', { name: /^去系统设置开启通知/ });
   await waitFor(() => expect(isLearningReminderOn()).toBe(false));
+  device.isAllowed = true;
+  document.dispatchEvent(new Event('visibilitychange'));
+  await waitFor(() => expect(screen.queryByRole('button', { name: /^去系统设置开启通知/ })).toBeNull());
 });
 
 test('a device that does not say whether it may remind changes nothing', async () => {

@@ -9,6 +9,7 @@ import {
 import { setOnboardingReminder } from '../../../core/device/reminderWish';
 import type { MessageKey } from '../../../i18n/messages';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { onAppActiveChange } from '../../../platform/appState';
 import { learningReminder } from '../../../platform/learningReminder';
 import { REMINDER_TIME_PRESETS } from './settingsOptions';
 
@@ -34,7 +35,8 @@ export function useReminderSettings(tell: (notice: SettingsNotice | null) => voi
   useEffect(() => {
     if (isMissing) return;
     let isShown = true;
-    void getLearningReminderStatus().then(({ systemEnabled, isUnknown }) => {
+    async function ask(): Promise<void> {
+      const { systemEnabled, isUnknown } = await getLearningReminderStatus();
       if (!isShown || isUnknown) return;
       setTime(reminderTime());
       setSystemOff(!systemEnabled);
@@ -42,9 +44,13 @@ export function useReminderSettings(tell: (notice: SettingsNotice | null) => voi
       setOn(false);
       forgetLearningReminder();
       tellFailure(false);
-    });
+    }
+    void ask();
+    // The learner may come back from the settings of the system, to which this page leads.
+    const forgetApp = onAppActiveChange((isActive) => isActive && void ask());
     return () => {
       isShown = false;
+      forgetApp();
     };
   }, [locale]);
 
