@@ -16,10 +16,10 @@ export function useClaim() {
       if (reply.code !== 200 || !reply.data) throw new Error(readableMessage(reply));
       return reply.data;
     },
-    onSuccess({ xpAwarded }, _questId, _before, { client }) {
-      toast.success(chromeT('profile.claimOk', { xp: xpAwarded }));
-      markStale(client, qk.dailyQuests(userId), qk.experience(userId));
-    },
+    onSuccess: ({ xpAwarded }) => toast.success(chromeT('profile.claimOk', { xp: xpAwarded })),
     onError: (error) => toast.error(error.message || chromeT('profile.claimFailed')),
+    // Also after a failure: the server may have paid, and only its answer was lost.
+    onSettled: (_reply, _error, _questId, _before, { client }) =>
+      markStale(client, qk.dailyQuests(userId), qk.experience(userId)),
   });
 }

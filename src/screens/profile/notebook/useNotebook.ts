@@ -94,9 +94,8 @@ export const useSaveNote = () =>
 export const useDeleteEntry = () =>
   useMutation({
     mutationFn: async (id: string) => unwrap(await notebookApi.deleteEntry(id)),
-    onSuccess(_reply, _id, _before, { client }) {
-      markStale(client, NOTEBOOK);
-      toast.success(chromeT('profile.removedFromNotebook'));
-    },
+    onSuccess: () => toast.success(chromeT('profile.removedFromNotebook')),
     onError: (error) => toast.error(error.message || chromeT('profile.deleteFailedGeneric')),
+    // Also after a failure: the entry may be gone, and only the answer was lost.
+    onSettled: (_reply, _error, _id, _before, { client }) => markStale(client, NOTEBOOK),
   });
