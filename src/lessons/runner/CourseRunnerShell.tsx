@@ -10,6 +10,7 @@ import { tint } from '../../ui/styleHelpers';
 import { Tap } from '../../ui/Tap';
 import { hairline } from '../../ui/theme/scales';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
+import { useLookupScope } from '../../words/lookup/lookupContexts';
 import { SAGE } from '../kit/academyTints';
 
 export interface CourseRunnerShellProps {
@@ -46,8 +47,13 @@ export function CourseRunnerShell(props: CourseRunnerShellProps) {
   const step = Math.min(count, Math.max(1, stepIndex));
   const counter = props.counter ?? `${step}/${count}`;
   const body = useRef<ScrollView>(null);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each step begins at its top
-  useEffect(() => body.current?.scrollTo({ y: 0, animated: false }), [stepIndex]);
+  const dismissLookup = useLookupScope()?.dismiss;
+  // Each step begins at its top, and a word that was pressed on the last one has no place on it.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: with each step
+  useEffect(() => {
+    body.current?.scrollTo({ y: 0, animated: false });
+    dismissLookup?.();
+  }, [stepIndex, isCompleted]);
 
   return (
     <View style={[styles.fill, { backgroundColor: colors.bg }]}>

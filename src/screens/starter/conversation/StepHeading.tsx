@@ -1,10 +1,8 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ON_TINT, SAGE, twoDigits } from '../../../lessons/kit/academyTints';
 import { AcademyText } from '../../../ui/AcademyText';
 import { Num } from '../../../ui/Num';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
-import { useLookupScope } from '../../../words/lookup/lookupContexts';
 
 interface Props {
   number: number;
@@ -14,10 +12,6 @@ interface Props {
 
 export function StepHeading({ number, title, subtitle }: Props) {
   const { colors } = useAppTheme();
-  const dismiss = useLookupScope()?.dismiss;
-  // A word that was pressed on one step has no place on the next.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: with each step
-  useEffect(() => dismiss?.(), [number]);
   return (
     <View style={styles.row}>
       <View style={styles.badge}>
