@@ -28,6 +28,7 @@ import {
 import { useDictionaryTaps } from './dictionary/useDictionaryTaps';
 import { SectionHead } from './rows/ResultList';
 import { ResultsSkeleton } from './rows/Skeletons';
+import { useFromTop } from './useFromTop';
 import { useRecentSearches } from './useRecentSearches';
 
 /** Every word of the language, whichever books the learner has. A guest is asked to sign in. */
@@ -56,6 +57,7 @@ function Dictionary() {
   const search = useDictionarySearch(searched, scope);
   const { recent, remember, clearRecent } = useRecentSearches();
   const taps = useDictionaryTaps(query, remember);
+  const results = useFromTop(searched, scope);
   const isSettled = query === searched.trim() && !search.isLoading;
 
   const pickTerm = useCallback((term: string) => {
@@ -92,6 +94,7 @@ function Dictionary() {
         )}
       </View>
       <ScrollView
+        ref={results}
         contentContainerStyle={[styles.content, { paddingBottom: bottom + 28 }]}
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"

@@ -1,5 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useUnifiedSearch } from '../../core/queries/useSearch';
@@ -14,6 +14,7 @@ import { useGoBack } from '../../ui/useGoBack';
 import { ScopeChips } from './dictionary/ScopeChips';
 import { BeforeSearch, SearchAnswer } from './global/SearchAnswer';
 import { GLOBAL_SEARCH_SCOPES, type GlobalSearchScope, scopeOf, typesOf } from './global/scopes';
+import { useFromTop } from './useFromTop';
 import { useRecentSearches } from './useRecentSearches';
 
 const HITS_A_TYPE = 20;
@@ -46,9 +47,7 @@ export function GlobalSearchScreen() {
   const isSettling = query !== searched.trim();
   const counts = isSettling || search.isFetching ? undefined : search.data?.counts;
 
-  const results = useRef<ScrollView>(null);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: other results are read from their top
-  useLayoutEffect(() => results.current?.scrollTo({ y: 0, animated: false }), [searched, scope]);
+  const results = useFromTop(searched, scope);
 
   return (
     <View style={[styles.page, { paddingTop: top + 10 }]}>
