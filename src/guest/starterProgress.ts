@@ -89,3 +89,12 @@ export const starterGuestBatch = (...choice: Parameters<typeof chooseStarterWord
     const entry = builtInEntry(id);
     return entry ? { ...builtInWord(entry), learningType } : [];
   });
+
+/** What has been studied on the study day of this moment, in book order. */
+export function starterWordsDone(now = Date.now()): string[] {
+  const today = getStudyDayString(new Date(now));
+  const progress = starterGuestProgress();
+  const isDone = ({ reviewedAt }: StarterGuestProgressEntry) =>
+    getStudyDayString(new Date(reviewedAt)) === today;
+  return builtInNames().flatMap(([id]) => (progress[id] && isDone(progress[id]) ? id : []));
+}

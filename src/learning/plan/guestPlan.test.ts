@@ -1,14 +1,15 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { storage } from '../../core/storage/storage';
-import { preloadGuestContent } from '../../guest/guestContent';
+import { loadBuiltInBook } from '../../guest/guestContent';
 import { rateStarterGuestWord, setStarterGuestMastered } from '../../guest/starterProgress';
 import { guestLearningPlan } from './guestPlan';
+import { guestPracticeWords, guestPreviewWords } from './previewWords';
 
 vi.mock('../../data/outlines/words', async () =>
   (await import('../../guest/builtInWordsFixture')).builtInWords('kr', 500),
 );
 
-beforeAll(preloadGuestContent);
+beforeAll(loadBuiltInBook);
 beforeEach(() => {
   vi.useFakeTimers({ now: new Date(2026, 0, 10, 9) });
   storage.clear();
@@ -33,4 +34,13 @@ test('what is overdue waits today; what the learner knows never does', () => {
   expect(summary).toMatchObject({ todayReview: 2, todayCompleted: 0 });
   expect(days[0]).toEqual({ date: '2026-01-13', newWordCount: 10, reviewCount: 2 });
   expect(days.find(({ date }) => date === '2026-01-17')?.reviewCount).toBe(1);
+});
+
+test('what was studied today is still there to play with, and gone the next day', () => {
+  const day = guestPreviewWords().map(({ id }) => id);
+  for (const id of day) rateStarterGuestWord(id, 2);
+  expect(guestPreviewWords()).toEqual([]);
+  expect(guestPracticeWords().map(({ id }) => id)).toEqual(day);
+  vi.setSystemTime(new Date(2026, 0, 11, 9));
+  expect(guestPracticeWords().map(({ id }) => id)).not.toContain(day[0]);
 });

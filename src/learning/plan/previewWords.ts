@@ -5,7 +5,7 @@ import { DAY } from '../../core/time/dates';
 import { getStudyDayString } from '../../core/time/studyClock';
 import { loadBuiltInWords, preloadGuestContent } from '../../guest/guestContent';
 import { hasStarterBook } from '../../guest/starterLanguage';
-import { type ChosenWord, chooseStarterWords } from '../../guest/starterProgress';
+import { type ChosenWord, chooseStarterWords, starterWordsDone } from '../../guest/starterProgress';
 import { GUEST_HANDWRITING_WORD_LIMIT } from '../../guest/wordsADay';
 import { guestWordDetail, guestWordIds } from '../forms/guestWords';
 import { toPracticeWord } from '../forms/toPracticeWord';
@@ -43,18 +43,26 @@ export function chooseGuestWords(
   ).flatMap((id) => (id === undefined ? [] : { id, learningType: 'new' }));
 }
 
-/** Loads what `guestPreviewWords` gives. A screen that shows these words calls it with its code. */
+/** All words of a guest's day, done or not: those to listen to and to play with. */
+const dayWordIds = (): string[] => [
+  ...new Set([...starterWordsDone(), ...chooseGuestWords().map(({ id }) => id)]),
+];
+
+/** Loads what the functions below give. A screen that shows these words calls it with its code. */
 export async function loadGuestWords(): Promise<void> {
   await preloadGuestContent();
-  await loadBuiltInWords(chooseGuestWords().map(({ id }) => id));
+  await loadBuiltInWords(dayWordIds());
 }
 
-/** Today's words of a guest, once they are loaded. */
+/** What a guest studies today, once it is loaded. */
 export const guestPreviewWords = (...day: Parameters<typeof chooseGuestWords>): ClassroomWord[] =>
   chooseGuestWords(...day).flatMap(({ id, learningType }) => {
     const word = guestWordDetail(id);
     return word ? { ...word, learningType } : [];
   });
 
-/** The same as the games take them. */
-export const guestPracticeWords = (): PracticeWord[] => guestPreviewWords().map(toPracticeWord);
+/** The same with what is done already. */
+export const guestDayWords = (): ClassroomWord[] => dayWordIds().flatMap((id) => guestWordDetail(id) ?? []);
+
+/** The words of the day as the games take them. */
+export const guestPracticeWords = (): PracticeWord[] => guestDayWords().map(toPracticeWord);

@@ -69,6 +69,7 @@ export function useRadioLife(): void {
   const language = useLearningLanguage();
   useFocus();
   useFreshOnFocus(['radio-words']);
+  useFreshOnFocus(['radio-guest-words']);
   useDevicePlayer();
   useEffect(() => onStoredElsewhere(takeOverStored), []);
   // biome-ignore lint/correctness/useExhaustiveDependencies: titles are written in the interface language

@@ -6,7 +6,7 @@ import { queryClient } from '../../../core/queries/queryClient';
 import type { BookListRecord } from '../../../core/records/practice';
 import type { ClassroomWord } from '../../../core/records/word';
 import { addDays } from '../../../core/time/dates';
-import { guestPreviewWords, loadGuestWords } from '../../../learning/plan/previewWords';
+import { guestDayWords, loadGuestWords } from '../../../learning/plan/previewWords';
 import { dailyStudyWordsQuery } from '../../../learning/plan/usePlan';
 import type { RadioWord } from '../../../platform/radioMedia';
 import type { RadioLists } from '../rules/buildQueue';
@@ -86,9 +86,10 @@ export const guestWordsQuery = (locale: UiLocale) =>
     queryKey: ['radio-guest-words', locale],
     async queryFn(): Promise<RadioLists> {
       await loadGuestWords();
-      return { today: guestPreviewWords().map(ofGuest) };
+      return { today: guestDayWords().map(ofGuest) };
     },
     networkMode: 'always',
-    staleTime: Number.POSITIVE_INFINITY,
+    // They change with what is studied, with the day, and with the form of Cantonese.
+    staleTime: 0,
     gcTime: 0,
   });
