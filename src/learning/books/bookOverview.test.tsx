@@ -72,3 +72,16 @@ test('the library learns that another book is studied', async () => {
   await result.current.mutateAsync('other');
   expect(queryClient.getQueryState(former)?.isInvalidated).toBe(true);
 });
+
+test.each([
+  ['the books alone', { books: [{ id: 'a', name: 'A' }] }, { books: [{ id: 'a' }], errors: {} }],
+  ['why there are none', { errors: { catalog: 'down' } }, { books: [], errors: { catalog: 'down' } }],
+  ['no list at all', { books: null }, undefined],
+])('a server that sends %s breaks no page', async (_, reply, read) => {
+  useLearner.setState({ status: 'authenticated', user: { id: '7' } });
+  fakeServer(() => reply);
+  const { result } = renderHook(() => useBookOverview(), { wrapper });
+  const { isError, data } = await result.current.refetch();
+  expect(isError).toBe(!read);
+  if (read) expect(data).toMatchObject(read);
+});

@@ -11,6 +11,7 @@ import { useUserId } from '../../core/queries/useUserId';
 import type { BookOverview, VocabularyCourse, WordBook } from '../../core/records/book';
 import { starterCatalogForLanguage, starterGuestActiveBook, starterGuestBook } from '../../guest/starterBook';
 import { runAfterInteractions } from '../../platform/afterInteractions';
+import { listIn } from '../plan/planWords';
 
 const RECENT = 30_000;
 
@@ -41,6 +42,14 @@ async function readGuestOverview(languageCode: LanguageCode): Promise<BookOvervi
   return { ...local, books: [...missing, ...listed] };
 }
 
+/** A reply that lacks the list of books, and does not say why, says nothing: nobody may take it for an empty shelf. */
+async function readOverview(languageCode: LanguageCode): Promise<BookOverview> {
+  const reply: Partial<BookOverview> | null = unwrap(await bookOverviewApi.get(languageCode));
+  const errors = reply?.errors ?? {};
+  const books = errors.catalog ? (reply?.books ?? []) : listIn(reply?.books);
+  return { activeBook: null, dailyNewWords: null, ...reply, books, errors };
+}
+
 export const bookOverviewOptions = (
   userId: string,
   languageCode: LanguageCode,
@@ -49,8 +58,7 @@ export const bookOverviewOptions = (
 ) =>
   queryOptions({
     queryKey: qk.bookOverview(isGuest ? 'guest' : userId, languageCode),
-    queryFn: async () =>
-      isGuest ? readGuestOverview(languageCode) : unwrap(await bookOverviewApi.get(languageCode)),
+    queryFn: async () => (isGuest ? readGuestOverview(languageCode) : readOverview(languageCode)),
     enabled: enabled && (isGuest || userId !== ''),
     staleTime: 0,
     retry: 1,
