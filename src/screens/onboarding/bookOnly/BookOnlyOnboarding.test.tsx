@@ -8,7 +8,12 @@ import { storage } from '../../../core/storage/storage';
 import { renderWithLayers } from '../../../ui/layers/renderWithLayers';
 import { hasDeferredBookSelection } from '../onboardingDone';
 
-const server = vi.hoisted(() => ({ books: [] as object[], refusals: 0, log: [] as string[] }));
+const server = vi.hoisted(() => ({
+  books: [] as object[],
+  refusals: 0,
+  log: [] as string[],
+  isReady: Promise.resolve(),
+}));
 vi.mock('../../../core/endpoints/bookOverviewApi', () => ({
   bookOverviewApi: { get: async () => ({ code: 200, data: { books: server.books, errors: {} } }) },
 }));
@@ -17,6 +22,7 @@ vi.mock('../../../core/endpoints/activeBookApi', () => ({
     setActiveBook: async ({ bookId }: { bookId: string }) => {
       server.log.push(bookId);
       server.refusals -= 1;
+      await server.isReady;
       return server.refusals >= 0 ? { code: 500, message: '稍后再试' } : { code: 200 };
     },
   },
@@ -76,4 +82,25 @@ test('a book that is refused stays chosen until it is taken, and the daily goal 
   expect(server.log).toEqual(['second', 'second', '10 a day']);
   expect(onComplete).toHaveBeenCalledOnce();
   expect(hasDeferredBookSelection('7')).toBe(false);
+});
+
+test('the book that is being saved cannot be exchanged behind the learner’s back', async () => {
+  let answer = () => {};
+  const isReady = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  Object.assign(server, {
+    books: [
+      { id: 'first', name: '第一本' },
+      { id: 'second', name: '第二本' },
+    ],
+    isReady,
+  });
+  open();
+  await press('继续');
+  const other = screen.getByRole('button', { name: '第二本' });
+  await userEvent.click(other, { pointerEventsCheck: 0 });
+  expect(screen.getByRole('button', { pressed: true }).textContent).toContain('第一本');
+  answer();
+  await press(/^35/);
 });

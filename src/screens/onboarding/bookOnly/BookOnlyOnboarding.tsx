@@ -24,8 +24,12 @@ export function BookOnlyOnboarding({ onComplete }: { onComplete: () => void }) {
   const [busy, setBusy] = useState(false);
   const [saveError, setSaveError] = useState<string>();
 
+  // Once the goal is on its way the learner is through, and another book would be chosen for nothing.
+  const backToBooks = () => {
+    if (!busy) setPage('book');
+  };
   useBackKey(() => {
-    if (page === 'goal') setPage('book');
+    if (page === 'goal') backToBooks();
     return page === 'goal';
   });
 
@@ -58,12 +62,7 @@ export function BookOnlyOnboarding({ onComplete }: { onComplete: () => void }) {
 
   if (page === 'goal') {
     return (
-      <DailyGoalScreen
-        busy={busy}
-        onNext={() => void finish()}
-        onBack={() => setPage('book')}
-        onLogout={askToLogOut}
-      />
+      <DailyGoalScreen busy={busy} onNext={() => void finish()} onBack={backToBooks} onLogout={askToLogOut} />
     );
   }
   return (

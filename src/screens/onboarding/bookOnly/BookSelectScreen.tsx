@@ -38,7 +38,7 @@ export function BookSelectScreen({ selectedBookId, onSelectBook, saving, saveErr
       onNext={props.onNext}
       onLogout={props.onLogout}
     >
-      <BookChoiceList choice={choice} saveError={saveError} onRetrySave={props.onNext} />
+      <BookChoiceList choice={choice} saving={saving} saveError={saveError} onRetrySave={props.onNext} />
     </OnboardingScaffold>
   );
 }

@@ -58,6 +58,7 @@ export function DailyGoalScreen({ busy, onNext, onBack, onLogout }: Props) {
             <Tap
               key={words}
               on={chosen}
+              disabled={busy}
               haptic="selection"
               room={0}
               onPress={() => setGoal(words)}

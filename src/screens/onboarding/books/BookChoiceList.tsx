@@ -7,11 +7,13 @@ import type { BookChoice } from './useBookChoice';
 
 interface Props {
   choice: BookChoice;
+  /** The chosen book is on its way to the server: another one could not overtake it. */
+  saving?: boolean;
   saveError?: string;
   onRetrySave?: () => void;
 }
 
-export function BookChoiceList({ choice, saveError, onRetrySave }: Props) {
+export function BookChoiceList({ choice, saving, saveError, onRetrySave }: Props) {
   const { t } = useUiLocale();
   const { state, books, chosen, choose, retry } = choice;
   if (state === 'loading') return <Loading label={t('onboarding.book.loading')} />;
@@ -21,7 +23,13 @@ export function BookChoiceList({ choice, saveError, onRetrySave }: Props) {
     <View style={{ gap: 8 }}>
       {saveError ? <ErrorState message={saveError} onRetry={onRetrySave} /> : null}
       {books.map((book) => (
-        <BookRow key={book.id} book={book} chosen={book.id === chosen} onPress={() => choose(book.id)} />
+        <BookRow
+          key={book.id}
+          book={book}
+          chosen={book.id === chosen}
+          disabled={saving}
+          onPress={() => choose(book.id)}
+        />
       ))}
     </View>
   );

@@ -20,10 +20,11 @@ function detailOf({ totalWords, seriesName, volumeName }: WordBook, t: Translate
 interface Props {
   book: WordBook;
   chosen: boolean;
+  disabled?: boolean;
   onPress: () => void;
 }
 
-export function BookRow({ book, chosen, onPress }: Props) {
+export function BookRow({ book, chosen, disabled, onPress }: Props) {
   const { t } = useUiLocale();
   const { colors } = useAppTheme();
   const title = newLanguageBookTitle(book) || t('onboarding.book.unnamed');
@@ -36,6 +37,7 @@ export function BookRow({ book, chosen, onPress }: Props) {
     <Tap
       label={title}
       on={chosen}
+      disabled={disabled}
       haptic="selection"
       onPress={onPress}
       room={0}
