@@ -7,8 +7,11 @@ import { HomeCoachMarks } from '../homeCoachMarks';
 import { isOnboardingDone } from '../onboardingDone';
 
 const log = vi.hoisted(() => [] as string[]);
+const guides = vi.hoisted(() => ({ answer: true }));
 vi.mock('../../../core/endpoints/guideApi', () => ({
-  guideApi: { completeGuide: async (key: string) => log.push(key) },
+  guideApi: {
+    completeGuide: async (key: string) => (guides.answer ? log.push(key) : new Promise(() => {})),
+  },
 }));
 const { generate } = await import('./generate');
 
@@ -66,6 +69,17 @@ test('a refused book stops everything; a refused goal is told, and the learner g
   await run({ saveGoal: refuses });
   expect(log.at(-1)).toBe('complete');
   expect(useToasts.getState()).toHaveLength(1);
+});
+
+test('a server that is silent once the plan is saved keeps nobody at the door', async () => {
+  vi.useFakeTimers();
+  guides.answer = false;
+  const through = run();
+  await vi.advanceTimersByTimeAsync(4000);
+  guides.answer = true;
+  vi.useRealTimers();
+  expect(log.at(-1)).toBe('complete');
+  await through;
 });
 
 test.each(['saveBook', 'saveGoal'] as const)(

@@ -2,6 +2,7 @@ import { setLearningReminderEnabled } from '../../../core/device/reminder';
 import { guideApi } from '../../../core/endpoints/guideApi';
 import { useLearner } from '../../../core/learner';
 import { getLearningLanguage } from '../../../core/learningLanguage';
+import { within } from '../../../core/within';
 import { chromeT } from '../../../i18n/uiLocale';
 import { HomeCoachMarks } from '../homeCoachMarks';
 import { markOnboardingDone, ONBOARDING_GUIDE_KEY, onboardingGuideKey } from '../onboardingDone';
@@ -27,6 +28,9 @@ export const refusalOf = (saving: Promise<unknown>): Promise<string | undefined>
     (error: unknown) => (error instanceof Error && error.message) || chromeT('onboarding.bookSaveFail'),
   );
 
+/** How long the learner waits for the server to note that they are through. */
+const NOTING = 3000;
+
 /** A server that cannot be told will be told by the next start. */
 async function tellServer(isSame: () => boolean): Promise<void> {
   try {
@@ -50,7 +54,7 @@ export async function generate({ answers, bookId, saveBook, saveGoal, ...plan }:
 
   const isGoalSaved = await persistLanding(saveGoal);
   if (!isSame()) return;
-  await tellServer(isSame);
+  await within(NOTING, tellServer(isSame));
   if (!isSame()) return;
 
   // The first of these lets the root take the flow away: nothing may wait between them.
