@@ -64,15 +64,10 @@ export function PurposeLevelStep({ state, onChange }: StepProps) {
                 </TintedBox>
                 <SelectionMark chosen={chosen} />
               </View>
-              <Text
-                numberOfLines={1}
-                adjustsFontSizeToFit
-                minimumFontScale={0.8}
-                style={[styles.purposeTitle, { color: colors.ink }]}
-              >
+              <Text numberOfLines={2} style={[styles.purposeTitle, { color: colors.ink }]}>
                 {title}
               </Text>
-              <Text numberOfLines={2} style={[styles.purposeDetail, { color: colors.ink3 }]}>
+              <Text numberOfLines={3} style={[styles.purposeDetail, { color: colors.ink3 }]}>
                 {t(purposeSubtitleKey(key, code))}
               </Text>
             </ChoiceCard>
@@ -120,7 +115,7 @@ const styles = StyleSheet.create({
   purposes: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   purpose: { flexGrow: 1, flexBasis: '45%', padding: 13, minHeight: 118 },
   top: { flexDirection: 'row', justifyContent: 'space-between', marginBottom: 10 },
-  purposeTitle: { fontSize: 15, fontFamily: fonts.uiBold },
+  purposeTitle: { fontSize: 15, lineHeight: 20, fontFamily: fonts.uiBold },
   purposeDetail: { fontSize: 12, lineHeight: 17, marginTop: 3, fontFamily: fonts.ui },
   section: { fontSize: 16, marginTop: 6, fontFamily: fonts.uiBold },
   levels: { flexDirection: 'row', gap: 8 },
