@@ -12,9 +12,8 @@ import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { useGrowthSage } from '../kit/growthSage';
 import { StickerBadge } from './StickerBadge';
 import { DottedBoard, StickerPips } from './StickerMeters';
-import { STICKER_SERIES_IDS } from './stickerInk';
 import { stickerText } from './stickerText';
-import { stickerRotation, wallOrder } from './wallRules';
+import { STICKER_SERIES_IDS, stickerRotation, wallOrder } from './wallRules';
 
 interface Props {
   wall: StickerWall | null;

@@ -13,6 +13,7 @@ import {
   Sunrise,
   Zap,
 } from '../../../ui/icons';
+import type { STICKER_SERIES_IDS } from './wallRules';
 
 /** Stickers are printed: no theme changes their colours. */
 export const STICKER_INK = {
@@ -37,7 +38,7 @@ interface SeriesStyle {
 const { amber, sage, olive, green, blue } = STICKER_INK;
 const VOCABULARY: SeriesStyle = { icon: Zap, color: sage };
 
-const SERIES_STYLE: Record<string, SeriesStyle> = {
+const SERIES_STYLE: Record<(typeof STICKER_SERIES_IDS)[number], SeriesStyle> = {
   streak: { icon: Flame, color: amber },
   vocab: VOCABULARY,
   write: { icon: Signature, color: olive },
@@ -52,11 +53,8 @@ const SERIES_STYLE: Record<string, SeriesStyle> = {
   speak: { icon: Speech, color: sage },
 };
 
-/** The series in their usual order, for where no wall is known yet. */
-export const STICKER_SERIES_IDS = Object.keys(SERIES_STYLE);
-
 export const seriesStyle = (id: string): SeriesStyle =>
-  Object.hasOwn(SERIES_STYLE, id) ? (SERIES_STYLE[id] ?? VOCABULARY) : VOCABULARY;
+  SERIES_STYLE[id as keyof typeof SERIES_STYLE] ?? VOCABULARY;
 
 export type GradientStop = readonly [offset: number, color: string];
 

@@ -27,11 +27,15 @@ test('the way to the next tier is counted from the last one', () => {
   expect([0, 2, 4].map((tier) => segmentProgress(series('streak', tier)))).toEqual([1, 10 / 23, 1]);
 });
 
-test('a broken record costs no more than itself', () => {
+test('a record that is broken or says nothing to this client costs no more than itself', () => {
   expect(readWall({ series: 'none' })).toBeUndefined();
   const wall = readWall({
-    series: [null, { id: 'vocab' }, series('streak', 1)],
-    celebrations: [null, { series: 'streak', fromTier: 0, toTier: 1, xp: 20 }],
+    series: [null, { id: 'vocab' }, series('juggling', 2), series('streak', 1)],
+    celebrations: [
+      null,
+      { series: 'juggling', fromTier: 1, toTier: 2, xp: 20 },
+      { series: 'streak', fromTier: 0, toTier: 1, xp: 20 },
+    ],
   });
   expect(wall).toMatchObject({ series: [{ id: 'vocab', thresholds: [] }, { id: 'streak' }], earnedTiers: 0 });
   expect(shownCelebration(wall)?.series.id).toBe('streak');

@@ -1,5 +1,21 @@
 import type { StickerCelebration, StickerSeries, StickerWall } from '../../../core/records/progress';
 
+/** The series in their usual order, for where no wall is known yet. */
+export const STICKER_SERIES_IDS = [
+  'streak',
+  'vocab',
+  'write',
+  'dictation',
+  'level',
+  'reading',
+  'listen',
+  'early',
+  'night',
+  'review',
+  'academy',
+  'speak',
+] as const;
+
 const ROTATIONS = [-6, 5, -3, 7, -5, 3, -7, 6, -2, 5, -6, 4] as const;
 
 /** Belongs to the series, so that a sticker hangs the same way wherever it is shown. */
@@ -50,12 +66,15 @@ export function shownCelebration(
 
 const listOf = <Item>(value: unknown): Item[] => (Array.isArray(value) ? value : []);
 
+/** A newer server may give a series that this client has no words for; it shows once the client does. */
+const isKnown = (id: string | undefined): boolean => STICKER_SERIES_IDS.some((one) => one === id);
+
 /** A wall as every component can rely on it, whatever the server or an older client has written. */
 export function readWall(value: unknown): StickerWall | undefined {
   const wall = value as StickerWall | null | undefined;
   if (typeof wall !== 'object' || !Array.isArray(wall?.series)) return undefined;
   const series = wall.series
-    .filter((one) => typeof one?.id === 'string')
+    .filter((one) => isKnown(one?.id))
     .map((one) => ({
       ...one,
       tier: Number(one.tier) || 0,
@@ -63,7 +82,7 @@ export function readWall(value: unknown): StickerWall | undefined {
       thresholds: listOf<number>(one.thresholds),
       tierDates: listOf<string>(one.tierDates),
     }));
-  const celebrations = listOf<StickerCelebration | null>(wall.celebrations).filter((one) => one !== null);
+  const celebrations = listOf<StickerCelebration>(wall.celebrations).filter((one) => isKnown(one?.series));
   return {
     ...wall,
     series,
