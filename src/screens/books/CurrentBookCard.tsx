@@ -54,7 +54,8 @@ export function CurrentBookCard({ enabled, onOpenBook, onManageAll }: Props) {
           }
         >
           <Text style={small}>{t('profile.book.current')}</Text>
-          <BookName>{book?.name ?? t('profile.book.none')}</BookName>
+          {/* Before the answer nobody knows whether there is one. */}
+          <BookName>{book?.name ?? (overview ? t('profile.book.none') : '—')}</BookName>
           {book ? (
             <View style={styles.line}>
               <View style={styles.bar}>
@@ -65,7 +66,7 @@ export function CurrentBookCard({ enabled, onOpenBook, onManageAll }: Props) {
               </Text>
             </View>
           ) : (
-            <Text style={small}>{t('profile.book.pick')}</Text>
+            <Text style={small}>{overview ? t('profile.book.pick') : ' '}</Text>
           )}
         </BookLine>
       </Tap>
