@@ -36,7 +36,9 @@ export async function loadKnowledge(): Promise<void> {
     loadBuiltInBook().catch(() => {}),
     loadGrammarWords().catch(() => {}),
   ]);
-  useLoadedKnowledge.setState({ isWhole: builtInEntries().length > 0 });
+  const isWhole = builtInEntries().length > 0;
+  // Every text asks for it, and every text on the screen would be cut anew.
+  if (useLoadedKnowledge.getState().isWhole !== isWhole) useLoadedKnowledge.setState({ isWhole });
 }
 
 let made: { from: number; everyday: readonly EverydayWord[]; knowledge: WordKnowledge } | null = null;

@@ -152,6 +152,17 @@ test('an answer for an earlier word is never shown for the next', async () => {
   expect(result.current).toMatchObject({ query: '없는말', status: 'missing' });
 });
 
+test('an answer stays when the next text of the page asks for the book that is there', async () => {
+  dictionary = { 없는말: [{ word: '없는말', translation: '没有的词' }] };
+  const { result } = look(tap('없는말'));
+  await settle();
+  const asked = requests.length;
+  await act(loadKnowledge);
+  expect(result.current).toMatchObject({ status: 'ready', meaning: '没有的词' });
+  await settle();
+  expect(requests).toHaveLength(asked);
+});
+
 test('the Korean dictionary serves other languages only with the word itself', async () => {
   dictionary = { mal: [{ word: '말', reading: 'mal', translation: '话' }] };
   const { result } = look(tap('mal'), 'es');
