@@ -23,6 +23,8 @@ const FAMILIES = [
   ['me', 'experience'],
   ['me', 'daily-quests'],
   ['me', 'streak'],
+  // The dictionary says which words are being learned.
+  ['learn', 'search', 'unified'],
 ];
 
 /**
