@@ -66,8 +66,8 @@ test('Spanish themes are the academy’s, whose lessons open there', () => {
 test('a gate has its scenes, and a theme without one none', async () => {
   expect(scenarioGates('kr', 'en')).toContainEqual({
     stationID: 'kr.life',
-    title: 'A whole meal on your own',
-    goal: 'Say every step, from the door to the bill',
+    title: 'From lunch to goodbye',
+    goal: 'Find the right words for colleagues, neighbors and friends',
     contentLocale: 'en',
   });
   const gate = await loadScenarioGate('kr', 'kr.life', 'en');
