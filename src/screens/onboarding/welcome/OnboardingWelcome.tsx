@@ -1,4 +1,4 @@
-import { Animated, Easing, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, Easing, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { getLearningLanguage } from '../../../core/learningLanguage';
 import { editionName } from '../../../i18n/editionName';
 import { useUiLocale } from '../../../i18n/uiLocale';
@@ -35,38 +35,43 @@ export function OnboardingWelcome({ onStart, onSkipIntro }: Props) {
     transform: [{ translateY: between(value, 18, 0) }],
   });
   return (
-    <View style={styles.page}>
+    <View style={{ flex: 1 }}>
       {!still && <DriftingLetters />}
-      <View style={[styles.top, { paddingTop: Math.max(24, height * 0.1) }]}>
-        <Animated.View
-          style={{
-            opacity: logo.opacity,
-            transform: [{ scale: Animated.multiply(logo.scale, between(breath, 1, 1.04)) }],
-          }}
-        >
-          <BrandSeal size={112} radius={28} />
+      <ScrollView contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
+        <View style={[styles.top, { paddingTop: Math.max(24, height * 0.1) }]}>
+          <Animated.View
+            style={{
+              opacity: logo.opacity,
+              transform: [{ scale: Animated.multiply(logo.scale, between(breath, 1, 1.04)) }],
+            }}
+          >
+            <BrandSeal size={112} radius={28} />
+          </Animated.View>
+          <Animated.View style={[styles.copy, rising(copy)]}>
+            <Text style={[styles.brand, { color: colors.accentInk }]}>
+              {editionName(locale).toUpperCase()}
+            </Text>
+            <Text role="heading" style={[styles.title, { color: colors.ink }]}>
+              {t('onboarding.tour.welcomeTitle', { language: t(`language.${getLearningLanguage()}`) })}
+            </Text>
+          </Animated.View>
+        </View>
+        <Animated.View style={[styles.footer, rising(footer)]}>
+          <Text style={[styles.lead, { color: colors.ink2 }]}>{t('onboarding.tour.welcomeLead')}</Text>
+          <TourPrimaryButton label={t('onboarding.tour.start')} onPress={onStart} />
+          <Tap onPress={onSkipIntro} style={styles.skip}>
+            <Text style={[styles.skipLabel, { color: colors.ink2 }]}>{t('onboarding.tour.skipIntro')}</Text>
+          </Tap>
         </Animated.View>
-        <Animated.View style={[styles.copy, rising(copy)]}>
-          <Text style={[styles.brand, { color: colors.accentInk }]}>{editionName(locale).toUpperCase()}</Text>
-          <Text role="heading" style={[styles.title, { color: colors.ink }]}>
-            {t('onboarding.tour.welcomeTitle', { language: t(`language.${getLearningLanguage()}`) })}
-          </Text>
-        </Animated.View>
-      </View>
-      <Animated.View style={[styles.footer, rising(footer)]}>
-        <Text style={[styles.lead, { color: colors.ink2 }]}>{t('onboarding.tour.welcomeLead')}</Text>
-        <TourPrimaryButton label={t('onboarding.tour.start')} onPress={onStart} />
-        <Tap onPress={onSkipIntro} style={styles.skip}>
-          <Text style={[styles.skipLabel, { color: colors.ink2 }]}>{t('onboarding.tour.skipIntro')}</Text>
-        </Tap>
-      </Animated.View>
+      </ScrollView>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, paddingHorizontal: 20 },
-  top: { flex: 1, alignItems: 'center' },
+  // A window on its side is too low for all of it.
+  page: { flexGrow: 1, paddingHorizontal: 20 },
+  top: { flexGrow: 1, alignItems: 'center', paddingBottom: 24 },
   copy: { marginTop: 22, gap: 8, alignItems: 'center' },
   brand: { fontSize: 14, letterSpacing: 1.4, fontFamily: fonts.latinBold },
   title: { fontSize: 28, lineHeight: 40, textAlign: 'center', fontFamily: fonts.uiBold },
