@@ -65,7 +65,7 @@ function SoonCard({ series, onSelect }: { series: StickerSeries } & Pick<Props, 
         <ArrowRight color={colors.inkFaint} size={14} strokeWidth={2.4} />
         <StickerBadge series={series.id} tier={next} size={42} ghost hideNumeral />
       </View>
-      <Text numberOfLines={1} style={[styles.title, { color: colors.ink }]}>
+      <Text style={[styles.title, { color: colors.ink }]}>
         {`${text.title(series)} → ${text.tierTitle(series, next)}`}
       </Text>
       <Text style={[styles.small, { color: colors.ink3 }]}>{text.name(series)}</Text>
