@@ -18,7 +18,7 @@ interface Props {
   onSelect: (key: DetailTabKey) => void;
 }
 
-/** More tabs than this do not fit beside each other. */
+/** So many tabs share the bar; on a small phone their names may still need more room than there is. */
 const MOST_FIXED = 6;
 /** What shows of the tabs before the chosen one. */
 const PEEK = 70;
@@ -61,18 +61,14 @@ export function KoreanDetailTabBar({ tabs, active, onSelect }: Props) {
 
   return (
     <View role="tablist" style={[styles.bar, { backgroundColor: tint(colors.ink, '0F') }]}>
-      {isFixed ? (
-        <View style={styles.row}>{row}</View>
-      ) : (
-        <ScrollView
-          ref={scroller}
-          horizontal
-          showsHorizontalScrollIndicator={false}
-          contentContainerStyle={styles.row}
-        >
-          {row}
-        </ScrollView>
-      )}
+      <ScrollView
+        ref={scroller}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.row}
+      >
+        {row}
+      </ScrollView>
     </View>
   );
 }
@@ -87,7 +83,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  equal: { flexGrow: 1, flexShrink: 1, minWidth: 0, paddingHorizontal: 3 },
+  equal: { flexGrow: 1, paddingHorizontal: 3 },
   active: { boxShadow: '0px 1px 5px rgba(29,26,21,0.14)' },
   label: { fontSize: 13, lineHeight: 18 },
   bold: { fontWeight: '700' },
