@@ -65,12 +65,13 @@ export function LookupDetailHeader({ word, wordId, fallbackTitle, onClose }: Pro
 function FavoriteButton({ wordId }: { wordId: string }) {
   const { t } = useUiLocale();
   const { colors } = useAppTheme();
-  const { available, isFavorite, pending, toggle } = useWordFavorite(wordId);
+  const { available, isFavorite, isReading, pending, toggle } = useWordFavorite(wordId);
   if (!available) return null;
   return (
     <HeaderButton
       label={t(isFavorite ? 'study.unfavoriteWord' : 'study.favoriteWord')}
-      disabled={pending}
+      // Until it is known whether the word is saved, a press might save it twice.
+      disabled={pending || isReading}
       onPress={toggle}
     >
       <Star
