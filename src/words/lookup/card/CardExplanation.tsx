@@ -41,7 +41,7 @@ export function CardExplanation({ explanation, senses, children }: Props) {
 }
 
 const styles = StyleSheet.create({
-  box: { borderRadius: 14, paddingHorizontal: 12, paddingVertical: 10, gap: 6 },
+  box: { flexShrink: 1, borderRadius: 14, paddingHorizontal: 12, paddingVertical: 10, gap: 6 },
   text: { maxHeight: 200 },
   senses: { gap: 5 },
   sense: { flexDirection: 'row', gap: 8 },

@@ -52,4 +52,4 @@ export function LookupCard({ presentation, onClose, onReplay, onViewDetail }: Pr
 }
 
 // The browser's ring around a card that has the focus follows its corners.
-const styles = StyleSheet.create({ card: { borderRadius: CARD_RADIUS } });
+const styles = StyleSheet.create({ card: { flexShrink: 1, borderRadius: CARD_RADIUS } });
