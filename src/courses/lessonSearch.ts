@@ -1,4 +1,6 @@
 import type { StackNavigation } from '../core/openInTab';
+import { currentUiLocale } from '../core/uiLocale';
+import { chineseContent, isTraditionalLoaded } from '../i18n/traditional/chineseContent';
 
 export type AcademyLocalKind = 'starter' | 'soundChange' | 'honorific' | 'scenario';
 
@@ -23,8 +25,14 @@ export interface AcademyLocalEntry {
 /** The lessons that a course has for a language. */
 type LessonSource = (language: string) => AcademyLocalEntry[];
 
+/** Its texts as they are compared, the telling ones first. */
+interface Indexed {
+  hit: AcademyLocalHit;
+  texts: string[][];
+}
+
 const sources: LessonSource[] = [];
-const indexes = new Map<string, AcademyLocalEntry[]>();
+const indexes = new Map<string, Indexed[]>();
 
 /** For a course that wants its lessons to be found. */
 export function addLessons(source: LessonSource): void {
@@ -32,25 +40,32 @@ export function addLessons(source: LessonSource): void {
   indexes.clear();
 }
 
-function indexOf(language: string): AcademyLocalEntry[] {
-  const known = indexes.get(language);
+/** Whatever the case, and in Taiwan in either kind of characters: the courses are written in the other one. */
+const compared = (text = ''): string => chineseContent(text, currentUiLocale()).toLowerCase();
+
+function indexOf(language: string): Indexed[] {
+  const key = `${language} ${currentUiLocale() === 'zh-TW' && isTraditionalLoaded()}`;
+  const known = indexes.get(key);
   if (known) return known;
-  const index = sources.flatMap((lessons) => lessons(language));
-  indexes.set(language, index);
+  const index = sources
+    .flatMap((lessons) => lessons(language))
+    .map(({ hit, primary, secondary, tertiary }) => ({
+      hit,
+      texts: [primary, secondary, tertiary].map((texts) => texts.map(compared)),
+    }));
+  indexes.set(key, index);
   return index;
 }
 
 /** Only the best list counts, however many texts hold the query. */
-function scoreOf({ primary, secondary, tertiary }: AcademyLocalEntry, query: string): number {
-  const place = [tertiary, secondary, primary].findLastIndex((texts) =>
-    texts.some((text) => text?.toLowerCase().includes(query)),
-  );
-  return place + 1;
+function scoreOf({ texts }: Indexed, query: string): number {
+  const place = texts.findIndex((list) => list.some((text) => text.includes(query)));
+  return place < 0 ? 0 : texts.length - place;
 }
 
 /** Finds lessons without asking the server, the best match first. */
 export function searchAcademyLocal(text: string, language: string, limit = 24): AcademyLocalHit[] {
-  const query = text.trim().toLowerCase();
+  const query = compared(text.trim());
   if (!query) return [];
   return indexOf(language.toLowerCase())
     .map((entry) => ({ hit: entry.hit, score: scoreOf(entry, query) }))
