@@ -105,7 +105,11 @@ export function DictionaryResults({ search, scope, isKorean, taps, onScope }: Pr
               <EntryRow key={word.id} word={word} onPress={taps.openEntry} />
             ))}
           </ResultList>
-          {inAll ? viewAll('words') : <MorePages pages={pages.words} />}
+          {inAll ? (
+            viewAll('words')
+          ) : (
+            <MorePages pages={pages.words} shown={words.length} total={counts.words} />
+          )}
         </Section>
       )}
       {shows('examples') && (
@@ -120,7 +124,11 @@ export function DictionaryResults({ search, scope, isKorean, taps, onScope }: Pr
               />
             ))}
           </ResultList>
-          {inAll ? viewAll('examples') : <MorePages pages={pages.examples} />}
+          {inAll ? (
+            viewAll('examples')
+          ) : (
+            <MorePages pages={pages.examples} shown={examples.length} total={counts.examples} />
+          )}
         </Section>
       )}
       {shows('academy') && (
@@ -150,9 +158,15 @@ function Section({ title, detail, children }: { title: string; detail?: string; 
   );
 }
 
-function MorePages({ pages }: { pages: DictionarySearch['pages']['words'] }) {
+interface MoreProps {
+  pages: DictionarySearch['pages']['words'];
+  shown: number;
+  total: number;
+}
+
+function MorePages({ pages, shown, total }: MoreProps) {
   const { hasNextPage, isFetchingNextPage } = pages;
-  const hasFailed = lacksPage(pages);
+  const hasFailed = lacksPage(pages, shown, total);
   return (
     (hasNextPage || isFetchingNextPage || hasFailed) && (
       <LoadMoreButton

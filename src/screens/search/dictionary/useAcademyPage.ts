@@ -5,15 +5,15 @@ const STEP = 20;
 
 type Pages = DictionarySearch['pages']['words'];
 
-/** A page is missing, be it the first: then the few hits of the search for everything stand alone. */
-export const lacksPage = ({ isFetchNextPageError, isLoadingError }: Pages): boolean =>
-  isFetchNextPageError || isLoadingError;
+/** A page is missing. Without the first one, the few hits of the search for everything stand alone. */
+export const lacksPage = (pages: Pages, shown: number, total: number): boolean =>
+  pages.isFetchNextPageError || (pages.isLoadingError && shown < total);
 
 /** The academy's results grow by twenty rows, from what is here first and then from the server. */
-export function useAcademyPage({ text, academy, pages: { academy: pages } }: DictionarySearch) {
+export function useAcademyPage({ text, academy, counts, pages: { academy: pages } }: DictionarySearch) {
   const [grown, setGrown] = useState({ text, count: STEP });
   const count = grown.text === text ? grown.count : STEP;
-  const hasFailed = lacksPage(pages);
+  const hasFailed = lacksPage(pages, academy.length, counts.academy);
 
   async function showMore(): Promise<void> {
     let failed = false;
