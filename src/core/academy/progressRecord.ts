@@ -55,10 +55,15 @@ export function toEntry(key: string, completed: boolean): AcademyProgressEntry {
   return { scope, itemKey, completed };
 }
 
-/** The completed items of one scope. */
-export function completedIn({ values }: AcademyProgressRecord, scope: string): Set<string> {
-  const entries = Object.entries(values).map(([key, completed]) => toEntry(key, completed));
-  return new Set(entries.flatMap((entry) => (entry.scope === scope && entry.completed ? entry.itemKey : [])));
+/** The completed items by scope. */
+export function completedByScope({ values }: AcademyProgressRecord): Map<string, Set<string>> {
+  const scopes = new Map<string, Set<string>>();
+  for (const key of Object.keys(values).filter((each) => values[each])) {
+    const { scope, itemKey } = toEntry(key, true);
+    const items = scopes.get(scope) ?? new Set();
+    scopes.set(scope, items.add(itemKey));
+  }
+  return scopes;
 }
 
 /** Keeps a change until the server knows it; answers whether it was one. */

@@ -68,6 +68,19 @@ test('a change that is made while its batch is on the way stays, and is sent aga
   expect(server.get('starter/fr-start-01')?.completed).toBe(false);
 });
 
+test('what was completed elsewhere arrives; what was completed here does not come back as news', async () => {
+  const { store, server } = desk();
+  store.activate('u1');
+  const start = store.getArrivals();
+  store.set('fr', 'starter', 'fr-start-01');
+  await vi.advanceTimersByTimeAsync(800);
+  expect(store.getArrivals()).toBe(start);
+  server.set('starter/other', { scope: 'starter', itemKey: 'fr-start-02', completed: true });
+  await store.sync('fr', true);
+  expect(store.getArrivals()).toBe(start + 1);
+  expect(store.read('fr', 'starter').size).toBe(2);
+});
+
 test('a refusal loses nothing, also when the clock is set back meanwhile', async () => {
   const { store, transport, sent } = desk();
   store.activate('u1');

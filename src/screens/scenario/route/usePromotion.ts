@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { academyProgress } from '../../../core/academyProgress';
 import { haptics } from '../../../core/device/haptics';
 import { getLearningLanguage } from '../../../core/learningLanguage';
 import { readLastAcademyPane } from '../../../courses/academyPanes';
@@ -10,10 +11,12 @@ const SHOWN_MS = 8000;
 
 /**
  * What was finished since the learner last saw the map. A covered map is frozen: back in sight it still holds the old
- * model, and the new one comes a moment later, so both moments compare.
+ * model, and the new one comes a moment later, so both moments compare. What was finished elsewhere is no news: a new
+ * device would greet its learner with the first line of many.
  */
 export function usePromotion(model: RouteModel, onFound: (promotion: RoutePromotion) => void) {
-  const seen = useRef(model);
+  const map = useMemo(() => ({ model, arrivals: academyProgress.getArrivals() }), [model]);
+  const seen = useRef(map);
   const [promotion, setPromotion] = useState<RoutePromotion | null>(null);
   const found = useRef(onFound);
   useEffect(() => {
@@ -23,13 +26,14 @@ export function usePromotion(model: RouteModel, onFound: (promotion: RoutePromot
     useCallback(() => {
       const pane = readLastAcademyPane(getLearningLanguage());
       if (pane !== null && pane !== 'scenario') return;
-      const news = detectPromotion(seen.current, model);
-      seen.current = model;
+      const before = seen.current;
+      seen.current = map;
+      const news = before.arrivals === map.arrivals ? detectPromotion(before.model, map.model) : null;
       if (!news) return;
       haptics.selection();
       setPromotion(news);
       found.current(news);
-    }, [model]),
+    }, [map]),
   );
   useEffect(() => {
     if (!promotion) return;
