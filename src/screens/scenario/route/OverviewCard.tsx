@@ -41,7 +41,7 @@ export function OverviewCard({ station, palette, onOpen }: Props) {
       <View style={styles.texts}>
         <View style={styles.row}>
           <AcademyText
-            numberOfLines={1}
+            numberOfLines={2}
             style={[styles.title, { color: isPlanned ? colors.ink3 : colors.ink }]}
           >
             {title}

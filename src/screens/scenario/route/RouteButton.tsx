@@ -31,7 +31,7 @@ export function RouteButton({ label, icon: Drawing, color, outlineOn, large = fa
       ]}
     >
       <Drawing size={large ? 18 : 15} strokeWidth={2.4} color={ink} />
-      <AcademyText numberOfLines={1} style={[styles.label, { color: ink, fontSize: large ? 16 : 14 }]}>
+      <AcademyText numberOfLines={2} style={[styles.label, { color: ink, fontSize: large ? 16 : 14 }]}>
         {label}
       </AcademyText>
     </Tap>
@@ -45,7 +45,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 8,
     paddingHorizontal: 18,
+    paddingVertical: 6,
     borderRadius: 999,
   },
-  label: { flexShrink: 1, fontWeight: '800' },
+  label: { flexShrink: 1, fontWeight: '800', textAlign: 'center' },
 });

@@ -33,7 +33,7 @@ export function StageRow({ stage, station, palette, row, rowRef }: RouteRowProps
           <AcademyText style={[styles.badge, { color: line, backgroundColor: withAlpha(line, 12) }]}>
             {t('scenario.line.level', { n: stage.index + 1 })}
           </AcademyText>
-          <AcademyText role="heading" numberOfLines={1} style={[styles.title, { color: colors.ink }]}>
+          <AcademyText role="heading" numberOfLines={2} style={[styles.title, { color: colors.ink }]}>
             {stage.title}
           </AcademyText>
           <Num style={[styles.count, { color: stage.complete ? colors.olive : line }]}>{count}</Num>
