@@ -25,8 +25,16 @@ export async function withWordFacts(
   locale: UiLocale,
 ): Promise<WordDetail> {
   const analysis = await analyses[language]?.();
-  if (!analysis) return detail;
-  const { facts } = analysis;
+  return analysis ? addFacts(analysis.facts, detail, entry, locale) : detail;
+}
+
+/** The same with an analysis that is at hand. */
+export function addFacts(
+  facts: LanguageFacts,
+  detail: WordDetail,
+  entry: WordEntry,
+  locale: UiLocale,
+): WordDetail {
   const examples = entry.senses.flatMap((sense) => sense.examples);
   const written = new Map(examples.map((example) => [example.text, example]));
   return {

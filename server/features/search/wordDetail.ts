@@ -1,5 +1,7 @@
 import type { WordDetail } from '../../../src/core/records/search';
-import { withWordFacts } from '../../../src/lang/wordFacts';
+import { facts as japanese } from '../../../src/lang/japaneseFacts';
+import { facts as thai } from '../../../src/lang/thaiFacts';
+import { addFacts, type LanguageFacts } from '../../../src/lang/wordFacts';
 import type { Call } from '../../call';
 import { bookOfWord } from '../../content/books';
 import { entryOf } from '../../content/fullWord';
@@ -7,8 +9,11 @@ import { textIn } from '../../content/localized';
 import { planWord } from '../../content/planWord';
 import { noSuchWord } from '../../refusal';
 
+// Once it runs, the server of a finished build can load nothing more.
+const ANALYSES: Record<string, LanguageFacts | undefined> = { ja: japanese, th: thai };
+
 /** The plan's record of a word in the dictionary's form, which names a class's own name differently. */
-export async function read(call: Call): Promise<WordDetail> {
+export function read(call: Call): WordDetail {
   const { input, language, locale } = call;
   const id = input.text('id');
   const entry = entryOf(call, id);
@@ -26,5 +31,6 @@ export async function read(call: Call): Promise<WordDetail> {
     })),
     books: book ? [{ id: book.bookId, name: textIn(book.name, locale) }] : [],
   };
-  return withWordFacts(detail, entry, language, locale);
+  const facts = ANALYSES[language];
+  return facts ? addFacts(facts, detail, entry, locale) : detail;
 }
