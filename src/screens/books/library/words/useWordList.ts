@@ -10,7 +10,7 @@ export function useWordList(filter: LibraryWordFilter) {
   const { data } = query;
   const words = useMemo(() => {
     const all = new Map<string, LibraryWord>();
-    for (const word of (data?.pages ?? []).flatMap(({ records }) => records)) {
+    for (const word of (data?.pages ?? []).flatMap(({ records }) => records ?? [])) {
       if (!all.has(word.id)) all.set(word.id, word);
     }
     return [...all.values()];
