@@ -78,11 +78,13 @@ function checkMeasure(lesson: ScenarioLessonFile, complain: Complain) {
     complain(id, 'passage.text', `has ${length} letters, not ${from} to ${to}`);
 }
 
-/** The radio plays the line again in which the word of a question stands, so it has to stand there as listed. */
+/** The radio plays the line again in which the word of a question stands, as listed or in its form. */
 function checkWordsOfQuestions(lesson: ScenarioLessonFile, complain: Complain) {
   const lines = bodyOf(lesson).map(({ text }) => text.toLowerCase());
   for (const [i, { word }] of lesson.questions.entries()) {
-    if (!lines.some((line) => line.includes(word.toLowerCase())))
+    const { form = word } = lesson.vocabulary.find((entry) => entry.word === word) ?? {};
+    const written = [word, form].map((text) => text.toLowerCase());
+    if (!lines.some((line) => written.some((text) => line.includes(text))))
       complain(lesson.id, `questions[${i}].word`, `stands in no line as “${word}”`);
   }
 }
