@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ScenarioGate } from '../../../courses/scenario/gates';
@@ -8,7 +8,7 @@ import { Num } from '../../../ui/Num';
 import { Tap } from '../../../ui/Tap';
 import { CREAM, GOLD, withAlpha } from '../route/routePalette';
 import { Say } from './gatePieces';
-import { type GateRun, questionsOf } from './gateRun';
+import { type GateRun, isConfirmed, questionsOf } from './gateRun';
 import { NIGHT_BASE, NightBackdrop } from './NightBackdrop';
 
 interface Props {
@@ -26,6 +26,14 @@ export function GateFrame({ gate, run, footer, onClose, children }: Props) {
   const isIntro = run.phase === 'intro';
   const Mark = isIntro ? ChevronLeft : X;
   const total = questionsOf(gate).length + 1;
+  const scroller = useRef<ScrollView>(null);
+  const isRevealed = run.phase === 'questions' ? isConfirmed(run) : run.referenceShown;
+  // On a small phone the explanation, or the list to tick, would come below the edge, where nobody looks for it.
+  useEffect(() => {
+    if (!isRevealed) return;
+    const frame = requestAnimationFrame(() => scroller.current?.scrollToEnd({ animated: true }));
+    return () => cancelAnimationFrame(frame);
+  }, [isRevealed]);
   const counter = `${run.phase === 'questions' ? run.index + 1 : total} / ${total}`;
   return (
     <View style={[styles.fill, { backgroundColor: NIGHT_BASE }]}>
@@ -42,6 +50,7 @@ export function GateFrame({ gate, run, footer, onClose, children }: Props) {
       </View>
       {!isIntro && <Progress gate={gate} run={run} />}
       <ScrollView
+        ref={scroller}
         // Each question begins at its top.
         key={`${run.phase} ${run.index}`}
         style={styles.fill}

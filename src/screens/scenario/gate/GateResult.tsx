@@ -143,7 +143,7 @@ export function GateResult(props: Props) {
                   l: next.theme.stages.reduce((sum, { lessons }) => sum + lessons.length, 0),
                 })}
               </Say>
-              <Say numberOfLines={1} style={{ color: colors.ink, fontWeight: '800' }}>
+              <Say numberOfLines={2} style={{ color: colors.ink, fontWeight: '800' }}>
                 {next.theme.title}
               </Say>
             </View>

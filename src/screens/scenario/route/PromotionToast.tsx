@@ -82,7 +82,7 @@ export function PromotionToast({ promotion, isFinished, palette, bottom, onStay,
             title: finishedTitle,
           })}
         </AcademyText>
-        <AcademyText numberOfLines={1} style={[styles.title, { color: colors.ink }]}>
+        <AcademyText numberOfLines={2} style={[styles.title, { color: colors.ink }]}>
           {title}
         </AcademyText>
       </View>

@@ -62,8 +62,11 @@ export function ScenarioRoute(props: Props) {
   const [sheetLesson, setSheetLesson] = useState<string | null>(null);
   const { scroller, content, onRow, toTop, toRow } = useRouteScroll();
   const { promotion, dismiss } = usePromotion(model, ({ kind, nextStation }) => {
+    if (kind !== 'station') return;
     // The way out of a passed gate names the next line, also where lessons of this one are still open.
-    if (kind === 'station') setPicked(nextStation?.id ?? null);
+    setPicked(nextStation?.id ?? null);
+    // The gate stood at the end of its line; the next one begins at its top.
+    toTop();
   });
 
   const hostScroll = useHostHeaderScroll();
