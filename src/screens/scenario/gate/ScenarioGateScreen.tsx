@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useCantoneseContentPreference } from '../../../core/cantonesePreference';
 import { haptics } from '../../../core/device/haptics';
 import { builtInContent } from '../../../core/queries/freshness';
@@ -94,6 +94,8 @@ function GateAttempt({ gate }: { gate: ScenarioGate }) {
     sound.current = new AbortController();
     void playScenarioAudio(text, language, sound.current.signal);
   };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: nor over another question, or another page
+  useEffect(() => () => sound.current?.abort(), [run.phase, run.index]);
   const start = () => setRun({ ...newRun, phase: 'questions' });
 
   /** What the device did not keep is not shown as passed. */
