@@ -133,5 +133,5 @@ const styles = StyleSheet.create({
   nodeRow: { height: NODE_LINE * 2, justifyContent: 'center' },
   disc: { alignItems: 'center', justifyContent: 'center' },
   number: { color: '#FFFFFF', fontWeight: '700' },
-  title: { fontSize: 11, lineHeight: 16, paddingHorizontal: 3 },
+  title: { fontSize: 11, lineHeight: 16, paddingHorizontal: 1 },
 });

@@ -11,7 +11,7 @@ export default function pineMoon(brush) {
     [1, '#131f16'],
   ]);
   stars(ctx, { seed: 8, count: 260, until: 620 });
-  moon(brush, { x: 705, y: 262, radius: 44, bright: 0.5, color: '#dcdfc9', glow: '#a9c4a4', light: 0.45 });
+  moon(brush, { x: 705, y: 262, radius: 44, bright: 0.5, color: '#5d7060', glow: '#a9c4a4', light: 0.3 });
   clouds(brush, { seed: 16, color: '#9fb79f', alpha: 0.25, from: 200, to: 980 });
   for (let row = 0; row < 6; row++) {
     const near = row / 5;
