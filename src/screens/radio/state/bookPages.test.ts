@@ -4,8 +4,9 @@ import { useLearner } from '../../../core/learner';
 import { hasFailedLists } from '../player/tapePlace';
 import { loadBookRows } from './bookPages';
 import { radio } from './radioStore';
+import { surroundWithBook } from './surroundWithBook';
 import { retryLists } from './sync';
-import { chooseSource, surround } from './tape';
+import { chooseSource } from './tape';
 
 test('after a failure the rows that the learner looks at are asked for again, wherever the tape plays', async () => {
   useLearner.setState({ status: 'authenticated', user: { id: 'u1' } });
@@ -14,15 +15,7 @@ test('after a failure the rows that the learner looks at are asked for again, wh
     if (isDown) throw refusal(500);
     return { total: 200, words: Array.from({ length: 25 }, (_, i) => ({ wordId: `${body.offset + i}` })) };
   });
-  surround({
-    userId: 'u1',
-    locale: 'zh-CN',
-    studyDay: '2027-03-15',
-    book: { id: 'book' },
-    bookState: 'known',
-    dayLists: {},
-    listsState: 'ready',
-  });
+  surroundWithBook();
   chooseSource('all');
   await vi.waitFor(() => expect(radio().queue).toHaveLength(200));
   isDown = true;

@@ -4,7 +4,8 @@ import { useLearner } from '../../../core/learner';
 import { storage } from '../../../core/storage/storage';
 import { downloadTape } from './download';
 import { radio } from './radioStore';
-import { chooseSource, surround } from './tape';
+import { surroundWithBook } from './surroundWithBook';
+import { chooseSource } from './tape';
 
 const downloaded = vi.hoisted(() => [] as string[]);
 vi.mock('../../../platform/radioMedia', () => ({
@@ -29,15 +30,7 @@ test('nothing else is downloaded for a book whose tape was taken out while its p
       words: Array.from({ length: 25 }, (_, i) => ({ wordId: `${body.offset + i}`, word: 'a' })),
     };
   });
-  surround({
-    userId: 'u1',
-    locale: 'zh-CN',
-    studyDay: '2027-03-15',
-    book: { id: 'book' },
-    bookState: 'known',
-    dayLists: { today: [word] },
-    listsState: 'ready',
-  });
+  surroundWithBook({ dayLists: { today: [word] } });
   chooseSource('all');
   await vi.waitFor(() => expect(radio().queue).toHaveLength(30));
   const download = downloadTape();

@@ -10,7 +10,8 @@ import { openRadio, setAutoTuning } from './clock';
 import { handlePlaybackEvent } from './events';
 import { radio, type Surroundings, setRadio, useRadio } from './radioStore';
 import { takeOverStored } from './record';
-import { chooseSource, surround } from './tape';
+import { surroundWithBook } from './surroundWithBook';
+import { chooseSource } from './tape';
 
 const word = (id: string): RadioWord => ({ id, term: id, reading: '', meaning: '', source: 'today' });
 const lists = { today: ['a', 'b', 'c'].map(word) };
@@ -18,16 +19,7 @@ const SCOPE = 'radio:v1:u1:kr';
 const kept = () => readJson(SCOPE) as Record<string, unknown>;
 
 function open(more: Partial<Surroundings> = {}): void {
-  surround({
-    userId: 'u1',
-    locale: 'zh-CN',
-    studyDay: '2027-03-15',
-    book: { id: 'book' },
-    bookState: 'known',
-    dayLists: lists,
-    listsState: 'ready',
-    ...more,
-  });
+  surroundWithBook({ dayLists: lists, ...more });
 }
 
 beforeEach(() => {

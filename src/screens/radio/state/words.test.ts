@@ -5,7 +5,7 @@ import { storage } from '../../../core/storage/storage';
 import type { RadioWord } from '../../../platform/radioMedia';
 import { performInTurn } from './notices';
 import { radio, setRadio } from './radioStore';
-import { surround } from './tape';
+import { surroundWithBook } from './surroundWithBook';
 import { markKnown } from './words';
 
 const word = (id: string): RadioWord => ({ id, term: id, reading: '', meaning: '', source: 'today' });
@@ -15,15 +15,7 @@ test('on a slow line every word that is marked counts, and the learner stays at 
   useLearner.setState({ status: 'authenticated', user: { id: 'u1' } });
   const answers: (() => void)[] = [];
   const requests = fakeServer(() => new Promise<void>((resolve) => answers.push(resolve)));
-  surround({
-    userId: 'u1',
-    locale: 'zh-CN',
-    studyDay: '2027-03-15',
-    book: { id: 'book' },
-    bookState: 'known',
-    dayLists: { today: ['a', 'b', 'c', 'd'].map(word) },
-    listsState: 'ready',
-  });
+  surroundWithBook({ dayLists: { today: ['a', 'b', 'c', 'd'].map(word) } });
   setRadio({ index: 1 });
   void performInTurn(() => markKnown(word('b')));
   await vi.waitFor(() => expect(answers).toHaveLength(1));
