@@ -49,8 +49,8 @@ test.each([
   ['a word without a row', { words: lesson.words.slice(1) }, /no row explains/],
   [
     'a question about a word of no line',
-    { questions: [{ ...question, word: '맵다' }, ...questions] },
-    /맵다/,
+    { questions: [{ ...question, word: '김밥' }, ...questions] },
+    /stands in no line/,
   ],
   ['fewer words than the others', { vocabulary: lesson.vocabulary.slice(1) }, /holds 7, not 8/],
 ])('%s is refused', (_, changes, fault) => {

@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, onTestFinished, test } from 'vitest';
 import { fakeServer, refusal } from '../../core/endpoints/fakeServer';
 import { useLearner } from '../../core/learner';
 import { queryClient } from '../../core/queries/queryClient';
@@ -55,9 +55,13 @@ test('a server that goes away takes nothing from what is heard on the words that
 
 test('on an unfolded phone the transcript stands beside the radio', async () => {
   fakeServer(() => null);
-  Object.assign(window, { innerWidth: 1200, innerHeight: 900 });
   Object.defineProperty(document.documentElement, 'clientWidth', { value: 1200, configurable: true });
   window.dispatchEvent(new Event('resize'));
+  // The page stays for the next files.
+  onTestFinished(() => {
+    Reflect.deleteProperty(document.documentElement, 'clientWidth');
+    window.dispatchEvent(new Event('resize'));
+  });
   open();
   act(() => setRadio({ mode: 'radio' }));
   await screen.findByRole('tab', { name: '只听' });
