@@ -12,8 +12,8 @@ test('a learner records a word, compares it with the original, and finds the tak
   // which are six at most.
   await request.post('/test/disturb', { data: { path: TAKES, user, drop: true, times: 8 } });
   await button(page, '跟读录音，最长10秒').click();
-  // Shorter ones are taken for a slip of the finger.
-  await expect(page.getByText(/^(0\.[3-9]|\d\.\d)s$/)).toBeVisible();
+  // Played again, a shorter one is over before a busy machine looks.
+  await expect(page.getByText(/^[3-9]\.\ds$/)).toBeVisible();
   await button(page, '停止录音并保存').click();
   await expect(page.getByRole('alert')).toHaveText('网络连接失败，请检查网络后重试');
   const retry = button(page, '重试保存');
