@@ -85,6 +85,7 @@ export async function shareCard(
   const picture = new File([card], 'radio.png', { type: 'image/png' });
   if (save || !navigator.canShare?.({ files: [picture] })) return download(picture);
   await navigator.share({ files: [picture] }).catch((error: Error) => {
+    // Without the browser's own words, which are not meant for learners.
     if (error.name !== 'AbortError') throw new Error();
   });
   return 'shared';
