@@ -43,7 +43,9 @@ async function check() {
     console.log(doubtful.join('\n'));
   }
 
-  if (faults.length > 0) console.log(`\n${faults.length} faults:\n${faults.join('\n')}`);
+  console.log(
+    faults.length > 0 ? `\n${faults.length} faults:\n${faults.join('\n')}` : '\nNo faults: all is well.',
+  );
   // Not process.exit: it would cut off what a pipe has not taken yet.
   process.exitCode = faults.length > 0 ? 1 : 0;
 }

@@ -1,10 +1,24 @@
 import type { LanguageCode } from '../../src/core/language';
 
 const WITHOUT_BLANKS: readonly LanguageCode[] = ['ja', 'th', 'yue'];
-const LETTER = '[\\p{L}\\p{M}\\p{N}]';
+const LETTER = /[\p{L}\p{M}\p{N}]/u;
 const HAS_LETTER = /\p{L}/u;
 
-const literally = (text: string) => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
+/** The places where the words of a row stand, in a text with blanks never as a part of a longer word. */
+function placesOf(token: string, text: string, hasBlanks: boolean): number[] {
+  const places: number[] = [];
+  let from = 0;
+  for (let at = text.indexOf(token); at >= 0; at = text.indexOf(token, from)) {
+    const end = at + token.length;
+    // After the apostrophe of “j’” the next word begins at once.
+    const isWhole =
+      !hasBlanks ||
+      (!LETTER.test(text.charAt(at - 1)) && (token.endsWith('’') || !LETTER.test(text.charAt(end))));
+    if (isWhole) places.push(at);
+    from = isWhole ? end : at + 1;
+  }
+  return places;
+}
 
 /**
  * A tap on a word is answered from its row. So each word of the texts needs one, and each row has to stand in a text,
@@ -15,19 +29,21 @@ export function rowFaults(
   rows: readonly { token: string }[],
   language: LanguageCode,
 ): string[] {
-  const tokens = [...new Set(rows.map(({ token }) => token))].sort((a, b) => b.length - a.length);
+  const tokens = [...new Set(rows.map(({ token }) => token.toLowerCase()))];
+  tokens.sort((a, b) => b.length - a.length);
   const hasBlanks = !WITHOUT_BLANKS.includes(language);
   const found = new Set<string>();
   const faults: string[] = [];
   for (const text of texts) {
-    let rest = text;
+    const whole = text.toLowerCase();
+    let rest = whole;
     for (const token of tokens) {
-      // After the apostrophe of “j’” the next word begins at once.
-      const end = hasBlanks && !token.endsWith('’') ? `(?!${LETTER})` : '';
-      const place = new RegExp((hasBlanks ? `(?<!${LETTER})` : '') + literally(token) + end, 'giu');
+      const places = placesOf(token, whole, hasBlanks);
+      if (places.length === 0) continue;
       // A longer row may hide this one here, yet it stands in the text.
-      if (place.test(text)) found.add(token);
-      rest = rest.replace(place, ' ');
+      found.add(token);
+      for (const at of placesOf(token, rest, hasBlanks))
+        rest = rest.slice(0, at) + ' '.repeat(token.length) + rest.slice(at + token.length);
     }
     const bare = rest.split(/[^\p{L}\p{M}\p{N}’'-]+/u).filter((word) => HAS_LETTER.test(word));
     if (bare.length > 0) faults.push(`no row explains ${bare.join(', ')} in “${text}”`);
