@@ -1,4 +1,5 @@
-import type { FlatList, FlatListProps } from 'react-native';
+import { memo, useCallback } from 'react';
+import type { FlatList, FlatListProps, ListRenderItem, ListRenderItemInfo } from 'react-native';
 import { byHand, ScrollingList } from '../platform/flatList';
 
 /** What a `ref` of the list holds. */
@@ -10,13 +11,34 @@ export interface LongListProps<Item> extends FlatListProps<Item> {
   onScrollByHand?: () => void;
 }
 
+interface RowProps extends ListRenderItemInfo<unknown> {
+  draw: ListRenderItem<unknown>;
+  /** What the rows show besides their item: a change of it draws them anew. */
+  extraData: unknown;
+}
+
+/** The list asks for all its rows whenever one comes or goes. Only those that changed are drawn. */
+const Row = memo(function Row({ draw, extraData, ...info }: RowProps) {
+  return draw(info);
+});
+
 /** However many rows it has, it builds those in sight and about as many above and below. */
-export const LongList = <Item,>({ onScrollByHand, ...props }: LongListProps<Item>) => (
-  <ScrollingList
-    initialNumToRender={14}
-    windowSize={4}
-    showsVerticalScrollIndicator={false}
-    {...(onScrollByHand && byHand(onScrollByHand))}
-    {...props}
-  />
-);
+export function LongList<Item>({ onScrollByHand, renderItem, extraData, ...props }: LongListProps<Item>) {
+  const renderRow = useCallback(
+    (info: ListRenderItemInfo<Item>) => (
+      <Row {...info} draw={renderItem as ListRenderItem<unknown>} extraData={extraData} />
+    ),
+    [renderItem, extraData],
+  );
+  return (
+    <ScrollingList
+      initialNumToRender={14}
+      windowSize={4}
+      showsVerticalScrollIndicator={false}
+      {...(onScrollByHand && byHand(onScrollByHand))}
+      {...props}
+      extraData={extraData}
+      renderItem={renderRow}
+    />
+  );
+}
