@@ -1,40 +1,51 @@
 import { type Change, collection, save } from '../records';
-import { dueWords, newWords, type Progress } from './progress';
+import { allBooks, dueWords, isDoneToday, newWords, type Progress } from './progress';
 
-/** The words of one study day, as they were fixed when it was first asked for. */
+/** The new words of one study day, as they were fixed when it was first asked for. */
 interface PlanDay {
   goal: number;
   order: string;
-  reviews: string[];
   fresh: string[];
 }
+
+/** After a break hundreds of words may be due: a day that never ends drives learners away, so the rest waits. */
+export const REVIEWS_A_DAY = 100;
 
 const plansOf = (userId: string, bookId: string) => collection<PlanDay>(`plans/${userId}/${bookId}`);
 
 /**
- * Today's plan stays what it was when the day began: were it refilled after each rating, the learner would never be
- * done. Only another goal or another order gives it other new words, and those already learned stay in it.
+ * Today's new words stay what they were when the day began: were they refilled after each rating, the learner would
+ * never be done. Only another goal or another order brings others, and those already learned stay among them.
  */
-export function planDay(progress: Progress): PlanDay {
+export function newWordsOfDay(progress: Progress): string[] {
   const { userId, book, today, word } = progress;
   const { dailyNewWords: goal, wordOrder: order } = progress.settings;
   const plans = plansOf(userId, book.bookId);
   const old = plans.get(today);
-  if (old?.goal === goal && old.order === order) return old;
+  if (old?.goal === goal && old.order === order) return old.fresh;
   const learned = old?.fresh.filter((id) => word(id).memory) ?? [];
   const fresh = [...learned, ...newWords(progress)].slice(0, Math.max(goal, learned.length));
-  const plan = { goal, order, fresh, reviews: old?.reviews ?? dueWords(progress) };
-  save(plans.put(today, plan));
-  return plan;
+  save(plans.put(today, { goal, order, fresh }));
+  return fresh;
 }
 
 export const forgetPlan = (userId: string, bookId: string, day: string): Change =>
   plansOf(userId, bookId).drop(day);
 
+/**
+ * Reviews done today, then those left. A word that is rated comes back tomorrow at the earliest, so that this list need
+ * not be fixed in the morning to come to an end.
+ */
+function reviewsOfDay(progress: Progress): string[] {
+  const { today, word } = progress;
+  const all = allBooks(progress);
+  const done = all.ids.filter((id) => isDoneToday(all, id) && word(id).memory?.learnedOn !== today);
+  return [...done, ...dueWords(all).slice(0, Math.max(0, REVIEWS_A_DAY - done.length))];
+}
+
 /** Today's words that are still in study, reviews first. */
 export function plannedWords(progress: Progress): string[] {
-  const { reviews, fresh } = planDay(progress);
-  // A word that was due and then sent back to the new ones may stand in both.
-  const ids = [...new Set([...reviews, ...fresh])];
-  return ids.filter((id) => progress.book.words.has(id) && !progress.word(id).mark);
+  const { book, word } = progress;
+  const fresh = newWordsOfDay(progress).filter((id) => book.words.has(id));
+  return [...new Set([...reviewsOfDay(progress), ...fresh])].filter((id) => !word(id).mark);
 }

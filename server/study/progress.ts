@@ -1,20 +1,24 @@
 import { createHash } from 'node:crypto';
+import type { LanguageCode } from '../../src/core/language';
 import type { WordsSettings } from '../../src/core/records/study';
 import { dayOf } from '../clock';
-import type { Book } from '../content/books';
+import { type Book, booksOf } from '../content/books';
 import type { Input } from '../input';
 import { type LearnerWord, learnerWords } from './learnerWords';
 import { settingsOf } from './settings';
 
-/** How far a learner has come in one book. */
-export interface Progress {
+/** How far a learner has come with some words: those of a book, or of a whole language. */
+export interface Studied {
   userId: string;
-  book: Book;
   settings: Required<WordsSettings>;
   today: string;
-  /** The book's words in the order that the learner chose. */
+  /** The words in the order that the learner chose. */
   ids: string[];
   word(id: string): LearnerWord;
+}
+
+export interface Progress extends Studied {
+  book: Book;
 }
 
 /** Mixed up, and yet the same each time for the same seed. */
@@ -41,33 +45,46 @@ function inOrder(ids: string[], order: string, seed: string): string[] {
   return order === 'desc' ? ids.reverse() : ids;
 }
 
-export function progressIn(book: Book, userId: string, now: number): Progress {
-  const words = learnerWords(userId, book.languageCode);
+function studied(books: Book[], language: LanguageCode, userId: string, today: string): Studied {
+  const words = learnerWords(userId, language);
   const settings = settingsOf(userId);
+  const ids = books.flatMap((book) => [...book.words.keys()]);
   return {
     userId,
-    book,
     settings,
-    today: dayOf(now),
-    ids: inOrder([...book.words.keys()], settings.wordOrder, userId),
+    today,
+    ids: inOrder(ids, settings.wordOrder, userId),
     word: (id) => words.get(id) ?? {},
   };
 }
 
+export const progressIn = (book: Book, userId: string, now: number): Progress => ({
+  ...studied([book], book.languageCode, userId, dayOf(now)),
+  book,
+});
+
+/** All books of a language together: a word that was learned comes back whichever book is studied by now. */
+export const progressInAll = (language: LanguageCode, userId: string, today: string): Studied =>
+  studied(booksOf(language), language, userId, today);
+
+/** The same for whoever studies one of them. */
+export const allBooks = ({ book, userId, today }: Progress): Studied =>
+  progressInAll(book.languageCode, userId, today);
+
 /** Words to learn: neither begun nor taken out of study. */
-export const newWords = ({ ids, word }: Progress): string[] =>
+export const newWords = ({ ids, word }: Studied): string[] =>
   ids.filter((id) => !word(id).memory && !word(id).mark);
 
-const dueDay = ({ word }: Progress, id: string) => word(id).memory?.due ?? '';
+const dueDay = ({ word }: Studied, id: string) => word(id).memory?.due ?? '';
 
 /** Words to review by the end of a day, the longest waiting first. */
-export const dueWords = (progress: Progress, day = progress.today): string[] =>
+export const dueWords = (progress: Studied, day = progress.today): string[] =>
   progress.ids
     .filter((id) => {
       const { memory, mark } = progress.word(id);
-      return memory && !mark && memory.due <= day && memory.reviewedOn !== progress.today;
+      return memory && !mark && memory.due <= day;
     })
     .sort((a, b) => dueDay(progress, a).localeCompare(dueDay(progress, b)));
 
-export const isDoneToday = ({ word, today }: Progress, id: string): boolean =>
+export const isDoneToday = ({ word, today }: Studied, id: string): boolean =>
   word(id).memory?.reviewedOn === today;

@@ -16,7 +16,7 @@ import { estimatedFinish, reviewsByDay } from '../../study/forecast';
 import { isToConsolidate, type LearnerWord, learnerWords } from '../../study/learnerWords';
 import { accuracyPercent, countStates, masteryPercent, recordOfDays, studyDays } from '../../study/library';
 import { forgetPlan } from '../../study/planDay';
-import { dueWords, newWords, progressIn } from '../../study/progress';
+import { dueWords, newWords, progressIn, progressInAll } from '../../study/progress';
 import { settingsOf } from '../../study/settings';
 import { totalSeconds } from '../../study/studyTime';
 
@@ -45,7 +45,7 @@ const languageActions = ({ learner, language }: Call) =>
   allActions(learner.id).filter((action) => action.language === language);
 
 export function overview(call: Call): LibraryOverview {
-  const { learner, language } = call;
+  const { learner, language, now } = call;
   const shelf = booksOf(language).map((book) => summarise(call, book));
   const words = learnerWords(learner.id, language).values();
   const counts = countStates(words);
@@ -57,7 +57,7 @@ export function overview(call: Call): LibraryOverview {
     counts,
     masteryPercent: masteryPercent(counts),
     studyDays: studyDays(languageActions(call)),
-    dueCount: shelf.reduce((sum, { progress }) => sum + dueWords(progress).length, 0),
+    dueCount: dueWords(progressInAll(language, learner.id, dayOf(now))).length,
     wrongBookCount: words.filter(isToConsolidate).length,
     dailyNewWords: settingsOf(learner.id).dailyNewWords,
   };

@@ -1,15 +1,15 @@
 import type { GameWordList, PracticeWord } from '../../../src/core/records/practice';
 import { shuffle } from '../../../src/core/shuffle';
 import type { Call } from '../../call';
-import type { Book } from '../../content/books';
+import { type Book, bookOfWord } from '../../content/books';
 import { planWord } from '../../content/planWord';
 import { bookIn } from '../../named';
 import { activeBook } from '../../study/activeBook';
 import { plannedWords } from '../../study/planDay';
 import { type Progress, progressIn } from '../../study/progress';
 
-function practiceWord(call: Call, { book }: Progress, id: string): PracticeWord[] {
-  const entry = book.words.get(id);
+function practiceWord(call: Call, id: string): PracticeWord[] {
+  const entry = bookOfWord(call.language, id)?.words.get(id);
   if (!entry) return [];
   const { word, reading, kanaReading = reading, phonetic, ...more } = planWord(entry, call);
   return [
@@ -28,7 +28,7 @@ function practiceWord(call: Call, { book }: Progress, id: string): PracticeWord[
 }
 
 const listOf = (call: Call, progress: Progress, ids: string[]): GameWordList => ({
-  words: ids.flatMap((id) => practiceWord(call, progress, id)),
+  words: ids.flatMap((id) => practiceWord(call, id)),
   courseInfo: { id: progress.book.bookId },
 });
 

@@ -1,18 +1,14 @@
 import type { ReviewStats } from '../../../src/core/records/progress';
-import { learningPlan } from '../../study/forecast';
-import { dueWords, type Progress } from '../../study/progress';
+import { addDays } from '../../../src/core/time/dates';
+import type { Call } from '../../call';
+import { dayOf } from '../../clock';
+import { dueWords, progressInAll } from '../../study/progress';
 
-const WEEK = 7;
-
-/** What the plan of a book still asks for. */
-export function reviewsDue(progress: Progress): ReviewStats {
-  const { today, word } = progress;
-  const days = learningPlan(progress).days.map(({ reviewCount }) => reviewCount);
-  const [dueToday = 0, dueTomorrow = 0] = days;
-  return {
-    overdue: dueWords(progress).filter((id) => (word(id).memory?.due ?? today) < today).length,
-    dueToday,
-    dueTomorrow,
-    dueThisWeek: days.slice(0, WEEK).reduce((sum, count) => sum + count, 0),
-  };
+/** All words that are due, also those for which the plan of a day has no room. */
+export function reviewsDue({ learner, language, now }: Call): ReviewStats {
+  const today = dayOf(now);
+  const progress = progressInAll(language, learner.id, today);
+  const dueIn = (days: number) => dueWords(progress, addDays(today, days)).length;
+  const dueToday = dueIn(0);
+  return { overdue: dueIn(-1), dueToday, dueTomorrow: dueIn(1) - dueToday, dueThisWeek: dueIn(6) };
 }

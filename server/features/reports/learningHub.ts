@@ -23,7 +23,7 @@ export function hub(call: Call): LearningHub {
   const { learner, language, now } = call;
   const progress = progressIn(bookIn(call), learner.id, now);
   const { learned, mastered } = wordTotals(learner.id, language);
-  const reviewStats = reviewsDue(progress);
+  const reviewStats = reviewsDue(call);
   const counts: Record<Category, number> = { new: 0, learning: 0, forgotten: 0, mastered: 0 };
   for (const id of progress.ids) {
     const category = categoryOf(progress.word(id));

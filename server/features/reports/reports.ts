@@ -10,10 +10,8 @@ import { dayOf } from '../../clock';
 import { findBook } from '../../content/books';
 import { textIn } from '../../content/localized';
 import { pageOf } from '../../lists';
-import { activeBook } from '../../study/activeBook';
 import { daysOfStudy, moduleStats, type StudyDay } from '../../study/figures';
 import { ownBooks } from '../../study/ownBooks';
-import { progressIn } from '../../study/progress';
 import { reviewsDue } from './due';
 
 const DAYS: Record<string, number> = { day: 1, week: 7, month: 30 };
@@ -70,19 +68,18 @@ const toDailyStat = ({ day, words, known, seconds }: StudyDay): DailyStat => ({
 });
 
 export function summary(call: Call): ReportSummary {
-  const { learner, language, now } = call;
+  const { learner, language } = call;
   const days = studiedDays(call);
   const modules = moduleStats(learner.id, language, firstDay(call));
   const practised = Object.values(modules);
   const words = sum(days, (day) => day.words);
   const known = sum(days, (day) => day.known);
   const answers = sum(practised, ({ totalCompleted }) => totalCompleted);
-  const book = activeBook(learner.id, language);
   return {
     totalReports: days.filter((day) => day.words > 0).length,
     totalWords: words,
     totalMastered: known,
-    totalNeedsReview: book ? reviewsDue(progressIn(book, learner.id, now)).dueToday : 0,
+    totalNeedsReview: reviewsDue(call).dueToday,
     totalDuration: sum(days, (day) => day.seconds),
     averageMasteryRate: percent(known, words),
     averageAccuracy: answers

@@ -8,14 +8,15 @@ import type {
 import type { PlanWord } from '../../../src/core/records/word';
 import type { Call } from '../../call';
 import { daysBetween, studyClock } from '../../clock';
+import { bookOfWord } from '../../content/books';
 import { planWord } from '../../content/planWord';
 import { sensesInShort } from '../../content/sensesInShort';
 import { bookIn } from '../../named';
 import { Refusal } from '../../refusal';
 import { allActions } from '../../study/actions';
-import { learningPlan } from '../../study/forecast';
+import { comingReviews, learningPlan } from '../../study/forecast';
 import { planStatus } from '../../study/memory';
-import { planDay, plannedWords } from '../../study/planDay';
+import { newWordsOfDay, plannedWords } from '../../study/planDay';
 import { dueWords, isDoneToday, newWords, type Progress, progressIn } from '../../study/progress';
 
 const MOST_DATES = 31;
@@ -26,22 +27,19 @@ export function overview(call: Call): LearningPlan {
   return { ...learningPlan(progressOf(call)), studyClock: studyClock(call.now) };
 }
 
-/** What was learned and reviewed on a day that is over. */
-function wordsStudiedOn({ userId, book }: Progress, date: string): string[] {
-  const studied = allActions(userId).filter(({ day, wordId }) => day === date && book.words.has(wordId));
+/** What was learned and reviewed on a day, from whichever book of the language. */
+function wordsStudiedOn({ userId, book: { languageCode } }: Progress, date: string): string[] {
+  const studied = allActions(userId).filter(({ day, language }) => day === date && language === languageCode);
   return [...new Set(studied.map(({ wordId }) => wordId))];
 }
 
 /** What a coming day will bring if every day until then goes by the plan. */
 function wordsExpectedOn(progress: Progress, date: string): string[] {
   const { dailyNewWords } = progress.settings;
-  const planned = new Set(planDay(progress).fresh);
+  const planned = new Set(newWordsOfDay(progress));
   const later = newWords(progress).filter((id) => !planned.has(id));
   const ahead = daysBetween(progress.today, date) - 1;
-  const returning = progress.ids.filter((id) => {
-    const { memory, mark } = progress.word(id);
-    return memory?.due === date && !mark;
-  });
+  const returning = comingReviews(progress).get(date) ?? [];
   return [...returning, ...later.slice(ahead * dailyNewWords, (ahead + 1) * dailyNewWords)];
 }
 
@@ -66,9 +64,9 @@ function toDailyWord({ word: wordOf }: Progress, full: PlanWord): DailyPlanWord 
   };
 }
 
-function fullWords(call: Call, { book, word }: Progress, ids: string[]): PlanWord[] {
+function fullWords(call: Call, { word }: Progress, ids: string[]): PlanWord[] {
   return ids.flatMap((id) => {
-    const entry = book.words.get(id);
+    const entry = bookOfWord(call.language, id)?.words.get(id);
     if (!entry) return [];
     const learningType = word(id).memory ? 'review' : 'new';
     return [{ ...planWord(entry, call), learningType }];
@@ -112,7 +110,7 @@ export function batchWords(call: Call): PlanBatchWords {
 /** More new words than today's plan holds; none when the book is finished. */
 export function nextBatch(call: Call) {
   const progress = progressOf(call);
-  const planned = new Set(planDay(progress).fresh);
+  const planned = new Set(newWordsOfDay(progress));
   const count = call.input.count('count', 0) || progress.settings.dailyNewWords;
   const ids = newWords(progress).filter((id) => !planned.has(id));
   return { words: ids.slice(0, count).map((wordId) => ({ wordId })) };

@@ -1,5 +1,6 @@
 import type { Call } from '../../call';
-import { bookIn, ratingIn, wordIdIn } from '../../named';
+import { bookOfWord } from '../../content/books';
+import { ratingIn, wordIdIn } from '../../named';
 import { save } from '../../records';
 import { notInBook } from '../../refusal';
 import { learnerWords } from '../../study/learnerWords';
@@ -14,9 +15,10 @@ function rate({ learner, language, input, now }: Call, wordId: string, source: s
 }
 
 export function rateWord(call: Call): void {
-  const book = bookIn(call);
   const wordId = call.input.text('wordId');
-  if (!book.words.has(wordId)) throw notInBook();
+  // Reviews come from every book that was begun: the request names the book that is studied, not the word's own.
+  const book = bookOfWord(call.language, wordId);
+  if (!book) throw notInBook();
   rate(call, wordId, book.bookId);
 }
 

@@ -37,6 +37,8 @@ export interface LearningPlan {
     todayNewRemaining: number;
     todayNew: number;
     todayReview: number;
+    /** Due words for which today has no room. */
+    laterReviews?: number;
     todayCompleted: number;
     dailyNewWords: number;
   };

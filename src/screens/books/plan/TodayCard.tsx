@@ -41,6 +41,11 @@ export function TodayCard({ figures, studyDay, onStart }: Props) {
         <Tile value={figures.reviews} label={t('study.review')} />
         <Tile value={completed} label={t('study.completed')} isDone />
       </View>
+      {figures.laterReviews > 0 && (
+        <Text style={[styles.small, { color: colors.ink3 }]}>
+          {t('study.laterReviews', { count: figures.laterReviews })}
+        </Text>
+      )}
       <Tap label={action} onPress={onStart} style={styles.button} pressedStyle={{ opacity: 0.85 }}>
         <Text style={styles.buttonText}>{action}</Text>
         <ArrowRight color={sheetPalette.cream} size={16} strokeWidth={2.4} />

@@ -29,6 +29,7 @@ export function planFigures(plan: LearningPlan | undefined, studyDay: string) {
     daysLeft: daysUntil(summary.estimatedCompletionDate ?? '', studyDay),
     newWords,
     reviews,
+    laterReviews: summary.laterReviews ?? 0,
     completed: summary.todayCompleted ?? passed,
     total,
     minutes: minutesFor(total, MINUTES_A_WORD),
