@@ -45,7 +45,8 @@ export function guestLearningPlan(
     dayOf(days, isOverdue ? studyDay : due).reviewCount++;
   }
 
-  const daysLeft = hasBook ? Math.ceil(rest / wordsADay) : 0;
+  // Without a book nobody notes what was done today.
+  const daysLeft = Math.ceil((hasBook ? rest : pending) / wordsADay);
   return {
     summary: {
       remainingWords: pending,

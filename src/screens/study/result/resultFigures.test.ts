@@ -34,6 +34,12 @@ test.each([
     { done: 10, goal: 10, segments: 1, filled: 1 },
   ],
   [
+    'most of it on another device',
+    { dailyNewWords: 10, todayNewRemaining: 0 },
+    2,
+    { done: 10, goal: 10, segments: 2, filled: 2 },
+  ],
+  [
     'more left than planned',
     { dailyNewWords: 10, todayNewRemaining: 15 },
     5,

@@ -38,7 +38,7 @@ export function resultFigures(
 export interface PlanFigures {
   done: number;
   goal: number;
-  /** The day's goal in runs of this size. */
+  /** The sets of the day: those that were studied, and what is left in sets of this size. */
   segments: number;
   filled: number;
 }
@@ -52,6 +52,7 @@ export function planFigures(
   if (goal <= 0) return undefined;
   const done = Math.min(goal, Math.max(0, goal - (summary?.todayNewRemaining ?? 0)));
   if (newCount === 0) return { done, goal, segments: 1, filled: 0 };
-  const segments = Math.min(12, Math.max(1, Math.ceil(goal / newCount)));
-  return { done, goal, segments, filled: Math.min(segments, Math.ceil(done / newCount)) };
+  // What was learned before may have been a set of any size, on another device: it counts as one.
+  const filled = done > newCount ? 2 : Math.min(1, done);
+  return { done, goal, segments: Math.min(12, filled + Math.ceil((goal - done) / newCount)), filled };
 }
