@@ -8,6 +8,7 @@ import { useUiLocale } from '../../../i18n/uiLocale';
 import { EmptyState } from '../../../ui/EmptyState';
 import { ProfileSubpageHeader } from '../../../ui/ProfileSubpageHeader';
 import { Screen } from '../../../ui/Screen';
+import { GuestExample } from '../kit/GuestExample';
 import { ProfileErrorCard, ProfileLoadingCard } from '../kit/ProfileStateCards';
 import { useStickerWall } from '../stickers/useStickerWall';
 import { CompactLeaderboard } from './CompactLeaderboard';
@@ -31,6 +32,7 @@ export function ExperienceScreen() {
       contentStyle={{ paddingHorizontal: 16 }}
       refreshControl={<RefreshControl refreshing={false} onRefresh={readAgain} />}
     >
+      <GuestExample />
       {query.isLoading ? (
         <ProfileLoadingCard message={t('profile.xp.loading')} />
       ) : query.isError && !query.data ? (

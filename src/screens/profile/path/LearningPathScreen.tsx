@@ -14,6 +14,7 @@ import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { GrowthCard } from '../kit/GrowthCard';
+import { GuestExample } from '../kit/GuestExample';
 import { useGrowthSage } from '../kit/growthSage';
 import { ProfileEmbeddedChips } from '../kit/ProfileChips';
 import { ProfileSageTrack } from '../kit/ProfileSageTrack';
@@ -51,6 +52,7 @@ export function LearningPathScreen() {
           ) : undefined
         }
       >
+        <GuestExample />
         {status === 'loading' && <Loading label={t('profile.pathLoading')} />}
         {status === 'failed' && <ErrorState message={path.error?.message} onRetry={() => void refresh()} />}
         {status === 'noBook' && <PathWithoutBook />}

@@ -11,6 +11,7 @@ import { Screen } from '../../../ui/Screen';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { GrowthCard } from '../kit/GrowthCard';
+import { GuestExample } from '../kit/GuestExample';
 import { useGrowthSage } from '../kit/growthSage';
 import { ProfileSectionTitle } from '../kit/ProfileSectionTitle';
 import { AxisRow } from './AxisRow';
@@ -34,6 +35,7 @@ export function AbilityRadarScreen() {
         isGuest ? undefined : <RefreshControl refreshing={isRefetching} onRefresh={readAgain} />
       }
     >
+      <GuestExample />
       {isLoading ? (
         <Loading label={t('profile.radarLoading')} />
       ) : isError && !summary ? (

@@ -10,6 +10,7 @@ import { Screen } from '../../../ui/Screen';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { GrowthCard } from '../kit/GrowthCard';
+import { GuestExample } from '../kit/GuestExample';
 import { ProfileEmbeddedChips } from '../kit/ProfileChips';
 import { ProfileErrorCard, ProfileLoadingCard } from '../kit/ProfileStateCards';
 import { grouped, studyTimeText } from '../kit/studyTimeText';
@@ -47,6 +48,7 @@ export function LearningReportScreen() {
       contentStyle={{ paddingHorizontal: 16 }}
       refreshControl={<RefreshControl refreshing={false} onRefresh={refresh} />}
     >
+      <GuestExample />
       <View style={styles.sections}>
         {hasSpelling && <KeyboardSpellingSection spelling={spelling} />}
         {report.hasContent ? (
