@@ -18,6 +18,7 @@ export type Twins = [
   Twin<typeof import('./cryptography'), typeof import('./cryptography.web')>,
   Twin<typeof import('./deviceConstants'), typeof import('./deviceConstants.web')>,
   Twin<typeof import('./deviceVoice'), typeof import('./deviceVoice.web')>,
+  Twin<typeof import('./EndlessView'), typeof import('./EndlessView.web')>,
   Twin<typeof import('./exclusively'), typeof import('./exclusively.web')>,
   Twin<typeof import('./fadedEdges'), typeof import('./fadedEdges.web')>,
   Twin<typeof import('./FittingText'), typeof import('./FittingText.web')>,

@@ -1,6 +1,10 @@
 import { type ReactNode, useLayoutEffect, useRef } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { holdFocus, takeFocus } from '../../platform/keyboardFocus';
+import { createScreenContext } from './createScreenContext';
+
+/** For what should rest while nobody sees it. */
+export const IsCoveredContext = createScreenContext(false);
 
 interface Props {
   covered: boolean;
@@ -28,7 +32,7 @@ export function CoverablePart({ covered, takesFocus = false, label, style, child
       {...(takesFocus && { role: 'dialog', 'aria-modal': true, 'aria-label': label, tabIndex: -1 })}
       style={[style, takesFocus && NO_RING]}
     >
-      {children}
+      <IsCoveredContext value={covered}>{children}</IsCoveredContext>
     </View>
   );
 }

@@ -1,28 +1,27 @@
 import type { ReactNode } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../i18n/uiLocale';
 import { SkeletonBar } from '../../ui/SkeletonBar';
+import { SkeletonPulse } from '../../ui/SkeletonPulse';
 import { tint } from '../../ui/styleHelpers';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
-import { useSkeletonPulse } from '../../ui/useSkeletonPulse';
 
 /** In place of the tab bar while a word is loading. */
 export function DetailTabsSkeleton() {
   const { t } = useUiLocale();
   const { colors } = useAppTheme();
-  const opacity = useSkeletonPulse();
   return (
-    <Animated.View
+    <SkeletonPulse
       role="status"
       aria-label={t('common.loading')}
-      style={[styles.tabs, { backgroundColor: tint(colors.ink, '0F'), opacity }]}
+      style={[styles.tabs, { backgroundColor: tint(colors.ink, '0F') }]}
     >
       {[0, 1, 2, 3, 4, 5].map((cell) => (
         <View key={cell} style={styles.cell}>
           <SkeletonBar height={10} />
         </View>
       ))}
-    </Animated.View>
+    </SkeletonPulse>
   );
 }
 
@@ -33,9 +32,8 @@ function Card({ children }: { children: ReactNode }) {
 
 /** In place of the meaning and two examples. */
 export function DetailContentSkeleton() {
-  const opacity = useSkeletonPulse();
   return (
-    <Animated.View aria-hidden style={[styles.content, { opacity }]}>
+    <SkeletonPulse aria-hidden style={styles.content}>
       <Card>
         <View style={styles.chips}>
           <SkeletonBar width={58} height={20} radius={10} />
@@ -52,7 +50,7 @@ export function DetailContentSkeleton() {
           <SkeletonBar width={150} height={10} />
         </Card>
       ))}
-    </Animated.View>
+    </SkeletonPulse>
   );
 }
 

@@ -1,6 +1,5 @@
-import { useLayoutEffect, useState } from 'react';
-import { Animated, Easing, StyleSheet, View } from 'react-native';
-import { NATIVE_DRIVER } from '../../platform/animation';
+import { StyleSheet, View } from 'react-native';
+import { EndlessView, type Movement } from '../../platform/EndlessView';
 import { useReducedMotion } from '../../ui/motion';
 import { Tap } from '../../ui/Tap';
 import { RECORDING_RED } from './recordingRed';
@@ -18,27 +17,17 @@ export function PulseStopButton({ label, onPress }: { label: string; onPress(): 
   );
 }
 
+const SPREADING: Movement = {
+  pictures: [
+    { opacity: 0.55, scale: 1 },
+    { opacity: 0, scale: 1.45 },
+  ],
+  stepMs: 1200,
+  pace: 'out',
+};
+
 /** Spreads from the button again and again while the microphone is open. */
-function Ring() {
-  const isStill = useReducedMotion();
-  const [pulse] = useState(() => new Animated.Value(0));
-  // A tab that is put away ends its layout effects only.
-  useLayoutEffect(() => {
-    if (isStill) return;
-    const once = Animated.timing(pulse, {
-      toValue: 1,
-      duration: 1200,
-      easing: Easing.out(Easing.quad),
-      useNativeDriver: NATIVE_DRIVER,
-    });
-    const loop = Animated.loop(once);
-    loop.start();
-    return () => loop.stop();
-  }, [pulse, isStill]);
-  const opacity = pulse.interpolate({ inputRange: [0, 1], outputRange: [0.55, 0] });
-  const scale = pulse.interpolate({ inputRange: [0, 1], outputRange: [1, 1.45] });
-  return <Animated.View style={[styles.ring, { opacity, transform: [{ scale }] }]} />;
-}
+const Ring = () => <EndlessView movement={SPREADING} moves={!useReducedMotion()} style={styles.ring} />;
 
 const round = { width: SIZE, height: SIZE, borderRadius: SIZE / 2 } as const;
 
@@ -50,6 +39,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     borderWidth: 2,
     borderColor: RECORDING_RED,
+    opacity: 0.55,
     pointerEvents: 'none',
   },
 });

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
+import { useMemo } from 'react';
 import { View } from 'react-native';
 import { builtInContent } from '../../../core/queries/freshness';
 import { type AcademyPaneKey, visibleAcademyTabs } from '../../../courses/academyPanes';
@@ -28,9 +29,11 @@ export function CoursePane({ language, pane, bottomPad, onOpenPane }: Props) {
     enabled: load !== undefined,
     ...builtInContent,
   });
+  // The same element: what changes around the panes draws none of them anew.
+  const drawn = useMemo(() => Pane && <Pane pane={pane} bottomPad={bottomPad} />, [Pane, pane, bottomPad]);
   if (!load || Pane === null)
     return <UnbuiltPane language={language} bottomPad={bottomPad} onOpenPane={onOpenPane} />;
-  if (Pane) return <Pane pane={pane} bottomPad={bottomPad} />;
+  if (drawn) return drawn;
   return (
     <View style={{ flex: 1, justifyContent: 'center', padding: 16, paddingBottom: bottomPad }}>
       {isError && !isFetching ? <ErrorState onRetry={() => void refetch()} /> : <Loading />}

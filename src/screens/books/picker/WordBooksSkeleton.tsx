@@ -1,10 +1,10 @@
-import { ActivityIndicator, Animated, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { SkeletonBar } from '../../../ui/SkeletonBar';
+import { SkeletonPulse } from '../../../ui/SkeletonPulse';
 import { AppSheetCardGroup } from '../../../ui/sheet/AppSheetCardGroup';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
-import { useSkeletonPulse } from '../../../ui/useSkeletonPulse';
 
 const Row = ({ faded = 0 }: { faded?: number }) => (
   <View style={[styles.row, { opacity: 1 - faded }]}>
@@ -20,10 +20,9 @@ const Row = ({ faded = 0 }: { faded?: number }) => (
 export function WordBooksSkeleton() {
   const { t } = useUiLocale();
   const { colors } = useAppTheme();
-  const opacity = useSkeletonPulse();
   return (
     <View role="status" aria-label={t('study.syncingBooks')} accessible style={styles.page}>
-      <Animated.View style={[styles.shapes, { opacity }]}>
+      <SkeletonPulse style={styles.shapes}>
         <AppSheetCardGroup>
           <Row />
           <View style={styles.bar}>
@@ -35,7 +34,7 @@ export function WordBooksSkeleton() {
             <Row key={row} faded={row * 0.22} />
           ))}
         </AppSheetCardGroup>
-      </Animated.View>
+      </SkeletonPulse>
       <View style={styles.wait}>
         <ActivityIndicator size="small" color={colors.ink3} />
         <Text style={[styles.text, { color: colors.ink3 }]}>{t('study.syncingBooks')}</Text>

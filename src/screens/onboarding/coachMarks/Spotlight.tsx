@@ -1,30 +1,21 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
 import Svg, { Defs, Mask, Rect } from 'react-native-svg';
-import { NATIVE_DRIVER } from '../../../platform/animation';
+import { EndlessView, type Movement } from '../../../platform/EndlessView';
 import { AnimatedRect } from '../tour/animatedDrawing';
-import { between } from '../useRun';
 import type { CutOut } from './cutOuts';
 
 const SIDES = ['x', 'y', 'width', 'height'] as const;
 const WARM_WHITE = '255,249,240';
 
-function usePulse(still: boolean): Animated.Value {
-  const [pulse] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    if (still) return;
-    const wave = {
-      toValue: 1,
-      duration: 1600,
-      easing: Easing.out(Easing.ease),
-      useNativeDriver: NATIVE_DRIVER,
-    };
-    const run = Animated.loop(Animated.timing(pulse, wave));
-    run.start();
-    return () => run.stop();
-  }, [pulse, still]);
-  return pulse;
-}
+const PULSE: Movement = {
+  pictures: [
+    { opacity: 0.7, scale: 1 },
+    { opacity: 0, scale: 1.12 },
+  ],
+  stepMs: 1600,
+  pace: 'out',
+};
 
 /** The frame goes from one place to the next. */
 function useMovingFrame(target: CutOut, still: boolean) {
@@ -54,7 +45,6 @@ function useMovingFrame(target: CutOut, still: boolean) {
 /** Darkens the screen around what is spoken of. */
 export function Spotlight({ target, still }: { target: CutOut; still: boolean }) {
   const frame = useMovingFrame(target, still);
-  const pulse = usePulse(still);
   const { x, y, ...size } = frame;
   return (
     <>
@@ -72,16 +62,7 @@ export function Spotlight({ target, still }: { target: CutOut; still: boolean })
         style={[styles.ring, { ...size, left: x, top: y, borderRadius: target.radius }]}
       >
         {!still && (
-          <Animated.View
-            style={[
-              styles.pulse,
-              {
-                borderRadius: target.radius + 2,
-                opacity: between(pulse, 0.7, 0),
-                transform: [{ scale: between(pulse, 1, 1.12) }],
-              },
-            ]}
-          />
+          <EndlessView movement={PULSE} moves style={[styles.pulse, { borderRadius: target.radius + 2 }]} />
         )}
       </Animated.View>
     </>

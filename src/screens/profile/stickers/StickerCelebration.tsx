@@ -2,8 +2,10 @@ import { Animated, StyleSheet, View } from 'react-native';
 import Svg, { Polygon } from 'react-native-svg';
 import type { StickerWall } from '../../../core/records/progress';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { EndlessView, type Movement } from '../../../platform/EndlessView';
 import { Pin } from '../../../ui/icons';
 import { Layer } from '../../../ui/layers/Layer';
+import { useReducedMotion } from '../../../ui/motion';
 import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
 import { useCelebrationMotion } from './celebrationMotion';
@@ -32,6 +34,12 @@ export function StickerCelebrationModal({ wall, onPin, onClose }: Props) {
   );
 }
 
+const TURNING: Movement = {
+  pictures: [{ rotate: '0deg' }, { rotate: '360deg' }],
+  stepMs: 14_000,
+  pace: 'linear',
+};
+
 type CelebrationProps = NonNullable<ReturnType<typeof shownCelebration>> & {
   tier: number;
 } & Omit<Props, 'wall'>;
@@ -46,9 +54,9 @@ function Celebration({ celebration, series, tier, onPin, onClose }: CelebrationP
       <Tap role="none" onPress={onClose} style={styles.backdrop} />
       <View pointerEvents="box-none" style={styles.column}>
         <View pointerEvents="none" style={styles.stage}>
-          <Animated.View style={[styles.rays, motion.rays]}>
+          <EndlessView movement={TURNING} moves={!useReducedMotion()} style={styles.rays}>
             <Rays />
-          </Animated.View>
+          </EndlessView>
           {fromTier > 0 && (
             <Animated.View style={[styles.sticker, motion.old]}>
               <StickerBadge series={series.id} tier={fromTier} size={132} />

@@ -1,7 +1,7 @@
-import { useEffect, useId, useState } from 'react';
-import { Animated, Easing, View } from 'react-native';
+import { useId, useMemo } from 'react';
+import { View } from 'react-native';
 import Svg, { Defs, LinearGradient, Rect, Stop } from 'react-native-svg';
-import { NATIVE_DRIVER } from '../../../platform/animation';
+import { EndlessView, type Movement } from '../../../platform/EndlessView';
 import { useReducedMotion } from '../../../ui/motion';
 
 /** The light that wanders over the highest stickers. */
@@ -9,28 +9,12 @@ export function StickerShine({ size, inset }: { size: number; inset: number }) {
   const id = useId();
   const still = useReducedMotion();
   const width = size - 2 * inset;
-  const [place] = useState(() => new Animated.Value(0));
-
-  useEffect(() => {
-    if (still) return;
-    const sweep = Animated.loop(
-      Animated.sequence([
-        Animated.delay(400),
-        Animated.timing(place, {
-          toValue: 1,
-          duration: 1900,
-          easing: Easing.inOut(Easing.ease),
-          useNativeDriver: NATIVE_DRIVER,
-        }),
-        Animated.timing(place, { toValue: 0, duration: 0, useNativeDriver: NATIVE_DRIVER }),
-      ]),
-    );
-    sweep.start();
-    return () => sweep.stop();
-  }, [place, still]);
-
+  const shining = useMemo((): Movement => {
+    const before = { translateX: -0.6 * width, rotate: '20deg' } as const;
+    const after = { translateX: 1.3 * width, rotate: '20deg' } as const;
+    return { pictures: [before, before, after, after], stepMs: 1100, pace: 'inOut' };
+  }, [width]);
   if (still) return null;
-  const translateX = place.interpolate({ inputRange: [0, 1], outputRange: [-0.6 * width, 1.3 * width] });
   return (
     <View
       pointerEvents="none"
@@ -44,13 +28,10 @@ export function StickerShine({ size, inset }: { size: number; inset: number }) {
         overflow: 'hidden',
       }}
     >
-      <Animated.View
-        style={{
-          width: 0.34 * width,
-          height: 1.5 * width,
-          top: -0.25 * width,
-          transform: [{ translateX }, { rotate: '20deg' }],
-        }}
+      <EndlessView
+        movement={shining}
+        moves
+        style={{ width: 0.34 * width, height: 1.5 * width, top: -0.25 * width }}
       >
         <Svg width="100%" height="100%">
           <Defs>
@@ -62,7 +43,7 @@ export function StickerShine({ size, inset }: { size: number; inset: number }) {
           </Defs>
           <Rect width="100%" height="100%" fill={`url(#${id})`} />
         </Svg>
-      </Animated.View>
+      </EndlessView>
     </View>
   );
 }

@@ -1,22 +1,21 @@
 import { useEffect, useState } from 'react';
-import { Animated, Easing } from 'react-native';
+import { Animated } from 'react-native';
 import { NATIVE_DRIVER } from '../../../platform/animation';
 import { useReducedMotion } from '../../../ui/motion';
 
 const DRIVER = { useNativeDriver: NATIVE_DRIVER };
 
-/** The old sticker goes, the new one springs in, then the words rise; behind it all the rays turn. */
+/** The old sticker goes, the new one springs in, then the words rise. */
 export function useCelebrationMotion() {
   const still = useReducedMotion();
   const [motion] = useState(() => ({
     old: new Animated.Value(0),
     fresh: new Animated.Value(0),
     words: new Animated.Value(0),
-    rays: new Animated.Value(0),
   }));
 
   useEffect(() => {
-    const { old, fresh, words, rays } = motion;
+    const { old, fresh, words } = motion;
     if (still) {
       for (const part of [old, fresh, words]) part.setValue(1);
       return;
@@ -27,21 +26,13 @@ export function useCelebrationMotion() {
       Animated.spring(fresh, { toValue: 1, friction: 5, tension: 90, ...DRIVER }),
       Animated.timing(words, { toValue: 1, duration: 500, ...DRIVER }),
     ]);
-    const turning = Animated.loop(
-      Animated.timing(rays, { toValue: 1, duration: 14_000, easing: Easing.linear, ...DRIVER }),
-    );
     entrance.start();
-    turning.start();
-    return () => {
-      entrance.stop();
-      turning.stop();
-    };
+    return () => entrance.stop();
   }, [motion, still]);
 
   const between = (part: Animated.Value, from: number | string, to: number | string) =>
     part.interpolate({ inputRange: [0, 1], outputRange: [from, to] as number[] });
   return {
-    rays: { transform: [{ rotate: between(motion.rays, '0deg', '360deg') }] },
     old: {
       opacity: between(motion.old, 1, 0),
       transform: [{ translateY: between(motion.old, 0, 40) }, { scale: between(motion.old, 1, 0.4) }],

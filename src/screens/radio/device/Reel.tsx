@@ -1,34 +1,20 @@
-import { useEffect, useState } from 'react';
-import { Animated, Easing, View } from 'react-native';
-import { NATIVE_DRIVER } from '../../../platform/animation';
+import { View } from 'react-native';
+import { EndlessView, type Movement } from '../../../platform/EndlessView';
 import { useReducedMotion } from '../../../ui/motion';
 
-const TURN = 1600;
+const TURNING: Movement = {
+  pictures: [{ rotate: '0deg' }, { rotate: '360deg' }],
+  stepMs: 1600,
+  pace: 'linear',
+};
 const SPOKES = ['0deg', '120deg', '240deg'];
 
 /** A reel of the tape; it turns while the tape runs. */
 export function Reel({ playing, ring }: { playing: boolean; ring: number }) {
-  const [turn] = useState(() => new Animated.Value(0));
-  const turns = !useReducedMotion() && playing;
-  useEffect(() => {
-    if (!turns) return;
-    const spin = Animated.loop(
-      Animated.timing(turn, {
-        toValue: 1,
-        duration: TURN,
-        easing: Easing.linear,
-        useNativeDriver: NATIVE_DRIVER,
-      }),
-    );
-    spin.start();
-    return () => {
-      spin.stop();
-      turn.setValue(0);
-    };
-  }, [turns, turn]);
-  const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
   return (
-    <Animated.View
+    <EndlessView
+      movement={TURNING}
+      moves={!useReducedMotion() && playing}
       aria-hidden
       style={{
         width: 14,
@@ -36,7 +22,6 @@ export function Reel({ playing, ring }: { playing: boolean; ring: number }) {
         borderRadius: 7,
         borderWidth: ring,
         borderColor: '#C9C2AE',
-        transform: [{ rotate }],
       }}
     >
       {SPOKES.map((angle) => (
@@ -53,6 +38,6 @@ export function Reel({ playing, ring }: { playing: boolean; ring: number }) {
           }}
         />
       ))}
-    </Animated.View>
+    </EndlessView>
   );
 }

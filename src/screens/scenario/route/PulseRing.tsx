@@ -1,41 +1,30 @@
-import { useEffect, useState } from 'react';
-import { Animated, Easing, StyleSheet } from 'react-native';
-import { NATIVE_DRIVER } from '../../../platform/animation';
+import { use } from 'react';
+import { StyleSheet } from 'react-native';
+import { EndlessView, type Movement } from '../../../platform/EndlessView';
+import { IsCoveredContext } from '../../../ui/layers/CoverablePart';
 import { useReducedMotion } from '../../../ui/motion';
 
-const TURN_MS = 1800;
+const WIDENING: Movement = {
+  pictures: [
+    { opacity: 0.85, scale: 0.92 },
+    { opacity: 0, scale: 1.4 },
+  ],
+  stepMs: 1800,
+  pace: 'out',
+};
 
-/** A ring that widens and fades, again and again. It stands still for who wants less motion. */
+/** A ring that widens and fades, again and again. It rests under another pane, and for who wants less motion. */
 export function PulseRing({ color, radius }: { color: string; radius: number }) {
-  const still = useReducedMotion();
-  const [turn] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    turn.setValue(0);
-    if (still) return;
-    const pulse = Animated.loop(
-      Animated.timing(turn, {
-        toValue: 1,
-        duration: TURN_MS,
-        easing: Easing.out(Easing.ease),
-        useNativeDriver: NATIVE_DRIVER,
-      }),
-    );
-    pulse.start();
-    return () => pulse.stop();
-  }, [turn, still]);
+  const moves = !useReducedMotion() && !use(IsCoveredContext);
   return (
-    <Animated.View
-      style={[
-        StyleSheet.absoluteFill,
-        {
-          pointerEvents: 'none',
-          borderWidth: 2,
-          borderColor: color,
-          borderRadius: radius,
-          opacity: turn.interpolate({ inputRange: [0, 1], outputRange: [0.85, 0] }),
-          transform: [{ scale: turn.interpolate({ inputRange: [0, 1], outputRange: [0.92, 1.4] }) }],
-        },
-      ]}
+    <EndlessView
+      movement={WIDENING}
+      moves={moves}
+      style={[StyleSheet.absoluteFill, styles.ring, { borderColor: color, borderRadius: radius }]}
     />
   );
 }
+
+const styles = StyleSheet.create({
+  ring: { pointerEvents: 'none', borderWidth: 2, opacity: 0.85, transform: [{ scale: 0.92 }] },
+});

@@ -1,0 +1,38 @@
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import type { EndlessViewProps, Movement, Pace, Picture } from './EndlessView';
+
+const PACES: Record<Pace, string> = { linear: 'linear', out: 'ease-out', inOut: 'ease-in-out' };
+const UNITS: Partial<Record<keyof Picture, string>> = { translateX: 'px', translateY: 'px' };
+
+function keyframe({ opacity, ...moved }: Picture): object {
+  const transform = Object.entries(moved).map(
+    ([part, value]) => `${part}(${value}${UNITS[part as keyof Picture] ?? ''})`,
+  );
+  return { ...(opacity !== undefined && { opacity }), transform: transform.join(' ') || 'none' };
+}
+
+const made = new WeakMap<Movement, ViewStyle>();
+
+/** The browser moves it by itself: in script, every frame would be drawn by React. */
+function styleOf(movement: Movement): ViewStyle {
+  const known = made.get(movement);
+  if (known) return known;
+  const { pictures, stepMs, pace } = movement;
+  const last = pictures.length - 1;
+  const frames = pictures.map((picture, place) => [`${(100 * place) / last}%`, keyframe(picture)]);
+  // Keyframes reach the page only from a style sheet.
+  const { moving } = StyleSheet.create({
+    moving: {
+      animationKeyframes: [Object.fromEntries(frames)],
+      animationDuration: `${last * stepMs}ms`,
+      animationTimingFunction: PACES[pace],
+      animationIterationCount: 'infinite',
+    } as ViewStyle,
+  });
+  made.set(movement, moving);
+  return moving;
+}
+
+export const EndlessView = ({ movement, moves, style, ...props }: EndlessViewProps) => (
+  <View {...props} style={[style, moves && styleOf(movement)]} />
+);
