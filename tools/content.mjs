@@ -3,7 +3,7 @@
 //   --read ja                 the entries of a word book with the captions that learners see
 //   --read ja --sample WORD   sixty of them, drawn by WORD
 //   --read fr/scenario       the texts of the lessons in a folder, of which --sample draws 400
-//   --untaught ja             what its examples explain and no entry teaches
+//   --untaught ja             the words that its lessons use most and no entry teaches
 import { runnerImport } from 'vite';
 import { checkTexts } from './content/texts.mjs';
 
@@ -13,7 +13,8 @@ const load = async (file) =>
 const wanted = (option) => process.argv[process.argv.indexOf(option) + 1 || process.argv.length];
 
 if (wanted('--read') || wanted('--untaught')) {
-  const { printBook, printUntaught } = await load('readBook.ts');
+  const { printBook } = await load('readBook.ts');
+  const { printUntaught } = await load('untaught.ts');
   const { printLessons } = await load('readLessons.ts');
   const place = wanted('--read');
   if (place) (place.includes('/') ? printLessons : printBook)(place, wanted('--sample'));

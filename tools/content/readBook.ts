@@ -1,7 +1,6 @@
 import { createHash } from 'node:crypto';
 import { join } from 'node:path';
 import type { BookFile, ThemeFile } from '../../src/data/wordFile';
-import { explainedWords } from './entryRules';
 import { DATA, readFolder } from './files';
 
 /** What stands beside a field on the word's page, by the key of its message. */
@@ -73,7 +72,7 @@ function lines(field: string, value: unknown, caption: (field: string) => string
   return [caption(field), ...inner.map((text) => `  ${text}`)];
 }
 
-function themesOf(language: string): ThemeFile[] {
+export function themesOf(language: string): ThemeFile[] {
   const files = readFolder(join(DATA, language, 'words'), () => {});
   const { themes } = files.get('book') as BookFile;
   return themes.map((theme) => files.get(theme) as ThemeFile);
@@ -98,20 +97,5 @@ export function printBook(language: string, draw?: string): void {
     for (const [field, value] of Object.entries(fields)) {
       for (const text of lines(field, value, caption)) console.log(`  ${text}`);
     }
-  }
-}
-
-/** The words that examples explain and no entry teaches, the most frequent first. */
-export function printUntaught(language: string): void {
-  const entries = themesOf(language).flatMap(({ words }) => words);
-  const taught = new Set(entries.map(({ word }) => word.toLowerCase()));
-  const uses = new Map<string, { count: number; meaning: string }>();
-  for (const { word } of entries.flatMap(explainedWords)) {
-    if (taught.has(word.term.toLowerCase())) continue;
-    const { count = 0 } = uses.get(word.term) ?? {};
-    uses.set(word.term, { count: count + 1, meaning: `${word.meaning.zh} / ${word.meaning.en}` });
-  }
-  for (const [term, { count, meaning }] of [...uses].sort(([, one], [, other]) => other.count - one.count)) {
-    console.log(`${String(count).padStart(3)}  ${term}  ${meaning}`);
   }
 }

@@ -5,7 +5,8 @@ const LETTER = /[\p{L}\p{M}\p{N}]/u;
 const HAS_LETTER = /\p{L}/u;
 
 /** The places where the words of a row stand, in a text with blanks never as a part of a longer word. */
-function placesOf(token: string, text: string, hasBlanks: boolean): number[] {
+export function placesOf(token: string, text: string, language: LanguageCode): number[] {
+  const hasBlanks = !WITHOUT_BLANKS.includes(language);
   const places: number[] = [];
   let from = 0;
   for (let at = text.indexOf(token); at >= 0; at = text.indexOf(token, from)) {
@@ -31,18 +32,17 @@ export function rowFaults(
 ): string[] {
   const tokens = [...new Set(rows.map(({ token }) => token.toLowerCase()))];
   tokens.sort((a, b) => b.length - a.length);
-  const hasBlanks = !WITHOUT_BLANKS.includes(language);
   const found = new Set<string>();
   const faults: string[] = [];
   for (const text of texts) {
     const whole = text.toLowerCase();
     let rest = whole;
     for (const token of tokens) {
-      const places = placesOf(token, whole, hasBlanks);
+      const places = placesOf(token, whole, language);
       if (places.length === 0) continue;
       // A longer row may hide this one here, yet it stands in the text.
       found.add(token);
-      for (const at of placesOf(token, rest, hasBlanks))
+      for (const at of placesOf(token, rest, language))
         rest = rest.slice(0, at) + ' '.repeat(token.length) + rest.slice(at + token.length);
     }
     const bare = rest.split(/[^\p{L}\p{M}\p{N}’'-]+/u).filter((word) => HAS_LETTER.test(word));
