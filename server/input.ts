@@ -15,7 +15,25 @@ export class Input {
   maybeText(name: string): string | undefined {
     const value = this.members[name];
     if (typeof value === 'number') return String(value);
-    return typeof value === 'string' && value !== '' ? value : undefined;
+    if (typeof value !== 'string' || value === '') return undefined;
+    // Half of a character can be neither shown nor written to a file.
+    if (/\p{Surrogate}/u.test(value)) throw new Refusal(400, `${name} 含有无效字符`);
+    return value;
+  }
+
+  /** What a learner has written, without the blanks around it. */
+  maybeWritten(name: string, longest: number): string | undefined {
+    const text = this.maybeText(name)?.trim() || undefined;
+    if (text && [...text].length > longest) {
+      throw new Refusal(400, { zh: `最多 ${longest} 个字`, en: `${longest} characters at most, please` });
+    }
+    return text;
+  }
+
+  written(name: string, longest: number): string {
+    const text = this.maybeWritten(name, longest);
+    if (!text) throw new Refusal(400, { zh: '内容不能为空', en: 'Please write something first' });
+    return text;
   }
 
   number(name: string, fallback: number): number {

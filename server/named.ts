@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import type { Call } from './call';
 import { type Book, bookOfWord, findBook } from './content/books';
 import type { Input } from './input';
@@ -10,6 +11,10 @@ export function bookIn({ input, language }: Call): Book {
   if (!book) throw noSuchBook();
   return book;
 }
+
+/** What a client names itself is one thing, however often it arrives. Dictionary words have other names. */
+export const newIdIn = (input: Input): string =>
+  /^[\da-f]{32}$/.exec(input.maybeText('clientId') ?? '')?.[0] ?? randomUUID();
 
 export function ratingIn(input: Input): Rating {
   const rating = input.number('rating', -1);

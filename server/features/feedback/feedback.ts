@@ -1,20 +1,28 @@
-import { randomUUID } from 'node:crypto';
 import type { Call } from '../../call';
+import { Input } from '../../input';
+import { newIdIn } from '../../named';
 import { collection, save } from '../../records';
-import { Refusal } from '../../refusal';
 
-const LONGEST = 5000;
 const TYPES = ['bug', 'feature', 'content', 'ui', 'other'] as const;
+const DEVICE_MEMBERS = ['platform', 'variant', 'appVersion', 'system'];
+/** Anybody can write as a guest, as often as they like: the oldest make room. */
+const MOST_OF_GUESTS = 1000;
+
+function deviceIn({ members }: Input): Record<string, string | undefined> {
+  const device = new Input({ ...(members.deviceInfo as object | undefined) });
+  return Object.fromEntries(DEVICE_MEMBERS.map((name) => [name, device.maybeWritten(name, 100)]));
+}
 
 /** Kept for whoever runs the server, under the learner's id: it goes with the account. */
 export function submit({ visitor, input, now }: Call): void {
-  const content = input.text('content');
-  if (content.length > LONGEST) {
-    throw new Refusal(400, { zh: '反馈最多 5000 字', en: 'Feedback can be up to 5,000 characters' });
-  }
-  const { deviceInfo } = input.members;
-  const type = input.oneOf('type', TYPES) ?? 'other';
-  const contact = input.maybeText('contact')?.slice(0, 200);
   const all = collection(`feedback/${visitor?.id ?? 'guest'}`);
-  save(all.put(randomUUID(), { type, content, contact, deviceInfo, at: now }));
+  const message = {
+    type: input.oneOf('type', TYPES) ?? 'other',
+    content: input.written('content', 5000),
+    contact: input.maybeWritten('contact', 200),
+    deviceInfo: deviceIn(input),
+    at: now,
+  };
+  const outdated = visitor ? [] : all.all().slice(0, 1 - MOST_OF_GUESTS);
+  save(all.put(newIdIn(input), message), ...outdated.map(([id]) => all.drop(id)));
 }

@@ -60,10 +60,7 @@ function noteIn({ learner, input }: Call): [id: string, note: Note] {
 
 export function changeNote(call: Call): NotebookEntry {
   const [id, note] = noteIn(call);
-  const userNote = call.input.maybeText('userNote') ?? '';
-  if (userNote.length > LONGEST_NOTE) {
-    throw new Refusal(400, { zh: '笔记最多 500 字', en: 'A note can be up to 500 characters' });
-  }
+  const userNote = call.input.maybeWritten('userNote', LONGEST_NOTE) ?? '';
   const changed = { ...note, userNote, updatedAt: call.now };
   save(notebook(call.learner.id).put(id, changed));
   return toEntry(call, [id, changed]);

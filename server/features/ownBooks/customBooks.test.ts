@@ -78,3 +78,28 @@ test('new, learning and mastered words add up, and a table can be sorted by them
   await ask('DELETE', `${BOOKS}/${bookId}`);
   expect((await rate(passport)).code).toBe(200);
 });
+
+test('a book and a word that arrive again are the same, written as they were sent last', async () => {
+  const { ask } = await signUp();
+  const clientId = 'b'.repeat(32);
+  const make = (name: string) => ask('POST', BOOKS, { clientId, name, languageCode: 'kr' });
+  const { id: bookId } = (await make('旅')).data;
+  expect((await make('旅行')).data).toMatchObject({ id: bookId, name: '旅行' });
+
+  const add = (word: string) => ask('POST', `${BOOKS}/${bookId}/words`, { clientId, word });
+  const { id } = (await add('여')).data;
+  await ask('PUT', `${BOOKS}/${bookId}/words/${id}`, { rating: 0 });
+  expect((await add('여권')).data).toMatchObject({ id, word: '여권', status: 'learning' });
+  const [book, ...others] = (await ask('POST', `${BOOKS}/list`, {})).data;
+  expect([book.wordCount, others]).toEqual([1, []]);
+});
+
+test.each([
+  ['blank', { name: ' ' }],
+  ['endless', { name: '书'.repeat(51) }],
+  ['half a character', { name: '旅\ud83d' }],
+])('a book is not called something %s', async (_, texts) => {
+  const { ask } = await signUp();
+  expect((await ask('POST', BOOKS, texts)).code).toBe(400);
+  expect((await ask('POST', BOOKS, { name: '😀'.repeat(50) })).code).toBe(200);
+});

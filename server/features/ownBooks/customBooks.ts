@@ -1,9 +1,12 @@
-import { randomUUID } from 'node:crypto';
 import type { CustomBook, CustomBookStats, FavoriteStatus } from '../../../src/core/records/customBook';
 import type { Call } from '../../call';
+import { newIdIn } from '../../named';
 import { save } from '../../records';
 import { noSuchBook } from '../../refusal';
 import { learnedOf, type OwnBook, ownBooks, ownWords, statusOf } from '../../study/ownBooks';
+
+const LONGEST_NAME = 50;
+const LONGEST_DESCRIPTION = 500;
 
 const booksIn = ({ learner, language }: Call): OwnBook[] =>
   ownBooks(learner.id)
@@ -35,17 +38,20 @@ function describe({ learner }: Call, book: OwnBook): CustomBook {
 
 export const list = (call: Call): CustomBook[] => booksIn(call).map((book) => describe(call, book));
 
-/** A language has one book of favourites: asked for again, the old one answers. */
+/**
+ * A language has one book of favourites: asked for again, the old one answers. Any other book that arrives again is
+ * called what it is called now: its learner may have gone on writing after a lost answer.
+ */
 export function create(call: Call): CustomBook {
   const { learner, language, input } = call;
   const bookType = input.oneOf('bookType', ['custom', 'favorite', 'imported']) ?? 'custom';
   const favourites = booksIn(call).find((book) => book.bookType === 'favorite');
   if (bookType === 'favorite' && favourites) return describe(call, favourites);
   const book: OwnBook = {
-    id: randomUUID(),
+    id: newIdIn(input),
     languageCode: language,
-    name: input.text('name').trim(),
-    description: input.maybeText('description'),
+    name: input.written('name', LONGEST_NAME),
+    description: input.maybeWritten('description', LONGEST_DESCRIPTION),
     bookType,
   };
   save(ownBooks(learner.id).put(book.id, book));
@@ -56,8 +62,11 @@ export function change(call: Call): void {
   const { learner, input } = call;
   const book = ownBookIn(call);
   // An empty description takes the old one away.
-  const description = 'description' in input.members ? input.maybeText('description') : book.description;
-  const name = input.maybeText('name')?.trim() || book.name;
+  const description =
+    'description' in input.members
+      ? input.maybeWritten('description', LONGEST_DESCRIPTION)
+      : book.description;
+  const name = input.maybeWritten('name', LONGEST_NAME) ?? book.name;
   save(ownBooks(learner.id).put(book.id, { ...book, name, description }));
 }
 

@@ -1,4 +1,3 @@
-import { randomUUID } from 'node:crypto';
 import type { CustomBookWord, CustomBookWordPage, SystemWordHit } from '../../../src/core/records/customBook';
 import type { Call } from '../../call';
 import { dayOf } from '../../clock';
@@ -8,7 +7,7 @@ import { entryOf, fullWord } from '../../content/fullWord';
 import { listedWord } from '../../content/listedWord';
 import { textIn } from '../../content/localized';
 import { pageOf, searched } from '../../lists';
-import { ratingIn, wordIdIn } from '../../named';
+import { newIdIn, ratingIn, wordIdIn } from '../../named';
 import { save } from '../../records';
 import { actOnce } from '../../study/actions';
 import type { LearnerWord } from '../../study/learnerWords';
@@ -100,18 +99,24 @@ export function list(call: Call): CustomBookWordPage {
   };
 }
 
+const LONGEST_WORD = 100;
+const LONGEST_MEANING = 500;
+
+/** A word that arrives again is written anew; what is known of it stays. */
 export function add(call: Call): CustomBookWord {
   const { learner, input } = call;
   const book = ownBookIn(call);
-  const id = randomUUID();
-  const word: OwnWord = {
-    word: input.text('word').trim(),
-    reading: input.maybeText('reading'),
-    translation: input.maybeText('translation'),
-    userNote: input.maybeText('userNote'),
+  const words = ownWords(learner.id, book.id);
+  const id = newIdIn(input);
+  const own: OwnWord = {
+    ...words.get(id),
+    word: input.written('word', LONGEST_WORD),
+    reading: input.maybeWritten('reading', LONGEST_WORD),
+    translation: input.maybeWritten('translation', LONGEST_MEANING),
+    userNote: input.maybeWritten('userNote', LONGEST_MEANING),
   };
-  save(ownWords(learner.id, book.id).put(id, word));
-  return toWord(call, { id, own: word, learned: {} });
+  save(words.put(id, own));
+  return toWord(call, { id, own, learned: learnedOf(learner.id, book, id, own) });
 }
 
 /** A collected word is rated as the dictionary word that it is; a word of the learner's own keeps its own memory. */

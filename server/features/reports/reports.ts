@@ -14,13 +14,13 @@ import { daysOfStudy, moduleStats, type StudyDay } from '../../study/figures';
 import { ownBooks } from '../../study/ownBooks';
 import { reviewsDue } from './due';
 
-const DAYS: Record<string, number> = { day: 1, week: 7, month: 30 };
+const DAYS = { day: 1, week: 7, month: 30 };
 
 function firstDay({ input, now }: Call): string {
   const today = dayOf(now);
-  const period = input.maybeText('period') ?? 'week';
+  const period = input.oneOf('period', ['day', 'month', 'year', 'all']) ?? 'week';
   if (period === 'year') return `${today.slice(0, 4)}-01-01`;
-  return period === 'all' ? '' : addDays(today, 1 - (DAYS[period] ?? 7));
+  return period === 'all' ? '' : addDays(today, 1 - DAYS[period]);
 }
 
 const sum = <Item>(items: Item[], countOf: (item: Item) => number): number =>

@@ -23,7 +23,9 @@ export const customBooksApi = {
   getCustomBooks: (request: { userId: string; languageCode: string }) =>
     apiClient.post<CustomBook[]>(`${BOOKS}/list`, request),
   getCustomBook: (bookId: string) => apiClient.get<CustomBook>(`${BOOKS}/${bookId}`),
+  /** With the same `clientId` it is the same book, or word: the first answer may have been lost. */
   createCustomBook: (request: {
+    clientId?: string;
     userId: string;
     name: string;
     description?: string;
@@ -47,6 +49,7 @@ export const customBooksApi = {
     seed?: string;
   }) => apiClient.post<CustomBookWordPage>(`${BOOKS}/words/list`, request),
   addWord: (word: {
+    clientId?: string;
     bookId: string;
     userId: string;
     word: string;

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { newId } from '../../../core/newId';
 import type { CustomBook } from '../../../core/records/customBook';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { AppSheet } from '../../../ui/AppSheet';
@@ -10,6 +11,8 @@ import { AppSheetFields } from '../../../ui/sheet/AppSheetFields';
 import { AppSheetFooter } from '../../../ui/sheet/AppSheetFooter';
 
 export interface BookTexts {
+  /** Of a new book, which is the same at each press. */
+  clientId: string;
   name: string;
   description: string;
 }
@@ -48,6 +51,7 @@ function BookForm({ book, loading, onSubmit }: FormProps) {
   const { t } = useUiLocale();
   const [name, setName] = useState(book?.name ?? '');
   const [description, setDescription] = useState(book?.description ?? '');
+  const [clientId] = useState(newId);
   return (
     <>
       <AppSheetFields>
@@ -71,7 +75,7 @@ function BookForm({ book, loading, onSubmit }: FormProps) {
         title={t(book ? 'common.save' : 'profile.cb.create')}
         enabled={name.trim() !== ''}
         busy={loading}
-        onPress={() => onSubmit({ name: name.trim(), description: description.trim() })}
+        onPress={() => onSubmit({ clientId, name: name.trim(), description: description.trim() })}
       />
     </>
   );

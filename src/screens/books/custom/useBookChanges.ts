@@ -43,12 +43,13 @@ export function useCreateBook(onCreated: () => void) {
   return useMutation({
     mutationFn: async (texts: BookTexts) =>
       unwrap(await customBooksApi.createCustomBook({ ...texts, languageCode, bookType: 'custom', userId })),
-    onSuccess(_book, _texts, _before, { client }) {
+    onSuccess() {
       toast.success(t('profile.cb.created'));
-      refreshBookList(client);
       onCreated();
     },
     onError: (error) => toast.error(error.message || t('profile.createFailed')),
+    // Also after a failure: the book may be there, and only the answer was lost.
+    onSettled: (_book, _error, _texts, _before, { client }) => refreshBookList(client),
   });
 }
 
@@ -56,7 +57,8 @@ export function useEditBook(bookId: string, onSaved: () => void) {
   const { t } = useUiLocale();
   return useMutation({
     // An empty description is sent too: it takes the old one away.
-    mutationFn: async (texts: BookTexts) => unwrap(await customBooksApi.updateCustomBook(bookId, texts)),
+    mutationFn: async ({ name, description }: BookTexts) =>
+      unwrap(await customBooksApi.updateCustomBook(bookId, { name, description })),
     onSuccess(_reply, _texts, _before, { client }) {
       toast.success(t('profile.cb.infoSaved'));
       refreshBook(client, bookId);

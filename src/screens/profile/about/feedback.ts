@@ -16,8 +16,10 @@ export type FeedbackType = (typeof FEEDBACK_TYPES)[number][0];
 
 export const SHORTEST_FEEDBACK = 10;
 
-export const sendFeedback = (type: FeedbackType, message: string, contact: string) =>
+/** With the same id it is the same message: the first answer may have been lost. */
+export const sendFeedback = (clientId: string, type: FeedbackType, message: string, contact: string) =>
   mobileApiClient.post('/api/feedback/submit', {
+    clientId,
     type,
     content: message.trim(),
     contact: contact.trim() || undefined,

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { newId } from '../../../../core/newId';
 import { useUiLocale } from '../../../../i18n/uiLocale';
 import { AppSheet } from '../../../../ui/AppSheet';
 import { AudioLines, TextCursorInput } from '../../../../ui/icons';
@@ -10,6 +11,8 @@ import { AppSheetFields } from '../../../../ui/sheet/AppSheetFields';
 import { AppSheetFooter } from '../../../../ui/sheet/AppSheetFooter';
 
 export interface WrittenWord {
+  /** The same at each press. */
+  clientId: string;
   word: string;
   reading?: string;
   translation: string;
@@ -48,7 +51,13 @@ function WordForm({ loading, onSubmit }: FormProps) {
   const [word, setWord] = useState('');
   const [reading, setReading] = useState('');
   const [meaning, setMeaning] = useState('');
-  const entry = { word: word.trim(), reading: reading.trim() || undefined, translation: meaning.trim() };
+  const [clientId] = useState(newId);
+  const entry = {
+    clientId,
+    word: word.trim(),
+    reading: reading.trim() || undefined,
+    translation: meaning.trim(),
+  };
   return (
     <>
       <AppSheetFields>

@@ -13,11 +13,12 @@ export function useAddWord(bookId: string, onAdded: () => void) {
   return useMutation({
     mutationFn: async (word: WrittenWord) =>
       unwrap(await customBooksApi.addWord({ ...word, bookId, userId })),
-    onSuccess(_word, _written, _before, { client }) {
+    onSuccess() {
       toast.success(t('profile.addOk'));
-      refreshBook(client, bookId);
       onAdded();
     },
     onError: (error) => toast.error(error.message || t('profile.addFailed')),
+    // Also after a failure: the word may be there, and only the answer was lost.
+    onSettled: (_word, _error, _written, _before, { client }) => refreshBook(client, bookId),
   });
 }
