@@ -3,10 +3,9 @@ import { academyProgress } from '../../core/academyProgress';
 import { type AuthStateChange, setAuthStateDispatcher } from '../../core/api/authState';
 import { mobileApiClient } from '../../core/api/mobileApiClient';
 import { REFRESH_TOKEN } from '../../core/api/sessionRecovery';
-import { sendChapterCompletions } from '../../core/chapterCompletions';
-import { getAppConfig } from '../../core/edition';
 import { authApi } from '../../core/endpoints/authApi';
 import { useLearner } from '../../core/learner';
+import { sendFinished } from '../../core/sendFinished';
 import { secureStorage } from '../../core/storage/secureStorage';
 import { storage } from '../../core/storage/storage';
 import { onAppActiveChange } from '../../platform/appState';
@@ -32,12 +31,6 @@ const isSignedIn = (): boolean => {
   return status === 'authenticated' && user !== null;
 };
 
-function syncProgress(): void {
-  const { languageCode } = getAppConfig();
-  void academyProgress.sync(languageCode);
-  void sendChapterCompletions(languageCode);
-}
-
 function onSessionLost({ reason }: AuthStateChange): void {
   const { status, user } = useLearner.getState();
   if (status !== 'guest') {
@@ -58,12 +51,12 @@ function onSessionLost({ reason }: AuthStateChange): void {
 function onForeground(): void {
   if (!isSignedIn()) return;
   if (session.isPending || Date.now() - session.verifiedAt >= VERIFIED_FOR_MS) void verifySession();
-  syncProgress();
+  void sendFinished();
 }
 
 function onOnline(): void {
   if (session.isPending) void verifySession();
-  if (isSignedIn()) syncProgress();
+  if (isSignedIn()) void sendFinished();
 }
 
 /** Restores the stored session and follows the device; the returned function ends that. */
@@ -80,7 +73,7 @@ export function startSession(): () => void {
   const forgetNetwork = onlineManager.subscribe((isOnline) => isOnline && onOnline());
   // What the last run could not send goes first thing in this one.
   void verifySession(() => isAlive).then(() => {
-    if (isAlive && isSignedIn()) void sendChapterCompletions(getAppConfig().languageCode);
+    if (isAlive && isSignedIn()) void sendFinished();
   });
   return () => {
     isAlive = false;

@@ -1,5 +1,6 @@
+import type { KoreanSyncAction } from '../../core/finishedKoreanLessons';
 import { getKoreanGrammarLessonForPoint } from '../grammar/koreanRoute';
-import { grammarSyncActions, type KoreanSyncAction, merged, starterAction } from './koreanSyncActions';
+import { grammarSyncActions, starterAction } from './koreanSyncActions';
 import { stagesOf } from './oldRecords';
 
 /** The number that each lesson of a stage has now, by the one that it had before. */
@@ -22,13 +23,12 @@ interface Older {
   stageStore: unknown;
   grammarPointIds: readonly string[];
   existingCompletionKeys?: readonly string[];
-  existingQueue?: readonly KoreanSyncAction[];
 }
 
 /** What an earlier version has recorded, under the names of this one. */
 export function migrateLegacyKoreanProgress(older: Older): {
   completionKeys: string[];
-  queue: KoreanSyncAction[];
+  actions: KoreanSyncAction[];
 } {
   const stages = new Map(stagesOf(older.stageStore));
   const lessons = TRACKS.flatMap((track) => stages.get(`course:${track}`) ?? []);
@@ -41,6 +41,6 @@ export function migrateLegacyKoreanProgress(older: Older): {
   const done = actions.flatMap((action) => (action.kind === 'starter' ? action.itemKey : []));
   return {
     completionKeys: [...new Set([...(older.existingCompletionKeys ?? []), ...done])].sort(),
-    queue: merged(older.existingQueue ?? [], actions),
+    actions,
   };
 }

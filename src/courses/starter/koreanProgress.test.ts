@@ -1,15 +1,13 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { academyProgress } from '../../core/academyProgress';
 import { type ApiClient, setApiClient } from '../../core/api/apiClient';
+import { finishedKoreanLessons } from '../../core/finishedKoreanLessons';
 import { storage } from '../../core/storage/storage';
 import { loadGrammarOutline } from '../grammarPoints';
-import {
-  enqueueKoreanProgressSync,
-  readKoreanProgressQueue,
-  retryKoreanProgressSync,
-} from './koreanProgress';
 import { grammarSyncActions } from './koreanSyncActions';
 import { markCourseLessonDone, markLessonDone, readCourseDone, readDoneLessons } from './progress';
+
+const { add, send, waiting } = finishedKoreanLessons;
 
 // Old marks wait for the lessons that they belong to.
 beforeAll(() => loadGrammarOutline('kr'));
@@ -30,7 +28,7 @@ test.each(['{}', '[null,5]'])(
     markLessonDone('ko', 'kr-vowel');
     expect(markCourseLessonDone('KR', 'travel', 'kr_s1_l01')).toEqual(new Set(['kr_s1_l01']));
     expect(readDoneLessons('kr')).toEqual(new Set(['kr-vowel']));
-    expect(readKoreanProgressQueue()).toEqual([{ kind: 'starter', itemKey: 'core:lesson:kr_s1_l01' }]);
+    expect(waiting()).toEqual([{ kind: 'starter', itemKey: 'core:lesson:kr_s1_l01' }]);
   },
 );
 
@@ -63,23 +61,23 @@ function install(answers: (path: string) => Promise<unknown>) {
 test('what the server has refused is all that is sent again', async () => {
   const post = install(async (path) => answer(path));
   academyProgress.activate('u2');
-  enqueueKoreanProgressSync(actions);
-  await retryKoreanProgressSync();
-  expect(readKoreanProgressQueue().map(({ kind }) => kind)).toEqual(['chapter']);
+  add(actions);
+  await send();
+  expect(waiting().map(({ kind }) => kind)).toEqual(['chapter']);
   post.mockClear();
-  await retryKoreanProgressSync();
+  await send();
   expect(post.mock.calls.map(([path]) => path)).toEqual(['/api/learn/grammar/chapter/complete']);
 });
 
 test('what is finished while the queue is on its way goes with it', async () => {
   const post = install(async () => ({ code: 200, message: '', data: null }));
   academyProgress.activate('u5');
-  enqueueKoreanProgressSync(actions);
-  const sending = retryKoreanProgressSync();
-  enqueueKoreanProgressSync([{ kind: 'chapter', chapterId: 'ch_kr_later', languageCode: 'kr' }]);
+  add(actions);
+  const sending = send();
+  add([{ kind: 'chapter', chapterId: 'ch_kr_later', languageCode: 'kr' }]);
   await sending;
   expect(post).toHaveBeenCalledTimes(3);
-  expect(readKoreanProgressQueue()).toEqual([]);
+  expect(waiting()).toEqual([]);
 });
 
 test('the queue of one account neither waits for that of another nor changes it', async () => {
@@ -89,16 +87,16 @@ test('the queue of one account neither waits for that of another nor changes it'
     return answer(path);
   });
   academyProgress.activate('u3');
-  enqueueKoreanProgressSync(actions);
-  const first = retryKoreanProgressSync();
+  add(actions);
+  const first = send();
   academyProgress.activate('u4');
-  enqueueKoreanProgressSync(actions.slice(1, 2));
-  await retryKoreanProgressSync();
-  expect(readKoreanProgressQueue()).toEqual([]);
+  add(actions.slice(1, 2));
+  await send();
+  expect(waiting()).toEqual([]);
   const sent = post.mock.calls.length;
   for (const go of release) go();
   await first;
   expect(post.mock.calls).toHaveLength(sent);
   academyProgress.activate('u3');
-  expect(readKoreanProgressQueue()).toHaveLength(3);
+  expect(waiting()).toHaveLength(3);
 });

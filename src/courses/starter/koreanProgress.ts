@@ -1,20 +1,12 @@
 import { academyProgress, academyScopedStorage } from '../../core/academyProgress';
+import { finishedKoreanLessons, type KoreanSyncAction } from '../../core/finishedKoreanLessons';
 import { getKoreanGrammarBlocks, getKoreanGrammarLessonForPoint } from '../grammar/koreanRoute';
 import { isGrammarOutlineLoaded } from '../grammarPoints';
-import { flushKoreanQueue } from './koreanFlush';
 import { migrateLegacyKoreanProgress } from './koreanMigration';
-import {
-  grammarCompletionKey,
-  grammarSyncActions,
-  type KoreanSyncAction,
-  merged,
-  readQueue,
-  starterAction,
-} from './koreanSyncActions';
+import { grammarCompletionKey, grammarSyncActions, starterAction } from './koreanSyncActions';
 import { parsed, textsOf } from './oldRecords';
 
 const PROGRESS_KEY = 'norvastarter-kr-progress-v2';
-const QUEUE_KEY = 'norvastarter-kr-sync-queue-v1';
 const MIGRATION_KEY = 'norvastarter-kr-migration-v1';
 
 const stored = (key: string) => parsed(academyScopedStorage.getItem(key));
@@ -24,14 +16,13 @@ const store = (key: string, value: unknown) => academyScopedStorage.setItem(key,
 function ensureKoreanProgressMigrated(): void {
   // Without the lessons the old marks of grammar points would be dropped for good.
   if (!isGrammarOutlineLoaded('kr') || academyScopedStorage.getItem(MIGRATION_KEY) === '1') return;
-  const { completionKeys, queue } = migrateLegacyKoreanProgress({
+  const { completionKeys, actions } = migrateLegacyKoreanProgress({
     stageStore: stored('norvastarter-kr-stage-progress'),
     grammarPointIds: textsOf(stored('norvagrammar-kr-done')),
     existingCompletionKeys: textsOf(stored(PROGRESS_KEY)),
-    existingQueue: readQueue(stored(QUEUE_KEY)),
   });
   store(PROGRESS_KEY, completionKeys);
-  store(QUEUE_KEY, queue);
+  finishedKoreanLessons.add(actions);
   const done = academyProgress.read('kr', 'starter');
   const isKept = academyProgress.replace('kr', 'starter', new Set([...done, ...completionKeys]));
   // Last, so that an interrupted migration runs again.
@@ -44,28 +35,12 @@ export function readKoreanCompletionKeys(): Set<string> {
   return academyProgress.read('kr', 'starter', PROGRESS_KEY, () => textsOf(stored(PROGRESS_KEY)));
 }
 
-export function readKoreanProgressQueue(): KoreanSyncAction[] {
-  ensureKoreanProgressMigrated();
-  return readQueue(stored(QUEUE_KEY));
-}
-
-export function enqueueKoreanProgressSync(actions: readonly KoreanSyncAction[]): void {
-  store(QUEUE_KEY, merged(readKoreanProgressQueue(), actions));
-}
-
-const queue = {
-  read: readKoreanProgressQueue,
-  write: (actions: readonly KoreanSyncAction[]) => void store(QUEUE_KEY, actions),
-};
-
-export const retryKoreanProgressSync = (): Promise<void> => flushKoreanQueue(queue);
-
 function complete(key: string, actions: readonly KoreanSyncAction[]): Set<string> {
   // One item: to replace the scope with an older set would take away what was marked meanwhile.
   readKoreanCompletionKeys();
   if (academyProgress.set('kr', 'starter', key)) {
-    enqueueKoreanProgressSync(actions);
-    void retryKoreanProgressSync();
+    finishedKoreanLessons.add(actions);
+    void finishedKoreanLessons.send();
   }
   return readKoreanCompletionKeys();
 }
@@ -96,5 +71,5 @@ export function readCompletedKoreanGrammarPoints(): Set<string> {
 export async function syncKoreanProgress(): Promise<void> {
   ensureKoreanProgressMigrated();
   await academyProgress.sync('kr');
-  await retryKoreanProgressSync();
+  await finishedKoreanLessons.send();
 }

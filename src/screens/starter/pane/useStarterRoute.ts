@@ -1,13 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useMemo } from 'react';
-import { academyProgress, useAcademyProgressRevision } from '../../../core/academyProgress';
+import { useMemo } from 'react';
+import { useAcademyProgressRevision } from '../../../core/academyProgress';
 import { useLearningLanguage } from '../../../core/learningLanguage';
 import { readGrammarDone } from '../../../courses/grammarDone';
 import { resolveCourseTrack } from '../../../courses/starter/goals';
 import type { CoursePlanLesson } from '../../../courses/starter/koreanPlan';
-import { syncKoreanProgress } from '../../../courses/starter/koreanProgress';
 import { readCourseDone, readCourseTrack } from '../../../courses/starter/progress';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { useProgressSync } from '../useProgressSync';
 import { useStarterCourse } from '../useStarterCourse';
 import { routeCourse, starterRoute } from './route';
 
@@ -17,12 +17,7 @@ export function useStarterRoute() {
   const { locale } = useUiLocale();
   const { navigate } = useNavigation();
   const revision = useAcademyProgressRevision();
-  const { identity } = academyProgress;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another account has other marks
-  useEffect(() => {
-    if (language === 'kr') void syncKoreanProgress();
-    else void academyProgress.sync(language);
-  }, [language, identity]);
+  useProgressSync();
 
   const course = useStarterCourse();
   const fixed = useMemo(() => course && routeCourse(course, locale), [course, locale]);

@@ -17,6 +17,7 @@ import { ErrorState } from '../../../ui/ErrorState';
 import { NavRow } from '../../../ui/NavRow';
 import { StarterSubpage } from '../StarterSubpage';
 import { useMarking } from '../useMarking';
+import { useProgressSync } from '../useProgressSync';
 import { useStarterContent } from '../useStarterContent';
 import { unitsWithProgress, unitToShow } from './grammarUnits';
 import { PointCard } from './PointCard';
@@ -34,6 +35,7 @@ export function GrammarWorkbench({ course, firstUnit, firstPoint }: Props) {
   const { navigate } = useNavigation();
   const language = course.lang;
   const revision = useAcademyProgressRevision();
+  useProgressSync();
   // biome-ignore lint/correctness/useExhaustiveDependencies: each revision may hold other marks
   const done = useMemo(() => readGrammarDone(language), [language, revision]);
   const mark = useMarking(done, (id) => toggleGrammarDone(language, id));

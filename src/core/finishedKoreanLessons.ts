@@ -1,0 +1,29 @@
+import * as v from 'valibot';
+import { academyProgress } from './academyProgress';
+import { grammarApi } from './endpoints/grammarApi';
+import { starterReviewApi } from './endpoints/starterReviewApi';
+import { createOutbox } from './outbox';
+
+const text = v.pipe(v.string(), v.nonEmpty());
+const syncAction = v.variant('kind', [
+  v.object({ kind: v.literal('starter'), itemKey: text }),
+  v.object({ kind: v.literal('review'), itemKey: text, languageCode: text }),
+  v.object({ kind: v.literal('chapter'), chapterId: text, languageCode: text }),
+]);
+
+/** What a finished Korean lesson still owes the server. */
+export type KoreanSyncAction = v.InferOutput<typeof syncAction>;
+
+export const finishedKoreanLessons = createOutbox<KoreanSyncAction>({
+  recordName: () => 'norvastarter-kr-sync-queue-v1',
+  schema: syncAction,
+  nameOf: (action) => `${action.kind}:${action.kind === 'chapter' ? action.chapterId : action.itemKey}`,
+
+  async send(action) {
+    if (action.kind === 'starter') return academyProgress.set('kr', 'starter', action.itemKey);
+    const { code } = await (action.kind === 'review'
+      ? starterReviewApi.enroll(action.languageCode, [action.itemKey])
+      : grammarApi.completeChapter(action.chapterId, action.languageCode));
+    return code === 200 || code === 201;
+  },
+});

@@ -1,0 +1,96 @@
+import { useMemo, useSyncExternalStore } from 'react';
+import * as v from 'valibot';
+import { academyProgress, academyScopedStorage } from './academyProgress';
+
+const storedList = v.pipe(v.string(), v.parseJson(), v.array(v.unknown()));
+
+interface Kind<Item> {
+  /** Of their record on the device, which each account has for itself. */
+  recordName(): string;
+  schema: v.GenericSchema<unknown, Item>;
+  /** Two items with one name are one item. */
+  nameOf(item: Item): string;
+  /** Answers whether the item need not wait any longer. */
+  send(item: Item): Promise<boolean>;
+}
+
+/**
+ * What a learner has finished and the server has not heard of. It is kept before it is sent, so that a lost connection
+ * or a restart loses none.
+ */
+export function createOutbox<Item>({ recordName, schema, nameOf, send }: Kind<Item>) {
+  const listeners = new Set<() => void>();
+  let running: { epoch: number; work: Promise<void> } | null = null;
+
+  const stored = () => academyScopedStorage.getItem(recordName());
+
+  /** Whatever in a stored list is no item is left out: it would hold up the others for ever. */
+  function waiting(): Item[] {
+    const entries = v.safeParse(storedList, stored());
+    if (!entries.success) return [];
+    return entries.output.flatMap((entry) => {
+      const { success, output } = v.safeParse(schema, entry);
+      return success ? output : [];
+    });
+  }
+
+  function keep(items: readonly Item[]): boolean {
+    const isKept = academyScopedStorage.setItem(recordName(), JSON.stringify(items));
+    for (const listener of listeners) listener();
+    return isKept;
+  }
+
+  async function sendEach(epoch: number): Promise<void> {
+    const tried = new Set<string>();
+    for (;;) {
+      // More may have been finished meanwhile.
+      const item = waiting().find((one) => !tried.has(nameOf(one)));
+      if (item === undefined) return;
+      const name = nameOf(item);
+      tried.add(name);
+      // What fails stays for the next time; the others need not wait for it.
+      const isDone = await send(item).catch(() => false);
+      // What another account has finished is none of this one's business.
+      if (academyProgress.epoch !== epoch) return;
+      if (isDone) keep(waiting().filter((other) => nameOf(other) !== name));
+    }
+  }
+
+  function subscribe(listener: () => void): () => void {
+    listeners.add(listener);
+    const forget = academyProgress.subscribe(listener);
+    return () => {
+      listeners.delete(listener);
+      forget();
+    };
+  }
+
+  return {
+    waiting,
+
+    /** Answers whether the device has kept them. */
+    add(items: readonly Item[]): boolean {
+      const byName = new Map([...waiting(), ...items].map((item) => [nameOf(item), item]));
+      return keep([...byName].sort(([a], [b]) => a.localeCompare(b)).map(([, item]) => item));
+    },
+
+    /** One run at a time; another account does not wait for that of the last one. Guests have nobody to tell. */
+    send(): Promise<void> {
+      const { epoch, identity } = academyProgress;
+      if (identity === null) return Promise.resolve();
+      if (running?.epoch === epoch) return running.work;
+      const work = sendEach(epoch).finally(() => {
+        if (running?.work === work) running = null;
+      });
+      running = { epoch, work };
+      return work;
+    },
+
+    useWaiting(): Item[] {
+      // Compared as a text, which is the same until it changes.
+      const text = useSyncExternalStore(subscribe, stored);
+      // biome-ignore lint/correctness/useExhaustiveDependencies: another text holds other items
+      return useMemo(waiting, [text]);
+    },
+  };
+}

@@ -1,0 +1,13 @@
+import { academyProgress } from './academyProgress';
+import { finishedChapters } from './finishedChapters';
+import { finishedKoreanLessons } from './finishedKoreanLessons';
+import { getLearningLanguage } from './learningLanguage';
+
+/** Tells the server what the learner has finished in the courses. What fails stays for the next time. */
+export async function sendFinished(force = false): Promise<void> {
+  await Promise.all([
+    academyProgress.sync(getLearningLanguage(), force),
+    finishedChapters.send(),
+    finishedKoreanLessons.send(),
+  ]);
+}
