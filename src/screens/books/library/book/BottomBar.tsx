@@ -32,7 +32,7 @@ interface Props {
   dueToday: number;
   isBusy: boolean;
   onManage(): void;
-  onReview?(): void;
+  onReview(): void;
   onContinue(): void;
 }
 
@@ -46,13 +46,11 @@ export function BookActions({ dueToday, isBusy, onManage, onReview, onContinue }
         <List color={colors.ink2} size={18} strokeWidth={2.1} />
         <Text style={[styles.small, { color: colors.ink2 }]}>{t('library.manage')}</Text>
       </Tap>
-      {onReview && (
-        <Tap onPress={onReview} style={[styles.button, { backgroundColor: tint(accent, '24') }]}>
-          <Text style={[styles.label, { color: accentDeep }]}>
-            {t('library.reviewCount', { count: dueToday })}
-          </Text>
-        </Tap>
-      )}
+      <Tap onPress={onReview} style={[styles.button, { backgroundColor: tint(accent, '24') }]}>
+        <Text style={[styles.label, { color: accentDeep }]}>
+          {t('library.reviewCount', { count: dueToday })}
+        </Text>
+      </Tap>
       <Tap
         label={t('library.continue')}
         busy={isBusy}

@@ -2,9 +2,9 @@ import { type RouteProp, useNavigation, useRoute } from '@react-navigation/nativ
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { haptics } from '../../../../core/device/haptics';
+import { openInStudy, type StackNavigation } from '../../../../core/openInTab';
 import type { LibraryBookDetail, LibraryState } from '../../../../core/records/library';
 import type { ProfileRoutes } from '../../../../core/routes';
-import { drawnRoutes } from '../../../../core/screenLoaders';
 import { useUiLocale } from '../../../../i18n/uiLocale';
 import { getActiveLearningBookId } from '../../../../learning/books/activeBook';
 import { useBookOverview } from '../../../../learning/books/bookOverview';
@@ -46,16 +46,15 @@ function useStudyBook(bookId: string, detail: LibraryBookDetail | undefined) {
 export function LibraryBookScreen() {
   const { params } = useRoute<RouteProp<ProfileRoutes, 'LibraryBook'>>();
   const { bookId, bookName } = params;
-  const navigation = useNavigation();
+  const navigation = useNavigation<StackNavigation>();
   const query = useLibraryBookDetail(bookId);
   const detail = query.data;
   const { withBook, isPending } = useStudyBook(bookId, detail);
 
   const openWords = (state?: LibraryState) =>
     navigation.navigate('LibraryWords', { bookId, bookName, state });
-  const openStudy = (screen: 'Flip' | 'StudyHome') =>
-    withBook(() => navigation.navigate('Study', { screen, initial: false }));
-  const review = drawnRoutes.has('Flip') ? () => openStudy('Flip') : undefined;
+  // The day's words hold the due ones of every book, whichever is studied.
+  const openStudy = () => openInStudy(navigation, 'StudyHome');
 
   return (
     <View style={styles.page}>
@@ -68,7 +67,7 @@ export function LibraryBookScreen() {
           <>
             <InfoCard detail={found} />
             <MasteryCard book={found.book} onOpenState={openWords} />
-            <ReviewCard detail={found} onReview={review} />
+            <ReviewCard detail={found} onReview={openStudy} />
             <RecordCard detail={found} />
             <SettingsCard dailyNewWords={found.dailyNewWords} />
             <ResetCard bookId={bookId} learned={found.book.counts.learned} />
@@ -80,8 +79,8 @@ export function LibraryBookScreen() {
           dueToday={detail.dueToday}
           isBusy={isPending}
           onManage={() => openWords()}
-          onReview={review}
-          onContinue={() => openStudy('StudyHome')}
+          onReview={openStudy}
+          onContinue={() => withBook(openStudy)}
         />
       )}
     </View>

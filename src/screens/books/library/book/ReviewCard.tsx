@@ -13,8 +13,7 @@ const TALLEST = 64;
 
 interface Props {
   detail: LibraryBookDetail;
-  /** Where there is a page to review on. */
-  onReview?(): void;
+  onReview(): void;
 }
 
 /** How many words are due today and on the days to come. */
@@ -32,16 +31,14 @@ export function ReviewCard({ detail: { dueToday, overdue, forecast }, onReview }
             {t('library.dueToday', { count: dueToday, overdue })}
           </Text>
         </View>
-        {onReview && (
-          <Tap
-            disabled={dueToday === 0}
-            room={6}
-            onPress={onReview}
-            style={[styles.pill, dueToday === 0 && { opacity: 0.45 }]}
-          >
-            <Text style={styles.pillText}>{t('library.goReview')}</Text>
-          </Tap>
-        )}
+        <Tap
+          disabled={dueToday === 0}
+          room={6}
+          onPress={onReview}
+          style={[styles.pill, dueToday === 0 && { opacity: 0.45 }]}
+        >
+          <Text style={styles.pillText}>{t('library.goReview')}</Text>
+        </Tap>
       </View>
       <View style={styles.chart}>
         {forecast.map(({ date, count }, i) => {
