@@ -49,7 +49,8 @@ export async function definition({ learner, language, locale }: Call): Promise<L
 export async function progress({ learner, language, now }: Call): Promise<LearningPathProgress> {
   const stages = await stagesOf(learner.id, language);
   const completed = stages.filter(isComplete);
-  const current = stages.find((stage) => !isComplete(stage));
+  // Many begin with words, or with lessons in the middle: the stage that they are in is the one that they study.
+  const [current] = stages.filter((stage) => !isComplete(stage)).sort((a, b) => shareOf(b) - shareOf(a));
   const { learned, mastered } = wordTotals(learner.id, language);
   const completedModules = completed.map(({ id }) => id);
   return {

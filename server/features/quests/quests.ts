@@ -7,7 +7,9 @@ import { textIn } from '../../content/localized';
 import { collection, save } from '../../records';
 import { Refusal } from '../../refusal';
 import { type Action, allActions } from '../../study/actions';
+import { activeBook } from '../../study/activeBook';
 import { award } from '../../study/points';
+import { progressIn, newWords as unlearned } from '../../study/progress';
 import { secondsSince } from '../../study/studyTime';
 
 /** What a learner did from the first day of a quest until now. */
@@ -23,11 +25,19 @@ interface Quest {
   target: number;
   xp: number;
   count(deeds: Deeds): number;
+  /** Missing where there is always something to do. */
+  isPossible?(call: Call): boolean;
 }
 
 const claims = (userId: string) => collection<{ at: number }>(`quest-claims/${userId}`);
 
-const newWords = ({ actions }: Deeds) => actions.filter(({ isNew }) => isNew).length;
+const newWords = {
+  count: ({ actions }: Deeds) => actions.filter(({ isNew }) => isNew).length,
+  isPossible({ learner, language, now }: Call): boolean {
+    const book = activeBook(learner.id, language);
+    return !book || unlearned(progressIn(book, learner.id, now)).length > 0;
+  },
+};
 
 const DAILY: Quest[] = [
   {
@@ -35,7 +45,7 @@ const DAILY: Quest[] = [
     name: { zh: '学 5 个新词', en: 'Learn 5 new words' },
     target: 5,
     xp: 10,
-    count: newWords,
+    ...newWords,
   },
   {
     code: 'answers',
@@ -66,7 +76,7 @@ const WEEKLY: Quest[] = [
     name: { zh: '一周学 25 个新词', en: 'Learn 25 new words' },
     target: 25,
     xp: 40,
-    count: newWords,
+    ...newWords,
   },
 ];
 
@@ -78,8 +88,9 @@ function questsSince(firstDay: string, type: string, quests: Quest[], call: Call
     ),
     seconds: secondsSince(learner.id, language, Date.parse(`${firstDay}T00:00:00`)),
   };
-  return quests.map(({ code, name, target, xp, count }) => {
+  return quests.flatMap(({ code, name, target, xp, count, isPossible }) => {
     const progress = Math.min(target, count(deeds));
+    if (progress < target && isPossible?.(call) === false) return [];
     // The first day makes it another quest tomorrow, or next week.
     const id = `${type}-${code}-${firstDay}`;
     return {
