@@ -15,8 +15,8 @@ import type { StarterRoute } from './useStarterRoute';
 export function RouteCard({ route }: { route: StarterRoute }) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
-  const { course, done, total, stages, grammar } = route;
-  const goal = stageGoal(course.lang, route.current?.stage ?? 0, t);
+  const { course, done, total, stages, grammar, isThrough } = route;
+  const goal = isThrough ? '' : stageGoal(course.lang, route.current?.stage ?? 0, t);
   const count = t('starter.lessonsMeta', { done, total });
   return (
     <View style={[academyCard(colors), styles.card]}>

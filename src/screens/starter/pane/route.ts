@@ -130,6 +130,7 @@ export function starterRoute(route: RouteCourse, { courseDone, grammarDone }: Ro
 
   const place = new Map(lessons.map((lesson, i) => [lesson, i + 1]));
   const done = lessons.filter(isDone).length;
+  const isThrough = done === lessons.length;
   const stages = [...new Set(lessons.map(({ stage }) => stage))].sort();
   return {
     nodes,
@@ -137,12 +138,13 @@ export function starterRoute(route: RouteCourse, { courseDone, grammarDone }: Ro
     number: (current && place.get(current)) ?? 1,
     done,
     total: lessons.length,
-    isThrough: done === lessons.length,
+    isThrough,
     startUnit,
     skippedLessons: shown.filter(({ skipped }) => skipped).flatMap((unit) => unit.lessons).length,
     stages: stages.map((stage) => {
       const own = lessons.filter((lesson) => lesson.stage === stage);
-      const now = current?.stage ?? 0;
+      // Whoever is through begins again with the first lesson, and has left every stage behind.
+      const now = isThrough ? Number.POSITIVE_INFINITY : (current?.stage ?? 0);
       return {
         stage,
         state: stage < now ? 'done' : stage === now ? 'current' : 'later',
