@@ -1,5 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
-import { button, startSignedIn } from './signedIn';
+import { button, skipLastWord, skipWord, startSignedIn } from './signedIn';
 
 /** Opens a sheet from the ways to learn more. */
 async function openFrom(page: Page, name: string) {
@@ -60,6 +60,40 @@ test('the goal of the day is kept, and shown as it was when the server refuses i
   await expect(page.getByText(/^共 \d+ 词$/)).toBeVisible();
   await button(page, '继续今日批次').last().click();
   await expect(plan).toBeHidden();
+});
+
+test('after the last word of a book there is another to choose, and the old words come back in it', async ({
+  page,
+  request,
+}) => {
+  const { id: user } = await startSignedIn(page, request, 'japanese');
+  const place = page.getByTestId('study-phase-progress');
+  const books = await openFrom(page, '词书');
+  await books.getByRole('button', { name: '厨房用词' }).click();
+  await page.keyboard.press('Escape');
+  const plan = await openFrom(page, '学习计划');
+  for (const goal of ['15', '20']) {
+    await plan.getByRole('button', { name: '增加每日新词' }).click();
+    await expect(plan.locator('[aria-live=polite]')).toHaveText(goal);
+  }
+  await page.keyboard.press('Escape');
+  await expect(place).toHaveAccessibleName(/学习 · 1 \/ 20/);
+  for (let i = 1; i < 20; i++) await skipWord(page);
+  await skipLastWord(page);
+  for (let i = 1; i <= 20; i++) {
+    await expect(place).toHaveAccessibleName(new RegExp(`默写 · ${i} / 20`));
+    await button(page, '揭晓').click();
+    await button(page, i === 7 ? '忘了' : '记住了').click();
+  }
+
+  await button(page, '选择词书').click();
+  await request.post('/test/clock', { data: { user, days: 1 } });
+  await books.getByRole('button', { name: /^日语入门/ }).click();
+  await page.keyboard.press('Escape');
+  await expect(place).toHaveAccessibleName(/默写 · 1 \/ 1/);
+  await button(page, '揭晓').click();
+  await button(page, '记住了').click();
+  await expect(place).toHaveAccessibleName(/学习 · 1 \/ 20/);
 });
 
 test('a saved word keeps its star; a first one pressed twice makes a single book', async ({

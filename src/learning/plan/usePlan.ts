@@ -109,6 +109,10 @@ export function useLearningPlan(bookId = '') {
   });
 }
 
+/** Nothing new is left in the book; not so as long as nobody knows. */
+export const useIsBookLearned = (bookId?: string): boolean =>
+  useLearningPlan(bookId).data?.summary.remainingWords === 0;
+
 export function usePlanWords(bookId = '', dates: string[] = [], includeFullWords = false) {
   const userId = useUserId();
   const { locale } = useCurrentUiLocale();

@@ -1,5 +1,6 @@
 import { drawnRoutes } from '../../core/screenLoaders';
 import { useUiLocale } from '../../i18n/uiLocale';
+import { useIsBookLearned } from '../../learning/plan/usePlan';
 import { ErrorState } from '../../ui/ErrorState';
 import { Loading } from '../../ui/Loading';
 import { laterPart } from '../../ui/laterPart';
@@ -26,7 +27,11 @@ interface Props {
 /** What fills the study page: a stage of the run, or the reason why there is none. */
 export function StudyContent({ session, redoRequest, doors }: Props) {
   const { t } = useUiLocale();
-  const { content, state, favorite, allowance } = session;
+  const { content, state, favorite, allowance, customReview } = session;
+  const isDayOver = content.kind === 'cleared' || content.kind === 'result';
+  const isOfBook = !customReview && !session.isWrongPractice;
+  const isBookLearned = useIsBookLearned(isDayOver && isOfBook ? session.activeBookId : undefined);
+  const goOn = isBookLearned ? doors.openBooks : session.loadNextBatch;
   const word = {
     bookName: session.bookLabel,
     onOpenBooks: doors.openBooks,
@@ -50,7 +55,8 @@ export function StudyContent({ session, redoRequest, doors }: Props) {
       ) : (
         <ClearedCard
           isLoading={session.loadingNextBatch}
-          onNextBatch={session.loadNextBatch}
+          isBookLearned={isBookLearned}
+          onGoOn={goOn}
           onOpenPlan={doors.openPlan}
         />
       );
@@ -105,8 +111,11 @@ export function StudyContent({ session, redoRequest, doors }: Props) {
           learnIds={state.learnIds}
           inkStore={session.inkStore}
           loadingNextBatch={session.loadingNextBatch}
-          continueLabel={session.isCustomReview ? t('study.returnDaily') : undefined}
-          onContinueNextBatch={session.loadNextBatch}
+          customReview={customReview}
+          continueLabel={
+            customReview ? t('study.returnDaily') : isBookLearned ? t('study.selectBook') : undefined
+          }
+          onContinueNextBatch={goOn}
           onRetryAgain={session.retryMissedWords}
           onMoreGames={drawnRoutes.has('Game') || drawnRoutes.has('Flip') ? doors.openPractice : undefined}
         />

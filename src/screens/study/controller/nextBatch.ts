@@ -40,11 +40,15 @@ async function loadGuestBatch(runner: StudyRunner, isCurrent: () => boolean): Pr
 }
 
 async function loadPlanBatch(runner: StudyRunner, isCurrent: () => boolean): Promise<void> {
-  const { userId, bookId, dailyNewWords = STUDY_DEFAULTS.dailyNewWords } = runner.now;
+  const { now } = runner;
+  const { userId, bookId, dailyNewWords = STUDY_DEFAULTS.dailyNewWords } = now;
   if (!userId || !bookId) return toast.error(chromeT('study.selectBookFirst'));
   const batch = await fetchNextStudyBatch(userId, bookId, Math.max(dailyNewWords, 1));
   if (!isCurrent()) return;
-  if (batch.length === 0) return toast.error(chromeT('study.noMoreNewWords'));
+  if (batch.length === 0) {
+    toast.info(chromeT('study.noMoreNewWords'));
+    return now.openBooks();
+  }
   const words = batch.map(planWordToClassroom);
   publishExtraStudyBatch(userId, bookId, words);
   runner.start(words, { extraBatch: true });

@@ -2,6 +2,7 @@ import type { InkTrace } from '../../../core/records/ink';
 import type { Chapter, StudyTier } from '../../../core/records/study';
 import type { ClassroomWord } from '../../../core/records/word';
 import type { PracticeRound } from '../../../learning/practice/useWrongPractice';
+import type { CustomBookReview } from '../../../learning/reviews/customBookReview';
 import type { InkStore } from '../../../writing/copybook/CopybookView';
 import type { StudyFlowState } from '../studyFlow';
 
@@ -92,7 +93,8 @@ export interface StudySession {
   returnToDailyPlan(): void;
   practiceSource: PracticeRound | undefined;
   isWrongPractice: boolean;
-  isCustomReview: boolean;
+  /** The own book whose words are reviewed in place of the day's. */
+  customReview: CustomBookReview | null;
   applyPracticeSource(source: PracticeRound): void;
 
   /** The dictionary; a guest is asked to sign in. */

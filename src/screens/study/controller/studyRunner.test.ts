@@ -58,6 +58,7 @@ function openPage(runner = new StudyRunner()) {
       refetchSource: async () => {},
       presentGuestLogin: vi.fn(),
       openSearch: vi.fn(),
+      openBooks: vi.fn(),
       ...rest,
       userId,
       studyDay,
@@ -329,6 +330,7 @@ test('the next batch holds new words only, and is asked for once', async () => {
   ids = [];
   await loadNextBatch(runner);
   expect([place(runner), toasts().length]).toEqual(['learn new N', 1]);
+  expect(runner.now.openBooks).toHaveBeenCalledOnce();
 });
 
 test('a further set that was also studied elsewhere counts once; the same words can still be repeated', async () => {

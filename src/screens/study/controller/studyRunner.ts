@@ -52,6 +52,7 @@ export interface StudyNow {
   refetchSource(): Promise<unknown>;
   presentGuestLogin(): void;
   openSearch(): void;
+  openBooks(): void;
 }
 
 export interface RunnerState {

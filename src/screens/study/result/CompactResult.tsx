@@ -11,7 +11,7 @@ export function CompactResult(props: ResultLayoutProps) {
   return (
     <View style={styles.page}>
       <ResultCard {...props} />
-      <ProgressCard newCount={props.figures.newCount} />
+      <ProgressCard newCount={props.figures.newCount} ownBook={props.customReview?.book} />
       <View style={styles.rest}>{hasPractice && <PracticeCard {...props} />}</View>
       <ResultDock {...props} />
     </View>

@@ -22,6 +22,8 @@ export function PracticeCard(props: ResultLayoutProps) {
   const [chosen, choose] = useState<PracticeTab>();
   const hasCopybook = learnIds.length > 0;
   const tab = chosen ?? (figures.weak.length > 0 || !hasCopybook ? 'weak' : 'copybook');
+  const ownWords = props.customReview?.words.filter(({ systemWordId }) => !systemWordId);
+  const isInDictionary = (id: string) => !ownWords?.some((word) => word.id === id);
   const tabs: { key: PracticeTab; label: string; count?: number }[] = [
     { key: 'weak', label: t('study.kr.result.weakTitle'), count: figures.weak.length },
   ];
@@ -32,7 +34,7 @@ export function PracticeCard(props: ResultLayoutProps) {
       <View style={styles.head}>
         <StudyTabs tabs={tabs} active={tab} onChange={(key) => choose(key)} />
         <View style={styles.space} />
-        <TabNote tab={tab} hasWeak={figures.weak.length > 0} />
+        <TabNote tab={tab} isFiled={figures.weak.length > 0 && figures.weak.every(isInDictionary)} />
       </View>
       {tab === 'copybook' ? (
         <TodayCopybook embedded wordIds={learnIds} wordById={wordById} inkStore={inkStore} />
@@ -56,12 +58,13 @@ function WeakWords({ figures, ratings, wordById }: ResultLayoutProps) {
   );
 }
 
-function TabNote({ tab, hasWeak }: { tab: PracticeTab; hasWeak: boolean }) {
+function TabNote({ tab, isFiled }: { tab: PracticeTab; isFiled: boolean }) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
   // Only the server keeps a book of wrong answers: for a guest nothing was filed.
-  const isFiled = useUserId() !== '' && hasWeak;
-  const note = tab === 'copybook' ? t('study.realInk') : isFiled ? t('study.kr.result.weakAdded') : '';
+  const isGuest = useUserId() === '';
+  const filed = isFiled && !isGuest ? t('study.kr.result.weakAdded') : '';
+  const note = tab === 'copybook' ? t('study.realInk') : filed;
   return (
     <Text numberOfLines={1} style={[styles.note, { color: colors.ink3 }]}>
       {note}

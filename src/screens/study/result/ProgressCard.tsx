@@ -1,20 +1,49 @@
+import { useQuery } from '@tanstack/react-query';
+import { useLearningLanguage } from '../../../core/learningLanguage';
+import { useUserId } from '../../../core/queries/useUserId';
+import type { WordBook } from '../../../core/records/book';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { getActiveLearningBookId } from '../../../learning/books/activeBook';
 import { useBookOverview } from '../../../learning/books/bookOverview';
+import { customBooksQuery } from '../../../learning/favorites/favoritesBook';
 import { useLearningPlan } from '../../../learning/plan/usePlan';
+import type { CustomBookReview } from '../../../learning/reviews/customBookReview';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { KrProgressRow } from './KrProgressRow';
 import { planFigures } from './resultFigures';
 import { StudyCard } from './StudyCard';
 
+interface Props {
+  newCount: number;
+  /** The words were those of a book that the learner fills. */
+  ownBook?: CustomBookReview['book'];
+}
+
+/** How far the learner is in the book that was studied. */
+function useStudiedBook(active: WordBook | undefined, own: Props['ownBook']) {
+  const ownBooks = customBooksQuery(useUserId(), useLearningLanguage());
+  const { data } = useQuery({ ...ownBooks, enabled: own !== undefined });
+  if (!own) return active;
+  const { wordCount = 0, learnedCount = 0, masteredCount = 0 } = data?.find(({ id }) => id === own.id) ?? {};
+  return {
+    name: own.name,
+    totalWords: wordCount,
+    learnedWords: learnedCount + masteredCount,
+    masteredWords: masteredCount,
+  };
+}
+
 /** Where the run leaves the learner in today's plan and in the book. */
-export function ProgressCard({ newCount }: { newCount: number }) {
+export function ProgressCard({ newCount, ownBook }: Props) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
   const { data: overview } = useBookOverview();
   const bookId = getActiveLearningBookId(overview?.activeBook);
-  const book = overview?.books.find(({ id }) => id === bookId);
-  const plan = planFigures(useLearningPlan(bookId).data?.summary, newCount);
+  const active = overview?.books.find(({ id }) => id === bookId);
+  const book = useStudiedBook(active, ownBook);
+  // The plan knows nothing of sets that come from an own book.
+  const setOfPlan = ownBook ? 0 : newCount;
+  const plan = planFigures(useLearningPlan(bookId).data?.summary, setOfPlan);
   const { totalWords = 0, learnedWords = 0, masteredWords = 0 } = book ?? {};
   if (!plan && totalWords <= 0) return null;
 
@@ -24,7 +53,7 @@ export function ProgressCard({ newCount }: { newCount: number }) {
         <KrProgressRow
           title={t('study.kr.result.todayPlan')}
           subtitle={
-            newCount > 0
+            setOfPlan > 0
               ? t('study.kr.result.groupOf', { current: Math.max(1, plan.filled), total: plan.segments })
               : undefined
           }

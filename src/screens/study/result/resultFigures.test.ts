@@ -51,6 +51,13 @@ test.each([
     0,
     { done: 6, goal: 10, segments: 1, filled: 0 },
   ],
+  [
+    'the last words of a book',
+    { dailyNewWords: 10, todayNew: 4, todayNewRemaining: 0 },
+    4,
+    { done: 4, goal: 4, segments: 1, filled: 1 },
+  ],
+  ['no new words left', { dailyNewWords: 10, todayNew: 0, todayNewRemaining: 0 }, 0, undefined],
   ['no goal', { dailyNewWords: 0 }, 5, undefined],
   ['no plan', undefined, 5, undefined],
 ])('the goal of the day: %s', (_, summary, newCount, figures) => {

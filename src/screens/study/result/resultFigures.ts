@@ -48,7 +48,8 @@ export function planFigures(
   summary: Partial<LearningPlan['summary']> | undefined,
   newCount: number,
 ): PlanFigures | undefined {
-  const goal = summary?.dailyNewWords ?? 0;
+  // The last words of a book may be fewer than the learner wants a day, and then there are none.
+  const goal = Math.min(summary?.dailyNewWords ?? 0, summary?.todayNew ?? Number.POSITIVE_INFINITY);
   if (goal <= 0) return undefined;
   const done = Math.min(goal, Math.max(0, goal - (summary?.todayNewRemaining ?? 0)));
   if (newCount === 0) return { done, goal, segments: 1, filled: 0 };

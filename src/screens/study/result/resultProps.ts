@@ -1,5 +1,6 @@
 import type { StudyTier } from '../../../core/records/study';
 import type { ClassroomWord } from '../../../core/records/word';
+import type { CustomBookReview } from '../../../learning/reviews/customBookReview';
 import type { InkStore } from '../../../writing/copybook/CopybookView';
 import type { ResultFigures } from './resultFigures';
 
@@ -11,6 +12,8 @@ export interface ResultStageProps {
   learnIds: string[];
   inkStore: InkStore;
   loadingNextBatch: boolean;
+  /** The words were those of an own book. */
+  customReview: CustomBookReview | null;
   /** In place of the text that asks for the next set. */
   continueLabel?: string;
   onContinueNextBatch(): void;
