@@ -1,6 +1,6 @@
 import { expect, type Page, test } from '@playwright/test';
 import { writeKorean } from './handwriting';
-import { button, skipLastWord, skipWord, startSignedIn } from './signedIn';
+import { button, signInAs, skipLastWord, skipWord, startSignedIn } from './signedIn';
 import { MADE_UP } from './unanswered';
 
 const corner = (page: Page) => page.getByTestId('study-phase-progress');
@@ -73,6 +73,20 @@ test('a learner studies five new words, and finds the forgotten ones first on th
     await button(page, '记住了').click();
   }
   await expect(corner(page)).toHaveAccessibleName(/^新学 · 学习 · 1 \/ 5/);
+});
+
+test('the day begins, too, when the learner leaves while it is being announced', async ({
+  page,
+  request,
+}) => {
+  await page.goto('/?edition=korean');
+  await button(page, '同意并继续').click();
+  await signInAs(page, request);
+  await page.getByText(/词已就绪$/).waitFor();
+  await button(page, '学堂').dispatchEvent('click');
+  await expect(button(page, '学堂')).toHaveAttribute('aria-current', 'true');
+  await button(page, '单词').click();
+  await expect(wordInTitle(page)).toBeVisible();
 });
 
 test('the word on the page follows the chosen characters, and the place stays', async ({ page, request }) => {

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { NATIVE_DRIVER } from '../../../platform/animation';
@@ -28,7 +28,8 @@ export function PromotionToast({ promotion, isFinished, palette, bottom, onStay,
   const [opacity] = useState(() => new Animated.Value(0));
   const [shown, setShown] = useState(promotion);
   if (promotion && promotion !== shown) setShown(promotion);
-  useEffect(() => {
+  // A layout effect also runs when a frozen page comes back, whose animation had been stopped half-way.
+  useLayoutEffect(() => {
     const fade = Animated.timing(opacity, {
       toValue: promotion ? 1 : 0,
       duration: promotion ? 260 : 180,

@@ -2,6 +2,9 @@ import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 import { NATIVE_DRIVER } from '../../../platform/animation';
 
+const STAY_MS = 380;
+const FADE_MS = 350;
+
 /** Fades the preparation away once it is over, and then says so once. */
 export function useExit(over: boolean, still: boolean, onFinished: () => void) {
   const [shown] = useState(() => new Animated.Value(1));
@@ -9,16 +12,22 @@ export function useExit(over: boolean, still: boolean, onFinished: () => void) {
   useLayoutEffect(() => {
     finished.current = onFinished;
   });
+  // A timer tells the end: a page that freezes stops its animations, and for good.
   useEffect(() => {
     if (!over) return;
+    const timer = setTimeout(() => finished.current(), still ? 0 : STAY_MS + FADE_MS);
+    return () => clearTimeout(timer);
+  }, [over, still]);
+  useLayoutEffect(() => {
+    if (!over || still) return;
     const exit = Animated.timing(shown, {
       toValue: 0,
-      delay: still ? 0 : 380,
-      duration: still ? 0 : 350,
+      delay: STAY_MS,
+      duration: FADE_MS,
       easing: Easing.out(Easing.quad),
       useNativeDriver: NATIVE_DRIVER,
     });
-    exit.start((end) => end.finished && finished.current());
+    exit.start();
     return () => {
       exit.stop();
       shown.setValue(1);
