@@ -4,7 +4,11 @@ import { button, signInAs, startSignedIn } from './signedIn';
 async function handIn(page: Page): Promise<void> {
   await button(page, '打开答题卡').click();
   await page.getByRole('button', { name: /^提前交卷/ }).click();
-  await button(page, '交卷 · 生成复盘').click();
+  await confirm(page);
+}
+
+async function confirm(page: Page): Promise<void> {
+  await page.getByRole('alert').getByRole('button', { name: '交卷 · 生成复盘' }).click();
 }
 
 test('a paper keeps its answers until it is handed in once, and then has its score in the pane', async ({
@@ -73,8 +77,64 @@ test('the answers of a guest’s mock exam are there after signing in, too', asy
     .first()
     .click();
   await button(page, '交卷').click();
+  await confirm(page);
   await signInAs(page, request);
   await expect(page.getByText('已答 1/20')).toBeVisible();
   await button(page, '交卷').click();
+  await confirm(page);
   await expect(button(page, '查看成绩报告')).toBeVisible();
+});
+
+test('a mock exam is there after a reload, its clock runs on, and two tabs hand in one attempt', async ({
+  page,
+  context,
+  request,
+}) => {
+  await startSignedIn(page, request);
+  await page.goto('/?tab=Academy&open=MockSet&mockSetId=topik1-m1');
+  const options = page.getByRole('radio', { name: /^选项 B/ });
+  for (const question of [0, 1, 2, 3, 4]) await options.nth(question).click();
+  await button(page, '限时 20 分钟').click();
+  await expect(page.getByRole('timer')).toHaveText(/^19:5/);
+  await page.reload();
+  await expect(page.getByText('已答 5/20')).toBeVisible();
+  await expect(page.getByRole('timer')).toHaveText(/^19:[45]/);
+
+  const other = await context.newPage();
+  await other.goto('/?tab=Academy&open=MockSet&mockSetId=topik1-m1');
+  await expect(other.getByText('已答 5/20')).toBeVisible();
+  for (const tab of [page, other]) {
+    await button(tab, '交卷').click();
+    await expect(tab.getByRole('alert')).toContainText('还有 15 题没有作答');
+    await confirm(tab);
+    await expect(button(tab, '查看成绩报告')).toBeVisible();
+  }
+  await page.goto('/?tab=Academy&open=ExamHistory');
+  await expect(page.getByRole('button', { name: /模拟卷/ })).toHaveCount(1);
+  await page.goto('/?tab=Academy&open=MockSet&mockSetId=topik1-m1');
+  await expect(page.getByText('已答 0/20')).toBeVisible();
+});
+
+test('a timed paper that ends without a connection says so, and is handed in afterwards', async ({
+  page,
+  context,
+  request,
+}) => {
+  await startSignedIn(page, request);
+  await page.clock.install();
+  await page.goto('/?tab=Academy&open=PaperRunner&paperId=topik1-p1');
+  await page.getByRole('radio', { name: /^限时模考/ }).click();
+  await page
+    .getByRole('radio', { name: /^选项 B/ })
+    .first()
+    .click();
+  await button(page, '退出答题').click();
+  await expect(page.getByText('退出答题？')).toBeVisible();
+  await context.setOffline(true);
+  await page.clock.fastForward('40:00');
+  await expect(page.getByText('退出答题？')).toBeHidden();
+  await expect(page.getByText(/^时间到了，试卷还没有交上去/)).toBeVisible();
+  await context.setOffline(false);
+  await button(page, '交卷 · 生成复盘').click();
+  await expect(page.getByText('TOPIK I · 复盘已生成')).toBeVisible();
 });

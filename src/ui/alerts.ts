@@ -20,10 +20,11 @@ export const useAlerts = create<AppAlertEntry[]>(() => []);
 
 let lastId = 0;
 
-/** Queues a dialog; it shows when the ones before it are closed. */
-export function appAlert(title: string, message?: string, buttons?: AppAlertButton[]): void {
+/** Queues a dialog; it shows when the ones before it are closed. Answers how to take it away unanswered. */
+export function appAlert(title: string, message?: string, buttons?: AppAlertButton[]): () => void {
   const entry = { id: ++lastId, title, message, buttons };
   useAlerts.setState((queue) => [...queue, entry], true);
+  return () => closeAlert(entry.id);
 }
 
 /** Only the press that takes the alert away runs its action: a second one finds nothing to close. */

@@ -23,8 +23,9 @@ export interface GradedAnswer {
 export interface Attempt {
   /** Of a paper or a mock exam. */
   examId: string;
+  /** The client's name for what it handed in. */
+  runId?: string;
   language: LanguageCode;
-  startedAt: number;
   at: number;
   answers: GradedAnswer[];
 }
@@ -35,28 +36,22 @@ export const attemptsOf = (learnerId: string) => collection<Attempt>(`exam-attem
 export const isRight = ({ answer }: Question, selected: string): boolean =>
   answer !== undefined && isSameAnswerKey(selected, optionKey(answer));
 
-/** How far the clocks of two tries to hand in one run may lie apart. */
-const SAME_START_MS = 30_000;
-
-const textOf = (answers: GradedAnswer[]) =>
-  JSON.stringify(answers.map(({ questionId, selectedAnswer }) => [questionId, selectedAnswer]).sort());
-
-/** A client whose reply got lost hands the run in again: it must not count twice. */
-function findSameRun(learnerId: string, attempt: Attempt): string | undefined {
+/** What a run was accepted as: a client whose reply got lost hands it in again, and it must not count twice. */
+export function attemptOfRun(learnerId: string, runId: string | undefined): string | undefined {
   const [id] =
-    attemptsOf(learnerId)
-      .all()
-      .find(
-        ([, { examId, startedAt, answers }]) =>
-          examId === attempt.examId &&
-          Math.abs(startedAt - attempt.startedAt) <= SAME_START_MS &&
-          textOf(answers) === textOf(attempt.answers),
-      ) ?? [];
+    (runId &&
+      attemptsOf(learnerId)
+        .all()
+        .find(([, attempt]) => attempt.runId === runId)) ||
+    [];
   return id;
 }
 
 function submit(call: Call, exam: Paper): { attemptId: string } {
   const { learner, now, language } = call;
+  const runId = call.input.maybeText('runId');
+  const known = attemptOfRun(learner.id, runId);
+  if (known) return { attemptId: known };
   const given = answersIn(call, 'answers', exam.questions);
   const times = (call.input.members.answers as ExamSubmission['answers']).map(({ timeSpentSec }) =>
     Number.isFinite(timeSpentSec) ? Math.max(0, timeSpentSec) : 0,
@@ -71,10 +66,7 @@ function submit(call: Call, exam: Paper): { attemptId: string } {
     isCorrect: isRight(question, selectedAnswer),
     timeSpentSec,
   }));
-  const attempt = { examId: exam.id, language, startedAt: now - timeSpentSec * 1000, at: now, answers };
-  const known = findSameRun(learner.id, attempt);
-  if (known) return { attemptId: known };
-
+  const attempt = { examId: exam.id, runId, language, at: now, answers };
   const attemptId = randomUUID();
   const graded = heard.flatMap(({ question, selectedAnswer }) =>
     question.options ? [{ question, isCorrect: isRight(question, selectedAnswer) }] : [],

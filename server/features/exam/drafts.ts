@@ -1,9 +1,10 @@
 import * as v from 'valibot';
-import type { ExamAttemptDraft } from '../../../src/core/records/exam';
+import type { ExamAttemptDraft, ExamRunEnd } from '../../../src/core/records/exam';
 import type { Call } from '../../call';
 import { collection, save } from '../../records';
 import { Refusal } from '../../refusal';
 import { LONGEST_ANSWER } from './answersIn';
+import { attemptOfRun } from './attempts';
 
 const text = v.pipe(v.string(), v.maxLength(200));
 const MOST_ANSWERS = 500;
@@ -12,6 +13,7 @@ const draft = v.object({
   targetType: text,
   targetId: text,
   mode: text,
+  runId: v.optional(text),
   answers: v.pipe(
     v.array(v.object({ questionId: text, selectedAnswer: v.pipe(v.string(), v.maxLength(LONGEST_ANSWER)) })),
     v.maxLength(MOST_ANSWERS),
@@ -28,13 +30,26 @@ const placeOf = (targetType: string, targetId: string, mode: string) =>
 const placeIn = ({ input }: Call) =>
   placeOf(input.text('targetType'), input.text('targetId'), input.maybeText('mode') ?? 'practice');
 
-/** Null where nothing waits to be finished. */
-export const read = (call: Call): ExamAttemptDraft | null => draftsOf(call).get(placeIn(call)) ?? null;
+/** What became of a run that was handed in; undefined as long as it was not. */
+function endOf({ learner }: Call, runId?: string): ExamRunEnd | undefined {
+  const attemptId = attemptOfRun(learner.id, runId);
+  return attemptId ? { attemptId } : undefined;
+}
 
-export function write(call: Call): void {
+/** Null where nothing waits to be finished. */
+export function read(call: Call): ExamAttemptDraft | ExamRunEnd | null {
+  const kept = draftsOf(call).get(placeIn(call));
+  const isOpen = kept && !endOf(call, kept.runId);
+  return endOf(call, call.input.maybeText('runId')) ?? (isOpen ? kept : null);
+}
+
+export function write(call: Call): ExamRunEnd | undefined {
   const { success, output } = v.safeParse(draft, { mode: 'practice', ...call.input.members });
   if (!success) throw new Refusal(400, { zh: '草稿没有保存', en: 'This draft wasn’t saved' });
-  save(draftsOf(call).put(placeOf(output.targetType, output.targetId, output.mode), output));
+  const end = endOf(call, output.runId);
+  // Another tab, or a request that was slower than the hand-in, must not bring the run back.
+  if (!end) save(draftsOf(call).put(placeOf(output.targetType, output.targetId, output.mode), output));
+  return end;
 }
 
 export function remove(call: Call): void {

@@ -16,7 +16,7 @@ const answersTo = (questions: ExamQuestion[], missed: (place: number) => boolean
     timeSpentSec,
   }));
 
-const submission = (answers: object[]) => ({ mode: 'practice', answers });
+const submission = (answers: object[], runId?: string) => ({ mode: 'practice', runId, answers });
 
 test('a guest reads a paper, its map and nothing of anybody’s progress', async () => {
   const ask = connect();
@@ -50,12 +50,18 @@ test('a word of the book is explained as the question means it', async () => {
 test('a paper that is handed in again because the reply got lost counts once', async () => {
   const { ask } = await signUp();
   const answers = answersTo(await questionsOf(), (i) => i % 4 === 0);
-  const handIn = async (sent: object[]) => ask('POST', `${PAPER}/attempts/submit`, submission(sent));
-  const first = await handIn(answers);
-  const again = await handIn(answers.map((answer) => ({ ...answer, timeSpentSec: 65 })));
-  expect(again.data).toEqual(first.data);
-  const other = await handIn(answers.map((answer) => ({ ...answer, timeSpentSec: 600 })));
-  expect(other.data).not.toEqual(first.data);
+  const handIn = (runId: string, timeSpentSec: number) =>
+    ask(
+      'POST',
+      `${PAPER}/attempts/submit`,
+      submission(
+        answers.map((answer) => ({ ...answer, timeSpentSec })),
+        runId,
+      ),
+    );
+  const first = await handIn('one', 60);
+  expect((await handIn('one', 100)).data).toEqual(first.data);
+  expect((await handIn('other', 60)).data).not.toEqual(first.data);
   expect((await ask('GET', '/api/exam/me/attempts?languageCode=kr')).data.total).toBe(2);
 
   const { data: review } = await ask('GET', `/api/exam/attempts/${first.data.attemptId}/review`);
@@ -173,26 +179,35 @@ test('a round of three right answers lights a point, and its words are no longer
   expect(await weak()).toEqual([]);
 });
 
-test('a draft is replaced, and gone after it was deleted, twice if need be', async () => {
+test('a draft is replaced, deleted twice if need be, and over once its run is handed in', async () => {
   const { ask } = await signUp();
   const address = '/api/exam/drafts?targetType=paper&targetId=topik1-p1&mode=practice';
-  const draft = {
-    targetType: 'paper',
-    targetId: 'topik1-p1',
-    mode: 'practice',
-    questionIndex: 0,
-    remainingSeconds: null,
-    startedAt: '2027-01-01T00:00:00.000Z',
-  };
-  for (const selectedAnswer of ['A', 'C']) {
-    await ask('PUT', '/api/exam/drafts', {
-      ...draft,
+  const write = (selectedAnswer: string, runId = 'one') =>
+    ask('PUT', '/api/exam/drafts', {
+      targetType: 'paper',
+      targetId: 'topik1-p1',
+      mode: 'practice',
+      questionIndex: 0,
+      remainingSeconds: null,
+      startedAt: '2027-01-01T00:00:00.000Z',
+      runId,
       answers: [{ questionId: 'topik1-p1-r01', selectedAnswer }],
     });
-  }
-  expect((await ask('GET', address)).data.answers).toEqual([
-    { questionId: 'topik1-p1-r01', selectedAnswer: 'C' },
-  ]);
+  const answers = async () =>
+    (await ask('GET', address)).data?.answers.map((one: { selectedAnswer: string }) => one.selectedAnswer);
+  for (const answer of ['A', 'C']) await write(answer);
+  expect(await answers()).toEqual(['C']);
   for (const _ of [1, 2]) expect((await ask('DELETE', address)).code).toBe(200);
   expect(await ask('GET', address)).toMatchObject({ success: true, data: null });
+
+  await write('A');
+  const sent = answersTo((await questionsOf()).slice(0, 1), () => true);
+  const { data: end } = await ask('POST', `${PAPER}/attempts/submit`, submission(sent, 'one'));
+  expect(await answers()).toBeUndefined();
+  // A slow request, and a tab that knows nothing of it.
+  expect((await write('B')).data).toEqual(end);
+  expect((await ask('GET', `${address}&runId=one`)).data).toEqual(end);
+  expect(await answers()).toBeUndefined();
+  await write('D', 'next');
+  expect(await answers()).toEqual(['D']);
 });

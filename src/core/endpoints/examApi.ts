@@ -15,6 +15,7 @@ import type {
   ExamQuestion,
   ExamReviewQueue,
   ExamReviewSummary,
+  ExamRunEnd,
   ExamSubmission,
   ExamVocabularyItem,
 } from '../records/exam';
@@ -81,8 +82,11 @@ export const examApi = {
     filter: { languageCode?: string; examFamily?: string; level?: string; includeOverview?: boolean } = {},
   ) => get<ExamDashboard>('me/dashboard', filter),
 
-  getAttemptDraft: (target: ExamDraftTarget) => get<ExamAttemptDraft>('drafts', draftOf(target)),
-  saveAttemptDraft: (draft: ExamAttemptDraft) => apiClient.put<unknown>('/api/exam/drafts', draft),
+  /** `runId`: what this device knows. The server says when that run was handed in. */
+  getAttemptDraft: ({ runId, ...target }: ExamDraftTarget & { runId?: string }) =>
+    get<(ExamAttemptDraft & Partial<ExamRunEnd>) | null>('drafts', { ...draftOf(target), runId }),
+  saveAttemptDraft: (draft: ExamAttemptDraft) =>
+    apiClient.put<Partial<ExamRunEnd> | null>('/api/exam/drafts', draft),
   deleteAttemptDraft: (target: ExamDraftTarget) =>
-    apiClient.delete<unknown>(`/api/exam/drafts${queryString(draftOf(target))}`),
+    apiClient.delete<null>(`/api/exam/drafts${queryString(draftOf(target))}`),
 };

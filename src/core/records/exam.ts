@@ -130,7 +130,9 @@ export interface ExamPack {
   id: string;
 }
 
+/** The server answers one run with one attempt, however often it is handed in. */
 export interface ExamSubmission {
+  runId?: string;
   mode: 'practice' | 'exam';
   /** One for each question; the empty text where none was chosen. */
   answers: { questionId: string; selectedAnswer: string; timeSpentSec: number }[];
@@ -208,13 +210,20 @@ export interface ExamDraftTarget {
   mode?: string;
 }
 
-/** The answers of an unfinished paper. */
+/** The answers of an unfinished exam. */
 export interface ExamAttemptDraft extends ExamDraftTarget {
+  /** Everything that is answered until the exam is handed in is one run. */
+  runId?: string;
   answers: { questionId: string; selectedAnswer: string }[];
   questionIndex: number;
   /** Null in a run without a time limit. */
   remainingSeconds: number | null;
   startedAt: string;
+}
+
+/** What the server says of a run that was handed in: it has no draft any more. */
+export interface ExamRunEnd {
+  attemptId: string;
 }
 
 export interface ExamKnowledgeNode extends ExamKnowledgePointRef {

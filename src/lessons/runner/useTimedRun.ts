@@ -6,49 +6,62 @@ interface Options {
   durationSec: number;
   /** An attempt that was handed in before. */
   attemptId?: string;
+  /** What an earlier visit has left of the time; null at one's own pace. */
+  secondsLeft: number | null;
+  /** Every second, and when the clock is started or given up. */
+  onTick(secondsLeft: number | null): void;
   /** Answers with the id of the attempt; what it rejects with is shown. */
   handIn(timeSpentSec: number): Promise<string>;
 }
 
-const secondsSince = (moment: number): number => Math.max(0, Math.round((Date.now() - moment) / 1000));
+/** By a clock that only runs forward: the one on the wall can be set, and an exam would be over at once. */
+const momentBefore = (seconds: number): number => performance.now() - seconds * 1000;
+const secondsSince = (moment: number): number => Math.max(0, Math.round((performance.now() - moment) / 1000));
 
 /** One clock and one way to hand in, for papers and mock exams. */
-export function useTimedRun({ durationSec, attemptId: opened, handIn }: Options) {
-  const [mode, setMode] = useState<'practice' | 'timed'>('practice');
-  const [startedAt, setStartedAt] = useState(Date.now);
-  const [elapsed, setElapsed] = useState(0);
+export function useTimedRun(options: Options) {
+  const { durationSec, attemptId: opened } = options;
+  const [remainingSec, setRemaining] = useState(durationSec > 0 ? options.secondsLeft : null);
   const [attemptId, setAttemptId] = useState(opened ?? null);
   const [isSubmitting, setSubmitting] = useState(false);
   const [error, setError] = useState<string | null>(null);
 
   // Plain variables: a second tap, and the end of the time, come before the next drawing.
   const isClosed = useRef(opened !== undefined);
-  const start = useRef(startedAt);
-  const latest = useRef(handIn);
-  latest.current = handIn;
+  const [start] = useState(() => ({ at: momentBefore(durationSec - (remainingSec ?? durationSec)) }));
+  const latest = useRef(options);
+  latest.current = options;
 
   const submit = useCallback(() => {
     if (isClosed.current) return;
     isClosed.current = true;
     setSubmitting(true);
     setError(null);
-    latest
-      .current(secondsSince(start.current))
+    latest.current
+      .handIn(secondsSince(start.at))
       .then(setAttemptId, (reason: unknown) => {
         isClosed.current = false;
         setError(reason instanceof Error ? reason.message : String(reason));
       })
       .finally(() => setSubmitting(false));
-  }, []);
+  }, [start]);
+
+  function setClock(secondsLeft: number | null): void {
+    if (secondsLeft !== null) start.at = momentBefore(durationSec - secondsLeft);
+    setRemaining(secondsLeft);
+    latest.current.onTick(secondsLeft);
+  }
 
   // The timer itself hands in: a page that another one covers is not drawn.
+  const isRunning = remainingSec !== null && attemptId === null;
   useEffect(() => {
-    if (mode !== 'timed' || attemptId !== null) return;
+    if (!isRunning) return;
     let isOver = false;
     function tick(): void {
-      const seconds = secondsSince(startedAt);
-      setElapsed(seconds);
-      if (isOver || seconds < durationSec || isClosed.current) return;
+      const left = Math.max(0, durationSec - secondsSince(start.at));
+      setRemaining(left);
+      latest.current.onTick(left);
+      if (isOver || left > 0 || isClosed.current) return;
       isOver = true;
       submit();
     }
@@ -58,22 +71,28 @@ export function useTimedRun({ durationSec, attemptId: opened, handIn }: Options)
       clearInterval(timer);
       forgetApp();
     };
-  }, [mode, attemptId, startedAt, durationSec, submit]);
+  }, [isRunning, start, durationSec, submit]);
 
   return {
-    mode,
-    startedAt,
-    remainingSec: mode === 'timed' ? Math.max(0, durationSec - elapsed) : null,
+    /** Null at one's own pace. */
+    remainingSec,
+    /** The time is up, and nothing was accepted yet. */
+    isTimeUp: remainingSec === 0 && attemptId === null,
     startTimed(): void {
-      if (mode === 'timed' || durationSec <= 0) return;
-      start.current = Date.now();
-      setStartedAt(start.current);
-      setElapsed(0);
-      setMode('timed');
+      if (remainingSec === null && durationSec > 0) setClock(durationSec);
     },
-    stopTimed: () => setMode('practice'),
+    stopTimed: () => setClock(null),
+    /** A clock that was started on another device goes on here. */
+    goOn(secondsLeft: number): void {
+      if (durationSec > 0) setClock(secondsLeft);
+    },
     submit,
     attemptId,
+    /** Shows what was handed in elsewhere. */
+    showAttempt(id: string): void {
+      isClosed.current = true;
+      setAttemptId(id);
+    },
     isSubmitting,
     error,
   };

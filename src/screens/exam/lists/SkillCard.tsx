@@ -5,7 +5,7 @@ import { AcademyText } from '../../../ui/AcademyText';
 import { glassCard } from '../../../ui/styleHelpers';
 import { Tap } from '../../../ui/Tap';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
-import { type DrillInventory, type DrillSkill, drillPool } from '../rules/drills';
+import { type DrillInventory, type DrillSkill, drillPool, drillSeconds } from '../rules/drills';
 
 interface Props {
   skill: DrillSkill;
@@ -41,7 +41,7 @@ export function SkillCard({ skill, inventory, seen, message, onStart }: Props) {
       : [10, 20].map((count) => ({
           count,
           name: t('exam.drill.practiceCount', { count }),
-          note: t('exam.drill.aboutMinutes', { minutes: count }),
+          note: t('exam.drill.aboutMinutes', { minutes: drillSeconds(skill, count) / 60 }),
         }));
   return (
     <View style={[glassCard(colors), styles.card]}>

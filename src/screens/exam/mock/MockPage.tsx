@@ -4,18 +4,18 @@ import { ScrollView, StyleSheet } from 'react-native';
 import type { ExamMockSet } from '../../../core/records/exam';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { AppSheet } from '../../../ui/AppSheet';
-import { appAlert } from '../../../ui/alerts';
-import { useBackKey } from '../../../ui/layers/useBackKey';
 import { Tap } from '../../../ui/Tap';
-import { useGoBack } from '../../../ui/useGoBack';
-import { ExamInlineError } from '../kit/ExamInlineError';
+import { ExamProminentButton } from '../kit/ExamProminentButton';
 import { AnswerGrid } from '../question/AnswerGrid';
 import { QuestionList } from '../question/QuestionList';
 import { RunnerFrame } from '../question/RunnerFrame';
 import { SectionEstimate } from '../question/SectionEstimate';
 import { useQuestionPlaces } from '../question/useQuestionPlaces';
+import { RestoredNotice } from '../runner/RestoredNotice';
 import { ResultBanner } from '../runner/ResultBanner';
 import { ReviewPending } from '../runner/ReviewPending';
+import { RunNotice } from '../runner/RunNotice';
+import { useExamDialogs } from '../runner/useExamDialogs';
 import { MockPanel } from './MockPanel';
 import { mockReport } from './mockReport';
 import { useMockRun } from './useMockRun';
@@ -24,11 +24,12 @@ import { useMockRun } from './useMockRun';
 export function MockPage({ mockSet }: { mockSet: ExamMockSet }) {
   const { t } = useUiLocale();
   const { navigate } = useNavigation();
-  const goBack = useGoBack();
   const places = useQuestionPlaces();
   const [isSheetOpen, setSheetOpen] = useState(false);
-  const { run, answers, answer, review, reviewRead, questions, reviewAnswers, doneCount } =
-    useMockRun(mockSet);
+  const visit = useMockRun(mockSet);
+  const { run, answers, answer, review, reviewRead, questions, reviewAnswers, doneCount } = visit;
+  const total = questions.length;
+  const { leave, handIn } = useExamDialogs({ ...visit, total });
   const groups = useMemo(
     () => [
       {
@@ -39,20 +40,7 @@ export function MockPage({ mockSet }: { mockSet: ExamMockSet }) {
     ],
     [mockSet.id, questions, t],
   );
-  // The answers go with the page, unlike those of a paper.
-  const hasUnsent = run.attemptId === null && doneCount > 0;
-  function leave(): boolean {
-    if (hasUnsent) {
-      appAlert(t('exam.leaveQuiz'), t('exam.leaveMock'), [
-        { text: t('exam.keepAnswering'), style: 'cancel' },
-        { text: t('exam.leave'), style: 'destructive', onPress: goBack },
-      ]);
-    } else goBack();
-    return true;
-  }
-  useBackKey(leave, hasUnsent);
   const isWaiting = run.attemptId !== null && !review;
-  const total = questions.length;
 
   return (
     <RunnerFrame
@@ -62,7 +50,22 @@ export function MockPage({ mockSet }: { mockSet: ExamMockSet }) {
       total={total}
       onClose={leave}
       onQuestionMap={isWaiting ? undefined : () => setSheetOpen(true)}
-      footer={run.error && <ExamInlineError message={run.error} />}
+      footer={
+        (run.error || run.isTimeUp) && (
+          <>
+            <RunNotice run={run} />
+            {run.isTimeUp && (
+              <ExamProminentButton
+                label={t('exam.submitMock')}
+                height={48}
+                enabled
+                busy={run.isSubmitting}
+                onPress={handIn}
+              />
+            )}
+          </>
+        )
+      }
     >
       {isWaiting && (
         <ReviewPending isLoading={reviewRead.isFetching} onRetry={() => void reviewRead.refetch()} />
@@ -85,22 +88,25 @@ export function MockPage({ mockSet }: { mockSet: ExamMockSet }) {
         </>
       )}
       {run.attemptId === null && (
-        <MockPanel
-          mockSet={mockSet}
-          done={doneCount}
-          total={total}
-          isTimed={run.mode === 'timed'}
-          isSubmitting={run.isSubmitting}
-          onTimed={run.startTimed}
-          onSubmit={run.submit}
-        />
+        <>
+          <RestoredNotice count={visit.restoredCount} />
+          <MockPanel
+            mockSet={mockSet}
+            done={doneCount}
+            total={total}
+            isTimed={run.remainingSec !== null}
+            isSubmitting={run.isSubmitting}
+            onTimed={run.startTimed}
+            onSubmit={handIn}
+          />
+        </>
       )}
       {!isWaiting && (
         <QuestionList
           groups={groups}
           answers={answers}
           reviewAnswers={reviewAnswers}
-          disabled={run.isSubmitting || review !== undefined}
+          disabled={run.isSubmitting || run.isTimeUp || review !== undefined}
           onSelect={answer}
           onPlace={places.place}
         />

@@ -1,41 +1,22 @@
-import { useQueryClient } from '@tanstack/react-query';
-import { useCallback, useMemo, useState } from 'react';
-import { useGuestLogin } from '../../../auth/guestLogin';
-import { markExamProgressStale } from '../../../core/queries/examProgress';
+import { useMemo } from 'react';
 import { useExamAttemptReview, useSubmitMockSetAttempt } from '../../../core/queries/useExam';
-import { useUserId } from '../../../core/queries/useUserId';
 import type { ExamMockSet } from '../../../core/records/exam';
-import { useUiLocale } from '../../../i18n/uiLocale';
-import { useTimedRun } from '../../../lessons/runner/useTimedRun';
+import { openQuestions } from '../question/lacksRecording';
 import { useChosenScript } from '../rules/useChosenScript';
-import { keepGuestExam, useGuestAnswers } from '../runner/guestExam';
+import { useExamRun } from '../runner/useExamRun';
 
-/** One visit to a mock exam. Its answers live as long as the page. */
+/** One visit to a mock exam, and what came of it. */
 export function useMockRun({ id: mockSetId, durationMinutes = 0, questions: asked = [] }: ExamMockSet) {
-  const client = useQueryClient();
-  const userId = useUserId();
-  const { t } = useUiLocale();
-  const { presentGuestLogin } = useGuestLogin();
   const { mutateAsync: submitAttempt } = useSubmitMockSetAttempt(mockSetId);
   const inScript = useChosenScript();
-  const [answers, setAnswers] = useState(useGuestAnswers(mockSetId, userId));
-  const answer = useCallback(
-    (questionId: string, text: string) => setAnswers((now) => ({ ...now, [questionId]: text })),
-    [],
-  );
-
-  async function handIn(timeSpentSec: number): Promise<string> {
-    if (userId === '') {
-      keepGuestExam({ examId: mockSetId, page: { screen: 'MockSet', params: { mockSetId } }, answers });
-      presentGuestLogin('academy');
-      throw new Error(t('exam.signInToHandIn'));
-    }
-    const sent = asked.map(({ id }) => ({ questionId: id, selectedAnswer: answers[id] ?? '', timeSpentSec }));
-    const { attemptId } = await submitAttempt({ mode: 'exam', answers: sent });
-    markExamProgressStale(client);
-    return attemptId;
-  }
-  const run = useTimedRun({ durationSec: durationMinutes * 60, handIn });
+  const visit = useExamRun({
+    target: { targetType: 'mock_set', targetId: mockSetId, mode: 'exam' },
+    page: { screen: 'MockSet', params: { mockSetId } },
+    durationSec: durationMinutes * 60,
+    asked,
+    submit: (submission) => submitAttempt({ mode: 'exam', ...submission }),
+  });
+  const { run, answers, stored } = visit;
   const reviewRead = useExamAttemptReview(run.attemptId ?? '');
   const review = reviewRead.data;
 
@@ -47,13 +28,13 @@ export function useMockRun({ id: mockSetId, durationMinutes = 0, questions: aske
     };
   }, [review, asked, inScript]);
   return {
-    run,
-    answers,
-    answer,
+    ...visit,
     review,
     reviewRead,
     questions,
     reviewAnswers,
     doneCount: questions.filter(({ id }) => answers[id]).length,
+    openCount: openQuestions(questions, answers).length,
+    restoredCount: questions.filter(({ id }) => stored[id]).length,
   };
 }

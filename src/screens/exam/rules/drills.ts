@@ -15,6 +15,14 @@ export interface DrillSelection {
 export const topikDrillSkills = (examLevel: string): DrillSkill[] =>
   examLevel.toLowerCase() === 'topik2' ? ['listening', 'reading', 'writing'] : ['listening', 'reading'];
 
+const MINUTE = 60;
+/** The exam gives 50 minutes for four texts to write. */
+const WRITING_TASK = 12.5 * MINUTE;
+
+/** How long a drill takes; the paper that it is cut out of has its own time. */
+export const drillSeconds = (skill: string, count: number): number =>
+  count * (skill === 'writing' ? WRITING_TASK : MINUTE);
+
 const isOf = (skill: string) => (question: { skill?: string }) =>
   normalizedDrillSkill(question.skill) === normalizedDrillSkill(skill);
 

@@ -20,21 +20,28 @@ import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { type ExamStat, ExamStatStrip } from '../kit/ExamStatStrip';
 import { familyTone } from '../rules/paperNames';
-import { paperSeconds } from '../rules/scoring';
+import type { PaperRun } from './usePaperRun';
+
+interface Props {
+  paper: ExamPaper;
+  /** What is asked of it on this visit. */
+  visit: Pick<PaperRun, 'questions' | 'durationSec' | 'isDrill'>;
+}
 
 /** What a paper is, and how to keep it for later. */
-export function PaperSummary({ paper }: { paper: ExamPaper }) {
+export function PaperSummary({ paper, visit }: Props) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
-  const { examFamily, examLevel, year, session, mockSetCount = 0, variationQuestionCount = 0 } = paper;
+  const { examFamily, examLevel, year, session } = paper;
+  const { mockSetCount = 0, variationQuestionCount = 0 } = visit.isDrill ? {} : paper;
   const tone = familyTone(examFamily, colors);
-  const minutes = Math.round(paperSeconds(paper) / 60);
+  const minutes = Math.round(visit.durationSec / 60);
   const origin =
     examFamily === 'norvaword-yue'
       ? t('exam.originalYue')
       : `${labelExam(examFamily, examLevel)} · ${[year || '—', session].filter(Boolean).join(' ')}`;
   const stats: ExamStat[] = [
-    { label: t('exam.questions'), value: paper.totalQuestions },
+    { label: t('exam.questions'), value: visit.questions.length },
     { label: t('exam.refDuration'), value: minutes > 0 ? t('exam.nMin', { n: minutes }) : '—' },
     ...(mockSetCount > 0 ? [{ label: t('exam.mocks'), value: t('exam.nSets', { n: mockSetCount }) }] : []),
     ...(variationQuestionCount > 0 ? [{ label: t('exam.variant'), value: variationQuestionCount }] : []),

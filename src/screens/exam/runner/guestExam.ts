@@ -1,17 +1,17 @@
 import { useEffect, useState } from 'react';
+import type { Answers } from '../../../core/exams/examDraft';
 import { useLearner } from '../../../core/learner';
 import { rootNavigationRef } from '../../../core/rootNavigation';
 import type { AcademyRoutes } from '../../../core/routes';
-import type { Answers } from './paperDraft';
 
-type Page =
+export type ExamPage =
   | { screen: 'PaperRunner'; params: NonNullable<AcademyRoutes['PaperRunner']> }
   | { screen: 'MockSet'; params: NonNullable<AcademyRoutes['MockSet']> };
 
 interface GuestExam {
   /** Of the paper or the mock exam. */
   examId: string;
-  page: Page;
+  page: ExamPage;
   answers: Answers;
 }
 

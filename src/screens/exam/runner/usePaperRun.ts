@@ -1,21 +1,15 @@
-import { useQueryClient } from '@tanstack/react-query';
-import { useMemo, useRef, useState } from 'react';
-import { useGuestLogin } from '../../../auth/guestLogin';
-import { markExamProgressStale } from '../../../core/queries/examProgress';
+import { useMemo, useState } from 'react';
 import { useSubmitAttempt } from '../../../core/queries/useExam';
 import { useUserId } from '../../../core/queries/useUserId';
 import type { ExamPaper, ExamQuestion } from '../../../core/records/exam';
 import { isListeningQuestion, isSameAnswerKey, isWritingQuestion } from '../../../courses/examQuestions';
-import { useUiLocale } from '../../../i18n/uiLocale';
-import { useTimedRun } from '../../../lessons/runner/useTimedRun';
-import { lacksRecording } from '../question/lacksRecording';
+import { openQuestions } from '../question/lacksRecording';
 import { recordDrill } from '../rules/drillProgress';
-import { questionsByDrillIds } from '../rules/drills';
+import { drillSeconds, questionsByDrillIds } from '../rules/drills';
 import { groupQuestions } from '../rules/questionGroups';
 import { paperSeconds } from '../rules/scoring';
 import { useChosenScript } from '../rules/useChosenScript';
-import { keepGuestExam, useGuestAnswers } from './guestExam';
-import { type RunState, useDraftAnswers } from './useDraftAnswers';
+import { useExamRun } from './useExamRun';
 
 /** The questions of one skill that a drill has taken out of a paper. */
 export interface Drill {
@@ -58,55 +52,39 @@ function useRunQuestions(paper: ExamPaper, all: ExamQuestion[], { skill, questio
 
 /** One visit to a paper: its questions, the answers, the clock, and handing in. */
 export function usePaperRun(paper: ExamPaper, all: ExamQuestion[], drill: Drill, openedAttempt?: string) {
-  const client = useQueryClient();
   const userId = useUserId();
-  const { t } = useUiLocale();
-  const { presentGuestLogin } = useGuestLogin();
   const { mutateAsync: submitAttempt } = useSubmitAttempt(paper.id);
-  const asked = useRunQuestions(paper, all, drill);
-  const { questions, visible, groups } = asked;
+  const questionsAsked = useRunQuestions(paper, all, drill);
+  const { questions, visible, groups } = questionsAsked;
+  const { skill } = drill;
+  const durationSec = skill ? drillSeconds(skill, questions.length) : paperSeconds(paper);
 
-  const state = useRef<RunState>({ remainingSeconds: null, startedAt: '' });
-  const isKept = userId !== '' && questions.length > 0 && !openedAttempt;
-  const given = useGuestAnswers(paper.id, userId);
-  const { answers, stored, answer, isSaved, handedIn } = useDraftAnswers(paper.id, isKept, state, given);
+  const { run, answers, stored, answer, isSaved } = useExamRun({
+    // A drill is handed in by itself, while the paper that it was cut out of may be half finished.
+    target: skill
+      ? { targetType: 'drill', targetId: `${paper.id}:${skill}`, mode: 'practice' }
+      : { targetType: 'paper', targetId: paper.id, mode: 'practice' },
+    page: { screen: 'PaperRunner', params: { paperId: paper.id, ...drill } },
+    durationSec,
+    asked: visible,
+    openedAttempt,
+    async submit(submission) {
+      const accepted = await submitAttempt({ mode: 'practice', ...submission });
+      if (skill) {
+        const missed = visible.filter(
+          ({ id, correctAnswer }) => correctAnswer && !isSameAnswerKey(answers[id], correctAnswer),
+        );
+        recordDrill(
+          { userId, examLevel: paper.examLevel, skill },
+          visible.map(({ id }) => id),
+          missed.map(({ id }) => id),
+        );
+      }
+      return accepted;
+    },
+  });
 
-  async function handIn(timeSpentSec: number): Promise<string> {
-    if (userId === '') {
-      const page = { screen: 'PaperRunner', params: { paperId: paper.id, ...drill } } as const;
-      keepGuestExam({ examId: paper.id, page, answers });
-      presentGuestLogin('academy');
-      throw new Error(t('exam.signInToHandIn'));
-    }
-    const sent = visible.map(({ id }) => ({
-      questionId: id,
-      selectedAnswer: answers[id] ?? '',
-      timeSpentSec,
-    }));
-    const { attemptId } = await submitAttempt({ mode: 'practice', answers: sent });
-    const ids = visible.map(({ id }) => id);
-    if (drill.skill) {
-      const missed = visible.filter(
-        ({ id, correctAnswer }) => correctAnswer && !isSameAnswerKey(answers[id], correctAnswer),
-      );
-      recordDrill(
-        { userId, examLevel: paper.examLevel, skill: drill.skill },
-        ids,
-        missed.map(({ id }) => id),
-      );
-    }
-    handedIn(ids);
-    markExamProgressStale(client);
-    return attemptId;
-  }
-
-  const run = useTimedRun({ durationSec: paperSeconds(paper), attemptId: openedAttempt, handIn });
-  state.current = {
-    remainingSeconds: run.remainingSec,
-    startedAt: new Date(run.startedAt).toISOString(),
-  };
-
-  const hasFeedback = run.mode === 'practice';
+  const hasFeedback = run.remainingSec === null;
   const grades = useMemo(() => {
     const judged = hasFeedback
       ? visible.filter(
@@ -116,8 +94,15 @@ export function usePaperRun(paper: ExamPaper, all: ExamQuestion[], drill: Drill,
     return new Map(judged.map(({ id, correctAnswer }) => [id, isSameAnswerKey(answers[id], correctAnswer)]));
   }, [hasFeedback, visible, answers]);
 
+  const open = openQuestions(
+    groups.flatMap((group) => group.questions),
+    answers,
+  );
+
   return {
-    ...asked,
+    ...questionsAsked,
+    isDrill: skill !== undefined,
+    durationSec,
     run,
     answers,
     answer,
@@ -126,10 +111,8 @@ export function usePaperRun(paper: ExamPaper, all: ExamQuestion[], drill: Drill,
     isSaved,
     doneCount: visible.filter(({ id }) => answers[id]).length,
     restoredCount: questions.filter(({ id }) => stored[id]).length,
-    /** One without its recording cannot be answered, so nobody is led to it. */
-    firstOpen: groups
-      .flatMap((group) => group.questions)
-      .find((question) => !answers[question.id] && !lacksRecording(question)),
+    firstOpen: open[0],
+    openCount: open.length,
   };
 }
 

@@ -1,0 +1,48 @@
+import * as v from 'valibot';
+import type { ExamDraftTarget } from '../records/exam';
+import { mmkv, storage } from '../storage/storage';
+import { readJson, writeJson } from '../storage/storedJson';
+
+const answers = v.record(v.string(), v.string());
+
+const keptRun = v.object({
+  target: v.object({ targetType: v.string(), targetId: v.string(), mode: v.string() }),
+  runId: v.string(),
+  startedAt: v.string(),
+  /** Null at one's own pace. A reading of the clock would mean nothing on the next visit. */
+  remainingSeconds: v.nullable(v.number()),
+  /** Question id to answer, as the server had them last. */
+  saved: answers,
+  /** What the server does not have yet; the empty text where an answer was taken back. */
+  unsent: answers,
+});
+
+/** An exam that was begun and not handed in, as this device keeps it. */
+export type KeptRun = v.InferOutput<typeof keptRun>;
+
+const prefixOf = (userId: string) => `exam-run:${userId}:`;
+const keyOf = (userId: string, { targetType, targetId, mode }: ExamDraftTarget) =>
+  prefixOf(userId) + [targetType, targetId, mode].join(':');
+
+function read(key: string): KeptRun | null {
+  const { success, output } = v.safeParse(keptRun, readJson(key));
+  return success ? output : null;
+}
+
+export const readKeptRun = (userId: string, target: ExamDraftTarget): KeptRun | null =>
+  read(keyOf(userId, target));
+
+export const allKeptRuns = (userId: string): KeptRun[] =>
+  mmkv
+    .getAllKeys()
+    .filter((key) => key.startsWith(prefixOf(userId)))
+    .flatMap((key) => read(key) ?? []);
+
+/** Answers whether the next visit will find it. Without an answer there is nothing to go on with. */
+export function keepRun(userId: string, run: KeptRun): boolean {
+  const key = keyOf(userId, run.target);
+  const isBegun = Object.keys({ ...run.saved, ...run.unsent }).length > 0;
+  if (isBegun) return writeJson(key, run);
+  storage.removeItem(key);
+  return true;
+}

@@ -1,0 +1,92 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useCallback, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import { useGuestLogin } from '../../../auth/guestLogin';
+import { type Answers, createExamDraft } from '../../../core/exams/examDraft';
+import { markExamProgressStale } from '../../../core/queries/examProgress';
+import { useUserId } from '../../../core/queries/useUserId';
+import type { ExamDraftTarget, ExamQuestion, ExamSubmission } from '../../../core/records/exam';
+import { useUiLocale } from '../../../i18n/uiLocale';
+import { useTimedRun } from '../../../lessons/runner/useTimedRun';
+import { onAppActiveChange } from '../../../platform/appState';
+import { type ExamPage, keepGuestExam, useGuestAnswers } from './guestExam';
+
+interface Exam {
+  target: Required<ExamDraftTarget>;
+  /** Where a guest who signs in comes back to. */
+  page: ExamPage;
+  /** 0 where there is no time limit. */
+  durationSec: number;
+  /** The questions that are handed in. */
+  asked: ExamQuestion[];
+  /** Handed in on another day. */
+  openedAttempt?: string;
+  submit(submission: Omit<ExamSubmission, 'mode'>): Promise<{ attemptId: string }>;
+}
+
+/** One visit to a paper, a drill or a mock exam: the answers, also those of an earlier visit, the clock, handing in. */
+export function useExamRun({ target, page, durationSec, asked, openedAttempt, submit }: Exam) {
+  const client = useQueryClient();
+  const userId = useUserId();
+  const { t } = useUiLocale();
+  const { presentGuestLogin } = useGuestLogin();
+  const given = useGuestAnswers(target.targetId, userId);
+  // Guests have no draft. It outlives the page: an exam may be accepted after that was left.
+  const [draft] = useState(() =>
+    userId !== '' && !openedAttempt ? createExamDraft({ target, userId }) : null,
+  );
+  const [stored, setStored] = useState<Answers>({});
+  const [own, setOwn] = useState(given);
+  const latest = useRef(own);
+  const answers = useMemo(() => ({ ...stored, ...own }), [stored, own]);
+
+  async function handIn(timeSpentSec: number): Promise<string> {
+    if (userId === '') {
+      keepGuestExam({ examId: target.targetId, page, answers });
+      presentGuestLogin('academy');
+      throw new Error(t('exam.signInToHandIn'));
+    }
+    const sent = asked.map(({ id }) => ({ questionId: id, selectedAnswer: answers[id] ?? '', timeSpentSec }));
+    const { attemptId } = await submit({ runId: draft?.runId(), answers: sent });
+    draft?.handedIn();
+    markExamProgressStale(client);
+    return attemptId;
+  }
+  const run = useTimedRun({
+    durationSec,
+    attemptId: openedAttempt,
+    secondsLeft: draft?.remainingSeconds() ?? null,
+    onTick: (secondsLeft) => draft?.tick(secondsLeft),
+    handIn,
+  });
+
+  const onRead = useEffectEvent((known: Answers, secondsLeft: number | null) => {
+    setStored(Object.fromEntries(Object.entries(known).filter(([id]) => !(id in latest.current))));
+    if (secondsLeft !== null) run.goOn(secondsLeft);
+  });
+  const onHandedIn = useEffectEvent((attemptId: string) => run.showAttempt(attemptId));
+  useEffect(() => {
+    if (!draft) return;
+    draft.open({
+      onRead: (known, secondsLeft) => onRead(known, secondsLeft),
+      onHandedIn: (attemptId) => onHandedIn(attemptId),
+    });
+    if (Object.keys(latest.current).length > 0) draft.change(latest.current);
+    const forgetApp = onAppActiveChange((active) => active && draft.comeBack());
+    return () => {
+      forgetApp();
+      draft.close();
+    };
+  }, [draft]);
+
+  const answer = useCallback(
+    (questionId: string, text: string) => {
+      latest.current = { ...latest.current, [questionId]: text };
+      setOwn(latest.current);
+      draft?.change({ [questionId]: text });
+    },
+    [draft],
+  );
+  return { run, answers, stored, answer, isSaved: () => draft?.isSaved() ?? false };
+}
+
+export type ExamRun = ReturnType<typeof useExamRun>['run'];
