@@ -13,8 +13,8 @@ export function bookIn({ input, language }: Call): Book {
 }
 
 /** What a client names itself is one thing, however often it arrives. Dictionary words have other names. */
-export const newIdIn = (input: Input): string =>
-  /^[\da-f]{32}$/.exec(input.maybeText('clientId') ?? '')?.[0] ?? randomUUID();
+export const newIdIn = (input: Input, member = 'clientId'): string =>
+  /^[\da-f]{32}$/.exec(input.maybeText(member) ?? '')?.[0] ?? randomUUID();
 
 export function ratingIn(input: Input): Rating {
   const rating = input.number('rating', -1);

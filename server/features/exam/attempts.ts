@@ -1,9 +1,9 @@
-import { randomUUID } from 'node:crypto';
 import type { LanguageCode } from '../../../src/core/language';
 import type { ExamSubmission } from '../../../src/core/records/exam';
 import { isSameAnswerKey } from '../../../src/courses/examQuestions';
 import type { Call } from '../../call';
 import type { Paper, Question } from '../../content/examPapers';
+import { newIdIn } from '../../named';
 import { collection, save } from '../../records';
 import { Refusal } from '../../refusal';
 import { answersIn } from './answersIn';
@@ -23,8 +23,6 @@ export interface GradedAnswer {
 export interface Attempt {
   /** Of a paper or a mock exam. */
   examId: string;
-  /** The client's name for what it handed in. */
-  runId?: string;
   language: LanguageCode;
   at: number;
   answers: GradedAnswer[];
@@ -36,22 +34,11 @@ export const attemptsOf = (learnerId: string) => collection<Attempt>(`exam-attem
 export const isRight = ({ answer }: Question, selected: string): boolean =>
   answer !== undefined && isSameAnswerKey(selected, optionKey(answer));
 
-/** What a run was accepted as: a client whose reply got lost hands it in again, and it must not count twice. */
-export function attemptOfRun(learnerId: string, runId: string | undefined): string | undefined {
-  const [id] =
-    (runId &&
-      attemptsOf(learnerId)
-        .all()
-        .find(([, attempt]) => attempt.runId === runId)) ||
-    [];
-  return id;
-}
-
 function submit(call: Call, exam: Paper): { attemptId: string } {
   const { learner, now, language } = call;
-  const runId = call.input.maybeText('runId');
-  const known = attemptOfRun(learner.id, runId);
-  if (known) return { attemptId: known };
+  // A client whose reply got lost hands the run in again: it must not count twice.
+  const attemptId = newIdIn(call.input, 'runId');
+  if (attemptsOf(learner.id).get(attemptId)) return { attemptId };
   const given = answersIn(call, 'answers', exam.questions);
   const times = (call.input.members.answers as ExamSubmission['answers']).map(({ timeSpentSec }) =>
     Number.isFinite(timeSpentSec) ? Math.max(0, timeSpentSec) : 0,
@@ -66,8 +53,7 @@ function submit(call: Call, exam: Paper): { attemptId: string } {
     isCorrect: isRight(question, selectedAnswer),
     timeSpentSec,
   }));
-  const attempt = { examId: exam.id, runId, language, at: now, answers };
-  const attemptId = randomUUID();
+  const attempt = { examId: exam.id, language, at: now, answers };
   const graded = heard.flatMap(({ question, selectedAnswer }) =>
     question.options ? [{ question, isCorrect: isRight(question, selectedAnswer) }] : [],
   );

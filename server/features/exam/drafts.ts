@@ -4,7 +4,7 @@ import type { Call } from '../../call';
 import { collection, save } from '../../records';
 import { Refusal } from '../../refusal';
 import { LONGEST_ANSWER } from './answersIn';
-import { attemptOfRun } from './attempts';
+import { attemptsOf } from './attempts';
 
 const text = v.pipe(v.string(), v.maxLength(200));
 const MOST_ANSWERS = 500;
@@ -30,11 +30,9 @@ const placeOf = (targetType: string, targetId: string, mode: string) =>
 const placeIn = ({ input }: Call) =>
   placeOf(input.text('targetType'), input.text('targetId'), input.maybeText('mode') ?? 'practice');
 
-/** What became of a run that was handed in; undefined as long as it was not. */
-function endOf({ learner }: Call, runId?: string): ExamRunEnd | undefined {
-  const attemptId = attemptOfRun(learner.id, runId);
-  return attemptId ? { attemptId } : undefined;
-}
+/** An attempt has the name of its run. Undefined as long as that was not handed in. */
+const endOf = ({ learner }: Call, runId = ''): ExamRunEnd | undefined =>
+  attemptsOf(learner.id).get(runId) && { attemptId: runId };
 
 /** Null where nothing waits to be finished. */
 export function read(call: Call): ExamAttemptDraft | ExamRunEnd | null {

@@ -16,6 +16,9 @@ const answersTo = (questions: ExamQuestion[], missed: (place: number) => boolean
     timeSpentSec,
   }));
 
+/** As clients name their runs. */
+const runNamed = (letter: string) => letter.repeat(32);
+
 const submission = (answers: object[], runId?: string) => ({ mode: 'practice', runId, answers });
 
 test('a guest reads a paper, its map and nothing of anybody’s progress', async () => {
@@ -59,9 +62,9 @@ test('a paper that is handed in again because the reply got lost counts once', a
         runId,
       ),
     );
-  const first = await handIn('one', 60);
-  expect((await handIn('one', 100)).data).toEqual(first.data);
-  expect((await handIn('other', 60)).data).not.toEqual(first.data);
+  const first = await handIn(runNamed('a'), 60);
+  expect((await handIn(runNamed('a'), 100)).data).toEqual(first.data);
+  expect((await handIn(runNamed('b'), 60)).data).not.toEqual(first.data);
   expect((await ask('GET', '/api/exam/me/attempts?languageCode=kr')).data.total).toBe(2);
 
   const { data: review } = await ask('GET', `/api/exam/attempts/${first.data.attemptId}/review`);
@@ -179,10 +182,23 @@ test('a round of three right answers lights a point, and its words are no longer
   expect(await weak()).toEqual([]);
 });
 
+test('a round that arrives again is answered as before, and counts once', async () => {
+  const { ask } = await signUp();
+  const point = '/api/exam/knowledge-points/topik1-notice';
+  const { id: questionId, correctAnswer: selectedAnswer } = (await ask('GET', point)).data.questions[0];
+  const round = { runId: runNamed('a'), items: [{ questionId, selectedAnswer }] };
+  const practise = async (runId = round.runId) =>
+    (await ask('POST', `${point}/practice`, { ...round, runId })).data;
+  const first = await practise();
+  expect(first.progress).toMatchObject({ exposureCount: 1, correctCount: 1 });
+  expect(await practise()).toEqual(first);
+  expect((await practise(runNamed('b'))).progress).toMatchObject({ exposureCount: 2, correctCount: 2 });
+});
+
 test('a draft is replaced, deleted twice if need be, and over once its run is handed in', async () => {
   const { ask } = await signUp();
   const address = '/api/exam/drafts?targetType=paper&targetId=topik1-p1&mode=practice';
-  const write = (selectedAnswer: string, runId = 'one') =>
+  const write = (selectedAnswer: string, runId = runNamed('a')) =>
     ask('PUT', '/api/exam/drafts', {
       targetType: 'paper',
       targetId: 'topik1-p1',
@@ -202,12 +218,12 @@ test('a draft is replaced, deleted twice if need be, and over once its run is ha
 
   await write('A');
   const sent = answersTo((await questionsOf()).slice(0, 1), () => true);
-  const { data: end } = await ask('POST', `${PAPER}/attempts/submit`, submission(sent, 'one'));
+  const { data: end } = await ask('POST', `${PAPER}/attempts/submit`, submission(sent, runNamed('a')));
   expect(await answers()).toBeUndefined();
   // A slow request, and a tab that knows nothing of it.
   expect((await write('B')).data).toEqual(end);
-  expect((await ask('GET', `${address}&runId=one`)).data).toEqual(end);
+  expect((await ask('GET', `${address}&runId=${runNamed('a')}`)).data).toEqual(end);
   expect(await answers()).toBeUndefined();
-  await write('D', 'next');
+  await write('D', runNamed('b'));
   expect(await answers()).toEqual(['D']);
 });

@@ -10,12 +10,12 @@ import type { Bilingual } from '../../../src/data/wordFile';
 import type { Call } from '../../call';
 import { examLibrary, type Point, type Question } from '../../content/examPapers';
 import { textIn } from '../../content/localized';
-import { save } from '../../records';
 import { Refusal } from '../../refusal';
 import { answersIn } from './answersIn';
 import { isRight } from './attempts';
 import { duePoints, pointsOf, practised, progressRecord } from './pointProgress';
 import { inLearningLanguage, isSilent, optionKey, questionRecord } from './questionRecord';
+import { answerOnce } from './rounds';
 import { keepVerdicts } from './verdicts';
 
 export function pointIn({ language, input }: Call): Point {
@@ -134,21 +134,22 @@ export function study(call: Call): ExamKnowledgePointStudy {
 
 export function practise(call: Call): ExamPracticeReply {
   const point = pointIn(call);
-  const asked = [...askableOf(point), ...point.variations.filter(isAskable)];
-  const graded = answersIn(call, 'items', asked).map(({ question, selectedAnswer }) => ({
-    question,
-    isCorrect: isRight(question, selectedAnswer),
-  }));
-  const { lighted, after, change } = practised(
-    call,
-    point.id,
-    graded.map(({ isCorrect }) => isCorrect),
-  );
-  save(change, ...keepVerdicts(call, graded));
-  const results = graded.map(({ question: { id, answer = 0 }, isCorrect }) => ({
-    questionId: id,
-    isCorrect,
-    correctAnswer: optionKey(answer),
-  }));
-  return { lighted, results, progress: progressRecord(after) };
+  return answerOnce(call, point.id, () => {
+    const asked = [...askableOf(point), ...point.variations.filter(isAskable)];
+    const graded = answersIn(call, 'items', asked).map(({ question, selectedAnswer }) => ({
+      question,
+      isCorrect: isRight(question, selectedAnswer),
+    }));
+    const verdicts = graded.map(({ isCorrect }) => isCorrect);
+    const { lighted, after, change } = practised(call, point.id, verdicts);
+    const results = graded.map(({ question: { id, answer = 0 }, isCorrect }) => ({
+      questionId: id,
+      isCorrect,
+      correctAnswer: optionKey(answer),
+    }));
+    return {
+      reply: { lighted, results, progress: progressRecord(after) },
+      changes: [change, ...keepVerdicts(call, graded)],
+    };
+  });
 }

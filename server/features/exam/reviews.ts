@@ -1,11 +1,11 @@
 import type { ExamReviewItem, ExamReviewQueue, ExamReviewSummary } from '../../../src/core/records/exam';
 import type { Call } from '../../call';
 import type { Point, Question } from '../../content/examPapers';
-import { save } from '../../records';
 import { answersIn } from './answersIn';
 import { isRight } from './attempts';
 import { duePoints, reviewed } from './pointProgress';
 import { askableOf, pointIn, pointRef, questionOfPaper } from './points';
+import { answerOnce } from './rounds';
 import { keepVerdicts, verdictsOf } from './verdicts';
 
 /** A review is short: the questions that were missed last time come first. */
@@ -36,12 +36,13 @@ export function queue(call: Call): ExamReviewQueue | ExamReviewSummary {
 
 export function submit(call: Call): { passed: boolean; intervalDays: number } {
   const point = pointIn(call);
-  const graded = answersIn(call, 'items', askableOf(point)).map(({ question, selectedAnswer }) => ({
-    question,
-    isCorrect: isRight(question, selectedAnswer),
-  }));
-  const verdicts = graded.map(({ isCorrect }) => isCorrect);
-  const { passed, intervalDays, change } = reviewed(call, point.id, verdicts);
-  save(change, ...keepVerdicts(call, graded));
-  return { passed, intervalDays };
+  return answerOnce(call, point.id, () => {
+    const graded = answersIn(call, 'items', askableOf(point)).map(({ question, selectedAnswer }) => ({
+      question,
+      isCorrect: isRight(question, selectedAnswer),
+    }));
+    const verdicts = graded.map(({ isCorrect }) => isCorrect);
+    const { passed, intervalDays, change } = reviewed(call, point.id, verdicts);
+    return { reply: { passed, intervalDays }, changes: [change, ...keepVerdicts(call, graded)] };
+  });
 }

@@ -10,11 +10,11 @@ import type {
   ExamMockSet,
   ExamPack,
   ExamPaper,
-  ExamPracticeAnswer,
   ExamPracticeReply,
   ExamQuestion,
   ExamReviewQueue,
   ExamReviewSummary,
+  ExamRound,
   ExamRunEnd,
   ExamSubmission,
   ExamVocabularyItem,
@@ -65,16 +65,16 @@ export const examApi = {
   getKnowledgeTree: (filter: { languageCode?: string; examFamily?: string; level?: string } = {}) =>
     get<ExamKnowledgeTree>('knowledge-tree', filter),
   getKnowledgePointStudy: (id: string) => get<ExamKnowledgePointStudy>(`knowledge-points/${id}`),
-  submitKnowledgePractice: (id: string, submission: { items: ExamPracticeAnswer[] }) =>
-    post<ExamPracticeReply>(`knowledge-points/${id}/practice`, submission),
+  submitKnowledgePractice: (id: string, round: ExamRound) =>
+    post<ExamPracticeReply>(`knowledge-points/${id}/practice`, round),
 
   listWeakVocabulary: (languageCode: string) =>
     get<ExamVocabularyItem[]>('me/weak-vocabulary', { languageCode }),
   getReviewSummary: (filter: { languageCode?: string; examFamily?: string } = {}) =>
     get<ExamReviewSummary | ExamReviewQueue>('me/reviews', { ...filter, summaryOnly: true }),
   getReviewQueue: (filter: { languageCode?: string } = {}) => get<ExamReviewQueue>('me/reviews', filter),
-  submitKnowledgeReview: (id: string, submission: { items: ExamPracticeAnswer[] }) =>
-    post<{ passed: boolean; intervalDays: number }>(`me/reviews/${id}`, submission),
+  submitKnowledgeReview: (id: string, round: ExamRound) =>
+    post<{ passed: boolean; intervalDays: number }>(`me/reviews/${id}`, round),
 
   listMyAttempts: (filter: { languageCode?: string; page?: number; pageSize?: number } = {}) =>
     get<ExamAttemptPage>('me/attempts', filter),

@@ -1,4 +1,6 @@
+import * as v from 'valibot';
 import { unwrap } from '../api/apiClient';
+import { ownText } from '../ownText';
 import type { ApiEnvelope } from '../records/envelope';
 
 /** The server may say null for what it leaves out, a list without entries for one; the records know only “missing”. */
@@ -12,3 +14,12 @@ function withoutNulls<T>(value: T): T {
 /** What the server says, or an error with its message. */
 export const answerOf = async <T>(reply: Promise<ApiEnvelope<T>>): Promise<T> =>
   withoutNulls(unwrap(await reply));
+
+/** The same for an answer that the page cannot do without: `shape` names what it needs of it. */
+export async function wholeAnswerOf<T>(shape: v.GenericSchema, reply: Promise<ApiEnvelope<T>>): Promise<T> {
+  const answer = await answerOf(reply);
+  if (v.is(shape, answer)) return answer;
+  throw new Error(
+    ownText('服务器的回答不完整，请再试一次', 'The server’s answer was incomplete. Please try again.'),
+  );
+}

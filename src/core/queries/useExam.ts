@@ -1,14 +1,15 @@
 import { useMutation, useQuery } from '@tanstack/react-query';
+import * as v from 'valibot';
 import { examApi } from '../endpoints/examApi';
 import { useLearningLanguage } from '../learningLanguage';
 import type {
-  ExamPracticeAnswer,
   ExamReviewQueue,
   ExamReviewSummary,
+  ExamRound,
   ExamScope,
   ExamSubmission,
 } from '../records/exam';
-import { answerOf } from './answerOf';
+import { answerOf, wholeAnswerOf } from './answerOf';
 import { markExamProgressStale } from './examProgress';
 import { cacheTime, staleTime } from './freshness';
 import { qk } from './queryKeys';
@@ -35,12 +36,14 @@ export function useExamPapers(filter: Partial<ExamScope> & { includeQuestionInde
   });
 }
 
+const graded = v.object({ paper: v.object({}) });
+
 export function useExamAttemptReview(attemptId = '') {
   const user = useUserId();
   return useQuery({
     queryKey: [...qk.examAttemptReview(attemptId), user],
     queryFn: async () => {
-      const review = await answerOf(examApi.getAttemptReview(attemptId));
+      const review = await wholeAnswerOf(graded, examApi.getAttemptReview(attemptId));
       return { ...review, answers: review.answers ?? [] };
     },
     enabled: attemptId !== '',
@@ -158,27 +161,33 @@ export function useExamWeakVocabulary() {
   });
 }
 
+const accepted = v.object({ attemptId: v.pipe(v.string(), v.minLength(1)) });
+
 export const useSubmitAttempt = (paperId: string) =>
   useMutation({
-    mutationFn: (attempt: ExamSubmission) => answerOf(examApi.submitAttempt(paperId, attempt)),
+    mutationFn: (attempt: ExamSubmission) => wholeAnswerOf(accepted, examApi.submitAttempt(paperId, attempt)),
   });
 
 export const useSubmitMockSetAttempt = (mockSetId: string) =>
   useMutation({
-    mutationFn: (attempt: ExamSubmission) => answerOf(examApi.submitMockSetAttempt(mockSetId, attempt)),
+    mutationFn: (attempt: ExamSubmission) =>
+      wholeAnswerOf(accepted, examApi.submitMockSetAttempt(mockSetId, attempt)),
   });
+
+const practised = v.object({ lighted: v.boolean() });
+const reviewed = v.object({ passed: v.boolean(), intervalDays: v.number() });
 
 export const useSubmitKnowledgePractice = (pointId: string) =>
   useMutation({
-    mutationFn: async (items: ExamPracticeAnswer[]) => {
-      const reply = await answerOf(examApi.submitKnowledgePractice(pointId, { items }));
+    mutationFn: async (round: ExamRound) => {
+      const reply = await wholeAnswerOf(practised, examApi.submitKnowledgePractice(pointId, round));
       return { ...reply, results: reply.results ?? [] };
     },
-    onSuccess: (_reply, _items, _before, { client }) => markExamProgressStale(client),
+    onSuccess: (_reply, _round, _before, { client }) => markExamProgressStale(client),
   });
 
 export const useSubmitKnowledgeReview = (pointId: string) =>
   useMutation({
-    mutationFn: (items: ExamPracticeAnswer[]) => answerOf(examApi.submitKnowledgeReview(pointId, { items })),
-    onSuccess: (_reply, _items, _before, { client }) => markExamProgressStale(client),
+    mutationFn: (round: ExamRound) => wholeAnswerOf(reviewed, examApi.submitKnowledgeReview(pointId, round)),
+    onSuccess: (_reply, _round, _before, { client }) => markExamProgressStale(client),
   });

@@ -266,6 +266,12 @@ export interface ExamPracticeAnswer {
   selectedAnswer: string;
 }
 
+/** The answers to the questions of an exam point, which count once however often they are sent. */
+export interface ExamRound {
+  runId?: string;
+  items: ExamPracticeAnswer[];
+}
+
 export interface ExamPracticeReply {
   /** The point counts as remembered from now on. */
   lighted: boolean;

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { newId } from '../../../core/newId';
 import { useSubmitKnowledgeReview } from '../../../core/queries/useExam';
 import type { ExamQuestion, ExamReviewItem } from '../../../core/records/exam';
 import { labelLevel } from '../../../courses/examTargets';
@@ -30,6 +31,7 @@ export function ReviewItemCard({ item, onReviewed, onStudy }: Props) {
   const { knowledgePoint: point, questions = [] } = item;
   const [answers, setAnswers] = useState<Record<string, string>>({});
   const [message, setMessage] = useState('');
+  const [runId] = useState(newId);
   const { mutate, data: result, isPending } = useSubmitKnowledgeReview(point.id);
   const startRecording = useRecording();
   const meta = [
@@ -48,7 +50,7 @@ export function ReviewItemCard({ item, onReviewed, onStudy }: Props) {
       source: 'official' as const,
       selectedAnswer: answers[id] ?? '',
     }));
-    mutate(items, { onSuccess: onReviewed, onError: (error) => setMessage(error.message) });
+    mutate({ runId, items }, { onSuccess: onReviewed, onError: (error) => setMessage(error.message) });
   }
 
   function body() {

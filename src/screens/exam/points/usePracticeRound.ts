@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useGuestLogin } from '../../../auth/guestLogin';
+import { newId } from '../../../core/newId';
 import { useSubmitKnowledgePractice } from '../../../core/queries/useExam';
 import { useUserId } from '../../../core/queries/useUserId';
 import type { ExamKnowledgePointStudy, ExamPracticeReply } from '../../../core/records/exam';
@@ -15,6 +16,7 @@ export function usePracticeRound(
   const [answers, setAnswers] = useState<Record<string, string>>({});
   const [result, setResult] = useState<ExamPracticeReply | null>(null);
   const [message, setMessage] = useState('');
+  const [runId, setRunId] = useState(newId);
   const isGuest = useUserId() === '';
   const { presentGuestLogin } = useGuestLogin();
   const { mutateAsync, isPending } = useSubmitKnowledgePractice(pointId);
@@ -38,7 +40,8 @@ export function usePracticeRound(
       selectedAnswer,
     }));
     try {
-      setResult(await mutateAsync(items));
+      setResult(await mutateAsync({ runId, items }));
+      setRunId(newId());
     } catch (error) {
       setMessage(messageOf(error));
     }

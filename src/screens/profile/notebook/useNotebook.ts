@@ -1,8 +1,9 @@
 import { type QueryClient, useMutation, useQuery } from '@tanstack/react-query';
+import * as v from 'valibot';
 import { unwrap } from '../../../core/api/apiClient';
 import { notebookApi } from '../../../core/endpoints/notebookApi';
 import { getLearningLanguage } from '../../../core/learningLanguage';
-import { answerOf } from '../../../core/queries/answerOf';
+import { answerOf, wholeAnswerOf } from '../../../core/queries/answerOf';
 import { cacheTime, staleTime } from '../../../core/queries/freshness';
 import { markStale } from '../../../core/queries/markStale';
 import { useUserId } from '../../../core/queries/useUserId';
@@ -36,7 +37,8 @@ export function useNotebookPage(filter: NotebookFilter | null, text: string, pag
   return useQuery({
     queryKey: [...ENTRIES, userId, languageCode, filter ?? '__all__', search, page],
     async queryFn(): Promise<NotebookPage> {
-      const reply = await answerOf(
+      const reply = await wholeAnswerOf(
+        v.object({}),
         notebookApi.getEntries({
           languageCode,
           page,
