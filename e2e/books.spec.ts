@@ -45,7 +45,7 @@ test('the goal of the day is kept, and shown as it was when the server refuses i
   const { id: user } = await startSignedIn(page, request);
   const plan = await openFrom(page, '学习计划');
   const more = plan.getByRole('button', { name: '增加每日新词' });
-  const goal = plan.locator('[aria-live=polite]');
+  const goal = plan.getByRole('status');
   await more.click();
   await expect(goal).toHaveText('15');
   await expect(more).toBeEnabled();

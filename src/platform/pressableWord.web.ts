@@ -1,10 +1,10 @@
-import type { TextProps } from 'react-native';
+import type { pressableWord as onPhone } from './pressableWord';
 
 /**
  * With the plain role react-native-web makes a <button>, around which a sentence does not wrap; two names keep the
  * span, and browsers take the first.
  */
-export const pressableWord = (onPress: () => void): TextProps =>
+export const pressableWord = (onPress: () => void) =>
   ({
     role: 'button link',
     tabIndex: 0,
@@ -14,4 +14,4 @@ export const pressableWord = (onPress: () => void): TextProps =>
       event.preventDefault();
       onPress();
     },
-  }) as unknown as TextProps;
+  }) as ReturnType<typeof onPhone>;

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../i18n/uiLocale';
 import { NATIVE_DRIVER } from '../platform/animation';
+import { liveRegion } from '../platform/liveRegion';
 import { AlertButtons } from './AlertButtons';
 import { type AppAlertEntry, closeAlert, useAlerts } from './alerts';
 import { Layer } from './layers/Layer';
@@ -50,7 +51,7 @@ function AlertDialog({ entry }: { entry: AppAlertEntry }) {
       <SecondTapShield height="100%" />
       <View style={styles.centre}>
         <Animated.View
-          role="alert"
+          {...liveRegion('alert')}
           aria-modal
           style={[
             styles.card,

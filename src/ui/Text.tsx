@@ -3,12 +3,18 @@ import { Text as BaseText, StyleSheet } from 'react-native';
 import { getAppConfig } from '../core/edition';
 import { FittingText } from '../platform/FittingText';
 import { fontStack } from '../platform/fonts';
+import { type Live, liveRegion } from '../platform/liveRegion';
 import { languageMark } from './languageMark';
 import { ASSET_FONT_FAMILIES, resolveAndroidBundledFontFamily, weightNumber } from './theme/bundledFonts';
 import { splitKoreanFontRuns } from './theme/fontRuns';
 import { fonts, resolveVariantFonts } from './theme/fonts';
 
-export interface TextProps extends ComponentProps<typeof BaseText> {
+type BaseProps = ComponentProps<typeof BaseText>;
+
+export interface TextProps extends Omit<BaseProps, 'role' | 'aria-live'> {
+  role?: Exclude<BaseProps['role'], Live>;
+  /** Said aloud when it appears or changes. */
+  live?: Live;
   /** The language of foreign text, for screen readers and for the right glyphs. */
   lang?: string;
 }
@@ -27,6 +33,7 @@ export function Text({
   allowFontScaling = false,
   maxFontSizeMultiplier,
   lang,
+  live,
   ...rest
 }: TextProps) {
   const { fontFamily, fontWeight } = StyleSheet.flatten(style) ?? {};
@@ -36,7 +43,13 @@ export function Text({
   const scaling = { allowFontScaling, maxFontSizeMultiplier };
   const Kit = rest.adjustsFontSizeToFit ? FittingText : BaseText;
   return (
-    <Kit {...languageMark(lang)} {...rest} {...scaling} style={shipped ? [style, fileStyle(family)] : style}>
+    <Kit
+      {...languageMark(lang)}
+      {...liveRegion(live)}
+      {...rest}
+      {...scaling}
+      style={shipped ? [style, fileStyle(family)] : style}
+    >
       {needsRuns(family) ? splitChildren(children, family, scaling) : children}
     </Kit>
   );

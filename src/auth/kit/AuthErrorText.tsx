@@ -1,15 +1,16 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { CircleAlert } from '../../ui/icons';
+import { LiveView } from '../../ui/LiveView';
 import { Text } from '../../ui/Text';
 import { useAuthTheme } from './useAuthTheme';
 
 export function AuthErrorText({ message }: { message: string }) {
   const { colors, fonts } = useAuthTheme();
   return (
-    <View role="alert" style={styles.row}>
+    <LiveView live="alert" style={styles.row}>
       <CircleAlert size={14} strokeWidth={2.4} color={colors.red} />
       <Text style={[styles.message, { fontFamily: fonts.ui, color: colors.red }]}>{message}</Text>
-    </View>
+    </LiveView>
   );
 }
 

@@ -6,10 +6,7 @@ interface Props {
 }
 
 export const StatusText = ({ color, text }: Props) => (
-  <Text
-    aria-live="polite"
-    style={{ flexShrink: 1, fontSize: 11.5, lineHeight: 17, fontWeight: '700', color }}
-  >
+  <Text live="status" style={{ flexShrink: 1, fontSize: 11.5, lineHeight: 17, fontWeight: '700', color }}>
     {text}
   </Text>
 );

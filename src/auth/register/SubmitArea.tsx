@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../i18n/uiLocale';
 import { appAlert } from '../../ui/alerts';
+import { LiveView } from '../../ui/LiveView';
 import { Tap } from '../../ui/Tap';
 import { Text } from '../../ui/Text';
 import { radius } from '../../ui/theme/scales';
@@ -66,7 +67,7 @@ function Failure({ error, values, change }: RegisterFormState & { error: string 
   const { t } = useUiLocale();
   const { colors } = useAuthTheme();
   return (
-    <View role="alert" style={styles.failure}>
+    <LiveView live="alert" style={styles.failure}>
       <StatusText color={colors.red} text={error} />
       {values.inviteCode.trim() !== '' && (
         <View style={styles.invite}>
@@ -83,7 +84,7 @@ function Failure({ error, values, change }: RegisterFormState & { error: string 
           </Tap>
         </View>
       )}
-    </View>
+    </LiveView>
   );
 }
 

@@ -36,7 +36,7 @@ export function WeChatPhoneScreen() {
           <Fields form={form} />
         </AppSheetCardGroup>
         {form.error && (
-          <Text aria-live="polite" style={[styles.error, { color: colors.redInk }]}>
+          <Text live="status" style={[styles.error, { color: colors.redInk }]}>
             {form.error}
           </Text>
         )}

@@ -1,6 +1,7 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { AcademyText } from '../../ui/AcademyText';
 import { BadgeCheck, Info } from '../../ui/icons';
+import { LiveView } from '../../ui/LiveView';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
 
 /** Why an answer was right, or which one would have been. */
@@ -9,10 +10,10 @@ export function AnswerExplanation({ isRight, children }: { isRight: boolean; chi
   const Mark = isRight ? BadgeCheck : Info;
   const ink = isRight ? colors.oliveInk : colors.accentInk;
   return (
-    <View aria-live="polite" style={styles.row}>
+    <LiveView live="status" style={styles.row}>
       <Mark size={17} strokeWidth={2.2} color={ink} />
       <AcademyText style={[styles.text, { color: ink }]}>{children}</AcademyText>
-    </View>
+    </LiveView>
   );
 }
 

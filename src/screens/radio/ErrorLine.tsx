@@ -19,7 +19,7 @@ export function ErrorLine() {
   return (
     <RadioPressable hint={t('radio.tapRetry')} onPress={retryLists} room={4} style={styles.line}>
       <CircleAlert color={color} size={15} strokeWidth={2.3} />
-      <Text role="alert" numberOfLines={2} style={[styles.text, { color }]}>
+      <Text live="alert" numberOfLines={2} style={[styles.text, { color }]}>
         {error || t('radio.syncRetry')}
       </Text>
     </RadioPressable>

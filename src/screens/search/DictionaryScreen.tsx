@@ -9,6 +9,7 @@ import { useUiLocale } from '../../i18n/uiLocale';
 import { AppSheet } from '../../ui/AppSheet';
 import { glassControlStyle } from '../../ui/glassControlStyle';
 import { BookOpen, X } from '../../ui/icons';
+import { LiveView } from '../../ui/LiveView';
 import { CONTENT_WIDTH } from '../../ui/responsive';
 import { SearchField } from '../../ui/SearchField';
 import { Tap } from '../../ui/Tap';
@@ -173,10 +174,10 @@ const Masthead = memo(() => {
 const Searching = memo(() => {
   const { t } = useUiLocale();
   return (
-    <View role="status" accessible aria-label={t('search.searching')} style={styles.searching}>
+    <LiveView live="status" accessible aria-label={t('search.searching')} style={styles.searching}>
       <SectionHead title={t('study.dictionary.scope.words')} />
       <ResultsSkeleton />
-    </View>
+    </LiveView>
   );
 });
 

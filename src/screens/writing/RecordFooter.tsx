@@ -32,7 +32,7 @@ export function RecordFooter({ recorder, notice }: Props) {
     <View style={[styles.footer, { bottom: Math.max(bottom, 12) + 8 }]}>
       {error && (
         <View style={[styles.bubble, { backgroundColor: colors.paper }]}>
-          <Text role="alert" style={styles.error}>
+          <Text live="alert" style={styles.error}>
             {t(error)}
           </Text>
         </View>

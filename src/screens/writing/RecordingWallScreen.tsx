@@ -50,7 +50,7 @@ export function RecordingWallScreen() {
         right={<StarredFilter starredOnly={starredOnly} onChange={setStarredOnly} />}
       />
       {playError && (
-        <Text role="alert" style={[styles.column, styles.error]}>
+        <Text live="alert" style={[styles.column, styles.error]}>
           {t(playError)}
         </Text>
       )}

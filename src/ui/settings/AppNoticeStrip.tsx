@@ -1,5 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { CircleCheck, TriangleAlert } from '../icons';
+import { LiveView } from '../LiveView';
 import { tint } from '../styleHelpers';
 import { Text } from '../Text';
 import { useAppTheme } from '../theme/useAppTheme';
@@ -14,10 +15,10 @@ export function AppNoticeStrip({ message, isError = false }: AppNoticeStripProps
   const color = isError ? colors.amber : colors.green;
   const Icon = isError ? TriangleAlert : CircleCheck;
   return (
-    <View aria-live="polite" style={[styles.strip, { backgroundColor: tint(color, '1a') }]}>
+    <LiveView live="status" style={[styles.strip, { backgroundColor: tint(color, '1a') }]}>
       <Icon color={color} size={14} strokeWidth={2.4} />
       <Text style={[styles.message, { color: colors.ink2 }]}>{message}</Text>
-    </View>
+    </LiveView>
   );
 }
 

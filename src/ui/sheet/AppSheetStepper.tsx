@@ -31,7 +31,7 @@ export function AppSheetStepper(props: AppSheetStepperProps) {
           enabled={props.canDecrease}
           onPress={props.onDecrease}
         />
-        <Text aria-live="polite" style={[styles.value, { color: colors.ink, fontFamily: fonts.latinBold }]}>
+        <Text live="status" style={[styles.value, { color: colors.ink, fontFamily: fonts.latinBold }]}>
           {props.valueText}
         </Text>
         <Step

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../i18n/uiLocale';
+import { liveRegion } from '../../platform/liveRegion';
 import { SkeletonBar } from '../../ui/SkeletonBar';
 import { SkeletonPulse } from '../../ui/SkeletonPulse';
 import { tint } from '../../ui/styleHelpers';
@@ -12,7 +13,7 @@ export function DetailTabsSkeleton() {
   const { colors } = useAppTheme();
   return (
     <SkeletonPulse
-      role="status"
+      {...liveRegion('status')}
       aria-label={t('common.loading')}
       style={[styles.tabs, { backgroundColor: tint(colors.ink, '0F') }]}
     >

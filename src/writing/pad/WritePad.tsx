@@ -71,7 +71,7 @@ export function WritePad({ remaining, writing, backgroundColor, strokeDemo }: Pr
         guide
       )}
       {writing.mismatch && (
-        <Text role="alert" style={[styles.mismatch, { color: mutedRed(isDark) }]}>
+        <Text live="alert" style={[styles.mismatch, { color: mutedRed(isDark) }]}>
           {t('study.writeMismatch')}
         </Text>
       )}

@@ -61,7 +61,7 @@ function Waiting({ text }: { text: string }) {
   return (
     <Meter>
       <ActivityIndicator size="small" color={colors.ink3} />
-      <Text role="status" style={[styles.text, { color: colors.ink2 }]}>
+      <Text live="status" style={[styles.text, { color: colors.ink2 }]}>
         {text}
       </Text>
     </Meter>

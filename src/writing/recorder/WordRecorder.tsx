@@ -73,7 +73,7 @@ export function WordRecorder({ word, tools, onWall }: Props) {
         )}
         {error && (
           <View style={[styles.bubble, { backgroundColor: getStudyDesign(isDark, colors.accentSoft).card }]}>
-            <Text role="alert" style={styles.error}>
+            <Text live="alert" style={styles.error}>
               {t(error)}
             </Text>
           </View>

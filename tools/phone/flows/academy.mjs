@@ -6,6 +6,24 @@ const lesson = new URL('../../../src/data/de/academy/de-start-01.json', import.m
 const { quiz } = JSON.parse(readFileSync(lesson, 'utf8'));
 
 flow(
+  'a learner who cannot see the page hears that an answer was wrong, and why',
+  async (me) => {
+    await enterAsGuest(me);
+    await me.tap('button', '学堂');
+    await me.tap('button', /^第 1 课/);
+    await me.tap('button', '继续');
+    await me.tap('button', '继续');
+    const [{ options, answer, explanation }] = quiz;
+    await me.tap(
+      'radio',
+      options.find((_, place) => place !== answer),
+    );
+    await me.notice('announce', `答错了。 ${explanation.zh}`);
+  },
+  { edition: 'german' },
+);
+
+flow(
   'a lesson that a guest has completed is still done after a restart',
   [
     async (me) => {

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { AcademyLesson } from '../../../courses/academyLessons';
+import { useUiLocale } from '../../../i18n/uiLocale';
 import { AcademyText } from '../../../ui/AcademyText';
 import { CircleCheck, CircleX } from '../../../ui/icons';
 import { academyCard, tint } from '../../../ui/styleHelpers';
@@ -20,6 +21,8 @@ const letter = (place: number) => String.fromCharCode(65 + place);
 /** A question with its options. Only the chosen one is marked, so that a wrong choice does not give the answer away. */
 export function QuestionCard({ number, question, chosen, onChoose }: Props) {
   const { colors, isDark } = useAppTheme();
+  const { t } = useUiLocale();
+  const verdict = t(chosen === question.answer ? 'academy.answeredRight' : 'academy.answeredWrong');
   const title = `${number}. ${question.question}`;
   return (
     <View style={[academyCard(colors), styles.card]}>
@@ -60,7 +63,12 @@ export function QuestionCard({ number, question, chosen, onChoose }: Props) {
         })}
       </View>
       {chosen !== undefined && (
-        <AcademyText aria-live="polite" style={[styles.explanation, { color: colors.ink2 }]}>
+        <AcademyText
+          live="status"
+          // The mark on the option is for the eyes alone.
+          accessibilityLabel={`${verdict} ${question.explanation}`}
+          style={[styles.explanation, { color: colors.ink2 }]}
+        >
           {question.explanation}
         </AcademyText>
       )}

@@ -65,7 +65,7 @@ export function KoreanWordBooksList(props: Props) {
       />
       {note && <SignInNote {...note} />}
       {isNothingFound && (
-        <Text role="status" style={[styles.nothing, { color: colors.ink3 }]}>
+        <Text live="status" style={[styles.nothing, { color: colors.ink3 }]}>
           {t('study.thai.empty')}
         </Text>
       )}

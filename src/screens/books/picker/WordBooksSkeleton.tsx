@@ -1,5 +1,6 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { LiveView } from '../../../ui/LiveView';
 import { SkeletonBar } from '../../../ui/SkeletonBar';
 import { SkeletonPulse } from '../../../ui/SkeletonPulse';
 import { AppSheetCardGroup } from '../../../ui/sheet/AppSheetCardGroup';
@@ -21,7 +22,7 @@ export function WordBooksSkeleton() {
   const { t } = useUiLocale();
   const { colors } = useAppTheme();
   return (
-    <View role="status" aria-label={t('study.syncingBooks')} accessible style={styles.page}>
+    <LiveView live="status" aria-label={t('study.syncingBooks')} accessible style={styles.page}>
       <SkeletonPulse style={styles.shapes}>
         <AppSheetCardGroup>
           <Row />
@@ -39,7 +40,7 @@ export function WordBooksSkeleton() {
         <ActivityIndicator size="small" color={colors.ink3} />
         <Text style={[styles.text, { color: colors.ink3 }]}>{t('study.syncingBooks')}</Text>
       </View>
-    </View>
+    </LiveView>
   );
 }
 

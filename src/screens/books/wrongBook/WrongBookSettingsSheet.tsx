@@ -139,7 +139,7 @@ function SettingsForm({
         <Text style={[styles.note, { color: colors.ink3 }]}>{t('study.wrongRoundHint')}</Text>
       </ScrollView>
       {saveError && (
-        <Text role="alert" style={[styles.error, { color: colors.red }]}>
+        <Text live="alert" style={[styles.error, { color: colors.red }]}>
           {t('study.wrongSaveFailed')}
         </Text>
       )}

@@ -3,6 +3,7 @@ import { useLearningLanguage } from '../../../core/learningLanguage';
 import type { BookListRecord } from '../../../core/records/practice';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { Button } from '../../../ui/Button';
+import { LiveView } from '../../../ui/LiveView';
 import { AppSheetCardGroup } from '../../../ui/sheet/AppSheetCardGroup';
 import { useSheetColors } from '../../../ui/sheet/sheetPalette';
 import { Text } from '../../../ui/Text';
@@ -27,14 +28,14 @@ export function WrongMatchCard({ matches, roundSize }: Props) {
       : t('study.wrongMatchCount', { count: count ?? 0 });
   return (
     <AppSheetCardGroup style={styles.card}>
-      <View aria-live="polite" style={styles.lines}>
+      <LiveView live="status" style={styles.lines}>
         <Text style={[styles.headline, { color: isEmpty ? colors.red : colors.ink }]}>{headline}</Text>
         {!!count && (
           <Text style={[styles.small, { color: colors.ink2 }]}>
             {t('study.wrongRoundPlan', { count: Math.min(roundSize, count) })}
           </Text>
         )}
-      </View>
+      </LiveView>
       {!!count && <FirstWords words={matches.words} count={count} />}
       <Text style={[styles.small, { color: isEmpty ? colors.red : colors.ink3 }]}>
         {t(isEmpty ? 'study.wrongNoMatches' : 'study.wrongBookSummaryHint')}

@@ -1,6 +1,7 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { AcademyText } from '../../../ui/AcademyText';
 import { TriangleAlert } from '../../../ui/icons';
+import { LiveView } from '../../../ui/LiveView';
 import { tint } from '../../../ui/styleHelpers';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 
@@ -8,10 +9,10 @@ import { useAppTheme } from '../../../ui/theme/useAppTheme';
 export function ExamInlineError({ message }: { message: string }) {
   const { colors } = useAppTheme();
   return (
-    <View role="alert" style={[styles.row, { backgroundColor: tint(colors.accent, '14') }]}>
+    <LiveView live="alert" style={[styles.row, { backgroundColor: tint(colors.accent, '14') }]}>
       <TriangleAlert size={15} strokeWidth={2.2} color={colors.accentInk} />
       <AcademyText style={[styles.text, { color: colors.accentInk }]}>{message}</AcademyText>
-    </View>
+    </LiveView>
   );
 }
 

@@ -6,6 +6,7 @@ import { twoDigits } from '../../../lessons/kit/academyTints';
 import { LearningText } from '../../../lessons/kit/LearningText';
 import { AcademyText } from '../../../ui/AcademyText';
 import { CircleCheck, CircleX, FileText, Volume2 } from '../../../ui/icons';
+import { LiveView } from '../../../ui/LiveView';
 import { tint } from '../../../ui/styleHelpers';
 import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
@@ -95,12 +96,12 @@ function Verdict({ question, isCorrect, correctKey }: VerdictProps) {
     .filter(Boolean);
   return (
     <View style={[styles.verdict, { borderTopColor: colors.line }]}>
-      <View role="status" style={styles.verdictRow}>
+      <LiveView live="status" style={styles.verdictRow}>
         <Mark size={16} strokeWidth={2.3} color={ink} />
         <AcademyText style={[styles.strong, { color: ink }]}>
           {isCorrect ? t('exam.ps.correct') : t('exam.ps.incorrectWithAnswer', { answer: correctKey || '—' })}
         </AcademyText>
-      </View>
+      </LiveView>
       {explanation ? (
         <AcademyText style={[styles.text, { color: colors.ink2 }]}>{explanation}</AcademyText>
       ) : null}

@@ -7,6 +7,7 @@ import { labelLevel } from '../../../courses/examTargets';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { AcademyText } from '../../../ui/AcademyText';
 import { RefreshCw, Sparkles } from '../../../ui/icons';
+import { LiveView } from '../../../ui/LiveView';
 import { Tap } from '../../../ui/Tap';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { ExamGlassPill } from '../kit/ExamGlassPill';
@@ -115,15 +116,15 @@ function Outcome({ passed, intervalDays }: { passed: boolean; intervalDays: numb
   const Mark = passed ? Sparkles : RefreshCw;
   const ink = passed ? colors.greenInk : colors.redInk;
   return (
-    <View
-      role="status"
+    <LiveView
+      live="status"
       style={[styles.outcome, { backgroundColor: passed ? colors.greenSoft : colors.redSoft }]}
     >
       <Mark size={17} strokeWidth={2.2} color={ink} />
       <AcademyText style={[styles.text, { color: ink }]}>
         {passed ? t('exam.ps.keepLit', { days: intervalDays }) : t('exam.ps.failedReschedule')}
       </AcademyText>
-    </View>
+    </LiveView>
   );
 }
 

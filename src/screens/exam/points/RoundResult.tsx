@@ -3,6 +3,7 @@ import type { ExamPracticeReply } from '../../../core/records/exam';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { AcademyText } from '../../../ui/AcademyText';
 import { CircleCheck, Sparkles } from '../../../ui/icons';
+import { LiveView } from '../../../ui/LiveView';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 
 /** What the server has said of the round. */
@@ -12,7 +13,7 @@ export function RoundResult({ result: { lighted, results } }: { result: ExamPrac
   const Mark = lighted ? Sparkles : CircleCheck;
   const correct = results.filter(({ isCorrect }) => isCorrect).length;
   return (
-    <View role="status" style={[styles.row, { backgroundColor: colors.greenSoft }]}>
+    <LiveView live="status" style={[styles.row, { backgroundColor: colors.greenSoft }]}>
       <Mark size={20} strokeWidth={2.1} color={colors.greenInk} />
       <View style={styles.texts}>
         <AcademyText style={[styles.title, { color: colors.greenInk }]}>
@@ -22,7 +23,7 @@ export function RoundResult({ result: { lighted, results } }: { result: ExamPrac
           {t('exam.ps.serverScored', { correct, total: results.length })}
         </AcademyText>
       </View>
-    </View>
+    </LiveView>
   );
 }
 

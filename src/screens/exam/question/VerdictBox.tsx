@@ -11,7 +11,7 @@ export function VerdictBox({ isCorrect, correctKey }: { isCorrect: boolean; corr
     ? { color: colors.oliveInk, backgroundColor: colors.oliveSoft }
     : { color: colors.redInk, backgroundColor: colors.redSoft };
   return (
-    <AcademyText role="status" style={[styles.box, look]}>
+    <AcademyText live="status" style={[styles.box, look]}>
       {isCorrect ? t('exam.answerCorrect') : t('exam.answerWrong', { key: correctKey })}
     </AcademyText>
   );

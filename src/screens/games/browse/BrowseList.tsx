@@ -2,6 +2,7 @@ import { useLayoutEffect, useRef } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { QuickBrowseItem } from '../../../core/records/study';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { LiveView } from '../../../ui/LiveView';
 import { type ListHandle, LongList } from '../../../ui/LongList';
 import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
@@ -60,12 +61,12 @@ function NoWords({ browse }: { browse: QuickBrowse }) {
   }
   const hasNoBook = !isGuest && !isMissedWords && !bookId;
   return (
-    <View role="status" style={styles.empty}>
+    <LiveView live="status" style={styles.empty}>
       <Text style={[styles.title, { color: colors.ink }]}>
         {error?.message || t(hasNoBook ? 'study.quick.noBook' : 'study.quick.empty')}
       </Text>
       {!error && <Text style={[styles.note, { color: colors.ink3 }]}>{t('study.quick.emptyHint')}</Text>}
-    </View>
+    </LiveView>
   );
 }
 

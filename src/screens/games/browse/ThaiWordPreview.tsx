@@ -102,7 +102,7 @@ function Sentence({ example, contentLocale }: SentenceProps) {
         ))}
       </View>
       {hasFailed && (
-        <Text role="status" style={[styles.small, { color: colors.amberInk }]}>
+        <Text live="status" style={[styles.small, { color: colors.amberInk }]}>
           {t('study.thai.audioUnavailable')}
         </Text>
       )}

@@ -62,7 +62,7 @@ export function ResultSummary({ accuracy, items, onRestart, ...props }: Props) {
         ))}
       </View>
       {props.message ? (
-        <Text role="status" style={[styles.message, { color: colors.amberInk }]}>
+        <Text live="status" style={[styles.message, { color: colors.amberInk }]}>
           {props.message}
         </Text>
       ) : null}

@@ -33,7 +33,7 @@ export function FoldedCard({ game, word, isLast }: Props) {
       </View>
       {note && (
         <Text
-          role="status"
+          live="status"
           style={[styles.note, { color: note.isRight ? colors.greenInk : colors.amberInk }]}
         >
           {note.text}

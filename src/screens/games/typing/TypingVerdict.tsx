@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { takeFocus } from '../../../platform/keyboardFocus';
 import { CircleCheck, CircleX } from '../../../ui/icons';
+import { LiveView } from '../../../ui/LiveView';
 import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
@@ -30,8 +31,8 @@ export function TypingVerdict({ isCorrect, answer, input, isLast, onGoOn }: Prop
   const button = t(isLast ? 'game.viewResults' : 'game.nextQuestion');
   return (
     <View style={styles.verdict}>
-      <View
-        role="status"
+      <LiveView
+        live="status"
         style={[styles.box, { backgroundColor: isCorrect ? colors.greenSoft : colors.redSoft }]}
       >
         <View style={styles.head}>
@@ -44,7 +45,7 @@ export function TypingVerdict({ isCorrect, answer, input, isLast, onGoOn }: Prop
         <Text style={[styles.line, { color: colors.ink2 }]}>
           {t('game.yourInputColon', { input: input || '—' })}
         </Text>
-      </View>
+      </LiveView>
       <Tap
         ref={next}
         label={button}

@@ -64,7 +64,7 @@ function ReadingNote({ writing, char }: { writing: WordWriting; char: string }) 
   }
   if (reading.failure) {
     return (
-      <Text role="status" style={[styles.note, styles.text, { color: colors.amberInk }]}>
+      <Text live="status" style={[styles.note, styles.text, { color: colors.amberInk }]}>
         {t(reading.failure)}
       </Text>
     );

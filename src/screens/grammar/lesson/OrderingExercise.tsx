@@ -3,6 +3,7 @@ import type { KoreanGrammarPractice } from '../../../courses/grammar/koreanLesso
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { AnswerExplanation } from '../../../lessons/questions/AnswerExplanation';
 import { RotateCcw } from '../../../ui/icons';
+import { LiveView } from '../../../ui/LiveView';
 import { tint } from '../../../ui/styleHelpers';
 import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
@@ -25,7 +26,7 @@ export function OrderingExercise({ practice, placed, onPlace, onClear }: Props) 
   const foreign = { fontFamily: fonts.content, color: colors.ink };
   return (
     <View style={styles.exercise}>
-      <View aria-live="polite" style={[styles.box, { borderColor: colors.line }]}>
+      <LiveView live="status" style={[styles.box, { borderColor: colors.line }]}>
         {placed.length > 0 ? (
           <Text lang="kr" style={[styles.sentence, foreign]}>
             {placed.join(' ')}
@@ -33,7 +34,7 @@ export function OrderingExercise({ practice, placed, onPlace, onClear }: Props) 
         ) : (
           <Text style={[styles.placeholder, { color: colors.ink3 }]}>{t('krGrammar.tokens')}</Text>
         )}
-      </View>
+      </LiveView>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tokens}>
         {tokens.map((token, i) => {
           const isPlaced = placed.includes(token);

@@ -34,7 +34,7 @@ export function QuizStep({ lesson, run, onChange }: StepProps) {
       {allAnswered && (
         <LessonCard color={passed ? colors.olive : colors.accent} style={styles.score}>
           <AcademyText
-            aria-live="polite"
+            live="status"
             style={[styles.figure, { color: passed ? colors.oliveInk : colors.accentInk }]}
           >
             {t('krGrammar.quizScore', { score: right, total: lesson.quiz.length })}

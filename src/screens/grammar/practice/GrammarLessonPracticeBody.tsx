@@ -69,7 +69,7 @@ export function GrammarLessonPracticeBody(props: Props) {
           }
         />
       ))}
-      <AcademyText aria-live="polite" style={[styles.status, { color: colors.ink2 }]}>
+      <AcademyText live="status" style={[styles.status, { color: colors.ink2 }]}>
         {t(status)}
       </AcademyText>
       <Tap

@@ -40,7 +40,7 @@ export function QuizCard(props: Props) {
         <Chip label={`Q${number}`} color={colors.accentInk} />
         {isAnswered ? (
           <AcademyText
-            aria-live="polite"
+            live="status"
             style={[styles.small, { color: isRight ? colors.oliveInk : colors.amberInk }]}
           >
             {t(isRight ? 'grammar.correct' : 'grammar.rememberAgain')}

@@ -42,7 +42,7 @@ export function TipCard({ icon: TipIcon, title, body, step, total, onSkip, onNex
           ))}
         </View>
       </View>
-      <Text aria-live="polite" style={styles.body}>
+      <Text live="status" style={styles.body}>
         {body}
       </Text>
       <View style={styles.foot}>

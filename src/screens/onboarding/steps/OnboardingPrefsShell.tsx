@@ -82,7 +82,7 @@ export function OnboardingPrefsShell({ position, total, direction, children, ...
         </ScrollView>
       </Animated.View>
       {props.error ? (
-        <Text role="alert" style={[styles.error, { color: colors.redInk }]}>
+        <Text live="alert" style={[styles.error, { color: colors.redInk }]}>
           {props.error}
         </Text>
       ) : null}

@@ -40,7 +40,7 @@ export function OnboardingPlanGeneration({ rows }: { rows: readonly string[] }) 
           <BrandSeal size={80} radius={22} />
         </Animated.View>
       </View>
-      <Text role="status" style={[styles.title, { color: colors.ink }]}>
+      <Text live="status" style={[styles.title, { color: colors.ink }]}>
         {t('onboarding.tour.generating')}
       </Text>
       <View style={styles.rows}>

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import type { RadioQuestion } from '../../../platform/radioMedia';
+import { LiveView } from '../../../ui/LiveView';
 import { Text } from '../../../ui/Text';
 import { fonts } from '../../../ui/theme/fonts';
 import { alpha, CREAM, OLIVE, useNightMode, useRadioPalette, WINE } from '../device/palette';
@@ -51,9 +52,9 @@ function Question({ question, isLast }: { question: RadioQuestion; isLast: boole
       </View>
       {hasChosen && (
         <>
-          <View aria-live="polite" style={[styles.explanation, { backgroundColor: soft }]}>
+          <LiveView live="status" style={[styles.explanation, { backgroundColor: soft }]}>
             <Text style={[styles.text, { color: ink2 }]}>{explanation}</Text>
-          </View>
+          </LiveView>
           <View style={styles.buttons}>
             <SheetButton
               label={

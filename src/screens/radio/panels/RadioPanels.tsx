@@ -79,7 +79,7 @@ function Failure() {
   const error = useRadio(({ errorText }) => errorText);
   if (!error) return null;
   return (
-    <Text role="alert" style={[styles.error, { color: night ? '#E39AB0' : WINE }]}>
+    <Text live="alert" style={[styles.error, { color: night ? '#E39AB0' : WINE }]}>
       {error}
     </Text>
   );

@@ -71,7 +71,7 @@ export function SchedulePanel() {
           </View>
         );
       })}
-      <Text aria-live="polite" style={[styles.text, { color: ink }]}>
+      <Text live="status" style={[styles.text, { color: ink }]}>
         {busy ? t('radio.processing') : message}
       </Text>
     </>

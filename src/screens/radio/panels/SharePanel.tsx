@@ -66,7 +66,7 @@ export function SharePanel() {
         <OptionButton label={t('radio.savePhoto')} disabled={busy} onPress={() => run(() => share(true))} />
         <OptionButton label={t('radio.shareImage')} disabled={busy} onPress={() => run(() => share(false))} />
       </View>
-      <Text aria-live="polite" style={[styles.message, { color: ink }]}>
+      <Text live="status" style={[styles.message, { color: ink }]}>
         {busy ? t('radio.processing') : message}
       </Text>
     </>

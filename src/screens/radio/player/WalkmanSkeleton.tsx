@@ -34,7 +34,7 @@ export function WalkmanSkeleton({ color, label, labelColor }: Props) {
   const bar = { backgroundColor: color };
   return (
     <View style={styles.list}>
-      <Text aria-live="polite" style={[styles.label, { color: labelColor }]}>
+      <Text live="status" style={[styles.label, { color: labelColor }]}>
         {label}
       </Text>
       {SKELETON_WIDTHS.map((width, row) => {

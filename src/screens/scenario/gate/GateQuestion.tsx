@@ -1,6 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { scenarioArtworkSource } from '../../../lessons/kit/ScenarioArtwork';
+import { LiveView } from '../../../ui/LiveView';
 import { Tap } from '../../../ui/Tap';
 import { CREAM, GOLD, withAlpha } from '../route/routePalette';
 import { nightStyles, Say, Speaker } from './gatePieces';
@@ -81,8 +82,8 @@ export function GateQuestion({ language, stationId, entry, run, onSelect, onPlay
         })}
       </View>
       {isOver && (
-        <View
-          role="status"
+        <LiveView
+          live="status"
           style={[nightStyles.card, { backgroundColor: withAlpha(isRight ? RIGHT : WRONG, 12) }]}
         >
           <Say style={[nightStyles.eyebrow, { color: isRight ? RIGHT : WRONG }]}>
@@ -90,7 +91,7 @@ export function GateQuestion({ language, stationId, entry, run, onSelect, onPlay
           </Say>
           <Say style={{ fontWeight: '800' }}>{question.translation}</Say>
           <Say style={nightStyles.faint}>{question.explanation}</Say>
-        </View>
+        </LiveView>
       )}
     </>
   );

@@ -4,6 +4,7 @@ import type { PracticalLessonQuestion } from '../../../courses/scenario/records'
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { AcademyText } from '../../../ui/AcademyText';
 import { ArrowRight, Check, X } from '../../../ui/icons';
+import { LiveView } from '../../../ui/LiveView';
 import { tint } from '../../../ui/styleHelpers';
 import { Tap } from '../../../ui/Tap';
 import { PrimaryButton } from './controls';
@@ -120,7 +121,7 @@ function QuestionCard({ open, question, index }: CardProps) {
         })}
       </View>
       {isAnswered && (
-        <View role="status" style={{ gap: 4 }}>
+        <LiveView live="status" style={{ gap: 4 }}>
           <View style={styles.head}>
             <AcademyText style={[styles.text, { color: isRight ? p.green : p.amber, fontWeight: '800' }]}>
               {isRight ? `✓ ${t('scenario.lesson.correct')}` : t('scenario.lesson.wrong')}
@@ -134,7 +135,7 @@ function QuestionCard({ open, question, index }: CardProps) {
             )}
           </View>
           <Explanation open={open} text={explanation} />
-        </View>
+        </LiveView>
       )}
     </LessonCard>
   );

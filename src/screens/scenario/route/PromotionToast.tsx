@@ -4,6 +4,7 @@ import { useUiLocale } from '../../../i18n/uiLocale';
 import { NATIVE_DRIVER } from '../../../platform/animation';
 import { AcademyText } from '../../../ui/AcademyText';
 import { ChevronsDown, Medal, X } from '../../../ui/icons';
+import { LiveView } from '../../../ui/LiveView';
 import { Tap } from '../../../ui/Tap';
 import { hairline } from '../../../ui/theme/scales';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
@@ -77,7 +78,7 @@ export function PromotionToast({ promotion, isFinished, palette, bottom, onStay,
       <View style={[styles.disc, { backgroundColor: color }]}>
         <Drawing size={16} color={CREAM} />
       </View>
-      <View role="status" style={{ flex: 1, minWidth: 0 }}>
+      <LiveView live="status" style={{ flex: 1, minWidth: 0 }}>
         <AcademyText numberOfLines={1} style={[styles.eyebrow, { color: colors.ink3 }]}>
           {t(isStation ? 'scenario.route.promo.stationEyebrow' : 'scenario.line.promoSectionDone', {
             title: finishedTitle,
@@ -86,7 +87,7 @@ export function PromotionToast({ promotion, isFinished, palette, bottom, onStay,
         <AcademyText numberOfLines={2} style={[styles.title, { color: colors.ink }]}>
           {title}
         </AcademyText>
-      </View>
+      </LiveView>
       <Tap onPress={onGo} style={[styles.go, { backgroundColor: color }]}>
         <AcademyText style={styles.goText}>{t(go)}</AcademyText>
       </Tap>

@@ -76,7 +76,7 @@ export function DiagnosticRunner({ pilot }: { pilot: ThaiPilot }) {
       </View>
       {answered === total && (
         <LessonCard>
-          <Text aria-live="polite" style={[styles.done, { color: colors.greenInk }]}>
+          <Text live="status" style={[styles.done, { color: colors.greenInk }]}>
             {t('thaiPilot.diagnosticDone', { correct, total })}
           </Text>
           <Caption>{t('thaiPilot.diagnosticDoneHint')}</Caption>

@@ -28,7 +28,7 @@ export function Score({ score: { answered, correct, total } }: { score: PilotAns
   const { t } = useUiLocale();
   const { colors } = useAppTheme();
   return (
-    <Text aria-live="polite" style={[styles.score, { color: colors.ink2 }]}>
+    <Text live="status" style={[styles.score, { color: colors.ink2 }]}>
       {t('thaiPilot.score', { answered, correct, total })}
     </Text>
   );
@@ -37,7 +37,7 @@ export function Score({ score: { answered, correct, total } }: { score: PilotAns
 export function Notice({ children }: { children: string | null }) {
   const { colors } = useAppTheme();
   return (
-    <Text aria-live="polite" style={[styles.caption, { color: colors.ink2 }]}>
+    <Text live="status" style={[styles.caption, { color: colors.ink2 }]}>
       {children}
     </Text>
   );

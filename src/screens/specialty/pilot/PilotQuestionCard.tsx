@@ -5,6 +5,7 @@ import { useUiLocale } from '../../../i18n/uiLocale';
 import { LessonCard } from '../../../lessons/kit/LessonCard';
 import { AcademyText } from '../../../ui/AcademyText';
 import { Button } from '../../../ui/Button';
+import { LiveView } from '../../../ui/LiveView';
 import { tint } from '../../../ui/styleHelpers';
 import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
@@ -73,12 +74,12 @@ export function PilotQuestionCard({ question, number, submitted, onSubmit, onPla
           onPress={() => selected !== undefined && onSubmit(selected)}
         />
       ) : (
-        <View aria-live="polite" style={styles.feedback}>
+        <LiveView live="status" style={styles.feedback}>
           <Text style={[styles.result, { color: isRight ? colors.greenInk : colors.redInk }]}>
             {t(isRight ? 'thaiPilot.right' : 'thaiPilot.wrong')}
           </Text>
           <AcademyText style={[styles.text, { color: colors.ink2 }]}>{explanation}</AcademyText>
-        </View>
+        </LiveView>
       )}
     </LessonCard>
   );

@@ -64,7 +64,7 @@ export function ListeningQuestionCard(props: Props) {
       </View>
       {isUnheard ? (
         <>
-          <AcademyText aria-live="polite" style={[styles.hint, { color: colors.amberInk }]}>
+          <AcademyText live="status" style={[styles.hint, { color: colors.amberInk }]}>
             {t('starter.noSound')}
           </AcademyText>
           <LearningText style={styles.option}>{question.target}</LearningText>
@@ -107,7 +107,7 @@ export function ListeningQuestionCard(props: Props) {
           </View>
           {isAnswered && (
             <AcademyText
-              aria-live="polite"
+              live="status"
               style={[styles.title, { color: isRight ? colors.greenInk : colors.redInk }]}
             >
               {t(isRight ? 'adv.correct' : 'adv.wrong')}

@@ -2,6 +2,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { StarterLetter } from '../../../courses/starter/letters/letterRecords';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { Check, Eraser, X } from '../../../ui/icons';
+import { LiveView } from '../../../ui/LiveView';
 import { academyCard } from '../../../ui/styleHelpers';
 import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
@@ -66,10 +67,10 @@ function Status({ verdict, char }: { verdict: LetterVerdict; char: string }) {
     unread: { text: t('starter.writeUnread'), color: colors.ink2, mark: null },
   }[verdict];
   return (
-    <View style={styles.status} role="status" aria-live="polite">
+    <LiveView style={styles.status} live="status">
       {said.mark}
       <Text style={[styles.said, { color: said.color }]}>{said.text}</Text>
-    </View>
+    </LiveView>
   );
 }
 

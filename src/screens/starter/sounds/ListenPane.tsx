@@ -64,7 +64,7 @@ export function ListenPane({ stageZero }: PaneProps) {
         </View>
       )}
       <AcademyText
-        aria-live="polite"
+        live="status"
         style={[
           styles.result,
           { color: run.answered ? (isRight ? colors.greenInk : colors.redInk) : colors.ink3 },

@@ -4,6 +4,7 @@ import { haptics } from '../../../core/device/haptics';
 import { chromeT, useUiLocale } from '../../../i18n/uiLocale';
 import { copyText } from '../../../platform/clipboard';
 import { CircleCheck } from '../../../ui/icons';
+import { LiveView } from '../../../ui/LiveView';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { toast } from '../../../ui/toasts';
@@ -32,14 +33,14 @@ function CopyToast({ word }: { word: string }) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
   return (
-    <View aria-live="polite" style={styles.place}>
+    <LiveView live="status" style={styles.place}>
       <View style={[styles.pill, { backgroundColor: colors.paper }]}>
         <CircleCheck size={16} strokeWidth={2.3} color={colors.green} />
         <Text numberOfLines={1} style={[styles.text, { color: colors.ink }]}>
           {t('study.copied', { word })}
         </Text>
       </View>
-    </View>
+    </LiveView>
   );
 }
 

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { LiveView } from '../../../ui/LiveView';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 
@@ -7,13 +8,13 @@ export function SlowNotice() {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
   return (
-    <View aria-live="polite" style={[styles.notice, { backgroundColor: colors.amberSoft }]}>
+    <LiveView live="status" style={[styles.notice, { backgroundColor: colors.amberSoft }]}>
       <View style={[styles.dot, { backgroundColor: colors.amber }]} />
       <View style={styles.texts}>
         <Text style={[styles.title, { color: colors.ink }]}>{t('study.prep.slowTitle')}</Text>
         <Text style={[styles.message, { color: colors.ink2 }]}>{t('study.prep.slowMessage')}</Text>
       </View>
-    </View>
+    </LiveView>
   );
 }
 

@@ -24,7 +24,7 @@ export function BatchBar({ selection: { selected, selectOnly }, words, isDeletin
   const isEmpty = selected.size === 0;
   return (
     <View style={[styles.bar, { backgroundColor: paper, borderTopColor: line }]}>
-      <Text aria-live="polite" numberOfLines={1} style={[styles.count, { color: colors.ink2 }]}>
+      <Text live="status" numberOfLines={1} style={[styles.count, { color: colors.ink2 }]}>
         {t('profile.cb.selectedN', { count: selected.size })}
       </Text>
       <Tap disabled={!words?.length} onPress={() => words && selectOnly(words)} style={styles.button}>
