@@ -71,6 +71,7 @@ test('a paper that is handed in again because the reply got lost counts once', a
   expect(review).toMatchObject({
     correctCount: 30,
     score: 150,
+    maximumScore: 200,
     estimatedLevel: '2',
     isSimulatedEstimate: true,
   });
@@ -115,6 +116,7 @@ test('a drill of ten neither stands for its paper nor earns a level', async () =
   const { data: review } = await ask('GET', `/api/exam/attempts/${drill.data.attemptId}/review`);
   expect(review).toMatchObject({
     score: 100,
+    maximumScore: 100,
     readingScore: 100,
     listeningScore: 0,
     isSimulatedEstimate: false,
@@ -122,7 +124,9 @@ test('a drill of ten neither stands for its paper nor earns a level', async () =
   expect((await dashboard()).overviewAttempts.total).toBe(0);
   // Whoever hides what has to be heard has finished the paper all the same.
   await ask('POST', `${PAPER}/attempts/submit`, submission(answersTo(reading, () => false)));
-  expect((await dashboard()).overviewAttempts.list).toMatchObject([{ paperId: 'topik1-p1', score: 100 }]);
+  expect((await dashboard()).overviewAttempts.list).toMatchObject([
+    { paperId: 'topik1-p1', score: 100, maximumScore: 100 },
+  ]);
 });
 
 test('a missed point is due at once, everywhere with the same number, and later on the schedule', async () => {

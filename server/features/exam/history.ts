@@ -34,12 +34,13 @@ const paperOf = (exam: Paper): Paper => findExam(exam.language, exam.file.paper 
 
 export function summaryOf({ id, attempt, exam }: Taken, call: Call): ExamAttemptSummary {
   const paper = paperRecord(paperOf(exam), call);
-  const { score, correctCount } = scoreOf(exam, attempt);
+  const { score, maximumScore, correctCount } = scoreOf(exam, attempt);
   return {
     attemptId: id,
     paperId: paper.id,
     title: textIn(exam.file.title, call.locale),
     score,
+    maximumScore,
     correctCount,
     totalQuestions: attempt.answers.length,
     contentKind: exam.file.contentKind,

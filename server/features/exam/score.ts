@@ -5,6 +5,8 @@ import { isSilent } from './questionRecord';
 
 export interface Score {
   score: number;
+  /** What everything right would have brought, of the parts that were handed in. */
+  maximumScore: number;
   correctCount: number;
   scoredQuestions: number;
   /** What was written and waits for the learner's own judgement. */
@@ -47,14 +49,24 @@ export function scoreOf(paper: Paper, { answers }: Attempt): Score {
       ({ questionId, selectedAnswer }) => written.has(questionId) && selectedAnswer.trim(),
     ).length,
   };
-  if (paper.target.examFamily !== 'topik') return { ...counts, score: percent(all) };
+  if (paper.target.examFamily !== 'topik') return { ...counts, score: percent(all), maximumScore: 100 };
 
-  const listeningScore = percent(verdictsOf(sent.filter(isListening)));
+  const heard = sent.filter(isListening);
+  const listeningScore = percent(verdictsOf(heard));
   const readingScore = percent(verdictsOf(sent.filter((question) => !isListening(question))));
   const score = listeningScore + readingScore;
+  const maximumScore = heard.length > 0 && heard.length < sent.length ? 200 : 100;
   // Ten right answers earn no level.
   const isSimulatedEstimate = objective.every((question) => verdicts.has(question.id) || isSilent(question));
   const [level] = TOPIK_I_LEVELS.find(([, least]) => score >= least) ?? ['below_1'];
   const estimatedLevel = isSimulatedEstimate && paper.target.examLevel === 'topik1' ? level : undefined;
-  return { ...counts, score, listeningScore, readingScore, isSimulatedEstimate, estimatedLevel };
+  return {
+    ...counts,
+    score,
+    maximumScore,
+    listeningScore,
+    readingScore,
+    isSimulatedEstimate,
+    estimatedLevel,
+  };
 }

@@ -161,6 +161,8 @@ export interface ExamAttemptReview {
   answers: ExamReviewAnswer[];
   correctCount: number;
   score: number;
+  /** What everything right would have brought. */
+  maximumScore?: number;
   totalQuestions: number;
   scoredQuestions?: number;
   /** Written answers that nobody has scored yet. */
@@ -176,6 +178,7 @@ export interface ExamAttemptSummary {
   paperId: string;
   title: string;
   score: number;
+  maximumScore?: number;
   correctCount: number;
   totalQuestions: number;
   contentKind?: string;

@@ -40,7 +40,14 @@ const ANSWERS: Record<string, unknown> = {
   'papers/p1/questions': [question],
   'attempts/a1/review': {
     paper: { id: 'p1', title: '第1回', examFamily: 'topik', examLevel: 'topik1' },
-    answers: [{ question, selectedAnswer: 'B', isCorrect: false, knowledgePoints: null }],
+    answers: [question, { ...question, id: 'q2', skill: 'listening', promptText: '들으세요' }].map(
+      (asked) => ({
+        question: asked,
+        selectedAnswer: 'B',
+        isCorrect: false,
+        knowledgePoints: null,
+      }),
+    ),
     correctCount: 0,
     totalQuestions: 1,
     score: 0,
@@ -58,7 +65,7 @@ beforeEach(() => {
 
 test.each<[string, ComponentType, object, string]>([
   ['a paper', ExamPaperRunnerScreen, { paperId: 'p1' }, '고르세요'],
-  ['its results', ExamPaperRunnerScreen, { paperId: 'p1', attemptId: 'a1' }, '你的答案'],
+  ['its results with what was heard', ExamPaperRunnerScreen, { paperId: 'p1', attemptId: 'a1' }, '들으세요'],
   ['a mock exam', ExamMockSetScreen, { mockSetId: 'm1' }, '整套模拟'],
   ['an exam point', ExamStudyScreen, { kpId: 'k1' }, '还没有配套题目'],
   ['the reviews', ExamReviewScreen, {}, '今天没有到期的考点'],

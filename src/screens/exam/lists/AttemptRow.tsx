@@ -9,6 +9,7 @@ import { tint } from '../../../ui/styleHelpers';
 import { Tap } from '../../../ui/Tap';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { isOriginalContent } from '../rules/paperNames';
+import { reachable } from '../rules/scoring';
 import { kindLabel } from './PaperCard';
 
 const GOOD = 60;
@@ -47,7 +48,7 @@ export function AttemptRow({ attempt, onPress }: { attempt: ExamAttemptSummary; 
       <View style={styles.score}>
         <Num style={[styles.points, { color: colors.ink }]}>{Math.round(attempt.score)}</Num>
         <AcademyText style={[styles.small, { color: colors.ink3 }]}>
-          {isEstimate ? t('exam.estOutOf', { max: 200 }) : t('exam.points')}
+          {isEstimate ? t('exam.estOutOf', { max: reachable(attempt) }) : t('exam.points')}
         </AcademyText>
         <Num style={[styles.small, { color: colors.ink3 }]}>{[correctCount, totalQuestions].join('/')}</Num>
       </View>

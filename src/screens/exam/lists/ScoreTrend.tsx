@@ -5,10 +5,11 @@ import { useUiLocale } from '../../../i18n/uiLocale';
 import { AcademyText } from '../../../ui/AcademyText';
 import { glassCard } from '../../../ui/styleHelpers';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { reachable } from '../rules/scoring';
 
 const HEIGHT = 28;
 
-/** From the oldest to the newest. */
+/** Per cent, from the oldest to the newest. */
 export function trendPoints(scores: number[]): string {
   const last = Math.max(1, scores.length - 1);
   return scores
@@ -19,12 +20,12 @@ export function trendPoints(scores: number[]): string {
     .join(' ');
 }
 
-/** How the scores of the page went. */
+/** How the scores of the page went, as shares of what could be reached: exams and drills have different maxima. */
 export function ScoreTrend({ attempts }: { attempts: ExamAttemptSummary[] }) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
-  const scores = attempts.map(({ score }) => score);
-  const latest = Math.round(scores[0] ?? 0);
+  const scores = attempts.map((attempt) => (attempt.score / reachable(attempt)) * 100);
+  const percent = (score = 0) => `${Math.round(score)}%`;
   return (
     <View style={[glassCard(colors), styles.card]}>
       <View style={styles.head}>
@@ -34,7 +35,7 @@ export function ScoreTrend({ attempts }: { attempts: ExamAttemptSummary[] }) {
         </AcademyText>
       </View>
       <AcademyText style={[styles.small, { color: colors.ink2 }]}>
-        {t('exam.recentBest', { latest, best: Math.round(Math.max(...scores)) })}
+        {t('exam.recentBest', { latest: percent(scores[0]), best: percent(Math.max(...scores)) })}
       </AcademyText>
       <Svg aria-hidden width="100%" height={48} viewBox="0 -1 100 30" preserveAspectRatio="none">
         <Polyline

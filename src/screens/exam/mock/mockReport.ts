@@ -26,7 +26,7 @@ export function timeText(seconds: number): string {
 /** What the report shows of a mock exam. */
 export function mockReport(review: ExamAttemptReview, t: Translate): MockReport {
   const { scoredQuestions, writingPendingCount, objectiveWrongCount } = deriveAttemptScoring(review);
-  const { title, maximumScore } = getExamResultMeta(review.paper, writingPendingCount, t);
+  const { title, maximumScore } = getExamResultMeta(review, writingPendingCount, t);
   const answered = review.answers.filter(({ selectedAnswer }) => selectedAnswer).length;
   return {
     title: t('exam.mockResultNamed', { title }),

@@ -1,4 +1,9 @@
-import type { ExamAttemptReview, ExamPaper, ExamReviewAnswer } from '../../../core/records/exam';
+import type {
+  ExamAttemptReview,
+  ExamAttemptSummary,
+  ExamPaper,
+  ExamReviewAnswer,
+} from '../../../core/records/exam';
 import { isWritingQuestion, normalizedDrillSkill } from '../../../courses/examQuestions';
 import type { Translate } from '../../../i18n/uiLocale';
 
@@ -73,13 +78,28 @@ export function deriveAttemptScoring(review: ExamAttemptReview) {
   return { scoredQuestions, writingPendingCount, objectiveWrongCount: scoredQuestions - correct };
 }
 
-/** The name of what was taken, and the most points that it brings. */
-export function getExamResultMeta(paper: ExamPaper, writingPendingCount: number, t: Translate) {
-  const family = paper.examFamily?.trim().toLowerCase();
-  const level = paper.examLevel?.trim().toLowerCase();
-  if (family !== 'topik') return { title: paper.title?.trim() || t('exam.home'), maximumScore: 100 };
-  if (level === 'topik2') return { title: 'TOPIK II', maximumScore: writingPendingCount > 0 ? 200 : 300 };
-  return { title: level === 'topik1' ? 'TOPIK I' : 'TOPIK', maximumScore: 200 };
+/** The most points of an exam, for a server that does not say what an attempt could reach. */
+export function mostPoints(examFamily = '', examLevel = '', writingPendingCount = 0): number {
+  if (examFamily.trim().toLowerCase() !== 'topik') return 100;
+  return examLevel.trim().toLowerCase() === 'topik2' && writingPendingCount === 0 ? 300 : 200;
+}
+
+/** What an attempt in the history could have brought. Writing is never scored there. */
+export const reachable = ({ maximumScore, examFamily }: ExamAttemptSummary): number =>
+  maximumScore ?? mostPoints(examFamily);
+
+const TOPIK_TITLES: Record<string, string> = { topik1: 'TOPIK I', topik2: 'TOPIK II' };
+
+/** The name of what was taken, and the most points that it could bring. */
+export function getExamResultMeta({ paper, maximumScore }: ExamAttemptReview, pending: number, t: Translate) {
+  const { examFamily, examLevel } = paper;
+  const isTopik = examFamily?.trim().toLowerCase() === 'topik';
+  return {
+    title: isTopik
+      ? (TOPIK_TITLES[examLevel?.trim().toLowerCase()] ?? 'TOPIK')
+      : paper.title?.trim() || t('exam.home'),
+    maximumScore: maximumScore ?? mostPoints(examFamily, examLevel, pending),
+  };
 }
 
 export interface WrongPoint {

@@ -18,11 +18,6 @@ export function PaperPage({ paper, questions, drill, openedAttempt }: Props) {
   return attemptId === null ? (
     <PaperAnswering paper={paper} visit={visit} />
   ) : (
-    <PaperResults
-      paper={paper}
-      questions={questions}
-      attemptId={attemptId}
-      showsListening={visit.listening.isShown}
-    />
+    <PaperResults paper={paper} questions={questions} attemptId={attemptId} />
   );
 }

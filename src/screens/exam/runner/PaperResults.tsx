@@ -27,38 +27,31 @@ interface Props {
   paper: ExamPaper;
   questions: ExamQuestion[];
   attemptId: string;
-  showsListening: boolean;
 }
 
 const NO_ANSWERS = {};
 const ignore = () => {};
 
-/** The questions that the review shows, and their verdicts. */
-function useReviewed(review: ExamAttemptReview | undefined, paper: ExamPaper, showsListening: boolean) {
+/** The questions that were handed in, and their verdicts. */
+function useReviewed(review: ExamAttemptReview | undefined, paper: ExamPaper) {
   const inScript = useChosenScript();
   return useMemo(() => {
-    const sectionOf = ({ sectionId }: ExamQuestion) => paper.sections?.find(({ id }) => id === sectionId);
-    const all = review?.answers ?? [];
-    const silent = all.filter(({ question }) => !isListeningQuestion(question, sectionOf(question)));
-    // A listening drill that is opened again has nothing else to show.
-    const hasListening = showsListening || silent.length === 0;
-    const answers = (hasListening ? all : silent).map((answer) => ({
+    const answers = (review?.answers ?? []).map((answer) => ({
       ...answer,
       question: inScript(answer.question),
     }));
+    const questions = answers.map(({ question }) => question);
+    const sectionOf = ({ sectionId }: ExamQuestion) => paper.sections?.find(({ id }) => id === sectionId);
     return {
-      hasListening,
-      groups: groupQuestions(
-        answers.map(({ question }) => question),
-        paper.sections,
-      ),
+      hasListening: questions.some((question) => isListeningQuestion(question, sectionOf(question))),
+      groups: groupQuestions(questions, paper.sections),
       reviewAnswers: new Map(answers.map((answer) => [answer.question.id, answer])),
     };
-  }, [review, paper, showsListening, inScript]);
+  }, [review, paper, inScript]);
 }
 
 /** What came of a paper, and where to go from here. */
-export function PaperResults({ paper, questions, attemptId, showsListening }: Props) {
+export function PaperResults({ paper, questions, attemptId }: Props) {
   const { t } = useUiLocale();
   const { navigate } = useNavigation();
   const goBack = useGoBack();
@@ -66,7 +59,7 @@ export function PaperResults({ paper, questions, attemptId, showsListening }: Pr
   const { data: review, isFetching, refetch } = useExamAttemptReview(attemptId);
   const { data: mockSets = [] } = useExamMockSets(paper.id);
   const { data: variations = [] } = useExamVariationQuestions(paper.id);
-  const { hasListening, groups, reviewAnswers } = useReviewed(review, paper, showsListening);
+  const { hasListening, groups, reviewAnswers } = useReviewed(review, paper);
   const [sheet, setSheet] = useState({ isOpen: false, currentId: undefined as string | undefined });
 
   const variationCounts = useMemo(() => {

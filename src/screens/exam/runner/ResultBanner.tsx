@@ -22,7 +22,7 @@ export function ResultBanner({ review, eyebrow, heading, isLink = false }: Props
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
   const { writingPendingCount, objectiveWrongCount } = deriveAttemptScoring(review);
-  const { title, maximumScore } = getExamResultMeta(review.paper, writingPendingCount, t);
+  const { title, maximumScore } = getExamResultMeta(review, writingPendingCount, t);
   return (
     <View style={[glassCardStrong(colors), styles.card]}>
       <View style={styles.texts}>

@@ -12,7 +12,7 @@ export function TopikEstimateCard({ review }: { review: ExamAttemptReview }) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
   const { writingPendingCount: pending } = deriveAttemptScoring(review);
-  const { title, maximumScore } = getExamResultMeta(review.paper, pending, t);
+  const { title, maximumScore } = getExamResultMeta(review, pending, t);
   const { estimatedLevel, listeningScore = 0, readingScore = 0 } = review;
   const level =
     estimatedLevel === 'below_1' ? t('exam.belowN1') : t('exam.mockLevel', { level: estimatedLevel || '—' });
