@@ -3,6 +3,10 @@ import { finishedChapters } from './finishedChapters';
 import { finishedKoreanLessons } from './finishedKoreanLessons';
 import { getLearningLanguage } from './learningLanguage';
 
+export const isAllSent = (): boolean =>
+  !academyProgress.isPending(getLearningLanguage()) &&
+  finishedChapters.waiting().length + finishedKoreanLessons.waiting().length === 0;
+
 /** Tells the server what the learner has finished in the courses. What fails stays for the next time. */
 export async function sendFinished(force = false): Promise<void> {
   await Promise.all([

@@ -81,6 +81,8 @@ export function createAcademyProgressStore(disk: Disk, transport: Transport, now
     });
   }
 
+  const isPending = (language: string) => Object.keys(load(language).pending).length > 0;
+
   function schedule(language: string): void {
     if (account === null) return;
     languages.add(language);
@@ -160,7 +162,7 @@ export function createAcademyProgressStore(disk: Disk, transport: Transport, now
       lastRead.set(language, now());
       lastError = null;
       emit();
-      if (!isKept || Object.keys(record.pending).length === 0) return;
+      if (!isKept || !isPending(language)) return;
     }
   }
 
@@ -170,8 +172,7 @@ export function createAcademyProgressStore(disk: Disk, transport: Transport, now
     const running = inFlight.get(language);
     if (running !== undefined) return running;
     if (!force) {
-      const isPending = Object.keys(load(language).pending).length > 0;
-      if (!isPending && isWithin(lastRead.get(language), FRESH_MS)) return Promise.resolve();
+      if (!isPending(language) && isWithin(lastRead.get(language), FRESH_MS)) return Promise.resolve();
       if (isWithin(lastAttempt.get(language), BETWEEN_ATTEMPTS_MS)) {
         schedule(language);
         return Promise.resolve();
@@ -202,6 +203,8 @@ export function createAcademyProgressStore(disk: Disk, transport: Transport, now
     get lastError(): string | null {
       return lastError;
     },
+    /** Whether the server has not heard of everything yet. */
+    isPending: (language: string): boolean => isPending(normalizeProgressLanguage(language)),
     accountKey,
     legacy,
     read,

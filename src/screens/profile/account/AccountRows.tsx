@@ -58,7 +58,7 @@ export function SessionRows({ account }: { account: AccountSettings }) {
   const { colors } = useAppTheme();
   const { requestLoginFromGuest } = useAuth();
   const navigation = useNavigation();
-  const { isGuest, isDeleting, askToSignOut, askToDelete } = account;
+  const { isGuest, isDeleting, isPreparing, askToSignOut, askToDelete } = account;
   if (isGuest) {
     const title = t('profile.loginOrRegister');
     return (
@@ -80,7 +80,9 @@ export function SessionRows({ account }: { account: AccountSettings }) {
         icon={LogOut}
         tint={colors.amber}
         title={t('profile.signOut')}
-        onPress={askToSignOut}
+        value={isPreparing ? t('profile.syncing') : undefined}
+        disabled={isPreparing}
+        onPress={() => void askToSignOut()}
       />
       <AppSettingDivider />
       <AppNavigationRow

@@ -12,6 +12,7 @@ import { appAlert } from '../../../ui/alerts';
 import { toast } from '../../../ui/toasts';
 import { useNotice } from '../kit/useNotice';
 import { answerTo, serverText } from '../serverAnswer';
+import { signOutNotice } from '../signOutNotice';
 import { useAvatarChange } from './useAvatarChange';
 
 interface AccountNotice {
@@ -41,6 +42,8 @@ export function useAccountSettings() {
   const { notice, tell, scrollRef } = useNotice<AccountNotice>();
   const [isSaving, setSaving] = useState(false);
   const [isDeleting, setDeleting] = useState(false);
+  /** What was not sent yet is on its way before the learner signs out. */
+  const [isPreparing, setPreparing] = useState(false);
   const succeed = (key: MessageKey) => tell({ message: t(key), isError: false });
 
   const fail = (reply: ApiEnvelope, otherwise: MessageKey) =>
@@ -120,6 +123,16 @@ export function useAccountSettings() {
     setDeleting(false);
   }
 
+  async function askToSignOut(): Promise<void> {
+    setPreparing(true);
+    const notice = await signOutNotice();
+    setPreparing(false);
+    appAlert(t('profile.signOutQ'), notice, [
+      { text: t('common.cancel'), style: 'cancel' },
+      { text: t('profile.signOut'), style: 'destructive', onPress: () => void logout() },
+    ]);
+  }
+
   return {
     user,
     isGuest,
@@ -137,11 +150,8 @@ export function useAccountSettings() {
     savePassword,
     isDeleting,
 
-    askToSignOut: () =>
-      appAlert(t('profile.signOutQ'), t('profile.signOutMsg'), [
-        { text: t('common.cancel'), style: 'cancel' },
-        { text: t('profile.signOut'), style: 'destructive', onPress: () => void logout() },
-      ]),
+    isPreparing,
+    askToSignOut,
     askToDelete: () =>
       appAlert(t('profile.confirmDeleteAccount'), t('profile.deleteAccountWarnDirect'), [
         {

@@ -24,13 +24,13 @@ const PLATFORM = { platform: currentPlatformLabel };
 export function AuthorizedDevicesScreen() {
   const { t } = useUiLocale();
   const { colors } = useAppTheme();
-  const { list, error, isLoading, removing, load, remove } = useDevices();
+  const { list, error, isLoading, removing, load, remove, noticeFor } = useDevices();
   const count = list?.devices.length ?? 0;
   const counted = list?.limit
     ? t('profile.dev.authorizedN', { count, limit: list.limit })
     : t('profile.dev.authorizedCount', { count });
 
-  function askToRemove(device: SignedInDevice): void {
+  async function askToRemove(device: SignedInDevice): Promise<void> {
     const [title, message, action] = device.isCurrent
       ? ([
           'profile.dev.signOutCurrentQ',
@@ -38,7 +38,8 @@ export function AuthorizedDevicesScreen() {
           'profile.dev.signOutCurrent',
         ] as const)
       : (['profile.dev.removeQ', 'profile.dev.removeMsg', 'profile.dev.remove'] as const);
-    appAlert(t(title), t(message), [
+    const notice = device.isCurrent ? `\n\n${await noticeFor(device)}` : '';
+    appAlert(t(title), t(message) + notice, [
       { text: t('common.cancel'), style: 'cancel' },
       { text: t(action), style: 'destructive', onPress: () => void remove(device) },
     ]);
@@ -87,7 +88,7 @@ export function AuthorizedDevicesScreen() {
                   <DeviceRow
                     device={device}
                     working={removing === device.id}
-                    onPress={() => askToRemove(device)}
+                    onPress={() => void askToRemove(device)}
                   />
                 </Fragment>
               ))}

@@ -4,6 +4,7 @@ import { apiClient } from '../../../core/api/apiClient';
 import type { ApiEnvelope } from '../../../core/records/envelope';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { answerTo, serverText } from '../serverAnswer';
+import { signOutNotice } from '../signOutNotice';
 import { normalizeDevice, type SignedInDevice } from './signedInDevice';
 
 const PATH = '/api/auth/devices';
@@ -55,6 +56,14 @@ export function useDevices() {
     if (isShown.current) setRemoving(null);
   }
 
+  /** The row is busy while what waits is sent once more. */
+  async function noticeFor({ id }: SignedInDevice): Promise<string> {
+    setRemoving(id);
+    const notice = await signOutNotice();
+    setRemoving(null);
+    return notice;
+  }
+
   const begin = useEffectEvent(() => void load());
   // biome-ignore lint/correctness/useExhaustiveDependencies: another language brings other texts
   useEffect(() => {
@@ -67,5 +76,5 @@ export function useDevices() {
     };
   }, []);
 
-  return { list, error, isLoading, removing, load, remove };
+  return { list, error, isLoading, removing, load, remove, noticeFor };
 }

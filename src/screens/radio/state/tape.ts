@@ -1,3 +1,4 @@
+import { currentScope } from '../../../core/radioScope';
 import {
   mergeStudyWords,
   readExtraStudyBatch,
@@ -9,7 +10,6 @@ import { buildQueue, type RadioLists, type RadioSource } from '../rules/buildQue
 import { bookKey, loadBookPage, loadBookRows, wordsOfBook } from './bookPages';
 import { type RadioState, radio, type Surroundings, setRadio, useRadio } from './radioStore';
 import { loadScope, readPlace } from './record';
-import { currentScope } from './scope';
 import { stop } from './stop';
 
 /** How far ahead the pages of a whole book are there. */
