@@ -14,16 +14,21 @@ const { config } = await loadConfigFromFile({ command: 'serve', mode: 'productio
 const settings = { configFile: false, define: config.define, resolve: config.resolve };
 // Node has no localStorage: the tests' one serves here too.
 await runnerImport(join(here, '../tools/testSetup.ts'), settings);
-let slow = 0;
+let missed = 0;
 
 for (const file of files.sort()) {
   if (wanted.length > 0 && !wanted.some((name) => file.includes(name))) continue;
   const { module } = await runnerImport(join(here, file), settings);
   for (const { name, measure, limit, unit = '×' } of module.figures) {
-    const value = await measure();
-    const held = value <= limit;
-    if (!held) slow += 1;
-    console.log(`${held ? ' ok ' : 'SLOW'}  ${name}: ${value.toFixed(2)} ${unit} (at most ${limit})`);
+    try {
+      const value = await measure();
+      const held = value <= limit;
+      if (!held) missed += 1;
+      console.log(`${held ? ' ok ' : 'SLOW'}  ${name}: ${value.toFixed(2)} ${unit} (at most ${limit})`);
+    } catch (error) {
+      missed += 1;
+      console.log(`FAIL  ${name}: ${error.message}`);
+    }
   }
 }
-process.exit(slow === 0 ? 0 : 1);
+process.exit(missed === 0 ? 0 : 1);

@@ -7,8 +7,7 @@ import type { Figure } from './figure';
 import { button, median, PHONE, signInSample, withPages } from './pages';
 
 const STARTS = 5;
-/** The day of the sample learner. */
-const REVIEWS = 3;
+/** What the sample learner learns in a day. */
 const NEW_WORDS = 10;
 /** Until every movement has come to rest, and a press counts as one of its own. */
 const CALM = 900;
@@ -102,8 +101,10 @@ async function measure(browser: Browser, [address = '']: string[]): Promise<Stud
     starts.push((await page.evaluate(whenUsable, PAD)).time);
   }
 
-  for (let word = 0; word < REVIEWS; word++) await rate(page);
-  await button(page, '跳过当前词').waitFor();
+  // First come the reviews, however many there are.
+  const firstNew = button(page, '跳过当前词');
+  await firstNew.or(button(page, '揭晓')).waitFor();
+  while (!(await firstNew.isVisible())) await rate(page);
   const words: number[] = [];
   for (let word = 1; word < NEW_WORDS; word++) words.push(await timePress(page, '跳过当前词'));
   await timePress(page, '跳过当前词并开始默写');
