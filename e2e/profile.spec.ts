@@ -1,15 +1,19 @@
 import { type APIRequestContext, expect, type Page, test } from '@playwright/test';
+import { writeKorean } from './handwriting';
 import { button, skipLastWord, skipWord, startSignedIn } from './signedIn';
 
 const LONG_NOTE = `${'字'.repeat(499)}😀`;
 
+/** One of them is written, the others are skipped. */
 async function studyFiveWords(page: Page) {
   await button(page, '更多学习方式').click();
   await button(page, '学习计划').click();
   await button(page, '减少每日新词').click();
   await page.keyboard.press('Escape');
   await expect(page.getByTestId('study-phase-progress')).toHaveAccessibleName(/学习 · 1 \/ 5/);
-  for (let i = 0; i < 4; i++) await skipWord(page);
+  await writeKorean(page, '안녕');
+  await button(page, '进入下一词').click();
+  for (let i = 0; i < 3; i++) await skipWord(page);
   await skipLastWord(page);
   for (let i = 0; i < 5; i++) {
     await button(page, '揭晓').click();
@@ -31,6 +35,8 @@ test('a day of study shows on every page of 我的, and is celebrated once', asy
   await button(page, '我的').click();
   await expect(page.getByText('NEW STICKER')).toBeVisible();
   await button(page, '好的').click();
+  // Whoever skips a word and has it shown has not written it.
+  await expect(page.getByText('手写', { exact: true }).locator('..')).toHaveText('1手写');
   await page.getByRole('button', { name: '学习报告' }).click();
   await expect(page.getByText('5 / 5', { exact: true }).last()).toBeVisible();
   await button(page, '返回').click();

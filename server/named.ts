@@ -22,6 +22,12 @@ export function ratingIn(input: Input): Rating {
   return rating;
 }
 
+/** How a word was written before it was rated; what a request does not say was not so. */
+export const writingIn = (input: Input) => ({
+  byHand: input.flag('handwriting') === true,
+  fromMemory: input.flag('fromMemory') === true,
+});
+
 /** The id of a word that the dictionary has. */
 export function wordIdIn({ input, language }: Call): string {
   const id = input.text('wordId');

@@ -17,8 +17,9 @@ export interface Action {
   isNew: boolean;
   /** When it was given; older records know only the day. */
   at?: number;
-  /** Older records were all written by hand, or count as such. */
+  /** Older records were all written by hand and from memory, or count as such. */
   byHand?: boolean;
+  fromMemory?: boolean;
 }
 
 const actionsOf = (userId: string) => collection<Action>(`actions/${userId}`);
@@ -26,6 +27,8 @@ const actionsOf = (userId: string) => collection<Action>(`actions/${userId}`);
 export const allActions = (userId: string): Action[] => actionsOf(userId).values();
 
 export const isByHand = ({ byHand = true }: Action): boolean => byHand;
+export const isRecalled = (action: Action): boolean =>
+  action.rating === 2 && isByHand(action) && action.fromMemory !== false;
 
 /**
  * Carries a rating out once, however often it arrives. Its effect and its id reach the disk together, so that no crash

@@ -15,7 +15,7 @@ async function learn() {
   const { words } = await post('/api/words/vocabulary/learning-plan/daily-words');
   const ids: string[] = words.map(({ wordId }: { wordId: string }) => wordId);
   const rate = (wordId = '', rating = 2, more = {}) =>
-    post('/api/classroom/rate-word', { wordId, rating, handwriting: true, ...more });
+    post('/api/classroom/rate-word', { wordId, rating, handwriting: true, fromMemory: true, ...more });
   const wall = async (timeZone = '') => (await ask('GET', `/api/me/stickers?tz=${timeZone}`)).data;
   return { userId, ask, post, wait, ids, rate, wall };
 }
@@ -67,11 +67,13 @@ test('a sticker tier stays, brings its points once and is celebrated until it wa
   const { ask, ids, rate, wall } = await learn();
   expect(await wall()).toMatchObject({ earnedTiers: 0, totalTiers: 48, celebrations: [] });
   expect((await ask('PUT', '/api/me/stickers/pin', { series: 'write' })).code).toBe(400);
+  await rate(ids[0], 2, { handwriting: false, fromMemory: false });
+  expect((await wall()).celebrations).toEqual([]);
+  await rate(ids[0], 2, { fromMemory: false });
+  const write = { series: 'write', fromTier: 0, toTier: 1, xp: 20 };
+  expect((await wall()).celebrations).toEqual([write]);
   await rate(ids[0]);
-  const celebrations = [
-    { series: 'write', fromTier: 0, toTier: 1, xp: 20 },
-    { series: 'dictation', fromTier: 0, toTier: 1, xp: 20 },
-  ];
+  const celebrations = [write, { series: 'dictation', fromTier: 0, toTier: 1, xp: 20 }];
   expect((await wall()).celebrations).toEqual(celebrations);
   expect(await wall()).toMatchObject({ celebrations, xpAwarded: 40 });
   expect((await ask('GET', '/api/user/xp')).data).toEqual({ totalXp: 50 });

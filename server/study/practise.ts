@@ -15,6 +15,7 @@ interface Practice {
   source: string;
   actionId?: string;
   byHand?: boolean;
+  fromMemory?: boolean;
   now: number;
 }
 
@@ -35,11 +36,11 @@ function consolidate(word: LearnerWord, source: string, day: string): LearnerWor
 
 /** One rating of one word, wherever it was given. */
 export function practise(practice: Practice): void {
-  const { userId, language, wordId, rating, source, actionId, byHand, now } = practice;
+  const { userId, language, wordId, rating, source, actionId, byHand, fromMemory, now } = practice;
   const words = learnerWords(userId, language);
   const word = words.get(wordId) ?? {};
   const day = dayOf(now);
-  const action = { source, language, wordId, rating, day, isNew: !word.memory, at: now, byHand };
+  const action = { source, language, wordId, rating, day, isNew: !word.memory, at: now, byHand, fromMemory };
   actOnce(userId, actionId, action, () => {
     const rated = { ...word, memory: rate(word.memory, rating, day, now, settingsOf(userId)) };
     const filed =

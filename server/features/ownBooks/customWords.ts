@@ -7,7 +7,7 @@ import { entryOf, fullWord } from '../../content/fullWord';
 import { listedWord } from '../../content/listedWord';
 import { textIn } from '../../content/localized';
 import { pageOf, searched } from '../../lists';
-import { newIdIn, ratingIn, wordIdIn } from '../../named';
+import { newIdIn, ratingIn, wordIdIn, writingIn } from '../../named';
 import { save } from '../../records';
 import { actOnce } from '../../study/actions';
 import type { LearnerWord } from '../../study/learnerWords';
@@ -130,8 +130,7 @@ export function rateWord(call: Call): void {
   if (isCollected(own) && !bookOfWord(language, wordId)) return;
   const rating = ratingIn(input);
   const actionId = input.maybeText('actionId');
-  const byHand = input.flag('handwriting') === true;
-  const shared = { language, wordId, rating, source, byHand };
+  const shared = { language, wordId, rating, source, ...writingIn(input) };
   if (isCollected(own)) {
     practise({ ...shared, userId: learner.id, actionId, now });
     return;

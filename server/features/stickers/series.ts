@@ -1,4 +1,4 @@
-import { allActions, isByHand } from '../../study/actions';
+import { allActions, isRecalled } from '../../study/actions';
 import { LANGUAGES, wordTotals } from '../../study/figures';
 import { finishedLessons } from '../../study/finishedLessons';
 import { levelAt, pointsOf } from '../../study/points';
@@ -49,12 +49,11 @@ export function seriesValues(
   timeZone: string | undefined,
 ): Record<Series, number> {
   const { mastered, written } = wordTotals(userId);
-  const recalled = allActions(userId).filter((action) => action.rating === 2 && isByHand(action));
   return {
     streak: streakOf(userId, today).longest,
     vocab: mastered,
     write: written,
-    dictation: recalled.length,
+    dictation: allActions(userId).filter(isRecalled).length,
     level: levelAt(pointsOf(userId)).level,
     // Nothing in the client finishes a book or a dictation yet.
     reading: 0,

@@ -1,6 +1,6 @@
 import type { Call } from '../../call';
 import { bookOfWord } from '../../content/books';
-import { ratingIn, wordIdIn } from '../../named';
+import { ratingIn, wordIdIn, writingIn } from '../../named';
 import { save } from '../../records';
 import { notInBook } from '../../refusal';
 import { learnerWords } from '../../study/learnerWords';
@@ -10,8 +10,7 @@ import { practise, WRONG_ANSWERS, withMistake } from '../../study/practise';
 function rate({ learner, language, input, now }: Call, wordId: string, source: string): void {
   const rating = ratingIn(input);
   const actionId = input.maybeText('actionId');
-  const byHand = input.flag('handwriting') === true;
-  practise({ userId: learner.id, language, wordId, rating, source, actionId, byHand, now });
+  practise({ userId: learner.id, language, wordId, rating, source, actionId, ...writingIn(input), now });
 }
 
 export function rateWord(call: Call): void {

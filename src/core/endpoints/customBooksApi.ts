@@ -63,7 +63,7 @@ export const customBooksApi = {
   updateWord: (
     bookId: string,
     wordId: string,
-    changes: { rating: 0 | 1 | 2; actionId: string; handwriting?: boolean },
+    changes: { rating: 0 | 1 | 2; actionId: string; handwriting?: boolean; fromMemory?: boolean },
   ) => apiClient.put<unknown>(`${BOOKS}/${bookId}/words/${wordId}`, changes),
   deleteWord: (bookId: string, wordId: string) =>
     apiClient.delete<unknown>(`${BOOKS}/${bookId}/words/${wordId}`),

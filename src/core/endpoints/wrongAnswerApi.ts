@@ -17,7 +17,8 @@ export const wrongAnswerApi = {
     rating: 0 | 1 | 2;
     isCorrect: boolean;
     actionId: string;
-    handwriting: true;
+    handwriting?: boolean;
+    fromMemory?: boolean;
   }) => post('update-attempt', request),
   getWrongAnswerByWordId: (userId: string, wordId: string) =>
     post<{ id: string }>('detail', { userId, wordId }),

@@ -72,7 +72,9 @@ export interface RateWordRequest {
   rating: 0 | 1 | 2;
   /** Names the rating, so that posting it again changes nothing. */
   actionId?: string;
-  handwriting?: true;
+  /** The word was written by hand, and from memory without any help. */
+  handwriting?: boolean;
+  fromMemory?: boolean;
   bookType?: 'reading' | 'system';
 }
 

@@ -2,6 +2,7 @@ import { unwrap } from '../../../core/api/apiClient';
 import { classroomApi } from '../../../core/endpoints/classroomApi';
 import { customBooksApi } from '../../../core/endpoints/customBooksApi';
 import { wrongAnswerApi } from '../../../core/endpoints/wrongAnswerApi';
+import type { RateWordRequest } from '../../../core/records/practice';
 import type { StudyTier } from '../../../core/records/study';
 import { consumeGuestHandwriting, guestHandwritingRemaining } from '../../../guest/handwritingAllowance';
 import { rateStarterGuestWord } from '../../../guest/starterProgress';
@@ -40,11 +41,18 @@ export function skipLearnWord(runner: StudyRunner): void {
   runner.move({ type: 'NEXT_LEARN' });
 }
 
+/** Whether a word was written by hand in this run, and whether from memory. */
+type Writing = Pick<RateWordRequest, 'handwriting' | 'fromMemory'>;
+
 /** Saves the rating where the word comes from. */
-async function postRating({ now, state }: StudyRunner, action: PendingRatingAction): Promise<void> {
+async function postRating(
+  { now, state }: StudyRunner,
+  action: PendingRatingAction,
+  writing: Writing,
+): Promise<void> {
   const { id: actionId, wordId, rating } = action;
   const { userId, source, bookType, client } = now;
-  const common = { rating, actionId, handwriting: true } as const;
+  const common = { rating, actionId, ...writing };
   if (state.customReview) {
     unwrap(await customBooksApi.updateWord(state.customReview.book.id, wordId, common));
   } else if (source.kind === 'wrong') {
@@ -57,9 +65,13 @@ async function postRating({ now, state }: StudyRunner, action: PendingRatingActi
 }
 
 /** The rating that counts once the server has answered: an action that it already knows keeps its first one. */
-async function saveRating(runner: StudyRunner, action: PendingRatingAction): Promise<StudyTier> {
+async function saveRating(
+  runner: StudyRunner,
+  action: PendingRatingAction,
+  writing: Writing,
+): Promise<StudyTier> {
   try {
-    await postRating(runner, action);
+    await postRating(runner, action, writing);
     return ratingToTier(action.rating);
   } catch (error) {
     if (!isActionConflictError(error)) throw error;
@@ -68,8 +80,15 @@ async function saveRating(runner: StudyRunner, action: PendingRatingAction): Pro
   }
 }
 
-/** Rates the word under test and goes on once the rating is saved. */
-export async function submitTestRating(runner: StudyRunner, tier: StudyTier): Promise<void> {
+/**
+ * Rates the word under test and goes on once the rating is saved. `attempt` tells how it was written: without help, with
+ * a hint, or not at all.
+ */
+export async function submitTestRating(
+  runner: StudyRunner,
+  tier: StudyTier,
+  attempt: StudyTier = 'again',
+): Promise<void> {
   const { run, now } = runner;
   const id = run?.state.phase === 'test' ? currentStudyWordId(run.state) : undefined;
   if (!run || !id || runner.state.submitting) return;
@@ -82,10 +101,14 @@ export async function submitTestRating(runner: StudyRunner, tier: StudyTier): Pr
 
   const isCurrent = runner.watchTurn();
   const pending = ratingActionFor(run.pending, id, tierToRating(tier));
+  const writing = {
+    handwriting: attempt !== 'again' || run.writtenIds.includes(id),
+    fromMemory: attempt === 'good',
+  };
   // Stored before it is sent: should the app close on the way, the next rating goes out under the same id.
   runner.setRun({ ...run, pending }, { submitting: true });
   try {
-    const saved = await saveRating(runner, pending);
+    const saved = await saveRating(runner, pending, writing);
     if (!isCurrent()) return;
     runner.endSubmission();
     const current = runner.run;

@@ -66,6 +66,7 @@ export const runRecord = v.object({
   startTime: v.fallback(v.number(), () => Date.now()),
   duration: v.fallback(v.optional(v.number()), undefined),
   pending: v.fallback(v.nullable(pending), null),
+  writtenIds: v.fallback(ids, []),
   masteryRevision: v.fallback(v.number(), 0),
   extraBatch: v.fallback(v.boolean(), false),
   isRepeat: v.fallback(v.boolean(), false),

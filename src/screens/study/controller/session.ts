@@ -76,7 +76,8 @@ export interface StudySession {
   allowance: { locked: boolean; showsBanner: boolean; left: number; limit: number };
 
   // The test stage
-  submitTestRating(tier: StudyTier): void;
+  /** `attempt` is how the writing itself went. */
+  submitTestRating(tier: StudyTier, attempt?: StudyTier): void;
   onRevealChange(answered: boolean): void;
 
   // The result page

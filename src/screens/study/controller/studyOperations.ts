@@ -1,4 +1,4 @@
-import { currentStudyWordId, studyFlowReducer } from '../studyFlow';
+import { currentStudyWordId, studyFlowReducer, unique } from '../studyFlow';
 import { todayWordTarget } from '../todayItems';
 import { advanceLearnWord, retryMissedWords, skipLearnWord, submitTestRating } from './answers';
 import { loadNextBatch } from './nextBatch';
@@ -38,6 +38,13 @@ function keepCharInk(runner: StudyRunner, ...[index, ink]: Parameters<StudySessi
   if (id) runner.ink.set(id, (runner.ink.get(id) ?? new Map()).set(index, ink));
 }
 
+/** The whole word on the pad has been written. */
+function keepWritten(runner: StudyRunner): void {
+  const { run } = runner;
+  const id = run && currentStudyWordId(run.state);
+  if (id) runner.setRun({ ...run, writtenIds: unique([...run.writtenIds, id]) });
+}
+
 function onRevealChange(runner: StudyRunner, isShown: boolean): void {
   const { run, state } = runner;
   if (run && isRevealed(run, state.shownAnswer) !== isShown) {
@@ -61,8 +68,9 @@ export const studyOperations = (runner: StudyRunner) => ({
   skipLearnWord: () => skipLearnWord(runner),
   previousLearnWord: () => runner.move({ type: 'PREV_LEARN' }),
   keepCharInk: (...written: Parameters<StudySession['keepCharInk']>) => keepCharInk(runner, ...written),
-  submitTestRating: (tier: Parameters<StudySession['submitTestRating']>[0]) =>
-    void submitTestRating(runner, tier),
+  keepWritten: () => keepWritten(runner),
+  submitTestRating: (...rating: Parameters<StudySession['submitTestRating']>) =>
+    void submitTestRating(runner, ...rating),
   onRevealChange: (isShown: boolean) => onRevealChange(runner, isShown),
   retryMissedWords: () => retryMissedWords(runner),
   loadNextBatch: () => void loadNextBatch(runner),

@@ -20,6 +20,8 @@ export interface StudyRun {
   duration?: number;
   /** A rating that the server has not confirmed. */
   pending: PendingRatingAction | null;
+  /** New words that were written, not skipped. The snapshot has no ink to tell by. */
+  writtenIds: string[];
   /** Words that were marked as known elsewhere are taken out up to here. */
   masteryRevision: number;
   /** Started by the learner on top of the day's words. */
@@ -45,6 +47,7 @@ export const startRun = (
   words,
   startTime: Date.now(),
   pending: null,
+  writtenIds: [],
   masteryRevision,
   extraBatch,
   isRepeat,

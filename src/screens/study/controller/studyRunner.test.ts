@@ -98,7 +98,7 @@ test('a day begins, is stored at every step and goes on after a reload', async (
   advanceLearnWord(runner);
   expect(requests[0]).toMatchObject({
     path: '/api/classroom/rate-word',
-    body: { userId: '7', bookId: 'b1', wordId: 'R', rating: 2, handwriting: true, bookType: 'system' },
+    body: { userId: '7', bookId: 'b1', wordId: 'R', rating: 2, handwriting: false, bookType: 'system' },
   });
   expect(runKeys()).toEqual(['study-session-v2:7:b1::2026-01-10']);
   expect(useDailyProgress.getState().progress).toBeCloseTo(3 / 6);
@@ -109,6 +109,26 @@ test('a day begins, is stored at every step and goes on after a reload', async (
   expect(place(again)).toBe('learn new Y');
   page({ source: { isSettled: false, words: [] } });
   expect(place(again)).toBe('learn new Y');
+});
+
+test('a rating tells whether the word was written in this run, and whether from memory', async () => {
+  const requests = fakeServer();
+  const { runner } = openPage();
+  await submitTestRating(runner, 'again', 'good');
+  await submitTestRating(runner, 'good', 'hard');
+  studyOperations(runner).keepWritten();
+  advanceLearnWord(runner);
+  skipLearnWord(runner);
+  const reloaded = openPage().runner;
+  await rateAll(reloaded, 'good', 'good');
+  expect(
+    requests.map(({ body: { wordId, handwriting, fromMemory } }) => [wordId, handwriting, fromMemory]),
+  ).toEqual([
+    ['R', true, true],
+    ['S', true, false],
+    ['X', true, false],
+    ['Y', false, false],
+  ]);
 });
 
 test('the result page keeps its time', async () => {

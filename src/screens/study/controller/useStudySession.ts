@@ -1,6 +1,6 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useQueryClient } from '@tanstack/react-query';
-import { useEffect, useLayoutEffect, useMemo, useState } from 'react';
+import { useCallback, useEffect, useLayoutEffect, useMemo, useState } from 'react';
 import { useStore } from 'zustand';
 import { useGuestLogin } from '../../../auth/guestLogin';
 import { getLearningLanguage } from '../../../core/learningLanguage';
@@ -108,7 +108,11 @@ export function useStudySession(openSheet: (sheet: RequestedSheet) => void): Stu
   const wordById = useMemo(() => new Map(words.map((word) => [word.id, word])), [words]);
   const word = wordById.get(currentStudyWordId(flow) ?? '');
   const revealed = isRevealed(run, state.shownAnswer);
-  const onWordHandwritten = useStudyAudio({ userId, word, phase: flow.phase, revealed, hasFocus });
+  const playAnswer = useStudyAudio({ userId, word, phase: flow.phase, revealed, hasFocus });
+  const onWordHandwritten = useCallback(() => {
+    operations.keepWritten();
+    void playAnswer();
+  }, [operations, playAnswer]);
   const favorite = useWordFavorite(
     word?.id ?? '',
     useMemo(() => source.words.map(({ id }) => id), [source.words]),

@@ -18,7 +18,8 @@ export interface TestStageProps {
   onOpenBooks?(): void;
   showPronunciation?: boolean;
   onRevealChange(answered: boolean): void;
-  onNext(tier: StudyTier): void;
+  /** `attempt` is how the writing itself went: without help, with a hint, or not at all. */
+  onNext(tier: StudyTier, attempt: StudyTier): void;
 }
 
 /** A word is written from memory, then the learner says how well it went. */

@@ -55,7 +55,13 @@ export function TestWord(props: TestStageProps) {
           />
         )}
       </View>
-      {tier && <RatingRow recommended={tier} disabled={props.submitting} onRate={props.onNext} />}
+      {tier && (
+        <RatingRow
+          recommended={tier}
+          disabled={props.submitting}
+          onRate={(rated) => props.onNext(rated, tier)}
+        />
+      )}
     </View>
   );
 }
