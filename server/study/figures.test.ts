@@ -51,8 +51,8 @@ test('the pages about a learner show the same figures, each from where it looks'
   expect(path).toMatchObject({ currentModuleId: 'starter', wordsLearned: 5, wordsMastered: 1 });
 });
 
-test('whoever studies keeps the streak without ever checking in, and a day without study ends it', async () => {
-  const { ask, post, wait, ids, rate } = await learn();
+test('looking in keeps the streak, as study does, but is no study; a day without either ends it', async () => {
+  const { ask, post, wait, ids, rate, wall } = await learn();
   for (const day of [0, 1]) {
     await wait(day);
     await rate(ids[0]);
@@ -60,7 +60,8 @@ test('whoever studies keeps the streak without ever checking in, and a day witho
   await wait(2);
   expect((await post('/api/user/streak/record')).streakDays).toBe(3);
   await wait(4);
-  expect((await ask('GET', '/api/user/streak')).data).toEqual({ streakDays: 0, totalLoginDays: 3 });
+  expect((await ask('GET', '/api/user/streak')).data).toEqual({ streakDays: 0, totalLoginDays: 2 });
+  expect((await wall()).series[0]).toMatchObject({ id: 'streak', value: 2 });
 });
 
 test('a sticker tier stays, brings its points once and is celebrated until it was seen', async () => {

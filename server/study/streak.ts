@@ -9,25 +9,24 @@ import { allGameRounds } from './gameRounds';
 
 export const checkIns = (userId: string) => collection<{ at: number }>(`check-ins/${userId}`);
 
-/** Whoever answers a word, plays, finishes a lesson or just looks in has been there on that day. */
+/** Days on which the learner answered a word, played or finished a lesson. */
 function daysOfLearning(userId: string): Set<string> {
   const lessons = LANGUAGES.flatMap((language) => [...finishedLessons(userId, language).values()]);
   return new Set([
-    ...checkIns(userId)
-      .all()
-      .map(([day]) => day),
     ...allActions(userId).map(({ day }) => day),
     ...allGameRounds(userId).map(({ day }) => day),
     ...lessons.map(dayOf),
   ]);
 }
 
-/** Days in a row, over all editions; today's may still come. */
+/** Over all editions. For the days in a row that it is now, looking in is enough, and today may still come. */
 export function streakOf(userId: string, today: string): Required<Streak> & { longest: number } {
   const days = daysOfLearning(userId);
-  let day = days.has(today) ? today : addDays(today, -1);
+  const visits = checkIns(userId);
+  const wasThere = (day: string) => days.has(day) || visits.get(day) !== undefined;
+  let day = wasThere(today) ? today : addDays(today, -1);
   let streakDays = 0;
-  for (; days.has(day); day = addDays(day, -1)) streakDays += 1;
+  for (; wasThere(day); day = addDays(day, -1)) streakDays += 1;
 
   let longest = 0;
   let run = 0;

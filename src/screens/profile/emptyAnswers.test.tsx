@@ -35,7 +35,7 @@ beforeEach(() => {
 });
 
 test.each<[string, ComponentType, string]>([
-  ['the report', LearningReportScreen, '本周学词'],
+  ['the report', LearningReportScreen, '本周词次'],
   ['the progress page', ProgressScreen, '5'],
   ['the learning path', LearningPathScreen, '总进度 30%'],
   ['the experience page', ExperienceScreen, '还没有人上榜'],

@@ -19,8 +19,8 @@ export function QuestSection() {
   const isGuest = useUserId() === '';
   const daily = useDailyQuests();
   const weekly = useWeeklyQuests();
-  const claim = useClaim();
-  const shared = { claiming: claim.isPending ? claim.variables : undefined, onClaim: claim.mutate };
+  const { claim, claiming } = useClaim();
+  const shared = { claiming, onClaim: claim };
   return (
     <>
       <DailyQuests query={daily} quests={daily.data ?? (isGuest ? previewQuests(t) : [])} {...shared} />
@@ -34,8 +34,8 @@ export function QuestSection() {
 interface ListProps {
   title: string;
   quests: DailyQuest[];
-  /** The quest whose reward is on its way. */
-  claiming?: string;
+  /** The quests whose rewards are on their way. */
+  claiming: string[];
   onClaim(questId: string): void;
 }
 
@@ -74,7 +74,7 @@ function QuestList({ title, quests, claiming, onClaim }: ListProps) {
           <QuestItem
             key={quest.id}
             quest={quest}
-            isClaiming={claiming === quest.id}
+            isClaiming={claiming.includes(quest.id)}
             onClaim={onClaim}
             showDivider={place < quests.length - 1}
           />

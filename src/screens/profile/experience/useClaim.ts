@@ -1,4 +1,4 @@
-import { useMutation } from '@tanstack/react-query';
+import { useMutation, useMutationState } from '@tanstack/react-query';
 import { questApi } from '../../../core/endpoints/questApi';
 import { markStale } from '../../../core/queries/markStale';
 import { qk } from '../../../core/queries/queryKeys';
@@ -7,10 +7,13 @@ import { readableMessage } from '../../../core/records/envelope';
 import { chromeT } from '../../../i18n/uiLocale';
 import { toast } from '../../../ui/toasts';
 
+const CLAIM = ['claim-quest-reward'];
+
 /** Collects the reward of a finished quest. Nothing counts as paid before the server says how much it was. */
 export function useClaim() {
   const userId = useUserId();
-  return useMutation({
+  const { mutate } = useMutation({
+    mutationKey: CLAIM,
     async mutationFn(questId: string) {
       const reply = await questApi.claimQuestReward(questId);
       if (reply.code !== 200 || !reply.data) throw new Error(readableMessage(reply));
@@ -18,8 +21,14 @@ export function useClaim() {
     },
     onSuccess: ({ xpAwarded }) => toast.success(chromeT('profile.claimOk', { xp: xpAwarded })),
     onError: (error) => toast.error(error.message || chromeT('profile.claimFailed')),
-    // Also after a failure: the server may have paid, and only its answer was lost.
-    onSettled: (_reply, _error, _questId, _before, { client }) =>
-      markStale(client, qk.dailyQuests(userId), qk.experience(userId)),
+    async onSettled(_reply, _error, _questId, _before, { client }) {
+      markStale(client, qk.experience(userId));
+      // Also after a failure: the server may have paid, and only its answer was lost. The quest is busy until the list
+      // tells, or a second press would ask for the same reward.
+      await client.invalidateQueries({ queryKey: qk.dailyQuests(userId) });
+    },
   });
+  const filters = { mutationKey: CLAIM, status: 'pending' } as const;
+  const claiming = useMutationState({ filters, select: ({ state }) => state.variables as string });
+  return { claim: mutate, claiming };
 }

@@ -79,7 +79,7 @@ export function useLearningPath() {
     mastered: firstAbove(progress?.wordsMastered, summary.mastered),
     activeDays: isGuest
       ? PREVIEW.activeDays
-      : firstAbove(progress?.totalActiveDays, days?.totalLoginDays, days?.streakDays),
+      : progress?.totalActiveDays || (days?.totalLoginDays ?? days?.streakDays ?? 0),
     stages: pathStages(overall, progress),
   };
 }

@@ -22,6 +22,7 @@ export function ExampleCard() {
   const word = useRadio(currentWord);
   const isOn = useRadio(({ example }) => example);
   const speed = useRadio((state) => state.speed);
+  const isPlaying = useRadio(({ playingMode }) => playingMode === 'walkman');
   const isCovered = useRadio(({ cover, revealed }) => cover && !revealed);
   if (!isOn || !word?.example) return null;
   const [before, hit, after] = splitFocus(word.example, word.term, language);
@@ -31,7 +32,9 @@ export function ExampleCard() {
         {[6, 10, 4].map((height) => (
           <View key={height} style={{ width: 2, height, borderRadius: 1, backgroundColor: OLIVE }} />
         ))}
-        <Text style={[styles.small, { color: mute }]}>{t('radio.readingExample')}</Text>
+        <Text style={[styles.small, { color: mute }]}>
+          {t(isPlaying ? 'radio.readingExample' : 'radio.example')}
+        </Text>
         <View style={{ flex: 1 }} />
         <Text style={[styles.small, { color: mute, fontFamily: fonts.latinBold }]}>{speedText(speed)}</Text>
       </View>
