@@ -23,6 +23,9 @@ export const THRESHOLDS = {
 
 export type Series = keyof typeof THRESHOLDS;
 
+/** Nothing in the client finishes a book or a dictation yet. */
+export const isPlanned = (series: Series): boolean => series === 'reading' || series === 'listen';
+
 const EARLY_UNTIL = 7;
 const NIGHT_FROM = 23;
 
@@ -55,7 +58,6 @@ export function seriesValues(
     write: written,
     dictation: allActions(userId).filter(isRecalled).length,
     level: levelAt(pointsOf(userId)).level,
-    // Nothing in the client finishes a book or a dictation yet.
     reading: 0,
     listen: 0,
     early: daysAt(userId, timeZone, (hour) => hour < EARLY_UNTIL),

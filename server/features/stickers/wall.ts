@@ -4,7 +4,7 @@ import { dayOf } from '../../clock';
 import { type Change, collection, save } from '../../records';
 import { Refusal } from '../../refusal';
 import { award } from '../../study/points';
-import { type Series, seriesValues, THRESHOLDS } from './series';
+import { isPlanned, type Series, seriesValues, THRESHOLDS } from './series';
 
 /** What a tier brings when it is reached. */
 const POINTS = [20, 50, 100, 200];
@@ -71,6 +71,7 @@ export function read(call: Call): StickerWall {
       value: values[id],
       tierDates: earned.get(id)?.dates ?? [],
       pinned: id === pinnedSeries,
+      planned: isPlanned(id),
     }),
   );
   const celebrations = SERIES.flatMap((id): StickerCelebration[] => {
@@ -84,7 +85,7 @@ export function read(call: Call): StickerWall {
     pinnedSeries,
     celebrations,
     earnedTiers: series.reduce((sum, { tier }) => sum + tier, 0),
-    totalTiers: series.reduce((sum, { thresholds }) => sum + thresholds.length, 0),
+    totalTiers: series.reduce((sum, { thresholds, planned }) => sum + (planned ? 0 : thresholds.length), 0),
     unlockedSeries: series.filter(({ tier }) => tier > 0).length,
     xpAwarded: series.reduce((sum, { tier }) => sum + pointsUpTo(tier), 0),
   };

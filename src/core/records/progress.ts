@@ -80,6 +80,8 @@ export interface StickerSeries {
   value: number;
   tierDates: string[];
   pinned: boolean;
+  /** Nothing that a learner can do here earns it yet. */
+  planned?: boolean;
 }
 
 export interface StickerWall {

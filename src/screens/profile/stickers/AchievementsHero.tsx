@@ -34,7 +34,7 @@ export function AchievementsHero({ wall }: { wall: StickerWall }) {
           <Text style={[styles.summary, { color: colors.ink3 }]}>
             {t('sticker.hero.summary', {
               unlocked: wall.unlockedSeries,
-              total: wall.series.length,
+              total: wall.series.filter(({ planned }) => !planned).length,
               xp: grouped(wall.xpAwarded),
             })}
           </Text>

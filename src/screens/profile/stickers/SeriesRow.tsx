@@ -24,7 +24,7 @@ export function SeriesRow({ series, isFirst, onSelect }: Props) {
   const { chip } = useGrowthSage();
   const text = stickerText(t);
   const [title, name, status] = [text.title(series), text.name(series), text.lvShort(series)];
-  const progress = text.valueText(series);
+  const progress = series.planned ? text.desc(series) : text.valueText(series);
   return (
     <Tap
       label={t('sticker.row.a11y', { title, series: name, status, progress })}
@@ -45,7 +45,7 @@ export function SeriesRow({ series, isFirst, onSelect }: Props) {
             {`${name} · ${status}`}
           </Text>
         </View>
-        <TierBars series={series} />
+        {!series.planned && <TierBars series={series} />}
         <Text style={[styles.value, { color: colors.ink3 }]}>{progress}</Text>
       </View>
       <ChevronRight color={colors.inkFaint} size={14} strokeWidth={2.4} />

@@ -53,7 +53,7 @@ function Detail({ series, isPinned }: { series: StickerSeries; isPinned: boolean
   const { sageInk } = useGrowthSage();
   const text = stickerText(t);
   const isLocked = series.tier === 0;
-  const next = text.nextText(series);
+  const next = series.planned ? undefined : text.nextText(series);
   return (
     <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.body}>
       <DottedBoard radius={24} style={styles.stage}>
@@ -68,11 +68,13 @@ function Detail({ series, isPinned }: { series: StickerSeries; isPinned: boolean
         </Text>
         <Text style={[styles.desc, { color: colors.ink3 }]}>{text.desc(series)}</Text>
       </View>
-      <View style={styles.ladder}>
-        {[1, 2, 3, 4].map((tier) => (
-          <Rung key={tier} series={series} tier={tier} />
-        ))}
-      </View>
+      {!series.planned && (
+        <View style={styles.ladder}>
+          {[1, 2, 3, 4].map((tier) => (
+            <Rung key={tier} series={series} tier={tier} />
+          ))}
+        </View>
+      )}
       {next && (
         <View style={styles.next}>
           <View style={styles.line}>

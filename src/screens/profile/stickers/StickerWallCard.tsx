@@ -111,7 +111,7 @@ function WallCell({ series, wall, onSelect }: CellProps) {
       pressedScale={0.94}
       accessibilityLabel={`${title}，${text.lvLabel(series)}`}
       onPress={() => onSelect(series.id)}
-      style={styles.cell}
+      style={series.planned ? { ...styles.cell, ...styles.planned } : styles.cell}
     >
       <StickerBadge series={series.id} tier={series.tier} rotation={stickerRotation(series.id, wall)} />
       <Text
@@ -148,6 +148,7 @@ const styles = StyleSheet.create({
   board: { paddingVertical: 14, paddingHorizontal: 4, gap: 14 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 16 },
   cell: { width: '25%', alignItems: 'center', gap: 6, paddingHorizontal: 2 },
+  planned: { opacity: 0.4 },
   name: { maxWidth: '100%', fontSize: 10.5, lineHeight: 15, marginTop: 2 },
   foot: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 8 },
   hint: { flex: 1, minWidth: 0 },

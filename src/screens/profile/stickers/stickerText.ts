@@ -33,12 +33,18 @@ export function stickerText(t: Translate) {
     tierName,
     describe,
     title: (series: StickerSeries) => tierTitle(series, series.tier),
-    desc: (series: StickerSeries) => describe(series, series.tier),
-    lvLabel: (series: StickerSeries) =>
-      series.tier > 0
-        ? t('sticker.lvLabel', { series: name(series), tier: series.tier, tierName: tierName(series.tier) })
-        : t('sticker.lvLocked', { series: name(series) }),
-    lvShort: ({ tier }: StickerSeries) => (tier > 0 ? t('sticker.lv', { tier }) : t('sticker.tier.0')),
+    desc: (series: StickerSeries) =>
+      series.planned ? t('sticker.plannedDesc') : describe(series, series.tier),
+    lvLabel(series: StickerSeries): string {
+      const { tier } = series;
+      const about = { series: name(series), tier, tierName: tierName(tier) };
+      if (series.planned) return t('sticker.lvPlanned', about);
+      return t(tier > 0 ? 'sticker.lvLabel' : 'sticker.lvLocked', about);
+    },
+    lvShort({ tier, planned }: StickerSeries): string {
+      if (planned) return t('sticker.planned');
+      return tier > 0 ? t('sticker.lv', { tier }) : t('sticker.tier.0');
+    },
     threshold(series: StickerSeries, tier: number): string {
       const value = series.thresholds[tier - 1] ?? 0;
       const unit = unitOf(series);
