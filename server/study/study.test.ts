@@ -200,9 +200,11 @@ test('words taken out of study leave the plan and return with their schedule; a 
   expect((await detail()).book.counts).toMatchObject({ learned: 3, permanent: 1, ignored: 2, forgotten: 0 });
   await act('unignore', rated);
   expect((await detail()).book.counts).toMatchObject({ learned: 3, ignored: 1, forgotten: 1 });
+  await act('wrong', known);
+  expect((await detail()).book.counts).toMatchObject({ permanent: 0 });
 
   await learner.ask('POST', '/api/book/library/reset', { bookId: BOOK });
   expect(await learner.today()).toHaveLength(5);
   expect((await detail()).book.counts.learned).toBe(0);
-  expect((await learner.ask('GET', '/api/book/library/overview')).data).toMatchObject({ wrongBookCount: 1 });
+  expect((await learner.ask('GET', '/api/book/library/overview')).data).toMatchObject({ wrongBookCount: 2 });
 });

@@ -27,5 +27,6 @@ export const WORD_ACTIONS: Record<
   resume: unmarked,
   unignore: unmarked,
   relearn: ({ memory: _, ...word }) => unmarked(word),
-  wrong: (word, _, now) => withMistake(word, 0, 'vocabulary', now),
+  // A word that is marked is in no list of missed ones.
+  wrong: (word, _, now) => withMistake(unmarked(word), 0, 'vocabulary', now),
 };

@@ -51,16 +51,9 @@ export function WrongBookCard({ summary, settings }: { summary: string; settings
 }
 
 /** A book that the catalogue does not list, or none yet. */
-export function UnlistedBookCard({ title }: { title: string }) {
-  const { t } = useUiLocale();
-  return (
-    <CurrentCard
-      picture={<BookCover name={title} width={52} height={70} />}
-      title={title}
-      detail={t('study.pickBookToStart')}
-    />
-  );
-}
+export const UnlistedBookCard = ({ title, detail }: { title: string; detail: string }) => (
+  <CurrentCard picture={<BookCover name={title} width={52} height={70} />} title={title} detail={detail} />
+);
 
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', gap: 13, padding: 14 },

@@ -4,6 +4,7 @@ import type { BookOverview } from '../../../core/records/book';
 import type { WordPracticeSource } from '../../../core/records/study';
 import { drawnRoutes } from '../../../core/screenLoaders';
 import { isKoreanStarterBook } from '../../../guest/starterBook';
+import { GUEST_HANDWRITING_WORD_LIMIT } from '../../../guest/wordsADay';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { getActiveLearningBookId } from '../../../learning/books/activeBook';
 import { useBookOverview } from '../../../learning/books/bookOverview';
@@ -79,7 +80,16 @@ export function WordBooksPage({ choice, activeSource, settingsOpen, pickedSeries
     >
       {message && <ErrorState message={message} onRetry={retry} />}
       {usesWrongBook && <WrongBookCard summary={summary} settings={settings} />}
-      {!usesWrongBook && !current.book && <UnlistedBookCard title={current.title} />}
+      {!usesWrongBook && !current.book && (
+        <UnlistedBookCard
+          title={isGuest ? t('study.guestWords') : current.title}
+          detail={
+            isGuest
+              ? t('study.dailyNWords', { count: GUEST_HANDWRITING_WORD_LIMIT })
+              : t('study.pickBookToStart')
+          }
+        />
+      )}
       {!usesWrongBook && current.book && (
         <KoreanBookCard
           bookId={current.book.id}

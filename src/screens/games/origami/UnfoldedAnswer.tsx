@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { getLearningLanguage } from '../../../core/learningLanguage';
 import type { PracticeWord } from '../../../core/records/practice';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { readingBeside } from '../../../learning/forms/readingBeside';
 import { Check, X } from '../../../ui/icons';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
@@ -17,7 +18,7 @@ export function UnfoldedAnswer({ word, side, answer }: Props) {
   const { colors, fonts } = useAppTheme();
   const language = getLearningLanguage();
   const isWord = side === 'word';
-  const reading = word.kanaReading || word.reading;
+  const reading = readingBeside({ ...word, reading: word.kanaReading || word.reading });
   const below = isWord ? reading : word.word;
   return (
     <ScrollView contentContainerStyle={styles.answer} showsVerticalScrollIndicator={false}>

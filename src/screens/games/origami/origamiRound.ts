@@ -1,5 +1,6 @@
 import type { PracticeWord, WordResult } from '../../../core/records/practice';
 import type { GameQueueItem } from '../frame/gameRecords';
+import { queueItem } from '../frame/queueItem';
 import { meaningMatches, wordMatches } from './recallAnswers';
 
 /** Each word is written on the first side of the paper, its meaning on the second; then both are compared. */
@@ -84,10 +85,7 @@ export function origamiQueue(round: OrigamiRound, words: PracticeWord[]): GameQu
     return phase === 'verify' || i < index || revealed || text !== '';
   };
   return words.map((word, i) => ({
-    id: word.id,
-    word: word.word,
-    reading: word.kanaReading || word.reading,
+    ...queueItem(word, isDone(word, i) ? 'done' : i === index ? 'current' : 'pending'),
     translation: word.translation,
-    status: isDone(word, i) ? 'done' : i === index ? 'current' : 'pending',
   }));
 }

@@ -2,6 +2,7 @@ import type { PracticeWord } from '../../../core/records/practice';
 import { shuffle } from '../../../core/shuffle';
 import { readingBeside } from '../../../learning/forms/readingBeside';
 import type { GameQueueItem } from '../frame/gameRecords';
+import { queueItem } from '../frame/queueItem';
 
 export interface PairCard {
   id: string;
@@ -94,11 +95,8 @@ export const pairAccuracy = (pairs: number, mistakes: number): number =>
 export function pairQueue(words: PracticeWord[], { cards }: PairBoard): GameQueueItem[] {
   const done = new Set(cards.filter(({ matched }) => matched).map(({ wordId }) => wordId));
   const current = words.find(({ id }) => !done.has(id))?.id;
-  return words.map(({ id, word, kanaReading, translation }) => ({
-    id,
-    word,
-    reading: kanaReading,
-    translation,
-    status: done.has(id) ? 'done' : id === current ? 'current' : 'pending',
+  return words.map((word) => ({
+    ...queueItem(word, done.has(word.id) ? 'done' : word.id === current ? 'current' : 'pending'),
+    translation: word.translation,
   }));
 }

@@ -11,6 +11,7 @@ import { GameScaffold, type GameScaffoldProps } from '../frame/GameScaffold';
 import type { GameProps } from '../frame/gameProps';
 import type { GameQueueItem } from '../frame/gameRecords';
 import { PracticeFooterBar } from '../frame/PracticeFooterBar';
+import { queueItem } from '../frame/queueItem';
 import { ResultSummary } from '../frame/ResultSummary';
 import type { RoundWords } from '../frame/useRoundWords';
 import { AnswerForm } from './AnswerForm';
@@ -28,12 +29,9 @@ interface Props extends GameProps {
 }
 
 const queueOf = (words: PracticeWord[], { index, finished }: TypingGameState['run']): GameQueueItem[] =>
-  words.map(({ id, word, kanaReading, romajiReading }, i) => ({
-    id,
-    word,
-    reading: kanaReading || romajiReading,
-    status: finished || i < index ? 'done' : i === index ? 'current' : 'pending',
-  }));
+  words.map((word, i) =>
+    queueItem(word, finished || i < index ? 'done' : i === index ? 'current' : 'pending'),
+  );
 
 export function TypingGame({ texts, ...props }: Props) {
   const { colors } = useAppTheme();

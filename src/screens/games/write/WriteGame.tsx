@@ -6,6 +6,7 @@ import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { GameScaffold, type GameScaffoldProps } from '../frame/GameScaffold';
 import type { GameProps } from '../frame/gameProps';
 import { PracticeFooterBar } from '../frame/PracticeFooterBar';
+import { queueItem } from '../frame/queueItem';
 import { GOOD_ACCURACY, ResultSummary } from '../frame/ResultSummary';
 import type { RoundWords } from '../frame/useRoundWords';
 import { useWriteGame } from './useWriteGame';
@@ -29,13 +30,9 @@ export function WriteGame({ texts, restart, ...props }: Props) {
   const frame = {
     ...texts,
     moreMenu: [{ ...restart, onPress: game.restart }],
-    queue: words.map(({ id, word, kanaReading, reading }, i) => ({
-      id,
-      word,
-      reading: kanaReading || reading,
-      status:
-        i < completed ? ('done' as const) : i === completed ? ('current' as const) : ('pending' as const),
-    })),
+    queue: words.map((word, i) =>
+      queueItem(word, i < completed ? 'done' : i === completed ? 'current' : 'pending'),
+    ),
   };
   const written = { label: t('game.wrote'), value: String(wrote), icon: CircleCheck, tint: colors.green };
   if (finished || !game.word) {

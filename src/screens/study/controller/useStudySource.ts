@@ -8,6 +8,7 @@ import { useStudyDay } from '../../../core/time/useStudyDay';
 import { useCurrentUiLocale } from '../../../core/uiLocale';
 import { isKoreanGuestBook, koreanStarterBook } from '../../../guest/starterBook';
 import { useBuiltInWords } from '../../../guest/useBuiltInWords';
+import { chromeT } from '../../../i18n/uiLocale';
 import { getActiveBookDisplayName, getActiveLearningBookId } from '../../../learning/books/activeBook';
 import { useActiveBook } from '../../../learning/books/useActiveBook';
 import {
@@ -37,7 +38,7 @@ function useStudyBook(isGuest: boolean) {
     };
   }
   const book = isKoreanGuestBook() ? koreanStarterBook() : undefined;
-  return { id: book?.bookId, name: book?.name, type: 'system', query };
+  return { id: book?.bookId, name: book?.name ?? chromeT('study.guestWords'), type: 'system', query };
 }
 
 type StudyBook = ReturnType<typeof useStudyBook>;
