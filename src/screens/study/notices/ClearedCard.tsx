@@ -25,7 +25,7 @@ export function ClearedCard({ isLoading, isBookLearned, onGoOn, onOpenPlan }: Pr
   return (
     <StudyNotice
       title={t('study.todayCleared')}
-      body={t(isBookLearned ? 'study.noMoreNewWords' : 'study.todayClearedBody')}
+      body={t(isBookLearned ? 'study.bookLearnedBody' : 'study.todayClearedBody')}
     >
       <GradientPill
         label={t(isLoading ? 'study.nextBatchLoading' : next)}
