@@ -5,8 +5,11 @@ import { wordSegmenter } from './wordSegmentation';
 const HAN_RUN = /\p{Script=Han}+|\P{Script=Han}+/gu;
 const HAN = /\p{Script=Han}/u;
 
-/** What a piece costs: two known words are better than one that only the platform knows, and that than an unknown character. */
-const COST = { known: 1, platform: 2.2, unknown: 3 };
+/**
+ * What a piece costs: known words are better than one that only the platform knows, even if each has but one character,
+ * and that is better than an unknown character.
+ */
+const COST = { known: 1, platformCharacter: 1.1, unknown: 3 };
 
 /** The platform's words by where they begin. It cuts Cantonese like Mandarin. */
 function platformWords(run: string): ReadonlyMap<number, string> {
@@ -31,7 +34,7 @@ function cutRun(run: string, terms: WordIndex): string[] {
       return false;
     });
     const segment = platform.get(at);
-    if (segment && segment.length > 1) offer(segment, COST.platform);
+    if (segment && segment.length > 1) offer(segment, segment.length * COST.platformCharacter);
     offer(String.fromCodePoint(run.codePointAt(at) ?? 0), COST.unknown);
     rest[at] = best;
   }

@@ -25,7 +25,7 @@ export function cutText(
   known: KnownWords,
 ): LookupPiece[] {
   if (language === 'yue') return cutCantonese(text, allTerms(known, terms));
-  return cutWithKnownWords(text, known, (part) => tokenizeLookupText(part, language, terms));
+  return cutWithKnownWords(text, language, terms, known, (part) => tokenizeLookupText(part, language, terms));
 }
 
 /** Better pieces where the host has its own segmenter, which only Thai needs; null for every other language. */

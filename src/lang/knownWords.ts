@@ -55,11 +55,26 @@ function cutAtPhrases(text: string, phrases: WordIndex, cut: (part: string) => L
   return pieces;
 }
 
-/** The pieces of a text, in which every known word is one. */
+const termPhrases = new WeakMap<readonly string[], WordIndex>();
+
+/** The terms of a page that hold several words: one index for all texts of the page. */
+function phrasesOf(terms: readonly string[], language: string): WordIndex {
+  const phrases = termPhrases.get(terms) ?? knownWords(terms, language).phrases;
+  termPhrases.set(terms, phrases);
+  return phrases;
+}
+
+/**
+ * The pieces of a text, in which every known word is one. The terms of the page come first: “llama a la dueña” has its
+ * “llama a”, not the “a la” of the dictionary.
+ */
 export function cutWithKnownWords(
   text: string,
+  language: string,
+  terms: readonly string[],
   { phrases, torn }: KnownWords,
   cut: (part: string) => LookupPiece[],
 ): LookupPiece[] {
-  return joinTornWords(cutAtPhrases(text, phrases, cut), torn);
+  const pieces = cutAtPhrases(text, phrasesOf(terms, language), (part) => cutAtPhrases(part, phrases, cut));
+  return joinTornWords(pieces, torn);
 }

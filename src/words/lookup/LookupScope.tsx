@@ -7,6 +7,7 @@ import type { LookupSelection } from './answers/lookupPresentation';
 import { useLookupPresentation } from './answers/useLookupPresentation';
 import { LookupCard } from './card/LookupCard';
 import { LookupScopeContext, type LookupScopeValue } from './lookupContexts';
+import { termsOf } from './studyLookups';
 
 export interface LookupDetailTarget {
   /** The dictionary form that the card found. */
@@ -20,7 +21,7 @@ export interface LookupScopeProps {
   language: LanguageCode;
   lookups?: readonly InlineLookup[];
   glosses?: readonly LessonGloss[];
-  /** Terms of several words that stay in one piece. */
+  /** Terms of several words that stay in one piece; left out, those of the lookups. */
   knownTerms?: readonly string[];
   /** Floats the card over the content instead of placing it below. */
   overlay?: boolean;
@@ -35,7 +36,11 @@ const NONE: readonly never[] = [];
 
 /** Every word of the learning texts inside can be pressed, and its meaning appears on a card. */
 export function LookupScope(props: LookupScopeProps) {
-  const { language, lookups = NONE, glosses = NONE, knownTerms = NONE, overlay = false } = props;
+  const { language, lookups = NONE, glosses = NONE, overlay = false } = props;
+  const knownTerms = useMemo(
+    () => props.knownTerms ?? termsOf(lookups, language),
+    [props.knownTerms, lookups, language],
+  );
   const { onPlayToken, onViewDetail } = props;
   const [selection, setSelection] = useState<LookupSelection | null>(null);
   const presentation = useLookupPresentation(selection, language, lookups, glosses);

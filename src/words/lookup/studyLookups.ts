@@ -17,7 +17,8 @@ function ownMeaning({ classes, translation, translationLong }: ClassroomWord): s
 export function studyLookupsFromWord(study: ClassroomWord): InlineLookup[] {
   const { word, reading, wordType: partOfSpeech, contentLocale } = study;
   const meaning = ownMeaning(study);
-  const own = { sourceToken: word, lookupTerm: word, meaning, reading, partOfSpeech, contentLocale };
+  const more = { contentLocale, isByItself: true };
+  const own = { sourceToken: word, lookupTerm: word, meaning, reading, partOfSpeech, ...more };
   const related = (study.llmDerivatives ?? []).flatMap((derivative) => {
     const meaning = usableChineseMeaning(derivative.meaning);
     if (!derivative.word || meaning === null) return [];
@@ -26,11 +27,15 @@ export function studyLookupsFromWord(study: ClassroomWord): InlineLookup[] {
       lookupTerm: derivative.word,
       meaning,
       partOfSpeech: derivative.partOfSpeech,
-      contentLocale,
+      ...more,
     };
   });
   return [
-    ...(study.inlineLookups ?? []).map((lookup) => ({ ...lookup, contentLocale })),
+    ...(study.inlineLookups ?? []).map((lookup) => ({
+      ...lookup,
+      contentLocale,
+      isByItself: !lookup.contextSentence,
+    })),
     ...(meaning ? [own] : []),
     ...related,
   ];
@@ -70,3 +75,7 @@ export const termsToKeepWhole = (terms: string[], language: LanguageCode): strin
   WITHOUT_SPACES.has(language)
     ? terms
     : terms.filter((term) => tokenizeLookupText(term, language).length > 1).flatMap(inBothCases);
+
+/** What the prepared answers of a page explain as one. */
+export const termsOf = (lookups: readonly InlineLookup[], language: LanguageCode): string[] =>
+  termsToKeepWhole([...new Set(lookups.map(({ sourceToken }) => sourceToken))], language);

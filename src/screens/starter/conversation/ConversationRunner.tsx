@@ -12,7 +12,6 @@ import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { useGoBack } from '../../../ui/useGoBack';
 import { supportsContextualLookup } from '../../../words/lookup/answers/useLookupPresentation';
 import { LookupScope } from '../../../words/lookup/LookupScope';
-import { termsToKeepWhole } from '../../../words/lookup/studyLookups';
 import { RunnerButton } from '../lesson/RunnerButton';
 import { CompletedView } from './CompletedView';
 import { FollowStep } from './FollowStep';
@@ -67,10 +66,6 @@ export function ConversationRunner(props: ConversationProps & { guidance: TrackG
   const conversation = useConversation(props);
   const { run, place, steps, isCompleted, isWaiting, completedBefore } = conversation;
   const lookups = useMemo(() => starterLessonLookups(lesson, skin), [lesson, skin]);
-  const terms = useMemo(() => {
-    const tokens = lookups.map(({ sourceToken }) => sourceToken);
-    return termsToKeepWhole(tokens, course.lang);
-  }, [lookups, course.lang]);
 
   const isExpression = teachesExpressions(course.lang);
   const atom = t(isExpression ? 'adv.atomExpr' : 'adv.atomVocab');
@@ -143,13 +138,7 @@ export function ConversationRunner(props: ConversationProps & { guidance: TrackG
     </CourseRunnerShell>
   );
   return supportsContextualLookup(course.lang) ? (
-    <LookupScope
-      language={course.lang}
-      lookups={lookups}
-      knownTerms={terms}
-      overlay
-      overlayBottom={CARD_BOTTOM}
-    >
+    <LookupScope language={course.lang} lookups={lookups} overlay overlayBottom={CARD_BOTTOM}>
       {shell}
     </LookupScope>
   ) : (
