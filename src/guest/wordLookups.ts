@@ -50,17 +50,55 @@ const phrasesOf = ({ senses, collocations = [] }: WordEntry): Shown[] => [
   ...collocations,
 ];
 
+/** Where no blanks part the words, any place is as good as another. */
+const WITHOUT_BLANKS = /[\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}\p{Script=Thai}]/u;
+const LETTER = /[\p{L}\p{M}\p{N}]/u;
+
+/** Whether the word stands in the text, also at its beginning; “to” is no part of “tomorrow”. */
+function isWordOf(text: string, token: string): boolean {
+  const [whole, word] = [text.toLowerCase(), token.toLowerCase()];
+  for (let at = whole.indexOf(word); at >= 0; at = whole.indexOf(word, at + 1)) {
+    // After the apostrophe of “j’” the next word begins at once.
+    const ends = word.endsWith('’') || !LETTER.test(whole.charAt(at + word.length));
+    if (WITHOUT_BLANKS.test(word) || (ends && !LETTER.test(whole.charAt(at - 1)))) return true;
+  }
+  return false;
+}
+
+/** Words that mean in the phrases of an entry what they mean in its examples: “want to” has the “to” of “I want to go”. */
+const SMALL_WORDS = new Set(['prep', 'part', 'conj']);
+const smallWordsOf = ({ senses }: WordEntry): ExampleWord[] =>
+  senses
+    .flatMap(({ examples }) => examples.flatMap(({ words = [] }) => words))
+    .filter(({ class: code = '' }) => SMALL_WORDS.has(code));
+
+/** The texts for whose words the entry has common rows. An example has its own. */
+function phraseTextsOf(entry: WordEntry): string[] {
+  const particles = entry.senses.flatMap(({ usage }) => usage?.particles ?? []);
+  const texts = [...phrasesOf(entry), ...particles].flatMap(({ pattern, example }: Shown) => [
+    pattern,
+    example,
+  ]);
+  const examples = new Set(entry.senses.flatMap(({ examples }) => examples.map(({ text }) => text)));
+  return [...new Set(texts)].flatMap((text) => (text && !examples.has(text) ? text : []));
+}
+
 /** What a word means in a phrase holds there: 걸렸어요 is about a cold, and elsewhere about time. */
 function phraseLookups(entry: WordEntry, say: Say): InlineLookup[] {
-  const phrases = phrasesOf(entry);
-  const texts = phrases.flatMap(({ pattern = '', example = '' }) => [pattern, example]);
+  const texts = phraseTextsOf(entry);
+  const inTexts = (word: ExampleWord): InlineLookup[] =>
+    texts
+      .filter((text) => isWordOf(text, word.token))
+      .map((contextSentence) => ({ ...lookupOf(word, say), contextSentence }));
   return [
-    ...phrases.flatMap(textsOf).flatMap((text) => inContext(text, say)),
+    ...phrasesOf(entry)
+      .flatMap(textsOf)
+      .flatMap((text) => inContext(text, say)),
     ...(entry.words ?? []).flatMap((word) => {
-      const places = [...new Set(texts)].filter((text) => text.includes(word.token));
-      const lookup = lookupOf(word, say);
-      return places.length > 0 ? places.map((contextSentence) => ({ ...lookup, contextSentence })) : lookup;
+      const places = inTexts(word);
+      return places.length > 0 ? places : lookupOf(word, say);
     }),
+    ...smallWordsOf(entry).flatMap(inTexts),
   ];
 }
 

@@ -34,3 +34,11 @@ test('the entry of the tapped sentence wins, then the one for the form itself, t
   const prepared = { sourceToken: '학교에서', lookupTerm: '학교', meaning: 'prepared' };
   expect(matchInlineLookup([...lookups.slice(0, 2), prepared], analysis)).toBe(prepared);
 });
+
+test('a row for the pressed form wins over one that has it as its dictionary form', () => {
+  const lookups = [
+    { sourceToken: 'cans', lookupTerm: 'can', meaning: 'tins' },
+    { sourceToken: 'can', lookupTerm: 'can', meaning: 'to be able to' },
+  ];
+  expect(matchInlineLookup(lookups, { originalToken: 'Can', preferredTerm: 'can' })).toBe(lookups[1]);
+});

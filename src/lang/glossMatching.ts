@@ -21,11 +21,13 @@ function bestMatch<Entry extends { contextSentence?: string | null }>(
 ): Entry | undefined {
   const token = lookupKey(originalToken);
   const preferred = lookupKey(preferredTerm);
-  const score = (term: unknown) => {
+  const score = (term: unknown, place: number) => {
     const key = lookupKey(term);
     if (key === '') return 0;
-    // Essen and essen have one key: written alike is better.
-    if (key === token) return 400 + key.length + (term === originalToken ? 0.5 : 0);
+    // "can" may also be the dictionary form of "cans", and Essen and essen have one key: the row for what was pressed
+    // wins, then what is written alike.
+    if (key === token)
+      return 400 + key.length + (place === 0 ? 0.5 : 0) + (term === originalToken ? 0.25 : 0);
     return key === preferred ? 300 + key.length : 0;
   };
   const scored = entries

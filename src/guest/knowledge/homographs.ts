@@ -14,7 +14,57 @@ interface Homograph {
 
 const ENDS = /^\s*(?:[.?!…~]|$)/;
 
+/** Verbs that follow “to” in everyday talk. Those that are as often a noun there stay out: “to work”. */
+const VERB_AFTER_TO = new RegExp(
+  `^ (?:${[
+    'ask|be|become|book|bring|buy|call|change|check|choose|come|cook|do|drink|drive|eat|find|finish|fix|get|give',
+    'go|have|hear|help|keep|know|learn|leave|listen|live|look|make|meet|move|open|pay|play|read|say|see|sell|send',
+    'show|sit|sleep|speak|spend|start|stay|stop|study|swim|take|talk|tell|think|try|turn|understand|use|wait|wear|write',
+  ].join('|')})\\b`,
+);
+
 const HOMOGRAPHS: Partial<Record<LanguageCode, Homograph[]>> = {
+  en: [
+    {
+      token: 'to',
+      before: VERB_AFTER_TO,
+      word: 'to',
+      sense: { class: 'part', meaning: { zh: '（放在动词前）', en: 'goes before a verb' } },
+    },
+    {
+      token: 'right',
+      after: /\b(?:that['’]s|that is|you['’]re) $/i,
+      word: 'right',
+      sense: { class: 'adj', meaning: { zh: '对', en: 'correct' } },
+    },
+    {
+      token: 'right',
+      after: /\ball $/i,
+      word: 'right',
+      sense: { class: 'adj', meaning: { zh: '（all right）好', en: '(all right) OK' } },
+    },
+    {
+      token: 'later',
+      after: /\b(?:see|talk to|call) (?:you|me|him|her|them) $/i,
+      word: 'later',
+      sense: { class: 'adv', meaning: { zh: '以后；待会儿', en: 'after some time' } },
+    },
+    {
+      token: 'come',
+      // “Come on!” is said by itself.
+      before: /^ on \w/,
+      word: 'come',
+      sense: { class: 'v', meaning: { zh: '来', en: 'to come' } },
+    },
+  ],
+  de: [
+    {
+      token: 'morgen',
+      after: /\bguten $/i,
+      word: 'Morgen',
+      sense: { class: 'n', meaning: { zh: '早上', en: 'morning' } },
+    },
+  ],
   kr: [
     { token: '사', before: /^ ?[가갈간갑갔오올온옵왔와주줄준줘줬드먹입]/, word: '사다' },
     { token: '해', before: /^ ?(?:주|줘|줬|드|보|봐|봤)/, word: '하다' },

@@ -21,6 +21,8 @@ export interface Explanation {
   class: string;
   meanings: Bilingual[];
   reading?: string;
+  /** No guess: the sentence has a phrase here, or what stands beside the word decides. */
+  isDecided?: boolean;
 }
 
 export interface WordKnowledge {
@@ -57,7 +59,9 @@ function spellingsOf(token: string, isFirst: boolean, language: LanguageCode): s
   // Within a German sentence only a noun has a capital.
   const small = language !== 'de' || isFirst ? token.charAt(0).toLowerCase() + token.slice(1) : token;
   const base = language === 'en' ? irregularBase(small) : undefined;
-  return [...new Set([small, token, withoutElision(token, language), ...(base ? [base] : [])])];
+  // Within any other it is a name: China is no form of “chino”.
+  const both = isFirst ? [small, token] : [token, small];
+  return [...new Set([...both, withoutElision(token, language), ...(base ? [base] : [])])];
 }
 
 /** In these languages the verb of a phrase stands at its end. */
@@ -75,12 +79,16 @@ function phraseAround(
   return phrases.find(({ word: phrase }) => {
     if (phrase.length <= word.length) return false;
     if (!VERB_IS_LAST.has(language)) {
-      return phrase.startsWith(`${word} `) && sentence.includes(token + phrase.slice(word.length));
+      if (!phrase.startsWith(`${word} `)) return false;
+      const shown = token + phrase.slice(word.length);
+      const at = sentence.indexOf(shown);
+      // “see your passport” is no “see you”.
+      return at >= 0 && !/[\p{L}\p{M}]/u.test(sentence[at + shown.length] ?? '');
     }
     if (!phrase.endsWith(word)) return false;
     const at = sentence.indexOf(phrase.slice(0, -word.length) + token);
-    // 창문을 열다 opens no door.
-    return at >= 0 && (language !== 'kr' || !/\p{L}/u.test(sentence[at - 1] ?? ''));
+    // 창문을 열다 opens no door, and 나온 is one word, whatever 온 means elsewhere in the text.
+    return at >= 0 && (language !== 'kr' || (phrase.includes(' ') && !/\p{L}/u.test(sentence[at - 1] ?? '')));
   });
 }
 
@@ -118,7 +126,7 @@ export function wordKnowledge(
     if (special?.sense) {
       const { word, sense } = special;
       const { reading } = vocabulary.words.get(word) ?? {};
-      return { word, class: sense.class, meanings: [sense.meaning], reading };
+      return { word, class: sense.class, meanings: [sense.meaning], reading, isDecided: true };
     }
     const spellings = special
       ? [special.word]
@@ -147,6 +155,7 @@ export function wordKnowledge(
         class: first.class,
         meanings: senses.slice(0, MOST_SENSES).map(({ meaning }) => meaning),
         reading: shown.reading,
+        isDecided: first.class === 'phrase',
       }
     );
   }

@@ -1,7 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { AppVariant } from '../../../core/edition';
-import type { ThemeFile, WordEntry } from '../../../data/wordFile';
+import type { ExampleWord, ThemeFile, WordEntry } from '../../../data/wordFile';
 
 beforeEach(() => {
   vi.resetModules();
@@ -21,49 +21,43 @@ const serverEntries = (language: string): WordEntry[] =>
     );
 
 // An edition is chosen once for all modules, so each one loads them anew.
-test.each(EDITIONS)('every word in the texts of the %s books answers at once', async (edition) => {
-  const { activateAppVariant, getAppConfig } = await import('../../../core/edition');
-  activateAppVariant(edition);
-  const { builtInEntries, builtInWord } = await import('../../../guest/guestContent');
-  const { planWordToClassroom } = await import('../../../learning/forms/planWordToClassroom');
-  const { loadKnowledge, wordsToKeepWhole } = await import('../../../guest/knowledge/knowledgeAtHand');
-  const { cutText } = await import('../../../lang/cutText');
-  const study = await import('../studyLookups');
-  const { analyzeTappedWord } = await import('./dictionaryForm');
-  const { preparedPresentation } = await import('./lookupPresentation');
-  await loadKnowledge();
+test.each(EDITIONS)(
+  'every word in the texts of the %s books answers at once, with what its row says',
+  async (edition) => {
+    const { activateAppVariant, getAppConfig } = await import('../../../core/edition');
+    activateAppVariant(edition);
+    const { useCurrentUiLocale } = await import('../../../core/uiLocale');
+    useCurrentUiLocale.setState({ locale: 'zh-CN' });
+    const { builtInEntries, builtInWord } = await import('../../../guest/guestContent');
+    const { planWordToClassroom } = await import('../../../learning/forms/planWordToClassroom');
+    const { loadKnowledge } = await import('../../../guest/knowledge/knowledgeAtHand');
+    const study = await import('../studyLookups');
+    const { faultsOnPressing } = await import('./pressedTextsFixture');
+    await loadKnowledge();
 
-  const { languageCode: language } = getAppConfig();
-  const unanswered: string[] = [];
-  const entries = [...builtInEntries(), ...serverEntries(language)];
-  for (const word of entries.map((entry) => planWordToClassroom(builtInWord(entry)))) {
-    const lookups = study.studyLookupsFromWord(word);
-    const terms = study.termsToKeepWhole(study.studyKnownTerms(word), language);
-    const texts = [
-      ...word.classes.flatMap(({ examples, grammarPatterns, usageDetails }) => [
-        ...examples.map(({ jp }) => jp),
-        ...grammarPatterns.map(({ example }) => example),
-        ...(usageDetails?.commonParticles ?? []).map(({ example }) => example),
-        ...Object.values(usageDetails?.honorificForms ?? {}),
-      ]),
-      ...(word.llmCollocations ?? []).map(({ pattern }) => pattern),
-      ...(word.llmDerivatives ?? []).map((derived) => derived.word),
-    ];
-    for (const text of texts) {
-      if (!text) continue;
-      for (const { kind, value: token } of cutText(text, language, terms, wordsToKeepWhole(language))) {
-        if (kind === 'text') continue;
-        const tap = { token, contextSentence: text };
-        const answer = preparedPresentation(
-          tap,
-          analyzeTappedWord(token, language, text),
-          language,
-          { lookups, glosses: [] },
-          'zh-CN',
-        );
-        if (!answer?.meaning) unanswered.push(`${word.word}: ${token} in “${text}”`);
-      }
+    const { languageCode: language } = getAppConfig();
+    const faults: string[] = [];
+    for (const entry of [...builtInEntries(), ...serverEntries(language)]) {
+      const word = planWordToClassroom(builtInWord(entry));
+      const lookups = study.studyLookupsFromWord(word);
+      const terms = study.termsToKeepWhole(study.studyKnownTerms(word), language);
+      const texts: { text?: string; words?: readonly ExampleWord[] }[] = [
+        ...entry.senses.flatMap(({ examples, patterns = [], usage }) => [
+          ...examples.map(({ text, words }) => ({ text, words })),
+          ...patterns.map(({ example, words }) => ({ text: example, words })),
+          ...(usage?.particles ?? []).map(({ example }) => ({ text: example })),
+          ...Object.values(usage?.honorific ?? {}).map((text) => ({ text })),
+        ]),
+        ...(entry.collocations ?? []).map(({ pattern, words }) => ({ text: pattern, words })),
+        ...(entry.derivatives ?? []).map((derived) => ({ text: derived.word })),
+      ];
+      const pressed = texts.flatMap(({ text, words = [] }) =>
+        text ? { text, rows: words.map(({ token, meaning }) => ({ token, meaning: meaning.zh })) } : [],
+      );
+      faults.push(
+        ...faultsOnPressing(language, pressed, { lookups, terms }).map((fault) => `${entry.word}: ${fault}`),
+      );
     }
-  }
-  expect(unanswered).toEqual([]);
-});
+    expect(faults).toEqual([]);
+  },
+);

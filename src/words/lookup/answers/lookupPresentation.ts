@@ -1,6 +1,7 @@
 import { normalizeLearningLanguage, type UiLocale } from '../../../core/language';
 import type { InlineLookup, LessonGloss } from '../../../core/records/word';
 import { knowledgeAtHand } from '../../../guest/knowledge/knowledgeAtHand';
+import type { Explanation } from '../../../guest/knowledge/wordKnowledge';
 import { bilingualText } from '../../../i18n/bilingualText';
 import { isFormOf } from '../../../lang/forms/wordForms';
 import { lookupKey, matchGloss, matchInlineLookup } from '../../../lang/glossMatching';
@@ -71,7 +72,7 @@ function explained(
   { token, contextSentence }: LookupSelection,
   language: string,
   locale: UiLocale,
-): (InlineLookup & { isPhrase: boolean }) | undefined {
+): (InlineLookup & Pick<Explanation, 'isDecided'>) | undefined {
   const found = knowledgeAtHand(language)?.explain(token, contextSentence);
   if (!found) return undefined;
   return {
@@ -83,7 +84,7 @@ function explained(
     reading: found.reading,
     partOfSpeech: bilingualText(classOf(found.class), locale),
     contentLocale: locale === 'zh-CN' ? undefined : locale,
-    isPhrase: found.class === 'phrase',
+    isDecided: found.isDecided,
   };
 }
 
@@ -139,6 +140,10 @@ function fromKoreanGlossary(
   return null;
 }
 
+/** Somebody has written what the pressed form means in this very text. */
+const isOwnRow = (match: Match, token: string): boolean =>
+  'lookupTerm' in match && !match.isByItself && isSameText(match.sourceToken, token);
+
 /** The answer that needs no network, or null. */
 export function preparedPresentation(
   selection: LookupSelection,
@@ -155,7 +160,8 @@ export function preparedPresentation(
   }
   // What a word means in another sentence may be wrong in this one, and what it means by itself, within a phrase.
   const known = explained(selection, language, locale);
-  const best = match && !context && !known?.isPhrase ? match : (known ?? match);
+  const isRight = match && !context && (isOwnRow(match, selection.token) || !known?.isDecided);
+  const best = isRight ? match : (known ?? match);
   if (best) return fromPrepared(best, selection, language, locale);
   return normalizeLearningLanguage(language) === 'kr'
     ? fromKoreanGlossary(selection, analysis, locale)

@@ -1,0 +1,38 @@
+import type { LanguageCode } from '../../../core/language';
+import { wordsToKeepWhole } from '../../../guest/knowledge/knowledgeAtHand';
+import { cutText } from '../../../lang/cutText';
+import { analyzeTappedWord } from './dictionaryForm';
+import { type PreparedAnswers, preparedPresentation } from './lookupPresentation';
+
+/** A text of a page, with the rows that its author wrote for the words in it. */
+export interface PressedText {
+  text: string;
+  rows: readonly { token: string; meaning: string }[];
+}
+
+/**
+ * Presses every word of the texts. Each has an answer, and one with a row of its own the meaning of that row, whatever
+ * else the client knows of the word.
+ */
+export function faultsOnPressing(
+  language: LanguageCode,
+  texts: readonly PressedText[],
+  { lookups, glosses = [], terms }: Partial<PreparedAnswers> & { terms: readonly string[] },
+): string[] {
+  return texts.flatMap(({ text, rows }) =>
+    cutText(text, language, terms, wordsToKeepWhole(language)).flatMap(({ kind, value: token }) => {
+      if (kind === 'text') return [];
+      const tap = { token, contextSentence: text };
+      const tapped = analyzeTappedWord(token, language, text);
+      const told = preparedPresentation(tap, tapped, language, { lookups: lookups ?? [], glosses }, 'zh-CN');
+      if (!told?.meaning) return `${token} in “${text}” has no answer`;
+      const alike = rows.filter((row) => row.token.toLowerCase() === token.toLowerCase());
+      // Essen has a row beside essen.
+      const exact = alike.filter((row) => row.token === token);
+      const own = (exact.length > 0 ? exact : alike).map(({ meaning }) => meaning);
+      return own.length === 0 || own.includes(told.meaning)
+        ? []
+        : `${token} in “${text}” is “${told.meaning}”, not “${own.join('” or “')}”`;
+    }),
+  );
+}
