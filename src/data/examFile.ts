@@ -73,12 +73,12 @@ const point = strictObject({
   id,
   group: text,
   category: oneOf('grammar', 'vocabulary', 'pronunciation', 'reading', 'listening', 'test_skill'),
-  /** In the learning language; where that is written with Chinese characters alone, explained as all else is. */
-  name: union([text, bilingual]),
+  name: bilingual,
   explanation: bilingual,
   formation: optional(text),
   usage: optional(list(bilingual, 1)),
   examples: list(strictObject({ text: foreign, meaning: bilingual }), 1),
+  /** What goes wrong, not what is right: they stand behind a cross. */
   mistakes: optional(list(bilingual, 1)),
   tip: optional(bilingual),
 });

@@ -28,12 +28,9 @@ export function pointIn({ language, input }: Call): Point {
 const isAskable = (question: Question): boolean => question.options !== undefined && !isSilent(question);
 export const askableOf = ({ questions }: Point): Question[] => questions.filter(isAskable);
 
-const nameIn = ({ name }: Point, { locale }: Call): string =>
-  typeof name === 'string' ? name : textIn(name, locale);
-
 export const pointRef = (point: Point, call: Call): ExamKnowledgePointRef => ({
   id: point.id,
-  canonicalName: nameIn(point, call),
+  canonicalName: textIn(point.name, call.locale),
   category: point.category,
   minLevel: point.target.examLevel,
   questionCount: askableOf(point).length,
@@ -113,7 +110,7 @@ export function study(call: Call): ExamKnowledgePointStudy {
   const say = (text: Bilingual) => textIn(text, locale);
   const { explanation, formation, usage, examples, mistakes, tip } = point;
   return {
-    canonicalName: nameIn(point, call),
+    canonicalName: textIn(point.name, locale),
     formationText: formation,
     content: {
       explanation: say(explanation),

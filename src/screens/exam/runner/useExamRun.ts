@@ -21,10 +21,11 @@ interface Exam {
   /** Handed in on another day. */
   openedAttempt?: string;
   submit(submission: Omit<ExamSubmission, 'mode'>): Promise<{ attemptId: string }>;
+  onAccepted?(answers: Answers): void;
 }
 
 /** One visit to a paper, a drill or a mock exam: the answers, also those of an earlier visit, the clock, handing in. */
-export function useExamRun({ target, page, durationSec, asked, openedAttempt, submit }: Exam) {
+export function useExamRun({ target, page, durationSec, asked, openedAttempt, ...exam }: Exam) {
   const client = useQueryClient();
   const userId = useUserId();
   const { t } = useUiLocale();
@@ -39,6 +40,10 @@ export function useExamRun({ target, page, durationSec, asked, openedAttempt, su
   const latest = useRef(own);
   const answers = useMemo(() => ({ ...stored, ...own }), [stored, own]);
 
+  function accepted(): void {
+    exam.onAccepted?.(answers);
+    markExamProgressStale(client);
+  }
   async function handIn(timeSpentSec: number): Promise<string> {
     if (userId === '') {
       keepGuestExam({ examId: target.targetId, page, answers });
@@ -46,9 +51,9 @@ export function useExamRun({ target, page, durationSec, asked, openedAttempt, su
       throw new Error(t('exam.signInToHandIn'));
     }
     const sent = asked.map(({ id }) => ({ questionId: id, selectedAnswer: answers[id] ?? '', timeSpentSec }));
-    const { attemptId } = await submit({ runId: draft?.runId(), answers: sent });
+    const { attemptId } = await exam.submit({ runId: draft?.runId(), answers: sent });
     draft?.handedIn();
-    markExamProgressStale(client);
+    accepted();
     return attemptId;
   }
   const run = useTimedRun({
@@ -63,7 +68,10 @@ export function useExamRun({ target, page, durationSec, asked, openedAttempt, su
     setStored(Object.fromEntries(Object.entries(known).filter(([id]) => !(id in latest.current))));
     if (secondsLeft !== null) run.goOn(secondsLeft);
   });
-  const onHandedIn = useEffectEvent((attemptId: string) => run.showAttempt(attemptId));
+  const onHandedIn = useEffectEvent((attemptId: string) => {
+    run.showAttempt(attemptId);
+    accepted();
+  });
   useEffect(() => {
     if (!draft) return;
     draft.open({

@@ -68,19 +68,17 @@ export function usePaperRun(paper: ExamPaper, all: ExamQuestion[], drill: Drill,
     durationSec,
     asked: visible,
     openedAttempt,
-    async submit(submission) {
-      const accepted = await submitAttempt({ mode: 'practice', ...submission });
-      if (skill) {
-        const missed = visible.filter(
-          ({ id, correctAnswer }) => correctAnswer && !isSameAnswerKey(answers[id], correctAnswer),
-        );
-        recordDrill(
-          { userId, examLevel: paper.examLevel, skill },
-          visible.map(({ id }) => id),
-          missed.map(({ id }) => id),
-        );
-      }
-      return accepted;
+    submit: (submission) => submitAttempt({ mode: 'practice', ...submission }),
+    onAccepted(given) {
+      if (!skill) return;
+      const missed = visible.filter(
+        ({ id, correctAnswer }) => correctAnswer && !isSameAnswerKey(given[id], correctAnswer),
+      );
+      recordDrill(
+        { userId, examLevel: paper.examLevel, skill },
+        visible.map(({ id }) => id),
+        missed.map(({ id }) => id),
+      );
     },
   });
 
