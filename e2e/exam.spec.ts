@@ -22,6 +22,9 @@ test('a paper keeps its answers until it is handed in once, and then has its sco
   await expect(paper).toHaveAccessibleName(/未开始$/);
   await button(page, '继续刷卷').click();
 
+  // What a word means stands below the question, and comes out from under the bar.
+  await button(page, '동생은').first().click();
+  await expect(page.getByRole('group', { name: '동생은' })).toBeInViewport({ ratio: 1 });
   const options = page.getByRole('radio', { name: /^选项 B/ });
   for (const question of [0, 1, 2]) await options.nth(question).click();
   await expect(page.getByText('已答 3/20')).toBeVisible();

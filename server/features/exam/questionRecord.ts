@@ -103,7 +103,9 @@ export function questionRecord(
     passageText: passageText && inLearningLanguage(passageText),
     options: options.map((option, i) => ({
       key: optionKey(i),
-      text: isBilingual(option) ? say(option) : inLearningLanguage(option),
+      ...(isBilingual(option)
+        ? { text: say(option), contentLocale: call.locale }
+        : { text: inLearningLanguage(option) }),
     })),
     correctAnswer: shows === 'nothing' || answer === undefined ? undefined : optionKey(answer),
     audioUrl: examClipAddress(question),

@@ -46,6 +46,8 @@ export interface ExamOption {
   text?: string;
   imageUrl?: string;
   altText?: string;
+  /** Only where the option speaks the interface's language: the others are in the learning language. */
+  contentLocale?: UiLocale;
 }
 
 export interface ExamVocabularyItem {

@@ -83,7 +83,13 @@ export function TappableLookupText(props: TappableLookupTextProps) {
   const shown = keeps ? text : learningContent(text, locale, language);
 
   if (!shown) return null;
-  if (!scope) return <Text style={style}>{shown}</Text>;
+  if (!scope) {
+    return (
+      <Text lang={keeps ? language : undefined} style={style}>
+        {shown}
+      </Text>
+    );
+  }
   return <Words {...props} shown={shown} language={language} scope={scope} />;
 }
 

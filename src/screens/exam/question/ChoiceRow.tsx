@@ -1,4 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
+import { useLearningLanguage } from '../../../core/learningLanguage';
 import { resolveImageUrl } from '../../../core/media/imageUrl';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { imageAddress } from '../../../platform/images';
@@ -35,12 +36,15 @@ export function ChoiceRow({ choice, isChosen, isRight, isRevealed, disabled, onP
       : { backgroundColor: colors.glass, borderColor: colors.glassLine };
   const label = t('exam.optionKey', { key: choice.key });
   const keyText = (color: string) => <Text style={[styles.key, { color }]}>{choice.key}</Text>;
+  const language = useLearningLanguage();
+  const lang = choice.isForeign ? language : undefined;
   const picture = resolveImageUrl(choice.imageUrl);
   const Verdict = isRight ? CircleCheck : CircleX;
   return (
     <Tap
       role="radio"
       label={choice.text ? `${label}：${choice.text}` : label}
+      lang={lang}
       on={isChosen}
       disabled={disabled}
       onPress={onPress}
@@ -73,6 +77,7 @@ export function ChoiceRow({ choice, isChosen, isRight, isRevealed, disabled, onP
         {choice.text ? (
           <AcademyText
             choice
+            lang={lang}
             style={[
               styles.text,
               { color: judged ? judged.ink : colors.ink, fontFamily: fonts.contentMedium },

@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { use, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLearningLanguage } from '../../../core/learningLanguage';
 import type { ExamQuestion, ExamReviewAnswer } from '../../../core/records/exam';
@@ -20,6 +20,7 @@ import { Passage } from './Passage';
 import { QuestionAudio } from './QuestionAudio';
 import { QuestionText } from './QuestionText';
 import { ReviewNotes } from './ReviewNotes';
+import { RevealContext } from './revealContext';
 import { TeachingPanel } from './TeachingPanel';
 import { VerdictBox } from './VerdictBox';
 import { VocabularyPanel } from './VocabularyPanel';
@@ -57,6 +58,7 @@ export function QuestionCard(props: QuestionCardProps) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
   const language = useLearningLanguage();
+  const reveal = use(RevealContext);
   const lookups = useMemo(() => questionLookups(question), [question]);
   const choices = useMemo(() => normalizeOptions(question.options), [question.options]);
 
@@ -135,7 +137,7 @@ export function QuestionCard(props: QuestionCardProps) {
     </View>
   );
   return supportsContextualLookup(language) ? (
-    <LookupScope language={language} lookups={lookups}>
+    <LookupScope language={language} lookups={lookups} onCard={reveal}>
       {content}
     </LookupScope>
   ) : (

@@ -1,4 +1,7 @@
 import type { StyleProp, TextStyle } from 'react-native';
+import { useLearningLanguage } from '../../../core/learningLanguage';
+import { quotesWordsOf } from '../../../lang/scripts';
+import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { TappableLookupText } from '../../../words/lookup/TappableLookupText';
 
@@ -12,13 +15,8 @@ interface Props {
 /** What a question says, as the server has sent it; its words can be looked up. */
 export function QuestionText({ text, isForeign = false, style }: Props) {
   const { colors, fonts } = useAppTheme();
-  return (
-    <TappableLookupText
-      text={text}
-      contextSentence={text}
-      localize={false}
-      inheritFont
-      style={[{ color: colors.ink }, isForeign && { fontFamily: fonts.contentMedium }, style]}
-    />
-  );
+  const language = useLearningLanguage();
+  const look = [{ color: colors.ink }, isForeign && { fontFamily: fonts.contentMedium }, style];
+  if (!isForeign && !quotesWordsOf(language, text)) return <Text style={look}>{text}</Text>;
+  return <TappableLookupText text={text} contextSentence={text} localize={false} inheritFont style={look} />;
 }

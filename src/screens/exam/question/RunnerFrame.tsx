@@ -5,6 +5,7 @@ import { resolveMaxWidth } from '../../../ui/responsive';
 import { hairline } from '../../../ui/theme/scales';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { RunnerHeader, type RunnerHeaderProps } from './RunnerHeader';
+import { RevealContext } from './revealContext';
 import type { QuestionPlaces } from './useQuestionPlaces';
 
 interface Props extends RunnerHeaderProps {
@@ -29,11 +30,13 @@ export function RunnerFrame({ places, footer, children, ...header }: Props) {
         ref={places?.list}
         style={styles.fill}
         onScroll={places?.onScroll}
+        onLayout={places?.onLayout}
         scrollEventThrottle={64}
         keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.page}
       >
-        {children}
+        <View ref={places?.content} style={styles.page}>
+          <RevealContext value={places?.reveal}>{children}</RevealContext>
+        </View>
       </ScrollView>
       {footer && (
         <View

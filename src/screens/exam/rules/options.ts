@@ -7,28 +7,35 @@ export interface Choice {
   text: string;
   imageUrl?: string;
   altText?: string;
+  /** In the learning language. */
+  isForeign: boolean;
 }
 
 const trimmed = (value: unknown): string => (typeof value === 'string' ? value.trim() : '');
 const letter = (place: number): string => String.fromCharCode('A'.charCodeAt(0) + place);
 
-function picture({ imageUrl, altText }: ExamOption): Pick<Choice, 'imageUrl' | 'altText'> {
-  return { imageUrl: trimmed(imageUrl) || undefined, altText: trimmed(altText) || undefined };
+function about({ imageUrl, altText, contentLocale }: ExamOption): Omit<Choice, 'key' | 'text'> {
+  return {
+    imageUrl: trimmed(imageUrl) || undefined,
+    altText: trimmed(altText) || undefined,
+    isForeign: !contentLocale,
+  };
 }
 
 function fromList(option: string | ExamOption | null, place: number): Choice {
-  if (typeof option === 'string') return { key: letter(place), text: option };
+  if (typeof option === 'string') return { key: letter(place), text: option, isForeign: true };
   const { key, value, label, text } = option ?? {};
   const name = /^[A-H]$/i.test(trimmed(label)) ? trimmed(label).toUpperCase() : '';
   const ownKey = trimmed(key) || trimmed(value) || name || letter(place);
   const ownText = trimmed(text) || (trimmed(label) !== ownKey && trimmed(label)) || trimmed(value) || ownKey;
-  return { key: ownKey, text: ownText, ...picture(option ?? {}) };
+  return { key: ownKey, text: ownText, ...about(option ?? {}) };
 }
 
 function fromTable([key, option]: [string, string | ExamOption | null], place: number): Choice {
   const name = key || letter(place);
-  if (typeof option !== 'object' || option === null) return { key: name, text: String(option ?? '') };
-  const drawing = picture(option);
+  if (typeof option !== 'object' || option === null)
+    return { key: name, text: String(option ?? ''), isForeign: true };
+  const drawing = about(option);
   const text = trimmed(option.text) || trimmed(option.label);
   return {
     key: trimmed(option.key) || name,

@@ -72,6 +72,8 @@ test('options keep their keys, however they come', () => {
     { key: 'C', text: '', imageUrl: '/api/c.png' },
   ]);
   expect(normalizeOptions(undefined)).toEqual([]);
+  const explained = normalizeOptions(['水', { text: '水', contentLocale: 'zh-CN' }]);
+  expect(explained.map(({ isForeign }) => isForeign)).toEqual([true, false]);
 });
 
 test('questions stand by section in the order of their numbers', () => {

@@ -7,6 +7,13 @@ import { useLearningLanguage } from '../../../core/learningLanguage';
 import type { ExamQuestion } from '../../../core/records/exam';
 import { projectCantoneseContent } from '../../../i18n/cantoneseContent';
 
+/** The records stay: they tell which options are in the learning language. */
+const inSimplified = (options: ExamQuestion['options'], texts: string[]): ExamQuestion['options'] =>
+  texts.map((text, i) => {
+    const option = Array.isArray(options) ? options[i] : undefined;
+    return typeof option === 'object' ? { ...option, text } : text;
+  });
+
 /** A Cantonese question carries both scripts. */
 function inScript(question: ExamQuestion, preference: CantoneseContentPreference): ExamQuestion {
   const shown = projectCantoneseContent(question, preference);
@@ -16,7 +23,7 @@ function inScript(question: ExamQuestion, preference: CantoneseContentPreference
     ...shown,
     promptText: promptHans ?? question.promptText,
     passageText: passageHans ?? question.passageText,
-    options: optionsHans ?? question.options,
+    options: optionsHans ? inSimplified(question.options, optionsHans) : question.options,
   };
 }
 
