@@ -4,7 +4,7 @@ import { enterAsLearner } from '../learner/steps.mjs';
 flow('a learner records a word and hears the take', async (me) => {
   await enterAsLearner(me);
   await me.tap('button', '跟读录音，最长10秒');
-  await me.read(/^(0\.[3-9]|\d\.\d)s$/);
+  await me.read(/^(0\.[6-9]|[1-9]\.\d)s$/);
   await me.tap('button', '停止录音并保存');
   await me.tap('button', '交替播放');
   await me.notice('speak', '안녕');
