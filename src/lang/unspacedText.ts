@@ -40,11 +40,13 @@ const piece = (value: string, language: Unspaced): LookupPiece => ({
 /** The known terms of a text as tokens, and the text between them uncut. */
 function splitAtTerms(text: string, language: Unspaced, knownTerms: readonly string[]): LookupPiece[] {
   const terms = indexOfTerms(knownTerms);
+  // はい is said by itself: “これはいくら” has a は and an いくら.
+  const isPart = (term: string, at: number) => term === 'はい' && /[\p{L}\p{N}]/u.test(text[at - 1] ?? '');
   const isOffered = IS_OFFERED[language];
   const parts: LookupPiece[] = [];
   let start = 0;
   for (let at = 0; terms.words.size > 0 && at < text.length; ) {
-    const term = wordAt(terms, text, at, isOffered);
+    const term = wordAt(terms, text, at, (one) => isOffered(one) && !isPart(one, at));
     if (term) {
       addPiece(parts, 'text', text.slice(start, at));
       addPiece(parts, 'token', term);

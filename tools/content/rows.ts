@@ -23,12 +23,13 @@ export function placesOf(token: string, text: string, language: LanguageCode): n
 
 /**
  * A tap on a word is answered from its row. So each word of the texts needs one, and each row has to stand in a text,
- * letter by letter.
+ * letter by letter. `more` are texts whose words may have a row but need none.
  */
 export function rowFaults(
   texts: readonly string[],
   rows: readonly { token: string }[],
   language: LanguageCode,
+  more: readonly string[] = [],
 ): string[] {
   const tokens = [...new Set(rows.map(({ token }) => token.toLowerCase()))];
   tokens.sort((a, b) => b.length - a.length);
@@ -48,7 +49,10 @@ export function rowFaults(
     const bare = rest.split(/[^\p{L}\p{M}\p{N}’'-]+/u).filter((word) => HAS_LETTER.test(word));
     if (bare.length > 0) faults.push(`no row explains ${bare.join(', ')} in “${text}”`);
   }
-  for (const token of tokens) if (!found.has(token)) faults.push(`the row “${token}” stands in no text`);
+  const isElsewhere = (token: string) =>
+    more.some((text) => placesOf(token, text.toLowerCase(), language).length > 0);
+  for (const token of tokens)
+    if (!found.has(token) && !isElsewhere(token)) faults.push(`the row “${token}” stands in no text`);
   return faults;
 }
 

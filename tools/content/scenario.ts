@@ -103,7 +103,7 @@ export function checkScenario(
   complain: Complain,
 ) {
   for (const lesson of lessons) {
-    const { id, vocabulary, words, questions, turns, items, passage } = lesson;
+    const { id, vocabulary, words, questions, turns, items, passage, variants, tips } = lesson;
     if ([turns, items, passage].filter(Boolean).length !== 1) {
       complain(id, '', 'should have one of turns, items and passage');
     }
@@ -117,7 +117,9 @@ export function checkScenario(
     if (language === 'es') checkAcademyTwin(lesson, complain);
     checkWordsOfQuestions(lesson, complain);
     const own = vocabulary.map(({ word, form = word }) => ({ token: form }));
-    for (const fault of rowFaults(textsOf(lesson), [...words, ...own], language))
+    // Their words are listed in the sheet of the scene after the lesson.
+    const scenes = [...variants.map(({ text }) => text), ...tips.map(({ example }) => example.text)];
+    for (const fault of rowFaults(textsOf(lesson), [...words, ...own], language, scenes))
       complain(id, 'words', fault);
   }
   for (const { folder, status, gate, stages, lessons: listed } of scenarioThemes(files)) {
