@@ -56,8 +56,54 @@ const HOMOGRAPHS: Partial<Record<LanguageCode, Homograph[]>> = {
       word: 'come',
       sense: { class: 'v', meaning: { zh: '来', en: 'to come' } },
     },
+    {
+      token: 'left',
+      after: /\b(?:I|you|he|she|it|we|they|has|have|had|just|already) $/i,
+      word: 'leave',
+      sense: { class: 'v', meaning: { zh: '离开了', en: 'went away' } },
+    },
+    {
+      token: 'may',
+      before: /^ \d/,
+      word: 'May',
+      sense: { class: 'n', meaning: { zh: '五月', en: 'the fifth month' } },
+    },
+  ],
+  es: [
+    {
+      token: 'derecho',
+      after: /\b(?:sigue|siga|sigan|seguir|todo) $/i,
+      word: 'derecho',
+      sense: { class: 'adv', meaning: { zh: '一直（往前）', en: 'straight on' } },
+    },
+    {
+      token: 'solo',
+      before: /^ (?:el|la|los|las|un|una|quiero|hablo|tengo|hay|son|es)\b/,
+      word: 'solo',
+      sense: { class: 'adv', meaning: { zh: '只', en: 'only' } },
+    },
+  ],
+  fr: [
+    {
+      token: 'si',
+      before: /^\s*(?:[!.,]|$)/,
+      word: 'si',
+      sense: { class: 'adv', meaning: { zh: '（反驳否定）不，是的', en: 'yes, after “not”' } },
+    },
+    {
+      token: 'français',
+      after: /(?:^|[\s’])(?:suis|es|est|sommes|êtes|sont) $/i,
+      word: 'français',
+      sense: { class: 'adj', meaning: { zh: '法国人；法国的', en: 'French (person)' } },
+    },
   ],
   de: [
+    {
+      token: 'sein',
+      before: /^ \p{Lu}/u,
+      word: 'sein',
+      sense: { class: 'det', meaning: { zh: '他的', en: 'his' } },
+    },
     {
       token: 'morgen',
       after: /\bguten $/i,
@@ -91,6 +137,12 @@ const HOMOGRAPHS: Partial<Record<LanguageCode, Homograph[]>> = {
     },
   ],
   vi: [
+    {
+      token: 'họ',
+      before: /^ (?:của|và tên)\b/,
+      word: 'họ',
+      sense: { class: 'n', meaning: { zh: '姓', en: 'family name' } },
+    },
     {
       token: 'không',
       before: ENDS,

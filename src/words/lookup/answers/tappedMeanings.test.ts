@@ -104,6 +104,8 @@ test.each<[AppVariant, token: string, sentence: string, page: string | undefined
   ['english', 'see', 'Can I see your passport?', undefined, '看'],
   ['spanish', 'China', 'Vivo en China.', undefined, '中国'],
   ['german', 'Morgen', 'Guten Morgen!', 'morgen', '早上'],
+  ['german', 'sein', 'Das ist sein Haus.', 'sein', '他的'],
+  ['french', 'français', 'Vous êtes français ?', undefined, '法国人'],
   ['french', 'de l’', 'Je bois de l’eau.', undefined, '一些'],
   ['french', 'Peut-être', 'Peut-être demain.', undefined, '也许'],
   ['japanese', '見ました', '映画を見ました。', undefined, '看'],
