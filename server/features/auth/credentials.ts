@@ -1,5 +1,6 @@
 import { changeAccount, findAccount } from '../../accounts/accounts';
-import { hashPassword, isPassword } from '../../accounts/passwords';
+import { hashPassword } from '../../accounts/passwords';
+import { provesAccount } from '../../accounts/passwordTries';
 import type { Call } from '../../call';
 import { Refusal } from '../../refusal';
 import { emailIn, newPasswordIn } from './signIn';
@@ -9,14 +10,14 @@ export const passwordState = ({ learner }: Call) => ({ hasPassword: Boolean(lear
 // A wrong password is refused with 400: a 401 would end the session.
 
 export async function changePassword({ learner, input }: Call): Promise<void> {
-  const isRight = !learner.password || (await isPassword(input.text('currentPassword'), learner.password));
+  const isRight = !learner.password || (await provesAccount(input.text('currentPassword'), learner));
   if (!isRight) throw new Refusal(400, { zh: '当前密码不正确', en: 'Your current password is wrong' });
   changeAccount({ ...learner, password: await hashPassword(newPasswordIn(input, 'newPassword')) });
 }
 
 export async function changeEmail({ learner, input }: Call): Promise<void> {
   const email = emailIn(input, 'email');
-  const isRight = !learner.password || (await isPassword(input.text('password'), learner.password));
+  const isRight = !learner.password || (await provesAccount(input.text('password'), learner));
   if (!isRight) throw new Refusal(400, { zh: '密码不正确', en: 'Wrong password' });
   const owner = findAccount(email);
   if (owner && owner.id !== learner.id)

@@ -1,5 +1,6 @@
 import { type Account, createAccount, findAccount, toUser } from '../../accounts/accounts';
-import { hashPassword, isPassword } from '../../accounts/passwords';
+import { hashPassword } from '../../accounts/passwords';
+import { provesAccount } from '../../accounts/passwordTries';
 import { studyLastWeek } from '../../accounts/sampleLearner';
 import { closeSessionOf, type Device, exchangeTokens, openSession } from '../../accounts/sessions';
 import type { Call } from '../../call';
@@ -39,7 +40,7 @@ function enter(account: Account, { input, language, now }: Call) {
 export async function login(call: Call) {
   const { input } = call;
   const account = findAccount(input.text('identifier'));
-  const isRight = await isPassword(input.text('password'), account?.password);
+  const isRight = await provesAccount(input.text('password'), account);
   if (!account || !isRight)
     throw new Refusal(400, { zh: '账号或密码不正确', en: 'Wrong account or password' });
   return enter(account, call);
