@@ -15,6 +15,9 @@ function withoutNulls<T>(value: T): T {
 export const answerOf = async <T>(reply: Promise<ApiEnvelope<T>>): Promise<T> =>
   withoutNulls(unwrap(await reply));
 
+/** All that is needed of something new. */
+export const made = v.object({ id: v.string() });
+
 /** The same for an answer that the page cannot do without: `shape` names what it needs of it. */
 export async function wholeAnswerOf<T>(shape: v.GenericSchema, reply: Promise<ApiEnvelope<T>>): Promise<T> {
   const answer = await answerOf(reply);

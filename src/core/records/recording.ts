@@ -1,3 +1,5 @@
+import * as v from 'valibot';
+
 /** The word that a take belongs to. */
 export interface RecordingWord {
   wordId: string;
@@ -6,28 +8,42 @@ export interface RecordingWord {
   meaning: string;
 }
 
-/** One take of the learner's own voice. */
-export interface WordRecording {
-  id: string;
-  audioUrl: string;
-  durationMs: number;
+const text = v.nullish(v.string(), '');
+const flag = v.nullish(v.boolean(), false);
+const count = v.nullish(v.number(), 0);
+
+export const wordRecording = v.object({
+  id: v.string(),
+  audioUrl: v.string(),
+  durationMs: count,
   /** Input levels from 0 to 100, at most 64 of them. */
-  waveform: number[];
-  createdAt: string;
-  starred: boolean;
-}
+  waveform: v.nullish(v.array(v.number()), []),
+  createdAt: v.string(),
+  starred: flag,
+});
 
-export interface RecordingWallWord extends RecordingWord {
+/** One take of the learner's own voice. */
+export type WordRecording = v.InferOutput<typeof wordRecording>;
+
+export const recordingsOfWord = v.object({ recordings: v.nullish(v.array(wordRecording), []) });
+
+const recordingWallWord = v.object({
+  wordId: v.string(),
+  word: v.string(),
+  reading: text,
+  meaning: text,
   /** How many takes there are. */
-  count: number;
+  count,
   /** At least one of the takes is. */
-  starred: boolean;
-  latest: WordRecording;
-}
+  starred: flag,
+  latest: wordRecording,
+});
+export type RecordingWallWord = v.InferOutput<typeof recordingWallWord>;
 
-export interface RecordingWall {
-  wordCount: number;
-  recordingCount: number;
+export const recordingWall = v.object({
+  wordCount: count,
+  recordingCount: count,
   /** The one with the newest take comes first. */
-  words: RecordingWallWord[];
-}
+  words: v.nullish(v.array(recordingWallWord), []),
+});
+export type RecordingWall = v.InferOutput<typeof recordingWall>;

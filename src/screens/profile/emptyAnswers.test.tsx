@@ -6,6 +6,7 @@ import { fakeServer } from '../../core/endpoints/fakeServer';
 import { useLearner } from '../../core/learner';
 import { queryClient } from '../../core/queries/queryClient';
 import { renderWithLayers } from '../../ui/layers/renderWithLayers';
+import { LibraryScreen } from '../books/library/LibraryScreen';
 import { ExperienceScreen } from './experience/ExperienceScreen';
 import { NotebookScreen } from './notebook/NotebookScreen';
 import { LearningPathScreen } from './path/LearningPathScreen';
@@ -18,6 +19,7 @@ const ANSWERS: Record<string, unknown> = {
   'words/learning-report/list': { reports: null },
   'learning-path/progress': { progress: 30, completedModules: null, unlockedModules: null },
   'me/experience-hub': { leaderboard: null, achievementStats: null },
+  'book/library/overview': { books: null, counts: { learned: 5 } },
   'notebook/entries/list': { entries: [entry], pagination: { total: 1, totalPages: 1 } },
 };
 
@@ -37,6 +39,7 @@ beforeEach(() => {
 test.each<[string, ComponentType, string]>([
   ['the report', LearningReportScreen, '本周词次'],
   ['the progress page', ProgressScreen, '5'],
+  ['the library', LibraryScreen, '我的词书 · 按最近学习'],
   ['the learning path', LearningPathScreen, '总进度 30%'],
   ['the experience page', ExperienceScreen, '还没有人上榜'],
 ])('%s opens when the server sends null for what it leaves out', async (_, page, shown) => {

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { recordingsApi } from '../../core/endpoints/recordingsApi';
 import { useUserId } from '../../core/queries/useUserId';
-import type { RecordingWall } from '../../core/records/recording';
+import { type RecordingWall, recordingWall } from '../../core/records/recording';
 import { useUiLocale } from '../../i18n/uiLocale';
 import { EmptyState } from '../../ui/EmptyState';
 import { ErrorState } from '../../ui/ErrorState';
@@ -36,7 +36,7 @@ export function RecordingWallScreen() {
   const [playError, setPlayError] = useState<PlaybackErrorKey | null>(null);
   const playback = useRecordingPlayback(setPlayError);
   const share = useCallback((wall: RecordingWall) => applyRecordingWall(userId, wall), [userId]);
-  const { data: wall, error, reload } = useLoadOnFocus(recordingsApi.getWall, share);
+  const { data: wall, error, reload } = useLoadOnFocus(recordingsApi.getWall, recordingWall, share);
 
   const rows = useMemo(() => {
     const words = wall?.words.filter(({ starred }) => starred || !starredOnly) ?? [];

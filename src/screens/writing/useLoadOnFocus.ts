@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
+import type * as v from 'valibot';
 import type { ApiEnvelope } from '../../core/records/envelope';
 import { answered, type RecordingErrorKey, recordingErrorKey } from '../../writing/recorder/recordingErrors';
 
@@ -10,9 +11,13 @@ interface Loaded<T> {
 
 /**
  * Asks the server each time the screen comes to the front. What was there before stays in sight meanwhile, and with it
- * the learner's place on the page. Both functions have to keep their identity.
+ * the learner's place on the page. What is given here has to keep its identity.
  */
-export function useLoadOnFocus<T>(ask: () => Promise<ApiEnvelope<T>>, onLoaded: (data: T) => void) {
+export function useLoadOnFocus<T>(
+  ask: () => Promise<ApiEnvelope>,
+  shape: v.GenericSchema<unknown, T>,
+  onLoaded: (data: T) => void,
+) {
   const [loaded, setLoaded] = useState<Loaded<T>>({});
   const [attempt, setAttempt] = useState(0);
   useFocusEffect(
@@ -21,7 +26,7 @@ export function useLoadOnFocus<T>(ask: () => Promise<ApiEnvelope<T>>, onLoaded: 
       let isCurrent = true;
       async function load(): Promise<void> {
         try {
-          const data = answered(await ask(), 'recording.loadError');
+          const data = answered(await ask(), shape, 'recording.loadError');
           if (!isCurrent) return;
           setLoaded({ data });
           onLoaded(data);
@@ -34,7 +39,7 @@ export function useLoadOnFocus<T>(ask: () => Promise<ApiEnvelope<T>>, onLoaded: 
       return () => {
         isCurrent = false;
       };
-    }, [ask, onLoaded, attempt]),
+    }, [ask, shape, onLoaded, attempt]),
   );
   const reload = useCallback(() => {
     setLoaded(({ data }) => ({ data }));

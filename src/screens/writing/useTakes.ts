@@ -1,14 +1,9 @@
 import { useCallback, useState } from 'react';
 import { recordingsApi } from '../../core/endpoints/recordingsApi';
 import { useUserId } from '../../core/queries/useUserId';
-import type { WordRecording } from '../../core/records/recording';
+import { recordingsOfWord, type WordRecording } from '../../core/records/recording';
 import { setWordRecorded } from '../../writing/recorder/recordedWords';
-import {
-  accepted,
-  answered,
-  type RecordingErrorKey,
-  recordingErrorKey,
-} from '../../writing/recorder/recordingErrors';
+import { accepted, type RecordingErrorKey, recordingErrorKey } from '../../writing/recorder/recordingErrors';
 import { useLoadOnFocus } from './useLoadOnFocus';
 
 /** The takes of a word, the oldest first, and what can be done to them. */
@@ -22,7 +17,7 @@ export function useTakes(wordId: string) {
       setWordRecorded(userId, wordId, recordings.length > 0),
     [userId, wordId],
   );
-  const { data, error, reload } = useLoadOnFocus(ask, share);
+  const { data, error, reload } = useLoadOnFocus(ask, recordingsOfWord, share);
 
   async function change(send: () => Promise<void>): Promise<void> {
     setBusy(true);
@@ -43,7 +38,7 @@ export function useTakes(wordId: string) {
     reload,
     clearError: () => setChangeError(null),
     star: ({ id, starred }: WordRecording) =>
-      change(async () => void answered(await recordingsApi.starTake(id, !starred))),
+      change(async () => accepted(await recordingsApi.starTake(id, !starred))),
     remove: ({ id }: WordRecording) => change(async () => accepted(await recordingsApi.deleteTake(id))),
   };
 }

@@ -1,3 +1,4 @@
+import * as v from 'valibot';
 import type { ApiEnvelope } from '../../core/records/envelope';
 
 /** What can be said of a recording that went wrong. */
@@ -41,10 +42,14 @@ export function accepted(reply: ApiEnvelope, fallback?: RecordingErrorKey): void
   if (reply.code < 200 || reply.code > 299) throw new Error(recordingErrorKey(reply, fallback));
 }
 
-/** The data of a reply; one without data is a refusal. */
-export function answered<T>(reply: ApiEnvelope<T>, fallback?: RecordingErrorKey): T {
+/** The data of a reply; one without what is needed of it is a refusal. */
+export function answered<T>(
+  reply: ApiEnvelope,
+  shape: v.GenericSchema<unknown, T>,
+  fallback?: RecordingErrorKey,
+): T {
   accepted(reply, fallback);
-  if (reply.data === null || reply.data === undefined)
-    throw new Error(recordingErrorKey({ message: reply.message }, fallback));
-  return reply.data;
+  const { success, output } = v.safeParse(shape, reply.data);
+  if (!success) throw new Error(recordingErrorKey({ message: reply.message }, fallback));
+  return output;
 }

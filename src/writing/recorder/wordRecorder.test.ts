@@ -49,7 +49,8 @@ vi.mock('../../core/endpoints/recordingsApi', () => ({
 const { createWordRecorder } = await import('./wordRecorder');
 
 const WORD = { wordId: 'w', word: '네', reading: '', meaning: '是' };
-const stored = () => ({ code: 200, message: '', data: { id: 'take' } });
+const take = { id: 'take', audioUrl: 'https://a.example/take', createdAt: '2026-01-01T00:00:00Z' };
+const stored = () => ({ code: 200, message: '', data: take });
 const offline = () => ({ code: 500, message: '网络请求失败', data: null });
 const events = { askToSignIn: vi.fn(), beforeStart: vi.fn(), onSaved: vi.fn() };
 
@@ -91,7 +92,7 @@ test('a take is sent with its newest levels, and its file goes', async () => {
       waveform: Array(64).fill(32),
     },
   ]);
-  expect(events.onSaved).toHaveBeenCalledWith({ id: 'take' });
+  expect(events.onSaved).toHaveBeenCalledWith(expect.objectContaining(take));
   expect([recorder.shown().phase, isMuted(), phone.files.size]).toEqual(['idle', false, 0]);
 
   await recorder.start();
@@ -117,9 +118,12 @@ test('a take that was not saved outlasts a look elsewhere, and is sent again as 
   await record(recorder, 500);
   recorder.leaveForeground();
   expect(recorder.shown()).toMatchObject({ phase: 'retry', error: 'recording.networkError' });
+  server.reply = () => ({ code: 200, message: 'success', data: {} });
+  await recorder.retry();
+  expect(recorder.shown()).toMatchObject({ phase: 'retry', error: 'recording.saveError' });
   server.reply = stored;
   await recorder.retry();
-  expect(server.sent[1]).toEqual(server.sent[0]);
+  expect(server.sent[2]).toEqual(server.sent[0]);
   expect([recorder.shown().phase, recorder.shown().error, phone.files.size]).toEqual(['idle', null, 0]);
 });
 

@@ -1,6 +1,6 @@
 import { createStore } from 'zustand/vanilla';
 import { recordingsApi } from '../../core/endpoints/recordingsApi';
-import type { RecordingWord, WordRecording } from '../../core/records/recording';
+import { type RecordingWord, type WordRecording, wordRecording } from '../../core/records/recording';
 import { stopAudio } from '../../core/sound/audio';
 import { setMicrophoneActive } from '../../core/sound/microphone';
 import { chromeT } from '../../i18n/uiLocale';
@@ -190,7 +190,7 @@ export function createWordRecorder(surroundings: () => Surroundings) {
         durationMs,
         waveform,
       });
-      const stored = answered(reply, 'recording.saveError');
+      const stored = answered(reply, wordRecording, 'recording.saveError');
       // Also when the learner has gone on to the next word meanwhile.
       setWordRecorded(userId, word.wordId, true);
       void removeFile(path);

@@ -3,6 +3,7 @@ import { useMutation } from '@tanstack/react-query';
 import { unwrap } from '../../../core/api/apiClient';
 import { customBooksApi } from '../../../core/endpoints/customBooksApi';
 import { useLearningLanguage } from '../../../core/learningLanguage';
+import { made, wholeAnswerOf } from '../../../core/queries/answerOf';
 import { useUserId } from '../../../core/queries/useUserId';
 import type { CustomBook } from '../../../core/records/customBook';
 import { useUiLocale } from '../../../i18n/uiLocale';
@@ -41,8 +42,11 @@ export function useCreateBook(onCreated: () => void) {
   const userId = useUserId();
   const languageCode = useLearningLanguage();
   return useMutation({
-    mutationFn: async (texts: BookTexts) =>
-      unwrap(await customBooksApi.createCustomBook({ ...texts, languageCode, bookType: 'custom', userId })),
+    mutationFn: (texts: BookTexts) =>
+      wholeAnswerOf(
+        made,
+        customBooksApi.createCustomBook({ ...texts, languageCode, bookType: 'custom', userId }),
+      ),
     onSuccess() {
       toast.success(t('profile.cb.created'));
       onCreated();

@@ -1,7 +1,9 @@
 import { useInfiniteQuery, useMutation, useQuery } from '@tanstack/react-query';
+import * as v from 'valibot';
 import { unwrap } from '../../../core/api/apiClient';
 import { libraryApi } from '../../../core/endpoints/libraryApi';
 import { useLearningLanguage } from '../../../core/learningLanguage';
+import { wholeAnswerOf } from '../../../core/queries/answerOf';
 import { markStale } from '../../../core/queries/markStale';
 import { useUserId } from '../../../core/queries/useUserId';
 import type { LibraryWordAction, LibraryWordFilter } from '../../../core/records/library';
@@ -20,12 +22,17 @@ export const libraryKeys = {
     ['library', 'words', user, filter] as const,
 };
 
+const counted = v.object({ counts: v.object({}) });
+
 export function useLibraryOverview() {
   const userId = useUserId();
   const language = useLearningLanguage();
   return useQuery({
     queryKey: libraryKeys.overview(userId, language),
-    queryFn: async () => unwrap(await libraryApi.getOverview(language)),
+    queryFn: async () => {
+      const overview = await wholeAnswerOf(counted, libraryApi.getOverview(language));
+      return { ...overview, books: overview.books ?? [] };
+    },
     enabled: userId !== '',
   });
 }
@@ -35,7 +42,10 @@ export function useLibraryBookDetail(bookId: string) {
   const userId = useUserId();
   return useQuery({
     queryKey: libraryKeys.detail(userId, bookId),
-    queryFn: async () => unwrap(await libraryApi.getBookDetail(bookId)),
+    queryFn: async () => {
+      const detail = await wholeAnswerOf(v.object({ book: counted }), libraryApi.getBookDetail(bookId));
+      return { ...detail, forecast: detail.forecast ?? [], record: detail.record ?? [] };
+    },
     enabled: userId !== '' && bookId !== '',
   });
 }

@@ -3,6 +3,7 @@ import { unwrap } from '../../../core/api/apiClient';
 import { customBooksApi } from '../../../core/endpoints/customBooksApi';
 import { vocabularyApi } from '../../../core/endpoints/vocabularyApi';
 import { getLearningLanguage } from '../../../core/learningLanguage';
+import { answerOf, made, wholeAnswerOf } from '../../../core/queries/answerOf';
 import { queryClient } from '../../../core/queries/queryClient';
 import type { CustomBook, CustomBookWord } from '../../../core/records/customBook';
 import { chromeT } from '../../../i18n/uiLocale';
@@ -27,21 +28,23 @@ async function radioBook(userId: string): Promise<CustomBook> {
   const known = (await findBooks(userId)).find(({ name }) => name === RADIO_BOOK);
   if (known) return known;
   const languageCode = getLearningLanguage();
-  return unwrap(
-    await customBooksApi.createCustomBook({ userId, languageCode, name: RADIO_BOOK, bookType: 'custom' }),
+  return wholeAnswerOf(
+    made,
+    customBooksApi.createCustomBook({ userId, languageCode, name: RADIO_BOOK, bookType: 'custom' }),
   );
 }
 
 /** A reply may have been lost after the word was taken in: it is not added a second time. */
 async function entryIn(bookId: string, userId: string, word: RadioEpisodeWord): Promise<CustomBookWord> {
   const { term, reading, meaning } = word;
-  const found = unwrap(await customBooksApi.getBookWords({ bookId, page: 1, pageSize: 50, keyword: term }));
-  const held = found.items.find((entry) => entry.word === term);
+  const found = await answerOf(customBooksApi.getBookWords({ bookId, page: 1, pageSize: 50, keyword: term }));
+  const held = found?.items?.find((entry) => entry.word === term);
   const userNote = currentProgramme(radio())?.title;
   return (
     held ??
-    unwrap(
-      await customBooksApi.addWord({ bookId, userId, word: term, reading, translation: meaning, userNote }),
+    wholeAnswerOf(
+      made,
+      customBooksApi.addWord({ bookId, userId, word: term, reading, translation: meaning, userNote }),
     )
   );
 }

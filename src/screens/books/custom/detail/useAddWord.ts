@@ -1,6 +1,6 @@
 import { useMutation } from '@tanstack/react-query';
-import { unwrap } from '../../../../core/api/apiClient';
 import { customBooksApi } from '../../../../core/endpoints/customBooksApi';
+import { made, wholeAnswerOf } from '../../../../core/queries/answerOf';
 import { useUserId } from '../../../../core/queries/useUserId';
 import { useUiLocale } from '../../../../i18n/uiLocale';
 import { toast } from '../../../../ui/toasts';
@@ -11,8 +11,8 @@ export function useAddWord(bookId: string, onAdded: () => void) {
   const { t } = useUiLocale();
   const userId = useUserId();
   return useMutation({
-    mutationFn: async (word: WrittenWord) =>
-      unwrap(await customBooksApi.addWord({ ...word, bookId, userId })),
+    mutationFn: (word: WrittenWord) =>
+      wholeAnswerOf(made, customBooksApi.addWord({ ...word, bookId, userId })),
     onSuccess() {
       toast.success(t('profile.addOk'));
       onAdded();
