@@ -63,6 +63,7 @@ test('a guest who signs in to hand in finds the paper open again, with every ans
   await button(page, '随便逛逛').click();
   const options = page.getByRole('radio', { name: /^选项 B/ });
   for (const question of [0, 1]) await options.nth(question).click();
+  await page.reload();
   await handIn(page);
   await signInAs(page, request);
   await expect(page.getByText(/^登录后就能交卷/)).toBeHidden();

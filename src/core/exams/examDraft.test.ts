@@ -139,6 +139,20 @@ test('a run that is handed in while a write is under way leaves nothing behind',
   expect(readKeptRun('u1', target)).toBeNull();
 });
 
+test('what a guest has answered stays on the device, and is theirs after signing in', async () => {
+  const draft = createExamDraft({ target, userId: '' });
+  draft.open({ onRead, onHandedIn });
+  draft.change({ q1: 'A' });
+  draft.tick(600);
+  await vi.advanceTimersByTimeAsync(900);
+  expect([read, save].map((request) => request.mock.calls.length)).toEqual([0, 0]);
+  open();
+  expect(onRead).toHaveBeenLastCalledWith({ q1: 'A' }, 600);
+  await vi.advanceTimersByTimeAsync(0);
+  expect(savedAnswers()).toEqual([{ q1: 'A' }]);
+  expect(readKeptRun('', target)).toBeNull();
+});
+
 test('of two clocks of a run the later one counts, and another run brings its own', async () => {
   const draft = open();
   draft.change({ q1: 'A' });

@@ -1,7 +1,7 @@
 import { examApi } from '../endpoints/examApi';
 import { newId } from '../newId';
 import type { ExamDraftTarget } from '../records/exam';
-import { type KeptRun, keepRun, readKeptRun } from './keptRun';
+import { type KeptRun, keepRun, readKeptRun, takeGuestRun } from './keptRun';
 
 /** Question id to answer; the empty text where one was taken back. */
 export type Answers = Record<string, string>;
@@ -22,6 +22,7 @@ const later = (own: number | null, other: number | null): number | null =>
 
 interface Options {
   target: Required<ExamDraftTarget>;
+  /** The empty text for a guest, whose answers stay on the device. */
   userId: string;
 }
 
@@ -61,6 +62,9 @@ export function createExamDraft({ target, userId }: Options) {
     run = { ...run, ...changes };
     isKept = keepRun(userId, run) || Object.keys(run.unsent).length === 0;
   }
+
+  const guest = userId === '' ? null : takeGuestRun(target);
+  if (guest) keep({ ...guest, saved: run.saved, unsent: { ...run.unsent, ...guest.unsent } });
 
   function tell(): void {
     const known = given({ ...run.saved, ...run.unsent });
@@ -140,6 +144,7 @@ export function createExamDraft({ target, userId }: Options) {
   async function sync(): Promise<void> {
     clearTimeout(timer);
     timer = undefined;
+    if (userId === '') return;
     isAskedAgain = isBusy;
     if (isBusy) return;
     isBusy = true;

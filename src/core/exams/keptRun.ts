@@ -32,6 +32,13 @@ function read(key: string): KeptRun | null {
 export const readKeptRun = (userId: string, target: ExamDraftTarget): KeptRun | null =>
   read(keyOf(userId, target));
 
+/** What somebody has answered as a guest becomes theirs once they have signed in. */
+export function takeGuestRun(target: ExamDraftTarget): KeptRun | null {
+  const run = readKeptRun('', target);
+  if (run) storage.removeItem(keyOf('', target));
+  return run;
+}
+
 export const allKeptRuns = (userId: string): KeptRun[] =>
   mmkv
     .getAllKeys()

@@ -29,7 +29,7 @@ export function MockPage({ mockSet }: { mockSet: ExamMockSet }) {
   const visit = useMockRun(mockSet);
   const { run, answers, answer, review, reviewRead, questions, reviewAnswers, doneCount } = visit;
   const total = questions.length;
-  const { leave, handIn } = useExamDialogs({ ...visit, total });
+  const { leave, handIn } = useExamDialogs({ ...visit, total, closeSheet: () => setSheetOpen(false) });
   const groups = useMemo(
     () => [
       {

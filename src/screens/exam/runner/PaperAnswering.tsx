@@ -32,7 +32,7 @@ export function PaperAnswering({ paper, visit }: { paper: ExamPaper; visit: Pape
   }
   const closeSheet = () => setSheet((now) => ({ ...now, isOpen: false }));
 
-  const { leave, handIn } = useExamDialogs({ ...visit, total });
+  const { leave, handIn, askToHandIn } = useExamDialogs({ ...visit, total, closeSheet });
   // Whoever runs out of time can do nothing else.
   const next = run.isTimeUp ? undefined : visit.firstOpen;
 
@@ -105,14 +105,7 @@ export function PaperAnswering({ paper, visit }: { paper: ExamPaper; visit: Pape
           closeSheet();
           places.jumpTo(id);
         }}
-        onSubmit={
-          doneCount > 0
-            ? () => {
-                closeSheet();
-                handIn();
-              }
-            : undefined
-        }
+        onSubmit={doneCount > 0 ? askToHandIn : undefined}
       />
     </RunnerFrame>
   );

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { appAlert } from '../../../ui/alerts';
 import { useGoBack } from '../../../ui/useGoBack';
@@ -11,24 +11,37 @@ interface Visit {
   /** How many could still be answered. */
   openCount: number;
   isSaved(): boolean;
+  closeSheet(): void;
 }
 
 /** What an exam asks before it is left or handed in. */
-export function useExamDialogs({ run, doneCount, total, openCount, isSaved }: Visit) {
+export function useExamDialogs({ run, doneCount, total, openCount, isSaved, closeSheet }: Visit) {
   const { t } = useUiLocale();
   const goBack = useGoBack();
   const closeOpen = useRef(() => {});
-  // A question that is still open when the time runs out would speak of an exam that has been handed in.
+  // What is still open when the time runs out would speak of an exam that is over.
   const isAnswering = !run.isTimeUp && !run.isSubmitting && run.attemptId === null;
+  const closeAll = useEffectEvent(() => {
+    closeOpen.current();
+    closeSheet();
+  });
   useEffect(() => {
-    if (isAnswering) return () => closeOpen.current();
+    if (!isAnswering) closeAll();
   }, [isAnswering]);
+  useEffect(() => () => closeOpen.current(), []);
 
   function ask(title: string, message: string, action: string, onPress: () => void, isLoss = false): void {
     closeOpen.current = appAlert(title, message, [
       { text: t('exam.keepAnswering'), style: 'cancel' },
       { text: action, style: isLoss ? 'destructive' : undefined, onPress },
     ]);
+  }
+
+  function askToHandIn(): void {
+    closeSheet();
+    const open = openCount > 0 ? t('exam.stillOpen', { n: openCount }) : '';
+    const counts = t('exam.submitConfirmMsg', { answered: doneCount, total });
+    ask(t('exam.confirmSubmit'), open + counts, t('exam.submitReview'), run.submit);
   }
 
   return {
@@ -39,13 +52,8 @@ export function useExamDialogs({ run, doneCount, total, openCount, isSaved }: Vi
         ask(t('exam.leaveQuiz'), message, t('exam.leave'), goBack, true);
       }
     },
-    handIn(): void {
-      if (openCount === 0 || run.isTimeUp) run.submit();
-      else {
-        const counts = t('exam.submitConfirmMsg', { answered: doneCount, total });
-        const message = t('exam.stillOpen', { n: openCount }) + counts;
-        ask(t('exam.confirmSubmit'), message, t('exam.submitReview'), run.submit);
-      }
-    },
+    askToHandIn,
+    /** Nobody is asked who has nothing left to answer. */
+    handIn: openCount === 0 || run.isTimeUp ? run.submit : askToHandIn,
   };
 }

@@ -8,7 +8,7 @@ import type { ExamDraftTarget, ExamQuestion, ExamSubmission } from '../../../cor
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { useTimedRun } from '../../../lessons/runner/useTimedRun';
 import { onAppActiveChange } from '../../../platform/appState';
-import { type ExamPage, keepGuestExam, useGuestAnswers } from './guestExam';
+import { type ExamPage, returnAfterSignIn, useReturnAfterSignIn } from './returnAfterSignIn';
 
 interface Exam {
   target: Required<ExamDraftTarget>;
@@ -30,13 +30,11 @@ export function useExamRun({ target, page, durationSec, asked, openedAttempt, ..
   const userId = useUserId();
   const { t } = useUiLocale();
   const { presentGuestLogin } = useGuestLogin();
-  const given = useGuestAnswers(target.targetId, userId);
-  // Guests have no draft. It outlives the page: an exam may be accepted after that was left.
-  const [draft] = useState(() =>
-    userId !== '' && !openedAttempt ? createExamDraft({ target, userId }) : null,
-  );
+  useReturnAfterSignIn(userId);
+  // It outlives the page: an exam may be accepted after that was left.
+  const [draft] = useState(() => (openedAttempt ? null : createExamDraft({ target, userId })));
   const [stored, setStored] = useState<Answers>({});
-  const [own, setOwn] = useState(given);
+  const [own, setOwn] = useState<Answers>({});
   const latest = useRef(own);
   const answers = useMemo(() => ({ ...stored, ...own }), [stored, own]);
 
@@ -46,7 +44,7 @@ export function useExamRun({ target, page, durationSec, asked, openedAttempt, ..
   }
   async function handIn(timeSpentSec: number): Promise<string> {
     if (userId === '') {
-      keepGuestExam({ examId: target.targetId, page, answers });
+      returnAfterSignIn(page);
       presentGuestLogin('academy');
       throw new Error(t('exam.signInToHandIn'));
     }
@@ -78,7 +76,6 @@ export function useExamRun({ target, page, durationSec, asked, openedAttempt, ..
       onRead: (known, secondsLeft) => onRead(known, secondsLeft),
       onHandedIn: (attemptId) => onHandedIn(attemptId),
     });
-    if (Object.keys(latest.current).length > 0) draft.change(latest.current);
     const forgetApp = onAppActiveChange((active) => active && draft.comeBack());
     return () => {
       forgetApp();

@@ -1,5 +1,4 @@
-import { useEffect, useState } from 'react';
-import type { Answers } from '../../../core/exams/examDraft';
+import { useEffect } from 'react';
 import { useLearner } from '../../../core/learner';
 import { rootNavigationRef } from '../../../core/rootNavigation';
 import type { AcademyRoutes } from '../../../core/routes';
@@ -8,14 +7,7 @@ export type ExamPage =
   | { screen: 'PaperRunner'; params: NonNullable<AcademyRoutes['PaperRunner']> }
   | { screen: 'MockSet'; params: NonNullable<AcademyRoutes['MockSet']> };
 
-interface GuestExam {
-  /** Of the paper or the mock exam. */
-  examId: string;
-  page: ExamPage;
-  answers: Answers;
-}
-
-let waiting: GuestExam | null = null;
+let waiting: ExamPage | null = null;
 let stopWatching = () => {};
 
 /** Opens the page again as soon as the learner has come in. */
@@ -23,14 +15,14 @@ function reopen(): void {
   const isIn = rootNavigationRef.getRootState()?.routes.at(-1)?.name === 'Main';
   if (!waiting || !isIn || useLearner.getState().status !== 'authenticated') return;
   stopWatching();
-  const page = { ...waiting.page, initial: false } as const;
+  const page = { ...waiting, initial: false } as const;
   rootNavigationRef.navigate('Main', { screen: 'Academy', params: page });
 }
 
-/** Signing in opens every screen anew: what a guest has answered until then waits here for the learner. */
-export function keepGuestExam(exam: GuestExam): void {
+/** Signing in opens every screen anew: this one is where the learner wants to go on. */
+export function returnAfterSignIn(page: ExamPage): void {
   forget();
-  waiting = exam;
+  waiting = page;
   stopWatching = rootNavigationRef.addListener('state', reopen);
 }
 
@@ -39,17 +31,12 @@ function forget(): void {
   waiting = null;
 }
 
-/** Who was a guest until they wanted to hand in goes on with these answers. */
-export function useGuestAnswers(examId: string, userId: string): Answers {
-  const [answers] = useState<Answers>(() =>
-    userId !== '' && waiting?.examId === examId ? waiting.answers : {},
-  );
+/** Whoever leaves the exam without signing in is not led back here later. */
+export function useReturnAfterSignIn(userId: string): void {
   useEffect(() => {
     if (userId !== '') forget();
     return () => {
-      // Whoever leaves without signing in is not led back here later.
       if (useLearner.getState().status === 'guest') forget();
     };
   }, [userId]);
-  return answers;
 }
