@@ -4,6 +4,7 @@
 //   --read ja --sample WORD   sixty of them, drawn by WORD
 //   --read fr/scenario       the texts of the lessons in a folder, of which --sample draws 400
 //   --untaught ja             the words that its lessons use most and no entry teaches
+//   --senses ja               rows that may explain the sense which their word has in another sentence
 import { runnerImport } from 'vite';
 import { checkTexts } from './content/texts.mjs';
 
@@ -12,7 +13,9 @@ const load = async (file) =>
   (await runnerImport(new URL(`./content/${file}`, import.meta.url).pathname)).module;
 const wanted = (option) => process.argv[process.argv.indexOf(option) + 1 || process.argv.length];
 
-if (wanted('--read') || wanted('--untaught')) {
+if (wanted('--senses')) {
+  (await load('senses.ts')).printRowsToRead(wanted('--senses'));
+} else if (wanted('--read') || wanted('--untaught')) {
   const { printBook } = await load('readBook.ts');
   const { printUntaught } = await load('untaught.ts');
   const { printLessons } = await load('readLessons.ts');
@@ -25,7 +28,7 @@ if (wanted('--read') || wanted('--untaught')) {
 
 async function check() {
   const { checkContent } = await load('check.ts');
-  const { faults, editions, ambiguous, doubtful } = checkContent();
+  const { faults, editions, ambiguous, senses, doubtful } = checkContent();
 
   console.log(editions.join('\n'));
   faults.push(...checkTexts());
@@ -35,6 +38,12 @@ async function check() {
     console.log(`\n${ambiguous.length} Chinese texts have several English ones:`);
     console.log(ambiguous.slice(0, all ? undefined : SHOWN).join('\n'));
     if (!all && ambiguous.length > SHOWN) console.log('… all of them: npm run content -- --texts');
+  }
+
+  if (senses.length > 0) {
+    console.log(`\n${senses.length} rows may explain the sense that their word has in another sentence:`);
+    console.log(senses.slice(0, SHOWN).join('\n'));
+    console.log('… those of a language: npm run content -- --senses ja');
   }
 
   if (doubtful.length > 0) {

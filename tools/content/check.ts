@@ -9,6 +9,7 @@ import { kinds } from './kinds';
 import { type Folder, readCourse } from './readCourse';
 import { checkReferences } from './references';
 import { unsimplifiedTexts } from './scripts';
+import { rowsToRead } from './senses';
 import { thaiLetterFaults } from './thaiLetters';
 import { doubtfulTraditional } from './traditional';
 import { checkExamples, checkVocabulary } from './words';
@@ -18,6 +19,8 @@ export interface ContentReport {
   /** What exists, a line an edition. */
   editions: string[];
   ambiguous: string[];
+  /** Rows that may explain the sense which their word has in another sentence. */
+  senses: string[];
   /** Traditional texts that may have come out wrong. */
   doubtful: string[];
 }
@@ -59,7 +62,7 @@ const inFolder = (files: Folder, folder: string): Folder =>
 
 /** Looks at everything that authors have written. */
 export function checkContent(): ContentReport {
-  const report: ContentReport = { faults: [], editions: [], ambiguous: [], doubtful: [] };
+  const report: ContentReport = { faults: [], editions: [], ambiguous: [], senses: [], doubtful: [] };
   const faultIn =
     (folder: string): Fault =>
     (place, at, what) =>
@@ -105,6 +108,7 @@ export function checkContent(): ContentReport {
     }
 
     report.editions.push(`${languageLabel.padEnd(5, '　')} ${courses.map(({ count }) => count).join('; ')}`);
+    report.senses.push(...rowsToRead(files, language).map((row) => `${languageLabel} ${row}`));
     for (const [zh, en] of ambiguousTexts([...files.values()])) {
       report.ambiguous.push(`${languageLabel} ${zh}: ${en.join(' | ')}`);
     }

@@ -8,6 +8,7 @@ import { courseModule } from './outlines';
 import { readCourse } from './readCourse';
 import { rowFaults } from './rows';
 import { unsimplifiedTexts } from './scripts';
+import { rowsToRead } from './senses';
 
 const both = (zh: string, en: string) => ({ zh, en });
 
@@ -152,6 +153,21 @@ test.each([
       language,
     ),
   ).toEqual(faults);
+});
+
+test('a row is to be read again where it fits one of its sentences and not the other', () => {
+  const row = (token: string, zh: string) => ({ token, term: token, class: 'n', meaning: { zh, en: zh } });
+  const lesson = {
+    words: [row('second', '秒'), row('second floor', '二楼')],
+    turns: [
+      { text: 'Wait a second.', meaning: { zh: '等一秒。' } },
+      { text: 'The second door.', meaning: { zh: '第二扇门。' } },
+      { text: 'On the second floor.', meaning: { zh: '在二楼。' } },
+    ],
+  };
+  expect(rowsToRead(new Map([['lesson', lesson]]), 'en')).toEqual([
+    'lesson: second = 秒 | the second door. | 第二扇门。',
+  ]);
 });
 
 test('a Cantonese text counts as Simplified only if all its characters are', () => {
