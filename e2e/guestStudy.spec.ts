@@ -1,6 +1,7 @@
 import { expect, type Page, test } from '@playwright/test';
 import { doubleTap } from './doubleTap';
 import { writeKorean } from './handwriting';
+import { signInAs } from './signedIn';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const corner = (page: Page) => page.getByTestId('study-phase-progress');
@@ -11,8 +12,9 @@ async function wordOnScreen(page: Page): Promise<string> {
 }
 
 // Twenty words by hand, each with a pause for the pad to read it.
-test('a guest writes ten words, recalls them, and finds everything again after a reload', async ({
+test('a guest writes ten words, recalls them, and finds everything again after a reload and with an account', async ({
   page,
+  request,
 }) => {
   // The shortest pause after a stroke keeps the flow short.
   await page.addInitScript(() =>
@@ -67,4 +69,15 @@ test('a guest writes ten words, recalls them, and finds everything again after a
 
   await button(page, '再写没掌握的 2 词').click();
   await expect(corner(page)).toHaveAccessibleName(/重练 · 1 \/ 2/);
+
+  await button(page, '我的').click();
+  await signInAs(page, request, { isNew: true });
+  await expect(corner(page)).toHaveAccessibleName(/^新学 · 学习 · 1 \/ 10/);
+  expect(words).not.toContain(await wordOnScreen(page));
+  await button(page, '我的').click();
+  await button(page, '编辑个人资料').first().click();
+  await button(page, '退出登录').click();
+  await page.getByRole('dialog', { name: '退出登录？' }).getByRole('button', { name: '退出登录' }).click();
+  await button(page, '随便逛逛').click();
+  await expect(page.getByText('今日计划词已清完')).toBeVisible();
 });

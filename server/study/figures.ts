@@ -3,6 +3,7 @@ import type { LanguageCode } from '../../src/core/language';
 import type { ModuleStat } from '../../src/core/records/progress';
 import { type Action, allActions, isByHand } from './actions';
 import { allGameRounds } from './gameRounds';
+import { learnerWords } from './learnerWords';
 import { accuracyPercent } from './library';
 import { secondsByDay } from './studyTime';
 
@@ -64,13 +65,28 @@ export function daysOfStudy(userId: string, language: LanguageCode): StudyDay[] 
 const differentWords = (actions: Action[]) =>
   new Set(actions.map(({ language, wordId }) => `${language} ${wordId}`)).size;
 
-/** Different words; without a language those of all editions. */
-export function wordTotals(userId: string, language?: LanguageCode) {
-  const actions = actionsIn(userId, language);
+/** Different words that were answered here, over all languages. */
+export function answerTotals(userId: string) {
+  const actions = allActions(userId);
   return {
-    learned: differentWords(actions),
+    remembered: differentWords(actions.filter(({ rating }) => rating === 2)),
+    written: differentWords(actions.filter(isByHand)),
+  };
+}
+
+/** Different words of a language, with those that the learner knew before there was an account. */
+export function wordTotals(userId: string, language: LanguageCode) {
+  const actions = actionsIn(userId, language);
+  const learned = new Set(actions.map(({ wordId }) => wordId));
+  const mastered = new Set(actions.flatMap(({ wordId, rating }) => (rating === 2 ? wordId : [])));
+  for (const [id, { memory }] of learnerWords(userId, language).all()) {
+    if (memory) learned.add(id);
+    if (memory?.correct) mastered.add(id);
+  }
+  return {
+    learned: learned.size,
     /** Ever remembered; what is known now may be less. */
-    mastered: differentWords(actions.filter(({ rating }) => rating === 2)),
+    mastered: mastered.size,
     written: differentWords(actions.filter(isByHand)),
   };
 }

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { LanguageCode } from '../../src/core/language';
 import { dayOf } from '../clock';
+import { save } from '../records';
 import { actOnce } from './actions';
 import { type LearnerWord, learnerWords } from './learnerWords';
 import { type Rating, rate } from './memory';
@@ -32,6 +33,22 @@ function consolidate(word: LearnerWord, source: string, day: string): LearnerWor
   const last = word.mistakes?.at(-1);
   const counts = last && (source === WRONG_ANSWERS || dayOf(Date.parse(last.errorAt)) !== day);
   return counts ? { ...word, consolidated: true } : word;
+}
+
+/**
+ * The last answer that a guest gave to a word before having an account. What was learned comes along; it is no study of
+ * this account, and a word that the account has learned itself keeps that.
+ */
+export function bringWord(
+  { userId, language, wordId, rating }: Pick<Practice, 'userId' | 'language' | 'wordId' | 'rating'>,
+  answeredOn: string,
+): void {
+  const words = learnerWords(userId, language);
+  const word = words.get(wordId) ?? {};
+  if (word.memory) return;
+  const time = Date.parse(answeredOn);
+  const brought = { ...word, memory: rate(undefined, rating, answeredOn, time, settingsOf(userId)) };
+  save(words.put(wordId, rating === 2 ? brought : withMistake(brought, rating, 'classroom', time)));
 }
 
 /** One rating of one word, wherever it was given. */

@@ -208,3 +208,27 @@ test('words taken out of study leave the plan and return with their schedule; a 
   expect((await detail()).book.counts.learned).toBe(0);
   expect((await learner.ask('GET', '/api/book/library/overview')).data).toMatchObject({ wrongBookCount: 2 });
 });
+
+test('what a guest has learned comes along as known, not as study of the account', async () => {
+  const learner = await study();
+  const ids = (await learner.today()).map(({ wordId }) => wordId);
+  const [own = '', forgotten = '', known = ''] = ids;
+  await learner.rate(own, 2);
+  const bring = (wordId: string, rating: number, answeredOn = dayOf(Date.now() - 3 * DAY)) =>
+    learner.ask('POST', '/api/classroom/rate-word', { bookId: BOOK, wordId, rating, answeredOn });
+  for (const word of [own, forgotten, forgotten]) await bring(word, 0);
+  await bring(known, 2);
+  expect((await bring(known, 2, 'lately')).code).toBe(400);
+
+  const day = await learner.today();
+  expect(day.map(({ status }) => status)).toEqual(['forgotten', 'new', 'new', 'new', 'new']);
+  expect(await learner.summary()).toMatchObject({ todayNew: 5, todayReview: 1, todayCompleted: 1 });
+  const { learningStats, learningHistory } = (
+    await learner.ask('POST', '/api/dashboard/learning-hub', { bookId: BOOK })
+  ).data;
+  expect([learningStats, learningHistory.records]).toMatchObject([
+    { totalLearned: 3, totalMastered: 2, reviewWordsDue: 1 },
+    [{ count: 1 }],
+  ]);
+  expect((await learner.ask('GET', '/api/user/xp')).data).toEqual({ totalXp: 10 });
+});

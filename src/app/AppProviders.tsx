@@ -7,6 +7,7 @@ import { ownText } from '../core/ownText';
 import { bindQueryPersistence, restorePersistedQueryCache } from '../core/queries/persistence';
 import { bindNativeQueryLifecycle, queryClient } from '../core/queries/queryClient';
 import { setSoundAlert } from '../core/sound/soundAlert';
+import { bringGuestWords } from '../guest/bringWords';
 import { UiLocaleProvider } from '../i18n/uiLocale';
 import { appAlert } from '../ui/alerts';
 import { ThemeProvider } from '../ui/theme/ThemeProvider';
@@ -27,7 +28,7 @@ export function AppProviders({ children }: { children: ReactNode }) {
       <UiLocaleProvider>
         <ThemeProvider>
           <QueryClientProvider client={queryClient}>
-            <AuthProvider>
+            <AuthProvider bringAlong={bringGuestWords}>
               <GuestLoginProvider>{children}</GuestLoginProvider>
             </AuthProvider>
           </QueryClientProvider>

@@ -1,5 +1,5 @@
 import { allActions, isRecalled } from '../../study/actions';
-import { LANGUAGES, wordTotals } from '../../study/figures';
+import { answerTotals, LANGUAGES } from '../../study/figures';
 import { finishedLessons } from '../../study/finishedLessons';
 import { levelAt, pointsOf } from '../../study/points';
 import { streakOf } from '../../study/streak';
@@ -51,10 +51,10 @@ export function seriesValues(
   today: string,
   timeZone: string | undefined,
 ): Record<Series, number> {
-  const { mastered, written } = wordTotals(userId);
+  const { remembered, written } = answerTotals(userId);
   return {
     streak: streakOf(userId, today).longest,
-    vocab: mastered,
+    vocab: remembered,
     write: written,
     dictation: allActions(userId).filter(isRecalled).length,
     level: levelAt(pointsOf(userId)).level,

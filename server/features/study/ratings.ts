@@ -1,10 +1,11 @@
 import type { Call } from '../../call';
+import { dayOf } from '../../clock';
 import { bookOfWord } from '../../content/books';
 import { ratingIn, wordIdIn, writingIn } from '../../named';
 import { save } from '../../records';
-import { notInBook } from '../../refusal';
+import { notInBook, Refusal } from '../../refusal';
 import { learnerWords } from '../../study/learnerWords';
-import { practise, WRONG_ANSWERS, withMistake } from '../../study/practise';
+import { bringWord, practise, WRONG_ANSWERS, withMistake } from '../../study/practise';
 
 /** Carries out the rating that a request brings. */
 function rate({ learner, language, input, now }: Call, wordId: string, source: string): void {
@@ -13,12 +14,23 @@ function rate({ learner, language, input, now }: Call, wordId: string, source: s
   practise({ userId: learner.id, language, wordId, rating, source, actionId, ...writingIn(input), now });
 }
 
+/** A day that is over, or today: the clock of a device may be ahead. */
+function dayIn({ input, now }: Call, name: string): string | undefined {
+  const day = input.maybeText(name);
+  if (day === undefined) return undefined;
+  if (!/^\d{4}-\d{2}-\d{2}$/.test(day) || Number.isNaN(Date.parse(day))) throw new Refusal(400, '日期无效');
+  return [day, dayOf(now)].sort()[0];
+}
+
 export function rateWord(call: Call): void {
   const wordId = call.input.text('wordId');
   // Reviews come from every book that was begun: the request names the book that is studied, not the word's own.
   const book = bookOfWord(call.language, wordId);
   if (!book) throw notInBook();
-  rate(call, wordId, book.bookId);
+  const answeredOn = dayIn(call, 'answeredOn');
+  const { learner, language, input } = call;
+  if (answeredOn) bringWord({ userId: learner.id, language, wordId, rating: ratingIn(input) }, answeredOn);
+  else rate(call, wordId, book.bookId);
 }
 
 /** A rating in practice of the wrong answers. */

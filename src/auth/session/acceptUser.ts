@@ -2,6 +2,7 @@ import { academyProgress } from '../../core/academyProgress';
 import { mobileApiClient } from '../../core/api/mobileApiClient';
 import { type AuthUser, useLearner } from '../../core/learner';
 import { clearGuestHandwritingProgress } from '../../core/storage/guestHandwriting';
+import { within } from '../../core/within';
 import { waitAuthArrivalHold } from '../arrival';
 import { leaveOtherAccount } from './accountData';
 import { syncCantoneseContentPreference } from './cantoneseSync';
@@ -13,6 +14,9 @@ interface Acceptance {
   /** The session that the server has confirmed; when it has changed, nothing happens. */
   generation?: number;
 }
+
+/** How long a sign-in waits for what the learner brings along; the rest follows while they study. */
+const PATIENCE_MS = 5000;
 
 let arrivals = 0;
 
@@ -40,6 +44,10 @@ export async function acceptUser(
   academyProgress.activate(user.id);
   useLearner.setState({ user });
   await syncCantoneseContentPreference(isCurrent);
+  await within(
+    PATIENCE_MS,
+    session.bringAlong(user.id, isCurrent).catch(() => {}),
+  );
   if (!isCurrent()) return;
 
   rememberGuest(false);

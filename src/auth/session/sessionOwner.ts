@@ -14,6 +14,7 @@ import type { SessionOperations } from '../useAuth';
 import { acceptUser } from './acceptUser';
 import { clearAccountData, clearServerData } from './accountData';
 import {
+  type BringAlong,
   consumeArrival,
   enterGuestBrowsing,
   rememberGuest,
@@ -60,8 +61,9 @@ function onOnline(): void {
 }
 
 /** Restores the stored session and follows the device; the returned function ends that. */
-export function startSession(): () => void {
+export function startSession(bringAlong: BringAlong = async () => {}): () => void {
   let isAlive = true;
+  session.bringAlong = bringAlong;
   session.isMounted = true;
   setAuthStateDispatcher(onSessionLost);
   const forgetApp = onAppActiveChange((isActive) => isActive && onForeground());

@@ -9,8 +9,12 @@ const GUEST_BROWSING = 'guest-browsing';
 
 export const useArrival = create<{ arrivalKind: ArrivalKind }>(() => ({ arrivalKind: null }));
 
+/** Gives an account what its learner did before; never more than the session that it was called for. */
+export type BringAlong = (userId: string, isCurrent: () => boolean) => Promise<void>;
+
 /** What the session owner remembers and no screen sees. */
 export const session = {
+  bringAlong: (async () => {}) as BringAlong,
   isMounted: false,
   /** Rises with every verification and every change of who is studying; an overtaken run drops what it learns. */
   run: 0,

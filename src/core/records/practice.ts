@@ -76,6 +76,8 @@ export interface RateWordRequest {
   handwriting?: boolean;
   fromMemory?: boolean;
   bookType?: 'reading' | 'system';
+  /** The study day of an answer from before there was an account. It tells what is known, and counts as no study. */
+  answeredOn?: string;
 }
 
 /** Notes on a word that were written by a language model. */

@@ -1,7 +1,7 @@
 import { openKeyValueStore } from '../../platform/keyValueStore';
 import { activeVariant } from '../edition';
 
-/** What survives a sign-out: settings of the device, the guest's flags and the consent. */
+/** What survives a sign-out: settings of the device, what a guest has done, and the consent. */
 const KEPT_KEYS = new Set([
   'norvajp-app-theme',
   'display-locale',
@@ -15,6 +15,8 @@ const KEPT_KEYS = new Set([
   'guest-hw-used',
   'guest-hw-day',
   'guest-hw-words',
+  'guest-words-given',
+  ...['korean', 'en', 'ja', 'th', 'es'].map((language) => `${language}-starter-guest-progress-v1`),
   'handwriting-feedback-sound',
   'sound-enabled',
   'norvaword.privacy-network-consent.v2',
