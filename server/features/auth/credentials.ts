@@ -11,16 +11,17 @@ export const passwordState = ({ learner }: Call) => ({ hasPassword: Boolean(lear
 
 export async function changePassword({ learner, input }: Call): Promise<void> {
   const isRight = !learner.password || (await provesAccount(input.text('currentPassword'), learner));
-  if (!isRight) throw new Refusal(400, { zh: '当前密码不正确', en: 'Your current password is wrong' });
+  if (!isRight)
+    throw new Refusal(400, { zh: '当前密码不正确', en: 'Your current password is wrong' }, 'WRONG_PASSWORD');
   changeAccount({ ...learner, password: await hashPassword(newPasswordIn(input, 'newPassword')) });
 }
 
 export async function changeEmail({ learner, input }: Call): Promise<void> {
   const email = emailIn(input, 'email');
   const isRight = !learner.password || (await provesAccount(input.text('password'), learner));
-  if (!isRight) throw new Refusal(400, { zh: '密码不正确', en: 'Wrong password' });
+  if (!isRight) throw new Refusal(400, { zh: '密码不正确', en: 'Wrong password' }, 'WRONG_PASSWORD');
   const owner = findAccount(email);
   if (owner && owner.id !== learner.id)
-    throw new Refusal(409, { zh: '该邮箱已被使用', en: 'This email is already in use' });
+    throw new Refusal(409, { zh: '该邮箱已被使用', en: 'This email is already in use' }, 'EMAIL_IN_USE');
   changeAccount({ ...learner, email });
 }

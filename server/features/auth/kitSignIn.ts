@@ -12,7 +12,7 @@ import type { Call } from '../../call';
 import { collection, save } from '../../records';
 import { Refusal } from '../../refusal';
 import { TEST_MODE } from '../../testMode';
-import { deviceIn, phoneIn, promiseCode, redeemCode } from './signIn';
+import { deviceIn, newName, phoneIn, promiseCode, redeemCode } from './signIn';
 
 // WeChat, Apple and the carriers answer to a phone's kits only. A test run may simulate a kit; whatever code or token
 // that kit hands over then names the person. A normal start offers none of these ways in.
@@ -59,10 +59,14 @@ function finish(token: string): Flow {
 export const config = () => ({ enabled: TEST_MODE });
 
 /** In a simulation the carrier's token is the phone number itself. */
-export function oneClickLogin({ input }: Call) {
+export function oneClickLogin(call: Call) {
+  const { input } = call;
   requireSimulation();
   const phone = input.text('accessToken');
-  return openSession(findAccount(phone) ?? createAccount({ phone, nickname: '学习者' }), deviceIn(input));
+  return openSession(
+    findAccount(phone) ?? createAccount({ phone, nickname: newName(call) }),
+    deviceIn(input),
+  );
 }
 
 const APPLE_PAGE = 'https://appleid.apple.com/auth/authorize?';
@@ -73,11 +77,12 @@ export function appleStart() {
   return { state, nonce, authorizeUrl: `${APPLE_PAGE}${new URLSearchParams({ state, nonce })}` };
 }
 
-export function appleLogin({ input }: Call) {
+export function appleLogin(call: Call) {
+  const { input } = call;
   finish(input.text('state'));
   // The client hands nothing over that would name the person, so a device stands for its owner.
   const person = `apple:${deviceIn(input).id}`;
-  const account = accountLinkedTo(person) ?? createAccount({ nickname: '学习者', links: [person] });
+  const account = accountLinkedTo(person) ?? createAccount({ nickname: newName(call), links: [person] });
   return openSession(account, deviceIn(input));
 }
 
@@ -115,7 +120,7 @@ export function weChatVerifyPhone(call: Call) {
   const phone = phoneIn(input);
   redeemCode(phone, input.text('code'));
   const { person = '' } = finish(input.text('flowToken'));
-  const account = findAccount(phone) ?? createAccount({ phone, nickname: '学习者' });
+  const account = findAccount(phone) ?? createAccount({ phone, nickname: newName(call) });
   const linked = { ...account, links: [...(account.links ?? []), person] };
   changeAccount(linked);
   return welcome(linked, call);

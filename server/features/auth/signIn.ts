@@ -4,6 +4,7 @@ import { provesAccount } from '../../accounts/passwordTries';
 import { studyLastWeek } from '../../accounts/sampleLearner';
 import { closeSessionOf, type Device, exchangeTokens, openSession } from '../../accounts/sessions';
 import type { Call } from '../../call';
+import { textIn } from '../../content/localized';
 import { Input } from '../../input';
 import { collection, save } from '../../records';
 import { Refusal } from '../../refusal';
@@ -75,19 +76,27 @@ export function redeemCode(phone: string, given: string): void {
   save(codes.drop(phone));
 }
 
+/** What somebody is called who has not said yet. */
+export const newName = ({ locale }: Call, ending = ''): string =>
+  textIn({ zh: `学习者${ending}`, en: `Learner ${ending}`.trim() }, locale);
+
 /** A phone number that nobody has yet gets an account of its own. */
 export function codeLogin(call: Call) {
   const { input } = call;
   const phone = phoneIn(input);
   redeemCode(phone, input.text('code'));
-  const account = findAccount(phone) ?? createAccount({ phone, nickname: `学习者${phone.slice(-4)}` });
+  const account = findAccount(phone) ?? createAccount({ phone, nickname: newName(call, phone.slice(-4)) });
   return enter(account, call);
 }
 
 export function emailIn(input: Input, name: string): string {
   const email = input.text(name).trim();
   if (!/^[^\s@]+@[^\s@.]+(\.[^\s@.]+)+$/.test(email))
-    throw new Refusal(400, { zh: '请输入正确的邮箱地址', en: 'Please enter a valid email address' });
+    throw new Refusal(
+      400,
+      { zh: '请输入正确的邮箱地址', en: 'Please enter a valid email address' },
+      'INVALID_EMAIL',
+    );
   return email;
 }
 

@@ -18,7 +18,8 @@ class Refusal extends Error {
 }
 
 /** To be thrown by an answer: the server's envelope with this code. */
-export const refusal = (code: number, message = `code ${code}`) => new Refusal({ code, message, data: null });
+export const refusal = (code: number, message = `code ${code}`, errorCode?: string) =>
+  new Refusal({ code, message, errorCode, data: null });
 
 /** For tests: stands behind all endpoints, answers with what `answer` gives as data, and lists what was asked. */
 export function fakeServer(answer: (request: FakeRequest) => unknown = () => ({})): FakeRequest[] {

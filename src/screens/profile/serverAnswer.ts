@@ -1,5 +1,6 @@
 import type { UiLocale } from '../../core/language';
 import { type ApiEnvelope, readableMessage } from '../../core/records/envelope';
+import type { MessageKey } from '../../i18n/messages';
 
 /**
  * A request that cannot even be sent fails outright: offline, the session cannot be renewed for it. The learner is told
@@ -11,3 +12,12 @@ export const answerTo = <T>(request: Promise<ApiEnvelope<T>>): Promise<ApiEnvelo
 /** What the server says about a failure, for learners who read Chinese: it speaks nothing else. */
 export const serverText = (reply: ApiEnvelope, locale: UiLocale): string =>
   locale === 'zh-CN' ? readableMessage(reply) : '';
+
+/** Refusals that no further try will change: all learners have to know the reason. */
+const REASONS: Record<string, MessageKey> = {
+  WRONG_PASSWORD: 'profile.wrongPassword',
+  EMAIL_IN_USE: 'profile.emailInUse',
+  INVALID_EMAIL: 'profile.emailInvalid',
+};
+
+export const reasonFor = ({ errorCode = '' }: ApiEnvelope): MessageKey | undefined => REASONS[errorCode];

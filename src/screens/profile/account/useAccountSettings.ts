@@ -4,6 +4,7 @@ import { useAuth } from '../../../auth/useAuth';
 import { removeDeletedAccountProgress } from '../../../core/academyProgress';
 import { apiClient, unwrap } from '../../../core/api/apiClient';
 import { authApi } from '../../../core/endpoints/authApi';
+import { nicknameFault } from '../../../core/nickname';
 import type { ApiEnvelope } from '../../../core/records/envelope';
 import { storage } from '../../../core/storage/storage';
 import type { MessageKey } from '../../../i18n/messages';
@@ -11,7 +12,7 @@ import { useUiLocale } from '../../../i18n/uiLocale';
 import { appAlert } from '../../../ui/alerts';
 import { toast } from '../../../ui/toasts';
 import { useNotice } from '../kit/useNotice';
-import { answerTo, serverText } from '../serverAnswer';
+import { answerTo, reasonFor, serverText } from '../serverAnswer';
 import { signOutNotice } from '../signOutNotice';
 import { useAvatarChange } from './useAvatarChange';
 
@@ -46,8 +47,10 @@ export function useAccountSettings() {
   const [isPreparing, setPreparing] = useState(false);
   const succeed = (key: MessageKey) => tell({ message: t(key), isError: false });
 
+  const textFor = (reply: ApiEnvelope, otherwise: MessageKey) =>
+    serverText(reply, locale) || t(reasonFor(reply) ?? otherwise);
   const fail = (reply: ApiEnvelope, otherwise: MessageKey) =>
-    tell({ message: serverText(reply, locale) || t(otherwise), isError: true });
+    tell({ message: textFor(reply, otherwise), isError: true });
 
   const storedName = (user?.nickname || user?.username || '').trim();
   const [name, setName] = useState(storedName);
@@ -56,6 +59,9 @@ export function useAccountSettings() {
     setLastStoredName(storedName);
     setName(storedName);
   }
+
+  const isDirty = name.trim() !== storedName;
+  const nameFault = isDirty ? nicknameFault(name) : undefined;
 
   /** What is saved stays saved; a record that cannot be read now is read at the next verification. */
   const readAnew = () => refreshUser().catch(() => {});
@@ -70,7 +76,7 @@ export function useAccountSettings() {
 
   async function saveNickname(): Promise<void> {
     const nickname = name.trim();
-    if (isSaving || nickname === storedName) return;
+    if (isSaving || nickname === storedName || nameFault) return;
     setSaving(true);
     await updateProfile({ username: nickname, nickname }, 'profile.saveOk');
     setSaving(false);
@@ -86,7 +92,7 @@ export function useAccountSettings() {
     if (email === (user?.email ?? '')) return true;
     const reply = await answerTo(authApi.setEmail({ email, ...(password && { password }) }));
     if (reply.code !== 200) {
-      toast.error(serverText(reply, locale) || t('profile.emailUpdateFailed'));
+      toast.error(textFor(reply, 'profile.emailUpdateFailed'));
       return false;
     }
     succeed('profile.emailUpdated');
@@ -97,7 +103,7 @@ export function useAccountSettings() {
   async function savePassword(currentPassword: string, newPassword: string): Promise<boolean> {
     const reply = await answerTo(authApi.setPassword({ currentPassword, newPassword }));
     if (reply.code !== 200) {
-      toast.error(serverText(reply, locale) || t('profile.passwordUpdateFailed'));
+      toast.error(textFor(reply, 'profile.passwordUpdateFailed'));
       return false;
     }
     succeed('profile.passwordUpdated');
@@ -142,7 +148,8 @@ export function useAccountSettings() {
     displayName: storedName || t('profile.classmate'),
     name,
     setName,
-    isDirty: name.trim() !== storedName,
+    isDirty,
+    nameFault,
     isSaving,
     saveNickname,
     avatar: isGuest ? null : avatar,
