@@ -1,11 +1,14 @@
 import { createRoot } from 'react-dom/client';
 import { App } from '../src/app/App';
+import type { UiLocale } from '../src/core/language';
 import { useCurrentUiLocale } from '../src/core/uiLocale';
+import { editionName } from '../src/i18n/editionName';
 import { fetchMessages } from '../src/i18n/messages';
 
-/** Screen readers, hyphens and quotation marks follow the language of the interface. */
-function followInterfaceLanguage({ locale }: { locale: string }): void {
+/** Screen readers, hyphens and quotation marks follow the language of the interface, and so does the name of the tab. */
+function followInterfaceLanguage({ locale }: { locale: UiLocale }): void {
   document.documentElement.lang = locale;
+  document.title = editionName(locale);
 }
 followInterfaceLanguage(useCurrentUiLocale.getState());
 useCurrentUiLocale.subscribe(followInterfaceLanguage);
