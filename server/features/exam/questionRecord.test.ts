@@ -17,3 +17,18 @@ test('a talk that no honest voice speaks is said to be missing, and counts nowhe
   expect({ audioUrl, ...visualSpec }).toEqual({ audio: { status: 'unavailable', required: true } });
   expect([heard, unheard].map(isSilent)).toEqual([false, true]);
 });
+
+test('a word of a question is named in the form that its reading belongs to', async () => {
+  const { findExam } = await import('../../content/examPapers');
+  const { vocabularyOf } = await import('./questionRecord');
+  const asked = findExam('ja', 'jlpt-n5-p1')?.questions.find(({ id }) => id === 'jlpt-n5-p1-r02');
+  if (!asked) throw new Error('There is no such question');
+  const shown = vocabularyOf(asked, { language: 'ja', locale: 'en' } as Call).map(
+    ({ word, baseForm, surfaceText, reading }) => [word?.word || baseForm || surfaceText, reading],
+  );
+  expect(shown).toEqual([
+    ['歩きました', 'あるきました'],
+    ['足', 'あし'],
+    ['痛く', 'いたく'],
+  ]);
+});

@@ -40,11 +40,15 @@ export function vocabularyOf({ id, words = [] }: Question, call: Call): ExamVoca
     const systemWordId = wordIdOf(call.language, word.term);
     const meaning = textIn(word.meaning, call.locale);
     const known = systemWordId ? fullWord(call, systemWordId) : undefined;
+    // A reading belongs to the form that stands in the question: with one, that form is named.
+    const isInflected = word.token !== word.term;
+    const term = word.reading && isInflected ? undefined : word.term;
+    const sound = word.reading || known?.kanaReading || (isInflected ? undefined : known?.reading);
     return {
       id: `${id}-w${i + 1}`,
       surfaceText: word.token,
-      baseForm: word.term,
-      reading: word.reading,
+      baseForm: term,
+      reading: sound === term ? undefined : sound,
       meaning,
       role: word.class && textIn(classOf(word.class), call.locale),
       systemWordId,
@@ -52,8 +56,7 @@ export function vocabularyOf({ id, words = [] }: Question, call: Call): ExamVoca
       // Only what is shown beside a question, and of its meanings the one that it has here.
       word: known && {
         id: known.id,
-        word: known.word,
-        reading: known.reading,
+        word: term,
         translation: meaning,
         memoryTip: known.memoryTip,
       },

@@ -34,9 +34,10 @@ export function weakWords(call: Call): ExamVocabularyItem[] {
   const words = new Map<string, ExamVocabularyItem>();
   for (const [id] of missed) {
     const question = findExamQuestion(language, id);
-    for (const word of question ? vocabularyOf(question, call) : []) {
-      const term = word.baseForm ?? word.surfaceText;
-      if (!words.has(term)) words.set(term, word);
+    const found = question ? vocabularyOf(question, call) : [];
+    for (const [i, { term }] of (question?.words ?? []).entries()) {
+      const word = found[i];
+      if (word && !words.has(term)) words.set(term, word);
     }
   }
   return [...words.values()];
