@@ -32,18 +32,19 @@ export const isRecalled = (action: Action): boolean =>
 
 /**
  * Carries a rating out once, however often it arrives. Its effect and its id reach the disk together, so that no crash
- * can part them.
+ * can part them. An effect of null is none, and the rating does not count.
  */
 export function actOnce(
   userId: string,
   actionId: string | undefined,
   action: Action,
-  effect: () => Change[],
+  effect: () => Change[] | null,
 ): void {
   const actions = actionsOf(userId);
   const done = actionId ? actions.get(actionId) : undefined;
   if (!done) {
-    save(...effect(), actions.put(actionId ?? randomUUID(), action));
+    const changes = effect();
+    if (changes) save(...changes, actions.put(actionId ?? randomUUID(), action));
     return;
   }
   const isSame =

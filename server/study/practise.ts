@@ -17,6 +17,8 @@ interface Practice {
   actionId?: string;
   byHand?: boolean;
   fromMemory?: boolean;
+  /** The learner was asked because the word had no answer today. */
+  isFirst?: boolean;
   now: number;
 }
 
@@ -53,12 +55,14 @@ export function bringWord(
 
 /** One rating of one word, wherever it was given. */
 export function practise(practice: Practice): void {
-  const { userId, language, wordId, rating, source, actionId, byHand, fromMemory, now } = practice;
+  const { userId, language, wordId, rating, source, actionId, byHand, fromMemory, isFirst, now } = practice;
   const words = learnerWords(userId, language);
   const word = words.get(wordId) ?? {};
   const day = dayOf(now);
   const action = { source, language, wordId, rating, day, isNew: !word.memory, at: now, byHand, fromMemory };
   actOnce(userId, actionId, action, () => {
+    // The word was open on two devices: the answer that came first is the one of the day.
+    if (isFirst && word.memory?.reviewedOn === day) return null;
     const rated = { ...word, memory: rate(word.memory, rating, day, now, settingsOf(userId)) };
     const filed =
       rating === 2 ? consolidate(rated, source, day) : withMistake(rated, rating, 'classroom', now);

@@ -174,6 +174,17 @@ test('new words learned on top of the plan leave those of the plan waiting', asy
   expect(await learner.summary()).toMatchObject({ todayNew: 5, todayNewRemaining: 5, todayCompleted: 0 });
 });
 
+test('a word that was open on two devices has one answer, until the learner tries it again', async () => {
+  const { today, rate, ask } = await study();
+  const [{ wordId } = { wordId: '' }] = await today();
+  const first = (rating: number, actionId: string) =>
+    ask('POST', '/api/classroom/rate-word', { bookId: BOOK, wordId, rating, actionId, firstToday: true });
+  const answers = [await first(2, 'here'), await first(0, 'there'), await first(2, 'here')];
+  expect(answers.map(({ data }) => data.rating)).toEqual([2, 2, 2]);
+  expect((await ask('GET', '/api/user/xp')).data).toEqual({ totalXp: 10 });
+  expect((await rate(wordId, 0)).data.rating).toBe(0);
+});
+
 test('another goal changes today’s new words without taking learned ones away', async () => {
   const learner = await study();
   const [first] = await learner.today();

@@ -1,3 +1,4 @@
+import type { RatedWord } from '../../../src/core/records/practice';
 import type { Call } from '../../call';
 import { dayOf } from '../../clock';
 import { bookOfWord } from '../../content/books';
@@ -11,7 +12,9 @@ import { bringWord, practise, WRONG_ANSWERS, withMistake } from '../../study/pra
 function rate({ learner, language, input, now }: Call, wordId: string, source: string): void {
   const rating = ratingIn(input);
   const actionId = input.maybeText('actionId');
-  practise({ userId: learner.id, language, wordId, rating, source, actionId, ...writingIn(input), now });
+  const isFirst = input.flag('firstToday');
+  const writing = writingIn(input);
+  practise({ userId: learner.id, language, wordId, rating, source, actionId, isFirst, ...writing, now });
 }
 
 /** A day that is over, or today: the clock of a device may be ahead. */
@@ -22,7 +25,8 @@ function dayIn({ input, now }: Call, name: string): string | undefined {
   return [day, dayOf(now)].sort()[0];
 }
 
-export function rateWord(call: Call): void {
+/** Tells the rating that the word has now. */
+export function rateWord(call: Call): RatedWord {
   const wordId = call.input.text('wordId');
   // Reviews come from every book that was begun: the request names the book that is studied, not the word's own.
   const book = bookOfWord(call.language, wordId);
@@ -31,6 +35,7 @@ export function rateWord(call: Call): void {
   const { learner, language, input } = call;
   if (answeredOn) bringWord({ userId: learner.id, language, wordId, rating: ratingIn(input) }, answeredOn);
   else rate(call, wordId, book.bookId);
+  return { rating: learnerWords(learner.id, language).get(wordId)?.memory?.rating };
 }
 
 /** A rating in practice of the wrong answers. */

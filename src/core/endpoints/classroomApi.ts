@@ -1,6 +1,6 @@
 import { apiClient } from '../api/apiClient';
 import type { InkStroke } from '../records/ink';
-import type { RateWordRequest, WordAIContent, WordAudio } from '../records/practice';
+import type { RatedWord, RateWordRequest, WordAIContent, WordAudio } from '../records/practice';
 import { userCache } from '../userCache';
 import { getPublic } from './publicRequest';
 import { vocabularyBookAt } from './vocabularyBook';
@@ -16,7 +16,8 @@ export const classroomApi = {
     apiClient.get<WordAIContent>(`/api/classroom/word/${encodeURIComponent(wordId)}/ai-content`),
   getPublicWordAIContent: (wordId: string) =>
     getPublic<WordAIContent>(`/api/public/classroom/word/${wordId}/ai-content`),
-  rateWord: (request: RateWordRequest) => apiClient.post<unknown>('/api/classroom/rate-word', request),
+  rateWord: (request: RateWordRequest) =>
+    apiClient.post<RatedWord | null>('/api/classroom/rate-word', request),
 
   getWordAudio: (wordId: string) => apiClient.post<WordAudio>('/api/classroom/audio/word', { wordId }),
   /** The same for a guest. */

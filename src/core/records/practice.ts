@@ -78,6 +78,13 @@ export interface RateWordRequest {
   bookType?: 'reading' | 'system';
   /** The study day of an answer from before there was an account. It tells what is known, and counts as no study. */
   answeredOn?: string;
+  /** The learner was asked because the word had no answer today: one from another device that came first stays. */
+  firstToday?: boolean;
+}
+
+export interface RatedWord {
+  /** What counts now; older servers do not tell. */
+  rating?: 0 | 1 | 2;
 }
 
 /** Notes on a word that were written by a language model. */

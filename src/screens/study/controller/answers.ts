@@ -10,7 +10,7 @@ import { chromeT } from '../../../i18n/uiLocale';
 import { invalidateReviewState } from '../../../learning/reviews/reviewState';
 import { toast } from '../../../ui/toasts';
 import { currentStudyWordId, isActionConflictError, ratingToTier, tierToRating } from '../studyFlow';
-import { type PendingRatingAction, ratingActionFor, ratingHeldByServer } from './ratingAction';
+import { type PendingRatingAction, type Rating, ratingActionFor, ratingHeldByServer } from './ratingAction';
 import { moveRun, retryMissed } from './studyRun';
 import type { StudyRunner } from './studyRunner';
 
@@ -44,24 +44,28 @@ export function skipLearnWord(runner: StudyRunner): void {
 /** Whether a word was written by hand in this run, and whether from memory. */
 type Writing = Pick<RateWordRequest, 'handwriting' | 'fromMemory'>;
 
-/** Saves the rating where the word comes from. */
+/** Saves the rating where the word comes from, and answers which one counts. */
 async function postRating(
-  { now, state }: StudyRunner,
+  { now, state, run }: StudyRunner,
   action: PendingRatingAction,
   writing: Writing,
-): Promise<void> {
+): Promise<Rating> {
   const { id: actionId, wordId, rating } = action;
   const { userId, source, bookType, client } = now;
   const common = { rating, actionId, ...writing };
+  let held = rating;
   if (state.customReview) {
     unwrap(await customBooksApi.updateWord(state.customReview.book.id, wordId, common));
   } else if (source.kind === 'wrong') {
     unwrap(await wrongAnswerApi.updateAttempt({ userId, wordId, isCorrect: rating >= 2, ...common }));
   } else {
     const book = { bookId: source.bookId, bookType: bookType === 'reading' ? 'reading' : 'system' } as const;
-    unwrap(await classroomApi.rateWord({ userId, wordId, ...book, ...common }));
+    const firstToday = !run?.isRepeat && run?.state.stage !== 'retry';
+    const rated = unwrap(await classroomApi.rateWord({ userId, wordId, firstToday, ...book, ...common }));
+    if (rated?.rating !== undefined) held = rated.rating;
   }
   invalidateReviewState(client);
+  return held;
 }
 
 /** The rating that counts once the server has answered: an action that it already knows keeps its first one. */
@@ -71,8 +75,7 @@ async function saveRating(
   writing: Writing,
 ): Promise<StudyTier> {
   try {
-    await postRating(runner, action, writing);
-    return ratingToTier(action.rating);
+    return ratingToTier(await postRating(runner, action, writing));
   } catch (error) {
     if (!isActionConflictError(error)) throw error;
     invalidateReviewState(runner.now.client);

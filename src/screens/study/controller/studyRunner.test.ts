@@ -353,6 +353,20 @@ test('the next batch holds new words only, and is asked for once', async () => {
   expect(runner.now.openBooks).toHaveBeenCalledOnce();
 });
 
+test('a word at the test on two devices keeps the answer that came first; trying it again gives a new one', async () => {
+  const requests = fakeServer(({ body }) => ({ rating: body.firstToday ? 0 : body.rating }));
+  const { runner, retryMissedWords } = openPage();
+  await submitTestRating(runner, 'good');
+  expect(runner.run?.state.ratings).toEqual({ R: 'again' });
+  await submitTestRating(runner, 'good');
+  for (let i = 0; i < 2; i++) advanceLearnWord(runner);
+  await rateAll(runner, 'good', 'good');
+  retryMissedWords();
+  await submitTestRating(runner, 'good');
+  expect(runner.run?.state.ratings.R).toBe('good');
+  expect(requests.map(({ body }) => body.firstToday)).toEqual([true, true, true, true, false]);
+});
+
 test('a further set that was also studied elsewhere counts once; the same words can still be repeated', async () => {
   const rated: string[] = [];
   fakeServer(({ path, body }) => {
