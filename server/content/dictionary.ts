@@ -1,9 +1,10 @@
-import type { LanguageCode } from '../../src/core/language';
+import type { LanguageCode, UiLocale } from '../../src/core/language';
 import type { Bilingual, Example, ExampleWord, WordEntry } from '../../src/data/wordFile';
 import { isFormOf } from '../../src/lang/forms/wordForms';
 import { analyzeLookupToken } from '../../src/lang/lookupAnalysis';
 import { type Book, booksOf } from './books';
 import { textIn } from './localized';
+import type { Reader } from './planWord';
 
 export interface Found {
   entry: WordEntry;
@@ -70,9 +71,12 @@ const GOES_ON = /^(?: .+|(?:하|되|이|시키)다)$/;
 const singleMeanings = (meaning: string): string[] =>
   meaning.split(/[;；,，]\s*/).map((one) => one.replace(/^(?:to|an?|the) |\s*[（(].*$/g, ''));
 
-/** A meaning as readers of each interface language see it, and may type it. */
-const meaningTexts = (meaning: Bilingual): string[] =>
-  [meaning.zh, textIn(meaning, 'zh-TW'), meaning.en].map(searchable);
+/**
+ * A meaning as it may be typed by a reader of this interface language. Those of Chinese know some English; to those of
+ * English a kanji that finds words through their Chinese meaning is a riddle.
+ */
+const meaningTexts = (meaning: Bilingual, locale: UiLocale): string[] =>
+  (locale === 'en' ? [meaning.en] : [meaning.zh, textIn(meaning, 'zh-TW'), meaning.en]).map(searchable);
 
 interface Query {
   asked: string;
@@ -80,29 +84,30 @@ interface Query {
   forms: string[];
   /** For a form that nobody has explained: what it may come from. */
   guesses: string[];
+  locale: UiLocale;
 }
 
 /** Longer than any sentence of the books. */
 const LONGEST_QUERY = 300;
 
-function readQuery(language: LanguageCode, query: string): Query {
-  if (query.length > LONGEST_QUERY) return { asked: '', forms: [], guesses: [] };
+function readQuery({ language, locale }: Reader, query: string): Query {
+  if (query.length > LONGEST_QUERY) return { asked: '', forms: [], guesses: [], locale };
   const asked = searchable(query);
   const term = (asked && findForm(language, query)?.term) || '';
   const forms = [asked, letters(query), searchable(term)].filter(Boolean);
-  if (term) return { asked, forms, guesses: [] };
+  if (term) return { asked, forms, guesses: [], locale };
   const isInflected = ({ word, senses }: WordEntry) =>
     isFormOf(query.trim(), { word, class: senses[0]?.class }, language);
   const inflected = allWords(language).filter(({ entry }) => isInflected(entry));
   if (inflected.length > 0)
-    return { asked, forms, guesses: inflected.map(({ entry }) => searchable(entry.word)) };
+    return { asked, forms, guesses: inflected.map(({ entry }) => searchable(entry.word)), locale };
   const { candidates } = analyzeLookupToken(query, language);
   // Korean stems are guessed without the ending of the dictionary form.
   const guesses = language === 'kr' ? candidates.flatMap((stem) => [stem, `${stem}다`]) : candidates;
-  return { asked, forms, guesses: guesses.map(searchable) };
+  return { asked, forms, guesses: guesses.map(searchable), locale };
 }
 
-function rankOf(entry: WordEntry, { asked, forms, guesses }: Query): number {
+function rankOf(entry: WordEntry, { asked, forms, guesses, locale }: Query): number {
   const { word, reading, kana = '', phonetic = '', senses, cantonese } = entry;
   const other = cantonese ? [cantonese.hans, ...Object.values(cantonese.gz ?? {})] : [];
   const spelled = [word, kana, reading, phonetic, ...other].map(searchable);
@@ -115,40 +120,37 @@ function rankOf(entry: WordEntry, { asked, forms, guesses }: Query): number {
   if (names.some((name) => guesses.includes(name)) || matches(isLonger)) return RANK.baseForm;
   if (matches((name, text) => name.startsWith(text))) return RANK.beginning;
   if (matches((name, text) => name.includes(text))) return RANK.part;
-  const meanings = senses.flatMap(({ meaning }) => meaningTexts(meaning));
+  const meanings = senses.flatMap(({ meaning }) => meaningTexts(meaning, locale));
   if (meanings.flatMap(singleMeanings).includes(asked)) return RANK.meaning;
   return meanings.some((meaning) => holds(meaning, asked)) ? RANK.partOfMeaning : Number.POSITIVE_INFINITY;
 }
 
 /** Words by their form, an inflected form, their reading or a meaning, best match first. */
-export function searchWords(language: LanguageCode, text: string): Found[] {
-  const query = readQuery(language, text);
+export function searchWords(reader: Reader, text: string): Found[] {
+  const query = readQuery(reader, text);
   if (!query.asked) return [];
-  return allWords(language)
+  return allWords(reader.language)
     .map(({ entry, book }) => ({ entry, book, rank: rankOf(entry, query) }))
     .filter(({ rank }) => Number.isFinite(rank))
     .sort((a, b) => a.rank - b.rank);
 }
 
 /** The entries of a word that stands in a text; another word would mislead, however much alike. */
-export const lookUpWord = (language: LanguageCode, word: string): Found[] =>
-  searchWords(language, word).filter(({ rank }) => rank <= RANK.baseForm);
+export const lookUpWord = (reader: Reader, word: string): Found[] =>
+  searchWords(reader, word).filter(({ rank }) => rank <= RANK.baseForm);
 
 /** Sentences of the word itself come first, then those that hold the text, the word in another form, or the meaning. */
-export function searchExamples(
-  language: LanguageCode,
-  text: string,
-): { entry: WordEntry; example: Example }[] {
-  const { asked, forms, guesses } = readQuery(language, text);
+export function searchExamples(reader: Reader, text: string): { entry: WordEntry; example: Example }[] {
+  const { asked, forms, guesses, locale } = readQuery(reader, text);
   if (!asked) return [];
   const isWord = (word: string) => word !== '' && [...forms, ...guesses].includes(searchable(word));
   function placeOf(entry: WordEntry, { text, meaning, words = [] }: Example): number {
     if (isWord(entry.word) || isWord(entry.kana ?? '')) return 0;
     if (holds(searchable(text), asked)) return 1;
     if (words.some(({ term }) => isWord(term))) return 2;
-    return meaningTexts(meaning).some((one) => holds(one, asked)) ? 3 : Number.POSITIVE_INFINITY;
+    return meaningTexts(meaning, locale).some((one) => holds(one, asked)) ? 3 : Number.POSITIVE_INFINITY;
   }
-  return allWords(language)
+  return allWords(reader.language)
     .flatMap(({ entry }) =>
       examplesOf(entry).map((example) => ({ entry, example, place: placeOf(entry, example) })),
     )

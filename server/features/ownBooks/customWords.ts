@@ -162,9 +162,9 @@ export function remove(call: Call): void {
 }
 
 export function searchDictionary(call: Call): SystemWordHit[] {
-  const { learner, language, locale, input } = call;
+  const { learner, locale, input } = call;
   const held = ownWords(learner.id, ownBookIn(call).id);
-  return searchWords(language, input.maybeText('keyword') ?? '')
+  return searchWords(call, input.maybeText('keyword') ?? '')
     .slice(0, input.count('limit', 20, 1, 100))
     .map(({ entry, book }) => ({
       id: entry.id,

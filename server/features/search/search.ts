@@ -55,7 +55,7 @@ function toHit(call: Call, { entry, book, rank }: Shown): WordHit {
 /** For a word that was tapped in a text. */
 export function words(call: Call) {
   const text = call.input.maybeText('q') ?? '';
-  const found: Shown[] = lookUpWord(call.language, text);
+  const found: Shown[] = lookUpWord(call, text);
   const untaught = found.length === 0 && findSentenceWord(call.language, text);
   if (untaught) found.push({ entry: untaught, rank: RANK.form });
   const { items, page, pageSize, totalPages } = pageOf(found, call.input, 20);
@@ -69,8 +69,8 @@ export function unified(call: Call) {
   const wants = (type: string) => types.length === 0 || types.includes(type);
   const limit = input.count('limit', 20, 1, 100);
   const start = (input.count('page', 1, 1) - 1) * limit;
-  const found = wants('word') ? searchWords(language, query) : [];
-  const sentences = wants('example') ? searchExamples(language, query) : [];
+  const found = wants('word') ? searchWords(call, query) : [];
+  const sentences = wants('example') ? searchExamples(call, query) : [];
   const grammar = wants('grammar') ? searchGrammar(language, query, locale) : [];
   const exams = wants('exam') ? searchExams(language, query, locale) : [];
   return {
@@ -156,7 +156,7 @@ export function resolveMeaning(call: Call): MeaningReply {
   const { input, language, locale } = call;
   const forms = [input.maybeText('lookupTerm') ?? '', input.maybeText('sourceToken') ?? ''];
   const form = findForm(language, ...forms);
-  const [best] = [...forms, form?.term ?? ''].flatMap((text) => searchWords(language, text));
+  const [best] = [...forms, form?.term ?? ''].flatMap((text) => searchWords(call, text));
   if (best?.rank === 0) {
     const { translation, reading, kanaReading, wordType } = planWord(best.entry, call);
     const inflection = form?.note && textIn(form.note, locale);

@@ -17,6 +17,7 @@ export const serverText = (reply: ApiEnvelope, locale: UiLocale): string =>
 const REASONS: Record<string, MessageKey> = {
   WRONG_PASSWORD: 'profile.wrongPassword',
   EMAIL_IN_USE: 'profile.emailInUse',
+  TOO_MANY_PASSWORDS: 'profile.tooManyPasswords',
   INVALID_EMAIL: 'profile.emailInvalid',
 };
 
