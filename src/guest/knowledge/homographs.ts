@@ -1,18 +1,6 @@
 import type { LanguageCode } from '../../core/language';
-import type { Bilingual } from '../../data/wordFile';
-
-/** A word whose letters are another word, too, and the text around it where it is this one. */
-interface Homograph {
-  token: string;
-  after?: RegExp;
-  before?: RegExp;
-  /** The word of the dictionary. */
-  word: string;
-  /** Where the dictionary tells the meanings apart by nothing else. */
-  sense?: { class: string; meaning: Bilingual };
-}
-
-const ENDS = /^\s*(?:[.?!…~]|$)/;
+import { ENDS, type Homograph } from './homograph';
+import { KOREAN_HOMOGRAPHS } from './koreanHomographs';
 
 /** Verbs that follow “to” in everyday talk. Those that are as often a noun there stay out: “to work”. */
 const VERB_AFTER_TO = new RegExp(
@@ -111,23 +99,7 @@ const HOMOGRAPHS: Partial<Record<LanguageCode, Homograph[]>> = {
       sense: { class: 'n', meaning: { zh: '早上', en: 'morning' } },
     },
   ],
-  kr: [
-    { token: '사', before: /^ ?[가갈간갑갔오올온옵왔와주줄준줘줬드먹입]/, word: '사다' },
-    { token: '해', before: /^ ?(?:주|줘|줬|드|보|봐|봤)/, word: '하다' },
-    { token: '해', before: ENDS, word: '하다' },
-    {
-      token: '눈이',
-      before: /^ (?:\S+ )?(?:오|온|올|옵|와|왔|내리|내려|내렸)/,
-      word: '눈',
-      sense: { class: 'n', meaning: { zh: '雪', en: 'snow' } },
-    },
-    {
-      token: '배를',
-      before: /^ (?:타|탔|탈)/,
-      word: '배',
-      sense: { class: 'n', meaning: { zh: '船', en: 'ship' } },
-    },
-  ],
+  kr: KOREAN_HOMOGRAPHS,
   ru: [
     {
       token: 'есть',
@@ -166,6 +138,8 @@ export function homographOf(language: LanguageCode, token: string, sentence: str
   const [left, right] = [sentence.slice(0, at), sentence.slice(at + token.length)];
   return HOMOGRAPHS[language]?.find(
     ({ token: form, after, before }) =>
-      form === token.toLowerCase() && (after?.test(left) ?? true) && (before?.test(right) ?? true),
+      (typeof form === 'string' ? form === token.toLowerCase() : form.test(token)) &&
+      (after?.test(left) ?? true) &&
+      (before?.test(right) ?? true),
   );
 }

@@ -1,0 +1,16 @@
+import type { Bilingual } from '../../data/wordFile';
+
+/** A word whose letters are another word, too, and the text around it where it is this one. */
+export interface Homograph {
+  /** In small letters. */
+  token: string | RegExp;
+  after?: RegExp;
+  before?: RegExp;
+  /** The word of the dictionary. */
+  word: string;
+  /** Where the dictionary tells the meanings apart by nothing else. */
+  sense?: { class: string; meaning: Bilingual };
+}
+
+/** The end of a sentence. */
+export const ENDS = /^\s*(?:[.?!…~]|$)/;
