@@ -90,7 +90,7 @@ export function codeLogin(call: Call) {
 }
 
 export function emailIn(input: Input, name: string): string {
-  const email = input.text(name).trim();
+  const email = input.written(name, 254);
   if (!/^[^\s@]+@[^\s@.]+(\.[^\s@.]+)+$/.test(email))
     throw new Refusal(
       400,

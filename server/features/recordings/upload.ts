@@ -9,6 +9,7 @@ import { soundsOf, type Take, takesOf } from './takes';
 
 const MOST_TAKES = 20;
 const LONGEST_MS = 10_000;
+const LONGEST_TEXT = 2000;
 
 /** Clients know this refusal by its Chinese words. */
 const invalid = () => new Refusal(400, '录音无效');
@@ -56,9 +57,9 @@ export async function upload(call: Call): Promise<WordRecording> {
     language,
     clientId,
     wordId,
-    word: input.text('word'),
-    reading: input.maybeText('reading') ?? '',
-    meaning: input.maybeText('meaning') ?? '',
+    word: input.written('word', LONGEST_TEXT),
+    reading: input.maybeWritten('reading', LONGEST_TEXT) ?? '',
+    meaning: input.maybeWritten('meaning', LONGEST_TEXT) ?? '',
     durationMs,
     waveform: waveformIn(input),
     createdAt: new Date(now).toISOString(),
