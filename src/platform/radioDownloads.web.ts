@@ -6,18 +6,21 @@ const RECORDINGS = 'radio-recordings';
 const openRecordings = async (): Promise<Cache | undefined> =>
   'caches' in globalThis ? caches.open(RECORDINGS) : undefined;
 
-async function fetchClip(url: string, signal?: AbortSignal): Promise<Response> {
-  const reply = await fetch(localAddress(url), { signal });
+/** Each clip takes its time to be made, but not longer than this. */
+const PATIENCE = 20_000;
+
+async function fetchClip(url: string): Promise<Response> {
+  const reply = await fetch(localAddress(url), { signal: AbortSignal.timeout(PATIENCE) });
   if (!reply.ok) throw new Error();
   return reply;
 }
 
 /** The clip, from the downloads where it is one of them. */
-export async function recordingAt(url: string, signal?: AbortSignal): Promise<Blob> {
+export async function recordingAt(url: string): Promise<Blob> {
   const kept = await openRecordings()
     .then((recordings) => recordings?.match(localAddress(url)))
     .catch(() => undefined);
-  return (kept ?? (await fetchClip(url, signal))).blob();
+  return (kept ?? (await fetchClip(url))).blob();
 }
 
 async function keep(url: string): Promise<void> {

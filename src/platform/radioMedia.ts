@@ -133,7 +133,7 @@ export interface RadioMedia {
   startQueue(request: string): Promise<unknown>;
   playbackCommand(command: RadioCommand): unknown;
   playbackState(): Promise<string>;
-  /** 0 for none. */
+  /** 0 for none. Takes back an earlier "finishEpisode", too. */
   playbackDeadline(ms: number): unknown;
   /** The local copy of a downloaded clip. */
   cached(url: string): Promise<string | null>;

@@ -2,8 +2,6 @@ import { recordingAt } from './radioDownloads.web';
 import type { RadioClip, RadioCommand, RadioPlaybackEvent, RadioQueueRequest } from './radioMedia';
 import { type BedtimeNoise, startNoise } from './radioNoise.web';
 
-const PATIENCE = 20_000;
-
 interface Queue {
   request: RadioQueueRequest;
   texts: Record<string, string>;
@@ -82,13 +80,11 @@ const wait = (ms: number, signal: AbortSignal) =>
     });
   });
 
-const fetchClip = (url: string) => recordingAt(url, AbortSignal.timeout(PATIENCE));
-
 /** Each clip takes its time to be made: the next one is fetched while one plays. */
 function fetchNext({ request, at }: Queue): void {
   const url = [...request.clips.slice(at + 1), ...request.clips].find((clip) => clip.url)?.url;
   if (!url || ahead?.url === url) return;
-  ahead = { url, clip: fetchClip(url) };
+  ahead = { url, clip: recordingAt(url) };
   // Whoever plays it hears of the failure.
   ahead.clip.catch(() => {
     if (ahead?.url === url) ahead = null;
@@ -96,7 +92,7 @@ function fetchNext({ request, at }: Queue): void {
 }
 
 async function sound(of: Queue, url: string, signal: AbortSignal): Promise<void> {
-  const clip = await (ahead?.url === url ? ahead.clip : fetchClip(url));
+  const clip = await (ahead?.url === url ? ahead.clip : recordingAt(url));
   if (signal.aborted) return;
   const address = URL.createObjectURL(clip);
   const listening = new AbortController();
@@ -131,7 +127,7 @@ async function sound(of: Queue, url: string, signal: AbortSignal): Promise<void>
 
 function placeAfter({ request, at, isLast }: Queue): number | null {
   const { clips, sentenceLoop, loop } = request;
-  if (sentenceLoop && !isLast) return at;
+  if (sentenceLoop) return at;
   const next = at + 1 < clips.length ? at + 1 : 0;
   if (next === 0 && (!loop || isLast)) return null;
   return isLast && clips[next]?.episodeId !== clips[at]?.episodeId ? null : next;
@@ -167,7 +163,12 @@ export function command(order: RadioCommand): void {
   const of = queue;
   if (!of) return;
   if (order === 'play' && !of.running) void play(of);
-  if (order === 'finishEpisode') of.isLast = true;
+  if (order === 'finishEpisode') {
+    of.isLast = true;
+    // Whoever takes it back hears on without them; only the night goes round and round.
+    of.request.sentenceLoop = false;
+    of.request.loop &&= of.request.noise !== undefined;
+  }
   if (order === 'stop') end(of, false);
   if (order === 'pause' && of.running) {
     halt(of);
@@ -180,6 +181,7 @@ let curfew: ReturnType<typeof setTimeout> | undefined;
 
 export function setDeadline(ms: number): void {
   clearTimeout(curfew);
+  if (queue) queue.isLast = false;
   if (ms > 0) curfew = setTimeout(() => command('stop'), Math.max(0, ms - Date.now()));
 }
 

@@ -82,10 +82,10 @@ export async function playLinesInApp(
     if (!(await play(lines[line]?.text ?? '')) || signal.aborted) return false;
     store.setState({ history: { ...store.getState().history, [id]: line + 1 } });
     // Read now: to end after this episode switches the loops off without a stop.
-    const { sentenceLoop, episodeLoop, sleepOptions } = store.getState();
+    const { sentenceLoop, episodeLoop, sleepOptions, finishAfterEpisode } = store.getState();
     if (!sentenceLoop) line += 1;
     if (line < lines.length) continue;
-    if (!episodeLoop && !sleepOptions) return true;
+    if (finishAfterEpisode || (!episodeLoop && !sleepOptions)) return true;
     line = 0;
   }
   return false;

@@ -6,7 +6,7 @@ import { programmeOfSlot, scheduleTimes } from '../rules/schedule';
 import { withSecond } from '../sound/inAppTape';
 import { start } from './playback';
 import { type RadioState, radio, setRadio, useRadio } from './radioStore';
-import { stop } from './stop';
+import { afterBedtime, stop } from './stop';
 
 const two = (value: number) => String(value).padStart(2, '0');
 
@@ -28,8 +28,9 @@ function tick(): void {
   const { deadline, audible, seconds } = radio();
   if (deadline !== null) setRadio({ timerNow: now });
   if (deadline !== null && now >= deadline) {
+    const day = afterBedtime(radio());
     stop();
-    setRadio({ deadline: null });
+    setRadio({ ...day, deadline: null });
   }
   if (audible && !radioMedia()) setRadio({ seconds: withSecond(seconds) });
   tuneIn(new Date(now));
@@ -50,11 +51,10 @@ useRadio.subscribe((now, before) => {
 /** From now or until now; null for no end. */
 export function setSleepTimer(minutes: number | null): void {
   const now = Date.now();
-  setRadio({
-    timerNow: now,
-    deadline: minutes === null ? null : now + minutes * 60_000,
-    finishAfterEpisode: false,
-  });
+  const deadline = minutes === null ? null : now + minutes * 60_000;
+  // To the player any timer takes the place of the one before, the end of the episode included.
+  if (radio().finishAfterEpisode) radioMedia()?.playbackDeadline(deadline ?? 0);
+  setRadio({ timerNow: now, deadline, finishAfterEpisode: false });
 }
 
 /** Whatever repeats stops doing so, and what plays now is the last. */

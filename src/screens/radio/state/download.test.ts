@@ -8,12 +8,18 @@ import { surroundWithBook } from './surroundWithBook';
 import { chooseSource } from './tape';
 
 const downloaded = vi.hoisted(() => [] as string[]);
+const silent = vi.hoisted(() => new Set<string>());
 vi.mock('../../../platform/radioMedia', () => ({
   radioMedia: () => ({
-    download: async (url: string) => void downloaded.push(url),
+    async download(url: string) {
+      if (silent.has(url)) throw new Error('');
+      downloaded.push(url);
+    },
     playbackCommand() {},
   }),
 }));
+
+vi.mock('../../../platform/announce', () => ({ announce() {} }));
 
 test('nothing else is downloaded for a book whose tape was taken out while its pages came in', async () => {
   useLearner.setState({ status: 'authenticated', user: { id: 'u1' } });
@@ -39,4 +45,18 @@ test('nothing else is downloaded for a book whose tape was taken out while its p
   answerLast?.();
   await download;
   expect(downloaded).toEqual([]);
+});
+
+test('a recording that does not come holds up no other, is told, and comes with the next try', async () => {
+  const word = (id: string) => ({ id, term: id, reading: '', meaning: '', source: 'today' }) as const;
+  for (const id of ['a', 'b', 'c']) storage.setItem(`radio-recording:kr:false:${id}`, id);
+  surroundWithBook({ dayLists: { today: ['a', 'b', 'c'].map(word) } });
+  chooseSource('today');
+  downloaded.length = 0;
+  silent.add('b');
+  await downloadTape();
+  expect([downloaded, radio().errorText]).toEqual([['a', 'c'], '离线录音下载失败，请重试']);
+  silent.clear();
+  await downloadTape();
+  expect([downloaded.includes('b'), radio().errorText]).toEqual([true, '']);
 });

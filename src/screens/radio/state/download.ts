@@ -22,18 +22,34 @@ async function wholeTape() {
   return tape.queue;
 }
 
-/** Keeps each recording on the device. What was never recorded holds nothing up. */
+/** So many in a row that do not come, and nobody answers. */
+const MOST_FAILURES = 3;
+
+/**
+ * Keeps each recording on the device. What was never recorded holds nothing up, nor does a single one that will not
+ * come: the next try asks for that alone.
+ */
 async function downloadTexts(texts: string[], scope: string): Promise<{ isWhole: boolean }> {
   const device = radioMedia();
   if (!device) throw new Error(chromeT('radio.updateDownload'));
   let isWhole = true;
+  let failure: unknown;
+  let failures = 0;
   for (const [i, text] of texts.entries()) {
     const address = await recordingURL(text, getLearningLanguage(), false);
     if (!isOwnScope(scope)) return { isWhole: false };
-    if (address) await device.download(address);
-    else isWhole = false;
+    try {
+      if (address) await device.download(address);
+      failures = 0;
+    } catch (error) {
+      failure = error;
+      failures += 1;
+      if (failures === MOST_FAILURES) throw error;
+    }
+    isWhole &&= address !== null;
     setRadio({ downloadStatus: chromeT('radio.downloadProgress', { count: i + 1, total: texts.length }) });
   }
+  if (failure) throw failure;
   return { isWhole };
 }
 

@@ -4,6 +4,7 @@ import { offerQuiz } from './episodes';
 import { start } from './playback';
 import { type RadioState, radio, setRadio } from './radioStore';
 import { isOwnScope } from './scope';
+import { afterBedtime } from './stop';
 
 /** Whether the step before this event was played to its end, and not left. */
 function isCompleted({ lastStep, nativeBatch }: RadioState, event: RadioPlaybackEvent): boolean {
@@ -54,15 +55,22 @@ function goOn(state: RadioState, event: RadioPlaybackEvent): void {
   else if (event.mode === 'radio' && state.episodes[event.episodeId]?.questions.length) offerQuiz();
 }
 
+/** Another tab of the browser may have added to the day since this player began to count. */
+function heardBy({ seconds, lastCount }: RadioState, event: RadioPlaybackEvent): number {
+  const known = seconds[event.day] ?? 0;
+  if (lastCount?.day !== event.day) return Math.max(known, event.seconds);
+  return known + Math.max(0, event.seconds - lastCount.seconds);
+}
+
 /** Takes over what the device's player tells. */
 export function handlePlaybackEvent(json: string): void {
   const event = readPlaybackEvent(json);
   const state = radio();
   if (!event || event.scope !== state.loadedScope || !isOwnScope()) return;
   const { day, seconds, mode, playing, active, finished, error } = event;
-  if (day && seconds > (state.seconds[day] ?? 0)) {
-    setRadio({ seconds: { ...state.seconds, [day]: seconds } });
-  }
+  const heard = heardBy(state, event);
+  if (day) setRadio({ lastCount: { day, seconds } });
+  if (day && heard !== state.seconds[day]) setRadio({ seconds: { ...state.seconds, [day]: heard } });
   // After a stop come the last words of what has been stopped.
   if (state.activeMode !== mode) return;
   setRadio({
@@ -71,7 +79,12 @@ export function handlePlaybackEvent(json: string): void {
     currentRepeat: event.repeat,
     ...(mode === 'walkman' ? onTape(state, event) : onAir(state, event)),
     ...(error && { errorText: error }),
-    ...(!active && { activeMode: null, finishAfterEpisode: false, endedMode: finished ? mode : null }),
+    ...(!active && {
+      ...afterBedtime(state),
+      activeMode: null,
+      finishAfterEpisode: false,
+      ended: { ...state.ended, [mode]: finished },
+    }),
   });
   if (finished) goOn(state, event);
 }

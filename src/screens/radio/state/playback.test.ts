@@ -2,9 +2,11 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { useLearner } from '../../../core/learner';
 import { storage } from '../../../core/storage/storage';
 import type { RadioQueueRequest, RadioWord } from '../../../platform/radioMedia';
-import { setSleepTimer } from './clock';
+import { finishAfterThis, setSleepTimer } from './clock';
+import { handlePlaybackEvent } from './events';
 import { start, toggle } from './playback';
 import { radio, setRadio } from './radioStore';
+import { changeTape } from './tape';
 
 const device = vi.hoisted(() => ({
   queues: [] as string[],
@@ -28,13 +30,18 @@ vi.mock('../../../platform/radioMedia', () => ({
 }));
 
 const word: RadioWord = { id: 'a', term: 'a', reading: '', meaning: '', source: 'today' };
+const SCOPE = 'radio:v1:guest:kr';
+const playToEnd = (position: number) =>
+  handlePlaybackEvent(
+    JSON.stringify({ scope: SCOPE, mode: 'walkman', active: false, finished: true, position, repeat: 1 }),
+  );
 const lastQueue = () => JSON.parse(device.queues.at(-1) ?? '{}') as RadioQueueRequest;
 
 beforeEach(() => {
   Object.assign(device, { queues: [], deadlines: [], refuses: false, whileLookingUp() {} });
   useLearner.setState({ status: 'guest', user: null });
   storage.setItem('radio-recording:kr:false:a', 'https://sound/a');
-  setRadio({ queue: [word], deadline: null });
+  setRadio({ loadedScope: SCOPE, queue: [word, word], index: 0, deadline: null, sleepOptions: null });
 });
 
 test('a line that repeats on the radio holds up no tape', async () => {
@@ -63,4 +70,35 @@ test('the player knows the timer of now: one that was set while it was loading, 
   setSleepTimer(60);
   await start('walkman');
   expect(lastQueue()).toMatchObject({ deadline: radio().deadline, noise: 'rain' });
+});
+
+test('a tape that has ended begins at its first word, whatever is changed before', async () => {
+  await start('walkman', 1);
+  playToEnd(1);
+  changeTape({ repeats: 3 });
+  toggle('walkman');
+  await vi.waitFor(() => expect(device.queues).toHaveLength(2));
+  expect(lastQueue().start).toBe(0);
+  // Whoever stops at the last word hears that again.
+  await start('walkman', 1);
+  changeTape({ repeats: 2 });
+  toggle('walkman');
+  await vi.waitFor(() => expect(device.queues).toHaveLength(4));
+  expect(lastQueue().start).toBeGreaterThan(0);
+});
+
+test('a night that has ended leaves neither rain nor a slow voice to the next day', async () => {
+  setRadio({ sleepOptions: { noise: 'rain', noiseVolume: 0.25 }, speed: 0.75 });
+  await start('walkman');
+  playToEnd(0);
+  await start('walkman');
+  expect(lastQueue()).toMatchObject({ speed: 1 });
+  expect(lastQueue()).not.toHaveProperty('noise');
+});
+
+test('to end after this episode can be taken back', () => {
+  finishAfterThis();
+  device.deadlines = [];
+  setSleepTimer(null);
+  expect(device.deadlines).toEqual([0]);
 });

@@ -10,7 +10,7 @@ import { loadBookPage, PAGE_SIZE } from './bookPages';
 import { currentProgramme, fetchEpisode, heardSeconds, offerQuiz } from './episodes';
 import { messageOf } from './notices';
 import { type RadioState, radio, type SleepOptions, setRadio, useRadio } from './radioStore';
-import { stop } from './stop';
+import { afterBedtime, stop } from './stop';
 
 const MOST_AT_NIGHT = 3;
 
@@ -45,6 +45,8 @@ async function playOnDevice({ mode, position, speed, episode, signal }: Run): Pr
   const isBatch = words !== state.queue;
   const sleepEpisodes = sleepOptions && episode ? await episodesOfNight(episode) : undefined;
   if (signal.aborted) return;
+  const day = localDateKey();
+  const listeningSeconds = heardSeconds(day);
   const loop = mode === 'radio' ? episodeLoop : endlessLoop && !isBatch;
   if (mode === 'walkman') setRadio({ nativeBatch: words, batchOffset: offset });
   await prepareNativeRadio(
@@ -63,14 +65,14 @@ async function playOnDevice({ mode, position, speed, episode, signal }: Run): Pr
       // A tape has no lines: its first word would be all that is heard.
       sentenceLoop: mode === 'radio' && sentenceLoop,
       deadline: state.deadline,
-      listeningSeconds: heardSeconds(localDateKey()),
+      listeningSeconds,
       sleepEpisodes,
       loop: loop || sleepOptions !== null,
       ...sleepOptions,
     },
     signal,
     // From here on the player's events drive the screen; those of an earlier queue come too late.
-    () => setRadio({ activeMode: mode }),
+    () => setRadio({ activeMode: mode, lastCount: { day, seconds: listeningSeconds } }),
   );
   // The timer may have been set while the sound was looked up.
   const { deadline, finishAfterEpisode } = radio();
@@ -98,7 +100,9 @@ async function playInApp({ mode, position, speed, episode, signal }: Run): Promi
   if (mode === 'walkman') await playWordsInApp(position, player);
   else if (episode && (await playLinesInApp(episode, position, player)) && episode.questions.length > 0)
     offerQuiz();
-  if (!signal.aborted) setRadio({ endedMode: mode });
+  if (!signal.aborted) {
+    setRadio((state) => ({ ...afterBedtime(state), ended: { ...state.ended, [mode]: true } }));
+  }
 }
 
 async function prepareRun(mode: RadioMode, at: number | undefined, programmeId = '') {
@@ -134,15 +138,16 @@ export async function start(
   stop();
   const abort = new AbortController();
   const { signal } = abort;
-  setRadio({
+  setRadio(({ ended }) => ({
     sleepOptions,
     finishAfterEpisode,
+    ended: { ...ended, [mode]: false },
     errorText: '',
     preparing: mode,
     playbackAbort: abort,
     lastStep: null,
     currentRepeat: 1,
-  });
+  }));
   try {
     const run = await prepareRun(mode, position, episodeId);
     if (!run || signal.aborted) return;
@@ -162,11 +167,11 @@ export async function start(
 
 /** The play key of either device: pauses, goes on, or begins. What has ended by itself begins from the top. */
 export function toggle(mode: RadioMode): void {
-  const { activeMode, playingMode, endedMode } = radio();
+  const { activeMode, playingMode, ended } = radio();
   setRadio({ errorText: '' });
   if (activeMode === mode) radioMedia()?.playbackCommand(playingMode === mode ? 'pause' : 'play');
   else if (playingMode === mode) stop();
-  else void start(mode, endedMode === mode ? 0 : undefined);
+  else void start(mode, ended[mode] ? 0 : undefined);
 }
 
 /** To the word or line before or after. */

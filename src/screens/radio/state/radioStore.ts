@@ -121,8 +121,10 @@ export interface RadioState extends Kept {
   isOpen: boolean;
   /** The player of the device holds a queue of this mode, playing or paused. */
   activeMode: RadioMode | null;
-  /** It has ended by itself, and begins from the top. */
-  endedMode: RadioMode | null;
+  /** What has ended by itself begins from the top, whatever is changed before. */
+  ended: Record<RadioMode, boolean>;
+  /** How much the player had counted when it told last. */
+  lastCount: { day: string; seconds: number } | null;
   sleepOptions: SleepOptions | null;
   playbackAbort: AbortController | null;
   nativeBatch: RadioWord[];
@@ -163,7 +165,8 @@ export const ofNobody = {
   errorText: '',
   toastText: '',
   downloadStatus: '',
-  endedMode: null,
+  ended: { walkman: false, radio: false },
+  lastCount: null,
   afterSheetClosed: null,
   reviewAction: null,
 } satisfies Partial<RadioState>;

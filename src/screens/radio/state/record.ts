@@ -39,8 +39,8 @@ export function loadScope(scope: string): void {
 }
 
 /** The place on today's tape as it is read after a new start: unmixed. */
-function placeToKeep({ sources, shuffled, queue, index, lists, knownIds }: RadioState): number {
-  if (sources[0] !== 'today') return 0;
+function placeToKeep({ sources, shuffled, queue, index, lists, knownIds, ended }: RadioState): number {
+  if (sources[0] !== 'today' || ended.walkman) return 0;
   if (!shuffled) return index;
   const id = queue[index]?.id;
   return Math.max(
@@ -50,7 +50,8 @@ function placeToKeep({ sources, shuffled, queue, index, lists, knownIds }: Radio
 }
 
 function fieldsToKeep(state: RadioState): Record<string, unknown> {
-  const { favorites, saved, history, seconds, plays, line, episodeId, wordScope, lists } = state;
+  const { favorites, saved, history, seconds, plays, episodeId, wordScope, lists, ended } = state;
+  const line = ended.radio ? 0 : state.line;
   const always = { favorites, saved, history, seconds };
   if (state.surroundings?.bookState !== 'known') return always;
   const ofTape = wordScope && { wordScope, groups: lists, index: placeToKeep(state) };

@@ -108,6 +108,16 @@ test('each repeat that ends counts, a jump does not, and nothing of a stopped ta
   expect(radio()).toMatchObject({ index: 0, playingMode: null, seconds: { '2027-03-15': 7 } });
 });
 
+test('what was heard in two tabs by turns adds up', () => {
+  open();
+  const day = '2027-03-15';
+  tell({ day, seconds: 600 });
+  storage.setItem(SCOPE, JSON.stringify({ ...kept(), seconds: { [day]: 900 } }));
+  takeOverStored(`store/${SCOPE}`);
+  tell({ day, seconds: 660 });
+  expect(kept()).toMatchObject({ seconds: { [day]: 960 } });
+});
+
 test('without the device’s player a tape skips what has no recording, and ends when nothing has one', async () => {
   open();
   setRadio({ repeats: 2, example: false, meaning: true, plays: {} });

@@ -1,5 +1,9 @@
 import { radioMedia } from '../../../platform/radioMedia';
-import { radio, setRadio } from './radioStore';
+import { type RadioState, radio, setRadio } from './radioStore';
+
+/** After the night the radio speaks at its usual speed, and without rain. */
+export const afterBedtime = ({ sleepOptions }: RadioState): Partial<RadioState> =>
+  sleepOptions ? { sleepOptions: null, speed: 1 } : {};
 
 /** Ends whatever plays or is about to. Every change of what is played, or how, does this first. */
 export function stop(): void {
@@ -13,7 +17,6 @@ export function stop(): void {
     playingMode: null,
     preparing: null,
     audible: false,
-    endedMode: null,
     // What was to end after this episode has ended now.
     finishAfterEpisode: finishAfterEpisode && !activeMode && !playingMode,
   });

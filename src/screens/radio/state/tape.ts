@@ -56,6 +56,7 @@ function insertTape(wordScope: string): void {
   setRadio((state) => ({
     wordScope,
     index: readPlace(wordScope),
+    ended: { ...state.ended, walkman: false },
     lists: {},
     queue: [],
     queueContext: '',

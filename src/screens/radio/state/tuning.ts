@@ -32,7 +32,11 @@ export function openProgramme(): void {
   if (!programme) return;
   if (programme !== currentProgramme(state)) {
     stop();
-    setRadio({ episodeId: programme.id, line: placeToResume(state, programme) });
+    setRadio({
+      episodeId: programme.id,
+      line: placeToResume(state, programme),
+      ended: { ...state.ended, radio: false },
+    });
   }
   setRadio({ detailVisible: true });
 }
