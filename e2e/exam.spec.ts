@@ -119,7 +119,7 @@ test('a mock exam is there after a reload, its clock runs on, and two tabs hand 
   await expect(page.getByText('已答 0/20')).toBeVisible();
 });
 
-test('a timed paper that ends without a connection says so, and is handed in afterwards', async ({
+test('a timed paper is timed again after a reload; out of time and connection, it is handed in afterwards', async ({
   page,
   context,
   request,
@@ -132,6 +132,10 @@ test('a timed paper that ends without a connection says so, and is handed in aft
     .getByRole('radio', { name: /^选项 B/ })
     .first()
     .click();
+  await page.reload();
+  await expect(page.getByRole('timer')).toBeVisible();
+  await expect(page.getByText('已答 1/20')).toBeVisible();
+  await expect(page.getByText(/^回答(正确|错误)/)).toHaveCount(0);
   await button(page, '退出答题').click();
   await expect(page.getByText('退出答题？')).toBeVisible();
   await context.setOffline(true);
