@@ -75,7 +75,7 @@ export function startSession(bringAlong: BringAlong = async () => {}): () => voi
   const forgetNetwork = onlineManager.subscribe((isOnline) => isOnline && onOnline());
   // What the last run could not send goes first thing in this one.
   void verifySession(() => isAlive).then(() => {
-    if (isAlive && isSignedIn()) void sendFinished();
+    if (isAlive && isSignedIn() && onlineManager.isOnline()) void sendFinished();
   });
   return () => {
     isAlive = false;
