@@ -91,8 +91,14 @@ export function GhostPill({ label, fg, onPress, icon, flex, disabled = false, em
       ]}
       pressedStyle={{ backgroundColor: design.nested }}
     >
-      {icon}
-      <Text numberOfLines={1} style={{ color: fg, fontSize: 15, fontWeight: '700' }}>
+      {/* A drawing gives way to a long label; its box does not. */}
+      {icon && <View>{icon}</View>}
+      <Text
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        minimumFontScale={0.8}
+        style={{ flexShrink: 1, color: fg, fontSize: 15, fontWeight: '700' }}
+      >
         {label}
       </Text>
     </Tap>
