@@ -48,7 +48,7 @@ async function check() {
 
   if (doubtful.length > 0) {
     console.log(
-      `\n${doubtful.length} places may read wrongly in Traditional Chinese (tools/i18n/traditional.mjs mends them):`,
+      `\n${doubtful.length} places may read wrongly in Traditional Chinese (tools/i18n/corrections.json mends them):`,
     );
     console.log(doubtful.join('\n'));
   }

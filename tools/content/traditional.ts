@@ -1,4 +1,5 @@
 import { learnAllPhrases, toTraditional } from '../../src/i18n/traditional/toTraditional';
+import corrections from '../i18n/corrections.json';
 
 /** Words that look different beside their neighbours, and rightly so: 这周, but 周围. */
 const SETTLED = new Set(
@@ -6,6 +7,15 @@ const SETTLED = new Set(
 );
 
 await learnAllPhrases();
+
+const decided = Object.values(corrections);
+
+/** Whether somebody has written down what this part of a text becomes. */
+const isDecided = (whole: string, start: number, end: number): boolean =>
+  decided.some((phrase) => {
+    const at = whole.indexOf(phrase, Math.max(0, end - phrase.length));
+    return at >= 0 && at <= start;
+  });
 
 const words = new Intl.Segmenter('zh', { granularity: 'word' });
 
@@ -16,11 +26,10 @@ const words = new Intl.Segmenter('zh', { granularity: 'word' });
 export function doubtfulTraditional(text: string): string[] {
   const whole = toTraditional(text);
   return [...words.segment(text)].flatMap(({ segment, index }) => {
-    const inText = whole.slice(index, index + segment.length);
-    return SETTLED.has(segment) || inText === toTraditional(segment)
+    const end = index + segment.length;
+    const inText = whole.slice(index, end);
+    return SETTLED.has(segment) || inText === toTraditional(segment) || isDecided(whole, index, end)
       ? []
-      : [
-          `${whole.slice(Math.max(0, index - 4), index + segment.length + 4)}: ${inText} or ${toTraditional(segment)}?`,
-        ];
+      : [`${whole.slice(Math.max(0, index - 4), end + 4)}: ${inText} or ${toTraditional(segment)}?`];
   });
 }

@@ -15,60 +15,13 @@ async function read(name) {
   return entries.split('|').map((entry) => entry.split(' '));
 }
 
-/** What the dictionaries get wrong in sentences as ours. */
-const CORRECTIONS = [
-  ['假名表', '假名表'],
-  ['统一', '統一'],
-  ['干扰', '干擾'],
-  ['只影响', '只影響'],
-  ['本里', '本裡'],
-  ['道里', '道裡'],
-  ['里人', '裡人'],
-  ['注文', '注文'],
-  ['钟', '鐘'],
-  ['周{', '週{'],
-  ['周；', '週；'],
-  // A phrase that reaches over the end of a word would match first: 一片|面包, 东西|后面.
-  ['大面包', '大麵包'],
-  ['片面包', '片麵包'],
-  ['有面包', '有麵包'],
-  ['有面粉', '有麵粉'],
-  ['西后面', '西後面'],
-  ['里名', '裡名'],
-  ['在海里', '在海裡'],
-  ['十里没有', '十裡沒有'],
-  ['里游的', '裡游的'],
-  ['半只是', '半只是'],
-  ['六只差', '六只差'],
-  ['天干什么', '天幹什麼'],
-  ['新发型', '新髮型'],
-  ['太阳升起', '太陽升起'],
-  ['下摆着', '下擺著'],
-  ['别着', '別著'],
-  ['后卷', '後捲'],
-  ['蛋卷', '蛋捲'],
-  ['煎蛋卷', '煎蛋捲'],
-  ['夸人', '誇人'],
-  ['是松的', '是鬆的'],
-  ['先系', '先繫'],
-  ['前回复', '前回覆'],
-  ['上回复', '上回覆'],
-  ['看回复', '看回覆'],
-  ['要回复', '要回覆'],
-  ['是只', '是只'],
-  ['半只在', '半只在'],
-  ['扎了', '扎了'],
-  ['服务台', '服務臺'],
-  ['不合并', '不合併'],
-  ['比周末', '比週末'],
-  ['下面包到', '下面包到'],
-  ['块里', '塊裡'],
-  ['味道咸', '味道鹹'],
-  ['有云', '有雲'],
-  ['西里哪', '西裡哪'],
-  ['十里读', '十裡讀'],
-  ['址里', '址裡'],
-];
+/**
+ * What the dictionaries get wrong in sentences as ours. A phrase that reaches over the end of a word would match first:
+ * 一片|面包, 东西|后面.
+ */
+const CORRECTIONS = Object.entries(
+  JSON.parse(readFileSync(new URL('./corrections.json', import.meta.url), 'utf8')),
+);
 
 // The dictionaries leave accounts in the characters of Hong Kong.
 const taiwan = new Map([...(await read('TWVariants')), ['賬', '帳']]);
