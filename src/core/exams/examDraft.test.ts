@@ -105,9 +105,11 @@ test('two tabs answer one run, and the answers of both stay', async () => {
   const [one, other] = [open(), open()];
   one.change({ q1: 'A' });
   other.change({ q2: 'B' });
-  expect(other.runId()).toBe(one.runId());
+  // The clock of one tab runs on, and takes nothing from the other.
+  one.tick(60);
+  expect(one.run()).toEqual({ runId: other.run().runId, answers: { q1: 'A', q2: 'B' } });
   await vi.advanceTimersByTimeAsync(900);
-  read.mockResolvedValue(reply(draftOf({ q1: 'A', q2: 'B' }, { runId: one.runId() })));
+  read.mockResolvedValue(reply(draftOf({ q1: 'A', q2: 'B' }, { runId: one.run().runId })));
   one.comeBack();
   one.change({ q3: 'C' });
   await vi.advanceTimersByTimeAsync(900);
@@ -125,6 +127,15 @@ test.each([
   draft.comeBack();
   await vi.advanceTimersByTimeAsync(900);
   expect(onHandedIn).toHaveBeenCalledExactlyOnceWith('a1');
+  expect(readKeptRun('u1', target)).toBeNull();
+});
+
+test('a clock that runs on in another tab does not bring back what was handed in here', () => {
+  const [one, other] = [open(), open()];
+  one.change({ q1: 'A' });
+  other.tick(60);
+  one.handedIn();
+  other.tick(59);
   expect(readKeptRun('u1', target)).toBeNull();
 });
 
@@ -157,7 +168,7 @@ test('of two clocks of a run the later one counts, and another run brings its ow
   const draft = open();
   draft.change({ q1: 'A' });
   draft.tick(1000);
-  const about = { runId: draft.runId(), remainingSeconds: 1100 };
+  const about = { runId: draft.run().runId, remainingSeconds: 1100 };
   read.mockResolvedValue(reply(draftOf({ q1: 'A' }, about)));
   draft.comeBack();
   await vi.advanceTimersByTimeAsync(0);
@@ -165,5 +176,5 @@ test('of two clocks of a run the later one counts, and another run brings its ow
   read.mockResolvedValue(reply(draftOf({ q1: 'A' }, { runId: 'other', remainingSeconds: 1100 })));
   draft.comeBack();
   await vi.advanceTimersByTimeAsync(0);
-  expect([onRead.mock.lastCall, draft.runId()]).toEqual([[{ q1: 'A' }, 1100], 'other']);
+  expect([onRead.mock.lastCall, draft.run().runId]).toEqual([[{ q1: 'A' }, 1100], 'other']);
 });

@@ -48,7 +48,8 @@ export function createExamDraft({ target, userId }: Options) {
     saved: {},
     unsent: {},
   };
-  let run = readKeptRun(userId, target) ?? blank;
+  /** As this tab has left it. */
+  let own = readKeptRun(userId, target) ?? blank;
   let isKept = true;
   /** Whether the server has said what it holds. */
   let isRead = false;
@@ -58,44 +59,44 @@ export function createExamDraft({ target, userId }: Options) {
   /** The page, as long as it is there. */
   let page: Listener | undefined;
 
+  /** Other tabs answer the same run, and keep it in the same place. */
+  const now = (): KeptRun => (isKept && readKeptRun(userId, target)) || own;
+  const answersOf = ({ saved, unsent }: KeptRun): Answers => given({ ...saved, ...unsent });
+
   function keep(changes: Partial<KeptRun>): void {
-    run = { ...run, ...changes };
-    isKept = keepRun(userId, run) || Object.keys(run.unsent).length === 0;
+    own = { ...now(), ...changes };
+    isKept = keepRun(userId, own) || Object.keys(own.unsent).length === 0;
   }
 
   const guest = userId === '' ? null : takeGuestRun(target);
-  if (guest) keep({ ...guest, saved: run.saved, unsent: { ...run.unsent, ...guest.unsent } });
+  if (guest) keep({ ...guest, saved: own.saved, unsent: { ...own.unsent, ...guest.unsent } });
 
   function tell(): void {
-    const known = given({ ...run.saved, ...run.unsent });
+    const run = now();
+    const known = answersOf(run);
     if (Object.keys(known).length > 0) page?.onRead(known, run.remainingSeconds);
   }
 
-  /** Another tab may have done so already. */
-  function begin(): void {
-    const known = readKeptRun(userId, target);
-    run = {
-      ...run,
-      runId: known?.runId || newId(),
-      startedAt: known?.startedAt || new Date().toISOString(),
-    };
-  }
+  /** What the run is called from its first answer on. */
+  const named = (): Partial<KeptRun> =>
+    now().runId ? {} : { runId: newId(), startedAt: new Date().toISOString() };
 
   /** Answers whether the server has accepted the run before. */
   function isOver(runId: string, attemptId?: string): boolean {
-    if (!attemptId || runId !== run.runId) return false;
+    if (!attemptId || runId !== now().runId) return false;
     keep(blank);
     page?.onHandedIn(attemptId);
     return true;
   }
 
   async function read(): Promise<boolean> {
-    const { runId } = run;
+    const { runId } = now();
     const { code, data } = await examApi.getAttemptDraft({ ...target, runId });
     if (code !== 200) return false;
     if (isOver(runId, data?.attemptId)) return true;
     const answers = (data?.answers ?? []).map((answer) => [answer.questionId, answer.selectedAnswer]);
     const elsewhere = data?.remainingSeconds ?? null;
+    const run = now();
     const isOther = data?.runId !== undefined && data.runId !== run.runId;
     keep({
       ...(isOther && { runId: data.runId, startedAt: data.startedAt }),
@@ -107,7 +108,7 @@ export function createExamDraft({ target, userId }: Options) {
   }
 
   async function write(): Promise<boolean> {
-    const { runId, startedAt, remainingSeconds, saved, unsent: sent } = run;
+    const { runId, startedAt, remainingSeconds, saved, unsent: sent } = now();
     const next = given({ ...saved, ...sent });
     if (!isSame(next, saved)) {
       const answers = Object.entries(next).map(([questionId, selectedAnswer]) => ({
@@ -121,9 +122,9 @@ export function createExamDraft({ target, userId }: Options) {
           : await examApi.deleteAttemptDraft(target);
       if (code !== 200) return false;
       // Handed in meanwhile: nothing is left to keep.
-      if (runId !== run.runId || isOver(runId, data?.attemptId)) return true;
+      if (runId !== now().runId || isOver(runId, data?.attemptId)) return true;
     }
-    const unsent = Object.entries(run.unsent).filter(([id, answer]) => answer !== sent[id]);
+    const unsent = Object.entries(now().unsent).filter(([id, answer]) => answer !== sent[id]);
     keep({ saved: next, unsent: Object.fromEntries(unsent) });
     return true;
   }
@@ -159,11 +160,12 @@ export function createExamDraft({ target, userId }: Options) {
 
   return {
     /** What an earlier visit has left on this device. */
-    remainingSeconds: (): number | null => run.remainingSeconds,
-    /** Names the run when it is handed in. */
-    runId(): string {
-      if (!run.runId) begin();
-      return run.runId;
+    remainingSeconds: (): number | null => now().remainingSeconds,
+    /** What is handed in: the run's name, and the answers of all tabs. */
+    run(): { runId: string; answers: Answers } {
+      keep(named());
+      const run = now();
+      return { runId: run.runId, answers: answersOf(run) };
     },
     /** Reads what was kept. */
     open(listener: Listener): void {
@@ -172,15 +174,15 @@ export function createExamDraft({ target, userId }: Options) {
       void sync();
     },
     change(answers: Answers): void {
-      if (!run.runId) begin();
-      keep({ unsent: { ...run.unsent, ...answers } });
+      keep({ ...named(), unsent: { ...now().unsent, ...answers } });
       clearTimeout(timer);
       timer = setTimeout(() => void sync(), QUIET);
     },
     /** How much time is left; null at one's own pace. */
     tick(remainingSeconds: number | null): void {
-      if (run.runId) keep({ remainingSeconds });
-      else run = { ...run, remainingSeconds };
+      // A run that another tab has handed in must not come back with every second.
+      if (readKeptRun(userId, target)) keep({ remainingSeconds });
+      else own = { ...own, remainingSeconds };
     },
     /** Whoever comes back may have gone on elsewhere, in another tab or on the phone. */
     comeBack(): void {

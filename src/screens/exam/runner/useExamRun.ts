@@ -48,8 +48,9 @@ export function useExamRun({ target, page, durationSec, asked, openedAttempt, ..
       presentGuestLogin('academy');
       throw new Error(t('exam.signInToHandIn'));
     }
-    const sent = asked.map(({ id }) => ({ questionId: id, selectedAnswer: answers[id] ?? '', timeSpentSec }));
-    const { attemptId } = await exam.submit({ runId: draft?.runId(), answers: sent });
+    const { runId, answers: given = answers } = draft?.run() ?? {};
+    const sent = asked.map(({ id }) => ({ questionId: id, selectedAnswer: given[id] ?? '', timeSpentSec }));
+    const { attemptId } = await exam.submit({ runId, answers: sent });
     draft?.handedIn();
     accepted();
     return attemptId;
