@@ -56,11 +56,11 @@ function load(): void {
     }
   }
   if (unreadable > 0) console.warn(`[server] dropped ${unreadable} unfinished lines of ${file}`);
-  if (unreadable > 0 || isHalfOld()) writeAnew();
+  if (unreadable > 0 || isOvergrown()) writeAnew();
 }
 
-/** A few old changes are not worth a new file. */
-const isHalfOld = () => written > 100 + 2 * live;
+/** A third of the file is old by then. A few old changes are not worth a new one. */
+const isOvergrown = () => written > 100 + 1.5 * live;
 
 function writeAnew(): void {
   const fresh = `${file}.new`;
@@ -83,7 +83,7 @@ export function save(...changes: Change[]): void {
   if (changes.length === 0) return;
   appendFileSync(file, line(changes), { flush: true, mode: OWNER_ONLY });
   changes.forEach(apply);
-  if (isHalfOld()) tidyUp();
+  if (isOvergrown()) tidyUp();
 }
 
 function tidyUp(): void {

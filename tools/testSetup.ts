@@ -17,5 +17,5 @@ storage.setItem('display-locale', 'zh-CN');
 await fetchMessages();
 
 // A choice of language that the file before has left on its way may have been stored since.
-const { useCurrentUiLocale } = await import('../src/core/uiLocale');
+const { useCurrentUiLocale } = await import('../src/core/currentUiLocale');
 useCurrentUiLocale.setState({ locale: 'zh-CN' });

@@ -1,7 +1,7 @@
 import { createRoot } from 'react-dom/client';
 import { App } from '../src/app/App';
+import { useCurrentUiLocale } from '../src/core/currentUiLocale';
 import type { UiLocale } from '../src/core/language';
-import { useCurrentUiLocale } from '../src/core/uiLocale';
 import { editionName } from '../src/i18n/editionName';
 import { fetchMessages } from '../src/i18n/messages';
 

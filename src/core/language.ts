@@ -3,7 +3,10 @@ export type LanguageCode = 'ja' | 'en' | 'kr' | 'th' | 'es' | 'yue' | 'fr' | 'de
 
 export type UiLocale = 'zh-CN' | 'zh-TW' | 'en';
 
-const NAMES: Record<string, string> = { ko: 'kr', 'ko-kr': 'kr', jp: 'ja', 'ja-jp': 'ja' };
+/** Under other codes, two of them stand in old records and on servers. */
+export const OTHER_CODES: Readonly<Record<string, LanguageCode>> = { ko: 'kr', jp: 'ja' };
+
+const NAMES: Record<string, string> = { ...OTHER_CODES, 'ko-kr': 'kr', 'ja-jp': 'ja' };
 
 /** One name for the codes under which a learning language travels. */
 export function normalizeLearningLanguage(code: string): string {

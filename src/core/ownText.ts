@@ -1,4 +1,4 @@
-import { currentUiLocale } from './uiLocale';
+import { currentUiLocale } from './currentUiLocale';
 
 let inTraditional = (chinese: string): string => chinese;
 

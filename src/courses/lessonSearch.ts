@@ -1,5 +1,5 @@
+import { currentUiLocale } from '../core/currentUiLocale';
 import type { StackNavigation } from '../core/openInTab';
-import { currentUiLocale } from '../core/uiLocale';
 import { chineseContent, isTraditionalLoaded } from '../i18n/traditional/chineseContent';
 
 export type AcademyLocalKind = 'starter' | 'soundChange' | 'honorific' | 'scenario';

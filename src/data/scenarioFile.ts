@@ -2,6 +2,18 @@ import { boolean, type InferOutput, optional, record, strictObject, union } from
 import { bilingual, list, matching, number, oneOf, text } from './schema';
 import { cantonese, exampleWord, sentence, wordClass } from './sentence';
 
+/** How much of everything a lesson has, so that each takes as long and ends with as much. Its text is one of the last three. */
+export const LESSON_MEASURE = {
+  vocabulary: 8,
+  expressions: 3,
+  questions: 4,
+  variants: 2,
+  tips: 3,
+  turns: 10,
+  items: 6,
+  passageLetters: { from: 140, to: 300 },
+} as const;
+
 const spoken = { text, meaning: bilingual, reading: optional(text), cantonese: optional(cantonese) };
 const said = strictObject(spoken);
 

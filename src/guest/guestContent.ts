@@ -1,8 +1,8 @@
 import { contentPreferenceSnapshot, getCantoneseContentPreference } from '../core/cantonesePreference';
+import { useCurrentUiLocale } from '../core/currentUiLocale';
 import type { UiLocale } from '../core/language';
 import { getLearningLanguage } from '../core/learningLanguage';
 import type { PlanWord } from '../core/records/word';
-import { useCurrentUiLocale } from '../core/uiLocale';
 import { words } from '../data/outlines/words';
 import type { WordEntry } from '../data/wordFile';
 import { keepForeignTexts } from '../i18n/courseTexts';

@@ -1,6 +1,6 @@
 import { act, render } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
-import { useCurrentUiLocale } from '../core/uiLocale';
+import { useCurrentUiLocale } from '../core/currentUiLocale';
 import { UiLocaleProvider, useUiLocale } from '../i18n/uiLocale';
 import { loadBuiltInBook } from './guestContent';
 

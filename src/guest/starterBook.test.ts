@@ -1,6 +1,6 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { useCurrentUiLocale } from '../core/currentUiLocale';
 import { storage } from '../core/storage/storage';
-import { useCurrentUiLocale } from '../core/uiLocale';
 import { loadBuiltInBook } from './guestContent';
 import {
   isKoreanStarterBook,

@@ -1,6 +1,6 @@
+import { currentUiLocale } from '../core/currentUiLocale';
 import type { UiLocale } from '../core/language';
 import { getLearningLanguage } from '../core/learningLanguage';
-import { currentUiLocale } from '../core/uiLocale';
 import { COURSE_LANGUAGES, learningContent } from './learningContent';
 
 /** The fields of a word record that speak to the learner; all others belong to the learning language. */

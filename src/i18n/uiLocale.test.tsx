@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { UI_LOCALE_STORAGE_KEY, useCurrentUiLocale } from '../core/currentUiLocale';
 import { storage } from '../core/storage/storage';
-import { UI_LOCALE_STORAGE_KEY, useCurrentUiLocale } from '../core/uiLocale';
 import { languageLabel } from './languageLabel';
 import { learningContent } from './learningContent';
 import type { MessageKey } from './messages';

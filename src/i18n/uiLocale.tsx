@@ -1,8 +1,8 @@
 import { createContext, type ReactNode, use, useEffect, useMemo, useState } from 'react';
+import { currentUiLocale, UI_LOCALE_STORAGE_KEY, useCurrentUiLocale } from '../core/currentUiLocale';
 import type { UiLocale } from '../core/language';
 import { getLearningLanguage } from '../core/learningLanguage';
 import { storage } from '../core/storage/storage';
-import { currentUiLocale, UI_LOCALE_STORAGE_KEY, useCurrentUiLocale } from '../core/uiLocale';
 import { within } from '../core/within';
 import { useCourseContent } from './courseTexts';
 import { preloadKoreanEnglishDictionary } from './koreanDictionary';

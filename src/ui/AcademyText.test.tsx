@@ -1,5 +1,5 @@
 import { beforeAll, beforeEach, expect, test } from 'vitest';
-import { useCurrentUiLocale } from '../core/uiLocale';
+import { useCurrentUiLocale } from '../core/currentUiLocale';
 import { addCourseContent } from '../i18n/courseTexts';
 import { AcademyText as Text } from './AcademyText';
 import { renderWithLayers } from './layers/renderWithLayers';

@@ -45,7 +45,8 @@ import { checkWords, countWords } from './words';
 //    makes src/data/outlines/<name>.js from them: `(await academy.fr()).outline` lists the French lessons, and
 //    `.lessons['fr-start-01']()` loads one. A language without such files has an empty outline.
 //
-// To add a lesson, write src/data/<language>/<folder>/<id>.json and list its id in the course's own file.
+// To add a lesson, write src/data/<language>/<folder>/<id>.json, where <folder> is named below, and list its id in the
+// course's own file beside it. Scenarios have a folder for each theme, scenario/<theme>/<id>.json, listed in theme.json.
 
 export const kinds = {
   words: kind({

@@ -1,10 +1,11 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import type {
-  ScenarioCourseFile,
-  ScenarioGateFile,
-  ScenarioLessonFile,
-  ScenarioThemeFile,
+import {
+  LESSON_MEASURE,
+  type ScenarioCourseFile,
+  type ScenarioGateFile,
+  type ScenarioLessonFile,
+  type ScenarioThemeFile,
 } from '../../src/data/scenarioFile';
 import { DATA } from './files';
 import type { AnyCourse, Complain } from './kind';
@@ -55,24 +56,14 @@ function textsOf(lesson: ScenarioLessonFile): string[] {
   ];
 }
 
-const SHORT_READING = { from: 140, to: 300 };
-
-/** What every lesson has, so that each takes as long and ends with as much. */
 function checkMeasure(lesson: ScenarioLessonFile, complain: Complain) {
-  const { id, turns, items, passage } = lesson;
-  const wanted: [string, readonly unknown[] | undefined, number][] = [
-    ['vocabulary', lesson.vocabulary, 8],
-    ['expressions', lesson.expressions, 3],
-    ['questions', lesson.questions, 4],
-    ['variants', lesson.variants, 2],
-    ['tips', lesson.tips, 3],
-    ['turns', turns, 10],
-    ['items', items, 6],
-  ];
-  for (const [field, list, count] of wanted) {
-    if (list && list.length !== count) complain(id, field, `holds ${list.length}, not ${count}`);
+  const { id, passage } = lesson;
+  const { passageLetters, ...counts } = LESSON_MEASURE;
+  for (const [field, count] of Object.entries(counts)) {
+    const { length = count } = lesson[field as keyof typeof counts] ?? {};
+    if (length !== count) complain(id, field, `holds ${length}, not ${count}`);
   }
-  const { from, to } = SHORT_READING;
+  const { from, to } = passageLetters;
   const length = passage?.text.length ?? from;
   if (length < from || length > to)
     complain(id, 'passage.text', `has ${length} letters, not ${from} to ${to}`);

@@ -1,8 +1,8 @@
 import { type ComponentType, lazy, memo, Suspense, useState } from 'react';
+import { currentUiLocale } from '../../core/currentUiLocale';
 import { queryClient } from '../../core/queries/queryClient';
 import type { AllRoutes } from '../../core/routes';
 import type { ScreenLoader } from '../../core/screenLoaders';
-import { currentUiLocale } from '../../core/uiLocale';
 import { fetchMessages } from '../../i18n/messages';
 import { loadAllPhrases } from '../../i18n/traditional/chineseContent';
 import { NotBuiltYet } from './NotBuiltYet';

@@ -1,6 +1,6 @@
 import { processColor } from 'react-native';
+import { currentUiLocale } from '../../core/currentUiLocale';
 import { getAppConfig } from '../../core/edition';
-import { currentUiLocale } from '../../core/uiLocale';
 import { editionName } from '../../i18n/editionName';
 import type { Translate } from '../../i18n/uiLocale';
 import { CONTENT_WIDTH } from '../../ui/responsive';

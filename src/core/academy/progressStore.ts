@@ -1,3 +1,4 @@
+import { OTHER_CODES } from '../language';
 import {
   type AcademyProgressEntry,
   type AcademyProgressRecord,
@@ -26,7 +27,7 @@ const DEBOUNCE_MS = 800;
 const BETWEEN_ATTEMPTS_MS = 5_000;
 const FRESH_MS = 300_000;
 
-const normalizeProgressLanguage = (language: string) => ({ jp: 'ja', ko: 'kr' })[language] ?? language;
+const normalizeProgressLanguage = (language: string) => OTHER_CODES[language] ?? language;
 
 /** A text that a server and a record can keep. */
 const isKey = (value: unknown): value is string => typeof value === 'string' && value !== '';

@@ -1,6 +1,6 @@
 import { clientMetadata } from '../../platform/clientMetadata';
+import { currentUiLocale } from '../currentUiLocale';
 import { getAppConfig } from '../edition';
-import { currentUiLocale } from '../uiLocale';
 import { CLIENT_BUILD_FALLBACK, CLIENT_SECURITY_VERSION, CLIENT_VERSION_FALLBACK } from './apiConfig';
 import { installationId } from './deviceDescriptor';
 

@@ -1,12 +1,12 @@
 import { type DehydratedState, dehydrate, hydrate, type QueryClient } from '@tanstack/react-query';
 import { runAfterInteractions } from '../../platform/afterInteractions';
 import { onAppActiveChange } from '../../platform/appState';
+import { currentUiLocale } from '../currentUiLocale';
 import type { UiLocale } from '../language';
 import { useLearner } from '../learner';
 import { ownText } from '../ownText';
 import { SERVER_ANSWERS_KEY, storage } from '../storage/storage';
 import { writeJson } from '../storage/storedJson';
-import { currentUiLocale } from '../uiLocale';
 import { cacheTime } from './freshness';
 import { answersOfPackages } from './offlinePackages';
 

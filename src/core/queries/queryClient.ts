@@ -1,7 +1,7 @@
 import { focusManager, onlineManager, QueryClient, timeoutManager } from '@tanstack/react-query';
 import { isAppActive, onAppActiveChange } from '../../platform/appState';
 import { onReachabilityChange } from '../../platform/reachability';
-import { useCurrentUiLocale } from '../uiLocale';
+import { useCurrentUiLocale } from '../currentUiLocale';
 import { cacheTime, staleTime } from './freshness';
 import { longTimers } from './longTimers';
 

@@ -1,10 +1,11 @@
 import { sendHttps } from '../../platform/httpsClient';
 import { PRODUCTION_MEDIA_ORIGIN } from '../api/apiConfig';
+import { OTHER_CODES } from '../language';
 import { recordingKey } from './recordingKey';
 import { normalLocale } from './speechLocale';
 
 const LANGUAGES = new Set(['ja', 'en', 'kr', 'th', 'es', 'yue', 'fr', 'de', 'ru', 'vi']);
-const ALIASES: Record<string, string> = { ko: 'kr', jp: 'ja', cantonese: 'yue', 'zh-hk': 'yue' };
+const ALIASES: Record<string, string> = { ...OTHER_CODES, cantonese: 'yue', 'zh-hk': 'yue' };
 const PATIENCE = 15_000;
 
 type Bucket = Record<string, unknown>;

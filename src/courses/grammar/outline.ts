@@ -1,16 +1,15 @@
-import type { LanguageCode } from '../../core/language';
+import { type LanguageCode, OTHER_CODES } from '../../core/language';
 import type { GrammarPointFile } from '../../data/grammarFile';
 import { grammar } from '../../data/outlines/grammar';
 
 export type GrammarOutline = Awaited<ReturnType<(typeof grammar)[LanguageCode]>>;
 
 const outlines = new Map<string, GrammarOutline>();
-const FORMER_NAMES: Record<string, string> = { ko: 'kr', jp: 'ja' };
 
 /** The code under which a language has its grammar, or null when nobody knows it. */
 export function grammarLanguage(language: string): LanguageCode | null {
   const name = language.trim().toLowerCase();
-  const code = FORMER_NAMES[name] ?? name;
+  const code = OTHER_CODES[name] ?? name;
   return Object.hasOwn(grammar, code) ? (code as LanguageCode) : null;
 }
 

@@ -1,4 +1,4 @@
-import type { UiLocale } from '../../core/language';
+import { OTHER_CODES, type UiLocale } from '../../core/language';
 import type { GrammarCategory, GrammarChapterRef, GrammarSubcategory } from '../../core/records/grammar';
 import type { Bilingual } from '../../data/schema';
 import { bilingualText } from '../../i18n/bilingualText';
@@ -9,8 +9,7 @@ import { type Named, previews } from './previewTexts';
 type Code = keyof typeof previews;
 
 const OTHER_NAMES: Record<string, Code> = {
-  ko: 'kr',
-  jp: 'ja',
+  ...OTHER_CODES,
   spanish: 'es',
   cantonese: 'yue',
   'zh-yue': 'yue',

@@ -1,4 +1,4 @@
-import type { UiLocale } from '../../core/language';
+import { OTHER_CODES, type UiLocale } from '../../core/language';
 import {
   EN_GENERATED_POINTS,
   generatedCourses,
@@ -38,13 +38,14 @@ export const JA_COURSE = build('ja', 'zh-CN');
 export const KR_COURSE = build('kr', 'zh-CN');
 export const GRAMMAR_COURSES = { kr: KR_COURSE, ja: JA_COURSE, en: EN_COURSE };
 
-const CODES = new Map<string, Code>(Object.entries({ kr: 'kr', ko: 'kr', ja: 'ja', jp: 'ja', en: 'en' }));
+const isCode = (code: string): code is Code => Object.hasOwn(GRAMMAR_COURSES, code);
 const turned = new Map<string, StarterGrammarCourse>();
 
 /** Null where a language has none. Everybody gets the same object. */
 export function getGrammarCourse(language: string, locale: UiLocale = 'zh-CN'): StarterGrammarCourse | null {
-  const code = CODES.get(language.toLowerCase());
-  if (!code) return null;
+  const name = language.toLowerCase();
+  const code = OTHER_CODES[name] ?? name;
+  if (!isCode(code)) return null;
   if (locale === 'zh-CN') return GRAMMAR_COURSES[code];
   const place = `${code} ${locale}`;
   const course = turned.get(place) ?? build(code, locale);

@@ -1,6 +1,6 @@
-import type { LanguageCode, UiLocale } from '../../core/language';
+import { currentUiLocale } from '../../core/currentUiLocale';
+import { type LanguageCode, OTHER_CODES, type UiLocale } from '../../core/language';
 import type { AcademyRoutes } from '../../core/routes';
-import { currentUiLocale } from '../../core/uiLocale';
 import { scenario } from '../../data/outlines/scenario';
 import { turnedContent } from '../../i18n/turnedContent';
 import type { Translate } from '../../i18n/uiLocale';
@@ -18,7 +18,7 @@ type Theme = NonNullable<Course['about']>['themes'][number];
 const courses = new Map<LanguageCode, Course>();
 const catalogs = new Map<string, PracticalCourseCatalog | null>();
 
-const NAMES: Record<string, LanguageCode> = { ko: 'kr', jp: 'ja', cantonese: 'yue', 'zh-yue': 'yue' };
+const NAMES: Record<string, LanguageCode> = { ...OTHER_CODES, cantonese: 'yue', 'zh-yue': 'yue' };
 
 export function scenarioLanguage(language: string): LanguageCode | null {
   const name = language.trim().toLowerCase();

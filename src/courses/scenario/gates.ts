@@ -1,7 +1,7 @@
 import { academyProgress } from '../../core/academyProgress';
 import { getCantoneseContentPreference } from '../../core/cantonesePreference';
+import { currentUiLocale } from '../../core/currentUiLocale';
 import type { LanguageCode, UiLocale } from '../../core/language';
-import { currentUiLocale } from '../../core/uiLocale';
 import type { ScenarioGateFile } from '../../data/scenarioFile';
 import { simplifyCantoneseText } from '../../i18n/simplifyCantonese';
 import { type Turned, turnedContent } from '../../i18n/turnedContent';

@@ -1,5 +1,5 @@
+import { currentUiLocale } from '../../core/currentUiLocale';
 import { openInAcademy } from '../../core/openInTab';
-import { currentUiLocale } from '../../core/uiLocale';
 import { bilingualText } from '../../i18n/bilingualText';
 import { type AcademyLocalEntry, addLessons } from '../lessonSearch';
 import { koreanSpecialtyCourse, loadSpecialtyOutline } from './course';

@@ -1,5 +1,5 @@
 import { getCantoneseContentPreference } from '../../core/cantonesePreference';
-import type { LanguageCode, UiLocale } from '../../core/language';
+import { type LanguageCode, OTHER_CODES, type UiLocale } from '../../core/language';
 import { starter } from '../../data/outlines/starter';
 import { bilingualText } from '../../i18n/bilingualText';
 import { turnedContent } from '../../i18n/turnedContent';
@@ -16,7 +16,7 @@ type Outline = Awaited<ReturnType<(typeof starter)[LanguageCode]>>;
 const outlines = new Map<LanguageCode, Outline>();
 const courses = new Map<string, StarterCourse>();
 
-const NAMES: Record<string, LanguageCode> = { ko: 'kr', jp: 'ja', spanish: 'es', cantonese: 'yue' };
+const NAMES: Record<string, LanguageCode> = { ...OTHER_CODES, spanish: 'es', cantonese: 'yue' };
 
 function codeOf(language: string): LanguageCode | null {
   const name = language.toLowerCase();

@@ -1,5 +1,5 @@
+import { currentUiLocale } from '../../core/currentUiLocale';
 import { openInAcademy } from '../../core/openInTab';
-import { currentUiLocale } from '../../core/uiLocale';
 import { type AcademyLocalEntry, addLessons } from '../lessonSearch';
 import { getStarterCourse, loadStarterCourse } from './course';
 import { resolveCourseTrack } from './goals';

@@ -1,9 +1,9 @@
 import { useQuery } from '@tanstack/react-query';
+import { useCurrentUiLocale } from '../../core/currentUiLocale';
 import { classroomApi } from '../../core/endpoints/classroomApi';
 import { answerOf } from '../../core/queries/answerOf';
 import { cacheTime, staleTime } from '../../core/queries/freshness';
 import { qk } from '../../core/queries/queryKeys';
-import { useCurrentUiLocale } from '../../core/uiLocale';
 import { isBuiltIn } from '../../guest/guestContent';
 
 /** Notes that the server has on a word. The built-in words bring their own. */

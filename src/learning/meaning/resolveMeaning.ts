@@ -1,8 +1,8 @@
 import { unwrap } from '../../core/api/apiClient';
+import { useCurrentUiLocale } from '../../core/currentUiLocale';
 import { searchApi } from '../../core/endpoints/searchApi';
 import { normalizeLearningLanguage, type UiLocale } from '../../core/language';
 import type { MeaningReply, ResolveMeaningRequest } from '../../core/records/search';
-import { useCurrentUiLocale } from '../../core/uiLocale';
 import { usableMeaning } from './usableMeaning';
 
 /** How long a screen waits before it shows the word as having no meaning. */

@@ -1,8 +1,8 @@
 import { act, renderHook } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { useCurrentUiLocale } from '../../core/currentUiLocale';
 import { type FakeRequest, fakeServer, refusal } from '../../core/endpoints/fakeServer';
 import { useLearner } from '../../core/learner';
-import { useCurrentUiLocale } from '../../core/uiLocale';
 import { clearMeaningResolutionCache, MEANING_RESOLVE_TIMEOUT_MS } from './resolveMeaning';
 import { useResolvedMeaning } from './useResolvedMeaning';
 

@@ -1,7 +1,7 @@
 import { useEffect, useMemo, useState } from 'react';
+import { useCurrentUiLocale } from '../../core/currentUiLocale';
 import { normalizeLearningLanguage } from '../../core/language';
 import { useUserId } from '../../core/queries/useUserId';
-import { useCurrentUiLocale } from '../../core/uiLocale';
 import { MEANING_RESOLVE_TIMEOUT_MS, meaningKey, resolveMeaningOnce } from './resolveMeaning';
 import { firstUsableMeaning } from './usableMeaning';
 

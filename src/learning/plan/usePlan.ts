@@ -1,5 +1,6 @@
 import { type QueryClient, queryOptions, useQuery } from '@tanstack/react-query';
 import { unwrap } from '../../core/api/apiClient';
+import { useCurrentUiLocale } from '../../core/currentUiLocale';
 import { vocabularyApi } from '../../core/endpoints/vocabularyApi';
 import type { UiLocale } from '../../core/language';
 import { useLearningLanguage } from '../../core/learningLanguage';
@@ -10,7 +11,6 @@ import type { DailyPlanWord } from '../../core/records/study';
 import type { PlanWord } from '../../core/records/word';
 import { syncStudyClock } from '../../core/time/studyClock';
 import { useStudyDay } from '../../core/time/useStudyDay';
-import { useCurrentUiLocale } from '../../core/uiLocale';
 import { planWordToClassroom } from '../forms/planWordToClassroom';
 import { fetchFullPlanWords, fetchPlanBatchWords, withFullWords } from './planWords';
 import { rememberStudyPlanBatch } from './todayStudyWords';

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
+import { useCurrentUiLocale } from '../../core/currentUiLocale';
 import { useLearner } from '../../core/learner';
 import type { ClassroomWord } from '../../core/records/word';
-import { useCurrentUiLocale } from '../../core/uiLocale';
 import { toPracticeWord } from '../forms/toPracticeWord';
 import { peekPracticeSession, setPracticeSession, takePracticeSession } from './practiceSession';
 

@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useMemo } from 'react';
 import { unwrap } from '../../core/api/apiClient';
+import { useCurrentUiLocale } from '../../core/currentUiLocale';
 import { bookApi } from '../../core/endpoints/bookApi';
 import { vocabularyApi } from '../../core/endpoints/vocabularyApi';
 import { useLearningLanguage } from '../../core/learningLanguage';
@@ -9,7 +10,6 @@ import { cacheTime, staleTime } from '../../core/queries/freshness';
 import { qk } from '../../core/queries/queryKeys';
 import { useUserId } from '../../core/queries/useUserId';
 import type { MixedRecord } from '../../core/records/study';
-import { useCurrentUiLocale } from '../../core/uiLocale';
 import { mergeReviewBatches, selectLearnedReviewBookIds } from './reviewBatches';
 
 const BOOK_DATA = { staleTime: staleTime.medium, gcTime: cacheTime.content };

@@ -3,6 +3,7 @@ import { useEffect, useMemo } from 'react';
 import { useAcademyProgressRevision } from '../../core/academyProgress';
 import { unwrap } from '../../core/api/apiClient';
 import { useCantoneseContentPreference } from '../../core/cantonesePreference';
+import { useCurrentUiLocale } from '../../core/currentUiLocale';
 import { grammarApi } from '../../core/endpoints/grammarApi';
 import { finishedChapters } from '../../core/finishedChapters';
 import { useLearningLanguage } from '../../core/learningLanguage';
@@ -11,7 +12,6 @@ import { qk } from '../../core/queries/queryKeys';
 import { useUserId } from '../../core/queries/useUserId';
 import type { ApiEnvelope } from '../../core/records/envelope';
 import type { GrammarCategory, GrammarChapter, GrammarProgress } from '../../core/records/grammar';
-import { useCurrentUiLocale } from '../../core/uiLocale';
 import { lessonInChosenForm } from '../../courses/grammar/cantoneseGrammar';
 import { parseGrammarLessonV2 } from '../../courses/grammar/lessonV2';
 import {

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { transportFailed } from '../../core/api/clientEnvelopes';
-import { useCurrentUiLocale } from '../../core/uiLocale';
+import { useCurrentUiLocale } from '../../core/currentUiLocale';
 import { recordingErrorKey } from './recordingErrors';
 
 test.each<[unknown, string]>([

@@ -1,9 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { useCurrentUiLocale } from '../../../core/currentUiLocale';
 import { type FakeRequest, fakeServer } from '../../../core/endpoints/fakeServer';
 import { useLearner } from '../../../core/learner';
 import { queryClient } from '../../../core/queries/queryClient';
-import { useCurrentUiLocale } from '../../../core/uiLocale';
 import { practiceSession } from '../../../learning/practice/practiceSession';
 import { renderWithLayers } from '../../../ui/layers/renderWithLayers';
 import { writeStroke } from '../../../writing/pad/strokeFixture';

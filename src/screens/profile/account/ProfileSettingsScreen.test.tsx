@@ -3,8 +3,8 @@ import { onlineManager, QueryClient, QueryClientProvider } from '@tanstack/react
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, onTestFinished, test } from 'vitest';
 import { renderSignIn } from '../../../auth/renderSignIn';
+import { useCurrentUiLocale } from '../../../core/currentUiLocale';
 import { fakeServer, refusal } from '../../../core/endpoints/fakeServer';
-import { useCurrentUiLocale } from '../../../core/uiLocale';
 import { useToasts } from '../../../ui/toasts';
 import { ProfileSettingsScreen } from './ProfileSettingsScreen';
 

@@ -6,13 +6,13 @@ import { Moon } from '../../../ui/icons';
 import { Text } from '../../../ui/Text';
 import { useRadioPalette } from '../device/palette';
 import { beginBedtime, endBedtime } from '../state/bedtime';
+import { SLEEP_MINUTES } from '../state/clock';
 import { currentProgramme } from '../state/episodes';
 import { setRadio, useRadio } from '../state/radioStore';
 import { SheetButton } from './kit';
 import { OptionRow } from './OptionRow';
 
 const VOLUMES = [0.1, 0.25, 0.5];
-const LENGTHS = [15, 30, 60];
 
 /** Slow programmes to fall asleep with. */
 export function SleepPanel() {
@@ -51,7 +51,7 @@ export function SleepPanel() {
         />
       )}
       <OptionRow
-        options={LENGTHS.map((count) => [count, t('radio.minutes', { count })] as const)}
+        options={SLEEP_MINUTES.map((count) => [count, t('radio.minutes', { count })] as const)}
         value={minutes}
         onChange={setMinutes}
       />

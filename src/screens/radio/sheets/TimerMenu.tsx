@@ -5,12 +5,10 @@ import { AppSheetRadioRow } from '../../../ui/sheet/AppSheetRadioRow';
 import { AppSheetSectionHeader } from '../../../ui/sheet/AppSheetSectionHeader';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
-import { finishAfterThis, setSleepTimer } from '../state/clock';
+import { finishAfterThis, SLEEP_MINUTES, setSleepTimer } from '../state/clock';
 import { setRadio, useRadio } from '../state/radioStore';
 import { MenuRow } from './MenuRow';
 import { openPanel } from './MoreMenu';
-
-const MINUTES = [15, 30, 60];
 
 /** When the sound stops by itself. */
 export function TimerMenu() {
@@ -29,7 +27,7 @@ export function TimerMenu() {
           selected={!hasDeadline && !finishes}
           onPress={choose(() => setSleepTimer(null))}
         />
-        {MINUTES.map((count) => (
+        {SLEEP_MINUTES.map((count) => (
           <AppSheetRadioRow
             key={count}
             title={t('radio.minutes', { count })}

@@ -8,6 +8,9 @@ import { start } from './playback';
 import { type RadioState, radio, setRadio, useRadio } from './radioStore';
 import { afterBedtime, stop } from './stop';
 
+/** After how many minutes the sound may stop by itself. */
+export const SLEEP_MINUTES = [15, 30, 60];
+
 const two = (value: number) => String(value).padStart(2, '0');
 
 /** Starts the programme of the hour, once: whoever stops it within the minute is left in peace. */

@@ -1,5 +1,5 @@
+import { currentUiLocale } from '../../../core/currentUiLocale';
 import { getLearningLanguage } from '../../../core/learningLanguage';
-import { currentUiLocale } from '../../../core/uiLocale';
 import { loadPracticalCourse } from '../../../courses/scenario/catalog';
 import type { RadioEpisode } from '../../../platform/radioMedia';
 import { loadEpisode, type RadioProgramme, radioCatalog } from '../rules/programmes';

@@ -1,11 +1,11 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useMemo } from 'react';
+import { useCurrentUiLocale } from '../../../core/currentUiLocale';
 import { useLearner } from '../../../core/learner';
 import { useLearningLanguage } from '../../../core/learningLanguage';
 import { cacheTime } from '../../../core/queries/freshness';
 import { useUserId } from '../../../core/queries/useUserId';
 import { useStudyDay } from '../../../core/time/useStudyDay';
-import { useCurrentUiLocale } from '../../../core/uiLocale';
 import { isKoreanGuestBook, koreanStarterBook } from '../../../guest/starterBook';
 import { useBuiltInWords } from '../../../guest/useBuiltInWords';
 import { chromeT } from '../../../i18n/uiLocale';

@@ -1,9 +1,9 @@
 import { useMemo } from 'react';
 import { useCantoneseContentPreference } from '../../../core/cantonesePreference';
+import { useCurrentUiLocale } from '../../../core/currentUiLocale';
 import { useLearningLanguage } from '../../../core/learningLanguage';
 import type { DailyPlanWord } from '../../../core/records/study';
 import type { ClassroomWord } from '../../../core/records/word';
-import { useCurrentUiLocale } from '../../../core/uiLocale';
 import { builtInStudyWord } from '../../../learning/forms/builtInStudyWord';
 import { useFullPlanWords } from '../../../learning/plan/usePlan';
 

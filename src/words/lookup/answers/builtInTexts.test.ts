@@ -26,7 +26,7 @@ test.each(EDITIONS)(
   async (edition) => {
     const { activateAppVariant, getAppConfig } = await import('../../../core/edition');
     activateAppVariant(edition);
-    const { useCurrentUiLocale } = await import('../../../core/uiLocale');
+    const { useCurrentUiLocale } = await import('../../../core/currentUiLocale');
     useCurrentUiLocale.setState({ locale: 'zh-CN' });
     const { builtInEntries, builtInWord } = await import('../../../guest/guestContent');
     const { planWordToClassroom } = await import('../../../learning/forms/planWordToClassroom');

@@ -1,9 +1,9 @@
 import { act, renderHook } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { useCurrentUiLocale } from '../../../core/currentUiLocale';
 import { type FakeRequest, fakeServer, refusal } from '../../../core/endpoints/fakeServer';
 import { useLearner } from '../../../core/learner';
-import { useCurrentUiLocale } from '../../../core/uiLocale';
 import { loadKnowledge } from '../../../guest/knowledge/knowledgeAtHand';
 import { UiLocaleProvider } from '../../../i18n/uiLocale';
 import { clearMeaningResolutionCache } from '../../../learning/meaning/resolveMeaning';

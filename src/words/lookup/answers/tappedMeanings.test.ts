@@ -10,7 +10,7 @@ beforeEach(() => {
 async function edition(name: AppVariant) {
   const { activateAppVariant, getAppConfig } = await import('../../../core/edition');
   activateAppVariant(name);
-  const { useCurrentUiLocale } = await import('../../../core/uiLocale');
+  const { useCurrentUiLocale } = await import('../../../core/currentUiLocale');
   useCurrentUiLocale.setState({ locale: 'zh-CN' });
   const { loadKnowledge, wordsToKeepWhole } = await import('../../../guest/knowledge/knowledgeAtHand');
   const { builtInEntries, builtInWord } = await import('../../../guest/guestContent');

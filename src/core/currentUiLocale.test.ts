@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { parseUiLocale, preferredUiLocale } from './uiLocale';
+import { parseUiLocale, preferredUiLocale } from './currentUiLocale';
 
 test.each([
   ['zh-TW', 'zh-TW'],
