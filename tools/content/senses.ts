@@ -27,6 +27,9 @@ const isFields = (value: unknown): value is Fields => typeof value === 'object' 
 const rowsOf = ({ words }: Fields): ExampleWord[] =>
   Array.isArray(words) && isFields(words[0]) && 'token' in words[0] ? words : [];
 
+/** What stands here cannot be pressed. */
+const IS_ONLY_READ = new Set(['vocabulary', 'tips']);
+
 /** The sentences that share the rows of a part, and below them the parts that have rows of their own. */
 function read(part: Fields, sentences: Sentence[], parts: Fields[]): void {
   for (const [text, meaning] of SENTENCES) {
@@ -35,7 +38,7 @@ function read(part: Fields, sentences: Sentence[], parts: Fields[]): void {
       sentences.push({ text: part[text].toLowerCase(), translation: translation.zh });
   }
   for (const [key, value] of Object.entries(part)) {
-    if (!isFields(value) || (key === 'words' && rowsOf(part).length > 0)) continue;
+    if (!isFields(value) || IS_ONLY_READ.has(key) || (key === 'words' && rowsOf(part).length > 0)) continue;
     if (rowsOf(value).length > 0) parts.push(value);
     else read(value, sentences, parts);
   }

@@ -59,6 +59,12 @@ const HOMOGRAPHS: Partial<Record<LanguageCode, Homograph[]>> = {
   ],
   es: [
     {
+      token: 'hombre',
+      before: /^[,!]/,
+      word: 'hombre',
+      sense: { class: 'int', meaning: { zh: '哎呀（惊喜、强调）', en: 'well!' } },
+    },
+    {
       token: 'derecho',
       after: /\b(?:sigue|siga|sigan|seguir|todo) $/i,
       word: 'derecho',

@@ -48,7 +48,10 @@ test.each(EDITIONS)(
           ...(usage?.particles ?? []).map(({ example }) => ({ text: example })),
           ...Object.values(usage?.honorific ?? {}).map((text) => ({ text })),
         ]),
-        ...(entry.collocations ?? []).map(({ pattern, words }) => ({ text: pattern, words })),
+        ...(entry.collocations ?? []).flatMap(({ pattern, example, words }) => [
+          { text: pattern, words },
+          { text: example, words },
+        ]),
         ...(entry.derivatives ?? []).map((derived) => ({ text: derived.word })),
       ];
       const pressed = texts.flatMap(({ text, words = [] }) =>
