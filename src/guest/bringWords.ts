@@ -13,7 +13,8 @@ import { isKoreanGuestBook, koreanStarterBook } from './starterBook';
 import { starterGuestProgress } from './starterProgress';
 import type { StarterGuestProgressEntry } from './starterSchedule';
 
-const REQUESTS_AT_ONCE = 8;
+// A browser holds as many connections to one server.
+const REQUESTS_AT_ONCE = 6;
 
 /** The account that the guest's words went to, and those that the server has not heard of yet. */
 const given = v.object({ account: v.string(), left: v.array(v.string()) });
