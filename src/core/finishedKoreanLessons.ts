@@ -4,6 +4,8 @@ import { grammarApi } from './endpoints/grammarApi';
 import { starterReviewApi } from './endpoints/starterReviewApi';
 import { createOutbox } from './outbox';
 
+export const KOREAN_QUEUE = 'norvastarter-kr-sync-queue-v1';
+
 const text = v.pipe(v.string(), v.nonEmpty());
 const syncAction = v.variant('kind', [
   v.object({ kind: v.literal('starter'), itemKey: text }),
@@ -15,7 +17,7 @@ const syncAction = v.variant('kind', [
 export type KoreanSyncAction = v.InferOutput<typeof syncAction>;
 
 export const finishedKoreanLessons = createOutbox<KoreanSyncAction>({
-  recordName: () => 'norvastarter-kr-sync-queue-v1',
+  recordName: () => KOREAN_QUEUE,
   schema: syncAction,
   nameOf: (action) => `${action.kind}:${action.kind === 'chapter' ? action.chapterId : action.itemKey}`,
 

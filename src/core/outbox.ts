@@ -1,6 +1,7 @@
 import { useMemo, useSyncExternalStore } from 'react';
 import * as v from 'valibot';
-import { academyProgress, academyScopedStorage } from './academyProgress';
+import { academyProgress } from './academyProgress';
+import { storage } from './storage/storage';
 
 const storedList = v.pipe(v.string(), v.parseJson(), v.array(v.unknown()));
 
@@ -22,7 +23,8 @@ export function createOutbox<Item>({ recordName, schema, nameOf, send }: Kind<It
   const listeners = new Set<() => void>();
   let running: { epoch: number; work: Promise<void> } | null = null;
 
-  const stored = () => academyScopedStorage.getItem(recordName());
+  const key = () => academyProgress.accountKey(recordName());
+  const stored = () => storage.getItem(key());
 
   /** Whatever in a stored list is no item is left out: it would hold up the others for ever. */
   function waiting(): Item[] {
@@ -35,7 +37,7 @@ export function createOutbox<Item>({ recordName, schema, nameOf, send }: Kind<It
   }
 
   function keep(items: readonly Item[]): boolean {
-    const isKept = academyScopedStorage.setItem(recordName(), JSON.stringify(items));
+    const isKept = storage.setItem(key(), JSON.stringify(items));
     for (const listener of listeners) listener();
     return isKept;
   }

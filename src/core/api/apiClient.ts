@@ -52,3 +52,15 @@ export function unwrap<T>({ code, data, message, errorCode }: ApiEnvelope<T>): T
     readableMessage({ code, data, message, errorCode }) || ownText('请求失败', 'Something went wrong');
   throw Object.assign(new Error(text), errorCode === undefined ? {} : { errorCode });
 }
+
+export const incompleteAnswer = () =>
+  new Error(
+    ownText('服务器的回答不完整，请再试一次', 'The server’s answer was incomplete. Please try again.'),
+  );
+
+/** The same for whoever goes on with the data: an answer without any is a failure, too. */
+export function unwrapData<T>(envelope: ApiEnvelope<T>): NonNullable<T> {
+  const data = unwrap(envelope);
+  if (data === null || data === undefined) throw incompleteAnswer();
+  return data;
+}

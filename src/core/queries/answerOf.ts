@@ -1,6 +1,5 @@
 import * as v from 'valibot';
-import { unwrap } from '../api/apiClient';
-import { ownText } from '../ownText';
+import { incompleteAnswer, unwrap } from '../api/apiClient';
 import type { ApiEnvelope } from '../records/envelope';
 
 /** The server may say null for what it leaves out, a list without entries for one; the records know only “missing”. */
@@ -22,7 +21,5 @@ export const made = v.object({ id: v.string() });
 export async function wholeAnswerOf<T>(shape: v.GenericSchema, reply: Promise<ApiEnvelope<T>>): Promise<T> {
   const answer = await answerOf(reply);
   if (v.is(shape, answer)) return answer;
-  throw new Error(
-    ownText('服务器的回答不完整，请再试一次', 'The server’s answer was incomplete. Please try again.'),
-  );
+  throw incompleteAnswer();
 }

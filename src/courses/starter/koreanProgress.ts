@@ -1,5 +1,5 @@
 import { academyProgress, academyScopedStorage } from '../../core/academyProgress';
-import { finishedKoreanLessons, type KoreanSyncAction } from '../../core/finishedKoreanLessons';
+import { finishedKoreanLessons, KOREAN_QUEUE, type KoreanSyncAction } from '../../core/finishedKoreanLessons';
 import { getKoreanGrammarBlocks, getKoreanGrammarLessonForPoint } from '../grammar/koreanRoute';
 import { isGrammarOutlineLoaded } from '../grammarPoints';
 import { migrateLegacyKoreanProgress } from './koreanMigration';
@@ -22,6 +22,9 @@ function ensureKoreanProgressMigrated(): void {
     existingCompletionKeys: textsOf(stored(PROGRESS_KEY)),
   });
   store(PROGRESS_KEY, completionKeys);
+  // What the first version left for anybody belongs to this account now.
+  const waiting = academyScopedStorage.getItem(KOREAN_QUEUE);
+  if (waiting) academyScopedStorage.setItem(KOREAN_QUEUE, waiting);
   finishedKoreanLessons.add(actions);
   const done = academyProgress.read('kr', 'starter');
   const isKept = academyProgress.replace('kr', 'starter', new Set([...done, ...completionKeys]));

@@ -1,4 +1,4 @@
-import { unwrap } from '../../core/api/apiClient';
+import { unwrapData } from '../../core/api/apiClient';
 import { chunks, WORDS_A_REQUEST } from '../../core/api/wordBatches';
 import { customBooksApi } from '../../core/endpoints/customBooksApi';
 import type { FavoriteStatus } from '../../core/records/customBook';
@@ -12,7 +12,7 @@ export async function fetchFavoriteStatuses(
   const ids = [...new Set(wordIds)].filter(Boolean);
   const statuses: Record<string, FavoriteStatus> = {};
   for (const chunk of chunks(ids, WORDS_A_REQUEST)) {
-    const reply = unwrap(await customBooksApi.checkCollectedBatch(userId, chunk, signal));
+    const reply = unwrapData(await customBooksApi.checkCollectedBatch(userId, chunk, signal));
     if (signal?.aborted) throw new Error('No longer wanted');
     if (!reply.items) {
       // An older server answers for one word.

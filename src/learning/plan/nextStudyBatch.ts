@@ -1,4 +1,4 @@
-import { unwrap } from '../../core/api/apiClient';
+import { unwrapData } from '../../core/api/apiClient';
 import { dailySessionApi } from '../../core/endpoints/dailySessionApi';
 import { vocabularyApi } from '../../core/endpoints/vocabularyApi';
 import type { PlanWord } from '../../core/records/word';
@@ -12,11 +12,11 @@ export async function fetchNextStudyBatch(
   bookId: string,
   count: number,
 ): Promise<PlanWord[]> {
-  const batch = unwrap(await vocabularyApi.getNextBatchWords(userId, bookId, count));
+  const batch = unwrapData(await vocabularyApi.getNextBatchWords(userId, bookId, count));
   const ids = listIn(batch.words).map((word) => word.wordId);
   if (ids.length === 0) return [];
   const learningTypes = Object.fromEntries(ids.map((id) => [id, 'new' as const]));
-  const { words = [] } = unwrap(await dailySessionApi.getWordsByIds(ids, learningTypes));
+  const { words = [] } = unwrapData(await dailySessionApi.getWordsByIds(ids, learningTypes));
   // There are words, only not here: the learner must not read that the book is finished.
   if (words.length === 0) throw new Error(chromeT('common.loadFailed'));
   return asInBook(words);

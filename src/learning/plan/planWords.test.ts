@@ -63,3 +63,8 @@ test('only an empty list of the server means that the book has no more words', a
   });
   await expect(fetchNextStudyBatch('7', 'b', 10)).rejects.toThrow('网络请求失败');
 });
+
+test('an answer without anything in it is told in words that a learner reads', async () => {
+  fakeServer(() => null);
+  await expect(fetchNextStudyBatch('7', 'book', 5)).rejects.toThrow('服务器的回答不完整，请再试一次');
+});

@@ -1,4 +1,4 @@
-import { unwrap } from '../../core/api/apiClient';
+import { unwrapData } from '../../core/api/apiClient';
 import { chunks, WORDS_A_REQUEST } from '../../core/api/wordBatches';
 import { dailySessionApi } from '../../core/endpoints/dailySessionApi';
 import { vocabularyApi } from '../../core/endpoints/vocabularyApi';
@@ -39,7 +39,7 @@ export async function fetchFullPlanWords(words: DailyPlanWord[]): Promise<PlanWo
       ]),
     );
     const ids = chunk.map((word) => word.wordId);
-    const reply = unwrap(await dailySessionApi.getWordsByIds(ids, learningTypes));
+    const reply = unwrapData(await dailySessionApi.getWordsByIds(ids, learningTypes));
     for (const word of reply.words ?? []) byId.set(word.id, word);
   }
   return asInBook(words.flatMap((word) => byId.get(word.wordId) ?? []));
@@ -59,7 +59,7 @@ export async function fetchPlanBatchWords(
     }
   };
   const read = async (date: string, options?: { dates: string[]; includeFullWords: boolean }) =>
-    unwrap(await vocabularyApi.getLearningPlanBatchWords(userId, bookId, date, options));
+    unwrapData(await vocabularyApi.getLearningPlanBatchWords(userId, bookId, date, options));
 
   for (const chunk of chunks([...new Set(dates)], DATES_A_REQUEST)) {
     const [first = '', ...others] = chunk;

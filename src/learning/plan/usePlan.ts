@@ -1,5 +1,5 @@
 import { type QueryClient, queryOptions, useQuery } from '@tanstack/react-query';
-import { unwrap } from '../../core/api/apiClient';
+import { unwrapData } from '../../core/api/apiClient';
 import { useCurrentUiLocale } from '../../core/currentUiLocale';
 import { vocabularyApi } from '../../core/endpoints/vocabularyApi';
 import type { UiLocale } from '../../core/language';
@@ -46,7 +46,7 @@ export const dailyStudyWordsQuery = (
       includeCompleted,
     ],
     async queryFn(): Promise<DailyStudyList> {
-      const reply = unwrap(
+      const reply = unwrapData(
         await vocabularyApi.getDailyStudyWords(
           userId,
           bookId,
@@ -100,7 +100,7 @@ export function useLearningPlan(bookId = '') {
   return useQuery({
     queryKey: [...qk.learningPlan(userId, bookId), studyDay],
     async queryFn() {
-      const plan = unwrap(await vocabularyApi.getLearningPlan(userId, bookId));
+      const plan = unwrapData(await vocabularyApi.getLearningPlan(userId, bookId));
       syncStudyClock(plan.studyClock);
       return plan;
     },

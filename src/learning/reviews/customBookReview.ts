@@ -1,4 +1,4 @@
-import { unwrap } from '../../core/api/apiClient';
+import { unwrapData } from '../../core/api/apiClient';
 import { customBooksApi } from '../../core/endpoints/customBooksApi';
 import { ownText } from '../../core/ownText';
 import type { CustomBook, CustomBookWord } from '../../core/records/customBook';
@@ -13,7 +13,7 @@ export interface CustomBookReview {
 /** The first page tells how many there are; the others are asked for at once, since a book may have thousands of words. */
 export async function loadAllCustomBookWords(bookId: string): Promise<CustomBookWord[]> {
   const read = async (page: number) =>
-    unwrap(await customBooksApi.getBookWords({ bookId, page, pageSize: 100 }));
+    unwrapData(await customBooksApi.getBookWords({ bookId, page, pageSize: 100 }));
   const first = await read(1);
   const others = Array.from({ length: (first.pagination?.totalPages ?? 1) - 1 }, (_, i) => read(i + 2));
   return [first, ...(await Promise.all(others))].flatMap(({ items }) => items ?? []);

@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { useMemo } from 'react';
-import { unwrap } from '../../core/api/apiClient';
+import { unwrap, unwrapData } from '../../core/api/apiClient';
 import { useCurrentUiLocale } from '../../core/currentUiLocale';
 import { bookApi } from '../../core/endpoints/bookApi';
 import { vocabularyApi } from '../../core/endpoints/vocabularyApi';
@@ -66,7 +66,7 @@ async function loadDueReviewBook(userId: string, bookId: string): Promise<MixedR
   for (const dailyReviewLimit of [500, 20, 10]) {
     try {
       const request = { userId, bookId, dailyNewLimit: 0, dailyReviewLimit, wordOrder: 'asc' };
-      return reviewsOf(unwrap(await vocabularyApi.getLearningMixed(request)).records);
+      return reviewsOf(unwrapData(await vocabularyApi.getLearningMixed(request)).records);
     } catch (error) {
       failure = error;
     }

@@ -1,11 +1,11 @@
 import { useQueries, useQuery } from '@tanstack/react-query';
-import { unwrap } from '../../../core/api/apiClient';
+import { unwrapData } from '../../../core/api/apiClient';
 import { bookApi } from '../../../core/endpoints/bookApi';
 import { useUserId } from '../../../core/queries/useUserId';
 import { categoryOf, WRONG_PRESETS, type WrongFilter } from './wrongPresets';
 
 const matching = async (userId: string, languageCode: string, filter: WrongFilter, pageSize: number) =>
-  unwrap(
+  unwrapData(
     await bookApi.getUnifiedBookList({
       userId,
       languageCode,

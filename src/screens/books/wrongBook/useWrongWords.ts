@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
-import { unwrap } from '../../../core/api/apiClient';
+import { unwrapData } from '../../../core/api/apiClient';
 import { type BookListFilter, bookApi } from '../../../core/endpoints/bookApi';
 import { useLearningLanguage } from '../../../core/learningLanguage';
 import { useUserId } from '../../../core/queries/useUserId';
@@ -31,7 +31,7 @@ export function useWrongWords() {
   const query = useQuery({
     queryKey: ['wb', 'list', userId, languageCode, category, highFrequency, dueOnly, search, page],
     queryFn: async () =>
-      unwrap(
+      unwrapData(
         await bookApi.getUnifiedBookList({
           userId,
           languageCode,

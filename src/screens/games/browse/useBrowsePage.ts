@@ -1,5 +1,5 @@
 import { hashKey, useQuery } from '@tanstack/react-query';
-import { unwrap } from '../../../core/api/apiClient';
+import { unwrapData } from '../../../core/api/apiClient';
 import { bookApi } from '../../../core/endpoints/bookApi';
 import { vocabularyApi } from '../../../core/endpoints/vocabularyApi';
 import { getLearningLanguage } from '../../../core/learningLanguage';
@@ -36,7 +36,7 @@ async function missedWords(
   scope: WordPracticeSource,
   page: number,
 ): Promise<QuickBrowsePage> {
-  const found = unwrap(
+  const found = unwrapData(
     await bookApi.getUnifiedBookList({
       userId,
       languageCode: getLearningLanguage(),
@@ -80,7 +80,7 @@ export function useBrowsePage(source: BrowseSource, question: BrowseQuestion) {
     if (isMissedWords && scope) return missedWords(userId, scope, page);
     const offset = (page - 1) * QUICK_BROWSE_PAGE_SIZE;
     const limit = QUICK_BROWSE_PAGE_SIZE;
-    return unwrap(
+    return unwrapData(
       await vocabularyApi.quickBrowse({
         bookId,
         bookType,

@@ -1,5 +1,5 @@
 import { createStore } from 'zustand/vanilla';
-import { unwrap } from '../../../core/api/apiClient';
+import { unwrap, unwrapData } from '../../../core/api/apiClient';
 import { activeBookApi } from '../../../core/endpoints/activeBookApi';
 import { bookApi } from '../../../core/endpoints/bookApi';
 import { getLearningLanguage } from '../../../core/learningLanguage';
@@ -85,7 +85,7 @@ export function createGameRounds(leave: () => void) {
     const languageCode = getLearningLanguage();
     const source = waiting?.scope?.temporary
       ? waiting.scope
-      : unwrap(await activeBookApi.getWordPracticeSource(languageCode));
+      : unwrapData(await activeBookApi.getWordPracticeSource(languageCode));
     if (source.source !== 'wrong_answers') return 'leave';
     const filter = { ...queueFilter(source), languageCode };
     let words = await missedWords({ ...filter, excludeWordIds: [...played] });

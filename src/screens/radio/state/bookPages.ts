@@ -1,4 +1,4 @@
-import { unwrap } from '../../../core/api/apiClient';
+import { unwrapData } from '../../../core/api/apiClient';
 import { vocabularyApi } from '../../../core/endpoints/vocabularyApi';
 import { getLearningLanguage } from '../../../core/learningLanguage';
 import { queryClient } from '../../../core/queries/queryClient';
@@ -41,7 +41,7 @@ async function fetchPage(key: string, page: number): Promise<void> {
     const answer = await queryClient.fetchQuery({
       queryKey: ['radio-book-page', key, page],
       queryFn: async () =>
-        unwrap(
+        unwrapData(
           await vocabularyApi.browseWordBook(userId, book?.id ?? '', page * PAGE_SIZE, PAGE_SIZE, {
             ...(shuffled ? { order: 'random', seed: String(shuffleSeed) } : { order: 'forward' }),
             includeFullWords: false,

@@ -1,4 +1,4 @@
-import { unwrap } from '../../../core/api/apiClient';
+import { unwrapData } from '../../../core/api/apiClient';
 import { activeBookApi } from '../../../core/endpoints/activeBookApi';
 import { bookApi } from '../../../core/endpoints/bookApi';
 import { STUDY_DEFAULTS } from '../../../core/studyDefaults';
@@ -57,16 +57,18 @@ async function loadPlanBatch(runner: StudyRunner, isCurrent: () => boolean): Pro
 /** The next round of wrong answers. Once all of them were practised, it begins with the first again. */
 async function readWrongRound(round: PracticeRound, practisedIds: string[]) {
   const filter = queueFilter(round);
-  const reply = unwrap(await bookApi.getWrongPracticeQueue({ ...filter, excludeWordIds: practisedIds }));
+  const reply = unwrapData(await bookApi.getWrongPracticeQueue({ ...filter, excludeWordIds: practisedIds }));
   if (reply.records?.length) return { words: reply.records.map(toWrongPracticeWord), practisedIds };
-  const all = unwrap(await bookApi.getWrongPracticeQueue(filter));
+  const all = unwrapData(await bookApi.getWrongPracticeQueue(filter));
   return { words: (all.records ?? []).map(toWrongPracticeWord), practisedIds: [] };
 }
 
 async function loadWrongBatch(runner: StudyRunner, isCurrent: () => boolean): Promise<void> {
   const { userId, language, practice, studyDay } = runner.now;
   const practised = unique([...runner.practisedIds, ...(runner.run?.state.ids ?? [])]);
-  const round = practice?.temporary ? practice : unwrap(await activeBookApi.getWordPracticeSource(language));
+  const round = practice?.temporary
+    ? practice
+    : unwrapData(await activeBookApi.getWordPracticeSource(language));
   if (!isCurrent()) return;
   if (round.source !== 'wrong_answers') {
     // Another device has gone back to the plan.

@@ -1,4 +1,4 @@
-import { unwrap } from '../../../core/api/apiClient';
+import { unwrapData } from '../../../core/api/apiClient';
 import { activeBookApi, defaultWordPracticeSource } from '../../../core/endpoints/activeBookApi';
 import type { WordPracticeSource } from '../../../core/records/study';
 import type { StudyRoutes } from '../../../core/routes';
@@ -61,7 +61,7 @@ async function studyBookAgain(runner: StudyRunner): Promise<void> {
   const key = wrongPracticeKey(userId, language);
   const known = client.getQueryData<WordPracticeSource>(key) ?? defaultWordPracticeSource(language);
   try {
-    const saved = unwrap(await activeBookApi.setWordPracticeSource({ ...known, source: 'active_book' }));
+    const saved = unwrapData(await activeBookApi.setWordPracticeSource({ ...known, source: 'active_book' }));
     client.setQueryData(key, saved);
     if (isCurrent()) applyPracticeSource(runner, saved);
   } catch (error) {
