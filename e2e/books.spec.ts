@@ -74,7 +74,7 @@ test('after the last word of a book there is another to choose, and the old word
   const plan = await openFrom(page, '学习计划');
   for (const goal of ['15', '20']) {
     await plan.getByRole('button', { name: '增加每日新词' }).click();
-    await expect(plan.locator('[aria-live=polite]')).toHaveText(goal);
+    await expect(plan.getByRole('status')).toHaveText(goal);
   }
   await page.keyboard.press('Escape');
   await expect(place).toHaveAccessibleName(/学习 · 1 \/ 20/);
