@@ -16,6 +16,8 @@ export type AuthRoutes = {
 export type StudyRoutes = {
   StudyHome:
     | {
+        /** The words of the day, whatever was practised in their place. */
+        studyPlan?: boolean;
         openPlan?: boolean;
         openBooks?: boolean;
         openWrongPracticeMore?: boolean;

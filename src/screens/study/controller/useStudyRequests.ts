@@ -4,7 +4,7 @@ import { useCallback, useEffect } from 'react';
 import type { StudyRoutes } from '../../../core/routes';
 import { subscribeBookProgressReset } from '../../../learning/books/bookProgressReset';
 import { takeCustomBookReview } from '../../../learning/reviews/customBookReview';
-import { openWrongPractice } from './practice';
+import { openWrongPractice, returnToDailyPlan } from './practice';
 import type { RequestedSheet } from './session';
 import type { StudyRunner } from './studyRunner';
 
@@ -23,6 +23,7 @@ export function useStudyRequests(runner: StudyRunner, openSheet: (sheet: Request
   useFocusEffect(
     useCallback(() => {
       const { openPlan, openBooks, openWrongPracticeMore, openWrongPractice: openSettings } = params ?? {};
+      if (params?.studyPlan) void returnToDailyPlan(runner);
       if (openPlan) openSheet('plan');
       if (openBooks) openSheet('books');
       if (openWrongPracticeMore) openSheet('wrongBookGuide');

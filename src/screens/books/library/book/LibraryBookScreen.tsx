@@ -54,7 +54,7 @@ export function LibraryBookScreen() {
   const openWords = (state?: LibraryState) =>
     navigation.navigate('LibraryWords', { bookId, bookName, state });
   // The day's words hold the due ones of every book, whichever is studied.
-  const openStudy = () => openInStudy(navigation, 'StudyHome');
+  const openStudy = () => openInStudy(navigation, 'StudyHome', { studyPlan: true });
 
   return (
     <View style={styles.page}>
