@@ -1,11 +1,11 @@
 import { expect, test } from '@playwright/test';
-import { button, startSignedIn } from './signedIn';
+import { button, enter, startSignedIn } from './signedIn';
 
-test('whoever signs out without a connection is told first what gets lost, and may stay', async ({
+test('whoever signs out without a connection is told first what the account does not have, and finds it again', async ({
   page,
   request,
 }) => {
-  await startSignedIn(page, request);
+  const { identifier, password } = await startSignedIn(page, request);
   await button(page, '学堂').click();
   await page.getByRole('tab', { name: '语法', exact: true }).click();
   const pane = page.getByTestId('grammar-pane');
@@ -29,8 +29,15 @@ test('whoever signs out without a connection is told first what gets lost, and m
   await expect(question).toContainText('有考试作答还没有上传');
   await expect(question).toContainText('退出后会删除：语法收藏');
   await question.getByRole('button', { name: '取消' }).click();
+  await button(page, '退出登录').click();
+  await question.getByRole('button', { name: '退出登录' }).click();
 
   await page.unroute('**/bff/**');
+  await enter(page, { identifier, password });
+  await button(page, '更多学习方式').waitFor();
+  await page.goto('/?tab=Academy&open=PaperRunner&paperId=topik1-p1');
+  await expect(page.getByText('已答 2/20')).toBeVisible();
+  await page.goto('/?tab=Profile&open=ProfileSettings');
   await button(page, '退出登录').click();
   await expect(question).toContainText('学习进度已保存在账号里');
 });

@@ -2,15 +2,26 @@ import { type APIRequestContext, expect, type Page } from '@playwright/test';
 
 export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
-/** Signs a learner of this flow's own in, from the first page of the sign-in. */
-export async function signInAs(page: Page, request: APIRequestContext, account: object = {}) {
-  const reply = await request.post('/test/account', { data: account });
-  const learner = (await reply.json()) as { id: string; identifier: string; password: string };
+interface Learner {
+  id: string;
+  identifier: string;
+  password: string;
+}
+
+/** Signs somebody in, from the first page of the sign-in. */
+export async function enter(page: Page, { identifier, password }: Omit<Learner, 'id'>) {
   await page.getByRole('checkbox').click({ position: { x: 8, y: 20 } });
   await button(page, '密码登录').click();
-  await page.getByLabel('手机号 / 邮箱', { exact: true }).fill(learner.identifier);
-  await page.getByRole('textbox', { name: '密码', exact: true }).fill(learner.password);
+  await page.getByLabel('手机号 / 邮箱', { exact: true }).fill(identifier);
+  await page.getByRole('textbox', { name: '密码', exact: true }).fill(password);
   await page.keyboard.press('Enter');
+}
+
+/** The same for a learner of this flow's own. */
+export async function signInAs(page: Page, request: APIRequestContext, account: object = {}) {
+  const reply = await request.post('/test/account', { data: account });
+  const learner = (await reply.json()) as Learner;
+  await enter(page, learner);
   return learner;
 }
 

@@ -20,7 +20,8 @@ const keptRun = v.object({
 /** An exam that was begun and not handed in, as this device keeps it. */
 export type KeptRun = v.InferOutput<typeof keptRun>;
 
-const prefixOf = (userId: string) => `exam-run:${userId}:`;
+/** It outlives a sign-out, or the end of a session: answers that the server never saw wait for their learner. */
+const prefixOf = (userId: string) => `academy-account:${userId || 'guest'}:exam-run:`;
 const keyOf = (userId: string, { targetType, targetId, mode }: ExamDraftTarget) =>
   prefixOf(userId) + [targetType, targetId, mode].join(':');
 
