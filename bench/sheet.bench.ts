@@ -14,7 +14,7 @@ interface Opening {
 }
 
 /** Milliseconds from the next touch until the page has drawn the frame with the sheet that it brings. */
-function nextSheet(): Promise<number> {
+export function nextSheet(): Promise<number> {
   let pressedAt = 0;
   // A press counts when the finger leaves. The stamp is that moment, also when the page was too busy to hear of it.
   addEventListener('touchend', ({ timeStamp }) => (pressedAt = timeStamp), { capture: true, once: true });
@@ -34,7 +34,7 @@ const drawings = (page: Page) =>
   page.evaluate(() => (globalThis as unknown as { drawn: { times: number } }).drawn.times);
 
 /** A finger that goes down, stays for a moment or moves by so much, and is lifted. */
-async function touch(browser: CDPSession, target: Locator, distance = 0): Promise<void> {
+export async function touch(browser: CDPSession, target: Locator, distance = 0): Promise<void> {
   const box = await target.boundingBox();
   const x = (box?.x ?? 0) + 20;
   let y = (box?.y ?? 0) + 10;

@@ -7,6 +7,7 @@ import { type Translate, UiLocaleProvider } from '../../src/i18n/uiLocale';
 import { RouteCard } from '../../src/screens/scenario/route/RouteCard';
 import { buildRouteModel, type ScenarioRouteStation } from '../../src/screens/scenario/route/routeModel';
 import { routePalette } from '../../src/screens/scenario/route/routePalette';
+import { createSheetState } from '../../src/screens/scenario/route/sheetState';
 import { stationsOf } from '../../src/screens/scenario/stations';
 import { ThemeProvider } from '../../src/ui/theme/ThemeProvider';
 import { ratio } from '../figure';
@@ -54,6 +55,7 @@ const t: Translate = (key) => key;
 /** The same map, whose marks cost nothing. */
 const known = stationsOf(catalog, t);
 const palette = routePalette('#1D1A15', false);
+const sheet = createSheetState();
 const nothing = () => {};
 
 function draw(stations: ScenarioRouteStation[]): void {
@@ -69,11 +71,10 @@ function draw(stations: ScenarioRouteStation[]): void {
               station={station}
               model={model}
               palette={palette}
-              sheetLesson={null}
+              sheet={sheet}
               passPercent={80}
               variantCount={3}
               onRow={nothing}
-              onShowLesson={nothing}
               onOpenGate={nothing}
               onOpenLine={nothing}
             />

@@ -10,6 +10,7 @@ import { RailRow } from './RailRow';
 import type { RouteRowProps } from './RouteCard';
 import { lineNumber, type RouteLesson, type RouteStage } from './routeModel';
 import { withAlpha } from './routePalette';
+import { useHasSheet } from './sheetState';
 
 interface Props extends RouteRowProps {
   lesson: RouteLesson;
@@ -23,11 +24,11 @@ const HINTS = {
 } as const;
 
 export function LessonRow(props: Props) {
-  const { lesson, stage, station, palette, row, rowRef, sheetLesson, onShowLesson } = props;
+  const { lesson, stage, station, palette, row, rowRef, sheet } = props;
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
   const line = palette.line(station.index);
-  const isOpen = sheetLesson === lesson.id;
+  const isOpen = useHasSheet(sheet, lesson.id);
   const isCurrent = lesson.state === 'current';
   const number = lineNumber(lesson.index);
   return (
@@ -36,7 +37,7 @@ export function LessonRow(props: Props) {
         haptic="selection"
         on={isOpen}
         hint={t(HINTS[lesson.state])}
-        onPress={() => onShowLesson(lesson.id)}
+        onPress={() => sheet.setState({ lessonId: lesson.id })}
         style={[styles.row, isOpen && { backgroundColor: withAlpha(line, 7) }]}
       >
         <View style={styles.texts}>
@@ -68,12 +69,13 @@ export function LessonRow(props: Props) {
   );
 }
 
-function LessonDot({ lesson, station, palette, sheetLesson, brandImage }: Props) {
+function LessonDot({ lesson, station, palette, sheet, brandImage }: Props) {
+  const isOpen = useHasSheet(sheet, lesson.id);
   const line = palette.line(station.index);
   if (lesson.state === 'current') {
     return (
       <View style={[styles.disc, { width: 48, height: 48 }]}>
-        {sheetLesson !== lesson.id && <PulseRing color={line} radius={24} />}
+        {!isOpen && <PulseRing color={line} radius={24} />}
         <View
           style={[
             styles.disc,

@@ -8,19 +8,18 @@ import type { RouteModel, RouteStation } from './routeModel';
 import type { RoutePalette } from './routePalette';
 import { type RouteRow, routeRows } from './routeRows';
 import { StageRow } from './StageRow';
+import type { SheetState } from './sheetState';
 
 export interface RouteCardProps {
   station: RouteStation;
   model: RouteModel;
   palette: RoutePalette;
-  /** Whose sheet is open. */
-  sheetLesson: string | null;
+  sheet: SheetState;
   passPercent: number;
   variantCount: number;
   brandImage?: ImageSourcePropType;
   /** Keeps each row, so that it can be scrolled to. */
   onRow(key: string, row: View | null): void;
-  onShowLesson(lessonId: string): void;
   onOpenGate(): void;
   onOpenLine(stationId: string): void;
 }

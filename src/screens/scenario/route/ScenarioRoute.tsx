@@ -14,6 +14,7 @@ import { RouteCard } from './RouteCard';
 import { RouteHeader } from './RouteHeader';
 import { buildRouteModel, firstOpenLesson, type RouteModel, type ScenarioRouteStation } from './routeModel';
 import { routePalette } from './routePalette';
+import { createSheetState } from './sheetState';
 import { usePromotion } from './usePromotion';
 import { useRouteScroll } from './useRouteScroll';
 
@@ -59,7 +60,7 @@ export function ScenarioRoute(props: Props) {
   const model = useMemo(() => buildRouteModel(stations), [stations]);
   const [isOverview, setOverview] = useState(() => storage.getItem(VIEW_KEY) === 'overview');
   const [picked, setPicked] = useState<string | null>(null);
-  const [sheetLesson, setSheetLesson] = useState<string | null>(null);
+  const [sheet] = useState(createSheetState);
   const { scroller, content, onRow, toTop, toRow } = useRouteScroll();
   const { promotion, dismiss } = usePromotion(model, ({ kind, nextStation }) => {
     if (kind !== 'station') return;
@@ -155,12 +156,11 @@ export function ScenarioRoute(props: Props) {
               station={station}
               model={model}
               palette={palette}
-              sheetLesson={sheetLesson}
+              sheet={sheet}
               passPercent={passPercent}
               variantCount={variantCount}
               brandImage={brandImage}
               onRow={onRow}
-              onShowLesson={setSheetLesson}
               onOpenGate={() => onOpenGate(station.id)}
               onOpenLine={openLine}
             />
@@ -168,14 +168,10 @@ export function ScenarioRoute(props: Props) {
         </View>
       </Animated.ScrollView>
       <LessonSheet
-        lessonId={isOverview ? null : sheetLesson}
-        station={station}
+        sheet={sheet}
+        station={isOverview ? null : station}
         palette={palette}
-        onClose={() => setSheetLesson(null)}
-        onOpen={(lessonId) => {
-          setSheetLesson(null);
-          onOpenLesson(station.id, lessonId);
-        }}
+        onOpen={(lessonId) => onOpenLesson(station.id, lessonId)}
       />
       {!setFloating && toast}
     </View>

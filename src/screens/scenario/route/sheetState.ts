@@ -1,0 +1,10 @@
+import { useStore } from 'zustand';
+import { createStore, type StoreApi } from 'zustand/vanilla';
+
+/** The lesson whose sheet is open. Only its row and the sheet listen: the map behind them is not drawn anew. */
+export type SheetState = StoreApi<{ lessonId: string | null }>;
+
+export const createSheetState = (): SheetState => createStore(() => ({ lessonId: null }));
+
+export const useHasSheet = (sheet: SheetState, lesson: string): boolean =>
+  useStore(sheet, ({ lessonId }) => lessonId === lesson);
