@@ -13,13 +13,15 @@ interface Kind<Item> {
   nameOf(item: Item): string;
   /** Answers whether the item need not wait any longer. */
   send(item: Item): Promise<boolean>;
+  /** So many are sent at the same time. */
+  atOnce?: number;
 }
 
 /**
  * What a learner has finished and the server has not heard of. It is kept before it is sent, so that a lost connection
  * or a restart loses none.
  */
-export function createOutbox<Item>({ recordName, schema, nameOf, send }: Kind<Item>) {
+export function createOutbox<Item>({ recordName, schema, nameOf, send, atOnce = 1 }: Kind<Item>) {
   const listeners = new Set<() => void>();
   let running: { epoch: number; work: Promise<void> } | null = null;
 
@@ -42,8 +44,7 @@ export function createOutbox<Item>({ recordName, schema, nameOf, send }: Kind<It
     return isKept;
   }
 
-  async function sendEach(epoch: number): Promise<void> {
-    const tried = new Set<string>();
+  async function sendEach(epoch: number, tried: Set<string>): Promise<void> {
     for (;;) {
       // More may have been finished meanwhile.
       const item = waiting().find((one) => !tried.has(nameOf(one)));
@@ -56,6 +57,11 @@ export function createOutbox<Item>({ recordName, schema, nameOf, send }: Kind<It
       if (academyProgress.epoch !== epoch) return;
       if (isDone) keep(waiting().filter((other) => nameOf(other) !== name));
     }
+  }
+
+  async function sendAll(epoch: number): Promise<void> {
+    const tried = new Set<string>();
+    await Promise.all(Array.from({ length: atOnce }, () => sendEach(epoch, tried)));
   }
 
   function subscribe(listener: () => void): () => void {
@@ -81,7 +87,7 @@ export function createOutbox<Item>({ recordName, schema, nameOf, send }: Kind<It
       const { epoch, identity } = academyProgress;
       if (identity === null) return Promise.resolve();
       if (running?.epoch === epoch) return running.work;
-      const work = sendEach(epoch).finally(() => {
+      const work = sendAll(epoch).finally(() => {
         if (running?.work === work) running = null;
       });
       running = { epoch, work };

@@ -1,4 +1,5 @@
 import { academyProgress } from './academyProgress';
+import { broughtWords } from './broughtWords';
 import { finishedChapters } from './finishedChapters';
 import { finishedKoreanLessons } from './finishedKoreanLessons';
 import { getLearningLanguage } from './learningLanguage';
@@ -7,11 +8,12 @@ export const isAllSent = (): boolean =>
   !academyProgress.isPending(getLearningLanguage()) &&
   finishedChapters.waiting().length + finishedKoreanLessons.waiting().length === 0;
 
-/** Tells the server what the learner has finished in the courses. What fails stays for the next time. */
+/** Tells the server what the learner has finished and brought along. What fails stays for the next time. */
 export async function sendFinished(force = false): Promise<void> {
   await Promise.all([
     academyProgress.sync(getLearningLanguage(), force),
     finishedChapters.send(),
     finishedKoreanLessons.send(),
+    broughtWords.send(),
   ]);
 }

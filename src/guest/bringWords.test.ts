@@ -1,7 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { academyProgress } from '../core/academyProgress';
 import { setApiClient } from '../core/api/apiClient';
 import { mobileApiClient } from '../core/api/mobileApiClient';
 import { testGateway } from '../core/api/testGateway';
+import { broughtWords } from '../core/broughtWords';
 import { storage } from '../core/storage/storage';
 import { bringGuestWords } from './bringWords';
 import { preloadGuestContent } from './guestContent';
@@ -33,9 +35,12 @@ function server({ learnedWords = 0, answers = Number.POSITIVE_INFINITY } = {}) {
     return left < 0 ? { code: 500 } : {};
   });
 }
-const bring = (account: string) => bringGuestWords(account, () => true);
+function bring(account: string): Promise<void> {
+  academyProgress.activate(account);
+  return bringGuestWords(account);
+}
 
-test('the first new account gets each word once, however often the connection breaks, and no other one does', async () => {
+test('the first new account gets each word once, also after a lost connection, and no other one does', async () => {
   const first = server({ answers: 5 });
   await bring('7');
   const reached = first.filter(({ path }) => path === RATE).slice(0, 5);
@@ -43,10 +48,12 @@ test('the first new account gets each word once, however often the connection br
 
   const nobodys = server();
   await bring('8');
+  await broughtWords.send();
   expect(nobodys).toEqual([]);
 
   const second = server();
   await bring('7');
+  await broughtWords.send();
   const rated = [...reached, ...second.filter(({ path }) => path === RATE)].map(({ body }) => body);
   expect(rated.map(({ wordId }) => wordId).sort()).toEqual(Array.from({ length: 12 }, (_, n) => id(n + 1)));
   expect(rated.find(({ wordId }) => wordId === id(1))).toMatchObject({ rating: 2, answeredOn: '2026-01-12' });
@@ -54,9 +61,7 @@ test('the first new account gets each word once, however often the connection br
   const marked = second.filter(({ path }) => path.endsWith('/mastery')).map(({ body }) => body);
   expect(marked).toMatchObject([{ wordId: id(20), mastered: true }]);
 
-  const third = server();
-  await bring('7');
-  expect(third).toEqual([]);
+  expect(broughtWords.waiting()).toEqual([]);
   expect(Object.keys(starterGuestProgress())).toHaveLength(13);
 });
 

@@ -44,10 +44,12 @@ export async function acceptUser(
   academyProgress.activate(user.id);
   useLearner.setState({ user });
   await syncCantoneseContentPreference(isCurrent);
-  await within(
-    PATIENCE_MS,
-    session.bringAlong(user.id, isCurrent).catch(() => {}),
-  );
+  if (isInteractive) {
+    await within(
+      PATIENCE_MS,
+      session.bringAlong(user.id).catch(() => {}),
+    );
+  }
   if (!isCurrent()) return;
 
   rememberGuest(false);

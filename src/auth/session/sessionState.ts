@@ -9,8 +9,8 @@ const GUEST_BROWSING = 'guest-browsing';
 
 export const useArrival = create<{ arrivalKind: ArrivalKind }>(() => ({ arrivalKind: null }));
 
-/** Gives an account what its learner did before; never more than the session that it was called for. */
-export type BringAlong = (userId: string, isCurrent: () => boolean) => Promise<void>;
+/** Gives an account that has just signed in what its learner did before. */
+export type BringAlong = (userId: string) => Promise<void>;
 
 /** What the session owner remembers and no screen sees. */
 export const session = {
