@@ -3,6 +3,8 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import { fileURLToPath } from 'node:url';
 import react from '@vitejs/plugin-react';
 import { defineConfig, type Plugin, runnerImport } from 'vite';
+import { noticesOf } from './tools/release/notices.ts';
+import { refuseDevelopmentKey } from './tools/release/settings.ts';
 
 const here = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 const { version, dependencies } = JSON.parse(readFileSync(here('./package.json'), 'utf8')) as {
@@ -73,6 +75,20 @@ const listsApart: Plugin = {
   },
 };
 
+/** A release has the server's own key, and the licences of whatever it is made from beside it. */
+const release: Plugin = {
+  name: 'release',
+  apply: 'build',
+  configResolved({ env }) {
+    const settings = Object.entries(env).map(([name, value]) => [name.replace('VITE_', ''), value]);
+    refuseDevelopmentKey(Object.fromEntries(settings));
+  },
+  generateBundle(_, bundle) {
+    const files = Object.values(bundle).flatMap((part) => (part.type === 'chunk' ? part.moduleIds : []));
+    this.emitFile({ type: 'asset', fileName: 'licences.txt', source: noticesOf(files) });
+  },
+};
+
 const define = {
   __DEV__: JSON.stringify(process.env.NODE_ENV !== 'production'),
   __APP_VERSION__: JSON.stringify(version),
@@ -88,7 +104,7 @@ const resolve = {
 export default defineConfig({
   root: 'web',
   publicDir: existsSync('web/public') ? 'public' : false,
-  plugins: [listsApart, react(), localServer],
+  plugins: [listsApart, react(), localServer, release],
   define,
   resolve,
   optimizeDeps: {
@@ -104,7 +120,8 @@ export default defineConfig({
   },
   // The manifest tells which file holds what, for whoever measures a start.
   build: {
-    outDir: '../dist',
+    // A test build can open any page and pretend any sign-in: it never lies where releases are taken from.
+    outDir: process.env.NORVA_TEST ? '../build/test' : '../dist',
     emptyOutDir: true,
     target: 'es2022',
     manifest: true,

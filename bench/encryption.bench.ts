@@ -1,6 +1,6 @@
 import { fromBase64 } from '../src/core/api/bytes';
 import { decryptResponse, encryptRequest } from '../src/core/api/exchange';
-import { SERVER_PUBLIC_KEY } from '../src/core/api/serverKey';
+import { SERVER_PUBLIC_KEY } from '../src/platform/buildSettings';
 import { cryptography } from '../src/platform/cryptography';
 import { type Figure, ratio } from './figure';
 

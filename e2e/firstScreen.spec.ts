@@ -10,7 +10,7 @@ const LIMIT_KB = 450;
 
 /** The file of each chunk, by the module that it was made for. */
 function builtFiles(): [module: string, file: string][] {
-  const manifest = JSON.parse(readFileSync('dist/.vite/manifest.json', 'utf8')) as Record<
+  const manifest = JSON.parse(readFileSync('build/test/.vite/manifest.json', 'utf8')) as Record<
     string,
     { file: string }
   >;

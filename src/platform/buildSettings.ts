@@ -1,6 +1,12 @@
+import { DEVELOPMENT_KEY, DEVELOPMENT_SIGNING_TEXT } from './developmentKey';
+
 /** Where a release talks to. An operator writes the real hosts in here. */
 export const API_ORIGIN = 'https://api.norvaword.example';
 export const MEDIA_ORIGIN = 'https://media.norvaword.example';
+
+/** What seals a request: the public half of the server's key as PEM, and the text mixed into every signature. */
+export const SERVER_PUBLIC_KEY: string = DEVELOPMENT_KEY;
+export const SIGNING_TEXT: string = DEVELOPMENT_SIGNING_TEXT;
 
 /** Who runs the service: shown on the consent screen, in the legal texts and on the contact page. */
 export const OPERATOR_NAME = 'NorvaWord';

@@ -1,9 +1,9 @@
+import { SERVER_PUBLIC_KEY } from '../../platform/buildSettings';
 import { cryptography } from '../../platform/cryptography';
 import { serverNow } from '../time/serverTime';
 import { API_ENCRYPTION_ENABLED, DEBUG_ENCRYPTION_PUBLIC_KEY_B64 } from './apiConfig';
 import { decodeText, fromBase64, toBase64 } from './bytes';
 import { importRequestKey, open, type Sealed, seal } from './encryption';
-import { SERVER_PUBLIC_KEY } from './serverKey';
 import { generateSignature } from './signature';
 
 interface ExchangeParams {

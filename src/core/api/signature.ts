@@ -1,8 +1,6 @@
 import { sha256 } from '@noble/hashes/sha2.js';
+import { SIGNING_TEXT } from '../../platform/buildSettings';
 import { encodeText, toBase64 } from './bytes';
-
-/** Mixed into every signature; the server knows the same text. */
-const SIGNING_CONSTANT = 'norvaword-mobile-gateway-development';
 
 /** What the server checks before it opens a request. `data` is the sealed body, or the empty text without one. */
 export function generateSignature(
@@ -10,7 +8,7 @@ export function generateSignature(
   key: string,
   timestamp: number,
   nonce: string,
-  constant = SIGNING_CONSTANT,
+  constant = SIGNING_TEXT,
 ): string {
   const digest = sha256(encodeText([data, key, timestamp, nonce, constant].join('|')));
   // A shift would cut the milliseconds to 32 bits first.
