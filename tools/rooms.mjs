@@ -35,6 +35,7 @@ const FOR_OUTSIDE = ['core', 'data', 'lang', 'guest', 'i18n', 'courses'];
 const ALSO_FOR_OUTSIDE = {
   writing: /^src\/writing\/(guides|strokes)\//,
   auth: /^src\/auth\/legal\//,
+  platform: /^src\/platform\/(buildSettings|developmentKey)/,
 };
 
 // A style sheet has no logic that could reach up.
