@@ -113,6 +113,10 @@ export function useLearningPlan(bookId = '') {
 export const useIsBookLearned = (bookId?: string): boolean =>
   useLearningPlan(bookId).data?.summary.remainingWords === 0;
 
+/** Due words for which today had no room. */
+export const useLaterReviews = (bookId?: string): number =>
+  useLearningPlan(bookId).data?.summary.laterReviews ?? 0;
+
 export function usePlanWords(bookId = '', dates: string[] = [], includeFullWords = false) {
   const userId = useUserId();
   const { locale } = useCurrentUiLocale();

@@ -1,6 +1,6 @@
 import { drawnRoutes } from '../../core/screenLoaders';
 import { useUiLocale } from '../../i18n/uiLocale';
-import { useIsBookLearned } from '../../learning/plan/usePlan';
+import { useIsBookLearned, useLaterReviews } from '../../learning/plan/usePlan';
 import { ErrorState } from '../../ui/ErrorState';
 import { Loading } from '../../ui/Loading';
 import { laterPart } from '../../ui/laterPart';
@@ -30,7 +30,9 @@ export function StudyContent({ session, redoRequest, doors }: Props) {
   const { content, state, favorite, allowance, customReview } = session;
   const isDayOver = content.kind === 'cleared' || content.kind === 'result';
   const isOfBook = !customReview && !session.isWrongPractice;
-  const isBookLearned = useIsBookLearned(isDayOver && isOfBook ? session.activeBookId : undefined);
+  const finishedBookId = isDayOver && isOfBook ? session.activeBookId : undefined;
+  const isBookLearned = useIsBookLearned(finishedBookId);
+  const laterReviews = useLaterReviews(finishedBookId);
   const goOn = isBookLearned ? doors.openBooks : session.loadNextBatch;
   const word = {
     bookName: session.bookLabel,
@@ -56,6 +58,7 @@ export function StudyContent({ session, redoRequest, doors }: Props) {
         <ClearedCard
           isLoading={session.loadingNextBatch}
           isBookLearned={isBookLearned}
+          laterReviews={laterReviews}
           onGoOn={goOn}
           onOpenPlan={doors.openPlan}
         />
