@@ -33,7 +33,18 @@ it('hands over all strokes after each one, in a list of its own', () => {
   expect(pad.getInk()).toEqual({ strokes: [first, second], width: 300, height: 200.5 });
 });
 
-it('takes a tap for no stroke', () => {
+it('takes a tap beside other ink for a dot', () => {
+  const { pad, write } = padWithOwner();
+  write([1, 1], [2, 9]);
+  write([5, 5]);
+  expect(pad.getInk().strokes[1]).toEqual([
+    [5, 5],
+    [5, 5],
+  ]);
+  expect(pad.drawn.getState().finished[1]?.path).toBe('M5 5L5 5');
+});
+
+it('takes a tap on an empty pad for no stroke', () => {
   const { pad, write, onStrokeEnd, onInkChange } = padWithOwner();
   write([5, 5]);
   expect(onStrokeEnd).not.toHaveBeenCalled();

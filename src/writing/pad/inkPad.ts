@@ -59,6 +59,10 @@ export function createInkPad(owner: () => InkOwner): InkPad {
     },
     ended() {
       const stroke = live;
+      // Beside other ink a tap is the dot of an i or a mark under a letter; by itself it is a touch by accident.
+      if (stroke?.[0].length === 1 && drawn.getState().finished.length > 0) {
+        addPoint(stroke, stroke[0][0] as number, stroke[1][0] as number);
+      }
       const { finished, live: path } = drawn.getState();
       live = null;
       const accepted = stroke !== null && stroke[0].length > 1;
