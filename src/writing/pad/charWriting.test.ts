@@ -135,14 +135,17 @@ it('waits for a slow hand: ink that may still become the character is neither wi
   expect(onWordCompleted).toHaveBeenCalledOnce();
 });
 
-it('takes the last stroke of a character that was accepted without it for no mistake', async () => {
-  const { writeAndPause, answer, inkLeft, now, sent } = desk(['n', 'g'], true);
+it('takes the last strokes of a character that was accepted without them for no mistake', async () => {
+  const { writeAndPause, answer, inkLeft, now, sent } = desk(['語', 'で'], true);
+  await writeAndPause();
+  await answer(0, '語');
+  await writeAndPause();
+  await answer(1, '一');
+  expect([now(), inkLeft()]).toEqual([{ charIndex: 1, recognizing: false, mismatch: false }, 1]);
   await writeAndPause(2);
-  await answer(0, 'n');
-  await writeAndPause(3);
-  await answer(1, '1g');
-  await answer(2, 'g');
-  expect(sent()).toEqual([2, 3, 2]);
+  await answer(2, '一で');
+  await answer(3, 'で');
+  expect(sent()).toEqual([1, 1, 3, 2]);
   expect([now(), inkLeft()]).toEqual([{ charIndex: 2, recognizing: false, mismatch: false }, 0]);
   expect(sound).not.toHaveBeenCalledWith('wrong');
 });
@@ -188,6 +191,27 @@ it.each([
   await answer(0);
   expect([now().mismatch, inkLeft()]).toEqual([mismatch, left]);
   expect(sound).toHaveBeenCalledWith('wrong');
+});
+
+it('calls ink that nobody can read wrong once the rest of the word may be there', async () => {
+  const { writeAndPause, answer, now } = desk(['안', '녕'], true);
+  await writeAndPause(3);
+  await answer(0);
+  expect(now().mismatch).toBe(false);
+  await writeAndPause();
+  await answer(1);
+  expect(now().mismatch).toBe(true);
+});
+
+it('tells a hand that rests after too few strokes, and wipes nothing', async () => {
+  const { writeAndPause, answer, inkLeft, now } = desk(['안', '녕']);
+  await writeAndPause();
+  await answer(0, '이');
+  await vi.advanceTimersByTimeAsync(3000);
+  expect(now().mismatch).toBe(false);
+  await vi.advanceTimersByTimeAsync(1000);
+  expect([now().mismatch, inkLeft()]).toEqual([true, 1]);
+  expect(sound).not.toHaveBeenCalled();
 });
 
 it('reads what is left when a stroke too many is taken back', async () => {

@@ -34,7 +34,12 @@ export interface WritingProgress {
 }
 
 const LOOK_AGAIN = 100;
+/** How long a hand rests on after its pause before it is told that the ink is not the word yet. */
+const PATIENCE = 4000;
 const START: WritingProgress = { charIndex: 0, recognizing: false, mismatch: false };
+
+/** How many characters were matched; 'begun' when more strokes may make it right, null when no answer came. */
+type Judgement = number | 'begun' | null;
 
 /**
  * Reads the ink of one word after each pause and follows how far the word is written. Ink stays until it is a character
@@ -43,8 +48,11 @@ const START: WritingProgress = { charIndex: 0, recognizing: false, mismatch: fal
 export function createCharWriting({ word, canvas, recognize, strokeCount, waitMs }: Surroundings) {
   const progress = createStore<WritingProgress>(() => START);
   let wait: ReturnType<typeof setTimeout> | undefined;
+  let patience: ReturnType<typeof setTimeout> | undefined;
   let newestRequest = 0;
   let completed = false;
+  /** The strokes that the last accepted characters still lacked: a slow hand adds them to the next one. */
+  let late = Promise.resolve(0);
 
   function accept(matched: number, ink: InkTrace): void {
     const { chars, onCharInk, onWordCompleted } = word();
@@ -61,29 +69,50 @@ export function createCharWriting({ word, canvas, recognize, strokeCount, waitMs
    * What these strokes are: characters of the word, something else, or nothing that can be told yet. Who says that
    * all is written is always told.
    */
-  async function judge(candidates: string[], ink: InkTrace, isAll: boolean): Promise<number | null> {
+  async function judge(candidates: string[], ink: InkTrace, isAll: boolean): Promise<Judgement> {
     const remaining = word().chars.slice(progress.getState().charIndex);
     const finished = finishedPrefix(candidates, remaining);
     if (finished > 0) return finished;
     const begun = matchRecognizedPrefix(candidates, remaining);
     // A letter that was read without its sign stays with it: the sign alone could not be written.
     const lacksSign = isSign(remaining[begun]);
-    const needed = await strokeCount(remaining.slice(0, begun + (lacksSign ? 2 : 1)));
-    if (ink.strokes.length < needed && !isAll) return null;
+    // Ink that nobody can read may be any part of the word.
+    const isUnread = candidates.length === 0;
+    const needed = await strokeCount(isUnread ? remaining : remaining.slice(0, begun + (lacksSign ? 2 : 1)));
+    if (ink.strokes.length < needed && !isAll) return 'begun';
     return lacksSign ? 0 : begun;
   }
 
-  async function ask(ink: InkTrace, isAll: boolean): Promise<number | null> {
+  async function ask(ink: InkTrace, isAll: boolean): Promise<Judgement> {
     const reply = await recognize(ink).catch(() => null);
     // Without an answer nobody knows whether the ink is right: it stays.
     const isAnswer = reply?.code === 200 || reply?.code === 201;
     return isAnswer ? judge(reply.data?.results ?? [], ink, isAll) : null;
   }
 
-  /** A slow hand may still add a stroke to a character that was accepted without it: then the rest counts. */
-  async function askForRest(ink: InkTrace, isAll: boolean): Promise<number | null> {
-    const [, ...strokes] = ink.strokes;
-    return progress.getState().charIndex > 0 && strokes.length > 0 ? ask({ ...ink, strokes }, isAll) : 0;
+  /** Reads the ink; when it is wrong, also without the strokes that end the character before. */
+  async function readInk(ink: InkTrace, isAll: boolean): Promise<{ judged: Judgement; skipped: number }> {
+    const judged = await ask(ink, isAll);
+    if (judged !== 0 || progress.getState().charIndex === 0) return { judged, skipped: 0 };
+    const lacking = await late;
+    // A slow hand may still be at the end of that character.
+    if (ink.strokes.length <= lacking && !isAll) return { judged: 'begun', skipped: 0 };
+    let isBegun = false;
+    // Hands differ by a stroke in how they write a character.
+    for (const skipped of [lacking, lacking - 1, lacking + 1]) {
+      const strokes = ink.strokes.slice(skipped);
+      if (skipped < 1 || strokes.length === 0) continue;
+      const rest = await ask({ ...ink, strokes }, isAll);
+      if (typeof rest === 'number' && rest > 0) return { judged: rest, skipped };
+      isBegun ||= rest !== 0;
+    }
+    return { judged: isBegun ? 'begun' : 0, skipped: 0 };
+  }
+
+  async function lackingIn(matched: number, written: number): Promise<number> {
+    const { charIndex } = progress.getState();
+    const whole = await strokeCount(word().chars.slice(charIndex, charIndex + matched));
+    return Math.max(0, whole - written);
   }
 
   function tell(matched: number, ink: InkTrace): void {
@@ -102,11 +131,20 @@ export function createCharWriting({ word, canvas, recognize, strokeCount, waitMs
   async function read(ink: InkTrace, isAll: boolean): Promise<void> {
     const request = ++newestRequest;
     progress.setState({ recognizing: true });
-    const first = await ask(ink, isAll);
-    const matched = first === 0 ? await askForRest(ink, isAll) : first;
+    const { judged, skipped } = await readInk(ink, isAll);
     if (request !== newestRequest) return;
     progress.setState({ recognizing: false, mismatch: false });
-    if (matched !== null && isStillThere(ink)) tell(matched, ink);
+    if (judged === null || !isStillThere(ink)) return;
+    if (judged === 'begun') {
+      // Whoever writes no more believes that the word is there.
+      patience = setTimeout(() => {
+        const rests = request === newestRequest && !canvas()?.isWriting() && isStillThere(ink);
+        if (rests) progress.setState({ mismatch: true });
+      }, PATIENCE);
+      return;
+    }
+    if (judged > 0) late = lackingIn(judged, ink.strokes.length - skipped);
+    tell(judged, ink);
   }
 
   function readPad(isAll = false): void {
@@ -115,7 +153,10 @@ export function createCharWriting({ word, canvas, recognize, strokeCount, waitMs
     else progress.setState({ recognizing: false });
   }
 
-  const stop = () => clearTimeout(wait);
+  function stop(): void {
+    clearTimeout(wait);
+    clearTimeout(patience);
+  }
 
   /** Nothing that was written until now is read any more. */
   function forget(): void {
@@ -162,6 +203,7 @@ export function createCharWriting({ word, canvas, recognize, strokeCount, waitMs
     reset(): void {
       forget();
       completed = false;
+      late = Promise.resolve(0);
       progress.setState(START);
       canvas()?.clear();
     },
