@@ -1,3 +1,4 @@
+import type { InkStroke } from '../../src/core/records/ink';
 import { type Guess, highest, type Placement, type Reader } from './guess';
 import { ask, readNetwork, trustful } from './network';
 import { shapeOf } from './shape';
@@ -6,7 +7,7 @@ interface Choice {
   /** The characters of the language, when the network knows those of others too. */
   only?: string;
   /** Other characters with the same shape, and how much less likely they are at this place. */
-  alike?(char: string, placement: Placement): [char: string, cost: number][];
+  alike?(char: string, placement: Placement, ink: InkStroke[]): [char: string, cost: number][];
 }
 
 /** Reads characters that are known as a whole. */
@@ -21,7 +22,7 @@ export function characterReader(name: string, { only, alike }: Choice = {}): Rea
       const char = network.answers[answer - 1];
       const score = answers[answer] as number;
       if (!char || score < -12) return [];
-      const others = alike?.(char, placement) ?? [[char, 0]];
+      const others = alike?.(char, placement, ink) ?? [[char, 0]];
       return others.map(([text, cost]) => ({ text, score: score - cost }));
     });
   };

@@ -2,7 +2,7 @@ import { HANGUL_FINALS, HANGUL_INITIALS, HANGUL_MEDIALS } from '../../src/lang/h
 import { writeSyllable } from '../../src/lang/hangulSyllables';
 import usual from './data/syllables.json';
 import { type Guess, highest, likeliest, type Reader } from './guess';
-import { ask, readNetwork } from './network';
+import { ask, readNetwork, trustful } from './network';
 import { shapeOf } from './shape';
 
 /** Stands in no word, but shows learners how ㄷ ends a syllable. */
@@ -43,19 +43,20 @@ export function hangulReader(): Reader {
     return common.has(text) ? UNUSUAL * (ranks.get(text) ?? 1) : RARE;
   };
   return (ink) => {
-    const [initials, medials, finals] = ask(network, shapeOf(ink)) as [
-      Float32Array,
-      Float32Array,
-      Float32Array,
-    ];
+    const answers = ask(network, shapeOf(ink)) as [Float32Array, Float32Array, Float32Array];
+    const [initials, medials, finals] = answers;
+    const [loneInitials, loneMedials] = answers.map(trustful) as [Float32Array, Float32Array];
     const guesses: Guess[] = [];
     for (const initial of highest(initials, 3)) {
       for (const medial of highest(medials, 3)) {
         for (const final of highest(finals, 3)) {
           const found = compose(initial, medial, final);
           if (!found) continue;
+          // Only beside other letters is "none" an answer like any other.
           const score =
-            (initials[initial] as number) + (medials[medial] as number) + (finals[final] as number);
+            ((medial ? initials : loneInitials)[initial] as number) +
+            ((initial ? medials : loneMedials)[medial] as number) +
+            (finals[final] as number);
           guesses.push({ ...found, score: score + usage(found) });
         }
       }

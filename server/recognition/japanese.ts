@@ -1,12 +1,13 @@
 import { characterReader } from './characters';
 import type { Reader } from './guess';
+import type { Spelling } from './spelling';
 
 const LARGE = 'あいうえおつやゆよわアイウエオツヤユヨワカケ';
 const SMALL = 'ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ';
 /** Hardly ever written small. */
 const RARELY_SMALL = 'あいうえおわ';
 
-/** Kana and kanji that nobody can tell apart by their strokes. */
+/** Characters that nobody can tell apart by their strokes, the one that is more often written alone first. */
 const TWINS = [
   'ニ二',
   'ハ八',
@@ -17,13 +18,13 @@ const TWINS = [
   'ト卜',
   'オ才',
   'チ千',
-  'ー一',
+  '一ー',
   'へヘ',
   'べベ',
   'ぺペ',
   'りリ',
 ];
-const twinOf = new Map(TWINS.flatMap(([a, b]) => [[a, b] as const, [b, a] as const]));
+const SECOND = 0.3;
 
 /** Large and small kana differ only in the height that they take of their line. */
 function smallForm(char: string, height: number): [char: string, cost: number][] {
@@ -36,10 +37,20 @@ function smallForm(char: string, height: number): [char: string, cost: number][]
   ];
 }
 
+const SCRIPTS = [/[\u3041-\u3096]/, /[\u30a1-\u30fc]/, /\p{Script=Han}/u];
+const scriptOf = (char: string) => SCRIPTS.findIndex((script) => script.test(char));
+const OTHER_SCRIPT = -0.5;
+
+/** A character beside others is more likely of their script: 入口 holds no katakana. */
+export const japaneseSpelling: Spelling = (before, text) =>
+  before === '' || scriptOf(before.at(-1) as string) === scriptOf(text) ? 0 : OTHER_SCRIPT;
+
 export const japaneseReader = (): Reader =>
   characterReader('japanese', {
     alike(char, { height }) {
-      const twin = twinOf.get(char);
-      return [...smallForm(char, height), ...(twin ? [[twin, 0.3] as [string, number]] : [])];
+      const twins = TWINS.find((pair) => pair.includes(char)) ?? char;
+      return [...twins].flatMap((twin, place) =>
+        smallForm(twin, height).map(([form, cost]): [string, number] => [form, cost + SECOND * place]),
+      );
     },
   });

@@ -21,7 +21,7 @@ function reachOf(char: string): Reach {
 }
 
 const known = new Map<string, Reach>();
-function reach(char: string): Reach {
+export function reach(char: string): Reach {
   const found = known.get(char) ?? reachOf(char);
   known.set(char, found);
   return found;

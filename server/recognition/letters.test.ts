@@ -20,6 +20,14 @@ async function written(language: string, letter: string): Promise<InkStroke[]> {
   });
 }
 
+it('takes a capital on half of the pad for no small letter', async () => {
+  const half = (values: number[]) => values.map((value) => value / 2);
+  for (const letter of 'COW') {
+    const ink = (await written('en', letter)).map(([xs, ys]): InkStroke => [half(xs), half(ys)]);
+    expect(recognize(ink, 'en', PAD_HEIGHT)[0]).toBe(letter);
+  }
+});
+
 it.each([
   ['ko', [...HANGUL]],
   ['ja', GOJUON.flatMap(lettersOf).map(({ main }) => main)],

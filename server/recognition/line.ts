@@ -3,21 +3,27 @@ import { type Guess, likeliest, type Reader } from './guess';
 import { cutPieces, type Piece, together } from './pieces';
 import { type Extent, extentOf } from './shape';
 import type { Spelling } from './spelling';
+import { isSpellingMark } from './spellingMarks';
 
 /** No character is wider than this, in heights of the line: 가 is that wide, and so is m beside an o. */
 const WIDEST = 2.6;
 /** In a line of square characters, which is not short. */
 const WIDEST_SQUARE = 1.4;
+const WIDEST_LETTER = 2.1;
 const LONG_LINE = 2.5;
 const KEPT = 24;
 /** Less likely than this, and nobody knows what was written. */
 const UNSURE = Math.log(0.1);
 /** No likely text goes on from here; a long one may have become less likely. */
 const HOPELESS = -9;
+/** What is passed over as a mark is more likely a part of a letter. */
+const MARK: Guess = { text: '', score: -0.7 };
 const hasHope = ({ score, chars }: Reading) => score > HOPELESS - chars.length;
 
 /** Characters stand apart, in heights of the line; what overlaps is more likely one. */
 const tooClose = (gap: number) => (gap < 0.12 ? 6 * (gap - 0.12) : 0);
+/** Letters run together in a hurry: a long word is full of them. */
+const tooCloseIfJoined = (gap: number) => Math.max(-0.6, (2 / 3) * tooClose(gap));
 const tooFarApart = (gap: number) => (gap > 0.3 ? -3 * (gap - 0.3) : 0);
 /** Ink with such gaps in it is no one character. */
 const TORN = -4;
@@ -35,16 +41,18 @@ interface Span extends Piece {
 }
 
 /** Every run of pieces that may be one character. */
-function* spansOf(pieces: Piece[], height: number, { letters, square }: LineRules): Generator<Span> {
+function* spansOf(pieces: Piece[], height: number, { letters, joined, square }: LineRules): Generator<Span> {
   const apart = letters ? tooFarApartInLetter : tooFarApart;
+  const close = joined ? tooCloseIfJoined : tooClose;
   const length = ((pieces.at(-1)?.right ?? 0) - (pieces[0]?.left ?? 0)) / height;
-  const widest = (square && length > LONG_LINE ? WIDEST_SQUARE : WIDEST) * height;
+  const usual = joined ? WIDEST_LETTER : WIDEST;
+  const widest = (square && length > LONG_LINE ? WIDEST_SQUARE : usual) * height;
   const gapBefore = pieces.map(({ left }, i) => (left - (pieces[i - 1]?.right ?? left - height)) / height);
   for (const [start, first] of pieces.entries()) {
     let part = first;
     const gap = gapBefore[start] as number;
     const beginsWord = gap > WORD_GAP;
-    let cost = tooClose(gap);
+    let cost = close(gap);
     yield { ...part, start, end: start + 1, beginsWord, cost };
     for (const [i, next] of pieces.slice(start + 1).entries()) {
       part = together([part, next]);
@@ -60,9 +68,13 @@ function* spansOf(pieces: Piece[], height: number, { letters, square }: LineRule
 export interface LineRules {
   /** It has letters, each in one piece but for its marks. */
   letters?: boolean;
+  /** People write several letters without lifting the pen, and others close together. */
+  joined?: boolean;
   /** Its characters are about as wide as high. */
   square?: boolean;
   spelling?: Spelling;
+  /** Its words are spelt with apostrophes and hyphens, which need not be written. */
+  marks?: boolean;
   /** What speaks against characters at these places, as a logarithm. */
   misfit?(chars: string[], places: Extent[]): number;
   /** More was written than this line. */
@@ -76,10 +88,10 @@ interface Reading extends Guess {
 
 /** Reads a line of characters, cut in the way that makes most sense; the likeliest reading comes first. */
 export function readLine(strokes: InkStroke[], read: Reader, rules: LineRules = {}): Guess[] {
-  const { letters = false, spelling = () => 0, misfit = () => 0 } = rules;
+  const { spelling = () => 0, misfit = () => 0 } = rules;
   const line = extentOf(strokes);
   const height = Math.max(line.bottom - line.top, (line.right - line.left) / 8, 1);
-  const pieces = cutPieces(strokes, height, letters);
+  const pieces = cutPieces(strokes, height, rules);
   /** The best readings of all ink before each piece. */
   const best: Reading[][] = [[{ text: '', score: 0, chars: [], places: [] }], ...pieces.map(() => [])];
 
@@ -89,6 +101,8 @@ export function readLine(strokes: InkStroke[], read: Reader, rules: LineRules = 
     if (before.length === 0) continue;
     const isAll = !rules.hasMore && start === 0 && end === pieces.length;
     const guesses = read(ink, { top: (top - line.top) / height, height: (bottom - top) / height });
+    // A letter follows a mark.
+    if (rules.marks && end < pieces.length && isSpellingMark(span, line)) guesses.push(MARK);
     const known = best[end] as Reading[];
     const least = known.length === KEPT ? (known.at(-1) as Reading).score : Number.NEGATIVE_INFINITY;
     const longer: Reading[] = [];
@@ -101,8 +115,8 @@ export function readLine(strokes: InkStroke[], read: Reader, rules: LineRules = 
         longer.push({
           text: reading.text + text,
           score: together,
-          chars: [...reading.chars, text],
-          places: [...reading.places, span],
+          chars: text ? [...reading.chars, text] : reading.chars,
+          places: text ? [...reading.places, span] : reading.places,
         });
       }
     }

@@ -6,8 +6,9 @@ export interface Piece extends Extent {
   strokes: InkStroke[];
 }
 
-/** Neighbours may reach into each other by this share of the line's height. */
+/** Neighbours may reach into each other by this share of the line's height; in joined writing letters run together. */
 const OVERLAP = 0.08;
+const JOINED_OVERLAP = 0.3;
 /** A mark is at least this far from its letter. */
 const CLEAR = 0.02;
 const middle = ({ left, right }: Extent) => (left + right) / 2;
@@ -28,8 +29,13 @@ function isMark(stroke: Piece, all: Piece[], gap: number): boolean {
   );
 }
 
+interface Rules {
+  letters?: boolean;
+  joined?: boolean;
+}
+
 /** The ink from left to right in pieces that a character may begin or end with. */
-export function cutPieces(strokes: InkStroke[], height: number, letters: boolean): Piece[] {
+export function cutPieces(strokes: InkStroke[], height: number, { letters, joined }: Rules): Piece[] {
   const pieces: Piece[] = [];
   const all = strokes
     .map((stroke) => ({ strokes: [stroke], ...extentOf([stroke]) }))
@@ -39,10 +45,11 @@ export function cutPieces(strokes: InkStroke[], height: number, letters: boolean
   const sorted = all.filter((stroke) => !marks.includes(stroke));
   // The left edge of all that follows, for each stroke.
   const leftOfRest = sorted.map((_, i) => Math.min(...sorted.slice(i).map(({ left }) => left)));
+  const overlap = (joined ? JOINED_OVERLAP : OVERLAP) * height;
   let reach = Number.NEGATIVE_INFINITY;
   for (const [i, stroke] of sorted.entries()) {
     const last = pieces.at(-1);
-    if (last && reach - (leftOfRest[i] as number) > OVERLAP * height) {
+    if (last && reach - (leftOfRest[i] as number) > overlap) {
       pieces[pieces.length - 1] = together([last, stroke]);
     } else pieces.push(stroke);
     reach = Math.max(reach, stroke.right);

@@ -7,7 +7,17 @@ const written = fixture as { language: string; text: string; ink: InkStroke[] }[
 const inkOf = (text: string) => written.find((word) => word.text === text)?.ink ?? [];
 
 it.each(written)('reads $text', ({ language, text, ink }) => {
-  expect(recognize(ink, language)).toContain(text);
+  // Marks and blanks are passed over.
+  expect(recognize(ink, language)).toContain(text.replace(/[\p{P}\s]/gu, ''));
+});
+
+it('takes no accent for a mark that need not be written', () => {
+  expect(recognize(inkOf('école'), 'fr')).not.toContain('ecole');
+});
+
+it('reads a word that leans', () => {
+  const ink = inkOf('Monday').map(([xs, ys]): InkStroke => [xs.map((x, i) => x - 0.45 * (ys[i] ?? 0)), ys]);
+  expect(recognize(ink, 'en')).toContain('Monday');
 });
 
 it('reads small writing, whose lines the pad knows in whole points only', () => {
@@ -16,19 +26,22 @@ it('reads small writing, whose lines the pad knows in whole points only', () => 
   expect(recognize(ink, 'ko')).toContain('안녕하세요');
 });
 
-it('counts a dot that was only tapped', () => {
+it.each([
+  ['de', 'Übung', 2],
+  ['de', 'für', 2],
+  ['vi', 'bạn', 1],
+  ['ru', 'её', 2],
+])('counts dots that were only tapped (%s: %s)', (language, text, dots) => {
   const extent = (values: number[]) => Math.max(...values) - Math.min(...values);
-  const ink = inkOf('Übung').map(([xs, ys]): InkStroke => {
-    const [x = 0, y = 0] = [xs[0], ys[0]];
-    return Math.max(extent(xs), extent(ys)) < 12
-      ? [
-          [x, x],
-          [y, y],
-        ]
-      : [xs, ys];
-  });
-  expect(ink.filter(([xs]) => extent(xs) === 0).length).toBeGreaterThan(1);
-  expect(recognize(ink, 'de')).toContain('Übung');
+  const size = ([xs, ys]: InkStroke) => extent(xs) + extent(ys);
+  const ink = [...inkOf(text)].sort((a, b) => size(b) - size(a));
+  const tapped = ink.splice(-dots).map(
+    ([[x = 0], [y = 0]]): InkStroke => [
+      [x, x],
+      [y, y],
+    ],
+  );
+  expect(recognize([...ink, ...tapped], language)).toContain(text);
 });
 
 it('reads one row after the other', () => {

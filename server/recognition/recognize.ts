@@ -2,19 +2,18 @@ import type { InkStroke } from '../../src/core/records/ink';
 import { characterReader } from './characters';
 import type { Reader } from './guess';
 import { hangulReader } from './hangul';
-import { japaneseReader } from './japanese';
+import { japaneseReader, japaneseSpelling } from './japanese';
 import { cutJoined } from './joined';
 import { latinReader, SAME, spellings } from './latin';
 import { misfit } from './letterSizes';
 import type { LineRules } from './line';
 import { readRows } from './rows';
+import { upright } from './slant';
 import { spellingOf } from './spelling';
 import { joinSigns, thaiReader } from './thai';
 
 interface Language extends LineRules {
   load(): Reader;
-  /** People write several letters without lifting the pen. */
-  joined?: boolean;
   /** Other ways to spell a text that look the same on the pad. */
   spellings?(text: string): string[];
 }
@@ -23,6 +22,8 @@ const latin = (language: 'en' | 'es' | 'fr' | 'de' | 'vi'): Language => ({
   load: latinReader(language),
   letters: true,
   spelling: spellingOf(language, SAME),
+  // A Vietnamese horn beside its letter is no apostrophe.
+  marks: language !== 'vi',
   misfit,
   joined: true,
   spellings,
@@ -47,7 +48,7 @@ const LANGUAGES = new Map<string, Language>(
   Object.entries({
     ko: korean,
     kr: korean,
-    ja: { load: japaneseReader, square: true },
+    ja: { load: japaneseReader, square: true, spelling: japaneseSpelling },
     zh: chinese,
     yue: chinese,
     en: latin('en'),
@@ -56,7 +57,13 @@ const LANGUAGES = new Map<string, Language>(
     de: latin('de'),
     vi: latin('vi'),
     th: { load: thaiReader, letters: true, spelling: spellingOf('th'), spellings: joinSigns },
-    ru: { load: () => characterReader('russian'), letters: true, spelling: spellingOf('ru'), joined: true },
+    ru: {
+      load: () => characterReader('russian'),
+      letters: true,
+      spelling: spellingOf('ru'),
+      marks: true,
+      joined: true,
+    },
   }),
 );
 
@@ -75,7 +82,7 @@ function capitalFirst([best = '', ...others]: string[], strokes: InkStroke[], pa
     ys.reduce((most, y) => Math.max(most, y), -Infinity) -
     ys.reduce((least, y) => Math.min(least, y), Infinity);
   const capital = best.toUpperCase();
-  return [...best].length === 1 && SAME.test(best) && height > padHeight / 2
+  return [...best].length === 1 && SAME.test(best) && height > padHeight / 4
     ? [...new Set([capital, best, ...others])]
     : [best, ...others];
 }
@@ -89,7 +96,11 @@ export function recognize(trace: InkStroke[], tag: string, padHeight = Number.PO
   const language = LANGUAGES.get(name) ?? LANGUAGES.get(name.split('-')[0] ?? '');
   const strokes = trace.filter(([xs]) => xs.length > 0);
   if (!language || strokes.length === 0) return [];
-  const texts = readRows(language.joined ? cutJoined(strokes) : strokes, readerOf(language), language);
+  const texts = readRows(
+    language.joined ? cutJoined(upright(strokes)) : strokes,
+    readerOf(language),
+    language,
+  );
   if (!language.spellings || texts.length === 0) return texts;
   const spelled = [...new Set(texts.flatMap(language.spellings))];
   return language.letters && language.joined ? capitalFirst(spelled, strokes, padHeight) : spelled;
