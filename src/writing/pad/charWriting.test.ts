@@ -73,6 +73,7 @@ it.each([
   [['S'], 's', 0],
   [[], '하', 0],
   [['하'], '', 0],
+  [["s'il-"], 'sil', 3],
 ])('%j begins %s with %d characters', (candidates, remaining, matched) => {
   expect(matchRecognizedPrefix(candidates, [...remaining])).toBe(matched);
 });

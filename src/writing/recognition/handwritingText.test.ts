@@ -51,6 +51,9 @@ it.each([
   ['hôm nay', 3, 'nay'],
   ['안녕하세요!', 4, '요'],
   ['cà phê', 5, ''],
+  ['s’il vous plaît !', 0, 's’il vous plaît'],
+  ['s’il vous plaît !', 1, '’il vous plaît'],
+  ['dix-sept', 4, 'ept'],
 ])('of %s, %d characters written, “%s” is left', (text, written, left) => {
   expect(remainingText(text, written)).toBe(left);
 });

@@ -12,17 +12,25 @@ export const handwritingChars = (text: string): string[] => [...handwritingTarge
 export const handwritingTargetText = (text: string): string =>
   withoutPunctuation(text).replace(WHITE_SPACE, '');
 
-/** What is still to write, spelt as it is: the blank of "hôm nay" need not be written, but has to be seen. */
+const inTitle = (text: string) => text.normalize('NFC').replace(AROUND_WORDS, '');
+
+/**
+ * What is still to write, spelt as it is: the blank of "hôm nay" and the hyphen of "dix-sept" need not be written, but have
+ * to be seen.
+ */
 export function remainingText(text: string, written: number): string {
-  const spelt = [...withoutPunctuation(text)];
+  const spelt = [...inTitle(text)];
   let left = written;
-  const next = spelt.findIndex((char) => /\S/.test(char) && left-- === 0);
-  return next < 0 ? '' : spelt.slice(next).join('').trim();
+  let next = 0;
+  while (left > 0 && next < spelt.length) {
+    left -= handwritingTargetText(spelt[next] as string).length > 0 ? 1 : 0;
+    next += 1;
+  }
+  return spelt.slice(next).join('').trim();
 }
 
 /** The text as it stands in a title: rightly spelt, without the punctuation of a sentence. */
-export const handwritingDisplayText = (text: string): string =>
-  text.normalize('NFC').replace(AROUND_WORDS, '').trim() || '—';
+export const handwritingDisplayText = (text: string): string => inTitle(text).trim() || '—';
 
 export const guideGhostAllowsWrap = (text: string): boolean => /\s/.test(text) || [...text].length > 8;
 

@@ -1,7 +1,9 @@
-/** How many of the characters still to write the best candidate begins with. */
+import { handwritingChars } from './handwritingText';
+
+/** How many of the characters still to write the best candidate begins with, whether its marks were written or not. */
 export function matchRecognizedPrefix(candidates: string[], remaining: string[]): number {
   const lengths = candidates.map((candidate) => {
-    const chars = [...candidate.trim()];
+    const chars = handwritingChars(candidate);
     const different = remaining.findIndex((char, i) => char !== chars[i]);
     return different < 0 ? remaining.length : different;
   });
@@ -18,7 +20,7 @@ export const isSign = (char: string | undefined) => char !== undefined && /^\p{M
 export function finishedPrefix(candidates: string[], remaining: string[]): number {
   const lengths = candidates.map((candidate) => {
     const length = matchRecognizedPrefix([candidate], remaining);
-    const isWhole = length === remaining.length || length === [...candidate.trim()].length;
+    const isWhole = length === remaining.length || length === handwritingChars(candidate).length;
     return isWhole && !isSign(remaining[length]) ? length : 0;
   });
   return Math.max(0, ...lengths);
