@@ -46,7 +46,7 @@ test('ink that nobody could read is no mistake; a word that was given up is one'
   await press('跳过');
   expect(posts()).toEqual([]);
 
-  await write('학');
+  await write('확', '학');
   await write('교', '학교');
   await press('跳过');
   expect(posts()).toMatchObject([

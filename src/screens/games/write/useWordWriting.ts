@@ -6,6 +6,7 @@ import type { MessageKey } from '../../../i18n/messages';
 import { strokeCount } from '../../../writing/guides/strokeCount';
 import { createCharWriting } from '../../../writing/pad/charWriting';
 import type { WriteCanvasHandle } from '../../../writing/pad/WriteCanvas';
+import { finishedPrefix } from '../../../writing/recognition/matchRecognizedPrefix';
 import { useRecognizeHandwriting } from '../../../writing/recognition/useRecognizeHandwriting';
 
 /** Long enough for the next stroke, in every language. */
@@ -48,7 +49,11 @@ export function useWordWriting({ chars, place, onWritten }: Writing) {
         .mutateAsync({ trace: strokes, language, width, height })
         .catch(() => null);
       const isAnswer = reply?.code === 200 || reply?.code === 201;
-      const text = isAnswer ? reply.data?.results?.[0]?.trim() : undefined;
+      const results = (isAnswer && reply.data?.results) || [];
+      // カ and 力, or o and O, look the same: which of them was written only the word can tell.
+      const remaining = latest.current.chars.slice(writing.progress.getState().charIndex);
+      const fitting = results.find((result) => finishedPrefix([result], remaining) > 0);
+      const text = (fitting ?? results[0])?.trim();
       const failure = isAnswer ? 'game.recognizeFailedEmpty' : 'game.recognizeFailed';
       if (mine === attempts.newest) {
         if (text) attempts.read += 1;
