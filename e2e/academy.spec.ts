@@ -35,7 +35,7 @@ test('a lesson that was completed without a connection counts at once, and reach
   }
   await button(page, '完成课程').click();
   await expect(page.getByText('本课完成')).toBeVisible();
-  await button(page, '返回课程').click();
+  await doubleTap(button(page, '返回课程'), { apart: 250 });
   const count = page.getByText(/^1 \/ \d+ 课已完成$/);
   await expect(count).toBeVisible();
 

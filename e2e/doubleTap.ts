@@ -1,25 +1,27 @@
 import type { Locator } from '@playwright/test';
 
-/**
- * Two taps on the same spot, the second 100 ms after the first, or later by as long as the page is busy in between.
- * The page makes them itself: from outside, the second comes whenever a loaded machine gets round to it.
- */
-export async function doubleTap(target: Locator, busyMs = 0): Promise<void> {
-  await target.click({ trial: true });
-  await target.evaluate(async (element, busyFor) => {
-    const { x, y, width, height } = element.getBoundingClientRect();
-    const tap = () =>
-      document
-        .elementFromPoint(x + width / 2, y + height / 2)
-        ?.dispatchEvent(new MouseEvent('click', { bubbles: true, cancelable: true }));
-    const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+let rested = 0;
 
-    tap();
-    await wait(100);
-    const end = performance.now() + busyFor;
-    while (performance.now() < end);
-    // Whatever the page had planned for the meantime comes first.
-    await wait(0);
-    tap();
-  }, busyMs);
+/**
+ * Two taps of a finger on the same spot, `apart` ms from each other. A busy page hears of the second one later, by
+ * `late` ms. Both tell their own time, so that neither a busy machine
+ * nor a quick test makes a difference.
+ */
+export async function doubleTap(target: Locator, { apart = 100, late = 0 } = {}): Promise<void> {
+  await target.click({ trial: true });
+  const { x = 0, y = 0, width = 0, height = 0 } = (await target.boundingBox()) ?? {};
+  const page = target.page();
+  const browser = await page.context().newCDPSession(page);
+  const begun = Math.max(Date.now(), rested);
+  rested = begun + 1000;
+  const tap = async (after: number) => {
+    const timestamp = (begun + after) / 1000;
+    const touchPoints = [{ x: x + width / 2, y: y + height / 2 }];
+    await browser.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints, timestamp });
+    await browser.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [], timestamp });
+  };
+  await tap(0);
+  await new Promise((resolve) => setTimeout(resolve, apart + late));
+  await tap(apart);
+  await browser.detach();
 }

@@ -49,7 +49,7 @@ test('a guest writes ten words, recalls them, and finds everything again after a
       await button(page, '隐藏提示').click();
     }
     // However late a busy page hears of the second tap, it reveals the word and rates nothing.
-    if (i === 2) await doubleTap(button(page, '揭晓'), 400);
+    if (i === 2) await doubleTap(button(page, '揭晓'), { late: 400 });
     else await writeKorean(page, word);
 
     const recommended = i === 1 ? '模糊' : i === 2 ? '忘了' : '记住了';

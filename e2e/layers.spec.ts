@@ -73,11 +73,9 @@ test('a sheet follows the finger, comes back from a small pull and goes with a l
   await expect(sheet(page)).toHaveCount(0);
 });
 
-for (const busyMs of [0, 400]) {
-  test(`a double tap opens a sheet and does not close it, the page busy for ${busyMs} ms`, async ({
-    page,
-  }) => {
-    await doubleTap(button(page, '外观与设置'), busyMs);
+for (const late of [0, 400]) {
+  test(`a double tap opens a sheet and does not close it, the page busy for ${late} ms`, async ({ page }) => {
+    await doubleTap(button(page, '外观与设置'), { late });
     await settle(page);
     await expect(sheet(page)).toBeVisible();
   });

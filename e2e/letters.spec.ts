@@ -1,4 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
+import { doubleTap } from './doubleTap';
 import { button, startSignedIn } from './signedIn';
 
 /** Draws a line through places of the pad, given as shares of its width and height. */
@@ -41,7 +42,7 @@ test('letters that were read, written and asked for come back for review on the 
   await button(page, '去小测').click();
   await page.getByRole('radio', { name: 's', exact: true }).click();
   await expect(button(page, '下一题')).toBeVisible();
-  await button(page, '完成本课').click();
+  await doubleTap(button(page, '完成本课'));
   await expect(page.getByText('字母与发音 8/26')).toBeVisible();
   const enrolled = { params: { path: '/api/words/starter-review/enroll', user } };
   await expect

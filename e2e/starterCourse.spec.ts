@@ -1,4 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
+import { doubleTap } from './doubleTap';
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: typeof name === 'string' });
@@ -38,7 +39,7 @@ test('a guest finishes a lesson of letters and a conversation, and finds both do
   await known.first().waitFor();
   for (let left = await known.count(); left > 0; left--) await known.first().click();
   await button(page, '关闭目录').click();
-  await button(page, '返回课程路线').click();
+  await doubleTap(button(page, '返回课程路线'));
   await expect(page.getByText(/^1\/\d+ 课$/).first()).toBeVisible();
 
   await button(page, /^继续学习/).click();
@@ -49,7 +50,7 @@ test('a guest finishes a lesson of letters and a conversation, and finds both do
   }
   for (const next of ['去跟读', '看小结']) await button(page, next).click();
   await button(page, '完成本课').click();
-  await button(page, '返回课程路线').click();
+  await doubleTap(button(page, '返回课程路线'));
   const done = page.getByText(/^2\/\d+ 课$/).first();
   await expect(done).toBeVisible();
   await page.reload();

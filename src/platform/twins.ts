@@ -55,5 +55,6 @@ export type Twins = [
   Twin<typeof import('./StatusBar'), typeof import('./StatusBar.web')>,
   Twin<typeof import('./systemLinks'), typeof import('./systemLinks.web')>,
   Twin<typeof import('./thaiShaping'), typeof import('./thaiShaping.web')>,
+  Twin<typeof import('./touch'), typeof import('./touch.web')>,
   Twin<typeof import('./windowMetrics'), typeof import('./windowMetrics.web')>,
 ];

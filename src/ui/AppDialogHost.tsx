@@ -7,7 +7,6 @@ import { AlertButtons } from './AlertButtons';
 import { type AppAlertEntry, closeAlert, useAlerts } from './alerts';
 import { Layer } from './layers/Layer';
 import { springs, useReducedMotion } from './motion';
-import { SecondTapShield } from './SecondTapShield';
 import { Tap } from './Tap';
 import { Text } from './Text';
 import { hairline } from './theme/scales';
@@ -48,7 +47,6 @@ function AlertDialog({ entry }: { entry: AppAlertEntry }) {
       <Animated.View style={[StyleSheet.absoluteFill, { opacity: entrance }]}>
         <Tap role="none" onPress={dismiss} style={styles.scrim} />
       </Animated.View>
-      <SecondTapShield height="100%" />
       <View style={styles.centre}>
         <Animated.View
           {...liveRegion('alert')}

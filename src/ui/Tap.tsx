@@ -3,7 +3,7 @@
  * `role` tells what it is (a button when left out), `on` whether it is chosen, ticked or switched on.
  */
 
-import type { ReactNode, Ref } from 'react';
+import { type ReactNode, type Ref, use, useId } from 'react';
 import {
   type Insets,
   Pressable,
@@ -16,6 +16,7 @@ import {
 import { giveHaptic, type Haptic } from '../core/device/haptics';
 import { movesAlongTabs } from '../platform/keyboardFocus';
 import { spokenState } from '../platform/spokenState';
+import { isStrayTap, TapSubject, textIn } from './doubleTap';
 import { languageMark } from './languageMark';
 
 type Presses = Pick<PressableProps, 'onPress' | 'onLongPress' | 'onPressIn' | 'onPressOut' | 'onLayout'>;
@@ -54,6 +55,8 @@ export interface TapProps extends Presses {
 export function Tap(props: TapProps) {
   const { label, lang, role, on, current, expanded, value, hint, busy, haptic, room, ...rest } = props;
   const { disabled, onPress, style, pressedStyle = role === 'none' ? null : DIMMED, ...others } = rest;
+  const id = useId();
+  const subject = use(TapSubject);
   return (
     <Pressable
       {...others}
@@ -63,6 +66,7 @@ export function Tap(props: TapProps) {
       disabled={disabled || busy}
       hitSlop={room ?? lackingRoom(style)}
       onPress={(event) => {
+        if (isStrayTap(event, `${id} ${subject} ${label ?? textIn(props.children)}`)) return;
         if (haptic) giveHaptic(haptic);
         onPress?.(event);
       }}

@@ -4,6 +4,7 @@ import { getAppConfig } from '../core/edition';
 import { FittingText } from '../platform/FittingText';
 import { fontStack } from '../platform/fonts';
 import { type Live, liveRegion } from '../platform/liveRegion';
+import { isStrayTap, textIn } from './doubleTap';
 import { languageMark } from './languageMark';
 import { ASSET_FONT_FAMILIES, resolveAndroidBundledFontFamily, weightNumber } from './theme/bundledFonts';
 import { splitKoreanFontRuns } from './theme/fontRuns';
@@ -34,6 +35,7 @@ export function Text({
   maxFontSizeMultiplier,
   lang,
   live,
+  onPress,
   ...rest
 }: TextProps) {
   const { fontFamily, fontWeight } = StyleSheet.flatten(style) ?? {};
@@ -48,6 +50,7 @@ export function Text({
       {...liveRegion(live)}
       {...rest}
       {...scaling}
+      onPress={onPress && ((event) => isStrayTap(event, textIn(children)) || onPress(event))}
       style={shipped ? [style, fileStyle(family)] : style}
     >
       {needsRuns(family) ? splitChildren(children, family, scaling) : children}

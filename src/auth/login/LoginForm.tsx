@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { editionName } from '../../i18n/editionName';
 import { useUiLocale } from '../../i18n/uiLocale';
 import { Lock, MessageCircle, Phone } from '../../ui/icons';
-import { SecondTapShield } from '../../ui/SecondTapShield';
 import type { CarrierFallback } from '../carrier/carrierFallback';
 import { useDeparture } from '../departure';
 import { useGuestAuthSheet } from '../guest/guestSheet';
@@ -72,7 +71,6 @@ export function LoginForm({ initialMethod = 'sms', initialError = null, onUseCar
         <PanelLink label={t('auth.panel.forgot')} disabled={isBusy} onPress={() => form.switchTo('code')} />
       )}
       <AuthAgreementRow checked={form.agreement.isAgreed} onToggle={form.agreement.toggle} />
-      <SecondTapShield height="100%" />
     </AuthPage>
   );
 }

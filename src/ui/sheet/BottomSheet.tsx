@@ -4,7 +4,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Layer } from '../layers/Layer';
 import { useReducedMotion } from '../motion';
 import { useResponsive } from '../responsive';
-import { SecondTapShield } from '../SecondTapShield';
 import { Tap } from '../Tap';
 import { radius } from '../theme/scales';
 import { useAppTheme } from '../theme/useAppTheme';
@@ -89,8 +88,6 @@ export function BottomSheet(props: BottomSheetProps) {
       <Animated.View style={[StyleSheet.absoluteFill, { opacity: motion.backdrop }]}>
         <Tap role="none" onPress={onClose} style={{ flex: 1, backgroundColor: tint }} />
       </Animated.View>
-      {/* Opened again on its way out, it gets a new one. */}
-      {open && <SecondTapShield height="100%" />}
       <Animated.View
         renderToHardwareTextureAndroid={opaque}
         shouldRasterizeIOS={opaque}

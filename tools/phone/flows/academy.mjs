@@ -33,7 +33,7 @@ flow(
       await me.tap('button', '继续');
       await me.tap('button', '继续');
       for (const { options, answer } of quiz) await me.tap('radio', options[answer].zh ?? options[answer]);
-      await me.tap('button', '完成课程');
+      await me.tapTwice('button', '完成课程', 250);
       await me.read('本课完成');
     },
     async (me) => {

@@ -9,10 +9,10 @@ flow(
       await signIn(me);
       await me.tap('button', '跳过介绍，直接设置');
       await me.tap('button', '去韩国旅行');
-      await me.tap('button', '继续');
+      await me.tapTwice('button', '继续');
       await me.tap('button', /^每天 20 词/);
-      await me.tap('button', '继续');
-      await me.tap('button', '继续');
+      await me.tapTwice('button', '继续');
+      await me.tapTwice('button', '继续');
       await me.tap('button', /^厨房用词/);
       await me.tap('button', '开始学习');
       // The tips over the home.

@@ -3,7 +3,6 @@ import type { MessageKey } from '../../../i18n/messages';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { GradientPill } from '../../../ui/GradientPill';
 import { type Icon, RotateCcw } from '../../../ui/icons';
-import { SecondTapShield } from '../../../ui/SecondTapShield';
 import { contentCardShadow, tint as washed } from '../../../ui/styleHelpers';
 import { Text } from '../../../ui/Text';
 import { radius } from '../../../ui/theme/scales';
@@ -74,8 +73,6 @@ export function ResultSummary({ accuracy, items, onRestart, ...props }: Props) {
         haptic="medium"
         onPress={onRestart}
       />
-      {/* It appears under the finger that has just finished the round. */}
-      <SecondTapShield height="100%" />
     </View>
   );
 }

@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { getLearningLanguage } from '../../../core/learningLanguage';
 import type { PracticeWord } from '../../../core/records/practice';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { TapSubject } from '../../../ui/doubleTap';
 import { GradientPill } from '../../../ui/GradientPill';
 import { GhostPill } from '../../../ui/glass/StudyGlassControls';
 import { ArrowRight, type Icon, RotateCcw, Sparkles, UnfoldVertical } from '../../../ui/icons';
 import { linesFor } from '../../../ui/linesFor';
-import { SecondTapShield } from '../../../ui/SecondTapShield';
 import { contentCardShadow } from '../../../ui/styleHelpers';
 import { Text } from '../../../ui/Text';
 import { radius } from '../../../ui/theme/scales';
@@ -41,9 +41,9 @@ export function FoldedCard({ game, word, isLast }: Props) {
       )}
       <View style={styles.buttons}>
         {answer.revealed && <RewriteButton onPress={game.foldBack} />}
-        <MainButton game={game} isLast={isLast} />
-        {/* The second tap of two was not meant for what has just come. */}
-        <SecondTapShield key={`${game.round.phase} ${game.round.index} ${answer.revealed}`} height="100%" />
+        <TapSubject value={`${game.round.phase} ${game.round.index}`}>
+          <MainButton game={game} isLast={isLast} />
+        </TapSubject>
       </View>
     </View>
   );

@@ -1,8 +1,8 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { TapSubject } from '../../../ui/doubleTap';
 import { GlassCircleBtn } from '../../../ui/glass/StudyGlassControls';
 import { Eraser, SkipForward, Target } from '../../../ui/icons';
-import { SecondTapShield } from '../../../ui/SecondTapShield';
 import { contentCardShadow } from '../../../ui/styleHelpers';
 import { Text } from '../../../ui/Text';
 import { radius } from '../../../ui/theme/scales';
@@ -30,11 +30,12 @@ export function WritingCard({ writing, chars, place, onSkip }: Props) {
           <GlassCircleBtn accessibilityLabel={t('game.clearHandwriting')} onPress={writing.erase}>
             <Eraser size={17} color={colors.ink2} />
           </GlassCircleBtn>
-          <GlassCircleBtn accessibilityLabel={t('common.skip')} {...useSinglePress(onSkip)}>
-            <SkipForward size={17} color={colors.ink2} />
-          </GlassCircleBtn>
           {/* A word skipped is a word missed: the second tap of two was not meant for the next one. */}
-          <SecondTapShield key={place} height="100%" />
+          <TapSubject value={`${place}`}>
+            <GlassCircleBtn accessibilityLabel={t('common.skip')} {...useSinglePress(onSkip)}>
+              <SkipForward size={17} color={colors.ink2} />
+            </GlassCircleBtn>
+          </TapSubject>
         </View>
       </View>
       <WriteCanvas

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { TapSubject } from '../../../ui/doubleTap';
 import type { Icon } from '../../../ui/icons';
 import { tint } from '../../../ui/styleHelpers';
 import { Tap } from '../../../ui/Tap';
@@ -49,15 +50,17 @@ export function TipCard({ icon: TipIcon, title, body, step, total, onSkip, onNex
         <Tap onPress={onSkip} style={styles.button}>
           <Text style={styles.skip}>{t('onboarding.tour.coachSkip')}</Text>
         </Tap>
-        <Tap
-          onPress={onNext}
-          style={[styles.button, styles.next, { backgroundColor: colors.accent }]}
-          pressedStyle={{ backgroundColor: colors.accentInk }}
-        >
-          <Text style={[styles.nextLabel, { color: colors.onAccent }]}>
-            {t(isLast ? 'onboarding.tour.coachDone' : 'onboarding.tour.coachNext')}
-          </Text>
-        </Tap>
+        <TapSubject value={title}>
+          <Tap
+            onPress={onNext}
+            style={[styles.button, styles.next, { backgroundColor: colors.accent }]}
+            pressedStyle={{ backgroundColor: colors.accentInk }}
+          >
+            <Text style={[styles.nextLabel, { color: colors.onAccent }]}>
+              {t(isLast ? 'onboarding.tour.coachDone' : 'onboarding.tour.coachNext')}
+            </Text>
+          </Tap>
+        </TapSubject>
       </View>
     </View>
   );

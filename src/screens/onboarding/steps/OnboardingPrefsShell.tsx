@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { TapSubject } from '../../../ui/doubleTap';
 import { ChevronLeft } from '../../../ui/icons';
 import { useReducedMotion } from '../../../ui/motion';
 import { tint } from '../../../ui/styleHelpers';
@@ -86,7 +87,9 @@ export function OnboardingPrefsShell({ position, total, direction, children, ...
           {props.error}
         </Text>
       ) : null}
-      <TourPrimaryButton label={props.ctaLabel} disabled={props.ctaDisabled} onPress={props.onNext} />
+      <TapSubject value={`${position}`}>
+        <TourPrimaryButton label={props.ctaLabel} disabled={props.ctaDisabled} onPress={props.onNext} />
+      </TapSubject>
     </View>
   );
 }

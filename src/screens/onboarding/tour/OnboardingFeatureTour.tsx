@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { getLearningLanguage } from '../../../core/learningLanguage';
 import { visibleAcademyTabs } from '../../../courses/academyPanes';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { TapSubject } from '../../../ui/doubleTap';
 import { ArrowLeft } from '../../../ui/icons';
 import { tint } from '../../../ui/styleHelpers';
 import { Tap } from '../../../ui/Tap';
@@ -59,11 +60,13 @@ export function OnboardingFeatureTour({ page, onPageChange, onBack, onSkip, onFi
         >
           <ArrowLeft size={20} color={colors.ink2} />
         </Tap>
-        <TourPrimaryButton
-          label={t(isLast ? 'onboarding.tour.setupPlan' : 'onboarding.tour.next')}
-          onPress={isLast ? onFinish : () => onPageChange(page + 1)}
-          style={{ flex: 1 }}
-        />
+        <TapSubject value={shown.title}>
+          <TourPrimaryButton
+            label={t(isLast ? 'onboarding.tour.setupPlan' : 'onboarding.tour.next')}
+            onPress={isLast ? onFinish : () => onPageChange(page + 1)}
+            style={{ flex: 1 }}
+          />
+        </TapSubject>
       </View>
     </View>
   );

@@ -9,7 +9,6 @@ import type { ReviewRating } from '../../../lessons/review/useStarterReview';
 import { AcademyText } from '../../../ui/AcademyText';
 import { Button } from '../../../ui/Button';
 import { RotateCcw } from '../../../ui/icons';
-import { SecondTapShield } from '../../../ui/SecondTapShield';
 import { academyCard } from '../../../ui/styleHelpers';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
@@ -49,7 +48,6 @@ export function ReviewCard({ card, onRate }: Props) {
       ) : (
         <Button label={t('review.thinkThenReveal')} onPress={() => setRevealed(true)} />
       )}
-      <SecondTapShield height="100%" />
     </View>
   );
 }

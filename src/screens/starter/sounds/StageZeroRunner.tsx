@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { MessageKey } from '../../../i18n/messages';
 import { useUiLocale } from '../../../i18n/uiLocale';
-import { SecondTapShield } from '../../../ui/SecondTapShield';
+import { TapSubject } from '../../../ui/doubleTap';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { RunnerButton } from '../lesson/RunnerButton';
 import { ChapterSheet } from './ChapterSheet';
@@ -80,17 +80,14 @@ export function StageZeroRunner(props: StageZeroProps) {
             )}
           </>
         ) : (
-          <RunnerButton
-            label={t(action ? LABELS[action] : waiting)}
-            disabled={action === null}
-            onPress={stageZero.pressPrimary}
-          />
+          <TapSubject value={`${run.itemIndex} ${run.skill}`}>
+            <RunnerButton
+              label={t(action ? LABELS[action] : waiting)}
+              disabled={action === null}
+              onPress={stageZero.pressPrimary}
+            />
+          </TapSubject>
         )}
-        {/* What one press leads to is seen before the next. */}
-        <SecondTapShield
-          key={[run.phase, run.itemIndex, run.skill, run.answered, run.speakConfirmed].join(' ')}
-          height="100%"
-        />
       </View>
       <ChapterSheet
         open={isListOpen}
