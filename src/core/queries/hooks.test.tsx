@@ -8,6 +8,7 @@ import { queryClient } from './queryClient';
 import { foldReviewSummary } from './useExam';
 import { useDailyStreakCheckin, useStreak } from './useProgress';
 import { useDictionaryScopePages, useUnifiedSearch } from './useSearch';
+import { useSend } from './useSend';
 
 let requests: FakeRequest[];
 let answer: (request: FakeRequest) => unknown;
@@ -84,4 +85,17 @@ test('due reviews are counted by category where the server lists them one by one
   });
   const summary = { dueCount: 2, byCategory: { reading: 2 } };
   expect(foldReviewSummary(summary)).toBe(summary);
+});
+
+test('two presses without a pause send once, and a later one sends again', async () => {
+  const mutationFn = vi.fn(async (name: string) => name);
+  const button = show(() => useSend({ mutationFn }));
+  const press = () => button.current.mutate('旅行');
+  press();
+  press();
+  await pass();
+  expect(mutationFn).toHaveBeenCalledTimes(1);
+  press();
+  await pass();
+  expect(mutationFn).toHaveBeenCalledTimes(2);
 });

@@ -4,6 +4,7 @@ import { unwrap } from '../../../core/api/apiClient';
 import { customBooksApi } from '../../../core/endpoints/customBooksApi';
 import { useLearningLanguage } from '../../../core/learningLanguage';
 import { made, wholeAnswerOf } from '../../../core/queries/answerOf';
+import { useSend } from '../../../core/queries/useSend';
 import { useUserId } from '../../../core/queries/useUserId';
 import type { CustomBook } from '../../../core/records/customBook';
 import { useUiLocale } from '../../../i18n/uiLocale';
@@ -41,7 +42,7 @@ export function useCreateBook(onCreated: () => void) {
   const { t } = useUiLocale();
   const userId = useUserId();
   const languageCode = useLearningLanguage();
-  return useMutation({
+  return useSend({
     mutationFn: (texts: BookTexts) =>
       wholeAnswerOf(
         made,

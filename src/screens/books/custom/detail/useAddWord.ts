@@ -1,6 +1,6 @@
-import { useMutation } from '@tanstack/react-query';
 import { customBooksApi } from '../../../../core/endpoints/customBooksApi';
 import { made, wholeAnswerOf } from '../../../../core/queries/answerOf';
+import { useSend } from '../../../../core/queries/useSend';
 import { useUserId } from '../../../../core/queries/useUserId';
 import { useUiLocale } from '../../../../i18n/uiLocale';
 import { toast } from '../../../../ui/toasts';
@@ -10,7 +10,7 @@ import type { WrittenWord } from './AddWordSheet';
 export function useAddWord(bookId: string, onAdded: () => void) {
   const { t } = useUiLocale();
   const userId = useUserId();
-  return useMutation({
+  return useSend({
     mutationFn: (word: WrittenWord) =>
       wholeAnswerOf(made, customBooksApi.addWord({ ...word, bookId, userId })),
     onSuccess() {
