@@ -4,6 +4,7 @@ import type { ApiEnvelope } from '../../core/records/envelope';
 /** What can be said of a recording that went wrong. */
 const ERROR_KEYS = [
   'recording.permission',
+  'recording.unsupported',
   'recording.tooShort',
   'recording.startError',
   'recording.stopError',

@@ -65,12 +65,6 @@ const askForMicrophone = () =>
     cancel: chromeT('recording.cancel'),
   });
 
-async function newFile(): Promise<string> {
-  const cache = secureMediaCache();
-  if (!cache) throw new Error('There is no place for recordings');
-  return cache.createRecordingFile();
-}
-
 const removeFile = async (path: string) =>
   secureMediaCache()
     ?.removeRecordingFile(path)
@@ -122,6 +116,8 @@ export function createWordRecorder(surroundings: () => Surroundings) {
   }
 
   async function open(isOver: () => boolean): Promise<void> {
+    const files = secureMediaCache();
+    if (!files) throw new Error('recording.unsupported');
     isAsking = true;
     const isAllowed = await askForMicrophone().finally(() => {
       isAsking = false;
@@ -132,7 +128,7 @@ export function createWordRecorder(surroundings: () => Surroundings) {
     setMicrophoneActive(true, state);
     await Promise.all([stopAudio(), closing]);
     if (isOver()) return;
-    const path = await newFile();
+    const path = await files.createRecordingFile();
     if (isOver()) return void removeFile(path);
     recorder ??= createAudioRecorder();
     take = { path, startedAt: 0, durationMs: 0 };
