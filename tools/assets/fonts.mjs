@@ -2,7 +2,7 @@
 // The sources stay outside of the project:
 //
 //   mkdir /tmp/fonts && cd /tmp/fonts && npm init -y
-//   npm install subset-font@2.9.0 @expo-google-fonts/{noto-sans-sc,noto-sans-kr,noto-sans-jp,noto-sans-hk}@0.4.3
+//   npm install subset-font@2.9.0 fontverter@2.0.0 @expo-google-fonts/{noto-sans-sc,noto-sans-kr,noto-sans-jp,noto-sans-hk}@0.4.3
 //   npm install @expo-google-fonts/space-grotesk@0.4.1 @expo-google-fonts/{nanum-pen-script@0.4.0,yomogi@0.4.1}
 //   node tools/assets/fonts.mjs /tmp/fonts
 //
@@ -16,6 +16,7 @@ import { woff2Characters } from './woff2Characters.mjs';
 
 const sources = createRequire(resolve(process.argv[2] ?? '/tmp/fonts', 'package.json'));
 const subset = sources('subset-font');
+const { convert } = sources('fontverter');
 const target = new URL('../../src/assets/fonts/', import.meta.url);
 
 const WEIGHTS = { Regular: 400, Medium: 500, Bold: 700, Black: 900 };
@@ -42,7 +43,10 @@ const FILES = [
 const covered = {};
 for (const [family, source, characters] of FILES) {
   const font = readFileSync(sources.resolve(`@expo-google-fonts/${source}`));
-  const file = await subset(font, characters, { targetFormat: 'woff2', keepAllGlyphs: !characters });
+  // A font with a reserved name keeps it only as long as nothing is cut from it.
+  const file = await (characters
+    ? subset(font, characters, { targetFormat: 'woff2' })
+    : convert(font, 'woff2'));
   writeFileSync(new URL(`${family}.woff2`, target), file);
   covered[family] = woff2Characters(file).join('');
   console.log(family, `${Math.round(file.length / 1024)} kB,`, [...covered[family]].length, 'characters');
