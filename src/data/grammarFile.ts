@@ -1,6 +1,6 @@
 import { type InferOutput, optional, strictObject } from 'valibot';
 import { bilingual, list, matching, number, text } from './schema';
-import { cantonese, exampleWord, hintedQuestion, spokenLine } from './sentence';
+import { cantonese, exampleWord, hintedQuestion, lessonCoach, spokenLine } from './sentence';
 
 const example = strictObject({
   text,
@@ -33,12 +33,20 @@ export const grammarPointFile = strictObject({
   form: bilingual,
   tip: bilingual,
   mistake: bilingual,
+  /** What one can do with it. */
+  whyItMatters: optional(bilingual),
+  /** Build one sentence, a step a line. */
+  steps: optional(list(bilingual, 3)),
+  /** How it differs from its neighbour. */
+  compare: optional(bilingual),
   examples: list(example, 3),
   /** Korean: where the lesson begins. */
   scene: optional(strictObject({ title: bilingual, dialogue: list(spokenLine, 2) })),
   /** A row for each word of the examples and the scene, in the form and the sense that it has there. */
   words: list(exampleWord),
   quiz: list(hintedQuestion, 2),
+  /** Korean: goes with the lesson. */
+  coach: optional(lessonCoach),
 });
 
 const unit = strictObject({

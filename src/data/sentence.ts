@@ -43,6 +43,18 @@ export const spokenLine = strictObject({
   cantonese: optional(cantonese),
 });
 
+/** What leads a learner through one lesson: before it, while practising, and at its end. */
+export const lessonCoach = strictObject({
+  objective: bilingual,
+  opening: bilingual,
+  focus: bilingual,
+  personalTask: bilingual,
+  hint: bilingual,
+  checkpoints: list(bilingual, 1),
+  recallQuestion: bilingual,
+  recallAnswer: bilingual,
+});
+
 const question = {
   question: bilingual,
   /** The place of the right option, counted from 0. */
@@ -55,5 +67,6 @@ export const choices = list(union([text, bilingual]), 2);
 export const choiceQuestion = strictObject({ ...question, options: choices });
 export const hintedQuestion = strictObject({ ...question, options: choices, hint: bilingual });
 
+export type LessonCoach = InferOutput<typeof lessonCoach>;
 export type SpokenLine = InferOutput<typeof spokenLine>;
 export type ChoiceQuestion = InferOutput<typeof choiceQuestion>;

@@ -1,6 +1,6 @@
 import { boolean, type InferOutput, optional, record, strictObject } from 'valibot';
-import { bilingual, list, matching, number, text } from './schema';
-import { cantonese, exampleWord, spokenLine } from './sentence';
+import { bilingual, list, matching, number, oneOf, text } from './schema';
+import { cantonese, exampleWord, lessonCoach, spokenLine, wordClass } from './sentence';
 
 /** What a lesson teaches: a letter, a syllable, a word or an expression. */
 const studyItem = strictObject({
@@ -14,6 +14,14 @@ const studyItem = strictObject({
   quizCue: bilingual,
   memoryTip: optional(bilingual),
   origin: optional(bilingual),
+  /** Only where no row of `words` says it. */
+  class: optional(wordClass),
+  /** Only where it does not fit everywhere. */
+  register: optional(oneOf('polite', 'casual', 'formal', 'respectful', 'humble', 'spoken', 'written')),
+  /** A sentence that stands nowhere else in the lesson. */
+  example: optional(
+    strictObject({ text, reading: optional(text), meaning: bilingual, cantonese: optional(cantonese) }),
+  ),
   /** One for each of those that share the card. */
   shapes: optional(list(strictObject({ meaning: bilingual, detail: bilingual }), 2)),
   cantonese: optional(cantonese),
@@ -32,16 +40,13 @@ const skin = strictObject({
   dialogue: list(spokenLine, 4),
 });
 
-/** Guides a learner through a lesson of letters. */
-const coach = strictObject({
-  objective: bilingual,
-  opening: bilingual,
-  focus: bilingual,
-  personalTask: bilingual,
-  hint: bilingual,
-  checkpoints: list(bilingual, 1),
-  recallQuestion: bilingual,
-  recallAnswer: bilingual,
+/** What can be read and answered without a sound. */
+const question = strictObject({
+  prompt: bilingual,
+  /** In the learning language. */
+  options: list(text, 3),
+  /** The place of the right option, counted from 0. */
+  answer: number,
 });
 
 /** src/data/<language>/starter/<id>.json */
@@ -70,7 +75,9 @@ export const starterLessonFile = strictObject({
   words: optional(list(exampleWord)),
   /** The scene for each goal; `core` where the course has only one. */
   skins: optional(record(text, skin)),
-  coach: optional(coach),
+  /** Asked instead of those that are made of the study items and the examples. */
+  questions: optional(list(question, 3)),
+  coach: optional(lessonCoach),
 });
 
 /** src/data/<language>/starter/course.json: the units in course order. */

@@ -1,6 +1,7 @@
 import { unitOfBlock } from '../../src/courses/grammar/unitOfBlock';
 import { wordsOfSentence } from '../../src/courses/grammar/wordsOfSentence';
 import type { GrammarCourseFile, GrammarPointFile } from '../../src/data/grammarFile';
+import { checkGaps, type Wanted } from './gaps';
 import type { AnyCourse, Complain } from './kind';
 import { checkPlaces, questionFaults } from './questions';
 import { rowFaults } from './rows';
@@ -12,6 +13,14 @@ export const pointsOf = ({ units = [], blocks = [], library = [] }: Partial<Gram
     ...units.flatMap(({ points = [] }) => points),
     ...library.flatMap(({ topics }) => topics.flatMap(({ points }) => points)),
   ]),
+];
+
+export const wantedOfPoints: readonly Wanted<GrammarPointFile>[] = [
+  { field: 'whyItMatters' },
+  { field: 'steps' },
+  { field: 'compare' },
+  // Only Korean points are lessons of their own, and those have a scene.
+  { field: 'coach', isWanted: ({ scene }) => scene !== undefined },
 ];
 
 /** What the Korean lessons rely on, which are made of their points by rule. */
@@ -64,13 +73,16 @@ function checkWritten({ language, files, lessons }: AnyCourse<GrammarPointFile>,
 
 export function checkGrammar(course: AnyCourse<GrammarPointFile>, complain: Complain): void {
   const { language, lessons } = course;
+  // No library shows the Spanish points, which stand in cards.
+  if (language !== 'es') checkGaps(lessons, wantedOfPoints, complain);
   if (language === 'kr') checkKorean(course, complain);
   else checkWritten(course, complain);
   for (const { id, examples, scene, words, quiz } of lessons) {
     for (const [i, question] of quiz.entries()) {
       for (const [field, what] of questionFaults(question)) complain(id, `quiz[${i}].${field}`, what);
     }
-    if (quiz.length !== 2) complain(id, 'quiz', 'should hold two questions');
+    if (language === 'kr' ? quiz.length !== 2 : quiz.length > 4)
+      complain(id, 'quiz', 'should hold two questions, outside Korean four at most');
     for (const [i, { text, highlight }] of examples.entries()) {
       if (highlight && !text.includes(highlight))
         complain(id, `examples[${i}].highlight`, 'stands not in it');

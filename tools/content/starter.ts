@@ -1,5 +1,8 @@
+import { rowOfItem } from '../../src/courses/starter/rowOfItem';
 import type { StarterCourseFile, StarterLessonFile } from '../../src/data/starterFile';
+import { checkGaps, type Wanted } from './gaps';
 import type { AnyCourse, Complain } from './kind';
+import { questionFaults } from './questions';
 import { rowFaults } from './rows';
 
 interface Place {
@@ -23,9 +26,27 @@ export function starterPlaces({ units }: StarterCourseFile): Map<string, Place> 
   return places;
 }
 
+const isConversation = ({ skins }: StarterLessonFile) => skins !== undefined;
+
+export const wantedOfStarter: readonly Wanted<StarterLessonFile>[] = [
+  { field: 'coach' },
+  {
+    field: 'studyItems.class',
+    isWanted: isConversation,
+    isThere: (lesson) =>
+      lesson.studyItems.every((item) => item.class ?? rowOfItem(item.front, lesson)?.class),
+  },
+  {
+    field: 'studyItems.example',
+    isWanted: isConversation,
+    isThere: ({ studyItems }) => studyItems.every(({ example }) => example),
+  },
+];
+
 export function checkStarter({ language, lessons }: AnyCourse<StarterLessonFile>, complain: Complain): void {
+  checkGaps(lessons, wantedOfStarter, complain);
   for (const lesson of lessons) {
-    const { id, studyItems, grammarExamples = [], skins = {}, words = [] } = lesson;
+    const { id, studyItems, grammarExamples = [], skins = {}, words = [], questions = [] } = lesson;
     const fronts = studyItems.map(({ front }) => front);
     if (new Set(fronts).size < fronts.length) complain(id, 'studyItems', 'two have the same front');
     for (const { front, detail, shapes } of studyItems) {
@@ -34,8 +55,12 @@ export function checkStarter({ language, lessons }: AnyCourse<StarterLessonFile>
         complain(id, `studyItems ${front}`, 'should have a shape for each that shares the card');
       }
     }
+    for (const [i, question] of questions.entries()) {
+      for (const [field, what] of questionFaults(question)) complain(id, `questions[${i}].${field}`, what);
+    }
     const lines = Object.values(skins).flatMap(({ dialogue }) => dialogue.map(({ target }) => target));
-    const texts = [...grammarExamples.map(({ text }) => text), ...lines];
+    const own = studyItems.flatMap(({ example }) => example?.text ?? []);
+    const texts = [...grammarExamples.map(({ text }) => text), ...lines, ...own];
     for (const fault of rowFaults(texts, words, language)) complain(id, 'words', fault);
   }
 }

@@ -20,10 +20,13 @@ export function chapterLesson(
     title: point.title,
     pattern: point.pattern,
     oneLiner: point.summary,
+    whyItMatters: point.whyItMatters,
     howToUse: point.use,
     formRule: point.form,
+    steps: point.steps,
     remember: point.tip,
     pitfall: point.mistake,
+    compare: point.compare,
     examples: point.examples.map(({ text, reading, meaning, highlight, note, steps, sound, cantonese }) => ({
       text,
       reading: readingOf(language, text, reading),

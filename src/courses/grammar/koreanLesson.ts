@@ -6,6 +6,7 @@ import { interpolate, messageText } from '../../i18n/translate';
 import { type Turned, turnedContent } from '../../i18n/turnedContent';
 import { koreanReading } from '../../lang/koreanReading';
 import { loadGrammarOutline } from '../grammarPoints';
+import type { StarterLessonGuide } from '../starter/lessonGuide';
 import { getKoreanGrammarLesson, type KoreanGrammarLessonRef } from './koreanRoute';
 import { loadPointFile } from './outline';
 import { explanationOf } from './pointDetails';
@@ -56,6 +57,7 @@ export interface KoreanGrammarLesson extends KoreanGrammarLessonRef {
   /** Every Korean text that can be heard in it. */
   audioTexts: string[];
   lookups: InlineLookup[];
+  coach?: StarterLessonGuide;
 }
 
 /** All exercises are made of the first two examples and the author's two questions. */
@@ -157,6 +159,7 @@ function lessonFromPoint(
     ...exercisesOf(point, ref.pointId, locale),
     audioTexts: audioTextsOf(file),
     lookups: pointLookups(file, 'kr', locale),
+    coach: point.coach,
   };
 }
 

@@ -1,4 +1,5 @@
 import type { LanguageCode, UiLocale } from '../../core/language';
+import type { StarterLessonFile } from '../../data/starterFile';
 import type { StarterLessonGuide } from './lessonGuide';
 import type { CourseTrackId } from './tracks';
 
@@ -35,6 +36,9 @@ export interface CourseStudyItem {
   quizCue: string;
   memoryTip?: string;
   origin?: string;
+  partOfSpeech?: string;
+  register?: StarterLessonFile['studyItems'][number]['register'];
+  example?: CourseExample;
   /** One for each of those that share the card. */
   shapes?: { meaning: string; detail: string }[];
 }

@@ -2,8 +2,10 @@ import { getCantoneseContentPreference } from '../../core/cantonesePreference';
 import type { UiLocale } from '../../core/language';
 import type { StarterLessonFile } from '../../data/starterFile';
 import { turnedContent } from '../../i18n/turnedContent';
+import { classOf } from '../../lang/wordRows';
 import { inCantoneseForm } from './cantoneseForms';
 import type { CourseLesson, CourseLessonRef } from './courseRecords';
+import { rowOfItem } from './rowOfItem';
 
 /** Makes the lesson that a learner plays from what its author has written. */
 export function lessonFromFile(
@@ -11,7 +13,12 @@ export function lessonFromFile(
   ref: CourseLessonRef,
   locale: UiLocale,
 ): CourseLesson {
-  const keyed = { ...file, studyItems: file.studyItems.map((item) => ({ ...item, keyFront: item.front })) };
+  const studyItems = file.studyItems.map(({ class: code, ...item }) => ({
+    ...item,
+    keyFront: item.front,
+    partOfSpeech: classOf(code ?? rowOfItem(item.front, file)?.class ?? ''),
+  }));
+  const keyed = { ...file, studyItems };
   const shown = inCantoneseForm(keyed, getCantoneseContentPreference());
   const { words = [], skins = {}, grammarExamples = [], ...lesson } = turnedContent(shown, locale);
   const { stage, isReview } = ref;

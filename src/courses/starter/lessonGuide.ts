@@ -1,5 +1,5 @@
-import type { StarterLessonFile } from '../../data/starterFile';
+import type { LessonCoach } from '../../data/sentence';
 import type { Turned } from '../../i18n/turnedContent';
 
 /** What leads a learner through one lesson. */
-export type StarterLessonGuide = Turned<NonNullable<StarterLessonFile['coach']>>;
+export type StarterLessonGuide = Turned<LessonCoach>;

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { StarterLessonCoach } from '../../../lessons/coach/StarterLessonCoach';
 import { LessonCard } from '../../../lessons/kit/LessonCard';
 import { AcademyText } from '../../../ui/AcademyText';
 import { RotateCcw } from '../../../ui/icons';
@@ -50,6 +51,7 @@ export function QuizStep({ lesson, run, onChange }: StepProps) {
           )}
         </LessonCard>
       )}
+      {passed && <StarterLessonCoach guide={lesson.coach} mode="recall" />}
     </>
   );
 }

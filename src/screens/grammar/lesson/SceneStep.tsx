@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { StarterLessonCoach } from '../../../lessons/coach/StarterLessonCoach';
 import { LessonCard } from '../../../lessons/kit/LessonCard';
 import { AcademyText } from '../../../ui/AcademyText';
 import { Text } from '../../../ui/Text';
@@ -10,11 +11,12 @@ import { KoreanLine } from './KoreanLine';
 import { WordGlossary } from './WordGlossary';
 
 /** Where people say it: a short conversation, its words first. */
-export function SceneStep({ lesson: { scene, wordGlossary } }: StepProps) {
+export function SceneStep({ lesson: { scene, wordGlossary, coach } }: StepProps) {
   const { colors, fonts } = useAppTheme();
   const { t } = useUiLocale();
   return (
     <>
+      <StarterLessonCoach guide={coach} mode="prepare" />
       <WordGlossary
         title={t('krGrammar.previewWords')}
         subtitle={t('krGrammar.previewWordsSub')}

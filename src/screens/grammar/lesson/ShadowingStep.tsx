@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { reportSticker, stickerEventKey } from '../../../core/queries/stickerEvents';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { StarterLessonCoach } from '../../../lessons/coach/StarterLessonCoach';
 import { LessonCard } from '../../../lessons/kit/LessonCard';
 import { AudioLines, CircleCheck } from '../../../ui/icons';
 import { tint } from '../../../ui/styleHelpers';
@@ -20,7 +21,7 @@ export function ShadowingStep({ lesson, run, onChange }: StepProps) {
     void reportSticker('speak', stickerEventKey('kr-grammar', target));
     onChange({ ...run, followed: [...run.followed, target] });
   };
-  return lesson.shadowing.map(({ target, reading, meaning }, i) => {
+  const lines = lesson.shadowing.map(({ target, reading, meaning }, i) => {
     const isDone = run.followed.includes(target);
     const Mark = isDone ? CircleCheck : AudioLines;
     const color = isDone ? colors.oliveInk : colors.accentInk;
@@ -45,6 +46,12 @@ export function ShadowingStep({ lesson, run, onChange }: StepProps) {
       </LessonCard>
     );
   });
+  return (
+    <>
+      {lines}
+      <StarterLessonCoach guide={lesson.coach} mode="personal" />
+    </>
+  );
 }
 
 const styles = StyleSheet.create({

@@ -33,6 +33,9 @@ export function RecapStep(props: StepProps) {
       {guidance && (
         <AcademyText style={[styles.text, { color: colors.ink2 }]}>{guidance.completion}</AcademyText>
       )}
+      {!props.conversation.steps.includes('follow') && (
+        <StarterLessonCoach guide={lesson.coach} mode="personal" />
+      )}
       <StarterLessonCoach guide={lesson.coach} mode="recall" />
     </>
   );
