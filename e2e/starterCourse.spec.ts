@@ -43,7 +43,7 @@ test('a guest finishes a lesson of letters and a conversation, and finds both do
   await expect(page.getByText(/^1\/\d+ 课$/).first()).toBeVisible();
 
   await button(page, /^继续学习/).click();
-  for (const next of ['学核心表达', '写一写这些表达', '看句型', '去听一听']) await button(page, next).click();
+  for (const next of ['学核心表达', '写一写这些表达', '看句型', '去练一练']) await button(page, next).click();
   await expect(button(page, '去跟读')).toBeDisabled();
   for (const question of await page.getByRole('radiogroup').all()) {
     await question.getByRole('radio').first().click();

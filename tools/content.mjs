@@ -4,6 +4,7 @@
 //   --read ja --sample WORD   sixty of them, drawn by WORD
 //   --read fr/scenario       the texts of the lessons in a folder, of which --sample draws 400
 //   --untaught ja             the words that its lessons use most and no entry teaches
+//   --asked ja                the questions that its conversations ask, the right option first
 //   --unwritten ja            the texts that its starter course and grammar points still lack
 //   --senses ja               rows that may explain the sense which their word has in another sentence
 import { runnerImport } from 'vite';
@@ -16,6 +17,8 @@ const wanted = (option) => process.argv[process.argv.indexOf(option) + 1 || proc
 
 if (wanted('--senses')) {
   (await load('senses.ts')).printRowsToRead(wanted('--senses'));
+} else if (wanted('--asked')) {
+  (await load('askedQuestions.ts')).printQuestions(wanted('--asked'));
 } else if (wanted('--unwritten')) {
   (await load('unwritten.ts')).printUnwritten(wanted('--unwritten'));
 } else if (wanted('--read') || wanted('--untaught')) {

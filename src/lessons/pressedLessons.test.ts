@@ -36,6 +36,7 @@ test.each(EDITIONS)(
         const lookups = starterLessonLookups(lesson, skin);
         const lines = [
           ...lesson.grammarExamples.map(({ text }) => text),
+          ...lesson.studyItems.flatMap(({ example }) => example?.text ?? []),
           ...(skin?.dialogue ?? []).map(({ target }) => target),
         ];
         const texts = lines.map((text) => ({ text, rows }));

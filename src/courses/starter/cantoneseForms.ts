@@ -74,10 +74,12 @@ export function inCantoneseForm<Content>(content: Content, preference: Cantonese
     if ('zh' in value && 'en' in value) return inCharacters(value, characters);
     const { cantonese, ...record } = value as Fields;
     const spelt = cantonese ? spell(record, cantonese as Forms, preference) : record;
+    // Names and options have no forms of their own, yet the lines are full of their characters.
+    const isPlain = (name: string, member: unknown) =>
+      name === 'speaker' || (name === 'options' && [member].flat().every((one) => typeof one === 'string'));
     const shown = Object.entries(spelt).map(([name, member]) => [
       name,
-      // Names have no forms of their own, yet the lines are full of their characters.
-      name === 'speaker' ? inCharacters(member, characters) : show(member),
+      isPlain(name, member) ? inCharacters(member, characters) : show(member),
     ]);
     return Object.fromEntries(shown);
   };

@@ -85,6 +85,7 @@ export interface CourseLesson extends CourseLessonRef {
   studyItems: CourseStudyItem[];
   wordGlossary: CourseGlossaryEntry[];
   skins: Partial<Record<string, LessonSkin>>;
+  questions?: { prompt: string; options: string[]; answer: number }[];
   coach?: StarterLessonGuide;
 }
 

@@ -3,7 +3,7 @@ import { AcademyText } from '../../../ui/AcademyText';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { useItemSound } from '../lesson/useItemSound';
 import type { StepProps } from './ConversationRunner';
-import { ListeningQuestionCard } from './ListeningQuestionCard';
+import { QuestionCard } from './QuestionCard';
 
 export function ListenStep({ lesson, course, conversation }: StepProps) {
   const { colors } = useAppTheme();
@@ -15,7 +15,7 @@ export function ListenStep({ lesson, course, conversation }: StepProps) {
         {t('adv.listenHint')}
       </AcademyText>
       {conversation.questions.map((question, i) => (
-        <ListeningQuestionCard
+        <QuestionCard
           key={question.id}
           question={question}
           number={i + 1}
@@ -23,10 +23,7 @@ export function ListenStep({ lesson, course, conversation }: StepProps) {
           selection={conversation.run.listenSelections[question.id]}
           isUnheard={conversation.unheard.has(question.id)}
           ttsLang={course.ttsLang}
-          // An open question says itself that it cannot be heard.
-          onPlay={() =>
-            sound.play(question.target, { wanted: question.id in conversation.run.listenSelections })
-          }
+          onPlay={(isWanted) => sound.play(question.spoken, { wanted: isWanted })}
           onSelect={(option) => conversation.choose(question.id, option)}
           onHeard={(isHeard) => conversation.setHeard(question.id, isHeard)}
         />

@@ -1,11 +1,8 @@
 import type { CourseGlossaryEntry, CourseLesson, LessonSkin } from '../../../courses/starter/courseRecords';
+import { type LessonQuestion, lessonQuestions } from '../../../courses/starter/lessonQuestions';
 import { stableChoiceOrder } from '../../../lessons/questions/stableChoiceOrder';
 
-export interface ListeningQuestion {
-  id: string;
-  /** The sentence that is spoken. */
-  target: string;
-  options: string[];
+export interface ShownQuestion extends LessonQuestion {
   answerIndex: number;
 }
 
@@ -13,25 +10,12 @@ export interface ListeningQuestion {
 export const skinFor = ({ skins }: CourseLesson, track: string): LessonSkin | undefined =>
   skins[track] ?? skins.core ?? skins.listening ?? Object.values(skins)[0];
 
-const OPTIONS = 3;
-
-/** Asks for two lines of the scene among others of it; a third one is there to be repeated. */
-export function listeningQuestions(
-  { id }: CourseLesson,
-  track: string,
-  { dialogue }: LessonSkin,
-): ListeningQuestion[] {
-  const lines = dialogue.map(({ target }) => target);
-  return [1, lines.length - 1].map((place, i) => {
-    const questionId = `${id}_${track}_e${i + 1}`;
-    const options = Array.from({ length: OPTIONS }, (_, n) => lines[(place + n) % lines.length] ?? '');
-    return {
-      id: questionId,
-      target: options[0] ?? '',
-      ...stableChoiceOrder(options, 0, questionId),
-    };
-  });
-}
+/** The questions with their options in an order of their own, the same on every visit. */
+export const shownQuestions = (lesson: CourseLesson, track: string, skin: LessonSkin): ShownQuestion[] =>
+  lessonQuestions(lesson, track, skin).map((question) => ({
+    ...question,
+    ...stableChoiceOrder(question.options, 0, question.id),
+  }));
 
 const EDGES = /^[\p{P}\p{S}]+|[\p{P}\p{S}]+$/gu;
 

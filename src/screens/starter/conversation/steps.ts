@@ -32,6 +32,13 @@ export const choose = (run: ConversationRun, questionId: string, option: number)
     ? run
     : { ...run, listenSelections: { ...run.listenSelections, [questionId]: option } };
 
+/** Whether a question is still open. One that nobody can hear is not asked. */
+export const hasOpenQuestion = (
+  { step, listenSelections }: ConversationRun,
+  questions: readonly { id: string }[],
+  unheard: ReadonlySet<string>,
+): boolean => step === 'listen' && questions.some(({ id }) => !(id in listenSelections) && !unheard.has(id));
+
 /** The step before or after; the same one where there is none. */
 export function moveStep(run: ConversationRun, language: string, by: 1 | -1): ConversationRun {
   const steps = stepsOf(language);

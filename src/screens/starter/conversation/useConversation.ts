@@ -5,13 +5,14 @@ import { markCourseLessonDone } from '../../../courses/starter/progress';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { toast } from '../../../ui/toasts';
 import { countWritten } from '../handwriting/handwritingProgress';
-import { listeningQuestions } from './lessonTexts';
+import { shownQuestions } from './lessonTexts';
 import {
   type ConversationRun,
   choose,
   conversationKey,
   forgetConversation,
   freshConversation,
+  hasOpenQuestion,
   moveStep,
   readConversation,
   stepsOf,
@@ -40,7 +41,7 @@ export function useConversation({ lesson, course, track, skin, initiallyComplete
   const [unheard, setUnheard] = useState<ReadonlySet<string>>(new Set());
   const [written, setWritten] = useState(0);
   useFocusEffect(useCallback(() => setWritten(countWritten(lang, lesson)), [lang, lesson]));
-  const questions = useMemo(() => listeningQuestions(lesson, track, skin), [lesson, track, skin]);
+  const questions = useMemo(() => shownQuestions(lesson, track, skin), [lesson, track, skin]);
 
   function change(now: ConversationRun): void {
     latest.current = now;
@@ -49,8 +50,7 @@ export function useConversation({ lesson, course, track, skin, initiallyComplete
   }
 
   const steps = stepsOf(lang);
-  const isWaiting =
-    run.step === 'listen' && questions.some(({ id }) => !(id in run.listenSelections) && !unheard.has(id));
+  const isWaiting = hasOpenQuestion(run, questions, unheard);
 
   function finish(): void {
     if (!markCourseLessonDone(lang, track, lesson.id).has(lesson.id)) {

@@ -4,42 +4,53 @@ import type { CourseGlossaryEntry } from '../../../courses/starter/courseRecords
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { ON_TINT, SAGE } from '../../../lessons/kit/academyTints';
 import { LearningText } from '../../../lessons/kit/LearningText';
+import { SilentNote } from '../../../lessons/speech/SilentNote';
 import { AcademyText } from '../../../ui/AcademyText';
 import { CircleCheck, CircleX, Volume2 } from '../../../ui/icons';
 import { academyCard } from '../../../ui/styleHelpers';
 import { Tap } from '../../../ui/Tap';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
-import { type ListeningQuestion, wordsIn } from './lessonTexts';
+import { type ShownQuestion, wordsIn } from './lessonTexts';
+import { SpokenLine } from './SpokenLine';
 import { WordCards } from './WordCards';
 
 interface Props {
-  question: ListeningQuestion;
+  question: ShownQuestion;
   number: number;
-  /** Where the learner meets the words before the sentence. */
+  /** Where the learner meets the words before a sentence that is only heard. */
   glossary: readonly CourseGlossaryEntry[];
   selection?: number;
   /** Its sentence could not be played, so nobody is asked for it. */
   isUnheard: boolean;
   ttsLang: string;
-  /** Answers null when another sound came in between. */
-  onPlay(): Promise<boolean | null>;
+  /** Answers null when another sound came in between. Nobody has asked for the sound that follows an answer. */
+  onPlay(isWanted: boolean): Promise<boolean | null>;
   onSelect(option: number): void;
   onHeard(isHeard: boolean): void;
 }
 
-export function ListeningQuestionCard(props: Props) {
+/** A question to read, whose answer is heard after the choice, or one for the ear alone. */
+export function QuestionCard(props: Props) {
   const { question, number, glossary, selection, isUnheard, ttsLang, onPlay, onSelect, onHeard } = props;
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
   const [isPlaying, setPlaying] = useState(false);
+  const { prompt } = question;
+  const asked = typeof prompt === 'object' ? t(prompt.message, { meaning: prompt.meaning }) : prompt;
+  const isByEar = prompt === undefined;
   const isAnswered = selection !== undefined;
   const isRight = selection === question.answerIndex;
 
-  async function play(): Promise<void> {
+  async function play(isWanted: boolean): Promise<void> {
     setPlaying(true);
-    const isHeard = await onPlay();
+    const isHeard = await onPlay(isWanted);
     setPlaying(false);
-    if (isHeard !== null) onHeard(isHeard);
+    if (isByEar && isHeard !== null) onHeard(isHeard);
+  }
+
+  function select(option: number): void {
+    onSelect(option);
+    if (!isByEar) void play(false);
   }
 
   return (
@@ -49,35 +60,54 @@ export function ListeningQuestionCard(props: Props) {
           <AcademyText role="heading" style={[styles.title, { color: colors.ink }]}>
             {t('adv.listenN', { n: number })}
           </AcademyText>
-          <AcademyText style={[styles.hint, { color: colors.ink3 }]}>
-            {t(isAnswered ? 'adv.alreadyAnswered' : 'adv.pickAfterPlay')}
-          </AcademyText>
+          {(isByEar || isAnswered) && (
+            <AcademyText style={[styles.hint, { color: colors.ink3 }]}>
+              {t(isAnswered ? 'adv.alreadyAnswered' : 'adv.pickAfterPlay')}
+            </AcademyText>
+          )}
         </View>
-        <Tap
-          label={t('adv.playQ', { n: number })}
-          busy={isPlaying}
-          onPress={() => void play()}
-          style={[styles.play, isPlaying && { opacity: 0.6 }]}
-        >
-          <Volume2 size={20} strokeWidth={2.3} color={ON_TINT} />
-        </Tap>
+        {(isByEar || isAnswered) && (
+          <Tap
+            label={t('adv.playQ', { n: number })}
+            busy={isPlaying}
+            // An open question says itself that it cannot be heard.
+            onPress={() => void play(isAnswered)}
+            style={[styles.play, isPlaying && { opacity: 0.6 }]}
+          >
+            <Volume2 size={20} strokeWidth={2.3} color={ON_TINT} />
+          </Tap>
+        )}
       </View>
+      {question.line && (
+        <SpokenLine
+          speaker={question.line.speaker}
+          text={question.line.target}
+          reading={question.line.reading}
+          meaning={question.line.meaning}
+          ttsLang={ttsLang}
+        />
+      )}
+      {asked && <AcademyText style={[styles.prompt, { color: colors.ink }]}>{asked}</AcademyText>}
       {isUnheard ? (
         <>
-          <AcademyText live="status" style={[styles.hint, { color: colors.amberInk }]}>
-            {t('starter.noSound')}
-          </AcademyText>
-          <LearningText style={styles.option}>{question.target}</LearningText>
+          <SilentNote />
+          <LearningText style={styles.option}>{question.spoken}</LearningText>
         </>
       ) : (
         <>
-          <WordCards
-            title={t('adv.header.wordsInLine')}
-            subtitle={t('adv.header.wordsInLineSub')}
-            words={wordsIn([question.target], glossary)}
-            ttsLang={ttsLang}
-          />
-          <View role="radiogroup" aria-label={t('adv.listenN', { n: number })} style={styles.options}>
+          {isByEar && (
+            <WordCards
+              title={t('adv.header.wordsInLine')}
+              subtitle={t('adv.header.wordsInLineSub')}
+              words={wordsIn([question.spoken], glossary)}
+              ttsLang={ttsLang}
+            />
+          )}
+          <View
+            role="radiogroup"
+            aria-label={asked ?? t('adv.listenN', { n: number })}
+            style={styles.options}
+          >
             {question.options.map((option, i) => {
               const isAnswer = isAnswered && i === question.answerIndex;
               const isWrong = isAnswered && i === selection && !isRight;
@@ -89,7 +119,7 @@ export function ListeningQuestionCard(props: Props) {
                   on={i === selection}
                   label={option}
                   disabled={isAnswered}
-                  onPress={() => onSelect(i)}
+                  onPress={() => select(i)}
                   style={[
                     styles.row,
                     styles.choice,
@@ -124,6 +154,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   fill: { flex: 1, minWidth: 0 },
   title: { fontSize: 15, lineHeight: 22, fontWeight: '800' },
+  prompt: { fontSize: 15, lineHeight: 23, fontWeight: '700' },
   hint: { fontSize: 13, lineHeight: 19 },
   play: {
     width: 44,

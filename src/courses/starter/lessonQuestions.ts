@@ -1,0 +1,109 @@
+import type { CourseLesson, CourseStudyItem, LessonSkin, SkinLine } from './courseRecords';
+
+// What a conversation asks at its end, made of its own texts.
+
+/** What to choose: a cue that an author wrote, or a sentence by its meaning. */
+export type Prompt = string | { message: 'adv.askSentence' | 'adv.askReply'; meaning: string };
+
+export interface LessonQuestion {
+  id: string;
+  /** A question without one is for the ear. */
+  prompt?: Prompt;
+  /** The line that wants an answer. */
+  line?: LessonSkin['dialogue'][number];
+  /** The right one first. */
+  options: readonly string[];
+  /** How the right one is said. */
+  spoken: string;
+}
+
+export type AskedLesson = Pick<CourseLesson, 'id' | 'grammarExamples' | 'questions'> & {
+  studyItems: readonly Pick<CourseStudyItem, 'front' | 'speakText' | 'quizCue'>[];
+};
+
+const OPTIONS = 3;
+const WORDS = 3;
+
+/** One of a list with those that follow it, round the end. */
+const from = <Item>(items: readonly Item[], place: number): Item[] =>
+  [...items.slice(place), ...items.slice(0, place)].slice(0, OPTIONS);
+
+/** Whoever reads Chinese finds 学生 among Japanese words without knowing any. */
+const sharesCharacter = (front: string, cue: string) =>
+  (front.match(/\p{Script=Han}/gu) ?? []).some((character) => cue.includes(character));
+
+const isQuestion = ({ target }: SkinLine) => /[?？]$|か。$/.test(target);
+
+const byMeaning = (message: Exclude<Prompt, string>['message'], meaning: string): Prompt => ({
+  message,
+  meaning: meaning.replace(/[。.]$/, ''),
+});
+
+function readable({ studyItems, grammarExamples, questions }: AskedLesson): LessonQuestion[] {
+  if (questions) {
+    return questions.map(({ prompt, options, answer }, i) => {
+      const right = options[answer] ?? '';
+      return {
+        id: `q${i + 1}`,
+        prompt,
+        options: [right, ...options.filter((option) => option !== right)],
+        spoken: right,
+      };
+    });
+  }
+  const words = studyItems
+    .map(({ front, quizCue, speakText }, i) => ({
+      id: `w${i + 1}`,
+      prompt: quizCue,
+      options: from(studyItems, i).map((item) => item.front),
+      spoken: speakText,
+      isTold: sharesCharacter(front, quizCue),
+    }))
+    .sort((one, other) => Number(one.isTold) - Number(other.isTold))
+    .slice(0, WORDS);
+  // The last example is the one that goes farthest from the pattern's first sentence.
+  const place = grammarExamples.length - 1;
+  const example = grammarExamples[place];
+  if (!example) return words;
+  const options = from(grammarExamples, place).map(({ text }) => text);
+  const prompt = byMeaning('adv.askSentence', example.meaning);
+  return [...words, { id: 'pattern', prompt, options, spoken: example.text }];
+}
+
+/** The answer to a line, and another line to be recognised when it is heard. */
+function ofScene(dialogue: LessonSkin['dialogue']): LessonQuestion[] {
+  const answered = (line: (typeof dialogue)[number], i: number) => {
+    const next = dialogue[i + 1];
+    return next !== undefined && next.speaker !== line.speaker;
+  };
+  const asked = dialogue.findIndex((line, i) => isQuestion(line) && answered(line, i));
+  const place = asked >= 0 ? asked : dialogue.findIndex(answered);
+  const line = dialogue[place];
+  const reply = dialogue[place + 1];
+  const lines = dialogue.map(({ target }) => target);
+  const heard = lines.findLastIndex((_, i) => i !== place && i !== place + 1);
+  const byEar = { id: 'heard', options: from(lines, heard), spoken: lines[heard] ?? '' };
+  if (!line || !reply) return [byEar];
+  const others = lines.filter((_, i) => i !== place);
+  return [
+    {
+      id: 'reply',
+      prompt: byMeaning('adv.askReply', reply.meaning),
+      line,
+      options: from(others, place),
+      spoken: reply.target,
+    },
+    byEar,
+  ];
+}
+
+/** Words, the pattern and an answer to read, then a line to hear. */
+export const lessonQuestions = (
+  lesson: AskedLesson,
+  track: string,
+  { dialogue }: LessonSkin,
+): LessonQuestion[] =>
+  [...readable(lesson), ...ofScene(dialogue)].map((question) => ({
+    ...question,
+    id: `${lesson.id}_${track}_${question.id}`,
+  }));
