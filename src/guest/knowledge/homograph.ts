@@ -14,3 +14,8 @@ export interface Homograph {
 
 /** The end of a sentence. */
 export const ENDS = /^\s*(?:[.?!…~]|$)/;
+
+export const sense = (code: string, zh: string, en: string): Homograph['sense'] => ({
+  class: code,
+  meaning: { zh, en },
+});

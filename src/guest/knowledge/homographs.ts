@@ -1,5 +1,5 @@
 import type { LanguageCode } from '../../core/language';
-import { ENDS, type Homograph } from './homograph';
+import { ENDS, type Homograph, sense } from './homograph';
 import { KOREAN_HOMOGRAPHS } from './koreanHomographs';
 
 /** Verbs that follow “to” in everyday talk. Those that are as often a noun there stay out: “to work”. */
@@ -17,135 +17,238 @@ const HOMOGRAPHS: Partial<Record<LanguageCode, Homograph[]>> = {
       token: 'to',
       before: VERB_AFTER_TO,
       word: 'to',
-      sense: { class: 'part', meaning: { zh: '（放在动词前）', en: 'goes before a verb' } },
+      sense: sense('part', '（放在动词前）', 'goes before a verb'),
     },
     {
       token: 'right',
       after: /\b(?:that['’]s|that is|you['’]re) $/i,
       word: 'right',
-      sense: { class: 'adj', meaning: { zh: '对', en: 'correct' } },
+      sense: sense('adj', '对', 'correct'),
     },
     {
       token: 'right',
       after: /\ball $/i,
       word: 'right',
-      sense: { class: 'adj', meaning: { zh: '（all right）好', en: '(all right) OK' } },
+      sense: sense('adj', '（all right）好', '(all right) OK'),
     },
     {
       token: 'later',
       after: /\b(?:see|talk to|call) (?:you|me|him|her|them) $/i,
       word: 'later',
-      sense: { class: 'adv', meaning: { zh: '以后；待会儿', en: 'after some time' } },
+      sense: sense('adv', '以后；待会儿', 'after some time'),
     },
     {
       token: 'come',
       // “Come on!” is said by itself.
       before: /^ on \w/,
       word: 'come',
-      sense: { class: 'v', meaning: { zh: '来', en: 'to come' } },
+      sense: sense('v', '来', 'to come'),
+    },
+    { token: 'see you', after: /\bto $/i, word: 'see', sense: sense('phrase', '见到你', 'to meet you') },
+    {
+      token: 'by',
+      before: /^ (?:bus|train|car|plane|taxi|bike|boat|subway)\b/,
+      word: 'by',
+      sense: sense('prep', '坐（车）', 'tells how you travel'),
     },
     {
       token: 'left',
       after: /\b(?:I|you|he|she|it|we|they|has|have|had|just|already) $/i,
       word: 'leave',
-      sense: { class: 'v', meaning: { zh: '离开了', en: 'went away' } },
+      sense: sense('v', '离开了', 'went away'),
     },
     {
       token: 'may',
-      before: /^ \d/,
+      after: /\b(?:in|since|until|next|last|of) $/i,
       word: 'May',
-      sense: { class: 'n', meaning: { zh: '五月', en: 'the fifth month' } },
+      sense: sense('n', '五月', 'the fifth month'),
     },
+    { token: 'may', before: /^ \d/, word: 'May', sense: sense('n', '五月', 'the fifth month') },
   ],
   es: [
     {
-      token: 'hombre',
-      before: /^[,!]/,
-      word: 'hombre',
-      sense: { class: 'int', meaning: { zh: '哎呀（惊喜、强调）', en: 'well!' } },
+      token: 'como',
+      after: /\S $/,
+      before: /^ (?:yo|tú|él|ella|un|una|siempre)\b/,
+      word: 'como',
+      sense: sense('conj', '像；跟……一样', 'like; as'),
     },
+    {
+      token: 'vino',
+      after: /\b(?:el|un|de|del|este|más) $/i,
+      word: 'vino',
+      sense: sense('n', '葡萄酒', 'wine'),
+    },
+    {
+      token: 'mañana',
+      after: /\b(?:la|esta|toda la) $/i,
+      word: 'mañana',
+      sense: sense('n', '早上；上午', 'morning'),
+    },
+    { token: 'hombre', before: /^[,!]/, word: 'hombre', sense: sense('int', '哎呀（惊喜、强调）', 'well!') },
     {
       token: 'derecho',
       after: /\b(?:sigue|siga|sigan|seguir|todo) $/i,
       word: 'derecho',
-      sense: { class: 'adv', meaning: { zh: '一直（往前）', en: 'straight on' } },
+      sense: sense('adv', '一直（往前）', 'straight on'),
     },
     {
       token: 'solo',
       before: /^ (?:el|la|los|las|un|una|quiero|hablo|tengo|hay|son|es)\b/,
       word: 'solo',
-      sense: { class: 'adv', meaning: { zh: '只', en: 'only' } },
+      sense: sense('adv', '只', 'only'),
     },
   ],
   fr: [
     {
+      token: 'été',
+      after: /(?:l['’]|d['’]|\b(?:en|cet) )$/i,
+      word: 'été',
+      sense: sense('n', '夏天', 'summer'),
+    },
+    {
+      token: 'personne',
+      after: /(?:\bne |n['’])[^.!?]*$/i,
+      word: 'personne',
+      sense: sense('pron', '没有人', 'nobody'),
+    },
+    {
+      token: 'personne',
+      before: /^ n(?:e |['’])/,
+      word: 'personne',
+      sense: sense('pron', '没有人', 'nobody'),
+    },
+    {
+      token: 'plus',
+      after: /(?:\bne |n['’])[^.!?]*$/i,
+      word: 'plus',
+      sense: sense('adv', '不再', 'no longer'),
+    },
+    {
+      token: 'lit',
+      after: /\b(?:mon|ton|son|un|le|au|du|grand|petit) $/i,
+      word: 'lit',
+      sense: sense('n', '床', 'bed'),
+    },
+    {
+      token: 'porte',
+      after: /\b(?:il|elle|je|on|qui) $/i,
+      word: 'porter',
+      sense: sense('v', '穿；戴；拿', 'to wear; to carry'),
+    },
+    {
       token: 'si',
       before: /^\s*(?:[!.,]|$)/,
       word: 'si',
-      sense: { class: 'adv', meaning: { zh: '（反驳否定）不，是的', en: 'yes, after “not”' } },
+      sense: sense('adv', '（反驳否定）不，是的', 'yes, after “not”'),
     },
     {
       token: 'français',
       after: /(?:^|[\s’])(?:suis|es|est|sommes|êtes|sont) $/i,
       word: 'français',
-      sense: { class: 'adj', meaning: { zh: '法国人；法国的', en: 'French (person)' } },
+      sense: sense('adj', '法国人；法国的', 'French (person)'),
     },
   ],
   de: [
     {
-      token: 'sein',
-      before: /^ \p{Lu}/u,
-      word: 'sein',
-      sense: { class: 'det', meaning: { zh: '他的', en: 'his' } },
+      token: 'weiß',
+      after: /\b(?:ist|sind|war|waren|ganz) $/i,
+      word: 'weiß',
+      sense: sense('adj', '白色的', 'white'),
     },
     {
       token: 'morgen',
-      after: /\bguten $/i,
+      after: /\b(?:am|jeden|diesen|der|den) $/i,
       word: 'Morgen',
-      sense: { class: 'n', meaning: { zh: '早上', en: 'morning' } },
+      sense: sense('n', '早上', 'morning'),
     },
+    {
+      token: 'geht',
+      before: /^ es\b/,
+      word: 'gehen',
+      sense: sense('v', '（情况、身体）怎么样', 'to be (well or not)'),
+    },
+    { token: 'zu', before: /^ Fuß/, word: 'zu', sense: sense('prep', '（zu Fuß）步行', '(zu Fuß) on foot') },
+    { token: 'sein', before: /^ \p{Lu}/u, word: 'sein', sense: sense('det', '他的', 'his') },
+    { token: 'morgen', after: /\bguten $/i, word: 'Morgen', sense: sense('n', '早上', 'morning') },
   ],
   kr: KOREAN_HOMOGRAPHS,
+  ja: [
+    { token: /^かけ/, after: /電話を$/, word: 'かける', sense: sense('v', '打（电话）', 'to make (a call)') },
+    { token: /^かけ/, after: /[鍵カギ]を$/, word: 'かける', sense: sense('v', '锁上', 'to lock') },
+  ],
   ru: [
+    {
+      token: 'дома',
+      after: /(?:^|\s)(?:эти|все|новые|старые|большие|высокие) $/i,
+      word: 'дом',
+      sense: sense('n', '房子（复数）', 'houses'),
+    },
+    {
+      token: 'стоит',
+      before: /^ (?:здесь|там|тут|на|в|у|перед|около)(?![а-яё])/,
+      word: 'стоять',
+      sense: sense('v', '站着；停着', 'to stand'),
+    },
     {
       token: 'есть',
       after: /(?:^|\s)у\s+\S+\s+$/i,
       word: 'есть',
-      sense: { class: 'v', meaning: { zh: '有', en: 'there is; to have' } },
+      sense: sense('v', '有', 'there is; to have'),
     },
   ],
   vi: [
-    {
-      token: 'họ',
-      before: /^ (?:của|và tên)\b/,
-      word: 'họ',
-      sense: { class: 'n', meaning: { zh: '姓', en: 'family name' } },
-    },
+    { token: 'ba', before: /^ (?:tôi|mẹ|ơi)/, word: 'ba', sense: sense('n', '爸爸', 'father') },
+    { token: 'đá', before: /^ bóng/, word: 'đá', sense: sense('v', '踢', 'to kick') },
+    { token: 'họ', before: /^ (?:của|và tên)\b/, word: 'họ', sense: sense('n', '姓', 'family name') },
     {
       token: 'không',
       before: ENDS,
       word: 'không',
-      sense: { class: 'part', meaning: { zh: '……吗（放句尾）', en: '(makes a question)' } },
+      sense: sense('part', '……吗（放句尾）', '(makes a question)'),
     },
     {
       token: 'có',
       before: /^.+không\s*(?:\?|$)/,
       word: 'có',
-      sense: {
-        class: 'v',
-        meaning: { zh: '有；（与 không 合用）……吗', en: 'to have; (with không) makes a question' },
-      },
+      sense: sense('v', '有；（与 không 合用）……吗', 'to have; (with không) makes a question'),
     },
   ],
 };
 
-export function homographOf(language: LanguageCode, token: string, sentence: string): Homograph | undefined {
-  const at = sentence.indexOf(token);
-  const [left, right] = [sentence.slice(0, at), sentence.slice(at + token.length)];
-  return HOMOGRAPHS[language]?.find(
-    ({ token: form, after, before }) =>
-      (typeof form === 'string' ? form === token.toLowerCase() : form.test(token)) &&
-      (after?.test(left) ?? true) &&
-      (before?.test(right) ?? true),
+const LETTER = /\p{L}/u;
+/** Where no blanks part the words, any place is as good as another. */
+const WITHOUT_BLANKS = new Set<LanguageCode>(['ja', 'th', 'yue']);
+
+/** Where the word stands: “to” is no part of “tomorrow”. */
+function placesOf(token: string, sentence: string, language: LanguageCode): number[] {
+  const places: number[] = [];
+  for (let at = sentence.indexOf(token); at >= 0; at = sentence.indexOf(token, at + 1)) {
+    const isWhole = !LETTER.test(sentence[at - 1] ?? '') && !LETTER.test(sentence[at + token.length] ?? '');
+    if (isWhole || WITHOUT_BLANKS.has(language)) places.push(at);
+  }
+  return places;
+}
+
+/**
+ * What a word is in its sentence, as far as a rule tells. Nobody knows which “left” of “She left it on the left” was
+ * pressed: then there are several answers, and undefined where no rule holds.
+ */
+export function homographsOf(
+  language: LanguageCode,
+  token: string,
+  sentence: string,
+): (Homograph | undefined)[] {
+  const rules = HOMOGRAPHS[language]?.filter(({ token: form }) =>
+    typeof form === 'string' ? form === token.toLowerCase() : form.test(token),
   );
+  if (!rules?.length) return [];
+  const found = placesOf(token, sentence, language).map((at) =>
+    rules.find(
+      ({ after, before }) =>
+        (after?.test(sentence.slice(0, at)) ?? true) &&
+        (before?.test(sentence.slice(at + token.length)) ?? true),
+    ),
+  );
+  return [...new Set(found)];
 }

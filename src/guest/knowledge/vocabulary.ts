@@ -18,7 +18,7 @@ export interface Spelling {
 /** More are not read on a card. */
 export const MOST_SENSES = 3;
 
-const isSame = (one: Bilingual, other: Bilingual): boolean => {
+export const isSame = (one: Bilingual, other: Bilingual): boolean => {
   const known = other.zh.split('；');
   return one.zh.split('；').some((meaning) => known.includes(meaning));
 };

@@ -4,8 +4,9 @@ import { irregularBase } from '../../lang/forms/englishForms';
 import { withoutElision } from '../../lang/forms/europeanForms';
 import { isFormOf } from '../../lang/forms/wordForms';
 import type { EverydayWord } from './everydayWords';
-import { homographOf } from './homographs';
+import { homographsOf } from './homographs';
 import {
+  isSame,
   MOST_SENSES,
   type Sense,
   type Spelling,
@@ -122,7 +123,8 @@ export function wordKnowledge(
     const token = straight(pressed).replace(AROUND[language === 'fr' ? 'elided' : 'other'], '');
     if (!token) return undefined;
 
-    const special = homographOf(language, token, sentence);
+    const homographs = homographsOf(language, token, sentence);
+    const special = homographs.length === 1 ? homographs[0] : undefined;
     if (special?.sense) {
       const { word, sense } = special;
       const { reading } = vocabulary.words.get(word) ?? {};
@@ -142,9 +144,9 @@ export function wordKnowledge(
     // Sie is she or you at the beginning of a sentence, and left is a side or a verb.
     const isOpen = language === 'de' || language === 'en';
     const meant = phrase ? [phrase] : isOpen ? [...new Set(found)] : [best];
-    const senses = meant.flatMap((one) =>
-      language === 'kr' ? koreanSenses(one, token, sentence) : one.senses,
-    );
+    const all = meant.flatMap((one) => (language === 'kr' ? koreanSenses(one, token, sentence) : one.senses));
+    const isNew = ({ meaning }: Sense) => !all.some((sense) => isSame(sense.meaning, meaning));
+    const senses = [...homographs.flatMap((one) => one?.sense ?? []).filter(isNew), ...all];
     const [first] = senses;
     const shown = phrase ?? best;
     // The other script is no inflection: who reads 唔该 is not sent to 唔該.

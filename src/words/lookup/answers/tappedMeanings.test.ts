@@ -108,6 +108,8 @@ test.each<[AppVariant, token: string, sentence: string, page: string | undefined
   ['english', 'sister’s', 'This is my sister’s bag.', undefined, '姐'],
   ['english', 'to', 'I want to learn English.', undefined, '动词'],
   ['english', 'to', 'I walk to the bank.', undefined, '到'],
+  ['english', 'can’t', 'I can’t hear you.', undefined, '不能'],
+  ['english', 'left', 'She left the bag on the left.', undefined, '左边'],
   ['english', 'later', 'See you later!', undefined, '待会儿'],
   ['english', 'right', 'That’s right.', undefined, '对'],
   ['english', 'see', 'Can I see your passport?', undefined, '看'],
