@@ -9,20 +9,25 @@ export function useTierTints(): Record<StudyTier, string> {
   return { good: colors.green, hard: colors.amber, again: mutedRed(isDark) };
 }
 
+/** From here on the gaps would leave the pieces no room. */
+const MANY = 40;
+
 /** A piece for every word, in the order of the run. */
 export function TierStrip({ tiers }: { tiers: StudyTier[] }) {
   const tints = useTierTints();
+  const isDense = tiers.length > MANY;
   return (
-    <View aria-hidden style={styles.strip}>
+    <View aria-hidden style={[styles.strip, !isDense && { gap: 3 }]}>
       {tiers.map((tier, i) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a piece is its place in the run
-        <View key={i} style={[styles.piece, { backgroundColor: tints[tier] }]} />
+        <View key={i} style={[styles.piece, !isDense && styles.round, { backgroundColor: tints[tier] }]} />
       ))}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  strip: { flexDirection: 'row', gap: 3 },
-  piece: { flex: 1, height: 7, borderRadius: 3.5 },
+  strip: { flexDirection: 'row', borderRadius: 3.5, overflow: 'hidden' },
+  piece: { flex: 1, height: 7 },
+  round: { borderRadius: 3.5 },
 });
