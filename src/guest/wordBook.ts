@@ -169,7 +169,7 @@ export function planWord(entry: WrittenEntry, language: LanguageCode, locale: Ui
     translationLong: say(senses[0]?.note),
     explanation: senses[0]?.definition,
     classes: senses.map((sense, i) => planSense(sense, senseId(id, i), language, locale)),
-    inlineLookups: lookupsOf(entry, say),
+    inlineLookups: lookupsOf(entry, language, say),
     llmCollocations: entry.collocations?.map(
       ({ type = 'collocation', meaning, exampleMeaning, ...more }) => ({
         ...more,

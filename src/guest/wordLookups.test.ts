@@ -59,5 +59,5 @@ test.each([
 ])('%s in “%s” means “%s”', (token, sentence, meaning) => {
   const say: Say = (text) => text?.en ?? '';
   const analysis = { originalToken: token, preferredTerm: token };
-  expect(matchInlineLookup(lookupsOf(notAndInside, say), analysis, sentence)?.meaning).toBe(meaning);
+  expect(matchInlineLookup(lookupsOf(notAndInside, 'kr', say), analysis, sentence)?.meaning).toBe(meaning);
 });

@@ -1,5 +1,7 @@
+import type { LanguageCode } from '../core/language';
 import type { InlineLookup } from '../core/records/word';
 import type { Bilingual, Example, ExampleWord, Sense, WordEntry } from '../data/wordFile';
+import { placesOf } from '../lang/wordPlaces';
 import { lookupOf, type Say } from '../lang/wordRows';
 
 /** The word itself, as one of its senses has it. */
@@ -50,21 +52,6 @@ const phrasesOf = ({ senses, collocations = [] }: WordEntry): Shown[] => [
   ...collocations,
 ];
 
-/** Where no blanks part the words, any place is as good as another. */
-const WITHOUT_BLANKS = /[\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}\p{Script=Thai}]/u;
-const LETTER = /[\p{L}\p{M}\p{N}]/u;
-
-/** Whether the word stands in the text, also at its beginning; “to” is no part of “tomorrow”. */
-function isWordOf(text: string, token: string): boolean {
-  const [whole, word] = [text.toLowerCase(), token.toLowerCase()];
-  for (let at = whole.indexOf(word); at >= 0; at = whole.indexOf(word, at + 1)) {
-    // After the apostrophe of “j’” the next word begins at once.
-    const ends = word.endsWith('’') || !LETTER.test(whole.charAt(at + word.length));
-    if (WITHOUT_BLANKS.test(word) || (ends && !LETTER.test(whole.charAt(at - 1)))) return true;
-  }
-  return false;
-}
-
 /** Words that mean in the phrases of an entry what they mean in its examples: “want to” has the “to” of “I want to go”. */
 const SMALL_WORDS = new Set(['prep', 'part', 'conj']);
 const smallWordsOf = ({ senses }: WordEntry): ExampleWord[] =>
@@ -84,11 +71,11 @@ function phraseTextsOf(entry: WordEntry): string[] {
 }
 
 /** What a word means in a phrase holds there: 걸렸어요 is about a cold, and elsewhere about time. */
-function phraseLookups(entry: WordEntry, say: Say): InlineLookup[] {
+function phraseLookups(entry: WordEntry, language: LanguageCode, say: Say): InlineLookup[] {
   const texts = phraseTextsOf(entry);
   const inTexts = (word: ExampleWord): InlineLookup[] =>
     texts
-      .filter((text) => isWordOf(text, word.token))
+      .filter((text) => placesOf(word.token.toLowerCase(), text.toLowerCase(), language).length > 0)
       .map((contextSentence) => ({ ...lookupOf(word, say), contextSentence }));
   return [
     ...phrasesOf(entry)
@@ -103,12 +90,12 @@ function phraseLookups(entry: WordEntry, say: Say): InlineLookup[] {
 }
 
 /** An answer for every word of the entry's texts. Outside its sentences the earlier one holds. */
-export const lookupsOf = (entry: WordEntry, say: Say): InlineLookup[] => [
+export const lookupsOf = (entry: WordEntry, language: LanguageCode, say: Say): InlineLookup[] => [
   ...[
     ...entry.senses.slice(0, 1).map((sense) => itself(entry, sense)),
     ...(entry.derivatives ?? []).map((derived) => ({ ...derived, token: derived.word, term: derived.word })),
   ].map((word) => lookupOf(word, say)),
-  ...phraseLookups(entry, say),
+  ...phraseLookups(entry, language, say),
   ...entry.senses.flatMap((sense) => senseLookups(entry, sense, say)),
 ];
 

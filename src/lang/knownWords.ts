@@ -3,6 +3,7 @@ import { tokenizeLookupText } from './lookupTokenizer';
 import { analysedLanguage } from './scripts';
 import { joinTornWords, type TornWords, tornWords } from './tornWords';
 import { type WordIndex, wordAt, wordIndex } from './wordIndex';
+import { hasBlanks } from './wordPlaces';
 
 /** The words of a language as its texts are cut with them. */
 export interface KnownWords {
@@ -16,16 +17,14 @@ export interface KnownWords {
 const LETTER = /[\p{L}\p{M}\p{N}]/u;
 /** l' alone is no word. */
 const HAS_PARTS = /[\p{L}\p{M}\p{N}][^\p{L}\p{M}\p{N}]+[\p{L}\p{N}]/u;
-const WITHOUT_BLANKS = new Set(['ja', 'th', 'yue']);
 
 const plain = (text: string): string => text.toLowerCase().replaceAll('’', "'");
 
 export function knownWords(words: readonly string[], language: string): KnownWords {
   const own = analysedLanguage(language);
-  const hasBlanks = !WITHOUT_BLANKS.has(language);
   return {
     words,
-    phrases: wordIndex(hasBlanks ? words.filter((word) => HAS_PARTS.test(word)).map(plain) : []),
+    phrases: wordIndex(hasBlanks(language) ? words.filter((word) => HAS_PARTS.test(word)).map(plain) : []),
     torn:
       own === 'ja' || own === 'th'
         ? tornWords(words, (word) => tokenizeLookupText(word, language))

@@ -1,25 +1,7 @@
 import type { LanguageCode } from '../../src/core/language';
+import { hasBlanks, placesOf } from '../../src/lang/wordPlaces';
 
-const WITHOUT_BLANKS: readonly LanguageCode[] = ['ja', 'th', 'yue'];
-const LETTER = /[\p{L}\p{M}\p{N}]/u;
 const HAS_LETTER = /\p{L}/u;
-
-/** The places where the words of a row stand, in a text with blanks never as a part of a longer word. */
-export function placesOf(token: string, text: string, language: LanguageCode): number[] {
-  const hasBlanks = !WITHOUT_BLANKS.includes(language);
-  const places: number[] = [];
-  let from = 0;
-  for (let at = text.indexOf(token); at >= 0; at = text.indexOf(token, from)) {
-    const end = at + token.length;
-    // After the apostrophe of “j’” the next word begins at once.
-    const isWhole =
-      !hasBlanks ||
-      (!LETTER.test(text.charAt(at - 1)) && (token.endsWith('’') || !LETTER.test(text.charAt(end))));
-    if (isWhole) places.push(at);
-    from = isWhole ? end : at + 1;
-  }
-  return places;
-}
 
 /**
  * A tap on a word is answered from its row. So each word of the texts needs one, and each row has to stand in a text,
@@ -58,4 +40,4 @@ export function rowFaults(
 
 /** An example that is one word explains itself. */
 export const isOneWord = (text: string, language: LanguageCode): boolean =>
-  !WITHOUT_BLANKS.includes(language) && !/\s/.test(text);
+  hasBlanks(language) && !/\s/.test(text);

@@ -1,9 +1,9 @@
 import { join } from 'node:path';
 import type { LanguageCode } from '../../src/core/language';
 import type { ExampleWord } from '../../src/data/wordFile';
+import { placesOf } from '../../src/lang/wordPlaces';
 import { DATA, readFolder } from './files';
 import type { Folder } from './readCourse';
-import { placesOf } from './rows';
 
 interface Sentence {
   text: string;

@@ -1,9 +1,9 @@
 import { join } from 'node:path';
 import type { LanguageCode } from '../../src/core/language';
 import type { ExampleWord } from '../../src/data/wordFile';
+import { placesOf } from '../../src/lang/wordPlaces';
 import { DATA, readFolder } from './files';
 import { themesOf } from './readBook';
-import { placesOf } from './rows';
 
 /** Nobody learns a particle or a name as a word of the day. */
 const isListed = ({ class: code, meaning }: ExampleWord) =>

@@ -1,3 +1,4 @@
+import { hasBlanks } from '../../lang/wordPlaces';
 import type { PracticalLesson, ScenarioGloss } from './records';
 
 /** What the vocabulary says of its words, and of the forms in which they stand in the text. */
@@ -27,7 +28,6 @@ export function mergeLessonGlosses(
 }
 
 const MOST = 8;
-const WITHOUT_BLANKS = new Set(['ja', 'th', 'yue']);
 /** Shorter ones begin many words: "in", "a", "der". */
 const SHORT = 3;
 
@@ -58,7 +58,7 @@ function formIn(
   if (whole || form) return whole;
   // 산 is no part of 부산, nor はい of “はいくら”.
   const inside = rest.some((part) => part.includes(lemma)) ? lemma : undefined;
-  if (WITHOUT_BLANKS.has(language)) return inside;
+  if (!hasBlanks(language)) return inside;
   if (language === 'kr')
     return rest.find((word) => stemsOf(lemma).some((stem) => word.startsWith(stem))) ?? inside;
   return lemma.length > SHORT

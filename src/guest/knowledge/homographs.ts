@@ -1,4 +1,5 @@
 import type { LanguageCode } from '../../core/language';
+import { placesOf } from '../../lang/wordPlaces';
 import { ENDS, type Homograph, sense } from './homograph';
 import { KOREAN_HOMOGRAPHS } from './koreanHomographs';
 
@@ -215,20 +216,6 @@ const HOMOGRAPHS: Partial<Record<LanguageCode, Homograph[]>> = {
     },
   ],
 };
-
-const LETTER = /\p{L}/u;
-/** Where no blanks part the words, any place is as good as another. */
-const WITHOUT_BLANKS = new Set<LanguageCode>(['ja', 'th', 'yue']);
-
-/** Where the word stands: “to” is no part of “tomorrow”. */
-function placesOf(token: string, sentence: string, language: LanguageCode): number[] {
-  const places: number[] = [];
-  for (let at = sentence.indexOf(token); at >= 0; at = sentence.indexOf(token, at + 1)) {
-    const isWhole = !LETTER.test(sentence[at - 1] ?? '') && !LETTER.test(sentence[at + token.length] ?? '');
-    if (isWhole || WITHOUT_BLANKS.has(language)) places.push(at);
-  }
-  return places;
-}
 
 /**
  * What a word is in its sentence, as far as a rule tells. Nobody knows which “left” of “She left it on the left” was

@@ -1,6 +1,7 @@
 import type { LanguageCode } from '../../core/language';
 import type { ClassroomWord, InlineLookup, LessonGloss } from '../../core/records/word';
 import { tokenizeLookupText } from '../../lang/lookupTokenizer';
+import { hasBlanks } from '../../lang/wordPlaces';
 import { usableChineseMeaning } from '../../learning/meaning/usableMeaning';
 
 /** The word's meaning in Chinese; else whatever stands first. */
@@ -62,8 +63,6 @@ export function studyKnownTerms({ word, inlineLookups, llmDerivatives }: Classro
   return [...new Set(terms.map((term) => term.trim()).filter(Boolean))];
 }
 
-const WITHOUT_SPACES = new Set<LanguageCode>(['ja', 'th', 'yue']);
-
 /** A sentence may begin with the term. */
 const inBothCases = (term: string): string[] => {
   const rest = term.slice(1);
@@ -72,9 +71,9 @@ const inBothCases = (term: string): string[] => {
 
 /** Where spaces part the words, only a term that would fall apart has to be known. The others would cut “if” out of “iffy”. */
 export const termsToKeepWhole = (terms: string[], language: LanguageCode): string[] =>
-  WITHOUT_SPACES.has(language)
-    ? terms
-    : terms.filter((term) => tokenizeLookupText(term, language).length > 1).flatMap(inBothCases);
+  hasBlanks(language)
+    ? terms.filter((term) => tokenizeLookupText(term, language).length > 1).flatMap(inBothCases)
+    : terms;
 
 /** What the prepared answers of a page explain as one. */
 export const termsOf = (lookups: readonly InlineLookup[], language: LanguageCode): string[] =>
