@@ -1,5 +1,6 @@
 import type { UiLocale } from '../../core/language';
 import type { InlineLookup } from '../../core/records/word';
+import { spread } from '../../core/spread';
 import type { GrammarPointFile } from '../../data/grammarFile';
 import type { MessageKey } from '../../i18n/messages';
 import { interpolate, messageText } from '../../i18n/translate';
@@ -60,6 +61,14 @@ export interface KoreanGrammarLesson extends KoreanGrammarLessonRef {
   coach?: StarterLessonGuide;
 }
 
+/** The words in an order of the exercise's own, which is neither the right one nor that read backwards. */
+function scrambled(words: readonly string[], seed: string): string[] {
+  const mixed = [...words].sort((a, b) => spread(`${seed}|${a}`) - spread(`${seed}|${b}`));
+  const [first = '', ...rest] = mixed;
+  const isPlain = [words, words.toReversed()].some((order) => order.join(' ') === mixed.join(' '));
+  return isPlain ? [...rest, first] : mixed;
+}
+
 /** All exercises are made of the first two examples and the author's two questions. */
 function exercisesOf(point: Turned<GrammarPointFile>, pointId: string, locale: UiLocale) {
   const { examples, quiz } = point;
@@ -92,7 +101,7 @@ function exercisesOf(point: Turned<GrammarPointFile>, pointId: string, locale: U
       id: `${pointId}-ordering`,
       type: 'ordering',
       prompt: say('krGrammar.putInOrder', first.meaning),
-      tokens: [...answer].reverse(),
+      tokens: scrambled(answer, pointId),
       answer,
       explanation: first.note ?? '',
     },

@@ -34,11 +34,6 @@ const sharesCharacter = (front: string, cue: string) =>
 
 const isQuestion = ({ target }: SkinLine) => /[?？]$|か。$/.test(target);
 
-const byMeaning = (message: Exclude<Prompt, string>['message'], meaning: string): Prompt => ({
-  message,
-  meaning: meaning.replace(/[。.]$/, ''),
-});
-
 function readable({ studyItems, grammarExamples, questions }: AskedLesson): LessonQuestion[] {
   if (questions) {
     return questions.map(({ prompt, options, answer }, i) => {
@@ -66,7 +61,7 @@ function readable({ studyItems, grammarExamples, questions }: AskedLesson): Less
   const example = grammarExamples[place];
   if (!example) return words;
   const options = from(grammarExamples, place).map(({ text }) => text);
-  const prompt = byMeaning('adv.askSentence', example.meaning);
+  const prompt = { message: 'adv.askSentence', meaning: example.meaning } as const;
   return [...words, { id: 'pattern', prompt, options, spoken: example.text }];
 }
 
@@ -88,7 +83,7 @@ function ofScene(dialogue: LessonSkin['dialogue']): LessonQuestion[] {
   return [
     {
       id: 'reply',
-      prompt: byMeaning('adv.askReply', reply.meaning),
+      prompt: { message: 'adv.askReply', meaning: reply.meaning },
       line,
       options: from(others, place),
       spoken: reply.target,

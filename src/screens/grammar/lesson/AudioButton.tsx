@@ -7,15 +7,22 @@ import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 
+interface Props {
+  text: string;
+  label?: string;
+  /** Instead of speaking it at once. */
+  onPress?: () => void;
+}
+
 /** Speaks a Korean text. */
-export function AudioButton({ text, label }: { text: string; label?: string }) {
+export function AudioButton({ text, label, onPress = () => speakStarter(text, 'ko-KR') }: Props) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
   return (
     <Tap
       label={t('adv.playNamed', { text })}
       room={4}
-      onPress={() => speakStarter(text, 'ko-KR')}
+      onPress={onPress}
       style={[
         styles.button,
         { backgroundColor: tint(colors.accent, '1f') },

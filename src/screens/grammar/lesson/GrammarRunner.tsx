@@ -36,6 +36,9 @@ export interface StepProps {
   lesson: KoreanGrammarLesson;
   run: GrammarRun;
   onChange(run: GrammarRun): void;
+  /** The lines that could not be played, by question: nobody is asked for them. */
+  unheard: ReadonlySet<string>;
+  onHeard(id: string, isHeard: boolean): void;
 }
 
 const VIEWS: Record<KoreanGrammarStep, ComponentType<StepProps>> = {
@@ -60,6 +63,9 @@ export function GrammarRunner({ lesson }: { lesson: KoreanGrammarLesson }) {
     writeSnapshot(key, snapshotOf(next));
     setRun(next);
   };
+  const [unheard, setUnheard] = useState<ReadonlySet<string>>(new Set());
+  const onHeard = (id: string, isHeard: boolean) =>
+    setUnheard((ids) => new Set(isHeard ? [...ids].filter((other) => other !== id) : [...ids, id]));
   const finish = () => {
     if (markGrammarDone('kr', [lesson.pointId]).has(lesson.pointId)) {
       removeSnapshot(key);
@@ -82,7 +88,7 @@ export function GrammarRunner({ lesson }: { lesson: KoreanGrammarLesson }) {
         footer={
           <RunnerFooter
             run={run}
-            canGoOn={canGoOn(run, lesson)}
+            canGoOn={canGoOn(run, lesson, unheard)}
             onPrevious={() => onChange(move(run, -1))}
             onContinue={() => onChange(move(run, 1))}
             onFinish={finish}
@@ -103,7 +109,7 @@ export function GrammarRunner({ lesson }: { lesson: KoreanGrammarLesson }) {
         ) : (
           <>
             <GrammarStepIntro step={run.step} pattern={run.step === 'rule' ? lesson.pattern : undefined} />
-            <Step lesson={lesson} run={run} onChange={onChange} />
+            <Step {...{ lesson, run, onChange, unheard, onHeard }} />
           </>
         )}
       </CourseRunnerShell>

@@ -1,6 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { LearningText } from '../../../lessons/kit/LearningText';
 import { LessonCard } from '../../../lessons/kit/LessonCard';
+import { SilentNote } from '../../../lessons/speech/SilentNote';
+import { useItemSound } from '../../../lessons/speech/useItemSound';
 import { AcademyText } from '../../../ui/AcademyText';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { AudioButton } from './AudioButton';
@@ -11,35 +14,55 @@ import { QuestionTitle } from './QuestionTitle';
 import { WordGlossary } from './WordGlossary';
 import { wordsIn } from './wordsIn';
 
-/** Lines that are heard and never shown. */
-export function ListeningStep({ lesson, run, onChange }: StepProps) {
+/** Lines that are heard and not shown. What the device cannot play is shown instead, and not asked for. */
+export function ListeningStep({ lesson, run, onChange, unheard, onHeard }: StepProps) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
+  const sound = useItemSound('ko-KR');
+  const play = async (id: string, target: string) => {
+    const isAnswered = id in run.listening;
+    const isHeard = await sound.play(target, { wanted: isAnswered });
+    if (isHeard !== null && !isAnswered) onHeard(id, isHeard);
+  };
   return lesson.listening.map((item, i) => (
     <LessonCard key={item.id}>
       <View style={styles.head}>
         <QuestionTitle>{t('krGrammar.listenN', { n: i + 1 })}</QuestionTitle>
-        <AudioButton text={item.target} label={t('krGrammar.play')} />
+        <AudioButton
+          text={item.target}
+          label={t('krGrammar.play')}
+          onPress={() => void play(item.id, item.target)}
+        />
       </View>
-      <AcademyText style={[styles.prompt, { color: colors.ink2 }]}>{item.prompt}</AcademyText>
-      <WordGlossary
-        title={t('krGrammar.wordsInLine')}
-        subtitle={t('krGrammar.wordsInLineSub')}
-        words={wordsIn(item.target, lesson.wordGlossary)}
-      />
-      <ChoiceQuestion
-        label={item.prompt}
-        question={item}
-        seed={`korean-grammar-listening|${item.id}`}
-        chosen={run.listening[item.id]}
-        explanation={item.hint}
-        onChoose={(option) => onChange({ ...run, listening: choose(run.listening, item.id, option) })}
-      />
+      {unheard.has(item.id) && !(item.id in run.listening) ? (
+        <>
+          <SilentNote />
+          <LearningText style={styles.line}>{item.target}</LearningText>
+        </>
+      ) : (
+        <>
+          <AcademyText style={[styles.prompt, { color: colors.ink2 }]}>{item.prompt}</AcademyText>
+          <WordGlossary
+            title={t('krGrammar.wordsInLine')}
+            subtitle={t('krGrammar.wordsInLineSub')}
+            words={wordsIn(item.target, lesson.wordGlossary)}
+          />
+          <ChoiceQuestion
+            label={item.prompt}
+            question={item}
+            seed={`korean-grammar-listening|${item.id}`}
+            chosen={run.listening[item.id]}
+            explanation={item.hint}
+            onChoose={(option) => onChange({ ...run, listening: choose(run.listening, item.id, option) })}
+          />
+        </>
+      )}
     </LessonCard>
   ));
 }
 
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  line: { fontSize: 16, lineHeight: 24, fontWeight: '700' },
   prompt: { fontSize: 14, lineHeight: 21 },
 });

@@ -54,6 +54,13 @@ test('what the lesson does not have is forgotten: words, options, lines', () => 
   expect(resumed()).toEqual({ ...begun, step: 'rule', placed: { 'want-to-ordering': ['물을'] } });
 });
 
+test('a line that the device cannot play holds nobody up, the other one does', () => {
+  const [first = '', second = ''] = lesson.listening.map(({ id }) => id);
+  const run = { ...begun, step: 'listening' as const };
+  expect(canGoOn(run, lesson, new Set([first]))).toBe(false);
+  expect(canGoOn({ ...run, listening: { [second]: 0 } }, lesson, new Set([first]))).toBe(true);
+});
+
 test('each step waits for its work, and only the quiz for right answers', () => {
   const at = (step: GrammarRun['step'], done: Partial<GrammarRun> = {}) =>
     canGoOn({ ...begun, ...done, step }, lesson);

@@ -122,13 +122,20 @@ const isAnswered = (run: GrammarRun) => (practice: KoreanGrammarPractice) =>
     ? run.placed[practice.id]?.length === practice.answer.length
     : practice.id in run.practice;
 
-/** Whether the learner has done what the step asks for. A wrong answer holds nobody up before the quiz. */
-export function canGoOn(run: GrammarRun, lesson: KoreanGrammarLesson): boolean {
+/**
+ * Whether the learner has done what the step asks for. A wrong answer holds nobody up before the quiz, nor does a line
+ * that the device cannot play.
+ */
+export function canGoOn(
+  run: GrammarRun,
+  lesson: KoreanGrammarLesson,
+  unheard: ReadonlySet<string> = new Set(),
+): boolean {
   switch (run.step) {
     case 'practice':
       return lesson.practices.every(isAnswered(run));
     case 'listening':
-      return lesson.listening.every(({ id }) => id in run.listening);
+      return lesson.listening.every(({ id }) => id in run.listening || unheard.has(id));
     case 'shadowing':
       return lesson.shadowing.every(({ target }) => run.followed.includes(target));
     case 'quiz': {

@@ -48,7 +48,9 @@ export function GrammarLessonPracticeBody(props: Props) {
           <Chip label={t('grammar.reviewOld')} color={colors.accentInk} />
           <Num style={{ color: colors.ink2 }}>{[answered, quizzes.length].join('/')}</Num>
         </View>
-        <AcademyText style={[styles.text, { color: colors.ink2 }]}>{t('grammar.practiceHint')}</AcademyText>
+        <AcademyText style={[styles.text, { color: colors.ink2 }]}>
+          {t(quizzes.length === 2 ? 'grammar.practiceHint' : 'grammar.practiceHintAll')}
+        </AcademyText>
         <View style={[styles.pattern, { backgroundColor: tint(colors.blue, '1a') }]}>
           <AcademyText style={[styles.patternText, { color: colors.blueInk, fontFamily: fonts.content }]}>
             {lesson.pattern}
@@ -70,7 +72,7 @@ export function GrammarLessonPracticeBody(props: Props) {
         />
       ))}
       <AcademyText live="status" style={[styles.status, { color: colors.ink2 }]}>
-        {t(status)}
+        {t(status, { count: quizzes.length })}
       </AcademyText>
       <Tap
         disabled={!isOpen}
@@ -79,7 +81,9 @@ export function GrammarLessonPracticeBody(props: Props) {
         style={[styles.button, { backgroundColor: fill }]}
       >
         <CircleCheck size={18} strokeWidth={2.4} color={ink} />
-        <Text style={[styles.label, { color: ink }]}>{t(alreadyDone ? 'grammar.chapterDone' : undone)}</Text>
+        <Text style={[styles.label, { color: ink }]}>
+          {t(alreadyDone ? 'grammar.chapterDone' : undone, { count: quizzes.length })}
+        </Text>
       </Tap>
       {alreadyDone && nextChapterTitle ? (
         <Tap

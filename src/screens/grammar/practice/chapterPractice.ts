@@ -31,7 +31,11 @@ export function practiceState(quizzes: readonly ShownQuiz[], picks: Picks, isGui
   if (quizzes.length === 0 || answered < quizzes.length)
     return { answered, canComplete: false, status: 'grammar.completeTwoThen' };
   if (quizzes.every(({ id, answerIndex }) => picks[id] === answerIndex))
-    return { answered, canComplete: true, status: 'grammar.bothCorrect' };
+    return {
+      answered,
+      canComplete: true,
+      status: quizzes.length === 2 ? 'grammar.bothCorrect' : 'grammar.allCorrect',
+    };
   return {
     answered,
     canComplete: !isGuided,

@@ -95,7 +95,9 @@ export function GrammarLessonTeachBody({ lesson, language, difficultyLabel, onCo
         onPress={onContinue}
         style={[styles.go, { backgroundColor: colors.accent }]}
       >
-        <Text style={[styles.goText, { color: colors.onAccent }]}>{t('grammar.doTwoPractice')}</Text>
+        <Text style={[styles.goText, { color: colors.onAccent }]}>
+          {t('grammar.doTwoPractice', { count: lesson.quizzes.length })}
+        </Text>
         <ArrowRight size={18} strokeWidth={2.4} color={colors.onAccent} />
       </Tap>
     </>

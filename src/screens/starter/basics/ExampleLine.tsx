@@ -1,7 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import { useLearningLanguage } from '../../../core/learningLanguage';
 import { HangulWordSpeakButton } from '../../../lessons/kit/HangulWordSpeakButton';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { ExampleCopyButton } from '../../../words/detail/examples/ExampleCopyButton';
+import { supportsContextualLookup } from '../../../words/lookup/answers/useLookupPresentation';
 import { TappableLookupText } from '../../../words/lookup/TappableLookupText';
 
 interface Props {
@@ -14,6 +17,7 @@ interface Props {
 /** An example, how it sounds and what it means. */
 export function ExampleLine({ text, roman, meaning, ttsLang }: Props) {
   const { colors, fonts } = useAppTheme();
+  const language = useLearningLanguage();
   return (
     <View style={[styles.row, { borderLeftColor: colors.accent }]}>
       <View style={styles.texts}>
@@ -27,6 +31,8 @@ export function ExampleLine({ text, roman, meaning, ttsLang }: Props) {
         {roman ? <Text style={[styles.small, { color: colors.ink3 }]}>{roman}</Text> : null}
         <Text style={[styles.small, { color: colors.ink2 }]}>{meaning}</Text>
       </View>
+      {/* Where its words can be pressed, their card copies what is looked up. */}
+      {!supportsContextualLookup(language) && <ExampleCopyButton sentence={text} />}
       <HangulWordSpeakButton text={text} lang={ttsLang} color={colors.accentInk} size={18} />
     </View>
   );

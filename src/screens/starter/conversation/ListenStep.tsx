@@ -1,7 +1,7 @@
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { useItemSound } from '../../../lessons/speech/useItemSound';
 import { AcademyText } from '../../../ui/AcademyText';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
-import { useItemSound } from '../lesson/useItemSound';
 import type { StepProps } from './ConversationRunner';
 import { QuestionCard } from './QuestionCard';
 

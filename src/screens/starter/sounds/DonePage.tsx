@@ -25,7 +25,8 @@ const NOTHING = '—';
 export function DonePage({ lesson, run, next }: Props) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
-  const { correctCount, answeredCount, masteredIDs } = run;
+  const { correctCount, answeredCount, masteredIDs, practisedIDs } = run;
+  const marked = masteredIDs.filter((id) => !practisedIDs.includes(id)).length;
   const share = `${Math.round((correctCount / answeredCount) * 100)}%`;
   return (
     <>
@@ -35,7 +36,11 @@ export function DonePage({ lesson, run, next }: Props) {
           {t('sz.lessonDone', { n: lesson.index })}
         </AcademyText>
         <AcademyText style={[styles.text, { color: colors.ink2 }]}>
-          {t('sz.skillsDone', { title: lesson.title })}
+          {t(marked === 0 && run.skippedIDs.length === 0 ? 'sz.skillsDone' : 'sz.partlyDone', {
+            title: lesson.title,
+            practised: practisedIDs.length,
+            marked,
+          })}
         </AcademyText>
       </View>
       <FigureRow

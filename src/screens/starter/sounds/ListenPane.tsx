@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { ON_TINT, SAGE } from '../../../lessons/kit/academyTints';
 import { LearningText } from '../../../lessons/kit/LearningText';
+import { SilentNote } from '../../../lessons/speech/SilentNote';
 import { AcademyText } from '../../../ui/AcademyText';
 import { Check, Volume2, X } from '../../../ui/icons';
 import { academyCard, tint } from '../../../ui/styleHelpers';
@@ -63,19 +64,21 @@ export function ListenPane({ stageZero }: PaneProps) {
           })}
         </View>
       )}
-      <AcademyText
-        live="status"
-        style={[
-          styles.result,
-          { color: run.answered ? (isRight ? colors.greenInk : colors.redInk) : colors.ink3 },
-        ]}
-      >
-        {run.unheard
-          ? t('starter.noSound')
-          : run.answered
+      {run.unheard ? (
+        <SilentNote />
+      ) : (
+        <AcademyText
+          live="status"
+          style={[
+            styles.result,
+            { color: run.answered ? (isRight ? colors.greenInk : colors.redInk) : colors.ink3 },
+          ]}
+        >
+          {run.answered
             ? t(isRight ? 'sz.correctNice' : 'sz.correctMarked')
             : isAsked && run.selected === null && t('sz.listenFirst')}
-      </AcademyText>
+        </AcademyText>
+      )}
     </>
   );
 }

@@ -34,6 +34,10 @@ test('an item is read, heard, said and written, and then it is mastered', () => 
   run = press({ ...run, hasInk: true });
   expect(run).toMatchObject({ itemIndex: 1, skill: 'read', masteredIDs: ['i0'], hasInk: false, options: [] });
   expect(progressOf(run, items)).toBeCloseTo(0.95 / 3);
+  // Who goes straight to the writing, or marks an item as known, has not practised it.
+  run = press({ ...selectSkill(run, items, 'write', draw), hasInk: true });
+  run = settle(run, items, 2, 'mastered');
+  expect(run).toMatchObject({ phase: 'done', masteredIDs: ['i0', 'i1', 'i2'], practisedIDs: ['i0'] });
 });
 
 test('who cannot hear the sound is not asked for it', () => {

@@ -16,6 +16,8 @@ export interface StageZeroRun {
   writeConfirmed: boolean;
   masteredIDs: readonly string[];
   skippedIDs: readonly string[];
+  /** Those that were read, heard, said and written, and not only marked as known. */
+  practisedIDs: readonly string[];
   /** What follows is asked anew when the lesson is taken up again. */
   options: readonly StageZeroItem[];
   selected: string | null;
@@ -48,6 +50,7 @@ export const freshRun: StageZeroRun = {
   answeredCount: 0,
   masteredIDs: [],
   skippedIDs: [],
+  practisedIDs: [],
   marks: [],
 };
 
@@ -165,6 +168,13 @@ export function primaryAction(run: StageZeroRun, items: readonly StageZeroItem[]
   }
 }
 
+/** The writing ends an item. Who came straight to it has not practised the rest. */
+function withPractised(run: StageZeroRun, items: readonly StageZeroItem[]): StageZeroRun {
+  const id = items[run.itemIndex]?.id;
+  const isWhole = !run.unheard && SKILLS.every((skill) => skill === 'write' || run.marks.includes(skill));
+  return id && isWhole ? { ...run, practisedIDs: [...without(run.practisedIDs, id), id] } : run;
+}
+
 export function pressPrimary(run: StageZeroRun, items: readonly StageZeroItem[], draw: Draw): StageZeroRun {
   const go = (from: StageZeroRun, skill: StageZeroSkill) => selectSkill(from, items, skill, draw);
   switch (primaryAction(run, items)) {
@@ -191,7 +201,7 @@ export function pressPrimary(run: StageZeroRun, items: readonly StageZeroItem[],
     case 'toWrite':
       return go(run, 'write');
     case 'confirmWrite':
-      return settle(run, items, run.itemIndex, 'mastered');
+      return settle(withPractised(run, items), items, run.itemIndex, 'mastered');
     case null:
       return run;
   }

@@ -16,6 +16,7 @@ const form = v.object({
   writeConfirmed: flag,
   masteredIDs: ids,
   skippedIDs: ids,
+  practisedIDs: ids,
 });
 
 const keyOf = (language: string, lessonId: string) => `native-starter-course-v8-${language}-${lessonId}`;

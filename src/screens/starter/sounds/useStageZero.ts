@@ -4,10 +4,10 @@ import type { CourseLesson, StarterCourse } from '../../../courses/starter/cours
 import { courseNeedsTrackChoice } from '../../../courses/starter/goals';
 import { markCourseLessonDone, readCourseDone } from '../../../courses/starter/progress';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { useItemSound } from '../../../lessons/speech/useItemSound';
 import { toast } from '../../../ui/toasts';
 import { useGoBack } from '../../../ui/useGoBack';
 import { nextLesson } from '../lesson/nextLesson';
-import { useItemSound } from '../lesson/useItemSound';
 import { listenOptions } from './listenOptions';
 import { resolveStageZeroItems, type StageZeroItem } from './stageZeroItems';
 import {

@@ -3,7 +3,7 @@ import { expect, test, vi } from 'vitest';
 import { useItemSound } from './useItemSound';
 
 const voice = vi.hoisted(() => ({ speak: vi.fn(), stop: () => {} }));
-vi.mock('../../../platform/koreanVoice', () => ({ koreanVoice: () => voice }));
+vi.mock('../../platform/koreanVoice', () => ({ koreanVoice: () => voice }));
 
 test.each([
   ['is heard', true, () => Promise.resolve(true)],

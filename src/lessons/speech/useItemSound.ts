@@ -1,12 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
-import { playStarterAsset, stopAudio } from '../../../core/sound/audio';
-import { type Explain, silentBecause, silently } from '../../../core/sound/soundAlert';
-import { resolveStarterAudioAsset } from '../../../lessons/speech/hangulKeys';
-import {
-  isKoreanStarterLanguage,
-  type Speech,
-  speakStarterAsync,
-} from '../../../lessons/speech/speakStarter';
+import { playStarterAsset, stopAudio } from '../../core/sound/audio';
+import { type Explain, silentBecause, silently } from '../../core/sound/soundAlert';
+import { resolveStarterAudioAsset } from './hangulKeys';
+import { isKoreanStarterLanguage, type Speech, speakStarterAsync } from './speakStarter';
 
 const SLOW = 0.7;
 
