@@ -52,8 +52,11 @@ const find = (vocabulary: Vocabulary, text: string, language: LanguageCode): Spe
   vocabulary.words.get(text) ??
   inflected(vocabulary, text, language);
 
+/** No sentence ends after “Mr.” */
 const startsSentence = (token: string, sentence: string): boolean =>
-  /(?:^|[.!?…:\n])[^\p{L}\p{N}]*$/u.test(sentence.slice(0, Math.max(0, sentence.indexOf(token))));
+  /(?:^|(?<!\b(?:Mrs?|Ms|Dr|St))[.!?…:\n])[^\p{L}\p{N}]*$/u.test(
+    sentence.slice(0, Math.max(0, sentence.indexOf(token))),
+  );
 
 /** The ways in which a pressed word may stand in the dictionary, the likeliest first. */
 function spellingsOf(token: string, isFirst: boolean, language: LanguageCode): string[] {
@@ -130,9 +133,8 @@ export function wordKnowledge(
       const { reading } = vocabulary.words.get(word) ?? {};
       return { word, class: sense.class, meanings: [sense.meaning], reading, isDecided: true };
     }
-    const spellings = special
-      ? [special.word]
-      : spellingsOf(token, startsSentence(token, sentence), language);
+    const isFirst = startsSentence(token, sentence);
+    const spellings = special ? [special.word] : spellingsOf(token, isFirst, language);
     const found = spellings.flatMap((spelling) => find(vocabulary, spelling, language) ?? []);
     const [best] = found;
     if (!best) {
@@ -141,8 +143,9 @@ export function wordKnowledge(
     }
 
     const phrase = phraseAround(token, best, sentence, vocabulary.phrases, language);
-    // Sie is she or you at the beginning of a sentence, and left is a side or a verb.
-    const isOpen = language === 'de' || language === 'en';
+    // Sie is she or you at the beginning of a sentence, and left is a side or a verb. But Mr. Brown has no colour.
+    const isName = !isFirst && language !== 'de' && /^\p{Lu}/u.test(best.word);
+    const isOpen = !isName && (language === 'de' || language === 'en');
     const meant = phrase ? [phrase] : isOpen ? [...new Set(found)] : [best];
     const all = meant.flatMap((one) => (language === 'kr' ? koreanSenses(one, token, sentence) : one.senses));
     const isNew = ({ meaning }: Sense) => !all.some((sense) => isSame(sense.meaning, meaning));
