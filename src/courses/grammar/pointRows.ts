@@ -10,6 +10,10 @@ import { lookupOf } from '../../lang/wordRows';
 export const readingOf = (language: LanguageCode, text: string, reading?: string): string | undefined =>
   reading ?? (language === 'kr' ? koreanReading(text) : undefined);
 
+/** What the card of a pressed word reads: Korean ones stand there in their dictionary form, all others as in the text. */
+export const cardReading = (language: LanguageCode, { term, reading }: ExampleWord) =>
+  language === 'kr' ? koreanReading(term) : reading;
+
 /** The words of a point with their readings. */
 export const rowsOf = ({ words }: GrammarPointFile, language: LanguageCode): ExampleWord[] =>
   words.map((row) => ({ ...row, reading: readingOf(language, row.token, row.reading) }));
@@ -31,7 +35,7 @@ export function pointLookups(
       // A word may begin one sentence and stand inside another.
       .filter(({ token }) => text.toLowerCase().includes(token.toLowerCase()))
       .map((row) => ({
-        ...lookupOf(row, say),
+        ...lookupOf({ ...row, reading: cardReading(language, row) }, say),
         contextSentence: text,
         contextTranslation: say(meaning),
         contentLocale: locale,

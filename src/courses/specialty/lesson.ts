@@ -7,7 +7,7 @@ import { bilingualText } from '../../i18n/bilingualText';
 import { simplifyCantoneseText } from '../../i18n/simplifyCantonese';
 import { type Turned, turnedContent } from '../../i18n/turnedContent';
 import { lookupOf } from '../../lang/wordRows';
-import { readingOf } from '../grammar/pointRows';
+import { cardReading } from '../grammar/pointRows';
 import { inCantoneseForm } from '../starter/cantoneseForms';
 import { koreanSpecialtyCourse, loadSpecialtyFile, type SpecialtyLessonRef } from './course';
 import { type SpecialtyKind, specialtyLanguage } from './kinds';
@@ -65,7 +65,7 @@ function lookupsOf(file: SpecialtyLessonFile, kind: SpecialtyKind, locale: UiLoc
           ...row,
           token: write(row.token),
           term: write(row.term),
-          reading: readingOf(language, row.token, row.reading),
+          reading: cardReading(language, row),
         },
         say,
       ),

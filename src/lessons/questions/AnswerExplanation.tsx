@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { AcademyText } from '../../ui/AcademyText';
 import { BadgeCheck, Info } from '../../ui/icons';
 import { LiveView } from '../../ui/LiveView';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
+import { ExplainedText } from '../../words/lookup/ExplainedText';
 
 /** Why an answer was right, or which one would have been. */
 export function AnswerExplanation({ isRight, children }: { isRight: boolean; children: string }) {
@@ -12,7 +12,7 @@ export function AnswerExplanation({ isRight, children }: { isRight: boolean; chi
   return (
     <LiveView live="status" style={styles.row}>
       <Mark size={17} strokeWidth={2.2} color={ink} />
-      <AcademyText style={[styles.text, { color: ink }]}>{children}</AcademyText>
+      <ExplainedText style={[styles.text, { color: ink }]}>{children}</ExplainedText>
     </LiveView>
   );
 }

@@ -55,7 +55,7 @@ function Detail({ open, pick, knownTerms, onClose }: Props & { pick: LessonDetai
     .map(({ value }) => value);
   const rows = glossesInSentence(target, words, glosses, language);
   const tip = tipFor(
-    lesson,
+    { lesson, lines: open.lines.map((line) => line.target), language },
     pick,
     rows.map(({ form }) => form),
     t('scenario.lesson.tip'),

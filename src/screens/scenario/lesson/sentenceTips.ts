@@ -1,4 +1,5 @@
 import type { PracticalLesson } from '../../../courses/scenario/records';
+import { placesOf } from '../../../lang/wordPlaces';
 import type { LessonDetailPick } from './openLesson';
 
 interface SentenceTip {
@@ -8,16 +9,29 @@ interface SentenceTip {
   exampleTranslation?: string;
 }
 
+interface LessonTexts {
+  lesson: PracticalLesson;
+  lines: readonly string[];
+  language: string;
+}
+
+/** A word that more of the lesson's sentences have, such as ครับ or the, says nothing of one of them. */
+const COMMON = 1 / 3;
+
 /** The tip about this very sentence, else one about a word in it, else what the line itself notes. */
 export function tipFor(
-  { usageTips }: PracticalLesson,
+  { lesson: { usageTips }, lines, language }: LessonTexts,
   { target, note }: LessonDetailPick,
   forms: readonly string[],
   noteTitle: string,
 ): SentenceTip | undefined {
+  const sentences = [...lines, ...usageTips.map(({ exampleTarget }) => exampleTarget)];
+  const has = (form: string) => (text: string) =>
+    placesOf(form.toLowerCase(), text.toLowerCase(), language).length > 0;
+  const telling = forms.filter((form) => sentences.filter(has(form)).length <= sentences.length * COMMON);
   return (
     usageTips.find(({ exampleTarget }) => exampleTarget === target) ??
-    usageTips.find(({ exampleTarget }) => forms.some((form) => exampleTarget.includes(form))) ??
+    usageTips.find(({ exampleTarget }) => telling.some((form) => has(form)(exampleTarget))) ??
     (note ? { title: noteTitle, explanation: note } : undefined)
   );
 }

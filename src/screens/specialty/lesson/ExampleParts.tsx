@@ -7,6 +7,7 @@ import { AcademyText } from '../../../ui/AcademyText';
 import { Num } from '../../../ui/Num';
 import { tint } from '../../../ui/styleHelpers';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { ExplainedText } from '../../../words/lookup/ExplainedText';
 import type { Accent } from './SpecialtyRunner';
 
 // The pieces that the cards of all examples are made of.
@@ -37,7 +38,7 @@ export function ExampleNote({ children }: { children: string }) {
   return (
     <View style={[styles.note, { backgroundColor: colors.surfaceSoft }]}>
       <AcademyText style={[styles.label, { color: colors.ink3 }]}>{t('academy.specialty.why')}</AcademyText>
-      <AcademyText style={[styles.text, { color: colors.ink }]}>{children}</AcademyText>
+      <ExplainedText style={[styles.text, { color: colors.ink }]}>{children}</ExplainedText>
     </View>
   );
 }

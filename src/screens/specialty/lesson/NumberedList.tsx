@@ -1,11 +1,11 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LessonCard } from '../../../lessons/kit/LessonCard';
-import { AcademyText } from '../../../ui/AcademyText';
 import { Num } from '../../../ui/Num';
 import { tint } from '../../../ui/styleHelpers';
 import { hairline } from '../../../ui/theme/scales';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { ExplainedText } from '../../../words/lookup/ExplainedText';
 import type { Accent } from './SpecialtyRunner';
 
 export function NumberedList({ items, accent }: { items: readonly string[]; accent: Accent }) {
@@ -19,7 +19,7 @@ export function NumberedList({ items, accent }: { items: readonly string[]; acce
             <View style={[styles.badge, { backgroundColor: tint(accent.fill, '1f') }]}>
               <Num style={{ fontSize: 12, color: accent.ink }}>{String(i + 1)}</Num>
             </View>
-            <AcademyText style={[styles.text, { color: colors.ink }]}>{item}</AcademyText>
+            <ExplainedText style={[styles.text, { color: colors.ink }]}>{item}</ExplainedText>
           </View>
         </Fragment>
       ))}

@@ -6,8 +6,8 @@ import { LessonCard } from '../../../lessons/kit/LessonCard';
 import { AnswerExplanation } from '../../../lessons/questions/AnswerExplanation';
 import { AnswerOption } from '../../../lessons/questions/AnswerOption';
 import { stableChoiceOrder } from '../../../lessons/questions/stableChoiceOrder';
-import { AcademyText } from '../../../ui/AcademyText';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { ExplainedText } from '../../../words/lookup/ExplainedText';
 
 interface Props {
   quiz: SpecialtyQuiz;
@@ -33,7 +33,7 @@ export function QuizCard({ quiz, seed, chosen, onChoose }: Props) {
   const isAnswered = chosen !== undefined;
   return (
     <LessonCard>
-      <AcademyText style={[styles.question, { color: colors.ink }]}>{question}</AcademyText>
+      <ExplainedText style={[styles.question, { color: colors.ink }]}>{question}</ExplainedText>
       <View role="radiogroup" aria-label={question} style={styles.options}>
         {order.map((option) => {
           const isChosen = option === chosen;

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { parseSpecialtyRule, type SpecialtyRuleLine } from '../../../courses/specialty/rule';
 import { LessonCard } from '../../../lessons/kit/LessonCard';
-import { AcademyText } from '../../../ui/AcademyText';
 import { ArrowRight } from '../../../ui/icons';
 import { tint } from '../../../ui/styleHelpers';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { ExplainedText } from '../../../words/lookup/ExplainedText';
 import type { Accent } from './SpecialtyRunner';
 
 interface Props {
@@ -28,7 +28,9 @@ export function RuleCard({ rule, isSentences, accent }: Props) {
         ? sentencesOf(rule).map((sentence) => (
             <View key={sentence} style={styles.sentence}>
               <View style={[styles.dot, { backgroundColor: accent.fill }]} />
-              <AcademyText style={[styles.text, styles.grow, { color: colors.ink }]}>{sentence}</AcademyText>
+              <ExplainedText style={[styles.text, styles.grow, { color: colors.ink }]}>
+                {sentence}
+              </ExplainedText>
             </View>
           ))
         : parseSpecialtyRule(rule).map((line, i) => (
@@ -42,14 +44,14 @@ export function RuleCard({ rule, isSentences, accent }: Props) {
 function RuleLine({ line, accent }: { line: SpecialtyRuleLine; accent: Accent }) {
   const { colors } = useAppTheme();
   if (line.kind === 'heading')
-    return <AcademyText style={[styles.heading, { color: accent.ink }]}>{line.text}</AcademyText>;
+    return <ExplainedText style={[styles.heading, { color: accent.ink }]}>{line.text}</ExplainedText>;
   if (line.kind === 'caption')
-    return <AcademyText style={[styles.text, { color: colors.ink2 }]}>{line.text}</AcademyText>;
+    return <ExplainedText style={[styles.text, { color: colors.ink2 }]}>{line.text}</ExplainedText>;
   return (
     <View style={[styles.formula, { backgroundColor: tint(accent.fill, '17') }]}>
-      <AcademyText style={[styles.part, styles.left, { color: colors.ink }]}>{line.left}</AcademyText>
+      <ExplainedText style={[styles.part, styles.left, { color: colors.ink }]}>{line.left}</ExplainedText>
       <ArrowRight size={15} strokeWidth={2.4} color={accent.ink} />
-      <AcademyText style={[styles.part, styles.grow, { color: accent.ink }]}>{line.right}</AcademyText>
+      <ExplainedText style={[styles.part, styles.grow, { color: accent.ink }]}>{line.right}</ExplainedText>
     </View>
   );
 }

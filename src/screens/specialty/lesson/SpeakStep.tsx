@@ -11,6 +11,7 @@ import { tint } from '../../../ui/styleHelpers';
 import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { ExplainedText } from '../../../words/lookup/ExplainedText';
 import { AudioButton } from './AudioButton';
 import { ExampleLine } from './ExampleParts';
 import { SpecialtyGuide } from './SpecialtyGuide';
@@ -64,7 +65,7 @@ export function SpeakStep({ lesson, accent, player, run, onChange }: StepProps) 
               )}
               <AcademyText style={[styles.text, { color: colors.ink2 }]}>{example.translation}</AcademyText>
               {example.note && (
-                <AcademyText style={[styles.note, { color: colors.ink3 }]}>{example.note}</AcademyText>
+                <ExplainedText style={[styles.note, { color: colors.ink3 }]}>{example.note}</ExplainedText>
               )}
             </View>
             <View style={styles.row}>

@@ -3,10 +3,10 @@ import { isSoundSystemKind } from '../../../courses/specialty/kinds';
 import { specialtyJudgmentSteps } from '../../../courses/specialty/rule';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { LessonCard } from '../../../lessons/kit/LessonCard';
-import { AcademyText } from '../../../ui/AcademyText';
 import { TriangleAlert } from '../../../ui/icons';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { ExplainedText } from '../../../words/lookup/ExplainedText';
 import { ExampleList } from './ExampleList';
 import { GuideCard } from './GuideCard';
 import { NumberedList } from './NumberedList';
@@ -32,7 +32,7 @@ export function UnderstandStep({ kind, lesson, accent, player }: StepProps) {
               <Text style={[styles.name, { color: accent.ink, fontFamily: fonts.content }]}>
                 {lesson.koreanTitle}
               </Text>
-              <AcademyText style={[styles.text, { color: colors.ink2 }]}>{lesson.summary}</AcademyText>
+              <ExplainedText style={[styles.text, { color: colors.ink2 }]}>{lesson.summary}</ExplainedText>
             </LessonCard>
           </Section>
         )}
@@ -65,9 +65,9 @@ export function UnderstandStep({ kind, lesson, accent, player }: StepProps) {
               <View style={styles.mark}>
                 <TriangleAlert size={17} strokeWidth={2.2} color={colors.redInk} />
               </View>
-              <AcademyText style={[styles.text, styles.grow, { color: colors.ink }]}>
+              <ExplainedText style={[styles.text, styles.grow, { color: colors.ink }]}>
                 {lesson.pitfall}
-              </AcademyText>
+              </ExplainedText>
             </LessonCard>
           </Section>
         )}

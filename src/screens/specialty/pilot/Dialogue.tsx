@@ -27,7 +27,7 @@ export function Dialogue({ lines, onPlay }: Props) {
   return (
     <>
       <SectionTitle label={t('thaiPilot.dialogue')} />
-      <Caption>{t('thaiPilot.recorded', { recorded, lines: lines.length })}</Caption>
+      {recorded > 0 && <Caption>{t('thaiPilot.recorded', { recorded, lines: lines.length })}</Caption>}
       <Button
         tone="neutral"
         label={t(isTranslated ? 'thaiPilot.hideTranslations' : 'thaiPilot.showTranslations')}

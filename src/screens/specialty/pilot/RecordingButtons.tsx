@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { ThaiPilotAudio } from '../../../courses/thaiPilot/pilot';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { speakStarter } from '../../../lessons/speech/speakStarter';
 import { type Icon, Repeat2, Volume2 } from '../../../ui/icons';
 import { tint } from '../../../ui/styleHelpers';
 import { Tap } from '../../../ui/Tap';
@@ -16,28 +17,38 @@ interface Props {
   onPlay: PilotPlayback['play'];
 }
 
-/** Plays a recording once, or over and over. */
+/** Plays a recording once, or over and over. What nobody has recorded yet is said by the device's voice. */
 export function RecordingButtons({ audio, exactText, onPlay }: Props) {
   const { t } = useUiLocale();
   const { colors } = useAppTheme();
-  if (!audio || !playableAddress(audio, exactText)) {
-    return <Text style={[styles.none, { color: colors.ink3 }]}>{t('thaiPilot.noRecording')}</Text>;
-  }
-  const button = (Mark: Icon, text: string, label: string, looping: boolean) => (
+  const button = (Mark: Icon, text: string, label: string, onPress: () => void) => (
     <Tap
       label={label}
       room={4}
-      onPress={() => onPlay(audio, exactText, looping)}
+      onPress={onPress}
       style={[styles.button, { backgroundColor: tint(colors.accent, '1f') }]}
     >
       <Mark size={16} strokeWidth={2.3} color={colors.accentInk} />
       <Text style={[styles.label, { color: colors.accentInk }]}>{text}</Text>
     </Tap>
   );
+  const line = exactText ?? audio?.text;
+  if (!audio || !playableAddress(audio, exactText)) {
+    return line ? (
+      <View style={styles.row}>
+        {button(Volume2, t('common.playAudio'), t('adv.playNamed', { text: line }), () =>
+          speakStarter(line, 'th-TH'),
+        )}
+      </View>
+    ) : (
+      <Text style={[styles.none, { color: colors.ink3 }]}>{t('thaiPilot.noRecording')}</Text>
+    );
+  }
+  const play = (looping: boolean) => () => onPlay(audio, exactText, looping);
   return (
     <View style={styles.row}>
-      {button(Volume2, t('thaiPilot.play'), t('thaiPilot.playA11y'), false)}
-      {button(Repeat2, t('thaiPilot.repeat'), t('thaiPilot.repeatA11y'), true)}
+      {button(Volume2, t('thaiPilot.play'), t('thaiPilot.playA11y'), play(false))}
+      {button(Repeat2, t('thaiPilot.repeat'), t('thaiPilot.repeatA11y'), play(true))}
     </View>
   );
 }
