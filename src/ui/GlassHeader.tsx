@@ -16,19 +16,29 @@ export interface GlassHeaderProps {
 export function GlassHeader({ children, onHeight, variant = 'transparent' }: GlassHeaderProps) {
   const { top } = useSafeAreaInsets();
   const { colors } = useAppTheme();
+  const isGlass = variant !== 'transparent';
   return (
     <View
       onLayout={({ nativeEvent }) => onHeight?.(nativeEvent.layout.height)}
       style={[
         styles.band,
         { paddingTop: top },
-        variant !== 'transparent' && {
-          backgroundColor: colors.glassStrong,
-          borderBottomWidth: hairline,
-          borderBottomColor: colors.glassBorder,
-        },
+        // What slides under the glass would be read through it, across the title.
+        isGlass && { backgroundColor: colors.bg },
       ]}
     >
+      {isGlass && (
+        <View
+          style={[
+            StyleSheet.absoluteFill,
+            {
+              backgroundColor: colors.glassStrong,
+              borderColor: colors.glassBorder,
+              borderBottomWidth: hairline,
+            },
+          ]}
+        />
+      )}
       {children}
     </View>
   );

@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { fullHeight, ROOM_TO_WRITE } from './FullPage';
 import { GlassHeader, type GlassHeaderProps } from './GlassHeader';
 import { type ContentWidth, resolveMaxWidth } from './responsive';
 import { ScenicBackground } from './ScenicBackground';
@@ -19,8 +20,8 @@ export interface ScreenProps {
   maxWidth?: ContentWidth;
   /** False draws a wallpaper of its own behind the page. */
   transparent?: boolean;
-  /** False fills the height of the page instead. */
-  scroll?: boolean;
+  /** False fills the height of the page instead, for what scrolls by itself; so does "whenLow", but in a low window. */
+  scroll?: boolean | 'whenLow';
   /** Without one the header is clear, and turns to glass once the page has slid under it. */
   headerVariant?: GlassHeaderProps['variant'];
   /** Wins over the paddings. */
@@ -43,11 +44,14 @@ export function Screen(props: ScreenProps) {
   const offset = header ? headerHeight || top + HEADER_MIN_HEIGHT : top;
   const content = [
     styles.content,
+    scroll === 'whenLow' && fullHeight(ROOM_TO_WRITE + offset),
     { paddingTop: offset + 4, paddingBottom: tabBar > 0 ? tabBar + 36 : scroll ? 30 : 0 },
     props.contentStyle,
   ];
   const column = (
-    <View style={[styles.column, !scroll && styles.fill, { maxWidth: resolveMaxWidth(props.maxWidth) }]}>
+    <View
+      style={[styles.column, scroll !== true && styles.fill, { maxWidth: resolveMaxWidth(props.maxWidth) }]}
+    >
       {children}
     </View>
   );

@@ -2,6 +2,7 @@ import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { use } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { FullPage } from '../../ui/FullPage';
 import { laterPart } from '../../ui/laterPart';
 import { useResponsive, WIDE_MIN_WIDTH } from '../../ui/responsive';
 import { rootDockBottomInset, rootDockLayout, rootPageInset } from '../../ui/rootDock';
@@ -40,40 +41,37 @@ export function RadioScreen() {
   const { isWide } = useResponsive();
   const { isDark } = useAppTheme();
   const clearance = useBottomClearance();
+  const paddingBottom = clearance + (isWide ? 12 : 10);
   const mode = useRadio((state) => state.mode);
   const hasMini = useRadio(hasMiniPlayer);
   const isBedtime = useRadio(({ deadline }) => deadline !== null) && !isDark;
   return (
-    <View
-      style={[
-        styles.page,
-        { paddingTop: top + 6, paddingBottom: clearance + (isWide ? 12 : 10) },
-        isBedtime && { backgroundColor: 'rgba(21,20,18,0.92)' },
-      ]}
-    >
-      <RadioHeader />
-      <ErrorLine />
-      <View style={styles.devices}>
-        <View style={[styles.column, isWide && styles.besideDetail]}>
-          {mode === 'walkman' ? (
-            <>
-              <WalkmanDeck />
-              <WalkmanCard />
-            </>
-          ) : (
-            <>
-              <TunerDeck />
-              <TunerCard />
-            </>
+    <View style={[{ flex: 1 }, isBedtime && { backgroundColor: 'rgba(21,20,18,0.92)' }]}>
+      <FullPage covered={paddingBottom} style={[styles.page, { paddingTop: top + 6, paddingBottom }]}>
+        <RadioHeader />
+        <ErrorLine />
+        <View style={styles.devices}>
+          <View style={[styles.column, isWide && styles.besideDetail]}>
+            {mode === 'walkman' ? (
+              <>
+                <WalkmanDeck />
+                <WalkmanCard />
+              </>
+            ) : (
+              <>
+                <TunerDeck />
+                <TunerCard />
+              </>
+            )}
+          </View>
+          {isWide && mode === 'radio' && (
+            <View style={styles.detail}>
+              <EpisodeDetail closable={false} />
+            </View>
           )}
         </View>
-        {isWide && mode === 'radio' && (
-          <View style={styles.detail}>
-            <EpisodeDetail closable={false} />
-          </View>
-        )}
-      </View>
-      {!isWide && <MiniPlayer />}
+        {!isWide && <MiniPlayer />}
+      </FullPage>
       {!isWide && <DetailLayer />}
       <Notice bottom={clearance + (hasMini ? 80 : 24)} />
       <RadioSheets />
@@ -83,7 +81,7 @@ export function RadioScreen() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, paddingHorizontal: rootPageInset },
+  page: { paddingHorizontal: rootPageInset },
   devices: { flex: 1, minHeight: 0, flexDirection: 'row', gap: 24 },
   column: { flex: 1, minWidth: 0, minHeight: 0, gap: 8 },
   besideDetail: { maxWidth: 430 },

@@ -2,14 +2,14 @@ import type { ReactNode } from 'react';
 import { useUiLocale } from '../../i18n/uiLocale';
 import { ContentLocaleContext } from '../../ui/AcademyText';
 import { EmptyState } from '../../ui/EmptyState';
-import { Screen } from '../../ui/Screen';
+import { Screen, type ScreenProps } from '../../ui/Screen';
 import { SubpageHeader } from '../../ui/SubpageHeader';
 
 interface Props {
   title: string;
   meta?: string;
   right?: ReactNode;
-  scroll?: boolean;
+  scroll?: ScreenProps['scroll'];
   /** In place of leaving the page. */
   onBack?: () => void;
   /** Without any the page says that there is nothing yet. */

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { EmptyState } from '../../../ui/EmptyState';
 import { ErrorState } from '../../../ui/ErrorState';
+import { FullPage } from '../../../ui/FullPage';
 import { CircleQuestionMark } from '../../../ui/icons';
 import { Loading } from '../../../ui/Loading';
 import { GameHeader } from './GameHeader';
@@ -39,6 +40,9 @@ export interface GameScaffoldProps {
   children?: ReactNode;
 }
 
+/** Figures, a question with a pad below it, buttons and a footer. */
+const LEAST_BOARD = 560;
+
 type Overlay = 'queue' | 'help' | MenuPlace | null;
 
 /** The frame of every game: its header and figures, what stands in for the board, and the sheets behind the buttons. */
@@ -55,7 +59,7 @@ export function GameScaffold(props: GameScaffoldProps) {
   const queueTitle = props.queueTitle ?? t('game.queue');
   const menuPlace = typeof overlay === 'object' ? overlay : null;
   return (
-    <View style={[styles.fill, { paddingTop: top }]}>
+    <FullPage least={LEAST_BOARD} style={{ paddingTop: top }}>
       <GameHeader
         title={title}
         subtitle={props.subtitle}
@@ -88,7 +92,7 @@ export function GameScaffold(props: GameScaffoldProps) {
         />
       )}
       {menuPlace && <MoreMenu place={menuPlace} items={menu} onClose={close} />}
-    </View>
+    </FullPage>
   );
 }
 

@@ -9,7 +9,7 @@ export function StarterComposerScreen() {
   const { t } = useUiLocale();
   const tables = useStarterContent()?.composer;
   return tables ? (
-    <StarterSubpage title={t('starter.composerTitle')} meta={t('starter.composerMeta')} scroll={false}>
+    <StarterSubpage title={t('starter.composerTitle')} meta={t('starter.composerMeta')} scroll="whenLow">
       <SyllableComposer tables={tables} />
     </StarterSubpage>
   ) : (

@@ -61,7 +61,7 @@ export function HandwritingPage({ lesson, course: { lang, ttsLang }, onLeave }: 
 
   return (
     <Screen
-      scroll={false}
+      scroll="whenLow"
       header={
         <AcademySubpageHeader
           title={lesson.title}

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { MessageKey } from '../../../i18n/messages';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { TapSubject } from '../../../ui/doubleTap';
+import { useIsLowWindow } from '../../../ui/FullPage';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { RunnerButton } from '../lesson/RunnerButton';
 import { ChapterSheet } from './ChapterSheet';
@@ -29,6 +30,7 @@ export function StageZeroRunner(props: StageZeroProps) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
   const { bottom } = useSafeAreaInsets();
+  const isLow = useIsLowWindow();
   const [isListOpen, setListOpen] = useState(false);
   const stageZero = useStageZero(props);
   const { run, items, next } = stageZero;
@@ -49,7 +51,7 @@ export function StageZeroRunner(props: StageZeroProps) {
       <ScrollView
         key={`${run.phase} ${run.itemIndex} ${run.skill}`}
         style={styles.fill}
-        scrollEnabled={isDone || run.skill !== 'write'}
+        scrollEnabled={isDone || run.skill !== 'write' || isLow}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.body}
       >
