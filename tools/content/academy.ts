@@ -1,7 +1,7 @@
 import { sectionsOf } from '../../src/courses/academySections';
 import type { AcademyCourseFile, AcademyLessonFile } from '../../src/data/academyFile';
 import type { Complain } from './kind';
-import { checkPlaces, questionFaults } from './questions';
+import { checkPlaces, isOnePlace, ONE_PLACE, questionFaults } from './questions';
 
 /** Where a Spanish lesson stands, and under which name its completion is kept. */
 export function spanishEntry(
@@ -26,6 +26,7 @@ function checkLesson(lesson: AcademyLessonFile, complain: (at: string, what: str
   for (const [i, question] of lesson.quiz.entries()) {
     for (const [field, what] of questionFaults(question)) complain(`quiz[${i}].${field}`, what);
   }
+  if (isOnePlace(lesson.quiz)) complain('quiz', ONE_PLACE);
   const { coaching, examples } = lesson;
   if (coaching && !examples[coaching.focusExample]) complain('coaching.focusExample', 'names no example');
 }

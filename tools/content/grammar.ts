@@ -3,7 +3,7 @@ import { wordsOfSentence } from '../../src/courses/grammar/wordsOfSentence';
 import type { GrammarCourseFile, GrammarPointFile } from '../../src/data/grammarFile';
 import { checkGaps, type Wanted } from './gaps';
 import type { AnyCourse, Complain } from './kind';
-import { checkPlaces, questionFaults } from './questions';
+import { checkPlaces, isOnePlace, ONE_PLACE, questionFaults } from './questions';
 import { rowFaults } from './rows';
 
 /** Every point that a learner can meet, in course order. */
@@ -81,6 +81,7 @@ export function checkGrammar(course: AnyCourse<GrammarPointFile>, complain: Comp
     for (const [i, question] of quiz.entries()) {
       for (const [field, what] of questionFaults(question)) complain(id, `quiz[${i}].${field}`, what);
     }
+    if (isOnePlace(quiz)) complain(id, 'quiz', ONE_PLACE);
     if (language === 'kr' ? quiz.length !== 2 : quiz.length > 4)
       complain(id, 'quiz', 'should hold two questions, outside Korean four at most');
     for (const [i, { text, highlight }] of examples.entries()) {

@@ -14,6 +14,11 @@ export function questionFaults({ options, answer }: Choice): [field: string, wha
   return faults;
 }
 
+/** Who finds the first answers of a quiz would find the others without reading them. */
+export const isOnePlace = (questions: readonly Choice[]): boolean =>
+  questions.length > 2 && new Set(questions.map(({ answer }) => answer)).size === 1;
+export const ONE_PLACE = 'has all answers in one place';
+
 /** Whoever always taps the same place must not pass. */
 export function checkPlaces(questions: readonly Choice[], complain: Complain, file = 'course'): void {
   const answers = questions.map(({ answer }) => answer);

@@ -9,7 +9,7 @@ import {
 } from '../../src/data/scenarioFile';
 import { DATA } from './files';
 import type { AnyCourse, Complain } from './kind';
-import { checkPlaces, questionFaults } from './questions';
+import { checkPlaces, isOnePlace, ONE_PLACE, questionFaults } from './questions';
 import { rowFaults } from './rows';
 
 type Files = Readonly<Record<string, unknown>>;
@@ -104,6 +104,7 @@ export function checkScenario(
         complain(id, `questions[${i}].word`, 'is not in the vocabulary');
       }
     }
+    if (isOnePlace(questions)) complain(id, 'questions', ONE_PLACE);
     if (!lesson.older) checkMeasure(lesson, complain);
     if (language === 'es') checkAcademyTwin(lesson, complain);
     checkWordsOfQuestions(lesson, complain);

@@ -2,7 +2,7 @@ import { rowOfItem } from '../../src/courses/starter/rowOfItem';
 import type { StarterCourseFile, StarterLessonFile } from '../../src/data/starterFile';
 import { checkGaps, type Wanted } from './gaps';
 import type { AnyCourse, Complain } from './kind';
-import { questionFaults } from './questions';
+import { isOnePlace, ONE_PLACE, questionFaults } from './questions';
 import { rowFaults } from './rows';
 
 interface Place {
@@ -58,6 +58,7 @@ export function checkStarter({ language, lessons }: AnyCourse<StarterLessonFile>
     for (const [i, question] of questions.entries()) {
       for (const [field, what] of questionFaults(question)) complain(id, `questions[${i}].${field}`, what);
     }
+    if (isOnePlace(questions)) complain(id, 'questions', ONE_PLACE);
     const lines = Object.values(skins).flatMap(({ dialogue }) => dialogue.map(({ target }) => target));
     const own = studyItems.flatMap(({ example }) => example?.text ?? []);
     const texts = [...grammarExamples.map(({ text }) => text), ...lines, ...own];
