@@ -3,6 +3,7 @@ import { APP_CONFIGS } from '../../src/core/edition';
 import type { LanguageCode } from '../../src/core/language';
 import { bilingualTexts } from '../../src/guest/bilingualTexts';
 import { ambiguousTexts, englishFault } from './bilingual';
+import { contradictions } from './claims';
 import { DATA, readFolder } from './files';
 import type { AnyKind, Complain } from './kind';
 import { kinds } from './kinds';
@@ -87,6 +88,7 @@ export function checkContent(): ContentReport {
   for (const { languageCode: language, languageLabel } of Object.values(APP_CONFIGS)) {
     const folder = join(DATA, language);
     const files = readTexts(folder, language);
+    for (const [place, what] of contradictions(files)) faultIn(folder)(place, '', what);
     const courses = (Object.values(kinds) as AnyKind[]).flatMap((kind) => {
       const own = inFolder(files, kind.folder);
       return own.size > 0

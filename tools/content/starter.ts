@@ -1,5 +1,6 @@
 import { rowOfItem } from '../../src/courses/starter/rowOfItem';
 import type { StarterCourseFile, StarterLessonFile } from '../../src/data/starterFile';
+import { earlyClaims } from './claims';
 import { checkGaps, type Wanted } from './gaps';
 import type { AnyCourse, Complain } from './kind';
 import { isOnePlace, ONE_PLACE, questionFaults } from './questions';
@@ -45,6 +46,11 @@ export const wantedOfStarter: readonly Wanted<StarterLessonFile>[] = [
 
 export function checkStarter({ language, lessons }: AnyCourse<StarterLessonFile>, complain: Complain): void {
   checkGaps(lessons, wantedOfStarter, complain);
+  const taught = lessons.map((lesson) => ({
+    words: lesson.studyItems.flatMap(({ front }) => front.split(' · ')),
+    content: lesson,
+  }));
+  for (const [i, what] of earlyClaims(taught, language)) complain(lessons[i]?.id ?? '', '', what);
   for (const lesson of lessons) {
     const { id, studyItems, grammarExamples = [], skins = {}, words = [], questions = [] } = lesson;
     const fronts = studyItems.map(({ front }) => front);

@@ -1,5 +1,6 @@
 import type { ThemeFile, WordEntry } from '../../src/data/wordFile';
 import { textsWithoutClip } from '../assets/speech/speakableTexts';
+import { earlyClaims } from './claims';
 import { entryRules, explainedWords } from './entryRules';
 import type { Complain, Course } from './kind';
 
@@ -32,6 +33,11 @@ export function checkWords(book: Book, complain: Complain): void {
     }
   }
   checkNeighbours(words, complain);
+  const taught = words.map(({ entry }) => ({ words: [entry.word], content: entry }));
+  for (const [i, what] of earlyClaims(taught, book.language)) {
+    const { theme, entry } = words[i] as Named;
+    complain(theme, `${entry.id} ${entry.word}`, what);
+  }
 }
 
 /** Two sentences for each word of a built-in book: the first one also has to do for guests. */
