@@ -107,6 +107,7 @@ const HOMOGRAPHS: Partial<Record<LanguageCode, Homograph[]>> = {
       word: 'été',
       sense: sense('n', '夏天', 'summer'),
     },
+    { token: /^[ld]'été$/i, word: 'été', sense: sense('n', '夏天', 'summer') },
     {
       token: 'personne',
       after: /(?:\bne |n['’])[^.!?]*$/i,

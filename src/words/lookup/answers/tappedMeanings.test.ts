@@ -119,6 +119,8 @@ test.each<[AppVariant, token: string, sentence: string, page: string | undefined
   ['french', 'français', 'Vous êtes français ?', undefined, '法国人'],
   ['french', 'de l’', 'Je bois de l’eau.', undefined, '一些'],
   ['french', 'Peut-être', 'Peut-être demain.', undefined, '也许'],
+  ['french', "L'été", "L'été dernier, il a plu.", undefined, '夏天'],
+  ['french', 'porte', 'La porte est ouverte.', undefined, '门'],
   ['japanese', '見ました', '映画を見ました。', undefined, '看'],
   ['vietnamese', 'Không được', 'Không được chụp ảnh.', undefined, '不准'],
   ['vietnamese', 'cà phê', 'Tôi uống cà phê.', undefined, '咖啡'],
