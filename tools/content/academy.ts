@@ -1,5 +1,6 @@
 import { sectionsOf } from '../../src/courses/academySections';
 import type { AcademyCourseFile, AcademyLessonFile } from '../../src/data/academyFile';
+import { checkGaps, type Wanted } from './gaps';
 import type { Complain } from './kind';
 import { checkPlaces, isOnePlace, ONE_PLACE, questionFaults } from './questions';
 
@@ -22,6 +23,25 @@ export function spanishEntry(
   };
 }
 
+const bare = (line: unknown) =>
+  String(line)
+    .replace(/[.!?¡¿\s]+/g, ' ')
+    .trim();
+
+export const wantedOfAcademy: readonly Wanted<AcademyLessonFile>[] = [
+  {
+    field: 'quiz',
+    fault: 'has an example of the lesson as its answer, word for word',
+    isThere: ({ quiz, examples }) => {
+      // A lesson about sounds has to ask for its words again, not for a sentence.
+      const known = new Set(
+        examples.map(({ sentence }) => bare(sentence)).filter((line) => line.includes(' ')),
+      );
+      return !quiz.some(({ options, answer }) => known.has(bare(options[answer])));
+    },
+  },
+];
+
 function checkLesson(lesson: AcademyLessonFile, complain: (at: string, what: string) => void): void {
   for (const [i, question] of lesson.quiz.entries()) {
     for (const [field, what] of questionFaults(question)) complain(`quiz[${i}].${field}`, what);
@@ -39,6 +59,7 @@ interface AcademyCourse {
 
 export function checkAcademy({ language, files, lessons }: AcademyCourse, complain: Complain): void {
   if (language === 'es' && !files.course?.spanish) complain('course', 'spanish', 'is missing');
+  checkGaps(lessons, wantedOfAcademy, complain);
   const sectionOf = new Map(sectionsOf(files.course).flatMap(([name, ids]) => ids.map((id) => [id, name])));
   for (const lesson of lessons) {
     checkLesson(lesson, (at, what) => complain(lesson.id, at, what));

@@ -6,6 +6,8 @@ export interface Wanted<Lesson> {
   /** Whether the lesson should have it at all. */
   isWanted?: (lesson: Lesson) => boolean;
   isThere?: (lesson: Lesson) => boolean;
+  /** What is wrong without it. */
+  fault?: string;
 }
 
 /** What nearly all lessons have, the others lack by mistake. Before that, its author is still writing. */
@@ -25,6 +27,7 @@ export function checkGaps<Lesson extends { id: string }>(
   for (const one of all) {
     const { wanted, missing } = gapsIn(lessons, one);
     if (missing.length > wanted.length * (1 - NEARLY_ALL)) continue;
-    for (const { id } of missing) complain(id, one.field, 'is missing, nearly all others have it');
+    for (const { id } of missing)
+      complain(id, one.field, one.fault ?? 'is missing, nearly all others have it');
   }
 }

@@ -1,5 +1,6 @@
 import { join } from 'node:path';
 import type { LanguageCode } from '../../src/core/language';
+import { wantedOfAcademy } from './academy';
 import { DATA, readFolder } from './files';
 import { gapsIn, type Wanted } from './gaps';
 import { wantedOfPoints } from './grammar';
@@ -14,9 +15,11 @@ export function printUnwritten(language: LanguageCode): void {
     for (const one of all as readonly Wanted<{ id: string }>[]) {
       const { wanted, missing } = gapsIn(files, one);
       const ids = missing.map(({ id }) => id).join(' ');
-      console.log(`${folder} ${one.field}: ${missing.length} of ${wanted.length} missing  ${ids}`);
+      const what = one.fault ?? 'missing';
+      console.log(`${folder} ${one.field}: ${missing.length} of ${wanted.length} ${what}  ${ids}`);
     }
   };
   print('starter', wantedOfStarter);
   print('grammar', wantedOfPoints);
+  print('academy', wantedOfAcademy);
 }
