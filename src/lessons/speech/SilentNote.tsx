@@ -3,14 +3,21 @@ import { useUiLocale } from '../../i18n/uiLocale';
 import { AcademyText } from '../../ui/AcademyText';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
 
-/** Why a question for the ear is not asked, and whether it is worth another try. */
-export function SilentNote() {
+interface Props {
+  /** Something to read asks instead; otherwise the question falls away. */
+  asksInWriting?: boolean;
+}
+
+/** Why nothing is heard, and whether it is worth another try. */
+export function SilentNote({ asksInWriting = false }: Props) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
   const isOnline = useIsOnline();
   return (
     <AcademyText live="status" style={{ fontSize: 13, lineHeight: 19, color: colors.amberInk }}>
-      {t(isOnline ? 'starter.noSound' : 'starter.noSoundOffline')}
+      {asksInWriting
+        ? t(isOnline ? 'starter.readInstead' : 'starter.readInsteadOffline')
+        : t(isOnline ? 'starter.noSound' : 'starter.noSoundOffline')}
     </AcademyText>
   );
 }

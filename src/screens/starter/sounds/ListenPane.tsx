@@ -15,12 +15,13 @@ export function ListenPane({ stageZero }: PaneProps) {
   const { run, item, sound, speak } = stageZero;
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
-  const isAsked = run.options.length > 1 && !run.unheard;
+  const isAsked = run.options.length > 1;
+  const question = run.unheard && item ? item.cue : t('sz.listenQuiz');
   const isRight = run.selected === item?.id;
   return (
     <>
       <AcademyText role="heading" style={[styles.title, { color: colors.ink }]}>
-        {t('sz.listenQuiz')}
+        {question}
       </AcademyText>
       <Tap label={t('sz.listenAgain')} onPress={() => speak()} style={styles.play}>
         <Volume2 size={22} strokeWidth={2.2} color={ON_TINT} />
@@ -29,7 +30,7 @@ export function ListenPane({ stageZero }: PaneProps) {
         </AcademyText>
       </Tap>
       {isAsked && (
-        <View role="radiogroup" aria-label={t('sz.listenQuiz')} style={styles.grid}>
+        <View role="radiogroup" aria-label={question} style={styles.grid}>
           {run.options.map(({ id, front }) => {
             const isSelected = id === run.selected;
             const isAnswer = run.answered && id === item?.id;
@@ -64,8 +65,8 @@ export function ListenPane({ stageZero }: PaneProps) {
           })}
         </View>
       )}
-      {run.unheard ? (
-        <SilentNote />
+      {run.unheard && !run.answered ? (
+        <SilentNote asksInWriting={isAsked} />
       ) : (
         <AcademyText
           live="status"

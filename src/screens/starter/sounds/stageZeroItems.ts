@@ -11,6 +11,8 @@ export interface StageZeroItem {
   memoryTip?: string;
   origin?: string;
   speakText: string;
+  /** Asks for it where it cannot be heard. */
+  cue: string;
 }
 
 type Draft = Omit<StageZeroItem, 'id'>;
@@ -21,16 +23,18 @@ const piecesOf = (text = '') => text.split(SHARED).map((piece) => piece.trim());
 /** The card of several letters, letter by letter. */
 function split(item: CourseStudyItem, t: Translate): Draft[] {
   const fronts = piecesOf(item.front).filter(Boolean);
-  if (fronts.length < 2 || !item.shapes) return [item];
+  if (fronts.length < 2 || !item.shapes) return [{ ...item, cue: item.quizCue }];
   const readings = piecesOf(item.reading);
   const spoken = item.speakText.split(/\s+/).filter(Boolean);
   return fronts.map((front, i) => {
     const reading = readings[i] || item.reading;
+    const meaning = item.shapes?.[i]?.meaning ?? item.meaning;
     return {
       front,
       reading,
       speakText: spoken[i] ?? front,
-      meaning: item.shapes?.[i]?.meaning ?? item.meaning,
+      meaning,
+      cue: reading ? t('sz.whichReads', { reading }) : meaning,
       detail: item.shapes?.[i]?.detail,
       memoryTip: item.memoryTip ?? (reading && t('sz.equals', { front, reading })),
       origin: item.origin && t('sz.origin', { text: item.origin }),
@@ -45,7 +49,7 @@ export const resolveStageZeroItems = (
 ): StageZeroItem[] =>
   studyItems
     .flatMap((item) => split(item, t))
-    .map(({ front, reading, meaning, detail, memoryTip, origin, speakText }, i) => ({
+    .map(({ front, reading, meaning, detail, memoryTip, origin, speakText, cue }, i) => ({
       id: `${id}-authored-${i}`,
       front,
       reading,
@@ -54,4 +58,5 @@ export const resolveStageZeroItems = (
       memoryTip,
       origin,
       speakText,
+      cue,
     }));

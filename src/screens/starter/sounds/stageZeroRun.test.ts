@@ -18,7 +18,14 @@ import {
 import { readStageZero, writeStageZero } from './stageZeroSnapshot';
 
 const items = ['아', '어', '오'].map(
-  (front, i): StageZeroItem => ({ id: `i${i}`, front, meaning: front, speakText: front, reading: `r${i}` }),
+  (front, i): StageZeroItem => ({
+    id: `i${i}`,
+    front,
+    meaning: front,
+    speakText: front,
+    reading: `r${i}`,
+    cue: front,
+  }),
 );
 const draw = () => items;
 const press = (run: StageZeroRun) => pressPrimary(run, items, draw);
@@ -40,12 +47,15 @@ test('an item is read, heard, said and written, and then it is mastered', () => 
   expect(run).toMatchObject({ phase: 'done', masteredIDs: ['i0', 'i1', 'i2'], practisedIDs: ['i0'] });
 });
 
-test('who cannot hear the sound is not asked for it', () => {
-  const asked = press(freshRun);
-  const run = press(setHeard(asked, false));
-  expect([run.skill, run.answeredCount]).toEqual(['speak', 0]);
-  // Who has begun to answer keeps the question.
-  expect(primaryAction(setHeard(select(asked, 'i1'), false), items)).toBe('check');
+test('who cannot hear the sound still answers, and has not practised listening', () => {
+  const asked = setHeard(press(freshRun), false);
+  expect([asked.unheard, primaryAction(asked, items)]).toEqual([true, null]);
+  // Who has begun to answer keeps the question as it was.
+  expect(setHeard(select(press(freshRun), 'i1'), false).unheard).toBe(false);
+  let run = press(press(press(press(select(asked, 'i0')))));
+  expect([run.skill, run.correctCount]).toEqual(['write', 1]);
+  run = press({ ...run, hasInk: true });
+  expect([run.masteredIDs, run.practisedIDs]).toEqual([['i0'], []]);
 });
 
 test('after the last item come those that were left out, then the end', () => {
@@ -82,6 +92,7 @@ test('no two options sound alike', () => {
     front,
     reading,
     meaning: '',
+    cue: '',
     speakText: front,
   });
   const alike = [one('왜', 'wae'), one('외', 'oe'), one('웨', 'we'), one('위', 'wi'), one('이', 'wi')];

@@ -22,7 +22,7 @@ export interface StageZeroRun {
   options: readonly StageZeroItem[];
   selected: string | null;
   answered: boolean;
-  /** Its sound could not be played, so nobody can be asked for it. */
+  /** Its sound could not be played, so it is asked for by its written cue. */
   unheard: boolean;
   hasInk: boolean;
   /** The skills that are done for the current item. */
@@ -159,7 +159,7 @@ export function primaryAction(run: StageZeroRun, items: readonly StageZeroItem[]
       return 'toListen';
     case 'listen':
       // An item without another that sounds different has no question.
-      if (run.answered || run.unheard || run.options.length < 2) return 'toSpeak';
+      if (run.answered || run.options.length < 2) return 'toSpeak';
       return run.selected === null ? null : 'check';
     case 'speak':
       return run.speakConfirmed ? 'toWrite' : 'confirmSpeak';
