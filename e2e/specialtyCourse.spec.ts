@@ -21,7 +21,7 @@ test('a lesson on sounds asks for the right answer and every line aloud, and the
   await expect(page.getByText('[부억]', { exact: true })).toBeVisible();
   await on.click();
 
-  const option = (name: string) => page.getByRole('radio', { name, exact: true });
+  const option = (name: string) => page.getByRole('radio', { name });
   await expect(on).toBeDisabled();
   await option('[꼳]').click();
   await expect(on).toBeEnabled();

@@ -1,18 +1,21 @@
 import { StyleSheet } from 'react-native';
+import { useUiLocale } from '../../i18n/uiLocale';
 import { BadgeCheck, Info } from '../../ui/icons';
 import { LiveView } from '../../ui/LiveView';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
 import { ExplainedText } from '../../words/lookup/ExplainedText';
+import { explained } from './verdict';
 
 /** Why an answer was right, or which one would have been. */
 export function AnswerExplanation({ isRight, children }: { isRight: boolean; children: string }) {
   const { colors } = useAppTheme();
+  const { t } = useUiLocale();
   const Mark = isRight ? BadgeCheck : Info;
   const ink = isRight ? colors.oliveInk : colors.accentInk;
   return (
     <LiveView live="status" style={styles.row}>
       <Mark size={17} strokeWidth={2.2} color={ink} />
-      <ExplainedText style={[styles.text, { color: ink }]}>{children}</ExplainedText>
+      <ExplainedText style={[styles.text, { color: ink }]}>{explained(t, isRight, children)}</ExplainedText>
     </LiveView>
   );
 }

@@ -1,9 +1,11 @@
 import { StyleSheet } from 'react-native';
+import { useUiLocale } from '../../i18n/uiLocale';
 import { AcademyText } from '../../ui/AcademyText';
 import { Circle, CircleCheck, CircleX } from '../../ui/icons';
 import { tint } from '../../ui/styleHelpers';
 import { Tap, type TapProps } from '../../ui/Tap';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
+import { optionName } from './verdict';
 
 interface Props extends Pick<TapProps, 'role' | 'hint' | 'on' | 'disabled' | 'onPress'> {
   text: string;
@@ -11,11 +13,15 @@ interface Props extends Pick<TapProps, 'role' | 'hint' | 'on' | 'disabled' | 'on
   isChosen: boolean;
   /** Something was chosen: the options show what was right. */
   isAnswered: boolean;
+  /** Beside the right one, where it is still to be tapped. */
+  invitation?: string;
 }
 
 /** One option of a question in a lesson. */
-export function AnswerOption({ text, isRight, isChosen, isAnswered, ...tap }: Props) {
+export function AnswerOption({ invitation, ...props }: Props) {
+  const { text, isRight, isChosen, isAnswered, ...tap } = props;
   const { colors } = useAppTheme();
+  const { t } = useUiLocale();
   const { Mark, color } =
     isAnswered && isRight
       ? { Mark: CircleCheck, color: colors.olive }
@@ -25,14 +31,23 @@ export function AnswerOption({ text, isRight, isChosen, isAnswered, ...tap }: Pr
   return (
     <Tap
       {...tap}
-      label={text}
+      label={optionName(t, props)}
       haptic="selection"
-      style={[styles.option, { backgroundColor: tint(color, isAnswered ? '1c' : '0f') }]}
+      style={[
+        styles.option,
+        {
+          backgroundColor: tint(color, isAnswered ? '1c' : '0f'),
+          borderColor: invitation ? color : 'transparent',
+        },
+      ]}
     >
       <Mark size={19} strokeWidth={2.2} color={color} />
       <AcademyText choice style={[styles.text, { color: colors.ink }]}>
         {text}
       </AcademyText>
+      {invitation && (
+        <AcademyText style={[styles.invitation, { color: colors.oliveInk }]}>{invitation}</AcademyText>
+      )}
     </Tap>
   );
 }
@@ -46,6 +61,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     paddingVertical: 9,
     borderRadius: 14,
+    borderWidth: 1.5,
   },
+  invitation: { fontSize: 13, lineHeight: 19, fontWeight: '700' },
   text: { flex: 1, fontSize: 15, lineHeight: 22, fontWeight: '600' },
 });

@@ -18,7 +18,11 @@ export function PreviousStepButton({ label, isFirst, onPress }: Props) {
       label={label}
       disabled={isFirst}
       onPress={onPress}
-      style={[styles.button, { backgroundColor: colors.surfaceSoft }, isFirst && { opacity: 0.4 }]}
+      style={[
+        styles.button,
+        { backgroundColor: colors.surfaceSoft, borderColor: colors.line },
+        isFirst && { opacity: 0.4 },
+      ]}
     >
       <ChevronLeft size={22} color={colors.ink2} />
     </Tap>
@@ -26,5 +30,12 @@ export function PreviousStepButton({ label, isFirst, onPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  button: { width: 48, height: 48, borderRadius: 24, alignItems: 'center', justifyContent: 'center' },
+  button: {
+    width: 48,
+    height: 48,
+    borderRadius: 24,
+    borderWidth: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
 });

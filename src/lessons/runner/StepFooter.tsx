@@ -32,7 +32,13 @@ export function StepFooter({ label, icon: Mark, canGoOn, onPrimary, isFirst, onP
         label={label}
         disabled={!canGoOn}
         onPress={onPrimary}
-        style={[styles.main, { backgroundColor: canGoOn ? colors.accent : colors.surfaceSoft }]}
+        style={[
+          styles.main,
+          // On a white page an empty button has no shape of its own.
+          canGoOn
+            ? { backgroundColor: colors.accent, borderColor: colors.accent }
+            : { backgroundColor: colors.surfaceSoft, borderColor: colors.line },
+        ]}
       >
         <Text style={[styles.label, { color: ink }]}>{label}</Text>
         {Mark && <Mark size={18} strokeWidth={2.6} color={ink} />}
@@ -49,6 +55,7 @@ const styles = StyleSheet.create({
     gap: 6,
     minHeight: 48,
     borderRadius: 24,
+    borderWidth: 1,
     alignItems: 'center',
     justifyContent: 'center',
   },

@@ -1,4 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { useUiLocale } from '../../i18n/uiLocale';
+import { optionName } from '../../lessons/questions/verdict';
 import { Check, X } from '../../ui/icons';
 import { Tap } from '../../ui/Tap';
 import { Text } from '../../ui/Text';
@@ -18,6 +20,8 @@ interface Props {
 /** One of the options of a question that takes one answer. */
 export function ChoiceTile({ text, reading, isAnswer, isPicked, isOver, onPick }: Props) {
   const { colors, fonts } = useAppTheme();
+  const { t } = useUiLocale();
+  const name = [text, reading].filter(Boolean).join(' ');
   const look =
     isOver && isAnswer
       ? { fill: colors.greenSoft, line: colors.green, ink: colors.greenInk, Mark: Check }
@@ -27,6 +31,7 @@ export function ChoiceTile({ text, reading, isAnswer, isPicked, isOver, onPick }
   return (
     <Tap
       role="radio"
+      label={optionName(t, { text: name, isRight: isAnswer, isChosen: isPicked, isAnswered: isOver })}
       on={isPicked}
       disabled={isOver}
       haptic="selection"

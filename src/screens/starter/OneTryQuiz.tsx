@@ -1,5 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useUiLocale } from '../../i18n/uiLocale';
+import { explained } from '../../lessons/questions/verdict';
 import { AcademyText } from '../../ui/AcademyText';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
 import { ChoiceTiles } from './ChoiceTiles';
@@ -15,6 +17,7 @@ interface Props {
 /** One question and one try; nothing of it is kept. */
 export function OneTryQuiz({ question, options, answerIndex, hint }: Props) {
   const { colors } = useAppTheme();
+  const { t } = useUiLocale();
   const [picked, setPicked] = useState<number>();
   const isRight = picked === answerIndex;
   return (
@@ -22,8 +25,11 @@ export function OneTryQuiz({ question, options, answerIndex, hint }: Props) {
       <AcademyText style={[styles.question, { color: colors.ink }]}>{question}</AcademyText>
       <ChoiceTiles {...{ question, options, answerIndex, picked }} gap={7} onPick={setPicked} />
       {picked !== undefined && (
-        <AcademyText style={[styles.hint, { color: isRight ? colors.greenInk : colors.redInk }]}>
-          {[isRight ? '✓' : '✗', hint].join(' ')}
+        <AcademyText
+          live="status"
+          style={[styles.hint, { color: isRight ? colors.greenInk : colors.redInk }]}
+        >
+          {[isRight ? '✓' : '✗', explained(t, isRight, hint)].join(' ')}
         </AcademyText>
       )}
     </View>

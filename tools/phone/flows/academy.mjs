@@ -18,7 +18,7 @@ flow(
       'radio',
       options.find((_, place) => place !== answer),
     );
-    await me.notice('announce', `答错了。 ${explanation.zh}`);
+    await me.notice('announce', `答错了。${explanation.zh}`);
   },
   { edition: 'german' },
 );

@@ -34,7 +34,13 @@ export function LessonFooter({ run, label, fill, canGoOn, testID, onPrevious, on
         label={label}
         disabled={!canGoOn}
         onPress={onPrimary}
-        style={[styles.primary, { backgroundColor: canGoOn ? fill : colors.surfaceSoft }]}
+        style={[
+          styles.primary,
+          // On a white page an empty button has no shape of its own.
+          canGoOn
+            ? { backgroundColor: fill, borderColor: fill }
+            : { backgroundColor: colors.surfaceSoft, borderColor: colors.line },
+        ]}
       >
         <Text style={[styles.label, { color: canGoOn ? ON_TINT : colors.ink3 }]}>{label}</Text>
       </Tap>
@@ -44,6 +50,13 @@ export function LessonFooter({ run, label, fill, canGoOn, testID, onPrevious, on
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  primary: { flex: 1, minHeight: 48, borderRadius: 24, alignItems: 'center', justifyContent: 'center' },
+  primary: {
+    flex: 1,
+    minHeight: 48,
+    borderRadius: 24,
+    borderWidth: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   label: { fontSize: 16, fontWeight: '800' },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { AcademyLesson } from '../../../courses/academyLessons';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { explained, optionName } from '../../../lessons/questions/verdict';
 import { AcademyText } from '../../../ui/AcademyText';
 import { CircleCheck, CircleX } from '../../../ui/icons';
 import { academyCard, tint } from '../../../ui/styleHelpers';
@@ -22,7 +23,6 @@ const letter = (place: number) => String.fromCharCode(65 + place);
 export function QuestionCard({ number, question, chosen, onChoose }: Props) {
   const { colors, isDark } = useAppTheme();
   const { t } = useUiLocale();
-  const verdict = t(chosen === question.answer ? 'academy.answeredRight' : 'academy.answeredWrong');
   const title = `${number}. ${question.question}`;
   return (
     <View style={[academyCard(colors), styles.card]}>
@@ -36,7 +36,7 @@ export function QuestionCard({ number, question, chosen, onChoose }: Props) {
           return (
             <Tap
               key={option}
-              label={option}
+              label={optionName(t, { text: option, isRight, isChosen, isAnswered: isChosen })}
               role="radio"
               on={isChosen}
               haptic="selection"
@@ -63,13 +63,8 @@ export function QuestionCard({ number, question, chosen, onChoose }: Props) {
         })}
       </View>
       {chosen !== undefined && (
-        <AcademyText
-          live="status"
-          // The mark on the option is for the eyes alone.
-          accessibilityLabel={`${verdict} ${question.explanation}`}
-          style={[styles.explanation, { color: colors.ink2 }]}
-        >
-          {question.explanation}
+        <AcademyText live="status" style={[styles.explanation, { color: colors.ink2 }]}>
+          {explained(t, chosen === question.answer, question.explanation)}
         </AcademyText>
       )}
     </View>

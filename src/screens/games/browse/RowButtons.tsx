@@ -50,7 +50,7 @@ export function RowButtons({ item, isOpen, isLocked, isChanging, onDetail, onMas
         <Volume2 color={colors.ink2} size={15} strokeWidth={2.2} />
       </RoundButton>
       <RoundButton
-        active
+        active={isMastered}
         label={`${word}, ${t(isMastered ? 'study.quick.restore' : 'study.quick.master')}`}
         disabled={isLocked}
         busy={isChanging}
@@ -59,7 +59,7 @@ export function RowButtons({ item, isOpen, isLocked, isChanging, onDetail, onMas
         {isChanging ? (
           <ActivityIndicator size="small" color={colors.accentInk} />
         ) : (
-          <Sign color={colors.accentInk} size={16} strokeWidth={2.6} />
+          <Sign color={isMastered ? colors.accentInk : colors.inkFaint} size={16} strokeWidth={2.6} />
         )}
       </RoundButton>
     </View>

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { explained, optionName } from '../../../lessons/questions/verdict';
 import type { RadioQuestion } from '../../../platform/radioMedia';
 import { LiveView } from '../../../ui/LiveView';
 import { Text } from '../../../ui/Text';
@@ -33,7 +34,7 @@ function Question({ question, isLast }: { question: RadioQuestion; isLast: boole
   const { t } = useUiLocale();
   const { ink, ink2, mute, soft } = useRadioPalette();
   const at = useRadio(({ quizIndex }) => quizIndex);
-  const hasChosen = useRadio(({ quizChoice }) => quizChoice !== null);
+  const choice = useRadio(({ quizChoice }) => quizChoice);
   const { prompt, options, explanation, replayLine } = question;
   function replay(): void {
     setRadio({ panel: null, detailVisible: true });
@@ -50,10 +51,12 @@ function Question({ question, isLast }: { question: RadioQuestion; isLast: boole
           <Option key={option} text={option} index={i} answer={question.answer} />
         ))}
       </View>
-      {hasChosen && (
+      {choice !== null && (
         <>
           <LiveView live="status" style={[styles.explanation, { backgroundColor: soft }]}>
-            <Text style={[styles.text, { color: ink2 }]}>{explanation}</Text>
+            <Text style={[styles.text, { color: ink2 }]}>
+              {explained(t, choice === question.answer, explanation)}
+            </Text>
           </LiveView>
           <View style={styles.buttons}>
             <SheetButton
@@ -77,11 +80,13 @@ function Question({ question, isLast }: { question: RadioQuestion; isLast: boole
 }
 
 function Option({ text, index, answer }: { text: string; index: number; answer: number }) {
+  const { t } = useUiLocale();
   const { ink, cardRing, card, soft, ink2 } = useRadioPalette();
   const choice = useRadio(({ quizChoice }) => quizChoice);
   const isRight = index === answer;
   const isRevealed = choice !== null && (isRight || index === choice);
   const tone = isRight ? OLIVE : WINE;
+  const state = { text, isRight, isChosen: index === choice, isAnswered: choice !== null };
   function choose(): void {
     if (choice !== null) return;
     setRadio(({ quizCorrect }) => ({ quizChoice: index, quizCorrect: quizCorrect + (isRight ? 1 : 0) }));
@@ -89,6 +94,7 @@ function Option({ text, index, answer }: { text: string; index: number; answer: 
   return (
     <RadioPressable
       role="radio"
+      label={optionName(t, state)}
       on={choice === index}
       onPress={choose}
       room={0}

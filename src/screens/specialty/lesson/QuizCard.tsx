@@ -37,13 +37,16 @@ export function QuizCard({ quiz, seed, chosen, onChoose }: Props) {
       <View role="radiogroup" aria-label={question} style={styles.options}>
         {order.map((option) => {
           const isChosen = option === chosen;
+          const isRight = option === answerIndex;
           return (
             <AnswerOption
               key={choices[option]}
               text={choices[option] ?? ''}
-              isRight={option === answerIndex}
+              isRight={isRight}
               isChosen={isChosen}
               isAnswered={isAnswered}
+              // The lesson goes on with the right answers only.
+              invitation={isAnswered && isRight && !isChosen ? t('academy.specialty.tapRight') : undefined}
               role="radio"
               hint={t(isChosen ? 'academy.specialty.selected' : 'academy.specialty.selectOption')}
               on={isChosen}

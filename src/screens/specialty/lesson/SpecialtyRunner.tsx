@@ -73,6 +73,7 @@ export function SpecialtyRunner({ lesson, course }: Props) {
     if (!writeSpecialtyProgress(kind, readSpecialtyProgress(kind).add(lesson.id))) {
       toast.error(t('profile.saveFailed'));
     } else if (next) {
+      toast.success(t('academy.lessonComplete'));
       navigation.dispatch(StackActions.replace('KoreanSpecialtyLesson', { kind, lessonId: next.id }));
     } else setRun({ ...run, completed: true });
   };

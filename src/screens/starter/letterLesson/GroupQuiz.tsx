@@ -3,6 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import type { StarterLetter } from '../../../courses/starter/letters/letterRecords';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { twoDigits } from '../../../lessons/kit/academyTints';
+import { explained } from '../../../lessons/questions/verdict';
+import { announce } from '../../../platform/announce';
 import { Button } from '../../../ui/Button';
 import { Grid } from '../../../ui/Grid';
 import { Num } from '../../../ui/Num';
@@ -40,8 +42,11 @@ export function GroupQuiz({ letters, pool }: Props) {
   }
   const { letter, options } = question;
   const isLast = at === questions.length - 1;
-  const pick = (option: string) =>
-    setQuiz({ ...quiz, picked: option, score: score + (option === letter.r ? 1 : 0) });
+  const pick = (option: string) => {
+    const isRight = option === letter.r;
+    announce(explained(t, isRight, letter.r));
+    setQuiz({ ...quiz, picked: option, score: score + (isRight ? 1 : 0) });
+  };
   return (
     <View style={[academyCard(colors), styles.card]}>
       <View style={styles.head}>

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { StarterLetter } from '../../../courses/starter/letters/letterRecords';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { stableChoiceOrder } from '../../../lessons/questions/stableChoiceOrder';
+import { explained } from '../../../lessons/questions/verdict';
 import { Grid } from '../../../ui/Grid';
 import { RotateCcw } from '../../../ui/icons';
 import { academyCard } from '../../../ui/styleHelpers';
@@ -48,8 +49,8 @@ export function RichLetterQuiz({ letter, quiz, ttsLang }: Props) {
       </View>
       {picked !== undefined && (
         <View style={styles.head}>
-          <Text style={[styles.hint, { color: isRight ? colors.greenInk : colors.redInk }]}>
-            {isRight ? quiz.okHint : quiz.failHint}
+          <Text live="status" style={[styles.hint, { color: isRight ? colors.greenInk : colors.redInk }]}>
+            {explained(t, isRight, isRight ? quiz.okHint : quiz.failHint)}
           </Text>
           <Tap label={t('common.retry')} onPress={() => setPicked(undefined)} style={styles.retry}>
             <RotateCcw size={17} strokeWidth={2.2} color={colors.ink2} />

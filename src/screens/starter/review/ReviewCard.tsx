@@ -5,6 +5,7 @@ import type { ReviewQuiz, StarterReviewCard } from '../../../courses/starter/rev
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { HangulWordSpeakButton } from '../../../lessons/kit/HangulWordSpeakButton';
 import { stableChoiceOrder } from '../../../lessons/questions/stableChoiceOrder';
+import { explained } from '../../../lessons/questions/verdict';
 import type { ReviewRating } from '../../../lessons/review/useStarterReview';
 import { AcademyText } from '../../../ui/AcademyText';
 import { Button } from '../../../ui/Button';
@@ -113,8 +114,11 @@ function Quiz({ card, quiz, onRate }: Props & { quiz: ReviewQuiz }) {
       />
       {picked !== undefined && (
         <>
-          <AcademyText style={[styles.hint, { color: isRight ? colors.greenInk : colors.redInk }]}>
-            {[isRight ? '✓' : '✗', quiz.hint].join(' ')}
+          <AcademyText
+            live="status"
+            style={[styles.hint, { color: isRight ? colors.greenInk : colors.redInk }]}
+          >
+            {[isRight ? '✓' : '✗', explained(t, isRight, quiz.hint)].join(' ')}
           </AcademyText>
           <Answer card={card} />
           <Button label={t('review.next')} onPress={() => onRate(isRight ? 2 : 0)} />
