@@ -176,6 +176,7 @@ const HOMOGRAPHS: Partial<Record<LanguageCode, Homograph[]>> = {
   ],
   kr: KOREAN_HOMOGRAPHS,
   ja: [
+    { token: /^取/, after: /年を$/, word: '取る', sense: sense('v', '上（年纪）', 'to get (old)') },
     { token: /^かけ/, after: /電話を$/, word: 'かける', sense: sense('v', '打（电话）', 'to make (a call)') },
     { token: /^かけ/, after: /[鍵カギ]を$/, word: 'かける', sense: sense('v', '锁上', 'to lock') },
   ],
