@@ -14,6 +14,7 @@ const lesson = {
     },
   ],
   dialogue: [{ speaker: '小麗', target: '我係小麗。', cantonese: { hans: '我系小丽。' } }],
+  questions: [{ options: ['我係小麗。', '巴士'], answer: 0 }],
 };
 
 test.each([
@@ -30,6 +31,7 @@ test.each([
       explanation: script === 'hant' ? lesson.explanation : { zh: '“系”就是“是”。', en: '系 means “to be”.' },
       studyItems: [{ front, keyFront: '巴士', speakText, reading }],
       dialogue: [{ speaker, target }],
+      questions: [{ options: [target, '巴士'], answer: 0 }],
     });
   },
 );
