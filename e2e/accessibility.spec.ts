@@ -1,6 +1,6 @@
 import AxeBuilder from '@axe-core/playwright';
 import { expect, type Page, test } from '@playwright/test';
-import { button, signIn } from './signedIn';
+import { button, signIn, skipLastWord, skipWord, startSignedIn } from './signedIn';
 import { PAD } from './usable';
 
 async function faults(page: Page): Promise<string[]> {
@@ -44,3 +44,39 @@ for (const colorScheme of ['light', 'dark'] as const) {
     expect(found).toEqual([]);
   });
 }
+
+test('by keyboard alone, a word is recalled and rated, and the next one is at hand', async ({
+  page,
+  request,
+}) => {
+  await startSignedIn(page, request);
+  for (let place = 1; place < 10; place += 1) await skipWord(page);
+  await skipLastWord(page);
+  const next = async (name: string) => {
+    await page.keyboard.press('Tab');
+    await expect(button(page, name)).toBeFocused();
+  };
+  await button(page, '揭晓').focus();
+  await page.keyboard.press('Enter');
+  for (const tier of ['忘了', '模糊', '记住了']) await next(tier);
+  await page.keyboard.press('Enter');
+  await expect(page.getByTestId('study-phase-progress')).toHaveAccessibleName(/默写 · 2 \/ 10/);
+  await next('词书');
+});
+
+test('whoever cannot see the marks hears what was right', async ({ page }) => {
+  await page.goto('/?edition=french');
+  await button(page, '同意并继续').click();
+  await button(page, '随便逛逛').click();
+  await button(page, '学堂').click();
+  await page.getByRole('button', { name: /^第 1 课/ }).click();
+  await button(page, '继续').click();
+  await button(page, '继续').click();
+  const question = page.getByRole('radiogroup').first();
+  await question.getByRole('radio').nth(1).press('Enter');
+  await expect(page.getByRole('status')).toHaveText(/^答错了。/);
+  await expect(question.getByRole('radio').nth(1)).toHaveAccessibleName(/, 选错了$/);
+  await question.getByRole('radio').nth(0).press('Enter');
+  await expect(page.getByRole('status')).toHaveText(/^答对了。/);
+  await expect(question.getByRole('radio').nth(0)).toHaveAccessibleName(/, 正确答案$/);
+});

@@ -12,3 +12,5 @@ export const movesAlongTabs = {};
 
 /** For something that can be tapped while the learner types elsewhere: a phone's keyboard stays by itself. */
 export const leavesFocus = {};
+
+export const landByKey = (_part: View | null): void => {};

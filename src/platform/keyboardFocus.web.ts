@@ -32,6 +32,30 @@ export function visitByKey(part: View | null): (() => void) | undefined {
   };
 }
 
+let lastPress = '';
+for (const kind of ['keydown', 'pointerdown']) {
+  document.addEventListener(
+    kind,
+    ({ type }) => {
+      lastPress = type;
+    },
+    true,
+  );
+}
+
+/**
+ * What was pressed by a key has gone, or takes no more presses, and took the focus along: it goes to the part that is
+ * new, from where the next Tab leads into it.
+ */
+export function landByKey(part: View | null): void {
+  const landing = element(part);
+  const held = document.activeElement;
+  const isLost = !held || held === document.body || held.matches(':disabled');
+  if (lastPress !== 'keydown' || !isLost || !landing) return;
+  landing.tabIndex = -1;
+  landing.focus({ preventScroll: true });
+}
+
 const STEPS: Record<string, (place: number, last: number) => number> = {
   ArrowRight: (place, last) => (place === last ? 0 : place + 1),
   ArrowLeft: (place, last) => (place === 0 ? last : place - 1),

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { Tap } from './Tap';
 import { Text } from './Text';
 
@@ -54,4 +54,13 @@ test('arrow keys choose the tab beside this one, round and round', () => {
     fireEvent.keyDown(chosen(), { key });
     expect([chosen().getAttribute('aria-label'), document.activeElement]).toEqual([name, chosen()]);
   }
+});
+
+test('a key presses what is no button, too', () => {
+  const choose = vi.fn();
+  render(<Tap role="radio" label="第一项" on={false} onPress={choose} />);
+  const option = screen.getByRole('radio');
+  fireEvent.keyDown(option, { key: 'Enter' });
+  fireEvent.keyUp(option, { key: 'Enter' });
+  expect(choose).toHaveBeenCalledOnce();
 });

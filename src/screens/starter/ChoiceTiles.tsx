@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { useKeyLanding } from '../../ui/useKeyLanding';
 import { ChoiceTile } from './ChoiceTile';
 
 interface Props {
@@ -12,8 +13,9 @@ interface Props {
 
 /** The options of a question, one below the other. */
 export function ChoiceTiles({ question, options, answerIndex, picked, gap, onPick }: Props) {
+  const group = useKeyLanding(picked);
   return (
-    <View role="radiogroup" aria-label={question} style={{ gap }}>
+    <View ref={group} role="radiogroup" aria-label={question} style={{ gap }}>
       {options.map((option, i) => (
         <ChoiceTile
           key={option}

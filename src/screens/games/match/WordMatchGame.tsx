@@ -4,6 +4,7 @@ import { useSubmitWordMatch } from '../../../learning/practice/useGameWords';
 import { Flame, Puzzle, TriangleAlert } from '../../../ui/icons';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { useKeyLanding } from '../../../ui/useKeyLanding';
 import { GameScaffold, type GameScaffoldProps } from '../frame/GameScaffold';
 import type { GameProps } from '../frame/gameProps';
 import { PracticeFooterBar } from '../frame/PracticeFooterBar';
@@ -86,10 +87,11 @@ interface ColumnsProps {
 function Columns(props: ColumnsProps) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
+  const columns = useKeyLanding(props.board.cleared);
   return (
     <ScrollView contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
       <View style={[styles.board, { backgroundColor: colors.surfaceSoft, borderColor: colors.line }]}>
-        <View style={styles.columns}>
+        <View ref={columns} style={styles.columns}>
           <Column {...props} type="word" title={t('game.word')} ink={colors.blueInk} />
           <Column {...props} type="translation" title={t('study.gloss')} ink={colors.amberInk} />
         </View>

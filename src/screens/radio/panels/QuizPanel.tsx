@@ -5,6 +5,7 @@ import type { RadioQuestion } from '../../../platform/radioMedia';
 import { LiveView } from '../../../ui/LiveView';
 import { Text } from '../../../ui/Text';
 import { fonts } from '../../../ui/theme/fonts';
+import { useKeyLanding } from '../../../ui/useKeyLanding';
 import { alpha, CREAM, OLIVE, useNightMode, useRadioPalette, WINE } from '../device/palette';
 import { RadioPressable } from '../device/RadioPressable';
 import { currentEpisode } from '../state/episodes';
@@ -35,6 +36,7 @@ function Question({ question, isLast }: { question: RadioQuestion; isLast: boole
   const { ink, ink2, mute, soft } = useRadioPalette();
   const at = useRadio(({ quizIndex }) => quizIndex);
   const choice = useRadio(({ quizChoice }) => quizChoice);
+  const group = useKeyLanding(choice);
   const { prompt, options, explanation, replayLine } = question;
   function replay(): void {
     setRadio({ panel: null, detailVisible: true });
@@ -46,7 +48,7 @@ function Question({ question, isLast }: { question: RadioQuestion; isLast: boole
       <Text role="heading" style={[styles.prompt, { color: ink }]}>
         {prompt}
       </Text>
-      <View role="radiogroup" style={{ gap: 8 }}>
+      <View ref={group} role="radiogroup" aria-label={prompt} style={{ gap: 8 }}>
         {options.map((option, i) => (
           <Option key={option} text={option} index={i} answer={question.answer} />
         ))}

@@ -11,6 +11,7 @@ import { Num } from '../../../ui/Num';
 import { academyCard } from '../../../ui/styleHelpers';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { useKeyLanding } from '../../../ui/useKeyLanding';
 import { ChoiceTile } from '../ChoiceTile';
 import { groupQuestions } from './groupQuiz';
 
@@ -28,6 +29,7 @@ export function GroupQuiz({ letters, pool }: Props) {
   const [quiz, setQuiz] = useState(start);
   const { questions, at, score, picked } = quiz;
   const question = questions[at];
+  const card = useKeyLanding(picked);
 
   const result = `${score}/${questions.length}`;
   const counter = `${twoDigits(at + 1)}/${twoDigits(questions.length)}`;
@@ -48,7 +50,7 @@ export function GroupQuiz({ letters, pool }: Props) {
     setQuiz({ ...quiz, picked: option, score: score + (isRight ? 1 : 0) });
   };
   return (
-    <View style={[academyCard(colors), styles.card]}>
+    <View ref={card} style={[academyCard(colors), styles.card]}>
       <View style={styles.head}>
         <Text style={[styles.prompt, { color: colors.ink2 }]}>{t('starter.whichSound')}</Text>
         <Num style={{ fontSize: 13, color: colors.ink3 }}>{counter}</Num>

@@ -13,6 +13,7 @@ import { RotateCcw } from '../../../ui/icons';
 import { academyCard } from '../../../ui/styleHelpers';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { useKeyLanding } from '../../../ui/useKeyLanding';
 import { ExampleLine } from '../basics/ExampleLine';
 import { ChoiceTiles } from '../ChoiceTiles';
 import { LetterSpeakButton } from '../letterLesson/LetterSpeakButton';
@@ -28,8 +29,9 @@ export function ReviewCard({ card, onRate }: Props) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
   const [isRevealed, setRevealed] = useState(false);
+  const place = useKeyLanding(isRevealed);
   return (
-    <View style={[academyCard(colors, 24), styles.card]}>
+    <View ref={place} style={[academyCard(colors, 24), styles.card]}>
       <View style={styles.kicker}>
         <RotateCcw size={13} strokeWidth={2.4} color={colors.accentInk} />
         <Text style={[styles.small, { color: colors.accentInk }]}>{t('review.spaced')}</Text>

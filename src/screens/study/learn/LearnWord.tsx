@@ -4,6 +4,7 @@ import { useUserId } from '../../../core/queries/useUserId';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { getShowDetailByDefault } from '../../../learning/settings/studyPreferences';
 import { useResponsive } from '../../../ui/responsive';
+import { useKeyLanding } from '../../../ui/useKeyLanding';
 import { useCharWriting } from '../../../writing/pad/useCharWriting';
 import { handwritingChars } from '../../../writing/recognition/handwritingText';
 import type { StrokeOrderPlayer } from '../../../writing/strokeOrder/StrokeOrderPlayer';
@@ -23,6 +24,7 @@ export function LearnWord({ player, ...props }: LearnStageProps & { player: Stro
   const { word, isLast, handwritingLocked = false } = props;
   const { t } = useUiLocale();
   const { isWide } = useResponsive();
+  const stage = useKeyLanding();
   const texts = useWordTexts(word, props.showPronunciation);
   const thaiReading = useThaiReadingLine(word);
   const userId = useUserId();
@@ -54,7 +56,7 @@ export function LearnWord({ player, ...props }: LearnStageProps & { player: Stro
   const next = completed && !handwritingLocked && <NextButton isLast={isLast} onPress={props.onNext} />;
 
   return (
-    <View style={styles.stage}>
+    <View ref={stage} style={styles.stage}>
       <StudyWordMetaRow
         {...texts}
         readingLine={thaiReading}

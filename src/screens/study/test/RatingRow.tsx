@@ -10,6 +10,7 @@ import { Text } from '../../../ui/Text';
 import { hairline } from '../../../ui/theme/scales';
 import { getStudyDesign } from '../../../ui/theme/studyDesign';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { useKeyLanding } from '../../../ui/useKeyLanding';
 
 interface Props {
   recommended: StudyTier;
@@ -21,8 +22,9 @@ const BUTTONS = ['again', 'hard', 'good'] as const;
 
 /** How well the word went: the learner has the last say. */
 export function RatingRow({ recommended, disabled, onRate }: Props) {
+  const row = useKeyLanding(disabled);
   return (
-    <View style={styles.row}>
+    <View ref={row} style={styles.row}>
       {BUTTONS.map((tier) => (
         <RatingButton
           key={tier}

@@ -1,6 +1,8 @@
 import { useEffect, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useWordsSettings } from '../../../learning/settings/useWordsSettings';
+import { announce } from '../../../platform/announce';
+import { useKeyLanding } from '../../../ui/useKeyLanding';
 import { StudyWordDetail } from '../laterDetail';
 import { DictationCard } from './DictationCard';
 import { InkFooter } from './InkFooter';
@@ -16,7 +18,11 @@ export function TestWord(props: TestStageProps) {
   const dictation = useDictation(word.word, props.initialTier);
   const { chars, tier, inks } = dictation;
   const answered = tier !== undefined;
+  const stage = useKeyLanding();
   useEffect(() => onRevealChange(answered), [answered, onRevealChange]);
+  useEffect(() => {
+    if (answered) announce(word.word);
+  }, [answered, word.word]);
   // While a rating is saved, only the buttons are drawn anew.
   const detail = useMemo(
     () => (
@@ -29,7 +35,7 @@ export function TestWord(props: TestStageProps) {
   );
 
   return (
-    <View style={styles.stage}>
+    <View ref={stage} style={styles.stage}>
       <TestMetaRow
         word={word}
         chars={chars}

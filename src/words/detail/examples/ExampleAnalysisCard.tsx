@@ -1,8 +1,9 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useLayoutEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useLearningLanguage } from '../../../core/learningLanguage';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { stripFurigana } from '../../../lang/furigana';
+import { visitByKey } from '../../../platform/keyboardFocus';
 import { X } from '../../../ui/icons';
 import { useBackKey } from '../../../ui/layers/useBackKey';
 import { tint } from '../../../ui/styleHelpers';
@@ -24,6 +25,8 @@ export function ExampleAnalysisCard({ example, onClose }: { example: DetailExamp
   const { card, line } = getStudyDesign(isDark);
   const language = useLearningLanguage();
   const { jp, cn, audioUrl, pronunciation, japaneseChunks = [] } = example;
+  const place = useRef<View>(null);
+  useLayoutEffect(() => visitByKey(place.current), []);
   const steps = (example.grammarSteps ?? []).filter((step) => step.trim());
   useBackKey(() => {
     onClose();
@@ -32,6 +35,7 @@ export function ExampleAnalysisCard({ example, onClose }: { example: DetailExamp
   return (
     <View style={styles.place}>
       <View
+        ref={place}
         role="dialog"
         aria-label={t('study.example.analysisA11y')}
         style={[styles.card, { backgroundColor: card, borderColor: line }]}

@@ -1,0 +1,11 @@
+import { useLayoutEffect, useRef } from 'react';
+import type { View } from 'react-native';
+import { landByKey } from '../platform/keyboardFocus';
+
+/** For a part that is new, or that changes with `turn`: whoever has led there by a key goes on in it. */
+export function useKeyLanding(turn?: unknown) {
+  const part = useRef<View>(null);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: with each turn
+  useLayoutEffect(() => landByKey(part.current), [turn]);
+  return part;
+}
