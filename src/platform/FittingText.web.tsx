@@ -36,7 +36,7 @@ export function FittingText({ style, minimumFontScale = 0.5, ...rest }: Componen
   const measured = useRef({ look: '', width: 0 });
   const [scale, setScale] = useState(1);
   const flat = StyleSheet.flatten(style) ?? {};
-  const { fontSize = 14, lineHeight } = flat;
+  const { fontSize = 14 } = flat;
 
   function shrink(): void {
     if (!element.current) return;
@@ -71,7 +71,8 @@ export function FittingText({ style, minimumFontScale = 0.5, ...rest }: Componen
     <Text
       ref={element as never}
       {...rest}
-      style={[style, { fontSize: fontSize * scale, lineHeight: lineHeight && lineHeight * scale }]}
+      // The line is a share of the letters, and shrinks along.
+      style={[style, { fontSize: fontSize * scale }]}
     />
   );
 }

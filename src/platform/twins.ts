@@ -38,6 +38,7 @@ export type Twins = [
   Twin<typeof import('./koreanDictionary'), typeof import('./koreanDictionary.web')>,
   Twin<typeof import('./koreanVoice'), typeof import('./koreanVoice.web')>,
   Twin<typeof import('./learningReminder'), typeof import('./learningReminder.web')>,
+  Twin<typeof import('./lineHeight'), typeof import('./lineHeight.web')>,
   Twin<typeof import('./liveRegion'), typeof import('./liveRegion.web')>,
   Twin<typeof import('./otherClients'), typeof import('./otherClients.web')>,
   Twin<typeof import('./PenArea'), typeof import('./PenArea.web')>,

@@ -3,6 +3,7 @@ import { Text as BaseText, StyleSheet } from 'react-native';
 import { getAppConfig } from '../core/edition';
 import { FittingText } from '../platform/FittingText';
 import { fontStack } from '../platform/fonts';
+import { growingLine } from '../platform/lineHeight';
 import { type Live, liveRegion } from '../platform/liveRegion';
 import { isStrayTap, textIn } from './doubleTap';
 import { languageMark } from './languageMark';
@@ -38,7 +39,8 @@ export function Text({
   onPress,
   ...rest
 }: TextProps) {
-  const { fontFamily, fontWeight } = StyleSheet.flatten(style) ?? {};
+  const flat = StyleSheet.flatten(style) ?? {};
+  const { fontFamily, fontWeight } = flat;
   const asked = fontFamily ?? (weightNumber(fontWeight) >= 600 ? fonts.uiBold : fonts.ui);
   const shipped = ASSET_FONT_FAMILIES.has(asked);
   const family = shipped ? resolveAndroidBundledFontFamily(asked, fontWeight) : asked;
@@ -51,7 +53,7 @@ export function Text({
       {...rest}
       {...scaling}
       onPress={onPress && ((event) => isStrayTap(event, textIn(children)) || onPress(event))}
-      style={shipped ? [style, fileStyle(family)] : style}
+      style={[style, growingLine(flat), shipped && fileStyle(family)]}
     >
       {needsRuns(family) ? splitChildren(children, family, scaling) : children}
     </Kit>

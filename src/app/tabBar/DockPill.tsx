@@ -11,7 +11,7 @@ import { useDockPalette } from './useDockPalette';
 
 const { pillHeight, collapsedPillWidth, selectedPillInset, iconSize, labelGap } = rootDockLayout;
 
-const SPARE_INSET = 12;
+const SPARE_INSET = 15;
 
 interface Props {
   title: string;

@@ -90,7 +90,8 @@ export function OptionCard(props: OptionCardProps) {
   const isTerm = side === 'term';
   const size = compact ? (isTerm ? 15 : 11.5) : isTerm ? 18 : 13.5;
   const isMatched = state === 'matched';
-  const lines = linesFor(text, 2);
+  // Two meanings may differ in their last words only.
+  const lines = linesFor(text, isTerm ? 2 : 3);
   const language = kr ? getLearningLanguage() : undefined;
   const motion = useOptionMotion(state, compact ? 0.6 : 0.72);
   return (
@@ -102,7 +103,7 @@ export function OptionCard(props: OptionCardProps) {
         disabled={isMatched}
         room={0}
         onPress={props.onPress}
-        style={[styles.card, { height: compact ? 64 : 76 }, face]}
+        style={[styles.card, { minHeight: compact ? 64 : 76 }, face]}
       >
         <Text
           numberOfLines={lines}

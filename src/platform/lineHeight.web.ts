@@ -1,0 +1,18 @@
+import { StyleSheet, type TextStyle } from 'react-native';
+
+const lines = new Map<number, TextStyle>();
+
+/**
+ * A browser can enlarge the letters alone. In pixels their lines would stay as low as before and shave them; as a share
+ * of the letters they grow along.
+ */
+export function growingLine({ fontSize = 14, lineHeight }: TextStyle): TextStyle | undefined {
+  if (typeof lineHeight !== 'number') return undefined;
+  const share = lineHeight / fontSize;
+  let line = lines.get(share);
+  if (!line) {
+    ({ line } = StyleSheet.create({ line: { lineHeight: `${share}em` as unknown as number } }));
+    lines.set(share, line);
+  }
+  return line;
+}
