@@ -39,8 +39,11 @@ for (const colorScheme of ['light', 'dark'] as const) {
     for (const tab of ['收听', '学堂', '我的']) {
       await button(page, tab).click();
       await page.getByRole('heading').first().waitFor();
+      await expect(page).toHaveTitle(`${tab} · 诺瓦韩语`);
       await look(tab);
     }
+    await page.getByText('学习路径').first().click();
+    await expect(page).toHaveTitle('学习路径 · 诺瓦韩语');
     expect(found).toEqual([]);
   });
 }

@@ -4,11 +4,12 @@ import { useCurrentUiLocale } from '../src/core/currentUiLocale';
 import type { UiLocale } from '../src/core/language';
 import { editionName } from '../src/i18n/editionName';
 import { fetchMessages } from '../src/i18n/messages';
+import { nameApp } from '../src/platform/tabTitle';
 
 /** Screen readers, hyphens and quotation marks follow the language of the interface, and so does the name of the tab. */
 function followInterfaceLanguage({ locale }: { locale: UiLocale }): void {
   document.documentElement.lang = locale;
-  document.title = editionName(locale);
+  nameApp(editionName(locale));
 }
 followInterfaceLanguage(useCurrentUiLocale.getState());
 useCurrentUiLocale.subscribe(followInterfaceLanguage);

@@ -5,6 +5,7 @@ import { useAuth } from '../auth/useAuth';
 import { rootNavigationRef } from '../core/rootNavigation';
 import { AppDialogHost } from '../ui/AppDialogHost';
 import { LayerHost } from '../ui/layers/LayerHost';
+import { showPageName } from '../ui/pageName';
 import { ScenicBackground } from '../ui/ScenicBackground';
 import { ToastHost } from '../ui/ToastHost';
 import { useAppTheme } from '../ui/theme/useAppTheme';
@@ -40,7 +41,10 @@ export function AppNavigator() {
   const launch = useLaunch(status, onboarding.need, isFetched);
   const root = rootScreen({ status, need: onboarding.need, isFetched, isCovered: launch.isVisible });
   const [module, setModule] = useState<string | null>(null);
-  const readModule = () => setModule(studyModule(rootNavigationRef.getRootState()));
+  const lookAround = () => {
+    setModule(studyModule(rootNavigationRef.getRootState()));
+    showPageName();
+  };
 
   useStudyTime(learnerId, module);
   useDeepLinks(root === 'Main');
@@ -51,8 +55,8 @@ export function AppNavigator() {
       <NavigationContainer
         ref={rootNavigationRef}
         theme={useNavigationTheme()}
-        onReady={readModule}
-        onStateChange={readModule}
+        onReady={lookAround}
+        onStateChange={lookAround}
         documentTitle={{ enabled: false }}
       >
         <RootBackKey />

@@ -55,6 +55,7 @@ export type Twins = [
   Twin<typeof import('./starterAudio'), typeof import('./starterAudio.web')>,
   Twin<typeof import('./StatusBar'), typeof import('./StatusBar.web')>,
   Twin<typeof import('./systemLinks'), typeof import('./systemLinks.web')>,
+  Twin<typeof import('./tabTitle'), typeof import('./tabTitle.web')>,
   Twin<typeof import('./thaiShaping'), typeof import('./thaiShaping.web')>,
   Twin<typeof import('./touch'), typeof import('./touch.web')>,
   Twin<typeof import('./windowMetrics'), typeof import('./windowMetrics.web')>,

@@ -6,6 +6,7 @@ import { AcademyText } from '../../ui/AcademyText';
 import { TapSubject } from '../../ui/doubleTap';
 import { ChevronLeft, CircleCheck, X } from '../../ui/icons';
 import { Num } from '../../ui/Num';
+import { usePageName } from '../../ui/pageName';
 import { tint } from '../../ui/styleHelpers';
 import { Tap } from '../../ui/Tap';
 import { hairline } from '../../ui/theme/scales';
@@ -42,6 +43,7 @@ const LEAST_FILL = 0.04;
 export function CourseRunnerShell(props: CourseRunnerShellProps) {
   const { stepIndex, isCompleted = false, progressTint = SAGE, footer, children } = props;
   const { colors } = useAppTheme();
+  usePageName(props.title);
   const { top, bottom } = useSafeAreaInsets();
   const count = Math.max(1, props.stepCount);
   const step = Math.min(count, Math.max(1, stepIndex));

@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { CircleQuestionMark, Ellipsis, ListChecks, SlidersHorizontal, X } from '../../../ui/icons';
+import { usePageName } from '../../../ui/pageName';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { useGoBack } from '../../../ui/useGoBack';
@@ -21,6 +22,7 @@ interface Props {
 }
 
 export function GameHeader(props: Props) {
+  usePageName(props.title);
   const { title, subtitle, onOpenSettings, onOpenHelp, onOpenQueue, onOpenMenu } = props;
   const { colors, fonts } = useAppTheme();
   const { t } = useUiLocale();
