@@ -1,15 +1,15 @@
 import type { ThaiDetail } from '../core/records/search';
 import type { Example, WordEntry } from '../data/wordFile';
 import { tokenizeLookupText } from './lookupTokenizer';
-import { analyzeThaiSyllable } from './thaiSyllable';
+import { toneOfReading } from './thaiTones';
 import type { LanguageFacts } from './wordFacts';
 
-/** A word whose reading has no joint is one syllable, and its tone can be read off. */
+/** A word whose reading has no joint is one syllable. Not every word sounds as its letters say: ก็ falls. */
 function syllablesOf({ word, reading, syllables }: WordEntry): ThaiDetail['syllables'] {
   if (syllables)
     return syllables.map(({ text, reading: romanization, tone }) => ({ thai: text, romanization, tone }));
-  const tone = /[\s-]/.test(reading) ? null : analyzeThaiSyllable(word)?.derivedTone;
-  return tone ? [{ thai: word, romanization: reading, tone }] : undefined;
+  if (/[\s-]/.test(reading)) return undefined;
+  return [{ thai: word, romanization: reading, tone: toneOfReading(reading) }];
 }
 
 /** The sentence word by word with its sound, when every word's sound is known. */

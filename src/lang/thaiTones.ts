@@ -27,6 +27,19 @@ export function parseThaiTone(value: string | null | undefined): ThaiTone | null
   return THAI_TONES.find((tone) => tone === name) ?? null;
 }
 
+const BY_ACCENT: Record<string, ThaiTone> = {
+  '\u0300': 'low',
+  '\u0301': 'high',
+  '\u0302': 'falling',
+  '\u030c': 'rising',
+};
+
+/** The tone of one syllable in Latin letters: mâi falls, and without an accent it is level. */
+export function toneOfReading(reading: string): ThaiTone {
+  const [accent = ''] = /[\u0300-\u0302\u030c]/.exec(reading.normalize('NFD')) ?? [];
+  return BY_ACCENT[accent] ?? 'mid';
+}
+
 /** The last two marks are only written on letters of the mid class. */
 const BY_MARK: Record<string, Record<ThaiConsonantClass, ThaiTone | null>> = {
   '่': { mid: 'low', high: 'low', low: 'falling' },

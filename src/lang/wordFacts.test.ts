@@ -52,6 +52,10 @@ test('Thai words bring their tone, their counters and the sound of each word of 
   const patchy = await withWordFacts(detail(known.text), entry('สวัสดี', 'sà-wàt-dii', known), 'th', 'en');
   expect(patchy.classes[0]?.examples[0]?.exampleMeta?.tokens).toBeUndefined();
   expect(patchy.thai?.syllables).toBeUndefined();
+
+  // By its letters it would be low.
+  const irregular = await withWordFacts(detail(known.text), entry('ก็', 'gɔ̂ɔ', known), 'th', 'en');
+  expect(irregular.thai?.syllables).toMatchObject([{ tone: 'falling' }]);
 });
 
 test('Japanese words bring their pitch and the phrases of their sentences', async () => {
