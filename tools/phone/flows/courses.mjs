@@ -14,14 +14,14 @@ flow('an exam paper says at once what was wrong, and keeps its answers over a re
   async (me) => {
     await enterAsLearner(me);
     await openCourse(me, '考试');
-    await me.tap('button', '继续刷卷');
+    await me.tap('button', /^TOPIK I 第1回/);
     // The last question, whose answer is D.
     await me.tap('radio', /^选项 B/);
     await me.notice('announce', '回答错误 · 正确答案 D');
   },
   async (me) => {
     await openCourse(me, '考试');
-    await me.tap('button', '继续刷卷');
+    await me.tap('button', /^TOPIK I 第1回/);
     await me.read('已恢复 1 道题的草稿进度');
     await me.tap('button', '打开答题卡');
     await me.tap('button', /^提前交卷/);
