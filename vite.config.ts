@@ -5,6 +5,7 @@ import react from '@vitejs/plugin-react';
 import { defineConfig, type Plugin, runnerImport } from 'vite';
 import { noticesOf } from './tools/release/notices.ts';
 import { refuseDevelopmentKey } from './tools/release/settings.ts';
+import { startChunks } from './tools/startChunks.ts';
 
 const here = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 const { version, dependencies } = JSON.parse(readFileSync(here('./package.json'), 'utf8')) as {
@@ -125,6 +126,14 @@ export default defineConfig({
     emptyOutDir: true,
     target: 'es2022',
     manifest: true,
+    rolldownOptions: {
+      output: {
+        codeSplitting: {
+          includeDependenciesRecursively: false,
+          groups: [{ debugName: 'start', name: startChunks() }],
+        },
+      },
+    },
     // Written into the code, every short clip would be fetched with the first sound.
     assetsInlineLimit: (file) => (file.endsWith('.mp3') ? false : undefined),
   },

@@ -1,0 +1,47 @@
+import { fileURLToPath } from 'node:url';
+
+interface Graph {
+  getModuleInfo(id: string): { importedIds: readonly string[] } | null;
+}
+
+const IN_ICONS = /lucide-react-native\/dist\/esm\/icons\//;
+
+/** The files of a start in the order in which they are needed; each holds what no earlier one has. */
+const STEPS = {
+  main: ['web/main.tsx'],
+  page: ['web/page.tsx', 'src/app/consent/ConsentShell.tsx'],
+  client: ['src/app/Client.tsx'],
+  study: ['src/screens/study/StudySessionScreen.tsx', 'src/screens/study/loadStudyDay.ts'],
+};
+
+/** All code that comes with these modules, without what they fetch later. */
+function codeOf(entries: readonly string[], graph: Graph): Set<string> {
+  const found = new Set(entries);
+  // The set grows while it is walked through.
+  for (const id of found) for (const next of graph.getModuleInfo(id)?.importedIds ?? []) found.add(next);
+  return found;
+}
+
+/**
+ * The pages share most of their parts, so that a start would fetch a hundred small files, which take a phone longer to
+ * ask for and to link than to run. These few hold what every start needs.
+ */
+export function startChunks(): (id: string, graph: Graph) => string | null {
+  let places: Map<string, string> | undefined;
+  return (id, graph) => {
+    if (!places) {
+      places = new Map();
+      for (const [name, files] of Object.entries(STEPS)) {
+        const needed = codeOf(
+          files.map((file) => fileURLToPath(new URL(`../${file}`, import.meta.url))),
+          graph,
+        );
+        const [icon] = [...needed].filter((one) => IN_ICONS.test(one));
+        // Icons are drawn with the kit, and the page with icons.
+        if (icon) for (const one of codeOf([icon], graph)) if (!places.has(one)) places.set(one, 'kit');
+        for (const one of needed) if (!places.has(one)) places.set(one, name);
+      }
+    }
+    return IN_ICONS.test(id) ? 'icons' : (places.get(id) ?? null);
+  };
+}
