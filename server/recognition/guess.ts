@@ -8,6 +8,12 @@ export interface Guess {
   alone?: boolean;
 }
 
+/** A text that was read from ink. */
+export interface Reading extends Guess {
+  /** How well it fits the ink, whatever is usual in the language. */
+  fit: number;
+}
+
 /** Where a piece of ink stands in its line, in heights of the line. */
 export interface Placement {
   top: number;

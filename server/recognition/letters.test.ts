@@ -4,6 +4,7 @@ import { englishLetters } from '../../src/courses/starter/letters/englishLetters
 import { GOJUON, lettersOf } from '../../src/courses/starter/letters/kana';
 import { guideStrokePolyline } from '../../src/writing/guides/guideStroke';
 import { loadWritingGuideFor } from '../../src/writing/guides/writingGuide';
+import { strangers } from '../../tools/strokes/people';
 import { recognize } from './recognize';
 
 const HANGUL =
@@ -39,4 +40,16 @@ it.each([
     if (best !== letter) misread.push(`${letter}: ${best}`);
   }
   expect(misread).toEqual([]);
+});
+
+it.each([
+  ['ko', 'korean'],
+  ['ja', 'katakana'],
+] as const)('reads the letters of people from whom nothing was learned (%s)', (language, script) => {
+  const letters = strangers(script).flatMap((person) => [...person]);
+  const read = letters.filter(([char, lines]) => {
+    const ink = lines.map((line): InkStroke => [line.map(([x]) => x), line.map(([, y]) => y)]);
+    return recognize(ink, language, PAD_HEIGHT).includes(char);
+  });
+  expect(read.length / letters.length).toBeGreaterThan(0.9);
 });

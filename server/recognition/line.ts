@@ -1,5 +1,5 @@
 import type { InkStroke } from '../../src/core/records/ink';
-import { type Guess, likeliest, type Reader } from './guess';
+import { type Guess, likeliest, type Reader, type Reading } from './guess';
 import { cutPieces, type Piece, together } from './pieces';
 import { type Extent, extentOf } from './shape';
 import type { Spelling } from './spelling';
@@ -18,12 +18,12 @@ const UNSURE = Math.log(0.1);
 const HOPELESS = -9;
 /** What is passed over as a mark is more likely a part of a letter. */
 const MARK: Guess = { text: '', score: -0.7 };
-const hasHope = ({ score, chars }: Reading) => score > HOPELESS - chars.length;
+const hasHope = ({ score, chars }: LineReading) => score > HOPELESS - chars.length;
 
 /** Characters stand apart, in heights of the line; what overlaps is more likely one. */
 const tooClose = (gap: number) => (gap < 0.12 ? 6 * (gap - 0.12) : 0);
 /** Letters run together in a hurry: a long word is full of them. */
-const tooCloseIfJoined = (gap: number) => Math.max(-0.6, (2 / 3) * tooClose(gap));
+const tooCloseIfJoined = (gap: number) => Math.max(-1, tooClose(gap));
 const tooFarApart = (gap: number) => (gap > 0.3 ? -3 * (gap - 0.3) : 0);
 /** Ink with such gaps in it is no one character. */
 const TORN = -4;
@@ -72,6 +72,8 @@ export interface LineRules {
   joined?: boolean;
   /** Its characters are about as wide as high. */
   square?: boolean;
+  /** Its letters have few marks that are easily mistaken for each other: clear ink is one text and no other. */
+  strict?: boolean;
   spelling?: Spelling;
   /** Its words are spelt with apostrophes and hyphens, which need not be written. */
   marks?: boolean;
@@ -81,31 +83,34 @@ export interface LineRules {
   hasMore?: boolean;
 }
 
-interface Reading extends Guess {
+interface LineReading extends Reading {
   chars: string[];
   places: Extent[];
 }
 
 /** Reads a line of characters, cut in the way that makes most sense; the likeliest reading comes first. */
-export function readLine(strokes: InkStroke[], read: Reader, rules: LineRules = {}): Guess[] {
+export function readLine(strokes: InkStroke[], read: Reader, rules: LineRules = {}): Reading[] {
   const { spelling = () => 0, misfit = () => 0 } = rules;
   const line = extentOf(strokes);
   const height = Math.max(line.bottom - line.top, (line.right - line.left) / 8, 1);
   const pieces = cutPieces(strokes, height, rules);
   /** The best readings of all ink before each piece. */
-  const best: Reading[][] = [[{ text: '', score: 0, chars: [], places: [] }], ...pieces.map(() => [])];
+  const best: LineReading[][] = [
+    [{ text: '', score: 0, fit: 0, chars: [], places: [] }],
+    ...pieces.map(() => []),
+  ];
 
   for (const span of spansOf(pieces, height, rules)) {
     const { start, end, cost, top, bottom, strokes: ink } = span;
-    const before = (best[start] as Reading[]).filter(hasHope);
+    const before = (best[start] as LineReading[]).filter(hasHope);
     if (before.length === 0) continue;
     const isAll = !rules.hasMore && start === 0 && end === pieces.length;
     const guesses = read(ink, { top: (top - line.top) / height, height: (bottom - top) / height });
     // A letter follows a mark.
     if (rules.marks && end < pieces.length && isSpellingMark(span, line)) guesses.push(MARK);
-    const known = best[end] as Reading[];
-    const least = known.length === KEPT ? (known.at(-1) as Reading).score : Number.NEGATIVE_INFINITY;
-    const longer: Reading[] = [];
+    const known = best[end] as LineReading[];
+    const least = known.length === KEPT ? (known.at(-1) as LineReading).score : Number.NEGATIVE_INFINITY;
+    const longer: LineReading[] = [];
     for (const { text, score, alone } of guesses) {
       if (alone && !isAll) continue;
       for (const reading of before) {
@@ -115,6 +120,7 @@ export function readLine(strokes: InkStroke[], read: Reader, rules: LineRules = 
         longer.push({
           text: reading.text + text,
           score: together,
+          fit: reading.fit + score,
           chars: text ? [...reading.chars, text] : reading.chars,
           places: text ? [...reading.places, span] : reading.places,
         });
@@ -123,8 +129,13 @@ export function readLine(strokes: InkStroke[], read: Reader, rules: LineRules = 
     best[end] = likeliest([...known, ...longer], KEPT);
   }
 
-  const likely = (best.at(-1) as Reading[]).filter(({ text, score }) => score / [...text].length > UNSURE);
+  const likely = (best.at(-1) as LineReading[]).filter(
+    ({ text, score }) => score / [...text].length > UNSURE,
+  );
   return likely
-    .map(({ text, score, chars, places }) => ({ text, score: score + misfit(chars, places) }))
+    .map(({ text, score, fit, chars, places }) => {
+      const offLine = misfit(chars, places);
+      return { text, score: score + offLine, fit: fit + offLine };
+    })
     .sort((a, b) => b.score - a.score);
 }

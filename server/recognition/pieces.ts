@@ -8,7 +8,7 @@ export interface Piece extends Extent {
 
 /** Neighbours may reach into each other by this share of the line's height; in joined writing letters run together. */
 const OVERLAP = 0.08;
-const JOINED_OVERLAP = 0.3;
+const JOINED_OVERLAP = 0.18;
 /** A mark is at least this far from its letter. */
 const CLEAR = 0.02;
 const middle = ({ left, right }: Extent) => (left + right) / 2;

@@ -24,6 +24,7 @@ const latin = (language: 'en' | 'es' | 'fr' | 'de' | 'vi'): Language => ({
   spelling: spellingOf(language, SAME),
   // A Vietnamese horn beside its letter is no apostrophe.
   marks: language !== 'vi',
+  strict: language !== 'vi',
   misfit,
   joined: true,
   spellings,
@@ -62,6 +63,7 @@ const LANGUAGES = new Map<string, Language>(
       letters: true,
       spelling: spellingOf('ru'),
       marks: true,
+      strict: true,
       joined: true,
     },
   }),

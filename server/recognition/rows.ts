@@ -1,5 +1,5 @@
 import type { InkStroke } from '../../src/core/records/ink';
-import { type Guess, likeliest, type Reader } from './guess';
+import { likeliest, type Reader, type Reading } from './guess';
 import { type LineRules, readLine } from './line';
 import { extentOf } from './shape';
 
@@ -14,6 +14,8 @@ const MOST_ROWS = 3;
 const CLEAR = Math.log(0.5);
 /** How much less likely than the best reading another one may be. */
 const BEHIND = 2.5;
+/** The clearer the ink is, the less another text may fit it. */
+const UNFIT = 1.1;
 
 /** The ink over and under its widest gap, when that may part two rows. */
 function cutRows(strokes: InkStroke[]): [upper: InkStroke[], lower: InkStroke[]] | null {
@@ -36,7 +38,7 @@ function cutRows(strokes: InkStroke[]): [upper: InkStroke[], lower: InkStroke[]]
   return [inOrder.slice(0, best.at), inOrder.slice(best.at)];
 }
 
-function readAll(strokes: InkStroke[], read: Reader, rules: LineRules, rows: number): Guess[] {
+function readAll(strokes: InkStroke[], read: Reader, rules: LineRules, rows: number): Reading[] {
   const inOneRow = readLine(strokes, read, rules);
   const [first] = inOneRow;
   const isClear = first && first.score / [...first.text].length > CLEAR;
@@ -44,11 +46,15 @@ function readAll(strokes: InkStroke[], read: Reader, rules: LineRules, rows: num
   if (!cut) return inOneRow;
   const part = { ...rules, hasMore: true };
   const [upper, lower] = cut.map((row) => readAll(row, read, part, rows - 1).slice(0, 6)) as [
-    Guess[],
-    Guess[],
+    Reading[],
+    Reading[],
   ];
   const inTwo = upper.flatMap((above) =>
-    lower.map((below) => ({ text: above.text + below.text, score: above.score + below.score + NEW_ROW })),
+    lower.map((below) => ({
+      text: above.text + below.text,
+      score: above.score + below.score + NEW_ROW,
+      fit: above.fit + below.fit,
+    })),
   );
   return likeliest([...inOneRow, ...inTwo], 24);
 }
@@ -57,5 +63,9 @@ function readAll(strokes: InkStroke[], read: Reader, rules: LineRules, rows: num
 export function readRows(strokes: InkStroke[], read: Reader, rules: LineRules): string[] {
   const readings = readAll(strokes, read, rules, MOST_ROWS);
   const best = readings[0]?.score ?? 0;
-  return readings.filter(({ score }) => best - score < BEHIND).map(({ text }) => text);
+  const clearest = Math.max(...readings.map(({ fit }) => fit));
+  const most = rules.strict ? UNFIT - clearest : Infinity;
+  return readings
+    .filter(({ score, fit }) => best - score < BEHIND && clearest - fit < most)
+    .map(({ text }) => text);
 }

@@ -6,7 +6,7 @@ const STEEP = 0.75;
 /** Narrower ink, in heights, may be a single letter, whose slant belongs to it: / and l, v and y. */
 const WORD = 1.2;
 /** Round letters lean a little in an upright hand, too. */
-const UPRIGHT = 0.15;
+const UPRIGHT = 0.25;
 
 /** How far the stems lean: the way to the right for each step up. */
 function slantOf(strokes: InkStroke[]): number {

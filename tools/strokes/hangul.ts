@@ -4,6 +4,7 @@ import { koreanWritingGuideGroups } from '../../src/writing/guides/koreanGuide';
 import { JAMO_PATHS } from '../../src/writing/strokes/jamoPaths';
 import { letterUnits, pathPoints } from '../../src/writing/strokes/koreanStrokeScript';
 import { type Glyph, type Line, pick, type Random } from './hand';
+import { inPlaceOf, type Person } from './people';
 
 /** Other ways in which people write the letters, in the same squares of 100. */
 const HABITS: Record<string, string[][]> = {
@@ -106,11 +107,13 @@ const HABITS: Record<string, string[][]> = {
 };
 
 const SCALE = 1 / 100;
-const unitLines = (letter: string, random: Random): Line[] => {
+function unitLines(letter: string, random: Random, person?: Person): Line[] {
+  const model = (JAMO_PATHS[letter] ?? []).map(pathPoints);
+  const own = person?.get(letter);
+  if (own) return inPlaceOf(model, own);
   const habits = HABITS[letter];
-  const paths = habits && random() < 0.6 ? pick(habits, random) : (JAMO_PATHS[letter] ?? []);
-  return paths.map(pathPoints);
-};
+  return habits && random() < 0.6 ? pick(habits, random).map(pathPoints) : model;
+}
 
 /** The model that learners write over. */
 function traceGuide(char: string): Glyph {
@@ -122,14 +125,16 @@ function traceGuide(char: string): Glyph {
   };
 }
 
-/** A syllable or a single letter, put together from its parts. */
-export function drawHangul(char: string, random: Random): Glyph {
-  if (random() < 0.1) return traceGuide(char);
+/** A syllable or a single letter, put together from its parts; in the hand of a person, if one is given. */
+export function drawHangul(char: string, random: Random, person?: Person): Glyph {
+  const alone = person?.get(char);
+  if (alone) return { parts: [alone] };
+  if (!person && random() < 0.1) return traceGuide(char);
   const split = splitSyllable(char);
   const letters = split ? letterUnits(split) : [{ units: loneUnits(char) }];
   const parts = letters.flatMap(({ units }) =>
     units.map(({ letter, box: [left, top, width, height] }) =>
-      unitLines(letter, random).map((line) =>
+      unitLines(letter, random, person).map((line) =>
         line.map(([x, y]): [number, number] => [left + x * width * SCALE, top + y * height * SCALE]),
       ),
     ),

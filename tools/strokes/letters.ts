@@ -1,5 +1,6 @@
 import { pathPoints } from '../../src/writing/strokes/koreanStrokeScript';
 import { boundsOf, type Glyph, type Line, pick, type Random } from './hand';
+import { type Person, teachers } from './people';
 import type { Script } from './samples';
 import { fontLetters, hersheyFont, inOnePiece, kanjiVG } from './strokeData';
 
@@ -208,6 +209,9 @@ export function alphabet(
   sameInBothCases: string,
   fonts: string,
   stroked: (char: string) => Line[][],
+  /** Real hands, and the share of letters that are written after theirs. */
+  people: Person[] = [],
+  peoplesShare = 0,
 ): Script {
   const answers = [...letters];
   const places = new Map(answers.map((char, i) => [char, i + 1]));
@@ -225,10 +229,15 @@ export function alphabet(
     heads: [answers.length + 1],
     answers,
     // Plain letters are most of what is written.
-    chars: answers.flatMap((char) => Array<string>(/[a-z]/i.test(char) ? 4 : 1).fill(char)),
+    chars: answers.flatMap((char) => Array<string>(/[a-z]/i.test(char) ? 6 : 1).fill(char)),
     label: (char) => [places.get(char) ?? 0],
     glyph(char: string, random: Random): Glyph {
       const [plain = '', ...marks] = char === 'đ' ? ['đ'] : [...char.normalize('NFD')];
+      const own = random() < peoplesShare ? pick(people, random).get(plain) : undefined;
+      if (own) {
+        const parts = withMarks(withoutDot(own, marks.length > 0 ? plain : ''), marks, random);
+        return { parts, whole: random() < 0.5 };
+      }
       const whole = drawingsOf(char).written;
       if (marks.length > 0 && whole.length > 0 && random() < 0.4) return inOnePiece(whole, random);
       const large = sameInBothCases.includes(plain) && random() < 0.3;
@@ -246,13 +255,15 @@ const PLAIN = 'ABDEFGHIJLMNQRTYabcdefghijklmnopqrstuvwxyz23456789';
 const EUROPEAN = 'áéíóúüñàâæçèêëîïôœùûÿäößÄÀÁÂÉÈÊ';
 const VIETNAMESE = 'ăâđêôơưấầẩẫậắằẳẵặếềểễệốồổỗộớờởỡợứừửữựảãạẻẽẹỉĩịỏõọủũụỳýỷỹỵìò';
 
-export function latin(): Script {
+export function latin(people = teachers('latin'), peoplesShare = 0.35): Script {
   const single = HERSHEY.map(hersheyFont);
-  return alphabet([...new Set(PLAIN + EUROPEAN + VIETNAMESE)].join(''), 'copsuvwxzk', 'latin', (char) => {
+  const stroked = (char: string) => {
     const own = kanjiVG(char);
     const fonts = single.map((font) => font.get(char)).filter((lines) => lines !== undefined);
     return own ? [own, own, own, ...fonts] : fonts;
-  });
+  };
+  const letters = [...new Set(PLAIN + EUROPEAN + VIETNAMESE)].join('');
+  return alphabet(letters, 'copsuvwxzk', 'latin', stroked, people, peoplesShare);
 }
 
 /** Russian print letters in a square of 100, a path a stroke. */

@@ -1,57 +1,102 @@
-import { readFileSync } from 'node:fs';
+import { readdirSync, readFileSync } from 'node:fs';
 import { recognize } from '../../server/recognition/recognize';
 import type { InkStroke } from '../../src/core/records/ink';
-import { anyHaste, pick, type Random, seeded, writeByHand } from './hand';
+import { type Haste, pick, type Random, seeded } from './hand';
+import { strangers } from './people';
 import type { Script } from './samples';
 import { SCRIPTS } from './scripts';
+import { writeWord } from './word';
 
-// measure SCRIPT LANGUAGE TRIES [WORDS.txt]: how well the server reads hurried writing, of words or of any characters.
-const [name = '', language = '', tries = '300', file] = process.argv.slice(2);
-const script = SCRIPTS[name]?.();
-if (!script) throw new Error(`Scripts: ${Object.keys(SCRIPTS)}`);
-const words = file ? readFileSync(file, 'utf8').split('\n') : script.chars;
-const random = seeded(4242);
+/**
+ * measure TRIES [LANGUAGE ...]: how many of the built-in words the server reads at the first go, as the pad accepts them,
+ * and how often it takes a word with one letter changed for them. Words are written by modelled hands, and with the
+ * letters of people from whom nothing was learned. MISSED=20 also prints that many failures of each.
+ */
+const LANGUAGES: Record<string, [script: string, tag: string]> = {
+  en: ['latin', 'en'],
+  es: ['latin', 'es'],
+  fr: ['latin', 'fr'],
+  de: ['latin', 'de'],
+  vi: ['latin', 'vi'],
+  ru: ['russian', 'ru'],
+  kr: ['korean', 'ko'],
+  ja: ['japanese', 'ja'],
+  th: ['thai', 'th'],
+  yue: ['chinese', 'zh_TW'],
+};
+const PAD_HEIGHT = 300;
 
-/** Characters side by side, closer together or farther apart from word to word. */
-function writeWord({ glyph, split }: Script, text: string, random: Random): InkStroke[] {
-  const haste = anyHaste(random);
-  const size = 40 + random() * 60;
-  const apart = 0.08 + random() * 0.3;
-  let x = 0;
-  return (split?.(text) ?? [...text]).flatMap((char) => {
-    const ink = writeByHand(glyph(char, random), size * (0.85 + random() * 0.3), haste, random);
-    const dy = size * 0.1 * (random() - 0.5);
-    const placed = ink.map(([xs, ys]): InkStroke => [xs.map((at) => at + x), ys.map((at) => at + dy)]);
-    x = Math.max(...placed.flatMap(([xs]) => xs)) + size * apart * (0.7 + random() * 0.6);
-    return placed;
+const HANDS: Record<string, Haste> = {
+  careful: { amount: 0.2, joins: 0 },
+  everyday: { amount: 0.6, joins: 0.1 },
+  people: { amount: 0.15, joins: 0 },
+};
+
+const DATA = new URL('../../src/data/', import.meta.url);
+function wordsOf(language: string): string[] {
+  const folder = new URL(`${language}/words/`, DATA);
+  return readdirSync(folder).flatMap((name) => {
+    const { words = [] } = JSON.parse(readFileSync(new URL(name, folder), 'utf8')) as {
+      words?: { word: string }[];
+    };
+    return words.map(({ word }) => word.normalize('NFC').replace(/\s/g, ''));
   });
 }
 
-const found = new Map<
-  number,
-  { tries: number; first: number; among: number; unsure: number; time: number }
->();
-const missed: string[] = [];
-for (let i = 0; i < Number(tries); i++) {
-  const text = pick(words, random);
-  const ink = writeWord(script, text, random);
-  const start = performance.now();
-  const results = recognize(ink, language);
-  const time = performance.now() - start;
-  const length = [...text].length;
-  const row = found.get(length) ?? { tries: 0, first: 0, among: 0, unsure: 0, time: 0 };
-  row.tries += 1;
-  row.time += time;
-  if (results[0] === text) row.first += 1;
-  if (results.includes(text)) row.among += 1;
-  else missed.push(`${text} → ${results.slice(0, 4).join(' ') || '–'}`);
-  if (results.length === 0) row.unsure += 1;
-  found.set(length, row);
+/** What has to be written: the marks of a word are welcome and not demanded. */
+const withoutMarks = (text: string) => text.replace(/\p{P}/gu, '');
+
+const readings = (ink: InkStroke[], tag: string, text: string) => {
+  const results = recognize(ink, tag, PAD_HEIGHT);
+  return { results, isRight: results.some((result) => result.startsWith(withoutMarks(text))) };
+};
+
+function misspelt(text: string, letters: string[], random: Random): string {
+  const chars = [...text];
+  const at = Math.floor(random() * chars.length);
+  const others = letters.filter((char) => char !== chars[at]);
+  return chars.map((char, i) => (i === at ? pick(others, random) : char)).join('');
 }
-for (const [length, { tries, first, among, unsure, time }] of [...found].sort(([a], [b]) => a - b)) {
-  const share = (count: number) => `${((100 * count) / tries).toFixed(1)} %`;
+
+const [tries = '200', ...chosen] = process.argv.slice(2);
+const count = Number(tries);
+const share = (found: number) => `${((100 * found) / count).toFixed(1)} %`;
+
+function measure(language: string, hand: string, scripts: Script[], words: string[]): void {
+  const [, tag] = LANGUAGES[language] as [string, string];
+  const haste = HANDS[hand] as Haste;
+  const letters = [...new Set(words.flatMap((word) => [...withoutMarks(word)]))];
+  const random = seeded(4242);
+  const missed: string[] = [];
+  let [fooled, time] = [0, 0];
+  for (let i = 0; i < count; i++) {
+    const script = scripts[i % scripts.length] as Script;
+    const word = pick(words, random);
+    const text = random() < 0.5 ? word : withoutMarks(word);
+    const ink = writeWord(script, text, haste, random);
+    const start = process.cpuUsage();
+    const { results, isRight } = readings(ink, tag, text);
+    time += process.cpuUsage(start).user / 1000;
+    if (!isRight) missed.push(`${text} → ${results.slice(0, 3).join(' ') || '–'}`);
+    const other = writeWord(script, misspelt(withoutMarks(word), letters, random), haste, random);
+    if (readings(other, tag, text).isRight) fooled += 1;
+  }
+  const read = share(count - missed.length);
   console.log(
-    `${length} characters (${tries}): first ${share(first)}, among the results ${share(among)}, unsure ${share(unsure)}, ${(time / tries).toFixed(1)} ms`,
+    `${language}, ${hand}: read ${read}, fooled ${share(fooled)}, ${(time / count).toFixed(1)} ms a word`,
   );
+  const shown = missed.slice(0, Number(process.env.MISSED ?? 0));
+  if (shown.length > 0) console.log(shown.join('\n'));
 }
-console.log(missed.slice(0, 40).join('\n'));
+
+for (const [language, [name]] of Object.entries(LANGUAGES)) {
+  const make = SCRIPTS[name];
+  if (!make || (chosen.length > 0 && !chosen.includes(language))) continue;
+  const words = wordsOf(language);
+  for (const hand of ['careful', 'everyday']) measure(language, hand, [make([], 0)], words);
+  if (name !== 'latin' && name !== 'korean') continue;
+  // None of them has drawn a capital.
+  const small = words.filter((word) => word === word.toLowerCase());
+  const hands = strangers(name).map((person) => make([person], 1));
+  measure(language, 'people', hands, small);
+}

@@ -11,6 +11,8 @@ export interface Script {
   chars: string[];
   label(char: string): number[];
   glyph(char: string, random: Random): Glyph;
+  /** Its characters are put together from letters that also stand alone, so a piece of one may be a letter. */
+  composed?: boolean;
   /** What is written in one go, where that is not a character. */
   split?(text: string): string[];
 }
@@ -39,13 +41,13 @@ function scribble(height: number, random: Random): InkStroke {
 }
 
 /** What is no character: two of them, one and a half, a piece of one, or a scribble. */
-function nonsense({ chars, glyph }: Script, random: Random): InkStroke[] {
+function nonsense({ chars, glyph, composed }: Script, random: Random): InkStroke[] {
   const kind = random();
   const height = size(random);
   const write = () => writeByHand(glyph(pick(chars, random), random), height, anyHaste(random), random);
   if (kind < 0.15) return [scribble(height, random)];
   const first = write();
-  if (kind < 0.4) {
+  if (kind < 0.4 && !composed) {
     const piece = torn(first, random);
     return piece.length > 0 ? piece : [scribble(height, random)];
   }

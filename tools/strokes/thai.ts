@@ -16,13 +16,36 @@ function fitted(lines: Line[], width: number, x: number, y: number): Line[] {
   );
 }
 
+/** Letters that are others with a short tail at their upper right, which is easily written too small to be seen. */
+const TAILED: Record<string, string> = { ส: 'ล', ศ: 'ค' };
+
+function withTail(letter: Line[], random: Random): Line[] {
+  const { x, y, width, height } = boundsOf(letter);
+  const [right, top] = [x + width / 2, y - height / 2];
+  const length = width * (0.12 + random() * 0.2);
+  const [startX, startY] = [
+    right - width * (0.02 + random() * 0.15),
+    top + height * (0.05 + random() * 0.15),
+  ];
+  return [
+    ...letter,
+    [
+      [startX, startY],
+      [startX + length, startY - length * (0.5 + random() * 0.7)],
+    ],
+  ];
+}
+
 /** The letters of a text with their marks; the ring of an am belongs to the letter before, under its tone. */
 const clusters = (text: string): string[] => text.replace(/([่-๋]?)ำ/g, 'ํ$1า').match(/.[ัิ-ฺ็-๎]*/gu) ?? [];
 
 /** A letter of the line with the marks over and under it, as learners pile them up. */
 export function thai(): Script {
   const written = fontLetters('thai');
-  const draw = (char: string, random: Random) => pick(written.get(char) ?? [], random);
+  const draw = (char: string, random: Random): Line[] => {
+    const plain = random() < 0.3 ? TAILED[char] : undefined;
+    return plain ? withTail(draw(plain, random), random) : pick(written.get(char) ?? [], random);
+  };
   // A consonant stands alone as often as with marks.
   const piles = TAKES_MARKS.flatMap((base) => [
     ...Array<string>(30).fill(base),
@@ -59,7 +82,8 @@ export function thai(): Script {
       let top = y - height / 2;
       for (const mark of signs) {
         const under = isUnder(mark);
-        const size = width * (0.3 + random() * 0.35) * (THAI_TONES.includes(mark) ? 0.75 : 1);
+        // Learners write the marks as small as they see them.
+        const size = width * (0.16 + random() * 0.45) * (THAI_TONES.includes(mark) ? 0.75 : 1);
         const gap = height * (0.08 + random() * 0.15);
         const across = x + width * (random() * 0.55 - 0.05);
         const drawn = fitted(draw(mark, random), size, across, 0);

@@ -1,7 +1,8 @@
-import { writeFileSync } from 'node:fs';
+import { readFileSync, writeFileSync } from 'node:fs';
 import type { InkStroke } from '../../src/core/records/ink';
-import { seeded, writeByHand } from './hand';
+import { seeded } from './hand';
 import { SCRIPTS } from './scripts';
+import { writeWord } from './word';
 
 /** With a number of strokes: a careful hand, which lifts the pen only where people do. */
 const WORDS: [script: string, language: string, text: string, strokes?: number][] = [
@@ -26,6 +27,12 @@ const WORDS: [script: string, language: string, text: string, strokes?: number][
   ['thai', 'th', 'ี'],
   ['chinese', 'zh_TW', '唔該'],
   ['chinese', 'zh_CN', '学习'],
+  ['latin', 'fr', 's’il vous plaît'],
+  ['latin', 'fr', 'dix-sept'],
+  ['latin', 'en', 'don’t'],
+  ['russian', 'ru', 'по-русски'],
+  ['latin', 'de', 'für', 5],
+  ['latin', 'vi', 'bạn', 4],
   // What a learner of each edition writes first.
   ['korean', 'ko', '안녕', 9],
   ['japanese', 'ja', 'はい', 5],
@@ -37,33 +44,28 @@ const WORDS: [script: string, language: string, text: string, strokes?: number][
   ['latin', 'de', 'ja', 4],
   ['russian', 'ru', 'да', 5],
   ['latin', 'vi', 'không', 8],
+  ['russian', 'ru', 'её', 4],
 ];
+
+/** Large enough for a mouse, whose way has few points. */
+const SIZE = 50;
 
 const random = seeded(20);
 function write(script: string, text: string, amount: number): InkStroke[] {
-  const glyphs = SCRIPTS[script]?.();
-  let x = 0;
-  return (glyphs?.split?.(text) ?? [...text]).flatMap((char) => {
-    if (!glyphs) return [];
-    const written = writeByHand(
-      glyphs.glyph(char, random),
-      /[っ]/.test(char) ? 32 : 60,
-      { amount, joins: 0.1 },
-      random,
-    );
-    const drop = /[っ]/.test(char) ? 26 : 0;
-    const placed = written.map(([xs, ys]): InkStroke => [xs.map((at) => at + x), ys.map((at) => at + drop)]);
-    x = Math.max(...placed.flatMap(([xs]) => xs)) + 14;
-    return placed;
-  });
+  const glyphs = SCRIPTS[script]?.([], 0);
+  return glyphs ? writeWord(glyphs, text, { amount, joins: 0.1 }, random, SIZE) : [];
 }
+const file = new URL('../../server/recognition/handwriting.fixture.json', import.meta.url);
+/** Words that are there keep their ink. */
+const known = JSON.parse(readFileSync(file, 'utf8')) as {
+  language: string;
+  text: string;
+  ink: InkStroke[];
+}[];
 const lines = WORDS.map(([script, language, text, strokes]) => {
   const amount = strokes ? 0.2 : 0.6;
-  let ink = write(script, text, amount);
+  let ink = known.find((word) => word.text === text)?.ink ?? write(script, text, amount);
   while (strokes && ink.length > strokes) ink = write(script, text, amount);
   return `  ${JSON.stringify({ language, text, ink })}`;
 });
-writeFileSync(
-  new URL('../../server/recognition/handwriting.fixture.json', import.meta.url),
-  `[\n${lines.join(',\n')}\n]\n`,
-);
+writeFileSync(file, `[\n${lines.join(',\n')}\n]\n`);
