@@ -34,6 +34,8 @@ export function LongList<Item>({ onScrollByHand, renderItem, extraData, ...props
     <ScrollingList
       initialNumToRender={14}
       windowSize={4}
+      // In a low window the page around it may scroll, too.
+      nestedScrollEnabled
       showsVerticalScrollIndicator={false}
       {...(onScrollByHand && byHand(onScrollByHand))}
       {...props}

@@ -64,3 +64,17 @@ test('a key presses what is no button, too', () => {
   fireEvent.keyUp(option, { key: 'Enter' });
   expect(choose).toHaveBeenCalledOnce();
 });
+
+function Turning({ cycles }: { cycles?: boolean }) {
+  const [turn, setTurn] = useState(0);
+  return <Tap cycles={cycles} label={`第 ${turn} 项`} onPress={() => setTurn(turn + 1)} />;
+}
+
+test.each([
+  [false, '第 1 项'],
+  [true, '第 2 项'],
+])('a double press on a button that changes with each, cycles: %s, leads to %s', (cycles, reached) => {
+  render(<Turning cycles={cycles} />);
+  for (const detail of [1, 2]) fireEvent.click(screen.getByRole('button'), { detail });
+  expect(screen.getByRole('button').getAttribute('aria-label')).toBe(reached);
+});

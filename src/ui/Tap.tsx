@@ -40,6 +40,8 @@ export interface TapProps extends Presses {
   disabled?: boolean;
   /** Takes no taps until what it has begun is done. */
   busy?: boolean;
+  /** Goes round its values, which its label names: quick taps are meant, each of them. */
+  cycles?: boolean;
   /** Felt before `onPress` is called. */
   haptic?: Haptic;
   /** Touchable room around it. Left out, one of a fixed size has what it lacks of 44; 0 where others are close. */
@@ -53,7 +55,8 @@ export interface TapProps extends Presses {
 }
 
 export function Tap(props: TapProps) {
-  const { label, lang, role, on, current, expanded, value, hint, busy, haptic, room, ...rest } = props;
+  const { label, lang, role, on, current, expanded, value, hint, busy, haptic, room, cycles, ...rest } =
+    props;
   const { disabled, onPress, style, pressedStyle = role === 'none' ? null : DIMMED, ...others } = rest;
   const id = useId();
   const subject = use(TapSubject);
@@ -66,7 +69,8 @@ export function Tap(props: TapProps) {
       disabled={disabled || busy}
       hitSlop={room ?? lackingRoom(style)}
       onPress={(event) => {
-        if (isStrayTap(event, `${id} ${subject} ${label ?? textIn(props.children)}`)) return;
+        const name = cycles ? '' : (label ?? textIn(props.children));
+        if (isStrayTap(event, `${id} ${subject} ${name}`)) return;
         if (haptic) giveHaptic(haptic);
         onPress?.(event);
       }}

@@ -27,8 +27,9 @@ export function StampTile({ mark, tone = 'exam', size = 'md', color, bg }: Props
   return (
     <View
       style={{
-        width,
-        height,
+        // Enlarged letters push it open instead of reaching out of it.
+        minWidth: width,
+        minHeight: height,
         borderRadius: corner,
         alignItems: 'center',
         justifyContent: 'center',
@@ -37,6 +38,7 @@ export function StampTile({ mark, tone = 'exam', size = 'md', color, bg }: Props
       }}
     >
       <AcademyText
+        numberOfLines={1}
         style={{
           fontFamily: fonts.contentBlack,
           fontSize,

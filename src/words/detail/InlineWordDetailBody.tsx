@@ -62,7 +62,13 @@ export function InlineWordDetailBody({ word, headerLeading, tabs: allowed, examp
       />
       <SpanishFactsRow word={word} />
       <View style={styles.area}>
-        <ScrollView key={page} contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
+        <ScrollView
+          key={page}
+          // In a low window the page around it scrolls, too.
+          nestedScrollEnabled
+          contentContainerStyle={styles.page}
+          showsVerticalScrollIndicator={false}
+        >
           <ExampleAnalysisContext value={analysis}>
             {isLoading && <DetailContentSkeleton />}
             {!isLoading && active === 'examples' && <MeaningHeader content={content} />}
