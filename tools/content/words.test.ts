@@ -79,7 +79,7 @@ test.each<[string, LanguageCode, WordEntry, string | undefined]>([
   expect(faults).toEqual(fault === undefined ? [] : [expect.stringContaining(fault)]);
 });
 
-test('two books teach a word once, with one sound for each form, and a game can tell neighbours apart', () => {
+test('words of one language stand in it once, with one sound, and neighbours have their own meaning and memory aid', () => {
   const { faults, complain } = complaints();
   const first = book(
     'kr',
@@ -92,6 +92,7 @@ test('two books teach a word once, with one sound for each form, and a game can 
   checkVocabulary([first, second].map((one) => ({ ...one, complain })));
   expect(faults).toEqual([
     'theme b meaning: 보다 and 깎다 both mean “a”',
+    'theme b 보다 tip: “提示” is that of 깎다 too',
     'theme b 보다 examples: should be two or more',
     'theme c word: 깎다 is that of a 깎다 too',
     'theme c 깎다 words.reading: “봐요” is boda here and bwayo in a',

@@ -25,6 +25,18 @@ function checkNeighbours(words: Named[], complain: Complain): void {
   }
 }
 
+/** An aid that two words have reminds of neither. */
+function checkAids(words: Named[], complain: Complain): void {
+  const taken = new Map<string, WordEntry>();
+  for (const { theme, entry } of words) {
+    for (const aid of new Set(Object.values(entry.tip))) {
+      const earlier = taken.get(aid);
+      if (earlier) complain(theme, `${entry.id} ${entry.word}`, `tip: “${aid}” is that of ${earlier.word} too`);
+      else taken.set(aid, entry);
+    }
+  }
+}
+
 export function checkWords(book: Book, complain: Complain): void {
   const words = named(book);
   for (const { theme, entry } of words) {
@@ -33,6 +45,7 @@ export function checkWords(book: Book, complain: Complain): void {
     }
   }
   checkNeighbours(words, complain);
+  checkAids(words, complain);
   const taught = words.map(({ entry }) => ({ words: [entry.word], content: entry }));
   for (const [i, what] of earlyClaims(taught, book.language)) {
     const { theme, entry } = words[i] as Named;
