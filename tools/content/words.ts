@@ -31,7 +31,8 @@ function checkAids(words: Named[], complain: Complain): void {
   for (const { theme, entry } of words) {
     for (const aid of new Set(Object.values(entry.tip))) {
       const earlier = taken.get(aid);
-      if (earlier) complain(theme, `${entry.id} ${entry.word}`, `tip: “${aid}” is that of ${earlier.word} too`);
+      if (earlier)
+        complain(theme, `${entry.id} ${entry.word}`, `tip: “${aid}” is that of ${earlier.word} too`);
       else taken.set(aid, entry);
     }
   }
