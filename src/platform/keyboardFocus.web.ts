@@ -53,6 +53,8 @@ export function landByKey(part: View | null): void {
   const isLost = !held || held === document.body || held.matches(':disabled');
   if (lastPress !== 'keydown' || !isLost || !landing) return;
   landing.tabIndex = -1;
+  // It is no control: a ring around half the page would say so.
+  landing.style.outline = 'none';
   landing.focus({ preventScroll: true });
 }
 
