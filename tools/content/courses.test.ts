@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
 import type { GrammarPointFile } from '../../src/data/grammarFile';
+import type { SpecialtyLessonFile } from '../../src/data/specialtyFile';
 import type { AnyKind, Complain } from './kind';
 import { kinds } from './kinds';
 import { readCourse } from './readCourse';
@@ -43,12 +44,16 @@ test('a point outside Korean needs its reading, its highlight and a unit', () =>
   ]);
 });
 
-test('a Korean lesson on sounds stands in the unit of its number', () => {
+test('a Korean lesson on sounds stands in the unit of its number and keeps its answers hidden', () => {
   const title = { zh: '听清收音', en: 'Final consonants' };
+  const telling = read<SpecialtyLessonFile>('kr/specialty/soundChange/sc-04');
   const faults = faultsOf(kinds.specialty, 'kr', {
     'soundChange/course': { units: [{ id: 'sound-foundation', title, lessons: ['sc-01', 'sc-04'] }] },
     'soundChange/sc-01': read('kr/specialty/soundChange/sc-01'),
-    'soundChange/sc-04': read('kr/specialty/soundChange/sc-04'),
+    'soundChange/sc-04': { ...telling, rule: { zh: '국물 读 [궁물]', en: '국물 is [궁물]' } },
   });
-  expect(faults).toEqual(['soundChange/course sc-04 does not belong to sound-foundation']);
+  expect(faults).toEqual([
+    'soundChange/course sc-04 does not belong to sound-foundation',
+    'sc-04 examples[0].reading stands in the rule',
+  ]);
 });

@@ -60,10 +60,21 @@ function checkCourses({ language, files }: AnyCourse<SpecialtyLessonFile>, compl
   }
 }
 
+/** 音变 hides how an example sounds until it was heard; the rule above it must not tell. */
+function checkHiddenReadings({ id, rule, examples }: SpecialtyLessonFile, complain: Complain): void {
+  for (const [i, { text, reading = '' }] of examples.entries()) {
+    const sound = reading.replace(/[[\]]/g, '');
+    if (sound && !text.startsWith(sound) && rule.zh.includes(sound))
+      complain(id, `examples[${i}].reading`, 'stands in the rule');
+  }
+}
+
 /** What the screens show in one language and not in another. */
 function checkForm(lesson: SpecialtyLessonFile, { language, files }: AnyCourse<unknown>, complain: Complain) {
   const { id, examples, guide, pitfall } = lesson;
-  const isSound = isSoundSystemKind(placeInSpecialty(id, files).kind);
+  const { kind } = placeInSpecialty(id, files);
+  const isSound = isSoundSystemKind(kind);
+  if (kind === 'soundChange') checkHiddenReadings(lesson, complain);
   if (!pitfall) complain(id, 'pitfall', 'is missing');
   if (language === 'kr' && !guide) complain(id, 'guide', 'is missing');
   for (const [i, example] of examples.entries()) {
