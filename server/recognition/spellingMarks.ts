@@ -1,7 +1,7 @@
 import type { Piece } from './pieces';
 import type { Extent } from './shape';
 
-/** In heights of the line: an apostrophe is short and high, a hyphen short and level, and neither touches the top edge of a t. */
+/** In heights of the line: an apostrophe is short and high, a hyphen level and about as long as a letter is wide. */
 const SHORT = 0.5;
 const HIGH = 0.6;
 const FLAT = 0.18;
