@@ -11,11 +11,16 @@ export function starterStartUnit(course: StarterCourse): number {
     : preferredStarterUnitOrder(getOnboardingLevel(), deriveCourseUnits(course));
 }
 
-/** Whether a lesson may run. What the learner has skipped stays open, and holds nothing up. */
+/**
+ * Whether a lesson may run. What the learner has skipped stays open, and holds nothing up; nor do lessons that
+ * joined the course before the place that the learner had reached.
+ */
 export function isLessonOpen(course: StarterCourse, done: ReadonlySet<string>, lessonId: string): boolean {
-  const start = starterStartUnit(course);
-  const skipped = deriveCourseUnits(course)
+  const units = deriveCourseUnits(course);
+  const reached = units.filter(({ lessons }) => lessons.some(({ id }) => done.has(id))).at(-1)?.order ?? 0;
+  const start = Math.max(starterStartUnit(course), reached);
+  const passed = units
     .filter(({ order }) => order < start)
     .flatMap(({ lessons }) => lessons.map(({ id }) => id));
-  return isCourseLessonUnlocked(course, new Set([...done, ...skipped]), lessonId);
+  return isCourseLessonUnlocked(course, new Set([...done, ...passed]), lessonId);
 }

@@ -72,6 +72,18 @@ test('what a learner has skipped by level is open, and holds nothing up', () => 
   expect([isOpen('s0_l9'), isOpen('s1_l2'), isOpen('s1_l3')]).toEqual([true, true, false]);
 });
 
+test('lessons that join a unit which the learner has passed hold nobody up', () => {
+  const unitsBefore = ['s0_l1', 's0_l2', 's0_l3', 's0_l4', 's0_l9', 's0_l10', 's0_l11', 's0_l12'];
+  const isOpen = (id: string, ...done: string[]) =>
+    isLessonOpen(korean, new Set([...unitsBefore, ...done]), id);
+  expect([isOpen('s0_l5'), isOpen('s1_l1'), isOpen('s1_l3'), isOpen('s1_l3', 's1_l1', 's1_l2')]).toEqual([
+    true,
+    true,
+    false,
+    true,
+  ]);
+});
+
 const units = [0, 0, 0, 1, 1, 2].map((stage, i) => ({ stage, order: i + 1 }));
 
 test.each([
