@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react';
+import { screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { useState } from 'react';
 import { expect, test } from 'vitest';
@@ -25,7 +25,7 @@ function Lesson() {
 test('the card of a pressed word does not lie over the next step', async () => {
   renderWithLayers(<Lesson />);
   await userEvent.click(screen.getByRole('button', { name: /부엌/ }));
-  expect(screen.getByText('厨房')).toBeTruthy();
+  await screen.findByText('厨房');
   await userEvent.click(screen.getByRole('button', { name: 'on' }));
-  expect(screen.queryByText('厨房')).toBeNull();
+  await waitFor(() => expect(screen.queryByText('厨房')).toBeNull());
 });
