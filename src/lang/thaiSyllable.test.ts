@@ -33,6 +33,12 @@ test.each([
   ['พันธุ์', 'พ=p ◌ั=a น=n ธุ์ live mid'],
   ['เบอร์', 'บ=b เ◌อ=əə ร์ live mid'],
   ['เลย', 'ล=l เ◌=əə ย=y live mid'],
+  ['เปล่า', 'ปล=bpl เ◌า=aao ◌่ live low'],
+  ['ได้', 'ด=d ไ◌=aai ◌้ live falling'],
+  ['เล่น', 'ล=l เ◌=e น=n ◌่ live falling'],
+  ['ไกล', 'กล=gl ไ◌=ai live mid'],
+  ['เพลง', 'พล=pl เ◌=ee ง=ng live mid'],
+  ['เยอะ', 'ย=y เ◌อะ=ə dead high'],
   ...THAI_TONES.map((tone) => {
     const mark = THAI_TONE_SAMPLE[tone].slice(1, -1);
     return [THAI_TONE_SAMPLE[tone], `ก=g ◌า=aa ${mark ? `◌${mark} ` : ''}live ${tone}`];
@@ -56,7 +62,7 @@ test('the tables are complete', () => {
   const letters = [...THAI_CONSONANTS.values()];
   const count = (name: string) => letters.filter(({ consonantClass }) => consonantClass === name).length;
   expect([letters.length, count('mid'), count('high'), count('low')]).toEqual([44, 9, 11, 24]);
-  expect(THAI_VOWEL_PATTERNS.size).toBe(37);
+  expect(THAI_VOWEL_PATTERNS.size).toBe(38);
 });
 
 test('letters and tones are read out of texts', () => {

@@ -3,6 +3,7 @@ import { THAI_CONSONANTS, type ThaiConsonant, thaiScalars } from './thaiConsonan
 import { deriveThaiTone, THAI_TONE_MARKS, type ThaiTone } from './thaiTones';
 import {
   isShortVowel,
+  THAI_SPOKEN_VOWELS,
   THAI_VOWEL_PATTERNS,
   type ThaiVowelPosition,
   type ThaiVowelSigns,
@@ -72,7 +73,10 @@ function initialGroup(chars: string[], first: number, second: number | undefined
   const pair = `${chars[first]}${chars[second]}`;
   if (/^(?:ห[งญนมยรลว]|อย)$/.test(pair)) return { first, last: second, leadingH: true };
   const next = chars[second + 1] ?? '';
-  const hasVowel = isToneMark(next) || !['front', null].includes(vowelPosition(next));
+  const hasVowel =
+    vowelPosition(chars[first - 1] ?? '') === 'front' ||
+    isToneMark(next) ||
+    !['front', null].includes(vowelPosition(next));
   return /^[กขคตปผพ][รลว]$/.test(pair) && hasVowel ? { ...alone, last: second } : alone;
 }
 
@@ -140,7 +144,7 @@ export function analyzeThaiSyllable(text: string): ThaiSyllableAnalysis | null {
     positions.length > 0 && {
       display: vowelPattern(signs),
       role: { kind: 'vowel', positions },
-      sound: vowelSound(signs, finalConsonant),
+      sound: THAI_SPOKEN_VOWELS.get(text.trim()) ?? vowelSound(signs, finalConsonant),
       consonant: null,
     },
     finalConsonant && {

@@ -1,17 +1,22 @@
 /** What each way of writing a vowel sounds like; ◌ stands for the consonant, a doubled letter for a long vowel. */
 const PATTERNS = `
 ◌ะ a  ◌ั a  ◌า aa  ◌ิ i  ◌ี ii  ◌ึ ʉ  ◌ื ʉʉ  ◌ือ ʉʉ  ◌ุ u  ◌ู uu  เ◌ะ e  เ◌็ e  เ◌ ee
-แ◌ะ ɛ  แ◌็ ɛ  แ◌ ɛɛ  โ◌ะ o  โ◌ oo  เ◌าะ ɔ  ◌อ ɔɔ  ◌็อ ɔ  เ◌อ əə  เ◌ิ əə  เ◌ียะ ia
-เ◌ีย iia  เ◌ือะ ʉa  เ◌ือ ʉʉa  ◌ัวะ ua  ◌ัว uua  ◌ว uua  ◌ำ am  ใ◌ ai  ไ◌ ai  เ◌า ao
-◌ัย ai  ◌าย aai  ◌าว aao`
-  .trim()
-  .split(/\s+/);
+แ◌ะ ɛ  แ◌็ ɛ  แ◌ ɛɛ  โ◌ะ o  โ◌ oo  เ◌าะ ɔ  ◌อ ɔɔ  ◌็อ ɔ  เ◌อ əə  เ◌อะ ə  เ◌ิ əə
+เ◌ียะ ia  เ◌ีย iia  เ◌ือะ ʉa  เ◌ือ ʉʉa  ◌ัวะ ua  ◌ัว uua  ◌ว uua  ◌ำ am  ใ◌ ai  ไ◌ ai
+เ◌า ao  ◌ัย ai  ◌าย aai  ◌าว aao`;
 
-export const THAI_VOWEL_PATTERNS: ReadonlyMap<string, string> = new Map(
-  PATTERNS.flatMap((pattern, i): [string, string][] =>
-    i % 2 === 0 ? [[pattern, PATTERNS[i + 1] ?? '']] : [],
-  ),
-);
+/** What is written, each with its sound. */
+const pairs = (table: string): ReadonlyMap<string, string> =>
+  new Map([...table.matchAll(/(\S+) (\S+)/g)].map(([, written = '', sound = '']) => [written, sound]));
+
+export const THAI_VOWEL_PATTERNS = pairs(PATTERNS);
+
+/** Everyday words whose vowel is said longer or shorter than it is written. */
+const SPOKEN = `
+เก้า aao  เช้า aao  เท้า aao  เปล่า aao  น้ำ aam  ได้ aai  ไม้ aai  ใต้ aai
+เก่ง e  เล่น e  เล่ม e  แห่ง ɛ  เงิน ə  ต้อง ɔ  ห้อง ɔ  หน่อย ɔ`;
+
+export const THAI_SPOKEN_VOWELS = pairs(SPOKEN);
 
 export type ThaiVowelPosition = 'front' | 'above' | 'below' | 'back';
 
