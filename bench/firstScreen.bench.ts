@@ -6,9 +6,15 @@ import { median, PHONE, withPages } from './pages';
 
 const ROUNDS = 9;
 
+/** Whatever takes the place of the page's own first word. */
+const DRAWN = '#root > :not(.first)';
+
 interface Start {
-  /** Milliseconds until a guest of the last days can write, and until a page with nothing but a word is drawn. */
-  times: [ours: number, empty: number];
+  /** Milliseconds until a guest of the last days can write. */
+  writing: number;
+  /** Until anything is drawn, and the same for a page with nothing but a word. */
+  drawn: number;
+  empty: number;
   scriptKilobytes: number;
 }
 
@@ -22,23 +28,32 @@ async function measure(browser: Browser, [ours = '', empty = '']: string[]): Pro
   const storageState = await first.storageState();
   await first.close();
 
-  const times: [number[], number[]] = [[], []];
+  const times: Record<'writing' | 'drawn' | 'empty', number[]> = { writing: [], drawn: [], empty: [] };
   let scripts: string[] = [];
   for (let round = 0; round < ROUNDS; round++) {
-    for (const [side, address] of [ours, empty].entries()) {
+    for (const [kind, address, place] of [
+      ['writing', ours, PAD],
+      ['drawn', ours, DRAWN],
+      ['empty', empty, DRAWN],
+    ] as const) {
       // A context of its own has nothing in its cache.
       const context = await browser.newContext({ ...PHONE, locale: 'zh-CN', storageState });
       const start = await context.newPage();
       await start.goto(address, { waitUntil: 'commit' });
-      const usable = await start.evaluate(whenUsable, side === 0 ? PAD : '#root > *');
-      times[side as 0 | 1].push(usable.time);
-      if (side === 0) scripts = usable.scripts;
+      const usable = await start.evaluate(whenUsable, place);
+      times[kind].push(usable.time);
+      if (kind === 'writing') scripts = usable.scripts;
       await context.close();
     }
   }
   const bodies = await Promise.all(scripts.map(async (file) => (await fetch(file)).arrayBuffer()));
   const scriptBytes = bodies.reduce((sum, body) => sum + gzipSync(body).length, 0);
-  return { times: [median(times[0]), median(times[1])], scriptKilobytes: scriptBytes / 1000 };
+  return {
+    writing: median(times.writing),
+    drawn: median(times.drawn),
+    empty: median(times.empty),
+    scriptKilobytes: scriptBytes / 1000,
+  };
 }
 
 let start: Promise<Start> | undefined;
@@ -50,10 +65,18 @@ const laterStart = () => {
 export const figures: Figure[] = [
   {
     name: 'a later start until one can write against an empty page',
-    limit: 6,
+    limit: 4,
     measure: async () => {
-      const { times } = await laterStart();
-      return times[0] / times[1];
+      const { writing, empty } = await laterStart();
+      return writing / empty;
+    },
+  },
+  {
+    name: 'a later start until its first screen is drawn against an empty page',
+    limit: 1.5,
+    measure: async () => {
+      const { drawn, empty } = await laterStart();
+      return drawn / empty;
     },
   },
   {
