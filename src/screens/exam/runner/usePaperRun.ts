@@ -2,6 +2,7 @@ import { useMemo, useState } from 'react';
 import { useSubmitAttempt } from '../../../core/queries/useExam';
 import { useUserId } from '../../../core/queries/useUserId';
 import type { ExamPaper, ExamQuestion } from '../../../core/records/exam';
+import { spread } from '../../../core/spread';
 import { isListeningQuestion, isSameAnswerKey, isWritingQuestion } from '../../../courses/examQuestions';
 import { openQuestions } from '../question/lacksRecording';
 import { recordDrill } from '../rules/drillProgress';
@@ -56,13 +57,18 @@ export function usePaperRun(paper: ExamPaper, all: ExamQuestion[], drill: Drill,
   const { mutateAsync: submitAttempt } = useSubmitAttempt(paper.id);
   const questionsAsked = useRunQuestions(paper, all, drill);
   const { questions, visible, groups } = questionsAsked;
-  const { skill } = drill;
+  const { skill, questionIds } = drill;
   const durationSec = skill ? drillSeconds(skill, questions.length) : paperSeconds(paper);
 
   const { run, answers, stored, answer, isSaved } = useExamRun({
-    // A drill is handed in by itself, while the paper that it was cut out of may be half finished.
+    // A drill is handed in by itself, while the paper that it was cut out of may be half finished. One with other
+    // questions is another drill: the time that was left for ten is none for twenty.
     target: skill
-      ? { targetType: 'drill', targetId: `${paper.id}:${skill}`, mode: 'practice' }
+      ? {
+          targetType: 'drill',
+          targetId: `${paper.id}:${skill}:${spread(`${questionIds}`)}`,
+          mode: 'practice',
+        }
       : { targetType: 'paper', targetId: paper.id, mode: 'practice' },
     page: { screen: 'PaperRunner', params: { paperId: paper.id, ...drill } },
     durationSec,
