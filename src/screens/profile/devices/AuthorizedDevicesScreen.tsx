@@ -1,4 +1,5 @@
-import { Fragment, type ReactNode } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { Fragment, type ReactNode, use } from 'react';
 import { ActivityIndicator, RefreshControl, StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { appAlert } from '../../../ui/alerts';
@@ -24,6 +25,7 @@ const PLATFORM = { platform: currentPlatformLabel };
 export function AuthorizedDevicesScreen() {
   const { t } = useUiLocale();
   const { colors } = useAppTheme();
+  const page = use(NavigationContext);
   const { list, error, isLoading, removing, load, remove, noticeFor } = useDevices();
   const count = list?.devices.length ?? 0;
   const counted = list?.limit
@@ -39,6 +41,8 @@ export function AuthorizedDevicesScreen() {
         ] as const)
       : (['profile.dev.removeQ', 'profile.dev.removeMsg', 'profile.dev.remove'] as const);
     const notice = device.isCurrent ? `\n\n${await noticeFor(device)}` : '';
+    // On a silent line the learner may have gone on to another page.
+    if (page?.isFocused() === false) return;
     appAlert(t(title), t(message) + notice, [
       { text: t('common.cancel'), style: 'cancel' },
       { text: t(action), style: 'destructive', onPress: () => void remove(device) },
