@@ -5,14 +5,18 @@ import { enterAsGuest } from '../learner/steps.mjs';
 const lesson = new URL('../../../src/data/de/academy/de-start-01.json', import.meta.url);
 const { quiz } = JSON.parse(readFileSync(lesson, 'utf8'));
 
+async function comeToQuiz(me) {
+  await enterAsGuest(me);
+  await me.tap('button', '学堂');
+  await me.tap('button', /^第 1 课/);
+  await me.tap('button', '继续');
+  await me.tap('button', '继续');
+}
+
 flow(
   'a learner who cannot see the page hears that an answer was wrong, and why',
   async (me) => {
-    await enterAsGuest(me);
-    await me.tap('button', '学堂');
-    await me.tap('button', /^第 1 课/);
-    await me.tap('button', '继续');
-    await me.tap('button', '继续');
+    await comeToQuiz(me);
     const [{ options, answer, explanation }] = quiz;
     await me.tap(
       'radio',
@@ -27,11 +31,7 @@ flow(
   'a lesson that a guest has completed is still done after a restart',
   [
     async (me) => {
-      await enterAsGuest(me);
-      await me.tap('button', '学堂');
-      await me.tap('button', /^第 1 课/);
-      await me.tap('button', '继续');
-      await me.tap('button', '继续');
+      await comeToQuiz(me);
       for (const { options, answer } of quiz) await me.tap('radio', options[answer].zh ?? options[answer]);
       await me.tapTwice('button', '完成课程', 250);
       await me.read('本课完成');
