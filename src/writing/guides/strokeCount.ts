@@ -11,13 +11,13 @@ const THAI_CONSONANTS = ['', '', '', 'ฐญศสษฬฮ'];
 
 const han: { counts?: readonly string[] } = {};
 
-/** More than most characters have: nothing is called wrong too early. */
-const UNKNOWN_HAN = 16;
+/** More than most characters have: nothing is called wrong too early, also where a table could not be loaded. */
+const UNKNOWN = 16;
 
 async function hanStrokes(char: string): Promise<number> {
   han.counts ??= (await import('../../data/strokes/han.json')).default;
   const count = han.counts.findIndex((chars) => chars.includes(char));
-  return count < 0 ? UNKNOWN_HAN : count;
+  return count < 0 ? UNKNOWN : count;
 }
 
 const countIn = (table: readonly string[], char: string, otherwise = 1) =>
@@ -41,6 +41,6 @@ async function strokesOf(char: string, language: string): Promise<number> {
 
 /** With how many strokes a learner who lifts the pen wherever one can has written these characters. */
 export async function strokeCount(chars: readonly string[], language: string): Promise<number> {
-  const counts = await Promise.all(chars.map((char) => strokesOf(char, language)));
+  const counts = await Promise.all(chars.map((char) => strokesOf(char, language).catch(() => UNKNOWN)));
   return counts.reduce((sum, count) => sum + count, 0);
 }
