@@ -8,6 +8,7 @@ import { AppSheet } from '../../../ui/AppSheet';
 import { academyCard, tint } from '../../../ui/styleHelpers';
 import { Tap } from '../../../ui/Tap';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { ChapterLegend } from './ChapterLegend';
 import { ChapterRow } from './ChapterRow';
 import { settledCount } from './stageZeroRun';
 import type { StageZero } from './useStageZero';
@@ -70,6 +71,7 @@ export function ChapterSheet({ open, lesson, stageZero, onClose }: Props) {
               </AcademyText>
             </Tap>
           </View>
+          <ChapterLegend {...counts} />
           {items.map((each, i) => (
             <ChapterRow
               key={each.id}
