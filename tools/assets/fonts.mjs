@@ -61,11 +61,14 @@ const table = {
 };
 writeFileSync(new URL('coverage.json', target), `${JSON.stringify(table)}\n`);
 
+/** The Chinese files draw a Russian stress mark over the next letter: Cyrillic and such marks are left to the browser. */
+const withoutStress = '\n  unicode-range: U+0-2FF, U+370-3FF, U+530-10FFFF;';
+
 const faces = FILES.map(
   ([family]) => `@font-face {
   font-family: "${family}";
   src: url("./${family}.woff2") format("woff2");
-  font-display: swap;
+  font-display: swap;${family.startsWith('NotoSansSC-') ? withoutStress : ''}
 }`,
 );
 writeFileSync(new URL('fonts.css', target), `${faces.join('\n')}\n`);
