@@ -5,6 +5,7 @@ import { Circle, CircleCheck, CircleX } from '../../ui/icons';
 import { tint } from '../../ui/styleHelpers';
 import { Tap, type TapProps } from '../../ui/Tap';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
+import { TappableLookupText } from '../../words/lookup/TappableLookupText';
 import { optionName } from './verdict';
 
 interface Props extends Pick<TapProps, 'role' | 'hint' | 'on' | 'disabled' | 'onPress'> {
@@ -13,12 +14,14 @@ interface Props extends Pick<TapProps, 'role' | 'hint' | 'on' | 'disabled' | 'on
   isChosen: boolean;
   /** Something was chosen: the options show what was right. */
   isAnswered: boolean;
+  /** Its words can be pressed: nothing is left to choose. With what was asked, to find their sense. */
+  lookedUpFor?: string;
   /** Beside the right one, where it is still to be tapped. */
   invitation?: string;
 }
 
 /** One option of a question in a lesson. */
-export function AnswerOption({ invitation, ...props }: Props) {
+export function AnswerOption({ invitation, lookedUpFor, ...props }: Props) {
   const { text, isRight, isChosen, isAnswered, ...tap } = props;
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
@@ -42,9 +45,19 @@ export function AnswerOption({ invitation, ...props }: Props) {
       ]}
     >
       <Mark size={19} strokeWidth={2.2} color={color} />
-      <AcademyText choice style={[styles.text, { color: colors.ink }]}>
-        {text}
-      </AcademyText>
+      {lookedUpFor ? (
+        <TappableLookupText
+          choice
+          inheritFont
+          text={text}
+          contextTranslation={lookedUpFor}
+          style={[styles.text, { color: colors.ink }]}
+        />
+      ) : (
+        <AcademyText choice style={[styles.text, { color: colors.ink }]}>
+          {text}
+        </AcademyText>
+      )}
       {invitation && (
         <AcademyText style={[styles.invitation, { color: colors.oliveInk }]}>{invitation}</AcademyText>
       )}

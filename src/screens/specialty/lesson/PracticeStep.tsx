@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { specialtyLanguage } from '../../../courses/specialty/kinds';
+import { isSoundSystemKind, specialtyLanguage } from '../../../courses/specialty/kinds';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { StepIntro } from '../../../lessons/runner/StepIntro';
 import { AcademyText } from '../../../ui/AcademyText';
@@ -19,6 +19,7 @@ export function PracticeStep({ kind, lesson, accent, run, onChange }: StepProps)
       key={key}
       quiz={quiz}
       seed={specialtyLanguage(kind) === 'en' ? `english-specialty|${key}` : undefined}
+      hasWords={!isSoundSystemKind(kind)}
       chosen={run.answers[key]}
       onChoose={(option) => onChange({ ...run, answers: { ...run.answers, [key]: option } })}
     />

@@ -13,13 +13,15 @@ interface Props {
   quiz: SpecialtyQuiz;
   /** Turns the options, to the same order on every visit. Without it they stand as written. */
   seed?: string;
+  /** The options are words, not sounds that no dictionary has. */
+  hasWords: boolean;
   /** The place of the chosen option as authored. */
   chosen?: number;
   onChoose(option: number): void;
 }
 
 /** A question whose answer can be changed at any time. */
-export function QuizCard({ quiz, seed, chosen, onChoose }: Props) {
+export function QuizCard({ quiz, seed, hasWords, chosen, onChoose }: Props) {
   const { question, choices, answerIndex, explanation } = quiz;
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
@@ -45,6 +47,7 @@ export function QuizCard({ quiz, seed, chosen, onChoose }: Props) {
               isRight={isRight}
               isChosen={isChosen}
               isAnswered={isAnswered}
+              lookedUpFor={hasWords && chosen === answerIndex ? question : undefined}
               // The lesson goes on with the right answers only.
               invitation={isAnswered && isRight && !isChosen ? t('academy.specialty.tapRight') : undefined}
               role="radio"
