@@ -44,6 +44,10 @@ it.each([
   expect(recognize([...ink, ...tapped], language)).toContain(text);
 });
 
+it('offers a Russian word with a capital, too: most of them are large small letters', () => {
+  expect(recognize(inkOf('да'), 'ru')).toEqual(expect.arrayContaining(['да', 'Да']));
+});
+
 it('reads one row after the other', () => {
   const lower = inkOf('나').map(([xs, ys]): InkStroke => [xs, ys.map((y) => y + 80)]);
   expect(recognize([...inkOf('가'), ...lower], 'ko')).toContain('가나');

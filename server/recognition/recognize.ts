@@ -65,6 +65,8 @@ const LANGUAGES = new Map<string, Language>(
       marks: true,
       strict: true,
       joined: true,
+      // Most Cyrillic capitals are large small letters, and the network answers with those alone.
+      spellings: (text) => [text, text.charAt(0).toUpperCase() + text.slice(1)],
     },
   }),
 );
