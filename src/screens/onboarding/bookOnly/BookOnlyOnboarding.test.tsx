@@ -97,6 +97,8 @@ test('the book that is being saved cannot be exchanged behind the learner’s ba
     isReady,
   });
   open();
+  // The first book is chosen once all have come.
+  await screen.findByRole('button', { pressed: true });
   await press('继续');
   const other = screen.getByRole('button', { name: '第二本' });
   await userEvent.click(other, { pointerEventsCheck: 0 });
