@@ -43,9 +43,13 @@ export function sync(call: Call) {
   if (!success) throw new Refusal(400, { zh: '进度格式不正确', en: 'This progress cannot be read' });
   const completions = completionsOf(learner.id, language);
   save(
-    ...changes.map(({ scope, itemKey, completed }) =>
-      completions.put(JSON.stringify([scope, itemKey]), { completed, at: now }),
-    ),
+    ...changes.flatMap(({ scope, itemKey, completed }) => {
+      const id = JSON.stringify([scope, itemKey]);
+      // Told again, because an answer was lost, it happened no later.
+      return completions.get(id)?.completed === completed
+        ? []
+        : [completions.put(id, { completed, at: now })];
+    }),
   );
   return whole(learner.id, language);
 }
