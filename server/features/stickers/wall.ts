@@ -39,8 +39,13 @@ function timeZoneOf({ learner, input }: Call): string | undefined {
   return named;
 }
 
-/** Files the tiers that were reached since the wall was last read, together with their points. */
-function fileNewTiers({ learner, now }: Call, values: Record<Series, number>): void {
+/**
+ * Files the tiers that were reached since the wall was last read, together with their points, and answers how far the
+ * learner is now: the points may have lifted the level, which has tiers of its own.
+ */
+function fileNewTiers(call: Call, timeZone?: string): Record<Series, number> {
+  const { learner, now } = call;
+  const values = seriesValues(learner.id, dayOf(now), timeZone);
   const earned = earnedOf(learner.id);
   const changes: Change[] = [];
   let points = 0;
@@ -52,14 +57,14 @@ function fileNewTiers({ learner, now }: Call, values: Record<Series, number>): v
     const fresh = Array.from({ length: tier - dates.length }, () => new Date(now).toISOString());
     changes.push(earned.put(id, { dates: [...dates, ...fresh], seen }));
   }
-  if (points > 0) save(...changes, award(learner.id, points, now));
+  if (points === 0) return values;
+  save(...changes, award(learner.id, points, now));
+  return fileNewTiers(call, timeZone);
 }
 
 export function read(call: Call): StickerWall {
-  const { learner, now } = call;
-  const values = seriesValues(learner.id, dayOf(now), timeZoneOf(call));
-  fileNewTiers(call, values);
-
+  const { learner } = call;
+  const values = fileNewTiers(call, timeZoneOf(call));
   const earned = earnedOf(learner.id);
   const tierOf = (id: string) => earned.get(id)?.dates.length ?? 0;
   const pinnedSeries = settings.get(learner.id)?.pinned ?? null;
