@@ -1,7 +1,7 @@
 import type { LearningPlan } from '../../src/core/records/study';
 import { LONGEST_REVIEW_INTERVAL } from '../../src/core/reviewIntervals';
 import { addDays } from '../../src/core/time/dates';
-import { plannedWords, REVIEWS_A_DAY } from './planDay';
+import { laterNewWords, plannedWords, REVIEWS_A_DAY } from './planDay';
 import { allBooks, dueWords, isDoneToday, newWords, type Progress, type Studied } from './progress';
 
 const DAYS_AHEAD = 14;
@@ -32,14 +32,11 @@ export function comingReviews(progress: Progress): Map<string, string[]> {
   return days;
 }
 
-/** The new words that are left once today's are learned. */
-function finishDay({ settings, today }: Progress, later: number): string {
-  return addDays(today, Math.ceil(Math.max(0, later) / settings.dailyNewWords));
-}
-
+/** The day on which the last new word is learned if all go by their plan; none for a finished book. */
 export function estimatedFinish(progress: Progress): string {
-  const remaining = newWords(progress).length;
-  return remaining ? finishDay(progress, remaining - progress.settings.dailyNewWords) : '';
+  if (newWords(progress).length === 0) return '';
+  const { settings, today } = progress;
+  return addDays(today, Math.ceil(laterNewWords(progress).length / settings.dailyNewWords));
 }
 
 export function learningPlan(progress: Progress): Omit<LearningPlan, 'studyClock'> {
@@ -52,8 +49,7 @@ export function learningPlan(progress: Progress): Omit<LearningPlan, 'studyClock
   const completed = planned.length - left.length;
   const todayNewRemaining = todayNew.length - learned;
   const todayReview = left.length - todayNewRemaining;
-  const remainingWords = newWords(progress).length;
-  const later = remainingWords - todayNewRemaining;
+  const later = laterNewWords(progress).length;
   const returning = comingReviews(progress);
 
   const days = Array.from({ length: DAYS_AHEAD }, (_, ahead) => {
@@ -68,8 +64,8 @@ export function learningPlan(progress: Progress): Omit<LearningPlan, 'studyClock
   });
   return {
     summary: {
-      remainingWords,
-      estimatedCompletionDate: remainingWords ? finishDay(progress, later) : '',
+      remainingWords: newWords(progress).length,
+      estimatedCompletionDate: estimatedFinish(progress),
       todayNewRemaining,
       todayNew: todayNew.length,
       todayReview,

@@ -31,6 +31,12 @@ export function newWordsOfDay(progress: Progress): string[] {
   return fresh;
 }
 
+/** New words for which today's plan has no place. */
+export function laterNewWords(progress: Progress): string[] {
+  const planned = new Set(newWordsOfDay(progress));
+  return newWords(progress).filter((id) => !planned.has(id));
+}
+
 export const forgetPlan = (userId: string, bookId: string, day: string): Change =>
   plansOf(userId, bookId).drop(day);
 

@@ -16,7 +16,7 @@ import { Refusal } from '../../refusal';
 import { allActions } from '../../study/actions';
 import { comingReviews, learningPlan } from '../../study/forecast';
 import { planStatus } from '../../study/memory';
-import { newWordsOfDay, plannedWords } from '../../study/planDay';
+import { laterNewWords, plannedWords } from '../../study/planDay';
 import { dueWords, isDoneToday, newWords, type Progress, progressIn } from '../../study/progress';
 
 const MOST_DATES = 31;
@@ -36,11 +36,10 @@ function wordsStudiedOn({ userId, book: { languageCode } }: Progress, date: stri
 /** What a coming day will bring if every day until then goes by the plan. */
 function wordsExpectedOn(progress: Progress, date: string): string[] {
   const { dailyNewWords } = progress.settings;
-  const planned = new Set(newWordsOfDay(progress));
-  const later = newWords(progress).filter((id) => !planned.has(id));
   const ahead = daysBetween(progress.today, date) - 1;
   const returning = comingReviews(progress).get(date) ?? [];
-  return [...returning, ...later.slice(ahead * dailyNewWords, (ahead + 1) * dailyNewWords)];
+  const fresh = laterNewWords(progress).slice(ahead * dailyNewWords, (ahead + 1) * dailyNewWords);
+  return [...returning, ...fresh];
 }
 
 function wordsOn(progress: Progress, date: string, includeCompleted = false): string[] {
@@ -110,10 +109,9 @@ export function batchWords(call: Call): PlanBatchWords {
 /** More new words than today's plan holds; none when the book is finished. */
 export function nextBatch(call: Call) {
   const progress = progressOf(call);
-  const planned = new Set(newWordsOfDay(progress));
   const count = call.input.count('count', 0) || progress.settings.dailyNewWords;
-  const ids = newWords(progress).filter((id) => !planned.has(id));
-  return { words: ids.slice(0, count).map((wordId) => ({ wordId })) };
+  const ids = laterNewWords(progress).slice(0, count);
+  return { words: ids.map((wordId) => ({ wordId })) };
 }
 
 /** Words to review and words to learn in one list, each within its limit. */
