@@ -48,7 +48,41 @@ test('the pages about a learner show the same figures, each from where it looks'
     handwrittenWords: 5,
   });
   const path = (await ask('GET', '/api/learning-path/progress?language=kr')).data;
-  expect(path).toMatchObject({ currentModuleId: 'starter', wordsLearned: 5, wordsMastered: 1 });
+  expect(path).toMatchObject({ currentModuleId: 'vocabulary-core', wordsLearned: 5, wordsMastered: 1 });
+});
+
+test('words that the learner has marked as known are learned and mastered on every page', async () => {
+  const { ask, post, ids, rate } = await learn();
+  await rate(ids[0]);
+  const marked = { bookId: BOOK, wordIds: [ids[1]], action: 'permanent' };
+  await ask('POST', '/api/book/library/words/action', marked);
+  const { counts } = (await ask('GET', '/api/book/library/overview')).data;
+  expect(counts).toMatchObject({ learned: 2, mastered: 1, permanent: 1 });
+  const { learningStats } = await post('/api/dashboard/learning-hub');
+  expect(learningStats).toMatchObject({ totalLearned: 2, totalMastered: 2 });
+  expect(await post('/api/book/stats')).toMatchObject({ rememberedWords: 2, cumulativeRememberedWords: 2 });
+});
+
+test('the plan and the page of the book name the same last day, before and after today’s words', async () => {
+  const { ask, post, ids, rate } = await learn();
+  const lastDays = async () => [
+    (await post('/api/words/vocabulary/learning-plan')).summary.estimatedCompletionDate,
+    (await ask('GET', `/api/book/library/detail?bookId=${BOOK}`)).data.estimatedFinish,
+  ];
+  const [day] = await lastDays();
+  for (const id of ids) await rate(id);
+  expect(await lastDays()).toEqual([day, day]);
+});
+
+test('a lesson that is told once more stays with the day on which it was finished', async () => {
+  const { userId: accountId, ask, post, wait, ids, rate } = await learn();
+  const changes = [{ scope: 'starter', itemKey: 'core:lesson:one', completed: true }];
+  const tell = () => post('/api/learn/academy/progress/sync', { accountId, changes });
+  await tell();
+  await wait(1);
+  await tell();
+  await rate(ids[0]);
+  expect((await ask('GET', '/api/user/streak')).data).toEqual({ streakDays: 2, totalLoginDays: 2 });
 });
 
 test('looking in keeps the streak, as study does, but is no study; a day without either ends it', async () => {
@@ -81,6 +115,14 @@ test('a sticker tier stays, brings its points once and is celebrated until it wa
   await ask('PUT', '/api/me/stickers/pin', { series: 'write' });
   await ask('POST', '/api/me/stickers/seen', { series: ['write', 'dictation'] });
   expect(await wall()).toMatchObject({ pinnedSeries: 'write', celebrations: [], earnedTiers: 2 });
+});
+
+test('the wall shows the level to which its own points have lifted the learner', async () => {
+  const { ask, ids, rate, wall } = await learn();
+  await ask('POST', '/api/user/xp', { amount: 50, source: 'eliminate' });
+  await rate(ids[0]);
+  const { series } = await wall();
+  expect(series.find(({ id }: { id: string }) => id === 'level').value).toBe(2);
 });
 
 test('early hours go by the clock of the learner, wherever the server stands', async () => {

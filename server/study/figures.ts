@@ -3,7 +3,7 @@ import type { LanguageCode } from '../../src/core/language';
 import type { ModuleStat } from '../../src/core/records/progress';
 import { type Action, allActions, isByHand } from './actions';
 import { allGameRounds } from './gameRounds';
-import { learnerWords } from './learnerWords';
+import { isMastered, learnerWords, stateOf } from './learnerWords';
 import { accuracyPercent } from './library';
 import { secondsByDay } from './studyTime';
 
@@ -74,14 +74,14 @@ export function answerTotals(userId: string) {
   };
 }
 
-/** Different words of a language, with those that the learner knew before there was an account. */
+/** Different words of a language, with those that the learner knew before there was an account, or marked as known. */
 export function wordTotals(userId: string, language: LanguageCode) {
   const actions = actionsIn(userId, language);
   const learned = new Set(actions.map(({ wordId }) => wordId));
   const mastered = new Set(actions.flatMap(({ wordId, rating }) => (rating === 2 ? wordId : [])));
-  for (const [id, { memory }] of learnerWords(userId, language).all()) {
-    if (memory) learned.add(id);
-    if (memory?.correct) mastered.add(id);
+  for (const [id, word] of learnerWords(userId, language).all()) {
+    if (stateOf(word)) learned.add(id);
+    if (isMastered(word) || word.memory?.correct) mastered.add(id);
   }
   return {
     learned: learned.size,
