@@ -6,6 +6,7 @@ import { chaptersOf, grammarLibrary } from '../../content/grammarLibrary';
 import { LANGUAGES } from '../../study/figures';
 import { finishedLessons } from '../../study/finishedLessons';
 import { learnerWords } from '../../study/learnerWords';
+import { countStates } from '../../study/library';
 
 export interface Stage {
   id: 'starter' | 'vocabulary-core' | 'grammar-core' | 'exam-core';
@@ -33,19 +34,15 @@ function starterLessons(language: LanguageCode): string[] {
 /** What leads from the first letter to an exam, and how far the learner has come in it. */
 export async function stagesOf(userId: string, language: LanguageCode): Promise<Stage[]> {
   const finished = finishedLessons(userId, language);
-  const words = learnerWords(userId, language);
-  const first = [...(booksOf(language)[0]?.words.keys() ?? [])];
+  const { learned } = countStates(learnerWords(userId, language).values());
   const starter = starterLessons(language);
   const chapters = chaptersOf(await grammarLibrary(language, 'zh-CN')).map(({ id }) => id);
   const exams = multilingualLessons(language, 'exam').map(({ id }) => id);
   const doneOf = (ids: string[]) => ids.filter((id) => finished.has(id)).length;
   return [
     { id: 'starter', done: doneOf(starter), total: starter.length },
-    {
-      id: 'vocabulary-core',
-      done: first.filter((id) => words.get(id)?.memory || words.get(id)?.mark).length,
-      total: first.length,
-    },
+    // As many words as the first book has, from whichever book.
+    { id: 'vocabulary-core', done: learned, total: booksOf(language)[0]?.words.size ?? 0 },
     { id: 'grammar-core', done: doneOf(chapters), total: chapters.length },
     { id: 'exam-core', done: Math.min(EXAM_LESSONS, doneOf(exams)), total: EXAM_LESSONS },
   ];
