@@ -85,6 +85,22 @@ test('a lesson that is told once more stays with the day on which it was finishe
   expect((await ask('GET', '/api/user/streak')).data).toEqual({ streakDays: 2, totalLoginDays: 2 });
 });
 
+test('the page of a book tells how many words were right at the first try, and the time of a day', async () => {
+  const { ask, post, wait, ids, rate } = await learn();
+  await rate(ids[0], 0);
+  await rate(ids[0], 2);
+  await rate(ids[1], 2);
+  for (const day of [0, 1]) {
+    await wait(day);
+    const { sessionId } = await post('/api/me/study-session/start', { module: 'studyhome' });
+    await wait(day, 1 / 30);
+    await post('/api/me/study-session/heartbeat', { sessionId });
+  }
+  const { accuracyPercent, avgDailySeconds } = (await ask('GET', `/api/book/library/detail?bookId=${BOOK}`))
+    .data;
+  expect([accuracyPercent, Math.round(avgDailySeconds / 60)]).toEqual([50, 2]);
+});
+
 test('looking in keeps the streak, as study does, but is no study; a day without either ends it', async () => {
   const { ask, post, wait, ids, rate, wall } = await learn();
   for (const day of [0, 1]) {

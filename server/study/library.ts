@@ -23,6 +23,11 @@ export const masteryPercent = ({ learned, mastered, permanent, ignored }: Requir
 export const accuracyPercent = (actions: Action[]): number =>
   percent(actions.filter(({ rating }) => rating === 2).length, actions.length);
 
+/** The first answer of each day to each word. */
+export const firstTries = (actions: Action[]): Action[] => [
+  ...new Map(actions.toReversed().map((action) => [`${action.day} ${action.wordId}`, action])).values(),
+];
+
 export const studyDays = (actions: Action[]): number => new Set(actions.map(({ day }) => day)).size;
 
 /** The last two weeks: each word counts once a day, and as new on the day on which it was learned. */

@@ -14,11 +14,18 @@ import { allActions } from '../../study/actions';
 import { activeBook } from '../../study/activeBook';
 import { estimatedFinish, reviewsByDay } from '../../study/forecast';
 import { isToConsolidate, type LearnerWord, learnerWords } from '../../study/learnerWords';
-import { accuracyPercent, countStates, masteryPercent, recordOfDays, studyDays } from '../../study/library';
+import {
+  accuracyPercent,
+  countStates,
+  firstTries,
+  masteryPercent,
+  recordOfDays,
+  studyDays,
+} from '../../study/library';
 import { forgetPlan } from '../../study/planDay';
 import { dueWords, newWords, progressIn, progressInAll } from '../../study/progress';
 import { settingsOf } from '../../study/settings';
-import { totalSeconds } from '../../study/studyTime';
+import { secondsByDay } from '../../study/studyTime';
 
 const latest = (words: LearnerWord[]): string =>
   words.reduce((last, { memory }) => (memory && memory.reviewedAt > last ? memory.reviewedAt : last), '');
@@ -66,8 +73,8 @@ export function overview(call: Call): LibraryOverview {
 export function detail(call: Call): LibraryBookDetail {
   const { summary, progress, words } = summarise(call, bookIn(call));
   const { today, book } = progress;
-  const all = languageActions(call);
-  const actions = all.filter(({ wordId }) => book.words.has(wordId));
+  const actions = languageActions(call).filter(({ wordId }) => book.words.has(wordId));
+  const seconds = [...secondsByDay(call.learner.id, call.language).values()];
   const memories = words.flatMap(({ memory }) => memory ?? []);
   const returning = reviewsByDay(progress);
   const due = dueWords(progress);
@@ -86,8 +93,8 @@ export function detail(call: Call): LibraryBookDetail {
     }),
     record: recordOfDays(actions, today),
     studyDays: studyDays(actions),
-    avgDailySeconds: Math.round(totalSeconds(call.learner.id, call.language) / Math.max(1, studyDays(all))),
-    accuracyPercent: accuracyPercent(actions),
+    avgDailySeconds: Math.round(seconds.reduce((sum, day) => sum + day, 0) / Math.max(1, seconds.length)),
+    accuracyPercent: accuracyPercent(firstTries(actions)),
     avgReviews: memories.length ? reviews / memories.length : 0,
   };
 }
