@@ -13,7 +13,7 @@ test('the path follows a learner who begins with words', async () => {
   const learn = (wordId: string) =>
     practise({ userId, language: 'kr', wordId, rating: 2, source: 'krStarter001', now: Date.now() });
   ids.slice(0, Math.ceil(ids.length * 0.4)).forEach(learn);
-  expect(await read()).toMatchObject({ progress: 12.5, currentModuleId: 'vocabulary-core' });
+  expect(await read()).toMatchObject({ progress: 12, currentModuleId: 'vocabulary-core' });
   ids.forEach(learn);
   expect(await read()).toMatchObject({ progress: 25, completedModules: ['vocabulary-core'] });
 });

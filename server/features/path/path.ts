@@ -54,7 +54,7 @@ export async function progress({ learner, language, now }: Call): Promise<Learni
   const { learned, mastered } = wordTotals(learner.id, language);
   const completedModules = completed.map(({ id }) => id);
   return {
-    progress: STAGE * (completed.length + (current ? shareOf(current) : 0)),
+    progress: Math.floor(STAGE * (completed.length + (current ? shareOf(current) : 0))),
     completedModules,
     unlockedModules: current ? [...completedModules, current.id] : completedModules,
     currentModuleId: current?.id ?? '',

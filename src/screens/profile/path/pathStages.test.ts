@@ -7,22 +7,22 @@ const short = (...given: Parameters<typeof pathStages>) =>
     .join(' ');
 
 test.each([
-  ['nothing known, nothing learned', 0, undefined, 'current0 locked locked locked'],
-  ['just past the first stage', 26, undefined, 'completed current4 locked locked'],
+  ['nothing known, nothing learned', 0, undefined, 'current12 locked locked locked'],
+  ['just past the first stage', 26, undefined, 'completed current8 locked locked'],
   ['nearly done', 99, undefined, 'completed completed completed current96'],
   ['done', 100, undefined, 'completed completed completed completed'],
-  ['a server that names no stage', 0, {}, 'current0 locked locked locked'],
+  ['a server that names no stage', 0, {}, 'current12 locked locked locked'],
   [
     'an unlocked stage without a current one',
     25,
     { completedModules: ['starter'], unlockedModules: ['starter', 'vocabulary-core'] },
-    'completed current0 locked locked',
+    'completed current12 locked locked',
   ],
   [
     'a current stage that skips one',
     25,
     { completedModules: ['starter'], currentModuleId: 'grammar-core' },
-    'completed current0 locked locked',
+    'completed current12 locked locked',
   ],
   [
     'more than its stage is worth',

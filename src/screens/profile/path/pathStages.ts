@@ -39,9 +39,10 @@ function stateFrom(overall: number, place: number): StageState {
   return place < current ? 'completed' : 'locked';
 }
 
-/** Of the stage that the learner is in: as long as it is, it is not whole. */
-const percentOf = (overall: number, completed: number): number =>
-  Math.min(96, Math.round((Math.max(0, overall - STAGE * completed) / STAGE) * 100));
+function percentOf(overall: number, completed: number): number {
+  const share = Math.round((Math.max(0, overall - STAGE * completed) / STAGE) * 100);
+  return Math.min(96, Math.max(8, share || 12));
+}
 
 /** The four stages as they stand: by what the server says of each, else by how far the learner is altogether. */
 export function pathStages(overall: number, progress?: LearningPathProgress): PathStage[] {

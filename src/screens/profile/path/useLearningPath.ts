@@ -61,7 +61,7 @@ export function useLearningPath() {
   const { bookInfo } = active.data ?? {};
   const summary = isGuest ? PREVIEW : bookSummary(hub.data, bookInfo?.wordCount ?? 0);
   const percent = progress?.progress ?? progress?.totalProgress ?? summary.percent;
-  const overall = Math.min(100, Math.max(0, percent));
+  const overall = Math.min(100, Math.max(0, Math.round(percent)));
   const days = hub.data?.streakInfo ?? streak;
 
   const isKnown = growth.data !== undefined;
@@ -74,7 +74,7 @@ export function useLearningPath() {
     },
     title: path?.name || (isGuest ? t('profile.previewCourse') : bookInfo?.name) || t('profile.customRoute'),
     estimatedDays: path?.estimatedDays ?? 0,
-    overall: Math.round(overall),
+    overall,
     learned: firstAbove(progress?.wordsLearned, summary.learned),
     mastered: firstAbove(progress?.wordsMastered, summary.mastered),
     activeDays: isGuest
