@@ -18,13 +18,13 @@ export interface LessonTexts {
   examples: string;
   quiz: string;
   vocabulary: string;
-  /** What is left to do before the lesson can be completed. */
-  answerAll: string;
   complete: string;
   completed: string;
   back: string;
   practice?: string;
   model?: string;
+  /** What is left to do where the lesson has a task, too. */
+  answerAll?: string;
 }
 
 interface Props extends OpenLesson {
@@ -143,7 +143,9 @@ export function LessonRunner(props: Props) {
             />
           )}
           {!passed && (
-            <AcademyText style={[styles.summary, { color: colors.ink3 }]}>{texts.answerAll}</AcademyText>
+            <AcademyText style={[styles.summary, { color: colors.ink3 }]}>
+              {(lesson.practice && texts.answerAll) || t('academy.answerAll')}
+            </AcademyText>
           )}
           {triesAfter === 'quiz' && !lesson.practice && coach('personalTry')}
           {coach('takeaway')}

@@ -38,7 +38,6 @@ export function MultilingualAcademyLessonScreen() {
             examples: t('academy.step.examples'),
             quiz: t('academy.step.practice'),
             vocabulary: t('academy.vocabulary'),
-            answerAll: t('academy.answerAll'),
             complete: t('academy.completeLesson'),
             completed: t('academy.lessonComplete'),
             back: t('academy.backToLessons'),

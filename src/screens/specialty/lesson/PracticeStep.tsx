@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { isSoundSystemKind, specialtyLanguage } from '../../../courses/specialty/kinds';
+import type { SpecialtyQuiz } from '../../../courses/specialty/lesson';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { StepIntro } from '../../../lessons/runner/StepIntro';
 import { AcademyText } from '../../../ui/AcademyText';
@@ -8,16 +9,17 @@ import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { QuizCard } from './QuizCard';
 import { RelatedGrammar } from './RelatedGrammar';
 import type { StepProps } from './SpecialtyRunner';
-import { questionKey } from './specialtyRun';
+import { mustBeRight, questionKey } from './specialtyRun';
 
 /** The question of the lesson, its drills, and the grammar that uses the form. */
 export function PracticeStep({ kind, lesson, accent, run, onChange }: StepProps) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
-  const cardOf = (key: string, quiz = lesson.quiz) => (
+  const cardOf = (key: string, drill?: SpecialtyQuiz) => (
     <QuizCard
       key={key}
-      quiz={quiz}
+      quiz={drill ?? lesson.quiz}
+      mustBeRight={!drill && mustBeRight(kind)}
       seed={specialtyLanguage(kind) === 'en' ? `english-specialty|${key}` : undefined}
       hasWords={!isSoundSystemKind(kind)}
       chosen={run.answers[key]}

@@ -15,13 +15,15 @@ interface Props {
   seed?: string;
   /** The options are words, not sounds that no dictionary has. */
   hasWords: boolean;
+  /** The lesson does not go on with a wrong answer. */
+  mustBeRight: boolean;
   /** The place of the chosen option as authored. */
   chosen?: number;
   onChoose(option: number): void;
 }
 
 /** A question whose answer can be changed at any time. */
-export function QuizCard({ quiz, seed, hasWords, chosen, onChoose }: Props) {
+export function QuizCard({ quiz, seed, hasWords, mustBeRight, chosen, onChoose }: Props) {
   const { question, choices, answerIndex, explanation } = quiz;
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
@@ -48,8 +50,11 @@ export function QuizCard({ quiz, seed, hasWords, chosen, onChoose }: Props) {
               isChosen={isChosen}
               isAnswered={isAnswered}
               lookedUpFor={hasWords && chosen === answerIndex ? question : undefined}
-              // The lesson goes on with the right answers only.
-              invitation={isAnswered && isRight && !isChosen ? t('academy.specialty.tapRight') : undefined}
+              invitation={
+                mustBeRight && isAnswered && isRight && !isChosen
+                  ? t('academy.specialty.tapRight')
+                  : undefined
+              }
               role="radio"
               hint={t(isChosen ? 'academy.specialty.selected' : 'academy.specialty.selectOption')}
               on={isChosen}

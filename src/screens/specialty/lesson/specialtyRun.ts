@@ -20,13 +20,13 @@ export const startRun: SpecialtyRun = { step: 'understand', answers: {}, shadowe
 export const questionKey = (lessonId: string, drill?: number): string =>
   drill === undefined ? lessonId : `${lessonId}#${drill}`;
 
-const MUST_BE_RIGHT = ['kr', 'en', 'th'];
+/** Whether a lesson goes on with the right answer to its own question only. Its drills take any. */
+export const mustBeRight = (kind: string): boolean =>
+  ['kr', 'en', 'th'].includes(specialtyLanguage(kind) ?? '');
 
 function isPractised({ id, quiz, drills }: SpecialtyLesson, { answers }: SpecialtyRun, kind: string) {
   const chosen = answers[questionKey(id)];
-  const isPassed = MUST_BE_RIGHT.includes(specialtyLanguage(kind) ?? '')
-    ? chosen === quiz.answerIndex
-    : chosen !== undefined;
+  const isPassed = mustBeRight(kind) ? chosen === quiz.answerIndex : chosen !== undefined;
   return isPassed && drills.every((_, i) => answers[questionKey(id, i)] !== undefined);
 }
 

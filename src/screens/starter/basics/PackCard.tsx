@@ -17,7 +17,8 @@ interface Props {
   onPress(): void;
 }
 
-export function PackCard({ pack: { title, mark, about, wordIds }, tone, learned, percent, onPress }: Props) {
+export function PackCard({ pack, tone, learned, percent, onPress }: Props) {
+  const { title, mark, about, wordIds, words } = pack;
   const { colors, fonts } = useAppTheme();
   const { t } = useUiLocale();
   const count = `${learned}/${wordIds.length}`;
@@ -37,7 +38,10 @@ export function PackCard({ pack: { title, mark, about, wordIds }, tone, learned,
       <Text numberOfLines={2} style={[styles.title, { color: colors.ink }]}>
         {title}
       </Text>
-      <Text numberOfLines={1} style={[styles.words, { color: colors.ink2, fontFamily: fonts.contentMedium }]}>
+      <Text
+        numberOfLines={1}
+        style={[styles.words, { color: colors.ink2 }, words && { fontFamily: fonts.contentMedium }]}
+      >
         {about}
       </Text>
       <View style={styles.foot}>
