@@ -1,9 +1,7 @@
-import { NavigationContext } from '@react-navigation/native';
-import { Component, type ReactNode, use } from 'react';
+import { Component, type ReactNode } from 'react';
 import { View } from 'react-native';
-import { useUiLocale } from '../../i18n/uiLocale';
-import { Button } from '../../ui/Button';
 import { ErrorState } from '../../ui/ErrorState';
+import { WayBack } from './WayBack';
 
 interface Props {
   onRetry: () => void;
@@ -19,20 +17,12 @@ export class ScreenBoundary extends Component<Props, { failed: boolean }> {
   }
 
   override render() {
-    return this.state.failed ? <Failure onRetry={this.props.onRetry} /> : this.props.children;
+    if (!this.state.failed) return this.props.children;
+    return (
+      <View style={{ flex: 1, justifyContent: 'center', alignItems: 'center', gap: 16, padding: 24 }}>
+        <ErrorState onRetry={this.props.onRetry} />
+        <WayBack />
+      </View>
+    );
   }
-}
-
-/** The header with the way back belongs to the screen that is missing: without a connection nothing else leads away. */
-function Failure({ onRetry }: Pick<Props, 'onRetry'>) {
-  const { t } = useUiLocale();
-  const navigation = use(NavigationContext);
-  return (
-    <View style={{ flex: 1, justifyContent: 'center', alignItems: 'center', gap: 16, padding: 24 }}>
-      <ErrorState onRetry={onRetry} />
-      {navigation?.canGoBack() && (
-        <Button tone="neutral" label={t('common.back')} onPress={navigation.goBack} />
-      )}
-    </View>
-  );
 }

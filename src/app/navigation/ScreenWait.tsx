@@ -1,20 +1,29 @@
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
+import { WayBack } from './WayBack';
 
-const PATIENCE = 250;
+/** Most screens arrive before anybody would see a spinner, and nearly all before anybody gives up. */
+const PATIENCE = { spinner: 250, wayBack: 4000 };
 
-/** Stands where a screen's code is on its way. Most arrive before anybody would see a spinner, so it comes late. */
+function useHasWaited(time: number): boolean {
+  const [hasWaited, setHasWaited] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setHasWaited(true), time);
+    return () => clearTimeout(timer);
+  }, [time]);
+  return hasWaited;
+}
+
+/** Stands where a screen's code is on its way. */
 export function ScreenWait() {
   const { colors } = useAppTheme();
-  const [late, setLate] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setLate(true), PATIENCE);
-    return () => clearTimeout(timer);
-  }, []);
+  const isLate = useHasWaited(PATIENCE.spinner);
+  const isStuck = useHasWaited(PATIENCE.wayBack);
   return (
-    <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center' }}>
-      {late && <ActivityIndicator size="large" color={colors.accent} />}
+    <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center', gap: 24 }}>
+      {isLate && <ActivityIndicator size="large" color={colors.accent} />}
+      {isStuck && <WayBack />}
     </View>
   );
 }
