@@ -22,10 +22,16 @@ export function checkReferences(courses: readonly Checked[]): void {
     }
   }
 
-  const entries = lessonsOf<ThemeFile>('words').flatMap(({ words }) => words);
+  const themes = lessonsOf<ThemeFile>('words');
+  const entries = themes.flatMap(({ words }) => words);
   const book = new Map(entries.map(({ id, word }) => [id, word]));
   const pilot = files.pilot as ThaiPilotFile | undefined;
   for (const { wordId, text } of pilot?.textbook.flatMap(({ words }) => words) ?? []) {
     if (book.get(wordId) !== text) complain('pilot', `${wordId} ${text}`, 'is not in the word book');
+  }
+  for (const { id, source, chapter } of pilot ? [...pilot.textbook, ...pilot.conversations] : []) {
+    if (source === 'word-book' && !themes.some(({ title }) => title.zh === chapter.zh)) {
+      complain('pilot', `${id} ${chapter.zh}`, 'is no theme of the word book');
+    }
   }
 }
