@@ -126,6 +126,8 @@ test.each([
   ['你好 hello，', 'kr', 'still holds Chinese'],
   ['你好', 'kr', 'holds no English'],
   ['Say 「はい、そうです。」 here.', 'ja', null],
+  ['◌่ is low on ข่, -้ is not.', 'th', null],
+  ['The mark ่ is low.', 'th', 'has a mark without a letter or ◌ under it'],
 ])('%s in English (%s)', (text, language, fault) => {
   expect(englishFault(text, language)).toBe(fault);
 });
