@@ -1,5 +1,6 @@
 import { getLearningLanguage } from '../core/learningLanguage';
 import type { PlanWord } from '../core/records/word';
+import { GUEST_PROGRESS } from '../core/storage/storage';
 import { readTable, writeJson } from '../core/storage/storedJson';
 import { getStudyDayString, studyTomorrowTimestamp } from '../core/time/studyClock';
 import { builtInEntry, builtInNames, builtInWord, isBuiltIn } from './guestContent';
@@ -9,10 +10,7 @@ import { STARTER_WORDS_A_DAY } from './wordsADay';
 
 export type StarterGuestProgress = Record<string, StarterGuestProgressEntry>;
 
-const storageKey = () =>
-  getLearningLanguage() === 'kr'
-    ? 'korean-starter-guest-progress-v1'
-    : `${getLearningLanguage()}-starter-guest-progress-v1`;
+const storageKey = () => (getLearningLanguage() === 'kr' ? 'korean' : getLearningLanguage()) + GUEST_PROGRESS;
 
 /** How far the guest has come with each word; a word that is not there was never studied. */
 export const starterGuestProgress = (): StarterGuestProgress => readTable(storageKey());

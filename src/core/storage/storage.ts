@@ -16,12 +16,13 @@ const KEPT_KEYS = new Set([
   'guest-hw-day',
   'guest-hw-words',
   'guest-words-given',
-  ...['korean', 'en', 'ja', 'th', 'es'].map((language) => `${language}-starter-guest-progress-v1`),
   'handwriting-feedback-sound',
   'sound-enabled',
   'norvaword.privacy-network-consent.v2',
   'norvaword.privacy-network-consent.v2.at',
 ]);
+/** After the language: how far a guest has come with its built-in words. */
+export const GUEST_PROGRESS = '-starter-guest-progress-v1';
 const ACCOUNT_PREFIX = 'academy-account:';
 const OWNER_PREFIX = 'academy-legacy-owner:';
 const STICKER_PREFIX = 'sticker.wall.snapshot.v1:';
@@ -42,7 +43,9 @@ export const SERVER_ANSWERS_KEY = 'server-answers:v1';
 export const mmkv = openKeyValueStore('norvaword-secure-v1', activeVariant, SERVER_ANSWERS_KEY);
 
 const outlivesSignOut = (key: string): boolean =>
-  KEPT_KEYS.has(key) || KEPT_PREFIXES.some((prefix) => key.startsWith(prefix));
+  KEPT_KEYS.has(key) ||
+  key.endsWith(GUEST_PROGRESS) ||
+  KEPT_PREFIXES.some((prefix) => key.startsWith(prefix));
 
 /** The account that this client writes for. */
 let writer: string | null = null;
