@@ -101,6 +101,20 @@ test('the page of a book tells how many words were right at the first try, and t
   expect([accuracyPercent, Math.round(avgDailySeconds / 60)]).toEqual([50, 2]);
 });
 
+test('a grammar lesson and its chapter are one lesson, and an answered question is none', async () => {
+  const { userId: accountId, post, wall } = await learn();
+  const tell = (languageCode: string, scope: string, itemKey: string) => {
+    const changes = [{ scope, itemKey, completed: true }];
+    return post('/api/learn/academy/progress/sync', { languageCode, accountId, changes });
+  };
+  await tell('kr', 'starter', 'core:lesson:kr_g_want-to');
+  await post('/api/learn/grammar/chapter/complete', { chapterId: 'ch_kr_want-to' });
+  await tell('th', 'specialty:thai-practice-pilot', 'dg-01');
+  await tell('th', 'specialty:thai-practice-pilot', 'tb-restaurant');
+  const { series } = await wall();
+  expect(series.find(({ id }: { id: string }) => id === 'academy').value).toBe(2);
+});
+
 test('looking in keeps the streak, as study does, but is no study; a day without either ends it', async () => {
   const { ask, post, wait, ids, rate, wall } = await learn();
   for (const day of [0, 1]) {

@@ -16,13 +16,16 @@ export const completionsOf = (userId: string, language: LanguageCode) =>
 export const finishedChapters = (userId: string, language: LanguageCode) =>
   collection<{ at: number }>(`grammar/${userId}/${language}`);
 
+/** Grammar lessons of the Korean course, whose chapters are told, too; and answered questions of the Thai practice. */
+const NO_LESSON = /^(kr_g_|dg-)/;
+
 /** Letters, rules and words that were ticked by hand stand beside the lessons, under keys of their own kind. */
 function lessonOf(language: LanguageCode, place: string): string | undefined {
   const [scope = '', key = ''] = JSON.parse(place) as string[];
   // Elsewhere the chapter was told, too.
   if (scope === 'grammar-points' && !isOfAcademy(language)) return undefined;
-  const [, lesson] = /^(?:\w+:)?lesson:(.+)$/.exec(key) ?? [];
-  return lesson ?? (key.includes(':') ? undefined : key);
+  const [, lesson = key] = /^(?:\w+:)?lesson:(.+)$/.exec(key) ?? [];
+  return lesson.includes(':') || NO_LESSON.test(lesson) ? undefined : lesson;
 }
 
 /** Each lesson and chapter that the learner has finished, once, with the time. */
