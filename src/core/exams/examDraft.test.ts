@@ -139,15 +139,34 @@ test('a clock that runs on in another tab does not bring back what was handed in
   expect(readKeptRun('u1', target)).toBeNull();
 });
 
-test('a run that is handed in while a write is under way leaves nothing behind', async () => {
-  save.mockImplementation(() => new Promise((done) => setTimeout(() => done(reply(null)), 500)));
+test.each([
+  ['read', 'comeBack'],
+  ['written', 'change'],
+] as const)('a run that is handed in while it is %s leaves nothing behind', async (_what, begin) => {
   const draft = open();
   draft.change({ q1: 'A' });
+  await vi.advanceTimersByTimeAsync(900);
+  const slowly = <T>(data: T) => new Promise<T>((done) => setTimeout(() => done(data), 1000));
+  read.mockReturnValue(slowly(reply(save.mock.lastCall?.[0] ?? null)));
+  save.mockReturnValue(slowly(reply(null)));
+  draft[begin]({ q2: 'B' });
   await vi.advanceTimersByTimeAsync(900);
   draft.handedIn();
   await vi.advanceTimersByTimeAsync(2000);
   expect(remove).toHaveBeenCalledOnce();
   expect(readKeptRun('u1', target)).toBeNull();
+});
+
+test('on a full device an exam is handed in with every answer', async () => {
+  const draft = open();
+  draft.change({ q1: 'A' });
+  const refuse = vi.spyOn(storage, 'setItem').mockReturnValue(false);
+  for (const [id, answer] of Object.entries({ q1: 'B', q2: 'C' })) {
+    draft.change({ [id]: answer });
+    await vi.advanceTimersByTimeAsync(900);
+  }
+  refuse.mockRestore();
+  expect(draft.run().answers).toEqual({ q1: 'B', q2: 'C' });
 });
 
 test('what a guest has answered stays on the device, and is theirs after signing in', async () => {
@@ -166,15 +185,21 @@ test('what a guest has answered stays on the device, and is theirs after signing
 
 test('of two clocks of a run the later one counts, and another run brings its own', async () => {
   const draft = open();
-  draft.change({ q1: 'A' });
+  const clockAfter = async (about: Partial<ExamAttemptDraft>) => {
+    read.mockResolvedValue(reply(draftOf({ q1: 'A' }, { ...save.mock.lastCall?.[0], ...about })));
+    draft.comeBack();
+    await vi.advanceTimersByTimeAsync(0);
+    return onRead.mock.lastCall?.[1];
+  };
   draft.tick(1000);
-  const about = { runId: draft.run().runId, remainingSeconds: 1100 };
-  read.mockResolvedValue(reply(draftOf({ q1: 'A' }, about)));
-  draft.comeBack();
-  await vi.advanceTimersByTimeAsync(0);
-  expect(onRead).toHaveBeenLastCalledWith({ q1: 'A' }, 1000);
-  read.mockResolvedValue(reply(draftOf({ q1: 'A' }, { runId: 'other', remainingSeconds: 1100 })));
-  draft.comeBack();
-  await vi.advanceTimersByTimeAsync(0);
-  expect([onRead.mock.lastCall, draft.run().runId]).toEqual([[{ q1: 'A' }, 1100], 'other']);
+  draft.change({ q1: 'A' });
+  await vi.advanceTimersByTimeAsync(900);
+  expect(await clockAfter({ remainingSeconds: 1100 })).toBe(1000);
+  expect(await clockAfter({ remainingSeconds: 900 })).toBe(900);
+  // Given up and started anew.
+  draft.tick(null);
+  draft.tick(1200);
+  expect(await clockAfter({ remainingSeconds: 900 })).toBe(1200);
+  expect(await clockAfter({ remainingSeconds: 1100, runId: 'other' })).toBe(1100);
+  expect(draft.run().runId).toBe('other');
 });

@@ -16,9 +16,14 @@ const given = (answers: Answers): Answers =>
 const isSame = (a: Answers, b: Answers): boolean =>
   Object.keys(a).length === Object.keys(b).length && Object.keys(a).every((id) => a[id] === b[id]);
 
-/** Time only runs down: of two clocks of a run the one with less left is the later one. */
-const later = (own: number | null, other: number | null): number | null =>
-  own === null || other === null ? own : Math.min(own, other);
+type Clock = Pick<KeptRun, 'startedAt' | 'remainingSeconds'>;
+
+const hasLess = (one: Clock, other: Clock): boolean =>
+  (one.remainingSeconds ?? Number.POSITIVE_INFINITY) < (other.remainingSeconds ?? Number.POSITIVE_INFINITY);
+
+/** Time only runs down, until the learner gives the clock up. */
+const isLater = (one: Clock, other: Clock): boolean =>
+  one.startedAt === other.startedAt ? hasLess(one, other) : one.startedAt > other.startedAt;
 
 interface Options {
   target: Required<ExamDraftTarget>;
@@ -65,7 +70,7 @@ export function createExamDraft({ target, userId }: Options) {
 
   function keep(changes: Partial<KeptRun>): void {
     own = { ...now(), ...changes };
-    isKept = keepRun(userId, own) || Object.keys(own.unsent).length === 0;
+    isKept = keepRun(userId, own);
   }
 
   const guest = userId === '' ? null : takeGuestRun(target);
@@ -81,26 +86,27 @@ export function createExamDraft({ target, userId }: Options) {
   const named = (): Partial<KeptRun> =>
     now().runId ? {} : { runId: newId(), startedAt: new Date().toISOString() };
 
-  /** Answers whether the server has accepted the run before. */
+  /** Answers whether the run was handed in: here, while a request was under way, or elsewhere. */
   function isOver(runId: string, attemptId?: string): boolean {
-    if (!attemptId || runId !== now().runId) return false;
+    if (runId !== '' && runId !== now().runId) return true;
+    if (!attemptId) return false;
     keep(blank);
     page?.onHandedIn(attemptId);
     return true;
   }
 
   async function read(): Promise<boolean> {
-    const { runId } = now();
-    const { code, data } = await examApi.getAttemptDraft({ ...target, runId });
+    const { runId: asked } = now();
+    const { code, data } = await examApi.getAttemptDraft({ ...target, runId: asked });
     if (code !== 200) return false;
-    if (isOver(runId, data?.attemptId)) return true;
+    if (isOver(asked, data?.attemptId)) return true;
     const answers = (data?.answers ?? []).map((answer) => [answer.questionId, answer.selectedAnswer]);
-    const elsewhere = data?.remainingSeconds ?? null;
     const run = now();
-    const isOther = data?.runId !== undefined && data.runId !== run.runId;
+    const { runId = run.runId, startedAt, remainingSeconds } = data ?? run;
+    const clock = { startedAt, remainingSeconds };
     keep({
-      ...(isOther && { runId: data.runId, startedAt: data.startedAt }),
-      remainingSeconds: isOther ? elsewhere : later(run.remainingSeconds, elsewhere),
+      runId,
+      ...((runId !== run.runId || isLater(clock, run)) && clock),
       saved: given(Object.fromEntries(answers)),
     });
     tell();
@@ -121,8 +127,7 @@ export function createExamDraft({ target, userId }: Options) {
           ? await examApi.saveAttemptDraft({ ...target, ...about, answers })
           : await examApi.deleteAttemptDraft(target);
       if (code !== 200) return false;
-      // Handed in meanwhile: nothing is left to keep.
-      if (runId !== now().runId || isOver(runId, data?.attemptId)) return true;
+      if (isOver(runId, data?.attemptId)) return true;
     }
     const unsent = Object.entries(now().unsent).filter(([id, answer]) => answer !== sent[id]);
     keep({ saved: next, unsent: Object.fromEntries(unsent) });
@@ -180,9 +185,11 @@ export function createExamDraft({ target, userId }: Options) {
     },
     /** How much time is left; null at one's own pace. */
     tick(remainingSeconds: number | null): void {
+      const clock = { startedAt: now().startedAt, remainingSeconds };
+      if (hasLess(now(), clock)) clock.startedAt = new Date().toISOString();
       // A run that another tab has handed in must not come back with every second.
-      if (readKeptRun(userId, target)) keep({ remainingSeconds });
-      else own = { ...own, remainingSeconds };
+      if (readKeptRun(userId, target)) keep(clock);
+      else own = { ...own, ...clock };
     },
     /** Whoever comes back may have gone on elsewhere, in another tab or on the phone. */
     comeBack(): void {

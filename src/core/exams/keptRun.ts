@@ -46,11 +46,13 @@ export const allKeptRuns = (userId: string): KeptRun[] =>
     .filter((key) => key.startsWith(prefixOf(userId)))
     .flatMap((key) => read(key) ?? []);
 
-/** Answers whether the next visit will find it. Without an answer there is nothing to go on with. */
+/** Answers whether the next visit will find it, here or on the server. */
 export function keepRun(userId: string, run: KeptRun): boolean {
   const key = keyOf(userId, run.target);
   const isBegun = Object.keys({ ...run.saved, ...run.unsent }).length > 0;
-  if (isBegun) return writeJson(key, run);
+  if (isBegun && writeJson(key, run)) return true;
+  // On a full device an older record is better than none, unless the server has all of the newer one.
+  if (Object.keys(run.unsent).length > 0) return false;
   storage.removeItem(key);
   return true;
 }

@@ -14,9 +14,16 @@ interface Options {
   handIn(timeSpentSec: number): Promise<string>;
 }
 
-/** By a clock that only runs forward: the one on the wall can be set, and an exam would be over at once. */
-const momentBefore = (seconds: number): number => performance.now() - seconds * 1000;
-const secondsSince = (moment: number): number => Math.max(0, Math.round((performance.now() - moment) / 1000));
+/**
+ * By two clocks, of which the one that saw more time pass is right: the steady one may rest while a phone sleeps, the
+ * one on the wall can be set back. Set forward, it looks the same as after a sleep.
+ */
+const momentBefore = (seconds: number) => ({
+  steady: performance.now() - seconds * 1000,
+  wall: Date.now() - seconds * 1000,
+});
+const secondsSince = ({ steady, wall }: ReturnType<typeof momentBefore>): number =>
+  Math.round(Math.max(performance.now() - steady, Date.now() - wall) / 1000);
 
 /** One clock and one way to hand in, for papers and mock exams. */
 export function useTimedRun(options: Options) {
