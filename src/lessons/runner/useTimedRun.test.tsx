@@ -36,19 +36,22 @@ test('a double tap hands in once, and a run that is handed in stays so', async (
   expect([handIn.mock.calls.length, result.current.attemptId]).toEqual([1, 'a1']);
 });
 
-test('the clock goes on from where it stood, also when the device is set back, and while it sleeps', async () => {
+test('the clock goes on from where it stood, also when the device is set back', async () => {
   const handIn = vi.fn(async () => 'a1');
   const result = begin(600, handIn, 90);
   vi.setSystemTime(Date.now() - 3_600_000);
   await act(() => vi.advanceTimersByTimeAsync(30_000));
   expect([result.current.remainingSec, handIn.mock.calls]).toEqual([60, []]);
   expect(onTick).toHaveBeenLastCalledWith(60);
+});
 
-  // Timers and the steady clock rest.
-  const other = begin(600, handIn, 90);
+test('time passes while a phone sleeps, whose timers and steady clock rest', async () => {
+  const handIn = vi.fn(async () => 'a1');
+  const result = begin(600, handIn, 90);
   vi.setSystemTime(Date.now() + 80_000);
   await act(() => vi.advanceTimersByTimeAsync(1000));
-  expect([other.current.remainingSec, handIn.mock.calls]).toEqual([9, []]);
-  await act(() => vi.advanceTimersByTimeAsync(9000));
+  expect([result.current.remainingSec, handIn.mock.calls]).toEqual([9, []]);
+  vi.setSystemTime(Date.now() + 3_600_000);
+  await act(() => vi.advanceTimersByTimeAsync(1000));
   expect(handIn.mock.calls).toEqual([[600]]);
 });

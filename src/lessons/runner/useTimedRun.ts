@@ -68,7 +68,10 @@ export function useTimedRun(options: Options) {
       const left = Math.max(0, durationSec - secondsSince(start.at));
       setRemaining(left);
       latest.current.onTick(left);
-      if (isOver || left > 0 || isClosed.current) return;
+      if (left > 0) return;
+      // What comes after the end was not spent on the exam.
+      start.at = momentBefore(durationSec);
+      if (isOver || isClosed.current) return;
       isOver = true;
       submit();
     }
