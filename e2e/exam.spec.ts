@@ -54,6 +54,23 @@ test('a paper keeps its answers until it is handed in once, and then has its sco
   await expect(page.getByRole('button', { name: /TOPIK I 第1回/ })).toHaveCount(1);
 });
 
+test('the next question comes into sight, and so does what came of a review', async ({ page, request }) => {
+  await startSignedIn(page, request);
+  await page.goto('/?tab=Academy&open=PaperRunner&paperId=topik1-p1');
+  const options = page.getByRole('radio', { name: /^选项 B/ });
+  // Each answer brings its explanation, and the questions below move on.
+  for (const question of [0, 1, 2, 3, 4, 5]) await options.nth(question).click();
+  await button(page, '下一题').click();
+  await expect(page.getByText('Q27', { exact: true })).toBeInViewport();
+  await handIn(page);
+  await expect(page.getByText('TOPIK I · 复盘已生成')).toBeVisible();
+
+  await page.goto('/?tab=Academy&open=ExamReview');
+  for (const question of [0, 1, 2]) await options.nth(question).click();
+  await button(page, '提交复习').first().click();
+  await expect(page.getByText(/^(保持点亮|还没掌握)/)).toBeInViewport();
+});
+
 test('a guest who signs in to hand in finds the paper open again, with every answer', async ({
   page,
   request,

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
 import { tint } from '../../../ui/styleHelpers';
 import { radius } from '../../../ui/theme/scales';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
@@ -10,6 +10,7 @@ interface Props {
   strong?: boolean;
   cornerRadius?: number;
   style?: StyleProp<ViewStyle>;
+  onLayout?: ViewProps['onLayout'];
   children: ReactNode;
 }
 
@@ -23,7 +24,7 @@ export function StableCard(props: Props) {
   };
   const wash = tintColor && { backgroundColor: tint(tintColor, strong ? '1a' : '12') };
   return (
-    <View style={[styles.card, ground, style]}>
+    <View onLayout={props.onLayout} style={[styles.card, ground, style]}>
       {wash && <View style={[StyleSheet.absoluteFill, styles.wash, wash]} />}
       {children}
     </View>

@@ -1,4 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
+import { useRef } from 'react';
+import type { ScrollView } from 'react-native';
 import { useExamReviewQueue, useExamWeakVocabulary } from '../../../core/queries/useExam';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { AcademySubpageHeader } from '../../../lessons/kit/AcademySubpageHeader';
@@ -21,6 +23,7 @@ export function ExamReviewScreen() {
   const { data: words = [] } = useExamWeakVocabulary();
   const due = queue?.dueCount ?? 0;
   const { items, keep } = useReviewList(queue?.items ?? NONE);
+  const page = useRef<ScrollView>(null);
 
   function meta(): string {
     if (due > 0) return t('exam.ps.duePoints', { count: due });
@@ -53,13 +56,17 @@ export function ExamReviewScreen() {
         key={item.knowledgePoint.id}
         item={item}
         onReviewed={() => keep(item)}
+        onOutcome={(y) => page.current?.scrollTo({ y, animated: false })}
         onStudy={() => navigate('ExamStudy', { kpId: item.knowledgePoint.id })}
       />
     ));
   }
   return (
     <ExamTexts>
-      <Screen header={<AcademySubpageHeader title={t('exam.ps.wrongReview')} meta={meta()} />}>
+      <Screen
+        scrollRef={page}
+        header={<AcademySubpageHeader title={t('exam.ps.wrongReview')} meta={meta()} />}
+      >
         {content()}
         {words.length > 0 && <WeakWordList words={words} />}
       </Screen>

@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { newId } from '../../../core/newId';
 import { useSubmitKnowledgeReview } from '../../../core/queries/useExam';
 import type { ExamQuestion, ExamReviewItem } from '../../../core/records/exam';
@@ -21,11 +21,13 @@ import { useCategoryLabel } from './useCategoryLabel';
 interface Props {
   item: ExamReviewItem;
   onReviewed(): void;
+  /** Tells where the card stands once its questions have made room for what came of them. */
+  onOutcome(top: number): void;
   onStudy(): void;
 }
 
 /** One exam point that is due, with its questions. */
-export function ReviewItemCard({ item, onReviewed, onStudy }: Props) {
+export function ReviewItemCard({ item, onReviewed, onOutcome, onStudy }: Props) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
   const labelOf = useCategoryLabel();
@@ -35,6 +37,7 @@ export function ReviewItemCard({ item, onReviewed, onStudy }: Props) {
   const [runId] = useState(newId);
   const { mutate, data: result, isPending } = useSubmitKnowledgeReview(point.id);
   const startRecording = useRecording();
+  const isTold = useRef(false);
   const meta = [
     labelOf(point.category),
     point.minLevel && labelLevel(point.minLevel),
@@ -52,6 +55,12 @@ export function ReviewItemCard({ item, onReviewed, onStudy }: Props) {
       selectedAnswer: answers[id] ?? '',
     }));
     mutate({ runId, items }, { onSuccess: onReviewed, onError: (error) => setMessage(error.message) });
+  }
+
+  function onLayout({ nativeEvent }: LayoutChangeEvent): void {
+    if (!result || isTold.current) return;
+    isTold.current = true;
+    onOutcome(nativeEvent.layout.y);
   }
 
   function body() {
@@ -93,7 +102,7 @@ export function ReviewItemCard({ item, onReviewed, onStudy }: Props) {
     );
   }
   return (
-    <StableCard cornerRadius={19} style={styles.card}>
+    <StableCard cornerRadius={19} style={styles.card} onLayout={onLayout}>
       <View style={styles.head}>
         <RefreshCw size={18} strokeWidth={2.2} color={colors.red} />
         <Tap onPress={onStudy} style={styles.names}>

@@ -15,8 +15,8 @@ interface Props extends Pick<QuestionCardProps, 'disabled' | 'instantFeedback' |
   reviewAnswers?: Map<string, ExamReviewAnswer>;
   /** How many variations each question has. */
   variationCounts?: Map<string, number>;
-  /** Where a question begins in the page. */
-  onPlace(questionId: string, y: number): void;
+  /** What a question begins with in the page. */
+  onPlace(questionId: string, card: View | null): void;
 }
 
 /** All questions of a paper, section by section. */
@@ -81,7 +81,7 @@ interface SharedPassageProps extends Pick<Props, 'onPlace'> {
 const SharedPassage = memo(function SharedPassage({ chunk, firstId, onPlace }: SharedPassageProps) {
   const { t } = useUiLocale();
   return (
-    <View onLayout={({ nativeEvent }) => onPlace(firstId, nativeEvent.layout.y)}>
+    <View ref={(text) => onPlace(firstId, text)}>
       <Passage title={t('exam.passageCount', { n: chunk.questions.length })} text={chunk.passage} />
     </View>
   );
@@ -93,7 +93,7 @@ const PlacedQuestion = memo(function PlacedQuestion({
   ...card
 }: QuestionCardProps & Partial<Pick<Props, 'onPlace'>>) {
   return (
-    <View onLayout={onPlace && (({ nativeEvent }) => onPlace(card.question.id, nativeEvent.layout.y))}>
+    <View ref={(view) => onPlace?.(card.question.id, view)}>
       <QuestionCard {...card} />
     </View>
   );

@@ -10,26 +10,37 @@ import type {
 const ABOVE = 12;
 const NEAR = 48;
 
-/** Where the cards of a long page lie. Nothing is drawn anew for it. */
+/** Where the cards of a long page lie. They are measured when somebody asks, since a card grows with its answer. */
 export function useQuestionPlaces() {
   const list = useRef<ScrollView>(null);
   const content = useRef<View>(null);
   return useMemo(() => {
-    const places = new Map<string, number>();
+    const cards = new Map<string, View>();
     let offset = 0;
     let height = 0;
+    const topOf = (id: string) =>
+      new Promise<number>((resolve) => {
+        const atTop = () => resolve(0);
+        const card = cards.get(id);
+        if (card && content.current) card.measureLayout(content.current, (_x, top) => resolve(top), atTop);
+        else atTop();
+      });
     return {
       list,
       content,
       onLayout: ({ nativeEvent }: LayoutChangeEvent) => {
         height = nativeEvent.layout.height;
       },
-      place: (id: string, y: number) => void places.set(id, y),
+      place(id: string, card: View | null): void {
+        if (card) cards.set(id, card);
+        else cards.delete(id);
+      },
       onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
         offset = nativeEvent.contentOffset.y;
       },
-      jumpTo: (id: string) =>
-        list.current?.scrollTo({ y: Math.max(0, (places.get(id) ?? 0) - ABOVE), animated: true }),
+      jumpTo(id: string): void {
+        void topOf(id).then((top) => list.current?.scrollTo({ y: Math.max(0, top - ABOVE), animated: true }));
+      },
       /** Moves the page so far that the whole part can be seen, if it has to. */
       reveal(part: View): void {
         if (!content.current) return;
@@ -39,8 +50,10 @@ export function useQuestionPlaces() {
         });
       },
       /** The last question whose top has come into view. */
-      current: (ids: string[]): string | undefined =>
-        ids.filter((id) => (places.get(id) ?? Number.POSITIVE_INFINITY) <= offset + NEAR).at(-1) ?? ids[0],
+      async current(ids: string[]): Promise<string | undefined> {
+        const tops = await Promise.all(ids.map(topOf));
+        return ids[tops.findLastIndex((top) => top <= offset + NEAR)] ?? ids[0];
+      },
     };
   }, []);
 }

@@ -26,9 +26,9 @@ export function PaperAnswering({ paper, visit }: { paper: ExamPaper; visit: Pape
   const { run, visible, groups, listening, answers, doneCount } = visit;
   const total = visible.length;
 
-  function openSheet(): void {
+  async function openSheet(): Promise<void> {
     const ids = groups.flatMap((group) => group.questions.map(({ id }) => id));
-    setSheet({ isOpen: true, currentId: places.current(ids) });
+    setSheet({ isOpen: true, currentId: await places.current(ids) });
   }
   const closeSheet = () => setSheet((now) => ({ ...now, isOpen: false }));
 

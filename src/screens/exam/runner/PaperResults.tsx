@@ -80,8 +80,8 @@ export function PaperResults({ paper, questions, attemptId }: Props) {
     );
   }
 
-  function openSheet(): void {
-    setSheet({ isOpen: true, currentId: places.current([...reviewAnswers.keys()]) });
+  async function openSheet(): Promise<void> {
+    setSheet({ isOpen: true, currentId: await places.current([...reviewAnswers.keys()]) });
   }
   const closeSheet = () => setSheet((now) => ({ ...now, isOpen: false }));
   const back = t(isOriginalContent(paper.sourceType) ? 'exam.backOriginal' : 'exam.backPapers');
