@@ -1,11 +1,15 @@
 import { getCantoneseContentPreference } from '../../core/cantonesePreference';
-import type { UiLocale } from '../../core/language';
+import type { LanguageCode, UiLocale } from '../../core/language';
 import type { InlineLookup } from '../../core/records/word';
+import type { Bilingual } from '../../data/schema';
 import type { ChoiceQuestion } from '../../data/sentence';
 import type { SpecialtyLessonFile } from '../../data/specialtyFile';
+import type { ExampleWord } from '../../data/wordFile';
 import { bilingualText } from '../../i18n/bilingualText';
 import { simplifyCantoneseText } from '../../i18n/simplifyCantonese';
 import { type Turned, turnedContent } from '../../i18n/turnedContent';
+import { lettersOf } from '../../lang/scripts';
+import { type ReadingPart, readingParts } from '../../lang/spelledWords';
 import { lookupOf } from '../../lang/wordRows';
 import { cardReading } from '../grammar/pointRows';
 import { inCantoneseForm } from '../starter/cantoneseForms';
@@ -16,7 +20,8 @@ export interface SpecialtyExample {
   id: string;
   /** As written in the learning language, whichever it is. */
   korean: string;
-  reading?: string;
+  /** How it sounds. */
+  reading?: readonly ReadingPart[];
   translation: string;
   note?: string;
 }
@@ -51,29 +56,30 @@ const quizOf = ({ question, options, answer, explanation }: Turned<ChoiceQuestio
   explanation,
 });
 
-/** An answer for each word of each example: there it means just this. */
-function lookupsOf(file: SpecialtyLessonFile, kind: SpecialtyKind, locale: UiLocale): InlineLookup[] {
-  const language = specialtyLanguage(kind) ?? 'kr';
+type WrittenExample = SpecialtyLessonFile['examples'][number];
+
+/** The words of an example, written like its text. One of a single word explains itself. */
+function rowsOf(example: WrittenExample, language: LanguageCode): ExampleWord[] {
+  const { text, reading, meaning, words } = example;
   const isSimplified = language === 'yue' && getCantoneseContentPreference().script === 'hans';
-  const write = (token: string) => (isSimplified ? simplifyCantoneseText(token) : token);
-  const say = (text?: { zh: string; en: string }) => bilingualText(text, locale);
-  return file.examples.flatMap(({ text, reading, meaning, words }) =>
-    // An example of one word explains itself.
-    (words ?? [{ token: text, term: text, reading, meaning }]).map((row) => ({
-      ...lookupOf(
-        {
-          ...row,
-          token: write(row.token),
-          term: write(row.term),
-          reading: cardReading(language, row),
-        },
-        say,
-      ),
-      contextSentence: text,
-      contextTranslation: say(meaning),
-      contentLocale: locale,
-    })),
-  );
+  const write = (word: string) => (isSimplified ? simplifyCantoneseText(word) : word);
+  const only = lettersOf(text);
+  return (words ?? [{ token: only, term: only, reading, meaning }]).map((row) => ({
+    ...row,
+    token: write(row.token),
+    term: write(row.term),
+  }));
+}
+
+/** An answer for each word of an example: there it means just this. */
+function lookupsOf(example: WrittenExample, language: LanguageCode, locale: UiLocale): InlineLookup[] {
+  const say = (text?: Bilingual) => bilingualText(text, locale);
+  return rowsOf(example, language).map((row) => ({
+    ...lookupOf({ ...row, reading: cardReading(language, row) }, say),
+    contextSentence: example.text,
+    contextTranslation: say(example.meaning),
+    contentLocale: locale,
+  }));
 }
 
 /** The lesson that a learner takes, or null when the course has no such lesson. */
@@ -87,6 +93,8 @@ export async function loadSpecialtyLesson(
   if (!written || !ref) return null;
   const file = inCantoneseForm(written, getCantoneseContentPreference());
   const lesson = turnedContent(file, locale);
+  const language = specialtyLanguage(kind) ?? 'kr';
+  const rows = file.examples.map((example) => rowsOf(example, language));
   return {
     ...ref,
     summary: lesson.summary,
@@ -96,7 +104,7 @@ export async function loadSpecialtyLesson(
     examples: lesson.examples.map(({ text, reading, meaning, note }, i) => ({
       id: `${lessonId.replace('-', '')}-${i + 1}`,
       korean: text,
-      reading,
+      reading: reading ? readingParts(reading, rows[i] ?? []) : undefined,
       translation: meaning,
       note,
     })),
@@ -105,7 +113,7 @@ export async function loadSpecialtyLesson(
     quiz: quizOf(lesson.quiz),
     drills: (lesson.drills ?? []).map(quizOf),
     guide: lesson.guide,
-    lookups: lookupsOf(file, kind, locale),
+    lookups: file.examples.flatMap((example) => lookupsOf(example, language, locale)),
     contentLocale: locale,
   };
 }

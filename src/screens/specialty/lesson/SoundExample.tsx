@@ -6,10 +6,9 @@ import { Disclosure } from '../../../lessons/kit/Disclosure';
 import { LessonCard } from '../../../lessons/kit/LessonCard';
 import { AcademyText } from '../../../ui/AcademyText';
 import { ArrowRight } from '../../../ui/icons';
-import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { AudioButton } from './AudioButton';
-import { ExampleLine, ExampleNote, ExampleNumber } from './ExampleParts';
+import { ExampleLine, ExampleNote, ExampleNumber, ExampleReading } from './ExampleParts';
 import type { Accent } from './SpecialtyRunner';
 
 interface Props {
@@ -23,7 +22,7 @@ interface Props {
 
 /** What is written beside what is heard. */
 export function SoundExample({ example, number, isRiddle, accent, onPlay }: Props) {
-  const { korean, reading = korean, translation, note } = example;
+  const { korean, translation, note } = example;
   const { colors, fonts } = useAppTheme();
   const { t } = useUiLocale();
   const [isRevealed, setRevealed] = useState(!isRiddle);
@@ -43,7 +42,10 @@ export function SoundExample({ example, number, isRiddle, accent, onPlay }: Prop
         <ArrowRight size={16} strokeWidth={2.4} color={accent.ink} />
         <Side label={t('academy.specialty.readsAs')}>
           {isRevealed ? (
-            <Text style={[styles.reading, { color: accent.ink, fontFamily: fonts.content }]}>{reading}</Text>
+            <ExampleReading
+              example={example}
+              style={[styles.reading, { color: accent.ink, fontFamily: fonts.content }]}
+            />
           ) : (
             <AcademyText style={[styles.text, styles.hidden, { color: colors.ink3 }]}>
               {t('academy.guide.listenThenCheck')}

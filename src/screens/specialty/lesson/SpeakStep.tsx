@@ -13,7 +13,7 @@ import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { ExplainedText } from '../../../words/lookup/ExplainedText';
 import { AudioButton } from './AudioButton';
-import { ExampleLine } from './ExampleParts';
+import { ExampleLine, ExampleReading } from './ExampleParts';
 import { SpecialtyGuide } from './SpecialtyGuide';
 import type { StepProps } from './SpecialtyRunner';
 import { isSpoken } from './specialtyRun';
@@ -59,9 +59,10 @@ export function SpeakStep({ lesson, accent, player, run, onChange }: StepProps) 
             <View style={styles.texts}>
               <ExampleLine example={example} />
               {example.reading && (
-                <Text style={[styles.reading, { color: colors.ink3, fontFamily: fonts.content }]}>
-                  {example.reading}
-                </Text>
+                <ExampleReading
+                  example={example}
+                  style={[styles.reading, { color: colors.ink3, fontFamily: fonts.content }]}
+                />
               )}
               <AcademyText style={[styles.text, { color: colors.ink2 }]}>{example.translation}</AcademyText>
               {example.note && (
