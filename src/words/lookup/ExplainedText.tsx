@@ -21,6 +21,7 @@ export function ExplainedText({ children, about, style, ...props }: Props) {
             key={i}
             text={text}
             localize={false}
+            inheritFont
             contextSentence={children}
             contextTranslation={about}
             style={style}

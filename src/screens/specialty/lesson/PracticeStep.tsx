@@ -21,7 +21,7 @@ export function PracticeStep({ kind, lesson, accent, run, onChange }: StepProps)
       quiz={drill ?? lesson.quiz}
       mustBeRight={!drill && mustBeRight(kind)}
       seed={specialtyLanguage(kind) === 'en' ? `english-specialty|${key}` : undefined}
-      hasWords={!isSoundSystemKind(kind)}
+      isAboutSound={isSoundSystemKind(kind)}
       chosen={run.answers[key]}
       onChoose={(option) => onChange({ ...run, answers: { ...run.answers, [key]: option } })}
     />

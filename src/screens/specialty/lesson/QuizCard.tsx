@@ -6,6 +6,7 @@ import { LessonCard } from '../../../lessons/kit/LessonCard';
 import { AnswerExplanation } from '../../../lessons/questions/AnswerExplanation';
 import { AnswerOption } from '../../../lessons/questions/AnswerOption';
 import { stableChoiceOrder } from '../../../lessons/questions/stableChoiceOrder';
+import { AcademyText } from '../../../ui/AcademyText';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { ExplainedText } from '../../../words/lookup/ExplainedText';
 
@@ -13,8 +14,8 @@ interface Props {
   quiz: SpecialtyQuiz;
   /** Turns the options, to the same order on every visit. Without it they stand as written. */
   seed?: string;
-  /** The options are words, not sounds that no dictionary has. */
-  hasWords: boolean;
+  /** The options are sounds that no dictionary has, and the card of a word in the question would tell the answer. */
+  isAboutSound: boolean;
   /** The lesson does not go on with a wrong answer. */
   mustBeRight: boolean;
   /** The place of the chosen option as authored. */
@@ -23,7 +24,7 @@ interface Props {
 }
 
 /** A question whose answer can be changed at any time. */
-export function QuizCard({ quiz, seed, hasWords, mustBeRight, chosen, onChoose }: Props) {
+export function QuizCard({ quiz, seed, isAboutSound, mustBeRight, chosen, onChoose }: Props) {
   const { question, choices, answerIndex, explanation } = quiz;
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
@@ -35,9 +36,10 @@ export function QuizCard({ quiz, seed, hasWords, mustBeRight, chosen, onChoose }
     [choices, answerIndex, seed],
   );
   const isAnswered = chosen !== undefined;
+  const Question = isAboutSound && !isAnswered ? AcademyText : ExplainedText;
   return (
     <LessonCard>
-      <ExplainedText style={[styles.question, { color: colors.ink }]}>{question}</ExplainedText>
+      <Question style={[styles.question, { color: colors.ink }]}>{question}</Question>
       <View role="radiogroup" aria-label={question} style={styles.options}>
         {order.map((option) => {
           const isChosen = option === chosen;
@@ -49,7 +51,7 @@ export function QuizCard({ quiz, seed, hasWords, mustBeRight, chosen, onChoose }
               isRight={isRight}
               isChosen={isChosen}
               isAnswered={isAnswered}
-              lookedUpFor={hasWords && chosen === answerIndex ? question : undefined}
+              lookedUpFor={!isAboutSound && chosen === answerIndex ? question : undefined}
               invitation={
                 mustBeRight && isAnswered && isRight && !isChosen
                   ? t('academy.specialty.tapRight')
