@@ -37,7 +37,7 @@ beforeEach(() => {
 });
 
 test.each<[string, ComponentType, string]>([
-  ['the report', LearningReportScreen, '本周词次'],
+  ['the report', LearningReportScreen, '7 天内词次'],
   ['the progress page', ProgressScreen, '5'],
   ['the library', LibraryScreen, '我的词书 · 按最近学习'],
   ['the learning path', LearningPathScreen, '总进度 30%'],
