@@ -54,6 +54,7 @@ test('a learner makes a book, fills it, reviews it and takes it along', async ({
 
   await book.getByRole('button', { name: '开始复习' }).click();
   await expect(button(page, '도마，点击复制')).toBeVisible();
+  await expect(page.getByTestId('study-phase-progress')).toHaveAccessibleName(/ · 旅行$/);
   await skipWord(page);
   await skipLastWord(page);
   for (const tier of ['记住了', '忘了']) {

@@ -54,7 +54,7 @@ export interface StudySession {
   inkStore: InkStore;
   durationSec: number;
 
-  /** The name on the book capsules: the active book, or the wrong answers. */
+  /** The name on the book capsules: the active book, the learner's own one, or the wrong answers. */
   bookLabel: string | undefined;
   activeBookName: string | undefined;
   activeBookId: string | undefined;

@@ -118,6 +118,7 @@ export function useStudySession(openSheet: (sheet: RequestedSheet) => void): Stu
     useMemo(() => source.words.map(({ id }) => id), [source.words]),
   );
   const isOrdinaryDay = source.kind === 'guest' || source.kind === 'plan';
+  const customReview = source.kind === 'custom' ? state.customReview : null;
   const today = TODAY_WORDS[getLearningLanguage()];
 
   return {
@@ -138,7 +139,7 @@ export function useStudySession(openSheet: (sheet: RequestedSheet) => void): Stu
     revealed,
     inkStore: runner.ink,
     durationSec: run?.duration ?? 0,
-    bookLabel: source.kind === 'wrong' ? chromeT('study.wrongBook') : book.name,
+    bookLabel: source.kind === 'wrong' ? chromeT('study.wrongBook') : (customReview?.book.name ?? book.name),
     activeBookName: book.name,
     activeBookId: book.id,
     showPronunciation: settings?.showPronunciation !== false,
@@ -155,6 +156,6 @@ export function useStudySession(openSheet: (sheet: RequestedSheet) => void): Stu
     restartToday: words.length > 0 && isOrdinaryDay ? operations.restartToday : undefined,
     practiceSource: practice.source,
     isWrongPractice: source.kind === 'wrong',
-    customReview: source.kind === 'custom' ? state.customReview : null,
+    customReview,
   };
 }
