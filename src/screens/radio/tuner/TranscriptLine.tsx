@@ -42,6 +42,7 @@ export const TranscriptLine = memo(function TranscriptLine({ episode, index, onP
   if (!line) return null;
   const isCurrent = place === 0;
   const color = isCurrent ? ink : place < 0 ? mute : ink2;
+  const fontFamily = isCurrent ? themed.content : themed.contentRegular;
   const play = () => void start('radio', index, episode.id);
   const tone = index % 2 === 0 ? GOLD : BLUE;
   return (
@@ -59,15 +60,11 @@ export const TranscriptLine = memo(function TranscriptLine({ episode, index, onP
         <Text style={[styles.number, { color: tone }]}>{index + 1}</Text>
       </RadioPressable>
       <View style={styles.texts}>
-        <Text
-          lang={language}
-          onPress={play}
-          style={[styles.text, { color, fontFamily: isCurrent ? themed.content : themed.contentRegular }]}
-        >
+        <Text lang={language} onPress={play} style={[styles.text, { color, fontFamily }]}>
           {lineSegments(line.text, episode.words, language).map(({ text, word }, i) =>
             word ? (
               // biome-ignore lint/suspicious/noArrayIndexKey: a part has no identity beyond its place
-              <Text key={i} {...pressableWord(() => openWord(word))} style={styles.word}>
+              <Text key={i} {...pressableWord(() => openWord(word))} style={[styles.word, { fontFamily }]}>
                 {text}
               </Text>
             ) : (
