@@ -41,7 +41,7 @@ export function ManageRow({ icon: Sign, title, badge, detail, trailing, tint, on
           ) : null}
         </View>
         {detail ? (
-          <Text numberOfLines={1} style={[styles.detail, { color: colors.ink3 }]}>
+          <Text numberOfLines={2} style={[styles.detail, { color: colors.ink3 }]}>
             {detail}
           </Text>
         ) : null}
@@ -53,7 +53,14 @@ export function ManageRow({ icon: Sign, title, badge, detail, trailing, tint, on
 }
 
 const styles = StyleSheet.create({
-  row: { minHeight: 58, paddingHorizontal: 14, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  row: {
+    minHeight: 58,
+    paddingHorizontal: 14,
+    paddingVertical: 6,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+  },
   tile: { width: 34, height: 34, borderRadius: 10, alignItems: 'center', justifyContent: 'center' },
   texts: { flex: 1, minWidth: 0, gap: 1 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 7 },
