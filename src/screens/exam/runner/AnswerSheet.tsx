@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { AppSheet } from '../../../ui/AppSheet';
+import { useIsLowWindow } from '../../../ui/FullPage';
 import { ListChecks } from '../../../ui/icons';
 import { Num } from '../../../ui/Num';
 import { AppSheetFooter } from '../../../ui/sheet/AppSheetFooter';
@@ -22,6 +23,7 @@ interface Props extends AnswerMarks {
   onSubmit?: () => void;
 }
 
+/** How far below the top the current question stands; a low window has no room for that. */
 const ABOVE_CURRENT = 120;
 
 /** Every question with its state; a tap leads to it. */
@@ -50,6 +52,7 @@ function Questions({ groups, onJump, onSubmit, marks }: QuestionsProps) {
   const { colors } = useAppTheme();
   const [filter, setFilter] = useState<'all' | 'unanswered'>('all');
   const list = useRef<ScrollView>(null);
+  const above = useIsLowWindow() ? 0 : ABOVE_CURRENT;
   const questions = groups.flatMap((group) => group.questions);
   const total = questions.length;
   const done = questions.filter(({ id }) => isAnswered(id, marks)).length;
@@ -89,7 +92,7 @@ function Questions({ groups, onJump, onSubmit, marks }: QuestionsProps) {
               onLayout={({ nativeEvent }) => {
                 if (row >= 0)
                   list.current?.scrollTo({
-                    y: nativeEvent.layout.y + row * 54 - ABOVE_CURRENT,
+                    y: nativeEvent.layout.y + row * 54 - above,
                     animated: false,
                   });
               }}
