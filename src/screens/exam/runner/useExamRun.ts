@@ -38,8 +38,8 @@ export function useExamRun({ target, page, durationSec, asked, openedAttempt, ..
   const latest = useRef(own);
   const answers = useMemo(() => ({ ...stored, ...own }), [stored, own]);
 
-  function accepted(): void {
-    exam.onAccepted?.(answers);
+  function accepted(handedIn: Answers): void {
+    exam.onAccepted?.(handedIn);
     markExamProgressStale(client);
   }
   async function handIn(timeSpentSec: number): Promise<string> {
@@ -52,7 +52,7 @@ export function useExamRun({ target, page, durationSec, asked, openedAttempt, ..
     const sent = asked.map(({ id }) => ({ questionId: id, selectedAnswer: given[id] ?? '', timeSpentSec }));
     const { attemptId } = await exam.submit({ runId, answers: sent });
     draft?.handedIn();
-    accepted();
+    accepted(given);
     return attemptId;
   }
   const run = useTimedRun({
@@ -69,7 +69,7 @@ export function useExamRun({ target, page, durationSec, asked, openedAttempt, ..
   });
   const onHandedIn = useEffectEvent((attemptId: string) => {
     run.showAttempt(attemptId);
-    accepted();
+    accepted(answers);
   });
   useEffect(() => {
     if (!draft) return;
