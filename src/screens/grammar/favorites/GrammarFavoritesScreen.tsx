@@ -48,13 +48,15 @@ export function GrammarFavoritesScreen() {
         meta={t('grammar.nChapters', { n: favorites.length })}
       />
       {favorites.length === 0 ? (
-        <EmptyState
-          icon={Bookmark}
-          title={t('grammar.favoritesEmpty')}
-          body={t('grammar.favoritesEmptyBody')}
-          actionLabel={t('grammar.favReview')}
-          onAction={review}
-        />
+        <View style={styles.page}>
+          <EmptyState
+            icon={Bookmark}
+            title={t('grammar.favoritesEmpty')}
+            body={t('grammar.favoritesEmptyBody')}
+            actionLabel={t('grammar.favReview')}
+            onAction={review}
+          />
+        </View>
       ) : (
         <>
           <ScrollView style={styles.fill} contentContainerStyle={styles.page}>
