@@ -2,7 +2,12 @@ import { hasBlanks } from '../../lang/wordPlaces';
 import type { PracticalLesson, ScenarioGloss } from './records';
 
 /** What the vocabulary says of its words, and of the forms in which they stand in the text. */
-export function lessonVocabGlosses({ vocabulary, contentLocale }: PracticalLesson): ScenarioGloss[] {
+export function lessonVocabGlosses(
+  language: string,
+  { vocabulary, contentLocale }: PracticalLesson,
+): ScenarioGloss[] {
+  // With a particle a word is read as before, with another ending it is not.
+  const isReadAlike = (form: string, term: string) => /^(ja|kr)$/.test(language) && form.startsWith(term);
   return vocabulary.flatMap(({ term, passageCue, meaning, reading, dictionary }) => {
     const gloss: ScenarioGloss = {
       lemma: term,
@@ -12,7 +17,9 @@ export function lessonVocabGlosses({ vocabulary, contentLocale }: PracticalLesso
       detail: dictionary?.detail,
       contentLocale,
     };
-    return passageCue && passageCue !== term ? [gloss, { ...gloss, form: passageCue }] : [gloss];
+    if (!passageCue || passageCue === term) return [gloss];
+    const ofForm = { ...gloss, form: passageCue };
+    return [gloss, isReadAlike(passageCue, term) ? ofForm : { ...ofForm, reading: undefined }];
   });
 }
 

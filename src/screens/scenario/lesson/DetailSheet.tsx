@@ -89,7 +89,7 @@ function Detail({ open, pick, knownTerms, onClose }: Props & { pick: LessonDetai
             <AcademyText localize={false} lang={language} style={[styles.form, { color: p.ink }]}>
               {form}
             </AcademyText>
-            {gloss.lemma !== form && (
+            {gloss.lemma.toLowerCase() !== form.toLowerCase() && (
               <AcademyText localize={false} lang={language} style={[styles.small, { color: p.roman }]}>
                 {gloss.lemma}
               </AcademyText>

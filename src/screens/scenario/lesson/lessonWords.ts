@@ -5,7 +5,9 @@ import { termsToKeepWhole } from '../../../words/lookup/studyLookups';
 
 /** What a tap on a word of the lesson is answered with. */
 export function lessonWords(language: LanguageCode, lesson: LoadedPracticalLesson | undefined) {
-  const glosses = lesson ? mergeLessonGlosses(language, lesson.lookups, lessonVocabGlosses(lesson)) : [];
+  const glosses = lesson
+    ? mergeLessonGlosses(language, lesson.lookups, lessonVocabGlosses(language, lesson))
+    : [];
   const terms = new Set(glosses.flatMap(({ lemma, form = lemma }) => [form, lemma]));
   return {
     glosses,

@@ -88,12 +88,17 @@ test.each([
   ['ja', '銀行', 'ぎんこう'],
   ['kr', '가요', undefined],
   ['kr', '학교에서', 'hakgyo'],
+  ['en', 'moved', 'muːvd'],
+  ['en', 'works', undefined],
+  ['en', 'Work', 'wɜːrk'],
 ])('%s: beside %s stands its own reading or none', (language, token, reading) => {
   const lookups = [
     { sourceToken: '飲みます', lookupTerm: '飲む', meaning: '喝', reading: 'のみます' },
     { sourceToken: '銀行の', lookupTerm: '銀行', meaning: '银行', reading: 'ぎんこう' },
     { sourceToken: '가요', lookupTerm: '가다', meaning: '去', reading: 'gada' },
     { sourceToken: '학교에서', lookupTerm: '학교', meaning: '学校', reading: 'hakgyo' },
+    { sourceToken: 'moved', lookupTerm: 'move', meaning: '搬', reading: 'muːvd' },
+    { sourceToken: 'work', lookupTerm: 'work', meaning: '工作', reading: 'wɜːrk' },
   ];
   const { result } = look(tap(token), language, lookups);
   expect(result.current?.status).toBe('ready');

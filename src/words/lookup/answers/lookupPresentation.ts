@@ -88,17 +88,22 @@ function explained(
   };
 }
 
+/** Their words have one form only. */
+const UNCHANGING = ['th', 'vi', 'yue'];
+
 /**
- * A reading stands beside the form it belongs to: のみます is no reading of 飲む, gada none of 가요. Particles after it
- * change nothing. Korean words are read in their dictionary form, Japanese ones as they stood in the sentence.
+ * A reading stands beside the form it belongs to: のみます is no reading of 飲む, gada none of 가요, /muːv/ none of moved.
+ * Particles after it change nothing. Korean words are read in their dictionary form, others as they stood in the sentence.
  */
 function readingFor(match: InlineLookup | LessonGloss, token: string, language: string): string | undefined {
   const code = normalizeLearningLanguage(language);
-  if (code !== 'ja' && code !== 'kr') return match.reading;
+  if (UNCHANGING.includes(code)) return match.reading;
   const { sourceToken, lookupTerm } =
     'lookupTerm' in match ? match : { sourceToken: match.lemma, lookupTerm: match.lemma };
+  const pressed = lookupKey(token);
+  if (code !== 'ja' && code !== 'kr') return pressed === lookupKey(sourceToken) ? match.reading : undefined;
   const form = code === 'kr' || sourceToken.startsWith(lookupTerm) ? lookupTerm : sourceToken;
-  return lookupKey(token).startsWith(lookupKey(form)) ? match.reading : undefined;
+  return pressed.startsWith(lookupKey(form)) ? match.reading : undefined;
 }
 
 function fromPrepared(

@@ -53,7 +53,8 @@ export function KoreanLookupCard(props: Props) {
       <CardHead
         query={query}
         reading={reading && reading !== query ? readingLabel(reading, isKorean) : undefined}
-        baseForm={isReady && term !== query ? term : undefined}
+        // The capital at the beginning of a sentence makes no other form.
+        baseForm={isReady && term.toLowerCase() !== query.toLowerCase() ? term : undefined}
         onReplay={props.onReplay}
         onClose={props.onClose}
       />
