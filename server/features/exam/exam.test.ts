@@ -100,7 +100,8 @@ test('only what was written waits to be judged by the learner', async () => {
   const writing = (await questionsOf(paper)).filter(({ options = [] }) => options.length === 0);
   const answers = writing.map(({ id }, i) => ({ questionId: id, selectedAnswer: i === 0 ? '네.' : ' ' }));
   const { attemptId } = (await ask('POST', `${paper}/attempts/submit`, submission(answers))).data;
-  expect((await ask('GET', `/api/exam/attempts/${attemptId}/review`)).data.writingPendingCount).toBe(1);
+  const { data: review } = await ask('GET', `/api/exam/attempts/${attemptId}/review`);
+  expect(review).toMatchObject({ writingPendingCount: 1, scoredQuestions: 0, maximumScore: 0 });
 });
 
 test('a drill of ten neither stands for its paper nor earns a level', async () => {

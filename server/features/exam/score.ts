@@ -5,7 +5,7 @@ import { isSilent } from './questionRecord';
 
 export interface Score {
   score: number;
-  /** What everything right would have brought, of the parts that were handed in. */
+  /** What everything right would have brought, of the parts that were handed in; 0 where all of it was written. */
   maximumScore: number;
   correctCount: number;
   scoredQuestions: number;
@@ -49,13 +49,14 @@ export function scoreOf(paper: Paper, { answers }: Attempt): Score {
       ({ questionId, selectedAnswer }) => written.has(questionId) && selectedAnswer.trim(),
     ).length,
   };
-  if (paper.target.examFamily !== 'topik') return { ...counts, score: percent(all), maximumScore: 100 };
+  const most = sent.length > 0 ? 100 : 0;
+  if (paper.target.examFamily !== 'topik') return { ...counts, score: percent(all), maximumScore: most };
 
   const heard = sent.filter(isListening);
   const listeningScore = percent(verdictsOf(heard));
   const readingScore = percent(verdictsOf(sent.filter((question) => !isListening(question))));
   const score = listeningScore + readingScore;
-  const maximumScore = heard.length > 0 && heard.length < sent.length ? 200 : 100;
+  const maximumScore = heard.length > 0 && heard.length < sent.length ? 2 * most : most;
   // Ten right answers earn no level.
   const isSimulatedEstimate = objective.every((question) => verdicts.has(question.id) || isSilent(question));
   const [level] = TOPIK_I_LEVELS.find(([, least]) => score >= least) ?? ['below_1'];

@@ -163,7 +163,7 @@ export interface ExamAttemptReview {
   answers: ExamReviewAnswer[];
   correctCount: number;
   score: number;
-  /** What everything right would have brought. */
+  /** What everything right would have brought; 0 where there was nothing to score. */
   maximumScore?: number;
   totalQuestions: number;
   scoredQuestions?: number;

@@ -26,6 +26,7 @@ export function AttemptRow({ attempt, onPress }: { attempt: ExamAttemptSummary; 
     formatLongDate(new Date(attempt.submittedAt), locale),
   ];
   const percent = totalQuestions > 0 ? Math.round((correctCount / totalQuestions) * 100) : 0;
+  const most = reachable(attempt);
   const isEstimate = isOriginalContent(sourceType) && contentKind === 'full_mock';
   return (
     <Tap onPress={onPress} style={styles.row}>
@@ -36,22 +37,28 @@ export function AttemptRow({ attempt, onPress }: { attempt: ExamAttemptSummary; 
         <AcademyText numberOfLines={1} style={[styles.small, { color: colors.ink3 }]}>
           {meta.join(' · ')}
         </AcademyText>
-        <View style={[styles.track, { backgroundColor: tint(colors.ink, '14') }]}>
-          <View
-            style={[
-              styles.bar,
-              { width: `${percent}%`, backgroundColor: percent >= GOOD ? colors.green : colors.amber },
-            ]}
-          />
+        {most > 0 && (
+          <View style={[styles.track, { backgroundColor: tint(colors.ink, '14') }]}>
+            <View
+              style={[
+                styles.bar,
+                { width: `${percent}%`, backgroundColor: percent >= GOOD ? colors.green : colors.amber },
+              ]}
+            />
+          </View>
+        )}
+      </View>
+      {most > 0 ? (
+        <View style={styles.score}>
+          <Num style={[styles.points, { color: colors.ink }]}>{Math.round(attempt.score)}</Num>
+          <AcademyText style={[styles.small, { color: colors.ink3 }]}>
+            {isEstimate ? t('exam.estOutOf', { max: most }) : t('exam.points')}
+          </AcademyText>
+          <Num style={[styles.small, { color: colors.ink3 }]}>{[correctCount, totalQuestions].join('/')}</Num>
         </View>
-      </View>
-      <View style={styles.score}>
-        <Num style={[styles.points, { color: colors.ink }]}>{Math.round(attempt.score)}</Num>
-        <AcademyText style={[styles.small, { color: colors.ink3 }]}>
-          {isEstimate ? t('exam.estOutOf', { max: reachable(attempt) }) : t('exam.points')}
-        </AcademyText>
-        <Num style={[styles.small, { color: colors.ink3 }]}>{[correctCount, totalQuestions].join('/')}</Num>
-      </View>
+      ) : (
+        <AcademyText style={[styles.small, { color: colors.blueInk }]}>{t('exam.savedPending')}</AcademyText>
+      )}
     </Tap>
   );
 }

@@ -17,6 +17,7 @@ import { Screen } from '../../../ui/Screen';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { ExamTexts } from '../kit/ExamTexts';
 import { SectionLabel } from '../kit/SectionLabel';
+import { reachable } from '../rules/scoring';
 import { AttemptRow } from './AttemptRow';
 import { ScoreTrend } from './ScoreTrend';
 
@@ -42,6 +43,7 @@ function History() {
   const [page, setPage] = useState(1);
   const read = useExamMyAttempts(page, PAGE_SIZE, { staleTime: staleTime.realtime });
   const attempts = read.data?.list ?? [];
+  const scored = attempts.filter((attempt) => reachable(attempt) > 0);
   const pages = Math.max(page, Math.ceil((read.data?.total ?? 0) / PAGE_SIZE));
 
   function content() {
@@ -73,7 +75,7 @@ function History() {
   }
   return (
     <>
-      {attempts.length > 1 && <ScoreTrend attempts={attempts} />}
+      {scored.length > 1 && <ScoreTrend attempts={scored} />}
       <SectionLabel title={t('exam.practiceLog')} />
       {content()}
       {pages > 1 && (

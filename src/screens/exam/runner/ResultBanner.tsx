@@ -21,7 +21,7 @@ interface Props {
 export function ResultBanner({ review, eyebrow, heading, isLink = false }: Props) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
-  const { writingPendingCount, objectiveWrongCount } = deriveAttemptScoring(review);
+  const { scoredQuestions, writingPendingCount, objectiveWrongCount } = deriveAttemptScoring(review);
   const { title, maximumScore } = getExamResultMeta(review, writingPendingCount, t);
   return (
     <View style={[glassCardStrong(colors), styles.card]}>
@@ -32,20 +32,24 @@ export function ResultBanner({ review, eyebrow, heading, isLink = false }: Props
         <AcademyText role="heading" style={[styles.title, { color: colors.ink }]}>
           {heading ?? t('exam.reviewReady', { title })}
         </AcademyText>
-        <AcademyText style={[styles.line, { color: colors.ink2 }]}>
-          {t('exam.objWrong', { correct: review.correctCount, wrong: objectiveWrongCount })}
-        </AcademyText>
+        {scoredQuestions > 0 && (
+          <AcademyText style={[styles.line, { color: colors.ink2 }]}>
+            {t('exam.objWrong', { correct: review.correctCount, wrong: objectiveWrongCount })}
+          </AcademyText>
+        )}
         {writingPendingCount > 0 && (
           <AcademyText style={[styles.line, { color: colors.blueInk }]}>
             {t('exam.writeSaved', { n: writingPendingCount })}
           </AcademyText>
         )}
       </View>
-      <View style={[styles.score, { backgroundColor: colors.accentSoft }]}>
-        <Target size={15} strokeWidth={2.2} color={colors.accentInk} />
-        <Num style={[styles.points, { color: colors.accentInk }]}>{Math.round(review.score)}</Num>
-        <Num style={[styles.most, { color: colors.ink3 }]}>{['/', maximumScore].join(' ')}</Num>
-      </View>
+      {scoredQuestions > 0 && (
+        <View style={[styles.score, { backgroundColor: colors.accentSoft }]}>
+          <Target size={15} strokeWidth={2.2} color={colors.accentInk} />
+          <Num style={[styles.points, { color: colors.accentInk }]}>{Math.round(review.score)}</Num>
+          <Num style={[styles.most, { color: colors.ink3 }]}>{['/', maximumScore].join(' ')}</Num>
+        </View>
+      )}
       {isLink && <ChevronRight size={18} strokeWidth={2.3} color={colors.ink3} />}
     </View>
   );
