@@ -115,7 +115,7 @@ export const previews = {
           '数量和比较',
           'Amounts and comparing',
           '量词、比较、能和必须。',
-          'Classifiers, comparing, can and must.',
+          'Counters, comparing, can and must.',
         ),
       ],
     ],
