@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { useCallback, useMemo } from 'react';
 import type { WordDetail } from '../../core/records/search';
 import type { ClassroomWord } from '../../core/records/word';
 import { guestWordDetail } from './guestWords';
@@ -24,5 +24,6 @@ export function useWord(wordId = ''): LoadedWord {
   const { data: detail, isLoading, isError, error, refetch } = useWordDetail(wordId);
   const builtIn = guestWordDetail(wordId);
   const word = useMemo(() => builtIn ?? (detail && wordDetailToClassroom(detail)), [builtIn, detail]);
-  return { word, detail, isLoading, isError, error, refetch: () => void refetch().catch(() => {}) };
+  const retry = useCallback(() => void refetch(), [refetch]);
+  return { word, detail, isLoading, isError, error, refetch: retry };
 }

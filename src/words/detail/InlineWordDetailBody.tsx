@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useMemo, useState } from 'react';
+import { memo, type ReactNode, useEffect, useMemo, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useLearningLanguage } from '../../core/learningLanguage';
 import type { ClassroomWord } from '../../core/records/word';
@@ -31,8 +31,17 @@ interface Props {
   onRetry: () => void;
 }
 
-/** Which sense, which tab and which analysis the learner has open. */
-export function InlineWordDetailBody({ word, headerLeading, tabs: allowed, examplesFooter, ...load }: Props) {
+/**
+ * Which sense, which tab and which analysis the learner has open. For a built-in word the dictionary's answer changes
+ * nothing here.
+ */
+export const InlineWordDetailBody = memo(function InlineWordDetailBody({
+  word,
+  headerLeading,
+  tabs: allowed,
+  examplesFooter,
+  ...load
+}: Props) {
   const { t } = useUiLocale();
   const { isDark, colors } = useAppTheme();
   const { elevated } = getStudyDesign(isDark, colors.accentSoft);
@@ -96,7 +105,7 @@ export function InlineWordDetailBody({ word, headerLeading, tabs: allowed, examp
       {open && <ExampleAnalysisCard example={open} onClose={close} />}
     </View>
   );
-}
+});
 
 /** At most one example is explained at a time, and never beside an open lookup card. `close` ends either. */
 function useExampleAnalysis(page: string) {
