@@ -20,7 +20,7 @@ async function load(text: string, language: string): Promise<StrokeOrderSource |
 export function useStrokeOrderSource(
   text: string,
   language: string,
-  wanted = true,
+  wanted: boolean,
 ): StrokeOrderSource | null | undefined {
   const key = `${language.toLowerCase()}|${text}`;
   const [answer, setAnswer] = useState<{ key: string; source: StrokeOrderSource | null }>();

@@ -8,9 +8,7 @@ import { useStrokeOrderSource } from '../../../writing/strokeOrder/useStrokeOrde
 export function useStrokeOrderDemo(text: string, player: StrokeOrderPlayer) {
   const language = useLearningLanguage();
   const [wanted, setWanted] = useState(false);
-  // A Korean word is known at once or never, and has no button when it is not.
-  const isKorean = language === 'kr';
-  const source = useStrokeOrderSource(text, language, wanted || isKorean);
+  const source = useStrokeOrderSource(text, language, wanted);
 
   const shown = wanted && source ? source : undefined;
   const started = useRef<StrokeOrderSource>(undefined);
@@ -29,7 +27,8 @@ export function useStrokeOrderDemo(text: string, player: StrokeOrderPlayer) {
     wanted,
     /** While the demonstration shows. */
     source: shown,
-    isOffered: !isKorean || Boolean(source),
+    /** All syllables of Korean are known, and nothing else in a Korean word: it then has no button. */
+    isOffered: language !== 'kr' || /^[가-힣\s]+$/.test(text),
     /** The word cannot be demonstrated: a sheet shows what is known of it. */
     hasGuideOnly,
     hadGuideSheet,
