@@ -4,7 +4,6 @@ import { contentCardShadow } from '../../ui/styleHelpers';
 import { radius } from '../../ui/theme/scales';
 import { getStudyDesign } from '../../ui/theme/studyDesign';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
-import { remainingText } from '../recognition/handwritingText';
 import type { CharWritingState } from './useCharWriting';
 import { type StrokeDemo, WritePad } from './WritePad';
 import { WriteTools, type WriteToolsProps } from './WriteTools';
@@ -49,12 +48,7 @@ export function WritePanel(props: WritePanelProps) {
     <View style={[styles.card, contentCardShadow(), { backgroundColor: design.elevated }]}>
       {topBar && <View style={styles.top}>{topBar}</View>}
       <View style={[styles.pad, { backgroundColor: design.pad }]}>
-        <WritePad
-          remaining={remainingText(text, writing.charIndex)}
-          writing={writing}
-          backgroundColor={design.pad}
-          strokeDemo={strokeDemo}
-        />
+        <WritePad text={text} writing={writing} backgroundColor={design.pad} strokeDemo={strokeDemo} />
         {lockOverlay ? (
           <View style={[styles.over, styles.lock]}>{lockOverlay}</View>
         ) : (

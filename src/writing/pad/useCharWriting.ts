@@ -1,15 +1,17 @@
-import { type RefObject, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
-import { useStore } from 'zustand';
+import { type RefObject, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import type { StoreApi } from 'zustand';
 import { getLearningLanguage } from '../../core/learningLanguage';
 import type { InkStroke } from '../../core/records/ink';
 import { strokeCount } from '../guides/strokeCount';
-import { useRecognizeHandwriting } from '../recognition/useRecognizeHandwriting';
+import { recognizeHandwriting } from '../recognition/recognizeHandwriting';
 import { createCharWriting, type WordToWrite, type WritingProgress } from './charWriting';
 import type { WriteCanvasHandle } from './WriteCanvas';
 
-export interface CharWritingState extends WritingProgress {
+export interface CharWritingState {
   /** For the one canvas on which the word is written. */
   canvasRef: RefObject<WriteCanvasHandle | null>;
+  /** Changes with every stroke: only what shows a part of it follows that part. */
+  progress: StoreApi<WritingProgress>;
   clearMismatch(): void;
   onStrokeEnd(strokes: InkStroke[]): void;
   /** Takes back the last stroke and reads what is left. */
@@ -23,22 +25,20 @@ export interface CharWritingState extends WritingProgress {
 /** Lets a learner write a word character after character. */
 export function useCharWriting(word: WordToWrite): CharWritingState {
   const canvasRef = useRef<WriteCanvasHandle>(null);
-  const { mutateAsync } = useRecognizeHandwriting();
-  const latest = useRef({ word, mutateAsync });
+  const latest = useRef(word);
   useLayoutEffect(() => {
-    latest.current = { word, mutateAsync };
+    latest.current = word;
   });
 
-  const [writing] = useState(() =>
-    createCharWriting({
-      word: () => latest.current.word,
+  const [writing] = useState(() => ({
+    canvasRef,
+    ...createCharWriting({
+      word: () => latest.current,
       canvas: () => canvasRef.current,
-      recognize: ({ strokes, width, height }) =>
-        latest.current.mutateAsync({ trace: strokes, language: getLearningLanguage(), width, height }),
+      recognize: recognizeHandwriting,
       strokeCount: (chars) => strokeCount(chars, getLearningLanguage()),
     }),
-  );
+  }));
   useEffect(() => writing.stop, [writing]);
-  const progress = useStore(writing.progress);
-  return useMemo(() => ({ canvasRef, ...writing, ...progress }), [writing, progress]);
+  return writing;
 }

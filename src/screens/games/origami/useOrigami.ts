@@ -8,7 +8,7 @@ import { isWrongRound } from '../../../learning/practice/practiceSession';
 import { useSubmitOrigami } from '../../../learning/practice/useGameWords';
 import { playHandwritingFeedbackSound } from '../../../writing/pad/feedbackSound';
 import type { WriteCanvasHandle } from '../../../writing/pad/WriteCanvas';
-import { useRecognizeHandwriting } from '../../../writing/recognition/useRecognizeHandwriting';
+import { recognizeHandwriting } from '../../../writing/recognition/recognizeHandwriting';
 import type { GameProps } from '../frame/gameProps';
 import { useResults } from '../frame/useResults';
 import type { RoundWords } from '../frame/useRoundWords';
@@ -36,7 +36,6 @@ interface Origami extends GameProps {
 export function useOrigami({ round: given, list, onNextWrongRound }: Origami) {
   const { t, locale } = useUiLocale();
   const userId = useUserId();
-  const { mutateAsync: recognize } = useRecognizeHandwriting();
   const results = useResults(useSubmitOrigami().mutateAsync);
   const isMissed = isWrongRound(given);
   const { words } = list;
@@ -93,13 +92,14 @@ export function useOrigami({ round: given, list, onNextWrongRound }: Origami) {
     const request = newestRequest.current;
     setReading(true);
     setNote(null);
-    const reply = await recognize({
-      trace: ink.strokes,
-      // Meanings stand in the language of the interface.
-      language: side === 'word' ? getLearningLanguage() : locale,
+    const drawn = {
+      strokes: ink.strokes,
       width: Math.max(1, Math.round(ink.width)),
       height: Math.max(1, Math.round(ink.height)),
-    }).catch(() => null);
+    };
+    // Meanings stand in the language of the interface.
+    const language = side === 'word' ? getLearningLanguage() : locale;
+    const reply = await recognizeHandwriting(drawn, language).catch(() => null);
     if (request !== newestRequest.current) return;
     setReading(false);
     judge(reply);

@@ -7,7 +7,7 @@ import { strokeCount } from '../../../writing/guides/strokeCount';
 import { createCharWriting } from '../../../writing/pad/charWriting';
 import type { WriteCanvasHandle } from '../../../writing/pad/WriteCanvas';
 import { finishedPrefix } from '../../../writing/recognition/matchRecognizedPrefix';
-import { useRecognizeHandwriting } from '../../../writing/recognition/useRecognizeHandwriting';
+import { recognizeHandwriting } from '../../../writing/recognition/recognizeHandwriting';
 
 /** Long enough for the next stroke, in every language. */
 const PAUSE_MS = 900;
@@ -30,24 +30,20 @@ interface Writing {
 /** Reads what is written after each pause. Ink that nobody could read stays, and is no attempt. */
 export function useWordWriting({ chars, place, onWritten }: Writing) {
   const canvasRef = useRef<WriteCanvasHandle>(null);
-  const { mutateAsync } = useRecognizeHandwriting();
   const [reading, setReading] = useState<Reading>({});
-  const latest = useRef({ chars, onWritten, mutateAsync });
+  const latest = useRef({ chars, onWritten });
   useLayoutEffect(() => {
-    latest.current = { chars, onWritten, mutateAsync };
+    latest.current = { chars, onWritten };
   });
 
   const [desk] = useState(() => {
     const attempts = { sent: 0, read: 0, newest: 0 };
 
-    async function recognize({ strokes, width, height }: InkTrace) {
+    async function recognize(ink: InkTrace) {
       attempts.sent += 1;
       attempts.newest += 1;
       const mine = attempts.newest;
-      const language = getLearningLanguage();
-      const reply = await latest.current
-        .mutateAsync({ trace: strokes, language, width, height })
-        .catch(() => null);
+      const reply = await recognizeHandwriting(ink).catch(() => null);
       const isAnswer = reply?.code === 200 || reply?.code === 201;
       const results = (isAnswer && reply.data?.results) || [];
       // カ and 力, or o and O, look the same: which of them was written only the word can tell.

@@ -2,7 +2,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import type { InkStroke } from '../../../core/records/ink';
 import { playHandwritingFeedbackSound } from '../../../writing/pad/feedbackSound';
 import type { WriteCanvasHandle } from '../../../writing/pad/WriteCanvas';
-import { useRecognizeHandwriting } from '../../../writing/recognition/useRecognizeHandwriting';
+import { recognizeHandwriting } from '../../../writing/recognition/recognizeHandwriting';
 
 const PAUSE_MS = 700;
 
@@ -12,14 +12,13 @@ export type LetterVerdict = 'none' | 'reading' | 'correct' | 'wrong' | 'unread';
 export function useLetterWriting(letter: string, language: string) {
   const canvas = useRef<WriteCanvasHandle>(null);
   const [verdict, setVerdict] = useState<LetterVerdict>('none');
-  const { mutateAsync: recognize } = useRecognizeHandwriting();
   const attempt = useRef<AbortController>(null);
 
   const drop = useCallback(() => attempt.current?.abort(), []);
   useEffect(() => drop, [drop]);
 
   async function judge(strokes: InkStroke[], width: number, height: number, run: AbortSignal) {
-    const reply = await recognize({ trace: strokes, language, width, height }).catch(() => null);
+    const reply = await recognizeHandwriting({ strokes, width, height }, language).catch(() => null);
     if (run.aborted) return;
     const text = reply?.code === 200 ? reply.data?.results?.[0]?.trim() : undefined;
     // A failure says nothing about the ink, and neither does ink that nobody could read.

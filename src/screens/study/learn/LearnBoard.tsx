@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useStore } from 'zustand';
 import { getLearningLanguage } from '../../../core/learningLanguage';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { GlassCircleBtn } from '../../../ui/glass/StudyGlassControls';
@@ -39,16 +40,6 @@ export function LearnBoard(props: Props) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
 
-  const progress = !handwritingLocked && (
-    <WritingProgressButton
-      dots
-      done={writing.charIndex}
-      total={chars.length}
-      recognizing={writing.recognizing}
-      completed={completed}
-      onPress={writing.recognizeNow}
-    />
-  );
   const star = (
     <GlassCircleBtn
       size={36}
@@ -87,7 +78,9 @@ export function LearnBoard(props: Props) {
           <View style={styles.top}>
             {tabs}
             <View style={styles.space} />
-            {progress}
+            {!handwritingLocked && (
+              <LearnProgress writing={writing} total={chars.length} completed={completed} />
+            )}
           </View>
         }
         bottomLeft={
@@ -134,6 +127,22 @@ export function LearnBoard(props: Props) {
         />
       )}
     </>
+  );
+}
+
+type ProgressProps = Pick<Props, 'writing' | 'completed'> & { total: number };
+
+/** Every stroke changes it, and nothing around it. */
+function LearnProgress({ writing, ...progress }: ProgressProps) {
+  const { charIndex, recognizing } = useStore(writing.progress);
+  return (
+    <WritingProgressButton
+      {...progress}
+      dots
+      done={charIndex}
+      recognizing={recognizing}
+      onPress={writing.recognizeNow}
+    />
   );
 }
 

@@ -16,7 +16,7 @@ export function DictationCard(props: KoreanDictationPadProps) {
   return (
     <View style={[styles.card, contentCardShadow(), { backgroundColor: design.elevated }]}>
       <Text style={[styles.task, { color: colors.ink2 }]}>{t('study.kr.dictation.prompt')}</Text>
-      {props.writing.mismatch && <KoreanMismatchBanner hasHint={props.onToggleHint !== undefined} />}
+      {props.mismatch && <KoreanMismatchBanner hasHint={props.onToggleHint !== undefined} />}
       <KoreanDictationPad {...props} />
     </View>
   );

@@ -55,6 +55,7 @@ export function TestWord(props: TestStageProps) {
           <DictationCard
             text={word.word}
             writing={dictation.writing}
+            mismatch={dictation.mismatch}
             showHint={dictation.showHint}
             onToggleHint={allowsHint ? dictation.toggleHint : undefined}
             onReveal={dictation.reveal}
