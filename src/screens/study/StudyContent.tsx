@@ -1,10 +1,11 @@
 import { drawnRoutes } from '../../core/screenLoaders';
 import { useUiLocale } from '../../i18n/uiLocale';
 import { useIsBookLearned, useLaterReviews } from '../../learning/plan/usePlan';
+import { TapSubject } from '../../ui/doubleTap';
 import { ErrorState } from '../../ui/ErrorState';
 import { Loading } from '../../ui/Loading';
 import { laterPart } from '../../ui/laterPart';
-import type { StudySession } from './controller/session';
+import { useSessionOnPage } from './controller/sessionContext';
 import { LearnStage } from './learn/LearnStage';
 import { ClearedCard } from './notices/ClearedCard';
 import { NoBookCard } from './notices/NoBookCard';
@@ -18,15 +19,15 @@ import type { StudyDoors } from './useStudySheets';
 const ResultStage = laterPart(async () => (await import('./result/ResultStage')).ResultStage);
 
 interface Props {
-  session: StudySession;
   /** Raised when the learner wants to write the word of the test again. */
   redoRequest: number;
   doors: StudyDoors;
 }
 
 /** What fills the study page: a stage of the run, or the reason why there is none. */
-export function StudyContent({ session, redoRequest, doors }: Props) {
+export function StudyContent({ redoRequest, doors }: Props) {
   const { t } = useUiLocale();
+  const session = useSessionOnPage();
   const { content, state, favorite, allowance, customReview } = session;
   const isDayOver = content.kind === 'cleared' || content.kind === 'result';
   const isOfBook = !customReview && !session.isWrongPractice;
@@ -66,43 +67,47 @@ export function StudyContent({ session, redoRequest, doors }: Props) {
     case 'learn': {
       const { id } = content.word;
       return (
-        <LearnStage
-          {...word}
-          word={content.word}
-          wordKind={studyWordKind(state, id)}
-          isLast={state.learnIds.every((learnId) => learnId === id || state.learnedIds.includes(learnId))}
-          sessionCurrent={state.learnIndex + 1}
-          sessionTotal={state.learnIds.length}
-          chapter={session.chapterOf(id)}
-          onNext={session.advanceLearnWord}
-          onSkip={session.skipLearnWord}
-          onPrevious={session.previousLearnWord}
-          onCharInk={session.keepCharInk}
-          onWordHandwritten={session.onWordHandwritten}
-          isFavorite={favorite.isFavorite}
-          favoriteDisabled={favorite.disabled}
-          onToggleFavorite={favorite.toggle}
-          handwritingLocked={allowance.locked}
-          onLockPress={session.presentGuestLogin}
-        />
+        <TapSubject value={id}>
+          <LearnStage
+            {...word}
+            word={content.word}
+            wordKind={studyWordKind(state, id)}
+            isLast={state.learnIds.every((learnId) => learnId === id || state.learnedIds.includes(learnId))}
+            sessionCurrent={state.learnIndex + 1}
+            sessionTotal={state.learnIds.length}
+            chapter={session.chapterOf(id)}
+            onNext={session.advanceLearnWord}
+            onSkip={session.skipLearnWord}
+            onPrevious={session.previousLearnWord}
+            onCharInk={session.keepCharInk}
+            onWordHandwritten={session.onWordHandwritten}
+            isFavorite={favorite.isFavorite}
+            favoriteDisabled={favorite.disabled}
+            onToggleFavorite={favorite.toggle}
+            handwritingLocked={allowance.locked}
+            onLockPress={session.presentGuestLogin}
+          />
+        </TapSubject>
       );
     }
     case 'test':
       return (
-        <TestStage
-          {...word}
-          // Every place in the test begins with an empty pad.
-          key={`${content.word.id} ${state.testCursor}`}
-          word={content.word}
-          isRetry={state.stage === 'retry'}
-          initialTier={currentRunTier(state, content.word.id)}
-          submitting={session.submitting}
-          redoRequest={redoRequest}
-          sessionCurrent={state.testCursor + 1}
-          sessionTotal={state.testQueue.length}
-          onRevealChange={session.onRevealChange}
-          onNext={session.submitTestRating}
-        />
+        <TapSubject value={content.word.id}>
+          <TestStage
+            {...word}
+            // Every place in the test begins with an empty pad.
+            key={`${content.word.id} ${state.testCursor}`}
+            word={content.word}
+            isRetry={state.stage === 'retry'}
+            initialTier={currentRunTier(state, content.word.id)}
+            submitting={session.submitting}
+            redoRequest={redoRequest}
+            sessionCurrent={state.testCursor + 1}
+            sessionTotal={state.testQueue.length}
+            onRevealChange={session.onRevealChange}
+            onNext={session.submitTestRating}
+          />
+        </TapSubject>
       );
     case 'result':
       return (

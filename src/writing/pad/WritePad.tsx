@@ -33,15 +33,20 @@ interface Props {
   strokeDemo?: StrokeDemo;
 }
 
+/** The pad of the next word is as large, and shows its text at the right size from the first moment. */
+let lastSize = { width: 0, height: 0 };
+
 /** The canvas with its ruled lines and the faint text that is still to write. */
 export function WritePad({ text, writing, backgroundColor, strokeDemo }: Props) {
   const remaining = useStore(writing.progress, ({ charIndex }) => remainingText(text, charIndex));
   const mismatch = useStore(writing.progress, (progress) => progress.mismatch);
   const { isDark } = useAppTheme();
   const { t } = useUiLocale();
-  const [{ width, height }, setSize] = useState({ width: 0, height: 0 });
+  const [{ width, height }, setSize] = useState(lastSize);
   const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
-    if (layout.width !== width || layout.height !== height) setSize(layout);
+    if (layout.width === width && layout.height === height) return;
+    lastSize = layout;
+    setSize(layout);
   };
   const fontSize = width > 0 ? guideGhostFontSize(width, height, remaining) : 48;
   const guide = remaining ? <GuideText text={remaining} fontSize={fontSize} aria-hidden /> : null;

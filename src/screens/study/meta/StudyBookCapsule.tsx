@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { ChevronDown } from '../../../ui/icons';
@@ -12,7 +13,7 @@ interface Props {
 }
 
 /** The book that the words come from; where there is an action, it leads to the other books. */
-export function StudyBookCapsule({ lesson, detail, onPress }: Props) {
+export const StudyBookCapsule = memo(function StudyBookCapsule({ lesson, detail, onPress }: Props) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
   const text = [lesson, detail].filter(Boolean).join(' · ');
@@ -36,7 +37,7 @@ export function StudyBookCapsule({ lesson, detail, onPress }: Props) {
       <ChevronDown size={11} strokeWidth={2.4} color={colors.ink3} />
     </Tap>
   );
-}
+});
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 2 },

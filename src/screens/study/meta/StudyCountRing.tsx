@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
 import { Text } from '../../../ui/Text';
@@ -16,7 +17,7 @@ const ROUND = 2 * Math.PI * RADIUS;
 const circle = { cx: SIDE / 2, cy: SIDE / 2, r: RADIUS, strokeWidth: 2.4, fill: 'none' };
 
 /** "New 3 / 10", and the same as an arc. */
-export function StudyCountRing({ label, tint, current, total }: Props) {
+export const StudyCountRing = memo(function StudyCountRing({ label, tint, current, total }: Props) {
   const { colors } = useAppTheme();
   const filled = total > 0 ? (ROUND * current) / total : 0;
   return (
@@ -39,7 +40,7 @@ export function StudyCountRing({ label, tint, current, total }: Props) {
       </Svg>
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 5, pointerEvents: 'none' },

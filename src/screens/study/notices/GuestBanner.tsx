@@ -4,29 +4,26 @@ import { Lock, Timer } from '../../../ui/icons';
 import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
-import type { StudySession } from '../controller/session';
-
-interface Props {
-  allowance: StudySession['allowance'];
-  inTest: boolean;
-  onPress(): void;
-}
+import { useSessionOnPage } from '../controller/sessionContext';
 
 /** Tells a guest how many new words of the day are left; the whole strip leads to signing in. */
-export function GuestBanner({ allowance, inTest, onPress }: Props) {
+export function GuestBanner() {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
+  const { allowance, content, presentGuestLogin } = useSessionOnPage();
   const { locked, left, limit } = allowance;
+  if (!allowance.showsBanner) return null;
   const Sign = locked ? Lock : Timer;
-  const text = inTest
-    ? t('study.freeDictationBanner')
-    : locked
-      ? t('study.guestTrialBannerDone', { used: limit, limit })
-      : t('study.guestTrialBannerLeft', { left, limit });
+  const text =
+    content.kind === 'test'
+      ? t('study.freeDictationBanner')
+      : locked
+        ? t('study.guestTrialBannerDone', { used: limit, limit })
+        : t('study.guestTrialBannerLeft', { left, limit });
   return (
     <Tap
       label={`${text} ${t('common.goLogin')}`}
-      onPress={onPress}
+      onPress={presentGuestLogin}
       style={[styles.banner, { backgroundColor: colors.amberSoft }]}
       pressedStyle={{ opacity: 0.85 }}
     >

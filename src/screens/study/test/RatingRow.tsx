@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { haptics } from '../../../core/device/haptics';
 import type { StudyTier } from '../../../core/records/study';
@@ -48,6 +49,12 @@ interface ButtonProps {
   onPress(): void;
 }
 
+interface TextsProps {
+  tier: StudyTier;
+  dot: string;
+  bold: boolean;
+}
+
 function RatingButton({ tier, recommended, disabled, onPress }: ButtonProps) {
   const { colors, isDark } = useAppTheme();
   const { t } = useUiLocale();
@@ -69,11 +76,22 @@ function RatingButton({ tier, recommended, disabled, onPress }: ButtonProps) {
       style={[styles.button, face, { opacity: disabled ? 0.5 : 1 }]}
       pressedStyle={{ opacity: 0.8, transform: [{ scale: 0.98 }] }}
     >
+      <RatingTexts tier={tier} dot={recommended ? tints[tier] : colors.inkFaint} bold={recommended} />
+    </Tap>
+  );
+}
+
+/** They stay still while the rating is saved. */
+const RatingTexts = memo(function RatingTexts({ tier, dot, bold }: TextsProps) {
+  const { colors } = useAppTheme();
+  const { t } = useUiLocale();
+  return (
+    <>
       <View style={styles.title}>
-        <View style={[styles.dot, { backgroundColor: recommended ? tints[tier] : colors.inkFaint }]} />
+        <View style={[styles.dot, { backgroundColor: dot }]} />
         <Text
           numberOfLines={1}
-          style={[styles.label, { color: colors.ink, fontWeight: recommended ? '700' : '500' }]}
+          style={[styles.label, { color: colors.ink, fontWeight: bold ? '700' : '500' }]}
         >
           {t(`study.kr.rate.${tier}`)}
         </Text>
@@ -81,9 +99,9 @@ function RatingButton({ tier, recommended, disabled, onPress }: ButtonProps) {
       <Text numberOfLines={1} style={[styles.interval, { color: colors.ink3 }]}>
         {t(`study.kr.rate.interval.${tier}`, { days: REVIEW_INTERVALS[tier] })}
       </Text>
-    </Tap>
+    </>
   );
-}
+});
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 8 },
