@@ -1,11 +1,16 @@
 import { guestHandwritingRemaining } from '../../../guest/handwritingAllowance';
-import { useDailyProgress } from '../../../learning/plan/dailyProgress';
 import { studyMasteredWordIDs, studyMasteryRevision } from '../../../learning/settings/studyPreferences';
 import { isRetrying, reconcileDailyStudy, removeStudyWords } from '../studyFlowRebuild';
 import { dropWordsRatedElsewhere } from './ratedElsewhere';
 import { readRun, removeOldRuns } from './runStorage';
 import { type StudyRun, withState } from './studyRun';
-import { practiceIdentity, type StudyNow, type StudyRunner, type StudySource } from './studyRunner';
+import {
+  practiceIdentity,
+  type StudyNow,
+  type StudyRunner,
+  type StudySource,
+  showProgress,
+} from './studyRunner';
 
 interface Loading {
   run: StudyRun | null;
@@ -92,7 +97,7 @@ export function follow(runner: StudyRunner, now: StudyNow): void {
   runner.now = now;
   const isSameLearner = before && accountOf(before) === accountOf(now);
   // The ring outlives the page, and may still show how far somebody else has come.
-  if (!isSameLearner) useDailyProgress.getState().setProgress(0);
+  if (!isSameLearner) showProgress(runner.run);
   if (before && !isSameLearner) runner.set({ run: null, customReview: null });
   // Whoever turns to another book has left the review of an own one.
   if (before?.bookId && before.bookId !== now.bookId) runner.set({ customReview: null });

@@ -1,5 +1,6 @@
 import type { QueryClient } from '@tanstack/react-query';
 import { createStore } from 'zustand/vanilla';
+import { shallow } from 'zustand/vanilla/shallow';
 import type { LanguageCode } from '../../../core/language';
 import type { InkTrace } from '../../../core/records/ink';
 import type { ClassroomWord } from '../../../core/records/word';
@@ -89,7 +90,8 @@ const IDLE: RunnerState = {
 /** Whose practice source it is. */
 export const practiceIdentity = (userId: string, language: LanguageCode): string => `${userId}:${language}`;
 
-const showProgress = ({ state }: StudyRun) => useDailyProgress.getState().setProgress(progressOf(state));
+export const showProgress = (run: StudyRun | null): void =>
+  useDailyProgress.getState().setProgress(run ? progressOf(run.state) : 0);
 
 /** Holds the run while the study page is there. Every change of it is stored at once. */
 export class StudyRunner {
@@ -131,8 +133,10 @@ export class StudyRunner {
     this.set({ pinned: { identity: practiceIdentity(userId, language), source } });
   }
 
+  /** What is as it was draws nothing anew. */
   set(changes: Partial<RunnerState>): void {
-    this.store.setState(changes);
+    const next = { ...this.state, ...changes };
+    if (!shallow(next, this.state)) this.store.setState(next);
   }
 
   /** Changes the run together with whatever changes along, and stores it. */

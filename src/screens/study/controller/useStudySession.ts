@@ -12,7 +12,7 @@ import { useStudyMasteryRevision } from '../../../learning/settings/studyPrefere
 import { useWordsSettings } from '../../../learning/settings/useWordsSettings';
 import { currentStudyWordId, initialStudyFlowState } from '../studyFlow';
 import { follow } from './followSource';
-import { onRunStoredElsewhere } from './runStorage';
+import { onRunStoredElsewhere, readRun } from './runStorage';
 import type { RequestedSheet, StudySession } from './session';
 import { isSelectionDisabled, studyOperations } from './studyOperations';
 import { isRevealed, type StudyRun } from './studyRun';
@@ -95,8 +95,10 @@ function allowanceOf(isGuest: boolean, left: number, run: StudyRun | null, isNew
 export function useStudySession(openSheet: (sheet: RequestedSheet) => void): StudySession {
   const [runner] = useState(() => new StudyRunner());
   const [operations] = useState(() => studyOperations(runner));
+  const reading = useStudySource(runner.state);
+  // A run that is stored is there at the first drawing.
+  useState(() => reading.themes.data && runner.set({ run: readRun(reading.source.key) }));
   const state = useStore(runner.store);
-  const reading = useStudySource(state);
   const settings = useWordsSettings().data;
   const hasFocus = useRunner(runner, reading, settings?.dailyNewWords, () => openSheet('books'));
   useStudyRequests(runner, openSheet);
