@@ -1,9 +1,11 @@
-import { createContext, type ReactNode, use, useCallback, useMemo, useRef, useState } from 'react';
+import { createContext, type ReactNode, useCallback, useMemo, useRef, useState } from 'react';
 import { useColorScheme } from 'react-native';
 import { getAppConfig } from '../../core/edition';
 import { storage } from '../../core/storage/storage';
 import { darkColors, lightColors, type ThemeColors } from './colors';
 import { fonts, resolveVariantFonts, type ThemeFonts } from './fonts';
+import { resolveSelectedWallpaper, useWallpaperStore } from './wallpaperStore';
+import { DEFAULT_DARK_PALETTE, DEFAULT_LIGHT_PALETTE, type WallpaperPalette } from './wallpapers';
 
 export type ThemeMode = 'light' | 'dark' | 'system';
 
@@ -17,7 +19,13 @@ export interface AppTheme {
 }
 
 const MODE_KEY = 'norvajp-app-theme';
-const ThemeContext = createContext<AppTheme | null>(null);
+/** The theme with the accent of the wallpaper, and with its own sage. */
+export const ThemeContext = createContext<{ scenic: AppTheme; sage: AppTheme } | null>(null);
+
+const withAccent = (theme: AppTheme, { accent, ink, soft }: WallpaperPalette): AppTheme => ({
+  ...theme,
+  colors: { ...theme.colors, accent, accentInk: ink, accentSoft: soft },
+});
 
 function storedMode(): ThemeMode {
   const stored = storage.getItem(MODE_KEY);
@@ -49,12 +57,14 @@ export function ThemeProvider({ children }: { children: ReactNode }) {
     };
   }, [mode, deviceIsDark, themeFonts, setMode]);
 
-  return <ThemeContext value={theme}>{children}</ThemeContext>;
-}
-
-/** The theme with its own sage accent; components take useAppTheme, whose accent follows the wallpaper. */
-export function useThemeContext(): AppTheme {
-  const theme = use(ThemeContext);
-  if (!theme) throw new Error('useAppTheme must be used within <ThemeProvider>');
-  return theme;
+  const { palette } = useWallpaperStore(() => resolveSelectedWallpaper(theme.isDark));
+  // Made here once: every component on the page asks for one of them.
+  const themes = useMemo(
+    () => ({
+      scenic: withAccent(theme, palette),
+      sage: withAccent(theme, theme.isDark ? DEFAULT_DARK_PALETTE : DEFAULT_LIGHT_PALETTE),
+    }),
+    [theme, palette],
+  );
+  return <ThemeContext value={themes}>{children}</ThemeContext>;
 }

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { storage } from '../../core/storage/storage';
 import { FixedSageAccentContext } from './FixedSageAccentContext';
-import { ThemeProvider, useThemeContext } from './ThemeProvider';
+import { ThemeProvider } from './ThemeProvider';
 import { useAppTheme } from './useAppTheme';
 import { useWallpaperStore } from './wallpaperStore';
 import { optionById } from './wallpapers';
@@ -20,16 +20,13 @@ const Sage = ({ children }: { children: ReactNode }) => (
 
 test('the accent follows the wallpaper, the gradient does not, and a fixed part keeps the sage', () => {
   act(() => useWallpaperStore.getState().select(optionById(false, 'cherry-dawn'), false));
-  const { result } = renderHook(() => ({ shown: useAppTheme(), base: useThemeContext() }), {
-    wrapper: ThemeProvider,
-  });
-  expect(result.current.shown.colors).toMatchObject({
+  const { result } = renderHook(useAppTheme, { wrapper: ThemeProvider });
+  expect(result.current.colors).toMatchObject({
     accent: '#9C6B72',
     accentInk: '#6E464C',
     accentSoft: '#F3E7E8',
     accentGradA: '#7C948C',
   });
-  expect(result.current.base.colors.accent).toBe('#708780');
   expect(renderHook(useAppTheme, { wrapper: Sage }).result.current.colors.accent).toBe('#708780');
 });
 

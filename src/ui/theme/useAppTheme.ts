@@ -1,15 +1,10 @@
-import { useMemo } from 'react';
-import { type AppTheme, useThemeContext } from './ThemeProvider';
-import { useScenicPalette } from './useScenicPalette';
+import { use } from 'react';
+import { FixedSageAccentContext } from './FixedSageAccentContext';
+import { type AppTheme, ThemeContext } from './ThemeProvider';
 
 /** The theme that every component draws with; its accent is that of the wallpaper. */
 export function useAppTheme(): AppTheme {
-  const theme = useThemeContext();
-  const { accent, ink, soft } = useScenicPalette();
-  const base = theme.colors;
-  const colors = useMemo(
-    () => ({ ...base, accent, accentInk: ink, accentSoft: soft }),
-    [base, accent, ink, soft],
-  );
-  return { ...theme, colors };
+  const themes = use(ThemeContext);
+  if (!themes) throw new Error('useAppTheme must be used within <ThemeProvider>');
+  return use(FixedSageAccentContext) ? themes.sage : themes.scenic;
 }

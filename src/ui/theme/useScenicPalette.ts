@@ -1,25 +1,14 @@
-import { use } from 'react';
-import { FixedSageAccentContext } from './FixedSageAccentContext';
-import { useThemeContext } from './ThemeProvider';
-import { useWallpaperStore } from './wallpaperStore';
-import {
-  DEFAULT_DARK_PALETTE,
-  DEFAULT_LIGHT_PALETTE,
-  optionById,
-  type WallpaperOption,
-  type WallpaperPalette,
-} from './wallpapers';
+import { useAppTheme } from './useAppTheme';
+import { resolveSelectedWallpaper, useWallpaperStore } from './wallpaperStore';
+import type { WallpaperOption, WallpaperPalette } from './wallpapers';
 
 /** The wallpaper behind the screens in the current mode. */
 export function useSelectedWallpaper(): WallpaperOption {
-  const { isDark } = useThemeContext();
-  const id = useWallpaperStore((state) => (isDark ? state.darkSelectionID : state.lightSelectionID));
-  return optionById(isDark, id);
+  const { isDark } = useAppTheme();
+  return useWallpaperStore(() => resolveSelectedWallpaper(isDark));
 }
 
 export function useScenicPalette(): WallpaperPalette {
-  const { isDark } = useThemeContext();
-  const { palette } = useSelectedWallpaper();
-  if (!use(FixedSageAccentContext)) return palette;
-  return isDark ? DEFAULT_DARK_PALETTE : DEFAULT_LIGHT_PALETTE;
+  const { accent, accentInk: ink, accentSoft: soft } = useAppTheme().colors;
+  return { accent, ink, soft };
 }
