@@ -30,6 +30,10 @@ export function PullSearchLayout({ distance, armed, children }: Props) {
     Animated.spring(pull, spring).start();
   }, [pull, progress, still]);
 
+  // Most of the day nobody pulls; once somebody has, it leaves with its movement.
+  const [wasPulled, setWasPulled] = useState(false);
+  if (!wasPulled && distance > 0) setWasPulled(true);
+
   const between = (from: number, to: number) =>
     pull.interpolate({ inputRange: [0, 1], outputRange: [from, to], extrapolate: 'clamp' });
   return (
@@ -38,7 +42,7 @@ export function PullSearchLayout({ distance, armed, children }: Props) {
         aria-hidden
         style={[styles.indicator, { opacity: between(0, 1), transform: [{ translateY: between(-44, 0) }] }]}
       >
-        <PullIndicator progress={progress} armed={armed} />
+        {wasPulled && <PullIndicator progress={progress} armed={armed} />}
       </Animated.View>
       <Animated.View style={[styles.fill, { transform: [{ translateY: between(0, 56) }] }]}>
         {children}
