@@ -94,7 +94,9 @@ function readQuery({ language, locale }: Reader, query: string): Query {
   if (query.length > LONGEST_QUERY) return { asked: '', forms: [], guesses: [], locale };
   const asked = searchable(query);
   const term = (asked && findForm(language, query)?.term) || '';
-  const forms = [asked, letters(query), searchable(term)].filter(Boolean);
+  // Who types arigatō writes its long vowel with two letters.
+  const typed = language === 'ja' ? asked.replace(/(?<=o)[ou]|(?<=u)u/g, '') : '';
+  const forms = [asked, letters(query), searchable(term), typed].filter(Boolean);
   if (term) return { asked, forms, guesses: [], locale };
   const isInflected = ({ word, senses }: WordEntry) =>
     isFormOf(query.trim(), { word, class: senses[0]?.class }, language);

@@ -16,6 +16,7 @@ test.each([
   ['yue', '焗炉', '焗爐', 'in the other script'],
   ['vi', 'di', 'đi', 'without the bar of its letter'],
   ['ja', 'ぱん', 'パン', 'in the other kana'],
+  ['ja', 'arigatou', 'ありがとう', 'with a long vowel as it is typed'],
   ['ja', 'いきます', '行く', 'by a form that no sentence explains'],
   ['ja', '行って', '行く', 'by its irregular te form'],
   ['fr', 'j’aime', 'aimer', 'behind a pronoun that lost its vowel'],
