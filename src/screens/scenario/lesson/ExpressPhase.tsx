@@ -61,6 +61,7 @@ export function ExpressPhase({ open, onDone }: { open: OpenLesson; onDone(): voi
           </View>
           <TappableLookupText
             localize={false}
+            inheritFont
             text={expression.target}
             contextTranslation={expression.translation}
             style={[styles.target, { color: p.ink }]}

@@ -150,6 +150,7 @@ function CurrentLine({ open, line, onReplay }: LineProps & { onReplay(): void })
       </View>
       <TappableLookupText
         localize={false}
+        inheritFont
         text={text}
         contextTranslation={translation}
         style={[styles.text, { color: p.ink }]}

@@ -88,8 +88,14 @@ export function Explanation({ open, text, style }: ExplanationProps) {
     <AcademyText style={[styles.text, { color: open.palette.ink2 }, style]}>
       {quotedParts(text, own).map((part, i) =>
         part.isQuoted ? (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a piece has no identity beyond its place
-          <TappableLookupText key={i} localize={false} text={part.text} style={[styles.text, style]} />
+          <TappableLookupText
+            // biome-ignore lint/suspicious/noArrayIndexKey: a piece has no identity beyond its place
+            key={i}
+            localize={false}
+            inheritFont
+            text={part.text}
+            style={[styles.text, style]}
+          />
         ) : (
           part.text
         ),
