@@ -91,7 +91,7 @@ const HOMOGRAPHS: Partial<Record<LanguageCode, Homograph[]>> = {
       token: 'derecho',
       after: /\b(?:sigue|siga|sigan|seguir|todo) $/i,
       word: 'derecho',
-      sense: sense('adv', '一直（往前）', 'straight on'),
+      sense: sense('adv', '一直（往前）', 'straight ahead'),
     },
     {
       token: 'solo',
