@@ -1,4 +1,4 @@
-import type { CourseLesson, CourseStudyItem, LessonSkin, SkinLine } from './courseRecords';
+import type { CourseLesson, CourseStudyItem, LessonSkin } from './courseRecords';
 
 // What a conversation asks at its end, made of its own texts.
 
@@ -32,7 +32,20 @@ const from = <Item>(items: readonly Item[], place: number): Item[] =>
 const sharesCharacter = (front: string, cue: string) =>
   (front.match(/\p{Script=Han}/gu) ?? []).some((character) => cue.includes(character));
 
-const isQuestion = ({ target }: SkinLine) => /[?？]$|か。$/.test(target);
+const isQuestion = (text: string) => /[?？]$|か。$/.test(text);
+
+const isAlike = (text: string, other: string) => isQuestion(text) === isQuestion(other);
+
+/** The only question among answers is found without reading, and so is the only answer. */
+const blendsIn = (text: string, texts: readonly string[]) =>
+  texts.some((other) => other !== text && isAlike(text, other));
+
+/** A sentence and two others, first those of its kind. */
+const amongOthers = (text: string, texts: readonly string[]): string[] => {
+  const others = texts.filter((other) => other !== text);
+  const alike = others.filter((other) => isAlike(text, other));
+  return [...new Set([text, ...alike, ...others])].slice(0, OPTIONS);
+};
 
 function readable({ studyItems, grammarExamples, questions }: AskedLesson): LessonQuestion[] {
   if (questions) {
@@ -56,11 +69,11 @@ function readable({ studyItems, grammarExamples, questions }: AskedLesson): Less
     }))
     .sort((one, other) => Number(one.isTold) - Number(other.isTold))
     .slice(0, WORDS);
-  // The last example is the one that goes farthest from the pattern's first sentence.
-  const place = grammarExamples.length - 1;
-  const example = grammarExamples[place];
+  const texts = grammarExamples.map(({ text }) => text);
+  // The last examples go farthest from the pattern's first sentence.
+  const example = grammarExamples.findLast(({ text }) => blendsIn(text, texts));
   if (!example) return words;
-  const options = from(grammarExamples, place).map(({ text }) => text);
+  const options = amongOthers(example.text, texts);
   const prompt = { message: 'adv.askSentence', meaning: example.meaning } as const;
   return [...words, { id: 'pattern', prompt, options, spoken: example.text }];
 }
@@ -71,21 +84,23 @@ function ofScene(dialogue: LessonSkin['dialogue']): LessonQuestion[] {
     const next = dialogue[i + 1];
     return next !== undefined && next.speaker !== line.speaker;
   };
-  const asked = dialogue.findIndex((line, i) => isQuestion(line) && answered(line, i));
+  const lines = dialogue.map(({ target }) => target);
+  const without = (place: number) => lines.filter((_, i) => i !== place);
+  const asked = dialogue.findIndex(
+    (line, i) => isQuestion(line.target) && answered(line, i) && blendsIn(lines[i + 1] ?? '', without(i)),
+  );
   const place = asked >= 0 ? asked : dialogue.findIndex(answered);
   const line = dialogue[place];
   const reply = dialogue[place + 1];
-  const lines = dialogue.map(({ target }) => target);
   const heard = lines.findLastIndex((_, i) => i !== place && i !== place + 1);
   const byEar = { id: 'heard', options: from(lines, heard), spoken: lines[heard] ?? '' };
   if (!line || !reply) return [byEar];
-  const others = lines.filter((_, i) => i !== place);
   return [
     {
       id: 'reply',
       prompt: { message: 'adv.askReply', meaning: reply.meaning },
       line,
-      options: from(others, place),
+      options: amongOthers(reply.target, without(place)),
       spoken: reply.target,
     },
     byEar,

@@ -16,6 +16,12 @@ function answersOf(questions: readonly ShownQuestion[], hasVoice: boolean): numb
   return Object.keys(run.listenSelections).length;
 }
 
+/** Whether the right option is the only one with a question mark, or the only one without. */
+function isFoundByItsMark({ prompt, options, answerIndex }: ShownQuestion): boolean {
+  const marks = options.map((option) => /[?？]$|か。$/.test(option));
+  return typeof prompt === 'object' && marks.filter((mark) => mark === marks[answerIndex]).length === 1;
+}
+
 test.each([
   ['kr', 48],
   ['ja', 22],
@@ -33,6 +39,7 @@ test.each([
       const skin = lesson.skins[track];
       const questions = skin ? shownQuestions(lesson, track, skin) : [];
       for (const { options } of questions) expect(new Set(options).size, id).toBeGreaterThanOrEqual(3);
+      expect(questions.filter(isFoundByItsMark), id).toEqual([]);
       expect(answersOf(questions, true), id).toBeGreaterThanOrEqual(4);
       expect(answersOf(questions, false), id).toBeGreaterThanOrEqual(3);
     }
