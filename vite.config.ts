@@ -63,16 +63,18 @@ const localServer: Plugin = {
   },
 };
 
-/** Whoever needs a list takes it from src/platform/flatList, so that the package itself need not bring any. */
-const listsApart: Plugin = {
-  name: 'lists-apart',
+/** Parts of packages that no start needs. Whoever draws a list takes it from src/platform/flatList. */
+const partsApart: Plugin = {
+  name: 'parts-apart',
   apply: 'build',
   enforce: 'pre',
   resolveId(source, importer = '') {
+    // Only phones use these; asked for by `require`, either would bring the whole of React Native along.
+    const isForPhones = /^react-native-screens$|\/NativeSvgSoundModule$/.test(source);
     const isAnimated = /\/Animated(Flat|Section)List\.js$/.test(source);
     const isWholePackage = /react-native-web\/dist\/index\.js$/.test(importer);
     const isList = isWholePackage && /\/(Flat|Section|Virtualized)List\/index\.js$/.test(source);
-    return isAnimated || isList ? here('./web/noList.ts') : undefined;
+    return isForPhones || isAnimated || isList ? here('./web/nothing.ts') : undefined;
   },
 };
 
@@ -105,7 +107,7 @@ const resolve = {
 export default defineConfig({
   root: 'web',
   publicDir: existsSync('web/public') ? 'public' : false,
-  plugins: [listsApart, react(), localServer, release],
+  plugins: [partsApart, react(), localServer, release],
   define,
   resolve,
   optimizeDeps: {

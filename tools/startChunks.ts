@@ -9,10 +9,14 @@ const IN_ICONS = /lucide-react-native\/dist\/esm\/icons\//;
 /** The files of a start in the order in which they are needed; each holds what no earlier one has. */
 const STEPS = {
   main: ['web/main.tsx'],
+  page: ['web/page.tsx'],
   // All that is shown before the learner agrees: until then the client itself is not even loaded.
-  page: ['web/page.tsx', 'src/app/consent/ConsentShell.tsx', 'src/auth/legal/LegalDocumentModal.tsx'],
-  client: ['src/app/Client.tsx'],
-  study: ['src/screens/study/StudySessionScreen.tsx', 'src/screens/study/loadStudyDay.ts'],
+  notice: ['src/app/consent/ConsentShell.tsx', 'src/auth/legal/LegalDocumentModal.tsx'],
+  client: [
+    'src/app/Client.tsx',
+    'src/screens/study/StudySessionScreen.tsx',
+    'src/screens/study/loadStudyDay.ts',
+  ],
 };
 
 /** All code that comes with these modules, without what they fetch later. */

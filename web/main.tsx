@@ -6,8 +6,6 @@ const asked = new URLSearchParams(location.search).get('edition') ?? 'korean';
 const variant = Object.hasOwn(APP_CONFIGS, asked) ? (asked as AppVariant) : 'korean';
 document.title = activateAppVariant(variant).displayName;
 
-// The code of the first screen is fetched beside that of the page, not after it.
+// The code of the first screen is on its way before the page draws anything.
 if (hasPrivacyNetworkConsent()) void import('../src/app/Client');
 else void import('../src/app/consent/ConsentShell');
-
-void import('./page');

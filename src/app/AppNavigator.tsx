@@ -9,7 +9,6 @@ import { showPageName } from '../ui/pageName';
 import { ScenicBackground } from '../ui/ScenicBackground';
 import { ToastHost } from '../ui/ToastHost';
 import { useAppTheme } from '../ui/theme/useAppTheme';
-import { LaunchSurface } from './launch/LaunchSurface';
 import { RootBackKey } from './navigation/RootBackKey';
 import { RootStack } from './navigation/RootStack';
 import { useDeepLinks } from './navigation/useDeepLinks';
@@ -38,8 +37,9 @@ export function AppNavigator() {
   const learnerId = status === 'authenticated' ? (user?.id ?? '') : '';
   const onboarding = useOnboarding(learnerId);
   const { isFetched } = useFirstScreen(status);
-  const launch = useLaunch(status, onboarding.need, isFetched);
-  const root = rootScreen({ status, need: onboarding.need, isFetched, isCovered: launch.isVisible });
+  const isCovered = useLaunch(status, onboarding.need, isFetched);
+  const root = rootScreen({ status, need: onboarding.need, isFetched, isCovered });
+  const theme = useNavigationTheme();
   const [module, setModule] = useState<string | null>(null);
   const lookAround = () => {
     setModule(studyModule(rootNavigationRef.getRootState()));
@@ -52,26 +52,22 @@ export function AppNavigator() {
   return (
     <View style={{ flex: 1 }}>
       <ScenicBackground />
-      <NavigationContainer
-        ref={rootNavigationRef}
-        theme={useNavigationTheme()}
-        onReady={lookAround}
-        onStateChange={lookAround}
-        documentTitle={{ enabled: false }}
-      >
-        <RootBackKey />
-        <LayerHost>
-          <RootStack
-            key={`auth-root:${status}`}
-            screen={root}
-            onboarding={onboarding}
-            isCovered={launch.isVisible}
-          />
-          <AppDialogHost />
-          <ToastHost />
-        </LayerHost>
-      </NavigationContainer>
-      {launch.isVisible && <LaunchSurface stage={launch.stage} onEntered={launch.dismiss} />}
+      {root && (
+        <NavigationContainer
+          ref={rootNavigationRef}
+          theme={theme}
+          onReady={lookAround}
+          onStateChange={lookAround}
+          documentTitle={{ enabled: false }}
+        >
+          <RootBackKey />
+          <LayerHost>
+            <RootStack key={`auth-root:${status}`} screen={root} onboarding={onboarding} />
+            <AppDialogHost />
+            <ToastHost />
+          </LayerHost>
+        </NavigationContainer>
+      )}
     </View>
   );
 }

@@ -8,9 +8,7 @@ import { bindQueryPersistence, restorePersistedQueryCache } from '../core/querie
 import { bindNativeQueryLifecycle, queryClient } from '../core/queries/queryClient';
 import { setSoundAlert } from '../core/sound/soundAlert';
 import { bringGuestWords } from '../guest/bringWords';
-import { UiLocaleProvider } from '../i18n/uiLocale';
 import { appAlert } from '../ui/alerts';
-import { ThemeProvider } from '../ui/theme/ThemeProvider';
 
 setSoundAlert((message) => appAlert(ownText('无法播放', 'Can’t play this'), message));
 
@@ -25,15 +23,11 @@ export function AppProviders({ children }: { children: ReactNode }) {
 
   return (
     <CoreProvider>
-      <UiLocaleProvider>
-        <ThemeProvider>
-          <QueryClientProvider client={queryClient}>
-            <AuthProvider bringAlong={bringGuestWords}>
-              <GuestLoginProvider>{children}</GuestLoginProvider>
-            </AuthProvider>
-          </QueryClientProvider>
-        </ThemeProvider>
-      </UiLocaleProvider>
+      <QueryClientProvider client={queryClient}>
+        <AuthProvider bringAlong={bringGuestWords}>
+          <GuestLoginProvider>{children}</GuestLoginProvider>
+        </AuthProvider>
+      </QueryClientProvider>
     </CoreProvider>
   );
 }

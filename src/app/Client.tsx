@@ -1,4 +1,3 @@
-import { ThemedStatusBar } from '../ui/ThemedStatusBar';
 import { AppNavigator } from './AppNavigator';
 import { AppProviders } from './AppProviders';
 import { fetchFirstScreen } from './start/useFirstScreen';
@@ -10,7 +9,6 @@ void fetchFirstScreen();
 export default function Client() {
   return (
     <AppProviders>
-      <ThemedStatusBar />
       <AppNavigator />
     </AppProviders>
   );

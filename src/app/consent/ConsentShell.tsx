@@ -1,10 +1,7 @@
 import { transportFailed } from '../../core/api/clientEnvelopes';
-import { UiLocaleProvider } from '../../i18n/uiLocale';
 import { AppDialogHost } from '../../ui/AppDialogHost';
 import { appAlert } from '../../ui/alerts';
 import { LayerHost } from '../../ui/layers/LayerHost';
-import { ThemedStatusBar } from '../../ui/ThemedStatusBar';
-import { ThemeProvider } from '../../ui/theme/ThemeProvider';
 import { PrivacyNetworkConsentScreen } from './PrivacyNetworkConsentScreen';
 
 /** The little that the notice needs. No server, no session: nothing here could use the network. */
@@ -12,14 +9,9 @@ export default function ConsentShell({ onAgree }: { onAgree: () => Promise<void>
   // The browser fetches the client only now, and may be without a connection.
   const agree = () => void onAgree().catch(() => appAlert(transportFailed.message));
   return (
-    <UiLocaleProvider>
-      <ThemeProvider>
-        <ThemedStatusBar />
-        <LayerHost>
-          <PrivacyNetworkConsentScreen onAgree={agree} />
-          <AppDialogHost />
-        </LayerHost>
-      </ThemeProvider>
-    </UiLocaleProvider>
+    <LayerHost>
+      <PrivacyNetworkConsentScreen onAgree={agree} />
+      <AppDialogHost />
+    </LayerHost>
   );
 }

@@ -75,16 +75,18 @@ export function LaunchMark({
     <View style={styles.mark}>
       <Animated.View style={[StyleSheet.absoluteFill, styles.centred, { opacity: ring }]}>
         {failed && <LaunchRipple color={colors.amber} reduced={reduced} />}
-        <Svg width={128} height={128}>
-          <Rect {...FRAME} stroke={`${failed ? colors.amber : colors.accent}2E`} />
-          <AnimatedRect
-            {...FRAME}
-            stroke={amber.interpolate({ inputRange: [0, 1], outputRange: [colors.accent, colors.amber] })}
-            strokeLinecap="round"
-            strokeDasharray={LENGTH}
-            strokeDashoffset={drawn.interpolate({ inputRange: [0, 1], outputRange: [LENGTH, 0] })}
-          />
-        </Svg>
+        {ringIsShown && (
+          <Svg width={128} height={128}>
+            <Rect {...FRAME} stroke={`${failed ? colors.amber : colors.accent}2E`} />
+            <AnimatedRect
+              {...FRAME}
+              stroke={amber.interpolate({ inputRange: [0, 1], outputRange: [colors.accent, colors.amber] })}
+              strokeLinecap="round"
+              strokeDasharray={LENGTH}
+              strokeDashoffset={drawn.interpolate({ inputRange: [0, 1], outputRange: [LENGTH, 0] })}
+            />
+          </Svg>
+        )}
       </Animated.View>
       <Animated.View
         style={{

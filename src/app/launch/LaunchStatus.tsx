@@ -5,9 +5,8 @@ import { NATIVE_DRIVER } from '../../platform/animation';
 import { Text } from '../../ui/Text';
 import { fonts } from '../../ui/theme/fonts';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
-import type { LaunchStage } from '../start/useLaunch';
 import { LaunchSegment } from './LaunchSegment';
-import { LAUNCH_STAGES, STATUS_LINES } from './launchStages';
+import { LAUNCH_STAGES, type LaunchStage, STATUS_LINES } from './launchStages';
 
 /** What the start is doing: the line of the current step slides into the place of the one before. */
 export function LaunchStatus({ stage, reduced }: { stage: LaunchStage; reduced: boolean }) {

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useAuth } from '../../auth/useAuth';
 import { getAppConfig } from '../../core/edition';
 import { editionName } from '../../i18n/editionName';
 import { useUiLocale } from '../../i18n/uiLocale';
@@ -10,18 +9,23 @@ import { ScenicBackground } from '../../ui/ScenicBackground';
 import { Text } from '../../ui/Text';
 import { fonts } from '../../ui/theme/fonts';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
-import type { LaunchStage } from '../start/useLaunch';
 import { AccessErrorCard } from './AccessErrorCard';
 import { LaunchMark } from './LaunchMark';
 import { LaunchStatus } from './LaunchStatus';
-import { LAUNCH_STAGES } from './launchStages';
+import { LAUNCH_STAGES, type LaunchStage } from './launchStages';
 import { useLaunchMotion } from './useLaunchMotion';
 
-/** Covers the client from its first frame until the start has settled. */
+/** Only a client that has come can fail to verify a session; the overlay itself does not wait for its code. */
+const session = async () => (await import('../../auth/session/sessionOwner')).sessionOperations;
+
+/**
+ * Covers the client from its first frame until the start has settled. What it shows later is not drawn before that, only
+ * its place is kept: most starts are over by then.
+ */
 export function LaunchSurface({ stage, onEntered }: { stage: LaunchStage; onEntered: () => void }) {
   const { t, locale } = useUiLocale();
   const { isDark, colors } = useAppTheme();
-  const { refreshAccess, logout } = useAuth();
+  const refreshAccess = async () => (await session()).refreshAccess();
   const insets = useSafeAreaInsets();
   const reduced = useReducedMotion();
   const motion = useLaunchMotion(stage, reduced, onEntered);
@@ -40,9 +44,11 @@ export function LaunchSurface({ stage, onEntered }: { stage: LaunchStage; onEnte
     >
       <Animated.View style={[styles.fill, { opacity: motion.backdrop }]}>
         <View style={[styles.fill, { backgroundColor: isDark ? colors.bg : '#F2F0EA' }]} />
-        <Animated.View style={[styles.fill, { opacity: motion.ring }]}>
-          <ScenicBackground />
-        </Animated.View>
+        {motion.ringIsShown && (
+          <Animated.View style={[styles.fill, { opacity: motion.ring }]}>
+            <ScenicBackground />
+          </Animated.View>
+        )}
       </Animated.View>
 
       <View
@@ -70,8 +76,14 @@ export function LaunchSurface({ stage, onEntered }: { stage: LaunchStage; onEnte
         <Animated.View
           style={[styles.brand, { opacity: motion.brand, transform: [{ translateY: brandRise }] }]}
         >
-          <Text style={[styles.name, { color: colors.ink }]}>{editionName(locale)}</Text>
-          <Text style={[styles.tagline, { color: colors.ink3 }]}>{t(`auth.launch.tagline.${variant}`)}</Text>
+          {motion.brandIsShown && (
+            <>
+              <Text style={[styles.name, { color: colors.ink }]}>{editionName(locale)}</Text>
+              <Text style={[styles.tagline, { color: colors.ink3 }]}>
+                {t(`auth.launch.tagline.${variant}`)}
+              </Text>
+            </>
+          )}
         </Animated.View>
         <View style={{ flex: 2 }} />
         <View style={styles.foot}>
@@ -83,7 +95,7 @@ export function LaunchSurface({ stage, onEntered }: { stage: LaunchStage; onEnte
               pointerEvents: motion.statusIsShown ? 'auto' : 'none',
             }}
           >
-            <LaunchStatus stage={stage} reduced={reduced} />
+            {motion.ringIsShown && <LaunchStatus stage={stage} reduced={reduced} />}
           </Animated.View>
           {stage === 'failed' && (
             <View style={styles.card}>
@@ -95,7 +107,7 @@ export function LaunchSurface({ stage, onEntered }: { stage: LaunchStage; onEnte
                   return refreshAccess();
                 }}
                 onRetry={refreshAccess}
-                onLogout={() => void logout()}
+                onLogout={() => void session().then(({ logout }) => logout())}
               />
             </View>
           )}
@@ -108,9 +120,9 @@ export function LaunchSurface({ stage, onEntered }: { stage: LaunchStage; onEnte
 const styles = StyleSheet.create({
   fill: StyleSheet.absoluteFill,
   column: { ...StyleSheet.absoluteFill, alignItems: 'center' },
-  brand: { alignItems: 'center', marginTop: 10, gap: 6 },
+  brand: { alignItems: 'center', minHeight: 60, marginTop: 10, gap: 6 },
   name: { fontFamily: fonts.uiBold, fontSize: 26, lineHeight: 34 },
   tagline: { fontSize: 14, lineHeight: 20, textAlign: 'center' },
-  foot: { width: '100%', maxWidth: 480 },
+  foot: { width: '100%', maxWidth: 480, height: 84, justifyContent: 'flex-end' },
   card: { position: 'absolute', left: 0, right: 0, bottom: 0 },
 });

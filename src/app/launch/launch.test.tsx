@@ -3,10 +3,12 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { UiLocaleProvider } from '../../i18n/uiLocale';
 import { ThemeProvider } from '../../ui/theme/ThemeProvider';
-import type { LaunchStage } from '../start/useLaunch';
+import type { LaunchStage } from './launchStages';
 
 const app = vi.hoisted(() => ({ active: true, refreshAccess: async () => {} }));
-vi.mock('../../auth/useAuth', () => ({ useAuth: () => ({ refreshAccess: app.refreshAccess }) }));
+vi.mock('../../auth/session/sessionOwner', () => ({
+  sessionOperations: { refreshAccess: () => app.refreshAccess() },
+}));
 vi.mock('../../platform/appState', () => ({ isAppActive: () => app.active }));
 
 const { LaunchSurface } = await import('./LaunchSurface');

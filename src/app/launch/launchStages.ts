@@ -1,5 +1,12 @@
+import { create } from 'zustand';
 import type { MessageKey } from '../../i18n/messages';
-import type { LaunchStage } from '../start/useLaunch';
+
+export type LaunchStage = 'restoring' | 'checking' | 'preparing' | 'entering' | 'failed';
+
+/** What the launch overlay shows. It is up before the client's code has come; once it is gone, it never comes back. */
+export const useLaunchStage = create<{ stage: LaunchStage | null }>(() => ({ stage: 'restoring' }));
+
+export const endLaunch = (): void => useLaunchStage.setState({ stage: null });
 
 type Segment = 'pending' | 'active' | 'complete';
 

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, Easing } from 'react-native';
-import type { LaunchStage } from '../start/useLaunch';
 import { timed } from './animate';
+import type { LaunchStage } from './launchStages';
 
 const LATEST_RING = 2000;
 
@@ -75,5 +75,5 @@ export function useLaunchMotion(stage: LaunchStage, reduced: boolean, onEntered:
     };
   }, [values, stage, reduced]);
 
-  return { ...values, ringIsShown, statusIsShown };
+  return { ...values, brandIsShown, ringIsShown, statusIsShown };
 }

@@ -24,13 +24,12 @@ const OPTIONS: NativeStackNavigationOptions = {
 interface Props {
   screen: keyof RootRoutes;
   onboarding: ReturnType<typeof useOnboarding>;
-  isCovered: boolean;
 }
 
 /** Declares exactly one root screen at a time. */
-export function RootStack({ screen, onboarding, isCovered }: Props) {
+export function RootStack({ screen, onboarding }: Props) {
   const screens = {
-    Splash: <Root.Screen name="Splash">{() => !isCovered && <Waiting />}</Root.Screen>,
+    Splash: <Root.Screen name="Splash" component={Waiting} />,
     Onboarding: (
       <Root.Screen name="Onboarding">{() => <OnboardingRoot onboarding={onboarding} />}</Root.Screen>
     ),

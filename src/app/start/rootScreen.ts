@@ -11,11 +11,11 @@ interface Start {
   isCovered: boolean;
 }
 
-/** Which of the root screens the state of the session asks for. */
-export function rootScreen({ status, need, isFetched, isCovered }: Start): keyof RootRoutes {
+/** Which of the root screens the state of the session asks for. Below the overlay nobody has to wait on a screen. */
+export function rootScreen({ status, need, isFetched, isCovered }: Start): keyof RootRoutes | null {
   if (status === 'unauthenticated') return 'Auth';
-  if (status === 'access-error') return isCovered ? 'Splash' : 'Access';
+  if (status === 'access-error') return isCovered ? null : 'Access';
   if (status === 'loading' || status === 'checking-access' || need === 'unknown' || !isFetched)
-    return 'Splash';
+    return isCovered ? null : 'Splash';
   return need === 'none' ? 'Main' : 'Onboarding';
 }

@@ -1,8 +1,7 @@
-import { useState } from 'react';
+import { useLayoutEffect } from 'react';
 import type { AuthStatus } from '../../core/learner';
+import { type LaunchStage, useLaunchStage } from '../launch/launchStages';
 import type { OnboardingNeed } from './useOnboarding';
-
-export type LaunchStage = 'restoring' | 'checking' | 'preparing' | 'entering' | 'failed';
 
 const STAGES: Partial<Record<AuthStatus, LaunchStage>> = {
   loading: 'restoring',
@@ -10,14 +9,15 @@ const STAGES: Partial<Record<AuthStatus, LaunchStage>> = {
   'access-error': 'failed',
 };
 
-/** The launch overlay stays until the start has settled, and never comes back. */
-export function useLaunch(status: AuthStatus, need: OnboardingNeed, isFetched: boolean) {
-  const [isUp, setUp] = useState(true);
+/** Leads the launch overlay through the start; answers whether it still covers the screens. */
+export function useLaunch(status: AuthStatus, need: OnboardingNeed, isFetched: boolean): boolean {
+  const isUp = useLaunchStage((launch) => launch.stage !== null);
   const isPreparing = status !== 'unauthenticated' && (need === 'unknown' || !isFetched);
-  const waiting = STAGES[status] ?? (isPreparing ? 'preparing' : undefined);
-  const isEntering = !waiting && status === 'authenticated' && need === 'none';
-  const isVisible = isUp && (Boolean(waiting) || isEntering);
+  const isEntering = status === 'authenticated' && need === 'none';
   // A guest, a sign-in page or the first run needs no farewell.
-  if (isUp && !isVisible) setUp(false);
-  return { isVisible, stage: waiting ?? 'entering', dismiss: () => setUp(false) };
+  const stage = STAGES[status] ?? (isPreparing ? 'preparing' : isEntering ? 'entering' : null);
+  useLayoutEffect(() => {
+    if (isUp) useLaunchStage.setState({ stage });
+  }, [isUp, stage]);
+  return isUp && stage !== null;
 }

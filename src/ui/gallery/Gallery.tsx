@@ -1,5 +1,4 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { UiLocaleProvider } from '../../i18n/uiLocale';
 import { AppDialogHost } from '../AppDialogHost';
@@ -12,21 +11,19 @@ import { GalleryPage } from './GalleryPage';
 /** Every component in its states: the place to judge the look. */
 export function Gallery() {
   return (
-    <GestureHandlerRootView style={{ flex: 1 }}>
-      <SafeAreaProvider>
-        <UiLocaleProvider>
-          <ThemeProvider>
-            <ThemedStatusBar />
-            <NavigationContainer documentTitle={{ enabled: false }}>
-              <LayerHost>
-                <GalleryPage />
-              </LayerHost>
-            </NavigationContainer>
-            <AppDialogHost />
-            <ToastHost />
-          </ThemeProvider>
-        </UiLocaleProvider>
-      </SafeAreaProvider>
-    </GestureHandlerRootView>
+    <SafeAreaProvider>
+      <UiLocaleProvider>
+        <ThemeProvider>
+          <ThemedStatusBar />
+          <NavigationContainer documentTitle={{ enabled: false }}>
+            <LayerHost>
+              <GalleryPage />
+            </LayerHost>
+          </NavigationContainer>
+          <AppDialogHost />
+          <ToastHost />
+        </ThemeProvider>
+      </UiLocaleProvider>
+    </SafeAreaProvider>
   );
 }
