@@ -22,7 +22,7 @@ interface Props {
   onClose(): void;
 }
 
-/** A sentence word by word, with a tip and another way to say it. */
+/** A sentence word by word, with a tip and one more sentence of the lesson. */
 export function DetailSheet({ open, pick, knownTerms, onClose }: Props) {
   // It stays on its way out.
   const [shown, setShown] = useState(pick);
