@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLearningLanguage } from '../../../core/learningLanguage';
 import { useUiLocale } from '../../../i18n/uiLocale';
@@ -8,7 +9,7 @@ import { OLIVE, useRadioPalette } from '../device/palette';
 import { RadioPressable } from '../device/RadioPressable';
 import { useContentText } from '../device/useContentText';
 import { perform } from '../state/notices';
-import { setRadio, useRadio } from '../state/radioStore';
+import { useRadio } from '../state/radioStore';
 import { rateSaved } from '../state/words';
 import { tellsReading } from '../tuner/hasReadings';
 import { PanelCard, ProgressBars, SheetButton } from './kit';
@@ -22,7 +23,8 @@ export function ReviewPanel() {
   const lang = useLearningLanguage();
   const saved = useRadio((state) => state.saved);
   const at = useRadio(({ reviewIndex }) => reviewIndex);
-  const revealed = useRadio((state) => state.revealed);
+  const [turned, setTurned] = useState(-1);
+  const revealed = turned === at;
   const busy = useRadio((state) => state.busy);
   const word = saved[at];
   if (!word) {
@@ -43,10 +45,7 @@ export function ReviewPanel() {
             {word.term}
           </Text>
           {tellsReading(word) && <Text style={[styles.reading, { color: mute }]}>{word.reading}</Text>}
-          <RadioPressable
-            onPress={() => setRadio({ revealed: true })}
-            style={[styles.reveal, { backgroundColor: soft }]}
-          >
+          <RadioPressable onPress={() => setTurned(at)} style={[styles.reveal, { backgroundColor: soft }]}>
             <Text style={[styles.meaning, { color: revealed ? ink2 : mute }]}>
               {revealed ? say(word.meaning, word.contentLocale) : t('radio.tapReviewMeaning')}
             </Text>

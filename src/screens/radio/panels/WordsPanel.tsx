@@ -29,7 +29,7 @@ export function WordsPanel() {
         label={t('radio.review')}
         Icon={ArrowRight}
         prominent
-        onPress={() => setRadio({ reviewIndex: 0, revealed: false, panel: 'review' })}
+        onPress={() => setRadio({ reviewIndex: 0, panel: 'review' })}
       />
     </>
   );

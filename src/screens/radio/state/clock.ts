@@ -26,14 +26,19 @@ function tuneIn(now: Date): void {
   void start('radio', 0, programme.id);
 }
 
+function endNight(): void {
+  const day = afterBedtime(radio());
+  stop();
+  setRadio(day);
+}
+
 function tick(): void {
   const now = Date.now();
   const { deadline, audible, seconds } = radio();
   if (deadline !== null) setRadio({ timerNow: now });
   if (deadline !== null && now >= deadline) {
-    const day = afterBedtime(radio());
-    stop();
-    setRadio({ ...day, deadline: null });
+    endNight();
+    setRadio({ deadline: null });
   }
   if (audible && !radioMedia()) setRadio({ seconds: withSecond(seconds) });
   tuneIn(new Date(now));
@@ -85,6 +90,6 @@ export function openRadio(): void {
 
 /** Another tab was chosen. */
 export function closeRadio(): void {
-  stop();
+  endNight();
   setRadio({ isOpen: false });
 }

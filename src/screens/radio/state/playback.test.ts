@@ -2,11 +2,12 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { useLearner } from '../../../core/learner';
 import { storage } from '../../../core/storage/storage';
 import type { RadioQueueRequest, RadioWord } from '../../../platform/radioMedia';
-import { finishAfterThis, setSleepTimer } from './clock';
+import { closeRadio, finishAfterThis, setSleepTimer } from './clock';
 import { handlePlaybackEvent } from './events';
 import { start, toggle } from './playback';
 import { radio, setRadio } from './radioStore';
 import { changeTape } from './tape';
+import { openEpisode } from './tuning';
 
 const device = vi.hoisted(() => ({
   queues: [] as string[],
@@ -94,6 +95,16 @@ test('a night that has ended leaves neither rain nor a slow voice to the next da
   await start('walkman');
   expect(lastQueue()).toMatchObject({ speed: 1 });
   expect(lastQueue()).not.toHaveProperty('noise');
+  setRadio({ sleepOptions: { noise: 'rain', noiseVolume: 0.25 }, speed: 0.75 });
+  closeRadio();
+  expect(radio()).toMatchObject({ speed: 1, sleepOptions: null });
+});
+
+test('an episode from the history goes on where it was left', () => {
+  const programme = { id: 'p', channel: 'c', channelTitle: '', level: '', title: '', lineCount: 9 };
+  setRadio({ programmes: [programme], history: { p: 4 } });
+  openEpisode(programme);
+  expect(radio()).toMatchObject({ episodeId: 'p', line: 4 });
 });
 
 test('to end after this episode can be taken back', () => {

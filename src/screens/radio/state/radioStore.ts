@@ -71,7 +71,7 @@ export interface RadioState extends Kept {
   meaning: boolean;
   example: boolean;
   cover: boolean;
-  /** A covered meaning is in sight. */
+  /** The covered meaning of the tape is in sight. */
   revealed: boolean;
   shuffled: boolean;
   shuffleSeed: number;

@@ -58,8 +58,9 @@ export function playProgramme(programme: RadioProgramme): void {
   else void start('radio', placeToResume(state, programme), programme.id);
 }
 
-/** Tunes to an episode that stands in a list of its own, opens it and plays it. */
-export function openEpisode({ id, channel, level }: RadioProgramme): void {
+/** Tunes to an episode that stands in a list of its own, opens it and plays on. */
+export function openEpisode(programme: RadioProgramme): void {
+  const { id, channel, level } = programme;
   setRadio({
     mode: 'radio',
     stationFilter: channel,
@@ -67,7 +68,7 @@ export function openEpisode({ id, channel, level }: RadioProgramme): void {
     panel: null,
     detailVisible: true,
   });
-  void start('radio', 0, id);
+  void start('radio', placeToResume(radio(), programme), id);
 }
 
 /** From the small player to the programme that plays. */

@@ -128,6 +128,6 @@ export async function rateSaved(rating: 0 | 2): Promise<void> {
   setRadio({ reviewAction: action });
   unwrap(await customBooksApi.updateWord(bookId, savedWordId, { rating, actionId: action.id }));
   invalidateReviewState(queryClient);
-  if (loadedScope !== radio().loadedScope) return;
-  setRadio({ reviewIndex: reviewIndex + 1, revealed: false, reviewAction: null });
+  if (loadedScope !== radio().loadedScope || reviewIndex !== radio().reviewIndex) return;
+  setRadio({ reviewIndex: reviewIndex + 1, reviewAction: null });
 }
