@@ -44,7 +44,9 @@ export function WritePad({ text, writing, backgroundColor, strokeDemo }: Props) 
   const { t } = useUiLocale();
   const [{ width, height }, setSize] = useState(lastSize);
   const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
-    if (layout.width === width && layout.height === height) return;
+    const isSame = layout.width === width && layout.height === height;
+    // It has no size while it is put away, and comes back with the one before.
+    if (isSame || layout.width === 0) return;
     lastSize = layout;
     setSize(layout);
   };

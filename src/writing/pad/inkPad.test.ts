@@ -33,6 +33,13 @@ it('hands over all strokes after each one, in a list of its own', () => {
   expect(pad.getInk()).toEqual({ strokes: [first, second], width: 300, height: 200.5 });
 });
 
+it('knows how large it was while it is put away', () => {
+  const { pad, write } = padWithOwner();
+  write([1, 1], [2, 9]);
+  pad.resize(0, 0);
+  expect(pad.getInk()).toMatchObject({ width: 300, height: 200.5 });
+});
+
 it('takes a tap beside other ink for a dot', () => {
   const { pad, write } = padWithOwner();
   write([1, 1], [2, 9]);

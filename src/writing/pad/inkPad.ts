@@ -71,7 +71,8 @@ export function createInkPad(owner: () => InkOwner): InkPad {
       if (accepted) owner().onStrokeEnd(strokes(), size.width, size.height);
     },
     resize(width, height) {
-      size = { width, height };
+      // A pad that is put away, as behind the word's detail, has no size; what is read then was written in the last one.
+      if (width > 0) size = { width, height };
     },
     clear() {
       live = null;
