@@ -28,7 +28,7 @@ export function FinishedInk({ drawn, color }: LayerProps) {
   return (
     <Layer>
       {finished.map(({ path }, i) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: strokes are only added and taken away at the end.
+        // biome-ignore lint/suspicious/noArrayIndexKey: a line holds nothing but its path.
         <InkLine key={i} path={path} color={color} />
       ))}
     </Layer>

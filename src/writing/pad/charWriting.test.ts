@@ -137,7 +137,7 @@ it('waits for a slow hand: ink that may still become the character is neither wi
 });
 
 it('takes the last strokes of a character that was accepted without them for no mistake', async () => {
-  const { writeAndPause, answer, inkLeft, now, sent } = desk(['語', 'で'], true);
+  const { writeAndPause, answer, inkLeft, now, sent, onCharInk } = desk(['語', 'で'], true);
   await writeAndPause();
   await answer(0, '語');
   await writeAndPause();
@@ -147,6 +147,7 @@ it('takes the last strokes of a character that was accepted without them for no 
   await answer(2, '一で');
   await answer(3, 'で');
   expect(sent()).toEqual([1, 1, 3, 2]);
+  expect(onCharInk.mock.lastCall).toMatchObject([1, { strokes: { length: 2 } }]);
   expect([now(), inkLeft()]).toEqual([{ charIndex: 2, recognizing: false, mismatch: false }, 0]);
   expect(sound).not.toHaveBeenCalledWith('wrong');
 });

@@ -115,14 +115,14 @@ export function createCharWriting({ word, canvas, recognize, strokeCount, waitMs
     return Math.max(0, whole - written);
   }
 
-  function tell(matched: number, ink: InkTrace): void {
+  function tell(matched: number, ink: InkTrace, skipped: number): void {
     const { keepInkOnMismatch = false } = word();
     const right = matched > 0;
     // Strokes that were drawn meanwhile stay: nobody has read them yet.
     if (right || !keepInkOnMismatch) canvas()?.drop(ink.strokes.length);
     progress.setState({ mismatch: !right && keepInkOnMismatch });
     playHandwritingFeedbackSound(right ? 'correct' : 'wrong');
-    if (right) accept(matched, ink);
+    if (right) accept(matched, { ...ink, strokes: ink.strokes.slice(skipped) });
   }
 
   const isStillThere = ({ strokes }: InkTrace) =>
@@ -144,7 +144,7 @@ export function createCharWriting({ word, canvas, recognize, strokeCount, waitMs
       return;
     }
     if (judged > 0) late = lackingIn(judged, ink.strokes.length - skipped);
-    tell(judged, ink);
+    tell(judged, ink, skipped);
   }
 
   function readPad(isAll = false): void {
