@@ -45,12 +45,12 @@ test('Thai words bring their tone, their counters and the sound of each word of 
     syllables: [{ thai: 'หมา', romanization: 'mǎa', tone: 'rising' }],
   });
   expect(full.thaiClassifiers).toEqual([{ word: 'ตัว', romanization: 'tua', translation: 'animal' }]);
-  const meta = full.classes[0]?.examples[0]?.exampleMeta;
+  const meta = full.classes?.[0]?.examples[0]?.exampleMeta;
   expect(meta?.tokens?.map(({ r }) => r)).toEqual(['mǎa', 'kɔ̌ɔng', 'chǎn']);
   expect(meta?.focus).toBe('x');
 
   const patchy = await withWordFacts(detail(known.text), entry('สวัสดี', 'sà-wàt-dii', known), 'th', 'en');
-  expect(patchy.classes[0]?.examples[0]?.exampleMeta?.tokens).toBeUndefined();
+  expect(patchy.classes?.[0]?.examples[0]?.exampleMeta?.tokens).toBeUndefined();
   expect(patchy.thai?.syllables).toBeUndefined();
 
   // By its letters it would be low.
@@ -73,5 +73,5 @@ test('Japanese words bring their pitch and the phrases of their sentences', asyn
     pitch: { accent: [1] },
     lookup: { 飲みます: { lemma: '飲む', meaning: '喝（礼貌体）' } },
   });
-  expect(full.classes[0]?.examples[0]?.exampleMeta?.ja?.bunsetsu).toEqual(['飲みます。']);
+  expect(full.classes?.[0]?.examples[0]?.exampleMeta?.ja?.bunsetsu).toEqual(['飲みます。']);
 });

@@ -40,7 +40,7 @@ export function addFacts(
   return {
     ...detail,
     ...facts.ofWord(entry, (text) => bilingualText(text, locale)),
-    classes: detail.classes.map((sense) => ({
+    classes: detail.classes?.map((sense) => ({
       ...sense,
       examples: sense.examples.map((example) => {
         const known = written.get(example.sentence);

@@ -6,8 +6,8 @@ import type { JapanesePitch } from '../lang/pitchAccent';
 
 /** Where the word's voice falls, once the word's own detail is there. */
 export function japanesePitchOf(detail: WordDetail | undefined, wordId: string): JapanesePitch | undefined {
-  const pitch = detail?.id === wordId ? detail.japaneseDetail?.pitch : undefined;
-  return pitch?.accent.length ? pitch : undefined;
+  const { accent = [], moras } = (detail?.id === wordId && detail.japaneseDetail?.pitch) || {};
+  return accent.length > 0 ? { accent, moras } : undefined;
 }
 
 /** They tell where a word comes from, not what it is. */
@@ -22,7 +22,7 @@ export function japanesePartOfSpeech(
   const own = detail?.id === word.id ? detail : undefined;
   const key = `study.ja.group.${own?.japaneseDetail?.conjugation?.group}` as MessageKey;
   if (key in messages) return t(key);
-  const { classNameCn, classNameJp } = own?.classes[0]?.classInfo ?? {};
+  const { classNameCn, classNameJp } = own?.classes?.[0]?.classInfo ?? {};
   const type = word.wordType?.trim() ?? '';
   return (
     classNameCn || classNameJp || word.classes[0]?.className || (ORIGINS.has(type) ? '' : type) || undefined

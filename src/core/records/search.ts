@@ -145,7 +145,7 @@ export interface JapaneseChunkDetail {
 }
 
 export interface JapaneseDetail {
-  pitch?: { accent: number[]; moras?: string[] };
+  pitch?: { accent?: number[]; moras?: string[] };
   conjugation?: { group?: string };
   /** By phrase, without readings and punctuation. */
   lookup?: Record<string, JapaneseChunkDetail>;
@@ -210,7 +210,7 @@ export interface WordDetail extends WordNotes {
   audio?: string;
   createdAt?: string;
   updatedAt?: string;
-  classes: WordDetailClass[];
+  classes?: WordDetailClass[];
   books?: { id: string; name?: string }[];
   japaneseDetail?: JapaneseDetail;
   thai?: ThaiDetail;
