@@ -1,4 +1,5 @@
 import { COMPOUND_CONSONANTS, splitSyllable, vowelShape } from '../../lang/hangulLetters';
+import { guideCell } from './guideCells';
 import { type GuideBox, type GuideStroke, placeStrokes } from './guideStroke';
 import {
   GUIDE_PIECE_OVERRIDES,
@@ -88,26 +89,13 @@ function piecesOf(char: string): KoreanGuidePiece[] {
   ];
 }
 
-/** Square cells side by side, centred vertically. */
-function squareCells(count: number): GuideBox[] {
-  const gap = count > 1 ? 0.04 : 0;
-  const pitch = (1 - gap * (count - 1)) / count;
-  const side = count > 1 ? Math.min(0.84, pitch) : 1;
-  return Array.from({ length: count }, (_, i) => ({
-    x: i * (pitch + gap) + (pitch - side) / 2,
-    y: (1 - side) / 2,
-    w: side,
-    h: side,
-  }));
-}
-
 /** How each character of a Korean text is put together and written. */
 export function koreanWritingGuideGroups(text: string): KoreanGuideGroup[] {
   const chars = visibleChars(text);
-  const cells = squareCells(chars.length);
   let startIndex = 0;
   return chars.map((char, i) => {
-    const box = cells[i] as GuideBox;
+    const { x, w } = guideCell(i, chars.length);
+    const box = { x, y: (1 - w) / 2, w, h: w };
     const pieces = piecesOf(char).filter(({ strokes }) => strokes.length > 0);
     const localStrokes = pieces.flatMap(({ strokes }) => strokes);
     const strokes = chars.length === 1 ? localStrokes : placeStrokes(localStrokes, box);
