@@ -1,5 +1,6 @@
 import '../assets/fonts/fonts.css';
 import '../assets/fonts/hangul.css';
+import '../assets/fonts/borrowed.css';
 
 /**
  * What a browser has to draw until the font file has come, and for characters that it lacks. The fonts of the learning
