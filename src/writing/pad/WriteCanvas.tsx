@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import { type RefObject, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, type ViewStyle } from 'react-native';
 import type { InkStroke, InkTrace } from '../../core/records/ink';
 import { useUiLocale } from '../../i18n/uiLocale';
@@ -23,7 +23,7 @@ export interface WriteCanvasHandle {
 }
 
 export interface WriteCanvasProps {
-  ref?: Ref<WriteCanvasHandle>;
+  ref?: RefObject<WriteCanvasHandle | null>;
   /** Called after every finished stroke with all of them, the new one last. */
   onStrokeEnd(strokes: InkStroke[], width: number, height: number): void;
   /** Tells how the pad is now, which may be as it was before. */
@@ -62,7 +62,14 @@ export function WriteCanvas({
     owner.current = { onStrokeEnd, onInkChange };
   });
   const [pad] = useState(() => createInkPad(() => owner.current));
-  useImperativeHandle(ref, () => pad, [pad]);
+  // `useImperativeHandle` takes the pad back while its tab is put away: what was just written would never be read.
+  useEffect(() => {
+    if (!ref) return;
+    ref.current = pad;
+    return () => {
+      ref.current = null;
+    };
+  }, [ref, pad]);
 
   const ink = inkColor ?? colors.ink;
   const borderColor = embedded ? 'transparent' : dashed ? colors.inkFaint : colors.line;
