@@ -11,28 +11,9 @@ export interface KoreanMorpheme {
 
 export const containsHangul = (text: string): boolean => /[가-힣]/.test(text);
 
-const PARTICLES = new Set([
-  ...[
-    '이',
-    '가',
-    '은',
-    '는',
-    '을',
-    '를',
-    '에',
-    '에서',
-    '의',
-    '도',
-    '와',
-    '과',
-    '로',
-    '으로',
-    '에게',
-    '한테',
-    '까지',
-  ],
-  ...['부터', '만', '이나', '나', '처럼', '보다', '께서', '께'],
-]);
+const PARTICLES = new Set(
+  '이 가 은 는 을 를 에 에서 의 도 와 과 로 으로 에게 한테 까지 부터 만 이나 나 처럼 보다 께서 께'.split(' '),
+);
 
 const LABELS: [MessageKey, string[]][] = [
   ['study.morph.politeEnding', ['어요', '아요', '여요', '세요']],
@@ -50,9 +31,7 @@ const ENDINGS = new Map(
 );
 
 /** They end like a verb and are none. */
-const NOUNS_IN_DA = new Set([
-  ...['바다', '사이다', '판다', '캐나다', '소다', '수다', '르완다', '우간다', '베란다'],
-]);
+const NOUNS_IN_DA = new Set('바다 사이다 판다 캐나다 소다 수다 르완다 우간다 베란다'.split(' '));
 
 const piece = (part: string, labelKey: MessageKey): KoreanMorpheme => ({ part, labelKey });
 

@@ -1,28 +1,10 @@
 import { analysedLanguage, HANGUL, JAPANESE, THAI } from './scripts';
 
 /** Particles and copulas that nobody needs to look up. */
-export const JAPANESE_FUNCTION_WORDS: ReadonlySet<string> = new Set([
-  ...[
-    'は',
-    'が',
-    'を',
-    'に',
-    'へ',
-    'で',
-    'と',
-    'の',
-    'も',
-    'や',
-    'か',
-    'ね',
-    'よ',
-    'な',
-    'だ',
-    'から',
-    'まで',
-  ],
-  ...['より', 'って', 'では', 'には', 'とは', 'のは', 'ても', 'でも', 'です'],
-]);
+export const JAPANESE_FUNCTION_WORDS: ReadonlySet<string> = new Set(
+  `は が を に へ で と の も や か ね よ な だ
+  から まで より って では には とは のは ても でも です`.split(/\s+/),
+);
 
 const KEPT = /[\p{L}\p{N}]\p{M}*|['’-]/gu;
 

@@ -1,10 +1,8 @@
 import { isMarkAt } from './scripts';
 import { indexOfTerms, NO_TERMS, type WordIndex, wordAt, wordIndex } from './wordIndex';
 
-const THAI_CORE_WORDS = [
-  ...['ฉัน', 'คุณ', 'เขา', 'เรา', 'นี้', 'นั้น', 'ที่', 'และ', 'หรือ', 'แต่', 'ไม่', 'ได้', 'จะ', 'ต้อง', 'ต้องการ'],
-  ...['มี', 'เป็น', 'ใน', 'ของ', 'กับ', 'จาก', 'ไป', 'มา', 'แล้ว', 'ครับ', 'ค่ะ', 'ไหม'],
-];
+const THAI_CORE_WORDS = `ฉัน คุณ เขา เรา นี้ นั้น ที่ และ หรือ แต่ ไม่ ได้ จะ ต้อง ต้องการ มี เป็น ใน ของ กับ จาก ไป มา แล้ว
+  ครับ ค่ะ ไหม`.split(/\s+/);
 
 let lexicon: WordIndex = wordIndex(THAI_CORE_WORDS);
 let loading: Promise<void> | null = null;
