@@ -74,7 +74,13 @@ export function CourseRunnerShell(props: CourseRunnerShellProps) {
             >
               {props.eyebrow}
             </AcademyText>
-            <AcademyText role="heading" numberOfLines={1} style={[styles.title, { color: colors.ink }]}>
+            <AcademyText
+              role="heading"
+              numberOfLines={1}
+              adjustsFontSizeToFit
+              minimumFontScale={0.75}
+              style={[styles.title, { color: colors.ink }]}
+            >
               {props.title}
             </AcademyText>
           </View>
