@@ -5,9 +5,10 @@ test.each([
   ['kr', 'ㄵ → ㄴ：앉고 读 [안꼬]，제 이름 也是。', ['앉고', '제 이름']],
   ['kr', '못 가요 读 [몯 까요]。', ['못 가요']],
   ['ja', '形容词 高い 的否定是 高くない。', ['高い', '高くない']],
-  ['th', 'ครับ 放在句尾。', ['ครับ']],
+  ['th', 'ครับ 放在句尾，ค 是低辅音。', ['ครับ']],
   ['en', 'cup 读 /kʌp/，I’ll have 后面加 a coffee。', ['cup', 'I’ll have', 'a coffee']],
   ['yue', '“唔使”放在前面。', ['唔使']],
+  ['yue', '都 means “too”.', []],
   ['fr', 'Bonjour 是“你好”。', []],
 ] as const)('in %s, %s quotes %j', (language, text, words) => {
   const parts = foreignParts(text, language);

@@ -1,5 +1,5 @@
 import type { LanguageCode } from '../core/language';
-import { HANGUL, HIRAGANA, JAPANESE, KATAKANA, THAI } from './scripts';
+import { HANGUL, HIRAGANA, JAPANESE, KANJI, KATAKANA, THAI } from './scripts';
 
 const phrase = (word: string) => new RegExp(`(${word}(?:[ ’'-]${word})*)`, 'u');
 
@@ -11,8 +11,11 @@ const WORDS: Partial<Record<LanguageCode, RegExp>> = {
   ja: phrase(`[${JAPANESE}]*[${HIRAGANA}${KATAKANA}][${JAPANESE}]*`),
   en: phrase('(?<![\\p{L}/])[A-Za-z]+(?![\\p{L}/])'),
   // Its characters are those of the texts around it, which quote it.
-  yue: /(?<=“)([^“”]+)(?=”)/u,
+  yue: new RegExp(`(?<=“)([${KANJI}]+)(?=”)`),
 };
+
+/** A rule on sounds or endings names many a letter. None of them is a word. */
+const LETTER = new RegExp(`^[A-Za-z${THAI}${HIRAGANA}${KATAKANA}]$`);
 
 export interface TextPart {
   text: string;
@@ -23,5 +26,7 @@ export interface TextPart {
 export function foreignParts(text: string, language: LanguageCode): TextPart[] {
   const words = WORDS[language];
   const parts = words ? text.split(words) : [text];
-  return parts.map((part, i) => ({ text: part, isForeign: i % 2 === 1 })).filter((part) => part.text !== '');
+  return parts
+    .map((part, i) => ({ text: part, isForeign: i % 2 === 1 && !LETTER.test(part) }))
+    .filter((part) => part.text !== '');
 }
