@@ -28,8 +28,6 @@ interface Props extends LearnStageProps {
   chars: string[];
   writing: CharWritingState;
   completed: boolean;
-  /** In the interface language, as soon as it is known. */
-  meaning?: string;
   tabs: ReactNode;
   demo: StrokeOrderDemo;
 }
@@ -92,9 +90,7 @@ export function LearnBoard(props: Props) {
             />
           )
         }
-        renderRecordingPanel={(tools) => (
-          <LearnRecorder word={props.word} meaning={props.meaning} tools={tools} />
-        )}
+        renderRecordingPanel={(tools) => <LearnRecorder word={props.word} tools={tools} />}
         beforeTools={(extra) => (
           <>
             {extra}

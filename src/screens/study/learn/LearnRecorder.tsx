@@ -3,16 +3,16 @@ import type { ReactNode } from 'react';
 import { useUserId } from '../../../core/queries/useUserId';
 import type { ClassroomWord } from '../../../core/records/word';
 import { WordRecorder } from '../../../writing/recorder/WordRecorder';
+import { useWordMeaning } from '../meta/useWordTexts';
 
 interface Props {
   word: ClassroomWord;
-  /** In the interface language, as soon as it is known. */
-  meaning?: string;
   tools(microphone: ReactNode): ReactNode;
 }
 
 /** The microphone under the pad of the learn stage. */
-export function LearnRecorder({ word, meaning, tools }: Props) {
+export function LearnRecorder({ word, tools }: Props) {
+  const { meaning } = useWordMeaning(word);
   const navigation = useNavigation();
   const { id, reading = '', translation = '' } = word;
   return (

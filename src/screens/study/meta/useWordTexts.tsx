@@ -12,23 +12,18 @@ import { japanesePartOfSpeech, japanesePitchOf } from '../../../words/japaneseRe
 interface WordTexts {
   /** What to show for it, also while it is looked for. */
   meaning: string;
-  knownMeaning?: string;
   reading?: string;
   /** The reading with what else its language shows about the sound. */
   readingNode?: ReactNode;
   partOfSpeech?: string;
 }
 
-/** What a stage tells about a word besides the word itself. */
-export function useWordTexts(word: ClassroomWord, showPronunciation = true): WordTexts {
-  const { t } = useUiLocale();
+/** The meaning in the interface language, as soon as it is known. */
+export function useWordMeaning(word: ClassroomWord) {
   const language = getLearningLanguage();
-  const isJapanese = language === 'ja';
-  const { detail } = useWord(isJapanese ? word.id : undefined);
-
   const sense = word.classes[0];
   const [example] = selectDetailExamples(sense?.examples ?? [], language, ({ jp }) => jp);
-  const { meaning, state } = useResolvedMeaning({
+  return useResolvedMeaning({
     query: word.word,
     language,
     candidates: [
@@ -42,12 +37,18 @@ export function useWordTexts(word: ClassroomWord, showPronunciation = true): Wor
     contextSentence: example?.jp,
     contextTranslation: example?.cn,
   });
+}
 
+/** What a stage tells about a word besides the word itself. */
+export function useWordTexts(word: ClassroomWord, showPronunciation = true): WordTexts {
+  const { t } = useUiLocale();
+  const isJapanese = getLearningLanguage() === 'ja';
+  const { detail } = useWord(isJapanese ? word.id : undefined);
+  const { meaning, state } = useWordMeaning(word);
   const sound = word.romanization || readingBeside(word);
   const reading = showPronunciation ? sound : undefined;
   const pitch = isJapanese ? japanesePitchOf(detail, word.id) : undefined;
   return {
-    knownMeaning: meaning ?? undefined,
     meaning: state === 'resolving' ? t('study.meaningResolving') : (meaning ?? t('study.noMeaning')),
     reading,
     readingNode: reading && pitch && (
