@@ -1,7 +1,12 @@
 import { expect, test } from 'vitest';
 import type { WordDetail } from '../core/records/search';
 import type { WordEntry } from '../data/wordFile';
-import { withWordFacts } from './wordFacts';
+import { loadWordFacts, withWordFacts } from './wordFacts';
+
+async function complete(...[detail, entry, language, locale]: Parameters<typeof withWordFacts>) {
+  await loadWordFacts(language);
+  return withWordFacts(detail, entry, language, locale) as WordDetail;
+}
 
 const both = (zh: string, en: string) => ({ zh, en });
 const entry = (
@@ -26,7 +31,7 @@ const detail = (sentence: string): WordDetail => ({
 test('Thai words bring their tone, their counters and the sound of each word of a sentence', async () => {
   const dog = { token: 'หมา', term: 'หมา', meaning: both('狗', 'dog'), reading: 'mǎa' };
   const known = { text: 'หมาของฉัน', meaning: both('', ''), words: [dog] };
-  const complete = {
+  const allWords = {
     ...known,
     words: [
       { ...dog, token: 'ของ', reading: 'kɔ̌ɔng' },
@@ -34,12 +39,7 @@ test('Thai words bring their tone, their counters and the sound of each word of 
     ],
   };
   const classifiers = [{ word: 'ตัว', reading: 'tua', meaning: both('只', 'animal') }];
-  const full = await withWordFacts(
-    detail(known.text),
-    entry('หมา', 'mǎa', complete, { classifiers }),
-    'th',
-    'en',
-  );
+  const full = await complete(detail(known.text), entry('หมา', 'mǎa', allWords, { classifiers }), 'th', 'en');
   expect(full.thai).toEqual({
     romanization: 'mǎa',
     syllables: [{ thai: 'หมา', romanization: 'mǎa', tone: 'rising' }],
@@ -49,12 +49,12 @@ test('Thai words bring their tone, their counters and the sound of each word of 
   expect(meta?.tokens?.map(({ r }) => r)).toEqual(['mǎa', 'kɔ̌ɔng', 'chǎn']);
   expect(meta?.focus).toBe('x');
 
-  const patchy = await withWordFacts(detail(known.text), entry('สวัสดี', 'sà-wàt-dii', known), 'th', 'en');
+  const patchy = await complete(detail(known.text), entry('สวัสดี', 'sà-wàt-dii', known), 'th', 'en');
   expect(patchy.classes?.[0]?.examples[0]?.exampleMeta?.tokens).toBeUndefined();
   expect(patchy.thai?.syllables).toBeUndefined();
 
   // By its letters it would be low.
-  const irregular = await withWordFacts(detail(known.text), entry('ก็', 'gɔ̂ɔ', known), 'th', 'en');
+  const irregular = await complete(detail(known.text), entry('ก็', 'gɔ̂ɔ', known), 'th', 'en');
   expect(irregular.thai?.syllables).toMatchObject([{ tone: 'falling' }]);
 });
 
@@ -63,7 +63,7 @@ test('Japanese words bring their pitch and the phrases of their sentences', asyn
     { token: '飲みます。', term: '飲む', meaning: both('喝', 'to drink'), note: both('礼貌体', 'polite') },
   ];
   const example = { text: '飲みます。', meaning: both('', ''), words };
-  const full = await withWordFacts(
+  const full = await complete(
     detail(example.text),
     entry('飲む', 'nomu', example, { accent: [1] }),
     'ja',

@@ -17,15 +17,25 @@ const analyses: Record<string, () => Promise<{ facts: LanguageFacts }>> = {
   th: () => import('./thaiFacts'),
 };
 
-/** Adds what only the words of one language have: beats and phrases in Japanese, syllables and counters in Thai. */
-export async function withWordFacts(
+const atHand: Record<string, LanguageFacts | undefined> = {};
+
+export async function loadWordFacts(language: string): Promise<void> {
+  atHand[language] = (await analyses[language]?.())?.facts;
+}
+
+/**
+ * Adds what only the words of one language have: beats and phrases in Japanese, syllables and counters in Thai. Undefined
+ * until they are loaded.
+ */
+export function withWordFacts(
   detail: WordDetail,
   entry: WordEntry,
   language: string,
   locale: UiLocale,
-): Promise<WordDetail> {
-  const analysis = await analyses[language]?.();
-  return analysis ? addFacts(analysis.facts, detail, entry, locale) : detail;
+): WordDetail | undefined {
+  if (!analyses[language]) return detail;
+  const facts = atHand[language];
+  return facts && addFacts(facts, detail, entry, locale);
 }
 
 /** The same with an analysis that is at hand. */

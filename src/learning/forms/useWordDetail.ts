@@ -7,19 +7,19 @@ import { answerOf } from '../../core/queries/answerOf';
 import { cacheTime, staleTime } from '../../core/queries/freshness';
 import { useSearchVariant } from '../../core/queries/useSearchVariant';
 import type { WordDetail } from '../../core/records/search';
-import type { ClassroomWord } from '../../core/records/word';
 import { builtInEntry, loadBuiltInWords } from '../../guest/guestContent';
 import { localizeKoreanDetail } from '../../i18n/contentTrees';
-import { withWordFacts } from '../../lang/wordFacts';
+import { loadWordFacts, withWordFacts } from '../../lang/wordFacts';
 import { classroomWordToSearchDetail } from './classroomWordToSearchDetail';
 import { guestWordDetail } from './guestWords';
 
-async function builtInDetail(word: ClassroomWord, locale: UiLocale): Promise<WordDetail> {
-  const detail = classroomWordToSearchDetail(word);
-  const entry = builtInEntry(word.id);
+/** A word whose theme and whose language's analysis are loaded. */
+function detailAtHand(wordId: string, locale: UiLocale): WordDetail | undefined {
+  const word = guestWordDetail(wordId);
+  const entry = builtInEntry(wordId);
   const language = getLearningLanguage();
-  const complete = entry ? await withWordFacts(detail, entry, language, locale) : detail;
-  return localizeKoreanDetail(complete, locale, language);
+  const detail = word && entry && withWordFacts(classroomWordToSearchDetail(word), entry, language, locale);
+  return detail && localizeKoreanDetail(detail, locale, language);
 }
 
 /** The dictionary's full word; a built-in word needs no server. */
@@ -29,12 +29,16 @@ export function useWordDetail(wordId = '') {
   return useQuery({
     queryKey: ['learn', 'word-detail', wordId, locale, script, dialect],
     async queryFn() {
+      const language = getLearningLanguage();
       await loadBuiltInWords([wordId]).catch(() => {});
-      const builtIn = guestWordDetail(wordId);
-      if (builtIn) return builtInDetail(builtIn, locale);
-      const detail = await answerOf(searchApi.getWordDetail(wordId, variant));
-      return localizeKoreanDetail(detail, locale, getLearningLanguage());
+      if (builtInEntry(wordId)) await loadWordFacts(language);
+      return (
+        detailAtHand(wordId, locale) ??
+        localizeKoreanDetail(await answerOf(searchApi.getWordDetail(wordId, variant)), locale, language)
+      );
     },
+    // Nothing has to be drawn twice for it.
+    initialData: () => detailAtHand(wordId, locale),
     enabled: wordId !== '',
     staleTime: staleTime.content,
     gcTime: cacheTime.static,
