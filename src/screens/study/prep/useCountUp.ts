@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 
 interface Counted {
   /** The words that are known by now. */
@@ -16,7 +16,8 @@ export function useCountUp({ known, expected, failed, still }: Counted): number 
   const counting = !jumps && revealed < limit;
   const pace = known > 0 ? 60 : 280;
 
-  useEffect(() => {
+  // Only these effects end when the page goes behind another tab.
+  useLayoutEffect(() => {
     if (!counting) return;
     const timer = setInterval(() => setRevealed((count) => Math.min(limit, count + 1)), pace);
     return () => clearInterval(timer);
