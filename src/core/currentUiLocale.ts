@@ -1,4 +1,5 @@
 import { create } from 'zustand';
+import { deviceLocale } from '../platform/deviceLocale';
 import type { UiLocale } from './language';
 import { storage } from './storage/storage';
 
@@ -23,15 +24,11 @@ export function parseUiLocale(stored?: string | null): UiLocale {
 }
 
 /** What suits a device: Chinese for everybody who reads it, English for all others. */
-export function preferredUiLocale(deviceLocale?: string | null): UiLocale {
-  const tag = normalised(deviceLocale);
+export function preferredUiLocale(device?: string | null): UiLocale {
+  const tag = normalised(device);
   if (isTraditional(tag)) return 'zh-TW';
   return tag === '' || tag === 'zh' || tag.startsWith('zh-') ? 'zh-CN' : 'en';
 }
-
-/** In a browser, the language in which somebody wants to read pages: its own menus may speak another one. */
-const deviceLocale = (): string =>
-  globalThis.navigator?.language ?? Intl.DateTimeFormat().resolvedOptions().locale;
 
 function firstUiLocale(): UiLocale {
   const stored = storage.getItem(UI_LOCALE_STORAGE_KEY);

@@ -17,6 +17,7 @@ export type Twins = [
   Twin<typeof import('./credentialStore'), typeof import('./credentialStore.web')>,
   Twin<typeof import('./cryptography'), typeof import('./cryptography.web')>,
   Twin<typeof import('./deviceConstants'), typeof import('./deviceConstants.web')>,
+  Twin<typeof import('./deviceLocale'), typeof import('./deviceLocale.web')>,
   Twin<typeof import('./deviceVoice'), typeof import('./deviceVoice.web')>,
   Twin<typeof import('./EndlessView'), typeof import('./EndlessView.web')>,
   Twin<typeof import('./exclusively'), typeof import('./exclusively.web')>,

@@ -1,1 +1,1 @@
-export function characterRanges(characters: Iterable<string>): string;
+export function characterRanges(characters: Iterable<string>): number[];

@@ -1,6 +1,6 @@
 /**
- * Characters in a form a fifth as long: for each run of neighbours the gap since the last run and, after "+", how many
- * more there are, in base 36. src/ui/theme/fontRuns.ts reads it.
+ * Characters in a short form: for each run of neighbours the gap since the last run, and how many more there are. Plain
+ * numbers, since src/ui/theme/fontRuns.ts reads them before the first text is drawn.
  */
 export function characterRanges(characters) {
   const codes = [...characters].map((character) => character.codePointAt(0)).sort((a, b) => a - b);
@@ -11,11 +11,9 @@ export function characterRanges(characters) {
     else runs.push({ first: code, last: code });
   }
   let end = 0;
-  return runs
-    .map(({ first, last }) => {
-      const text = (first - end).toString(36) + (last > first ? `+${(last - first).toString(36)}` : '');
-      end = last;
-      return text;
-    })
-    .join(' ');
+  return runs.flatMap(({ first, last }) => {
+    const gap = first - end;
+    end = last;
+    return [gap, last - first];
+  });
 }

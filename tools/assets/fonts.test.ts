@@ -10,9 +10,9 @@ const characters = (family: string) =>
   characterRanges(woff2Characters(readFileSync(new URL(`${family}.woff2`, FONTS))));
 
 test('the coverage table lists exactly what the font files draw', () => {
-  expect(characters('NotoSansSC-Bold') === coverage.sc).toBe(true);
-  expect(characters('NotoSansKR-Black') === coverage.kr).toBe(true);
-  expect(characters(coverage.extraFamily) === coverage.extra).toBe(true);
+  expect(characters('NotoSansSC-Bold')).toEqual(coverage.sc);
+  expect(characters('NotoSansKR-Black')).toEqual(coverage.kr);
+  expect(characters(coverage.extraFamily)).toEqual(coverage.extra);
 });
 
 test('every shipped family is registered in the browser', () => {

@@ -1,10 +1,8 @@
 import { BottomTabBarHeightCallbackContext, type BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { use, useCallback, useLayoutEffect } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { laterPart } from '../../ui/laterPart';
 import { useResponsive } from '../../ui/responsive';
-import { rootDockHeight } from '../../ui/rootDock';
 import { Dock } from './Dock';
 import { useRadioWatch } from './useRadioWatch';
 import { useTabPress } from './useTabPress';
@@ -16,16 +14,15 @@ const SideRail = laterPart(() => import('./SideRail').then((file) => file.SideRa
 /** The way from tab to tab: a floating dock, or a rail beside a wide window; away on every screen but the roots. */
 export function AppTabBar({ state, descriptors, navigation }: BottomTabBarProps) {
   const { isWide } = useResponsive();
-  const { bottom } = useSafeAreaInsets();
   const tellHeight = use(BottomTabBarHeightCallbackContext);
   const focused = state.routes[state.index];
   const barStyle = focused && descriptors[focused.key]?.options.tabBarStyle;
-  const isHidden = StyleSheet.flatten(barStyle as ViewStyle | undefined)?.display === 'none';
-  const height = isHidden || isWide ? 0 : rootDockHeight(bottom);
+  const { display, height } = StyleSheet.flatten(barStyle as ViewStyle | undefined) ?? {};
+  const isHidden = display === 'none';
 
   useRadioWatch(useCallback(() => navigation.navigate('Radio'), [navigation]));
   // Before anything is painted: a screen that learns of the dock later is first seen under it.
-  useLayoutEffect(() => tellHeight?.(height), [height, tellHeight]);
+  useLayoutEffect(() => tellHeight?.(Number(height)), [height, tellHeight]);
 
   const tabs = {
     focused: focused?.name ?? '',

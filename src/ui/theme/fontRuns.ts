@@ -9,9 +9,9 @@ export interface FontRun {
 /** The characters of each file, as tools/assets/characterRanges.mjs writes them. */
 interface FontCoverage {
   version: number;
-  sc?: string;
-  kr?: string;
-  extra?: string;
+  sc?: number[];
+  kr?: number[];
+  extra?: number[];
   extraFamily?: string;
 }
 
@@ -22,13 +22,12 @@ let sets: Record<'sc' | 'kr' | 'extra', Uint8Array> | undefined;
 const CODE_POINTS = 0x32000;
 
 /** A 1 at each code point of the file. Thousands of them are wanted before the first text can be drawn. */
-function charactersIn(ranges = ''): Uint8Array {
+function charactersIn(runs: number[] = []): Uint8Array {
   const characters = new Uint8Array(CODE_POINTS);
   let code = 0;
-  for (const run of ranges.split(' ').filter(Boolean)) {
-    const [gap = '', more = '0'] = run.split('+');
-    const first = code + Number.parseInt(gap, 36);
-    code = first + Number.parseInt(more, 36);
+  for (let at = 0; at < runs.length; at += 2) {
+    const first = code + (runs[at] ?? 0);
+    code = first + (runs[at + 1] ?? 0);
     characters.fill(1, first, code + 1);
   }
   return characters;
