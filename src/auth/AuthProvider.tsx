@@ -8,7 +8,7 @@ import { AuthContext, type AuthContextValue } from './useAuth';
 /** Owns the session: everything inside asks `useAuth` who is studying. */
 export function AuthProvider({ children, bringAlong }: { children: ReactNode; bringAlong?: BringAlong }) {
   const { status, user } = useLearner();
-  const { arrivalKind } = useArrival();
+  const arrivalKind = useArrival((arrival) => arrival.arrivalKind);
   useEffect(() => startSession(bringAlong), [bringAlong]);
   const value = useMemo<AuthContextValue>(
     () => ({ status, user, arrivalKind, ...signInOperations, ...sessionOperations }),

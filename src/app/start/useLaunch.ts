@@ -11,7 +11,8 @@ const STAGES: Partial<Record<AuthStatus, LaunchStage>> = {
 
 /** Leads the launch overlay through the start; answers whether it still covers the screens. */
 export function useLaunch(status: AuthStatus, need: OnboardingNeed, isFetched: boolean): boolean {
-  const isUp = useLaunchStage((launch) => launch.stage !== null);
+  // Nothing below it is drawn anew when it goes.
+  const isUp = useLaunchStage.getState().stage !== null;
   const isPreparing = status !== 'unauthenticated' && (need === 'unknown' || !isFetched);
   const isEntering = status === 'authenticated' && need === 'none';
   // A guest, a sign-in page or the first run needs no farewell.

@@ -28,14 +28,20 @@ interface Props {
 function useSelection(selected: boolean): Animated.Value {
   const reduced = useReducedMotion();
   const value = useRef(new Animated.Value(selected ? 1 : 0)).current;
+  // A run that leads nowhere would draw the bar anew in every frame of the start.
+  const restsAt = useRef<boolean | null>(selected);
   useEffect(() => {
+    if (restsAt.current === selected) return;
+    restsAt.current = null;
     const run = Animated.timing(value, {
       toValue: selected ? 1 : 0,
       duration: reduced ? 0 : 320,
       easing: Easing.bezier(0.3, 0.7, 0.2, 1),
       useNativeDriver: false,
     });
-    run.start();
+    run.start(({ finished }) => {
+      if (finished) restsAt.current = selected;
+    });
     return () => run.stop();
   }, [selected, reduced, value]);
   return value;
