@@ -3,7 +3,7 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { type Browser, chromium, type Page } from '@playwright/test';
-import { build, preview } from 'vite';
+import { build, type Plugin, preview } from 'vite';
 import { SAMPLE_ACCOUNT } from '../server/sampleAccount';
 
 export const PHONE = { viewport: { width: 390, height: 844 }, isMobile: true, hasTouch: true };
@@ -12,8 +12,15 @@ const configFile = join(process.cwd(), 'vite.config.ts');
 
 export const median = (values: number[]): number => values.sort((a, b) => a - b)[values.length >> 1] ?? 0;
 
-async function serve(root: string, outDir: string) {
-  await build({ configFile, root, logLevel: 'error', build: { outDir, emptyOutDir: true } });
+/** Lets a page do something by itself, before any code of its own. */
+const doFirst = (script: string): Plugin => ({
+  name: 'do-first',
+  transformIndexHtml: () => [{ tag: 'script', children: script, injectTo: 'head-prepend' }],
+});
+
+async function serve(root: string, outDir: string, script: string) {
+  const plugins = [doFirst(script)];
+  await build({ configFile, root, plugins, logLevel: 'error', build: { outDir, emptyOutDir: true } });
   const server = await preview({
     configFile,
     root,
@@ -28,13 +35,14 @@ async function serve(root: string, outDir: string) {
 export async function withPages<Result>(
   roots: string[],
   use: (browser: Browser, addresses: string[]) => Promise<Result>,
+  script = '',
 ): Promise<Result> {
   const folder = mkdtempSync(join(tmpdir(), 'norvaword-bench-'));
   process.env.NORVA_DATA = folder;
   const pages: Awaited<ReturnType<typeof serve>>[] = [];
-  for (const [at, root] of roots.entries()) pages.push(await serve(root, join(folder, String(at))));
+  for (const [at, root] of roots.entries()) pages.push(await serve(root, join(folder, String(at)), script));
   const executablePath = execFileSync('which', ['chromium'], { encoding: 'utf8' }).trim();
-  const browser = await chromium.launch({ executablePath });
+  const browser = await chromium.launch({ executablePath, args: ['--accept-lang=zh-CN'] });
   try {
     return await use(
       browser,
