@@ -29,12 +29,14 @@ function desk(chars: string[], keepInkOnMismatch = false, waitMs?: number) {
         });
       }),
   );
+  const onUnread = vi.fn();
   const canvas: InkPad = createInkPad(() => ({ onStrokeEnd: writing.onStrokeEnd }));
   const writing = createCharWriting({
     word: () => word,
     canvas: () => canvas,
     recognize,
     strokeCount: async (needed) => needed.length * 2,
+    onUnread,
     waitMs,
   });
   const write = (strokes = 1) => {
@@ -54,6 +56,7 @@ function desk(chars: string[], keepInkOnMismatch = false, waitMs?: number) {
   const sent = () => recognize.mock.calls.map(([{ strokes }]) => strokes.length);
   return {
     ...word,
+    onUnread,
     canvas,
     answers,
     answer,
@@ -173,8 +176,8 @@ it('judges only the strokes that it was asked about', async () => {
   expect([now().charIndex, inkLeft()]).toEqual([2, 0]);
 });
 
-it('keeps the ink and judges nothing when no answer came', async () => {
-  const { writeAndPause, answers, inkLeft, now } = desk(['하'], true);
+it('keeps the ink and judges nothing when no answer came, and says so once the hand rests', async () => {
+  const { writeAndPause, answers, writing, onUnread, inkLeft, now } = desk(['하'], true);
   for (const [request, code] of [500, 498, 502].entries()) {
     await writeAndPause();
     await answers[request]?.({ code });
@@ -182,6 +185,12 @@ it('keeps the ink and judges nothing when no answer came', async () => {
   }
   expect(inkLeft()).toBe(3);
   expect(sound).not.toHaveBeenCalled();
+  expect(onUnread).not.toHaveBeenCalled();
+  await vi.runAllTimersAsync();
+  expect(onUnread).toHaveBeenCalledOnce();
+  writing.recognizeNow();
+  await answers[3]?.({ code: 500 });
+  expect(onUnread).toHaveBeenCalledTimes(2);
 });
 
 it.each([

@@ -22,6 +22,8 @@ interface Surroundings {
   recognize(ink: InkTrace): Promise<ApiEnvelope<{ results?: string[] }>>;
   /** With how many strokes a slow hand has written these characters. */
   strokeCount(chars: string[]): Promise<number>;
+  /** The hand rests, and nobody could be asked what it has written. */
+  onUnread?(): void;
   /** The pause after which the pad is read, in milliseconds; else as the learner has chosen. */
   waitMs?: number;
 }
@@ -45,7 +47,8 @@ type Judgement = number | 'begun' | null;
  * Reads the ink of one word after each pause and follows how far the word is written. Ink stays until it is a character
  * of the word or is wiped: whoever copies an unknown letter pauses in the middle of it.
  */
-export function createCharWriting({ word, canvas, recognize, strokeCount, waitMs }: Surroundings) {
+export function createCharWriting(surroundings: Surroundings) {
+  const { word, canvas, recognize, strokeCount, onUnread, waitMs } = surroundings;
   const progress = createStore<WritingProgress>(() => START);
   let wait: ReturnType<typeof setTimeout> | undefined;
   let patience: ReturnType<typeof setTimeout> | undefined;
@@ -134,13 +137,15 @@ export function createCharWriting({ word, canvas, recognize, strokeCount, waitMs
     const { judged, skipped } = await readInk(ink, isAll);
     if (request !== newestRequest) return;
     progress.setState({ recognizing: false, mismatch: false });
-    if (judged === null || !isStillThere(ink)) return;
-    if (judged === 'begun') {
+    if (!isStillThere(ink)) return;
+    if (judged === null || judged === 'begun') {
       // Whoever writes no more believes that the word is there.
-      patience = setTimeout(() => {
-        const rests = request === newestRequest && !canvas()?.isWriting() && isStillThere(ink);
-        if (rests) progress.setState({ mismatch: true });
-      }, PATIENCE);
+      const tellAtRest = () => {
+        if (request !== newestRequest || canvas()?.isWriting() || !isStillThere(ink)) return;
+        if (judged === null) onUnread?.();
+        else progress.setState({ mismatch: true });
+      };
+      patience = setTimeout(tellAtRest, isAll ? 0 : PATIENCE);
       return;
     }
     if (judged > 0) late = lackingIn(judged, ink.strokes.length - skipped);

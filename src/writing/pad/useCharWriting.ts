@@ -2,6 +2,8 @@ import { type RefObject, useEffect, useLayoutEffect, useRef, useState } from 're
 import type { StoreApi } from 'zustand';
 import { getLearningLanguage } from '../../core/learningLanguage';
 import type { InkStroke } from '../../core/records/ink';
+import { chromeT } from '../../i18n/uiLocale';
+import { toast } from '../../ui/toasts';
 import { strokeCount } from '../guides/strokeCount';
 import { recognizeHandwriting } from '../recognition/recognizeHandwriting';
 import { createCharWriting, type WordToWrite, type WritingProgress } from './charWriting';
@@ -37,6 +39,7 @@ export function useCharWriting(word: WordToWrite): CharWritingState {
       canvas: () => canvasRef.current,
       recognize: recognizeHandwriting,
       strokeCount: (chars) => strokeCount(chars, getLearningLanguage()),
+      onUnread: () => toast.error(chromeT('handwriting.unread')),
     }),
   }));
   useEffect(() => writing.stop, [writing]);
