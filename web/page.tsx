@@ -14,6 +14,15 @@ function followInterfaceLanguage({ locale }: { locale: UiLocale }): void {
 followInterfaceLanguage(useCurrentUiLocale.getState());
 useCurrentUiLocale.subscribe(followInterfaceLanguage);
 
+/** A double click on a button presses twice. It marks no text, not even that of the page to which the first one led. */
+const BUTTONS = 'button, [role=tab], [role=radio], [role=checkbox]';
+let isOnButton = false;
+function markNoText(event: MouseEvent): void {
+  if (event.detail < 2) isOnButton = (event.target as Element).closest(BUTTONS) !== null;
+  else if (isOnButton) event.preventDefault();
+}
+document.addEventListener('mousedown', markNoText, true);
+
 /** Every component in its states, for the eye and for the flows that guard it; a released page never opens it. */
 const isForDevelopers = import.meta.env.DEV || import.meta.env.NORVA_TEST;
 const address = new URLSearchParams(location.search);
