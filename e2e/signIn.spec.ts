@@ -1,4 +1,5 @@
 import { type APIRequestContext, expect, type Page, test } from '@playwright/test';
+import { doubleTap } from './doubleTap';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const tick = (page: Page) => page.getByRole('checkbox').click({ position: { x: 8, y: 20 } });
@@ -90,7 +91,11 @@ test('a guest signs in over the page, and stays where they were when they do not
   await button(page, '学堂').click();
   await button(page, '我的').click();
   const sheet = page.getByRole('dialog', { name: '登录后继续' });
-  await expect(sheet.getByLabel('手机号')).toBeVisible();
+  await sheet.getByLabel('手机号').fill(freshPhone());
+  await tick(page);
+  // Its second half would take the focus from the field that has come.
+  await doubleTap(button(page, '获取验证码'), { apart: 250 });
+  await expect(sheet.getByLabel('验证码', { exact: true })).toBeFocused();
   await page.keyboard.press('Escape');
   await expect(sheet).toBeHidden();
   await expect(button(page, '学堂')).toHaveAttribute('aria-current', 'true');

@@ -43,6 +43,13 @@ for (const kind of ['keydown', 'pointerdown']) {
   );
 }
 
+// The second half of a double press was meant for a page that has gone: whoever can type on the next one keeps the field.
+document.addEventListener('mousedown', (event) => {
+  const field = 'input, textarea';
+  const isElsewhere = !(event.target as Element).closest(field);
+  if (event.detail > 1 && isElsewhere && document.activeElement?.matches(field)) event.preventDefault();
+});
+
 /**
  * What was pressed by a key has gone, or takes no more presses, and took the focus along: it goes to the part that is
  * new, from where the next Tab leads into it.
