@@ -7,8 +7,6 @@ export const useBuiltInWords = (wordIds: readonly string[]) =>
     queryKey: ['built-in-words', wordIds],
     queryFn: () => loadBuiltInWords(wordIds).then(() => true),
     initialData: () => wordIds.every(isAtHand) || undefined,
-    // On a phone, and in a page that has them, they need no network.
-    networkMode: 'always',
     staleTime: Number.POSITIVE_INFINITY,
     gcTime: 0,
   });

@@ -26,7 +26,6 @@ export const cacheTime = {
 
 /** For what is built in: it comes without a server and never ages, and its module keeps it anyway. */
 export const builtInContent = {
-  networkMode: 'always',
   staleTime: Number.POSITIVE_INFINITY,
   gcTime: 0,
   retry: false,

@@ -43,7 +43,7 @@ export function RadioScreen() {
   const clearance = useBottomClearance();
   const paddingBottom = clearance + (isWide ? 12 : 10);
   const mode = useRadio((state) => state.mode);
-  const hasMini = useRadio(hasMiniPlayer);
+  const hasMini = useRadio(hasMiniPlayer) && !isWide;
   const isBedtime = useRadio(({ deadline }) => deadline !== null) && !isDark;
   return (
     <View style={[{ flex: 1 }, isBedtime && { backgroundColor: 'rgba(21,20,18,0.92)' }]}>
@@ -70,7 +70,7 @@ export function RadioScreen() {
             </View>
           )}
         </View>
-        {!isWide && <MiniPlayer />}
+        {hasMini && <MiniPlayer />}
       </FullPage>
       {!isWide && <DetailLayer />}
       <Notice bottom={clearance + (hasMini ? 80 : 24)} />

@@ -88,7 +88,6 @@ export const guestWordsQuery = (locale: UiLocale) =>
       await loadGuestWords();
       return { today: guestDayWords().map(ofGuest) };
     },
-    networkMode: 'always',
     // They change with what is studied, with the day, and with the form of Cantonese.
     staleTime: 0,
     gcTime: 0,

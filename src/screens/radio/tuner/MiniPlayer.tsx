@@ -23,11 +23,10 @@ export function MiniPlayer() {
   const { glass, cardRing, ink, mute } = useRadioPalette();
   const { fonts: themed } = useAppTheme();
   const lang = useLearningLanguage();
-  const isShown = useRadio(hasMiniPlayer);
   const programme = useRadio(currentProgramme);
   const line = useRadio((state) => currentEpisode(state)?.lines[state.line]?.text);
   const station = useStations().find(({ id }) => id === programme?.channel);
-  if (!isShown || !programme) return null;
+  if (!programme) return null;
   return (
     <View style={[styles.pill, { backgroundColor: glass, borderColor: cardRing }]}>
       <RadioPressable label={t('radio.openPlayer')} onPress={openPlaying} room={0} style={styles.open}>
