@@ -19,12 +19,14 @@ let texts: Record<string, string> = {};
 
 /** Plays as long as its page is open. A closed page reminds nobody, so there is no schedule. */
 const browserRadio: RadioMedia = {
-  async startQueue(request) {
-    const radio = await player().catch(() => {
-      throw new Error(texts['radio.audioRetry']);
-    });
-    radio.startQueue(request, texts, tell);
-  },
+  // In one step, like the commands: a stop that is given meanwhile comes after it.
+  startQueue: (request) =>
+    player().then(
+      (radio) => radio.startQueue(request, texts, tell),
+      () => {
+        throw new Error(texts['radio.audioRetry']);
+      },
+    ),
   playbackCommand: (command) => opened?.then((radio) => radio.command(command)),
   playbackState: async () => (await opened)?.playbackState() ?? 'null',
   playbackDeadline: (ms) => opened?.then((radio) => radio.setDeadline(ms)),

@@ -118,8 +118,9 @@ async function sound(of: Queue, url: string, signal: AbortSignal): Promise<void>
     await over;
   } finally {
     listening.abort();
-    if (signal.aborted) audio.pause();
-    else of.audible = false;
+    if (!signal.aborted) of.audible = false;
+    // The next clip may have taken its place while this one was loading.
+    else if (audio.src === address) audio.pause();
     countHeard();
     URL.revokeObjectURL(address);
   }
