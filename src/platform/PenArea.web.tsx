@@ -1,4 +1,4 @@
-import { type Ref, useCallback } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { type Pen, trackPen } from './penTracker';
 
@@ -44,11 +44,9 @@ function listen(element: HTMLElement, pen: Pen): () => void {
 }
 
 export function PenArea({ pen, style, ...view }: PenAreaProps) {
-  const follow = useCallback(
-    (element: unknown) => (element ? listen(element as HTMLElement, pen) : undefined),
-    [pen],
-  ) as Ref<View>;
-  return <View {...view} ref={follow} style={[styles.still, style]} />;
+  const area = useRef<View>(null);
+  useEffect(() => listen(area.current as unknown as HTMLElement, pen), [pen]);
+  return <View {...view} ref={area} style={[styles.still, style]} />;
 }
 
 const styles = StyleSheet.create({
