@@ -32,7 +32,8 @@ export function isFormOf(
   if (isSmallNoun) return false;
   if (apostrophes(form).toLowerCase() === apostrophes(word).toLowerCase()) return true;
   if (forms?.includes(form) || forms?.includes(form.toLowerCase())) return true;
-  if (own === 'kr') return isKoreanForm(form, word);
+  // 요가, yoga, is no 요 with a particle.
+  if (own === 'kr') return code !== 'part' && isKoreanForm(form, word);
   if (own === 'ja') return isJapaneseForm(form, word);
   if (own === 'en') return isEnglishForm(form, word, code);
   return isEuropeanForm(form, word, own, code);
