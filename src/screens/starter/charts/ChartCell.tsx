@@ -51,9 +51,12 @@ export const ChartCell = memo(function ChartCell(props: Props) {
           {sub}
         </Text>
       )}
-      <Text numberOfLines={1} style={[styles.small, { color: faint }]}>
-        {r}
-      </Text>
+      {/* A Latin letter is its own romanisation. */}
+      {!(showsSub && r === sub) && (
+        <Text numberOfLines={1} style={[styles.small, { color: faint }]}>
+          {r}
+        </Text>
+      )}
       {isLearned && (
         <View style={[styles.badge, { backgroundColor: isSelected ? colors.onAccent : colors.accent }]}>
           <Check size={8} strokeWidth={3.4} color={isSelected ? colors.accent : colors.onAccent} />

@@ -42,9 +42,11 @@ export function LetterDetailCard({ letter, isSpeaking, onSpeak, onSpeakWord }: P
             <Text numberOfLines={1} style={[styles.sub, { color: colors.ink, fontFamily: fonts.content }]}>
               {sub}
             </Text>
-            <Text style={[styles.r, { color: colors.accentInk, backgroundColor: colors.accentSoft }]}>
-              {r}
-            </Text>
+            {r !== sub && (
+              <Text style={[styles.r, { color: colors.accentInk, backgroundColor: colors.accentSoft }]}>
+                {r}
+              </Text>
+            )}
             <View style={styles.gap} />
             <Tap
               label={t('common.playAudio')}
