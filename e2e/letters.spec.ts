@@ -30,15 +30,23 @@ test('letters that were read, written and asked for come back for review on the 
   await button(page, '字母表').click();
   await page.getByRole('button', { name: /去字母课/ }).click();
   await page.getByRole('button', { name: /S–Z/ }).click();
-  await page.getByRole('radio', { name: 'Z', exact: true }).click();
+  await page.getByRole('radio', { name: 'T', exact: true }).click();
   await button(page, '去书写').click();
   await write(page, [
     [0.36, 0.12],
-    [0.62, 0.12],
-    [0.36, 0.88],
-    [0.62, 0.88],
+    [0.64, 0.12],
   ]);
-  await expect(page.getByText('写对了：Z')).toBeVisible();
+  // Half of a letter is not called wrong.
+  await expect(page.getByText('正在识别')).toBeVisible();
+  await expect(page.getByText('写一写 T')).toBeVisible();
+  await write(page, [
+    [0.5, 0.12],
+    [0.5, 0.88],
+  ]);
+  await expect(page.getByText('写对了：T')).toBeVisible();
+  await button(page, '上一步').click();
+  await page.getByRole('radio', { name: 'Z', exact: true }).click();
+  await button(page, '去书写').click();
   await button(page, '去小测').click();
   await page.getByRole('radio', { name: 's', exact: true }).click();
   await expect(button(page, '下一题')).toBeVisible();

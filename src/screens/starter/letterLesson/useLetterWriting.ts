@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import type { InkStroke } from '../../../core/records/ink';
+import { strokeCount } from '../../../writing/guides/strokeCount';
 import { playHandwritingFeedbackSound } from '../../../writing/pad/feedbackSound';
 import type { WriteCanvasHandle } from '../../../writing/pad/WriteCanvas';
 import { recognizeHandwriting } from '../../../writing/recognition/recognizeHandwriting';
@@ -19,11 +20,14 @@ export function useLetterWriting(letter: string, language: string) {
 
   async function judge(strokes: InkStroke[], width: number, height: number, run: AbortSignal) {
     const reply = await recognizeHandwriting({ strokes, width, height }, language).catch(() => null);
-    if (run.aborted) return;
     const text = reply?.code === 200 ? reply.data?.results?.[0]?.trim() : undefined;
+    const isRight = text === letter;
+    // A slow hand pauses between the strokes.
+    const isBegun = !isRight && strokes.length < (await strokeCount([...letter], language));
+    if (run.aborted) return;
+    if (isBegun && reply) return setVerdict('none');
     // A failure says nothing about the ink, and neither does ink that nobody could read.
     if (!text) return setVerdict('unread');
-    const isRight = text === letter;
     setVerdict(isRight ? 'correct' : 'wrong');
     playHandwritingFeedbackSound(isRight ? 'correct' : 'wrong');
   }
