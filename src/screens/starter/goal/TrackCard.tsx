@@ -9,12 +9,12 @@ import { Tap } from '../../../ui/Tap';
 import type { ThemeColors } from '../../../ui/theme/colors';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 
-const TONES: Record<CourseTrackId, { ink: keyof ThemeColors; soft: keyof ThemeColors }> = {
-  core: { ink: 'accentInk', soft: 'accentSoft' },
-  listening: { ink: 'accentInk', soft: 'accentSoft' },
-  topik1: { ink: 'blueInk', soft: 'blueSoft' },
-  travel: { ink: 'greenInk', soft: 'greenSoft' },
-  kpop: { ink: 'amberInk', soft: 'amberSoft' },
+const STAMPS: Record<CourseTrackId, { mark: string; ink: keyof ThemeColors; soft: keyof ThemeColors }> = {
+  core: { mark: '', ink: 'accentInk', soft: 'accentSoft' },
+  listening: { mark: '듣', ink: 'accentInk', soft: 'accentSoft' },
+  topik1: { mark: '급', ink: 'blueInk', soft: 'blueSoft' },
+  travel: { mark: '길', ink: 'greenInk', soft: 'greenSoft' },
+  kpop: { mark: '노', ink: 'amberInk', soft: 'amberSoft' },
 };
 
 const SKILLS = ['listen', 'speak', 'read', 'write'] as const;
@@ -30,8 +30,7 @@ interface Props {
 export function TrackCard({ track, starterMark, selected, onPress }: Props) {
   const { colors, fonts } = useAppTheme();
   const { t } = useUiLocale();
-  const tones = TONES[track.id];
-  const isOnly = track.id === 'core';
+  const { mark, ...tones } = STAMPS[track.id];
   const ink = colors[tones.ink];
   const skills = SKILLS.filter((skill) => track.weights[skill] > 0);
   const shareOf = (skill: (typeof SKILLS)[number]) =>
@@ -45,11 +44,8 @@ export function TrackCard({ track, starterMark, selected, onPress }: Props) {
       style={[academyCard(colors, 20), styles.card, { borderColor: selected ? ink : colors.line }]}
     >
       <View style={[styles.stamp, { backgroundColor: colors[tones.soft] }]}>
-        <AcademyText
-          localize={!isOnly}
-          style={[styles.mark, { color: ink }, isOnly && { fontFamily: fonts.krBlack }]}
-        >
-          {isOnly ? starterMark : track.displayName.slice(0, 1)}
+        <AcademyText localize={false} style={{ fontFamily: fonts.krBlack, fontSize: 19, color: ink }}>
+          {mark || starterMark}
         </AcademyText>
       </View>
       <View style={styles.body}>
@@ -94,7 +90,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     transform: [{ rotate: '4deg' }],
   },
-  mark: { fontSize: 19, fontWeight: '900' },
   body: { flex: 1, minWidth: 0, gap: 3 },
   name: { fontSize: 16, lineHeight: 22, fontWeight: '900' },
   text: { fontSize: 13, lineHeight: 19 },
