@@ -61,6 +61,8 @@ function MenuRow({ item, previous, onClose }: RowProps) {
   const { label, section, checked, disabled } = item;
   const Sign = checked ? Check : (item.icon ?? CircleQuestionMark);
   const opensSection = section && section !== previous?.section;
+  // Under a heading stands one of several; by itself an entry is switched on and off.
+  const choice = section ? 'radio' : 'checkbox';
   return (
     <>
       {opensSection ? (
@@ -72,7 +74,7 @@ function MenuRow({ item, previous, onClose }: RowProps) {
       )}
       <Tap
         label={label}
-        role={checked === undefined ? 'button' : 'radio'}
+        role={checked === undefined ? 'button' : choice}
         on={checked}
         disabled={disabled}
         haptic="selection"
