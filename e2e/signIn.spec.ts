@@ -46,6 +46,8 @@ test('a password opens the client, also after a reload, until the learner signs 
   await button(page, '好').click();
   await tick(page);
   await button(page, '密码登录').click();
+  await page.goBack();
+  await button(page, '密码登录').click();
   await typePassword(page, identifier, 'not-the-password');
   await expect(page.getByText('账号或密码不正确')).toBeVisible();
   await typePassword(page, identifier, password);

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { editionName } from '../../i18n/editionName';
 import { useUiLocale } from '../../i18n/uiLocale';
 import { Lock, MessageCircle, Phone } from '../../ui/icons';
+import { useBackKey } from '../../ui/layers/useBackKey';
 import type { CarrierFallback } from '../carrier/carrierFallback';
 import { useDeparture } from '../departure';
 import { useGuestAuthSheet } from '../guest/guestSheet';
@@ -35,6 +36,11 @@ export function LoginForm({ initialMethod = 'sms', initialError = null, onUseCar
     ? t('auth.panel.guestTitle')
     : t('auth.panel.loginTitle', { name: editionName(locale) });
   const submit = withPassword ? form.submitPassword : form.submitCode;
+  // What the page's own back button does. A sheet has none, and goes.
+  useBackKey(() => {
+    if (!isBusy) form.switchTo('code');
+    return true;
+  }, withPassword && !inSheet);
 
   return (
     <AuthPage
