@@ -12,4 +12,8 @@ test('a word is written stroke by stroke, slower or step by step', async ({ page
   await expect(page.getByText('第 3 字 · บ 第 1 笔')).toBeVisible();
   await button(page, '收起笔画').click();
   await expect(panel).toBeHidden();
+  await button(page, '查看书写步骤').click();
+  await expect(panel).toBeVisible();
+  await page.goBack();
+  await expect(button(page, '查看书写步骤')).toBeVisible();
 });

@@ -1,5 +1,6 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { useLearningLanguage } from '../../../core/learningLanguage';
+import { useBackKey } from '../../../ui/layers/useBackKey';
 import type { StrokeOrderPlayer } from '../../../writing/strokeOrder/StrokeOrderPlayer';
 import type { StrokeOrderSource } from '../../../writing/strokeOrder/strokeOrderSource';
 import { useStrokeOrderSource } from '../../../writing/strokeOrder/useStrokeOrderSource';
@@ -17,6 +18,12 @@ export function useStrokeOrderDemo(text: string, player: StrokeOrderPlayer) {
     if (shown && shown !== started.current) player.start(shown.durations);
     started.current = shown;
   }, [shown, player]);
+
+  // It lies over the pad, and whoever has seen enough presses back.
+  useBackKey(() => {
+    setWanted(false);
+    return true;
+  }, Boolean(shown));
 
   const hasGuideOnly = wanted && source === null;
   const [hadGuideSheet, setHadGuideSheet] = useState(false);
