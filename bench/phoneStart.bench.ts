@@ -26,8 +26,9 @@ function bundle(entry: string, file: string): void {
 /** Milliseconds of the processor. */
 function start(app: object): number {
   const disk = { stores: { 'norvaword-secure-v1': GUEST }, secrets: {} };
-  // A phone's bundle is compiled beforehand, all of it.
-  const args = ['--no-lazy', 'bench/phoneStart/start.mjs', JSON.stringify({ ...app, disk })];
+  // A phone's bundle is compiled beforehand, all of it, and does not lie in the memory that is tidied.
+  const engine = ['--no-lazy', '--min-semi-space-size=64', '--max-semi-space-size=64'];
+  const args = [...engine, 'bench/phoneStart/start.mjs', JSON.stringify({ ...app, disk })];
   const env = { ...process.env, LC_ALL: 'zh_CN.UTF-8' };
   return Number(execFileSync(process.execPath, args, { env, encoding: 'utf8' }));
 }
@@ -35,7 +36,7 @@ function start(app: object): number {
 export const figures: Figure[] = [
   {
     name: 'a later start on the phone until one can write against an empty app',
-    limit: 28,
+    limit: 22,
     measure() {
       const folder = mkdtempSync(join(tmpdir(), 'norvaword-start-'));
       try {
