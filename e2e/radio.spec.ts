@@ -53,6 +53,10 @@ test('the learner’s words play on from where they were, and a lesson keeps a w
   await button(page, '播放').click();
   await expect.poll(() => isSilent(page)).toBe(false);
   await button(page, '收起').click();
+  const station = page.getByRole('tab', { name: /^预设 / }).last();
+  await station.click();
+  for (const device of ['随身听', '电台']) await page.getByRole('tab', { name: device }).click();
+  await expect(station).toBeInViewport();
   await button(page, '学堂').click();
   await expect.poll(() => isSilent(page)).toBe(true);
 });

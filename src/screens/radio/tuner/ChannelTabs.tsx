@@ -13,6 +13,9 @@ import { useStations } from './TunerDeck';
 const MOST_AT_REST = 4;
 const LEFT_OF_TUNED = 40;
 
+const show = (strip: ScrollView | null, x: number, animated: boolean) =>
+  strip?.scrollTo({ x: Math.max(0, x - LEFT_OF_TUNED), animated });
+
 /** The preset stations. */
 export function ChannelTabs() {
   const { seg } = useRadioPalette();
@@ -23,8 +26,8 @@ export function ChannelTabs() {
   const scrolls = stations.length > MOST_AT_REST;
   useEffect(() => {
     const x = places.current[tuned];
-    if (scrolls && x !== undefined) strip.current?.scrollTo({ x: Math.max(0, x - LEFT_OF_TUNED) });
-  }, [tuned, scrolls]);
+    if (x !== undefined) show(strip.current, x, true);
+  }, [tuned]);
   const tabs = stations.map((station) => (
     <ChannelTab
       key={station.id}
@@ -32,6 +35,7 @@ export function ChannelTabs() {
       isTuned={station.id === tuned}
       onPlace={(x) => {
         places.current[station.id] = x;
+        if (station.id === tuned) show(strip.current, x, false);
       }}
     />
   ));
