@@ -8,8 +8,7 @@ const IN_ICONS = /lucide-react-native\/dist\/esm\/icons\//;
 
 /** The files of a start in the order in which they are needed; each holds what no earlier one has. */
 const STEPS = {
-  main: ['web/main.tsx'],
-  page: ['web/page.tsx'],
+  page: ['web/main.tsx', 'web/page.tsx'],
   // All that is shown before the learner agrees: until then the client itself is not even loaded.
   notice: ['src/app/consent/ConsentShell.tsx', 'src/auth/legal/LegalDocumentModal.tsx'],
   client: [
@@ -41,12 +40,10 @@ export function startChunks(): (id: string, graph: Graph) => string | null {
           files.map((file) => fileURLToPath(new URL(`../${file}`, import.meta.url))),
           graph,
         );
-        const [icon] = [...needed].filter((one) => IN_ICONS.test(one));
-        // Icons are drawn with the kit, and the page with icons.
-        if (icon) for (const one of codeOf([icon], graph)) if (!places.has(one)) places.set(one, 'kit');
         for (const one of needed) if (!places.has(one)) places.set(one, name);
       }
     }
-    return IN_ICONS.test(id) ? 'icons' : (places.get(id) ?? null);
+    // The page is drawn with some of the icons, and many small files of them would be fetched later.
+    return IN_ICONS.test(id) ? 'page' : (places.get(id) ?? null);
   };
 }
