@@ -14,8 +14,8 @@ export function useOpenedSheet<Item>(): [sheet: OpenedSheet<Item>, open: (item: 
   const sheet: OpenedSheet<Item> = {
     item,
     open,
-    onClose: () => set({ item, open: false }),
     // Another one may have been opened meanwhile.
+    onClose: () => set((now) => (now.item === item ? { item, open: false } : now)),
     onClosed: () => set((now) => (now.open ? now : { open: false })),
   };
   return [sheet, (next) => set({ item: next, open: true })];

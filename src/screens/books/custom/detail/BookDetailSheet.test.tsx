@@ -22,6 +22,7 @@ function answer(request: FakeRequest): unknown {
   if (refuses(request)) throw refusal(500, '稍后再试');
   if (path.endsWith('/custom-books/list')) return [{ ...book, wordCount: words.length }];
   if (path.endsWith('/words/list')) {
+    if (words.length === 0) return { items: null };
     const items = words.slice(3 * body.page - 3, 3 * body.page);
     return {
       items: items.map((id) => ({ id, word: id, status: 'new' })),
@@ -154,4 +155,27 @@ test('a word taken out of a review book leaves the run of today', async () => {
   fireEvent.click(within(question).getByRole('button', { name: '标为掌握' }));
   await waitFor(() => expect(studyMasteredWordIDs('7')).toEqual(['a']));
   expect(screen.queryByRole('button', { name: '从词典添加' })).toBeNull();
+});
+
+test('a late answer closes its own sheet, not the one that was opened since', async () => {
+  let arrive = () => {};
+  const line = new Promise<void>((resolve) => {
+    arrive = resolve;
+  });
+  requests = fakeServer(async (request) => {
+    const isAddition = request.path.endsWith('/words');
+    if (isAddition) await line;
+    return isAddition ? { id: 'new' } : answer(request);
+  });
+  open();
+  await press('手动添加');
+  fireEvent.change(await screen.findByLabelText('单词'), { target: { value: 'f' } });
+  fireEvent.change(screen.getByLabelText('释义'), { target: { value: '六' } });
+  await press('添加到词书');
+  await press('关闭添加单词');
+  await press('从词典添加');
+  await screen.findByLabelText('单词、读音或释义');
+  arrive();
+  await waitFor(() => expect(toasts()).toEqual(['已添加']));
+  expect(screen.queryByRole('dialog', { name: '从词典添加' })).not.toBeNull();
 });

@@ -46,9 +46,15 @@ export function BookDetailSheet({ book: opened, isPreparing, onLearn, ...sheet }
   const selection = useSelection();
   const { isDeletingSeveral, askToDelete, askToDeleteAll } = useWordDeletion(book, selection.end);
   const [part, setPart] = useState<ManageAction>();
-  const close = () => setPart(undefined);
-  const addition = useAddWord(book.id, close);
-  const change = useEditBook(book.id, close);
+  /** A late answer closes its own sheet, not the one that was opened since. */
+  const sheetFor = (action: ManageAction) => ({
+    open: part === action,
+    onClose: () => setPart((now) => (now === action ? undefined : now)),
+  });
+  const adding = sheetFor('add');
+  const editing = sheetFor('edit');
+  const addition = useAddWord(book.id, adding.onClose);
+  const change = useEditBook(book.id, editing.onClose);
   const deletion = useDeleteBook(sheet.onClose);
   const { name, description, wordCount: count, learnedCount = 0, masteredCount = 0 } = book;
 
@@ -119,21 +125,10 @@ export function BookDetailSheet({ book: opened, isPreparing, onLearn, ...sheet }
           />
         )}
       </AppSheet>
-      <SearchAddSheet open={part === 'search'} bookId={book.id} onClose={close} />
-      <AddWordSheet
-        open={part === 'add'}
-        onClose={close}
-        loading={addition.isPending}
-        onSubmit={addition.mutate}
-      />
-      <CreateBookSheet
-        open={part === 'edit'}
-        book={book}
-        onClose={close}
-        loading={change.isPending}
-        onSubmit={change.mutate}
-      />
-      <ExportSheet open={part === 'export'} book={book} onClose={close} />
+      <SearchAddSheet {...sheetFor('search')} bookId={book.id} />
+      <AddWordSheet {...adding} loading={addition.isPending} onSubmit={addition.mutate} />
+      <CreateBookSheet {...editing} book={book} loading={change.isPending} onSubmit={change.mutate} />
+      <ExportSheet {...sheetFor('export')} book={book} />
     </>
   );
 }

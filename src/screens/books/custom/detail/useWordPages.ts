@@ -18,7 +18,7 @@ export function useWordPages(bookId: string) {
     query,
     view,
     /** Missing while the page is on its way. */
-    words: isPlaceholderData ? undefined : data?.items,
+    words: isPlaceholderData || data === undefined ? undefined : (data?.items ?? []),
     /** Told of the page before until then, so that the learner can go on turning. */
     pages,
     setPage: (page: number) => setView({ ...view, page }),
