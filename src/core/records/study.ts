@@ -31,16 +31,17 @@ export interface DailyPlanWord {
 }
 
 export interface LearningPlan {
+  /** A server may leave out what it does not count. */
   summary: {
-    remainingWords: number;
-    estimatedCompletionDate: string;
-    todayNewRemaining: number;
-    todayNew: number;
-    todayReview: number;
+    remainingWords?: number;
+    estimatedCompletionDate?: string;
+    todayNewRemaining?: number;
+    todayNew?: number;
+    todayReview?: number;
     /** Due words for which today has no room. */
     laterReviews?: number;
-    todayCompleted: number;
-    dailyNewWords: number;
+    todayCompleted?: number;
+    dailyNewWords?: number;
   };
   days: { date: string; newWordCount: number; reviewCount: number }[];
   rows: { date: string; stages: { passed: number }[] }[];

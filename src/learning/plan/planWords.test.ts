@@ -38,6 +38,7 @@ test('plan days are asked for 31 at a time, and one by one where the server know
     return {
       dates: body.dates && !older ? body.dates : undefined,
       words: [dayWord('every day'), dayWord(body.date)],
+      fullWords: null,
     };
   });
   const dates = Array.from({ length: 40 }, (_, i) => `d${i}`);

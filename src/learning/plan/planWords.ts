@@ -19,9 +19,9 @@ export function listIn<T>(words: T[] | undefined): T[] {
 /** Each day word with its full record, where the reply held one. */
 export function withFullWords(
   words: DailyPlanWord[] | undefined,
-  fullWords: PlanWord[] = [],
+  fullWords?: PlanWord[] | null,
 ): DailyPlanWord[] {
-  const byId = new Map(fullWords.map((word) => [word.id, word]));
+  const byId = new Map((fullWords ?? []).map((word) => [word.id, word]));
   return listIn(words).map((word) => ({ ...word, fullWord: byId.get(word.wordId) }));
 }
 

@@ -102,7 +102,7 @@ export function useLearningPlan(bookId = '') {
     async queryFn() {
       const plan = unwrapData(await vocabularyApi.getLearningPlan(userId, bookId));
       syncStudyClock(plan.studyClock);
-      return plan;
+      return { ...plan, summary: plan.summary ?? {}, days: plan.days ?? [], rows: plan.rows ?? [] };
     },
     enabled: userId !== '' && bookId !== '',
     ...PLAN,

@@ -16,9 +16,9 @@ function daysUntil(date: string, studyDay: string): number | undefined {
 
 /** What the plan says about the book, about today and about the days to come. */
 export function planFigures(plan: LearningPlan | undefined, studyDay: string) {
-  const summary: Partial<LearningPlan['summary']> = plan?.summary ?? {};
+  const summary = plan?.summary ?? {};
   const today = plan?.rows.find(({ date }) => date === studyDay);
-  const passed = today?.stages.reduce((sum, stage) => sum + stage.passed, 0) ?? 0;
+  const passed = today?.stages?.reduce((sum, stage) => sum + stage.passed, 0) ?? 0;
   const newWords = summary.todayNewRemaining ?? summary.todayNew ?? 0;
   const reviews = summary.todayReview ?? 0;
   // An older server does not tell what is done; its counts then already leave it out.

@@ -45,7 +45,7 @@ export interface PlanFigures {
 
 /** How far the day's new words are; none without a goal. */
 export function planFigures(
-  summary: Partial<LearningPlan['summary']> | undefined,
+  summary: LearningPlan['summary'] | undefined,
   newCount: number,
 ): PlanFigures | undefined {
   // The last words of a book may be fewer than the learner wants a day, and then there are none.
