@@ -53,10 +53,23 @@ test('mixed cards stay as they are, and a mastered word leaves study until it is
   await expect(wordInTitle(page)).toHaveAccessibleName(/^네，/);
 
   await open(page, '快速刷词');
-  await button(page, '筛选单词').click();
-  await page.getByRole('radio', { name: '已掌握' }).click();
+  const choose = async (filter: string) => {
+    await button(page, '筛选单词').click();
+    await page.getByRole('radio', { name: filter }).click();
+  };
+  await choose('已掌握');
   await button(page, '안녕, 重新学习').click();
   await count(page, '已掌握 · 0 个词');
+  for (const filter of ['全部', '未掌握']) {
+    await choose(filter);
+    await count(page, `${filter} · 500 个词`);
+  }
+  await page
+    .getByRole('button', { name: /, 掌握了$/ })
+    .nth(15)
+    .scrollIntoViewIfNeeded();
+  await choose('全部');
+  await expect(button(page, '안녕, 掌握了')).toBeInViewport();
   await button(page, '返回').click();
   await expect(wordInTitle(page)).toHaveAccessibleName(/^네，/);
 

@@ -1,9 +1,8 @@
-import { useLayoutEffect, useRef } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { QuickBrowseItem } from '../../../core/records/study';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { LiveView } from '../../../ui/LiveView';
-import { type ListHandle, LongList } from '../../../ui/LongList';
+import { LongList } from '../../../ui/LongList';
 import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
 import { hairline, radius } from '../../../ui/theme/scales';
@@ -15,15 +14,12 @@ import type { QuickBrowse } from './useQuickBrowse';
 const AT_ONCE = 16;
 
 export function BrowseList({ browse }: { browse: QuickBrowse }) {
-  const { items, page, revealed, changingId, isLocked, isThai, bookType } = browse;
+  const { list, items, revealed, changingId, isLocked, isThai, bookType } = browse;
   const { colors } = useAppTheme();
-  const list = useRef<ListHandle>(null);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each page begins at its top
-  useLayoutEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [page]);
   const Row = isThai ? ThaiBrowseRow : BrowseRow;
   return (
     <LongList<QuickBrowseItem>
-      ref={list}
+      key={list}
       data={items}
       extraData={browse}
       keyExtractor={({ id }) => id}

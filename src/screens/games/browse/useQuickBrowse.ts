@@ -79,6 +79,8 @@ export function useQuickBrowse() {
       setFilter(next);
       setPopover(undefined);
     },
+    /** Another one for other words and for every page: each begins at its top. */
+    list: `${page} ${words}`,
     // Words that could not be read again may have changed: the page says so instead.
     items: isTyping || failed.length > 0 ? NO_ITEMS : (answer.data?.items ?? NO_ITEMS),
     /** Unknown until the first answer. */

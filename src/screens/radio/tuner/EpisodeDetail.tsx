@@ -129,7 +129,7 @@ function DetailCard() {
           </Text>
         )}
       </View>
-      {audioOnly ? <AudioOnly /> : episode && <Transcript episode={episode} />}
+      {audioOnly ? <AudioOnly /> : episode && <Transcript key={episode.id} episode={episode} />}
       {!audioOnly && !episode && (
         <View style={styles.waiting}>
           {hasFailed && (

@@ -66,7 +66,12 @@ function Programmes() {
           </RadioPressable>
         )}
       </View>
-      <ScrollView style={styles.list} showsVerticalScrollIndicator={false}>
+      {/* Another list begins at its top. */}
+      <ScrollView
+        key={`${stationFilter} ${levelFilter}`}
+        style={styles.list}
+        showsVerticalScrollIndicator={false}
+      >
         {here.map((programme, i) => (
           <ProgrammeRow key={programme.id} programme={programme} place={i} />
         ))}
