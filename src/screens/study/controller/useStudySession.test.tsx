@@ -1,7 +1,7 @@
 import { focusManager, QueryClientProvider } from '@tanstack/react-query';
 import { act, cleanup, renderHook, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
-import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { useCurrentUiLocale } from '../../../core/currentUiLocale';
 import { fakeServer, refusal } from '../../../core/endpoints/fakeServer';
 import { useLearner } from '../../../core/learner';
@@ -18,10 +18,11 @@ vi.mock('../../../data/outlines/words', async () =>
 );
 const presentGuestLogin = vi.hoisted(() => vi.fn());
 vi.mock('../../../auth/guestLogin', () => ({ useGuestLogin: () => ({ presentGuestLogin }) }));
-// The page stands alone here, always in front.
+// The page stands alone here, always in front. Behind another tab it is not drawn, and has to ask.
+const isFocused = vi.hoisted(() => vi.fn(() => true));
 vi.mock('@react-navigation/native', async () => {
   const { useEffect } = await import('react');
-  const navigation = { setParams: vi.fn(), navigate: vi.fn() };
+  const navigation = { setParams: vi.fn(), navigate: vi.fn(), isFocused };
   return {
     useIsFocused: () => true,
     useFocusEffect: useEffect,
@@ -35,6 +36,10 @@ beforeEach(() => {
   storage.clear();
   queryClient.clear();
   queryClient.setDefaultOptions({ queries: { ...queryClient.getDefaultOptions().queries, retry: false } });
+});
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
 });
 
 const wrapper = ({ children }: { children: ReactNode }) => (
@@ -93,6 +98,26 @@ test('a guest studies ten words without a server', async () => {
   act(() => useLearner.setState({ user: { id: '7' } }));
   expect(shown(page())).toBe('test 단어2');
   expect([requests, runs().length, page().allowance.showsBanner]).toEqual([[], 1, false]);
+});
+
+test('a word that turns out to be written once another tab is open is not heard there', async () => {
+  useLearner.setState({ status: 'guest', user: null });
+  fakeServer();
+  const voice = { getVoices: () => [{ lang: 'ko-KR' }], speak: vi.fn(), cancel: vi.fn() };
+  vi.stubGlobal('speechSynthesis', voice);
+  vi.stubGlobal('SpeechSynthesisUtterance', vi.fn());
+  const { page } = openPage();
+  await waitFor(() => expect(shown(page())).toBe('learn 단어1'));
+
+  vi.useFakeTimers();
+  isFocused.mockReturnValue(false);
+  page().onWordHandwritten();
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(voice.speak).not.toHaveBeenCalled();
+  isFocused.mockReturnValue(true);
+  page().onWordHandwritten();
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(voice.speak).toHaveBeenCalledOnce();
 });
 
 test('a guest who wants more words gets those of the next theme', async () => {
