@@ -37,6 +37,9 @@ export function useLibraryOverview() {
   });
 }
 
+/** A server may send null for the average of nothing. */
+const NOT_STUDIED = { forecast: [], record: [], avgDailySeconds: 0, accuracyPercent: 0, avgReviews: 0 };
+
 /** Asks nothing while no book is named. */
 export function useLibraryBookDetail(bookId: string) {
   const userId = useUserId();
@@ -44,7 +47,7 @@ export function useLibraryBookDetail(bookId: string) {
     queryKey: libraryKeys.detail(userId, bookId),
     queryFn: async () => {
       const detail = await wholeAnswerOf(v.object({ book: counted }), libraryApi.getBookDetail(bookId));
-      return { ...detail, forecast: detail.forecast ?? [], record: detail.record ?? [] };
+      return { ...NOT_STUDIED, ...detail };
     },
     enabled: userId !== '' && bookId !== '',
   });
