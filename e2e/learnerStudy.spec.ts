@@ -60,6 +60,12 @@ test('a learner studies five new words, and finds the forgotten ones first on th
   for (const tier of ['忘了', '记住了', '忘了', '记住了']) await rate(page, tier);
   await expect(page.getByText('60%')).toBeVisible();
   await expect(page.getByText('今日新词目标已达成')).toBeVisible();
+  // What is done stays on the list of the day.
+  await button(page, '更多学习方式').click();
+  await button(page, '学习计划').click();
+  await page.getByRole('dialog', { name: '学习计划' }).locator('[aria-current]').click();
+  await expect(page.getByText('共 5 词')).toBeVisible();
+  for (let sheet = 0; sheet < 2; sheet++) await page.keyboard.press('Escape');
   const posts = await (await request.get('/test/requests', { params: { path, user } })).json();
   expect(new Set(posts.map((post: { members: { actionId: string } }) => post.members.actionId)).size).toBe(5);
   await openQuests(3);

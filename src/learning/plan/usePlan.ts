@@ -84,7 +84,8 @@ export function useDailyStudyWords(
   const userId = useUserId();
   const { locale } = useCurrentUiLocale();
   return useQuery({
-    ...dailyStudyWordsQuery(userId, bookId ?? '', studyDay, rememberBatch, locale),
+    // A run needs what is left of the day; whoever looks at a day wants all of it.
+    ...dailyStudyWordsQuery(userId, bookId ?? '', studyDay, rememberBatch, locale, !rememberBatch),
     enabled: userId !== '' && !!bookId && enabled,
     staleTime: fresh,
     gcTime: cacheTime.static,
