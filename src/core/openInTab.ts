@@ -3,7 +3,10 @@ import type { AcademyRoutes, StudyRoutes, TabRoutes } from './routes';
 import { MAIN_TAB_ROOT_ROUTE } from './tabRoots';
 
 /** The navigator of the page that calls, in whichever tab it stands. */
-export type StackNavigation = Pick<NavigationProp<ParamListBase>, 'getState' | 'getParent' | 'navigate'>;
+export type StackNavigation = Pick<
+  NavigationProp<ParamListBase>,
+  'getState' | 'getParent' | 'isFocused' | 'navigate'
+>;
 
 const stands = (navigation: StackNavigation, tab: keyof TabRoutes) =>
   navigation.getState().routeNames.includes(MAIN_TAB_ROOT_ROUTE[tab]);

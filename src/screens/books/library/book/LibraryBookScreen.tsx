@@ -55,6 +55,8 @@ export function LibraryBookScreen() {
     navigation.navigate('LibraryWords', { bookId, bookName, state });
   // The day's words hold the due ones of every book, whichever is studied.
   const openStudy = () => openInStudy(navigation, 'StudyHome', { studyPlan: true });
+  // Whoever has gone on to another page while the book was taken up is not called away.
+  const goOn = () => navigation.isFocused() && openStudy();
 
   return (
     <View style={styles.page}>
@@ -80,7 +82,7 @@ export function LibraryBookScreen() {
           isBusy={isPending}
           onManage={() => openWords()}
           onReview={openStudy}
-          onContinue={() => withBook(openStudy)}
+          onContinue={() => withBook(goOn)}
         />
       )}
     </View>
