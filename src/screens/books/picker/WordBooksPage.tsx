@@ -43,7 +43,7 @@ function useCurrentBook(overview: BookOverview | undefined) {
     ? isThai
       ? thaiBookTitle(book, locale === 'en')
       : book.name
-    : overview?.activeBook?.bookInfo.name || t(id ? 'study.currentBook' : 'study.notSelected');
+    : overview?.activeBook?.bookInfo?.name || t(id ? 'study.currentBook' : 'study.notSelected');
   return { id, book, title };
 }
 
