@@ -63,6 +63,19 @@ test('who agrees without a connection stays with the notice until there is one',
   await expect(button(page, '获取验证码')).toBeVisible();
 });
 
+test('a start whose code does not come goes on as soon as it can', async ({ page }) => {
+  await page.goto('/');
+  await button(page, '同意并继续').click();
+  await button(page, '随便逛逛').click();
+  await button(page, '单词').waitFor();
+  const code = /assets\/client-/;
+  await page.route(code, (route) => route.abort());
+  await page.reload();
+  await expect(page.getByText('正在恢复学习现场')).toBeVisible();
+  await page.unroute(code);
+  await expect(button(page, '单词')).toBeVisible();
+});
+
 test('a sheet whose code does not come says so, and opens with the next press', async ({ page }) => {
   await page.goto('/');
   await button(page, '同意并继续').click();

@@ -6,7 +6,7 @@ import { firstWindowMetrics } from '../platform/windowMetrics';
 import { ThemedStatusBar } from '../ui/ThemedStatusBar';
 import { ThemeProvider } from '../ui/theme/ThemeProvider';
 import { LaunchSurface } from './launch/LaunchSurface';
-import { endLaunch, useLaunchStage } from './launch/launchStages';
+import { endLaunch, retryDelay, useLaunchStage } from './launch/launchStages';
 
 // Either of them is a first screen; nobody waits for the code of the other.
 const loadClient = () => import('./Client');
@@ -17,7 +17,16 @@ const firstMetrics = firstWindowMetrics();
 /** The client, once its code is there. React would hold a `lazy` one back for 300 ms, lest something flicker. */
 function LoadedClient() {
   const [Client, setClient] = useState<ComponentType>();
-  useEffect(() => void loadClient().then((loaded) => setClient(() => loaded.default)), []);
+  const [attempt, setAttempt] = useState(0);
+  useEffect(() => {
+    void loadClient().then(
+      (loaded) => setClient(() => loaded.default),
+      (fault) => {
+        setTimeout(() => setAttempt(attempt + 1), retryDelay(attempt) * 1000);
+        throw fault;
+      },
+    );
+  }, [attempt]);
   return Client && <Client />;
 }
 
