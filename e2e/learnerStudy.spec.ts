@@ -95,6 +95,22 @@ test('the day begins, too, when the learner leaves while it is being announced',
   await expect(wordInTitle(page)).toBeVisible();
 });
 
+test('a day that is begun anew while its first word stands written begins with an empty pad', async ({
+  page,
+  request,
+}) => {
+  await startSignedIn(page, request);
+  await button(page, '清空手写').click();
+  await writeKorean(page, '안녕');
+  await expect(button(page, '进入下一词')).toBeVisible();
+  await button(page, '更多学习方式').click();
+  await button(page, '学习设置').click();
+  await page.getByRole('button', { name: '重新开始今天的词' }).click();
+  await button(page, '重新开始').click();
+  await expect(button(page, '进入下一词')).toBeHidden();
+  await expect(page.getByTestId('write-canvas')).toBeVisible();
+});
+
 test('the word on the page follows the chosen characters, and the place stays', async ({ page, request }) => {
   await startSignedIn(page, request, 'cantonese');
   for (let place = 1; place < 4; place += 1) await skipWord(page);

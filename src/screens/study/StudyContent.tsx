@@ -28,7 +28,7 @@ interface Props {
 export function StudyContent({ redoRequest, doors }: Props) {
   const { t } = useUiLocale();
   const session = useSessionOnPage();
-  const { content, state, favorite, allowance, customReview } = session;
+  const { content, state, startTime, favorite, allowance, customReview } = session;
   const isDayOver = content.kind === 'cleared' || content.kind === 'result';
   const isOfBook = !customReview && !session.isWrongPractice;
   const finishedBookId = isDayOver && isOfBook ? session.activeBookId : undefined;
@@ -67,7 +67,7 @@ export function StudyContent({ redoRequest, doors }: Props) {
     case 'learn': {
       const { id } = content.word;
       return (
-        <TapSubject value={id}>
+        <TapSubject key={startTime} value={id}>
           <LearnStage
             {...word}
             word={content.word}
@@ -92,7 +92,7 @@ export function StudyContent({ redoRequest, doors }: Props) {
     }
     case 'test':
       return (
-        <TapSubject value={content.word.id}>
+        <TapSubject key={startTime} value={content.word.id}>
           <TestStage
             {...word}
             // Every place in the test begins with an empty pad.

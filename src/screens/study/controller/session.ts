@@ -44,6 +44,8 @@ export interface StudySession {
 
   /** The run with the records of its words; without a word while none is loaded. */
   state: StudyFlowState;
+  /** Tells the run from the same words begun anew. */
+  startTime: number | undefined;
   words: ClassroomWord[];
   wordById: ReadonlyMap<string, ClassroomWord>;
   /** The word being learned or tested. */
