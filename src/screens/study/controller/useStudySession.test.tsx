@@ -100,7 +100,7 @@ test('a guest studies ten words without a server', async () => {
   expect([requests, runs().length, page().allowance.showsBanner]).toEqual([[], 1, false]);
 });
 
-test('a word that turns out to be written once another tab is open is not heard there', async () => {
+test('a word is heard on the page in front alone: not behind another tab, of the client or of the browser', async () => {
   useLearner.setState({ status: 'guest', user: null });
   fakeServer();
   const voice = { getVoices: () => [{ lang: 'ko-KR' }], speak: vi.fn(), cancel: vi.fn() };
@@ -110,14 +110,19 @@ test('a word that turns out to be written once another tab is open is not heard 
   await waitFor(() => expect(shown(page())).toBe('learn 단어1'));
 
   vi.useFakeTimers();
-  isFocused.mockReturnValue(false);
-  page().onWordHandwritten();
-  await vi.advanceTimersByTimeAsync(1000);
-  expect(voice.speak).not.toHaveBeenCalled();
-  isFocused.mockReturnValue(true);
-  page().onWordHandwritten();
-  await vi.advanceTimersByTimeAsync(1000);
-  expect(voice.speak).toHaveBeenCalledOnce();
+  const visibility = vi.spyOn(document, 'visibilityState', 'get');
+  for (const [hasFocus, isVisible, heard] of [
+    [false, true, 0],
+    [true, false, 0],
+    [true, true, 1],
+  ] as const) {
+    isFocused.mockReturnValue(hasFocus);
+    visibility.mockReturnValue(isVisible ? 'visible' : 'hidden');
+    page().onWordHandwritten();
+    await vi.advanceTimersByTimeAsync(1000);
+    expect(voice.speak).toHaveBeenCalledTimes(heard);
+  }
+  visibility.mockRestore();
 });
 
 test('a guest who wants more words gets those of the next theme', async () => {
