@@ -31,11 +31,17 @@ type Fault = (place: string, at: string, what: string) => void;
 /** What only signed-in learners get: more books, in the same form. */
 const SERVER_BOOKS = 'server/books';
 
+/** Before the explanation of an answer the client says whether it was right, and the explanation may serve both. */
+const VERDICT = /^(对了|不对[，。]|答[对错]|Right[,:]|Correct[.,:]|Not right)/;
+
 function checkTexts(files: Folder, language: string, fault: Fault): void {
   for (const [place, content] of files) {
-    for (const [at, { en }] of bilingualTexts(content)) {
+    for (const [at, { zh = '', en }] of bilingualTexts(content)) {
       const wrong = typeof en === 'string' ? englishFault(en, language) : 'has no English text';
       if (wrong) fault(place, at, `${wrong}: ${en}`);
+      const isExplained =
+        /(explanation|hint)$/i.test(at) && [zh, en ?? ''].some((text) => VERDICT.test(text));
+      if (isExplained) fault(place, at, `says itself that an answer is right or wrong: ${zh}`);
     }
   }
 }
