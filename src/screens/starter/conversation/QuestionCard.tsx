@@ -4,6 +4,7 @@ import type { CourseGlossaryEntry } from '../../../courses/starter/courseRecords
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { ON_TINT, SAGE } from '../../../lessons/kit/academyTints';
 import { LearningText } from '../../../lessons/kit/LearningText';
+import { optionName } from '../../../lessons/questions/verdict';
 import { SilentNote } from '../../../lessons/speech/SilentNote';
 import { AcademyText } from '../../../ui/AcademyText';
 import { CircleCheck, CircleX, Volume2 } from '../../../ui/icons';
@@ -110,14 +111,15 @@ export function QuestionCard(props: Props) {
           >
             {question.options.map((option, i) => {
               const isAnswer = isAnswered && i === question.answerIndex;
-              const isWrong = isAnswered && i === selection && !isRight;
+              const isChosen = i === selection;
+              const isWrong = isChosen && !isRight;
               const ink = isAnswer ? colors.greenInk : isWrong ? colors.redInk : colors.ink;
               return (
                 <Tap
                   key={option}
                   role="radio"
-                  on={i === selection}
-                  label={option}
+                  on={isChosen}
+                  label={optionName(t, { text: option, isRight: isAnswer, isChosen, isAnswered })}
                   disabled={isAnswered}
                   onPress={() => select(i)}
                   style={[

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { ON_TINT, SAGE } from '../../../lessons/kit/academyTints';
 import { LearningText } from '../../../lessons/kit/LearningText';
+import { optionName } from '../../../lessons/questions/verdict';
 import { SilentNote } from '../../../lessons/speech/SilentNote';
 import { AcademyText } from '../../../ui/AcademyText';
 import { Check, Volume2, X } from '../../../ui/icons';
@@ -41,7 +42,12 @@ export function ListenPane({ stageZero }: PaneProps) {
                 key={id}
                 role="radio"
                 on={isSelected}
-                label={front}
+                label={optionName(t, {
+                  text: front,
+                  isRight: isAnswer,
+                  isChosen: isSelected,
+                  isAnswered: run.answered,
+                })}
                 disabled={run.answered}
                 onPress={() => stageZero.choose(id)}
                 style={[
