@@ -77,6 +77,6 @@ const styles = StyleSheet.create({
   figure: { flexDirection: 'row', alignItems: 'baseline', gap: 6 },
   value: { fontSize: 28, lineHeight: 36, fontWeight: '800' },
   unit: { flexShrink: 1, fontSize: 13, lineHeight: 18, fontWeight: '700' },
-  cta: { height: 32, borderRadius: 16, paddingHorizontal: 14, justifyContent: 'center' },
+  cta: { minHeight: 32, borderRadius: 16, paddingHorizontal: 14, justifyContent: 'center' },
   ctaText: { fontSize: 13, fontWeight: '800' },
 });

@@ -59,7 +59,7 @@ export function CourseLessonRow({ lesson, current, accent, onPress }: Props) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 11, paddingHorizontal: 12 },
-  number: { width: 28, height: 28, borderRadius: 8, alignItems: 'center', justifyContent: 'center' },
+  number: { minWidth: 28, minHeight: 28, borderRadius: 8, alignItems: 'center', justifyContent: 'center' },
   digits: { fontSize: 12 },
   texts: { flex: 1, minWidth: 0, gap: 1 },
   title: { fontSize: 14, lineHeight: 20, fontWeight: '700' },

@@ -112,7 +112,7 @@ const styles = StyleSheet.create({
     top: 0,
     right: -2,
     minWidth: 17,
-    height: 17,
+    minHeight: 17,
     borderRadius: 9,
     paddingHorizontal: 4,
     alignItems: 'center',

@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 7 },
   chip: {
     minWidth: 38,
-    height: 38,
+    minHeight: 38,
     borderRadius: 12,
     paddingHorizontal: 8,
     alignItems: 'center',

@@ -54,7 +54,7 @@ export function LetterLessonRow({ number, lesson: { title, letters }, isDone, is
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 14, paddingVertical: 13, paddingHorizontal: 14 },
-  number: { fontSize: 17, width: 26 },
+  number: { fontSize: 17, minWidth: 26 },
   texts: { flex: 1, minWidth: 0, gap: 2 },
   title: { fontSize: 15.5, lineHeight: 22, fontWeight: '700' },
   letters: { fontSize: 13.5, lineHeight: 20 },

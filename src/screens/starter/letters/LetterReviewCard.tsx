@@ -48,6 +48,6 @@ const styles = StyleSheet.create({
   texts: { flex: 1, minWidth: 0 },
   title: { fontSize: 14.5, lineHeight: 21, fontWeight: '700' },
   hint: { fontSize: 12.5, lineHeight: 18 },
-  pill: { height: 32, borderRadius: 16, paddingHorizontal: 14, justifyContent: 'center' },
+  pill: { minHeight: 32, borderRadius: 16, paddingHorizontal: 14, justifyContent: 'center' },
   start: { fontSize: 13, lineHeight: 18, fontWeight: '700' },
 });

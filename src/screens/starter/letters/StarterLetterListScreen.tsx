@@ -82,7 +82,7 @@ export function StarterLetterListScreen() {
 }
 
 const styles = StyleSheet.create({
-  chart: { height: 32, borderRadius: 16, paddingHorizontal: 14, justifyContent: 'center' },
+  chart: { minHeight: 32, borderRadius: 16, paddingHorizontal: 14, justifyContent: 'center' },
   chartText: { fontSize: 13, lineHeight: 18, fontWeight: '700' },
   meta: { fontSize: 13, lineHeight: 19, paddingHorizontal: 4 },
   doors: { gap: 9, marginTop: 6 },

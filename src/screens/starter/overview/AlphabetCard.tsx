@@ -126,7 +126,7 @@ const styles = StyleSheet.create({
   groupHead: { flexDirection: 'row', justifyContent: 'space-between' },
   groupTitle: { fontSize: 13, lineHeight: 19, fontWeight: '700' },
   cells: { flexDirection: 'row', flexWrap: 'wrap', gap: 7 },
-  cell: { minWidth: 44, height: 44, borderRadius: 13, alignItems: 'center', justifyContent: 'center' },
+  cell: { minWidth: 44, minHeight: 44, borderRadius: 13, alignItems: 'center', justifyContent: 'center' },
   letter: { fontSize: 19, lineHeight: 27 },
   more: {
     flexDirection: 'row',
