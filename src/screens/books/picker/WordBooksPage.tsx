@@ -80,7 +80,8 @@ export function WordBooksPage({ choice, activeSource, settingsOpen, pickedSeries
     >
       {message && <ErrorState message={message} onRetry={retry} />}
       {usesWrongBook && <WrongBookCard summary={summary} settings={settings} />}
-      {!usesWrongBook && !current.book && (
+      {/* Without an answer nobody knows whether one is chosen. */}
+      {!usesWrongBook && overview && !current.book && (
         <UnlistedBookCard
           title={isGuest ? t('study.guestWords') : current.title}
           detail={
