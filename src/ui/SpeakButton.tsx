@@ -2,6 +2,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { getLearningLanguage } from '../core/learningLanguage';
 import { useSpeakWord } from '../core/queries/useSpeakWord';
 import { speakKorean, tryPlayAudioUrl } from '../core/sound/audio';
+import { nextSound } from '../core/sound/nextSound';
 import { playGuestStudySentence, playRecordedText } from '../core/sound/recordedText';
 import { silently } from '../core/sound/soundAlert';
 import {
@@ -49,8 +50,9 @@ export function SpeakButton({
       return;
     }
     const isRightVoice = !isCantoneseSpeechLocale(language) || isCurrentCantoneseAudioUrl(url);
-    if (url && isRightVoice && (await tryPlayAudioUrl(url))) return;
-    if (await playGuestStudySentence(text, language)) return;
+    const signal = nextSound();
+    if (url && isRightVoice && (await tryPlayAudioUrl(url, undefined, signal))) return;
+    if ((await playGuestStudySentence(text, language, undefined, signal)) || signal.aborted) return;
     // Whoever speaks last explains.
     if (wordId && (await speakWord(wordId, undefined, undefined, text ? silently : undefined))) return;
     if (text) await playRecordedText(text, language);

@@ -2,6 +2,8 @@ import { beforeEach, expect, test, vi } from 'vitest';
 
 const played: string[] = [];
 const device = vi.hoisted(() => ({ muted: false, recorded: true, voices: ['ja'] }));
+let find = () => {};
+const slowly = new Promise<void>((resolve) => (find = resolve));
 
 vi.mock('../../data/guest-study-audio/clips', () => ({
   clips: {
@@ -11,14 +13,18 @@ vi.mock('../../data/guest-study-audio/clips', () => ({
 }));
 vi.mock('./audio', () => ({
   tryPlayAudioRaw: async (address: string) => !device.muted && played.push(address) > 0,
-  tryPlayAudioUrl: async (address: string) => played.push(address) > 0,
+  tryPlayAudioUrl: async (address: string, _speed?: number, signal?: AbortSignal) =>
+    !signal?.aborted && played.push(address) > 0,
   speakKorean: async (text: string) => played.push(`Korean voice: ${text}`) > 0,
   speakWithDevice: async (text: string, language: string) =>
     device.voices.includes(language) && played.push(`${language} voice: ${text}`) > 0,
 }));
 vi.mock('./recordedSpeech', async (original) => ({
   ...(await original<object>()),
-  resolveRecordedAudioURL: async (text: string) => (device.recorded ? `catalogue: ${text}` : null),
+  async resolveRecordedAudioURL(text: string) {
+    if (text === 'slow') await slowly;
+    return device.recorded ? `catalogue: ${text}` : null;
+  },
 }));
 
 const { playGuestStudySentence, playRecordedText } = await import('./recordedText');
@@ -70,4 +76,14 @@ test('what was never recorded is spoken by the device, or the learner hears why 
   expect(await playRecordedText('ใช่', 'th', 1, explain)).toBe(false);
   expect(played).toEqual(['ja voice: はい。']);
   expect(explain).toHaveBeenCalledExactlyOnceWith('该内容暂无可用的预录音频，或音频未能加载');
+});
+
+test('a recording that is found after the next text was asked for is not heard any more', async () => {
+  const explain = vi.fn(() => false as const);
+  const first = playRecordedText('slow', 'fr', 1, explain);
+  await playRecordedText('Salut', 'fr');
+  find();
+  expect(await first).toBe(false);
+  expect(played).toEqual(['catalogue: Salut']);
+  expect(explain).not.toHaveBeenCalled();
 });

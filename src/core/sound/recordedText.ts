@@ -2,6 +2,7 @@ import { builtInAddress, keepBuiltInFiles } from '../../platform/builtInFiles';
 import { getLearningLanguage } from '../learningLanguage';
 import { ownText } from '../ownText';
 import { speakKorean, speakWithDevice, tryPlayAudioRaw, tryPlayAudioUrl } from './audio';
+import { nextSound } from './nextSound';
 import { recordingLanguage, resolveRecordedAudioURL } from './recordedSpeech';
 import { type Explain, silentBecause } from './soundAlert';
 import { isKoreanSpeechLocale } from './speechLocale';
@@ -44,21 +45,21 @@ export async function playRecording(
 
 /**
  * Speaks a text: with its recording, else with the device's own voice. Korean has one voice for everything. The signal
- * withdraws what has not started yet.
+ * withdraws what has not started yet; without one of the caller's, the next sound does.
  */
 export async function playRecordedText(
   text: string,
   language: string = getLearningLanguage(),
   speed?: number,
   explain: Explain = silentBecause,
-  signal?: AbortSignal,
+  signal = nextSound(),
 ): Promise<boolean> {
-  if (signal?.aborted) return false;
+  if (signal.aborted) return false;
   if (isKoreanSpeechLocale(language)) return speakKorean(text, speed, explain);
   const wanted = normalText(text);
   if (!wanted) return false;
   if (await playRecording(wanted, language, speed, signal)) return true;
-  if (signal?.aborted) return false;
+  if (signal.aborted) return false;
   if (await speakWithDevice(wanted, recordingLanguage(language), speed)) return true;
   return explain(
     ownText(

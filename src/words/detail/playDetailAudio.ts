@@ -1,6 +1,7 @@
 import { useCallback } from 'react';
 import { getAppConfig } from '../../core/edition';
 import { speakKorean, tryPlayAudioUrl } from '../../core/sound/audio';
+import { nextSound } from '../../core/sound/nextSound';
 import { playRecordedText } from '../../core/sound/recordedText';
 import { type Explain, silently } from '../../core/sound/soundAlert';
 import { isKoreanSpeechLocale } from '../../core/sound/speechLocale';
@@ -8,7 +9,10 @@ import { useUiLocale } from '../../i18n/uiLocale';
 import { stripFurigana } from '../../lang/furigana';
 import { toast } from '../../ui/toasts';
 
-/** Speaks a word or a sentence of the detail at normal speed, whatever speed the learner has set. */
+/**
+ * Speaks a word or a sentence of the detail at normal speed, whatever speed the learner has set. Resolves to true also when
+ * another sound has taken its place.
+ */
 export async function playDetailAudio(
   text: string,
   audioUrl?: string,
@@ -18,8 +22,9 @@ export async function playDetailAudio(
   const { languageCode } = getAppConfig();
   const plain = stripFurigana(text);
   if (isKoreanSpeechLocale(languageCode)) return speakKorean(plain, rate, explain);
-  if (audioUrl && (await tryPlayAudioUrl(audioUrl, rate))) return true;
-  return playRecordedText(plain, languageCode, rate, explain);
+  const signal = nextSound();
+  if (audioUrl && (await tryPlayAudioUrl(audioUrl, rate, signal))) return true;
+  return (await playRecordedText(plain, languageCode, rate, explain, signal)) || signal.aborted;
 }
 
 export const canPlayDetailAudio = (text: string, audioUrl?: string): boolean =>
