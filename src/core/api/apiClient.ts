@@ -45,9 +45,9 @@ export function setApiBaseUrl(url: string): void {
   baseUrl = url;
 }
 
-/** An envelope's data; a refusal becomes an error with the server's message and `errorCode`. */
+/** An envelope's data, null when it has none; a refusal becomes an error with the server's message and `errorCode`. */
 export function unwrap<T>({ code, data, message, errorCode }: ApiEnvelope<T>): T {
-  if (code === 200 || code === 201) return data as T;
+  if (code === 200 || code === 201) return (data ?? null) as T;
   const text =
     readableMessage({ code, data, message, errorCode }) || ownText('请求失败', 'Something went wrong');
   throw Object.assign(new Error(text), errorCode === undefined ? {} : { errorCode });

@@ -37,6 +37,14 @@ test('the learner is checked in once a day, also when the day turns on the scree
   expect(requests).toHaveLength(2);
 });
 
+test('a server that has nothing to tell has answered: the check-in is not sent again', async () => {
+  answer = () => undefined;
+  const checkin = show(useDailyStreakCheckin);
+  await pass(1500);
+  expect(requests).toHaveLength(1);
+  expect(checkin.current.isSuccess).toBe(true);
+});
+
 test('without a connection a question fails, and is asked again when it is back', async () => {
   answer = () => {
     throw refusal(500, '网络请求失败');

@@ -37,7 +37,7 @@ export function useExplicitActiveBook() {
   const language = useLearningLanguage();
   return useQuery({
     queryKey: [...qk.activeBook(user, language), 'explicit'],
-    queryFn: async () => unwrap(await activeBookApi.getActiveBook(user, language)) ?? null,
+    queryFn: async () => unwrap(await activeBookApi.getActiveBook(user, language)),
     enabled: user !== '',
     ...ACTIVE_BOOK,
     staleTime: ({ state }) => (getActiveLearningBookId(state.data) ? ACTIVE_BOOK.staleTime : 0),
