@@ -59,3 +59,14 @@ for (const [what, width, height] of [
     await expect(page.getByText('1/5', { exact: true })).toBeVisible();
   });
 }
+
+test('a question keeps its buttons in reach, however low the window', async ({ page }) => {
+  await page.goto('/');
+  await button(page, '不同意').click();
+  const close = button(page, '返回');
+  await expect(close).toBeVisible();
+  await page.setViewportSize({ width: 320, height: 170 });
+  await expect(close).toBeInViewport({ ratio: 1 });
+  await close.click();
+  await expect(close).toBeHidden();
+});

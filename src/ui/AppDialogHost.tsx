@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../i18n/uiLocale';
 import { NATIVE_DRIVER } from '../platform/animation';
 import { liveRegion } from '../platform/liveRegion';
@@ -57,10 +57,13 @@ function AlertDialog({ entry }: { entry: AppAlertEntry }) {
             !still && { transform: [{ scale }] },
           ]}
         >
-          <Text role="heading" style={[styles.title, { color: colors.ink, fontFamily: fonts.uiBold }]}>
-            {title}
-          </Text>
-          {message ? <Text style={[styles.message, { color: colors.ink3 }]}>{message}</Text> : null}
+          {/* In a low window the text scrolls, so that the buttons stay in reach. */}
+          <ScrollView alwaysBounceVertical={false} style={styles.text}>
+            <Text role="heading" style={[styles.title, { color: colors.ink, fontFamily: fonts.uiBold }]}>
+              {title}
+            </Text>
+            {message ? <Text style={[styles.message, { color: colors.ink3 }]}>{message}</Text> : null}
+          </ScrollView>
           <AlertButtons buttons={buttons} onPress={(button) => closeAlert(id, button)} />
         </Animated.View>
       </View>
@@ -75,9 +78,11 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: 36,
+    paddingVertical: 8,
     pointerEvents: 'box-none',
   },
   card: {
+    flexShrink: 1,
     width: '100%',
     maxWidth: 340,
     borderRadius: 32,
@@ -88,6 +93,7 @@ const styles = StyleSheet.create({
     // Gives it a texture of its own: Chromium else draws the dimming twice behind a card that fades in.
     backfaceVisibility: 'hidden',
   },
+  text: { flexGrow: 0 },
   title: { fontSize: 17, lineHeight: 24, fontWeight: '700' },
   message: { marginTop: 8, fontSize: 14, lineHeight: 21 },
 });
