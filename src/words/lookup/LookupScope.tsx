@@ -26,6 +26,8 @@ export interface LookupScopeProps {
   /** Floats the card over the content instead of placing it below. */
   overlay?: boolean;
   overlayBottom?: number;
+  /** The content scrolls by itself, so that a card below it stays in sight. */
+  docked?: boolean;
   children: ReactNode;
   /** Speaks a pressed word. */
   onPlayToken?: (token: string) => void;
@@ -38,7 +40,7 @@ const NONE: readonly never[] = [];
 
 /** Every word of the learning texts inside can be pressed, and its meaning appears on a card. */
 export function LookupScope(props: LookupScopeProps) {
-  const { language, lookups = NONE, glosses = NONE, overlay = false } = props;
+  const { language, lookups = NONE, glosses = NONE, overlay = false, docked = false } = props;
   const knownTerms = useMemo(
     () => props.knownTerms ?? termsOf(lookups, language),
     [props.knownTerms, lookups, language],
@@ -55,13 +57,13 @@ export function LookupScope(props: LookupScopeProps) {
     [onPlayToken],
   );
   const dismiss = useCallback(() => setSelection(null), []);
-  // A card that lies over the page goes before the page does.
+  // A card that does not scroll with the page goes before the page does.
   useBackKey(
     () => {
       dismiss();
       return true;
     },
-    overlay && selection !== null,
+    (overlay || docked) && selection !== null,
   );
   const selectedToken = selection?.token ?? null;
   const scope = useMemo<LookupScopeValue>(

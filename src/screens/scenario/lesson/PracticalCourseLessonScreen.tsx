@@ -156,6 +156,7 @@ function LessonRun({ catalog, theme, outline }: RunProps) {
       <LookupScope
         // A word that was pressed has nothing to do with the next phase.
         key={phase}
+        docked
         language={language}
         lookups={lookups}
         knownTerms={knownTerms}
