@@ -76,6 +76,16 @@ test('a sentence stands there whole, and its words can be pressed', async () => 
   expect(screen.queryByText('学校')).toBeNull();
 });
 
+test('a meaning that is shown shortened is told in full, and unfolds by key, too', async () => {
+  const meaning = '学校（小学、中学、大学都这么说）';
+  show({ ...study, inlineLookups: [{ sourceToken: '학교에서', lookupTerm: '학교', meaning }] });
+  await ready();
+  await userEvent.click(button('학교에서'));
+  button(meaning).focus();
+  await userEvent.keyboard('{Enter}');
+  expect(screen.getByText(meaning)).toBeTruthy();
+});
+
 test('a card that lies over the detail goes before the detail does, and with its tab', async () => {
   show(study);
   await ready();

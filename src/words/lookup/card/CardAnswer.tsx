@@ -3,6 +3,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { SearchX } from '../../../ui/icons';
 import { SkeletonBar } from '../../../ui/SkeletonBar';
+import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
 import { useCardColors } from './cardColors';
 import { shortMeaning } from './cardTexts';
@@ -46,6 +47,7 @@ export function MeaningRow({ meaning, partOfSpeech, isQuiet }: MeaningProps) {
   const [isWhole, setWhole] = useState(false);
   const short = shortMeaning(meaning, locale === 'en' ? 'english' : 'chinese');
   const isCut = short !== meaning.replace(/\s+/g, ' ').trim();
+  const text = <Text style={[styles.meaning, { color: colors.ink }]}>{isWhole ? meaning : short}</Text>;
   return (
     <View style={styles.row}>
       {partOfSpeech ? (
@@ -60,13 +62,13 @@ export function MeaningRow({ meaning, partOfSpeech, isQuiet }: MeaningProps) {
           </Text>
         </View>
       ) : null}
-      <Text
-        accessibilityLabel={isCut ? meaning : undefined}
-        onPress={isCut ? () => setWhole(!isWhole) : undefined}
-        style={[styles.meaning, { color: colors.ink }]}
-      >
-        {isWhole ? meaning : short}
-      </Text>
+      {isCut ? (
+        <Tap label={meaning} expanded={isWhole} onPress={() => setWhole(!isWhole)} style={styles.grow}>
+          {text}
+        </Tap>
+      ) : (
+        <View style={styles.grow}>{text}</View>
+      )}
     </View>
   );
 }
@@ -77,5 +79,6 @@ const styles = StyleSheet.create({
   note: { fontSize: 14, lineHeight: 20 },
   pill: { borderRadius: 999, paddingHorizontal: 8, height: 22, justifyContent: 'center' },
   pillText: { fontSize: 11, lineHeight: 15 },
-  meaning: { flex: 1, fontSize: 17, lineHeight: 25, fontWeight: '700' },
+  grow: { flex: 1 },
+  meaning: { fontSize: 17, lineHeight: 25, fontWeight: '700' },
 });
