@@ -4,11 +4,10 @@ interface Graph {
   getModuleInfo(id: string): { importedIds: readonly string[] } | null;
 }
 
-const IN_ICONS = /lucide-react-native\/dist\/esm\/icons\//;
-
 /** The files of a start in the order in which they are needed; each holds what no earlier one has. */
 const STEPS = {
-  page: ['web/main.tsx', 'web/page.tsx'],
+  // The page is drawn with some of the icons, and many small files of them would be fetched later.
+  page: ['web/main.tsx', 'web/page.tsx', 'src/ui/icons.ts'],
   // All that is shown before the learner agrees: until then the client itself is not even loaded.
   notice: ['src/app/consent/ConsentShell.tsx', 'src/auth/legal/LegalDocumentModal.tsx'],
   client: [
@@ -43,7 +42,6 @@ export function startChunks(): (id: string, graph: Graph) => string | null {
         for (const one of needed) if (!places.has(one)) places.set(one, name);
       }
     }
-    // The page is drawn with some of the icons, and many small files of them would be fetched later.
-    return IN_ICONS.test(id) ? 'page' : (places.get(id) ?? null);
+    return places.get(id) ?? null;
   };
 }
