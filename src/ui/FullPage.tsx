@@ -6,7 +6,8 @@ export const ROOM_TO_WRITE = 450;
 const LOW_WINDOW = 460;
 
 /** A phone on its side, or the half of a split screen. */
-export const useIsLowWindow = (): boolean => useWindowDimensions().height < LOW_WINDOW;
+export const isLowWindow = (height: number): boolean => height < LOW_WINDOW;
+export const useIsLowWindow = (): boolean => isLowWindow(useWindowDimensions().height);
 
 /** For the content of a scroller: it fills the height, but is never lower than that. */
 export const fullHeight = (least: number): ViewStyle => ({ height: '100%', minHeight: least });

@@ -11,6 +11,11 @@ test.each([
   expect(sheetHeight(size, 800)).toBeCloseTo(height);
 });
 
+test('in a low window a sheet takes what it may, so that there is room between its header and its buttons', () => {
+  expect(sheetHeight({ heightPercent: 48 }, 360)).toBeCloseTo(331.2);
+  expect(sheetHeight({ heightPercent: 48, maxHeightPercent: 60 }, 360)).toBeCloseTo(216);
+});
+
 describe('the panel', () => {
   const phone = { window: { width: 390, height: 800, isTablet: false }, opaque: true, cornerRadius: 38 };
 

@@ -1,4 +1,5 @@
 import type { ViewStyle } from 'react-native';
+import { isLowWindow } from '../FullPage';
 import { projectMomentum } from '../motion';
 
 export interface SheetSize {
@@ -7,9 +8,11 @@ export interface SheetSize {
   maxHeightPercent?: number;
 }
 
+/** In a low window the header and the buttons alone would fill its share: there a sheet takes all that it may. */
 export function sheetHeight(size: SheetSize, windowHeight: number): number {
+  const most = size.maxHeightPercent ?? 92;
   const percent = size.heightPercent ?? size.minHeightPercent ?? 72;
-  return (windowHeight * Math.min(percent, size.maxHeightPercent ?? 92)) / 100;
+  return (windowHeight * (isLowWindow(windowHeight) ? most : Math.min(percent, most))) / 100;
 }
 
 interface Surroundings {
