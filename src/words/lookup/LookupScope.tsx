@@ -29,8 +29,8 @@ export interface LookupScopeProps {
   /** The content scrolls by itself, so that a card below it stays in sight. */
   docked?: boolean;
   children: ReactNode;
-  /** Speaks a pressed word. */
-  onPlayToken?: (token: string) => void;
+  /** Speaks a pressed word; `wanted` when its speaker was pressed. */
+  onPlayToken?: (token: string, wanted?: boolean) => void;
   onViewDetail?: (target: LookupDetailTarget) => void;
   /** Gets a card that stands below the content, each time that a word is pressed or answered. */
   onCard?: (card: View) => void;
@@ -82,7 +82,7 @@ export function LookupScope(props: LookupScopeProps) {
     <LookupCard
       presentation={presentation}
       onClose={dismiss}
-      onReplay={onPlayToken && (() => onPlayToken(presentation.query))}
+      onReplay={onPlayToken && (() => onPlayToken(presentation.query, true))}
       onViewDetail={
         hasDetail
           ? () => {

@@ -160,7 +160,7 @@ function LessonRun({ catalog, theme, outline }: RunProps) {
         language={language}
         lookups={lookups}
         knownTerms={knownTerms}
-        onPlayToken={isKoreanSpeechLocale(language) ? (token) => play(token) : undefined}
+        onPlayToken={isKoreanSpeechLocale(language) ? (token, wanted) => play(token, { wanted }) : undefined}
       >
         {phase !== 'intro' && phase !== 'result' && <StepHeader open={open} step={phase} onClose={close} />}
         {phase === 'intro' && (
