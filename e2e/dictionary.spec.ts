@@ -41,6 +41,14 @@ test('the dictionary finds a word by an inflected form and by its meaning, and k
   await button(page, '清除输入').click();
   await button(page, '먹었어요').click();
   await expect(page.getByText('已按原形「먹다」查询')).toBeVisible();
+
+  // Without a connection lessons are still found, and nobody is told that there are no words.
+  await page.context().setOffline(true);
+  await field.fill('공항');
+  await expect(page.getByRole('tab', { name: /^学堂 \d/ })).toBeVisible();
+  await expect(page.getByRole('tab', { name: '词条', exact: true })).toBeVisible();
+  await page.context().setOffline(false);
+
   await button(page, '关闭词典').click();
   // Who uses the keys goes on where the dictionary was opened.
   await expect(button(page, '查词')).toBeFocused();

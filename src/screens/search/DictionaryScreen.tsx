@@ -66,8 +66,10 @@ function Dictionary() {
     Keyboard.dismiss();
   }, []);
   const { words, examples, academy } = search.counts;
-  const counts = { all: undefined, words: capped(words), examples: capped(examples), academy };
-  const hasCounts = isSettled && (!search.error || search.hasLessons);
+  // Of what could not be searched, nobody knows that there is none.
+  const counts: Partial<Record<DictionaryScope, number | string>> = search.error
+    ? { academy: academy || undefined }
+    : { words: capped(words), examples: capped(examples), academy };
 
   return (
     <View style={[styles.page, { paddingTop: top + 8 }]}>
@@ -87,7 +89,7 @@ function Dictionary() {
             scopes={DICTIONARY_SCOPES.map((key) => ({
               key,
               label: t(`study.dictionary.scope.${key}`),
-              count: hasCounts ? counts[key] : undefined,
+              count: isSettled ? counts[key] : undefined,
             }))}
             selected={scope}
             onSelect={setScope}
