@@ -29,14 +29,12 @@ export const isGrammarFavorite = (language: string, chapterId: string): boolean 
 
 type Chapter = Pick<GrammarFavorite, 'id' | 'title'> & Partial<GrammarFavorite>;
 
-/** Bookmarks a chapter, or takes its bookmark away; answers the new list. */
-export function toggleGrammarFavorite(language: string, chapter: Chapter): GrammarFavorite[] {
+/** Bookmarks a chapter, or takes its bookmark away, as the button said: another tab may have done so before. */
+export function setGrammarFavorite(language: string, chapter: Chapter, isSaved: boolean): GrammarFavorite[] {
   const { id, title, difficulty = null, summary = null } = chapter;
   const bookmarkedAt = chapter.bookmarkedAt ?? new Date().toISOString();
-  const all = readGrammarFavorites(language);
-  const others = all.filter((other) => other.id !== id);
-  const list =
-    others.length < all.length ? others : [{ id, title, difficulty, summary, bookmarkedAt }, ...all];
+  const others = readGrammarFavorites(language).filter((other) => other.id !== id);
+  const list = isSaved ? [{ id, title, difficulty, summary, bookmarkedAt }, ...others] : others;
   writeJson(keyOf(language), list);
   return list;
 }
