@@ -1,16 +1,16 @@
 import { expect, test } from 'vitest';
 import { storage } from '../../core/storage/storage';
-import { isGrammarFavorite, readGrammarFavorites, setGrammarFavorite } from './favorites';
+import { isGrammarFavorite, readGrammarFavorites, toggleGrammarFavorite } from './favorites';
 
 const ids = () => readGrammarFavorites('kr').map(({ id }) => id);
 
 test('bookmarks are listed newest first, and one that is taken away twice is gone', () => {
-  setGrammarFavorite('kr', { id: 'b', title: 'B', bookmarkedAt: '2026-02-01T00:00:00.000Z' }, true);
-  setGrammarFavorite('KR', { id: 'a', title: 'A', bookmarkedAt: '2026-01-01T00:00:00.000Z' }, true);
-  setGrammarFavorite('kr', { id: 'c', title: 'C' }, true);
+  toggleGrammarFavorite('kr', { id: 'b', title: 'B', bookmarkedAt: '2026-02-01T00:00:00.000Z' }, true);
+  toggleGrammarFavorite('KR', { id: 'a', title: 'A', bookmarkedAt: '2026-01-01T00:00:00.000Z' }, true);
+  toggleGrammarFavorite('kr', { id: 'c', title: 'C' });
   expect(ids()).toEqual(['c', 'b', 'a']);
   for (const _tab of [1, 2])
-    expect(setGrammarFavorite('kr', { id: 'b', title: 'other' }, false)).toHaveLength(2);
+    expect(toggleGrammarFavorite('kr', { id: 'b', title: 'other' }, false)).toHaveLength(2);
   expect(isGrammarFavorite('kr', 'b')).toBe(false);
   expect(isGrammarFavorite('ja', 'a')).toBe(false);
 });

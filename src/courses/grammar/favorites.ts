@@ -29,8 +29,12 @@ export const isGrammarFavorite = (language: string, chapterId: string): boolean 
 
 type Chapter = Pick<GrammarFavorite, 'id' | 'title'> & Partial<GrammarFavorite>;
 
-/** Bookmarks a chapter, or takes its bookmark away, as the button said: another tab may have done so before. */
-export function setGrammarFavorite(language: string, chapter: Chapter, isSaved: boolean): GrammarFavorite[] {
+/** Bookmarks a chapter, or takes its bookmark away. A button names which of them it said: another tab may have done it. */
+export function toggleGrammarFavorite(
+  language: string,
+  chapter: Chapter,
+  isSaved = !isGrammarFavorite(language, chapter.id),
+): GrammarFavorite[] {
   const { id, title, difficulty = null, summary = null } = chapter;
   const bookmarkedAt = chapter.bookmarkedAt ?? new Date().toISOString();
   const others = readGrammarFavorites(language).filter((other) => other.id !== id);

@@ -6,7 +6,7 @@ import { useLearningLanguage } from '../../../core/learningLanguage';
 import {
   type GrammarFavorite,
   readGrammarFavorites,
-  setGrammarFavorite,
+  toggleGrammarFavorite,
 } from '../../../courses/grammar/favorites';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { AcademyRouteHairline } from '../../../lessons/kit/AcademyRouteHairline';
@@ -71,7 +71,7 @@ export function GrammarFavoritesScreen() {
                       onOpen={() =>
                         navigate('GrammarReader', { chapterId: favorite.id, title: favorite.title })
                       }
-                      onRemove={() => setFavorites(setGrammarFavorite(language, favorite, false))}
+                      onRemove={() => setFavorites(toggleGrammarFavorite(language, favorite, false))}
                     />
                   </Fragment>
                 ))}

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { useLearningLanguage } from '../../../core/learningLanguage';
-import { isGrammarFavorite, setGrammarFavorite } from '../../../courses/grammar/favorites';
+import { isGrammarFavorite, toggleGrammarFavorite } from '../../../courses/grammar/favorites';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { Bookmark } from '../../../ui/icons';
 import { Tap } from '../../../ui/Tap';
@@ -27,7 +27,7 @@ export function FavoriteButton({ chapter }: Props) {
       haptic="selection"
       room={8}
       onPress={() => {
-        setGrammarFavorite(language, chapter, !isSaved);
+        toggleGrammarFavorite(language, chapter, !isSaved);
         setSaved(isGrammarFavorite(language, chapter.id));
       }}
       style={{ padding: 6 }}
