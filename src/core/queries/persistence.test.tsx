@@ -141,6 +141,18 @@ test('a burst of answers leads to one write, after it is over', () => {
   expect(restored()(['me', 'a'])).toBe(3);
 });
 
+test('a second tab does not take for new what the learner has just changed', () => {
+  queryClient.setQueryData(['me', 'a'], 1);
+  persistQueryCache(queryClient);
+  const stop = bindQueryPersistence(queryClient);
+  void queryClient.invalidateQueries({ queryKey: ['me'] });
+  vi.advanceTimersByTime(100);
+  queryClient.clear();
+  restorePersistedQueryCache(queryClient);
+  expect(queryClient.getQueryState(['me', 'a'])).toMatchObject({ data: 1, isInvalidated: true });
+  stop();
+});
+
 test('an answer that has just come is kept when the learner leaves', () => {
   const stop = bindQueryPersistence(queryClient);
   queryClient.setQueryData(['me', 'a'], 1);

@@ -126,6 +126,7 @@ export function restorePersistedQueryCache(client: QueryClient): void {
 /** Writes the answers once no new one has come for a while and the screen is at rest. */
 export function bindQueryPersistence(client: QueryClient): () => void {
   let quiet: ReturnType<typeof setTimeout> | undefined;
+  let outdated: ReturnType<typeof setTimeout> | undefined;
   let cancelWrite = () => {};
   let isBehind = false;
 
@@ -138,7 +139,13 @@ export function bindQueryPersistence(client: QueryClient): () => void {
     }
   }
   const unsubscribe = client.getQueryCache().subscribe((event) => {
-    if (event.type !== 'updated' || event.action.type !== 'success') return;
+    if (event.type !== 'updated') return;
+    if (event.action.type === 'invalidate') {
+      // The learner has changed something: a second tab that opens now would take the old answer for a new one.
+      clearTimeout(outdated);
+      outdated = setTimeout(write);
+    }
+    if (event.action.type !== 'success') return;
     isBehind = true;
     clearTimeout(quiet);
     quiet = setTimeout(() => {
@@ -153,6 +160,7 @@ export function bindQueryPersistence(client: QueryClient): () => void {
 
   return () => {
     clearTimeout(quiet);
+    clearTimeout(outdated);
     cancelWrite();
     forgetApp();
     unsubscribe();
