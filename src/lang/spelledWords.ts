@@ -10,7 +10,10 @@ export interface ReadingPart {
 }
 
 /** A reading may stand between brackets or strokes: [추카해요], /ʃɪp/. */
-const withoutFrame = (sound: string) => sound.replace(/[[\]/]/g, '');
+const withoutFrame = (sound: string) => sound.replace(/[[\]/＼]/g, '');
+
+/** As in /kɑː(r)/, whose brackets belong to the sound. */
+const asPattern = (letter: string) => letter.replace(/[.*+?^${}()|\\]/, '\\$&');
 
 /** How a sentence sounds, in pieces: each leads to the word that it spells. */
 export function readingParts(
@@ -25,7 +28,7 @@ export function readingParts(
     sound: withoutFrame(reading ?? soundAt(i) ?? token),
   }));
   const longestFirst = words.map(({ sound }) => sound).sort((a, b) => b.length - a.length);
-  const anySound = longestFirst.map((sound) => [...sound].join(`${FALL}?`)).join('|');
+  const anySound = longestFirst.map((sound) => [...sound].map(asPattern).join(`${FALL}?`)).join('|');
   return reading.split(new RegExp(`(${anySound})`)).map((text, i) => {
     if (i % 2 === 0) return { text };
     // Words that sound alike take turns: ไม่ and ไหม้ are both mâi.
