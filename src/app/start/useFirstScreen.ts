@@ -20,12 +20,18 @@ const startsWithSignIn = (): boolean => !wasGuest() && !mobileUserCache.getUserI
 export const fetchFirstScreen = (): Promise<unknown> =>
   startsWithSignIn() ? preloadScreen('Login') : fetchStudyPage();
 
+function fetchBehindSignIn(): void {
+  // Whoever measures a start counts what was fetched before.
+  performance.mark('first-screen-stands');
+  void fetchStudyPage();
+}
+
 /** While somebody signs in, the study page comes in the background. */
 function followSignIn(): () => void {
   let callOff = () => {};
   let isOver = false;
   void preloadScreen('Login').then(() => {
-    if (!isOver) callOff = runAfterInteractions(() => void fetchStudyPage());
+    if (!isOver) callOff = runAfterInteractions(fetchBehindSignIn);
   });
   return () => {
     isOver = true;
