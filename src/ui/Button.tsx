@@ -1,6 +1,7 @@
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { AnimatedTap } from './AnimatedTap';
 import { usePressScale } from './motion';
+import { Spinner } from './Spinner';
 import { Text } from './Text';
 import { hairline } from './theme/scales';
 import { useAppTheme } from './theme/useAppTheme';
@@ -38,7 +39,7 @@ export function Button({ label, onPress, loading = false, disabled = false, tone
       pressedStyle={{ backgroundColor: look.held }}
     >
       {loading ? (
-        <ActivityIndicator size="small" color={look.busy} />
+        <Spinner silent size="small" color={look.busy} />
       ) : (
         <Text style={[styles.label, { color: look.ink }]}>{label}</Text>
       )}

@@ -1,8 +1,9 @@
 import { type ReactNode, useId } from 'react';
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Svg, { Defs, LinearGradient, Rect, Stop } from 'react-native-svg';
 import { AnimatedTap } from './AnimatedTap';
 import { usePressScale } from './motion';
+import { Spinner } from './Spinner';
 import { coloredShadow } from './styleHelpers';
 import { Text } from './Text';
 import { useAppTheme } from './theme/useAppTheme';
@@ -60,7 +61,7 @@ export function GradientPill(props: GradientPillProps) {
       ]}
     >
       <GradientFill top={top} bottom={bottom} />
-      {loading ? <ActivityIndicator size="small" color={colors.onAccent} /> : icon}
+      {loading ? <Spinner silent size="small" color={colors.onAccent} /> : icon}
       <Text numberOfLines={1} style={[styles.label, { color: colors.onAccent }]}>
         {label}
       </Text>

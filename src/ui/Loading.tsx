@@ -1,4 +1,4 @@
-import { ActivityIndicator } from 'react-native';
+import { Spinner } from './Spinner';
 import { StateFrame, StateNote } from './StateFrame';
 import { useAppTheme } from './theme/useAppTheme';
 
@@ -6,8 +6,8 @@ export function Loading({ label }: { label?: string }) {
   const { colors } = useAppTheme();
   return (
     <StateFrame>
-      <ActivityIndicator color={colors.blue} />
-      {label ? <StateNote>{label}</StateNote> : null}
+      <Spinner silent={Boolean(label)} color={colors.blue} />
+      {label ? <StateNote live="status">{label}</StateNote> : null}
     </StateFrame>
   );
 }

@@ -1,5 +1,6 @@
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useUiLocale } from '../i18n/uiLocale';
+import { Spinner } from './Spinner';
 import { Tap } from './Tap';
 import { Text } from './Text';
 import { useAppTheme } from './theme/useAppTheme';
@@ -22,7 +23,7 @@ export function growList(pages: Pages): void {
 export function NextPage({ pages }: { pages: Pages }) {
   const { t } = useUiLocale();
   const { colors } = useAppTheme();
-  if (pages.isFetchingNextPage) return <ActivityIndicator color={colors.accent} />;
+  if (pages.isFetchingNextPage) return <Spinner color={colors.accent} />;
   if (!pages.isFetchNextPageError) return null;
   return (
     <Tap onPress={() => void pages.fetchNextPage()} style={styles.again}>

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { Live } from '../platform/liveRegion';
 import { Surface } from './Surface';
 import { Text } from './Text';
 import { spacing } from './theme/scales';
@@ -17,9 +18,13 @@ export function StateTitle({ children }: { children: string }) {
   return <Text style={[styles.title, { color: colors.ink }]}>{children}</Text>;
 }
 
-export function StateNote({ children }: { children: string }) {
+export function StateNote({ live, children }: { live?: Live; children: string }) {
   const { colors } = useAppTheme();
-  return <Text style={[styles.note, { color: colors.ink3 }]}>{children}</Text>;
+  return (
+    <Text live={live} style={[styles.note, { color: colors.ink3 }]}>
+      {children}
+    </Text>
+  );
 }
 
 export const StateAction = ({ children }: { children: ReactNode }) => (

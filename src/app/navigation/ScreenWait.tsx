@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
+import { Spinner } from '../../ui/Spinner';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
 import { WayBack } from './WayBack';
 
@@ -22,7 +23,7 @@ export function ScreenWait() {
   const isStuck = useHasWaited(PATIENCE.wayBack);
   return (
     <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center', gap: 24 }}>
-      {isLate && <ActivityIndicator size="large" color={colors.accent} />}
+      {isLate && <Spinner size="large" color={colors.accent} />}
       {isStuck && <WayBack />}
     </View>
   );

@@ -1,7 +1,8 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { editionName } from '../../i18n/editionName';
 import { useUiLocale } from '../../i18n/uiLocale';
 import { Lock, MessageCircle } from '../../ui/icons';
+import { Spinner } from '../../ui/Spinner';
 import { Text } from '../../ui/Text';
 import { useDeparture } from '../departure';
 import {
@@ -87,7 +88,7 @@ function PreparingButton() {
       aria-label={t('auth.oneClick')}
       style={[styles.button, { backgroundColor: surface.disabledFill }]}
     >
-      <ActivityIndicator size="small" color={surface.inkFaint} style={styles.smaller} />
+      <Spinner silent size="small" color={surface.inkFaint} style={styles.smaller} />
       <Text style={[styles.buttonText, { fontFamily: fonts.uiBold, color: surface.inkFaint }]}>
         {t('auth.panel.preparingButton')}
       </Text>

@@ -1,5 +1,6 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../i18n/uiLocale';
+import { Spinner } from '../../ui/Spinner';
 import { Text } from '../../ui/Text';
 import { useAuthTheme } from '../kit/useAuthTheme';
 import { slotStyles } from '../login/slotStyles';
@@ -23,7 +24,7 @@ export function NumberCard() {
         style={[slotStyles.numberField, { backgroundColor: surface.fieldFill, borderColor }]}
       >
         <View style={[styles.badge, { backgroundColor: isDark ? 'rgba(255,255,255,0.08)' : '#F2F0EB' }]}>
-          <ActivityIndicator size="small" color={colors.accent} />
+          <Spinner silent size="small" color={colors.accent} />
         </View>
         <View style={styles.lane}>
           <NumberShimmer />

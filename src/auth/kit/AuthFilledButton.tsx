@@ -1,6 +1,7 @@
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { ArrowRight } from '../../ui/icons';
 import { PressableScale } from '../../ui/PressableScale';
+import { Spinner } from '../../ui/Spinner';
 import { Text } from '../../ui/Text';
 import { authToken } from './authMetrics';
 import { useAuthTheme } from './useAuthTheme';
@@ -29,7 +30,7 @@ export function AuthFilledButton(props: Props) {
       onPress={onPress}
       style={[styles.button, { backgroundColor: isFilled ? colors.accent : surface.disabledFill }]}
     >
-      {loading && <ActivityIndicator size="small" color={colors.onAccent} />}
+      {loading && <Spinner silent size="small" color={colors.onAccent} />}
       <Text
         style={[
           styles.title,

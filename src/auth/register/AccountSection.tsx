@@ -1,6 +1,7 @@
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
 import { useUiLocale } from '../../i18n/uiLocale';
 import { Check, User } from '../../ui/icons';
+import { Spinner } from '../../ui/Spinner';
 import { AuthField } from '../kit/AuthField';
 import { AuthSection } from '../kit/panelHeadings';
 import { useAuthTheme } from '../kit/useAuthTheme';
@@ -26,7 +27,7 @@ export function AccountSection({ values, change, isEmailInvalid, check }: Regist
       {isEmailInvalid && <StatusText color={colors.red} text={t('auth.register.emailInvalid')} />}
       {check.text !== '' && (
         <View style={{ flexDirection: 'row', alignItems: 'center', gap: 6 }}>
-          {check.status === 'checking' && <ActivityIndicator size="small" color={colors.ink3} />}
+          {check.status === 'checking' && <Spinner silent size="small" color={colors.ink3} />}
           {check.status === 'available' && <Check size={14} color={colors.olive} />}
           <StatusText color={color} text={check.text} />
         </View>

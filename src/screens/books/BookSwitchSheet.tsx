@@ -1,10 +1,11 @@
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { haptics } from '../../core/device/haptics';
 import type { WordBook } from '../../core/records/book';
 import { useUiLocale } from '../../i18n/uiLocale';
 import { useSetActiveBook } from '../../learning/books/useActiveBook';
 import { AppSheet } from '../../ui/AppSheet';
 import { ChevronRight, Circle, CircleCheck } from '../../ui/icons';
+import { Spinner } from '../../ui/Spinner';
 import { appSheetListCard } from '../../ui/sheet/appSheetListCard';
 import { Tap } from '../../ui/Tap';
 import { Text } from '../../ui/Text';
@@ -38,7 +39,7 @@ export function BookSwitchSheet({ open, books, loading, activeId, onClose, onMan
     <AppSheet open={open} onClose={onClose} heightPercent={70} title={t('profile.book.switch')}>
       <ScrollView contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
         <Text style={[styles.small, { color: colors.ink3 }]}>{t('profile.book.switchHint')}</Text>
-        {loading && books.length === 0 && <ActivityIndicator color={colors.accent} />}
+        {loading && books.length === 0 && <Spinner color={colors.accent} />}
         {(begun.length > 0 ? begun : books).map((book) => (
           <SwitchRow
             key={book.id}
@@ -77,6 +78,7 @@ function SwitchRow({ book, isActive, isSwitching, disabled, onPress }: RowProps)
       role="radio"
       label={book.name}
       on={isActive}
+      busy={isSwitching}
       disabled={disabled}
       onPress={onPress}
       style={[appSheetListCard(isDark), styles.row, isActive && { borderColor: accent, borderWidth: 1.5 }]}
@@ -85,7 +87,7 @@ function SwitchRow({ book, isActive, isSwitching, disabled, onPress }: RowProps)
         cover={<LibraryBookCover id={book.id} name={book.name} cover={book.bookCover} />}
         end={
           isSwitching ? (
-            <ActivityIndicator size="small" color={accentDeep} />
+            <Spinner silent size="small" color={accentDeep} />
           ) : isActive ? (
             <CircleCheck color={accentDeep} size={20} strokeWidth={2.2} />
           ) : (

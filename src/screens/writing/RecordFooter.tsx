@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useStore } from 'zustand';
 import type { MessageKey } from '../../i18n/messages';
 import { useUiLocale } from '../../i18n/uiLocale';
 import { CONTENT_WIDTH } from '../../ui/responsive';
 import { SfMicIcon } from '../../ui/SfMicIcon';
+import { Spinner } from '../../ui/Spinner';
 import { floatingShadow } from '../../ui/styleHelpers';
 import { Tap } from '../../ui/Tap';
 import { Text } from '../../ui/Text';
@@ -97,7 +98,7 @@ function RecordButton({ recorder, phase }: RecordButtonProps) {
     <WideButton
       fill={colors.accent}
       busy
-      icon={<ActivityIndicator size="small" color={colors.onAccent} />}
+      icon={<Spinner silent size="small" color={colors.onAccent} />}
       label={t(phase === 'starting' ? 'recording.starting' : 'recording.saving')}
     />
   );

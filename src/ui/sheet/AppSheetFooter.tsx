@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Check } from '../icons';
+import { Spinner } from '../Spinner';
 import { Tap } from '../Tap';
 import { Text } from '../Text';
 import { hairline } from '../theme/scales';
@@ -35,7 +36,7 @@ export function AppSheetFooter(props: AppSheetFooterProps) {
         onPress={props.onPress}
         style={[styles.primary, { backgroundColor: active ? sheetPalette.sage : sheetPalette.disabled }]}
       >
-        {busy ? <ActivityIndicator size="small" color={sheetPalette.cream} /> : icon}
+        {busy ? <Spinner silent size="small" color={sheetPalette.cream} /> : icon}
         <Text style={styles.primaryLabel}>{title}</Text>
       </Tap>
       {secondaryTitle && onSecondary && (

@@ -1,6 +1,7 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../i18n/uiLocale';
 import { Check, Pen } from '../../ui/icons';
+import { Spinner } from '../../ui/Spinner';
 import { tint } from '../../ui/styleHelpers';
 import { Tap } from '../../ui/Tap';
 import { Text } from '../../ui/Text';
@@ -70,7 +71,7 @@ interface SignProps {
 }
 
 function PillSign({ recognizing, checked, large, color }: SignProps) {
-  if (recognizing) return <ActivityIndicator size={12} color={color} />;
+  if (recognizing) return <Spinner silent size={12} color={color} />;
   return checked ? <Check size={large ? 15 : 12} color={color} /> : <Pen size={12} color={color} />;
 }
 
@@ -80,7 +81,7 @@ function Dots({ done, total, recognizing, completed, color }: Props & { color: s
   return (
     <View style={styles.dots}>
       {recognizing ? (
-        <ActivityIndicator size={12} color={color} />
+        <Spinner silent size={12} color={color} />
       ) : (
         <View style={styles.bars}>
           {Array.from({ length: Math.min(total, 8) }, (_, i) => (

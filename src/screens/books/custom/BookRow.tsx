@@ -1,7 +1,8 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { CustomBook } from '../../../core/records/customBook';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { Ellipsis } from '../../../ui/icons';
+import { Spinner } from '../../../ui/Spinner';
 import { rowPressedFill, tint } from '../../../ui/styleHelpers';
 import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
@@ -54,7 +55,7 @@ export function BookRow({ book, isBusy, onOpen, onMore }: Props) {
         pressedStyle={{ opacity: 0.5 }}
       >
         {isBusy ? (
-          <ActivityIndicator size="small" color={colors.accent} />
+          <Spinner silent size="small" color={colors.accent} />
         ) : (
           <Ellipsis color={colors.ink3} size={19} strokeWidth={2.2} />
         )}

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { WordBook } from '../../../core/records/book';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { Spinner } from '../../../ui/Spinner';
 import { rowPressedFill } from '../../../ui/styleHelpers';
 import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
@@ -42,7 +43,7 @@ export function BookRow({ book, title, cover, progressReady, selectingId, onPres
         cover={cover}
         end={
           isSelecting ? (
-            <ActivityIndicator size="small" color={colors.ink3} />
+            <Spinner silent size="small" color={colors.ink3} />
           ) : (
             <SwitchPill label={t('study.switchTo')} />
           )

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ChevronRight, type Icon } from '../../../ui/icons';
+import { Spinner } from '../../../ui/Spinner';
 import { rowPressedFill } from '../../../ui/styleHelpers';
 import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
@@ -54,7 +55,7 @@ export function PickerRow({
             </Text>
           ) : null}
         </View>
-        {pending && <ActivityIndicator size="small" color={colors.ink3} />}
+        {pending && <Spinner silent size="small" color={colors.ink3} />}
         {!pending && !beside && <ChevronRight color={colors.inkFaint} size={15} strokeWidth={2.4} />}
       </Tap>
       {beside}

@@ -1,8 +1,9 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { LiveView } from '../../../ui/LiveView';
 import { SkeletonBar } from '../../../ui/SkeletonBar';
 import { SkeletonPulse } from '../../../ui/SkeletonPulse';
+import { Spinner } from '../../../ui/Spinner';
 import { AppSheetCardGroup } from '../../../ui/sheet/AppSheetCardGroup';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
@@ -37,7 +38,7 @@ export function WordBooksSkeleton() {
         </AppSheetCardGroup>
       </SkeletonPulse>
       <View style={styles.wait}>
-        <ActivityIndicator size="small" color={colors.ink3} />
+        <Spinner silent size="small" color={colors.ink3} />
         <Text style={[styles.text, { color: colors.ink3 }]}>{t('study.syncingBooks')}</Text>
       </View>
     </LiveView>

@@ -1,5 +1,6 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AcademyText } from '../../../ui/AcademyText';
+import { Spinner } from '../../../ui/Spinner';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { StableCard } from './StableCard';
@@ -10,8 +11,8 @@ export function ExamLoadingCard({ label, minHeight = 88 }: { label: string; minH
   return (
     <StableCard cornerRadius={18} style={[styles.card, { minHeight }]}>
       <View style={styles.row}>
-        <ActivityIndicator size="small" color={colors.accent} />
-        <AcademyText numberOfLines={1} style={[styles.label, { color: colors.ink2 }]}>
+        <Spinner silent size="small" color={colors.accent} />
+        <AcademyText live="status" numberOfLines={1} style={[styles.label, { color: colors.ink2 }]}>
           {label}
         </AcademyText>
         <Text aria-hidden style={[styles.tag, { color: colors.inkFaint }]}>

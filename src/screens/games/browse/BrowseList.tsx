@@ -1,8 +1,9 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { QuickBrowseItem } from '../../../core/records/study';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { LiveView } from '../../../ui/LiveView';
 import { LongList } from '../../../ui/LongList';
+import { Spinner } from '../../../ui/Spinner';
 import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
 import { hairline, radius } from '../../../ui/theme/scales';
@@ -53,7 +54,7 @@ function NoWords({ browse }: { browse: QuickBrowse }) {
   const { colors } = useAppTheme();
   const { isTyping, error, isWaiting, book, isLoadingPage, isGuest, bookId, isMissedWords } = browse;
   if (isTyping || (!error && (isWaiting || book.isLoading || isLoadingPage))) {
-    return <ActivityIndicator color={colors.accent} style={styles.empty} />;
+    return <Spinner color={colors.accent} style={styles.empty} />;
   }
   const hasNoBook = !isGuest && !isMissedWords && !bookId;
   return (

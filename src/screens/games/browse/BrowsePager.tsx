@@ -1,6 +1,7 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { ChevronLeft, ChevronRight } from '../../../ui/icons';
+import { Spinner } from '../../../ui/Spinner';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { RoundButton } from './RoundButton';
@@ -31,7 +32,7 @@ export function BrowsePager({ browse }: { browse: QuickBrowse }) {
         >
           {`${page} / ${total}`}
         </Text>
-        {isBusy && <ActivityIndicator size="small" color={colors.accent} style={styles.busy} />}
+        {isBusy && <Spinner size="small" color={colors.accent} style={styles.busy} />}
       </View>
       <RoundButton
         size={38}

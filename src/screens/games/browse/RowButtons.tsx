@@ -1,7 +1,8 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { QuickBrowseItem } from '../../../core/records/study';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { Check, Info, Undo2, Volume2 } from '../../../ui/icons';
+import { Spinner } from '../../../ui/Spinner';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { toast } from '../../../ui/toasts';
 import { playWord } from './playWord';
@@ -57,7 +58,7 @@ export function RowButtons({ item, isOpen, isLocked, isChanging, onDetail, onMas
         onPress={() => onMastery(item)}
       >
         {isChanging ? (
-          <ActivityIndicator size="small" color={colors.accentInk} />
+          <Spinner silent size="small" color={colors.accentInk} />
         ) : (
           <Sign color={isMastered ? colors.accentInk : colors.inkFaint} size={16} strokeWidth={2.6} />
         )}

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { BookOpen, ChevronLeft, ChevronRight } from '../../../ui/icons';
+import { Spinner } from '../../../ui/Spinner';
 import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
 import { hairline } from '../../../ui/theme/scales';
@@ -51,7 +52,7 @@ export function FlipNavigation(props: FlipNavigationProps) {
       >
         <Text style={[styles.text, { color: nextInk }]}>{t('study.browse.next')}</Text>
         {loadingNext ? (
-          <ActivityIndicator size="small" color={colors.accent} />
+          <Spinner silent size="small" color={colors.accent} />
         ) : (
           <ChevronRight color={nextInk} size={17} strokeWidth={2.4} />
         )}

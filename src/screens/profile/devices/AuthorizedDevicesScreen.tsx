@@ -1,11 +1,12 @@
 import { NavigationContext } from '@react-navigation/native';
 import { Fragment, type ReactNode, use } from 'react';
-import { ActivityIndicator, RefreshControl, StyleSheet, View } from 'react-native';
+import { RefreshControl, StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { appAlert } from '../../../ui/alerts';
 import { RefreshCw, Smartphone } from '../../../ui/icons';
 import { ProfileSubpageHeader } from '../../../ui/ProfileSubpageHeader';
 import { Screen } from '../../../ui/Screen';
+import { Spinner } from '../../../ui/Spinner';
 import { AppFootnote } from '../../../ui/settings/AppFootnote';
 import { AppListMetrics } from '../../../ui/settings/AppListMetrics';
 import { AppNoticeStrip } from '../../../ui/settings/AppNoticeStrip';
@@ -72,7 +73,7 @@ export function AuthorizedDevicesScreen() {
         )}
         {isLoading && !list && (
           <Centred text={t('profile.dev.loading')} color={colors.ink3}>
-            <ActivityIndicator color={colors.accent} />
+            <Spinner silent color={colors.accent} />
           </Centred>
         )}
         {list && count === 0 && (
@@ -114,7 +115,9 @@ interface CentredProps {
 const Centred = ({ text, color, children }: CentredProps) => (
   <View style={styles.centred}>
     {children}
-    <Text style={[styles.centredText, { color }]}>{text}</Text>
+    <Text live="status" style={[styles.centredText, { color }]}>
+      {text}
+    </Text>
   </View>
 );
 

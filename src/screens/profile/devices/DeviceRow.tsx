@@ -1,6 +1,7 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { Smartphone, Tablet } from '../../../ui/icons';
+import { Spinner } from '../../../ui/Spinner';
 import { AppListMetrics } from '../../../ui/settings/AppListMetrics';
 import { AppRowIcon } from '../../../ui/settings/AppRowIcon';
 import { tint } from '../../../ui/styleHelpers';
@@ -48,7 +49,7 @@ export function DeviceRow({ device, working, onPress }: Props) {
         </Text>
       </View>
       {working ? (
-        <ActivityIndicator size="small" color={colors.accent} />
+        <Spinner size="small" color={colors.accent} />
       ) : (
         <Tap
           label={`${action} ${name}`}

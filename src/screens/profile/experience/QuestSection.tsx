@@ -1,10 +1,11 @@
 import type { UseQueryResult } from '@tanstack/react-query';
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
 import { useDailyQuests, useWeeklyQuests } from '../../../core/queries/useProgress';
 import { useUserId } from '../../../core/queries/useUserId';
 import type { DailyQuest } from '../../../core/records/progress';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { EmptyState } from '../../../ui/EmptyState';
+import { Spinner } from '../../../ui/Spinner';
 import { GrowthCard } from '../kit/GrowthCard';
 import { useGrowthSage } from '../kit/growthSage';
 import { ProfileSectionTitle } from '../kit/ProfileSectionTitle';
@@ -46,7 +47,7 @@ function DailyQuests({ query, ...list }: { query: UseQueryResult<DailyQuest[]> }
   if (query.isLoading) {
     return (
       <GrowthCard hero={false}>
-        <ActivityIndicator color={sage} />
+        <Spinner color={sage} />
       </GrowthCard>
     );
   }

@@ -1,6 +1,7 @@
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { ChevronRight } from '../../../ui/icons';
+import { Spinner } from '../../../ui/Spinner';
 import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
@@ -32,7 +33,7 @@ export function LoadMoreButton({ isFetching, hasFailed, onPress }: MoreProps) {
   return (
     <Tap label={label} busy={isFetching} onPress={onPress} style={styles.button}>
       {isFetching ? (
-        <ActivityIndicator size="small" color={colors.accentInk} />
+        <Spinner silent size="small" color={colors.accentInk} />
       ) : (
         <Text style={[styles.label, { color: colors.accentInk }]}>{label}</Text>
       )}

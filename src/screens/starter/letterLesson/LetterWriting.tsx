@@ -1,8 +1,9 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { StarterLetter } from '../../../courses/starter/letters/letterRecords';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { Check, Eraser, X } from '../../../ui/icons';
 import { LiveView } from '../../../ui/LiveView';
+import { Spinner } from '../../../ui/Spinner';
 import { academyCard } from '../../../ui/styleHelpers';
 import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
@@ -52,7 +53,7 @@ function Status({ verdict, char }: { verdict: LetterVerdict; char: string }) {
     reading: {
       text: t('starter.recognizing'),
       color: colors.ink3,
-      mark: <ActivityIndicator size="small" color={colors.ink3} />,
+      mark: <Spinner silent size="small" color={colors.ink3} />,
     },
     correct: {
       text: t('starter.wroteCorrect', { char }),

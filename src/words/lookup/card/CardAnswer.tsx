@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { SearchX } from '../../../ui/icons';
 import { SkeletonBar } from '../../../ui/SkeletonBar';
+import { Spinner } from '../../../ui/Spinner';
 import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
 import { useCardColors } from './cardColors';
@@ -14,8 +15,10 @@ export function ResolvingRow() {
   return (
     <View aria-busy style={styles.resolving}>
       <View style={styles.row}>
-        <ActivityIndicator size="small" color={colors.strong} />
-        <Text style={[styles.note, { color: colors.ink3 }]}>{t('lookup.kr.querying')}</Text>
+        <Spinner silent size="small" color={colors.strong} />
+        <Text live="status" style={[styles.note, { color: colors.ink3 }]}>
+          {t('lookup.kr.querying')}
+        </Text>
       </View>
       <SkeletonBar />
       <SkeletonBar width="62%" />

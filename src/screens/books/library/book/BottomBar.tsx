@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useUiLocale } from '../../../../i18n/uiLocale';
 import { List } from '../../../../ui/icons';
+import { Spinner } from '../../../../ui/Spinner';
 import { tint } from '../../../../ui/styleHelpers';
 import { Tap } from '../../../../ui/Tap';
 import { Text } from '../../../../ui/Text';
@@ -58,7 +59,7 @@ export function BookActions({ dueToday, isBusy, onManage, onReview, onContinue }
         style={[styles.button, { backgroundColor: libraryDesign.accentDeep }]}
       >
         {isBusy ? (
-          <ActivityIndicator size="small" color="#FFFFFF" />
+          <Spinner silent size="small" color="#FFFFFF" />
         ) : (
           <Text style={[styles.label, { color: '#FFFFFF' }]}>{t('library.continue')}</Text>
         )}
