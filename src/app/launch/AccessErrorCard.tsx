@@ -20,22 +20,25 @@ interface Props {
   onLogout: () => void;
 }
 
-/** Counts the seconds down while the app is in front, then checks. Without a connection the same card counts anew. */
-function useCountdown(retries: number, check: () => Promise<void>): number {
+/**
+ * Counts the seconds down while the app is in front and nothing is asked, then checks. Without a connection the same
+ * card counts anew.
+ */
+function useCountdown(retries: number, isAsking: boolean, check: () => Promise<void>): number {
   const [left, setLeft] = useState(() => retryDelay(retries));
-  const latest = useRef(check);
+  const latest = useRef({ isAsking, check });
   useEffect(() => {
-    latest.current = check;
+    latest.current = { isAsking, check };
   });
   useEffect(() => {
     let seconds = retryDelay(retries);
     setLeft(seconds);
     const timer = setInterval(() => {
-      if (!isAppActive()) return;
+      if (!isAppActive() || latest.current.isAsking) return;
       seconds -= 1;
       if (seconds > 0) return setLeft(seconds);
       clearInterval(timer);
-      void latest.current();
+      void latest.current.check();
     }, 1000);
     return () => clearInterval(timer);
   }, [retries]);
@@ -47,14 +50,17 @@ export function AccessErrorCard({ retries, reduced, onAutoRetry, onRetry, onLogo
   const { t } = useUiLocale();
   const { colors } = useAppTheme();
   const [busy, setBusy] = useState(false);
+  // Asked on the card itself: a dialog would lie below the overlay.
+  const [isLeaving, setLeaving] = useState(false);
   const [rise] = useState(() => new Animated.Value(0));
 
   async function run(check: () => Promise<void>): Promise<void> {
+    setLeaving(false);
     setBusy(true);
     await check().catch(() => {});
     setBusy(false);
   }
-  const left = useCountdown(retries, () => run(onAutoRetry));
+  const left = useCountdown(retries, isLeaving, () => run(onAutoRetry));
 
   useEffect(() => {
     Animated.spring(rise, {
@@ -81,12 +87,16 @@ export function AccessErrorCard({ retries, reduced, onAutoRetry, onRetry, onLogo
         <WifiOff size={20} strokeWidth={2.2} color={colors.amber} />
         <Text style={[styles.title, { color: colors.ink }]}>{t('auth.launch.networkTitle')}</Text>
       </View>
-      <Text style={[styles.message, { color: colors.ink2 }]}>{t('auth.launch.networkMessage')}</Text>
-      <View style={styles.recovery}>
-        <PulsingDot color={colors.amber} reduced={reduced} />
-        <Text style={[styles.recoveryText, { color: colors.ink3 }]}>{t('auth.launch.autoRecover')}</Text>
-        <Text style={[styles.count, { color: colors.amberInk }]}>{busy ? '…' : `${left}s`}</Text>
-      </View>
+      <Text live="status" style={[styles.message, { color: colors.ink2 }]}>
+        {t(isLeaving ? 'auth.access.logoutNote' : 'auth.launch.networkMessage')}
+      </Text>
+      {!isLeaving && (
+        <View style={styles.recovery}>
+          <PulsingDot color={colors.amber} reduced={reduced} />
+          <Text style={[styles.recoveryText, { color: colors.ink3 }]}>{t('auth.launch.autoRecover')}</Text>
+          <Text style={[styles.count, { color: colors.amberInk }]}>{busy ? '…' : `${left}s`}</Text>
+        </View>
+      )}
       <Tap
         label={t('auth.access.recheck')}
         busy={busy}
@@ -96,8 +106,10 @@ export function AccessErrorCard({ retries, reduced, onAutoRetry, onRetry, onLogo
       >
         <Text style={[styles.buttonText, { color: colors.onAccent }]}>{t('auth.access.recheck')}</Text>
       </Tap>
-      <Tap onPress={onLogout} style={styles.quiet}>
-        <Text style={{ fontSize: 14, lineHeight: 20, color: colors.ink3 }}>{t('auth.access.logout')}</Text>
+      <Tap onPress={isLeaving ? onLogout : () => setLeaving(true)} style={styles.quiet}>
+        <Text style={{ fontSize: 14, lineHeight: 20, color: isLeaving ? colors.redInk : colors.ink3 }}>
+          {t(isLeaving ? 'auth.access.logoutAnyway' : 'auth.access.logout')}
+        </Text>
       </Tap>
     </Animated.View>
   );

@@ -5,9 +5,9 @@ import { UiLocaleProvider } from '../../i18n/uiLocale';
 import { ThemeProvider } from '../../ui/theme/ThemeProvider';
 import type { LaunchStage } from './launchStages';
 
-const app = vi.hoisted(() => ({ active: true, refreshAccess: async () => {} }));
+const app = vi.hoisted(() => ({ active: true, refreshAccess: async () => {}, logout: vi.fn() }));
 vi.mock('../../auth/session/sessionOwner', () => ({
-  sessionOperations: { refreshAccess: () => app.refreshAccess() },
+  sessionOperations: { refreshAccess: () => app.refreshAccess(), logout: () => app.logout() },
 }));
 vi.mock('../../platform/appState', () => ({ isAppActive: () => app.active }));
 
@@ -68,4 +68,15 @@ test('a device without a connection goes on counting, though nothing else change
     await seconds(wait);
     expect(app.refreshAccess).toHaveBeenCalledTimes(tries + 1);
   }
+});
+
+test('signing out tells first what goes with it', async () => {
+  render(surface('failed'));
+  await act(async () => screen.getByRole('button', { name: '退出账号' }).click());
+  expect(screen.getByText(/语法收藏和收藏的节目会被删除/)).toBeTruthy();
+  await seconds(60);
+  expect(app.refreshAccess).not.toHaveBeenCalled();
+  expect(app.logout).not.toHaveBeenCalled();
+  await act(async () => screen.getByRole('button', { name: '仍要退出' }).click());
+  expect(app.logout).toHaveBeenCalledOnce();
 });
