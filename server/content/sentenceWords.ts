@@ -1,6 +1,7 @@
 import { createHash } from 'node:crypto';
 import type { LanguageCode } from '../../src/core/language';
 import type { Example, ExampleWord, WordEntry } from '../../src/data/wordFile';
+import { koreanReading } from '../../src/lang/koreanReading';
 import { booksOf } from './books';
 import { examplesOf, findForm } from './dictionary';
 
@@ -10,9 +11,11 @@ const MOST_EXAMPLES = 3;
 const idOf = (language: LanguageCode, term: string): string =>
   `s${createHash('sha256').update(`${language}\0${term}`).digest('hex').slice(0, 9)}`;
 
-/** A reading belongs to the form that stands in the sentence; only Korean ones are given for the dictionary form. */
-const readingOf = (language: LanguageCode, { token, term, reading = '' }: ExampleWord): string =>
-  language === 'kr' || token.toLowerCase() === term.toLowerCase() ? reading : '';
+/** A reading belongs to the form that stands in the sentence; that of a Korean dictionary form follows its letters. */
+function readingOf(language: LanguageCode, { token, term, reading = '' }: ExampleWord): string {
+  if (token.toLowerCase() === term.toLowerCase()) return reading;
+  return language === 'kr' ? koreanReading(term) : '';
+}
 
 function addExample(entry: WordEntry, { meaning, class: code = 'phrase' }: ExampleWord, example: Example) {
   const known = entry.senses.find((one) => one.meaning.zh === meaning.zh);

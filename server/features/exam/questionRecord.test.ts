@@ -18,17 +18,25 @@ test('a talk that no honest voice speaks is said to be missing, and counts nowhe
   expect([heard, unheard].map(isSilent)).toEqual([false, true]);
 });
 
-test('a word of a question is named in the form that its reading belongs to', async () => {
-  const { findExam } = await import('../../content/examPapers');
-  const { vocabularyOf } = await import('./questionRecord');
-  const asked = findExam('ja', 'jlpt-n5-p1')?.questions.find(({ id }) => id === 'jlpt-n5-p1-r02');
-  if (!asked) throw new Error('There is no such question');
-  const shown = vocabularyOf(asked, { language: 'ja', locale: 'en' } as Call).map(
-    ({ word, baseForm, surfaceText, reading }) => [word?.word || baseForm || surfaceText, reading],
-  );
-  expect(shown).toEqual([
-    ['歩きました', 'あるきました'],
-    ['足', 'あし'],
-    ['痛く', 'いたく'],
-  ]);
-});
+const JAPANESE = [
+  ['歩きました', 'あるきました'],
+  ['足', 'あし'],
+  ['痛く', 'いたく'],
+];
+
+test.each([
+  ['ja', 'jlpt-n5-p1', 'r02', JAPANESE],
+  ['kr', 'topik1-p1', 'l04', [['작년', 'jangnyeon']]],
+] as const)(
+  'a %s word of a question is named in the form that its reading belongs to',
+  async (language, paper, place, words) => {
+    const { findExam } = await import('../../content/examPapers');
+    const { vocabularyOf } = await import('./questionRecord');
+    const asked = findExam(language, paper)?.questions.find(({ id }) => id === `${paper}-${place}`);
+    if (!asked) throw new Error('There is no such question');
+    const shown = vocabularyOf(asked, { language, locale: 'en' } as Call).map(
+      ({ word, baseForm, surfaceText, reading }) => [word?.word || baseForm || surfaceText, reading],
+    );
+    expect(shown).toEqual(words);
+  },
+);
