@@ -31,7 +31,8 @@ export function read(call: Call): ExamDashboard {
     ({ exam: { target } }) =>
       (!family || target.examFamily === family) && (!level || target.examLevel === level),
   );
-  const papers = taken.filter(({ exam, attempt }) => !exam.isMock && isWhole(exam, attempt));
+  const whole = taken.filter(({ exam, attempt }) => isWhole(exam, attempt));
+  const papers = whole.filter(({ exam }) => !exam.isMock);
   const newest = papers.filter(({ exam }, i) => papers.findIndex((one) => one.exam === exam) === i);
   const next = nextPoints(call);
   const [first] = next;
@@ -46,7 +47,7 @@ export function read(call: Call): ExamDashboard {
     dueReviewCount: dueCount,
     attemptCount: taken.length,
     // A drill of one skill says little about a whole paper.
-    avgRecentScore: averageOf(papers.length > 0 ? papers : taken),
+    avgRecentScore: averageOf(whole.length > 0 ? whole : taken),
     recommended: next.slice(0, RECOMMENDED).map((point) => pointRef(point, call)),
   };
 }
