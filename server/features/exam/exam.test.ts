@@ -123,6 +123,8 @@ test('a drill of ten neither stands for its paper nor earns a level', async () =
     isSimulatedEstimate: false,
   });
   expect((await dashboard()).overviewAttempts.total).toBe(0);
+  const { data: history } = await ask('GET', '/api/exam/me/attempts?languageCode=kr');
+  expect(history.list).toMatchObject([{ contentKind: 'skill_drill' }]);
   // Whoever hides what has to be heard has finished the paper all the same.
   await ask('POST', `${PAPER}/attempts/submit`, submission(answersTo(reading, () => false)));
   expect((await dashboard()).overviewAttempts.list).toMatchObject([

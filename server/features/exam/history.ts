@@ -8,7 +8,7 @@ import { type Attempt, attemptsOf } from './attempts';
 import { paperRecord } from './papers';
 import { pointRef } from './points';
 import { questionRecord } from './questionRecord';
-import { scoreOf } from './score';
+import { isWhole, scoreOf } from './score';
 
 const noSuchAttempt = () => new Refusal(404, { zh: '找不到这次作答', en: 'We can’t find this attempt' });
 
@@ -43,7 +43,7 @@ export function summaryOf({ id, attempt, exam }: Taken, call: Call): ExamAttempt
     maximumScore,
     correctCount,
     totalQuestions: attempt.answers.length,
-    contentKind: exam.file.contentKind,
+    contentKind: isWhole(exam, attempt) ? exam.file.contentKind : 'skill_drill',
     sourceType: paper.sourceType,
     targetType: exam.isMock ? 'mock_set' : 'paper',
     submittedAt: new Date(attempt.at).toISOString(),
@@ -84,7 +84,8 @@ export function review(call: Call): ExamAttemptReview {
     ];
   });
   return {
-    paper: paperRecord(paperOf(exam), call),
+    // Whoever took a mock exam looks for its own name.
+    paper: { ...paperRecord(paperOf(exam), call), title: textIn(exam.file.title, call.locale) },
     answers,
     totalQuestions: answers.length,
     ...scoreOf(exam, attempt),
