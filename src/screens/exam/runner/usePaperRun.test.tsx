@@ -7,15 +7,15 @@ import { useLearner } from '../../../core/learner';
 import { queryClient } from '../../../core/queries/queryClient';
 import type { ExamPaper } from '../../../core/records/exam';
 import { UiLocaleProvider } from '../../../i18n/uiLocale';
-import { usePaperRun } from './usePaperRun';
+import { type Drill, usePaperRun } from './usePaperRun';
 
 const paper = { id: 'p1', title: '' } as ExamPaper;
 const questions = ['q1', 'q2'].map((id) => ({ id, skill: 'reading' }));
+const heard = { id: 'q3', skill: 'listening' };
 
-function openDrill(questionIds: string[]) {
+function open(drill: Drill) {
   const login = { presentGuestLogin() {}, presentGuestLoginPrompt() {} };
-  const drill = { skill: 'reading', questionIds };
-  return renderHook(() => usePaperRun(paper, questions, drill), {
+  return renderHook(() => usePaperRun(paper, [...questions, heard], drill), {
     wrapper: ({ children }) => (
       <UiLocaleProvider>
         <QueryClientProvider client={queryClient}>
@@ -25,6 +25,8 @@ function openDrill(questionIds: string[]) {
     ),
   });
 }
+
+const openDrill = (questionIds: string[]) => open({ skill: 'reading', questionIds });
 
 test('a drill goes on where it was left, and one with more questions begins with its own time', () => {
   fakeServer(() => null);
@@ -44,4 +46,18 @@ test('a drill goes on where it was left, and one with more questions begins with
     [60, 1],
     [null, 0],
   ]);
+});
+
+test('what was answered by ear is there again on the next visit, until the learner hides it', () => {
+  fakeServer(() => null);
+  useLearner.setState({ status: 'authenticated', user: { id: '8' } });
+  const first = open({});
+  expect(first.result.current.visible).toHaveLength(2);
+  act(() => first.result.current.listening.toggle());
+  act(() => first.result.current.answer('q3', 'A'));
+  first.unmount();
+  const { result } = open({});
+  expect([result.current.visible.length, result.current.doneCount]).toEqual([3, 1]);
+  act(() => result.current.listening.toggle());
+  expect(result.current.visible).toHaveLength(2);
 });

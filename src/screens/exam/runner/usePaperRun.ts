@@ -21,7 +21,8 @@ export interface Drill {
 /** The questions that this run asks, in the script of the learner's choice. */
 function useRunQuestions(paper: ExamPaper, all: ExamQuestion[], { skill, questionIds }: Drill) {
   const inScript = useChosenScript();
-  const [isListeningShown, setListeningShown] = useState(skill === 'listening');
+  const [choice, setChoice] = useState(skill === 'listening' ? true : undefined);
+  const isListeningShown = choice ?? false;
   const questions = useMemo(() => {
     const asked = skill && questionIds?.length ? questionsByDrillIds(all, skill, questionIds) : all;
     return asked.map(inScript);
@@ -46,7 +47,8 @@ function useRunQuestions(paper: ExamPaper, all: ExamQuestion[], { skill, questio
     listening: {
       isShown: isListeningShown,
       count: questions.length - silent.length,
-      toggle: () => setListeningShown((isShown) => !isShown),
+      isChosen: choice !== undefined,
+      toggle: () => setChoice(!isListeningShown),
     },
   };
 }
@@ -56,7 +58,7 @@ export function usePaperRun(paper: ExamPaper, all: ExamQuestion[], drill: Drill,
   const userId = useUserId();
   const { mutateAsync: submitAttempt } = useSubmitAttempt(paper.id);
   const questionsAsked = useRunQuestions(paper, all, drill);
-  const { questions, visible, groups } = questionsAsked;
+  const { questions, visible, groups, listening } = questionsAsked;
   const { skill, questionIds } = drill;
   const durationSec = skill ? drillSeconds(skill, questions.length) : paperSeconds(paper);
 
@@ -88,6 +90,11 @@ export function usePaperRun(paper: ExamPaper, all: ExamQuestion[], drill: Drill,
     },
   });
 
+  const restoredOf = (asked: ExamQuestion[]) => asked.filter(({ id }) => stored[id]).length;
+  const restoredCount = restoredOf(questions);
+  // Answers to what was heard on an earlier visit would be hidden, and not handed in.
+  if (!listening.isChosen && restoredCount > restoredOf(visible)) listening.toggle();
+
   const hasFeedback = run.remainingSec === null;
   const grades = useMemo(() => {
     const judged = hasFeedback
@@ -114,7 +121,7 @@ export function usePaperRun(paper: ExamPaper, all: ExamQuestion[], drill: Drill,
     hasFeedback,
     isSaved,
     doneCount: visible.filter(({ id }) => answers[id]).length,
-    restoredCount: questions.filter(({ id }) => stored[id]).length,
+    restoredCount,
     firstOpen: open[0],
     openCount: open.length,
   };
