@@ -71,8 +71,10 @@ export function useExamRun({ target, page, durationSec, asked, openedAttempt, ..
     run.showAttempt(attemptId);
     accepted(answers);
   });
+  // Once this run is over, its page no longer follows what is answered of the same exam.
+  const isOpen = run.attemptId === null;
   useEffect(() => {
-    if (!draft) return;
+    if (!draft || !isOpen) return;
     draft.open({
       onRead: (known, secondsLeft) => onRead(known, secondsLeft),
       onHandedIn: (attemptId) => onHandedIn(attemptId),
@@ -82,7 +84,7 @@ export function useExamRun({ target, page, durationSec, asked, openedAttempt, ..
       forgetApp();
       draft.close();
     };
-  }, [draft]);
+  }, [draft, isOpen]);
 
   const answer = useCallback(
     (questionId: string, text: string) => {
