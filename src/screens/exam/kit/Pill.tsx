@@ -35,6 +35,6 @@ export function Pill({ label, tone = 'neutral', onPress, disabled = false }: Pro
 }
 
 const styles = StyleSheet.create({
-  pill: { borderRadius: 999, paddingHorizontal: 10, paddingVertical: 5 },
+  pill: { maxWidth: '100%', borderRadius: 13, paddingHorizontal: 10, paddingVertical: 5 },
   text: { fontSize: 11.5, lineHeight: 16, fontWeight: '600' },
 });
