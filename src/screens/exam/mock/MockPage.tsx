@@ -28,7 +28,7 @@ export function MockPage({ mockSet }: { mockSet: ExamMockSet }) {
   const [isSheetOpen, setSheetOpen] = useState(false);
   const visit = useMockRun(mockSet);
   const { run, answers, answer, review, reviewRead, questions, reviewAnswers, doneCount } = visit;
-  const total = questions.length;
+  const total = doneCount + visit.openCount;
   const { leave, handIn } = useExamDialogs({ ...visit, total, closeSheet: () => setSheetOpen(false) });
   const groups = useMemo(
     () => [
@@ -115,7 +115,7 @@ export function MockPage({ mockSet }: { mockSet: ExamMockSet }) {
         open={isSheetOpen}
         onClose={() => setSheetOpen(false)}
         heightPercent={56}
-        title={t('exam.sheetMeta', { n: total })}
+        title={t('exam.sheetMeta', { n: questions.length })}
         subtitle={t('exam.mapHint')}
         closeAccessibilityLabel={t('exam.closeSheet')}
       >

@@ -24,7 +24,7 @@ export function PaperAnswering({ paper, visit }: { paper: ExamPaper; visit: Pape
   const places = useQuestionPlaces();
   const [sheet, setSheet] = useState({ isOpen: false, currentId: undefined as string | undefined });
   const { run, visible, groups, listening, answers, doneCount } = visit;
-  const total = visible.length;
+  const total = doneCount + visit.openCount;
 
   async function openSheet(): Promise<void> {
     const ids = groups.flatMap((group) => group.questions.map(({ id }) => id));
@@ -80,7 +80,7 @@ export function PaperAnswering({ paper, visit }: { paper: ExamPaper; visit: Pape
         onTimed={run.startTimed}
       />
       {listening.isShown && <PaperAudio paper={paper} />}
-      {total === 0 && (
+      {visible.length === 0 && (
         <EmptyState
           title={t('exam.noQuestions')}
           body={t(isOriginalContent(paper.sourceType) ? 'exam.originalNoStructure' : 'exam.paperNoStructure')}
