@@ -35,6 +35,8 @@ for (const [what, width, height] of [
     await button(page, '播放').click();
 
     await button(page, '我的').click();
+    // Late in the evening studying earns a sticker.
+    await page.addLocatorHandler(button(page, '好的'), (ok) => ok.click());
     await page.getByText('学习路径').first().click();
     await page.getByRole('button', { name: /^折纸默写/ }).click();
     await write(page);
@@ -59,6 +61,19 @@ for (const [what, width, height] of [
     await expect(page.getByText('1/5', { exact: true })).toBeVisible();
   });
 }
+
+test('a phone on its side shows the whole pad as soon as a letter is to be written', async ({ page }) => {
+  await page.setViewportSize({ width: 844, height: 390 });
+  await page.goto('/?edition=english');
+  await button(page, '同意并继续').click();
+  await button(page, '随便逛逛').click();
+  await button(page, '学堂').click();
+  await button(page, '字母表').click();
+  await page.getByRole('button', { name: /去字母课/ }).click();
+  await page.getByRole('button', { name: /S–Z/ }).click();
+  await button(page, '去书写').click();
+  await expect(page.getByTestId('write-canvas').filter({ visible: true })).toBeInViewport({ ratio: 1 });
+});
 
 test('a question keeps its buttons in reach, however low the window', async ({ page }) => {
   await page.goto('/');

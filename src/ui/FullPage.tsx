@@ -12,6 +12,12 @@ export const useIsLowWindow = (): boolean => isLowWindow(useWindowDimensions().h
 /** For the content of a scroller: it fills the height, but is never lower than that. */
 export const fullHeight = (least: number): ViewStyle => ({ height: '100%', minHeight: least });
 
+/** A phone on its side: what stands below one another elsewhere has room only beside each other. */
+export function useIsSideways(): boolean {
+  const { width, height } = useWindowDimensions();
+  return isLowWindow(height) && width > height;
+}
+
 interface Props {
   /** The height that it needs. */
   least?: number;

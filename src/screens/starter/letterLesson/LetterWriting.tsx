@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { StarterLetter } from '../../../courses/starter/letters/letterRecords';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { useIsSideways } from '../../../ui/FullPage';
 import { Check, Eraser, X } from '../../../ui/icons';
 import { LiveView } from '../../../ui/LiveView';
 import { Spinner } from '../../../ui/Spinner';
@@ -21,16 +22,17 @@ interface Props {
 export function LetterWriting({ letter: { main }, language }: Props) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
+  const isSideways = useIsSideways();
   const { canvas, verdict, onStrokeEnd, clear } = useLetterWriting(main, language);
   return (
-    <View style={[academyCard(colors), styles.card]}>
-      <View style={styles.head}>
+    <View style={[academyCard(colors), styles.card, isSideways && styles.sideways]}>
+      <View style={[styles.head, isSideways && styles.aside]}>
         <Status verdict={verdict} char={main} />
         <Tap label={t('starter.clearHandwriting')} onPress={clear} style={styles.clear}>
           <Eraser size={18} strokeWidth={2.2} color={colors.ink2} />
         </Tap>
       </View>
-      <View style={styles.pad}>
+      <View style={[styles.pad, isSideways && styles.fill]}>
         <WriteCanvas
           ref={canvas}
           onStrokeEnd={onStrokeEnd}
@@ -82,4 +84,7 @@ const styles = StyleSheet.create({
   said: { flexShrink: 1, fontSize: 14, lineHeight: 20, fontWeight: '700' },
   clear: { width: 36, height: 36, alignItems: 'center', justifyContent: 'center' },
   pad: { height: 162 },
+  sideways: { flexDirection: 'row' },
+  aside: { width: 140, flexDirection: 'column', alignItems: 'flex-start' },
+  fill: { flex: 1 },
 });

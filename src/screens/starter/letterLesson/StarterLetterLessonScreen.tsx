@@ -11,6 +11,7 @@ import { CourseRunnerShell } from '../../../lessons/runner/CourseRunnerShell';
 import { ContentLocaleContext } from '../../../ui/AcademyText';
 import { Button } from '../../../ui/Button';
 import { EmptyState } from '../../../ui/EmptyState';
+import { useIsLowWindow, useIsSideways } from '../../../ui/FullPage';
 import { SectionTitle } from '../../../ui/SectionTitle';
 import { SegmentedTabs } from '../../../ui/SegmentedTabs';
 import { toast } from '../../../ui/toasts';
@@ -57,6 +58,8 @@ function Lesson({ content, lesson, firstLetter }: LessonProps) {
   const { locale, t } = useUiLocale();
   const language = useLearningLanguage();
   const leave = useGoBack();
+  const isLow = useIsLowWindow();
+  const isSideways = useIsSideways();
   const { letters } = lesson;
   const [place, setPlace] = useState(() => {
     const letter = letters.findIndex(({ main }) => main === firstLetter);
@@ -83,6 +86,14 @@ function Lesson({ content, lesson, firstLetter }: LessonProps) {
     quiz: t('starter.phaseQuiz'),
   };
 
+  const phases = (
+    <SegmentedTabs
+      tabs={LETTER_PHASES.map((key) => ({ key, label: phaseNames[key] }))}
+      active={place.phase}
+      onChange={(phase) => setPlace({ ...place, phase })}
+    />
+  );
+
   return (
     <ContentLocaleContext value={locale}>
       <WithLookups language={content.ttsLang} examples={letter.examples}>
@@ -93,6 +104,7 @@ function Lesson({ content, lesson, firstLetter }: LessonProps) {
           stepCount={stepsOf(letters.length)}
           counter={`${place.letter + 1}/${letters.length}`}
           onClose={leave}
+          actions={isSideways && phases}
           footer={
             <View style={styles.footer}>
               <Button
@@ -106,11 +118,7 @@ function Lesson({ content, lesson, firstLetter }: LessonProps) {
             </View>
           }
         >
-          <SegmentedTabs
-            tabs={LETTER_PHASES.map((key) => ({ key, label: phaseNames[key] }))}
-            active={place.phase}
-            onChange={(phase) => setPlace({ ...place, phase })}
-          />
+          {!isSideways && phases}
           {place.phase === 'read' && (
             <LetterReading
               content={content}
@@ -121,13 +129,13 @@ function Lesson({ content, lesson, firstLetter }: LessonProps) {
           )}
           {place.phase === 'write' && (
             <>
-              <SectionTitle label={t('starter.handwriting')} />
+              {!isLow && <SectionTitle label={t('starter.handwriting')} />}
               <LetterWriting key={letter.main} letter={letter} language={content.recognizeLang} />
             </>
           )}
           {place.phase === 'quiz' && (
             <>
-              <SectionTitle label={t('starter.selfCheck')} />
+              {!isLow && <SectionTitle label={t('starter.selfCheck')} />}
               <GroupQuiz key={letter.main} letters={letters} pool={pool} />
             </>
           )}

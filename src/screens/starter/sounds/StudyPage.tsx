@@ -6,6 +6,7 @@ import type { MessageKey } from '../../../i18n/messages';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { StarterLessonCoach } from '../../../lessons/coach/StarterLessonCoach';
 import { AcademyText } from '../../../ui/AcademyText';
+import { useIsSideways } from '../../../ui/FullPage';
 import { CircleCheck } from '../../../ui/icons';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { FigureRow } from '../lesson/FigureRow';
@@ -30,6 +31,7 @@ export function StudyPage({ lesson, stageZero }: PaneProps) {
   const { run, items } = stageZero;
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
+  const isSideways = useIsSideways();
   const isThrough = isAllSettled(run, items);
   const Pane = PANES[run.skill];
   const tag = t(TAGS[useLearningLanguage()] ?? 'sz.lessonPoint');
@@ -39,9 +41,11 @@ export function StudyPage({ lesson, stageZero }: PaneProps) {
       {run.itemIndex === 0 && run.skill === 'read' && !isThrough && (
         <StarterLessonCoach guide={lesson.coach} mode="prepare" lessonId={lesson.id} />
       )}
-      <AcademyText numberOfLines={2} style={[styles.eyebrow, { color: colors.ink3 }]}>
-        {t('sz.itemMeta', { n: lesson.index, title: lesson.title, tag, mode: t(`sz.skill.${run.skill}`) })}
-      </AcademyText>
+      {!isSideways && (
+        <AcademyText numberOfLines={2} style={[styles.eyebrow, { color: colors.ink3 }]}>
+          {t('sz.itemMeta', { n: lesson.index, title: lesson.title, tag, mode: t(`sz.skill.${run.skill}`) })}
+        </AcademyText>
+      )}
       {isThrough ? <ThroughPane stageZero={stageZero} /> : <Pane lesson={lesson} stageZero={stageZero} />}
     </>
   );

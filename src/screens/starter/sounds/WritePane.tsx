@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useLearningLanguage } from '../../../core/learningLanguage';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { AcademyText } from '../../../ui/AcademyText';
+import { useIsSideways } from '../../../ui/FullPage';
 import { Eraser, Undo2 } from '../../../ui/icons';
 import { Tap } from '../../../ui/Tap';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
@@ -15,6 +16,7 @@ export function WritePane({ stageZero }: PaneProps) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
   const language = useLearningLanguage();
+  const isSideways = useIsSideways();
   const pad = useRef<WriteCanvasHandle>(null);
   if (!item) return null;
   const change = (act: (pad: WriteCanvasHandle) => void) => () => {
@@ -24,33 +26,41 @@ export function WritePane({ stageZero }: PaneProps) {
   const round = [styles.round, { backgroundColor: colors.surfaceSoft }];
   return (
     <>
-      <View style={styles.row}>
-        <AcademyText
-          role="heading"
-          numberOfLines={1}
-          adjustsFontSizeToFit
-          minimumFontScale={0.7}
-          style={[styles.title, { color: colors.ink }]}
+      <View style={[styles.page, isSideways && styles.sideways]}>
+        <View style={[styles.row, isSideways && styles.aside]}>
+          <AcademyText
+            role="heading"
+            numberOfLines={isSideways ? 3 : 1}
+            adjustsFontSizeToFit
+            minimumFontScale={0.7}
+            style={[styles.title, { color: colors.ink }, isSideways && styles.wholeRow]}
+          >
+            {t('sz.traceTitle', { front: item.front })}
+          </AcademyText>
+          <Tap label={t('sz.undo')} onPress={change((canvas) => canvas.undo())} style={round}>
+            <Undo2 size={18} strokeWidth={2.3} color={colors.ink2} />
+          </Tap>
+          <Tap label={t('sz.clear')} onPress={change((canvas) => canvas.clear())} style={round}>
+            <Eraser size={18} strokeWidth={2.3} color={colors.ink2} />
+          </Tap>
+        </View>
+        <View
+          style={[
+            styles.pad,
+            isSideways && styles.low,
+            { backgroundColor: colors.paper, borderColor: colors.line },
+          ]}
         >
-          {t('sz.traceTitle', { front: item.front })}
-        </AcademyText>
-        <Tap label={t('sz.undo')} onPress={change((canvas) => canvas.undo())} style={round}>
-          <Undo2 size={18} strokeWidth={2.3} color={colors.ink2} />
-        </Tap>
-        <Tap label={t('sz.clear')} onPress={change((canvas) => canvas.clear())} style={round}>
-          <Eraser size={18} strokeWidth={2.3} color={colors.ink2} />
-        </Tap>
-      </View>
-      <View style={[styles.pad, { backgroundColor: colors.paper, borderColor: colors.line }]}>
-        <WriteCanvas
-          ref={pad}
-          embedded
-          hint={item.front}
-          language={language}
-          backgroundColor="transparent"
-          onInkChange={(isEmpty) => setInk(!isEmpty)}
-          onStrokeEnd={() => {}}
-        />
+          <WriteCanvas
+            ref={pad}
+            embedded
+            hint={item.front}
+            language={language}
+            backgroundColor="transparent"
+            onInkChange={(isEmpty) => setInk(!isEmpty)}
+            onStrokeEnd={() => {}}
+          />
+        </View>
       </View>
       <AcademyText style={[styles.note, { color: colors.ink3 }]}>
         {t(run.hasInk ? 'sz.writtenNext' : 'sz.writeFirst')}
@@ -60,10 +70,15 @@ export function WritePane({ stageZero }: PaneProps) {
 }
 
 const styles = StyleSheet.create({
+  page: { flex: 1, gap: 12 },
+  sideways: { flexDirection: 'row' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   title: { flex: 1, minWidth: 0, fontSize: 18, lineHeight: 25, fontWeight: '800' },
+  aside: { width: 150, flexWrap: 'wrap', alignContent: 'center' },
+  wholeRow: { flexBasis: '100%' },
   round: { width: 40, height: 40, borderRadius: 20, alignItems: 'center', justifyContent: 'center' },
   // The page does not scroll while somebody writes on it.
   pad: { flex: 1, minHeight: 220, maxHeight: 380, borderWidth: 1, borderRadius: 22, overflow: 'hidden' },
+  low: { minHeight: 150 },
   note: { fontSize: 13, lineHeight: 19, textAlign: 'center' },
 });
