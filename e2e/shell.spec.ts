@@ -41,6 +41,20 @@ test('a guest looks around, and is a guest again after a reload', async ({ page 
   await expect(button(page, '单词')).toBeVisible();
 });
 
+test('who agrees on a slow line sees that it goes on', async ({ page }) => {
+  await page.goto('/');
+  await button(page, '同意并继续').waitFor();
+  let arrive = () => {};
+  const arrival = new Promise<void>((resolve) => {
+    arrive = resolve;
+  });
+  await page.route(/assets\/client-/, (route) => arrival.then(() => route.continue()));
+  await button(page, '同意并继续').click();
+  await expect(button(page, '同意并继续')).toHaveAttribute('aria-busy', 'true');
+  arrive();
+  await expect(button(page, '获取验证码')).toBeVisible();
+});
+
 test('a link opens the Academy once the tabs are there', async ({ page }) => {
   await page.goto('/?link=norvaword://academy');
   await button(page, '同意并继续').click();

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { transportFailed } from '../../core/api/clientEnvelopes';
 import { AppDialogHost } from '../../ui/AppDialogHost';
 import { appAlert } from '../../ui/alerts';
@@ -6,11 +7,16 @@ import { PrivacyNetworkConsentScreen } from './PrivacyNetworkConsentScreen';
 
 /** The little that the notice needs. No server, no session: nothing here could use the network. */
 export default function ConsentShell({ onAgree }: { onAgree: () => Promise<void> }) {
-  // The browser fetches the client only now, and may be without a connection.
-  const agree = () => void onAgree().catch(() => appAlert(transportFailed.message));
+  const [isOpening, setOpening] = useState(false);
+  // The browser fetches the client only now: that may take its time, or fail without a connection.
+  async function agree(): Promise<void> {
+    setOpening(true);
+    await onAgree().catch(() => appAlert(transportFailed.message));
+    setOpening(false);
+  }
   return (
     <LayerHost>
-      <PrivacyNetworkConsentScreen onAgree={agree} />
+      <PrivacyNetworkConsentScreen isOpening={isOpening} onAgree={() => void agree()} />
       <AppDialogHost />
     </LayerHost>
   );

@@ -22,8 +22,14 @@ import { useAppTheme } from '../../ui/theme/useAppTheme';
 import { CONSENT_GREETINGS } from './greetings';
 import { LegalChip } from './LegalChip';
 
+interface Props {
+  /** The learner has agreed, and what comes next is on its way. */
+  isOpening: boolean;
+  onAgree: () => void;
+}
+
 /** The first screen on a device. Nothing behind it exists yet, so nothing can use the network. */
-export function PrivacyNetworkConsentScreen({ onAgree }: { onAgree: () => void }) {
+export function PrivacyNetworkConsentScreen({ isOpening, onAgree }: Props) {
   const { t } = useUiLocale();
   const { top } = useSafeAreaInsets();
   const [reading, setReading] = useState<LegalDocumentKind | null>(null);
@@ -46,7 +52,7 @@ export function PrivacyNetworkConsentScreen({ onAgree }: { onAgree: () => void }
         contentContainerStyle={[styles.page, { paddingTop: top + 14 }]}
       >
         <Hero />
-        <Panel onAgree={onAgree} onDisagree={disagree} onRead={setReading} />
+        <Panel isOpening={isOpening} onAgree={onAgree} onDisagree={disagree} onRead={setReading} />
       </ScrollView>
       <LegalReader kind={reading} onClose={() => setReading(null)} />
     </View>
@@ -90,13 +96,12 @@ function Hero() {
   );
 }
 
-interface PanelProps {
-  onAgree: () => void;
+interface PanelProps extends Props {
   onDisagree: () => void;
   onRead: (kind: LegalDocumentKind) => void;
 }
 
-function Panel({ onAgree, onDisagree, onRead }: PanelProps) {
+function Panel({ isOpening, onAgree, onDisagree, onRead }: PanelProps) {
   const { t } = useUiLocale();
   const { isDark, colors } = useAppTheme();
   const { bottom } = useSafeAreaInsets();
@@ -117,7 +122,7 @@ function Panel({ onAgree, onDisagree, onRead }: PanelProps) {
         <View style={[styles.chip, { backgroundColor: tint(colors.accent, isDark ? '33' : '24') }]}>
           <Text style={[styles.chipText, { color: colors.accentInk }]}>{t('auth.consent.firstUse')}</Text>
         </View>
-        <Text numberOfLines={1} style={[styles.operator, { color: colors.inkFaint }]}>
+        <Text numberOfLines={1} style={[styles.operator, { color: colors.ink3 }]}>
           {OPERATOR_NAME}
         </Text>
       </View>
@@ -147,13 +152,14 @@ function Panel({ onAgree, onDisagree, onRead }: PanelProps) {
       <GradientPill
         height={48}
         label={t('auth.consent.agree')}
+        loading={isOpening}
         gradientColors={[colors.accent, colors.accent]}
         accentShadowColor={colors.accent}
         iconRight={<ArrowRight size={17} strokeWidth={2.4} color={colors.onAccent} />}
         onPress={onAgree}
       />
       <Tap label={t('auth.consent.disagree')} room={7} onPress={onDisagree} style={styles.disagree}>
-        <Text style={{ fontSize: 13.5, lineHeight: 19, color: colors.inkFaint }}>
+        <Text style={{ fontSize: 13.5, lineHeight: 19, color: colors.ink3 }}>
           {t('auth.consent.disagree')}
         </Text>
       </Tap>
