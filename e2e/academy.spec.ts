@@ -58,6 +58,18 @@ test('the pane that was open last shows again after a reload', async ({ page, re
   await expect(scenes).toHaveAttribute('aria-selected', 'true');
 });
 
+test('the open pane stays in sight when a tablet is turned', async ({ page }) => {
+  await page.setViewportSize({ width: 820, height: 1180 });
+  await page.goto('/');
+  await button(page, '同意并继续').click();
+  await button(page, '随便逛逛').click();
+  await button(page, '学堂').click();
+  await page.getByRole('tab', { name: '考试', exact: true }).click();
+  await expect(page.getByText('登录后查看考试数据')).toBeInViewport();
+  await page.setViewportSize({ width: 1180, height: 820 });
+  await expect(page.getByText('登录后查看考试数据')).toBeInViewport();
+});
+
 test('the inbox counts the quests and the task of the day, and leads to its course', async ({
   page,
   request,
