@@ -63,6 +63,9 @@ async function firstRun(page: Page, twice: Tap, request: Parameters<typeof signI
   await expect(page.getByRole('heading', { name: '学习：先照着写一遍' })).toBeVisible();
   await twice('下一步');
   await expect(page.getByRole('heading', { name: /^默写/ })).toBeVisible();
+  await button(page, '下一步').click();
+  await twice('上一页');
+  await expect(page.getByRole('heading', { name: /^默写/ })).toBeVisible();
   await button(page, '跳过').click();
   await button(page, '去韩国旅行').click();
   await twice('继续');

@@ -10,6 +10,7 @@ import { Text } from '../../../ui/Text';
 import { fonts } from '../../../ui/theme/fonts';
 import { radius } from '../../../ui/theme/scales';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { useKeyLanding } from '../../../ui/useKeyLanding';
 
 interface Props {
   /** From 0. */
@@ -47,6 +48,7 @@ export function OnboardingScaffold({ step, total, title, lead, hint, children, .
   const { t } = useUiLocale();
   const { colors } = useAppTheme();
   const offset = useEntry(`${step} ${title}`);
+  const heading = useKeyLanding();
   const rest = Math.max(total - step - 1, 0);
   return (
     <View style={styles.page}>
@@ -68,12 +70,14 @@ export function OnboardingScaffold({ step, total, title, lead, hint, children, .
       </View>
       <ScrollView style={{ flex: 1 }} showsVerticalScrollIndicator={false}>
         <Animated.View style={[styles.body, { transform: [{ translateX: offset }] }]}>
-          <Text style={[styles.counter, { color: colors.accentInk }]}>
-            {t('onboarding.step', { current: step + 1, total })}
-          </Text>
-          <Text role="heading" style={[styles.title, { color: colors.ink }]}>
-            {title}
-          </Text>
+          <View ref={heading}>
+            <Text style={[styles.counter, { color: colors.accentInk }]}>
+              {t('onboarding.step', { current: step + 1, total })}
+            </Text>
+            <Text role="heading" style={[styles.title, { color: colors.ink }]}>
+              {title}
+            </Text>
+          </View>
           {lead ? <Text style={[styles.lead, { color: colors.ink3 }]}>{lead}</Text> : null}
           <View style={{ marginTop: 16 }}>{children}</View>
           {hint ? (

@@ -1,7 +1,6 @@
-import type { ReactNode } from 'react';
+import { Fragment, type ReactNode } from 'react';
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
-import { TapSubject } from '../../../ui/doubleTap';
 import { ChevronLeft } from '../../../ui/icons';
 import { useReducedMotion } from '../../../ui/motion';
 import { tint } from '../../../ui/styleHelpers';
@@ -29,7 +28,10 @@ interface Props {
   children: ReactNode;
 }
 
-/** The frame of the questions. */
+/**
+ * The frame of the questions. Its buttons are new with each step: a double tap passes only one, and the focus of whoever
+ * uses keys goes to the new question instead of staying behind it.
+ */
 export function OnboardingPrefsShell({ position, total, direction, children, ...props }: Props) {
   const { t } = useUiLocale();
   const { colors } = useAppTheme();
@@ -41,6 +43,7 @@ export function OnboardingPrefsShell({ position, total, direction, children, ...
     <View style={styles.page}>
       <View style={styles.header}>
         <Tap
+          key={position}
           label={t('onboarding.back')}
           onPress={props.onBack}
           room={8}
@@ -73,23 +76,23 @@ export function OnboardingPrefsShell({ position, total, direction, children, ...
           </Text>
         )}
       </View>
-      <Animated.View key={position} style={[styles.fill, { opacity: entrance, transform: slide }]}>
-        <ScrollView
-          style={styles.fill}
-          contentContainerStyle={styles.content}
-          showsVerticalScrollIndicator={false}
-        >
-          {children}
-        </ScrollView>
-      </Animated.View>
-      {props.error ? (
-        <Text live="alert" style={[styles.error, { color: colors.redInk }]}>
-          {props.error}
-        </Text>
-      ) : null}
-      <TapSubject value={`${position}`}>
+      <Fragment key={position}>
+        <Animated.View style={[styles.fill, { opacity: entrance, transform: slide }]}>
+          <ScrollView
+            style={styles.fill}
+            contentContainerStyle={styles.content}
+            showsVerticalScrollIndicator={false}
+          >
+            {children}
+          </ScrollView>
+        </Animated.View>
+        {props.error ? (
+          <Text live="alert" style={[styles.error, { color: colors.redInk }]}>
+            {props.error}
+          </Text>
+        ) : null}
         <TourPrimaryButton label={props.ctaLabel} disabled={props.ctaDisabled} onPress={props.onNext} />
-      </TapSubject>
+      </Fragment>
     </View>
   );
 }

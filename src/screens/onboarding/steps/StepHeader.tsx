@@ -2,11 +2,13 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '../../../ui/Text';
 import { fonts } from '../../../ui/theme/fonts';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { useKeyLanding } from '../../../ui/useKeyLanding';
 
 export function StepHeader({ title, subtitle }: { title: string; subtitle?: string }) {
   const { colors } = useAppTheme();
+  const place = useKeyLanding();
   return (
-    <View style={styles.header}>
+    <View ref={place} style={styles.header}>
       <Text role="heading" style={[styles.title, { color: colors.ink }]}>
         {title}
       </Text>

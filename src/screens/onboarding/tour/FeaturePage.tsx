@@ -5,6 +5,7 @@ import { useReducedMotion } from '../../../ui/motion';
 import { Text } from '../../../ui/Text';
 import { fonts } from '../../../ui/theme/fonts';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { useKeyLanding } from '../../../ui/useKeyLanding';
 import { between, useRun } from '../useRun';
 import { DemoPhone, PHONE_SIZE } from './DemoPhone';
 import { StepChips } from './StepChips';
@@ -38,6 +39,7 @@ export function FeaturePage({ page, title, body }: Props) {
   const { colors } = useAppTheme();
   const p = useLoop(page);
   const entrance = useRun();
+  const words = useKeyLanding();
   const [scale, setScale] = useState(1);
   return (
     <Animated.View
@@ -56,7 +58,7 @@ export function FeaturePage({ page, title, body }: Props) {
           <DemoPhone Scene={page.Scene} p={p} />
         </View>
       </View>
-      <View style={styles.words}>
+      <View ref={words} style={styles.words}>
         <StepChips p={p} litAt={page.litAt} labels={page.chips.map((key) => t(key))} />
         <Text role="heading" style={[styles.title, { color: colors.ink }]}>
           {title}

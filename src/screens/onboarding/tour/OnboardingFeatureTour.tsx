@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { getLearningLanguage } from '../../../core/learningLanguage';
 import { visibleAcademyTabs } from '../../../courses/academyPanes';
 import { useUiLocale } from '../../../i18n/uiLocale';
-import { TapSubject } from '../../../ui/doubleTap';
 import { ArrowLeft } from '../../../ui/icons';
 import { tint } from '../../../ui/styleHelpers';
 import { Tap } from '../../../ui/Tap';
@@ -52,7 +51,8 @@ export function OnboardingFeatureTour({ page, onPageChange, onBack, onSkip, onFi
         </Tap>
       </View>
       <FeaturePage key={page} page={shown} title={t(shown.title)} body={t(shown.body, { panes })} />
-      <View style={styles.footer}>
+      {/* New buttons for each page, too: a double tap turns only one. */}
+      <View key={shown.title} style={styles.footer}>
         <Tap
           label={t('onboarding.tour.previous')}
           onPress={onBack}
@@ -60,13 +60,11 @@ export function OnboardingFeatureTour({ page, onPageChange, onBack, onSkip, onFi
         >
           <ArrowLeft size={20} color={colors.ink2} />
         </Tap>
-        <TapSubject value={shown.title}>
-          <TourPrimaryButton
-            label={t(isLast ? 'onboarding.tour.setupPlan' : 'onboarding.tour.next')}
-            onPress={isLast ? onFinish : () => onPageChange(page + 1)}
-            style={{ flex: 1 }}
-          />
-        </TapSubject>
+        <TourPrimaryButton
+          label={t(isLast ? 'onboarding.tour.setupPlan' : 'onboarding.tour.next')}
+          onPress={isLast ? onFinish : () => onPageChange(page + 1)}
+          style={{ flex: 1 }}
+        />
       </View>
     </View>
   );
