@@ -11,6 +11,8 @@ const DIM = [
 ];
 
 interface Props {
+  /** What a screen reader calls it. */
+  label: string;
   /** From 0, a clear view, to 1. */
   dimming: Animated.Value;
   /** What the card keeps from the window's lower edge, and from its sides. */
@@ -23,10 +25,10 @@ interface Props {
 }
 
 /** Dims the screens and puts a card before them, near the bottom. */
-export function ReleaseLayer({ dimming, bottom, side, onPressBeside, onBack, children }: Props) {
+export function ReleaseLayer({ label, dimming, bottom, side, onPressBeside, onBack, children }: Props) {
   const { top } = useSafeAreaInsets();
   return (
-    <Layer onBack={onBack}>
+    <Layer label={label} onBack={onBack}>
       <View style={StyleSheet.absoluteFill}>
         <Animated.View aria-hidden style={[StyleSheet.absoluteFill, { opacity: dimming }]}>
           <Tap role="none" onPress={onPressBeside} style={{ flex: 1 }}>

@@ -33,7 +33,13 @@ export function UpdateCard({ release }: { release: AppUpdateInfo }) {
   const size = release.sizeMb === undefined ? '' : `· ${t('settings.update.size', { size: release.sizeMb })}`;
 
   return (
-    <ReleaseLayer dimming={dimming} side={12} bottom={Math.max(26, bottom + 12)} onPressBeside={dismiss}>
+    <ReleaseLayer
+      label={t('settings.update.title')}
+      dimming={dimming}
+      side={12}
+      bottom={Math.max(26, bottom + 12)}
+      onPressBeside={dismiss}
+    >
       <DialogCard radius={30} backgroundColor={palette.card} style={[styles.card, springRise(card)]}>
         <UpdateCardHeader
           title={t('settings.update.title')}

@@ -61,6 +61,7 @@ export function UpdateNotesSheet({ release }: { release: AppUpdateInfo }) {
   }
   return (
     <ReleaseLayer
+      label={t('settings.update.sheetTitle')}
       dimming={appear}
       side={8}
       bottom={Math.max(8, bottom)}

@@ -25,6 +25,7 @@ export function WhatsNewDialog({ onFinish }: { onFinish: () => void }) {
   const motion = useWhatsNewMotion(page);
   const closing = useRef(false);
   const feature = WHATS_NEW_FEATURES[page];
+  const news = t('settings.whatsNew.badge', { version: WHATS_NEW_VERSION });
 
   function close(): void {
     if (closing.current) return;
@@ -34,7 +35,13 @@ export function WhatsNewDialog({ onFinish }: { onFinish: () => void }) {
   }
 
   return (
-    <ReleaseLayer dimming={motion.dimming} side={12} bottom={Math.max(26, bottom + 12)} onPressBeside={close}>
+    <ReleaseLayer
+      label={news}
+      dimming={motion.dimming}
+      side={12}
+      bottom={Math.max(26, bottom + 12)}
+      onPressBeside={close}
+    >
       <DialogCard
         radius={34}
         backgroundColor={palette.card}
@@ -44,9 +51,7 @@ export function WhatsNewDialog({ onFinish }: { onFinish: () => void }) {
         <View style={styles.row}>
           <View style={[styles.badge, { backgroundColor: palette.sageSoft }]}>
             <Sparkles size={12} strokeWidth={2.4} color={palette.sageDeep} />
-            <Text style={[styles.badgeText, { color: palette.sageDeep }]}>
-              {t('settings.whatsNew.badge', { version: WHATS_NEW_VERSION })}
-            </Text>
+            <Text style={[styles.badgeText, { color: palette.sageDeep }]}>{news}</Text>
           </View>
           <View style={{ flex: 1 }} />
           <Text style={[styles.position, { color: palette.inkFaint }]}>{`${page + 1} / ${LAST + 1}`}</Text>
@@ -83,7 +88,9 @@ export function WhatsNewDialog({ onFinish }: { onFinish: () => void }) {
               </Text>
             </Tap>
           )}
+          {/* A new one for each page: a double tap turns only one, and the focus goes on to the page. */}
           <SageButton
+            key={page}
             height={46}
             onPress={() => (page < LAST ? setPage(page + 1) : close())}
             style={styles.primary}

@@ -1,9 +1,10 @@
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Svg, { Defs, Line, Pattern, Rect } from 'react-native-svg';
 import { useUiLocale } from '../../i18n/uiLocale';
 import { tint } from '../../ui/styleHelpers';
 import { Text } from '../../ui/Text';
 import { fonts } from '../../ui/theme/fonts';
+import { useKeyLanding } from '../../ui/useKeyLanding';
 import { iconPop } from './dialogKit';
 import { useReleasePalette } from './releasePalette';
 import type { WhatsNewFeature } from './whatsNew';
@@ -14,24 +15,31 @@ interface Props {
   icon: Animated.Value;
 }
 
+/** A window on its side has room for the words alone. */
+const LEAST_HEIGHT_FOR_ART = 460;
+
 export function WhatsNewPage({ feature: { id, tint: color, Icon }, content, icon }: Props) {
   const { t } = useUiLocale();
   const palette = useReleasePalette();
+  const { height } = useWindowDimensions();
+  const copy = useKeyLanding(id);
   const slide = content.interpolate({ inputRange: [0, 1], outputRange: [18, 0] });
   return (
     <Animated.View style={{ gap: 16, opacity: content, transform: [{ translateX: slide }] }}>
-      <View aria-hidden style={[styles.art, { backgroundColor: tint(color, '29') }]}>
-        <Stripes />
-        <Animated.View
-          style={[styles.tile, { backgroundColor: color, borderColor: palette.card }, iconPop(icon)]}
-        >
-          <Icon size={27} strokeWidth={2} color={palette.onFill} />
-        </Animated.View>
-        <Text style={[styles.where, { color: palette.inkTertiary }]}>
-          {t(`settings.whatsNew.${id}.where`)}
-        </Text>
-      </View>
-      <View style={styles.copy}>
+      {height >= LEAST_HEIGHT_FOR_ART && (
+        <View aria-hidden style={[styles.art, { backgroundColor: tint(color, '29') }]}>
+          <Stripes />
+          <Animated.View
+            style={[styles.tile, { backgroundColor: color, borderColor: palette.card }, iconPop(icon)]}
+          >
+            <Icon size={27} strokeWidth={2} color={palette.onFill} />
+          </Animated.View>
+          <Text style={[styles.where, { color: palette.inkTertiary }]}>
+            {t(`settings.whatsNew.${id}.where`)}
+          </Text>
+        </View>
+      )}
+      <View ref={copy} style={styles.copy}>
         <Text accessibilityRole="header" style={[styles.title, { color: palette.ink }]}>
           {t(`settings.whatsNew.${id}.title`)}
         </Text>

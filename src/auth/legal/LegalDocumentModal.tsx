@@ -28,9 +28,10 @@ export function LegalDocumentModal({ kind, onClose }: Props) {
   const [inEnglish, setInEnglish] = useState(locale === 'en');
   const { description, updatedAt, sections } = legalDocument(kind, inEnglish);
   const lang = inEnglish ? 'en' : 'zh-CN';
+  const title = t(kind === 'privacy' ? 'auth.legal.privacyTitle' : 'auth.legal.termsTitle');
 
   return (
-    <Layer onBack={onClose}>
+    <Layer label={title} onBack={onClose}>
       <SlidingPage backgroundColor={isDark ? '#17140F' : '#F2F3F0'}>
         <View style={[styles.bar, { marginTop: insets.top }]}>
           <Tap room={10} onPress={onClose} style={styles.done}>
@@ -42,7 +43,7 @@ export function LegalDocumentModal({ kind, onClose }: Props) {
           contentContainerStyle={[styles.page, { paddingBottom: insets.bottom + 32 }]}
         >
           <Text accessibilityRole="header" style={[styles.title, { color: colors.ink }]}>
-            {t(kind === 'privacy' ? 'auth.legal.privacyTitle' : 'auth.legal.termsTitle')}
+            {title}
           </Text>
           <Text lang={lang} style={[styles.small, { color: colors.ink2 }]}>
             {description}
