@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { Animated, Keyboard, StyleSheet, View } from 'react-native';
+import { Animated, Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useUiLocale } from '../../i18n/uiLocale';
+import { useIsLowWindow } from '../../ui/FullPage';
 import { ChevronLeft } from '../../ui/icons';
 import { Tap } from '../../ui/Tap';
 import type { Departure } from '../departure';
@@ -38,36 +39,46 @@ export function AuthPage(props: Props) {
   const paddingTop = useGuestSheetTopPad(useSafeAreaInsets().top);
   const pointerEvents = departure.isLeaving ? 'none' : 'auto';
   const { greeting } = departure;
+  // A low window has no room above the panel: both ways out stand in its first row.
+  const isLow = useIsLowWindow();
+  const wayBack = !inSheet && back && <AuthFrostedIcon icon={ChevronLeft} {...back} />;
+  const wayAround = !inSheet && <GuestEntryChip onPress={onGuest} />;
   return (
     <AuthKeyboardAvoider style={{ flex: 1 }}>
-      <Animated.View style={[styles.chrome, departure.hero, { pointerEvents }]}>
-        <Tap role="none" onPress={Keyboard.dismiss} style={[styles.landscape, { paddingTop }]}>
-          {!inSheet && (
-            <View style={styles.ends}>
-              {back ? <AuthFrostedIcon icon={ChevronLeft} {...back} /> : <EmptyPlace />}
-              <GuestEntryChip onPress={onGuest} />
-            </View>
-          )}
-        </Tap>
-      </Animated.View>
-      <Animated.View
-        // Held sideways, the panel reaches over the way around, which must be pressed beside the card.
-        style={[styles.panel, departure.panel, { pointerEvents: departure.isLeaving ? 'none' : 'box-none' }]}
+      <ScrollView
+        alwaysBounceVertical={false}
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={{ flexGrow: 1 }}
       >
-        <AuthPanelSurface style={[styles.content, inSheet && styles.underGrabber]}>
-          {inSheet && <SheetGrabber />}
-          <AuthPanelBrandRow
-            title={greeting?.title ?? title}
-            subtitle={greeting?.subtitle ?? subtitle}
-            warning={warning && !greeting}
-            guest={inSheet}
-            reason={reason}
-            onClose={inSheet ? dismiss : undefined}
-            closeLabel={t('common.close')}
-          />
-          {children}
-        </AuthPanelSurface>
-      </Animated.View>
+        <Animated.View style={[styles.chrome, departure.hero, { pointerEvents }]}>
+          <Tap role="none" onPress={Keyboard.dismiss} style={[styles.landscape, { paddingTop }]}>
+            {!inSheet && !isLow && (
+              <View style={styles.ends}>
+                {wayBack || <EmptyPlace />}
+                {wayAround}
+              </View>
+            )}
+          </Tap>
+        </Animated.View>
+        <Animated.View style={[styles.panel, departure.panel, { pointerEvents }]}>
+          <AuthPanelSurface style={[styles.content, inSheet && styles.underGrabber]}>
+            {inSheet && <SheetGrabber />}
+            <AuthPanelBrandRow
+              title={greeting?.title ?? title}
+              subtitle={greeting?.subtitle ?? subtitle}
+              warning={warning && !greeting}
+              guest={inSheet}
+              reason={reason}
+              onClose={inSheet ? dismiss : undefined}
+              closeLabel={t('common.close')}
+              before={isLow && wayBack}
+              after={isLow && wayAround}
+            />
+            {children}
+          </AuthPanelSurface>
+        </Animated.View>
+      </ScrollView>
     </AuthKeyboardAvoider>
   );
 }
