@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { type ScrollView, StyleSheet, View } from 'react-native';
 import { useLearningLanguage } from '../../../core/learningLanguage';
 import { staleTime } from '../../../core/queries/freshness';
 import { useExamMyAttempts } from '../../../core/queries/useExam';
@@ -26,16 +26,21 @@ const PAGE_SIZE = 20;
 /** Everything that the learner has handed in. */
 export function ExamHistoryScreen() {
   const { t } = useUiLocale();
+  const list = useRef<ScrollView>(null);
   return (
     <ExamTexts>
-      <Screen header={<AcademySubpageHeader title={t('exam.history')} meta={t('exam.historyMeta')} />}>
-        <History />
+      <Screen
+        scrollRef={list}
+        header={<AcademySubpageHeader title={t('exam.history')} meta={t('exam.historyMeta')} />}
+      >
+        <History onTurn={() => list.current?.scrollTo({ y: 0, animated: false })} />
       </Screen>
     </ExamTexts>
   );
 }
 
-function History() {
+/** Each page of the list begins at its top. */
+function History({ onTurn }: { onTurn(): void }) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
   const { navigate } = useNavigation();
@@ -46,6 +51,10 @@ function History() {
   const scored = attempts.filter((attempt) => reachable(attempt) > 0);
   const pages = Math.max(page, Math.ceil((read.data?.total ?? 0) / PAGE_SIZE));
 
+  function turnTo(next: number): void {
+    setPage(next);
+    onTurn();
+  }
   function content() {
     if (read.isLoading) return <Loading label={t('exam.loadingLog')} />;
     if (read.isError && !read.data) return <ErrorState onRetry={() => void read.refetch()} />;
@@ -84,14 +93,14 @@ function History() {
             tone="neutral"
             label={t('exam.prevPage')}
             disabled={page === 1}
-            onPress={() => setPage(page - 1)}
+            onPress={() => turnTo(page - 1)}
           />
           <Num style={{ color: colors.ink2 }}>{[page, pages].join('/')}</Num>
           <Button
             tone="neutral"
             label={t('exam.nextPage')}
             disabled={page === pages}
-            onPress={() => setPage(page + 1)}
+            onPress={() => turnTo(page + 1)}
           />
         </View>
       )}
