@@ -52,11 +52,11 @@ function Preparation({ target, onSettings }: { target: ExamTarget; onSettings():
   const { options } = useExamTarget();
   const { daysLeft } = useExamDate(target);
   const progress = usePaneProgress(target);
-  const { papers, nextPaper, dueCount, dashboard } = progress;
+  const { papers, papersRead, nextPaper, dueCount, dashboard } = progress;
   const { languageCode: language } = target;
   const hasPath = WITH_PAPER_PATH.includes(language);
   const tasks =
-    hasPath || !dashboard.data
+    hasPath || !dashboard.data || !papersRead.data
       ? []
       : examTodayTasks({ dashboard: dashboard.data, dueCount, papers, nextPaper }, t);
   const step = hasPath ? nextPaperStep(progress, target, t) : nextTodayStep(progress, tasks, target, t);

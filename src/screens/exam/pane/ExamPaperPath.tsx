@@ -32,11 +32,11 @@ const KOREAN = {
 /** The papers of the target, chapter by chapter. */
 export function ExamPaperPath({ language, progress, onOpen }: Props) {
   const { t } = useUiLocale();
-  const { papers, papersRead, doneCount } = progress;
+  const { papers, papersRead, isLoading, doneCount } = progress;
   const unit = t(language === 'yue' ? 'exam.pane.pack' : 'exam.pane.set');
   const texts = TEXTS[language] ?? KOREAN;
   function content() {
-    if (papersRead.isLoading) return <ExamLoadingCard label={t(texts.loading)} />;
+    if (isLoading) return <ExamLoadingCard label={t(texts.loading)} />;
     if (papersRead.isError)
       return <RetryCard label={t('exam.pane.setFail')} onRetry={() => void papersRead.refetch()} />;
     if (papers.length === 0) return <EmptyCard label={t(texts.empty)} />;

@@ -19,12 +19,15 @@ interface Props {
 /** What to do today, one thing after the other. */
 export function TodayRoute({ progress, tasks, onTask }: Props) {
   const { t } = useUiLocale();
-  const { dashboard, isLoadingToday } = progress;
+  const { dashboard, papersRead, isLoadingToday } = progress;
+  const failed = [dashboard, papersRead].filter(({ isError }) => isError);
   const counts = `${tasks.filter(({ done }) => done).length}/${Math.max(1, tasks.length)}`;
   function content() {
     if (isLoadingToday) return <ExamLoadingCard label={t('exam.pane.buildingToday')} />;
-    if (dashboard.isError)
-      return <RetryCard label={t('exam.pane.todayFail')} onRetry={() => void dashboard.refetch()} />;
+    if (failed.length > 0) {
+      const retry = () => failed.forEach(({ refetch }) => void refetch());
+      return <RetryCard label={t('exam.pane.todayFail')} onRetry={retry} />;
+    }
     if (tasks.length === 0) return <EmptyCard label={t('exam.pane.noTodoExam')} />;
     return <Tasks tasks={tasks} counts={counts} onTask={onTask} />;
   }

@@ -34,10 +34,12 @@ export function usePaneProgress(target: ExamTarget | null) {
   });
   const summary = useExamReviewSummary(examFamily, isError || (data !== undefined && !data.reviewSummary));
 
+  // Until both are there, a paper that was taken would be the next one, or all of them be done.
+  const isLoading = papersRead.isLoading || dashboard.isLoading || attemptsRead.isLoading;
   const papers = useMemo(() => {
-    const all = papersRead.data ?? [];
+    const all = (!isLoading && papersRead.data) || [];
     return isCantonese ? [...all].sort((a, b) => packOrder(a).localeCompare(packOrder(b))) : all;
-  }, [papersRead.data, isCantonese]);
+  }, [isLoading, papersRead.data, isCantonese]);
   const list = data?.overviewAttempts?.list ?? attemptsRead.data?.list;
   const attempts = useMemo(() => attemptsByPaper(list ?? []), [list]);
   const attemptCount = data?.attemptCount ?? 0;
@@ -45,8 +47,8 @@ export function usePaneProgress(target: ExamTarget | null) {
   return {
     dashboard,
     papersRead,
-    // Without the papers the plan would say that all of them are done.
-    isLoadingToday: dashboard.isLoading || summary.isLoading || papersRead.isLoading,
+    isLoading,
+    isLoadingToday: isLoading || summary.isLoading,
     papers,
     attempts,
     nextPaper: papers.find(({ id }) => !attempts.has(id)),
