@@ -10,10 +10,12 @@ export function useSend<Answer, Variables>(options: UseMutationOptions<Answer, E
   const isSending = useRef(false);
   return {
     isPending,
-    mutate(variables: Variables) {
+    /** `onDone` is for the form that sent it: a late answer does not close the one that was opened since. */
+    mutate(variables: Variables, onDone?: () => void) {
       if (isSending.current) return;
       isSending.current = true;
       mutate(variables, {
+        onSuccess: onDone,
         onSettled() {
           isSending.current = false;
         },

@@ -9,6 +9,7 @@ import { AppTextFieldRow } from '../../../ui/settings/AppTextFieldRow';
 import { AppSheetCardGroup } from '../../../ui/sheet/AppSheetCardGroup';
 import { AppSheetFields } from '../../../ui/sheet/AppSheetFields';
 import { AppSheetFooter } from '../../../ui/sheet/AppSheetFooter';
+import { useSaveBook } from './useBookChanges';
 
 export interface BookTexts {
   /** Of a new book, which is the same at each press. */
@@ -20,22 +21,20 @@ export interface BookTexts {
 interface FormProps {
   /** The book to change; a new one is made without it. */
   book?: CustomBook;
-  loading: boolean;
-  onSubmit(texts: BookTexts): void;
+  onClose(): void;
 }
 
 interface Props extends FormProps {
   open: boolean;
-  onClose(): void;
 }
 
 /** Name and description of a new book or of one that is there. */
-export function CreateBookSheet({ open, onClose, ...form }: Props) {
+export function CreateBookSheet({ open, ...form }: Props) {
   const { t } = useUiLocale();
   return (
     <AppSheet
       open={open}
-      onClose={onClose}
+      onClose={form.onClose}
       title={t(form.book ? 'profile.cb.edit' : 'profile.cb.new')}
       closeAccessibilityLabel={t('profile.cb.closeEdit')}
       heightPercent={48}
@@ -47,8 +46,9 @@ export function CreateBookSheet({ open, onClose, ...form }: Props) {
 }
 
 /** Gone with the sheet, and so begun anew at each opening. */
-function BookForm({ book, loading, onSubmit }: FormProps) {
+function BookForm({ book, onClose }: FormProps) {
   const { t } = useUiLocale();
+  const { isPending, mutate } = useSaveBook(book?.id);
   const [name, setName] = useState(book?.name ?? '');
   const [description, setDescription] = useState(book?.description ?? '');
   const [clientId] = useState(newId);
@@ -74,8 +74,8 @@ function BookForm({ book, loading, onSubmit }: FormProps) {
       <AppSheetFooter
         title={t(book ? 'common.save' : 'profile.cb.create')}
         enabled={name.trim() !== ''}
-        busy={loading}
-        onPress={() => onSubmit({ clientId, name: name.trim(), description: description.trim() })}
+        busy={isPending}
+        onPress={() => mutate({ clientId, name: name.trim(), description: description.trim() }, onClose)}
       />
     </>
   );

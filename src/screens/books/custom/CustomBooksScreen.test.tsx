@@ -1,22 +1,26 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { expect, test } from 'vitest';
-import { fakeServer } from '../../../core/endpoints/fakeServer';
+import { type FakeRequest, fakeServer } from '../../../core/endpoints/fakeServer';
 import { useLearner } from '../../../core/learner';
 import { AppDialogHost } from '../../../ui/AppDialogHost';
 import { renderWithLayers } from '../../../ui/layers/renderWithLayers';
 import { useToasts } from '../../../ui/toasts';
 import { CustomBooksScreen } from './CustomBooksScreen';
 
-test('a book that is deleted late takes its own sheet away, not that of the next book', async () => {
+const press = async (name: string) => fireEvent.click(await screen.findByRole('button', { name }));
+
+/** Shows two books; whatever is late arrives when the returned function is called. */
+function showBooks(isLate: (request: FakeRequest) => boolean): () => void {
   let arrive = () => {};
   const line = new Promise<void>((resolve) => {
     arrive = resolve;
   });
+  useToasts.setState([], true);
   useLearner.setState({ status: 'authenticated', user: { id: '7' } });
-  fakeServer(async ({ method, path }) => {
-    if (method === 'DELETE') await line;
-    if (!path.endsWith('/custom-books/list')) return {};
+  fakeServer(async (request) => {
+    if (isLate(request)) await line;
+    if (!request.path.endsWith('/custom-books/list')) return { id: '9' };
     return ['旅行', '厨房'].map((name) => ({ id: name, name, bookType: 'custom', wordCount: 0 }));
   });
   renderWithLayers(
@@ -25,8 +29,11 @@ test('a book that is deleted late takes its own sheet away, not that of the next
       <AppDialogHost />
     </NavigationContainer>,
   );
-  const press = async (name: string) => fireEvent.click(await screen.findByRole('button', { name }));
+  return arrive;
+}
 
+test('a book that is deleted late takes its own sheet away, not that of the next book', async () => {
+  const arrive = showBooks(({ method }) => method === 'DELETE');
   await press('旅行');
   await press('删除词书');
   fireEvent.click(within(await screen.findByRole('alert')).getByRole('button', { name: '永久删除' }));
@@ -37,4 +44,22 @@ test('a book that is deleted late takes its own sheet away, not that of the next
   arrive();
   await waitFor(() => expect(useToasts.getState()).toHaveLength(1));
   expect(next.isConnected).toBe(true);
+});
+
+test('a word that is added late leaves alone what is typed for the next one', async () => {
+  const arrive = showBooks(({ method, body }) => method === 'POST' && 'translation' in Object(body));
+  const write = (label: string, text: string) =>
+    fireEvent.change(screen.getByLabelText(label), { target: { value: text } });
+  await press('旅行');
+  await press('手动添加');
+  write('单词', '바다');
+  write('释义', '海');
+  await press('添加到词书');
+  await press('关闭添加单词');
+  await waitFor(() => expect(screen.queryByLabelText('释义')).toBeNull());
+  await press('手动添加');
+  write('单词', '산');
+  arrive();
+  await waitFor(() => expect(useToasts.getState()).toHaveLength(1));
+  expect(screen.getByLabelText('单词')).toHaveProperty('value', '산');
 });

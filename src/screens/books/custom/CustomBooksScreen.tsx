@@ -24,7 +24,7 @@ import { BookDetailSheet } from './detail/BookDetailSheet';
 import { ExportSheet } from './export/ExportSheet';
 import { NewBookButton } from './NewBookButton';
 import { BookStatsSheet } from './statistics/BookStatsSheet';
-import { useCreateBook, useDeleteBook, useStartReview } from './useBookChanges';
+import { useDeleteBook, useStartReview } from './useBookChanges';
 import { useOpenedSheet } from './useOpenedSheet';
 
 /** The books that the learner has made, and those that fill themselves. */
@@ -38,7 +38,6 @@ export function CustomBooksScreen() {
   const [detail, openDetail] = useOpenedSheet<CustomBook>();
   const [statistics, openStatistics] = useOpenedSheet<CustomBook>();
   const [exported, openExport] = useOpenedSheet<CustomBook>();
-  const creation = useCreateBook(() => setCreating(false));
   const deletion = useDeleteBook();
   const { preparing, startReview } = useStartReview(detail.onClose);
   useFreshOnFocus(['custom-books']);
@@ -94,12 +93,7 @@ export function CustomBooksScreen() {
         </View>
       )}
       <BookMenu opened={menu} onChoose={(action, book) => actions[action](book)} />
-      <CreateBookSheet
-        open={isCreating}
-        onClose={() => setCreating(false)}
-        loading={creation.isPending}
-        onSubmit={creation.mutate}
-      />
+      <CreateBookSheet open={isCreating} onClose={() => setCreating(false)} />
       {detail.item && (
         <BookDetailSheet
           key={detail.item.id}

@@ -38,38 +38,27 @@ export function useStartReview(onLeave: () => void) {
   };
 }
 
-export function useCreateBook(onCreated: () => void) {
+/** Changes a book, or makes a new one. */
+export function useSaveBook(bookId?: string) {
   const { t } = useUiLocale();
   const userId = useUserId();
   const languageCode = useLearningLanguage();
   return useSend({
-    mutationFn: (texts: BookTexts) =>
-      wholeAnswerOf(
-        made,
-        customBooksApi.createCustomBook({ ...texts, languageCode, bookType: 'custom', userId }),
-      ),
-    onSuccess() {
-      toast.success(t('profile.cb.created'));
-      onCreated();
+    async mutationFn(texts: BookTexts) {
+      const { name, description } = texts;
+      // An empty description is sent too: it takes the old one away.
+      if (bookId) unwrap(await customBooksApi.updateCustomBook(bookId, { name, description }));
+      else {
+        const book = { ...texts, languageCode, bookType: 'custom' as const, userId };
+        await wholeAnswerOf(made, customBooksApi.createCustomBook(book));
+      }
     },
-    onError: (error) => toast.error(error.message || t('profile.createFailed')),
+    onSuccess: () => toast.success(t(bookId ? 'profile.cb.infoSaved' : 'profile.cb.created')),
+    onError: (error) =>
+      toast.error(error.message || t(bookId ? 'profile.actionFailed' : 'profile.createFailed')),
     // Also after a failure: the book may be there, and only the answer was lost.
-    onSettled: (_book, _error, _texts, _before, { client }) => refreshBookList(client),
-  });
-}
-
-export function useEditBook(bookId: string, onSaved: () => void) {
-  const { t } = useUiLocale();
-  return useMutation({
-    // An empty description is sent too: it takes the old one away.
-    mutationFn: async ({ name, description }: BookTexts) =>
-      unwrap(await customBooksApi.updateCustomBook(bookId, { name, description })),
-    onSuccess(_reply, _texts, _before, { client }) {
-      toast.success(t('profile.cb.infoSaved'));
-      refreshBook(client, bookId);
-      onSaved();
-    },
-    onError: (error) => toast.error(error.message || t('profile.actionFailed')),
+    onSettled: (_reply, _error, _texts, _before, { client }) =>
+      bookId ? refreshBook(client, bookId) : refreshBookList(client),
   });
 }
 

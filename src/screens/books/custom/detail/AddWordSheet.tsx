@@ -9,6 +9,7 @@ import { AppTextFieldRow } from '../../../../ui/settings/AppTextFieldRow';
 import { AppSheetCardGroup } from '../../../../ui/sheet/AppSheetCardGroup';
 import { AppSheetFields } from '../../../../ui/sheet/AppSheetFields';
 import { AppSheetFooter } from '../../../../ui/sheet/AppSheetFooter';
+import { useAddWord } from './useAddWord';
 
 export interface WrittenWord {
   /** The same at each press. */
@@ -19,22 +20,21 @@ export interface WrittenWord {
 }
 
 interface FormProps {
-  loading: boolean;
-  onSubmit(word: WrittenWord): void;
+  bookId: string;
+  onClose(): void;
 }
 
 interface Props extends FormProps {
   open: boolean;
-  onClose(): void;
 }
 
 /** For words that no dictionary has. */
-export function AddWordSheet({ open, onClose, ...form }: Props) {
+export function AddWordSheet({ open, ...form }: Props) {
   const { t } = useUiLocale();
   return (
     <AppSheet
       open={open}
-      onClose={onClose}
+      onClose={form.onClose}
       title={t('profile.cb.addWord')}
       closeAccessibilityLabel={t('profile.cb.closeAdd')}
       heightPercent={52}
@@ -46,8 +46,9 @@ export function AddWordSheet({ open, onClose, ...form }: Props) {
 }
 
 /** Gone with the sheet, and so empty at each opening. */
-function WordForm({ loading, onSubmit }: FormProps) {
+function WordForm({ bookId, onClose }: FormProps) {
   const { t } = useUiLocale();
+  const { isPending, mutate } = useAddWord(bookId);
   const [word, setWord] = useState('');
   const [reading, setReading] = useState('');
   const [meaning, setMeaning] = useState('');
@@ -89,8 +90,8 @@ function WordForm({ loading, onSubmit }: FormProps) {
       <AppSheetFooter
         title={t('profile.cb.addToBook')}
         enabled={entry.word !== '' && entry.translation !== ''}
-        busy={loading}
-        onPress={() => onSubmit(entry)}
+        busy={isPending}
+        onPress={() => mutate(entry, onClose)}
       />
     </>
   );

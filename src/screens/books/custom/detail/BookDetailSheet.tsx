@@ -16,14 +16,13 @@ import { CountColumns } from '../CountColumns';
 import { CreateBookSheet } from '../CreateBookSheet';
 import { useCustomBook } from '../customBooks';
 import { ExportSheet } from '../export/ExportSheet';
-import { useDeleteBook, useEditBook } from '../useBookChanges';
+import { useDeleteBook } from '../useBookChanges';
 import type { OpenedSheet } from '../useOpenedSheet';
 import { AddWordSheet } from './AddWordSheet';
 import { BatchBar } from './BatchBar';
 import { type ManageAction, ManageRows } from './ManageRows';
 import { Pager } from './Pager';
 import { SearchAddSheet } from './SearchAddSheet';
-import { useAddWord } from './useAddWord';
 import { useSelection } from './useSelection';
 import { useWordDeletion } from './useWordDeletion';
 import { useWordPages } from './useWordPages';
@@ -51,10 +50,6 @@ export function BookDetailSheet({ book: opened, isPreparing, onLearn, ...sheet }
     open: part === action,
     onClose: () => setPart((now) => (now === action ? undefined : now)),
   });
-  const adding = sheetFor('add');
-  const editing = sheetFor('edit');
-  const addition = useAddWord(book.id, adding.onClose);
-  const change = useEditBook(book.id, editing.onClose);
   const deletion = useDeleteBook(sheet.onClose);
   const { name, description, wordCount: count, learnedCount = 0, masteredCount = 0 } = book;
 
@@ -126,8 +121,8 @@ export function BookDetailSheet({ book: opened, isPreparing, onLearn, ...sheet }
         )}
       </AppSheet>
       <SearchAddSheet {...sheetFor('search')} bookId={book.id} />
-      <AddWordSheet {...adding} loading={addition.isPending} onSubmit={addition.mutate} />
-      <CreateBookSheet {...editing} book={book} loading={change.isPending} onSubmit={change.mutate} />
+      <AddWordSheet {...sheetFor('add')} bookId={book.id} />
+      <CreateBookSheet {...sheetFor('edit')} book={book} />
       <ExportSheet {...sheetFor('export')} book={book} />
     </>
   );

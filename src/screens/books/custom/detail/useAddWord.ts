@@ -7,16 +7,13 @@ import { toast } from '../../../../ui/toasts';
 import { refreshBook } from '../customBooks';
 import type { WrittenWord } from './AddWordSheet';
 
-export function useAddWord(bookId: string, onAdded: () => void) {
+export function useAddWord(bookId: string) {
   const { t } = useUiLocale();
   const userId = useUserId();
   return useSend({
     mutationFn: (word: WrittenWord) =>
       wholeAnswerOf(made, customBooksApi.addWord({ ...word, bookId, userId })),
-    onSuccess() {
-      toast.success(t('profile.addOk'));
-      onAdded();
-    },
+    onSuccess: () => toast.success(t('profile.addOk')),
     onError: (error) => toast.error(error.message || t('profile.addFailed')),
     // Also after a failure: the word may be there, and only the answer was lost.
     onSettled: (_word, _error, _written, _before, { client }) => refreshBook(client, bookId),
