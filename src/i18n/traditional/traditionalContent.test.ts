@@ -24,13 +24,22 @@ test.each<[AppVariant | undefined, string, string]>([
   ['japanese', '“来”在这里读らい，不是“请”', '“来”在這裡讀らい，不是“請”'],
   [undefined, '“来”在这里读らい，不是“请”', '“来”在這裡讀らい，不是“請”'],
   ['korean', '发音接近“门”', '發音接近“门”'],
+  ['japanese', '静か 加 な；来る 变成 来ます', '静か 加 な；来る 變成 来ます'],
+  ['japanese', '也读しんそう', '也讀しんそう'],
 ])(
-  'of what the %s courses quote, only characters that are spoken of stay: %s',
+  'of what the %s courses quote or name, only their own words and characters that are spoken of stay: %s',
   (edition, text, traditional) => {
     variant = edition;
     expect(traditionalContent(text)).toBe(traditional);
   },
 );
+
+test('a word that looks like a Chinese one is named beside a blank; by itself it is a meaning', () => {
+  variant = 'japanese';
+  keepForeignTexts([{ word: '写真' }]);
+  expect(traditionalContent('写真 后面用 です')).toBe('写真 後面用 です');
+  expect(traditionalContent('写真')).toBe('寫真');
+});
 
 test('Cantonese in Simplified characters stays only for those who read it so', () => {
   variant = 'cantonese';

@@ -23,16 +23,33 @@ function isCitedAlone(character: string): boolean {
 const isCited = (quoted: string) =>
   (quoted.length === 1 && isCitedAlone(quoted)) || KANA.test(quoted) || isForeignText(quoted);
 
-/** An explanation in Traditional Chinese. What it quotes keeps the characters of its own language. */
+/** Kanji with their kana endings, or a katakana word. */
+const JAPANESE_WORD =
+  '[\\u3400-\\u9fff々]*[\\u3041-\\u309f]+(?:[\\u3400-\\u9fff々]+[\\u3041-\\u309f]+)*|[\\u30a0-\\u30ff]+';
+/** Where a Japanese or Cantonese word has Chinese characters alone, only the blank beside it sets it off. */
+const SET_OFF_BY_BLANK = '(?<= )[\\u3400-\\u9fff]+|(?<![\\u3400-\\u9fff])[\\u3400-\\u9fff]+(?= )';
+const MAY_BE_NAMED = new RegExp(`(${JAPANESE_WORD}|${SET_OFF_BY_BLANK})`);
+
+/** Explanations name words without quoting them, too: 静か 加 な. But 读しんそう is Chinese up to its kana. */
+const isNamed = (word: string) =>
+  KANA.test(word)
+    ? [...word].every((letter) => LIKE_JAPANESE.test(letter) || chineseContent(letter, 'zh-TW') === letter)
+    : isForeignText(word);
+
+const unquoted = (text: string): string =>
+  text
+    .split(MAY_BE_NAMED)
+    .map((part, i) => (i % 2 === 1 && isNamed(part) ? part : chineseContent(part, 'zh-TW')))
+    .join('');
+
+/** An explanation in Traditional Chinese. What it quotes or names keeps the characters of its own language. */
 export const traditionalContent = (text: string): string =>
   text
     .split(QUOTED)
-    .map((part, i) => (i % 2 === 1 && isCited(part.slice(1, -1)) ? part : chineseContent(part, 'zh-TW')))
+    .map((part, i) => (i % 2 === 1 && isCited(part.slice(1, -1)) ? part : unquoted(part)))
     .join('');
 
-/** Kanji with their kana endings, or a katakana word. */
-const JAPANESE_WORDS =
-  /([\u3400-\u9fff々]*[\u3041-\u309f]+(?:[\u3400-\u9fff々]+[\u3041-\u309f]+)*|[\u30a0-\u30ff]+)/;
+const JAPANESE_WORDS = new RegExp(`(${JAPANESE_WORD})`);
 
 /** A gloss that no course knows: between its Japanese words it is Chinese. */
 const traditionalGloss = (text: string): string =>
