@@ -17,6 +17,9 @@ const WORDS: Partial<Record<LanguageCode, RegExp>> = {
 /** A rule on sounds or endings names many a letter. None of them is a word. */
 const LETTER = new RegExp(`^[A-Za-z${THAI}${HIRAGANA}${KATAKANA}]$`);
 
+/** What Chinese calls the Japanese forms: around these names stands Chinese, without a blank between. */
+const FORM_NAME = new RegExp(`([いな]形容[词詞]|(?<![${HIRAGANA}])(?:て|た|ない|ます)形)`);
+
 export interface TextPart {
   text: string;
   isForeign: boolean;
@@ -25,8 +28,13 @@ export interface TextPart {
 /** An explanation in pieces: its own words, and those of the learning language. */
 export function foreignParts(text: string, language: LanguageCode): TextPart[] {
   const words = WORDS[language];
-  const parts = words ? text.split(words) : [text];
+  const cut = (part: string): TextPart[] =>
+    (words ? part.split(words) : [part]).map((piece, i) => ({
+      text: piece,
+      isForeign: i % 2 === 1 && !LETTER.test(piece),
+    }));
+  const parts = language === 'ja' ? text.split(FORM_NAME) : [text];
   return parts
-    .map((part, i) => ({ text: part, isForeign: i % 2 === 1 && !LETTER.test(part) }))
+    .flatMap((part, i) => (i % 2 === 1 ? { text: part, isForeign: false } : cut(part)))
     .filter((part) => part.text !== '');
 }
