@@ -5,7 +5,8 @@ const phrase = (word: string) => new RegExp(`(${word}(?:[ ’'-]${word})*)`, 'u'
 
 /** Words that can be told by their letters alone. How they sound, as in [안꼬] or /kʌp/, is not how they are written. */
 const WORDS: Partial<Record<LanguageCode, RegExp>> = {
-  kr: phrase(`(?<!\\[[^\\]]*)(?<![${HANGUL}])[${HANGUL}]+`),
+  // In “ㅁ + 이 → 미：사람이” the 미 is a sound as well.
+  kr: phrase(`(?<!\\[[^\\]]*)(?<![${HANGUL}])(?!^[${HANGUL}][：:])[${HANGUL}]+`),
   th: phrase(`[${THAI}]+`),
   // Kanji alone may as well be Chinese.
   ja: phrase(`[${JAPANESE}]*[${HIRAGANA}${KATAKANA}][${JAPANESE}]*`),
