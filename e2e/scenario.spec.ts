@@ -17,6 +17,7 @@ test('a guest does a lesson of the map without a connection, and finds it done a
   const row = page.getByRole('button', { name: new RegExp(`^${title.zh}`) });
   await row.click();
   await button(page, '开始学习').click();
+  await expect(page).toHaveTitle(new RegExp(`^${title.zh}`));
   await button(page, '开始学习').click();
   await context.setOffline(true);
 
@@ -72,7 +73,7 @@ test('whoever passes the checkpoint before its lessons comes out on the line tha
   }
   await button(page, '看参考答案').click();
   await button(page, '看结果').click();
-  await expect(page.getByText('1 号线通过了！')).toBeVisible();
+  await expect(page.getByRole('status')).toContainText('1 号线通过了！');
   await button(page, '去 2 号线').click();
   await expect(page.getByRole('button', { name: /已通过$/ })).toBeVisible();
   await expect(page.getByText('02 号线', { exact: true })).toBeVisible();

@@ -1,11 +1,15 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { scenarioArtworkSource } from '../../../lessons/kit/ScenarioArtwork';
+import { optionName } from '../../../lessons/questions/verdict';
 import { LiveView } from '../../../ui/LiveView';
 import { Tap } from '../../../ui/Tap';
 import { CREAM, GOLD, withAlpha } from '../route/routePalette';
 import { nightStyles, Say, Speaker } from './gatePieces';
 import { type GateEntry, type GateRun, isConfirmed } from './gateRun';
+
+/** Once a question is over, the right option and a wrongly chosen one say what they are. */
+const MARKED = { isChosen: true, isAnswered: true };
 
 const RIGHT = '#9FD3A8';
 const WRONG = '#F0A07A';
@@ -63,6 +67,11 @@ export function GateQuestion({ language, stationId, entry, run, onSelect, onPlay
             >
               <Tap
                 role="radio"
+                label={
+                  isOver && color
+                    ? optionName(t, { ...MARKED, text: option, isRight: i === question.answer })
+                    : undefined
+                }
                 on={i === run.selected}
                 haptic="selection"
                 disabled={isOver}

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { haptics } from '../../../core/device/haptics';
 import type { PracticalLessonQuestion } from '../../../courses/scenario/records';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { optionName } from '../../../lessons/questions/verdict';
 import { AcademyText } from '../../../ui/AcademyText';
 import { ArrowRight, Check, X } from '../../../ui/icons';
 import { LiveView } from '../../../ui/LiveView';
@@ -91,6 +92,7 @@ function QuestionCard({ open, question, index }: CardProps) {
             <Tap
               key={option}
               role="radio"
+              label={isChosen ? optionName(t, { text: option, isRight, isChosen, isAnswered }) : undefined}
               on={isChosen}
               disabled={isAnswered}
               onPress={() => choose(i)}

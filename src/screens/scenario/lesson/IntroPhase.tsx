@@ -1,4 +1,4 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { findLessonOutline } from '../../../courses/scenario/catalog';
 import { useUiLocale } from '../../../i18n/uiLocale';
@@ -111,6 +111,7 @@ export function IntroPhase({ open, isDone, isLoaded, onRetry, onClose }: Props) 
             </Tap>
           </Tip>
         )}
+        {!isLoaded && !onRetry && <ActivityIndicator color={p.tint} />}
         {lesson.expressions.length > 0 && (
           <>
             <Heading p={p}>{t('scenario.lesson.canSay')}</Heading>

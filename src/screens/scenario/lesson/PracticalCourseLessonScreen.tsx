@@ -29,6 +29,7 @@ import { useUiLocale } from '../../../i18n/uiLocale';
 import { AcademySubpageHeader } from '../../../lessons/kit/AcademySubpageHeader';
 import { ContentLocaleContext } from '../../../ui/AcademyText';
 import { EmptyState } from '../../../ui/EmptyState';
+import { usePageName } from '../../../ui/pageName';
 import { Screen } from '../../../ui/Screen';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { toast } from '../../../ui/toasts';
@@ -103,6 +104,7 @@ function LessonRun({ catalog, theme, outline }: RunProps) {
   const language = useLearningLanguage();
   const navigation = useNavigation();
   const close = useGoBack();
+  usePageName(outline.title);
   const file = useLessonFile(language, outline.id);
   const [session, setSession] = useState(newSession);
   const [pick, setPick] = useState<LessonDetailPick | null>(null);

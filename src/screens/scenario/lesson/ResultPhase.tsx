@@ -3,6 +3,7 @@ import { contentTypeTitle } from '../../../courses/scenario/catalog';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { AcademyText } from '../../../ui/AcademyText';
 import { ArrowRight, Check, ChevronRight, Sparkles } from '../../../ui/icons';
+import { LiveView } from '../../../ui/LiveView';
 import { Num } from '../../../ui/Num';
 import { tint } from '../../../ui/styleHelpers';
 import { Tap } from '../../../ui/Tap';
@@ -61,7 +62,7 @@ export function ResultPhase({ open, onNext, onClose }: Props) {
           {lesson.title}
         </AcademyText>
       </View>
-      <View style={styles.figures}>
+      <LiveView live="status" style={styles.figures}>
         {figures.map(([label, done, total]) => {
           const figure = `${done}/${total}`;
           return (
@@ -71,7 +72,7 @@ export function ResultPhase({ open, onNext, onClose }: Props) {
             </View>
           );
         })}
-      </View>
+      </LiveView>
       {takeaway !== '' && (
         <View style={[styles.takeaway, { backgroundColor: tint(p.olive, '1a') }]}>
           <AcademyText style={[styles.text, { color: p.olive, fontWeight: '800' }]}>

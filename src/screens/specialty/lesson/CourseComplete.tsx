@@ -1,16 +1,17 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { SpecialtyCourse } from '../../../courses/specialty/course';
 import type { SpecialtyLesson } from '../../../courses/specialty/lesson';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { AcademyText } from '../../../ui/AcademyText';
 import { BadgeCheck } from '../../../ui/icons';
+import { LiveView } from '../../../ui/LiveView';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 
 export function CourseComplete({ course, lesson }: { course: SpecialtyCourse; lesson: SpecialtyLesson }) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
   return (
-    <View style={styles.page}>
+    <LiveView live="status" style={styles.page}>
       <BadgeCheck size={76} strokeWidth={1.7} color={colors.olive} />
       <AcademyText role="heading" style={[styles.title, { color: colors.ink }]}>
         {t('academy.specialty.kindDone', { kind: course.title })}
@@ -18,7 +19,7 @@ export function CourseComplete({ course, lesson }: { course: SpecialtyCourse; le
       <AcademyText style={[styles.text, { color: colors.ink2 }]}>
         {t('academy.specialty.lessonMeta', { title: lesson.title, n: lesson.number })}
       </AcademyText>
-    </View>
+    </LiveView>
   );
 }
 
