@@ -1,4 +1,4 @@
-import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { findLessonOutline } from '../../../courses/scenario/catalog';
 import { useUiLocale } from '../../../i18n/uiLocale';
@@ -6,6 +6,7 @@ import { scenarioArtworkSource } from '../../../lessons/kit/ScenarioArtwork';
 import { AcademyText } from '../../../ui/AcademyText';
 import { BottomFade } from '../../../ui/BottomFade';
 import { Check, ChevronLeft, Play, WifiOff } from '../../../ui/icons';
+import { Spinner } from '../../../ui/Spinner';
 import { tint } from '../../../ui/styleHelpers';
 import { Tap } from '../../../ui/Tap';
 import { PrimaryButton, RoundButton } from './controls';
@@ -111,7 +112,7 @@ export function IntroPhase({ open, isDone, isLoaded, onRetry, onClose }: Props) 
             </Tap>
           </Tip>
         )}
-        {!isLoaded && !onRetry && <ActivityIndicator color={p.tint} />}
+        {!isLoaded && !onRetry && <Spinner color={p.tint} />}
         {lesson.expressions.length > 0 && (
           <>
             <Heading p={p}>{t('scenario.lesson.canSay')}</Heading>
