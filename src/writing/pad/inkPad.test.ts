@@ -40,6 +40,26 @@ it('knows how large it was while it is put away', () => {
   expect(pad.getInk()).toMatchObject({ width: 300, height: 200.5 });
 });
 
+it('keeps the ink in its middle while the device is turned, and back', () => {
+  const { pad, write } = padWithOwner();
+  write([150, 100], [160, 120]);
+  pad.resize(200.5, 300);
+  expect(pad.getInk().strokes).toEqual([
+    [
+      [101, 111],
+      [149, 169],
+    ],
+  ]);
+  expect(pad.drawn.getState().finished[0]?.path).toBe('M101 149L111 169');
+  pad.resize(300, 200.5);
+  expect(pad.getInk().strokes).toEqual([
+    [
+      [150, 160],
+      [100, 120],
+    ],
+  ]);
+});
+
 it('takes a tap beside other ink for a dot', () => {
   const { pad, write } = padWithOwner();
   write([1, 1], [2, 9]);

@@ -27,6 +27,11 @@ export interface InkPad extends Pen {
 const createDrawn = () =>
   createStore<{ finished: DrawnStroke[]; live: string }>(() => ({ finished: [], live: '' }));
 
+function moveInk({ stroke: [xs, ys] }: DrawnStroke, right: number, down: number): DrawnStroke {
+  const stroke: InkStroke = [xs.map((x) => x + right), ys.map((y) => y + down)];
+  return { stroke, path: stroke[0].map((x, i) => `${i === 0 ? 'M' : 'L'}${x} ${stroke[1][i]}`).join('') };
+}
+
 /** The ink of one canvas. What is drawn is in a store of its own, so that a moving finger redraws one line only. */
 export function createInkPad(owner: () => InkOwner): InkPad {
   const drawn = createDrawn();
@@ -72,7 +77,13 @@ export function createInkPad(owner: () => InkOwner): InkPad {
     },
     resize(width, height) {
       // A pad that is put away, as behind the word's detail, has no size; what is read then was written in the last one.
-      if (width > 0) size = { width, height };
+      if (width <= 0) return;
+      // The ink stays in the middle, over what it was written over, when the device is turned.
+      const right = Math.trunc((width - size.width) / 2);
+      const down = Math.trunc((height - size.height) / 2);
+      size = { width, height };
+      if (right === 0 && down === 0) return;
+      drawn.setState(({ finished }) => ({ finished: finished.map((ink) => moveInk(ink, right, down)) }));
     },
     clear() {
       live = null;

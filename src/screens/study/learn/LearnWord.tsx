@@ -49,22 +49,17 @@ export function LearnWord({ player, ...props }: LearnStageProps & { player: Stro
   return (
     <View ref={stage} style={styles.stage}>
       <LearnMetaRow {...props} />
-      {isWide ? (
-        <View style={styles.columns}>
-          <View style={styles.detailColumn}>{detail}</View>
-          <View style={styles.boardColumn}>
-            {board}
-            {next && <View style={styles.floating}>{next}</View>}
-          </View>
+      {/* The pad stays, with what is written on it, while the detail is read or the device is turned. */}
+      <View style={isWide ? styles.columns : styles.fill}>
+        {(isWide || tab === 'detail') && (
+          <View style={isWide ? styles.detailColumn : styles.fill}>{detail}</View>
+        )}
+        <View style={isWide ? styles.boardColumn : [styles.fill, tab === 'detail' && styles.away]}>
+          {board}
+          {isWide && next && <View style={styles.floating}>{next}</View>}
         </View>
-      ) : (
-        <>
-          {/* The pad stays, with what is written on it, while the detail is read. */}
-          <View style={[styles.fill, tab === 'detail' && styles.away]}>{board}</View>
-          {tab === 'detail' && <View style={styles.fill}>{detail}</View>}
-          {next}
-        </>
-      )}
+      </View>
+      {!isWide && next}
     </View>
   );
 }
