@@ -30,6 +30,7 @@ function desk(chars: string[], keepInkOnMismatch = false, waitMs?: number) {
       }),
   );
   const onUnread = vi.fn();
+  const isInFront = vi.fn(() => true);
   const canvas: InkPad = createInkPad(() => ({ onStrokeEnd: writing.onStrokeEnd }));
   const writing = createCharWriting({
     word: () => word,
@@ -37,6 +38,7 @@ function desk(chars: string[], keepInkOnMismatch = false, waitMs?: number) {
     recognize,
     strokeCount: async (needed) => needed.length * 2,
     onUnread,
+    isInFront,
     waitMs,
   });
   const write = (strokes = 1) => {
@@ -57,6 +59,7 @@ function desk(chars: string[], keepInkOnMismatch = false, waitMs?: number) {
   return {
     ...word,
     onUnread,
+    isInFront,
     canvas,
     answers,
     answer,
@@ -291,4 +294,13 @@ it('waits as long as the learner chose', () => {
   setHandwritingRecognitionWait('fast');
   expect(handwritingRecognitionDelayMs()).toBe(700);
   expect(handwritingRecognitionDelayMs('soon')).toBe(1600);
+});
+
+it('counts what was read after the learner has gone on to another page, and is not heard there', async () => {
+  const { writeAndPause, answer, isInFront, now } = desk(['하']);
+  await writeAndPause();
+  isInFront.mockReturnValue(false);
+  await answer(0, '하');
+  expect(now().charIndex).toBe(1);
+  expect(sound).not.toHaveBeenCalled();
 });

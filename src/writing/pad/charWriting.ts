@@ -22,6 +22,8 @@ interface Surroundings {
   recognize(ink: InkTrace): Promise<ApiEnvelope<{ results?: string[] }>>;
   /** With how many strokes a slow hand has written these characters. */
   strokeCount(chars: string[]): Promise<number>;
+  /** Whoever has gone on to another page hears nothing of this one. */
+  isInFront?(): boolean;
   /** The hand rests, and nobody could be asked what it has written. */
   onUnread?(): void;
   /** The pause after which the pad is read, in milliseconds; else as the learner has chosen. */
@@ -48,7 +50,7 @@ type Judgement = number | 'begun' | null;
  * of the word or is wiped: whoever copies an unknown letter pauses in the middle of it.
  */
 export function createCharWriting(surroundings: Surroundings) {
-  const { word, canvas, recognize, strokeCount, onUnread, waitMs } = surroundings;
+  const { word, canvas, recognize, strokeCount, onUnread, waitMs, isInFront = () => true } = surroundings;
   const progress = createStore<WritingProgress>(() => START);
   let wait: ReturnType<typeof setTimeout> | undefined;
   let patience: ReturnType<typeof setTimeout> | undefined;
@@ -124,7 +126,7 @@ export function createCharWriting(surroundings: Surroundings) {
     // Strokes that were drawn meanwhile stay: nobody has read them yet.
     if (right || !keepInkOnMismatch) canvas()?.drop(ink.strokes.length);
     progress.setState({ mismatch: !right && keepInkOnMismatch });
-    playHandwritingFeedbackSound(right ? 'correct' : 'wrong');
+    if (isInFront()) playHandwritingFeedbackSound(right ? 'correct' : 'wrong');
     if (right) accept(matched, { ...ink, strokes: ink.strokes.slice(skipped) });
   }
 

@@ -27,9 +27,16 @@ export interface InkPad extends Pen {
 const createDrawn = () =>
   createStore<{ finished: DrawnStroke[]; live: string }>(() => ({ finished: [], live: '' }));
 
-function moveInk({ stroke: [xs, ys] }: DrawnStroke, right: number, down: number): DrawnStroke {
-  const stroke: InkStroke = [xs.map((x) => x + right), ys.map((y) => y + down)];
-  return { stroke, path: stroke[0].map((x, i) => `${i === 0 ? 'M' : 'L'}${x} ${stroke[1][i]}`).join('') };
+/** The stroke stays the same one: whoever is reading it looks whether it is still on the pad. */
+function moveInk({ stroke }: DrawnStroke, right: number, down: number): DrawnStroke {
+  const [xs, ys] = stroke;
+  xs.forEach((x, i) => {
+    xs[i] = x + right;
+  });
+  ys.forEach((y, i) => {
+    ys[i] = y + down;
+  });
+  return { stroke, path: xs.map((x, i) => `${i === 0 ? 'M' : 'L'}${x} ${ys[i]}`).join('') };
 }
 
 /** The ink of one canvas. What is drawn is in a store of its own, so that a moving finger redraws one line only. */

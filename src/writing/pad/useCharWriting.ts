@@ -4,6 +4,7 @@ import { getLearningLanguage } from '../../core/learningLanguage';
 import type { InkStroke } from '../../core/records/ink';
 import { chromeT } from '../../i18n/uiLocale';
 import { toast } from '../../ui/toasts';
+import { useIsInFront } from '../../ui/useIsInFront';
 import { strokeCount } from '../guides/strokeCount';
 import { recognizeHandwriting } from '../recognition/recognizeHandwriting';
 import { createCharWriting, type WordToWrite, type WritingProgress } from './charWriting';
@@ -32,12 +33,14 @@ export function useCharWriting(word: WordToWrite): CharWritingState {
     latest.current = word;
   });
 
+  const isInFront = useIsInFront();
   const [writing] = useState(() => ({
     canvasRef,
     ...createCharWriting({
       word: () => latest.current,
       canvas: () => canvasRef.current,
       recognize: recognizeHandwriting,
+      isInFront,
       strokeCount: (chars) => strokeCount(chars, getLearningLanguage()),
       onUnread: () => toast.error(chromeT('handwriting.unread')),
     }),

@@ -6,6 +6,7 @@ import type { ApiEnvelope } from '../../../core/records/envelope';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { isWrongRound } from '../../../learning/practice/practiceSession';
 import { useSubmitOrigami } from '../../../learning/practice/useGameWords';
+import { useIsInFront } from '../../../ui/useIsInFront';
 import { playHandwritingFeedbackSound } from '../../../writing/pad/feedbackSound';
 import type { WriteCanvasHandle } from '../../../writing/pad/WriteCanvas';
 import { recognizeHandwriting } from '../../../writing/recognition/recognizeHandwriting';
@@ -36,6 +37,7 @@ interface Origami extends GameProps {
 export function useOrigami({ round: given, list, onNextWrongRound }: Origami) {
   const { t, locale } = useUiLocale();
   const userId = useUserId();
+  const isInFront = useIsInFront();
   const results = useResults(useSubmitOrigami().mutateAsync);
   const isMissed = isWrongRound(given);
   const { words } = list;
@@ -73,14 +75,16 @@ export function useOrigami({ round: given, list, onNextWrongRound }: Origami) {
       .filter(Boolean);
     const text = candidates.find((one) => isRight(one, word, side)) ?? candidates[0];
     if (text === undefined) {
-      haptics.error();
+      if (isInFront()) haptics.error();
       setNote({ text: t(isAnswer ? 'game.recognizeFailedEmpty' : 'game.recognizeFailed'), isRight: false });
       change({ unread: true });
       return;
     }
     const right = isRight(text, word, side);
-    haptics.success();
-    playHandwritingFeedbackSound(right ? 'correct' : 'wrong');
+    if (isInFront()) {
+      haptics.success();
+      playHandwritingFeedbackSound(right ? 'correct' : 'wrong');
+    }
     setNote({ text: t(right ? 'game.recognizeCorrect' : 'game.recognizeResult', { text }), isRight: right });
     change({ text, revealed: true, unread: false });
   }

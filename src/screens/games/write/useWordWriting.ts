@@ -3,6 +3,7 @@ import { useStore } from 'zustand';
 import { getLearningLanguage } from '../../../core/learningLanguage';
 import type { InkTrace } from '../../../core/records/ink';
 import type { MessageKey } from '../../../i18n/messages';
+import { useIsInFront } from '../../../ui/useIsInFront';
 import { strokeCount } from '../../../writing/guides/strokeCount';
 import { createCharWriting } from '../../../writing/pad/charWriting';
 import type { WriteCanvasHandle } from '../../../writing/pad/WriteCanvas';
@@ -36,6 +37,7 @@ export function useWordWriting({ chars, place, onWritten }: Writing) {
     latest.current = { chars, onWritten };
   });
 
+  const isInFront = useIsInFront();
   const [desk] = useState(() => {
     const attempts = { sent: 0, read: 0, newest: 0 };
 
@@ -67,6 +69,7 @@ export function useWordWriting({ chars, place, onWritten }: Writing) {
       }),
       canvas: () => canvasRef.current,
       recognize,
+      isInFront,
       strokeCount: (needed) => strokeCount(needed, getLearningLanguage()),
       waitMs: PAUSE_MS,
     });

@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import type { InkStroke } from '../../../core/records/ink';
+import { useIsInFront } from '../../../ui/useIsInFront';
 import { strokeCount } from '../../../writing/guides/strokeCount';
 import { playHandwritingFeedbackSound } from '../../../writing/pad/feedbackSound';
 import type { WriteCanvasHandle } from '../../../writing/pad/WriteCanvas';
@@ -13,6 +14,7 @@ export type LetterVerdict = 'none' | 'reading' | 'correct' | 'wrong' | 'unread';
 export function useLetterWriting(letter: string, language: string) {
   const canvas = useRef<WriteCanvasHandle>(null);
   const [verdict, setVerdict] = useState<LetterVerdict>('none');
+  const isInFront = useIsInFront();
   const attempt = useRef<AbortController>(null);
 
   const drop = useCallback(() => attempt.current?.abort(), []);
@@ -29,7 +31,7 @@ export function useLetterWriting(letter: string, language: string) {
     // A failure says nothing about the ink, and neither does ink that nobody could read.
     if (!text) return setVerdict('unread');
     setVerdict(isRight ? 'correct' : 'wrong');
-    playHandwritingFeedbackSound(isRight ? 'correct' : 'wrong');
+    if (isInFront()) playHandwritingFeedbackSound(isRight ? 'correct' : 'wrong');
   }
 
   function onStrokeEnd(strokes: InkStroke[], width: number, height: number): void {

@@ -22,11 +22,13 @@ vi.mock('../../../auth/guestLogin', () => ({ useGuestLogin: () => ({ presentGues
 const isFocused = vi.hoisted(() => vi.fn(() => true));
 vi.mock('@react-navigation/native', async () => {
   const { useEffect } = await import('react');
+  const { createScreenContext } = await import('../../../ui/layers/createScreenContext');
   const navigation = { setParams: vi.fn(), navigate: vi.fn(), isFocused };
   return {
     useIsFocused: () => true,
     useFocusEffect: useEffect,
     useNavigation: () => navigation,
+    NavigationContext: createScreenContext(navigation),
     useRoute: () => ({ params: undefined }),
   };
 });
