@@ -8,7 +8,7 @@ async function handIn(page: Page): Promise<void> {
 }
 
 async function confirm(page: Page): Promise<void> {
-  await page.getByRole('alert').getByRole('button', { name: '交卷 · 生成复盘' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: '交卷 · 生成复盘' }).click();
 }
 
 test('a paper keeps its answers until it is handed in once, and then has its score in the pane', async ({
@@ -126,7 +126,7 @@ test('a mock exam is there after a reload, its clock runs on, and two tabs hand 
   await expect(other.getByText('已答 5/20')).toBeVisible();
   for (const tab of [page, other]) {
     await button(tab, '交卷').click();
-    await expect(tab.getByRole('alert')).toContainText('还有 15 题没有作答');
+    await expect(tab.getByRole('dialog')).toContainText('还有 15 题没有作答');
     await confirm(tab);
     await expect(button(tab, '查看成绩报告')).toBeVisible();
   }

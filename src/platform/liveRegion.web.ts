@@ -3,3 +3,6 @@ import type { Live } from './liveRegion';
 
 /** A browser reads both roles aloud. */
 export const liveRegion = (live?: Live): AccessibilityProps => (live ? { role: live } : {});
+
+/** A browser's dialog takes the focus, which has it read: as a live region it would be read twice. */
+export const dialogRegion: AccessibilityProps = {};

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../i18n/uiLocale';
 import { NATIVE_DRIVER } from '../platform/animation';
-import { liveRegion } from '../platform/liveRegion';
+import { dialogRegion } from '../platform/liveRegion';
 import { AlertButtons } from './AlertButtons';
 import { type AppAlertEntry, closeAlert, useAlerts } from './alerts';
 import { Layer } from './layers/Layer';
@@ -43,14 +43,13 @@ function AlertDialog({ entry }: { entry: AppAlertEntry }) {
   const scale = entrance.interpolate({ inputRange: [0, 1], outputRange: [0.94, 1] });
 
   return (
-    <Layer kind="alert" label={title} onBack={dismiss}>
+    <Layer kind="alert" label={title} message={message} onBack={dismiss}>
       <Animated.View style={[StyleSheet.absoluteFill, { opacity: entrance }]}>
         <Tap role="none" onPress={dismiss} style={styles.scrim} />
       </Animated.View>
       <View style={styles.centre}>
         <Animated.View
-          {...liveRegion('alert')}
-          aria-modal
+          {...dialogRegion}
           style={[
             styles.card,
             { backgroundColor: isDark ? '#24262C' : '#FFFDF9', borderColor: colors.line, opacity: entrance },

@@ -36,7 +36,7 @@ test('alerts wait for each other, and an action runs when its alert is gone', as
   screen.getByText('网络已断开');
   await press('好');
   await press('好');
-  expect(screen.queryByRole('alert')).toBeNull();
+  expect(screen.queryByRole('dialog')).toBeNull();
 });
 
 test('a second press on an alert that is closing does nothing', () => {
@@ -63,14 +63,14 @@ test.each([
     undefined,
     given.map((button) => ({ ...button, onPress: () => ran.push(button.text) })),
   );
-  await screen.findByRole('alert');
+  await screen.findByRole('dialog');
   await userEvent.keyboard('{Escape}');
-  expect(screen.queryByRole('alert')).toBeNull();
+  expect(screen.queryByRole('dialog')).toBeNull();
   expect(ran).toEqual(expected ? [expected] : []);
 });
 
 test('three buttons are stacked with the last one on top', async () => {
   appAlert('新版本', undefined, [{ text: '一' }, { text: '二' }, { text: '三' }]);
-  await screen.findByRole('alert');
+  await screen.findByRole('dialog');
   expect(buttons()).toEqual(['三', '二', '一']);
 });

@@ -64,7 +64,7 @@ test('WeChat, chosen on the carrier’s page, starts once by itself and stays si
   open({ method: 'wechat' }, { loginWithWeChat });
   await waitFor(() => expect(button('微信').getAttribute('aria-disabled')).toBeNull());
   expect(loginWithWeChat).toHaveBeenCalledOnce();
-  expect(screen.queryByRole('alert')).toBeNull();
+  expect(screen.queryByRole('dialog')).toBeNull();
 });
 
 test('it does not start under the page that asks for a phone number', async () => {

@@ -11,12 +11,13 @@ interface Props {
   /** A layer: whoever opens it goes on inside it. */
   takesFocus?: boolean;
   label?: string;
+  message?: string;
   style: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
 /** While it is covered neither keys nor a screen reader get in; uncovered, it has its last focus back. */
-export function CoverablePart({ covered, takesFocus = false, label, style, children }: Props) {
+export function CoverablePart({ covered, takesFocus = false, label, message, style, children }: Props) {
   const part = useRef<View>(null);
 
   useLayoutEffect(() => {
@@ -30,6 +31,7 @@ export function CoverablePart({ covered, takesFocus = false, label, style, child
       {...{ inert: covered }}
       aria-hidden={covered}
       {...(takesFocus && { role: 'dialog', 'aria-modal': true, 'aria-label': label, tabIndex: -1 })}
+      accessibilityHint={message}
       style={[style, takesFocus && NO_RING]}
     >
       <IsCoveredContext value={covered}>{children}</IsCoveredContext>

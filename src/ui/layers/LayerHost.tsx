@@ -47,7 +47,7 @@ interface DrawnPartProps {
 }
 
 const DrawnPart = memo(function DrawnPart({ layer, covered, hidden }: DrawnPartProps) {
-  const { id, kind, label, leaving, children, onError } = layer;
+  const { id, kind, label, message, leaving, children, onError } = layer;
   const content = (
     <InsideLayer value={id}>
       <LayerBoundary onError={onError}>
@@ -58,7 +58,7 @@ const DrawnPart = memo(function DrawnPart({ layer, covered, hidden }: DrawnPartP
   const style = [styles.layer, leaving && styles.untouchable, hidden && styles.hidden];
   if (kind === 'toast') return <View style={style}>{content}</View>;
   return (
-    <CoverablePart covered={covered} takesFocus label={label} style={style}>
+    <CoverablePart covered={covered} takesFocus label={label} message={message} style={style}>
       {content}
     </CoverablePart>
   );

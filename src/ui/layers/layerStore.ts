@@ -6,6 +6,8 @@ export interface LayerOptions {
   kind?: LayerKind;
   /** What a screen reader calls the layer. */
   label?: string;
+  /** What it has to say, read together with the label. */
+  message?: string;
   /** The back key, while this layer is the topmost. Without it the key goes on to what lies below. */
   onBack?: () => void;
   /** On its way out: still drawn, but what lies below can be used again. */

@@ -36,7 +36,9 @@ test('a book that is deleted late takes its own sheet away, not that of the next
   const arrive = showBooks(({ method }) => method === 'DELETE');
   await press('旅行');
   await press('删除词书');
-  fireEvent.click(within(await screen.findByRole('alert')).getByRole('button', { name: '永久删除' }));
+  fireEvent.click(
+    within(await screen.findByRole('dialog', { name: /？$/ })).getByRole('button', { name: '永久删除' }),
+  );
   await press('关闭词书');
   await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
   await press('厨房');

@@ -131,7 +131,7 @@ test('what is selected is exactly what is deleted, and a refusal leaves it selec
   refuses = ({ path }) => path.endsWith('/batch-delete');
   const confirm = async () => {
     await press('删除');
-    const question = await screen.findByRole('alert');
+    const question = await screen.findByRole('dialog', { name: /？$/ });
     fireEvent.click(within(question).getByRole('button', { name: '删除' }));
   };
   await confirm();
@@ -151,7 +151,7 @@ test('a word taken out of a review book leaves the run of today', async () => {
   book = { ...book, bookType: 'review' };
   open();
   await press('删除 a');
-  const question = await screen.findByRole('alert');
+  const question = await screen.findByRole('dialog', { name: '标为掌握' });
   fireEvent.click(within(question).getByRole('button', { name: '标为掌握' }));
   await waitFor(() => expect(studyMasteredWordIDs('7')).toEqual(['a']));
   expect(screen.queryByRole('button', { name: '从词典添加' })).toBeNull();
