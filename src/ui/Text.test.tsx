@@ -1,4 +1,4 @@
-import { render } from '@testing-library/react';
+import { render, screen } from '@testing-library/react';
 import { Fragment, type ReactNode } from 'react';
 import { expect, test } from 'vitest';
 import { Text } from './Text';
@@ -43,4 +43,16 @@ test('Hangul and Chinese in one Korean text are drawn by their own files, at any
     '42|NotoSansKR-Bold|400',
     '们|NotoSansSC-Regular|400',
   ]);
+});
+
+test.each([
+  ['안녕, 지우야!', 'ko'],
+  ['ありがとう。', 'ja'],
+  ['สวัสดี', 'th'],
+  ['привет', 'ru'],
+  ['て形', null],
+  ['谢谢', null],
+])('%s is read aloud in the language of its script: %s', (text, language) => {
+  render(<Text>{text}</Text>);
+  expect(screen.getByText(text).getAttribute('lang')).toBe(language);
 });

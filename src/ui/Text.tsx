@@ -6,7 +6,7 @@ import { fontStack } from '../platform/fonts';
 import { growingLine } from '../platform/lineHeight';
 import { type Live, liveRegion } from '../platform/liveRegion';
 import { isStrayTap, textIn } from './doubleTap';
-import { languageMark } from './languageMark';
+import { languageByScript, languageMark } from './languageMark';
 import { ASSET_FONT_FAMILIES, resolveAndroidBundledFontFamily, weightNumber } from './theme/bundledFonts';
 import { splitKoreanFontRuns } from './theme/fontRuns';
 import { fonts, resolveVariantFonts } from './theme/fonts';
@@ -48,7 +48,7 @@ export function Text({
   const Kit = rest.adjustsFontSizeToFit ? FittingText : BaseText;
   return (
     <Kit
-      {...languageMark(lang)}
+      {...languageMark(lang ?? (typeof children === 'string' ? languageByScript(children) : undefined))}
       {...liveRegion(live)}
       {...rest}
       {...scaling}
@@ -63,6 +63,11 @@ export function Text({
 /** Only Korean pages mix Hangul and Chinese within one text. */
 const needsRuns = (family: string) => /^NotoSans(SC|KR)-/.test(family) && getAppConfig().variant === 'korean';
 
+const runProps = ({ text, family }: { text: string; family: string }) => ({
+  ...languageMark(languageByScript(text)),
+  style: fileStyle(family),
+});
+
 function splitChildren(children: ReactNode, family: string, scaling: Scaling): ReactNode {
   return Children.map(children, (child) => {
     if (isValidElement<{ children?: ReactNode }>(child) && child.type === Fragment) {
@@ -73,7 +78,7 @@ function splitChildren(children: ReactNode, family: string, scaling: Scaling): R
     if (runs.length === 0 || (runs.length === 1 && runs[0]?.family === family)) return child;
     return runs.map((run, at) => (
       // biome-ignore lint/suspicious/noArrayIndexKey: a run has no identity beyond its place
-      <BaseText key={at} {...scaling} style={fileStyle(run.family)}>
+      <BaseText key={at} {...scaling} {...runProps(run)}>
         {run.text}
       </BaseText>
     ));
