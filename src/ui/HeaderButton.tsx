@@ -8,14 +8,17 @@ interface Props {
   icon: Icon;
   onPress?: () => void;
   accessibilityLabel: string;
+  /** What waits behind it. */
+  value?: string;
 }
 
 /** The round glass button of the bars. */
-export function HeaderButton({ icon: Drawing, onPress, accessibilityLabel }: Props) {
+export function HeaderButton({ icon: Drawing, onPress, accessibilityLabel, value }: Props) {
   const { colors } = useAppTheme();
   return (
     <Tap
       label={accessibilityLabel}
+      value={value}
       room={8}
       onPress={onPress}
       style={styles.area}

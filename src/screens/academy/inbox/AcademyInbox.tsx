@@ -79,13 +79,14 @@ export function AcademyInbox({ isWanted, onOpenPane }: Props) {
       <HeaderButton
         icon={ListChecks}
         accessibilityLabel={t('academy.inbox')}
+        value={count > 0 ? String(count) : undefined}
         onPress={() => {
           haptics.selection();
           setOpen(true);
         }}
       />
       {count > 0 && (
-        <View pointerEvents="none" style={[styles.badge, { backgroundColor: colors.red }]}>
+        <View aria-hidden pointerEvents="none" style={[styles.badge, { backgroundColor: colors.red }]}>
           <Text style={[styles.count, { fontFamily: fonts.latinBold }]}>{count > 99 ? '99+' : count}</Text>
         </View>
       )}

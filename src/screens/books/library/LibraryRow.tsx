@@ -18,7 +18,13 @@ interface Props {
 export function LibraryRow({ icon: Sign, tint, title, value, onPress }: Props) {
   const { colors, isDark } = useAppTheme();
   return (
-    <Tap label={title} onPress={onPress} style={styles.row} pressedStyle={rowPressedFill(isDark)}>
+    <Tap
+      label={title}
+      value={value}
+      onPress={onPress}
+      style={styles.row}
+      pressedStyle={rowPressedFill(isDark)}
+    >
       <IconSquare tint={tint}>
         <Sign color={tint} size={17} strokeWidth={2.1} />
       </IconSquare>

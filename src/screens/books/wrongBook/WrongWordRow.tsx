@@ -15,7 +15,7 @@ export function WrongWordRow({ record, onPress }: { record: BookListRecord; onPr
   const { word, mastered, totalErrors: count = 0 } = record;
   const caption = t(mastered ? 'profile.consolidated' : 'profile.toConsolidate');
   return (
-    <Tap label={word} onPress={onPress} pressedStyle={{ opacity: 0.85 }}>
+    <Tap label={word} value={record.translation} onPress={onPress} pressedStyle={{ opacity: 0.85 }}>
       <LibraryCard style={styles.row}>
         <View style={styles.texts}>
           <WordLine word={word} reading={record.furigana || record.pronunciation || record.romaji} />

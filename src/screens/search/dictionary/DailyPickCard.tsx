@@ -20,6 +20,7 @@ export function DailyPickCard({ pick: { word, example }, onPress }: { pick: Dail
   return (
     <Tap
       label={word.word}
+      value={meaning.ofWord(word.translation)}
       onPress={onPress}
       style={[
         styles.card,

@@ -15,16 +15,19 @@ import { useMeaning } from '../rows/useMeaning';
 
 interface CardProps {
   label?: string;
+  /** What a screen reader says after the label. */
+  value?: string;
   onPress(): void;
   children: ReactNode;
 }
 
 /** A hit. */
-export function ResultCard({ label, onPress, children }: CardProps) {
+export function ResultCard({ label, value, onPress, children }: CardProps) {
   const { colors } = useAppTheme();
   return (
     <Tap
       label={label}
+      value={value}
       onPress={onPress}
       style={[
         styles.card,
@@ -44,7 +47,7 @@ export function WordCard({ word, onPress }: { word: SearchWord; onPress(): void 
   const { colors, fonts } = useAppTheme();
   const meaning = useMeaning().ofWord(word.translation) || t('study.noGloss');
   return (
-    <ResultCard label={word.word} onPress={onPress}>
+    <ResultCard label={word.word} value={meaning} onPress={onPress}>
       <View style={styles.line}>
         <View style={styles.texts}>
           <Text lang={language} style={[styles.word, { color: colors.ink, fontFamily: fonts.contentBlack }]}>
@@ -72,7 +75,7 @@ export function GrammarCard({ hit, onPress }: { hit: GrammarHit; onPress(): void
   const { kind = '', title, titleAlt, breadcrumb, summary } = hit;
   const small = [styles.small, { color: colors.ink3 }];
   return (
-    <ResultCard label={title} onPress={onPress}>
+    <ResultCard label={title} value={summary} onPress={onPress}>
       <View style={styles.badge}>
         <RowBadge>{t(KINDS[kind] ?? 'search.scopeGrammar')}</RowBadge>
       </View>
@@ -94,7 +97,7 @@ export function ExampleCard({ example, onPress }: { example: SearchExample; onPr
   const { colors, fonts } = useAppTheme();
   const meaning = useMeaning().ofSentence(example);
   return (
-    <ResultCard label={example.sentence} onPress={onPress}>
+    <ResultCard label={example.sentence} value={meaning} onPress={onPress}>
       <View style={styles.line}>
         <RowBadge>{t('search.scopeExample')}</RowBadge>
         <Text lang={language} style={[styles.small, { color: colors.ink3, fontFamily: fonts.contentMedium }]}>

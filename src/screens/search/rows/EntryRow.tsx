@@ -35,9 +35,9 @@ interface Props {
 export const EntryRow = memo(({ word, onPress }: Props) => {
   const { t } = useUiLocale();
   const { colors } = useAppTheme();
-  const meaning = useMeaning();
+  const meaning = useMeaning().ofWord(word.translation) || t('study.noGloss');
   return (
-    <ResultRow label={word.word} onPress={() => onPress(word)}>
+    <ResultRow label={word.word} value={meaning} onPress={() => onPress(word)}>
       <WordLine word={word.word} reading={word.reading || word.pronunciation}>
         {!!word.hinshi && (
           <Text numberOfLines={1} style={[styles.small, styles.end, { color: colors.ink3 }]}>
@@ -51,7 +51,7 @@ export const EntryRow = memo(({ word, onPress }: Props) => {
             {`${t('study.dictionary.matchedByMeaning')}  `}
           </Text>
         )}
-        {meaning.ofWord(word.translation) || t('study.noGloss')}
+        {meaning}
       </Text>
       <MetaLine word={word} />
     </ResultRow>

@@ -22,7 +22,7 @@ export const ExampleRow = memo(({ example, query, onPress }: Props) => {
   const meaning = useMeaning().ofSentence(example);
   const strong = { color: colors.accent, fontFamily: fonts.content, fontWeight: '700' } as const;
   return (
-    <ResultRow label={example.sentence} onPress={() => onPress(example)}>
+    <ResultRow label={example.sentence} value={meaning} onPress={() => onPress(example)}>
       <View style={styles.line}>
         {!!example.word && <RowBadge lang={language}>{example.word}</RowBadge>}
         {!!example.reading && (

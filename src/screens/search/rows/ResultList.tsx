@@ -25,16 +25,24 @@ export function ResultList({ children }: { children: ReactNode }) {
 
 interface RowProps {
   label: string;
+  /** What a screen reader says after the label: all else in the row is for the eye. */
+  value?: string;
   onPress(): void;
   children: ReactNode;
   /** Without one, what a tap does is not to lead on. */
   chevron?: boolean;
 }
 
-export function ResultRow({ label, onPress, children, chevron = true }: RowProps) {
+export function ResultRow({ label, value, onPress, children, chevron = true }: RowProps) {
   const { colors, isDark } = useAppTheme();
   return (
-    <Tap label={label} onPress={onPress} style={styles.row} pressedStyle={rowPressedFill(isDark)}>
+    <Tap
+      label={label}
+      value={value}
+      onPress={onPress}
+      style={styles.row}
+      pressedStyle={rowPressedFill(isDark)}
+    >
       <View style={styles.content}>{children}</View>
       {chevron && <ChevronRight color={colors.inkFaint} size={15} strokeWidth={2.4} />}
     </Tap>

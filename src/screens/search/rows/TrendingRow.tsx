@@ -12,7 +12,7 @@ export function TrendingRow({ item, onPress }: { item: TrendingTerm; onPress(): 
   const { rank, term, source, hits = 0 } = item;
   const meaning = useMeaning().ofWord(item.translation);
   return (
-    <ResultRow label={term} onPress={onPress} chevron={false}>
+    <ResultRow label={term} value={meaning} onPress={onPress} chevron={false}>
       <View style={styles.line}>
         <Text
           style={[

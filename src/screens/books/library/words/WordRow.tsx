@@ -36,6 +36,7 @@ export const WordRow = memo(({ word, isSelected, isBusy, onPress, onOpen, onActi
     <LibraryCard style={[styles.card, state === 'ignored' && { opacity: 0.65 }]}>
       <Tap
         label={word.word}
+        value={`${t(`library.state.${state}`)} · ${word.translation}`}
         on={isSelected}
         onPress={() => onPress(word)}
         style={styles.row}
