@@ -10,7 +10,7 @@ export function CardHeader({ icon, title }: { icon?: ReactNode; title: string })
   return (
     <View style={[styles.row, { borderBottomColor: colors.line2 }]}>
       {icon}
-      <Text role="heading" style={[styles.title, { color: colors.ink }]}>
+      <Text role="heading" aria-level={2} style={[styles.title, { color: colors.ink }]}>
         {title}
       </Text>
     </View>

@@ -15,7 +15,7 @@ export function SectionHeader({ title, meta, action }: Props) {
   return (
     <View style={styles.row}>
       <AccentTick />
-      <Text role="heading" style={[styles.title, { color: colors.ink }]}>
+      <Text role="heading" aria-level={2} style={[styles.title, { color: colors.ink }]}>
         {title}
       </Text>
       {meta ? <Text style={[styles.meta, { color: colors.inkFaint }]}>{meta}</Text> : null}

@@ -10,7 +10,7 @@ export function SectionTitle({ label, icon: Drawing }: { label: string; icon?: I
   return (
     <View style={styles.row}>
       {Drawing ? <Drawing color={colors.accent} size={16} strokeWidth={2.3} /> : <AccentTick />}
-      <Text role="heading" style={[styles.label, { color: colors.ink }]}>
+      <Text role="heading" aria-level={2} style={[styles.label, { color: colors.ink }]}>
         {label}
       </Text>
     </View>

@@ -20,6 +20,7 @@ export function AcademyRouteChapterHeader({ eyebrow, title, meta, accent, metaTi
     <View
       accessible
       role="heading"
+      aria-level={2}
       aria-label={[eyebrow, title, meta].map(say).join(', ')}
       style={styles.row}
     >

@@ -24,7 +24,7 @@ export function PaneSectionHeader({ title, meta, onMetaPress, accessibilityLabel
   return (
     <View style={styles.row}>
       <View style={[styles.tick, { backgroundColor: colors.accent }]} />
-      <AcademyText role="heading" style={[styles.title, { color: colors.ink }]}>
+      <AcademyText role="heading" aria-level={2} style={[styles.title, { color: colors.ink }]}>
         {title}
       </AcademyText>
       {meta && onMetaPress ? (

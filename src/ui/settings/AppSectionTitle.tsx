@@ -6,6 +6,7 @@ export function AppSectionTitle({ title }: { title: string }) {
   return (
     <Text
       role="heading"
+      aria-level={2}
       style={{ fontSize: 12, fontWeight: '700', color: colors.ink3, paddingHorizontal: 4 }}
     >
       {title}

@@ -14,7 +14,7 @@ export function AppSheetSectionHeader({ title, meta, action }: AppSheetSectionHe
   const { colors, fonts } = useAppTheme();
   return (
     <View style={styles.row}>
-      <Text role="heading" style={[styles.title, { color: colors.inkFaint }]}>
+      <Text role="heading" aria-level={2} style={[styles.title, { color: colors.inkFaint }]}>
         {title}
       </Text>
       {action ??

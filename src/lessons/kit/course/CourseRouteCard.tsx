@@ -29,7 +29,7 @@ export function CourseRouteCard({ units, statuses, current, done, total }: Props
   return (
     <View style={[academyCard(colors), styles.card]}>
       <View style={styles.row}>
-        <AcademyText role="heading" style={[styles.title, { color: colors.ink }]}>
+        <AcademyText role="heading" aria-level={2} style={[styles.title, { color: colors.ink }]}>
           {t('academy.route')}
         </AcademyText>
         <AcademyText style={[styles.meta, { color: colors.greenInk }]}>
