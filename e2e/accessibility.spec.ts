@@ -67,6 +67,23 @@ test('by keyboard alone, a word is recalled and rated, and the next one is at ha
   await next('词书');
 });
 
+test('whoever cannot see the page hears which one has come, and is back where they were afterwards', async ({
+  page,
+  request,
+}) => {
+  await startSignedIn(page, request);
+  const said = page.locator('body > [aria-live]');
+  await button(page, '查词').press('Enter');
+  await expect(said).toContainText('词典');
+  await page.keyboard.press('Tab');
+  await expect(button(page, '关闭词典')).toBeFocused();
+  // An icon says nothing: it would be called an image.
+  await expect(page.locator('svg:not([aria-hidden=true])')).toHaveCount(0);
+  await page.keyboard.press('Enter');
+  await expect(said).toContainText('单词');
+  await expect(button(page, '查词')).toBeFocused();
+});
+
 test('whoever cannot see the marks hears what was right', async ({ page }) => {
   await page.goto('/?edition=french');
   await button(page, '同意并继续').click();
@@ -75,6 +92,7 @@ test('whoever cannot see the marks hears what was right', async ({ page }) => {
   await page.getByRole('button', { name: /^第 1 课/ }).click();
   await button(page, '继续').click();
   await button(page, '继续').click();
+  await expect(page.locator('body > [aria-live]')).toContainText('3/3');
   const question = page.getByRole('radiogroup').first();
   await question.getByRole('radio').nth(1).press('Enter');
   await expect(page.getByRole('status')).toHaveText(/^答错了。/);

@@ -1,3 +1,5 @@
 import { AccessibilityInfo } from 'react-native';
 
-export const announce = (text: string): void => AccessibilityInfo.announceForAccessibility(text);
+/** The phone's voice finds out the language by itself: there is no way to name it. */
+export const announce = (text: string, _lang?: string): void =>
+  AccessibilityInfo.announceForAccessibility(text);

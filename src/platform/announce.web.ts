@@ -1,16 +1,21 @@
 let region: HTMLElement | undefined;
 
 /** react-native-web has no announcements: a polite live region outside the page's own tree says them. */
-export function announce(text: string): void {
-  if (!region) {
-    region = document.createElement('div');
-    region.setAttribute('aria-live', 'polite');
-    region.style.cssText = 'position:absolute;width:1px;height:1px;overflow:hidden;clip-path:inset(50%)';
-    document.body.append(region);
-  }
-  region.textContent = '';
-  const target = region;
-  setTimeout(() => {
-    target.textContent = text;
-  }, 50);
+export function announce(text: string, lang?: string): void {
+  region ??= addRegion();
+  const heard = region;
+  const line = document.createElement('div');
+  line.textContent = text;
+  if (lang) line.lang = lang;
+  // A region that has just come is not listened to yet. What was said is no part of the page.
+  setTimeout(() => heard.append(line), 50);
+  setTimeout(() => line.remove(), 5000);
+}
+
+function addRegion(): HTMLElement {
+  const added = document.createElement('div');
+  added.setAttribute('aria-live', 'polite');
+  added.style.cssText = 'position:absolute;width:1px;height:1px;overflow:hidden;clip-path:inset(50%)';
+  document.body.append(added);
+  return added;
 }

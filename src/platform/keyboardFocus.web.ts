@@ -3,10 +3,11 @@ import type { View } from 'react-native';
 // react-native-web's views are the page's own elements.
 const element = (part: View | null) => part as unknown as HTMLElement | null;
 
-/** Remembers what has the focus inside the part; the result gives it back. */
+/** Takes the focus away from what has it inside the part; the result gives it back. */
 export function holdFocus(part: View | null): (() => void) | undefined {
   const held = document.activeElement;
   if (!(held instanceof HTMLElement) || !element(part)?.contains(held)) return undefined;
+  held.blur();
   return () => held.focus({ preventScroll: true });
 }
 
@@ -32,16 +33,13 @@ export function visitByKey(part: View | null): (() => void) | undefined {
   };
 }
 
-let lastPress = '';
-for (const kind of ['keydown', 'pointerdown']) {
-  document.addEventListener(
-    kind,
-    ({ type }) => {
-      lastPress = type;
-    },
-    true,
-  );
-}
+/** A screen reader presses as keys do: its click comes without a pointer. */
+let isByKey = false;
+const notice = (event: Event) => {
+  if (event.type !== 'click') isByKey = event.type === 'keydown';
+  else if ((event as MouseEvent).detail === 0) isByKey = true;
+};
+for (const kind of ['keydown', 'pointerdown', 'click']) document.addEventListener(kind, notice, true);
 
 // The second half of a double press was meant for a page that has gone: whoever can type on the next one keeps the field.
 document.addEventListener('mousedown', (event) => {
@@ -57,8 +55,9 @@ document.addEventListener('mousedown', (event) => {
 export function landByKey(part: View | null): void {
   const landing = element(part);
   const held = document.activeElement;
-  const isLost = !held || held === document.body || held.matches(':disabled');
-  if (lastPress !== 'keydown' || !isLost || !landing) return;
+  const isHidden = held && landing?.contains(held) && held.checkVisibility?.() === false;
+  const isLost = !held || held === document.body || held.matches(':disabled') || isHidden;
+  if (!isByKey || !isLost || !landing) return;
   landing.tabIndex = -1;
   // It is no control: a ring around half the page would say so.
   landing.style.outline = 'none';

@@ -1,15 +1,26 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { use, useEffect } from 'react';
 import { rootNavigationRef } from '../core/rootNavigation';
+import { announce } from '../platform/announce';
 import { namePage } from '../platform/tabTitle';
 
 /** By the key of the route, and for the first page of a tab by its name. */
 const names = new Map<string, string>();
 
-/** To be called whenever another page may have come to the front. */
+let shown: string | undefined;
+let telling: ReturnType<typeof setTimeout> | undefined;
+/** A page that is still loading may have another name. */
+const REST_MS = 300;
+
+/** To be called whenever another page may have come to the front: whoever does not see it hears its name. */
 export function showPageName(): void {
   const route = rootNavigationRef.isReady() ? rootNavigationRef.getCurrentRoute() : undefined;
-  namePage(route && (names.get(route.key) ?? names.get(route.name)));
+  const name = route && (names.get(route.key) ?? names.get(route.name));
+  if (name === shown) return;
+  shown = name;
+  namePage(name);
+  clearTimeout(telling);
+  if (name) telling = setTimeout(() => announce(name), REST_MS);
 }
 
 export function nameRoute(route: string, name: string): () => void {

@@ -12,6 +12,7 @@ import { tint } from '../../ui/styleHelpers';
 import { Tap } from '../../ui/Tap';
 import { hairline } from '../../ui/theme/scales';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
+import { useKeyLanding } from '../../ui/useKeyLanding';
 import { useLookupScope } from '../../words/lookup/lookupContexts';
 import { SAGE } from '../kit/academyTints';
 
@@ -44,12 +45,13 @@ const LEAST_FILL = 0.04;
 export function CourseRunnerShell(props: CourseRunnerShellProps) {
   const { stepIndex, isCompleted = false, progressTint = SAGE, footer, children } = props;
   const { colors } = useAppTheme();
-  usePageName(props.title);
   const { top, bottom } = useSafeAreaInsets();
   const count = Math.max(1, props.stepCount);
   const step = Math.min(count, Math.max(1, stepIndex));
   const counter = props.counter ?? `${step}/${count}`;
+  usePageName(isCompleted ? props.title : `${counter} · ${props.title}`);
   const body = useRef<ScrollView>(null);
+  const page = useKeyLanding(`${stepIndex} ${isCompleted}`);
   const dismissLookup = useLookupScope()?.dismiss;
   // Each step begins at its top, and a word that was pressed on the last one has no place on it.
   // biome-ignore lint/correctness/useExhaustiveDependencies: with each step
@@ -103,18 +105,20 @@ export function CourseRunnerShell(props: CourseRunnerShellProps) {
           />
         </View>
       </View>
-      {isCompleted ? (
-        <View style={styles.fill}>{children}</View>
-      ) : (
-        <ScrollView
-          ref={body}
-          style={styles.fill}
-          contentContainerStyle={styles.body}
-          showsVerticalScrollIndicator={false}
-        >
-          {children}
-        </ScrollView>
-      )}
+      <View ref={page} style={styles.fill}>
+        {isCompleted ? (
+          children
+        ) : (
+          <ScrollView
+            ref={body}
+            style={styles.fill}
+            contentContainerStyle={styles.body}
+            showsVerticalScrollIndicator={false}
+          >
+            {children}
+          </ScrollView>
+        )}
+      </View>
       {footer && (
         <View
           style={[

@@ -10,6 +10,7 @@ import { AppSheet } from '../../ui/AppSheet';
 import { glassControlStyle } from '../../ui/glassControlStyle';
 import { BookOpen, X } from '../../ui/icons';
 import { LiveView } from '../../ui/LiveView';
+import { usePageName } from '../../ui/pageName';
 import { CONTENT_WIDTH } from '../../ui/responsive';
 import { SearchField } from '../../ui/SearchField';
 import { Tap } from '../../ui/Tap';
@@ -147,6 +148,7 @@ const Masthead = memo(() => {
   const { t } = useUiLocale();
   const { colors, isDark } = useAppTheme();
   const goBack = useGoBack();
+  usePageName(t('study.dictionary.title'));
   return (
     <View style={styles.masthead}>
       <View style={styles.titles}>

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useUnifiedSearch } from '../../core/queries/useSearch';
 import type { AcademyRoutes } from '../../core/routes';
 import { useUiLocale } from '../../i18n/uiLocale';
+import { usePageName } from '../../ui/pageName';
 import { CONTENT_WIDTH } from '../../ui/responsive';
 import { SearchField } from '../../ui/SearchField';
 import { Tap } from '../../ui/Tap';
@@ -39,6 +40,7 @@ export function GlobalSearchScreen() {
   const { colors } = useAppTheme();
   const { top, bottom } = useSafeAreaInsets();
   const goBack = useGoBack();
+  usePageName(t('common.search'));
   const { text, setText, scope, setScope } = useSearchRequest();
   const [searched, setSearched] = useState('');
   const { recent, remember, clearRecent } = useRecentSearches();

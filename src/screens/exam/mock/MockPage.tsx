@@ -3,7 +3,9 @@ import { useMemo, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import type { ExamMockSet } from '../../../core/records/exam';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { useAcademyContent } from '../../../ui/AcademyText';
 import { AppSheet } from '../../../ui/AppSheet';
+import { usePageName } from '../../../ui/pageName';
 import { Tap } from '../../../ui/Tap';
 import { ExamProminentButton } from '../kit/ExamProminentButton';
 import { AnswerGrid } from '../question/AnswerGrid';
@@ -23,6 +25,7 @@ import { useMockRun } from './useMockRun';
 /** A mock exam, and after it the same questions with their verdicts. */
 export function MockPage({ mockSet }: { mockSet: ExamMockSet }) {
   const { t } = useUiLocale();
+  usePageName(useAcademyContent()(mockSet.title));
   const { navigate } = useNavigation();
   const places = useQuestionPlaces();
   const [isSheetOpen, setSheetOpen] = useState(false);

@@ -27,7 +27,7 @@ import type {
 } from '../../../courses/scenario/records';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { AcademySubpageHeader } from '../../../lessons/kit/AcademySubpageHeader';
-import { ContentLocaleContext } from '../../../ui/AcademyText';
+import { ContentLocaleContext, useAcademyContent } from '../../../ui/AcademyText';
 import { EmptyState } from '../../../ui/EmptyState';
 import { usePageName } from '../../../ui/pageName';
 import { Screen } from '../../../ui/Screen';
@@ -35,6 +35,7 @@ import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { toast } from '../../../ui/toasts';
 import { useGoBack } from '../../../ui/useGoBack';
 import { LookupScope } from '../../../words/lookup/LookupScope';
+import { PRACTICAL_LESSON_STEPS, STEP_NAMES } from '../steps';
 import { CheckPhase } from './CheckPhase';
 import { DetailSheet } from './DetailSheet';
 import { ExpressPhase } from './ExpressPhase';
@@ -117,6 +118,9 @@ function LessonRun({ catalog, theme, outline }: RunProps) {
   useAcademyProgressRevision();
 
   const { phase } = session;
+  const step = PRACTICAL_LESSON_STEPS.find((each) => each === phase);
+  const title = useAcademyContent()(outline.title);
+  usePageName(step ? `${t(STEP_NAMES[step].name)} · ${title}` : title);
   const lesson = file.data ?? lessonFromOutline(theme, outline, catalog.contentLocale);
   const typeLabel = contentTypeTitle(outline.contentType, t);
   const open: OpenLesson = {

@@ -3,9 +3,12 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { MessageKey } from '../../../i18n/messages';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { useAcademyContent } from '../../../ui/AcademyText';
 import { TapSubject } from '../../../ui/doubleTap';
 import { useIsLowWindow } from '../../../ui/FullPage';
+import { usePageName } from '../../../ui/pageName';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { useKeyLanding } from '../../../ui/useKeyLanding';
 import { RunnerButton } from '../lesson/RunnerButton';
 import { ChapterSheet } from './ChapterSheet';
 import { DonePage } from './DonePage';
@@ -35,6 +38,10 @@ export function StageZeroRunner(props: StageZeroProps) {
   const stageZero = useStageZero(props);
   const { run, items, next } = stageZero;
   const isDone = run.phase === 'done';
+  const title = useAcademyContent()(lesson.title);
+  usePageName(isDone ? title : `${t(`sz.skill.${run.skill}`)} · ${title}`);
+  const place = `${run.phase} ${run.itemIndex} ${run.skill}`;
+  const page = useKeyLanding(place);
   const action = primaryAction(run, items);
   const waiting = run.skill === 'write' ? 'sz.writeDoneNext' : 'sz.pickFirst';
   const goesOn = next?.openable && next.index !== undefined;
@@ -47,20 +54,22 @@ export function StageZeroRunner(props: StageZeroProps) {
         onClose={stageZero.close}
         onOpenList={isDone ? undefined : () => setListOpen(true)}
       />
-      {/* Each page begins at its top. */}
-      <ScrollView
-        key={`${run.phase} ${run.itemIndex} ${run.skill}`}
-        style={styles.fill}
-        scrollEnabled={isDone || run.skill !== 'write' || isLow}
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.body}
-      >
-        {isDone ? (
-          <DonePage lesson={lesson} run={run} next={next} />
-        ) : (
-          <StudyPage lesson={lesson} stageZero={stageZero} />
-        )}
-      </ScrollView>
+      <View ref={page} style={styles.fill}>
+        {/* Each page begins at its top. */}
+        <ScrollView
+          key={place}
+          style={styles.fill}
+          scrollEnabled={isDone || run.skill !== 'write' || isLow}
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={styles.body}
+        >
+          {isDone ? (
+            <DonePage lesson={lesson} run={run} next={next} />
+          ) : (
+            <StudyPage lesson={lesson} stageZero={stageZero} />
+          )}
+        </ScrollView>
+      </View>
       <View
         style={[
           styles.footer,

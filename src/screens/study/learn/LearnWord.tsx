@@ -19,12 +19,12 @@ import { useStrokeOrderDemo } from './useStrokeOrderDemo';
 export function LearnWord({ player, ...props }: LearnStageProps & { player: StrokeOrderPlayer }) {
   const { word, isLast, handwritingLocked = false } = props;
   const { isWide } = useResponsive();
-  const stage = useKeyLanding();
   const userId = useUserId();
   const [tab, setTab] = useState<StageTab>('write');
   const [completed, setCompleted] = useState(false);
 
   const demo = useStrokeOrderDemo(word.word, player);
+  const stage = useKeyLanding(demo.source ? 'demo' : tab);
   const chars = useMemo(() => handwritingChars(word.word), [word.word]);
   const writing = useCharWriting({
     chars,

@@ -55,7 +55,7 @@ test('wrong ink stays until it is cleared; the word is nowhere to be read meanwh
   expect(screen.queryByRole('alert')).toBeNull();
   for (let strokes = 1; strokes < 4; strokes++) await write();
   await vi.waitFor(() => expect(screen.getByRole('alert')).toBeTruthy());
-  expect(document.body.innerHTML).not.toContain('네');
+  expect(screen.getByRole('main').innerHTML).not.toContain('네');
   press('清空手写');
   expect(screen.queryByRole('alert')).toBeNull();
 });

@@ -1,7 +1,9 @@
 import { useEffect, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { getLearningLanguage } from '../../../core/learningLanguage';
 import { useWordsSettings } from '../../../learning/settings/useWordsSettings';
 import { announce } from '../../../platform/announce';
+import { languageMark } from '../../../ui/languageMark';
 import { useKeyLanding } from '../../../ui/useKeyLanding';
 import { StudyWordDetail } from '../laterDetail';
 import { DictationCard } from './DictationCard';
@@ -21,7 +23,7 @@ export function TestWord(props: TestStageProps) {
   const stage = useKeyLanding();
   useEffect(() => onRevealChange(answered), [answered, onRevealChange]);
   useEffect(() => {
-    if (answered) announce(word.word);
+    if (answered) announce(word.word, languageMark(getLearningLanguage()).lang);
   }, [answered, word.word]);
   // While a rating is saved, only the buttons are drawn anew.
   const detail = useMemo(
