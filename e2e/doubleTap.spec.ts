@@ -24,10 +24,10 @@ async function lesson(page: Page, twice: Tap) {
   await twice('开始学习');
   await twice('准备好了');
   await page.getByRole('tab', { name: '随意' }).click();
-  for (const _ of turns.slice(1)) await button(page, '下一句').click();
+  for (const _ of turns.slice(1)) await twice('下一句');
   await twice('去开口说');
-  await button(page, '下一句').click();
-  await button(page, '下一句').click();
+  await twice('下一句');
+  await twice('下一句');
   await twice('去答题');
   for (const [i, { answer }] of questions.entries()) {
     await page.getByRole('radiogroup').nth(i).getByRole('radio').nth(answer).click();

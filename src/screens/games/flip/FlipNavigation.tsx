@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { TapSubject } from '../../../ui/doubleTap';
 import { BookOpen, ChevronLeft, ChevronRight } from '../../../ui/icons';
 import { Spinner } from '../../../ui/Spinner';
 import { Tap } from '../../../ui/Tap';
@@ -44,19 +45,21 @@ export function FlipNavigation(props: FlipNavigationProps) {
       >
         <BookOpen color={ink(!detailsAvailable)} size={18} strokeWidth={2.2} />
       </NavigationButton>
-      <NavigationButton
-        fill={isLast ? undefined : colors.accent}
-        disabled={isLast}
-        busy={loadingNext}
-        onPress={props.onNext}
-      >
-        <Text style={[styles.text, { color: nextInk }]}>{t('study.browse.next')}</Text>
-        {loadingNext ? (
-          <Spinner silent size="small" color={colors.accent} />
-        ) : (
-          <ChevronRight color={nextInk} size={17} strokeWidth={2.4} />
-        )}
-      </NavigationButton>
+      <TapSubject value={`${index}`}>
+        <NavigationButton
+          fill={isLast ? undefined : colors.accent}
+          disabled={isLast}
+          busy={loadingNext}
+          onPress={props.onNext}
+        >
+          <Text style={[styles.text, { color: nextInk }]}>{t('study.browse.next')}</Text>
+          {loadingNext ? (
+            <Spinner silent size="small" color={colors.accent} />
+          ) : (
+            <ChevronRight color={nextInk} size={17} strokeWidth={2.4} />
+          )}
+        </NavigationButton>
+      </TapSubject>
     </View>
   );
 }

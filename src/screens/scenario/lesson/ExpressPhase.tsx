@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { ON_TINT } from '../../../lessons/kit/academyTints';
 import { AcademyText } from '../../../ui/AcademyText';
+import { TapSubject } from '../../../ui/doubleTap';
 import { ArrowRight, ChevronLeft, ChevronRight, Mic, Volume2 } from '../../../ui/icons';
 import { Tap } from '../../../ui/Tap';
 import { TickMark } from '../../../ui/TickMark';
@@ -41,13 +42,15 @@ export function ExpressPhase({ open, onDone }: { open: OpenLesson; onDone(): voi
           >
             <Volume2 size={26} color={ON_TINT} />
           </Tap>
-          <Tap
-            label={t(isLast ? 'scenario.lesson.toCheck' : 'scenario.lesson.nextLine')}
-            onPress={() => (isLast ? onDone() : change({ expressionIndex: index + 1 }))}
-            style={[styles.step, { backgroundColor: isLast ? p.tint : p.chip }]}
-          >
-            {isLast ? <ArrowRight size={22} color={ON_TINT} /> : <ChevronRight size={22} color={p.ink2} />}
-          </Tap>
+          <TapSubject value={`${index}`}>
+            <Tap
+              label={t(isLast ? 'scenario.lesson.toCheck' : 'scenario.lesson.nextLine')}
+              onPress={() => (isLast ? onDone() : change({ expressionIndex: index + 1 }))}
+              style={[styles.step, { backgroundColor: isLast ? p.tint : p.chip }]}
+            >
+              {isLast ? <ArrowRight size={22} color={ON_TINT} /> : <ChevronRight size={22} color={p.ink2} />}
+            </Tap>
+          </TapSubject>
         </View>
       }
     >

@@ -4,6 +4,7 @@ import { hasSpeechLevels, type LessonLine, textOfLine } from '../../../courses/s
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { ON_TINT } from '../../../lessons/kit/academyTints';
 import { AcademyText } from '../../../ui/AcademyText';
+import { TapSubject } from '../../../ui/doubleTap';
 import { BookOpen, Lightbulb, Play, RotateCcw, SkipBack, SkipForward } from '../../../ui/icons';
 import { Num } from '../../../ui/Num';
 import { Tap } from '../../../ui/Tap';
@@ -208,13 +209,15 @@ function Player({ open, onGo, onPlay }: PlayerProps) {
         >
           <Play size={24} color={ON_TINT} fill={ON_TINT} />
         </Tap>
-        <Tap
-          label={t(isLast ? 'scenario.lesson.toExpress' : 'scenario.lesson.nextLine')}
-          onPress={() => (isLast ? change({ phase: 'express' }) : onGo(lineIndex + 1))}
-          style={styles.step}
-        >
-          <SkipForward size={22} color={isLast ? p.tint : p.ink2} />
-        </Tap>
+        <TapSubject value={`${lineIndex}`}>
+          <Tap
+            label={t(isLast ? 'scenario.lesson.toExpress' : 'scenario.lesson.nextLine')}
+            onPress={() => (isLast ? change({ phase: 'express' }) : onGo(lineIndex + 1))}
+            style={styles.step}
+          >
+            <SkipForward size={22} color={isLast ? p.tint : p.ink2} />
+          </Tap>
+        </TapSubject>
       </View>
     </>
   );

@@ -5,6 +5,7 @@ import { DIAGNOSTICS, THAI_PILOT_SCOPE, type ThaiPilot } from '../../../courses/
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { LessonCard } from '../../../lessons/kit/LessonCard';
 import { Button } from '../../../ui/Button';
+import { TapSubject } from '../../../ui/doubleTap';
 import { Screen } from '../../../ui/Screen';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
@@ -67,11 +68,13 @@ export function DiagnosticRunner({ pilot }: { pilot: ThaiPilot }) {
           />
         </View>
         <View style={styles.half}>
-          <Button
-            label={t('thaiPilot.nextQuestion')}
-            disabled={place === total - 1}
-            onPress={() => turnTo(place + 1)}
-          />
+          <TapSubject value={`${place}`}>
+            <Button
+              label={t('thaiPilot.nextQuestion')}
+              disabled={place === total - 1}
+              onPress={() => turnTo(place + 1)}
+            />
+          </TapSubject>
         </View>
       </View>
       {answered === total && (

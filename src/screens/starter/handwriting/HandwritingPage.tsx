@@ -6,6 +6,7 @@ import { AcademySubpageHeader } from '../../../lessons/kit/AcademySubpageHeader'
 import { LearningText } from '../../../lessons/kit/LearningText';
 import { SentenceSpeakButton } from '../../../lessons/kit/SentenceSpeakButton';
 import { AcademyText } from '../../../ui/AcademyText';
+import { TapSubject } from '../../../ui/doubleTap';
 import { CircleCheck, RotateCcw } from '../../../ui/icons';
 import { Screen } from '../../../ui/Screen';
 import { academyCard } from '../../../ui/styleHelpers';
@@ -102,7 +103,9 @@ export function HandwritingPage({ lesson, course: { lang, ttsLang }, onLeave }: 
             >
               <RotateCcw size={17} strokeWidth={2.3} color={colors.ink2} />
             </Tap>
-            <RunnerButton label={t('starter.finishThis')} onPress={markCurrent} />
+            <TapSubject value={item.id}>
+              <RunnerButton label={t('starter.finishThis')} onPress={markCurrent} />
+            </TapSubject>
           </View>
         </>
       ) : (
