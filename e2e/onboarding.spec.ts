@@ -18,6 +18,7 @@ test('a new learner goes from the greeting to the words of the book they choose'
   await page.getByRole('button', { name: '每天 35 词' }).click();
   await button(page, '继续').click();
   await page.getByRole('button', { name: '07:30' }).click();
+  await expect(page.getByText('此设备不能按时提醒')).toBeVisible();
   await button(page, '继续').click();
   await button(page, '厨房用词').click();
 
@@ -33,7 +34,7 @@ test('a new learner goes from the greeting to the words of the book they choose'
   await expect(page.getByText('稍后再试')).toBeVisible();
   await button(page, '开始学习').click();
   await expect(page.getByText('学堂先打开「场景」')).toBeVisible();
-  await expect(page.getByText('每天 35 词 · 07:30 提醒')).toBeVisible();
+  await expect(page.getByText('每天 35 词 · 不提醒')).toBeVisible();
 
   await button(page, '下一个').click();
   await button(page, '跳过').click();

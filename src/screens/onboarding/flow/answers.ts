@@ -7,6 +7,7 @@ import {
   setOnboardingLevel,
   setOnboardingPurposes,
 } from '../../../courses/learningGoals';
+import { learningReminder } from '../../../platform/learningReminder';
 
 export interface OnboardingPrefsState {
   /** In the order in which they were chosen. */
@@ -24,7 +25,8 @@ export const firstAnswers = (): OnboardingPrefsState => ({
   level: normalizeOnboardingLevel(getOnboardingLevel()),
   goal: 10,
   reminderTime: '20:00',
-  reminderEnabled: true,
+  // The plan promises none where nothing can remind.
+  reminderEnabled: learningReminder() !== null,
 });
 
 /** The reminder is kept by whoever schedules it. */

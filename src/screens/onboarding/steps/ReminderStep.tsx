@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { learningReminder } from '../../../platform/learningReminder';
 import { BellRing } from '../../../ui/icons';
 import { AppSheetSwitch } from '../../../ui/sheet/AppSheetSwitch';
 import { glassCard } from '../../../ui/styleHelpers';
@@ -21,6 +22,7 @@ export function ReminderStep({ state, onChange }: StepProps) {
   const { colors } = useAppTheme();
   const { reminderTime, reminderEnabled } = state;
   const comma = locale === 'en' ? ', ' : '，';
+  const canRemind = learningReminder() !== null;
   return (
     <>
       <StepHeader title={t('onboarding.reminder.title')} subtitle={t('onboarding.reminder.lead')} />
@@ -66,6 +68,7 @@ export function ReminderStep({ state, onChange }: StepProps) {
         role="switch"
         on={reminderEnabled}
         label={t('onboarding.tour.enableReminder')}
+        disabled={!canRemind}
         haptic="selection"
         onPress={() => onChange({ reminderEnabled: !reminderEnabled })}
         style={[styles.row, glassCard(colors)]}
@@ -75,7 +78,9 @@ export function ReminderStep({ state, onChange }: StepProps) {
         </TintedBox>
         <View style={{ flex: 1 }}>
           <Text style={[styles.label, { color: colors.ink }]}>{t('onboarding.tour.enableReminder')}</Text>
-          <Text style={[styles.mood, { color: colors.ink3 }]}>{t('onboarding.tour.enableReminderHint')}</Text>
+          <Text style={[styles.mood, { color: colors.ink3 }]}>
+            {t(canRemind ? 'onboarding.tour.enableReminderHint' : 'settings.reminderMissing')}
+          </Text>
         </View>
         <AppSheetSwitch on={reminderEnabled} />
       </Tap>
