@@ -6,12 +6,14 @@ interface Graph {
 
 /** The files of a start in the order in which they are needed; each holds what no earlier one has. */
 const STEPS = {
-  // The page is drawn with some of the icons, and many small files of them would be fetched later.
-  page: ['web/main.tsx', 'web/page.tsx', 'src/ui/icons.ts'],
+  page: ['web/edition.ts', 'web/main.tsx'],
+  // The first frame does without texts and drawings. All icons come at once: they are many small files.
+  kit: ['src/app/launch/LaunchStatus.tsx', 'src/app/launch/LaunchRing.tsx', 'src/ui/icons.ts'],
   // All that is shown before the learner agrees: until then the client itself is not even loaded.
   notice: ['src/app/consent/ConsentShell.tsx', 'src/auth/legal/LegalDocumentModal.tsx'],
   client: [
     'src/app/Client.tsx',
+    'src/app/launch/AccessErrorCard.tsx',
     'src/screens/study/StudySessionScreen.tsx',
     'src/screens/study/loadStudyDay.ts',
   ],

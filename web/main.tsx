@@ -1,15 +1,42 @@
-import { hasPrivacyNetworkConsent } from '../src/core/consent';
-import { APP_CONFIGS, type AppVariant, activateAppVariant } from '../src/core/edition';
-import { words } from '../src/data/outlines/words';
+import { createRoot } from 'react-dom/client';
+import { App } from '../src/app/App';
+import { useCurrentUiLocale } from '../src/core/currentUiLocale';
+import type { UiLocale } from '../src/core/language';
+import { editionName } from '../src/i18n/editionName';
+import { fetchMessages } from '../src/i18n/messages';
+import { nameApp } from '../src/platform/tabTitle';
 
-// The edition stands in the address: ?edition=japanese. It is fixed before any code could ask for it.
-const asked = new URLSearchParams(location.search).get('edition') ?? 'korean';
-const variant = Object.hasOwn(APP_CONFIGS, asked) ? (asked as AppVariant) : 'korean';
-const { displayName, languageCode } = activateAppVariant(variant);
-document.title = displayName;
+/** Screen readers, hyphens and quotation marks follow the language of the interface, and so does the name of the tab. */
+function followInterfaceLanguage({ locale }: { locale: UiLocale }): void {
+  document.documentElement.lang = locale;
+  nameApp(editionName(locale));
+}
+followInterfaceLanguage(useCurrentUiLocale.getState());
+useCurrentUiLocale.subscribe(followInterfaceLanguage);
 
-// What the first screen needs is on its way before the page draws anything.
-if (hasPrivacyNetworkConsent()) {
-  void import('../src/app/Client');
-  void words[languageCode]();
-} else void import('../src/app/consent/ConsentShell');
+/** A double click on a button presses twice. It marks no text, not even that of the page to which the first one led. */
+const BUTTONS = 'button, [role=tab], [role=radio], [role=checkbox]';
+let isOnButton = false;
+function markNoText(event: MouseEvent): void {
+  if (event.detail < 2) isOnButton = (event.target as Element).closest(BUTTONS) !== null;
+  else if (isOnButton) event.preventDefault();
+}
+document.addEventListener('mousedown', markNoText, true);
+
+/** Every component in its states, for the eye and for the flows that guard it; a released page never opens it. */
+const isForDevelopers = import.meta.env.DEV || import.meta.env.NORVA_TEST;
+const address = new URLSearchParams(location.search);
+const wantsGallery = isForDevelopers && address.has('gallery');
+
+async function gallery() {
+  const [{ Gallery }] = await Promise.all([import('../src/ui/gallery/Gallery'), fetchMessages()]);
+  return Gallery;
+}
+
+async function show(): Promise<void> {
+  const Page = wantsGallery ? await gallery() : App;
+  if (isForDevelopers && address.has('open')) (await import('./openRoute')).openRouteByAddress(address);
+  const root = document.getElementById('root');
+  if (root) createRoot(root).render(<Page />);
+}
+void show();

@@ -1,4 +1,4 @@
-import { type ComponentType, lazy, useEffect, useState } from 'react';
+import { lazy, useState } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { agreePrivacyNetworkConsent, hasPrivacyNetworkConsent } from '../core/consent';
 import { UiLocaleProvider } from '../i18n/uiLocale';
@@ -6,7 +6,8 @@ import { firstWindowMetrics } from '../platform/windowMetrics';
 import { ThemedStatusBar } from '../ui/ThemedStatusBar';
 import { ThemeProvider } from '../ui/theme/ThemeProvider';
 import { LaunchSurface } from './launch/LaunchSurface';
-import { endLaunch, retryDelay, useLaunchStage } from './launch/launchStages';
+import { endLaunch, useLaunchStage } from './launch/launchStages';
+import { useLoaded } from './launch/useLoaded';
 
 // Either of them is a first screen; nobody waits for the code of the other.
 const loadClient = () => import('./Client');
@@ -14,20 +15,9 @@ const ConsentShell = lazy(() => import('./consent/ConsentShell'));
 
 const firstMetrics = firstWindowMetrics();
 
-/** The client, once its code is there. React would hold a `lazy` one back for 300 ms, lest something flicker. */
 function LoadedClient() {
-  const [Client, setClient] = useState<ComponentType>();
-  const [attempt, setAttempt] = useState(0);
-  useEffect(() => {
-    void loadClient().then(
-      (loaded) => setClient(() => loaded.default),
-      (fault) => {
-        setTimeout(() => setAttempt(attempt + 1), retryDelay(attempt) * 1000);
-        throw fault;
-      },
-    );
-  }, [attempt]);
-  return Client && <Client />;
+  const client = useLoaded(loadClient);
+  return client && <client.default />;
 }
 
 /** Lies over the client, and is there before it. */

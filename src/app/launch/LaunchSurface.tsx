@@ -1,21 +1,24 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { getAppConfig } from '../../core/edition';
-import { editionName } from '../../i18n/editionName';
-import { useUiLocale } from '../../i18n/uiLocale';
+import { lazyPart } from '../../ui/laterPart';
 import { useReducedMotion } from '../../ui/motion';
 import { ScenicBackground } from '../../ui/ScenicBackground';
-import { Text } from '../../ui/Text';
-import { fonts } from '../../ui/theme/fonts';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
-import { AccessErrorCard } from './AccessErrorCard';
 import { LaunchMark } from './LaunchMark';
-import { LaunchStatus } from './LaunchStatus';
 import { LAUNCH_STAGES, type LaunchStage } from './launchStages';
 import { useLaunchMotion } from './useLaunchMotion';
+import { useLoaded } from './useLoaded';
 
-/** Only a client that has come can fail to verify a session; the overlay itself does not wait for its code. */
+/** The first frame shows none of these, and does not wait for their code. */
+const loadDetails = async () => ({
+  ...(await import('./LaunchRing')),
+  ...(await import('./LaunchBrand')),
+  ...(await import('./LaunchStatus')),
+});
+
+// Only a client that has come can fail to verify a session; the overlay itself does not wait for its code.
+const AccessErrorCard = lazyPart(async () => (await import('./AccessErrorCard')).AccessErrorCard);
 const session = async () => (await import('../../auth/session/sessionOwner')).sessionOperations;
 
 /**
@@ -23,14 +26,13 @@ const session = async () => (await import('../../auth/session/sessionOwner')).se
  * its place is kept: most starts are over by then.
  */
 export function LaunchSurface({ stage, onEntered }: { stage: LaunchStage; onEntered: () => void }) {
-  const { t, locale } = useUiLocale();
   const { isDark, colors } = useAppTheme();
   const refreshAccess = async () => (await session()).refreshAccess();
   const insets = useSafeAreaInsets();
   const reduced = useReducedMotion();
+  const details = useLoaded(loadDetails);
   const motion = useLaunchMotion(stage, reduced, onEntered);
   const [retries, setRetries] = useState(0);
-  const { variant } = getAppConfig();
   const isEntering = stage === 'entering';
   useEffect(() => {
     if (isEntering) setRetries(0);
@@ -63,27 +65,22 @@ export function LaunchSurface({ stage, onEntered }: { stage: LaunchStage; onEnte
         ]}
       >
         <View style={{ flex: 1 }} />
-        <LaunchMark
-          icon={motion.icon}
-          ring={motion.ring}
-          ringIsShown={motion.ringIsShown}
-          progress={LAUNCH_STAGES[stage].ring}
-          progressDelay={stage === 'restoring' ? 200 : 0}
-          breathes={motion.ringIsShown && !isEntering && !reduced}
-          failed={stage === 'failed'}
-          reduced={reduced}
-        />
+        <LaunchMark icon={motion.icon} breathes={motion.ringIsShown && !isEntering && !reduced}>
+          <Animated.View style={[styles.fill, styles.centred, { opacity: motion.ring }]}>
+            {motion.ringIsShown && details && (
+              <details.LaunchRing
+                progress={LAUNCH_STAGES[stage].ring}
+                progressDelay={stage === 'restoring' ? 200 : 0}
+                failed={stage === 'failed'}
+                reduced={reduced}
+              />
+            )}
+          </Animated.View>
+        </LaunchMark>
         <Animated.View
           style={[styles.brand, { opacity: motion.brand, transform: [{ translateY: brandRise }] }]}
         >
-          {motion.brandIsShown && (
-            <>
-              <Text style={[styles.name, { color: colors.ink }]}>{editionName(locale)}</Text>
-              <Text style={[styles.tagline, { color: colors.ink3 }]}>
-                {t(`auth.launch.tagline.${variant}`)}
-              </Text>
-            </>
-          )}
+          {motion.brandIsShown && details && <details.LaunchBrand />}
         </Animated.View>
         <View style={{ flex: 2 }} />
         <View style={styles.foot}>
@@ -95,7 +92,7 @@ export function LaunchSurface({ stage, onEntered }: { stage: LaunchStage; onEnte
               pointerEvents: motion.statusIsShown ? 'auto' : 'none',
             }}
           >
-            {motion.ringIsShown && <LaunchStatus stage={stage} reduced={reduced} />}
+            {motion.ringIsShown && details && <details.LaunchStatus stage={stage} reduced={reduced} />}
           </Animated.View>
           {stage === 'failed' && (
             <View style={styles.card}>
@@ -119,10 +116,9 @@ export function LaunchSurface({ stage, onEntered }: { stage: LaunchStage; onEnte
 
 const styles = StyleSheet.create({
   fill: StyleSheet.absoluteFill,
+  centred: { alignItems: 'center', justifyContent: 'center' },
   column: { ...StyleSheet.absoluteFill, alignItems: 'center' },
   brand: { alignItems: 'center', minHeight: 60, marginTop: 10, gap: 6 },
-  name: { fontFamily: fonts.uiBold, fontSize: 26, lineHeight: 34 },
-  tagline: { fontSize: 14, lineHeight: 20, textAlign: 'center' },
   foot: { width: '100%', maxWidth: 480, height: 84, justifyContent: 'flex-end' },
   card: { position: 'absolute', left: 0, right: 0, bottom: 0 },
 });

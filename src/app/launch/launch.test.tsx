@@ -26,6 +26,12 @@ const surface = (stage: LaunchStage) => (
     </UiLocaleProvider>
   </SafeAreaProvider>
 );
+/** The overlay once the code of its details has come. */
+async function show(stage: LaunchStage) {
+  const shown = render(surface(stage));
+  await act(() => vi.dynamicImportSettled());
+  return shown;
+}
 const seconds = (count: number) => act(() => vi.advanceTimersByTimeAsync(count * 1000));
 
 beforeEach(() => {
@@ -36,7 +42,7 @@ beforeEach(() => {
 afterEach(() => void vi.useRealTimers());
 
 test('a start that cannot be verified tries again by itself, later each time', async () => {
-  const { rerender } = render(surface('failed'));
+  const { rerender } = await show('failed');
   for (const [tries, wait] of [5, 15, 30, 60, 60].entries()) {
     expect(screen.getByText(`${wait}s`)).toBeTruthy();
     await seconds(wait - 1);
@@ -49,7 +55,7 @@ test('a start that cannot be verified tries again by itself, later each time', a
 });
 
 test('the countdown rests while the app is in the background, and a press does not lengthen it', async () => {
-  const { rerender } = render(surface('failed'));
+  const { rerender } = await show('failed');
   await seconds(2);
   app.active = false;
   await seconds(60);
@@ -63,7 +69,7 @@ test('the countdown rests while the app is in the background, and a press does n
 });
 
 test('a device without a connection goes on counting, though nothing else changes on the screen', async () => {
-  render(surface('failed'));
+  await show('failed');
   for (const [tries, wait] of [5, 15, 30, 60, 60, 60].entries()) {
     await seconds(wait);
     expect(app.refreshAccess).toHaveBeenCalledTimes(tries + 1);
@@ -71,7 +77,7 @@ test('a device without a connection goes on counting, though nothing else change
 });
 
 test('signing out tells first what goes with it', async () => {
-  render(surface('failed'));
+  await show('failed');
   await act(async () => screen.getByRole('button', { name: '退出账号' }).click());
   expect(screen.getByText(/语法收藏和收藏的节目会被删除/)).toBeTruthy();
   await seconds(60);
