@@ -102,6 +102,8 @@ test('only what was written waits to be judged by the learner', async () => {
   const { attemptId } = (await ask('POST', `${paper}/attempts/submit`, submission(answers))).data;
   const { data: review } = await ask('GET', `/api/exam/attempts/${attemptId}/review`);
   expect(review).toMatchObject({ writingPendingCount: 1, scoredQuestions: 0, maximumScore: 0 });
+  const { data: history } = await ask('GET', '/api/exam/me/attempts?languageCode=kr');
+  expect(history.list).toMatchObject([{ correctCount: 0, totalQuestions: 0 }]);
 });
 
 test('a drill of ten neither stands for its paper nor earns a level', async () => {

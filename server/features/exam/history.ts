@@ -34,7 +34,7 @@ const paperOf = (exam: Paper): Paper => findExam(exam.language, exam.file.paper 
 
 export function summaryOf({ id, attempt, exam }: Taken, call: Call): ExamAttemptSummary {
   const paper = paperRecord(paperOf(exam), call);
-  const { score, maximumScore, correctCount } = scoreOf(exam, attempt);
+  const { score, maximumScore, correctCount, scoredQuestions } = scoreOf(exam, attempt);
   return {
     attemptId: id,
     paperId: paper.id,
@@ -42,7 +42,8 @@ export function summaryOf({ id, attempt, exam }: Taken, call: Call): ExamAttempt
     score,
     maximumScore,
     correctCount,
-    totalQuestions: attempt.answers.length,
+    // Nobody has said whether what was written is right.
+    totalQuestions: scoredQuestions,
     contentKind: isWhole(exam, attempt) ? exam.file.contentKind : 'skill_drill',
     sourceType: paper.sourceType,
     targetType: exam.isMock ? 'mock_set' : 'paper',
