@@ -75,7 +75,7 @@ export function AcademyRouteLessonRow(props: Props) {
       {content}
     </Tap>
   ) : (
-    <View accessible aria-label={label} role="listitem" style={ground}>
+    <View accessible aria-label={label} role="group" style={ground}>
       {content}
     </View>
   );

@@ -9,7 +9,7 @@ export function AcademyRouteMilestone({ label, color }: { label: string; color: 
   return (
     <View
       accessible
-      role="listitem"
+      role="group"
       aria-label={say(label)}
       style={[styles.strip, { backgroundColor: tint(color, '14') }]}
     >

@@ -71,7 +71,7 @@ export function ExamRouteRow({
       {content}
     </Tap>
   ) : (
-    <View accessible aria-label={label} role="listitem" style={ground}>
+    <View accessible aria-label={label} role="group" style={ground}>
       {content}
     </View>
   );
