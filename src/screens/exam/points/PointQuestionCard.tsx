@@ -48,6 +48,7 @@ export function PointQuestionCard(props: Props) {
   const correctKey = correctKeyOf(choices, correctAnswer);
   const isCorrect = result?.isCorrect ?? isSameAnswerKey(chosen, correctAnswer);
   const isAnswered = chosen !== '';
+  const asked = promptText || t('exam.ps.stemMissing');
   return (
     <StableCard strong tintColor={colors.accent} cornerRadius={19} style={styles.card}>
       <View style={styles.head}>
@@ -68,11 +69,16 @@ export function PointQuestionCard(props: Props) {
         )}
       </View>
       {passageText ? <Passage title={t('exam.ps.readingMaterial')} text={passageText} /> : null}
-      <QuestionText text={promptText || t('exam.ps.stemMissing')} style={styles.prompt} />
+      <QuestionText text={asked} style={styles.prompt} />
       {choices.length === 0 && (
         <AcademyText style={[styles.text, { color: colors.ink3 }]}>{t('exam.ps.noOptions')}</AcademyText>
       )}
-      <ChoiceList {...{ choices, chosen, correctKey, onSelect }} isRevealed={isAnswered} disabled={isSent} />
+      <ChoiceList
+        {...{ choices, chosen, correctKey, onSelect }}
+        question={asked}
+        isRevealed={isAnswered}
+        disabled={isSent}
+      />
       {isAnswered && <Verdict {...{ question, isCorrect, correctKey }} />}
     </StableCard>
   );

@@ -3,6 +3,7 @@ import type { Choice } from '../rules/options';
 import { ChoiceRow } from './ChoiceRow';
 
 interface Props {
+  question: string;
   choices: readonly Choice[];
   chosen: string;
   /** Marked once the answer is revealed. */
@@ -12,9 +13,10 @@ interface Props {
   onSelect(key: string): void;
 }
 
-export function ChoiceList({ choices, chosen, correctKey, isRevealed, disabled = false, onSelect }: Props) {
+export function ChoiceList(props: Props) {
+  const { question, choices, chosen, correctKey, isRevealed, disabled = false, onSelect } = props;
   return (
-    <View role="radiogroup" style={{ gap: 8 }}>
+    <View role="radiogroup" aria-label={question} style={{ gap: 8 }}>
       {choices.map((choice) => (
         <ChoiceRow
           key={choice.key}

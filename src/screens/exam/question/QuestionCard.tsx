@@ -98,6 +98,7 @@ export function QuestionCard(props: QuestionCardProps) {
       {choices.length > 0 ? (
         <ChoiceList
           {...{ choices, correctKey, isRevealed }}
+          question={`${number} ${question.promptText ?? ''}`}
           chosen={selectedAnswer}
           disabled={disabled || isJudgedNow || isSilent}
           onSelect={(key) => onSelect(question.id, key)}

@@ -34,7 +34,7 @@ export function PracticeModePanel(props: Props) {
       <AcademyText role="heading" style={[styles.title, { color: colors.ink }]}>
         {t('exam.pickMode')}
       </AcademyText>
-      <View role="radiogroup" style={styles.modes}>
+      <View role="radiogroup" aria-label={t('exam.pickMode')} style={styles.modes}>
         <Mode
           title={t('exam.orderPractice')}
           note={t('exam.instantScore')}

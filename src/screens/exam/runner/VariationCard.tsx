@@ -47,6 +47,7 @@ export function VariationCard({ question, source }: Props) {
       {passageText ? <Passage title={t('exam.passage')} text={passageText} /> : null}
       <ChoiceList
         {...{ choices, chosen, correctKey, isRevealed }}
+        question={promptText ?? origin}
         disabled={isRevealed}
         onSelect={setChosen}
       />
