@@ -71,7 +71,7 @@ export function AcademyRouteLessonRow(props: Props) {
     </>
   );
   return onPress && !locked ? (
-    <Tap label={label} onPress={onPress} style={ground}>
+    <Tap label={label} value={done ? t('starter.completed') : undefined} onPress={onPress} style={ground}>
       {content}
     </Tap>
   ) : (

@@ -87,7 +87,11 @@ function LessonLine({ lesson, isDone, isNext, onPress }: LineProps) {
   return (
     <>
       <View style={[styles.line, { backgroundColor: colors.line }]} />
-      <Tap onPress={onPress} style={[styles.row, isNext && { backgroundColor: sage.row }]}>
+      <Tap
+        value={isDone ? t('scenario.completed') : undefined}
+        onPress={onPress}
+        style={[styles.row, isNext && { backgroundColor: sage.row }]}
+      >
         <View style={[styles.mark, { backgroundColor: wash }]}>
           <Drawing size={16} color={ink} />
         </View>

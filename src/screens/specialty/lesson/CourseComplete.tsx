@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import type { SpecialtyCourse } from '../../../courses/specialty/course';
 import type { SpecialtyLesson } from '../../../courses/specialty/lesson';
+import { readSpecialtyProgress } from '../../../courses/specialty/progress';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { AcademyText } from '../../../ui/AcademyText';
 import { BadgeCheck } from '../../../ui/icons';
@@ -10,11 +11,14 @@ import { useAppTheme } from '../../../ui/theme/useAppTheme';
 export function CourseComplete({ course, lesson }: { course: SpecialtyCourse; lesson: SpecialtyLesson }) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
+  // Lessons are taken in any order: the last one may be the first that is done.
+  const done = readSpecialtyProgress(course.kind);
+  const isFinished = course.lessons.every(({ id }) => done.has(id));
   return (
     <LiveView live="status" style={styles.page}>
       <BadgeCheck size={76} strokeWidth={1.7} color={colors.olive} />
       <AcademyText role="heading" style={[styles.title, { color: colors.ink }]}>
-        {t('academy.specialty.kindDone', { kind: course.title })}
+        {isFinished ? t('academy.specialty.kindDone', { kind: course.title }) : t('academy.lessonComplete')}
       </AcademyText>
       <AcademyText style={[styles.text, { color: colors.ink2 }]}>
         {t('academy.specialty.lessonMeta', { title: lesson.title, n: lesson.number })}
