@@ -101,3 +101,20 @@ test('whoever cannot see the marks hears what was right', async ({ page }) => {
   await expect(page.getByRole('status')).toHaveText(/^答对了。/);
   await expect(question.getByRole('radio').nth(0)).toHaveAccessibleName(/, 正确答案$/);
 });
+
+test('by keyboard alone, a checkpoint leads on into its next question', async ({ page }) => {
+  await page.goto('/?edition=french');
+  await button(page, '同意并继续').click();
+  await button(page, '随便逛逛').click();
+  await button(page, '学堂').click();
+  await page.getByRole('tab', { name: '场景', exact: true }).click();
+  await button(page, '开始闯关').click();
+  await button(page, '开始闯关').press('Enter');
+  for (let question = 1; question <= 2; question += 1) {
+    await page.keyboard.press('Tab');
+    await expect(page.getByRole('radio').first()).toBeFocused();
+    await page.keyboard.press('Enter');
+    await button(page, '确定').press('Enter');
+    await button(page, '下一题').press('Enter');
+  }
+});

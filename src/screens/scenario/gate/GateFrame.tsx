@@ -6,6 +6,7 @@ import { useUiLocale } from '../../../i18n/uiLocale';
 import { ChevronLeft, Flag, X } from '../../../ui/icons';
 import { Num } from '../../../ui/Num';
 import { Tap } from '../../../ui/Tap';
+import { useKeyLanding } from '../../../ui/useKeyLanding';
 import { CREAM, GOLD, withAlpha } from '../route/routePalette';
 import { Say } from './gatePieces';
 import { type GateRun, isConfirmed, questionsOf } from './gateRun';
@@ -27,6 +28,8 @@ export function GateFrame({ gate, run, footer, onClose, children }: Props) {
   const Mark = isIntro ? ChevronLeft : X;
   const total = questionsOf(gate).length + 1;
   const scroller = useRef<ScrollView>(null);
+  const task = `${run.phase} ${run.index}`;
+  const place = useKeyLanding(task);
   const isRevealed = run.phase === 'questions' ? isConfirmed(run) : run.referenceShown;
   // On a small phone the explanation, or the list to tick, would come below the edge, where nobody looks for it.
   useEffect(() => {
@@ -49,16 +52,18 @@ export function GateFrame({ gate, run, footer, onClose, children }: Props) {
         {!isIntro && <Num style={styles.counter}>{counter}</Num>}
       </View>
       {!isIntro && <Progress gate={gate} run={run} />}
-      <ScrollView
-        ref={scroller}
-        // Each question begins at its top.
-        key={`${run.phase} ${run.index}`}
-        style={styles.fill}
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.page}
-      >
-        {children}
-      </ScrollView>
+      <View ref={place} style={styles.fill}>
+        <ScrollView
+          ref={scroller}
+          // Each question begins at its top.
+          key={task}
+          style={styles.fill}
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={styles.page}
+        >
+          {children}
+        </ScrollView>
+      </View>
       <View style={[styles.footer, { paddingBottom: Math.max(bottom, 14) }]}>{footer}</View>
     </View>
   );

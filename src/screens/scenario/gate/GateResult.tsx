@@ -10,6 +10,7 @@ import { LiveView } from '../../../ui/LiveView';
 import { Num } from '../../../ui/Num';
 import { Tap } from '../../../ui/Tap';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { useKeyLanding } from '../../../ui/useKeyLanding';
 import { CREAM, GOLD, withAlpha } from '../route/routePalette';
 import { Say, Speaker } from './gatePieces';
 import { type GateRun, questionsOf, type resultOf } from './gateRun';
@@ -37,6 +38,7 @@ export function GateResult(props: Props) {
   const { t } = useUiLocale();
   const { colors, isDark } = useAppTheme();
   const { top, bottom } = useSafeAreaInsets();
+  const page = useKeyLanding();
   const { isPassed, score, total } = result;
   const olive = isDark ? '#A9B873' : '#6C7A3A';
   const amber = isDark ? '#D9A85A' : '#9C6A1A';
@@ -70,7 +72,7 @@ export function GateResult(props: Props) {
   const points = `/${total}`;
   const Badge = isPassed ? Medal : RotateCcw;
   return (
-    <View style={[styles.fill, { backgroundColor: isDark ? colors.bg : '#F4F3EF' }]}>
+    <View ref={page} style={[styles.fill, { backgroundColor: isDark ? colors.bg : '#F4F3EF' }]}>
       <View style={[styles.night, { minHeight: top + LEAST_NIGHT }]}>
         <NightBackdrop />
       </View>

@@ -1,6 +1,7 @@
 import type { ReactNode, Ref } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useKeyLanding } from '../../../ui/useKeyLanding';
 
 interface Props {
   children: ReactNode;
@@ -13,8 +14,9 @@ interface Props {
 /** A phase: what scrolls, and the buttons below it. */
 export function LessonFrame({ children, footer, bare = false, ref }: Props) {
   const { bottom } = useSafeAreaInsets();
+  const phase = useKeyLanding();
   return (
-    <>
+    <View ref={phase} style={styles.fill}>
       <ScrollView
         ref={ref}
         style={styles.fill}
@@ -24,7 +26,7 @@ export function LessonFrame({ children, footer, bare = false, ref }: Props) {
         {children}
       </ScrollView>
       <View style={[styles.footer, { paddingBottom: Math.max(bottom, 12) }]}>{footer}</View>
-    </>
+    </View>
   );
 }
 
