@@ -5,6 +5,7 @@ import type { ScenarioGate } from '../../../courses/scenario/gates';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { ChevronLeft, Flag, X } from '../../../ui/icons';
 import { Num } from '../../../ui/Num';
+import { usePageName } from '../../../ui/pageName';
 import { Tap } from '../../../ui/Tap';
 import { useKeyLanding } from '../../../ui/useKeyLanding';
 import { CREAM, GOLD, withAlpha } from '../route/routePalette';
@@ -38,6 +39,7 @@ export function GateFrame({ gate, run, footer, onClose, children }: Props) {
     return () => cancelAnimationFrame(frame);
   }, [isRevealed]);
   const counter = `${run.phase === 'questions' ? run.index + 1 : total} / ${total}`;
+  usePageName(isIntro ? gate.title : `${counter} · ${gate.title}`);
   return (
     <View style={[styles.fill, { backgroundColor: NIGHT_BASE }]}>
       <NightBackdrop />

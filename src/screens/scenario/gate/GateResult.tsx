@@ -8,6 +8,7 @@ import { useUiLocale } from '../../../i18n/uiLocale';
 import { ArrowRight, CircleAlert, CircleCheck, Flag, Medal, RotateCcw } from '../../../ui/icons';
 import { LiveView } from '../../../ui/LiveView';
 import { Num } from '../../../ui/Num';
+import { usePageName } from '../../../ui/pageName';
 import { Tap } from '../../../ui/Tap';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { useKeyLanding } from '../../../ui/useKeyLanding';
@@ -39,6 +40,7 @@ export function GateResult(props: Props) {
   const { colors, isDark } = useAppTheme();
   const { top, bottom } = useSafeAreaInsets();
   const page = useKeyLanding();
+  usePageName(gate.title);
   const { isPassed, score, total } = result;
   const olive = isDark ? '#A9B873' : '#6C7A3A';
   const amber = isDark ? '#D9A85A' : '#9C6A1A';

@@ -19,7 +19,6 @@ import { ContentLocaleContext } from '../../../ui/AcademyText';
 import { EmptyState } from '../../../ui/EmptyState';
 import { ErrorState } from '../../../ui/ErrorState';
 import { Loading } from '../../../ui/Loading';
-import { usePageName } from '../../../ui/pageName';
 import { toast } from '../../../ui/toasts';
 import { useGoBack } from '../../../ui/useGoBack';
 import { toggled } from '../lesson/lessonSession';
@@ -81,7 +80,6 @@ function GateAttempt({ gate }: { gate: ScenarioGate }) {
   const { language, stationIndex = 0 } = useRoute().params as AcademyRoutes['ScenarioGate'];
   const { t } = useUiLocale();
   const close = useGoBack();
-  usePageName(gate.title);
   const [run, setRun] = useState(newRun);
   const entries = questionsOf(gate);
   const entry = entries[run.index];

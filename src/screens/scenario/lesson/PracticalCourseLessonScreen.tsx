@@ -105,7 +105,6 @@ function LessonRun({ catalog, theme, outline }: RunProps) {
   const language = useLearningLanguage();
   const navigation = useNavigation();
   const close = useGoBack();
-  usePageName(outline.title);
   const file = useLessonFile(language, outline.id);
   const [session, setSession] = useState(newSession);
   const [pick, setPick] = useState<LessonDetailPick | null>(null);
