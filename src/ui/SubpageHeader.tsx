@@ -62,7 +62,7 @@ export function SubpageHeader(props: SubpageHeaderProps) {
       <View style={styles.text}>
         <Text
           role="heading"
-          numberOfLines={1}
+          numberOfLines={subtitle ? 1 : 2}
           style={[topBar.tight, styles.title, { color: colors.ink, fontFamily: fonts.uiBold }]}
         >
           {title}

@@ -11,6 +11,11 @@ test.each([
   expect(sheetHeight(size, 800)).toBeCloseTo(height);
 });
 
+test('a small phone gives a sheet the height that it has on others, as far as it can', () => {
+  expect(sheetHeight({ heightPercent: 52 }, 568)).toBeCloseTo(416);
+  expect(sheetHeight({}, 568)).toBeCloseTo(522.56);
+});
+
 test('in a low window a sheet takes what it may, so that there is room between its header and its buttons', () => {
   expect(sheetHeight({ heightPercent: 48 }, 360)).toBeCloseTo(331.2);
   expect(sheetHeight({ heightPercent: 48, maxHeightPercent: 60 }, 360)).toBeCloseTo(216);

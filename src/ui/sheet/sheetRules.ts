@@ -8,11 +8,18 @@ export interface SheetSize {
   maxHeightPercent?: number;
 }
 
-/** In a low window the header and the buttons alone would fill its share: there a sheet takes all that it may. */
+/** The height of a phone for which the shares are meant. */
+const USUAL_WINDOW = 800;
+
+/**
+ * On a small phone a sheet is as high as on others, or its buttons would cover the fields. In a low window its header
+ * and buttons alone would fill its share: there it takes all that it may.
+ */
 export function sheetHeight(size: SheetSize, windowHeight: number): number {
-  const most = size.maxHeightPercent ?? 92;
+  const most = (windowHeight * (size.maxHeightPercent ?? 92)) / 100;
+  if (isLowWindow(windowHeight)) return most;
   const percent = size.heightPercent ?? size.minHeightPercent ?? 72;
-  return (windowHeight * (isLowWindow(windowHeight) ? most : Math.min(percent, most))) / 100;
+  return Math.min(most, (Math.max(windowHeight, USUAL_WINDOW) * percent) / 100);
 }
 
 interface Surroundings {

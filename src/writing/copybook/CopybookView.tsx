@@ -32,7 +32,7 @@ export function CopybookView({ wordIds, wordById, inkStore, embedded = false }: 
   const { t } = useUiLocale();
   const words = wordIds.map((id) => wordById.get(id)).filter((word) => word !== undefined);
   const pages = (
-    <ScrollView showsVerticalScrollIndicator={false}>
+    <ScrollView nestedScrollEnabled showsVerticalScrollIndicator={false}>
       {words.map((word, row) => (
         <CopybookRow key={word.id} word={word} row={row} inks={inkStore.get(word.id)} />
       ))}

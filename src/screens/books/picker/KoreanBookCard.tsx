@@ -59,12 +59,7 @@ export function KoreanBookCard({ bookId, name, total, learned, dailyNewWords, co
           <InUseChip />
           <BookName large>{name}</BookName>
         </View>
-        <Text
-          numberOfLines={1}
-          adjustsFontSizeToFit
-          minimumFontScale={0.8}
-          style={[styles.small, { color: colors.ink3 }]}
-        >
+        <Text numberOfLines={2} style={[styles.small, { color: colors.ink3 }]}>
           {t(daily > 0 ? 'study.books.krStats' : 'study.books.krStatsNoDaily', stats)}
         </Text>
       </BookLine>

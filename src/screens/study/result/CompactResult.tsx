@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { FullPage } from '../../../ui/FullPage';
 import { useKeyLanding } from '../../../ui/useKeyLanding';
 import { PracticeCard } from './PracticeCard';
 import { ProgressCard } from './ProgressCard';
@@ -6,15 +7,20 @@ import { ResultCard } from './ResultCard';
 import { ResultDock } from './ResultDock';
 import type { ResultLayoutProps } from './resultProps';
 
-/** The result on a phone: the cards fill the page, the ways on stay at its foot. */
+/** Room for the first two cards, and for a third in which something can be read. */
+const ROOM_FOR_CARDS = 510;
+
+/** The result on a phone: the cards fill the page, or scroll on a small one; the ways on stay at its foot. */
 export function CompactResult(props: ResultLayoutProps) {
   const page = useKeyLanding();
   const hasPractice = props.learnIds.length > 0 || props.figures.weak.length > 0;
   return (
     <View ref={page} style={styles.page}>
-      <ResultCard {...props} />
-      <ProgressCard newCount={props.figures.newCount} ownBook={props.customReview?.book} />
-      <View style={styles.rest}>{hasPractice && <PracticeCard {...props} />}</View>
+      <FullPage least={hasPractice ? ROOM_FOR_CARDS : 0} style={styles.cards}>
+        <ResultCard {...props} />
+        <ProgressCard newCount={props.figures.newCount} ownBook={props.customReview?.book} />
+        <View style={styles.rest}>{hasPractice && <PracticeCard {...props} />}</View>
+      </FullPage>
       <ResultDock {...props} />
     </View>
   );
@@ -22,5 +28,6 @@ export function CompactResult(props: ResultLayoutProps) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, minHeight: 0, gap: 12 },
+  cards: { gap: 12 },
   rest: { flex: 1, minHeight: 0 },
 });

@@ -52,7 +52,7 @@ export function PracticeCard(props: ResultLayoutProps) {
 function WeakWords({ figures, ratings, wordById }: ResultLayoutProps) {
   const tints = useTierTints();
   return (
-    <ScrollView showsVerticalScrollIndicator={false}>
+    <ScrollView nestedScrollEnabled showsVerticalScrollIndicator={false}>
       <WordChips ids={figures.weak} wordById={wordById} dot={(id) => tints[resultTier(ratings, id)]} />
     </ScrollView>
   );
