@@ -2,6 +2,8 @@ import { focusManager, onlineManager, QueryClient, timeoutManager } from '@tanst
 import { isAppActive, onAppActiveChange } from '../../platform/appState';
 import { onReachabilityChange } from '../../platform/reachability';
 import { useCurrentUiLocale } from '../currentUiLocale';
+import { getStudyDayString } from '../time/studyClock';
+import { watchStudyDay } from '../time/useStudyDay';
 import { cacheTime, staleTime } from './freshness';
 import { longTimers } from './longTimers';
 
@@ -42,18 +44,36 @@ function askAnew(): void {
   }
 }
 
+/** Quests, days in a row, reviews that are due, reports: the server counts them by the day. */
+const OF_TODAY = [['me'], ['library'], ['learning-hub'], ['learning-report']];
+
+/** A page may be open at midnight, or all night. */
+function askAnewEachDay(): () => void {
+  let known = getStudyDayString();
+  return watchStudyDay(() => {
+    const today = getStudyDayString();
+    if (today === known) return;
+    known = today;
+    for (const queryKey of OF_TODAY) {
+      void queryClient.invalidateQueries({ queryKey }, { cancelRefetch: false });
+    }
+  });
+}
+
 /**
- * Tells the cache when the app is in front, when the device is online and when the interface language has changed,
- * in which the server answers; the returned function stops it.
+ * Tells the cache when the app is in front, when the device is online, when the day has turned and when the interface
+ * language has changed, in which the server answers; the returned function stops it.
  */
 export function bindNativeQueryLifecycle(): () => void {
   focusManager.setFocused(isAppActive());
   const forgetApp = onAppActiveChange((active) => focusManager.setFocused(active));
   const forgetNetwork = onReachabilityChange((isConnected) => onlineManager.setOnline(isConnected !== false));
   const forgetLocale = useCurrentUiLocale.subscribe(askAnew);
+  const forgetDay = askAnewEachDay();
   return () => {
     forgetApp();
     forgetNetwork();
     forgetLocale();
+    forgetDay();
   };
 }

@@ -2,7 +2,7 @@ import { useSyncExternalStore } from 'react';
 import { getStudyDayString, onStudyClockChange, studyTomorrowTimestamp } from './studyClock';
 import { watchDay } from './watchDay';
 
-function watchStudyDay(onChange: () => void): () => void {
+export function watchStudyDay(onChange: () => void): () => void {
   const day = watchDay(onChange, () => studyTomorrowTimestamp());
   const forgetClock = onStudyClockChange(day.check);
   return () => {
