@@ -33,6 +33,7 @@ export type Twins = [
   Twin<typeof import('./imagePicker'), typeof import('./imagePicker.web')>,
   Twin<typeof import('./images'), typeof import('./images.web')>,
   Twin<typeof import('./kanjiStrokes'), typeof import('./kanjiStrokes.web')>,
+  Twin<typeof import('./KeptPlace'), typeof import('./KeptPlace.web')>,
   Twin<typeof import('./keyboardFocus'), typeof import('./keyboardFocus.web')>,
   Twin<typeof import('./keyboardFrame'), typeof import('./keyboardFrame.web')>,
   Twin<typeof import('./keyValueStore'), typeof import('./keyValueStore.web')>,

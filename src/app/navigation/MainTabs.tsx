@@ -7,6 +7,7 @@ import { currentUiLocale } from '../../core/currentUiLocale';
 import type { TabRoutes } from '../../core/routes';
 import { MAIN_TAB_ROOT_ROUTE } from '../../core/tabRoots';
 import { loadAllPhrases } from '../../i18n/traditional/chineseContent';
+import { KeptPlace } from '../../platform/KeptPlace';
 import { fetchLater } from '../../ui/laterPart';
 import { withPhoneColumn } from '../../ui/PhoneColumn';
 import { nameRoute } from '../../ui/pageName';
@@ -50,23 +51,26 @@ export function MainTabs() {
   const { isWide } = useResponsive();
   const { bottom } = useSafeAreaInsets();
   return (
-    <Tab.Navigator
-      initialRouteName="Study"
-      tabBar={renderTabBar}
-      screenLayout={({ route, children }) => <FrozenWhenAway name={route.name}>{children}</FrozenWhenAway>}
-      screenOptions={({ route }: { route: RouteProp<TabRoutes> }) => ({
-        headerShown: false,
-        lazy: true,
-        sceneStyle: { backgroundColor: 'transparent' },
-        tabBarPosition: isWide ? 'left' : 'bottom',
-        tabBarStyle: shouldHideMainTabBar(route.name, getFocusedRouteNameFromRoute(route))
-          ? HIDDEN
-          : { height: isWide ? 0 : rootDockHeight(bottom) },
-      })}
-    >
-      {TAB_ORDER.map((name) => (
-        <Tab.Screen key={name} name={name} component={TABS[name]} options={{ title: titles[name] }} />
-      ))}
-    </Tab.Navigator>
+    // The rail stands before the screens, the dock behind them.
+    <KeptPlace order={isWide}>
+      <Tab.Navigator
+        initialRouteName="Study"
+        tabBar={renderTabBar}
+        screenLayout={({ route, children }) => <FrozenWhenAway name={route.name}>{children}</FrozenWhenAway>}
+        screenOptions={({ route }: { route: RouteProp<TabRoutes> }) => ({
+          headerShown: false,
+          lazy: true,
+          sceneStyle: { backgroundColor: 'transparent' },
+          tabBarPosition: isWide ? 'left' : 'bottom',
+          tabBarStyle: shouldHideMainTabBar(route.name, getFocusedRouteNameFromRoute(route))
+            ? HIDDEN
+            : { height: isWide ? 0 : rootDockHeight(bottom) },
+        })}
+      >
+        {TAB_ORDER.map((name) => (
+          <Tab.Screen key={name} name={name} component={TABS[name]} options={{ title: titles[name] }} />
+        ))}
+      </Tab.Navigator>
+    </KeptPlace>
   );
 }
