@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { ThaiPilotAudio } from '../../../courses/thaiPilot/pilot';
 import { useUiLocale } from '../../../i18n/uiLocale';
-import { speakStarter } from '../../../lessons/speech/speakStarter';
 import { type Icon, Repeat2, Volume2 } from '../../../ui/icons';
 import { tint } from '../../../ui/styleHelpers';
 import { Tap } from '../../../ui/Tap';
@@ -17,7 +16,7 @@ interface Props {
   onPlay: PilotPlayback['play'];
 }
 
-/** Plays a recording once, or over and over. What nobody has recorded yet is said by the device's voice. */
+/** Plays a recording once, or over and over. What nobody has recorded yet is spoken once. */
 export function RecordingButtons({ audio, exactText, onPlay }: Props) {
   const { t } = useUiLocale();
   const { colors } = useAppTheme();
@@ -37,7 +36,7 @@ export function RecordingButtons({ audio, exactText, onPlay }: Props) {
     return line ? (
       <View style={styles.row}>
         {button(Volume2, t('common.playAudio'), t('adv.playNamed', { text: line }), () =>
-          speakStarter(line, 'th-TH'),
+          onPlay(audio, exactText),
         )}
       </View>
     ) : (

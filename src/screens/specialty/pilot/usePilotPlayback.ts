@@ -4,6 +4,7 @@ import { stopAudio } from '../../../core/sound/audio';
 import type { ThaiPilotAudio } from '../../../courses/thaiPilot/pilot';
 import type { MessageKey } from '../../../i18n/messages';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { speakStarter } from '../../../lessons/speech/speakStarter';
 import { createRecordingPlayer } from '../../../platform/recordingPlayer';
 import { playableAddress } from './playableAudio';
 import {
@@ -15,7 +16,8 @@ import {
 } from './recordingPlayback';
 
 export interface PilotPlayback {
-  play(audio: ThaiPilotAudio, exactText?: string, looping?: boolean): void;
+  /** What nobody has recorded yet is said by the device's voice. */
+  play(audio: ThaiPilotAudio | undefined, exactText?: string, looping?: boolean): void;
   stop(): void;
   isBusy: boolean;
   /** What is going on, or null. */
@@ -69,16 +71,22 @@ export function usePilotPlayback(): PilotPlayback {
     // Something else was asked for, or the learner has left.
     if (request.current === own && player.current === current) await current.play(address, looping);
   };
+  const stop = () => {
+    request.current += 1;
+    void player.current?.stop();
+  };
   const notice = noticeOf(state);
   return {
     play: (audio, exactText, looping = false) => {
       const address = playableAddress(audio, exactText);
-      if (address) void play(address, looping);
+      if (address) {
+        void play(address, looping);
+        return;
+      }
+      stop();
+      speakStarter(exactText ?? audio?.text ?? '', 'th-TH');
     },
-    stop: () => {
-      request.current += 1;
-      void player.current?.stop();
-    },
+    stop,
     isBusy: state.phase === 'loading' || state.phase === 'playing',
     notice: notice && t(notice),
   };
