@@ -43,7 +43,9 @@ export function AcademyText({
 
   return (
     <Text {...props} accessibilityLabel={accessibilityLabel && show(accessibilityLabel)}>
-      {Children.map(children, (child) => (typeof child === 'string' ? draw(child) : child))}
+      {typeof children === 'string'
+        ? draw(children)
+        : Children.map(children, (child) => (typeof child === 'string' ? draw(child) : child))}
     </Text>
   );
 }

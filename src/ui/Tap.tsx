@@ -17,7 +17,7 @@ import { giveHaptic, type Haptic } from '../core/device/haptics';
 import { movesAlongTabs } from '../platform/keyboardFocus';
 import { spokenState } from '../platform/spokenState';
 import { isStrayTap, TapSubject, textIn } from './doubleTap';
-import { languageByScript, languageMark } from './languageMark';
+import { languageMark } from './languageMark';
 
 type Presses = Pick<PressableProps, 'onPress' | 'onLongPress' | 'onPressIn' | 'onPressOut' | 'onLayout'>;
 
@@ -64,7 +64,7 @@ export function Tap(props: TapProps) {
     <Pressable
       {...others}
       {...spoken(props)}
-      {...languageMark(lang ?? languageByScript(label ?? ''))}
+      {...(lang && languageMark(lang))}
       {...(role === 'tab' && movesAlongTabs)}
       disabled={disabled || busy}
       hitSlop={room ?? lackingRoom(style)}

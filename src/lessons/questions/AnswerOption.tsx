@@ -34,7 +34,8 @@ export function AnswerOption({ invitation, lookedUpFor, ...props }: Props) {
   return (
     <Tap
       {...tap}
-      label={optionName(t, props)}
+      // Until then the text says it all, in its own language.
+      label={isAnswered ? optionName(t, props) : undefined}
       haptic="selection"
       style={[
         styles.option,

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { optionName } from '../../../lessons/questions/verdict';
 import { AcademyText } from '../../../ui/AcademyText';
 import { CircleCheck, CircleX } from '../../../ui/icons';
 import { tint } from '../../../ui/styleHelpers';
@@ -67,7 +68,12 @@ export function QuizCard(props: Props) {
           return (
             <Tap
               key={option}
-              label={option}
+              label={optionName(t, {
+                text: option,
+                isRight: i === quiz.answerIndex,
+                isChosen: i === picked,
+                isAnswered,
+              })}
               on={isAnswered ? i === picked : undefined}
               disabled={isLocked}
               haptic="selection"
@@ -82,7 +88,11 @@ export function QuizCard(props: Props) {
           );
         })}
       </View>
-      {isAnswered && <AcademyText style={[styles.text, { color: colors.ink2 }]}>{quiz.explain}</AcademyText>}
+      {isAnswered && (
+        <AcademyText live="status" style={[styles.text, { color: colors.ink2 }]}>
+          {quiz.explain}
+        </AcademyText>
+      )}
     </TeachCard>
   );
 }
