@@ -60,8 +60,10 @@ test('the next question comes into sight, and so does what came of a review', as
   const options = page.getByRole('radio', { name: /^选项 B/ });
   // Each answer brings its explanation, and the questions below move on.
   for (const question of [0, 1, 2, 3, 4, 5]) await options.nth(question).click();
-  await button(page, '下一题').click();
+  await button(page, '下一题').press('Enter');
   await expect(page.getByText('Q27', { exact: true })).toBeInViewport();
+  // Whoever presses by a key or hears the page goes on there, not at its foot.
+  await expect(page.locator(':focus')).toContainText('Q27');
   await handIn(page);
   await expect(page.getByText('TOPIK I · 复盘已生成')).toBeVisible();
 

@@ -14,3 +14,5 @@ export const movesAlongTabs = {};
 export const leavesFocus = {};
 
 export const landByKey = (_part: View | null): void => {};
+
+export const leadByKey = (_part: View | null): void => {};

@@ -50,14 +50,19 @@ document.addEventListener('mousedown', (event) => {
 
 /**
  * What was pressed by a key has gone, or takes no more presses, and took the focus along: it goes to the part that is
- * new, from where the next Tab leads into it.
+ * new.
  */
 export function landByKey(part: View | null): void {
-  const landing = element(part);
   const held = document.activeElement;
-  const isHidden = held && landing?.contains(held) && held.checkVisibility?.() === false;
-  const isLost = !held || held === document.body || held.matches(':disabled') || isHidden;
-  if (!isByKey || !isLost || !landing) return;
+  const isAway = held?.closest('[inert]') || held?.checkVisibility?.() === false;
+  const isLost = !held || held === document.body || held.matches(':disabled');
+  if (isLost || (isAway && element(part)?.contains(held))) leadByKey(part);
+}
+
+/** Whoever has pressed by a key, or by a screen reader, goes on in the part, from where the next Tab leads into it. */
+export function leadByKey(part: View | null): void {
+  const landing = element(part);
+  if (!isByKey || !landing) return;
   landing.tabIndex = -1;
   // It is no control: a ring around half the page would say so.
   landing.style.outline = 'none';

@@ -6,7 +6,7 @@ import { useAppTheme } from './theme/useAppTheme';
 /** Figures of one width, so that a changing number does not jump. */
 export const numeric = { fontFamily: fonts.grotesk, fontVariant: ['tabular-nums'] } as const;
 
-export function Num({ children, style }: Pick<TextProps, 'children' | 'style'>) {
+export function Num({ style, ...rest }: Pick<TextProps, 'children' | 'style' | 'role'>) {
   const { colors } = useAppTheme();
-  return <Text style={[{ color: colors.ink }, numeric as object, style]}>{children}</Text>;
+  return <Text {...rest} style={[{ color: colors.ink }, numeric as object, style]} />;
 }

@@ -78,7 +78,13 @@ export function QuestionCard(props: QuestionCardProps) {
   const content = (
     <View style={[glassCard(colors), styles.card]}>
       <View style={styles.head}>
-        <Num style={[styles.number, { color: isRevealed ? verdictInk : colors.ink3 }]}>{number}</Num>
+        <Num
+          role="heading"
+          aria-level={3}
+          style={[styles.number, { color: isRevealed ? verdictInk : colors.ink3 }]}
+        >
+          {number}
+        </Num>
         {reviewAnswer && (
           <AcademyText style={[styles.verdict, { color: verdictInk }]}>
             {t(isWriting ? writingState : verdict)}
