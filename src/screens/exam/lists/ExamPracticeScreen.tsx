@@ -39,17 +39,22 @@ function Practice({ target }: { target: ExamTarget }) {
   const { data: papers = [], isLoading, isError, refetch } = useExamPapers({ examFamily, examLevel });
   const isEnglish = languageCode === 'en';
   const isTopik = examFamily === 'topik';
+  const listed = listedPapers(papers, target);
   const drills = papers.filter(isDrill);
+  // All that English has may stand under the other tabs: an empty list would say that there is nothing.
+  const hasPapers = !isEnglish || isLoading || listed.length > 0;
   const hasDrills = isEnglish || languageCode === 'ja' || drills.length > 0;
   const tabs = [
-    { key: 'papers' as const, label: t(isTopik ? 'exam.originalBank' : 'exam.papers') },
+    ...(hasPapers
+      ? [{ key: 'papers' as const, label: t(isTopik ? 'exam.originalBank' : 'exam.papers') }]
+      : []),
     ...(hasDrills
       ? [{ key: 'drills' as const, label: t(isEnglish ? 'exam.pane.special' : 'exam.drills') }]
       : []),
     { key: 'mocks' as const, label: t(isEnglish ? 'exam.pane.integratedRead' : 'exam.mocks') },
   ];
   // What was asked for may come with the papers.
-  const active = tabs.find(({ key }) => key === wanted)?.key ?? 'papers';
+  const active = tabs.find(({ key }) => key === wanted)?.key ?? (hasPapers ? 'papers' : 'drills');
   const mix = isEnglish ? 'exam.englishPractice' : isTopik ? 'exam.originalPractice' : 'exam.practiceMix';
   const openPaper = (paperId: string) => navigate('PaperRunner', { paperId });
 
@@ -66,7 +71,7 @@ function Practice({ target }: { target: ExamTarget }) {
         />
       );
     }
-    const shown = active === 'drills' ? drills : listedPapers(papers, target);
+    const shown = active === 'drills' ? drills : listed;
     return <PapersTab key={active} target={target} papers={shown} isLoading={isLoading} onOpen={openPaper} />;
   }
   return (
