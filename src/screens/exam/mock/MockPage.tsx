@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useMemo, useState } from 'react';
+import { useCallback, useMemo, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import type { ExamMockSet } from '../../../core/records/exam';
 import { useUiLocale } from '../../../i18n/uiLocale';
@@ -43,6 +43,7 @@ export function MockPage({ mockSet }: { mockSet: ExamMockSet }) {
     ],
     [mockSet.id, questions, t],
   );
+  const study = useCallback((kpId: string) => navigate('ExamStudy', { kpId }), [navigate]);
   const isWaiting = run.attemptId !== null && !review;
 
   return (
@@ -111,6 +112,7 @@ export function MockPage({ mockSet }: { mockSet: ExamMockSet }) {
           reviewAnswers={reviewAnswers}
           disabled={run.isSubmitting || run.isTimeUp || review !== undefined}
           onSelect={answer}
+          onStudy={study}
           onPlace={places.place}
         />
       )}
