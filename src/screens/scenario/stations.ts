@@ -35,6 +35,7 @@ export function stationsOf(catalog: PracticalCourseCatalog, t: Translate): Scena
           title: lesson.title,
           meta: metaOf(lesson, t),
           done: done.has(lesson.id),
+          isOfAcademy: lesson.minutes !== undefined,
         })),
       })),
       gate: gate && { title: gate.title, goal: gate.goal, passed: passed.has(id) },

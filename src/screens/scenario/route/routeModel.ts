@@ -15,6 +15,8 @@ interface RouteLessonInput {
   /** Short facts joined by " · ". */
   meta: string;
   done: boolean;
+  /** Opens a lesson of the academy, which has steps of its own. */
+  isOfAcademy?: boolean;
 }
 
 export interface RouteLesson extends RouteLessonInput {
