@@ -26,7 +26,10 @@ export function showPageName(): void {
 export function nameRoute(route: string, name: string): () => void {
   names.set(route, name);
   showPageName();
-  return () => void names.delete(route);
+  return () => {
+    names.delete(route);
+    showPageName();
+  };
 }
 
 /** What the page around it is called, for the frames that show its title. */

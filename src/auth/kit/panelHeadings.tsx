@@ -1,6 +1,7 @@
 import { isValidElement, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ChevronLeft } from '../../ui/icons';
+import { usePageName } from '../../ui/pageName';
 import { Tap } from '../../ui/Tap';
 import { Text } from '../../ui/Text';
 import { hairline } from '../../ui/theme/scales';
@@ -19,6 +20,7 @@ interface PanelHeaderProps {
 export function AuthPanelHeader(props: PanelHeaderProps) {
   const { title, subtitle, onBack, backLabel, backDisabled, trailing } = props;
   const { colors, surface, fonts } = useAuthTheme();
+  usePageName(title);
   return (
     <View style={styles.panelHeader}>
       <Tap

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { usePageName } from '../../../ui/pageName';
 import { Text } from '../../../ui/Text';
 import { fonts } from '../../../ui/theme/fonts';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
@@ -7,6 +8,7 @@ import { useKeyLanding } from '../../../ui/useKeyLanding';
 export function StepHeader({ title, subtitle }: { title: string; subtitle?: string }) {
   const { colors } = useAppTheme();
   const place = useKeyLanding();
+  usePageName(title);
   return (
     <View ref={place} style={styles.header}>
       <Text role="heading" style={[styles.title, { color: colors.ink }]}>

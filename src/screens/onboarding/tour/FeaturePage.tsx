@@ -2,6 +2,7 @@ import { useLayoutEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { useReducedMotion } from '../../../ui/motion';
+import { usePageName } from '../../../ui/pageName';
 import { Text } from '../../../ui/Text';
 import { fonts } from '../../../ui/theme/fonts';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
@@ -40,6 +41,7 @@ export function FeaturePage({ page, title, body }: Props) {
   const p = useLoop(page);
   const entrance = useRun();
   const words = useKeyLanding();
+  usePageName(title);
   const [scale, setScale] = useState(1);
   return (
     <Animated.View
