@@ -80,7 +80,7 @@ export function Select<Value extends string | number>(props: SelectProps<Value>)
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={styles.list}
         >
-          <AppSheetCardGroup>
+          <AppSheetCardGroup choiceOf={name}>
             {options.map((option, at) => (
               <SelectChoiceRow
                 key={option.value}

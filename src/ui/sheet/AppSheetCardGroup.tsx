@@ -6,12 +6,17 @@ import { appSheetListCard } from './appSheetListCard';
 export interface AppSheetCardGroupProps {
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
+  /** What its radio rows choose. */
+  choiceOf?: string;
 }
 
-export function AppSheetCardGroup({ children, style }: AppSheetCardGroupProps) {
+export function AppSheetCardGroup({ children, style, choiceOf }: AppSheetCardGroupProps) {
   const { isDark } = useAppTheme();
   return (
-    <View style={[appSheetListCard(isDark), { borderRadius: 18, overflow: 'hidden' }, style]}>
+    <View
+      {...(choiceOf && { role: 'radiogroup', 'aria-label': choiceOf })}
+      style={[appSheetListCard(isDark), { borderRadius: 18, overflow: 'hidden' }, style]}
+    >
       {children}
     </View>
   );

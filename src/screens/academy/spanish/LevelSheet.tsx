@@ -20,7 +20,7 @@ export function LevelSheet({ section, open, onClose }: Props) {
   return (
     <AppSheet open={open} onClose={onClose} heightPercent={44} title={t('academy.chooseLevel')}>
       <ScrollView contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
-        <AppSheetCardGroup>
+        <AppSheetCardGroup choiceOf={t('academy.chooseLevel')}>
           {[ALL_LEVELS, ...levels].map((choice, i) => (
             <Fragment key={choice}>
               {i > 0 && <AppSheetRowDivider leading={14} />}

@@ -69,7 +69,7 @@ function Settings({ title, target, options, setTarget }: SettingsProps) {
     <View style={styles.fill}>
       <ScrollView style={styles.fill} contentContainerStyle={styles.body} keyboardShouldPersistTaps="handled">
         <AppSheetSectionHeader title={title} />
-        <AppSheetCardGroup>
+        <AppSheetCardGroup choiceOf={title}>
           {options.map((option, i) => {
             const Mark = TARGET_ICONS[option.icon];
             return (

@@ -53,7 +53,7 @@ export function SettingsOptionSheet<Value extends string>(props: SettingsOptionS
       deferContent={false}
     >
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.body}>
-        <AppSheetCardGroup>
+        <AppSheetCardGroup choiceOf={title}>
           {options.map((option, i) => (
             <Fragment key={option.value}>
               {i > 0 && <AppSheetRowDivider leading={58} />}

@@ -67,7 +67,7 @@ export function LevelMenu() {
     />
   );
   return (
-    <AppSheetCardGroup>
+    <AppSheetCardGroup choiceOf={t('radio.level')}>
       {row('', t('radio.allLevels'))}
       {levelsOf(programmes).map((level) => row(level, level))}
     </AppSheetCardGroup>

@@ -21,7 +21,7 @@ export function TimerMenu() {
   };
   return (
     <>
-      <AppSheetCardGroup>
+      <AppSheetCardGroup choiceOf={t('radio.timer')}>
         <AppSheetRadioRow
           title={t('radio.off')}
           selected={!hasDeadline && !finishes}
