@@ -62,17 +62,21 @@ for (const [what, width, height] of [
   });
 }
 
-test('a phone on its side shows the whole pad as soon as a letter is to be written', async ({ page }) => {
+test('a phone on its side shows the whole pad as soon as a word or a letter is to be written', async ({
+  page,
+}) => {
   await page.setViewportSize({ width: 844, height: 390 });
   await page.goto('/?edition=english');
   await button(page, '同意并继续').click();
   await button(page, '随便逛逛').click();
+  const pad = page.getByTestId('write-canvas').filter({ visible: true });
+  await expect(pad).toBeInViewport({ ratio: 1 });
   await button(page, '学堂').click();
   await button(page, '字母表').click();
   await page.getByRole('button', { name: /去字母课/ }).click();
   await page.getByRole('button', { name: /S–Z/ }).click();
   await button(page, '去书写').click();
-  await expect(page.getByTestId('write-canvas').filter({ visible: true })).toBeInViewport({ ratio: 1 });
+  await expect(pad).toBeInViewport({ ratio: 1 });
 });
 
 test('a question keeps its buttons in reach, however low the window', async ({ page }) => {

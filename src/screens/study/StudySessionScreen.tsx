@@ -12,6 +12,7 @@ import { PullSearch } from './header/PullSearch';
 import { StudyHeader } from './header/StudyHeader';
 import { useCopyToast } from './header/useCopyToast';
 import { GuestBanner } from './notices/GuestBanner';
+import { betweenDock, useIsBetweenDock } from './StageFrame';
 import { StudyContent } from './StudyContent';
 import { type StudyDoors, useStudySheets } from './useStudySheets';
 
@@ -26,6 +27,9 @@ function useDockClearance(): number {
 /** Above a Thai word with all its marks, where no status bar keeps the page off the edge. */
 const LEAST_AIR = 6;
 
+/** With the dock and what is told about the word beside it, the pad needs less. */
+const LOW_STAGE = 290;
+
 /** The first page of the client: the words of the day. */
 export function StudySessionScreen() {
   const { sheets, hadSheet, doors } = useStudySheets();
@@ -35,15 +39,27 @@ export function StudySessionScreen() {
   const canSearch = isGuest || drawnRoutes.has('Search');
   return (
     <StudySessionContext value={session}>
-      <StudyPage doors={doors} onSearch={canSearch ? openStudySearch : undefined} />
+      <StudyPage
+        doors={doors}
+        onSearch={canSearch ? openStudySearch : undefined}
+        isWriting={content.kind === 'learn' || content.kind === 'test'}
+      />
       {hadSheet && <StudySheets session={session} sheets={sheets} doors={doors} />}
     </StudySessionContext>
   );
 }
 
-const StudyPage = memo(function StudyPage({ doors, onSearch }: { doors: StudyDoors; onSearch?(): void }) {
-  const { top } = useSafeAreaInsets();
-  const dockClearance = useDockClearance();
+interface PageProps {
+  doors: StudyDoors;
+  onSearch?(): void;
+  isWriting: boolean;
+}
+
+const StudyPage = memo(function StudyPage({ doors, onSearch, isWriting }: PageProps) {
+  const { top, bottom } = useSafeAreaInsets();
+  const clearance = useDockClearance();
+  const isBetween = useIsBetweenDock() && isWriting;
+  const dockClearance = isBetween ? Math.max(bottom, 12) : clearance;
   const isLow = useIsLowWindow();
   const { copy, copyToast } = useCopyToast();
   const [redoRequest, setRedoRequest] = useState(0);
@@ -53,6 +69,7 @@ const StudyPage = memo(function StudyPage({ doors, onSearch }: { doors: StudyDoo
   );
   return (
     <FullPage
+      least={isBetween ? LOW_STAGE : undefined}
       covered={dockClearance}
       style={[styles.page, { paddingTop: Math.max(top, LEAST_AIR), paddingBottom: dockClearance }]}
     >
@@ -61,7 +78,9 @@ const StudyPage = memo(function StudyPage({ doors, onSearch }: { doors: StudyDoo
         <View style={styles.content}>
           <StudyContent redoRequest={redoRequest} doors={doors} />
         </View>
-        <GuestBanner />
+        <View style={isBetween && betweenDock}>
+          <GuestBanner />
+        </View>
       </PullSearch>
       {copyToast}
     </FullPage>

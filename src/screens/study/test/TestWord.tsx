@@ -6,6 +6,7 @@ import { announce } from '../../../platform/announce';
 import { languageMark } from '../../../ui/languageMark';
 import { useKeyLanding } from '../../../ui/useKeyLanding';
 import { StudyWordDetail } from '../laterDetail';
+import { StageFrame, useIsBetweenDock } from '../StageFrame';
 import { DictationCard } from './DictationCard';
 import { InkFooter } from './InkFooter';
 import { RatingRow } from './RatingRow';
@@ -21,6 +22,7 @@ export function TestWord(props: TestStageProps) {
   const { chars, tier, inks } = dictation;
   const answered = tier !== undefined;
   const stage = useKeyLanding();
+  const isBetween = useIsBetweenDock();
   useEffect(() => onRevealChange(answered), [answered, onRevealChange]);
   useEffect(() => {
     if (answered) announce(word.word, languageMark(getLearningLanguage()).lang);
@@ -37,20 +39,24 @@ export function TestWord(props: TestStageProps) {
   );
 
   return (
-    <View ref={stage} style={styles.stage}>
-      <TestMetaRow
-        word={word}
-        chars={chars}
-        showPronunciation={props.showPronunciation}
-        answered={answered}
-        status={dictation.status}
-        isRetry={isRetry}
-        current={props.sessionCurrent}
-        total={props.sessionTotal}
-        bookName={props.bookName}
-        onBookPress={props.onOpenBooks}
-      />
-      <View style={styles.panel}>
+    <StageFrame
+      ref={stage}
+      meta={
+        <TestMetaRow
+          word={word}
+          chars={chars}
+          showPronunciation={props.showPronunciation}
+          answered={answered}
+          status={dictation.status}
+          isRetry={isRetry}
+          current={props.sessionCurrent}
+          total={props.sessionTotal}
+          bookName={props.bookName}
+          onBookPress={props.onOpenBooks}
+        />
+      }
+    >
+      <View style={[styles.panel, isBetween && styles.low]}>
         {answered ? (
           detail
         ) : (
@@ -71,11 +77,11 @@ export function TestWord(props: TestStageProps) {
           onRate={(rated) => props.onNext(rated, tier)}
         />
       )}
-    </View>
+    </StageFrame>
   );
 }
 
 const styles = StyleSheet.create({
-  stage: { flex: 1, minHeight: 0, gap: 12 },
   panel: { flex: 1, minHeight: 250 },
+  low: { minHeight: 0 },
 });
