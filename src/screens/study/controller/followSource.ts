@@ -36,8 +36,10 @@ function nextLoadStep({ run, source, startsAnew, isOutdated, stored }: Loading):
 
 function load(runner: StudyRunner): void {
   const { source, answerVersion, themes } = runner.now;
+  const { run, startsAnew, customReview } = runner.state;
   if (!themes.data) return;
-  const { run, startsAnew } = runner.state;
+  // The review has just been left: the page is about to be drawn with the words of the day.
+  if (source.kind === 'custom' && !customReview) return;
   const isOutdated = runner.outdatedAnswer === answerVersion;
   const step = nextLoadStep({ run, source, startsAnew, isOutdated, stored: () => readRun(source.key) });
   if (step.do === 'resume') runner.resume(step.run);
@@ -99,8 +101,9 @@ export function follow(runner: StudyRunner, now: StudyNow): void {
   // The ring outlives the page, and may still show how far somebody else has come.
   if (!isSameLearner) showProgress(runner.run);
   if (before && !isSameLearner) runner.set({ run: null, customReview: null });
-  // Whoever turns to another book has left the review of an own one.
-  if (before?.bookId && before.bookId !== now.bookId) runner.set({ customReview: null });
+  // Whoever turns to another book has left the review of an own one, and a new day begins with its own words.
+  const isNewDay = before && before.studyDay !== now.studyDay;
+  if (isNewDay || (before?.bookId && before.bookId !== now.bookId)) runner.set({ customReview: null });
   if (before?.source.key !== now.source.key) {
     runner.beginTurn();
     runner.practisedIds = [];

@@ -430,6 +430,12 @@ test('a review of an own book is rated there and leads back to the day', async (
   runner.restart({ customReview });
   page({ bookId: 'b2' });
   expect(runner.state.customReview).toBeNull();
+
+  // And the next morning, when the client was never closed.
+  runner.restart({ customReview });
+  page({ source: { kind: 'custom', bookId: 'own', words: words('C', 'new') } });
+  page({ studyDay: '2026-01-11' });
+  expect([runner.state.customReview, place(runner)]).toEqual([null, 'nothing']);
 });
 
 test('after wrong answers a book goes on where its day was left', async () => {
