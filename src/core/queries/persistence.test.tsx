@@ -123,6 +123,15 @@ test('the newest 80 answers are kept, none older than 30 days', () => {
   expect([answer(['me', 79]), answer(['me', 80])]).toEqual([79, undefined]);
 });
 
+test('the words of a plan day go with their day', () => {
+  const plan = (day: string) => ['learning-plan', 'daily-study', '7', 'b1', day];
+  queryClient.setQueryData(plan('2025-03-05'), ['A'], { updatedAt: START - DAY - 1 });
+  queryClient.setQueryData(plan('2025-03-06'), ['B']);
+  persistQueryCache(queryClient);
+  const answer = restored();
+  expect([answer(plan('2025-03-05')), answer(plan('2025-03-06'))]).toEqual([undefined, ['B']]);
+});
+
 test('a burst of answers leads to one write, after it is over', () => {
   const stop = bindQueryPersistence(queryClient);
   const writes = vi.spyOn(mmkv, 'set');

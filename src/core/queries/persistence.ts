@@ -1,4 +1,10 @@
-import { type DehydratedState, dehydrate, hydrate, type QueryClient } from '@tanstack/react-query';
+import {
+  type DehydratedState,
+  dehydrate,
+  hydrate,
+  type QueryClient,
+  type QueryKey,
+} from '@tanstack/react-query';
 import { runAfterInteractions } from '../../platform/afterInteractions';
 import { onAppActiveChange } from '../../platform/appState';
 import { currentUiLocale } from '../currentUiLocale';
@@ -13,6 +19,9 @@ import { answersOfPackages } from './offlinePackages';
 const MOST_ANSWERS = 80;
 const LONGEST_AGE = cacheTime.static;
 const QUIET = 3000;
+
+/** Each day has its own plan with all its words: a month of them would fill the device, and nobody asks for them again. */
+const longestAge = ([family]: QueryKey) => (family === 'learning-plan' ? cacheTime.day : LONGEST_AGE);
 
 const NEVER_KEPT = [
   ['mob-classroom'],
@@ -79,7 +88,7 @@ export function persistQueryCache(client: QueryClient): void {
     shouldDehydrateQuery: ({ queryKey, state: { status, dataUpdatedAt } }) =>
       status === 'success' &&
       dataUpdatedAt > 0 &&
-      savedAt - dataUpdatedAt <= LONGEST_AGE &&
+      savedAt - dataUpdatedAt <= longestAge(queryKey) &&
       shouldPersistQueryKey(queryKey),
   });
   const isSaved = answersOfPackages(client);
