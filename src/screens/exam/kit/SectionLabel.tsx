@@ -8,7 +8,7 @@ export function SectionLabel({ title, count }: { title: string; count?: number }
   const { colors } = useAppTheme();
   return (
     <View style={styles.row}>
-      <AcademyText role="heading" style={[styles.title, { color: colors.ink }]}>
+      <AcademyText role="heading" aria-level={2} style={[styles.title, { color: colors.ink }]}>
         {title}
       </AcademyText>
       {count !== undefined && (

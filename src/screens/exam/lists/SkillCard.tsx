@@ -46,7 +46,7 @@ export function SkillCard({ skill, inventory, seen, message, onStart }: Props) {
   return (
     <View style={[glassCard(colors), styles.card]}>
       <View style={styles.head}>
-        <AcademyText role="heading" style={[styles.title, { color: colors.ink }]}>
+        <AcademyText role="heading" aria-level={2} style={[styles.title, { color: colors.ink }]}>
           {t(title)}
         </AcademyText>
         <AcademyText style={[styles.badge, { color: colors.accentInk, backgroundColor: colors.accentSoft }]}>

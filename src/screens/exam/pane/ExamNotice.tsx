@@ -10,7 +10,7 @@ export function ExamNotice({ title, body }: { title: string; body: string }) {
   return (
     <View style={[academyCard(colors), styles.card]}>
       <CircleUserRound size={30} strokeWidth={1.8} color={colors.ink3} />
-      <AcademyText role="heading" style={[styles.title, { color: colors.ink }]}>
+      <AcademyText role="heading" aria-level={2} style={[styles.title, { color: colors.ink }]}>
         {title}
       </AcademyText>
       <AcademyText style={[styles.body, { color: colors.ink3 }]}>{body}</AcademyText>

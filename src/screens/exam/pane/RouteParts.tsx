@@ -10,7 +10,7 @@ export function RouteSectionHead({ meta }: { meta: string }) {
   const { t } = useUiLocale();
   return (
     <View style={styles.head}>
-      <AcademyText role="heading" style={[styles.heading, { color: colors.ink }]}>
+      <AcademyText role="heading" aria-level={2} style={[styles.heading, { color: colors.ink }]}>
         {t('academy.route')}
       </AcademyText>
       <AcademyText style={[styles.meta, { color: colors.greenInk }]}>{meta}</AcademyText>

@@ -30,7 +30,7 @@ export const PointGroupCard = memo(
       <View style={[glassCard(colors), styles.card]}>
         <AcademyText style={[styles.category, { color: colors.accentInk }]}>{labelOf(category)}</AcademyText>
         <View style={styles.head}>
-          <AcademyText role="heading" style={[styles.name, { color: colors.ink }]}>
+          <AcademyText role="heading" aria-level={2} style={[styles.name, { color: colors.ink }]}>
             {name ?? t('exam.other')}
           </AcademyText>
           <Num style={[styles.count, { color: colors.ink3 }]}>{[lit, points.length].join('/')}</Num>

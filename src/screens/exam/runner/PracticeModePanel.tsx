@@ -31,7 +31,7 @@ export function PracticeModePanel(props: Props) {
   const right = [...grades.values()].filter(Boolean).length;
   return (
     <View style={[glassCard(colors), styles.card]}>
-      <AcademyText role="heading" style={[styles.title, { color: colors.ink }]}>
+      <AcademyText role="heading" aria-level={2} style={[styles.title, { color: colors.ink }]}>
         {t('exam.pickMode')}
       </AcademyText>
       <View role="radiogroup" aria-label={t('exam.pickMode')} style={styles.modes}>

@@ -61,7 +61,7 @@ export function VariationCard({ question, source }: Props) {
       )}
       {isRevealed && (
         <View style={[styles.result, { backgroundColor: verdict.backgroundColor }]}>
-          <AcademyText style={[styles.verdict, { color: verdict.color }]}>
+          <AcademyText live="status" style={[styles.verdict, { color: verdict.color }]}>
             {isRight
               ? t('exam.answerCorrect')
               : t('exam.correctIs', { key: correctKey || t('exam.unmarked') })}
