@@ -3,6 +3,7 @@ import { setApiClient } from '../../core/api/apiClient';
 import { mobileApiClient } from '../../core/api/mobileApiClient';
 import { testGateway } from '../../core/api/testGateway';
 import { getCantoneseContentPreference, setCantoneseContentPreference } from '../../core/cantonesePreference';
+import { queryClient } from '../../core/queries/queryClient';
 import type { ApiEnvelope } from '../../core/records/envelope';
 import { chooseCantoneseContent, syncCantoneseContentPreference } from './cantoneseSync';
 
@@ -36,11 +37,15 @@ test('a choice that the account missed is told first, and the account’s older 
   const log = testGateway(({ method }) =>
     method === 'GET' ? { data: { contentVariants: { yue: LOCAL } } } : { code },
   );
+  queryClient.setQueryData(['note'], '係');
+  const isStale = () => queryClient.getQueryState(['note'])?.isInvalidated;
   expect(await chooseCantoneseContent(THEIRS)).toBe(false);
   await syncCantoneseContentPreference(() => true);
+  expect(isStale()).toBe(false);
   code = 200;
   await syncCantoneseContentPreference(() => true);
   expect(getCantoneseContentPreference()).toEqual(THEIRS);
+  expect(isStale()).toBe(true);
   expect(log.map(({ method }) => method)).toEqual(['PATCH', 'PATCH', 'PATCH']);
 
   await syncCantoneseContentPreference(() => true);

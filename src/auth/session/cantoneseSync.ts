@@ -7,9 +7,13 @@ import {
 } from '../../core/cantonesePreference';
 import { getAppConfig } from '../../core/edition';
 import { userPreferenceApi } from '../../core/endpoints/userPreferenceApi';
+import { queryClient } from '../../core/queries/queryClient';
 import { within } from '../../core/within';
 
 const PATIENCE_MS = 2000;
+
+/** The server answers in the form that the account knows: what it has said so far is in the former one. */
+const askAnew = () => void queryClient.invalidateQueries();
 
 async function tellAccount(): Promise<boolean> {
   const told = contentPreferenceSnapshot();
@@ -18,6 +22,7 @@ async function tellAccount(): Promise<boolean> {
   if (code !== 200) return false;
   if (isCantoneseChoicePending() && contentPreferenceSnapshot() === told) {
     setCantoneseContentPreference(preference);
+    askAnew();
   }
   return true;
 }
@@ -41,7 +46,9 @@ async function exchange(isCurrent: () => boolean): Promise<void> {
   if (!isCurrent() || reply.code !== 200) return;
   const known = reply.data?.contentVariants?.yue;
   if (known) {
+    const before = contentPreferenceSnapshot();
     setCantoneseContentPreference(known as CantoneseContentPreference);
+    if (contentPreferenceSnapshot() !== before) askAnew();
   } else {
     await tellAccount();
   }

@@ -1,4 +1,3 @@
-import { useQueryClient } from '@tanstack/react-query';
 import {
   type CantoneseContentPreference,
   setCantoneseContentPreference,
@@ -12,15 +11,12 @@ import { chooseCantoneseContent } from './cantoneseSync';
 /** How a learner of Cantonese sees the content. What a signed-in learner chooses, the account learns too. */
 export function useCantoneseChoice() {
   const { t } = useUiLocale();
-  const client = useQueryClient();
   const preference = useCantoneseContentPreference();
   const isSignedIn = useLearner(({ status }) => status === 'authenticated');
 
   async function tellAccount(next: CantoneseContentPreference): Promise<void> {
     const isKnown = await chooseCantoneseContent(next).catch(() => false);
-    // Asked before, the server would answer in the former form.
-    if (isKnown) void client.invalidateQueries();
-    else toast.info(t('settings.cantoneseSyncLater'));
+    if (!isKnown) toast.info(t('settings.cantoneseSyncLater'));
   }
   function choose(change: Partial<CantoneseContentPreference>): void {
     const next = { ...preference, ...change };
