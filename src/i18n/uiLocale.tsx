@@ -4,6 +4,7 @@ import type { UiLocale } from '../core/language';
 import { getLearningLanguage } from '../core/learningLanguage';
 import { storage } from '../core/storage/storage';
 import { within } from '../core/within';
+import { onReachabilityChange } from '../platform/reachability';
 import { useCourseContent } from './courseTexts';
 import { preloadKoreanEnglishDictionary } from './koreanDictionary';
 import { localizeCourseMessageValues } from './learningContent';
@@ -53,13 +54,30 @@ function setLocale(locale: UiLocale): void {
 /** For code outside of screens. */
 export const chromeT: Translate = (key, values) => interpolate(messageText(key, currentUiLocale()), values);
 
+/** On a bad line texts are drawn as they stand; this turns true when their Traditional characters have come after all. */
+function useLateCharacters(locale: UiLocale): boolean {
+  const [haveCome, setHaveCome] = useState(false);
+  useEffect(() => {
+    if (locale !== 'zh-TW' || isTraditionalLoaded()) return;
+    return onReachabilityChange((isConnected) => {
+      if (isConnected === false) return;
+      loadTraditional(getLearningLanguage()).then(
+        () => setHaveCome(true),
+        () => {},
+      );
+    });
+  }, [locale]);
+  return haveCome;
+}
+
 export function UiLocaleProvider({ children }: { children: ReactNode }) {
   const { locale } = useCurrentUiLocale();
   const contents = useCourseContent(({ loaded }) => (locale === 'zh-CN' ? 0 : loaded.length));
   const [isReady, setIsReady] = useState(locale !== 'zh-TW' || isTraditionalLoaded());
   useEffect(() => whenReady(locale, () => setIsReady(true)), [locale]);
+  const hasLateCharacters = useLateCharacters(locale);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new `t` tells screens that more course texts are known
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new `t` tells screens that more texts or characters are known
   const value = useMemo<UiLocaleContextValue>(
     () => ({
       locale,
@@ -70,7 +88,7 @@ export function UiLocaleProvider({ children }: { children: ReactNode }) {
           localizeCourseMessageValues(key, values, locale, getLearningLanguage()),
         ),
     }),
-    [locale, contents],
+    [locale, contents, hasLateCharacters],
   );
   return isReady && <UiLocaleContext value={value}>{children}</UiLocaleContext>;
 }
