@@ -105,7 +105,7 @@ function Hero() {
       <View style={[styles.logo, { borderColor: colors.line }]}>
         <BrandSeal size={72} radius={18} />
       </View>
-      <Text role="heading" style={[styles.name, { color: colors.ink }]}>
+      <Text role="heading" aria-level={2} style={[styles.name, { color: colors.ink }]}>
         {editionName(locale)}
       </Text>
       <Text style={[styles.note, { color: colors.ink2 }]}>{t('profile.tagline')}</Text>

@@ -6,7 +6,7 @@ export function ProfileSectionTitle({ title, meta }: { title: string; meta?: str
   const { colors } = useAppTheme();
   return (
     <View style={styles.row}>
-      <Text role="heading" style={[styles.title, { color: colors.ink }]}>
+      <Text role="heading" aria-level={2} style={[styles.title, { color: colors.ink }]}>
         {title}
       </Text>
       {meta ? (

@@ -68,7 +68,7 @@ export function LearningMethods() {
   const language = getLearningLanguage();
   return (
     <GrowthCard hero={false}>
-      <Text role="heading" style={[styles.title, { color: colors.ink }]}>
+      <Text role="heading" aria-level={2} style={[styles.title, { color: colors.ink }]}>
         {t('profile.methods')}
       </Text>
       <View style={styles.grid}>
