@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { haptics } from '../../../core/device/haptics';
 import { useSpeakWord } from '../../../core/queries/useSpeakWord';
 import { silently } from '../../../core/sound/soundAlert';
+import { useIsSideways } from '../../../ui/FullPage';
 import { FlipCard } from './FlipCard';
 import { FlipNavigation, type FlipNavigationProps } from './FlipNavigation';
 import type { FlipWord } from './flipWord';
@@ -34,10 +35,11 @@ export function FlipDeck({ words, autoPlayAudio = true, revealOnOpen = false, ..
     if (autoPlayAudio) speakUnasked();
   }, [autoPlayAudio, wordId, word?.audioUrl]);
 
+  const isSideways = useIsSideways();
   if (!word) return null;
   const isTurned = turnedId === word.wordId;
   return (
-    <View style={styles.deck}>
+    <View style={[styles.deck, isSideways && styles.sideways]}>
       <FlipCard
         key={word.wordId}
         word={word}
@@ -63,4 +65,5 @@ const styles = StyleSheet.create({
     paddingTop: 12,
     gap: 12,
   },
+  sideways: { flexDirection: 'row', paddingBottom: 12 },
 });

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { useIsSideways } from '../../../ui/FullPage';
 import { BookOpen, Eye, RotateCcw, Shuffle, Volume2 } from '../../../ui/icons';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { GameScaffold } from '../frame/GameScaffold';
@@ -19,6 +20,8 @@ interface Props {
   isFixed?: boolean;
 }
 
+const LEAST_SIDEWAYS = 360;
+
 /** The cards in the frame of the games. */
 export function FlipGame({ cards, choice, bookName, isFixed = false }: Props) {
   const { t } = useUiLocale();
@@ -31,6 +34,8 @@ export function FlipGame({ cards, choice, bookName, isFixed = false }: Props) {
   const { index } = position;
   const wordId = words[index]?.detailWordId;
   const isEmpty = words.length === 0;
+  // The buttons stand beside the card then.
+  const least = useIsSideways() ? LEAST_SIDEWAYS : undefined;
   const isFiltered = !isFixed && now.filter !== 'all';
   const title = t('study.flipWords');
   const hint = t('study.browse.hint');
@@ -45,6 +50,7 @@ export function FlipGame({ cards, choice, bookName, isFixed = false }: Props) {
       errorText={isEmpty && cards.error ? cards.error.message || t('common.loadFailed') : undefined}
       onRetry={cards.retry}
       empty={isEmpty}
+      least={least}
       emptyTitle={t(isFiltered ? 'study.quick.empty' : 'words.noFlipWords')}
       emptyBody={t(isFiltered ? 'practice.flip.emptyFilterHint' : 'words.flipEmptyBody')}
       helpTitle={title}

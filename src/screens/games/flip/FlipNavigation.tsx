@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { TapSubject } from '../../../ui/doubleTap';
+import { useIsSideways } from '../../../ui/FullPage';
 import { BookOpen, ChevronLeft, ChevronRight } from '../../../ui/icons';
 import { Spinner } from '../../../ui/Spinner';
 import { Tap } from '../../../ui/Tap';
@@ -32,7 +33,7 @@ export function FlipNavigation(props: FlipNavigationProps) {
   const ink = (disabled: boolean) => (disabled ? colors.inkFaint : colors.ink2);
   const nextInk = isLast ? colors.inkFaint : colors.onAccent;
   return (
-    <View style={[styles.row, { paddingBottom: Math.max(16, bottom) }]}>
+    <View style={useIsSideways() ? styles.column : [styles.row, { paddingBottom: Math.max(16, bottom) }]}>
       <NavigationButton disabled={isFirst} onPress={props.onPrevious}>
         <ChevronLeft color={ink(isFirst)} size={17} strokeWidth={2.4} />
         <Text style={[styles.text, { color: ink(isFirst) }]}>{t('study.browse.previous')}</Text>
@@ -77,13 +78,14 @@ interface ButtonProps {
 function NavigationButton({ isNarrow, fill, children, ...press }: ButtonProps) {
   const { isDark } = useAppTheme();
   const design = getStudyDesign(isDark);
+  const isSideways = useIsSideways();
   return (
     <Tap
       {...press}
       haptic="selection"
       style={[
         styles.button,
-        isNarrow ? styles.narrow : styles.wide,
+        !isSideways && (isNarrow ? styles.narrow : styles.wide),
         { backgroundColor: fill ?? design.elevated, borderColor: fill ?? design.line },
       ]}
     >
@@ -94,6 +96,7 @@ function NavigationButton({ isNarrow, fill, children, ...press }: ButtonProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 10 },
+  column: { width: 124, justifyContent: 'center', gap: 10 },
   button: {
     height: 50,
     borderRadius: 25,

@@ -37,6 +37,8 @@ export interface GameScaffoldProps {
   moreMenu?: GameMenuItem[];
   onOpenSettings?(): void;
   metrics?: GameMetric[];
+  /** The height that the game needs, where it is less than that of the others. */
+  least?: number;
   children?: ReactNode;
 }
 
@@ -59,7 +61,7 @@ export function GameScaffold(props: GameScaffoldProps) {
   const queueTitle = props.queueTitle ?? t('game.queue');
   const menuPlace = typeof overlay === 'object' ? overlay : null;
   return (
-    <FullPage least={LEAST_BOARD} style={{ paddingTop: top }}>
+    <FullPage least={props.least ?? LEAST_BOARD} style={{ paddingTop: top }}>
       <GameHeader
         title={title}
         subtitle={props.subtitle}
