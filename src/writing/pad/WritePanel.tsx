@@ -44,16 +44,19 @@ export function WritePanel(props: WritePanelProps) {
   const toolRow = (extra?: ReactNode) => (
     <WriteTools {...props} extra={extra} clear={() => writing.canvasRef.current?.clear()} />
   );
+  const cover = lockOverlay ? (
+    <View style={[styles.over, styles.lock]}>{lockOverlay}</View>
+  ) : (
+    padOverlay && <View style={styles.over}>{padOverlay}</View>
+  );
   return (
     <View style={[styles.card, contentCardShadow(), { backgroundColor: design.elevated }]}>
       {topBar && <View style={styles.top}>{topBar}</View>}
       <View style={[styles.pad, { backgroundColor: design.pad }]}>
-        <WritePad text={text} writing={writing} backgroundColor={design.pad} strokeDemo={strokeDemo} />
-        {lockOverlay ? (
-          <View style={[styles.over, styles.lock]}>{lockOverlay}</View>
-        ) : (
-          padOverlay && <View style={styles.over}>{padOverlay}</View>
-        )}
+        <View {...{ inert: !!cover }} aria-hidden={!!cover} style={styles.fill}>
+          <WritePad text={text} writing={writing} backgroundColor={design.pad} strokeDemo={strokeDemo} />
+        </View>
+        {cover}
       </View>
       {!lockOverlay && (toolbar ?? renderRecordingPanel?.(toolRow) ?? toolRow())}
     </View>
@@ -64,6 +67,7 @@ const styles = StyleSheet.create({
   card: { flex: 1, minHeight: 210, borderRadius: radius.contentCard, padding: 10, gap: 8 },
   top: { minHeight: 26, justifyContent: 'center' },
   pad: { flex: 1, minHeight: 160, borderRadius: radius.input, overflow: 'hidden' },
+  fill: { flex: 1 },
   over: { ...StyleSheet.absoluteFill, zIndex: 1 },
   lock: { margin: 6 },
 });
