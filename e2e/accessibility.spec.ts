@@ -63,6 +63,8 @@ test('by keyboard alone, a word is recalled and rated, and the next one is at ha
   await page.keyboard.press('Enter');
   for (const tier of ['忘了', '模糊', '记住了']) await next(tier);
   await page.keyboard.press('Enter');
+  // The next question is heard: what the word means.
+  await expect(page.locator('body > [aria-live]')).toContainText('是；对');
   await expect(page.getByTestId('study-phase-progress')).toHaveAccessibleName(/默写 · 2 \/ 10/);
   await next('词书');
 });
