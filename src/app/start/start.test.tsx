@@ -11,11 +11,14 @@ const server = vi.hoisted(() => ({
   guides: {} as Record<string, boolean> | null,
   book: null as object | null,
   completed: [] as string[],
+  /** How many answers get lost on the way. */
+  lost: 0,
 }));
 vi.mock('../../core/endpoints/guideApi', () => ({
   guideApi: {
     getGuideStatus: async () => {
       if (!server.guides) throw new Error('no connection');
+      if (server.lost-- > 0) return { code: 500 };
       return { code: 200, data: server.guides };
     },
     completeGuide: async (key: string) => server.completed.push(key),
@@ -38,7 +41,7 @@ beforeEach(() => {
   client = new QueryClient();
   storage.clear();
   useLearner.setState({ status: 'authenticated', user: { id: '7' } });
-  Object.assign(server, { guides: {}, book: null, completed: [] });
+  Object.assign(server, { guides: {}, book: null, completed: [], lost: 0 });
 });
 
 test.each([
@@ -60,6 +63,12 @@ test.each([
   await waitFor(() => expect(onboarding.current.need).toBe(need));
   expect(server.completed).toEqual(completed);
   expect(isOnboardingDone('7')).toBe(need === 'none');
+});
+
+test('one lost answer sends nobody through the first run again', async () => {
+  Object.assign(server, { guides: { native_app_onboarding_kr: true }, book: BOOK, lost: 1 });
+  const onboarding = signIn();
+  await waitFor(() => expect(onboarding.current.need).toBe('none'));
 });
 
 test('with the device’s own mark nobody waits, and the choice of a book is seen to its end', async () => {
