@@ -64,6 +64,8 @@ export const runRecord = v.object({
     v.transform((words) => words as StoredWord[]),
   ),
   startTime: v.fallback(v.number(), () => Date.now()),
+  steppedAt: v.fallback(v.number(), () => Date.now()),
+  studiedMs: v.fallback(v.number(), 0),
   duration: v.fallback(v.optional(v.number()), undefined),
   pending: v.fallback(v.nullable(pending), null),
   writtenIds: v.fallback(ids, []),

@@ -16,6 +16,9 @@ export interface StudyRun {
   words: ClassroomWord[];
   /** When it, or its last retry, began. */
   startTime: number;
+  /** When it last went on, and how many milliseconds of study that makes. */
+  steppedAt: number;
+  studiedMs: number;
   /** Seconds until its result page; looking back at a word does not change them. */
   duration?: number;
   /** A rating that the server has not confirmed. */
@@ -29,6 +32,11 @@ export interface StudyRun {
   /** The same words once more: that they were rated today already is no surprise. */
   isRepeat: boolean;
 }
+
+/** Nobody looks at one word for longer: whoever comes back in the evening has not studied all day. */
+const LONGEST_STEP = 5 * 60_000;
+
+const newClock = () => ({ startTime: Date.now(), steppedAt: Date.now(), studiedMs: 0, duration: undefined });
 
 const initAction = (words: ClassroomWord[]): StudyFlowAction => ({
   type: 'INIT',
@@ -45,7 +53,7 @@ export const startRun = (
   key,
   state: studyFlowReducer(initialStudyFlowState, initAction(words)),
   words,
-  startTime: Date.now(),
+  ...newClock(),
   pending: null,
   writtenIds: [],
   masteryRevision,
@@ -56,9 +64,11 @@ export const startRun = (
 /** The run in another state; the first result page stops its clock. */
 export function withState(run: StudyRun, state: StudyFlowState): StudyRun {
   if (state === run.state) return run;
+  const steppedAt = Date.now();
+  const studiedMs = run.studiedMs + Math.min(LONGEST_STEP, steppedAt - run.steppedAt);
   const isOver = state.phase === 'result' && run.duration === undefined;
-  const duration = isOver ? Math.floor((Date.now() - run.startTime) / 1000) : run.duration;
-  return { ...run, state, duration };
+  const duration = isOver ? Math.floor(studiedMs / 1000) : run.duration;
+  return { ...run, state, steppedAt, studiedMs, duration };
 }
 
 export const moveRun = (run: StudyRun, action: StudyFlowAction): StudyRun =>
@@ -69,7 +79,7 @@ export function retryMissed(run: StudyRun): StudyRun {
   const { ids, ratings } = run.state;
   const queue = ids.filter((id) => ratings[id] === 'again' || ratings[id] === 'hard');
   if (queue.length === 0) return run;
-  return moveRun({ ...run, startTime: Date.now(), duration: undefined }, { type: 'RETRY_AGAIN', queue });
+  return moveRun({ ...run, ...newClock() }, { type: 'RETRY_AGAIN', queue });
 }
 
 /** How much is done, from 0 to 1: a new word counts twice, once learned and once tested. */

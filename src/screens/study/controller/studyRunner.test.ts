@@ -131,6 +131,19 @@ test('a rating tells whether the word was written in this run, and whether from 
   ]);
 });
 
+test('the hours that the learner was away are no time of study', async () => {
+  fakeServer();
+  const { runner } = openPage();
+  vi.advanceTimersByTime(20_000);
+  await rateAll(runner, 'good');
+  vi.advanceTimersByTime(3 * 3_600_000);
+  const inTheEvening = openPage().runner;
+  await rateAll(inTheEvening, 'good');
+  for (let word = 0; word < 2; word++) advanceLearnWord(inTheEvening);
+  await rateAll(inTheEvening, 'good', 'good');
+  expect([place(inTheEvening), inTheEvening.run?.duration]).toEqual(['result new', 320]);
+});
+
 test('the result page keeps its time', async () => {
   fakeServer();
   const { runner, selectTodayWord, retryMissedWords } = openPage();
