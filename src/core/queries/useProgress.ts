@@ -3,7 +3,7 @@ import { unwrap } from '../api/apiClient';
 import { achievementApi } from '../endpoints/achievementApi';
 import { questApi } from '../endpoints/questApi';
 import { streakApi } from '../endpoints/streakApi';
-import { useLocalDay } from '../time/useLocalDay';
+import { useStudyDay } from '../time/useStudyDay';
 import {
   type DashboardMode,
   dailyStreakOptions,
@@ -15,7 +15,7 @@ import { qk } from './queryKeys';
 import { useUserId } from './useUserId';
 
 /** Checks the learner in for today, also when midnight passes while the screen is shown. */
-export const useDailyStreakCheckin = () => useQuery(dailyStreakOptions(useUserId(), useLocalDay()));
+export const useDailyStreakCheckin = () => useQuery(dailyStreakOptions(useUserId(), useStudyDay()));
 
 export function useStreak(enabled = true) {
   const user = useUserId();

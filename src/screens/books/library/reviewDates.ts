@@ -1,5 +1,6 @@
 import type { LibraryWord } from '../../../core/records/library';
 import { dayDiffFromToday, getLocalDateString } from '../../../core/time/dates';
+import { getStudyDayString } from '../../../core/time/studyClock';
 import type { Translate } from '../../../i18n/uiLocale';
 
 /** A date without a time is a day of this device's calendar. */
@@ -27,7 +28,8 @@ export function nextReviewText(
   if (state === 'ignored') return t('library.next.ignored');
   const date = parseDate(nextReviewAt);
   if (!date) return t('library.next.none');
-  const days = daysFromToday(date);
+  // The server counts in study days, and on them the plan asks for the word.
+  const days = dayDiffFromToday(getLocalDateString(date), getStudyDayString());
   if (days < 0) return t('library.next.overdue', { days: -days });
   if (days === 0) return t('library.next.today');
   return days === 1 ? t('library.next.tomorrow') : t('library.next.inDays', { days });

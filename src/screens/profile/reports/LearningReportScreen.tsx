@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useCallback, useMemo, useState } from 'react';
 import { RefreshControl, StyleSheet, View } from 'react-native';
 import { openInStudy, type StackNavigation } from '../../../core/openInTab';
-import { useLocalDay } from '../../../core/time/useLocalDay';
+import { useStudyDay } from '../../../core/time/useStudyDay';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { EmptyState } from '../../../ui/EmptyState';
 import { ProfileSubpageHeader } from '../../../ui/ProfileSubpageHeader';
@@ -73,7 +73,7 @@ interface ReportProps {
 function CompactReport({ period, reading: { report, totals, due } }: ReportProps) {
   const { t } = useUiLocale();
   const { colors, fonts } = useAppTheme();
-  const today = useLocalDay();
+  const today = useStudyDay();
   const navigation = useNavigation<StackNavigation>();
   const startReview = useCallback(() => openInStudy(navigation, 'StudyHome'), [navigation]);
   const { dailyStats, totalDuration, reports } = report;

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { LearningReport } from '../../../core/records/progress';
 import { addDays } from '../../../core/time/dates';
-import { useLocalDay } from '../../../core/time/useLocalDay';
+import { useStudyDay } from '../../../core/time/useStudyDay';
 import { type Translate, useUiLocale } from '../../../i18n/uiLocale';
 import { Text } from '../../../ui/Text';
 import { hairline } from '../../../ui/theme/scales';
@@ -36,7 +36,7 @@ function dateText(date: string, today: string, t: Translate): string {
 function ReportRow({ report, isFirst }: { report: LearningReport; isFirst: boolean }) {
   const { t } = useUiLocale();
   const { colors, fonts } = useAppTheme();
-  const today = useLocalDay();
+  const today = useStudyDay();
   const { masteryRate, sessionDuration, masteredCount, totalWords, bookName } = report;
   // Days that only the history knows have a number of words and nothing else.
   const hasProgress = masteryRate > 0 || sessionDuration > 0;

@@ -7,7 +7,7 @@ import { answerOf } from '../../../core/queries/answerOf';
 import { cacheTime, staleTime } from '../../../core/queries/freshness';
 import { useLearningHub } from '../../../core/queries/useProgress';
 import { useUserId } from '../../../core/queries/useUserId';
-import { useLocalDay } from '../../../core/time/useLocalDay';
+import { useStudyDay } from '../../../core/time/useStudyDay';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { getActiveLearningBookId } from '../../../learning/books/activeBook';
 import { useActiveBook } from '../../../learning/books/useActiveBook';
@@ -32,7 +32,7 @@ export function useLearningReport(period: ReportPeriod) {
   const { t } = useUiLocale();
   const userId = useUserId();
   const language = getLearningLanguage();
-  const today = useLocalDay();
+  const today = useStudyDay();
   const list = useQuery({
     queryKey: ['learning-report', 'list', userId, language, period, 1],
     queryFn: async () => ({
