@@ -39,6 +39,7 @@ test.each([
   [['learn', 'grammar', 'tree', 'kr', 'kr-grammar-20260922'], true],
   [['learning-plan', 'daily-study', '7'], true],
   [['me', 'streak', '7', 'checkin', '2025-03-06'], true],
+  [['learning-plan', 'full-words', '7'], false],
   [['learn', 'word-detail', 'w1'], false],
   [['learn', 'search', 'kr'], false],
   [['mob-classroom', 'x'], false],

@@ -24,6 +24,8 @@ const QUIET = 3000;
 const longestAge = ([family]: QueryKey) => (family === 'learning-plan' ? cacheTime.day : LONGEST_AGE);
 
 const NEVER_KEPT = [
+  // Made of the plan day's own answer, and anew with each change of it: a day of a hundred words came to megabytes.
+  ['learning-plan', 'full-words'],
   ['mob-classroom'],
   ['learn', 'search'],
   ['learn', 'search', 'unified'],

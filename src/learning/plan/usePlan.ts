@@ -143,6 +143,7 @@ export function useFullPlanWords(words: DailyPlanWord[]) {
     select: toStudyWords,
     enabled: userId !== '' && words.length > 0,
     staleTime: staleTime.content,
-    gcTime: cacheTime.static,
+    // The day's answer holds them, too.
+    gcTime: cacheTime.short,
   });
 }
