@@ -27,8 +27,12 @@ test('a guest looks around, and is a guest again after a reload', async ({ page 
   await button(page, '同意并继续').click();
   await button(page, '随便逛逛').click();
   await expect(button(page, '单词')).toHaveAttribute('aria-current', 'true');
-  for (const tab of ['收听', '学堂']) {
-    await button(page, tab).click();
+  for (const [tab, delay] of [
+    ['收听', 0],
+    // A slow finger.
+    ['学堂', 800],
+  ] as const) {
+    await button(page, tab).click({ delay });
     await expect(button(page, tab)).toHaveAttribute('aria-current', 'true');
   }
   for (const goBack of [() => page.goBack(), () => page.keyboard.press('Escape')]) {

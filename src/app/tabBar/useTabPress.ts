@@ -24,9 +24,11 @@ export function useTabPress({ state, navigation }: Pick<BottomTabBarProps, 'stat
     navigation.navigate(route.name, route.params);
   }
 
+  /** A slow finger means the tab as well: the press that follows a long one is not told. */
   function longPress(name: TabName): void {
     const route = state.routes.find((candidate) => candidate.name === name);
     if (route) navigation.emit({ type: 'tabLongPress', target: route.key });
+    press(name);
   }
   return { press, longPress };
 }
