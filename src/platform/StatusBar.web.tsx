@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { pageStorage } from './pageStorage.web';
 
 interface Props {
   isDark: boolean;
@@ -11,6 +12,12 @@ export function StatusBar({ isDark, background }: Props) {
     document.querySelector('meta[name="theme-color"]')?.setAttribute('content', background);
     document.documentElement.style.colorScheme = isDark ? 'dark' : 'light';
     document.body.style.background = background;
+    try {
+      // The next start has it before any code.
+      pageStorage.setItem('page-background', background);
+    } catch {
+      // Without room the page begins in the colour of the device.
+    }
   }, [isDark, background]);
   return null;
 }

@@ -8,6 +8,7 @@ import { Tap } from '../../ui/Tap';
 import { Text } from '../../ui/Text';
 import { fonts } from '../../ui/theme/fonts';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
+import { useKeyLanding } from '../../ui/useKeyLanding';
 import { timed } from './animate';
 import { retryDelay } from './launchStages';
 
@@ -53,6 +54,8 @@ export function AccessErrorCard({ retries, reduced, onAutoRetry, onRetry, onLogo
   // Asked on the card itself: a dialog would lie below the overlay.
   const [isLeaving, setLeaving] = useState(false);
   const [rise] = useState(() => new Animated.Value(0));
+  // Each check ends with a new one.
+  const card = useKeyLanding();
 
   async function run(check: () => Promise<void>): Promise<void> {
     setLeaving(false);
@@ -73,6 +76,7 @@ export function AccessErrorCard({ retries, reduced, onAutoRetry, onRetry, onLogo
 
   return (
     <Animated.View
+      ref={card}
       style={[
         styles.card,
         {
@@ -85,7 +89,9 @@ export function AccessErrorCard({ retries, reduced, onAutoRetry, onRetry, onLogo
     >
       <View style={styles.head}>
         <WifiOff size={20} strokeWidth={2.2} color={colors.amber} />
-        <Text style={[styles.title, { color: colors.ink }]}>{t('auth.launch.networkTitle')}</Text>
+        <Text role="heading" style={[styles.title, { color: colors.ink }]}>
+          {t('auth.launch.networkTitle')}
+        </Text>
       </View>
       <Text live="status" style={[styles.message, { color: colors.ink2 }]}>
         {t(isLeaving ? 'auth.access.logoutNote' : 'auth.launch.networkMessage')}

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useIsLowWindow } from '../../ui/FullPage';
 import { lazyPart } from '../../ui/laterPart';
 import { useReducedMotion } from '../../ui/motion';
 import { ScenicBackground } from '../../ui/ScenicBackground';
@@ -29,6 +30,7 @@ export function LaunchSurface({ stage, onEntered }: { stage: LaunchStage; onEnte
   const { isDark, colors } = useAppTheme();
   const refreshAccess = async () => (await session()).refreshAccess();
   const insets = useSafeAreaInsets();
+  const margin = useIsLowWindow() ? 10 : 24;
   const reduced = useReducedMotion();
   const details = useLoaded(loadDetails);
   const motion = useLaunchMotion(stage, reduced, onEntered);
@@ -57,8 +59,8 @@ export function LaunchSurface({ stage, onEntered }: { stage: LaunchStage; onEnte
         style={[
           styles.column,
           {
-            paddingTop: insets.top + 24,
-            paddingBottom: insets.bottom + 24,
+            paddingTop: insets.top + margin,
+            paddingBottom: insets.bottom + margin,
             paddingLeft: insets.left + 16,
             paddingRight: insets.right + 16,
           },
