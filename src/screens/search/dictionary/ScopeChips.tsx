@@ -1,4 +1,6 @@
+import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { announce } from '../../../platform/announce';
 import { leavesFocus } from '../../../platform/keyboardFocus';
 import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
@@ -14,6 +16,13 @@ interface Props<Scope extends string> {
 /** The kinds of results, each with the number of its hits once that is known. */
 export function ScopeChips<Scope extends string>({ scopes, selected, onSelect }: Props<Scope>) {
   const { colors } = useAppTheme();
+  const nameOf = ({ label, count }: Props<Scope>['scopes'][number]) =>
+    count === undefined ? label : `${label} ${count}`;
+  const counted = scopes.filter(({ count }) => count !== undefined);
+  const found = counted.map(nameOf).join(' · ');
+  useEffect(() => {
+    if (found) announce(found);
+  }, [found]);
   return (
     <ScrollView
       horizontal
@@ -23,7 +32,8 @@ export function ScopeChips<Scope extends string>({ scopes, selected, onSelect }:
       contentContainerStyle={styles.content}
     >
       <View role="tablist" style={styles.chips}>
-        {scopes.map(({ key, label, count }) => {
+        {scopes.map((scope) => {
+          const { key } = scope;
           const isSelected = key === selected;
           return (
             <Tap
@@ -41,7 +51,7 @@ export function ScopeChips<Scope extends string>({ scopes, selected, onSelect }:
               ]}
             >
               <Text style={[styles.label, { color: isSelected ? colors.onAccent : colors.ink2 }]}>
-                {count === undefined ? label : `${label} ${count}`}
+                {nameOf(scope)}
               </Text>
             </Tap>
           );

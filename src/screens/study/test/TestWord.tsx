@@ -24,9 +24,10 @@ export function TestWord(props: TestStageProps) {
   const stage = useKeyLanding();
   const isBetween = useIsBetweenDock();
   useEffect(() => onRevealChange(answered), [answered, onRevealChange]);
+  const isShown = answered || dictation.showHint;
   useEffect(() => {
-    if (answered) announce(word.word, languageMark(getLearningLanguage()).lang);
-  }, [answered, word.word]);
+    if (isShown) announce(word.word, languageMark(getLearningLanguage()).lang);
+  }, [isShown, word.word]);
   // While a rating is saved, only the buttons are drawn anew.
   const detail = useMemo(
     () => (

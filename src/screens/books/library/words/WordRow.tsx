@@ -71,6 +71,7 @@ export const WordRow = memo(({ word, isSelected, isBusy, onPress, onOpen, onActi
           />
           <Tap
             label={t('library.action.permanent')}
+            value={word.word}
             on={isKnown}
             disabled={isBusy || state === 'ignored'}
             onPress={() => onAction(isKnown ? 'resume' : 'permanent', [id])}
@@ -83,7 +84,7 @@ export const WordRow = memo(({ word, isSelected, isBusy, onPress, onOpen, onActi
               strokeWidth={2}
             />
           </Tap>
-          <Tap label={t('library.more')} onPress={() => onOpen(word)} style={styles.button}>
+          <Tap label={t('library.more')} value={word.word} onPress={() => onOpen(word)} style={styles.button}>
             <Ellipsis color={colors.ink3} size={18} strokeWidth={2.2} />
           </Tap>
         </View>
