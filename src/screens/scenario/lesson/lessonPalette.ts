@@ -13,7 +13,7 @@ export function lessonPalette({ bg, ink, ink2, ink3, inkFaint }: ThemeColors, is
     card: pick('#FFFFFF', '#1F2026'),
     ring: pick('#ECE6DA', '#33302A'),
     sheet: pick('#FCFBF8', '#1A1815'),
-    muted: pick('#857E70', '#8F8879'),
+    muted: pick('#736C5F', '#8F8879'),
     roman: pick('#7A6A4F', '#B5A689'),
     tint: pick('#9C4A32', '#C8694D'),
     olive: pick('#5F6E2E', '#A9B873'),
