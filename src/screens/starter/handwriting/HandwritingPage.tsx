@@ -7,6 +7,7 @@ import { LearningText } from '../../../lessons/kit/LearningText';
 import { SentenceSpeakButton } from '../../../lessons/kit/SentenceSpeakButton';
 import { AcademyText } from '../../../ui/AcademyText';
 import { TapSubject } from '../../../ui/doubleTap';
+import { useIsSideways } from '../../../ui/FullPage';
 import { CircleCheck, RotateCcw } from '../../../ui/icons';
 import { Screen } from '../../../ui/Screen';
 import { academyCard } from '../../../ui/styleHelpers';
@@ -31,6 +32,7 @@ interface Props {
 export function HandwritingPage({ lesson, course: { lang, ttsLang }, onLeave }: Props) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
+  const isSideways = useIsSideways();
   const pad = useRef<WriteCanvasHandle>(null);
   const items = courseHandwritingItems(lesson);
   const [marked, setMarked] = useState(() => readCourseHandwritingProgress(lang, lesson.id).completedItemIDs);
@@ -70,30 +72,38 @@ export function HandwritingPage({ lesson, course: { lang, ttsLang }, onLeave }: 
           meta={`${written}/${items.length}`}
         />
       }
-      contentStyle={{ paddingBottom: 20 }}
+      contentStyle={[{ paddingBottom: 20 }, isSideways && { minHeight: 0 }]}
     >
       {item ? (
         <>
           <ItemChips items={items} current={item.id} marked={marked} onChoose={setPlace} />
-          <View style={[academyCard(colors), styles.item]}>
-            <View style={styles.fill}>
-              <LearningText style={styles.front}>{item.front}</LearningText>
-              {item.reading && (
-                <LearningText style={[styles.small, { color: colors.ink3 }]}>{item.reading}</LearningText>
-              )}
-              <AcademyText style={[styles.meaning, { color: colors.ink2 }]}>{item.meaning}</AcademyText>
+          <View style={[styles.page, isSideways && styles.sideways]}>
+            <View style={[academyCard(colors), styles.item, isSideways && styles.aside]}>
+              <View style={styles.fill}>
+                <LearningText style={styles.front}>{item.front}</LearningText>
+                {item.reading && (
+                  <LearningText style={[styles.small, { color: colors.ink3 }]}>{item.reading}</LearningText>
+                )}
+                <AcademyText style={[styles.meaning, { color: colors.ink2 }]}>{item.meaning}</AcademyText>
+              </View>
+              <SentenceSpeakButton text={item.speakText} lang={ttsLang} color={colors.accentInk} />
             </View>
-            <SentenceSpeakButton text={item.speakText} lang={ttsLang} color={colors.accentInk} />
-          </View>
-          <View style={[styles.pad, { backgroundColor: colors.paper, borderColor: colors.line }]}>
-            <WriteCanvas
-              ref={pad}
-              embedded
-              hint={item.front}
-              language={lang}
-              backgroundColor="transparent"
-              onStrokeEnd={() => {}}
-            />
+            <View
+              style={[
+                styles.pad,
+                isSideways && styles.low,
+                { backgroundColor: colors.paper, borderColor: colors.line },
+              ]}
+            >
+              <WriteCanvas
+                ref={pad}
+                embedded
+                hint={item.front}
+                language={lang}
+                backgroundColor="transparent"
+                onStrokeEnd={() => {}}
+              />
+            </View>
           </View>
           <View style={styles.row}>
             <Tap
@@ -129,11 +139,16 @@ export function HandwritingPage({ lesson, course: { lang, ttsLang }, onLeave }: 
 
 const styles = StyleSheet.create({
   fill: { flex: 1, minWidth: 0 },
+  // The buttons follow the pad, which ends before a long window does.
+  page: { flex: 1, maxHeight: 492, gap: 10 },
+  sideways: { flexDirection: 'row' },
+  aside: { width: 200 },
   item: { flexDirection: 'row', alignItems: 'center', gap: 10, padding: 14 },
   front: { fontSize: 22, lineHeight: 31, fontWeight: '900' },
   small: { fontSize: 13, lineHeight: 19 },
   meaning: { fontSize: 14, lineHeight: 21 },
   pad: { flex: 1, minHeight: 200, maxHeight: 380, borderWidth: 1, borderRadius: 22, overflow: 'hidden' },
+  low: { minHeight: 0 },
   row: { flexDirection: 'row', gap: 10, paddingTop: 6 },
   clear: {
     width: 50,
