@@ -17,6 +17,9 @@ const tell = (event: string) => {
 };
 let texts: Record<string, string> = {};
 
+/** It could not be fetched, so nothing plays that could be stopped. */
+const withoutPlayer = () => undefined;
+
 /** Plays as long as its page is open. A closed page reminds nobody, so there is no schedule. */
 const browserRadio: RadioMedia = {
   // In one step, like the commands: a stop that is given meanwhile comes after it.
@@ -27,9 +30,9 @@ const browserRadio: RadioMedia = {
         throw new Error(texts['radio.audioRetry']);
       },
     ),
-  playbackCommand: (command) => opened?.then((radio) => radio.command(command)),
+  playbackCommand: (command) => opened?.then((radio) => radio.command(command), withoutPlayer),
   playbackState: async () => (await opened)?.playbackState() ?? 'null',
-  playbackDeadline: (ms) => opened?.then((radio) => radio.setDeadline(ms)),
+  playbackDeadline: (ms) => opened?.then((radio) => radio.setDeadline(ms), withoutPlayer),
   // The player looks into the downloads by itself: addresses for a whole tape would hold it in memory.
   cached: async () => null,
   download: keepRecording,
