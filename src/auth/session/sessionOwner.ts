@@ -3,6 +3,7 @@ import { academyProgress } from '../../core/academyProgress';
 import { type AuthStateChange, setAuthStateDispatcher } from '../../core/api/authState';
 import { mobileApiClient } from '../../core/api/mobileApiClient';
 import { REFRESH_TOKEN } from '../../core/api/sessionRecovery';
+import { isCantoneseChoicePending } from '../../core/cantonesePreference';
 import { authApi } from '../../core/endpoints/authApi';
 import { useLearner } from '../../core/learner';
 import { sendFinished } from '../../core/sendFinished';
@@ -56,7 +57,8 @@ function onForeground(): void {
 }
 
 function onOnline(): void {
-  if (session.isPending) void verifySession();
+  // The account learns of a choice with the verification; whoever chose offline was promised that.
+  if (session.isPending || isCantoneseChoicePending()) void verifySession();
   if (isSignedIn()) void sendFinished();
 }
 
