@@ -65,6 +65,8 @@ export function LearningReportScreen() {
   );
 }
 
+const countOrDash = (count?: number): string => (count === undefined ? '—' : grouped(count));
+
 interface ReportProps {
   period: ReportPeriod;
   reading: ReturnType<typeof useLearningReport>;
@@ -92,10 +94,10 @@ function CompactReport({ period, reading: { report, totals, due } }: ReportProps
         <ProfileEmbeddedChips
           items={[
             { value: words, label: title },
-            { value: grouped(totals.totalMastered), label: t('profile.totalMastered') },
+            { value: countOrDash(totals.totalMastered), label: t('profile.totalMastered') },
             totalDuration > 0
               ? { value: studyTimeText(totalDuration), label: t('profile.studyDuration') }
-              : { value: grouped(totals.totalLearned), label: t('profile.totalLearned') },
+              : { value: countOrDash(totals.totalLearned), label: t('profile.totalLearned') },
           ]}
         />
       </GrowthCard>

@@ -65,9 +65,10 @@ export function useLearningReport(period: ReportPeriod) {
 
   const hasAnswer = Boolean(list.data?.reports?.length) || tellsOfStudy(summary.data);
   const isWaiting = (list.isLoading && !summary.data) || (hub.isLoading && !hasAnswer);
-  const { totalMastered = 0, totalLearned = 0 } = hub.data?.learningStats ?? {};
+  const { totalMastered, totalLearned } = hub.data?.learningStats ?? {};
   return {
     report: merged,
+    /** Undefined as long as nobody has told them. */
     totals: userId ? { totalMastered, totalLearned } : REPORT_PREVIEW_TOTALS,
     due: userId ? hub.data?.learningOverview?.reviewStats : REPORT_PREVIEW_DUE,
     isLoading: !merged.hasContent && (isWaiting || list.isLoading || hub.isLoading),
