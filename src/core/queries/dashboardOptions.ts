@@ -10,13 +10,14 @@ import { qk } from './queryKeys';
 /** "overview" leaves out what only the detailed pages show. */
 export type DashboardMode = 'full' | 'overview';
 
-/** The day's check-in. Its key holds the day and it never goes stale, so that it is posted once a day. */
+/** The day's check-in. Its key holds the day and nothing makes it stale, so that it is posted once a day. */
 export const dailyStreakOptions = (userId: string, day: string) =>
   queryOptions({
     queryKey: [...qk.streak(userId), 'checkin', day],
     queryFn: async () => unwrap(await streakApi.recordLogin()),
     enabled: userId !== '',
-    staleTime: Number.POSITIVE_INFINITY,
+    // Without an answer it is tried again, as when the connection is back.
+    staleTime: ({ state }) => (state.data === undefined ? 0 : 'static'),
     gcTime: cacheTime.content,
   });
 
