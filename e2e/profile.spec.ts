@@ -30,9 +30,15 @@ test('a day of study shows on every page of 我的, and is celebrated once', asy
   const { id: user } = await startSignedIn(page, request);
   const asked = async (path: string) =>
     (await (await request.get('/test/requests', { params: { path, user } })).json()).length;
+  // A page that leads to study stays open meanwhile.
+  await button(page, '我的').click();
+  await button(page, '学习路径').click();
+  await page.getByRole('button', { name: /^继续/ }).click();
   await studyFiveWords(page);
 
   await button(page, '我的').click();
+  await expect(page.getByText('学过', { exact: true }).locator('..')).toHaveText('5学过');
+  await button(page, '返回').click();
   await expect(page.getByText('NEW STICKER')).toBeVisible();
   await button(page, '好的').click();
   // Whoever skips a word and has it shown has not written it.

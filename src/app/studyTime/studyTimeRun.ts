@@ -1,4 +1,5 @@
 import { endStudyTime, heartbeatStudyTime, startStudyTime } from '../../core/endpoints/studyTime';
+import { markStale } from '../../core/queries/markStale';
 import { queryClient } from '../../core/queries/queryClient';
 
 const TICK = 50_000;
@@ -19,7 +20,8 @@ export function runStudyTime(userId: string, module: string, languageCode: strin
 
   async function end(id: string): Promise<void> {
     await endStudyTime(id);
-    await queryClient.invalidateQueries({ queryKey: ['study-time-total', userId, languageCode] });
+    // A report that is open tells the time, too.
+    markStale(queryClient, ['study-time-total', userId, languageCode], ['learning-report']);
   }
 
   async function renew(): Promise<void> {

@@ -9,6 +9,7 @@ import type { LearningHub } from '../../../core/records/progress';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { getActiveLearningBookId } from '../../../learning/books/activeBook';
 import { useExplicitActiveBook } from '../../../learning/books/useActiveBook';
+import { useFreshOnFocus } from '../../../learning/books/useFreshOnFocus';
 import { pathStages } from './pathStages';
 
 function useGrowth() {
@@ -56,6 +57,9 @@ export function useLearningPath() {
   const bookId = getActiveLearningBookId(active.data);
   const hub = useLearningHub(bookId, 'overview');
   const { data: streak } = useStreak(active.isSuccess && (!bookId || hub.isError));
+  // The page leads to study, and is still there when the learner comes back.
+  useFreshOnFocus(['learning-path']);
+  useFreshOnFocus(['learning-hub']);
 
   const { path, progress } = growth.data ?? {};
   const { bookInfo } = active.data ?? {};

@@ -11,6 +11,7 @@ import { useStudyDay } from '../../../core/time/useStudyDay';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { getActiveLearningBookId } from '../../../learning/books/activeBook';
 import { useActiveBook } from '../../../learning/books/useActiveBook';
+import { useFreshOnFocus } from '../../../learning/books/useFreshOnFocus';
 import { mergeReport, tellsOfStudy } from './mergeReport';
 import { REPORT_PREVIEW, REPORT_PREVIEW_DUE, REPORT_PREVIEW_TOTALS } from './reportPreview';
 import { type ReportPeriod, useReportSummary } from './useReportSummary';
@@ -46,6 +47,9 @@ export function useLearningReport(period: ReportPeriod) {
   const activeBook = useActiveBook();
   const bookId = userId ? getActiveLearningBookId(activeBook.data) : undefined;
   const hub = useLearningHub(bookId);
+  // The page leads to the words that are due, and is still there when the learner comes back.
+  useFreshOnFocus(['learning-report']);
+  useFreshOnFocus(['learning-hub']);
 
   const merged = useMemo(
     () =>
