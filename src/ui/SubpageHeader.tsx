@@ -63,6 +63,8 @@ export function SubpageHeader(props: SubpageHeaderProps) {
         <Text
           role="heading"
           numberOfLines={subtitle ? 1 : 2}
+          adjustsFontSizeToFit={Boolean(subtitle)}
+          minimumFontScale={0.75}
           style={[topBar.tight, styles.title, { color: colors.ink, fontFamily: fonts.uiBold }]}
         >
           {title}
