@@ -32,6 +32,7 @@ test.each<Case>([
   ['ja', '私は学生です', '[私]は[学生]です', ['学生', 'です']],
   ['JP', 'は', 'は'],
   ['ja', '私、12', '[私]、12'],
+  ['th', 'ร้านเปิด ร้านปิด', '[ร้าน][เปิด] [ร้าน][ปิด]', ['ปิด']],
   ['th', '100บาท ราคา5บาท', '100[บาท] [ราคา]5[บาท]'],
 ])('%s: %s', (language, text, pieces, knownTerms) => {
   expect(shown(tokenizeLookupText(text, language, knownTerms))).toBe(pieces);

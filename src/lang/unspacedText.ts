@@ -40,8 +40,9 @@ const piece = (value: string, language: Unspaced): LookupPiece => ({
 /** The known terms of a text as tokens, and the text between them uncut. */
 function splitAtTerms(text: string, language: Unspaced, knownTerms: readonly string[]): LookupPiece[] {
   const terms = indexOfTerms(knownTerms);
-  // はい is said by itself: “これはいくら” has a は and an いくら.
-  const isPart = (term: string, at: number) => term === 'はい' && /[\p{L}\p{N}]/u.test(text[at - 1] ?? '');
+  // はい is said by itself: “これはいくら” has a は and an いくら. And ปิด is no part of เปิด, whose vowel stands before.
+  const isPart = (term: string, at: number) =>
+    (term === 'はい' && /[\p{L}\p{N}]/u.test(text[at - 1] ?? '')) || /[เ-ไ]/.test(text[at - 1] ?? '');
   const isOffered = IS_OFFERED[language];
   const parts: LookupPiece[] = [];
   let start = 0;
