@@ -15,11 +15,14 @@ const WORDS: Partial<Record<LanguageCode, RegExp>> = {
   yue: new RegExp(`(?<=“)([${KANJI}]+)(?=”)`),
 };
 
-/** A rule on sounds or endings names many a letter. None of them is a word. */
-const LETTER = new RegExp(`^[A-Za-z${THAI}${HIRAGANA}${KATAKANA}]$`);
+/** A rule on sounds or endings names many a letter, and English ones some in a row. None of them is a word. */
+const ONE = `(?:[A-Za-z${THAI}${HIRAGANA}${KATAKANA}]|ing|ed|ies|es|est|er|ly|th|sh|ch|ng|gh|ee|ea|oo|ow|ou|ai|ay|oa)`;
+const LETTER = new RegExp(`^${ONE}(?:[ ’'-]${ONE})*$`);
 
-/** What Chinese calls the Japanese forms: around these names stands Chinese, without a blank between. */
-const FORM_NAME = new RegExp(`([いな]形容[词詞]|(?<![${HIRAGANA}])(?:て|た|ない|ます)形)`);
+/** What Chinese calls the Japanese forms and rows: around these names stands Chinese, without a blank between. */
+const FORM_NAME = new RegExp(
+  `([いな]形容[词詞]|(?<![${HIRAGANA}])(?:て|た|ない|ます)形|(?<![${HIRAGANA}${KATAKANA}])[${HIRAGANA}${KATAKANA}]行(?![${HIRAGANA}]))`,
+);
 
 export interface TextPart {
   text: string;
