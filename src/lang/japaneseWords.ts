@@ -10,12 +10,21 @@ const COMMON_WORDS = `
   これ それ あれ どれ ここ そこ あそこ どこ だれ いつ なぜ いくら とき ところ つもり ぐらい くらい ので のに でも
   いかが いや うーん けど だけど いちばん それなら それとも そういえば やはり やっぱり とにかく ほとんど およそ
   めったに もっぱら もうすぐ もう一度 まだまだ ときどき はっきり わざと ごはん きのう はがき おもちゃ ふるさと ていねい
-  今日 明日 昨日 今年 毎日 毎朝 毎晩 毎週 今朝 今晩 今度 朝ご飯`;
+  または ところで かもしれない かもしれません かねます かねません かねない はじめて におい となり きっかけ はいて はらう はらいます
+  いただけない いただけません いただけます いたします いたしました
+  今日 明日 昨日 今年 毎日 毎朝 毎晩 毎週 今朝 今晩 今度 朝ご飯 本日 先日
+  全部 先週 今週 来週 先月 今月 来月 去年 来年 毎月 毎年`;
 /** What follows a small word that ends here. */
 const STANDS = '(?=[はがをにでとだもの]|[^\\p{L}]|$)';
 /** Mostly parts of other words: 飲みたい, 行かない, だれかに. */
 const DOUBTFUL = new Set(['みたい', 'いか', 'かに']);
 const WORDS = wordIndex([...kanaWords.filter((word) => !DOUBTFUL.has(word)), ...COMMON_WORDS.split(/\s+/)]);
+
+/** What follows a whole verb or adjective: 行く|よう, 来た|そう. It is a part of かわいそう and あたらしい. */
+const AFTER_VERB = [
+  ...['ため(?=[にのだで、。]|$)', 'よう(?=[にだなで])', '(?<!わい)そう(?=[でだ])', 'ほど', 'ほう(?=が)'],
+  ...['うち(?=[にはの])', 'どころか', '(?<!あた|わい)らしい', 'だろう'],
+].join('|');
 
 /**
  * Where a word ends. Some letters of particles also stand within verbs and adjectives: 上がる, 飲んで, 分からない,
@@ -23,19 +32,25 @@ const WORDS = wordIndex([...kanaWords.filter((word) => !DOUBTFUL.has(word)), ...
  */
 const PARTICLE = new RegExp(
   [
-    ...['です', 'でした', 'では', 'でしょう', 'だった(?!ら)', 'だけ', 'など', 'より', '(?<![うげれ]さ)まで'],
+    ...['です', 'でした', 'では', 'でしょう', 'だった(?!ら)', '(?<!いた)だけ'],
+    ...['など', 'どおり', 'より', '(?<!ま|[うげれ]さ)まで'],
     ...['こと(?![ばし])', 'しか(?=な)', ...['もの', 'とき', 'はず'].map((word) => word + STANDS)],
-    ...['は', 'を', 'に(?!く[いくか])', 'へ', '(?<!ま)と(?!う)', 'の', 'も(?!う|ら[いうえっわ])', 'ね'],
+    ...['は', 'を', 'に(?!く[いくか])', 'へ', '(?<!ま)と(?!う)', 'の', 'ね(?![るてた])'],
+    'も(?!う|ら[いうえっわ])',
+    `(?<=[うくぐすつぬぶむるいただ])(?:${AFTER_VERB})`,
+    '(?<=[うくぐつぬぶむる]|[^にをと、]す)べき',
     ...['や(?!す|め|っ|さし|はり|ら[なせ]|る|り[また])', 'よ(?!う|く|い|かっ|さそ)'],
     ...[`[おご](?=[${KANJI}])`, 'が(?![らりるれろっ])', '(?<!ん|い)で', 'から(?!な)', `か(?![${HIRAGANA}])`],
   ].join('|'),
   'uy',
 );
+/** 短く|なる and 見えなく|なる. */
+const BECOMES = /(?<=く)(?:な[るっりれ]|す[るれ]|し[てたま])/uy;
 /** After these comes a word, whatever it begins with: はたらく, もらう. */
 const CASE = /^(?:を|が|は|では)$/;
 /** No kana belong to these: a number with what it counts, 今, and はい, which only begins a sentence. */
 const CLOSED = new RegExp(
-  `[一二三四五六七八九十百千万何]+[つ${KANJI}]?|今(?![日年月週朝晩夜度回後])|^はい(?![らりるれっ])`,
+  `[一二三四五六七八九十百千万何]+(?:[時分日週年]間|[つ${KANJI}])?|今(?![日年月週朝晩夜度回後])|^はい(?![らりるれっ])`,
   'uy',
 );
 /** Kana that would be cut at a particle's letter. */
@@ -46,8 +61,10 @@ const JOINT = new RegExp(
   `(?:(?<=[${KANJI}])(?<![少限])[きぎしちびみりっけげせべめれえ]|(?<=[買使思言払])い)(?=[${KANJI}])`,
   'uy',
 );
+/** 開館時間 is read in pairs. A verb would leave an odd one: 毎日食べる. */
+const PAIR = new RegExp(`[おご]?[${KANJI}]{2}(?=(?:[${KANJI}]{2})+(?![${KANJI}]))`, 'uy');
 /** 勉強 is a word, and します another one. */
-const DOES = /(?:し(?:ま|て|た|な)|する|され|させ)/y;
+const DOES = /(?:し(?:ま|て|た|な|、)|する|され|させ|いただ)/y;
 const KANA = new RegExp(`[${HIRAGANA}]`);
 const IN_JAPANESE = new RegExp(`[${JAPANESE}]`);
 
@@ -62,13 +79,22 @@ function matchAt(pattern: RegExp, text: string, at: number): number {
  */
 export function segmentJapaneseFallback(text: string, knownTerms: readonly string[] = NO_TERMS): string[] {
   const terms = indexOfTerms(knownTerms);
+  /** なか is no word in なかった, nor ところで in ところです, nor 確か in 確かめる. */
+  const ends = (word: string, end: number) =>
+    !/^(?:.った|です|かめ)/.test(word.slice(-1) + text.slice(end, end + 2));
   const knownAt = (at: number) =>
-    Math.max(wordAt(WORDS, text, at)?.length ?? 0, wordAt(terms, text, at)?.length ?? 0);
+    Math.max(
+      wordAt(WORDS, text, at, (word) => ends(word, at + word.length))?.length ?? 0,
+      wordAt(terms, text, at)?.length ?? 0,
+    );
 
   /** Where kana end that belong to a word. A short known word may as well be the end of a verb. */
-  function endOfKana(start: number): number {
+  function endOfKana(start: number, at: number): number {
     let end = start;
-    while (KANA.test(text[end] ?? '') && !matchAt(PARTICLE, text, end) && knownAt(end) < 3) end += 1;
+    // なくなる by itself is one word.
+    const isOver = () =>
+      matchAt(PARTICLE, text, end) || (matchAt(BECOMES, text, end) && text.slice(at, end) !== 'なく');
+    while (KANA.test(text[end] ?? '') && !isOver() && knownAt(end) < 3) end += 1;
     return end;
   }
 
@@ -78,10 +104,12 @@ export function segmentJapaneseFallback(text: string, knownTerms: readonly strin
     if (known > (particle > 0 && followsWord ? 2 : 1)) return known;
     const closed = matchAt(CLOSED, text, at) || particle;
     if (closed > 0) return closed;
+    const pair = matchAt(PAIR, text, at);
+    if (pair > 0) return pair;
     const run = matchAt(RUN, text, at);
     if (run > 1 && matchAt(DOES, text, at + run)) return run;
-    let end = endOfKana(at + (run || 1));
-    while (matchAt(JOINT, text, end - 1)) end = endOfKana(end + matchAt(RUN, text, end));
+    let end = endOfKana(at + (run || 1), at);
+    while (matchAt(JOINT, text, end - 1)) end = endOfKana(end + matchAt(RUN, text, end), at);
     return end - at;
   }
 
@@ -95,7 +123,9 @@ export function segmentJapaneseFallback(text: string, knownTerms: readonly strin
     }
     const isWord = matchAt(RUN, text, at) > 0 || (at === caseEnd && !/[ねさ]/.test(text[at] ?? ''));
     const particle = isWord ? 0 : matchAt(PARTICLE, text, at);
-    let end = at + lengthAt(at, particle, at === wordEnd);
+    // には has no はな in it.
+    const followsWord = at === wordEnd || /^[にでと]は/.test(text.slice(at - 1, at + 1));
+    let end = at + lengthAt(at, particle, followsWord);
     while (isMarkAt(text, end)) end += 1;
     pieces.push(text.slice(at, end));
     if (end !== at + particle) wordEnd = end;

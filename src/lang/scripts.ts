@@ -2,7 +2,8 @@ import { normalizeLearningLanguage } from '../core/language';
 
 /** Ranges for character classes; every script named here lies in the Basic Multilingual Plane. */
 export const KANJI = '\\u3005-\\u3007\\u3400-\\u4dbf\\u4e00-\\u9fff';
-export const KATAKANA = '\\u30a0-\\u30ff\\uff66-\\uff9f';
+/** Without the dot that stands between words. */
+export const KATAKANA = '\\u30a1-\\u30fa\\u30fc-\\u30ff\\uff66-\\uff9f';
 export const HIRAGANA = '\\u3040-\\u309f';
 export const JAPANESE = HIRAGANA + KATAKANA + KANJI;
 export const HANGUL = '\\uac00-\\ud7af';

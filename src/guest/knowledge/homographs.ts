@@ -176,6 +176,28 @@ const HOMOGRAPHS: Partial<Record<LanguageCode, Homograph[]>> = {
   ],
   kr: KOREAN_HOMOGRAPHS,
   ja: [
+    {
+      token: '本',
+      after: /[0-9０-９一二三四五六七八九十何]$/,
+      // 一本书 is Chinese.
+      before: /^(?!书)/,
+      word: '本',
+      sense: sense('count', '（细长物）根，支', 'counts long things'),
+    },
+    {
+      token: 'そう',
+      after: /[うくぐすつぬぶむるただい]$/,
+      before: /^[でだ]/,
+      word: 'そう',
+      sense: sense('part', '听说', 'I hear'),
+    },
+    {
+      token: 'うち',
+      after: /[うくぐすつぬぶむるいた]$/,
+      before: /^[にはの]/,
+      word: 'うち',
+      sense: sense('n', '趁着……的时候', 'while'),
+    },
     { token: /^取/, after: /年を$/, word: '取る', sense: sense('v', '上（年纪）', 'to get (old)') },
     { token: /^かけ/, after: /電話を$/, word: 'かける', sense: sense('v', '打（电话）', 'to make (a call)') },
     { token: /^かけ/, after: /[鍵カギ]を$/, word: 'かける', sense: sense('v', '锁上', 'to lock') },

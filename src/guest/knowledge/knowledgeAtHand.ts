@@ -18,7 +18,7 @@ export const useLoadedKnowledge = create<Loaded>(() => ({ everyday: [], isWhole:
 
 let everydayWords: Promise<void> | null = null;
 
-/** Loads the few hundred words that stand in nearly every text. Without them the book answers. */
+/** Loads the words that stand in texts of every kind. Without them the book answers. */
 export function loadCommonWords(): Promise<void> {
   everydayWords ??= loadEverydayWords(getLearningLanguage()).then(
     (everyday) => useLoadedKnowledge.setState({ everyday }),

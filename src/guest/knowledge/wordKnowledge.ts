@@ -45,12 +45,26 @@ function inflected({ words }: Vocabulary, text: string, language: LanguageCode):
   return longest;
 }
 
+/** A text for beginners writes くるま: the one word that is read so, if no other is. */
+function spelledInKana({ words }: Vocabulary, text: string): Spelling | undefined {
+  if (!/^[ぁ-んー]{3,}$/.test(text)) return undefined;
+  const alike = [...words.values()].filter(
+    ({ reading = '', senses }) =>
+      reading.length > 2 &&
+      senses.some((sense) => isFormOf(text, { word: reading, class: sense.class }, 'ja')),
+  );
+  const exact = alike.filter(({ reading }) => reading === text);
+  const [only, other] = exact.length > 0 ? exact : alike;
+  return other ? undefined : only;
+}
+
 const find = (vocabulary: Vocabulary, text: string, language: LanguageCode): Spelling | undefined =>
   vocabulary.taught(text) ??
   vocabulary.ofForm(text) ??
   vocabulary.asExplained(text) ??
   vocabulary.words.get(text) ??
-  inflected(vocabulary, text, language);
+  inflected(vocabulary, text, language) ??
+  (language === 'ja' ? spelledInKana(vocabulary, text) : undefined);
 
 /** No sentence ends after “Mr.” */
 const startsSentence = (token: string, sentence: string): boolean =>
@@ -90,7 +104,10 @@ function phraseAround(
       return at >= 0 && !/[\p{L}\p{M}]/u.test(sentence[at + shown.length] ?? '');
     }
     if (!phrase.endsWith(word)) return false;
-    const at = sentence.indexOf(phrase.slice(0, -word.length) + token);
+    const before = phrase.slice(0, -word.length);
+    // 電話|します is a phrase, and なくなる is one word, which stands nowhere in わからなく|なる.
+    if (language === 'ja' && !/(?:[をにがではとも]|[\u4e00-\u9fff]{2})$/.test(before)) return false;
+    const at = sentence.indexOf(before + token);
     // 창문을 열다 opens no door, and 나온 is one word, whatever 온 means elsewhere in the text.
     return at >= 0 && (language !== 'kr' || (phrase.includes(' ') && !/\p{L}/u.test(sentence[at - 1] ?? '')));
   });
@@ -104,8 +121,13 @@ function koreanSenses({ word, senses }: Spelling, token: string, sentence: strin
   return sentence.includes(`${token} `) ? [...senses.filter(isDemonstrative), ...others] : senses;
 }
 
-/** We'd says more than we, but that is what can be explained. */
-const SHORTENED = /'(?:s|d|re|ve|ll)$/;
+/** What can be left out of a word that nobody explains. */
+const ADDED: Partial<Record<LanguageCode, RegExp>> = {
+  /** We'd says more than we, but that is what can be explained. */
+  en: /'(?:s|d|re|ve|ll)$/,
+  /** 二本 is the 本 after a number, and ご案内 a polite 案内. */
+  ja: /^(?:[一二三四五六七八九十百千万何]+(?=(?:[年本回枚歳名人階度個番組部冊匹台杯字分時日月円案]|[時週日年]間|メートル|ページ)$)|[おご](?=[\u4e00-\u9fff]))/,
+};
 
 /** What may stand around a pressed word. The apostrophe of de l’ is a part of it. */
 const AROUND = {
@@ -138,7 +160,7 @@ export function wordKnowledge(
     const found = spellings.flatMap((spelling) => find(vocabulary, spelling, language) ?? []);
     const [best] = found;
     if (!best) {
-      const bare = language === 'en' ? token.replace(SHORTENED, '') : token;
+      const bare = token.replace(ADDED[language] ?? '', '');
       return bare === token ? undefined : explain(bare, text);
     }
 

@@ -19,10 +19,10 @@ const TO_BE = '(?:です|でした|だ|だった|でしょう|だろう|じゃ�
 const END = `(?:${TO_BE}?${PARTICLES})`;
 
 const afterI = `(?:${POLITE}|た${ADJECTIVE}|ながら|に|そう|すぎ(?:る|${POLITE}|た|て)|やす${ADJECTIVE}|にく${ADJECTIVE}|方|なさい)`;
-const afterA = `(?:な${ADJECTIVE}|なければ|なきゃ|ないで|ず|ずに)`;
+const afterA = `(?:な${ADJECTIVE}|なければ(?:なら(?:ない|なかった)|なりません(?:でした)?|いけ(?:ない|ません))?|なきゃ|ないで|ず|ずに)`;
 const voice = `(?:る|${POLITE}|た|て|な${ADJECTIVE})`;
 /** Behind て: what is going on, asked for, tried or given. */
-const AFTER_TE = `(?:い?(?:る|${POLITE}|た|て|な${ADJECTIVE})|ください(?:ませんか)?|くれ${voice}|もら(?:う|い${POLITE}|った|って)|あげ${voice}|み(?:る|${POLITE}|た|て|たい)|しま(?:う|い${POLITE}|った)|あ(?:る|り${POLITE})|い(?:く|き${POLITE}|った)|く(?:る|れば)|き${POLITE}|きた|は|も)?`;
+const AFTER_TE = `(?:い?(?:る|${POLITE}|た|て|な${ADJECTIVE})|ください(?:ませんか)?|くれ${voice}|もら(?:う|い${POLITE}|った|って)|あげ${voice}|み(?:る|${POLITE}|た|て|たい)|しま(?:う|い${POLITE}|った)|あ(?:る|り${POLITE})|お(?:く|き${POLITE}|いた|いて|こう)|い(?:く|き${POLITE}|った)|く(?:る|れば)|き${POLITE}|きた|は|も)?`;
 
 const te = (form: string): string =>
   `${form}${AFTER_TE}|${form.slice(0, -1)}${form.endsWith('で') ? 'だ' : 'た'}(?:ら|り|い)?`;
@@ -30,11 +30,11 @@ const te = (form: string): string =>
 /** The ways in which a verb with a changing last kana goes on, by that kana. */
 const strong = (kana: string, ends = ROWS[kana]?.[4] ?? ''): string => {
   const [a, i, e, o] = ROWS[kana] ?? [];
-  const voices = `${a}(?:${afterA}|れ${voice}|せ${voice}|せてください)`;
+  const voices = `${a}(?:${afterA}|さ?れ${voice}?|せ(?:られ)?${voice}|せてください)`;
   return `${kana}|${i}${afterI}|${voices}|${e}(?:ば|${voice})?|${o}う|${te(ends)}`;
 };
-const WEAK = `る|${afterI}|${afterA}|(?:ら)?れ${voice}|させ${voice}|れば|よう|ろ|${te('て')}`;
-const DO = `する|し(?:${afterI}|な${ADJECTIVE}|よう)|され${voice}|させ${voice}|すれば|でき${voice}|${te('して')}`;
+const WEAK = `る|${afterI}|${afterA}|(?:ら)?れ${voice}|させ(?:られ)?${voice}|れば|よう|ろ|${te('て')}`;
+const DO = `する|し(?:${afterI}|な${ADJECTIVE}|よう)|され${voice}|させ(?:られ)?${voice}|せず(?:に)?|すれば|でき${voice}|${te('して')}`;
 
 const pattern = (endings: string) => new RegExp(`^(?:${endings})${END}$`);
 const STRONG = new Map(Object.keys(ROWS).map((kana) => [kana, pattern(strong(kana))]));
@@ -55,6 +55,9 @@ function isVerbForm(text: string, word: string): boolean {
   const stem = word.endsWith('する') ? word.slice(0, -2) : word.slice(0, -1);
   if (!text.startsWith(stem)) return false;
   const rest = text.slice(stem.length);
+  // Before a comma a sentence goes on after the bare stem: 食べ、 and 書き、
+  if (stem && rest === (word.endsWith('する') ? 'し' : ROWS[word.slice(-1)]?.[1])) return true;
+  if (MAY_BE_WEAK.test(word) && rest === '' && /[ぁ-ん]$/.test(stem)) return true;
   if (word.endsWith('する')) return VERBS.do.test(rest);
   if (/(?:行|^い)く$/.test(word)) return GO.test(rest);
   if (MAY_BE_WEAK.test(word) && VERBS.weak.test(rest)) return true;
