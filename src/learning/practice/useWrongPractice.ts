@@ -6,6 +6,7 @@ import { useLearningLanguage } from '../../core/learningLanguage';
 import { markStale } from '../../core/queries/markStale';
 import { useUserId } from '../../core/queries/useUserId';
 import type { WordPracticeSource } from '../../core/records/study';
+import { useStudyDay } from '../../core/time/useStudyDay';
 
 export const wrongPracticeKey = (userId: string, language: string) =>
   ['word-practice-source', userId, language] as const;
@@ -49,9 +50,11 @@ export const queueFilter = ({
 export function useWrongPracticeQueue(round: PracticeRound | undefined, enabled: boolean) {
   const userId = useUserId();
   const languageCode = useLearningLanguage();
+  // A page that was open all night would begin with yesterday's list, whatever was known in the end.
+  const studyDay = useStudyDay();
   const filter = { ...queueFilter(round ?? defaultWordPracticeSource(languageCode)), languageCode };
   return useQuery({
-    queryKey: ['wrong-practice-queue', userId, ...Object.values(filter), round?.requestId],
+    queryKey: ['wrong-practice-queue', userId, ...Object.values(filter), round?.requestId, studyDay],
     queryFn: async () => unwrap(await bookApi.getWrongPracticeQueue(filter)),
     enabled: userId !== '' && enabled && round?.source === 'wrong_answers',
     staleTime: 0,

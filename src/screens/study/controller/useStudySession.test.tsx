@@ -7,7 +7,8 @@ import { fakeServer, refusal } from '../../../core/endpoints/fakeServer';
 import { useLearner } from '../../../core/learner';
 import { queryClient } from '../../../core/queries/queryClient';
 import { mmkv, storage } from '../../../core/storage/storage';
-import { getStudyDayString } from '../../../core/time/studyClock';
+import { DAY } from '../../../core/time/dates';
+import { getStudyDayString, syncStudyClock } from '../../../core/time/studyClock';
 import { builtInEntry, builtInNames, preloadGuestContent } from '../../../guest/guestContent';
 import { rateStarterGuestWord } from '../../../guest/starterProgress';
 import { markStudyMasteryChanged } from '../../../learning/settings/studyPreferences';
@@ -287,6 +288,20 @@ test('a round of wrong answers whose words have all become known does so, too', 
   await waitFor(() => expect(shown(page())).toBe('test a'));
   server.master('a');
   comeBack();
+  await waitFor(() => expect(shown(page())).toBe('cleared'));
+});
+
+test('the next morning the wrong answers are chosen anew, also on a page that was open all night', async () => {
+  useLearner.setState({ status: 'authenticated', user: { id: '7' } });
+  const due = ['a'];
+  serverWith('wrong_answers', due);
+  const { page } = openPage();
+  await waitFor(() => expect(shown(page())).toBe('test a'));
+  await act(async () => page().submitTestRating('good'));
+  due.pop();
+  const morning = new Date(Date.now() + DAY);
+  const utcOffsetMinutes = -morning.getTimezoneOffset();
+  act(() => syncStudyClock({ serverTime: morning.toISOString(), utcOffsetMinutes }));
   await waitFor(() => expect(shown(page())).toBe('cleared'));
 });
 
