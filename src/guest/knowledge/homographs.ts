@@ -185,6 +185,14 @@ const HOMOGRAPHS: Partial<Record<LanguageCode, Homograph[]>> = {
       sense: sense('count', '（细长物）根，支', 'counts long things'),
     },
     {
+      token: '年',
+      after: /(?:^|[^0-9０-９一二三四五六七八九十何])$/,
+      before: /^(?:のせい|を[取と])/,
+      word: '年',
+      sense: sense('n', '年龄', 'one’s age'),
+    },
+    { token: 'み', after: /の$/, word: 'のみ', sense: sense('part', '只，仅', 'only') },
+    {
       token: 'そう',
       after: /[うくぐすつぬぶむるただい]$/,
       before: /^[でだ]/,
