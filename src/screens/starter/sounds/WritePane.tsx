@@ -70,7 +70,8 @@ export function WritePane({ stageZero }: PaneProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, gap: 12 },
+  // The note follows the pad, which ends before a long window does.
+  page: { flex: 1, maxHeight: 432, gap: 12 },
   sideways: { flexDirection: 'row' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   title: { flex: 1, minWidth: 0, fontSize: 18, lineHeight: 25, fontWeight: '800' },

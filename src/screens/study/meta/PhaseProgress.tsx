@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useIsBetweenDock } from '../StageFrame';
 import { StudyBookCapsule } from './StudyBookCapsule';
 import { StudyCountRing } from './StudyCountRing';
 
@@ -16,8 +17,9 @@ interface Props {
   maxWidth: number;
 }
 
-/** The corner above a stage: the book, and how far the learner is today. */
+/** The corner above a stage, or the last lines beside it: the book, and how far the learner is today. */
 export function PhaseProgress(props: Props) {
+  const isBetween = useIsBetweenDock();
   const total = Math.max(0, props.total);
   const current = Math.min(total, Math.max(0, props.current));
   const spoken = [...props.spokenBefore, `${current} / ${total}`, ...props.spokenAfter];
@@ -27,7 +29,7 @@ export function PhaseProgress(props: Props) {
       role="group"
       testID="study-phase-progress"
       aria-label={spoken.filter(Boolean).join(' · ')}
-      style={[styles.corner, { maxWidth: props.maxWidth }]}
+      style={[styles.corner, isBetween && styles.beside, { maxWidth: props.maxWidth }]}
     >
       <StudyBookCapsule lesson={props.lesson} detail={props.detail} onPress={props.onBookPress} />
       <StudyCountRing label={props.label} tint={props.tint} current={current} total={total} />
@@ -35,4 +37,7 @@ export function PhaseProgress(props: Props) {
   );
 }
 
-const styles = StyleSheet.create({ corner: { alignItems: 'flex-end', gap: 3 } });
+const styles = StyleSheet.create({
+  corner: { alignItems: 'flex-end', gap: 3 },
+  beside: { alignItems: 'flex-start' },
+});
