@@ -28,10 +28,12 @@ export function useStreak(enabled = true) {
   });
 }
 
+/** Under a key of their day: without a connection, what was done yesterday must not read as done today. */
 export function useDailyQuests() {
   const user = useUserId();
+  const studyDay = useStudyDay();
   return useQuery({
-    queryKey: qk.dailyQuests(user),
+    queryKey: [...qk.dailyQuests(user), studyDay],
     queryFn: async () => unwrap(await questApi.getDailyQuests()) ?? [],
     enabled: user !== '',
     staleTime: staleTime.short,
