@@ -82,6 +82,6 @@ const FADE = 28;
 
 const styles = StyleSheet.create({
   strip: { minHeight: 36, flexGrow: 0, flexShrink: 1, marginLeft: -MARGIN, ...fadedEdges(MARGIN, FADE) },
-  tabs: { gap: 18, alignItems: 'center', paddingLeft: MARGIN, paddingRight: FADE },
+  tabs: { gap: 12, alignItems: 'center', paddingLeft: MARGIN, paddingRight: FADE },
   line: { width: 18, height: 2.5, marginTop: 3, borderRadius: 2, alignSelf: 'center' },
 });
