@@ -1,15 +1,17 @@
-/** The preset's own, which it does not let anybody set. */
-const modules = require.resolve('@babel/plugin-transform-modules-commonjs', {
-  paths: [require.resolve('@react-native/babel-preset')],
-});
+/** The phone's engine has classes of its own. */
+const preset = (settings) => [
+  'module:@react-native/babel-preset',
+  { unstable_transformProfile: 'hermes-stable', ...settings },
+];
 
 module.exports = {
-  presets: ['module:@react-native/babel-preset'],
+  presets: [preset()],
   overrides: [
     {
-      // Each icon's module runs when it is first drawn, not all of them at the start.
-      test: './src/ui/icons.ts',
-      plugins: [[modules, { lazy: () => true, strictMode: false }]],
+      // What these import runs when it is first used, not all of it at the start: most icons, shapes and colour models
+      // never are. Everywhere else it would save little and make the bundle larger.
+      test: [/node_modules[\\/](@react-navigation|react-native-svg)[\\/]/, './src/ui/icons.ts'],
+      presets: [preset({ lazyImportExportTransform: () => true })],
     },
   ],
 };

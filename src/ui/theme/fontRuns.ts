@@ -16,7 +16,6 @@ interface FontCoverage {
 }
 
 const coverage: FontCoverage = table;
-let sets: Record<'sc' | 'kr' | 'extra', Uint8Array> | undefined;
 
 /** No font file of ours goes beyond the Chinese characters. */
 const CODE_POINTS = 0x32000;
@@ -33,14 +32,12 @@ function charactersIn(runs: number[] = []): Uint8Array {
   return characters;
 }
 
-/** Built at the first split: most editions never ask. */
-function covered() {
-  sets ??= {
-    sc: charactersIn(coverage.sc),
-    kr: charactersIn(coverage.kr),
-    extra: charactersIn(coverage.extra),
-  };
-  return sets;
+const files: Partial<Record<'sc' | 'kr' | 'extra', Uint8Array>> = {};
+
+/** Each file's characters are gathered when it is first asked for: most editions, and most first screens, never do. */
+function has(file: keyof typeof files, code: number): boolean {
+  files[file] ??= charactersIn(coverage[file]);
+  return files[file][code] === 1;
 }
 
 /** Marks, variation selectors among them, and the two joiners belong to the character before them. */
@@ -58,13 +55,12 @@ export function splitKoreanFontRuns(text: string, family: string): FontRun[] {
   const extraFamily = coverage.extraFamily;
   if (!extraFamily || !(isKorean || family.startsWith('NotoSansSC-'))) return [{ text, family }];
 
-  const { sc, kr, extra } = covered();
-  const own = isKorean ? kr : sc;
+  const own = isKorean ? 'kr' : 'sc';
   const familyOf = (character: string): string => {
     const code = character.codePointAt(0) ?? 0;
-    if (own[code]) return family;
-    if (isKorean && sc[code]) return chineseFamily(family);
-    return extra[code] ? extraFamily : family;
+    if (has(own, code)) return family;
+    if (isKorean && has('sc', code)) return chineseFamily(family);
+    return has('extra', code) ? extraFamily : family;
   };
 
   const runs: FontRun[] = [];
