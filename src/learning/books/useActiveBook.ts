@@ -23,6 +23,8 @@ export function useActiveBook() {
     queryKey: qk.activeBook(user, language),
     queryFn: async () =>
       studiesStarterBook ? starterGuestActiveBook() : fetchActiveBookWithFallback(user, language),
+    // At hand from the start, so nothing has to be drawn twice for it.
+    initialData: studiesStarterBook ? starterGuestActiveBook : undefined,
     enabled: user !== '' || studiesStarterBook,
     ...ACTIVE_BOOK,
   });
