@@ -23,7 +23,10 @@ function bundle(entry: string, file: string): void {
   });
 }
 
-/** Milliseconds of the processor. */
+/**
+ * Milliseconds of the processor for the app's own work: the whole process would mostly count how long Node reads the text
+ * of the bundle, which a phone gets compiled.
+ */
 function start(app: object): number {
   const disk = { stores: { 'norvaword-secure-v1': GUEST }, secrets: {} };
   // A phone's bundle is compiled beforehand, all of it, and does not lie in the memory that is tidied.
@@ -36,7 +39,7 @@ function start(app: object): number {
 export const figures: Figure[] = [
   {
     name: 'a later start on the phone until one can write against an empty app',
-    limit: 22,
+    limit: 19,
     measure() {
       const folder = mkdtempSync(join(tmpdir(), 'norvaword-start-'));
       try {
