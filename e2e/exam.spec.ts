@@ -54,6 +54,24 @@ test('a paper keeps its answers until it is handed in once, and then has its sco
   await expect(page.getByRole('button', { name: /TOPIK I 第1回/ })).toHaveCount(1);
 });
 
+test('a word of a text above several questions is explained where it was pressed', async ({
+  page,
+  request,
+}) => {
+  await startSignedIn(page, request, 'english');
+  await page.goto('/?edition=english&tab=Academy&open=PaperRunner&paperId=gaokao-p1');
+  const word = page.locator('[role="button link"]', { hasText: /^clothes$/ }).first();
+  await word.click();
+  await expect(page.getByText('衣服', { exact: true })).toBeInViewport();
+  await expect(word).toBeInViewport();
+  await page
+    .locator('[role="button link"]', { hasText: /^suitable$/ })
+    .first()
+    .click();
+  await expect(page.getByText('衣服', { exact: true })).toBeHidden();
+  await expect(page.getByText('合适的').first()).toBeInViewport();
+});
+
 test('the next question comes into sight, and so does what came of a review', async ({ page, request }) => {
   await startSignedIn(page, request);
   await page.goto('/?tab=Academy&open=PaperRunner&paperId=topik1-p1');

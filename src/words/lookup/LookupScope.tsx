@@ -6,7 +6,7 @@ import { useBackKey } from '../../ui/layers/useBackKey';
 import type { LookupSelection } from './answers/lookupPresentation';
 import { useLookupPresentation } from './answers/useLookupPresentation';
 import { LookupCard } from './card/LookupCard';
-import { LookupScopeContext, type LookupScopeValue } from './lookupContexts';
+import { LookupScopeContext, type LookupScopeValue, useLookupScope } from './lookupContexts';
 import { termsOf } from './studyLookups';
 
 export interface LookupDetailTarget {
@@ -49,12 +49,15 @@ export function LookupScope(props: LookupScopeProps) {
   const [selection, setSelection] = useState<LookupSelection | null>(null);
   const presentation = useLookupPresentation(selection, language, lookups, glosses);
 
+  const dismissAround = useLookupScope()?.dismiss;
   const present = useCallback(
     (next: LookupSelection) => {
+      // The card of the page would lie over the one of a part.
+      dismissAround?.();
       setSelection({ ...next });
       onPlayToken?.(next.token);
     },
-    [onPlayToken],
+    [onPlayToken, dismissAround],
   );
   const dismiss = useCallback(() => setSelection(null), []);
   // A card that does not scroll with the page goes before the page does.

@@ -49,6 +49,7 @@ export function MockPage({ mockSet }: { mockSet: ExamMockSet }) {
   return (
     <RunnerFrame
       places={places}
+      questions={questions}
       remainingSeconds={run.attemptId === null ? run.remainingSec : null}
       done={review ? review.answers.length : doneCount}
       total={total}

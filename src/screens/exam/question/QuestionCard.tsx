@@ -2,7 +2,6 @@ import { use, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLearningLanguage } from '../../../core/learningLanguage';
 import type { ExamQuestion, ExamReviewAnswer } from '../../../core/records/exam';
-import type { InlineLookup } from '../../../core/records/word';
 import { isSameAnswerKey, isWritingQuestion } from '../../../courses/examQuestions';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { AcademyText } from '../../../ui/AcademyText';
@@ -19,6 +18,7 @@ import { lacksRecording } from './lacksRecording';
 import { Passage } from './Passage';
 import { QuestionAudio } from './QuestionAudio';
 import { QuestionText } from './QuestionText';
+import { questionLookups } from './questionLookups';
 import { ReviewNotes } from './ReviewNotes';
 import { RevealContext } from './revealContext';
 import { TeachingPanel } from './TeachingPanel';
@@ -41,15 +41,6 @@ export interface QuestionCardProps {
   variationCount?: number;
   onStudy?: (pointId: string) => void;
 }
-
-const questionLookups = ({ inlineLookups = [] }: ExamQuestion): InlineLookup[] =>
-  inlineLookups.flatMap((entry) => {
-    const sourceToken = (entry.sourceToken || entry.lookupTerm)?.trim();
-    const meaning = entry.meaning?.trim();
-    return sourceToken && meaning
-      ? { ...entry, sourceToken, lookupTerm: entry.lookupTerm || sourceToken, meaning }
-      : [];
-  });
 
 /** One question of a paper, its answer, and what is to be said about it. */
 export function QuestionCard(props: QuestionCardProps) {

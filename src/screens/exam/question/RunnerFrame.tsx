@@ -1,24 +1,49 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useMemo } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useLearningLanguage } from '../../../core/learningLanguage';
+import type { ExamQuestion } from '../../../core/records/exam';
 import { resolveMaxWidth } from '../../../ui/responsive';
 import { hairline } from '../../../ui/theme/scales';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { supportsContextualLookup } from '../../../words/lookup/answers/useLookupPresentation';
+import { LookupScope } from '../../../words/lookup/LookupScope';
+import { questionLookups } from './questionLookups';
 import { RunnerHeader, type RunnerHeaderProps } from './RunnerHeader';
 import { RevealContext } from './revealContext';
 import type { QuestionPlaces } from './useQuestionPlaces';
 
 interface Props extends RunnerHeaderProps {
   places?: QuestionPlaces;
+  /** They explain the words of the texts that stand above several of them. */
+  questions?: readonly ExamQuestion[];
   /** Stays in view below the questions. */
   footer?: ReactNode;
   children: ReactNode;
 }
 
+const NONE: readonly ExamQuestion[] = [];
+
 /** The frame of every page on which an exam is answered. */
-export function RunnerFrame({ places, footer, children, ...header }: Props) {
+export function RunnerFrame({ places, questions = NONE, footer, children, ...header }: Props) {
   const { colors } = useAppTheme();
   const { top, bottom } = useSafeAreaInsets();
+  const language = useLearningLanguage();
+  const lookups = useMemo(() => questions.flatMap(questionLookups), [questions]);
+  const page = (
+    <ScrollView
+      ref={places?.list}
+      style={styles.fill}
+      onScroll={places?.onScroll}
+      onLayout={places?.onLayout}
+      scrollEventThrottle={64}
+      keyboardShouldPersistTaps="handled"
+    >
+      <View ref={places?.content} style={styles.page}>
+        <RevealContext value={places?.reveal}>{children}</RevealContext>
+      </View>
+    </ScrollView>
+  );
   return (
     <View style={[styles.fill, { backgroundColor: colors.bg }]}>
       <View
@@ -26,18 +51,14 @@ export function RunnerFrame({ places, footer, children, ...header }: Props) {
       >
         <RunnerHeader {...header} />
       </View>
-      <ScrollView
-        ref={places?.list}
-        style={styles.fill}
-        onScroll={places?.onScroll}
-        onLayout={places?.onLayout}
-        scrollEventThrottle={64}
-        keyboardShouldPersistTaps="handled"
-      >
-        <View ref={places?.content} style={styles.page}>
-          <RevealContext value={places?.reveal}>{children}</RevealContext>
-        </View>
-      </ScrollView>
+      {supportsContextualLookup(language) ? (
+        // Over the page: below a long text nobody would see what a press finds.
+        <LookupScope language={language} lookups={lookups} overlay>
+          {page}
+        </LookupScope>
+      ) : (
+        page
+      )}
       {footer && (
         <View
           style={[

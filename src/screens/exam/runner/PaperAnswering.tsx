@@ -53,6 +53,7 @@ export function PaperAnswering({ paper, visit }: { paper: ExamPaper; visit: Pape
   return (
     <RunnerFrame
       places={places}
+      questions={visit.questions}
       remainingSeconds={run.remainingSec}
       done={doneCount}
       total={total}

@@ -89,6 +89,7 @@ export function PaperResults({ paper, questions, attemptId }: Props) {
   return (
     <RunnerFrame
       places={places}
+      questions={questions}
       remainingSeconds={null}
       done={review.answers.length}
       total={review.totalQuestions}
