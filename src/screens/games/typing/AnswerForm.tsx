@@ -57,10 +57,8 @@ export function AnswerForm({ game, options, startsTyping }: Props) {
 }
 
 function hintFor(hasRomanization: boolean) {
-  const language = getLearningLanguage();
-  if (isLatinScript(language)) return 'game.typingLatinHint';
-  if (!hasRomanization) return 'game.typingNoRomanization';
-  return ['en', 'es'].includes(language) && 'game.typingLatinHint';
+  if (isLatinScript(getLearningLanguage())) return 'game.typingLatinHint';
+  return !hasRomanization && 'game.typingNoRomanization';
 }
 
 const styles = StyleSheet.create({

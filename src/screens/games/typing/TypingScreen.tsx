@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { getLearningLanguage } from '../../../core/learningLanguage';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { getActiveLearningBookId } from '../../../learning/books/activeBook';
 import { useActiveBook } from '../../../learning/books/useActiveBook';
@@ -9,6 +10,7 @@ import type { GameProps } from '../frame/gameProps';
 import { helpSteps } from '../frame/helpSteps';
 import { useListOptions, useRoundWords } from '../frame/useRoundWords';
 import { TypingGame } from './TypingGame';
+import { isLatinScript } from './typeableWord';
 
 /** The learner types words, in their own script or in Latin letters. */
 export function TypingScreen(props: GameProps) {
@@ -26,7 +28,13 @@ export function TypingScreen(props: GameProps) {
     queueSubtitle: t('game.typingQueueSub'),
     helpTitle: t('game.typingHelp'),
     helpSubtitle: t('game.typingHelpSub'),
-    helpSteps: helpSteps(t, ['game.typingStep1', 'game.typingStep2', 'game.typingStep3', 'game.typingStep4']),
+    helpSteps: helpSteps(t, [
+      // Choosing how to type, where there is a choice.
+      ...(isLatinScript(getLearningLanguage()) ? [] : (['game.typingStep1'] as const)),
+      'game.typingStep2',
+      'game.typingStep3',
+      'game.typingStep4',
+    ]),
     emptyTitle: t('game.emptyWords'),
     emptyBody: t('game.typingEmptyBody'),
     onOpenSettings: () => setShowsSettings(true),

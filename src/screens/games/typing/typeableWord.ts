@@ -2,7 +2,7 @@ import type { LanguageCode } from '../../../core/language';
 import type { PracticeWord } from '../../../core/records/practice';
 import type { TypedWord } from './typingAnswers';
 
-const LATIN_SCRIPT: LanguageCode[] = ['fr', 'de', 'vi'];
+const LATIN_SCRIPT: LanguageCode[] = ['en', 'es', 'fr', 'de', 'vi'];
 
 /** There is but one way to type it, and its readings are phonetic script, which nobody types. */
 export const isLatinScript = (language: LanguageCode): boolean => LATIN_SCRIPT.includes(language);
