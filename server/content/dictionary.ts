@@ -80,7 +80,9 @@ const meaningTexts = (meaning: Bilingual, locale: UiLocale): string[] =>
 
 interface Query {
   asked: string;
-  /** The query, and the form under which the dictionary explains it. */
+  /** The query in its ways of being written. Only these may be a part of a word: "went" does not begin "good". */
+  typed: string[];
+  /** The same, and the form under which the dictionary explains it. */
   forms: string[];
   /** For a form that nobody has explained: what it may come from. */
   guesses: string[];
@@ -91,37 +93,43 @@ interface Query {
 const LONGEST_QUERY = 300;
 
 function readQuery({ language, locale }: Reader, query: string): Query {
-  if (query.length > LONGEST_QUERY) return { asked: '', forms: [], guesses: [], locale };
+  if (query.length > LONGEST_QUERY) return { asked: '', typed: [], forms: [], guesses: [], locale };
   const asked = searchable(query);
   const term = (asked && findForm(language, query)?.term) || '';
   // Who types arigatō writes its long vowel with two letters.
-  const typed = language === 'ja' ? asked.replace(/(?<=o)[ou]|(?<=u)u/g, '') : '';
-  const forms = [asked, letters(query), searchable(term), typed].filter(Boolean);
-  if (term) return { asked, forms, guesses: [], locale };
+  const short = language === 'ja' ? asked.replace(/(?<=o)[ou]|(?<=u)u/g, '') : '';
+  const typed = [asked, letters(query), short].filter(Boolean);
+  if (term) return { asked, typed, forms: [...typed, searchable(term)], guesses: [], locale };
   const isInflected = ({ word, senses }: WordEntry) =>
     isFormOf(query.trim(), { word, class: senses[0]?.class }, language);
   const inflected = allWords(language).filter(({ entry }) => isInflected(entry));
   if (inflected.length > 0)
-    return { asked, forms, guesses: inflected.map(({ entry }) => searchable(entry.word)), locale };
+    return {
+      asked,
+      typed,
+      forms: typed,
+      guesses: inflected.map(({ entry }) => searchable(entry.word)),
+      locale,
+    };
   const { candidates } = analyzeLookupToken(query, language);
   // Korean stems are guessed without the ending of the dictionary form.
   const guesses = language === 'kr' ? candidates.flatMap((stem) => [stem, `${stem}다`]) : candidates;
-  return { asked, forms, guesses: guesses.map(searchable), locale };
+  return { asked, typed, forms: typed, guesses: guesses.map(searchable), locale };
 }
 
-function rankOf(entry: WordEntry, { asked, forms, guesses, locale }: Query): number {
+function rankOf(entry: WordEntry, { asked, typed, forms, guesses, locale }: Query): number {
   const { word, reading, kana = '', phonetic = '', senses, cantonese } = entry;
   const other = cantonese ? [cantonese.hans, ...Object.values(cantonese.gz ?? {})] : [];
   const spelled = [word, kana, reading, phonetic, ...other].map(searchable);
   const names = [...spelled, letters(reading)].filter(Boolean);
-  const matches = (test: (name: string, text: string) => boolean) =>
-    names.some((name) => forms.some((text) => test(name, text)));
+  const matches = (test: (name: string, text: string) => boolean, texts = forms) =>
+    names.some((name) => texts.some((text) => test(name, text)));
   if (matches((name, text) => name === text)) return RANK.form;
   const isLonger = (name: string, text: string) =>
     name.startsWith(text) && GOES_ON.test(name.slice(text.length));
   if (names.some((name) => guesses.includes(name)) || matches(isLonger)) return RANK.baseForm;
-  if (matches((name, text) => name.startsWith(text))) return RANK.beginning;
-  if (matches((name, text) => name.includes(text))) return RANK.part;
+  if (matches((name, text) => name.startsWith(text), typed)) return RANK.beginning;
+  if (matches((name, text) => name.includes(text), typed)) return RANK.part;
   const meanings = senses.flatMap(({ meaning }) => meaningTexts(meaning, locale));
   if (meanings.flatMap(singleMeanings).includes(asked)) return RANK.meaning;
   return meanings.some((meaning) => holds(meaning, asked)) ? RANK.partOfMeaning : Number.POSITIVE_INFINITY;

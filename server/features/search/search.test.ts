@@ -28,6 +28,14 @@ test.each([
   expect(data.words[0]).toMatchObject({ word });
 });
 
+test('an irregular form finds its word, and none that only begins like that word', async () => {
+  const { data } = await connect('', 'en')('POST', '/api/learn/search/unified', {
+    q: 'went',
+    language: 'en',
+  });
+  expect(data.words.map(({ word }: { word: string }) => word)).not.toContain('good');
+});
+
 test.each([
   ['kr', '공부', ['공부하다']],
   ['kr', '중', ['중']],
