@@ -11,7 +11,9 @@ import { RadioPressable } from './device/RadioPressable';
 import { RoundButton } from './device/RoundButton';
 import { setRadio, useRadio } from './state/radioStore';
 
-const openMode = (mode: RadioMode) => setRadio({ mode, ...(mode === 'walkman' && { detailVisible: false }) });
+/** What went wrong with the one device says nothing of the other. */
+const openMode = (mode: RadioMode) =>
+  setRadio({ mode, errorText: '', ...(mode === 'walkman' && { detailVisible: false }) });
 
 function ModeTab({ mode, label }: { mode: RadioMode; label: MessageKey }) {
   const { t } = useUiLocale();
