@@ -63,7 +63,12 @@ export function AcademyGrammarPane({ bottomPad }: { bottomPad: number }) {
     if (!isGuest) writeGrammarTarget(language, id);
   };
 
-  if (isAwaited) return <Loading label={t('academy.organizeGrammar')} />;
+  if (isAwaited)
+    return (
+      <View style={styles.page}>
+        <Loading label={t('academy.organizeGrammar')} />
+      </View>
+    );
   // Without a library there is no target to choose either.
   if (error)
     return (
