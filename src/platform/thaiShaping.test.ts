@@ -49,6 +49,15 @@ it('begins with a mark when its letter is written already', async () => {
   expect(mark?.x).toBe(0);
 });
 
+it('gives a guide letters in the shape they have on the line', async () => {
+  for (const text of ['ก', 'ู', 'กำ']) {
+    const { components } = await shape(text);
+    const boxes = (await thaiTextShaping()?.getComponentLayout?.(text)) ?? [];
+    const shapes = components.map(({ w, h }) => expect.closeTo(w / h));
+    expect(boxes.map(({ w, h }) => w / h)).toEqual(shapes);
+  }
+});
+
 it('does not set what it has no letter for', async () => {
   await expect(shape('กA')).rejects.toThrow('No place for A');
 });

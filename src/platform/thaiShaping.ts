@@ -20,7 +20,7 @@ export interface ThaiShapedText {
 export interface ThaiTextShaping {
   segmentWords?(text: string): Promise<string[]>;
   getWritingLayout?(text: string): Promise<ThaiShapedText>;
-  /** The boxes as shares of the text's width and height. */
+  /** The boxes as shares of the frame around the text. */
   getComponentLayout?(text: string): Promise<ThaiComponentBox[]>;
 }
 

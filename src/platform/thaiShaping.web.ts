@@ -1,4 +1,4 @@
-import type { ThaiShapedText, ThaiTextShaping } from './thaiShaping';
+import type { ThaiComponentBox, ThaiShapedText, ThaiTextShaping } from './thaiShaping';
 
 type Ink = [left: number, top: number, width: number, height: number];
 
@@ -16,6 +16,8 @@ const FONT_SIZE = 1000;
 /** Room for two marks above the letters and one below, so that every word stands on the same line. */
 const ABOVE = 1110;
 const BELOW = 330;
+const LETTER_HEIGHT = 566;
+const SHARE_OF_SQUARE = 0.7;
 
 let places: Promise<Record<string, Place>> | undefined;
 
@@ -69,18 +71,27 @@ function shape(text: string, table: Record<string, Place>): ThaiShapedText {
   };
 }
 
+/** Guides are drawn in a square: there a text keeps its shape, in the middle, and a mark by itself stays small. */
+function inSquare(inks: ThaiComponentBox[]): ThaiComponentBox[] {
+  const extent = (from: 'x' | 'y', size: 'w' | 'h') => {
+    const start = Math.min(...inks.map((ink) => ink[from]));
+    const end = Math.max(...inks.map((ink) => ink[from] + ink[size]));
+    return { length: end - start, middle: (start + end) / 2 };
+  };
+  const [across, down] = [extent('x', 'w'), extent('y', 'h')];
+  const side = Math.max(LETTER_HEIGHT, across.length, down.length) / SHARE_OF_SQUARE;
+  return inks.map(({ sourceUTF16Index, x, y, w, h }) => ({
+    sourceUTF16Index,
+    x: 0.5 + (x - across.middle) / side,
+    y: 0.5 + (y - down.middle) / side,
+    w: w / side,
+    h: h / side,
+  }));
+}
+
 const shaping: ThaiTextShaping = {
   getWritingLayout: async (text) => shape(text, await loadPlaces()),
-  async getComponentLayout(text) {
-    const { width, height, components } = shape(text, await loadPlaces());
-    return components.map(({ sourceUTF16Index, x, y, w, h }) => ({
-      sourceUTF16Index,
-      x: x / width,
-      y: y / height,
-      w: w / width,
-      h: h / height,
-    }));
-  },
+  getComponentLayout: async (text) => inSquare(shape(text, await loadPlaces()).components),
 };
 
 /** The browser's own text says nothing about where its letters stand. */
