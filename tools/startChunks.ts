@@ -17,6 +17,16 @@ const STEPS = {
     'src/screens/study/StudySessionScreen.tsx',
     'src/screens/study/loadStudyDay.ts',
   ],
+  // The other tabs, fetched as soon as the start is over, or when one is opened before that.
+  academy: [
+    'src/screens/academy/home/AcademyHomeScreen.tsx',
+    'src/screens/exam/pane/ExamPane.tsx',
+    'src/screens/grammar/pane/AcademyGrammarPane.tsx',
+    'src/screens/scenario/ScenarioPane.tsx',
+    'src/screens/specialty/pane/KoreanSpecialtyPane.tsx',
+    'src/screens/starter/pane/StarterPane.tsx',
+  ],
+  tabs: ['src/screens/profile/ProfileScreen.tsx', 'src/screens/radio/RadioScreen.tsx'],
 };
 
 /** All code that comes with these modules, without what they fetch later. */
@@ -29,7 +39,7 @@ function codeOf(entries: readonly string[], graph: Graph): Set<string> {
 
 /**
  * The pages share most of their parts, so that a start would fetch a hundred small files, which take a phone longer to
- * ask for and to link than to run. These few hold what every start needs.
+ * ask for and to link than to run. These few hold what every start needs, and the tabs after it.
  */
 export function startChunks(): (id: string, graph: Graph) => string | null {
   let places: Map<string, string> | undefined;
