@@ -45,7 +45,7 @@ test('a paper keeps its answers until it is handed in once, and then has its sco
   await handIn(page);
   await expect(page.getByRole('alert')).toBeVisible();
   await handIn(page);
-  await expect(page.getByText('TOPIK I · 复盘已生成')).toBeVisible();
+  await expect(page.getByRole('status').filter({ hasText: 'TOPIK I · 复盘已生成' })).toBeVisible();
   await button(page, '返回原创题库').click();
 
   await expect(paper).toHaveAccessibleName(/已完成$/);

@@ -6,6 +6,7 @@ import type { ExamQuestion } from '../../../core/records/exam';
 import { resolveMaxWidth } from '../../../ui/responsive';
 import { hairline } from '../../../ui/theme/scales';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { useKeyLanding } from '../../../ui/useKeyLanding';
 import { supportsContextualLookup } from '../../../words/lookup/answers/useLookupPresentation';
 import { LookupScope } from '../../../words/lookup/LookupScope';
 import { questionLookups } from './questionLookups';
@@ -29,6 +30,8 @@ export function RunnerFrame({ places, questions = NONE, footer, children, ...hea
   const { colors } = useAppTheme();
   const { top, bottom } = useSafeAreaInsets();
   const language = useLearningLanguage();
+  // The results take the place of the questions.
+  const frame = useKeyLanding();
   const lookups = useMemo(() => questions.flatMap(questionLookups), [questions]);
   const page = (
     <ScrollView
@@ -45,7 +48,7 @@ export function RunnerFrame({ places, questions = NONE, footer, children, ...hea
     </ScrollView>
   );
   return (
-    <View style={[styles.fill, { backgroundColor: colors.bg }]}>
+    <View ref={frame} style={[styles.fill, { backgroundColor: colors.bg }]}>
       <View
         style={[styles.bar, { paddingTop: top + 4, borderBottomWidth: hairline, borderColor: colors.line }]}
       >

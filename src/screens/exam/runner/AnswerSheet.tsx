@@ -78,7 +78,7 @@ function Questions({ groups, onJump, onSubmit, marks }: QuestionsProps) {
             { value: 'unanswered', label: t('exam.unanswered') },
           ]}
         />
-        {filter === 'unanswered' && open === 0 && (
+        {filter === 'unanswered' && done > 0 && open === 0 && (
           <Text style={[styles.note, { color: colors.accentInk }]}>{t('exam.allAnswered')}</Text>
         )}
         {groups.map(({ sectionId, section, questions: own }) => {

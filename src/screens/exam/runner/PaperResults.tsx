@@ -6,6 +6,7 @@ import type { ExamAttemptReview, ExamPaper, ExamQuestion } from '../../../core/r
 import { isListeningQuestion } from '../../../courses/examQuestions';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { ArrowRight } from '../../../ui/icons';
+import { LiveView } from '../../../ui/LiveView';
 import { useGoBack } from '../../../ui/useGoBack';
 import { QuestionList } from '../question/QuestionList';
 import { RunnerFrame } from '../question/RunnerFrame';
@@ -97,7 +98,9 @@ export function PaperResults({ paper, questions, attemptId }: Props) {
       onQuestionMap={openSheet}
       footer={<RunnerActions onQuestionMap={openSheet} label={back} icon={ArrowRight} onPress={goBack} />}
     >
-      <ResultBanner review={review} />
+      <LiveView live="status">
+        <ResultBanner review={review} />
+      </LiveView>
       {review.isSimulatedEstimate && <TopikEstimateCard review={review} />}
       <SectionEstimate answers={review.answers} examFamily={paper.examFamily} examLevel={paper.examLevel} />
       <WrongPointsSummary review={review} onStudy={study} />
