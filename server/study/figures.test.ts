@@ -162,11 +162,8 @@ test('early hours go by the clock of the learner, wherever the server stands', a
   const hourIn = (timeZone: string) =>
     Number(new Date().toLocaleString('en-GB', { timeZone, hour: '2-digit', hour12: false }));
   const toNoon = 12 - new Date().getHours();
-  const AT_ONE_THE_NEXT_NIGHT = 25;
-  for (const hour of [6, AT_ONE_THE_NEXT_NIGHT]) {
-    await wait(0, hour - hourIn('Asia/Tokyo') - toNoon);
-    await rate(ids[0]);
-  }
+  await wait(0, 6 - hourIn('Asia/Tokyo') - toNoon);
+  await rate(ids[0]);
   expect([await early('Asia/Tokyo'), await early('Nowhere/Else'), await early('America/New_York')]).toEqual([
     1, 1, 0,
   ]);

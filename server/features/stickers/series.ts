@@ -26,8 +26,6 @@ export type Series = keyof typeof THRESHOLDS;
 /** Nothing in the client finishes a book or a dictation yet. */
 export const isPlanned = (series: Series): boolean => series === 'reading' || series === 'listen';
 
-/** Whoever is still awake at one has not risen early. */
-const EARLY_FROM = 4;
 const EARLY_UNTIL = 7;
 const NIGHT_FROM = 23;
 
@@ -62,7 +60,7 @@ export function seriesValues(
     level: levelAt(pointsOf(userId)).level,
     reading: 0,
     listen: 0,
-    early: daysAt(userId, timeZone, (hour) => hour >= EARLY_FROM && hour < EARLY_UNTIL),
+    early: daysAt(userId, timeZone, (hour) => hour < EARLY_UNTIL),
     night: daysAt(userId, timeZone, (hour) => hour >= NIGHT_FROM),
     review: countEvents(userId, 'review'),
     academy: LANGUAGES.reduce((sum, language) => sum + finishedLessons(userId, language).size, 0),
