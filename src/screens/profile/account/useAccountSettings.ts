@@ -165,13 +165,12 @@ export function useAccountSettings() {
     askToSignOut,
     askToDelete: () =>
       appAlert(t('profile.confirmDeleteAccount'), t('profile.deleteAccountWarnDirect'), [
-        // In its usual place: a habit must not delete an account.
-        { text: t('common.cancel'), style: 'cancel' },
         {
           text: t('profile.confirmDelete'),
           style: 'destructive',
           onPress: () => void deleteAccount(),
         },
+        { text: t('common.cancel'), style: 'cancel' },
       ]),
   };
 }
