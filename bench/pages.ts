@@ -4,7 +4,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { type Browser, chromium, type Page } from '@playwright/test';
 import { build, type Plugin, preview } from 'vite';
-import { SAMPLE_ACCOUNT } from '../server/sampleAccount';
+import { SAMPLE_ACCOUNT } from '../server/accounts/sampleAccount';
 
 export const PHONE = { viewport: { width: 390, height: 844 }, isMobile: true, hasTouch: true };
 

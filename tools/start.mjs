@@ -14,7 +14,7 @@ await lockDataFolder(address).catch(({ message }) => {
 // Loaded now, so that the first page does not wait for it.
 await load('index.ts');
 const { EDITIONS } = await load('editions.ts');
-const { SAMPLE_ACCOUNT } = await load('sampleAccount.ts');
+const { SAMPLE_ACCOUNT } = await load('accounts/sampleAccount.ts');
 
 // An author who adds a lesson, or lists one, sees it without starting anew.
 const { writeOutlines } = await server.ssrLoadModule(

@@ -1,6 +1,6 @@
 import type { LanguageCode } from '../../src/core/language';
+import { SAMPLE_ACCOUNT } from '../accounts/sampleAccount';
 import { type Change, collection } from '../records';
-import { SAMPLE_ACCOUNT } from '../sampleAccount';
 import { learnerWords } from './learnerWords';
 
 interface Former {

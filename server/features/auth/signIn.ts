@@ -1,6 +1,7 @@
 import { type Account, createAccount, findAccount, toUser } from '../../accounts/accounts';
 import { hashPassword } from '../../accounts/passwords';
 import { provesAccount } from '../../accounts/passwordTries';
+import { SAMPLE_ACCOUNT } from '../../accounts/sampleAccount';
 import { studyLastWeek } from '../../accounts/sampleLearner';
 import { closeSessionOf, type Device, exchangeTokens, openSession } from '../../accounts/sessions';
 import type { Call } from '../../call';
@@ -8,7 +9,6 @@ import { textIn } from '../../content/localized';
 import { Input } from '../../input';
 import { collection, save } from '../../records';
 import { Refusal } from '../../refusal';
-import { SAMPLE_ACCOUNT } from '../../sampleAccount';
 
 /** As long as the client says. */
 const CODE_LIFE = 10 * 60_000;
