@@ -75,7 +75,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 14,
     boxShadow: '0px 8px 40px rgba(33,29,25,0.1)',
     pointerEvents: 'box-none',
-    backfaceVisibility: 'hidden',
   },
   dot: { width: 24, height: 24, borderRadius: 12, alignItems: 'center', justifyContent: 'center' },
   message: { fontSize: 13.5, lineHeight: 19, fontWeight: '600' },

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { DRAWN_ONCE } from '../../platform/animation';
 import { useIsLowWindow } from '../../ui/FullPage';
 import { lazyPart } from '../../ui/laterPart';
 import { useReducedMotion } from '../../ui/motion';
@@ -44,9 +45,13 @@ export function LaunchSurface({ stage, onEntered }: { stage: LaunchStage; onEnte
   const statusSink = motion.status.interpolate({ inputRange: [0, 1], outputRange: [12, 0] });
   return (
     <Animated.View
-      style={[styles.fill, { opacity: motion.whole, pointerEvents: isEntering ? 'none' : 'auto' }]}
+      style={[
+        styles.fill,
+        DRAWN_ONCE,
+        { opacity: motion.whole, pointerEvents: isEntering ? 'none' : 'auto' },
+      ]}
     >
-      <Animated.View style={[styles.fill, { opacity: motion.backdrop }]}>
+      <Animated.View style={[styles.fill, DRAWN_ONCE, { opacity: motion.backdrop }]}>
         <View style={[styles.fill, { backgroundColor: isDark ? colors.bg : '#F2F0EA' }]} />
         {motion.ringIsShown && (
           <Animated.View style={[styles.fill, { opacity: motion.ring }]}>
