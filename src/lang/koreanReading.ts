@@ -1,33 +1,11 @@
-import { HANGUL_MEDIALS } from './hangulLetters';
+import { HANGUL_FINALS, HANGUL_INITIALS, HANGUL_MEDIALS } from './hangulLetters';
+import { FINAL_SOUNDS, INITIAL_SOUNDS, VOWEL_SOUNDS } from './hangulSounds';
 import { type KoreanSound, koreanSounds } from './koreanPronunciation';
 
-const INITIALS: Record<string, string> = {
-  ㄱ: 'g',
-  ㄲ: 'kk',
-  ㄴ: 'n',
-  ㄷ: 'd',
-  ㄸ: 'tt',
-  ㄹ: 'r',
-  ㅁ: 'm',
-  ㅂ: 'b',
-  ㅃ: 'pp',
-  ㅅ: 's',
-  ㅆ: 'ss',
-  ㅇ: '',
-  ㅈ: 'j',
-  ㅉ: 'jj',
-  ㅊ: 'ch',
-  ㅋ: 'k',
-  ㅌ: 't',
-  ㅍ: 'p',
-  ㅎ: 'h',
-};
-const MEDIALS = 'a ae ya yae eo e yeo ye o wa wae oe yo u wo we wi yu eu ui i'.split(' ');
-const FINALS: Record<string, string> = { ㄱ: 'k', ㄴ: 'n', ㄷ: 't', ㄹ: 'l', ㅁ: 'm', ㅂ: 'p', ㅇ: 'ng' };
-
 function inLatinLetters({ initial, medial, final }: KoreanSound, before?: KoreanSound): string {
-  const first = initial === 'ㄹ' && before?.final === 'ㄹ' ? 'l' : (INITIALS[initial] ?? '');
-  return first + MEDIALS[HANGUL_MEDIALS.indexOf(medial)] + (FINALS[final] ?? '');
+  const first =
+    initial === 'ㄹ' && before?.final === 'ㄹ' ? 'l' : INITIAL_SOUNDS[HANGUL_INITIALS.indexOf(initial)];
+  return `${first}${VOWEL_SOUNDS[HANGUL_MEDIALS.indexOf(medial)]}${FINAL_SOUNDS[HANGUL_FINALS.indexOf(final)]}`;
 }
 
 /** One word in the Revised Romanization, which leaves tense sounds unmarked. */
