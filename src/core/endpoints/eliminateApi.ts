@@ -1,5 +1,5 @@
 import { apiClient } from '../api/apiClient';
-import type { GameResult, GameWordList, WordResult } from '../records/practice';
+import type { BoardResult, GameWordList, WordResult } from '../records/practice';
 
 const post = <T = unknown>(path: string, body: object) =>
   apiClient.post<T>(`/api/words/eliminate/${path}`, body);
@@ -8,9 +8,8 @@ const post = <T = unknown>(path: string, body: object) =>
 export const eliminateApi = {
   getEliminateWords: ({ userId, count = 8, order = 'random', language }: GameWordsRequest) =>
     post<GameWordList>('words', { userId, count, order, language }),
-  submitEliminateResult: (
-    result: GameResult & { courseId: string; results: WordResult[]; elapsedTime: 0; mistakeCount: number },
-  ) => post('submit', result),
+  submitEliminateResult: (result: BoardResult & { results: WordResult[]; mistakeCount: number }) =>
+    post('submit', result),
   getEliminateStats: (userId: string, courseId: string) => post('stats', { userId, courseId }),
   getEliminateLearningHistory: (userId: string, courseId: string) =>
     post('learning-history', { userId, courseId }),

@@ -1,7 +1,7 @@
 import { apiClient } from '../api/apiClient';
-import type { GameResult, WordResult } from '../records/practice';
+import type { BoardResult, WordResult } from '../records/practice';
 
 export const wordMatchApi = {
-  submitResult: (result: GameResult & { courseId: string; pairs: WordResult[]; elapsedTime: 0 }) =>
+  submitResult: (result: BoardResult & { pairs: WordResult[] }) =>
     apiClient.post<unknown>('/api/words/word-match/submit', result),
 };

@@ -31,6 +31,13 @@ export interface GameResult {
   actionId?: string;
 }
 
+/** What the games with a board of pairs tell besides. */
+export interface BoardResult extends GameResult {
+  courseId: string;
+  /** No game is timed, but servers ask for it. */
+  elapsedTime: 0;
+}
+
 export interface WordResult {
   wordId: string;
   isCorrect: boolean;

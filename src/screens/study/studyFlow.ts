@@ -44,7 +44,7 @@ export const initialStudyFlowState: StudyFlowState = {
 export const unique = (ids: string[]) => [...new Set(ids)];
 export const sameList = (a: string[], b: string[]) =>
   a.length === b.length && a.every((id, i) => id === b[i]);
-const isRated = ({ ratings }: StudyFlowState, id: string) => ratings[id] !== undefined;
+export const isRated = ({ ratings }: StudyFlowState, id: string) => ratings[id] !== undefined;
 const ratedOf = (state: StudyFlowState, ids: string[]) => ids.filter((id) => isRated(state, id));
 
 /** The word on screen; none on the result page. */

@@ -1,5 +1,5 @@
 import type { MessageKey } from '../../i18n/messages';
-import { currentStudyWordId, type StudyFlowState, unique } from './studyFlow';
+import { currentStudyWordId, isRated, type StudyFlowState, unique } from './studyFlow';
 
 export type StudyWordKind = 'new' | 'review';
 
@@ -16,8 +16,6 @@ export interface TodayStudyItem {
 
 export const studyWordKind = ({ learnIds }: StudyFlowState, id: string): StudyWordKind =>
   learnIds.includes(id) ? 'new' : 'review';
-
-const isRated = ({ ratings }: StudyFlowState, id: string) => ratings[id] !== undefined;
 
 /** What a jump to the word would open; new words wait for the review test. */
 export function todayWordTarget(state: StudyFlowState, id: string): TodayStudyItem['target'] {

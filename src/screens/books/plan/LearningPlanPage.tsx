@@ -91,14 +91,15 @@ function SavedPlan(props: Props) {
   return <Plan {...props} plan={plan} />;
 }
 
-const USUAL_GOAL = 20;
+/** Shown until the learner's own goal has come; it is no default. */
+const GOAL_MEANWHILE = 20;
 
 function Plan({ plan, onOpenDay, opensOtherDays, onStartToday }: Props & { plan: LearningPlan | undefined }) {
   const { t } = useUiLocale();
   const studyDay = useStudyDay();
   const figures = useMemo(() => planFigures(plan, studyDay), [plan, studyDay]);
   const wish = useStudySetting('dailyNewWords');
-  const goal = wish.value ?? plan?.summary.dailyNewWords ?? USUAL_GOAL;
+  const goal = wish.value ?? plan?.summary.dailyNewWords ?? GOAL_MEANWHILE;
   return (
     <ScrollView contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
       <ForecastCard figures={figures} goal={goal} />
