@@ -3,6 +3,7 @@ import type { Bilingual, Example, ExampleWord, WordEntry } from '../../src/data/
 import { isFormOf } from '../../src/lang/forms/wordForms';
 import { analyzeLookupToken } from '../../src/lang/lookupAnalysis';
 import { type Book, booksOf } from './books';
+import { otherwiseInChinese } from './chineseNames';
 import { textIn } from './localized';
 import type { Reader } from './planWord';
 
@@ -86,6 +87,8 @@ interface Query {
   forms: string[];
   /** For a form that nobody has explained: what it may come from. */
   guesses: string[];
+  /** The query as a meaning may put it. */
+  meant: string[];
   locale: UiLocale;
 }
 
@@ -93,31 +96,27 @@ interface Query {
 const LONGEST_QUERY = 300;
 
 function readQuery({ language, locale }: Reader, query: string): Query {
-  if (query.length > LONGEST_QUERY) return { asked: '', typed: [], forms: [], guesses: [], locale };
+  if (query.length > LONGEST_QUERY)
+    return { asked: '', typed: [], forms: [], guesses: [], meant: [], locale };
   const asked = searchable(query);
   const term = (asked && findForm(language, query)?.term) || '';
   // Who types arigatō writes its long vowel with two letters.
   const short = language === 'ja' ? asked.replace(/(?<=o)[ou]|(?<=u)u/g, '') : '';
   const typed = [asked, letters(query), short].filter(Boolean);
-  if (term) return { asked, typed, forms: [...typed, searchable(term)], guesses: [], locale };
+  const meant = [asked, ...otherwiseInChinese(asked)];
+  const read = { asked, typed, forms: typed, meant, locale };
+  if (term) return { ...read, forms: [...typed, searchable(term)], guesses: [] };
   const isInflected = ({ word, senses }: WordEntry) =>
     isFormOf(query.trim(), { word, class: senses[0]?.class }, language);
   const inflected = allWords(language).filter(({ entry }) => isInflected(entry));
-  if (inflected.length > 0)
-    return {
-      asked,
-      typed,
-      forms: typed,
-      guesses: inflected.map(({ entry }) => searchable(entry.word)),
-      locale,
-    };
+  if (inflected.length > 0) return { ...read, guesses: inflected.map(({ entry }) => searchable(entry.word)) };
   const { candidates } = analyzeLookupToken(query, language);
   // Korean stems are guessed without the ending of the dictionary form.
   const guesses = language === 'kr' ? candidates.flatMap((stem) => [stem, `${stem}다`]) : candidates;
-  return { asked, typed, forms: typed, guesses: guesses.map(searchable), locale };
+  return { ...read, guesses: guesses.map(searchable) };
 }
 
-function rankOf(entry: WordEntry, { asked, typed, forms, guesses, locale }: Query): number {
+function rankOf(entry: WordEntry, { typed, forms, guesses, meant, locale }: Query): number {
   const { word, reading, kana = '', phonetic = '', senses, cantonese } = entry;
   const other = cantonese ? [cantonese.hans, ...Object.values(cantonese.gz ?? {})] : [];
   const spelled = [word, kana, reading, phonetic, ...other].map(searchable);
@@ -131,8 +130,9 @@ function rankOf(entry: WordEntry, { asked, typed, forms, guesses, locale }: Quer
   if (matches((name, text) => name.startsWith(text), typed)) return RANK.beginning;
   if (matches((name, text) => name.includes(text), typed)) return RANK.part;
   const meanings = senses.flatMap(({ meaning }) => meaningTexts(meaning, locale));
-  if (meanings.flatMap(singleMeanings).includes(asked)) return RANK.meaning;
-  return meanings.some((meaning) => holds(meaning, asked)) ? RANK.partOfMeaning : Number.POSITIVE_INFINITY;
+  if (meanings.flatMap(singleMeanings).some((one) => meant.includes(one))) return RANK.meaning;
+  const isPart = meanings.some((meaning) => meant.some((text) => holds(meaning, text)));
+  return isPart ? RANK.partOfMeaning : Number.POSITIVE_INFINITY;
 }
 
 /** Words by their form, an inflected form, their reading or a meaning, best match first. */
@@ -151,14 +151,15 @@ export const lookUpWord = (reader: Reader, word: string): Found[] =>
 
 /** Sentences of the word itself come first, then those that hold the text, the word in another form, or the meaning. */
 export function searchExamples(reader: Reader, text: string): { entry: WordEntry; example: Example }[] {
-  const { asked, forms, guesses, locale } = readQuery(reader, text);
+  const { asked, forms, guesses, meant, locale } = readQuery(reader, text);
   if (!asked) return [];
   const isWord = (word: string) => word !== '' && [...forms, ...guesses].includes(searchable(word));
   function placeOf(entry: WordEntry, { text, meaning, words = [] }: Example): number {
     if (isWord(entry.word) || isWord(entry.kana ?? '')) return 0;
     if (holds(searchable(text), asked)) return 1;
     if (words.some(({ term }) => isWord(term))) return 2;
-    return meaningTexts(meaning, locale).some((one) => holds(one, asked)) ? 3 : Number.POSITIVE_INFINITY;
+    const isMeant = meaningTexts(meaning, locale).some((one) => meant.some((said) => holds(one, said)));
+    return isMeant ? 3 : Number.POSITIVE_INFINITY;
   }
   return allWords(reader.language)
     .flatMap(({ entry }) =>
