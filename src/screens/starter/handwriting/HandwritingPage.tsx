@@ -16,6 +16,7 @@ import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { toast } from '../../../ui/toasts';
 import { WriteCanvas, type WriteCanvasHandle } from '../../../writing/pad/WriteCanvas';
 import { RunnerButton } from '../lesson/RunnerButton';
+import { PadFrame } from '../PadFrame';
 import {
   courseHandwritingItems,
   readCourseHandwritingProgress,
@@ -88,13 +89,7 @@ export function HandwritingPage({ lesson, course: { lang, ttsLang }, onLeave }: 
               </View>
               <SentenceSpeakButton text={item.speakText} lang={ttsLang} color={colors.accentInk} />
             </View>
-            <View
-              style={[
-                styles.pad,
-                isSideways && styles.low,
-                { backgroundColor: colors.paper, borderColor: colors.line },
-              ]}
-            >
+            <PadFrame least={isSideways ? 0 : 200}>
               <WriteCanvas
                 ref={pad}
                 embedded
@@ -103,7 +98,7 @@ export function HandwritingPage({ lesson, course: { lang, ttsLang }, onLeave }: 
                 backgroundColor="transparent"
                 onStrokeEnd={() => {}}
               />
-            </View>
+            </PadFrame>
           </View>
           <View style={styles.row}>
             <Tap
@@ -147,8 +142,6 @@ const styles = StyleSheet.create({
   front: { fontSize: 22, lineHeight: 31, fontWeight: '900' },
   small: { fontSize: 13, lineHeight: 19 },
   meaning: { fontSize: 14, lineHeight: 21 },
-  pad: { flex: 1, minHeight: 200, maxHeight: 380, borderWidth: 1, borderRadius: 22, overflow: 'hidden' },
-  low: { minHeight: 0 },
   row: { flexDirection: 'row', gap: 10, paddingTop: 6 },
   clear: {
     width: 50,

@@ -8,6 +8,7 @@ import { Eraser, Undo2 } from '../../../ui/icons';
 import { Tap } from '../../../ui/Tap';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { WriteCanvas, type WriteCanvasHandle } from '../../../writing/pad/WriteCanvas';
+import { PadFrame } from '../PadFrame';
 import type { PaneProps } from './StudyPage';
 
 /** The learner traces the item. Nobody judges it. */
@@ -44,13 +45,7 @@ export function WritePane({ stageZero }: PaneProps) {
             <Eraser size={18} strokeWidth={2.3} color={colors.ink2} />
           </Tap>
         </View>
-        <View
-          style={[
-            styles.pad,
-            isSideways && styles.low,
-            { backgroundColor: colors.paper, borderColor: colors.line },
-          ]}
-        >
+        <PadFrame least={isSideways ? 150 : 220}>
           <WriteCanvas
             ref={pad}
             embedded
@@ -60,7 +55,7 @@ export function WritePane({ stageZero }: PaneProps) {
             onInkChange={(isEmpty) => setInk(!isEmpty)}
             onStrokeEnd={() => {}}
           />
-        </View>
+        </PadFrame>
       </View>
       <AcademyText style={[styles.note, { color: colors.ink3 }]}>
         {t(run.hasInk ? 'sz.writtenNext' : 'sz.writeFirst')}
@@ -78,8 +73,5 @@ const styles = StyleSheet.create({
   aside: { width: 150, flexWrap: 'wrap', alignContent: 'center' },
   wholeRow: { flexBasis: '100%' },
   round: { width: 40, height: 40, borderRadius: 20, alignItems: 'center', justifyContent: 'center' },
-  // The page does not scroll while somebody writes on it.
-  pad: { flex: 1, minHeight: 220, maxHeight: 380, borderWidth: 1, borderRadius: 22, overflow: 'hidden' },
-  low: { minHeight: 150 },
   note: { fontSize: 13, lineHeight: 19, textAlign: 'center' },
 });
