@@ -15,11 +15,16 @@ interface Props {
   onPress(): void;
 }
 
-const SIGN_AND_EDGES = 3.2;
+/** Three such buttons have a row of the narrowest phone to share. */
+const EDGE = 6;
+const SIGN = 16;
+const GAP = 5;
+const LETTER = 14;
+const SIGN_AND_EDGES = (SIGN + GAP + 2 * EDGE) / LETTER;
 
-/** In Chinese characters; other letters are about half as wide. */
+/** In Chinese characters; other letters are a little more than half as wide. */
 const widthOf = (label: string) =>
-  [...label].reduce((width, letter) => width + (letter > '\u2e80' ? 1 : 0.55), 0);
+  [...label].reduce((width, letter) => width + (letter > '\u2e80' ? 1 : 0.6), 0);
 
 /** A button at the foot of the result page. */
 export function KrDockButton({
@@ -65,11 +70,11 @@ const styles = StyleSheet.create({
     minWidth: 0,
     height: 50,
     borderRadius: radius.pill,
-    paddingHorizontal: 11,
+    paddingHorizontal: EDGE,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: 6,
+    gap: GAP,
   },
-  label: { flexShrink: 1, fontSize: 14, lineHeight: 20, fontWeight: '700' },
+  label: { flexShrink: 1, fontSize: LETTER, lineHeight: 20, fontWeight: '700' },
 });

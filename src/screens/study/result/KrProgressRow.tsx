@@ -22,7 +22,7 @@ export function KrProgressRow(props: Props) {
   return (
     <View style={styles.row}>
       <View style={styles.head}>
-        <Text numberOfLines={1} style={[styles.title, { color: colors.ink }]}>
+        <Text numberOfLines={2} style={[styles.title, { color: colors.ink }]}>
           {title}
         </Text>
         {subtitle ? <Text style={[styles.small, { color: colors.ink3 }]}>{subtitle}</Text> : null}

@@ -33,7 +33,6 @@ export function PracticeCard(props: ResultLayoutProps) {
     <StudyCard style={styles.card}>
       <View style={styles.head}>
         <StudyTabs tabs={tabs} active={tab} onChange={(key) => choose(key)} />
-        <View style={styles.space} />
         <TabNote tab={tab} isFiled={figures.weak.length > 0 && figures.weak.every(isInDictionary)} />
       </View>
       {tab === 'copybook' ? (
@@ -66,16 +65,20 @@ function TabNote({ tab, isFiled }: { tab: PracticeTab; isFiled: boolean }) {
   const filed = isFiled && !isGuest ? t('study.kr.result.weakAdded') : '';
   const note = tab === 'copybook' ? t('study.realInk') : filed;
   return (
-    <Text numberOfLines={1} style={[styles.note, { color: colors.ink3 }]}>
+    <Text
+      numberOfLines={1}
+      adjustsFontSizeToFit
+      minimumFontScale={0.85}
+      style={[styles.note, { color: colors.ink3 }]}
+    >
       {note}
     </Text>
   );
 }
 
 const styles = StyleSheet.create({
-  space: { flex: 1 },
   card: { flex: 1, minHeight: 0, paddingVertical: 12, gap: 10 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  note: { flexShrink: 1, fontSize: 11 },
+  note: { flexShrink: 1, marginLeft: 'auto', fontSize: 11 },
   empty: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });
