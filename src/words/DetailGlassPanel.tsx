@@ -1,13 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { hairline, radius } from '../ui/theme/scales';
-import { getStudyDesign } from '../ui/theme/studyDesign';
-import { useAppTheme } from '../ui/theme/useAppTheme';
+import { useStudyDesign } from '../ui/theme/useStudyDesign';
 
 /** The frame around a word's detail; it fills the place that it is given. */
 export function DetailGlassPanel({ children }: { children: ReactNode }) {
-  const { isDark, colors } = useAppTheme();
-  const design = getStudyDesign(isDark, colors.accentSoft);
+  const design = useStudyDesign();
   return (
     <View style={[styles.panel, { backgroundColor: design.elevated, borderColor: design.cardEdge }]}>
       {children}

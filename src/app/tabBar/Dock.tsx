@@ -6,6 +6,7 @@ import { rememberDockCapsuleWidth } from '../../ui/dockCapsule';
 import { useResponsive } from '../../ui/responsive';
 import { rootDockBottomInset, rootDockMetrics } from '../../ui/rootDock';
 import { Text } from '../../ui/Text';
+import { useStudyDesign } from '../../ui/theme/useStudyDesign';
 import { AvatarProgressRing } from './AvatarProgressRing';
 import { DockPill, pillLabelStyle } from './DockPill';
 import { DockSurface } from './DockSurface';
@@ -13,7 +14,6 @@ import { AcademyDockIcon, type DockIconProps, RadioDockIcon, StudyDockIcon } fro
 import { tabAfterSwipe } from './dockSwipe';
 import { DOCK_TABS, type DockTab, type TabName } from './tabOrder';
 import { UpdateDot } from './UpdateDot';
-import { useDockPalette } from './useDockPalette';
 
 const ICONS: Record<DockTab, ComponentType<DockIconProps>> = {
   Study: StudyDockIcon,
@@ -42,7 +42,7 @@ function useLabelWidths() {
 export function Dock({ focused, titles, press, longPress }: TabsProps) {
   const { width } = useResponsive();
   const { bottom } = useSafeAreaInsets();
-  const { elevated } = useDockPalette();
+  const { elevated } = useStudyDesign();
   const metrics = rootDockMetrics(width);
   const { widths, measure } = useLabelWidths();
   const labelWidth = (name: DockTab) =>

@@ -6,8 +6,8 @@ import { Tap } from '../../ui/Tap';
 import { Text } from '../../ui/Text';
 import { fonts } from '../../ui/theme/fonts';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
+import { useStudyDesign } from '../../ui/theme/useStudyDesign';
 import type { DockIconProps } from './dockIcons';
-import { useDockPalette } from './useDockPalette';
 
 const { pillHeight, collapsedPillWidth, selectedPillInset, iconSize, labelGap } = rootDockLayout;
 
@@ -50,7 +50,7 @@ function useSelection(selected: boolean): Animated.Value {
 /** One tab: an icon, which widens to show its title while its tab is chosen. */
 export function DockPill({ title, titleWidth, labelWidth, selected, Icon, onPress, onLongPress }: Props) {
   const { isDark, colors } = useAppTheme();
-  const { nested } = useDockPalette();
+  const { nested } = useStudyDesign();
   const selection = useSelection(selected);
   const between = (collapsed: number, open: number) =>
     selection.interpolate({ inputRange: [0, 1], outputRange: [collapsed, open] });

@@ -3,7 +3,7 @@ import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { rootDockLayout } from '../../ui/rootDock';
 import { coloredShadow } from '../../ui/styleHelpers';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
-import { useDockPalette } from './useDockPalette';
+import { useStudyDesign } from '../../ui/theme/useStudyDesign';
 
 const HEIGHT = rootDockLayout.barHeight;
 
@@ -16,7 +16,7 @@ interface Props {
 /** The raised, fully rounded ground of the capsule and of the round button. */
 export function DockSurface({ width, onLayout, children }: Props) {
   const { isDark } = useAppTheme();
-  const { elevated, line } = useDockPalette();
+  const { elevated, line } = useStudyDesign();
   return (
     <View
       onLayout={onLayout}

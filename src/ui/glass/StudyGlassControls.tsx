@@ -5,14 +5,9 @@ import { ArrowRight, type Icon } from '../icons';
 import { Tap } from '../Tap';
 import { Text } from '../Text';
 import { hairline, radius } from '../theme/scales';
-import { getStudyDesign } from '../theme/studyDesign';
 import { useAppTheme } from '../theme/useAppTheme';
 import { useScenicPalette } from '../theme/useScenicPalette';
-
-function useStudyDesign() {
-  const { isDark, colors } = useAppTheme();
-  return getStudyDesign(isDark, colors.accentSoft);
-}
+import { useStudyDesign } from '../theme/useStudyDesign';
 
 interface CircleProps {
   size?: number;

@@ -5,8 +5,7 @@ import type { ClassroomWord } from '../../core/records/word';
 import { useUiLocale } from '../../i18n/uiLocale';
 import { BottomFade } from '../../ui/BottomFade';
 import { ErrorState } from '../../ui/ErrorState';
-import { getStudyDesign } from '../../ui/theme/studyDesign';
-import { useAppTheme } from '../../ui/theme/useAppTheme';
+import { useStudyDesign } from '../../ui/theme/useStudyDesign';
 import { useLookupScope } from '../lookup/lookupContexts';
 import { ActiveSection } from './ActiveSection';
 import { DetailContentSkeleton, DetailTabsSkeleton } from './DetailSkeletons';
@@ -43,8 +42,7 @@ export const InlineWordDetailBody = memo(function InlineWordDetailBody({
   ...load
 }: Props) {
   const { t } = useUiLocale();
-  const { isDark, colors } = useAppTheme();
-  const { elevated } = getStudyDesign(isDark, colors.accentSoft);
+  const { elevated } = useStudyDesign();
   const language = useLearningLanguage();
   const [chosenSense, setSense] = useState({ wordId: word.id, index: 0 });
   const selected = chosenSense.wordId === word.id ? chosenSense.index : 0;

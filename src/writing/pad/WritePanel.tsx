@@ -2,8 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { contentCardShadow } from '../../ui/styleHelpers';
 import { radius } from '../../ui/theme/scales';
-import { getStudyDesign } from '../../ui/theme/studyDesign';
-import { useAppTheme } from '../../ui/theme/useAppTheme';
+import { useStudyDesign } from '../../ui/theme/useStudyDesign';
 import type { CharWritingState } from './useCharWriting';
 import { type StrokeDemo, WritePad } from './WritePad';
 import { WriteTools, type WriteToolsProps } from './WriteTools';
@@ -39,8 +38,7 @@ export function WritePanel(props: WritePanelProps) {
     padOverlay,
     strokeDemo,
   } = props;
-  const { isDark, colors } = useAppTheme();
-  const design = getStudyDesign(isDark, colors.accentSoft);
+  const design = useStudyDesign();
   const toolRow = (extra?: ReactNode) => (
     <WriteTools {...props} extra={extra} clear={() => writing.canvasRef.current?.clear()} />
   );

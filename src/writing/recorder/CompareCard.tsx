@@ -8,8 +8,8 @@ import { floatingShadow, tint } from '../../ui/styleHelpers';
 import { Tap } from '../../ui/Tap';
 import { Text } from '../../ui/Text';
 import { hairline, radius } from '../../ui/theme/scales';
-import { getStudyDesign } from '../../ui/theme/studyDesign';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
+import { useStudyDesign } from '../../ui/theme/useStudyDesign';
 import { FadeUp } from './FadeUp';
 import { PlayCircle } from './PlayCircle';
 import { type RecordingPlayback, standardStep, takeStep } from './recordingPlayback';
@@ -31,8 +31,8 @@ const BARS = 28;
 /** The original and the take that was just made, to be heard one by one or in turn. */
 export function CompareCard({ word, take, playback, onWall, onClose }: Props) {
   const { t } = useUiLocale();
-  const { colors, isDark } = useAppTheme();
-  const design = getStudyDesign(isDark, colors.accentSoft);
+  const { colors } = useAppTheme();
+  const design = useStudyDesign();
   const waves = useMemo(
     () => ({ standard: standardWave(word, BARS), mine: takeWave(take.waveform, BARS) }),
     [word, take],

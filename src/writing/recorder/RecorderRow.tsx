@@ -4,8 +4,8 @@ import { useStore } from 'zustand';
 import { useUiLocale } from '../../i18n/uiLocale';
 import { Spinner } from '../../ui/Spinner';
 import { Text } from '../../ui/Text';
-import { getStudyDesign } from '../../ui/theme/studyDesign';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
+import { useStudyDesign } from '../../ui/theme/useStudyDesign';
 import { FadeUp } from './FadeUp';
 import { PulseStopButton } from './PulseStopButton';
 import { RECORDING_RED } from './recordingRed';
@@ -52,8 +52,7 @@ export function RecorderRow({ recorder, phase }: Props) {
 }
 
 function Meter({ children }: { children: ReactNode }) {
-  const { colors, isDark } = useAppTheme();
-  const { nested } = getStudyDesign(isDark, colors.accentSoft);
+  const { nested } = useStudyDesign();
   return <View style={[styles.meter, { backgroundColor: nested }]}>{children}</View>;
 }
 

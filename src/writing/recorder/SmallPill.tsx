@@ -3,8 +3,8 @@ import { StyleSheet } from 'react-native';
 import { Tap } from '../../ui/Tap';
 import { Text } from '../../ui/Text';
 import { radius } from '../../ui/theme/scales';
-import { getStudyDesign } from '../../ui/theme/studyDesign';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
+import { useStudyDesign } from '../../ui/theme/useStudyDesign';
 
 interface Props {
   label: string;
@@ -19,8 +19,8 @@ interface Props {
 
 /** The text buttons around the recorder. */
 export function SmallPill({ label, accent = false, on, icon, iconAfter, onPress }: Props) {
-  const { colors, isDark } = useAppTheme();
-  const { nested } = getStudyDesign(isDark, colors.accentSoft);
+  const { colors } = useAppTheme();
+  const { nested } = useStudyDesign();
   const isLit = accent || on;
   return (
     <Tap

@@ -10,8 +10,8 @@ import { SfMicIcon } from '../../ui/SfMicIcon';
 import { tint } from '../../ui/styleHelpers';
 import { Text } from '../../ui/Text';
 import { radius } from '../../ui/theme/scales';
-import { getStudyDesign } from '../../ui/theme/studyDesign';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
+import { useStudyDesign } from '../../ui/theme/useStudyDesign';
 import { RecorderRow } from './RecorderRow';
 import { useRecordedWords } from './recordedWords';
 import { RECORDING_RED } from './recordingRed';
@@ -31,6 +31,7 @@ interface Props {
 export function WordRecorder({ word, tools, onWall }: Props) {
   const { t } = useUiLocale();
   const { colors, isDark } = useAppTheme();
+  const { card } = useStudyDesign();
   const [take, setTake] = useState<WordRecording>();
   const recorder = useWordRecorder(word, {
     beforeStart() {
@@ -72,7 +73,7 @@ export function WordRecorder({ word, tools, onWall }: Props) {
           />
         )}
         {error && (
-          <View style={[styles.bubble, { backgroundColor: getStudyDesign(isDark, colors.accentSoft).card }]}>
+          <View style={[styles.bubble, { backgroundColor: card }]}>
             <Text live="alert" style={styles.error}>
               {t(error)}
             </Text>

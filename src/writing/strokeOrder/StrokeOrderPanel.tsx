@@ -1,7 +1,6 @@
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { getStudyDesign } from '../../ui/theme/studyDesign';
-import { useAppTheme } from '../../ui/theme/useAppTheme';
+import { useStudyDesign } from '../../ui/theme/useStudyDesign';
 import { useFrames } from '../useFrames';
 import { FocusSquare } from './FocusSquare';
 import type { StrokeOrderPlayer } from './StrokeOrderPlayer';
@@ -17,17 +16,14 @@ interface Props {
 
 /** Writes the text character after character, in place of the pad. */
 export function StrokeOrderPanel({ source, player }: Props) {
-  const { isDark, colors } = useAppTheme();
+  const { pad } = useStudyDesign();
   useFrames(useCallback((ms: number) => player.tick(ms), [player]));
 
   const stroke = usePlayerValue(player, ({ index }) => Math.min(index, source.strokes.length - 1));
   const shown = source.strokes[stroke]?.unit ?? 0;
   const unit = source.units[shown];
   return (
-    <View
-      testID="stroke-order-panel"
-      style={[styles.panel, { backgroundColor: getStudyDesign(isDark, colors.accentSoft).pad }]}
-    >
+    <View testID="stroke-order-panel" style={[styles.panel, { backgroundColor: pad }]}>
       {unit && (
         <>
           {source.labels.length > 1 && <UnitRow source={source} player={player} shown={shown} />}

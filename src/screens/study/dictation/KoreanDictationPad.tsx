@@ -7,8 +7,8 @@ import { GlassCircleBtn } from '../../../ui/glass/StudyGlassControls';
 import { Eraser, PenLine, Undo2 } from '../../../ui/icons';
 import { Text } from '../../../ui/Text';
 import { radius } from '../../../ui/theme/scales';
-import { getStudyDesign } from '../../../ui/theme/studyDesign';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { useStudyDesign } from '../../../ui/theme/useStudyDesign';
 import { DashedMidLine } from '../../../writing/pad/DashedMidLine';
 import type { CharWritingState } from '../../../writing/pad/useCharWriting';
 import { WriteCanvas } from '../../../writing/pad/WriteCanvas';
@@ -60,12 +60,13 @@ export function KoreanDictationPad({ onToggleHint, onReveal, ...area }: KoreanDi
 /** What changes while the learner writes. */
 function Area({ text, writing, mismatch, showHint }: AreaProps) {
   const { colors, isDark } = useAppTheme();
+  const { pad } = useStudyDesign();
   const { t } = useUiLocale();
   const [hasInk, setHasInk] = useState(false);
   const written = useStore(writing.progress, ({ charIndex }) => charIndex);
   const remaining = remainingText(text, written);
   return (
-    <View style={[styles.area, { backgroundColor: getStudyDesign(isDark, colors.accentSoft).pad }]}>
+    <View style={[styles.area, { backgroundColor: pad }]}>
       <DashedMidLine />
       {showHint && remaining ? <DictationHint text={remaining} /> : null}
       <WriteCanvas

@@ -3,8 +3,8 @@ import { StyleSheet } from 'react-native';
 import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
 import { radius } from '../../../ui/theme/scales';
-import { getStudyDesign } from '../../../ui/theme/studyDesign';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { useStudyDesign } from '../../../ui/theme/useStudyDesign';
 
 interface Props {
   label: string;
@@ -35,9 +35,9 @@ export function KrDockButton({
   icon,
   onPress,
 }: Props) {
-  const { colors, isDark } = useAppTheme();
+  const { colors } = useAppTheme();
   const ink = primary ? colors.onAccent : colors.ink;
-  const design = getStudyDesign(isDark, colors.accentSoft);
+  const design = useStudyDesign();
   return (
     <Tap
       label={accessibilityLabel}

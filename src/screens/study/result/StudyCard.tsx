@@ -2,13 +2,11 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { contentCardShadow } from '../../../ui/styleHelpers';
 import { radius } from '../../../ui/theme/scales';
-import { getStudyDesign } from '../../../ui/theme/studyDesign';
-import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { useStudyDesign } from '../../../ui/theme/useStudyDesign';
 
 /** The paper card of the study pages. */
 export function StudyCard({ children, style }: { children: ReactNode; style?: StyleProp<ViewStyle> }) {
-  const { colors, isDark } = useAppTheme();
-  const { elevated } = getStudyDesign(isDark, colors.accentSoft);
+  const { elevated } = useStudyDesign();
   return (
     <View style={[styles.card, contentCardShadow(), { backgroundColor: elevated }, style]}>{children}</View>
   );

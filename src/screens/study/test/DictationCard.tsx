@@ -3,16 +3,16 @@ import { useUiLocale } from '../../../i18n/uiLocale';
 import { contentCardShadow } from '../../../ui/styleHelpers';
 import { Text } from '../../../ui/Text';
 import { radius } from '../../../ui/theme/scales';
-import { getStudyDesign } from '../../../ui/theme/studyDesign';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { useStudyDesign } from '../../../ui/theme/useStudyDesign';
 import { KoreanDictationPad, type KoreanDictationPadProps } from '../dictation/KoreanDictationPad';
 import { KoreanMismatchBanner } from '../dictation/KoreanMismatchBanner';
 
 /** The pad with the task above it. */
 export function DictationCard(props: KoreanDictationPadProps) {
-  const { colors, isDark } = useAppTheme();
+  const { colors } = useAppTheme();
   const { t } = useUiLocale();
-  const design = getStudyDesign(isDark, colors.accentSoft);
+  const design = useStudyDesign();
   return (
     <View style={[styles.card, contentCardShadow(), { backgroundColor: design.elevated }]}>
       <Text style={[styles.task, { color: colors.ink2 }]}>{t('study.kr.dictation.prompt')}</Text>

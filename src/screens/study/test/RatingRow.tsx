@@ -9,8 +9,8 @@ import { tint } from '../../../ui/styleHelpers';
 import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
 import { hairline } from '../../../ui/theme/scales';
-import { getStudyDesign } from '../../../ui/theme/studyDesign';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { useStudyDesign } from '../../../ui/theme/useStudyDesign';
 import { useKeyLanding } from '../../../ui/useKeyLanding';
 
 interface Props {
@@ -58,7 +58,7 @@ interface TextsProps {
 function RatingButton({ tier, recommended, disabled, onPress }: ButtonProps) {
   const { colors, isDark } = useAppTheme();
   const { t } = useUiLocale();
-  const design = getStudyDesign(isDark, colors.accentSoft);
+  const design = useStudyDesign();
   const tints = { again: mutedRed(isDark), hard: colors.amberInk, good: colors.green };
   const face = recommended
     ? {

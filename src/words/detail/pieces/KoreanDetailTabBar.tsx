@@ -3,8 +3,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { tint } from '../../../ui/styleHelpers';
 import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
-import { getStudyDesign } from '../../../ui/theme/studyDesign';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { useStudyDesign } from '../../../ui/theme/useStudyDesign';
 import type { DetailTabKey } from '../detailTabs';
 
 interface Tab {
@@ -24,8 +24,8 @@ const MOST_FIXED = 6;
 const PEEK = 70;
 
 export function KoreanDetailTabBar({ tabs, active, onSelect }: Props) {
-  const { isDark, colors } = useAppTheme();
-  const { card } = getStudyDesign(isDark, colors.accentSoft);
+  const { colors } = useAppTheme();
+  const { card } = useStudyDesign();
   const isFixed = tabs.length <= MOST_FIXED;
   const scroller = useRef<ScrollView>(null);
   const places = useRef(new Map<DetailTabKey, number>());

@@ -3,15 +3,15 @@ import { useUiLocale } from '../../../i18n/uiLocale';
 import { stripFurigana } from '../../../lang/furigana';
 import { tint } from '../../../ui/styleHelpers';
 import { Text } from '../../../ui/Text';
-import { getStudyDesign } from '../../../ui/theme/studyDesign';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { useStudyDesign } from '../../../ui/theme/useStudyDesign';
 import type { GlyphHint } from '../detailDesign';
 
 /** A picture for the memory: what a letter looks like, or what the word is remembered by. */
 export function KoreanGlyphCard({ hint, memory = '' }: { hint?: GlyphHint | null; memory?: string }) {
   const { t } = useUiLocale();
   const { isDark, colors, fonts } = useAppTheme();
-  const { card } = getStudyDesign(isDark, colors.accentSoft);
+  const { card } = useStudyDesign();
   return (
     <View style={[styles.row, { backgroundColor: tint(colors.accent, isDark ? '26' : '1C') }]}>
       {hint && (

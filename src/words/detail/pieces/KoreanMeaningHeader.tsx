@@ -3,8 +3,8 @@ import { useLearningLanguage } from '../../../core/learningLanguage';
 import { stripFurigana } from '../../../lang/furigana';
 import { tint } from '../../../ui/styleHelpers';
 import { Text } from '../../../ui/Text';
-import { getStudyDesign } from '../../../ui/theme/studyDesign';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { useStudyDesign } from '../../../ui/theme/useStudyDesign';
 import { koreanMistakeColor } from '../detailDesign';
 import { KoreanPill } from './KoreanPill';
 
@@ -21,7 +21,7 @@ interface Props {
 /** What the word means, at the head of its examples. */
 export function KoreanMeaningHeader({ examLevel, meaning, note, warning, collocations }: Props) {
   const { isDark, colors, fonts } = useAppTheme();
-  const { card } = getStudyDesign(isDark, colors.accentSoft);
+  const { card } = useStudyDesign();
   const language = useLearningLanguage();
   const mistake = koreanMistakeColor(isDark);
   return (

@@ -4,16 +4,16 @@ import { THAI_TONE_CONTOUR, THAI_TONE_SAMPLE, THAI_TONES, type ThaiTone } from '
 import { tint } from '../../../ui/styleHelpers';
 import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
-import { getStudyDesign } from '../../../ui/theme/studyDesign';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { useStudyDesign } from '../../../ui/theme/useStudyDesign';
 import { usePlayAloud } from '../playDetailAudio';
 
 /** The five tones on one syllable; those of the word stand out. */
 export function ToneStrip({ raised }: { raised: ThaiTone[] }) {
   const { t } = useUiLocale();
-  const { isDark, colors, fonts } = useAppTheme();
+  const { colors, fonts } = useAppTheme();
   const play = usePlayAloud();
-  const { card } = getStudyDesign(isDark, colors.accentSoft);
+  const { card } = useStudyDesign();
   return (
     <View style={[styles.strip, { backgroundColor: tint(colors.ink, '0A') }]}>
       {THAI_TONES.map((tone) => {
