@@ -183,3 +183,37 @@ test('a timed paper is timed again after a reload; out of time and connection, i
   await button(page, '交卷 · 生成复盘').click();
   await expect(page.getByText('TOPIK I · 复盘已生成')).toBeVisible();
 });
+
+test('by keyboard and by ear, whatever becomes of a mock exam is told once, and the page goes on there', async ({
+  page,
+  request,
+}) => {
+  const { id: user } = await startSignedIn(page, request);
+  const path = '/api/exam/mock-sets/topik1-m1/attempts/submit';
+  await page.goto('/?tab=Academy&open=MockSet&mockSetId=topik1-m1');
+  await button(page, '限时 20 分钟').press('Enter');
+  await page.keyboard.press('Tab');
+  await expect(button(page, '交卷')).toBeFocused();
+
+  await request.post('/test/disturb', { data: { path, user, refuse: { code: 500 } } });
+  await page.keyboard.press('Enter');
+  const toHandIn = page.getByRole('dialog').getByRole('button', { name: '交卷 · 生成复盘' });
+  await toHandIn.press('Enter');
+  await expect(page.getByRole('alert')).toBeVisible();
+  await expect(button(page, '交卷')).toBeFocused();
+
+  let isLost = true;
+  await page.route(/\/attempts\/[^/]+\/review/, (route) => (isLost ? route.abort() : route.continue()));
+  await page.keyboard.press('Enter');
+  await toHandIn.press('Enter');
+  await expect(page.getByRole('status')).toHaveText('已交卷，复盘暂时读不出来');
+  isLost = false;
+  await page.keyboard.press('Tab');
+  await expect(button(page, '重试')).toBeFocused();
+  await page.keyboard.press('Enter');
+  await expect(page.locator('body > [aria-live]')).toContainText('客观题答对 0 题，错误 20 题。 0 / 200');
+  for (const next of ['退出答题', '打开答题卡', '查看成绩报告']) {
+    await page.keyboard.press('Tab');
+    await expect(button(page, next)).toBeFocused();
+  }
+});

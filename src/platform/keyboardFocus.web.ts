@@ -3,12 +3,19 @@ import type { View } from 'react-native';
 // react-native-web's views are the page's own elements.
 const element = (part: View | null) => part as unknown as HTMLElement | null;
 
+/** What has the focus, or had it last. */
+let lastHeld: HTMLElement | undefined;
+
 /** Takes the focus away from what has it inside the part; the result gives it back. */
 export function holdFocus(part: View | null): (() => void) | undefined {
   const held = document.activeElement;
   if (!(held instanceof HTMLElement) || !element(part)?.contains(held)) return undefined;
   held.blur();
-  return () => held.focus({ preventScroll: true });
+  return () => {
+    // A button that asked before it began is at work by now, and takes no focus until that is done.
+    lastHeld = held;
+    held.focus({ preventScroll: true });
+  };
 }
 
 /** Moves the focus into the part, unless something in it has it already. */
@@ -40,6 +47,19 @@ const notice = (event: Event) => {
   else if ((event as MouseEvent).detail === 0) isByKey = true;
 };
 for (const kind of ['keydown', 'pointerdown', 'click']) document.addEventListener(kind, notice, true);
+
+/**
+ * A browser lets go of a button that takes no presses while it works. Whoever has pressed it by a key is on it again
+ * when it is done, unless something else has taken the focus meanwhile.
+ */
+document.addEventListener('focusin', ({ target }) => {
+  lastHeld = target as HTMLElement;
+});
+new MutationObserver((changes) => {
+  if (!isByKey || document.activeElement !== document.body) return;
+  const isDone = changes.some(({ target }) => target === lastHeld) && !lastHeld?.matches(':disabled');
+  if (isDone) lastHeld?.focus({ preventScroll: true });
+}).observe(document, { subtree: true, attributeFilter: ['aria-busy'] });
 
 // The second half of a double press was meant for a page that has gone: whoever can type on the next one keeps the field.
 document.addEventListener('mousedown', (event) => {

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { Button } from './Button';
 import type { Icon } from './icons';
-import { StateAction, StateFrame, StateNote, StateTitle } from './StateFrame';
+import { StateAction, StateFrame, StateWords } from './StateFrame';
 import { useAppTheme } from './theme/useAppTheme';
 
 export interface EmptyStateProps {
@@ -21,8 +21,7 @@ export function EmptyState({ title, body, icon: Drawing, actionLabel, onAction }
           <Drawing color={colors.ink3} size={34} strokeWidth={1.7} />
         </View>
       )}
-      <StateTitle>{title}</StateTitle>
-      {body ? <StateNote>{body}</StateNote> : null}
+      <StateWords title={title} note={body} />
       {actionLabel && onAction && (
         <StateAction>
           <Button label={actionLabel} onPress={onAction} />

@@ -1,6 +1,6 @@
 import { useUiLocale } from '../i18n/uiLocale';
 import { Button } from './Button';
-import { StateAction, StateFrame, StateNote, StateTitle } from './StateFrame';
+import { StateAction, StateFrame, StateWords } from './StateFrame';
 
 export interface ErrorStateProps {
   message?: string;
@@ -12,8 +12,7 @@ export function ErrorState({ message, onRetry }: ErrorStateProps) {
   const { t } = useUiLocale();
   return (
     <StateFrame>
-      <StateTitle>{t('common.errorTitle')}</StateTitle>
-      <StateNote>{message || t('common.loadFailed')}</StateNote>
+      <StateWords title={t('common.errorTitle')} note={message || t('common.loadFailed')} />
       {onRetry && (
         <StateAction>
           <Button label={t('common.retry')} onPress={onRetry} />

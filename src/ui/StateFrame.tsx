@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Live } from '../platform/liveRegion';
+import { LiveView } from './LiveView';
 import { Surface } from './Surface';
 import { Text } from './Text';
 import { spacing } from './theme/scales';
@@ -13,9 +14,15 @@ export const StateFrame = ({ children }: { children: ReactNode }) => (
   </Surface>
 );
 
-export function StateTitle({ children }: { children: string }) {
+/** Whoever has heard that the data is being read hears what has come in its place, too. */
+export function StateWords({ title, note }: { title: string; note?: string }) {
   const { colors } = useAppTheme();
-  return <Text style={[styles.title, { color: colors.ink }]}>{children}</Text>;
+  return (
+    <LiveView live="status" style={styles.words}>
+      <Text style={[styles.title, { color: colors.ink }]}>{title}</Text>
+      {note ? <StateNote>{note}</StateNote> : null}
+    </LiveView>
+  );
 }
 
 export function StateNote({ live, children }: { live?: Live; children: string }) {
@@ -42,6 +49,7 @@ const styles = StyleSheet.create({
     paddingVertical: 28,
     paddingHorizontal: 18,
   },
+  words: { alignItems: 'center', gap: spacing.sm },
   title: { fontSize: 17, fontWeight: '800', textAlign: 'center' },
   note: { fontSize: 13, lineHeight: 20, textAlign: 'center', maxWidth: '85%' },
   action: { minWidth: 120, marginTop: spacing.md },

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { AcademyText } from '../../../ui/AcademyText';
 import type { Icon } from '../../../ui/icons';
+import { LiveView } from '../../../ui/LiveView';
 import { tint } from '../../../ui/styleHelpers';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { ExamProminentButton } from './ExamProminentButton';
@@ -22,8 +23,12 @@ export function ExamStatusCard({ icon: Mark, title, message, action, onAction }:
       <View style={[styles.mark, { backgroundColor: tint(colors.accent, '1f') }]}>
         <Mark size={20} strokeWidth={2.1} color={colors.accentInk} />
       </View>
-      <AcademyText style={[styles.title, { color: colors.ink }]}>{title}</AcademyText>
-      {message ? <AcademyText style={[styles.message, { color: colors.ink3 }]}>{message}</AcademyText> : null}
+      <LiveView live="status" style={styles.words}>
+        <AcademyText style={[styles.title, { color: colors.ink }]}>{title}</AcademyText>
+        {message ? (
+          <AcademyText style={[styles.message, { color: colors.ink3 }]}>{message}</AcademyText>
+        ) : null}
+      </LiveView>
       {action && onAction && <ExamProminentButton label={action} enabled height={37} onPress={onAction} />}
     </StableCard>
   );
@@ -32,6 +37,7 @@ export function ExamStatusCard({ icon: Mark, title, message, action, onAction }:
 const styles = StyleSheet.create({
   card: { alignItems: 'center', gap: 9, padding: 20 },
   mark: { width: 46, height: 46, borderRadius: 23, alignItems: 'center', justifyContent: 'center' },
+  words: { alignItems: 'center', gap: 9 },
   title: { fontSize: 15, lineHeight: 21, fontWeight: '800', textAlign: 'center' },
   message: { fontSize: 12.5, lineHeight: 19, textAlign: 'center' },
 });

@@ -6,7 +6,6 @@ import { useUiLocale } from '../../../i18n/uiLocale';
 import { useAcademyContent } from '../../../ui/AcademyText';
 import { AppSheet } from '../../../ui/AppSheet';
 import { usePageName } from '../../../ui/pageName';
-import { Tap } from '../../../ui/Tap';
 import { ExamProminentButton } from '../kit/ExamProminentButton';
 import { AnswerGrid } from '../question/AnswerGrid';
 import { QuestionList } from '../question/QuestionList';
@@ -48,6 +47,8 @@ export function MockPage({ mockSet }: { mockSet: ExamMockSet }) {
 
   return (
     <RunnerFrame
+      // What came of the exam is read from its top.
+      key={isWaiting ? 'pending' : review ? 'results' : 'questions'}
       places={places}
       questions={questions}
       remainingSeconds={run.attemptId === null ? run.remainingSec : null}
@@ -77,14 +78,7 @@ export function MockPage({ mockSet }: { mockSet: ExamMockSet }) {
       )}
       {review && (
         <>
-          <Tap label={t('exam.viewReport')} onPress={() => navigate('MockResult', mockReport(review, t))}>
-            <ResultBanner
-              review={review}
-              eyebrow={t('exam.mockReview')}
-              heading={t('exam.viewReport')}
-              isLink
-            />
-          </Tap>
+          <ResultBanner review={review} onReport={() => navigate('MockResult', mockReport(review, t))} />
           <SectionEstimate
             answers={review.answers}
             examFamily={review.paper.examFamily}

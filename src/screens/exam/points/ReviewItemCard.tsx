@@ -10,6 +10,7 @@ import { RefreshCw, Sparkles } from '../../../ui/icons';
 import { LiveView } from '../../../ui/LiveView';
 import { Tap } from '../../../ui/Tap';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { useKeyLanding } from '../../../ui/useKeyLanding';
 import { ExamGlassPill } from '../kit/ExamGlassPill';
 import { ExamInlineError } from '../kit/ExamInlineError';
 import { ExamProminentButton } from '../kit/ExamProminentButton';
@@ -124,16 +125,19 @@ function Outcome({ passed, intervalDays }: { passed: boolean; intervalDays: numb
   const { t } = useUiLocale();
   const Mark = passed ? Sparkles : RefreshCw;
   const ink = passed ? colors.greenInk : colors.redInk;
+  const place = useKeyLanding();
   return (
-    <LiveView
-      live="status"
-      style={[styles.outcome, { backgroundColor: passed ? colors.greenSoft : colors.redSoft }]}
-    >
-      <Mark size={17} strokeWidth={2.2} color={ink} />
-      <AcademyText style={[styles.text, { color: ink }]}>
-        {passed ? t('exam.ps.keepLit', { days: intervalDays }) : t('exam.ps.failedReschedule')}
-      </AcademyText>
-    </LiveView>
+    <View ref={place}>
+      <LiveView
+        live="status"
+        style={[styles.outcome, { backgroundColor: passed ? colors.greenSoft : colors.redSoft }]}
+      >
+        <Mark size={17} strokeWidth={2.2} color={ink} />
+        <AcademyText style={[styles.text, { color: ink }]}>
+          {passed ? t('exam.ps.keepLit', { days: intervalDays }) : t('exam.ps.failedReschedule')}
+        </AcademyText>
+      </LiveView>
+    </View>
   );
 }
 

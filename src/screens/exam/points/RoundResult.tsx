@@ -1,6 +1,8 @@
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ExamPracticeReply } from '../../../core/records/exam';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { leadByKey } from '../../../platform/keyboardFocus';
 import { AcademyText } from '../../../ui/AcademyText';
 import { CircleCheck, Sparkles } from '../../../ui/icons';
 import { LiveView } from '../../../ui/LiveView';
@@ -12,18 +14,23 @@ export function RoundResult({ result: { lighted, results } }: { result: ExamPrac
   const { t } = useUiLocale();
   const Mark = lighted ? Sparkles : CircleCheck;
   const correct = results.filter(({ isCorrect }) => isCorrect).length;
+  const place = useRef<View>(null);
+  // It stands at the top of a page that is handed in at its foot.
+  useEffect(() => leadByKey(place.current), []);
   return (
-    <LiveView live="status" style={[styles.row, { backgroundColor: colors.greenSoft }]}>
-      <Mark size={20} strokeWidth={2.1} color={colors.greenInk} />
-      <View style={styles.texts}>
-        <AcademyText style={[styles.title, { color: colors.greenInk }]}>
-          {t(lighted ? 'exam.ps.litTitle' : 'exam.ps.roundRecorded')}
-        </AcademyText>
-        <AcademyText style={[styles.text, { color: colors.ink2 }]}>
-          {t('exam.ps.serverScored', { correct, total: results.length })}
-        </AcademyText>
-      </View>
-    </LiveView>
+    <View ref={place}>
+      <LiveView live="status" style={[styles.row, { backgroundColor: colors.greenSoft }]}>
+        <Mark size={20} strokeWidth={2.1} color={colors.greenInk} />
+        <View style={styles.texts}>
+          <AcademyText style={[styles.title, { color: colors.greenInk }]}>
+            {t(lighted ? 'exam.ps.litTitle' : 'exam.ps.roundRecorded')}
+          </AcademyText>
+          <AcademyText style={[styles.text, { color: colors.ink2 }]}>
+            {t('exam.ps.serverScored', { correct, total: results.length })}
+          </AcademyText>
+        </View>
+      </LiveView>
+    </View>
   );
 }
 

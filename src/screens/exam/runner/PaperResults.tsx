@@ -6,7 +6,6 @@ import type { ExamAttemptReview, ExamPaper, ExamQuestion } from '../../../core/r
 import { isListeningQuestion } from '../../../courses/examQuestions';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { ArrowRight } from '../../../ui/icons';
-import { LiveView } from '../../../ui/LiveView';
 import { useGoBack } from '../../../ui/useGoBack';
 import { QuestionList } from '../question/QuestionList';
 import { RunnerFrame } from '../question/RunnerFrame';
@@ -75,7 +74,7 @@ export function PaperResults({ paper, questions, attemptId }: Props) {
 
   if (!review) {
     return (
-      <RunnerFrame remainingSeconds={null} done={0} total={0} onClose={goBack}>
+      <RunnerFrame key="pending" remainingSeconds={null} done={0} total={0} onClose={goBack}>
         <ReviewPending isLoading={isFetching} onRetry={() => void refetch()} />
       </RunnerFrame>
     );
@@ -98,9 +97,7 @@ export function PaperResults({ paper, questions, attemptId }: Props) {
       onQuestionMap={openSheet}
       footer={<RunnerActions onQuestionMap={openSheet} label={back} icon={ArrowRight} onPress={goBack} />}
     >
-      <LiveView live="status">
-        <ResultBanner review={review} />
-      </LiveView>
+      <ResultBanner review={review} />
       {review.isSimulatedEstimate && <TopikEstimateCard review={review} />}
       <SectionEstimate answers={review.answers} examFamily={paper.examFamily} examLevel={paper.examLevel} />
       <WrongPointsSummary review={review} onStudy={study} />

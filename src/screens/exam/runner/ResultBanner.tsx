@@ -1,57 +1,71 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ExamAttemptReview } from '../../../core/records/exam';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { announce } from '../../../platform/announce';
 import { AcademyText } from '../../../ui/AcademyText';
 import { ChevronRight, Target } from '../../../ui/icons';
+import { LiveView } from '../../../ui/LiveView';
 import { Num } from '../../../ui/Num';
 import { glassCardStrong } from '../../../ui/styleHelpers';
+import { Tap } from '../../../ui/Tap';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { deriveAttemptScoring, getExamResultMeta } from '../rules/scoring';
 
 interface Props {
   review: ExamAttemptReview;
-  /** Above and in place of the usual heading. */
-  eyebrow?: string;
-  heading?: string;
-  /** It leads on. */
-  isLink?: boolean;
+  /** That of a mock exam leads on to its report. */
+  onReport?: () => void;
 }
 
 /** The score, and what stands behind it. */
-export function ResultBanner({ review, eyebrow, heading, isLink = false }: Props) {
+export function ResultBanner({ review, onReport }: Props) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
   const { scoredQuestions, writingPendingCount, objectiveWrongCount } = deriveAttemptScoring(review);
   const { title, maximumScore } = getExamResultMeta(review, writingPendingCount, t);
-  return (
+  const points = Math.round(review.score);
+  const outcome =
+    scoredQuestions > 0
+      ? t('exam.objWrong', { correct: review.correctCount, wrong: objectiveWrongCount })
+      : '';
+  const pending = writingPendingCount > 0 ? t('exam.writeSaved', { n: writingPendingCount }) : '';
+  const heard = [outcome, pending, outcome && `${points} / ${maximumScore}`].filter(Boolean).join(' ');
+  const isButton = onReport !== undefined;
+  // A button is heard by its name alone, not by what is written on it.
+  useEffect(() => {
+    if (isButton) announce(heard);
+  }, [isButton, heard]);
+  const card = (
     <View style={[glassCardStrong(colors), styles.card]}>
       <View style={styles.texts}>
         <AcademyText style={[styles.eyebrow, { color: colors.accentInk }]}>
-          {eyebrow ?? t('exam.review')}
+          {t(onReport ? 'exam.mockReview' : 'exam.review')}
         </AcademyText>
         <AcademyText role="heading" style={[styles.title, { color: colors.ink }]}>
-          {heading ?? t('exam.reviewReady', { title })}
+          {onReport ? t('exam.viewReport') : t('exam.reviewReady', { title })}
         </AcademyText>
-        {scoredQuestions > 0 && (
-          <AcademyText style={[styles.line, { color: colors.ink2 }]}>
-            {t('exam.objWrong', { correct: review.correctCount, wrong: objectiveWrongCount })}
-          </AcademyText>
-        )}
-        {writingPendingCount > 0 && (
-          <AcademyText style={[styles.line, { color: colors.blueInk }]}>
-            {t('exam.writeSaved', { n: writingPendingCount })}
-          </AcademyText>
-        )}
+        {outcome ? <AcademyText style={[styles.line, { color: colors.ink2 }]}>{outcome}</AcademyText> : null}
+        {pending ? (
+          <AcademyText style={[styles.line, { color: colors.blueInk }]}>{pending}</AcademyText>
+        ) : null}
       </View>
-      {scoredQuestions > 0 && (
+      {outcome !== '' && (
         <View style={[styles.score, { backgroundColor: colors.accentSoft }]}>
           <Target size={15} strokeWidth={2.2} color={colors.accentInk} />
-          <Num style={[styles.points, { color: colors.accentInk }]}>{Math.round(review.score)}</Num>
+          <Num style={[styles.points, { color: colors.accentInk }]}>{points}</Num>
           <Num style={[styles.most, { color: colors.ink3 }]}>{['/', maximumScore].join(' ')}</Num>
         </View>
       )}
-      {isLink && <ChevronRight size={18} strokeWidth={2.3} color={colors.ink3} />}
+      {onReport && <ChevronRight size={18} strokeWidth={2.3} color={colors.ink3} />}
     </View>
+  );
+  return onReport ? (
+    <Tap label={t('exam.viewReport')} value={heard} onPress={onReport}>
+      {card}
+    </Tap>
+  ) : (
+    <LiveView live="status">{card}</LiveView>
   );
 }
 

@@ -1,19 +1,26 @@
+import { View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { CloudOff } from '../../../ui/icons';
+import { useKeyLanding } from '../../../ui/useKeyLanding';
 import { ExamLoadingCard } from '../kit/ExamLoadingCard';
 import { ExamStatusCard } from '../kit/ExamStatusCard';
 
 /** The answers are with the server; only their results are still to come. */
 export function ReviewPending({ isLoading, onRetry }: { isLoading: boolean; onRetry(): void }) {
   const { t } = useUiLocale();
-  return isLoading ? (
-    <ExamLoadingCard label={t('exam.reviewLoading')} />
-  ) : (
-    <ExamStatusCard
-      icon={CloudOff}
-      title={t('exam.reviewFailed')}
-      action={t('common.retry')}
-      onAction={onRetry}
-    />
+  const place = useKeyLanding(isLoading);
+  return (
+    <View ref={place}>
+      {isLoading ? (
+        <ExamLoadingCard label={t('exam.reviewLoading')} />
+      ) : (
+        <ExamStatusCard
+          icon={CloudOff}
+          title={t('exam.reviewFailed')}
+          action={t('common.retry')}
+          onAction={onRetry}
+        />
+      )}
+    </View>
   );
 }
