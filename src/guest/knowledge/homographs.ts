@@ -172,6 +172,7 @@ const HOMOGRAPHS: Partial<Record<LanguageCode, Homograph[]>> = {
     },
     { token: 'zu', before: /^ Fuß/, word: 'zu', sense: sense('prep', '（zu Fuß）步行', '(zu Fuß) on foot') },
     { token: 'sein', before: /^ \p{Lu}/u, word: 'sein', sense: sense('det', '他的', 'his') },
+    { token: /^tu[nt]$/i, before: /^[^.!?]* weh\b/, word: 'wehtun', sense: sense('v', '疼', 'to hurt') },
     { token: 'morgen', after: /\bguten $/i, word: 'Morgen', sense: sense('n', '早上', 'morning') },
   ],
   kr: KOREAN_HOMOGRAPHS,
