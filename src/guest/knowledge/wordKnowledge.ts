@@ -85,6 +85,32 @@ function spellingsOf(token: string, isFirst: boolean, language: LanguageCode): s
 /** In these languages the verb of a phrase stands at its end. */
 const VERB_IS_LAST = new Set<LanguageCode>(['kr', 'ja']);
 
+/** Whether the sentence has the rest of a phrase after the pressed word, with which it begins. */
+function goesOnAfter(token: string, word: string, phrase: string, sentence: string): boolean {
+  if (!phrase.startsWith(`${word} `)) return false;
+  const shown = token + phrase.slice(word.length);
+  const at = sentence.indexOf(shown);
+  // “see your passport” is no “see you”.
+  return at >= 0 && !/[\p{L}\p{M}]/u.test(sentence[at + shown.length] ?? '');
+}
+
+/** Whether the sentence has the rest of a phrase before the pressed word, with which it ends. */
+function beginsBefore(
+  token: string,
+  word: string,
+  phrase: string,
+  sentence: string,
+  language: LanguageCode,
+): boolean {
+  if (phrase.length <= word.length || !phrase.endsWith(word)) return false;
+  const before = phrase.slice(0, -word.length);
+  // 電話|します is a phrase, and なくなる is one word, which stands nowhere in わからなく|なる.
+  if (language === 'ja' && !/(?:[をにがではとも]|[\u4e00-\u9fff]{2})$/.test(before)) return false;
+  const at = sentence.indexOf(before + token);
+  // 창문을 열다 opens no door, and 나온 is one word, whatever 온 means elsewhere in the text.
+  return at >= 0 && (language !== 'kr' || (phrase.includes(' ') && !/\p{L}/u.test(sentence[at - 1] ?? '')));
+}
+
 /** 감기에 걸렸어요 is no matter of time: the phrase says what its verb means. */
 function phraseAround(
   token: string,
@@ -94,23 +120,11 @@ function phraseAround(
   language: LanguageCode,
 ): Spelling | undefined {
   if (senses[0]?.class !== 'v' && senses[0]?.class !== 'adj') return undefined;
-  return phrases.find(({ word: phrase }) => {
-    if (phrase.length <= word.length) return false;
-    if (!VERB_IS_LAST.has(language)) {
-      if (!phrase.startsWith(`${word} `)) return false;
-      const shown = token + phrase.slice(word.length);
-      const at = sentence.indexOf(shown);
-      // “see your passport” is no “see you”.
-      return at >= 0 && !/[\p{L}\p{M}]/u.test(sentence[at + shown.length] ?? '');
-    }
-    if (!phrase.endsWith(word)) return false;
-    const before = phrase.slice(0, -word.length);
-    // 電話|します is a phrase, and なくなる is one word, which stands nowhere in わからなく|なる.
-    if (language === 'ja' && !/(?:[をにがではとも]|[\u4e00-\u9fff]{2})$/.test(before)) return false;
-    const at = sentence.indexOf(before + token);
-    // 창문을 열다 opens no door, and 나온 is one word, whatever 온 means elsewhere in the text.
-    return at >= 0 && (language !== 'kr' || (phrase.includes(' ') && !/\p{L}/u.test(sentence[at - 1] ?? '')));
-  });
+  return phrases.find(({ word: phrase }) =>
+    VERB_IS_LAST.has(language)
+      ? beginsBefore(token, word, phrase, sentence, language)
+      : goesOnAfter(token, word, phrase, sentence),
+  );
 }
 
 /** 이 버스 is this bus, and no particle follows such a word. */

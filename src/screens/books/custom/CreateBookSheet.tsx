@@ -11,13 +11,6 @@ import { AppSheetFields } from '../../../ui/sheet/AppSheetFields';
 import { AppSheetFooter } from '../../../ui/sheet/AppSheetFooter';
 import { useSaveBook } from './useBookChanges';
 
-export interface BookTexts {
-  /** Of a new book, which is the same at each press. */
-  clientId: string;
-  name: string;
-  description: string;
-}
-
 interface FormProps {
   /** The book to change; a new one is made without it. */
   book?: CustomBook;

@@ -10,7 +10,6 @@ import type { CustomBook } from '../../../core/records/customBook';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { clearCustomBookReview, prepareCustomBookReview } from '../../../learning/reviews/customBookReview';
 import { toast } from '../../../ui/toasts';
-import type { BookTexts } from './CreateBookSheet';
 import { refreshBook, refreshBookList } from './customBooks';
 
 /** Hands the words of a book to the study page, and leads there. */
@@ -36,6 +35,13 @@ export function useStartReview(onLeave: () => void) {
       if (userId && !isPending) mutate(book);
     },
   };
+}
+
+interface BookTexts {
+  /** Of a new book, which is the same at each press. */
+  clientId: string;
+  name: string;
+  description: string;
 }
 
 /** Changes a book, or makes a new one. */

@@ -40,7 +40,9 @@ export async function playWordsInApp(from: number, player: TapePlayer): Promise<
   const { signal, store } = player;
   const { queue: tape, sources } = store.getState();
   const isBook = sources.includes('all');
+  /** What to say when nothing at all can be heard. */
   let silent: Error | null = null;
+  /** Words in a row that have no recording. */
   let soundless = 0;
   for (let index = from; !signal.aborted; index++) {
     if (isBook) await loadBookPage(Math.floor(index / PAGE_SIZE));

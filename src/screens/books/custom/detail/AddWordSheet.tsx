@@ -11,14 +11,6 @@ import { AppSheetFields } from '../../../../ui/sheet/AppSheetFields';
 import { AppSheetFooter } from '../../../../ui/sheet/AppSheetFooter';
 import { useAddWord } from './useAddWord';
 
-export interface WrittenWord {
-  /** The same at each press. */
-  clientId: string;
-  word: string;
-  reading?: string;
-  translation: string;
-}
-
 interface FormProps {
   bookId: string;
   onClose(): void;

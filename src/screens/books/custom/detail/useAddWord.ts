@@ -5,7 +5,14 @@ import { useUserId } from '../../../../core/queries/useUserId';
 import { useUiLocale } from '../../../../i18n/uiLocale';
 import { toast } from '../../../../ui/toasts';
 import { refreshBook } from '../customBooks';
-import type { WrittenWord } from './AddWordSheet';
+
+interface WrittenWord {
+  /** The same at each press. */
+  clientId: string;
+  word: string;
+  reading?: string;
+  translation: string;
+}
 
 export function useAddWord(bookId: string) {
   const { t } = useUiLocale();
