@@ -28,6 +28,9 @@ export interface ContentReport {
 
 type Fault = (place: string, at: string, what: string) => void;
 
+/** French writes a blank before these signs, and a line must not begin with them. */
+const PLAIN_BLANK = /[^"]*[\p{L}\d»)…’] [?!:;»]/u;
+
 /** What only signed-in learners get: more books, in the same form. */
 const SERVER_BOOKS = 'server/books';
 
@@ -80,6 +83,8 @@ export function checkContent(): ContentReport {
     checkTexts(files, language, fault);
     for (const [place, content] of files) {
       for (const text of unsimplifiedTexts(content)) fault(place, 'hans', `is not Simplified: ${text}`);
+      const broken = language === 'fr' && JSON.stringify(content).match(PLAIN_BLANK)?.[0];
+      if (broken) fault(place, '', `needs a no-break space before its last sign: ${broken}`);
     }
     const chinese = new Set(
       [...files.values()].flatMap((file) => Array.from(bilingualTexts(file), ([, { zh = '' }]) => zh)),
