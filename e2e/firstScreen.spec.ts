@@ -73,3 +73,15 @@ for (const [locale, agree, browse] of [
     });
   });
 }
+
+test('fonts come one after the other, so that a slow line has room for the next page', async ({ page }) => {
+  const asked: string[] = [];
+  // None of them ever comes.
+  await page.route('**/*.woff2', (route) => void asked.push(route.request().url()));
+  await page.goto('/?edition=korean');
+  await button(page, '同意并继续').click();
+  await button(page, '随便逛逛').click();
+  await page.locator(PAD).waitFor();
+  // A family may come with the one that stands in for it.
+  expect(asked.length).toBeLessThanOrEqual(2);
+});

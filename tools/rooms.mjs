@@ -39,7 +39,7 @@ const ALSO_FOR_OUTSIDE = {
 };
 
 // A style sheet has no logic that could reach up.
-const IMPORT = /(?:from|import|import\()\s*'(\.[^']+)(?<!\.css)'/g;
+const IMPORT = /(?:from|import|import\()\s*'(\.[^']+)(?<!\.css(?:\?inline)?)'/g;
 
 const floorOf = (room) => FLOORS.findIndex((rooms) => rooms.includes(room));
 

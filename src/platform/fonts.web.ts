@@ -1,6 +1,41 @@
-import '../assets/fonts/fonts.css';
-import '../assets/fonts/hangul.css';
-import '../assets/fonts/borrowed.css';
+import borrowed from '../assets/fonts/borrowed.css?inline';
+import files from '../assets/fonts/fonts.css?inline';
+import hangul from '../assets/fonts/hangul.css?inline';
+import { pageStorage } from './pageStorage.web';
+
+const faces = `${files}${hangul}${borrowed}`.split(/(?=@font-face)/);
+
+function declare(family: string): void {
+  const style = document.createElement('style');
+  style.textContent = faces.filter((face) => /font-family: *"?([\w-]+)/.exec(face)?.[1] === family).join('');
+  document.head.append(style);
+}
+
+/** The families whose files this browser has had. */
+const KEPT = 'fonts-kept';
+const kept = new Set(pageStorage.getItem(KEPT)?.split(' '));
+for (const family of kept) declare(family);
+
+const asked = new Set(kept);
+let turn = Promise.resolve();
+
+/**
+ * A file has more than a megabyte, and most pages use half a dozen. Whoever comes for the first time gets one after the
+ * other: all at once, they would keep a slow line busy for a minute, and the next page waiting as long.
+ */
+function declareInTurn(family: string): void {
+  if (asked.has(family)) return;
+  asked.add(family);
+  turn = turn
+    .then(async () => {
+      // By then the text that asks for it is on the page.
+      await new Promise(requestAnimationFrame);
+      declare(family);
+      await document.fonts.ready;
+      pageStorage.setItem(KEPT, [...kept.add(family)].join(' '));
+    })
+    .catch(() => {});
+}
 
 /**
  * What a browser has to draw until the font file has come, and for characters that it lacks. The fonts of the learning
@@ -10,6 +45,7 @@ import '../assets/fonts/borrowed.css';
 export function fontStack(family: string, learning = ''): string {
   const weight = /Black|Bold/.test(family) ? 'Bold' : family.endsWith('Medium') ? 'Medium' : 'Regular';
   const [own = ''] = /^NotoSans\w+-/.exec(learning) ?? [];
-  const families = [family, `NotoSansSC-${weight}`, own && own + weight, 'sans-serif'];
-  return [...new Set(families.filter(Boolean))].join(', ');
+  const families = [family, `NotoSansSC-${weight}`, own && own + weight].filter(Boolean);
+  families.forEach(declareInTurn);
+  return [...new Set([...families, 'sans-serif'])].join(', ');
 }
