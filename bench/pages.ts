@@ -18,9 +18,17 @@ const doFirst = (script: string): Plugin => ({
   transformIndexHtml: () => [{ tag: 'script', children: script, injectTo: 'head-prepend' }],
 });
 
-async function serve(root: string, outDir: string, script: string) {
-  const plugins = [doFirst(script)];
-  await build({ configFile, root, plugins, logLevel: 'error', build: { outDir, emptyOutDir: true } });
+/** The client has a page of its own. Whatever else is measured brings a `main.tsx`, and is drawn on `bench/page/`. */
+async function serve(folder: string, outDir: string, script: string) {
+  const root = folder === 'web' ? folder : 'bench/page';
+  await build({
+    configFile,
+    root,
+    plugins: [doFirst(script)],
+    resolve: { alias: { '/main.tsx': join(process.cwd(), folder, 'main.tsx') } },
+    logLevel: 'error',
+    build: { outDir, emptyOutDir: true },
+  });
   const server = await preview({
     configFile,
     root,
@@ -33,14 +41,14 @@ async function serve(root: string, outDir: string, script: string) {
 
 /** Builds the pages in these folders as for a release, and shows them to a browser while `use` runs. */
 export async function withPages<Result>(
-  roots: string[],
+  folders: string[],
   use: (browser: Browser, addresses: string[]) => Promise<Result>,
   script = '',
 ): Promise<Result> {
   const folder = mkdtempSync(join(tmpdir(), 'norvaword-bench-'));
   process.env.NORVA_DATA = folder;
   const pages: Awaited<ReturnType<typeof serve>>[] = [];
-  for (const [at, root] of roots.entries()) pages.push(await serve(root, join(folder, String(at)), script));
+  for (const [at, name] of folders.entries()) pages.push(await serve(name, join(folder, String(at)), script));
   const executablePath = execFileSync('which', ['chromium'], { encoding: 'utf8' }).trim();
   const browser = await chromium.launch({ executablePath, args: ['--accept-lang=zh-CN'] });
   try {
@@ -56,8 +64,8 @@ export async function withPages<Result>(
 }
 
 /** The ratio that the page in this folder finds out by itself. */
-export const ratioOfPage = (root: string): Promise<number> =>
-  withPages([root], async (browser, [address = '']) => {
+export const ratioOfPage = (folder: string): Promise<number> =>
+  withPages([folder], async (browser, [address = '']) => {
     const page = await (await browser.newContext(PHONE)).newPage();
     await page.goto(address);
     await page.waitForFunction(() => 'compare' in globalThis);
