@@ -1,4 +1,8 @@
-import { appUpdateInstaller, onUpdateProgress } from '../../platform/appUpdateInstaller';
+import {
+  type AppUpdateInstaller,
+  appUpdateInstaller,
+  onUpdateProgress,
+} from '../../platform/appUpdateInstaller';
 import { openLink } from '../../platform/systemLinks';
 import { getStoreChannel } from '../device/storeChannel';
 import { getAppConfig } from '../edition';
@@ -15,6 +19,34 @@ export const canInstallInApp = ({ downloadUrl }: AppUpdateInfo): boolean =>
 
 export const cancelInAppDownload = (): void => appUpdateInstaller()?.cancel();
 
+/** Answers where the package lies, or why there is none. */
+async function downloadPackage(
+  installer: AppUpdateInstaller,
+  url: string,
+  versionCode: number,
+): Promise<{ path: string } | { problem: 'cancelled' | 'invalid' | 'failed' }> {
+  setDownload({ phase: 'downloading', received: 0, total: 0 });
+  const forget = onUpdateProgress(({ received, total }) => {
+    if (useAppUpdate.getState().download.phase === 'downloading') {
+      setDownload({ phase: 'downloading', received, total });
+    }
+  });
+  try {
+    const path = await installer.download(url, versionCode);
+    // A newer release may have been found meanwhile; this package is not its own.
+    const isWanted = useAppUpdate.getState().info?.versionCode === versionCode;
+    setDownload(isWanted ? { phase: 'ready', path, versionCode } : { phase: 'idle' });
+    return isWanted ? { path } : { problem: 'cancelled' };
+  } catch (error) {
+    const code = (error as { code?: unknown } | null)?.code;
+    setDownload({ phase: code === 'E_CANCELLED' ? 'idle' : 'failed' });
+    if (code === 'E_CANCELLED') return { problem: 'cancelled' };
+    return { problem: code === 'E_APK_INVALID' ? 'invalid' : 'failed' };
+  } finally {
+    forget();
+  }
+}
+
 /** "started", "cancelled", "invalid", "failed" or what the system's installer says, such as "permission". */
 export async function installInApp({ downloadUrl, versionCode }: AppUpdateInfo): Promise<string> {
   const installer = appUpdateInstaller();
@@ -22,33 +54,11 @@ export async function installInApp({ downloadUrl, versionCode }: AppUpdateInfo):
   const { download } = useAppUpdate.getState();
   if (download.phase === 'downloading') return 'started';
 
-  let path = download.phase === 'ready' && download.versionCode === versionCode ? download.path : null;
-  if (!path) {
-    setDownload({ phase: 'downloading', received: 0, total: 0 });
-    const forget = onUpdateProgress(({ received, total }) => {
-      if (useAppUpdate.getState().download.phase === 'downloading') {
-        setDownload({ phase: 'downloading', received, total });
-      }
-    });
-    try {
-      path = await installer.download(downloadUrl, versionCode);
-    } catch (error) {
-      const code = (error as { code?: unknown } | null)?.code;
-      setDownload({ phase: code === 'E_CANCELLED' ? 'idle' : 'failed' });
-      if (code === 'E_CANCELLED') return 'cancelled';
-      return code === 'E_APK_INVALID' ? 'invalid' : 'failed';
-    } finally {
-      forget();
-    }
-    // A newer release may have been found meanwhile; this package is not its own.
-    if (useAppUpdate.getState().info?.versionCode !== versionCode) {
-      setDownload({ phase: 'idle' });
-      return 'cancelled';
-    }
-    setDownload({ phase: 'ready', path, versionCode });
-  }
+  const isReady = download.phase === 'ready' && download.versionCode === versionCode;
+  const found = isReady ? download : await downloadPackage(installer, downloadUrl, versionCode);
+  if ('problem' in found) return found.problem;
   try {
-    return await installer.install(path);
+    return await installer.install(found.path);
   } catch {
     setDownload({ phase: 'idle' });
     return 'failed';
