@@ -8,12 +8,12 @@ import { screens as grammar } from '../../screens/grammar/screens';
 import { screens as onboarding } from '../../screens/onboarding/screens';
 import { screens as profile } from '../../screens/profile/screens';
 import { screens as radio } from '../../screens/radio/screens';
+import { screens as recordings } from '../../screens/recordings/screens';
 import { screens as scenario } from '../../screens/scenario/screens';
 import { screens as lookup } from '../../screens/search/screens';
 import { screens as specialty } from '../../screens/specialty/screens';
 import { screens as starter } from '../../screens/starter/screens';
 import { screens as study } from '../../screens/study/screens';
-import { screens as writing } from '../../screens/writing/screens';
 
 /** Every screen that a feature has registered. */
 export const screenLoaders: ScreenLoaders = {
@@ -21,7 +21,7 @@ export const screenLoaders: ScreenLoaders = {
   ...onboarding,
   ...study,
   ...lookup,
-  ...writing,
+  ...recordings,
   ...books,
   ...games,
   ...radio,
