@@ -10,6 +10,13 @@ export const PHONE_COLUMN_WIDTH = 640;
 /** How wide centred content may grow. */
 export const CONTENT_WIDTH = { prose: 600, readable: 720, grid: 1080 } as const;
 
+/** Lists and texts stand in the middle of a wide window. */
+export const READABLE_COLUMN = {
+  width: '100%',
+  maxWidth: CONTENT_WIDTH.readable,
+  alignSelf: 'center',
+} as const;
+
 export type ContentWidth = keyof typeof CONTENT_WIDTH | 'full';
 
 export interface ResponsiveLayout {

@@ -11,7 +11,7 @@ import { ErrorState } from '../../ui/ErrorState';
 import { Mic, Star } from '../../ui/icons';
 import { Loading } from '../../ui/Loading';
 import { LongList } from '../../ui/LongList';
-import { CONTENT_WIDTH } from '../../ui/responsive';
+import { READABLE_COLUMN } from '../../ui/responsive';
 import { SubpageHeader } from '../../ui/SubpageHeader';
 import { Text } from '../../ui/Text';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
@@ -102,7 +102,7 @@ export function RecordingWallScreen() {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  column: { width: '100%', maxWidth: CONTENT_WIDTH.readable, alignSelf: 'center', paddingHorizontal: 16 },
+  column: { ...READABLE_COLUMN, paddingHorizontal: 16 },
   error: { color: RECORDING_RED, fontSize: 13, lineHeight: 19, fontWeight: '600', paddingBottom: 6 },
   counts: { fontSize: 12, lineHeight: 18, paddingBottom: 4 },
   day: {

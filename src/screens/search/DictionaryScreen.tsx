@@ -11,7 +11,7 @@ import { glassControlStyle } from '../../ui/glassControlStyle';
 import { BookOpen, X } from '../../ui/icons';
 import { LiveView } from '../../ui/LiveView';
 import { usePageName } from '../../ui/pageName';
-import { CONTENT_WIDTH } from '../../ui/responsive';
+import { READABLE_COLUMN } from '../../ui/responsive';
 import { SearchField } from '../../ui/SearchField';
 import { Tap } from '../../ui/Tap';
 import { Text } from '../../ui/Text';
@@ -185,17 +185,15 @@ const Searching = memo(() => {
   );
 });
 
-const column = { width: '100%', maxWidth: CONTENT_WIDTH.readable, alignSelf: 'center' } as const;
-
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  top: { ...column, gap: 12, paddingHorizontal: 16, paddingBottom: 12 },
+  top: { ...READABLE_COLUMN, gap: 12, paddingHorizontal: 16, paddingBottom: 12 },
   masthead: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
   titles: { flex: 1, minWidth: 0, gap: 2 },
   title: { fontSize: 26, lineHeight: 34, fontWeight: '900' },
   subtitle: { fontSize: 12, lineHeight: 18 },
   close: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   circle: { width: 36, height: 36, borderRadius: 18, alignItems: 'center', justifyContent: 'center' },
-  content: { ...column, paddingHorizontal: 16, paddingTop: 6 },
+  content: { ...READABLE_COLUMN, paddingHorizontal: 16, paddingTop: 6 },
   searching: { gap: 8 },
 });

@@ -6,7 +6,7 @@ import { useUnifiedSearch } from '../../core/queries/useSearch';
 import type { AcademyRoutes } from '../../core/routes';
 import { useUiLocale } from '../../i18n/uiLocale';
 import { usePageName } from '../../ui/pageName';
-import { CONTENT_WIDTH } from '../../ui/responsive';
+import { READABLE_COLUMN } from '../../ui/responsive';
 import { SearchField } from '../../ui/SearchField';
 import { Tap } from '../../ui/Tap';
 import { Text } from '../../ui/Text';
@@ -121,14 +121,12 @@ export function GlobalSearchScreen() {
   );
 }
 
-const column = { width: '100%', maxWidth: CONTENT_WIDTH.readable, alignSelf: 'center' } as const;
-
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  top: { ...column, gap: 10, paddingHorizontal: 16, paddingBottom: 10 },
+  top: { ...READABLE_COLUMN, gap: 10, paddingHorizontal: 16, paddingBottom: 10 },
   bar: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   field: { flex: 1 },
   cancel: { fontSize: 14.5, lineHeight: 21, fontWeight: '700' },
   hint: { fontSize: 12, lineHeight: 18, paddingHorizontal: 4 },
-  content: { ...column, paddingHorizontal: 16, paddingTop: 4 },
+  content: { ...READABLE_COLUMN, paddingHorizontal: 16, paddingTop: 4 },
 });

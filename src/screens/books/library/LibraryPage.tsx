@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useFreshOnFocus } from '../../../learning/books/useFreshOnFocus';
 import { ErrorState } from '../../../ui/ErrorState';
 import { Loading } from '../../../ui/Loading';
-import { CONTENT_WIDTH } from '../../../ui/responsive';
+import { READABLE_COLUMN } from '../../../ui/responsive';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { libraryKeys } from './useLibrary';
 
@@ -48,12 +48,5 @@ export function LibraryPage<Data>({ header, query, children, bottomSpace }: Prop
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  cards: {
-    width: '100%',
-    maxWidth: CONTENT_WIDTH.readable,
-    alignSelf: 'center',
-    gap: 14,
-    paddingHorizontal: 16,
-    paddingTop: 4,
-  },
+  cards: { ...READABLE_COLUMN, gap: 14, paddingHorizontal: 16, paddingTop: 4 },
 });

@@ -11,7 +11,7 @@ import { Eye, EyeOff } from '../../../ui/icons';
 import { Loading } from '../../../ui/Loading';
 import { LongList } from '../../../ui/LongList';
 import { growList, NextPage } from '../../../ui/NextPage';
-import { CONTENT_WIDTH } from '../../../ui/responsive';
+import { READABLE_COLUMN } from '../../../ui/responsive';
 import { SearchField } from '../../../ui/SearchField';
 import { SegmentedTabs } from '../../../ui/SegmentedTabs';
 import { SubpageHeader } from '../../../ui/SubpageHeader';
@@ -136,12 +136,10 @@ function Cards({ wordClass, search, masked }: CardsProps) {
   );
 }
 
-const column = { width: '100%', maxWidth: CONTENT_WIDTH.readable, alignSelf: 'center' } as const;
-
 const styles = StyleSheet.create({
   page: { flex: 1 },
   mask: { width: 38, height: 38, borderRadius: 19, alignItems: 'center', justifyContent: 'center' },
-  filters: { ...column, gap: 10, paddingHorizontal: 16, paddingBottom: 10 },
-  standIn: { ...column, padding: 16 },
-  list: { ...column, gap: 10, paddingHorizontal: 16 },
+  filters: { ...READABLE_COLUMN, gap: 10, paddingHorizontal: 16, paddingBottom: 10 },
+  standIn: { ...READABLE_COLUMN, padding: 16 },
+  list: { ...READABLE_COLUMN, gap: 10, paddingHorizontal: 16 },
 });

@@ -18,11 +18,11 @@ import { isSelectionDisabled, studyOperations } from './studyOperations';
 import { isRevealed, type StudyRun } from './studyRun';
 import { StudyRunner } from './studyRunner';
 import { isWaitingForWords, studyContent, studyPreparation } from './studyView';
-import { TODAY_WORDS } from './todayWords';
 import { useStudyAudio } from './useStudyAudio';
 import { useStudyRequests } from './useStudyRequests';
 import { type StudySourceReading, useStudySource } from './useStudySource';
 import { useWordsAsWritten } from './useWordsAsWritten';
+import { TODAY_WORDS } from './wordForToday';
 
 const NO_WORDS: never[] = [];
 
