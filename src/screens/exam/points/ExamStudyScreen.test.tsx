@@ -13,7 +13,7 @@ test('the verdict belongs to the answer that was sent: none can be changed while
   useLearner.setState({ status: 'authenticated', user: { id: '7' } });
   const question = { id: 'q1', promptText: '고르세요', options: ['가', '나'], correctAnswer: 'B' };
   let judge = (_reply: unknown) => {};
-  fakeServer(({ path }) => {
+  const requests = fakeServer(({ path }) => {
     if (path.endsWith('/practice')) return new Promise((done) => (judge = done));
     return path.includes('knowledge-points') ? { canonicalName: '조사', questions: [question] } : {};
   });
@@ -28,11 +28,24 @@ test('the verdict belongs to the answer that was sent: none can be changed while
     </NavigationContainer>,
   );
   fireEvent.click(await screen.findByRole('radio', { name: /가$/ }));
-  await act(async () => void fireEvent.click(screen.getByRole('button', { name: /^完成本轮/ })));
+  const finish = () =>
+    act(async () => void fireEvent.click(screen.getByRole('button', { name: /^完成本轮/ })));
+  await finish();
   fireEvent.click(screen.getByRole('radio', { name: /나$/ }));
   const results = [{ questionId: 'q1', isCorrect: false, correctAnswer: 'B' }];
   await act(async () => judge({ lighted: false, results }));
   expect(screen.getByRole('radio', { checked: true }).getAttribute('aria-label')).toMatch(/가$/);
   fireEvent.click(screen.getByRole('radio', { name: /나$/ }));
   expect(screen.getByRole('radio', { checked: true }).getAttribute('aria-label')).toMatch(/나$/);
+
+  // The server repeats what it has said of a round: one that got lost says nothing of another answer.
+  await finish();
+  await act(async () => judge(Promise.reject(new Error('断了'))));
+  await finish();
+  await act(async () => judge(Promise.reject(new Error('断了'))));
+  fireEvent.click(screen.getByRole('radio', { name: /가$/ }));
+  await finish();
+  const [, lost, again, changed] = requests.flatMap(({ body }) => body?.runId ?? []);
+  expect(again).toBe(lost);
+  expect(changed).not.toBe(lost);
 });

@@ -23,7 +23,8 @@ export function usePracticeRound(
 
   function select(questionId: string, key: string): void {
     setAnswers((now) => ({ ...now, [questionId]: key }));
-    // The next round has begun.
+    // The next round has begun, also where the last one got through and its verdict was lost on the way.
+    setRunId(newId());
     setResult(null);
     setMessage('');
   }
