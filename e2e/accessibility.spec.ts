@@ -120,3 +120,27 @@ test('by keyboard alone, a checkpoint leads on into its next question', async ({
     await button(page, '下一题').press('Enter');
   }
 });
+
+test('by keyboard, whoever leaves an exam is back at its row; an answer that is shown is heard, and typed next', async ({
+  page,
+  request,
+}) => {
+  await startSignedIn(page, request);
+  await button(page, '学堂').click();
+  await page.getByRole('tab', { name: '考试', exact: true }).click();
+  const paper = page.getByRole('button', { name: /^TOPIK I 第1回/ });
+  await paper.press('Enter');
+  await page
+    .getByRole('radio', { name: /^选项 B/ })
+    .first()
+    .press('Enter');
+  await button(page, '退出答题').press('Enter');
+  await button(page, '退出').press('Enter');
+  await expect(paper).toBeFocused();
+
+  await page.goto('/?open=Game&game=typing');
+  await button(page, '显示答案').press('Enter');
+  await expect(page.locator('body > [aria-live]')).toContainText('안녕');
+  await page.keyboard.press('Tab');
+  await expect(page.getByRole('textbox')).toBeFocused();
+});

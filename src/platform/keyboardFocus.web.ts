@@ -12,9 +12,9 @@ export function holdFocus(part: View | null): (() => void) | undefined {
   if (!(held instanceof HTMLElement) || !element(part)?.contains(held)) return undefined;
   held.blur();
   return () => {
-    // A button that asked before it began is at work by now, and takes no focus until that is done.
-    lastHeld = held;
-    held.focus({ preventScroll: true });
+    // A question may have led back to another page: that one has remembered its place while the question still stood.
+    if (held.isConnected) lastHeld = held;
+    lastHeld?.focus({ preventScroll: true });
   };
 }
 
@@ -59,7 +59,7 @@ new MutationObserver((changes) => {
   if (!isByKey || document.activeElement !== document.body) return;
   const isDone = changes.some(({ target }) => target === lastHeld) && !lastHeld?.matches(':disabled');
   if (isDone) lastHeld?.focus({ preventScroll: true });
-}).observe(document, { subtree: true, attributeFilter: ['aria-busy'] });
+}).observe(document, { subtree: true, attributeFilter: ['disabled'] });
 
 // The second half of a double press was meant for a page that has gone: whoever can type on the next one keeps the field.
 document.addEventListener('mousedown', (event) => {

@@ -1,7 +1,9 @@
-import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { useRef, useState } from 'react';
+import { StyleSheet, type View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { leadByKey } from '../../../platform/keyboardFocus';
 import { AcademyText } from '../../../ui/AcademyText';
+import { LiveView } from '../../../ui/LiveView';
 import { Tap } from '../../../ui/Tap';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 
@@ -10,17 +12,28 @@ export function RestoredNotice({ count }: { count: number }) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
   const [isRead, setRead] = useState(false);
-  if (count === 0 || isRead) return null;
+  const place = useRef<View>(null);
+  if (count === 0) return null;
+  function takeAway(): void {
+    setRead(true);
+    leadByKey(place.current);
+  }
   return (
-    <Tap onPress={() => setRead(true)} style={[styles.notice, { backgroundColor: colors.accentSoft }]}>
-      <AcademyText style={[styles.text, { color: colors.accentInk }]}>
-        {t('exam.draftRestored', { n: count })}
-      </AcademyText>
-    </Tap>
+    <LiveView ref={place} live="status" style={isRead && styles.empty}>
+      {!isRead && (
+        <Tap onPress={takeAway} style={[styles.notice, { backgroundColor: colors.accentSoft }]}>
+          <AcademyText style={[styles.text, { color: colors.accentInk }]}>
+            {t('exam.draftRestored', { n: count })}
+          </AcademyText>
+        </Tap>
+      )}
+    </LiveView>
   );
 }
 
 const styles = StyleSheet.create({
+  // Its place is kept for whoever goes on from there, but takes no room.
+  empty: { position: 'absolute' },
   notice: { padding: 12, borderRadius: 14 },
   text: { fontSize: 13, lineHeight: 19, fontWeight: '700' },
 });

@@ -2,10 +2,13 @@ import { StyleSheet, View } from 'react-native';
 import { haptics } from '../../../core/device/haptics';
 import { getLearningLanguage } from '../../../core/learningLanguage';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { announce } from '../../../platform/announce';
 import { GradientPill } from '../../../ui/GradientPill';
 import { GhostPill } from '../../../ui/glass/StudyGlassControls';
+import { languageMark } from '../../../ui/languageMark';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { useKeyLanding } from '../../../ui/useKeyLanding';
 import { AnswerField } from './AnswerField';
 import { isLatinScript } from './typeableWord';
 import type { TypingAnswerOptions } from './typingAnswers';
@@ -23,8 +26,10 @@ export function AnswerForm({ game, options, startsTyping }: Props) {
   const { t } = useUiLocale();
   const { input, revealed } = game.run;
   const hint = hintFor(options.hasRomanization);
+  // Whoever has the answer shown types it next.
+  const form = useKeyLanding(revealed);
   return (
-    <View style={styles.form}>
+    <View ref={form} style={styles.form}>
       <Text style={[styles.label, { color: colors.ink2 }]}>{t('game.yourAnswer')}</Text>
       <AnswerField
         value={input}
@@ -42,6 +47,7 @@ export function AnswerForm({ game, options, startsTyping }: Props) {
           onPress={() => {
             haptics.selection();
             game.reveal();
+            announce(options.candidates[0] ?? '', languageMark(getLearningLanguage()).lang);
           }}
         />
         <GradientPill
