@@ -72,6 +72,8 @@ export function SubpageHeader(props: SubpageHeaderProps) {
         {subtitle ? (
           <Text
             numberOfLines={1}
+            adjustsFontSizeToFit
+            minimumFontScale={0.85}
             style={[topBar.tight, styles.subtitle, { color: colors.ink2, fontFamily: fonts.ui }]}
           >
             {subtitle}

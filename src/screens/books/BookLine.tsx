@@ -25,7 +25,7 @@ export function BookName({ children, large = false }: { children: string; large?
   const { colors } = useAppTheme();
   return (
     <Text
-      numberOfLines={2}
+      numberOfLines={3}
       adjustsFontSizeToFit={large}
       minimumFontScale={0.8}
       style={[styles.name, large && styles.large, { color: colors.ink }]}

@@ -18,9 +18,7 @@ export function AppInfoRow({ icon, title, value, valueColor, tint }: AppInfoRowP
   return (
     <View accessible role="group" aria-label={`${title} ${value}`} style={rowStyles.row}>
       <AppRowIcon icon={icon} tint={tint} />
-      <Text numberOfLines={1} style={[rowStyles.title, { color: colors.ink }]}>
-        {title}
-      </Text>
+      <Text style={[rowStyles.title, { color: colors.ink }]}>{title}</Text>
       <View style={{ flexGrow: 1, minWidth: 8 }} />
       <RowValue value={value} color={valueColor ?? colors.ink3} />
     </View>

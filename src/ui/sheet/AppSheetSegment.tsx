@@ -48,7 +48,12 @@ export function AppSheetSegment<Value extends string | number>({
               room={{ top: 8, bottom: 8 }}
               style={[styles.option, selected && [styles.raised, { backgroundColor: card }]]}
             >
-              <Text numberOfLines={1} style={[styles.label, { color: selected ? colors.ink : colors.ink3 }]}>
+              <Text
+                numberOfLines={1}
+                adjustsFontSizeToFit
+                minimumFontScale={0.75}
+                style={[styles.label, { color: selected ? colors.ink : colors.ink3 }]}
+              >
                 {option.label}
               </Text>
             </Tap>

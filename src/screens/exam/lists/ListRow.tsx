@@ -43,7 +43,7 @@ export function ListRow({ mark, eyebrow, title, facts, action, onPress }: Props)
         <AcademyText numberOfLines={2} style={[styles.title, { color: colors.ink }]}>
           {title}
         </AcademyText>
-        <AcademyText numberOfLines={1} style={[styles.small, { color: colors.ink3 }]}>
+        <AcademyText style={[styles.small, { color: colors.ink3 }]}>
           {facts.filter(Boolean).join('  ·  ')}
         </AcademyText>
       </View>

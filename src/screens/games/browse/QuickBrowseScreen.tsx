@@ -39,7 +39,12 @@ function About({ browse }: { browse: QuickBrowse }) {
   const count = total !== undefined && !error && t('study.quick.count', { count: total });
   return (
     <View style={styles.about}>
-      <Text numberOfLines={1} style={[styles.book, { color: colors.ink }]}>
+      <Text
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        minimumFontScale={0.8}
+        style={[styles.book, { color: colors.ink }]}
+      >
         {book}
       </Text>
       <Text style={[styles.caption, { color: colors.ink3 }]}>

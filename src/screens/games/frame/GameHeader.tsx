@@ -49,7 +49,12 @@ export function GameHeader(props: Props) {
           {title}
         </Text>
         {subtitle ? (
-          <Text numberOfLines={1} style={[styles.subtitle, { color: colors.ink3 }]}>
+          <Text
+            numberOfLines={1}
+            adjustsFontSizeToFit
+            minimumFontScale={0.8}
+            style={[styles.subtitle, { color: colors.ink3 }]}
+          >
             {subtitle}
           </Text>
         ) : null}

@@ -25,7 +25,12 @@ export function LowerHalf({ game, word }: Props) {
     <View style={styles.half}>
       <View style={styles.tools}>
         <PenLine size={14} strokeWidth={2.2} color={colors.olive} />
-        <Text numberOfLines={1} style={[styles.title, { color: colors.ink2 }]}>
+        <Text
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          minimumFontScale={0.8}
+          style={[styles.title, { color: colors.ink2 }]}
+        >
           {t('game.writeFromMemoryNamed', { target })}
         </Text>
         <Tools game={game} />

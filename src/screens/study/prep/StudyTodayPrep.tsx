@@ -50,7 +50,12 @@ export function StudyTodayPrep(props: StudyPreparation) {
             <Text role="heading" style={[styles.title, { color: colors.ink }]}>
               {t(done ? 'study.prep.ready' : 'study.prep.title', { count: total })}
             </Text>
-            <Text numberOfLines={1} style={[styles.subtitle, { color: colors.ink3 }]}>
+            <Text
+              numberOfLines={1}
+              adjustsFontSizeToFit
+              minimumFontScale={0.8}
+              style={[styles.subtitle, { color: colors.ink3 }]}
+            >
               {subtitle}
             </Text>
             <PrepWords words={words} total={total} revealed={revealed} />

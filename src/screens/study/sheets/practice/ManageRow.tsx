@@ -31,20 +31,14 @@ export function ManageRow({ icon: Sign, title, badge, detail, trailing, tint, on
       </View>
       <View style={styles.texts}>
         <View style={styles.head}>
-          <Text numberOfLines={1} style={[styles.title, { color: colors.ink }]}>
-            {title}
-          </Text>
+          <Text style={[styles.title, { color: colors.ink }]}>{title}</Text>
           {badge ? (
             <View style={[styles.badge, { backgroundColor: colors.accentSoft }]}>
               <Text style={[styles.badgeText, { color: colors.accentInk }]}>{badge}</Text>
             </View>
           ) : null}
         </View>
-        {detail ? (
-          <Text numberOfLines={2} style={[styles.detail, { color: colors.ink3 }]}>
-            {detail}
-          </Text>
-        ) : null}
+        {detail ? <Text style={[styles.detail, { color: colors.ink3 }]}>{detail}</Text> : null}
       </View>
       {trailing ? <Text style={[styles.detail, { color: colors.ink3 }]}>{trailing}</Text> : null}
       <ChevronRight size={14} strokeWidth={2.6} color={colors.inkFaint} />
