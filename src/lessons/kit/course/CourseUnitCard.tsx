@@ -54,10 +54,7 @@ export function CourseUnitCard(props: Props) {
       >
         <UnitMark status={status} number={number} accent={accent} />
         <View style={styles.texts}>
-          <AcademyText
-            numberOfLines={1}
-            style={[styles.eyebrow, { color: isCurrent ? accentInk : colors.ink3 }]}
-          >
+          <AcademyText style={[styles.eyebrow, { color: isCurrent ? accentInk : colors.ink3 }]}>
             {eyebrow}
           </AcademyText>
           <AcademyText style={[styles.title, { color: colors.ink }]}>{title}</AcademyText>

@@ -118,8 +118,8 @@ const styles = StyleSheet.create({
   purposeTitle: { fontSize: 15, lineHeight: 20, fontFamily: fonts.uiBold },
   purposeDetail: { fontSize: 12, lineHeight: 17, marginTop: 3, fontFamily: fonts.ui },
   section: { fontSize: 16, marginTop: 6, fontFamily: fonts.uiBold },
-  levels: { flexDirection: 'row', gap: 8 },
-  level: { flex: 1, alignItems: 'center', gap: 8, paddingVertical: 12, paddingHorizontal: 4 },
+  levels: { flexDirection: 'row', gap: 6 },
+  level: { flex: 1, alignItems: 'center', gap: 8, paddingVertical: 12, paddingHorizontal: 2 },
   levelTitle: {
     fontSize: 12.5,
     lineHeight: 16,

@@ -80,9 +80,7 @@ export function RouteCardFrame(props: Props) {
           )}
         </View>
         <View style={styles.texts}>
-          <AcademyText numberOfLines={1} style={[styles.eyebrow, { color: colors.ink3 }]}>
-            {eyebrow}
-          </AcademyText>
+          <AcademyText style={[styles.eyebrow, { color: colors.ink3 }]}>{eyebrow}</AcademyText>
           <AcademyText style={[styles.title, { color: colors.ink }]}>{title}</AcademyText>
         </View>
         <View style={[styles.chip, { backgroundColor: isCurrent ? colors.olive : tint(colors.olive, '1a') }]}>
