@@ -73,6 +73,8 @@ export function CourseRunnerShell(props: CourseRunnerShellProps) {
           <View style={styles.texts}>
             <AcademyText
               numberOfLines={1}
+              adjustsFontSizeToFit
+              minimumFontScale={0.85}
               style={[styles.eyebrow, { color: props.eyebrowTint ?? colors.redInk }]}
             >
               {props.eyebrow}

@@ -48,7 +48,13 @@ export function GateFrame({ gate, run, footer, onClose, children }: Props) {
           <Mark size={20} color={CREAM} />
         </Tap>
         <Flag size={15} color={GOLD} fill={GOLD} />
-        <Say role="heading" numberOfLines={1} style={styles.title}>
+        <Say
+          role="heading"
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          minimumFontScale={0.7}
+          style={styles.title}
+        >
           {gate.title}
         </Say>
         {!isIntro && <Num style={styles.counter}>{counter}</Num>}
