@@ -11,21 +11,33 @@ const COMMON_WORDS = `
   いかが いや うーん けど だけど いちばん それなら それとも そういえば やはり やっぱり とにかく ほとんど およそ
   めったに もっぱら もうすぐ もう一度 まだまだ ときどき はっきり わざと ごはん きのう はがき おもちゃ ふるさと ていねい
   または ところで かもしれない かもしれません かねます かねません かねない はじめて におい となり とおり きっかけ はいて はらう はらいます
-  ありがたく 思いがけない ことごとく やむをえず がちだ がちです よくて
+  ありがたく 思いがけない ことごとく やむをえず がちだ がちです よくて それら これら へえ ぜひ すごく そうじ そうじき ばかり そのもの がくせい のど のどか やむをえない しかも
   いただけない いただけません いただけます いたします いたしました
   今日 明日 昨日 今年 毎日 毎朝 毎晩 毎週 今朝 今晩 今度 朝ご飯 本日 先日
-  全部 先週 今週 来週 先月 今月 来月 去年 来年 毎月 毎年`;
+  最近 この間 絶対 一日中 株式会社 受付 全部 先週 今週 来週 先月 今月 来月 去年 来年 毎月 毎年`;
 /** What follows a small word that ends here. */
 const STANDS = '(?=[はがをにでとだもの]|[^\\p{L}]|$)';
-/** Mostly parts of other words: 飲みたい, 行かない, だれかに. */
-const DOUBTFUL = new Set(['みたい', 'いか', 'かに']);
+/** Mostly parts of other words: 飲みたい, 行かない, だれかに, 細かい. */
+const DOUBTFUL = new Set(['みたい', 'いか', 'かに', '細か', '柔らか']);
 const WORDS = wordIndex([...kanaWords.filter((word) => !DOUBTFUL.has(word)), ...COMMON_WORDS.split(/\s+/)]);
 
 /** What follows a whole verb or adjective: 行く|よう, 来た|そう. It is a part of かわいそう and あたらしい. */
 const AFTER_VERB = [
   ...['ため(?=[にのだで、。]|$)', 'よう(?=[にだなで])', '(?<!わい)そう(?=[でだ])', 'ほど', 'ほう(?=が)'],
-  ...['うち(?=[にはの])', 'どころか', '(?<!あた|わい)らしい', 'だろう'],
+  ...[
+    'うち(?=[にはの])',
+    '(?<!さい)ころ(?=[にはの]|$)',
+    'なり$',
+    'どころか',
+    '(?<!あた|わい)らしい',
+    'だろう',
+  ],
 ].join('|');
+
+/** でんき and にんじん begin with no particle: none of these letters begins a word. */
+const NO_HALF = '(?![んゃゅょっー])';
+/** 安い|んです and 行っていた|んだ. */
+const EXPLAINS = '(?<=[るただいうくすつぶむ]|[^はが、]な)ん(?:です(?!ぐ)|だ(?=[。、よねけがかと]|$))';
 
 /**
  * Where a word ends. Some letters of particles also stand within verbs and adjectives: 上がる, 飲んで, 分からない,
@@ -33,15 +45,40 @@ const AFTER_VERB = [
  */
 const PARTICLE = new RegExp(
   [
-    ...['です', 'でした', 'では', 'でしょう', 'だった(?!ら)', '(?<!いた)だけ'],
-    ...['など', 'どおり', 'より', '(?<!ま|[うげれ]さ)まで'],
-    ...['こと(?![ばし])', 'しか(?=な)', ...['もの', 'とき', 'はず'].map((word) => word + STANDS)],
-    ...['は', 'を', 'に(?!く[いくか])', 'へ', '(?<!ま)と(?!う)', 'の', 'ね(?![るてた])'],
-    'も(?!う|ら[いうえっわ])',
+    ...['です(?!ぐ)', 'でした', '(?<!ん|い)では|では(?!いけ|な[らり]|だめ)', 'でしょう', 'だった(?!ら)'],
+    ...['(?<!いた)だけ', 'など', 'どおり', 'より', '(?<!ま|[うげれ]さ)まで', EXPLAINS],
+    ...[
+      'こと(?![ばし])',
+      `しか(?=い?な|いま|[${KANJI}])`,
+      ...['もの', 'とき', 'はず'].map((word) => word + STANDS),
+    ],
     `(?<=[うくぐすつぬぶむるいただ])(?:${AFTER_VERB})`,
-    '(?<=[うくぐつぬぶむる]|[^にをと、]す)べき',
-    ...['や(?!す|め|っ|さし|はり|ら[なせ]|る|り[また])', 'よ(?!う|く|い|かっ|さそ)'],
-    ...[`[おご](?=[${KANJI}])`, 'が(?![らりるれろっ])', '(?<!ん|い)で', 'から(?!な)', `か(?![${HIRAGANA}])`],
+    `(?<=[${KANJI}])(?<![先後])ほど`,
+    ...['(?<=[うくぐつぬぶむる]|[^にをと、]す)べき', '(?<=[くぐすむる])まい(?=と|$)'],
+    ...[
+      'から(?!な)',
+      '(?<=[てで])すぐ',
+      `[おご](?=[${KANJI}])`,
+      `か(?![${HIRAGANA}])`,
+      '(?<=[うくぐすつぬぶむるたい])か(?=どうか|わか[らり])',
+      '(?<=[^い]る|た)か(?=を)',
+    ],
+    `(?:${[
+      ...[
+        'は(?!かど[らりる])',
+        'を',
+        'に(?!く[いくか]|ぎ[わやっり])',
+        'へ',
+        '(?<!ま)と(?!う)',
+        'の',
+        'ね(?![るてた])',
+      ],
+      ...[
+        'も(?!う|れ[てたる]|ど[りるっ]|ら[いうえっわ])',
+        'や(?!す|む|め|っ|さし|はり|ら[なせ]|る|り[また])',
+      ],
+      ...['よ(?!う|く|い|かっ|さそ|ろ|ご)', 'が(?![らりるれろっ])', '(?<!ん|い)で'],
+    ].join('|')})${NO_HALF}`,
   ].join('|'),
   'uy',
 );
@@ -49,9 +86,18 @@ const PARTICLE = new RegExp(
 const BECOMES = /(?<=く)(?:な[るっりれ]|す[るれ]|し[てたま])/uy;
 /** After these comes a word, whatever it begins with: はたらく, もらう. */
 const CASE = /^(?:を|が|は|では)$/;
-/** No kana belong to these: a number with what it counts, 今, and はい, which only begins a sentence. */
+/** No kana belong to these: a number with what it counts, 今, a time of day, and はい, which only begins a sentence. */
 const CLOSED = new RegExp(
-  `[一二三四五六七八九十百千万何]+(?:[時分日週年]間|[つ${KANJI}])?|今(?![日年月週朝晩夜度回後])|^はい(?![らりるれっ])`,
+  [
+    `[一二三四五六七八九十百千万何]+(?:[時分日週年]間|年生(?![まき活])|番線(?!路)|曜日|[つ${KANJI}])?`,
+    ...[
+      '^[日週年]間',
+      `(?:時間(?!割)|(?<=[いるた])間(?![違近取引]))(?=[${KANJI}][${HIRAGANA}])`,
+      '今(?![日年月週朝晩夜度回後])',
+    ],
+    `(?:[朝昼夜]|午[前後])(?=[${HIRAGANA}起]|[一二三四五六七八九十]+時)`,
+    '^はい(?![らりるれったて])',
+  ].join('|'),
   'uy',
 );
 /** Kana that would be cut at a particle's letter. */
@@ -80,9 +126,9 @@ function matchAt(pattern: RegExp, text: string, at: number): number {
  */
 export function segmentJapaneseFallback(text: string, knownTerms: readonly string[] = NO_TERMS): string[] {
   const terms = indexOfTerms(knownTerms);
-  /** なか is no word in なかった, nor ところで in ところです, nor 確か in 確かめる. */
+  /** なか is no word in なかった, nor ところで in ところです, 確か in 確かめる, or この間 in この間違い. */
   const ends = (word: string, end: number) =>
-    !/^(?:.った|です|かめ)/.test(word.slice(-1) + text.slice(end, end + 2));
+    !/^(?:.った|.[ゃゅょ]|です|かめ|間違|らしい)/.test(word.slice(-1) + text.slice(end, end + 2));
   const knownAt = (at: number) =>
     Math.max(
       wordAt(WORDS, text, at, (word) => ends(word, at + word.length))?.length ?? 0,

@@ -9,9 +9,12 @@ export type Unspaced = 'ja' | 'th';
 
 const LETTERS = { ja: JAPANESE, th: THAI };
 
+/** 月 ends where it counts figures: 11月|末日. */
+const COUNTED = '(?<=[0-9０-９])[月日階円](?!間)';
+
 /** Runs of the language's own script, and whatever stands between them. */
 const partsOf = (language: Unspaced) =>
-  new RegExp(`(${runOf(LETTERS[language])})|(?:[^${LETTERS[language]}]\\p{M}*)+`, 'gu');
+  new RegExp(`(${COUNTED}|${runOf(LETTERS[language])})|(?:[^${LETTERS[language]}]\\p{M}*)+`, 'gu');
 const PARTS = { ja: partsOf('ja'), th: partsOf('th') };
 
 /** The same few words are met in every text of a page. */

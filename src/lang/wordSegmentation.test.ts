@@ -23,6 +23,9 @@ test.each<[text: string, words: string, knownTerms?: string[]]>([
   ['見えなくなるから確かめるために', '見えなく なる から 確かめる ため に'],
   ['以前にはなかったので尋ねる', '以前 に は なかった の で 尋ねる'],
   ['図書館の開館時間はそのままです', '図書館 の 開館 時間 は その まま です'],
+  ['この間すすめたいと言っていたんです', 'この間 すすめたい と 言っていた んです'],
+  ['夜しか泳いではいけない', '夜 しか 泳いで は いけない'],
+  ['でんきがいつ要るか分からないほど', 'でんき が いつ 要る か 分からない ほど'],
   ['にわにはにわとりがいる', 'にわ に は にわとり が いる', ['にわ', 'にわとり']],
 ])('Japanese keeps verbs and known words whole: %s', (text, words, knownTerms) => {
   expect(segmentJapaneseFallback(text, knownTerms).join(' ')).toBe(words);

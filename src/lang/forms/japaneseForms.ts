@@ -12,29 +12,29 @@ export const ROWS: Record<string, [a: string, i: string, e: string, o: string, t
 };
 
 const PARTICLES =
-  '(?:は|が|を|に|へ|で|と|の|も|や|か|ね|よ|から|まで|より|だけ|など|って|けど|ので|のに|なら)*';
+  '(?:は|が|を|に|へ|で|と|の|も|や|か|ね|よ|から|まで|より|だけ|など|って|けど|ので|のに|なら|し)*';
 const POLITE = '(?:ます|ました|ません|ませんでした|ましょう|まして)';
-const ADJECTIVE = '(?:い|く|くて|かった|くない|くなかった|ければ|さ)';
+const ADJECTIVE = '(?:い|く|くて|かった(?:ら|り)?|くない|くなかった|くありません(?:でした)?|ければ|さ)';
 const TO_BE = '(?:です|でした|だ|だった|でしょう|だろう|じゃない|ではありません|じゃありません)';
 const END = `(?:${TO_BE}?${PARTICLES})`;
 
 const afterI = `(?:${POLITE}|た${ADJECTIVE}|ながら|に|そう|すぎ(?:る|${POLITE}|た|て)|やす${ADJECTIVE}|にく${ADJECTIVE}|方|なさい)`;
 const afterA = `(?:な${ADJECTIVE}|なければ(?:なら(?:ない|なかった)|なりません(?:でした)?|いけ(?:ない|ません))?|なきゃ|ないで|ず|ずに)`;
-const voice = `(?:る|${POLITE}|た|て|な${ADJECTIVE})`;
+const voice = `(?:る|${POLITE}|た|て(?:い(?:る|${POLITE}|た))?|な${ADJECTIVE})`;
 /** Behind て: what is going on, asked for, tried or given. */
-const AFTER_TE = `(?:い?(?:る|${POLITE}|た|て|な${ADJECTIVE})|ください(?:ませんか)?|くれ${voice}|もら(?:う|い${POLITE}|った|って)|あげ${voice}|み(?:る|${POLITE}|た|て|たい)|しま(?:う|い${POLITE}|った)|あ(?:る|り${POLITE})|お(?:く|き${POLITE}|いた|いて|こう)|い(?:く|き${POLITE}|った)|く(?:る|れば)|き${POLITE}|きた|は|も)?`;
+const AFTER_TE = `(?:い?(?:る|${POLITE}|た(?:ら|り)?|て|な${ADJECTIVE})|ください(?:ませんか)?|くれ${voice}|もら(?:う|い${POLITE}|った|って|え${voice})|あげ${voice}|み(?:る|${POLITE}|た|て|たい)|しま(?:う|い${POLITE}|った|って)|あ(?:る|り${POLITE})|お(?:く|き${POLITE}|いた|いて|こう)|い(?:く|き${POLITE}|った|って|けば(?:いい)?)|く(?:る|れば)|き(?:${POLITE}|た|て)|こな${ADJECTIVE}|おり${POLITE}|は|も)?`;
 
 const te = (form: string): string =>
-  `${form}${AFTER_TE}|${form.slice(0, -1)}${form.endsWith('で') ? 'だ' : 'た'}(?:ら|り|い)?`;
+  `${form}(?:おいて|きて)?${AFTER_TE}|${form.slice(0, -1)}${form.endsWith('で') ? 'だ' : 'た'}(?:ら|り(?:する)?|い)?`;
 
 /** The ways in which a verb with a changing last kana goes on, by that kana. */
 const strong = (kana: string, ends = ROWS[kana]?.[4] ?? ''): string => {
   const [a, i, e, o] = ROWS[kana] ?? [];
   const voices = `${a}(?:${afterA}|さ?れ${voice}?|せ(?:られ)?${voice}|せてください)`;
-  return `${kana}|${i}${afterI}|${voices}|${e}(?:ば|${voice})?|${o}う|${te(ends)}`;
+  return `${kana}|${i}${afterI}|${voices}|${e}(?:ば(?:いい)?|${voice})?|${o}う|${te(ends)}`;
 };
-const WEAK = `る|${afterI}|${afterA}|(?:ら)?れ${voice}|させ(?:られ)?${voice}|れば|よう|ろ|${te('て')}`;
-const DO = `する|し(?:${afterI}|な${ADJECTIVE}|よう)|され${voice}|させ(?:られ)?${voice}|せず(?:に)?|すれば|でき${voice}|${te('して')}`;
+const WEAK = `る|${afterI}|${afterA}|(?:ら)?れ${voice}|させ(?:られ)?${voice}|れば(?:いい)?|よう|ろ|${te('て')}`;
+const DO = `する|し(?:${afterI}|な${ADJECTIVE}|よう)|され${voice}|させ(?:られ)?${voice}|せず(?:に)?|すれば(?:いい)?|でき${voice}|${te('して')}`;
 
 const pattern = (endings: string) => new RegExp(`^(?:${endings})${END}$`);
 const STRONG = new Map(Object.keys(ROWS).map((kana) => [kana, pattern(strong(kana))]));
