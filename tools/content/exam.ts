@@ -25,6 +25,7 @@ const LEAST_QUESTIONS = 3;
 
 type Section = ExamPaperFile['sections'][number];
 type Question = Section['questions'][number];
+type Tell = (field: string, what: string) => void;
 
 /** The client hides whatever seems to need a recording, and goes by the words of prompt and title. */
 function seemsToNeedSound({ script, prompt }: Question, { skill, title }: Section): boolean {
@@ -42,13 +43,25 @@ function scriptsDiffer(value: unknown): boolean {
   return Object.values(value).some(scriptsDiffer);
 }
 
+function checkQuestion(question: Question, { passages = {} }: ExamPaperFile, tell: Tell): void {
+  const { passage, prompt, options, answer, words = [], script = [], points } = question;
+  if (passage && !Object.hasOwn(passages, passage)) tell('passage', 'does not exist');
+  if (options && answer === undefined) tell('answer', 'is missing');
+  if (options && answer !== undefined) {
+    for (const [field, what] of questionFaults({ options, answer })) tell(field, what);
+  }
+  if (options && points.length === 0) tell('points', 'should name one');
+  const texts = JSON.stringify([passage && passages[passage], options, script, prompt]);
+  for (const { token } of words) if (!texts.includes(token)) tell('words', `“${token}” stands in no text`);
+}
+
 export function checkExam({ files, lessons: papers }: AnyCourse<ExamPaperFile>, complain: Complain): void {
   const points = pointsIn(files);
   const taken = new Set<string>();
   const asked = new Map<string, number>();
   const exams = new Set(papers.map(({ id }) => id));
   for (const file of papers) {
-    const { id: paper, passages = {}, sections, variations = [] } = file;
+    const { id: paper, sections, variations = [] } = file;
     if (file.paper && !exams.has(file.paper)) complain(paper, 'paper', 'does not exist');
     if (scriptsDiffer(file)) complain(paper, '', 'has a text whose two scripts differ in length');
     for (const section of sections) {
@@ -58,25 +71,17 @@ export function checkExam({ files, lessons: papers }: AnyCourse<ExamPaperFile>, 
     const questions = sections.flatMap((section) => section.questions);
     const ids = new Set(questions.map(({ id }) => id));
     for (const question of [...questions, ...variations]) {
-      const { id, passage, options, answer, words = [], script = [], varies } = question;
-      const tell = (at: string, what: string) => complain(paper, `${id} ${at}`.trim(), what);
+      const { id, options, varies } = question;
+      const tell: Tell = (at, what) => complain(paper, `${id} ${at}`.trim(), what);
       if (taken.has(id)) tell('', 'is taken by another question');
       taken.add(id);
-      if (passage && !Object.hasOwn(passages, passage)) tell('passage', 'does not exist');
-      if (options && answer === undefined) tell('answer', 'is missing');
-      if (options && answer !== undefined) {
-        for (const [field, what] of questionFaults({ options, answer })) tell(field, what);
-      }
+      checkQuestion(question, file, tell);
+      if (varies && !ids.has(varies)) tell('varies', 'names no question of this paper');
       for (const point of question.points) {
         if (!points.has(point)) tell('points', `${point} does not exist`);
         // What is written is judged by the learner and lights nothing.
         if (options) asked.set(point, (asked.get(point) ?? 0) + 1);
       }
-      if (options && question.points.length === 0) tell('points', 'should name one');
-      if (varies && !ids.has(varies)) tell('varies', 'names no question of this paper');
-      const texts = JSON.stringify([passage && passages[passage], options, script, question.prompt]);
-      for (const { token } of words)
-        if (!texts.includes(token)) tell('words', `“${token}” stands in no text`);
     }
     checkPlaces(
       questions.flatMap(({ options, answer }) =>

@@ -1,5 +1,6 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import type { LanguageCode } from '../../src/core/language';
 import {
   LESSON_MEASURE,
   type ScenarioCourseFile,
@@ -89,48 +90,53 @@ function checkAcademyTwin({ id, title }: ScenarioLessonFile, complain: Complain)
     complain(id, 'title', `should be the academy’s, “${twin.title.zh}”`);
 }
 
+function checkLesson(lesson: ScenarioLessonFile, language: LanguageCode, complain: Complain) {
+  const { id, vocabulary, words, questions, turns, items, passage, variants, tips } = lesson;
+  if ([turns, items, passage].filter(Boolean).length !== 1) {
+    complain(id, '', 'should have one of turns, items and passage');
+  }
+  for (const [i, question] of questions.entries()) {
+    for (const [field, what] of questionFaults(question)) complain(id, `questions[${i}].${field}`, what);
+    if (!vocabulary.some(({ word }) => word === question.word)) {
+      complain(id, `questions[${i}].word`, 'is not in the vocabulary');
+    }
+  }
+  if (isOnePlace(questions)) complain(id, 'questions', ONE_PLACE);
+  if (!lesson.older) checkMeasure(lesson, complain);
+  if (language === 'es') checkAcademyTwin(lesson, complain);
+  checkWordsOfQuestions(lesson, complain);
+  const own = vocabulary.map(({ word, form = word }) => ({ token: form }));
+  // Their words are listed in the sheet of the scene after the lesson.
+  const scenes = [...variants.map(({ text }) => text), ...tips.map(({ example }) => example.text)];
+  for (const fault of rowFaults(textsOf(lesson), [...words, ...own], language, scenes))
+    complain(id, 'words', fault);
+}
+
+function checkGate(place: string, { variants }: ScenarioGateFile, complain: Complain) {
+  if (variants.length !== 3 || variants.some(({ questions }) => questions.length !== 3))
+    complain(place, 'variants', 'should be 3 scenes of 3 questions');
+  for (const [v, { questions }] of variants.entries()) {
+    for (const [q, question] of questions.entries()) {
+      for (const [field, what] of questionFaults(question))
+        complain(place, `variants[${v}].questions[${q}].${field}`, what);
+    }
+  }
+}
+
 export function checkScenario(
   { language, files, lessons }: AnyCourse<ScenarioLessonFile>,
   complain: Complain,
 ) {
-  for (const lesson of lessons) {
-    const { id, vocabulary, words, questions, turns, items, passage, variants, tips } = lesson;
-    if ([turns, items, passage].filter(Boolean).length !== 1) {
-      complain(id, '', 'should have one of turns, items and passage');
-    }
-    for (const [i, question] of questions.entries()) {
-      for (const [field, what] of questionFaults(question)) complain(id, `questions[${i}].${field}`, what);
-      if (!vocabulary.some(({ word }) => word === question.word)) {
-        complain(id, `questions[${i}].word`, 'is not in the vocabulary');
-      }
-    }
-    if (isOnePlace(questions)) complain(id, 'questions', ONE_PLACE);
-    if (!lesson.older) checkMeasure(lesson, complain);
-    if (language === 'es') checkAcademyTwin(lesson, complain);
-    checkWordsOfQuestions(lesson, complain);
-    const own = vocabulary.map(({ word, form = word }) => ({ token: form }));
-    // Their words are listed in the sheet of the scene after the lesson.
-    const scenes = [...variants.map(({ text }) => text), ...tips.map(({ example }) => example.text)];
-    for (const fault of rowFaults(textsOf(lesson), [...words, ...own], language, scenes))
-      complain(id, 'words', fault);
-  }
-  for (const { folder, status, gate, stages, lessons: listed } of scenarioThemes(files)) {
-    if (status !== 'published') continue;
-    const own = lessons.filter(({ id }) => lessonsOfTheme({ status, stages, lessons: listed }).includes(id));
+  for (const lesson of lessons) checkLesson(lesson, language, complain);
+  for (const { folder, gate, ...theme } of scenarioThemes(files)) {
+    if (theme.status !== 'published') continue;
+    const own = lessons.filter(({ id }) => lessonsOfTheme(theme).includes(id));
     checkPlaces(
       own.flatMap(({ questions }) => questions),
       complain,
       `${folder}/theme`,
     );
-    if (!gate) complain(`${folder}/theme`, 'status', 'is published without a gate');
-    if (gate && (gate.variants.length !== 3 || gate.variants.some(({ questions }) => questions.length !== 3)))
-      complain(`${folder}/gate`, 'variants', 'should be 3 scenes of 3 questions');
-    for (const [v, { questions }] of (gate?.variants ?? []).entries()) {
-      for (const [q, question] of questions.entries()) {
-        for (const [field, what] of questionFaults(question)) {
-          complain(`${folder}/gate`, `variants[${v}].questions[${q}].${field}`, what);
-        }
-      }
-    }
+    if (gate) checkGate(`${folder}/gate`, gate, complain);
+    else complain(`${folder}/theme`, 'status', 'is published without a gate');
   }
 }
