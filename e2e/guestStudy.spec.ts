@@ -58,7 +58,7 @@ test('a guest writes ten words, recalls them, and finds everything again after a
     await doubleTap(button(page, recommended));
   }
 
-  const result = page.getByText('本组 10 词已完成');
+  const result = page.getByRole('status').filter({ hasText: '本组 10 词已完成' });
   await expect(result).toBeVisible();
   const time = await page.getByText(/^用时/).textContent();
   await page.reload();

@@ -11,10 +11,12 @@ test('a learner records a word, compares it with the original, and finds the tak
   // The take is stored, but nobody hears of it. A browser tries again by itself on each connection that it has kept,
   // which are six at most.
   await request.post('/test/disturb', { data: { path: TAKES, user, drop: true, times: 8 } });
-  await button(page, '跟读录音，最长10秒').click();
+  await button(page, '跟读录音，最长10秒').press('Enter');
   // Played again, a shorter one is over before a busy machine looks.
   await expect(page.getByText(/^[3-9]\.\ds$/)).toBeVisible();
-  await button(page, '停止录音并保存').click();
+  await page.keyboard.press('Tab');
+  await expect(button(page, '停止录音并保存')).toBeFocused();
+  await page.keyboard.press('Enter');
   await expect(page.getByRole('alert')).toHaveText('网络连接失败，请检查网络后重试');
   const retry = button(page, '重试保存');
   await expect(async () => {

@@ -26,10 +26,11 @@ export function StackScene({ covered, pushed, children }: StackSceneProps): Reac
   const scene = useRef<View>(null);
   useLayoutEffect(() => (covered ? holdFocus(scene.current) : undefined), [covered]);
   useLayoutEffect(() => {
-    // By then the covered screen has remembered its place.
-    const frame = pushed && requestAnimationFrame(() => landByKey(scene.current));
-    return () => cancelAnimationFrame(frame || 0);
-  }, [pushed]);
+    if (covered) return;
+    // By then a covered screen has remembered its place, and one that comes back has taken it up again.
+    const frame = requestAnimationFrame(() => landByKey(scene.current));
+    return () => cancelAnimationFrame(frame);
+  }, [covered]);
   return (
     <View ref={scene} style={moves ? styles.arriving : styles.still}>
       <Freeze freeze={covered}>{children}</Freeze>

@@ -4,12 +4,14 @@ import { useStore } from 'zustand';
 import type { WordRecording } from '../../core/records/recording';
 import { useUiLocale } from '../../i18n/uiLocale';
 import { ArrowLeftRight, ChevronRight, X } from '../../ui/icons';
+import { LiveView } from '../../ui/LiveView';
 import { floatingShadow, tint } from '../../ui/styleHelpers';
 import { Tap } from '../../ui/Tap';
 import { Text } from '../../ui/Text';
 import { hairline, radius } from '../../ui/theme/scales';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
 import { useStudyDesign } from '../../ui/theme/useStudyDesign';
+import { useKeyLanding } from '../../ui/useKeyLanding';
 import { FadeUp } from './FadeUp';
 import { PlayCircle } from './PlayCircle';
 import { type RecordingPlayback, standardStep, takeStep } from './recordingPlayback';
@@ -41,16 +43,20 @@ export function CompareCard({ word, take, playback, onWall, onClose }: Props) {
   const standardMs = useStore(playback.state, ({ durations }) => durations.standard);
   const original = standardStep(word);
   const mine = takeStep(take, 'mine');
+  const place = useKeyLanding();
 
   return (
     <FadeUp>
       <View
+        ref={place}
         style={[styles.card, floatingShadow(), { backgroundColor: design.card, borderColor: design.line }]}
       >
         <View style={styles.line}>
-          <Text role="heading" style={[styles.title, { color: colors.ink }]}>
-            {t('recording.compare')}
-          </Text>
+          <LiveView live="status">
+            <Text role="heading" style={[styles.title, { color: colors.ink }]}>
+              {t('recording.compare')}
+            </Text>
+          </LiveView>
           <View style={styles.space} />
           <SmallPill
             accent

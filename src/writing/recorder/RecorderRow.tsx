@@ -6,6 +6,7 @@ import { Spinner } from '../../ui/Spinner';
 import { Text } from '../../ui/Text';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
 import { useStudyDesign } from '../../ui/theme/useStudyDesign';
+import { useKeyLanding } from '../../ui/useKeyLanding';
 import { FadeUp } from './FadeUp';
 import { PulseStopButton } from './PulseStopButton';
 import { RECORDING_RED } from './recordingRed';
@@ -20,7 +21,17 @@ interface Props {
 }
 
 /** Takes the place of the tools while a take is made and saved. */
-export function RecorderRow({ recorder, phase }: Props) {
+export function RecorderRow(props: Props) {
+  // Each phase takes the buttons of the last one away.
+  const row = useKeyLanding(props.phase);
+  return (
+    <View ref={row}>
+      <Phase {...props} />
+    </View>
+  );
+}
+
+function Phase({ recorder, phase }: Props) {
   const { t } = useUiLocale();
   switch (phase) {
     case 'recording':

@@ -74,7 +74,8 @@ export async function prepareNativeRadio(
   const texts = [...new Set(clips.filter(({ pauseMs }) => !pauseMs).map(({ text }) => text))];
   const addresses = await findAddresses(texts, request, signal);
   if (signal.aborted) return;
-  const missing = texts.find((text) => !addresses.has(text));
+  const silent = clips.filter(({ pauseMs, text }) => !pauseMs && !addresses.has(text));
+  const missing = (silent.find((clip) => clip.position >= position) ?? silent[0])?.text;
   if (addresses.size === 0 || (mode === 'radio' && missing)) {
     throw new Error(missing ? chromeT('radio.noRecordingText', { text: missing }) : chromeT('radio.noAudio'));
   }

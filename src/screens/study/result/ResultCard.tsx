@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { LiveView } from '../../../ui/LiveView';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { RESULT_TIERS, type ResultFigures, resultTier } from './resultFigures';
@@ -26,7 +27,7 @@ export function ResultCard({
   const { count, newCount, rate, groups } = figures;
   return (
     <StudyCard style={styles.card}>
-      <View style={styles.head}>
+      <LiveView live="status" style={styles.head}>
         <View style={styles.texts}>
           <Text role="heading" style={[styles.title, { color: colors.ink }]}>
             {t('study.kr.result.title', { count })}
@@ -46,7 +47,7 @@ export function ResultCard({
           >{`${rate}%`}</Text>
           <Text style={[styles.small, { color: colors.ink3 }]}>{t('study.kr.result.rate')}</Text>
         </View>
-      </View>
+      </LiveView>
       <TierStrip tiers={ids.map((id) => resultTier(ratings, id))} />
       <View style={styles.counts}>
         {RESULT_TIERS.map((tier) => (

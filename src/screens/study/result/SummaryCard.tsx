@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Svg, { Defs, LinearGradient, Rect, Stop } from 'react-native-svg';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { Sparkles } from '../../../ui/icons';
+import { LiveView } from '../../../ui/LiveView';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import type { ResultFigures } from './resultFigures';
@@ -35,12 +36,12 @@ export function SummaryCard({ durationSec, figures }: { durationSec: number; fig
       <View style={styles.badge}>
         <Sparkles size={22} color={colors.onAccent} />
       </View>
-      <View style={styles.texts}>
+      <LiveView live="status" style={styles.texts}>
         <Text role="heading" style={[styles.title, { color: colors.onAccent }]}>
           {t('study.allDone')}
         </Text>
         <Text style={[styles.line, { color: colors.onAccent }]}>{line}</Text>
-      </View>
+      </LiveView>
     </View>
   );
 }
