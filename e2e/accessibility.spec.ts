@@ -92,8 +92,11 @@ test('whoever cannot see the marks hears what was right', async ({ page }) => {
   await button(page, '随便逛逛').click();
   await button(page, '学堂').click();
   await page.getByRole('button', { name: /^第 1 课/ }).click();
-  await button(page, '继续').click();
-  await button(page, '继续').click();
+  for (const step of [2, 3]) {
+    await button(page, '继续').press('Enter');
+    await expect(page.getByText(`${step}/3`, { exact: true })).toBeVisible();
+    await expect(page.locator(':focus').getByRole('heading').first()).toBeVisible();
+  }
   await expect(page.locator('body > [aria-live]')).toContainText('3/3');
   const question = page.getByRole('radiogroup').first();
   await question.getByRole('radio').nth(1).press('Enter');

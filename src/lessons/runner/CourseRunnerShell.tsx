@@ -51,7 +51,8 @@ export function CourseRunnerShell(props: CourseRunnerShellProps) {
   const counter = props.counter ?? `${step}/${count}`;
   usePageName(isCompleted ? props.title : `${counter} · ${props.title}`);
   const body = useRef<ScrollView>(null);
-  const page = useKeyLanding(`${stepIndex} ${isCompleted}`);
+  const turn = `${stepIndex} ${isCompleted}`;
+  const page = useKeyLanding(turn);
   const dismissLookup = useLookupScope()?.dismiss;
   // Each step begins at its top, and a word that was pressed on the last one has no place on it.
   // biome-ignore lint/correctness/useExhaustiveDependencies: with each step
@@ -123,6 +124,8 @@ export function CourseRunnerShell(props: CourseRunnerShellProps) {
       </View>
       {footer && (
         <View
+          // Another button leads on from each step: whoever has pressed the last one by a key goes on at the top.
+          key={turn}
           style={[
             styles.footer,
             {
@@ -132,7 +135,7 @@ export function CourseRunnerShell(props: CourseRunnerShellProps) {
             },
           ]}
         >
-          <TapSubject value={`${stepIndex} ${isCompleted}`}>{footer}</TapSubject>
+          <TapSubject value={turn}>{footer}</TapSubject>
         </View>
       )}
     </View>
