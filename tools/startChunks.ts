@@ -17,7 +17,20 @@ const STEPS = {
     'src/screens/study/StudySessionScreen.tsx',
     'src/screens/study/loadStudyDay.ts',
   ],
-  // The other tabs, fetched as soon as the start is over, or when one is opened before that.
+};
+
+/** What can be opened next, in any order: each file comes as soon as the start is over, or when it is needed before. */
+const LATER = {
+  signIn: ['src/auth/screens/LoginScreen.tsx'],
+  word: ['src/screens/study/StudyWordDetail.tsx'],
+  study: [
+    'src/screens/study/StudySheets.tsx',
+    'src/screens/study/result/ResultStage.tsx',
+    'src/writing/strokeOrder/StrokeOrderPanel.tsx',
+    'src/writing/strokeOrder/StrokeOrderToolbar.tsx',
+    'src/writing/strokeOrder/StrokeOrderTopBar.tsx',
+    'src/writing/strokeOrder/WritingGuideSheet.tsx',
+  ],
   academy: [
     'src/screens/academy/home/AcademyHomeScreen.tsx',
     'src/screens/exam/pane/ExamPane.tsx',
@@ -31,29 +44,35 @@ const STEPS = {
 
 /** All code that comes with these modules, without what they fetch later. */
 function codeOf(entries: readonly string[], graph: Graph): Set<string> {
-  const found = new Set(entries);
+  const found = new Set(entries.map((file) => fileURLToPath(new URL(`../${file}`, import.meta.url))));
   // The set grows while it is walked through.
   for (const id of found) for (const next of graph.getModuleInfo(id)?.importedIds ?? []) found.add(next);
   return found;
 }
 
+function findPlaces(graph: Graph): Map<string, string> {
+  const places = new Map<string, string>();
+  for (const [name, files] of Object.entries(STEPS)) {
+    for (const one of codeOf(files, graph)) if (!places.has(one)) places.set(one, name);
+  }
+  const started = new Set(places.keys());
+  for (const [name, files] of Object.entries(LATER)) {
+    for (const one of codeOf(files, graph)) {
+      // Whoever looks a word up does not wait for the Academy.
+      if (!started.has(one)) places.set(one, places.has(one) ? 'shared' : name);
+    }
+  }
+  return places;
+}
+
 /**
  * The pages share most of their parts, so that a start would fetch a hundred small files, which take a phone longer to
- * ask for and to link than to run. These few hold what every start needs, and the tabs after it.
+ * ask for and to link than to run. These few hold what every start needs, and what follows it.
  */
 export function startChunks(): (id: string, graph: Graph) => string | null {
   let places: Map<string, string> | undefined;
   return (id, graph) => {
-    if (!places) {
-      places = new Map();
-      for (const [name, files] of Object.entries(STEPS)) {
-        const needed = codeOf(
-          files.map((file) => fileURLToPath(new URL(`../${file}`, import.meta.url))),
-          graph,
-        );
-        for (const one of needed) if (!places.has(one)) places.set(one, name);
-      }
-    }
+    places ??= findPlaces(graph);
     return places.get(id) ?? null;
   };
 }

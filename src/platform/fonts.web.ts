@@ -16,25 +16,38 @@ const KEPT = 'fonts-kept';
 const kept = new Set(pageStorage.getItem(KEPT)?.split(' '));
 for (const family of kept) declare(family);
 
+/** Until a text on the page asks for the family, a face without a file stands in for it. */
+async function untilUsed(family: string): Promise<void> {
+  const standIn = new FontFace(family, 'local("none")');
+  document.fonts.add(standIn);
+  await standIn.loaded.catch(() => {});
+  document.fonts.delete(standIn);
+}
+
+// The page itself, which has just come, has a tenth of a font's size.
+const isLineSlow = performance.getEntriesByType('resource').some(({ duration }) => duration > 1000);
+
 const asked = new Set(kept);
-let turn = Promise.resolve();
+let beginTurns = () => {};
+let turn = new Promise<void>((resolve) => {
+  beginTurns = resolve;
+  if (!isLineSlow) resolve();
+});
+
+/** To be called when the code of all first pages is there: on a slow line no font comes before it. */
+export const fetchFonts = (): void => beginTurns();
 
 /**
  * A file has more than a megabyte, and most pages use half a dozen. Whoever comes for the first time gets one after the
  * other: all at once, they would keep a slow line busy for a minute, and the next page waiting as long.
  */
-function declareInTurn(family: string): void {
-  if (asked.has(family)) return;
-  asked.add(family);
-  turn = turn
-    .then(async () => {
-      // By then the text that asks for it is on the page.
-      await new Promise(requestAnimationFrame);
-      declare(family);
-      await document.fonts.ready;
-      pageStorage.setItem(KEPT, [...kept.add(family)].join(' '));
-    })
-    .catch(() => {});
+async function declareInTurn(family: string): Promise<void> {
+  await untilUsed(family);
+  turn = turn.then(async () => {
+    declare(family);
+    await document.fonts.ready;
+    pageStorage.setItem(KEPT, [...kept.add(family)].join(' '));
+  });
 }
 
 /**
@@ -46,6 +59,11 @@ export function fontStack(family: string, learning = ''): string {
   const weight = /Black|Bold/.test(family) ? 'Bold' : family.endsWith('Medium') ? 'Medium' : 'Regular';
   const [own = ''] = /^NotoSans\w+-/.exec(learning) ?? [];
   const families = [family, `NotoSansSC-${weight}`, own && own + weight].filter(Boolean);
-  families.forEach(declareInTurn);
+  for (const one of families) {
+    if (asked.has(one)) continue;
+    asked.add(one);
+    // Where there are no fonts to declare, as in a test, the browser's own are drawn.
+    declareInTurn(one).catch(() => {});
+  }
   return [...new Set([...families, 'sans-serif'])].join(', ');
 }

@@ -1,6 +1,7 @@
 import { type ComponentType, lazy, Suspense, useEffect, useState } from 'react';
 import { fetchMessages } from '../i18n/messages';
 import { runAfterInteractions } from '../platform/afterInteractions';
+import { fetchFonts } from '../platform/fonts';
 
 const unfetched = new Set<() => Promise<unknown>>();
 
@@ -50,6 +51,7 @@ async function fetchTheRest(): Promise<void> {
     // Drawing it tries again.
     await load().catch(() => {});
   }
+  fetchFonts();
 }
 
 /** To be called by a first screen: from the moment it can be used, all that could wait comes in the background. */
