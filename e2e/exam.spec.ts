@@ -36,7 +36,10 @@ test('a paper keeps its answers until it is handed in once, and then has its sco
   }).toPass();
   await button(page, '退出').click();
   await paper.click();
-  await expect(page.getByText('已恢复 3 道题的草稿进度')).toBeVisible();
+  await expect(page.getByRole('status').filter({ hasText: '已恢复 3 道题的草稿进度' })).toBeVisible();
+  // What was said of them then is not said again.
+  await expect(page.getByText(/^回答(正确|错误)/)).toHaveCount(3);
+  await expect(page.getByRole('status').filter({ hasText: /^回答/ })).toHaveCount(0);
 
   // The server keeps the attempt, but its answer is lost: handing in again must not make a second one.
   await request.post('/test/disturb', {

@@ -1,4 +1,4 @@
-import { use, useMemo } from 'react';
+import { use, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLearningLanguage } from '../../../core/learningLanguage';
 import type { ExamQuestion, ExamReviewAnswer } from '../../../core/records/exam';
@@ -50,6 +50,7 @@ export function QuestionCard(props: QuestionCardProps) {
   const { t } = useUiLocale();
   const language = useLearningLanguage();
   const reveal = use(RevealContext);
+  const [isNew, setNew] = useState(false);
   const lookups = useMemo(() => questionLookups(question), [question]);
   const choices = useMemo(() => normalizeOptions(question.options), [question.options]);
 
@@ -98,7 +99,10 @@ export function QuestionCard(props: QuestionCardProps) {
           question={`${number} ${question.promptText ?? ''}`}
           chosen={selectedAnswer}
           disabled={disabled || isJudgedNow || isSilent}
-          onSelect={(key) => onSelect(question.id, key)}
+          onSelect={(key) => {
+            setNew(true);
+            onSelect(question.id, key);
+          }}
         />
       ) : (
         <AnswerField
@@ -108,7 +112,7 @@ export function QuestionCard(props: QuestionCardProps) {
           onChange={(text) => onSelect(question.id, text)}
         />
       )}
-      {isJudgedNow && !reviewAnswer && <VerdictBox isCorrect={isCorrect} correctKey={correctKey} />}
+      {isJudgedNow && !reviewAnswer && <VerdictBox {...{ isNew, isCorrect, correctKey }} />}
       {reviewAnswer && (
         <ReviewNotes
           answer={reviewAnswer}

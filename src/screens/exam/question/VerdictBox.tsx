@@ -3,15 +3,22 @@ import { useUiLocale } from '../../../i18n/uiLocale';
 import { AcademyText } from '../../../ui/AcademyText';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 
+interface Props {
+  isCorrect: boolean;
+  correctKey: string;
+  /** That on an answer of an earlier visit was heard there. */
+  isNew: boolean;
+}
+
 /** Right or wrong, the moment an answer is chosen. */
-export function VerdictBox({ isCorrect, correctKey }: { isCorrect: boolean; correctKey: string }) {
+export function VerdictBox({ isCorrect, correctKey, isNew }: Props) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
   const look = isCorrect
     ? { color: colors.oliveInk, backgroundColor: colors.oliveSoft }
     : { color: colors.redInk, backgroundColor: colors.redSoft };
   return (
-    <AcademyText live="status" style={[styles.box, look]}>
+    <AcademyText live={isNew ? 'status' : undefined} style={[styles.box, look]}>
       {isCorrect ? t('exam.answerCorrect') : t('exam.answerWrong', { key: correctKey })}
     </AcademyText>
   );
