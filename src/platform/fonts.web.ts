@@ -43,11 +43,14 @@ export const fetchFonts = (): void => beginTurns();
  */
 async function declareInTurn(family: string): Promise<void> {
   await untilUsed(family);
-  turn = turn.then(async () => {
-    declare(family);
-    await document.fonts.ready;
-    pageStorage.setItem(KEPT, [...kept.add(family)].join(' '));
-  });
+  turn = turn
+    .then(async () => {
+      declare(family);
+      await document.fonts.ready;
+      pageStorage.setItem(KEPT, [...kept.add(family)].join(' '));
+    })
+    // A full store remembers none; the next one comes all the same.
+    .catch(() => {});
 }
 
 /**
