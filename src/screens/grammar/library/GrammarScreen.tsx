@@ -71,11 +71,21 @@ function CategoryCard({ category, number }: { category: GrammarCategory; number:
         <StampTile mark={cardMark(category, language)} color={color} bg={tint(color, '1f')} />
         <Num style={[styles.number, { color: colors.ink3 }]}>{twoDigits(number)}</Num>
       </View>
-      <AcademyText numberOfLines={1} style={[styles.name, { color: colors.ink }]}>
+      <AcademyText
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        minimumFontScale={0.65}
+        style={[styles.name, { color: colors.ink }]}
+      >
         {name}
       </AcademyText>
       {other && (
-        <Text numberOfLines={1} style={[styles.small, { color: colors.ink3 }]}>
+        <Text
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          minimumFontScale={0.8}
+          style={[styles.small, { color: colors.ink3 }]}
+        >
           {other}
         </Text>
       )}
@@ -96,7 +106,7 @@ const styles = StyleSheet.create({
   number: { fontSize: 12 },
   name: { fontSize: 16, lineHeight: 23, fontWeight: '800' },
   small: { fontSize: 12, lineHeight: 17 },
-  about: { fontSize: 13, lineHeight: 19, flexGrow: 1 },
-  foot: { flexDirection: 'row', alignItems: 'center', gap: 2, marginTop: 4 },
+  about: { fontSize: 13, lineHeight: 19 },
+  foot: { flexDirection: 'row', alignItems: 'center', gap: 2, marginTop: 'auto', paddingTop: 4 },
   enter: { fontSize: 13, fontWeight: '700' },
 });
