@@ -82,6 +82,11 @@ for (const [name, drawing] of Object.entries(PICTURES)) {
     <svg xmlns="http://www.w3.org/2000/svg" width="${SIZE}" height="${SIZE}">${drawing}</svg>`);
   await page.evaluate(() => document.fonts.ready);
   await page.evaluate(fitLetter);
-  await page.screenshot({ path: new URL(`${name}.png`, assets).pathname, omitBackground: true });
+  // A logo fills its square, and as a PNG it would be seven times as large: the first picture of every start.
+  const isLogo = name.startsWith('brands/');
+  await page.screenshot({
+    path: new URL(`${name}.${isLogo ? 'jpg' : 'png'}`, assets).pathname,
+    ...(isLogo ? { type: 'jpeg', quality: 90 } : { omitBackground: true }),
+  });
 }
 await browser.close();
