@@ -173,6 +173,7 @@ export const KOREAN_HOMOGRAPHS: Homograph[] = [
   { token: '오나', word: '오다' },
   { token: '보여', before: /^ (?:주|줘|줬|드)/, word: '보여 주다' },
   { token: '줄', after: /[아어여해워와려켜] $/, word: '주다' },
+  { token: '줄', before: /^ (?:거[예야]|게요)/, word: '주다' },
   {
     token: '줄',
     before: /^ (?:알|몰|모르|아[는세])/,

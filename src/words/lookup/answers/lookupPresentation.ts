@@ -149,6 +149,13 @@ function fromKoreanGlossary(
 const isOwnRow = (match: Match, token: string): boolean =>
   'lookupTerm' in match && !match.isByItself && isSameText(match.sourceToken, token);
 
+/** What a row says of 했어요 is “did”, and no answer for 하면 or for 한, “one”. */
+const isOtherVerbForm = (match: Match, token: string, language: string): boolean =>
+  normalizeLearningLanguage(language) === 'kr' &&
+  'lookupTerm' in match &&
+  match.lookupTerm.endsWith('다') &&
+  ![token, match.lookupTerm].some((text) => isSameText(match.sourceToken, text));
+
 /** The answer that needs no network, or null. */
 export function preparedPresentation(
   selection: LookupSelection,
@@ -165,7 +172,9 @@ export function preparedPresentation(
   }
   // What a word means in another sentence may be wrong in this one, and what it means by itself, within a phrase.
   const known = explained(selection, language, locale);
-  const isRight = match && !context && (isOwnRow(match, selection.token) || !known?.isDecided);
+  const isElsewhere = known && match && isOtherVerbForm(match, selection.token, language);
+  const isRight =
+    match && !context && !isElsewhere && (isOwnRow(match, selection.token) || !known?.isDecided);
   const best = isRight ? match : (known ?? match);
   if (best) return fromPrepared(best, selection, language, locale);
   return normalizeLearningLanguage(language) === 'kr'

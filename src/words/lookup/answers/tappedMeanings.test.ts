@@ -109,6 +109,7 @@ test.each<[AppVariant, token: string, sentence: string, page: string | undefined
   ['korean', '가지고', '우산을 가지고 왔어요.', undefined, '拿'],
   ['korean', '이를', '이를 통해 알 수 있다.', undefined, '这'],
   ['korean', '들어요', '음악을 들어요.', undefined, '听'],
+  ['korean', '줄', '언제 줄 거예요?', undefined, '给'],
   ['russian', 'есть', 'У вас есть чай?', undefined, '有'],
   ['german', 'Essen', 'Das Essen ist gut.', 'essen', '饭'],
   ['german', 'essen', 'Wir essen Brot.', 'essen', '吃'],
