@@ -2,11 +2,11 @@ import { useMemo } from 'react';
 import { useLearningLanguage } from '../../../core/learningLanguage';
 import { useDictionaryScopePages, useUnifiedSearch } from '../../../core/queries/useSearch';
 import type { SearchType, UnifiedSearchResult } from '../../../core/records/search';
-import { searchAcademyLocal } from '../../../courses/lessonSearch';
 import { containsHangul, koreanMorphemes } from '../../../lang/koreanMorphemes';
 import { analyzeLookupToken } from '../../../lang/lookupAnalysis';
 import { academyRows } from '../academy/academyRows';
 import { rankWords } from './rankWords';
+import { useLessonHits } from './useLessonHits';
 
 export const DICTIONARY_SCOPES = ['all', 'words', 'examples', 'academy'] as const;
 export type DictionaryScope = (typeof DICTIONARY_SCOPES)[number];
@@ -54,6 +54,7 @@ export function useDictionarySearch(text: string, scope: DictionaryScope) {
   const language = useLearningLanguage();
   const isKorean = language === 'kr';
   const { data, error, isLoading, refetch, term } = useMainSearch(text, isKorean);
+  const { lessons, isLoaded } = useLessonHits(text, language);
   const pages = {
     words: useDictionaryScopePages(text, WORDS, scope === 'words'),
     examples: useDictionaryScopePages(text, EXAMPLES, scope === 'examples'),
@@ -65,7 +66,6 @@ export function useDictionarySearch(text: string, scope: DictionaryScope) {
 
   const words = useMemo(() => rankWords(hitsOf('words', wordPages, data), term), [wordPages, data, term]);
   const examples = useMemo(() => hitsOf('examples', examplePages, data), [examplePages, data]);
-  const lessons = useMemo(() => searchAcademyLocal(text, language, Infinity), [text, language]);
   const academy = useMemo(() => {
     const grammar = hitsOf('grammar', academyPages, data);
     const exams = hitsOf('exams', academyPages, data);
@@ -87,9 +87,10 @@ export function useDictionarySearch(text: string, scope: DictionaryScope) {
     [best, examples, text],
   );
 
+  const found = scope === 'academy' ? academy.total : words.length + examples.length + academy.total;
   return {
     text,
-    isLoading,
+    isLoading: isLoading || (found === 0 && !isLoaded),
     /** Hits that are there stay when asking once more fails. */
     error: data ? null : error,
     isPartial: data?.partial === true,
