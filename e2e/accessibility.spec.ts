@@ -80,7 +80,7 @@ test('whoever cannot see the page hears which one has come, and is back where th
   await page.keyboard.press('Tab');
   await expect(button(page, '关闭词典')).toBeFocused();
   // An icon says nothing: it would be called an image.
-  await expect(page.locator('svg:not([aria-hidden=true])')).toHaveCount(0);
+  await expect(page.locator('svg:not([aria-hidden=true], [aria-hidden=true] *)')).toHaveCount(0);
   await page.keyboard.press('Enter');
   await expect(said).toContainText('单词');
   await expect(button(page, '查词')).toBeFocused();
