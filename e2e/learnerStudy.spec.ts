@@ -25,7 +25,8 @@ test('a learner studies five new words, and finds the forgotten ones first on th
     await button(page, '学堂').click();
     await button(page, '任务与通知').click();
     await expect(page.getByText(`${count} 项待完成 · 点一项直接跳转`)).toBeVisible();
-    await button(page, '关闭任务与通知').click();
+    // Under a clock that was set, a sheet may look still while it moves, and a click then misses its button.
+    await button(page, '关闭任务与通知').press('Enter');
   };
   await openQuests(4);
   await button(page, '单词').click();
