@@ -31,9 +31,8 @@ export interface Syllable {
   final: number;
 }
 
-/** The last syllable of a form, or null when the form ends otherwise. */
-export function lastSyllable(form: string): Syllable | null {
-  const code = form.charCodeAt(form.length - 1);
+function syllableAt(form: string, index: number): Syllable | null {
+  const code = form.charCodeAt(index);
   if (!(code >= FIRST && code <= LAST)) return null;
   const order = code - FIRST;
   return {
@@ -42,6 +41,12 @@ export function lastSyllable(form: string): Syllable | null {
     final: order % FINALS,
   };
 }
+
+/** The last syllable of a form, or null when the form ends otherwise. */
+export const lastSyllable = (form: string): Syllable | null => syllableAt(form, form.length - 1);
+
+/** The consonant that a form begins with. */
+export const firstConsonant = (form: string): number | undefined => syllableAt(form, 0)?.initial;
 
 export const writeSyllable = ({ initial, vowel, final }: Syllable): string =>
   String.fromCharCode(FIRST + (initial * VOWELS + vowel) * FINALS + final);

@@ -1,5 +1,6 @@
 import { addPiece, addPieces, type LookupPiece } from './lookupPieces';
 import { shouldOfferLookup } from './offeredWords';
+import { remembered } from './remembered';
 import { isMarkAt, JAPANESE, runOf, THAI } from './scripts';
 import { indexOfTerms, NO_TERMS, wordAt } from './wordIndex';
 import { segmentLookupWords, segmentLookupWordsAsync, wordSegmenter } from './wordSegmentation';
@@ -17,19 +18,6 @@ const partsOf = (language: Unspaced) =>
   new RegExp(`(${COUNTED}|${runOf(LETTERS[language])})|(?:[^${LETTERS[language]}]\\p{M}*)+`, 'gu');
 const PARTS = { ja: partsOf('ja'), th: partsOf('th') };
 
-/** The same few words are met in every text of a page. */
-function remembered(judge: (term: string) => boolean): (term: string) => boolean {
-  const known = new Map<string, boolean>();
-  return (term) => {
-    let verdict = known.get(term);
-    if (verdict === undefined) {
-      if (known.size > 5000) known.clear();
-      verdict = judge(term);
-      known.set(term, verdict);
-    }
-    return verdict;
-  };
-}
 const IS_OFFERED = {
   ja: remembered((term) => shouldOfferLookup(term, 'ja')),
   th: remembered((term) => shouldOfferLookup(term, 'th')),

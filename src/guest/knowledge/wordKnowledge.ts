@@ -3,6 +3,7 @@ import type { Bilingual, WordEntry } from '../../data/wordFile';
 import { irregularBase } from '../../lang/forms/englishForms';
 import { withoutElision } from '../../lang/forms/europeanForms';
 import { isFormOf } from '../../lang/forms/wordForms';
+import { remembered } from '../../lang/remembered';
 import type { EverydayWord } from './everydayWords';
 import { homographsOf } from './homographs';
 import {
@@ -58,7 +59,7 @@ function spelledInKana({ words }: Vocabulary, text: string): Spelling | undefine
   return other ? undefined : only;
 }
 
-const find = (vocabulary: Vocabulary, text: string, language: LanguageCode): Spelling | undefined =>
+const findIn = (vocabulary: Vocabulary, text: string, language: LanguageCode): Spelling | undefined =>
   vocabulary.taught(text) ??
   vocabulary.ofForm(text) ??
   vocabulary.asExplained(text) ??
@@ -156,6 +157,7 @@ export function wordKnowledge(
   everyday: readonly EverydayWord[],
 ): WordKnowledge {
   const vocabulary = vocabularyOf(entries, everyday);
+  const find = remembered((text) => findIn(vocabulary, text, language));
 
   function explain(pressed: string, text: string): Explanation | undefined {
     const sentence = straight(text);
@@ -171,7 +173,7 @@ export function wordKnowledge(
     }
     const isFirst = startsSentence(token, sentence);
     const spellings = special ? [special.word] : spellingsOf(token, isFirst, language);
-    const found = spellings.flatMap((spelling) => find(vocabulary, spelling, language) ?? []);
+    const found = spellings.flatMap((spelling) => find(spelling) ?? []);
     const [best] = found;
     if (!best) {
       const bare = token.replace(ADDED[language] ?? '', '');

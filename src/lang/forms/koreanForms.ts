@@ -1,4 +1,4 @@
-import { FINAL, lastSyllable } from '../hangulSyllables';
+import { FINAL, firstConsonant, lastSyllable } from '../hangulSyllables';
 import { isKoreanVerbForm } from './koreanVerbForms';
 
 /** Small words that melt into what they follow. */
@@ -46,6 +46,8 @@ function isNounForm(text: string, word: string): boolean {
 
 /** Whether a text is the word with particles, or one of its endings. */
 export function isKoreanForm(text: string, word: string): boolean {
+  // Whatever becomes of a word, its first consonant stays; of thousands of words this leaves few to be inflected.
+  if (firstConsonant(text) !== firstConsonant(word)) return false;
   if (text === word || MELTED.get(word)?.has(text)) return true;
   if (/.다$/.test(word)) return isKoreanVerbForm(text, word);
   // 아르바이트해요
