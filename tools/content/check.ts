@@ -31,6 +31,10 @@ type Fault = (place: string, at: string, what: string) => void;
 /** French writes a blank before these signs, and a line must not begin with them. */
 const PLAIN_BLANK = /[^"]*[\p{L}\d»)…’] [?!:;»]/u;
 
+/** These languages are read in phonetic script, which stands between strokes: /həˈloʊ/, or /ʃɪp/ · /tʃɪp/. */
+const PHONETIC: readonly LanguageCode[] = ['en', 'es', 'fr', 'de', 'vi'];
+const BARE_SOUND = /"(?:reading|roman|ipa)":"(?!\/[^/"]+\/(?: · \/[^/"]+\/)*")[^"]*"/;
+
 /** What only signed-in learners get: more books, in the same form. */
 const SERVER_BOOKS = 'server/books';
 
@@ -77,7 +81,7 @@ export function checkContent(): ContentReport {
     (folder: string): Fault =>
     (place, at, what) =>
       report.faults.push([`${join(folder, place && `${place}.json`)}:`, at, what].filter(Boolean).join(' '));
-  const readTexts = (folder: string, language: string) => {
+  const readTexts = (folder: string, language: LanguageCode) => {
     const fault = faultIn(folder);
     const files = readFolder(folder, (place, why) => fault(place, '', why));
     checkTexts(files, language, fault);
@@ -85,6 +89,8 @@ export function checkContent(): ContentReport {
       for (const text of unsimplifiedTexts(content)) fault(place, 'hans', `is not Simplified: ${text}`);
       const broken = language === 'fr' && JSON.stringify(content).match(PLAIN_BLANK)?.[0];
       if (broken) fault(place, '', `needs a no-break space before its last sign: ${broken}`);
+      const bare = PHONETIC.includes(language) && JSON.stringify(content).match(BARE_SOUND)?.[0];
+      if (bare) fault(place, '', `needs strokes around the sound: ${bare}`);
     }
     const chinese = new Set(
       [...files.values()].flatMap((file) => Array.from(bilingualTexts(file), ([, { zh = '' }]) => zh)),

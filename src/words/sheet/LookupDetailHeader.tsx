@@ -4,6 +4,7 @@ import { useLearningLanguage } from '../../core/learningLanguage';
 import type { ClassroomWord } from '../../core/records/word';
 import { learningContent } from '../../i18n/learningContent';
 import { useUiLocale } from '../../i18n/uiLocale';
+import { inBrackets } from '../../lang/inBrackets';
 import { useWordFavorite } from '../../learning/favorites/useWordFavorite';
 import { readingBeside } from '../../learning/forms/readingBeside';
 import { Star, X } from '../../ui/icons';
@@ -29,7 +30,7 @@ export function LookupDetailHeader({ word, wordId, fallbackTitle, onClose }: Pro
   const first = word?.classes[0];
   const reading = word && readingBeside(word);
   const meta = [
-    reading && (reading.startsWith('[') ? reading : `[${reading}]`),
+    reading && inBrackets(reading),
     first?.className && learningContent(first.className, locale, language, word?.contentLocale),
     first?.learningAids?.examLevel,
   ].filter(Boolean);

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { ExamVocabularyItem } from '../../../core/records/exam';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { inBrackets } from '../../../lang/inBrackets';
 import { LearningText } from '../../../lessons/kit/LearningText';
 import { AcademyText } from '../../../ui/AcademyText';
 import { Brain } from '../../../ui/icons';
@@ -40,7 +41,7 @@ function Word({ item }: { item: ExamVocabularyItem }) {
   const { t } = useUiLocale();
   const { word, linkStatus } = item;
   const spoken = word?.reading || item.reading;
-  const reading = spoken && `[${spoken}]`;
+  const reading = spoken && inBrackets(spoken);
   const meaning = word?.translationLong || word?.translation || item.meaning;
   const isKnown = linkStatus === 'linked';
   return (

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useLearningLanguage } from '../../../core/learningLanguage';
+import { inBrackets } from '../../../lang/inBrackets';
 import { ArrowRight } from '../../../ui/icons';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
@@ -16,7 +17,7 @@ export function KoreanPronunciationHead({ from, to, point }: { from: string; to:
       </Text>
       <ArrowRight color={colors.accentInk} size={14} strokeWidth={2.2} />
       <Text lang={language} style={[styles.text, { color: colors.accentInk, fontFamily: fonts.content }]}>
-        {to.startsWith('[') ? to : `[${to}]`}
+        {inBrackets(to)}
       </Text>
       {point ? <KoreanPill text={point} fg={colors.onAccent} bg={colors.accentInk} height={20} /> : null}
     </View>
