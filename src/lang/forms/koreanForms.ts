@@ -45,11 +45,13 @@ function isNounForm(text: string, word: string): boolean {
 }
 
 /** Whether a text is the word with particles, or one of its endings. */
-export function isKoreanForm(text: string, word: string): boolean {
+export function isKoreanForm(text: string, word: string, isNoun = false): boolean {
   // Whatever becomes of a word, its first consonant stays; of thousands of words this leaves few to be inflected.
   if (firstConsonant(text) !== firstConsonant(word)) return false;
   if (text === word || MELTED.get(word)?.has(text)) return true;
-  if (/.다$/.test(word)) return isKoreanVerbForm(text, word);
-  // 아르바이트해요
-  return isNounForm(text, word) || (word.length > 1 && isKoreanVerbForm(text, `${word}하다`));
+  if (isNounForm(text, word)) return true;
+  // 바다 is no verb, and 바지 none of its forms.
+  if (/.다$/.test(word)) return !isNoun && isKoreanVerbForm(text, word);
+  // 노래요? and 아르바이트해요; 가요 is no matter of 가.
+  return word.length > 1 && (text === `${word}요` || isKoreanVerbForm(text, `${word}하다`));
 }

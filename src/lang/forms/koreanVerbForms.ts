@@ -3,23 +3,26 @@ import { linkedStems, softStems, withFinal } from './koreanStemShapes';
 
 const AFTER = {
   /** The stem as the dictionary has it: 먹고, 살지만. */
-  stem: /^(?:고요?|고는|고서|지만?요?|지[는도를]|죠|기[가는도로를만에]?|긴|게|거나|더라도|든지|듯이|거든요?|자|자고|자마자|던|던데요|더라고요?|더니|도록|다시피|대요|다면서요?|다|다[가고는니]|다면|잖아요?|겠.+)$/,
+  stem: /^(?:고요?|고는|고서|지만?요?|지[는도를]|죠|기[가는도로를만에]?|긴|게|거나|더라도|든지|듯이|거든요?|자|자고|자마자|던|던데요?|더라고요?|더니|도록|다시피|대요?|다면서요?|다|다[가고는니]|다면|잖아요?|겠.+)$/,
   closedStem: /^습니[다까]$/,
   /** ㄹ goes before these: 사는. */
   n: /^(?:네요?|는|는[가다데지]요?|는다[고는면]|는군요|군요|구나|나요|느라고?|는대요|냐고|니)$/,
   /** And stays before these: 살면. */
   m: /^(?:면|면서|며|므로|려고요?|려[던는면다]|러|려다가?|라[고는])$/,
-  s: /^(?:니까?|세요|셔(?:서|도|야|요)?|십시오|십니[다까]|시.*|신.*|실.*|셨.*)$/,
-  soft: /^(?:요|서요?|도요?|야|야[만지죠]|야지요|야겠.+|라|라고|줘요?|주세요|보세요|봐요?|졌.*|져.*|지.*|진다.*|집니다|질|하는|해요?)?$/,
+  s: /^(?:니까?|세요|셔요|십시오)$/,
+  soft: /^(?:요|서요?|도요?|야|야[만지죠]|야지요|야겠.+|라|라고|줘요?|주세요|보세요|봐요?|하는|해요?)?$/,
   past: /^.+$/,
   /** 간, 갈게요, 갑니다. */
-  finalN: /^(?:데요?|대요|가요?|지|다|다[고는니면]|다고요|다는데)?$/,
+  finalN: /^(?:데요?|대요?|가요?|지|다|다[고는니면]|다고요|다는데)?$/,
   finalL: /^(?:게요?|까요?|래요?|지|지도|지언정|수록|거예요)?$/,
   finalB: /^(?:니다|니까|시다)$/,
 };
 
+/** What follows a shape: an ending, or a verb that melts into it and has endings of its own. */
+type Ending = RegExp | '시다' | '지다';
+
 /** Each shape that a stem takes, with what may follow it. */
-function shapesOf(stem: string): [shape: string, ending: RegExp][] {
+function shapesOf(stem: string): [shape: string, ending: Ending][] {
   const last = lastSyllable(stem);
   if (!last) return [];
   const losesL = last.final === FINAL.rieul;
@@ -27,21 +30,27 @@ function shapesOf(stem: string): [shape: string, ending: RegExp][] {
   const soft = softStems(stem);
   return [
     [stem, AFTER.stem],
-    ...(last.final === FINAL.none || losesL ? [] : [[stem, AFTER.closedStem] as [string, RegExp]]),
+    ...(last.final === FINAL.none || losesL ? [] : [[stem, AFTER.closedStem] as [string, Ending]]),
     [losesL ? short : stem, AFTER.n],
     [beforeM, AFTER.m],
     [short, AFTER.s],
+    [short, '시다'],
     [withFinal(short, FINAL.nieun), AFTER.finalN],
     [withFinal(short, FINAL.rieul), AFTER.finalL],
     [withFinal(short, FINAL.bieup), AFTER.finalB],
-    ...soft.map((shape): [string, RegExp] => [shape, AFTER.soft]),
-    ...soft.map((shape): [string, RegExp] => [withFinal(shape, FINAL.ssangSiot), AFTER.past]),
+    ...soft.flatMap((shape): [string, Ending][] => [
+      [shape, AFTER.soft],
+      [shape, '지다'],
+    ]),
+    ...soft.map((shape): [string, Ending] => [withFinal(shape, FINAL.ssangSiot), AFTER.past]),
   ];
 }
 
 /** Whether a text is a form of a verb or an adjective, which the dictionary gives with 다. */
 export const isKoreanVerbForm = (text: string, word: string): boolean =>
   /.다$/.test(word) &&
-  shapesOf(word.slice(0, -1)).some(
-    ([shape, ending]) => text.startsWith(shape) && ending.test(text.slice(shape.length)),
-  );
+  shapesOf(word.slice(0, -1)).some(([shape, ending]) => {
+    if (!text.startsWith(shape)) return false;
+    const rest = text.slice(shape.length);
+    return typeof ending === 'string' ? isKoreanVerbForm(rest, ending) : ending.test(rest);
+  });
