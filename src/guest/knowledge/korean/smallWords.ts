@@ -1,0 +1,86 @@
+import { ENDS, type Homograph, sense } from '../homograph';
+
+/** Somebody begins to speak. */
+const START = /(?:^|[.!?…“‘"] ?)$/;
+
+/** Pronouns, exclamations and what goes with other words. */
+export const SMALL_WORDS: Homograph[] = [
+  { token: '네', before: /^\?/, word: '네', sense: sense('int', '啊？什么？', 'what?; pardon?') },
+  {
+    token: '네',
+    before: /^\s*(?:[,.!…]|$)/,
+    word: '네',
+    sense: sense('int', '是；对；好的', 'yes; all right'),
+  },
+  {
+    token: '네',
+    before: /^ (?:생각|말|마음|몫|덕분|방|옷|이름|친구|잘못|거|것|얼굴|집|엄마|전화)/,
+    word: '너',
+    sense: sense('det', '你的', 'your'),
+  },
+  { token: '네가', word: '너' },
+  // “아, 야, 어” are letters.
+  { token: '아', after: START, before: /^(?:[?!…]|, (?!.,))/, word: '아', sense: sense('int', '啊', 'oh') },
+  {
+    token: '어',
+    after: START,
+    before: /^(?:[?!…]|, (?!.,))/,
+    word: '어',
+    sense: sense('int', '咦；呃', 'huh?; er'),
+  },
+  { token: '자', after: START, before: /^[,!]/, word: '자', sense: sense('int', '来；好了', 'well then') },
+  { token: '세상에', after: START, before: /^[,!]/, word: '세상에', sense: sense('int', '天哪', 'oh my') },
+  { token: /^그래요?$/, before: /^\?/, word: '그렇다', sense: sense('int', '是吗', 'really?') },
+  { token: '그래', after: START, before: /^[,.!]/, word: '그래', sense: sense('int', '好；嗯', 'all right') },
+  {
+    token: '자네',
+    before: /^ [가-힣]/,
+    word: '자네',
+    sense: sense('pron', '你（长辈对晚辈）', 'you (to a younger man)'),
+  },
+  { token: '여기요', before: /^\./, word: '여기', sense: sense('int', '给您', 'here you are') },
+  { token: '어서', before: /^ [가-힣]/, word: '어서', sense: sense('adv', '快', 'quickly') },
+  { token: '단', before: /^,/, word: '단', sense: sense('conj', '但是；不过', 'but; only') },
+  { token: '단', before: /^ (?:한|하루)/, word: '단', sense: sense('adv', '只；仅仅', 'only') },
+  {
+    token: '온',
+    before: /^ (?:가족|세상|몸|나라|동네|식구|집안|국민)/,
+    word: '온',
+    sense: sense('det', '全；整个', 'whole'),
+  },
+  { token: '나도', word: '나' },
+  { token: '나는', before: /^ (?:[이그] )?(?:소리|냄새)/, word: '나다' },
+  { token: '나는', word: '나' },
+  {
+    token: '내',
+    before: /^ (?:주|줘|드)/,
+    word: '내다',
+    sense: sense('v', '拿出；付（钱）', 'to give; to pay'),
+  },
+  { token: '내', word: '나', sense: sense('det', '我的', 'my') },
+  { token: '자기', before: /^ (?:전|싫|쉽|어렵|힘들)/, word: '자다' },
+  { token: /^자기(?:가|를|는|도|의|한테|만|에게)?$/, word: '자기', sense: sense('pron', '自己', 'oneself') },
+  { token: /^이(?:를|에|는)$/, word: '이', sense: sense('pron', '这；此', 'this') },
+  {
+    token: '줄',
+    before: /^ (?:알|몰|모르|아[는세])/,
+    word: '줄',
+    sense: sense('n', '（知道、以为）……；（会做的）方法', 'that (one knows or thinks); how to'),
+  },
+  {
+    token: '바람에',
+    after: /(?<!부)는 $/,
+    word: '바람',
+    sense: sense('n', '因为（没想到的事）', 'because (of something unexpected)'),
+  },
+  {
+    token: /^적(?:은|이|도)$/,
+    after: /[은난한본간온탄된던운] $/,
+    before: /^ (?:\S+ )?(?:있|없)/,
+    word: '적',
+    sense: sense('n', '（做过的）经历', 'experience'),
+  },
+  { token: /^건데요?$/, after: /[가-힣] $/, word: '거' },
+  { token: '거냐고', word: '거' },
+  { token: '해', before: ENDS, word: '하다' },
+];

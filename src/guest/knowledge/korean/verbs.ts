@@ -1,0 +1,193 @@
+import { ENDS, type Homograph, sense } from '../homograph';
+
+/** What one hears; any other thing is held by 들어요. */
+const HEARD =
+  /(?:음악|노래|앨범|소리|말|말씀|이야기|얘기|수업|강의|라디오|뉴스|방송|설명|녹음|소식|목소리|잔소리|곡|걸|거|것)(?:을|를|도|만)? $/;
+const HOLD_OR_HEAR = /^들(?:어(?:요|서|도|야)?|었\S*)$/;
+const COST = /^(?:들(?:어(?:요|서|도|야)?|었\S*|면|지|잖\S*|까\S*)|든\S*|드는\S*)$/;
+
+/** It says more than “to do” after another verb: 가야 해요. */
+const DO = /^(?:해요?|해서|합니[다까]|한다|한|할|하(?:고|면|며|지|세요|나요|는\S*|니까|시\S+|셨\S+)|했\S+)$/;
+
+const BUY_OR_LIVE = /^(?:산|살|살지|사(?:는|시는|세요|신다|십니까|신)\S*|산다\S*|삽니다)$/;
+
+/** What arises by itself: a sound, a smell, a fire. */
+const ARISES =
+  /(?:소리|냄새|향|향기|화|열|땀|눈물|콧물|불|고장|힘|겁|사고|티|짜증|피|병|생각|기억|차이|맛|구멍|펑크|상처|소문)(?:이|가|은|는|도)? (?:안 |또 |많이 |잘 )?$/;
+
+const USE = /^(?:쓰(?![레러이여])|써|썼|쓴|쓸(?!쓸)|씁)\S*$/;
+const BREATHE = /^쉬(?!운)|^쉴|^쉰|^쉽니|^쉼/;
+
+/** Verbs with forms alike. */
+export const VERBS: Homograph[] = [
+  { token: DO, after: /야 $/, word: '하다', sense: sense('v', '得；必须', 'must') },
+  { token: DO, after: /려고 $/, word: '하다', sense: sense('v', '打算；想要', 'to be going to') },
+  { token: DO, after: /기로 $/, word: '하다', sense: sense('v', '决定；约好', 'to decide') },
+  { token: DO, after: /[다라자냐]고 $/, word: '하다', sense: sense('v', '说；叫', 'to say; to call') },
+  {
+    token: DO,
+    after: /싶어 $/,
+    word: '하다',
+    sense: sense('v', '（싶어 하다）想', '(싶어 하다) to want to'),
+  },
+  {
+    token: '한',
+    after: /[을를] (?:(?:많이|안|못|잘|다|직접|같이) )?$/,
+    before: /^ (?:사람|날|것|거|게|건|뒤|후|다음|적|일|말)/,
+    word: '하다',
+  },
+  { token: '하나', after: /(?:[을를도]|안|못) $/, before: /^ 봐/, word: '하다' },
+  { token: '해', before: /^ ?(?:주|줘|줬|드|보|봐|봤)/, word: '하다' },
+  { token: '해', before: ENDS, word: '하다' },
+  { token: /^(?:나|난|날|나는|나도)$/, after: ARISES, word: '나다' },
+  { token: '난', word: '나' },
+  { token: /^달래$/, before: /^ (?:주|줘|줬)/, word: '달래다' },
+  {
+    token: /^달(?:라[고는며]|래요?|랬\S*)$/,
+    word: '주다',
+    sense: sense('v', '（请对方）给', 'to give (me)'),
+  },
+  {
+    token: /^(?:달(?:아|았|고|면|기|려고)\S*|단|다는)$/,
+    after: /[을를에] $/,
+    word: '달다',
+    sense: sense('v', '挂上；装上', 'to hang; to attach'),
+  },
+  { token: '안다', word: '알다' },
+  { token: '일하고', word: '일하다' },
+  { token: '잘 자요', after: /[가-힣] $/, word: '자다', sense: sense('v', '睡得好', 'to sleep well') },
+  {
+    token: /^[가갔갈간갑]\S*$/,
+    after: /(?:그|저|이|친구|할머니|남의|새) 집에 $/,
+    word: '가다',
+    sense: sense('v', '去', 'to go'),
+  },
+  { token: '내기', before: /^ 전/, word: '내다' },
+  { token: '와', before: /^ (?:주|줘|줬|보|봐|봤|있)/, word: '오다' },
+  { token: '와', after: /[가-힣] $/, word: '오다' },
+  { token: '오나', word: '오다' },
+  { token: '보여', before: /^ (?:주|줘|줬|드)/, word: '보여 주다' },
+  { token: '줄', after: /[아어여해워와려켜] $/, word: '주다' },
+  { token: '줄', before: /^ (?:거[예야]|게요|것|테|수|사람|생각)/, word: '주다' },
+  { token: BUY_OR_LIVE, after: /(?:집|곳)에서 $/, word: '살다' },
+  { token: BUY_OR_LIVE, before: /^ (?:옷|물건|수 있는 [것거건])/, word: '사다' },
+  {
+    token: BUY_OR_LIVE,
+    after: /(?:[을를뭘]|뭐|어제|[전주달말]에|에서|못|새로|직접|려고|[장개]까지) $/,
+    word: '사다',
+  },
+  { token: BUY_OR_LIVE, after: /(?:에|혼자|같이|여기|오래|멀리|하고|랑) $/, word: '살다' },
+  { token: '사는', before: /^ (?:집|곳|동네|마을|도시|나라)/, word: '살다' },
+  { token: '살', before: /^ (?:수|만)/, word: '살다' },
+  { token: '살지', before: /^ (?!말지)/, word: '살다' },
+  { token: '사', before: /^ ?[가갈간갑갔오올온옵왔와주줄준줘줬드먹입달]/, word: '사다' },
+  { token: /^사자?$/, after: /[가-힣] $/, before: ENDS, word: '사다' },
+  {
+    token: /^적(?:어|고|으\S+|었\S+)$/,
+    after: /[을를] $/,
+    word: '적다',
+    sense: sense('v', '写；记', 'to write down'),
+  },
+  {
+    token: '적어',
+    before: /^ (?:주|줘|드|달|두|둬|뒀|놓|놨|보|봐)/,
+    word: '적다',
+    sense: sense('v', '写；记', 'to write down'),
+  },
+  {
+    token: /^맞(?:는|아\S*|지)$/,
+    after: /(?:에게|한테|에) $/,
+    word: '맞다',
+    sense: sense('v', '适合', 'to suit'),
+  },
+  {
+    token: /^(?:들(?!어[가오])|드[는세셨시신실]|든)\S*$/,
+    after: /마음에 (?:[가-힣]{1,2} )?$/,
+    word: '마음에 들다',
+  },
+  { token: HOLD_OR_HEAR, after: HEARD, word: '듣다' },
+  { token: '들어', before: /^ 있/, word: '들다', sense: sense('v', '装（在里面）', 'to be inside') },
+  {
+    token: COST,
+    after: /(?:돈|비용|요금|[리사송]비|값|절반|만 원)(?:[가이은는도]|이나|쯤|정도)? (?:\S+ ){0,2}$/,
+    word: '들다',
+    sense: sense('v', '花（钱）', 'to cost'),
+  },
+  {
+    token: HOLD_OR_HEAR,
+    after: /길을 잘못 $/,
+    word: '들다',
+    sense: sense('v', '走进（路）', 'to turn into'),
+  },
+  { token: HOLD_OR_HEAR, after: /\S(?:을|를|에|이|가) $/, word: '들다' },
+  { token: '걸려', before: /^ 있/, word: '걸리다', sense: sense('v', '挂着', 'to hang') },
+  { token: /^걸(?:어|었)\S*$/, after: /(?:전화|옷|말|그림|시계|목걸이)(?:을|를)? $/, word: '걸다' },
+  { token: /^걸(?:어|었)\S*$/, after: /(?:벽|옷걸이|문|가게|목|방)에 $/, word: '걸다' },
+  {
+    token: /^(?:써요|쓴|씁니다|썼어요|쓰고|쓰지만)$/,
+    after: /(?:약|맛|커피)(?:이|가|은|는) (?:너무 |좀 )?$/,
+    word: '쓰다',
+    sense: sense('adj', '苦', 'to be bitter'),
+  },
+  {
+    token: USE,
+    after: /(?:우산|양산)[을도은]? (?:\S+ )?$/,
+    word: '쓰다',
+    sense: sense('v', '打（伞）', 'to hold (an umbrella)'),
+  },
+  {
+    token: USE,
+    after: /(?:안경|모자|마스크|선글라스|가면|헬멧)[을를도은는]? (?:\S+ )?$/,
+    word: '쓰다',
+    sense: sense('v', '戴', 'to wear (on the head or face)'),
+  },
+  { token: BREATHE, after: /한숨[을도]? (?:\S+ )?$/, word: '쉬다', sense: sense('v', '叹（气）', 'to sigh') },
+  {
+    token: BREATHE,
+    after: /(?:^|\s)숨[을도은]? (?:\S+ ){0,2}$/,
+    word: '쉬다',
+    sense: sense('v', '呼吸', 'to breathe'),
+  },
+  {
+    token: /^(?:불러|불렀|부르|부른)\S*$/,
+    after: /(?:^|\s)배[가는도]? (?:\S+ )?$/,
+    word: '부르다',
+    sense: sense('adj', '饱', 'to be full'),
+  },
+  {
+    token: /^물(?:어요?|었\S*|지|면|고)$/,
+    after: /(?:개|강아지|고양이|모기|뱀)[가는도이은]? (?:\S+ )?$/,
+    word: '물다',
+    sense: sense('v', '咬', 'to bite'),
+  },
+  { token: /^세게$/, word: '세다', sense: sense('adj', '（强）用力地', 'hard; strongly') },
+  {
+    token: /^(?:세|셉|센|셌)\S*$/,
+    after: /(?:바람|힘|물살|파도|고집)[가이은는도]? (?:\S+ )?$/,
+    word: '세다',
+    sense: sense('adj', '强；大', 'to be strong'),
+  },
+  {
+    token: /^(?:싸|쌌)\S*$/,
+    after: /(?:짐|도시락|김밥|가방)[을를]? $/,
+    word: '싸다',
+    sense: sense('v', '包；收拾', 'to pack'),
+  },
+  { token: '싸', before: /^ (?:주|줘|드|가|놓|먹)/, word: '싸다', sense: sense('v', '包；收拾', 'to pack') },
+  { token: '쌀', before: /^ (?:것|거|수|텐데|때)/, word: '싸다' },
+  { token: '길', before: /^ (?:수|것|거|텐데|때)/, word: '길다' },
+  { token: '팔', before: /^ (?:수|것|거|때|물건|생각)/, word: '팔다' },
+  { token: '잘', before: /^ (?:수 |때|거[예야]|것 같|시간)/, word: '자다' },
+  { token: '빈', word: '비다' },
+  { token: '그리고', after: /[을를] $/, word: '그리다' },
+  { token: '그리고', before: /^ 있/, word: '그리다' },
+  { token: /^마(?:시고|시기|시라\S*|시지)$/, after: /지 $/, word: '말다' },
+  {
+    token: '피해',
+    before: /^ (?:주[세십시]|다니|가)/,
+    word: '피하다',
+    sense: sense('v', '避开', 'to avoid'),
+  },
+  { token: /^그러네요?$/, word: '그렇다' },
+  { token: '그런가', word: '그렇다' },
+];
