@@ -22,6 +22,9 @@ export const NOUNS: Homograph[] = [
   },
   { token: '차는', after: /[을를] $/, word: '차다' },
   { token: '차는', word: '차' },
+  { token: /^차들/, word: '차', sense: sense('n', '车；汽车', 'car') },
+  { token: /^살[을이]$/, word: '살', sense: sense('n', '肉；体重', 'flesh; weight') },
+  { token: /^사기[를가]$/, after: /(?:^|[^을를]) $|^$/, word: '사기', sense: sense('n', '诈骗', 'fraud') },
   { token: noun('이'), before: OF_TEETH, word: '이', sense: sense('n', '牙齿', 'tooth') },
   { token: noun('일'), word: '일', sense: sense('n', '事；工作', 'thing to do; work') },
   { token: noun('개'), word: '개', sense: sense('n', '狗', 'dog') },
@@ -67,7 +70,7 @@ export const NOUNS: Homograph[] = [
     sense: sense('n', '海苔', 'dried seaweed'),
   },
   { token: /^천(?:이|을|은|으로)$/, word: '천', sense: sense('n', '布', 'cloth') },
-  { token: '못을', word: '못', sense: sense('n', '钉子', 'nail') },
+  { token: /^못[을이]$/, word: '못', sense: sense('n', '钉子', 'nail') },
   {
     token: '전을',
     before: /^ (?:부치|부쳐|부쳤|먹|만들)/,
@@ -87,7 +90,7 @@ export const NOUNS: Homograph[] = [
     sense: sense('n', '长度', 'length'),
   },
   { token: /^길이(?:에요|었\S+|라\S+)?$/, word: '길' },
-  { token: /^안(?:에|으로)/, word: '안', sense: sense('n', '里面', 'inside') },
+  { token: /^안(?:에|으로|이$)/, word: '안', sense: sense('n', '里面', 'inside') },
   {
     token: '안을',
     after: /[^을를] $/,

@@ -3,7 +3,7 @@ import { counter } from './withParticles';
 
 /** Counted in Korean's own numbers. */
 const COUNTED =
-  /(?:^|\s)(?:한|두|한두|세|네|다섯|여섯|일곱|여덟|아홉|열|열한|열두|스무|스물네|서른|몇|여러) $/;
+  /(?:^|\s)(?:한|두|한두|세|네|다섯|여섯|일곱|여덟|아홉|열|열한|열두|스무|스물[한두세네]?|서른|마흔|쉰|예순|일흔|여든|아흔|몇|여러) $/;
 /** Or in Chinese ones. “작지만 개” has none. */
 const NUMBERED = new RegExp(`${COUNTED.source}|(?:^|\\s)[일이삼사오육칠팔구몇수]*[십백천만] $|\\d ?$`);
 /** Tens and hundreds stand before pages, degrees and marks. */
@@ -45,6 +45,7 @@ export const NUMBERS: Homograph[] = [
   { token: counter('분'), after: COUNTED, word: '분', sense: person },
   { token: counter('분'), after: /[일이삼사오육칠팔구십] $|\d ?$/, word: '분', sense: minute },
   { token: counter('분'), after: /[가-힣] $/, word: '분', sense: person },
+  { token: counter('살'), after: COUNTED, word: '살', sense: sense('count', '岁', 'years old') },
   { token: counter('병'), after: COUNTED, word: '병', sense: sense('count', '瓶', 'bottle') },
   { token: '대', before: /^ 몇/, word: '대', sense: sense('part', '（几）比（几）', 'to (in a score)') },
   { token: counter('대'), after: COUNTED, word: '대', sense: sense('count', '辆；台', 'car; machine') },

@@ -3,8 +3,34 @@ import { ENDS, type Homograph, sense } from '../homograph';
 /** Somebody begins to speak. */
 const START = /(?:^|[.!?…“‘"] ?)$/;
 
+const part = (zh: string, en: string) => sense('part', zh, en);
+/** Lists of a text go by the first syllables of the alphabet. */
+const ITEM = { after: /\($/, before: /^\)/ };
+/** What a rule names: “이/가”, “+ 하고”. */
+const NAMED = /[+/“] ?$/;
+const NO_WORD = /^(?! [가-힣]|[가-힣])/;
+
 /** Pronouns, exclamations and what goes with other words. */
 export const SMALL_WORDS: Homograph[] = [
+  { ...ITEM, token: '가', word: '가', sense: sense('n', '甲（第一项）', 'item one') },
+  { ...ITEM, token: '나', word: '나', sense: sense('n', '乙（第二项）', 'item two') },
+  { ...ITEM, token: '다', word: '다', sense: sense('n', '丙（第三项）', 'item three') },
+  { token: '가', after: /[가-힣] $/, word: '가다' },
+  { token: '가', before: /^(?:-| [보봐봤주줘줬]|[!.])/, word: '가다' },
+  { token: '가', word: '가', sense: part('（主语助词）', 'marks the subject') },
+  { token: '이', before: /^[/、”]/, word: '이', sense: part('（主语助词，收音后）', 'marks the subject') },
+  {
+    token: '이',
+    after: NAMED,
+    before: NO_WORD,
+    word: '이',
+    sense: part('（主语助词，收音后）', 'marks the subject'),
+  },
+  { token: '나', after: NAMED, before: /^[”/]/, word: '나', sense: part('或；多达', 'or; as many as') },
+  { token: '만', after: NAMED, before: NO_WORD, word: '만', sense: part('只', 'only') },
+  { token: '와', before: /^\//, word: '와', sense: part('和', 'and') },
+  { token: '와', after: NAMED, before: NO_WORD, word: '와', sense: part('和', 'and') },
+  { token: '하고', after: NAMED, before: NO_WORD, word: '하고', sense: part('和', 'and') },
   { token: '네', before: /^\?/, word: '네', sense: sense('int', '啊？什么？', 'what?; pardon?') },
   {
     token: '네',
@@ -41,6 +67,7 @@ export const SMALL_WORDS: Homograph[] = [
   { token: '여기요', before: /^\./, word: '여기', sense: sense('int', '给您', 'here you are') },
   { token: '어서', before: /^ [가-힣]/, word: '어서', sense: sense('adv', '快', 'quickly') },
   { token: '단', before: /^,/, word: '단', sense: sense('conj', '但是；不过', 'but; only') },
+  { token: '단', before: /^ 말/, word: '단', sense: part('说……的', 'that (what is said)') },
   { token: '단', before: /^ (?:한|하루)/, word: '단', sense: sense('adv', '只；仅仅', 'only') },
   {
     token: '온',

@@ -2,20 +2,20 @@ import { ENDS, type Homograph, sense } from '../homograph';
 
 /** What one hears; any other thing is held by 들어요. */
 const HEARD =
-  /(?:음악|노래|앨범|소리|말|말씀|이야기|얘기|수업|강의|라디오|뉴스|방송|설명|녹음|소식|목소리|잔소리|곡|걸|거|것)(?:을|를|도|만)? $/;
+  /(?:음악|노래|앨범|소리|말|말씀|소문|칭찬|이야기|얘기|수업|강의|라디오|뉴스|방송|설명|녹음|소식|목소리|잔소리|곡|걸|거|것)(?:을|를|도|만)? $/;
 const HOLD_OR_HEAR = /^들(?:어(?:요|서|도|야)?|었\S*)$/;
 const COST = /^(?:들(?:어(?:요|서|도|야)?|었\S*|면|지|잖\S*|까\S*)|든\S*|드는\S*)$/;
 
 /** It says more than “to do” after another verb: 가야 해요. */
 const DO = /^(?:해요?|해서|합니[다까]|한다|한|할|하(?:고|면|며|지|세요|나요|는\S*|니까|시\S+|셨\S+)|했\S+)$/;
 
-const BUY_OR_LIVE = /^(?:산|살|살지|사(?:는|시는|세요|신다|십니까|신)\S*|산다\S*|삽니다)$/;
+const BUY_OR_LIVE = /^(?:산|살|살지|사(?:는|시는|세요|신다|십니까|신|셨)\S*|산다\S*|삽니다)$/;
 
 /** What arises by itself: a sound, a smell, a fire. */
 const ARISES =
   /(?:소리|냄새|향|향기|화|열|땀|눈물|콧물|불|고장|힘|겁|사고|티|짜증|피|병|생각|기억|차이|맛|구멍|펑크|상처|소문)(?:이|가|은|는|도)? (?:안 |또 |많이 |잘 )?$/;
 
-const USE = /^(?:쓰(?![레러이여])|써|썼|쓴|쓸(?!쓸)|씁)\S*$/;
+const USE = /^(?:쓰(?![레러이인일여])|써|썼|쓴|쓸(?!쓸)|씁)\S*$/;
 const BREATHE = /^쉬(?!운)|^쉴|^쉰|^쉽니|^쉼/;
 
 /** Verbs with forms alike. */
@@ -40,7 +40,28 @@ export const VERBS: Homograph[] = [
   { token: '해', before: /^ ?(?:주|줘|줬|드|보|봐|봤)/, word: '하다' },
   { token: '해', before: ENDS, word: '하다' },
   { token: /^(?:나|난|날|나는|나도)$/, after: ARISES, word: '나다' },
+  {
+    token: /^(?:난|나면|나자|나서\S*|나니까?)$/,
+    after: /고 $/,
+    word: '나다',
+    sense: sense('v', '（做完）以后', 'after (doing)'),
+  },
   { token: '난', word: '나' },
+  {
+    token: '달',
+    after: /[을를에] $/,
+    before: /^ (?:것|거|수|때|생각)/,
+    word: '달다',
+    sense: sense('v', '挂上；装上', 'to hang; to attach'),
+  },
+  {
+    token: /^깨(?![우워끗닫달져졌지])|^깼/,
+    after: /(?:컵|그릇|유리|창문|병|접시|거울|화분|약속)[을를]? $/,
+    word: '깨다',
+    sense: sense('v', '打碎；打破', 'to break'),
+  },
+  { token: /^묻(?:어|었|은)\S*$/, word: '묻다', sense: sense('v', '沾上', 'to be stained with') },
+  { token: /^폈\S*$/, after: /꽃[이도] (?:\S+ )?$/, word: '피다' },
   { token: /^달래$/, before: /^ (?:주|줘|줬)/, word: '달래다' },
   {
     token: /^달(?:라[고는며]|래요?|랬\S*)$/,
@@ -69,7 +90,7 @@ export const VERBS: Homograph[] = [
   { token: '보여', before: /^ (?:주|줘|줬|드)/, word: '보여 주다' },
   { token: '줄', after: /[아어여해워와려켜] $/, word: '주다' },
   { token: '줄', before: /^ (?:거[예야]|게요|것|테|수|사람|생각)/, word: '주다' },
-  { token: BUY_OR_LIVE, after: /(?:집|곳)에서 $/, word: '살다' },
+  { token: BUY_OR_LIVE, after: /(?:집|곳|시골|마을|동네|도시)에서 $/, word: '살다' },
   { token: BUY_OR_LIVE, before: /^ (?:옷|물건|수 있는 [것거건])/, word: '사다' },
   {
     token: BUY_OR_LIVE,
@@ -90,7 +111,7 @@ export const VERBS: Homograph[] = [
   },
   {
     token: '적어',
-    before: /^ (?:주|줘|드|달|두|둬|뒀|놓|놨|보|봐)/,
+    before: /^ (?:주|줘|드|달|내|두|둬|뒀|놓|놨|보[세고니면]|봐)/,
     word: '적다',
     sense: sense('v', '写；记', 'to write down'),
   },
@@ -106,6 +127,12 @@ export const VERBS: Homograph[] = [
     word: '마음에 들다',
   },
   { token: HOLD_OR_HEAR, after: HEARD, word: '듣다' },
+  {
+    token: '들어',
+    after: /(?:이거|그거|이것|짐|가방|상자) (?:좀 )?$/,
+    before: /^ (?:주|줘|드)/,
+    word: '들다',
+  },
   { token: '들어', before: /^ 있/, word: '들다', sense: sense('v', '装（在里面）', 'to be inside') },
   {
     token: COST,
@@ -189,5 +216,8 @@ export const VERBS: Homograph[] = [
     sense: sense('v', '避开', 'to avoid'),
   },
   { token: /^그러네요?$/, word: '그렇다' },
+  { token: '잡지', before: /^ (?:마|말|못|않)/, word: '잡다' },
+  { token: '풀', before: /^ (?:수|것|거|때)/, word: '풀다' },
+  { token: /^적으(?:세요|시\S*)$/, word: '적다', sense: sense('v', '写；记', 'to write down') },
   { token: '그런가', word: '그렇다' },
 ];
