@@ -76,6 +76,7 @@ export const SMALL_WORDS: Homograph[] = [
     sense: sense('det', '全；整个', 'whole'),
   },
   { token: '나도', word: '나' },
+  { token: '전', after: START, before: /^ (?!세계|국민|직원|남자|여자)[가-힣]/, word: '저' },
   { token: '나는', before: /^ (?:[이그] )?(?:소리|냄새)/, word: '나다' },
   { token: '나는', word: '나' },
   {
@@ -90,7 +91,7 @@ export const SMALL_WORDS: Homograph[] = [
   { token: /^이(?:를|에|는)$/, word: '이', sense: sense('pron', '这；此', 'this') },
   {
     token: '줄',
-    before: /^ (?:알|몰|모르|아[는세])/,
+    before: /^ (?:알|몰|모[르른를]|아[는세])/,
     word: '줄',
     sense: sense('n', '（知道、以为）……；（会做的）方法', 'that (one knows or thinks); how to'),
   },

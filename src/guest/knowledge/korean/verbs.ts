@@ -90,6 +90,7 @@ export const VERBS: Homograph[] = [
   { token: '보여', before: /^ (?:주|줘|줬|드)/, word: '보여 주다' },
   { token: '줄', after: /[아어여해워와려켜] $/, word: '주다' },
   { token: '줄', before: /^ (?:거[예야]|게요|것|테|수|사람|생각)/, word: '주다' },
+  { token: '살게', before: /^ (?:되|돼|됐)/, word: '살다' },
   { token: BUY_OR_LIVE, after: /(?:집|곳|시골|마을|동네|도시)에서 $/, word: '살다' },
   { token: BUY_OR_LIVE, before: /^ (?:옷|물건|수 있는 [것거건])/, word: '사다' },
   {
@@ -101,7 +102,7 @@ export const VERBS: Homograph[] = [
   { token: '사는', before: /^ (?:집|곳|동네|마을|도시|나라)/, word: '살다' },
   { token: '살', before: /^ (?:수|만)/, word: '살다' },
   { token: '살지', before: /^ (?!말지)/, word: '살다' },
-  { token: '사', before: /^ ?[가갈간갑갔오올온옵왔와주줄준줘줬드먹입달]/, word: '사다' },
+  { token: '사', before: /^ ?[가갈간갑갔오올온옵왔와주줄준줘줬드먹입달놓두둬]/, word: '사다' },
   { token: /^사자?$/, after: /[가-힣] $/, before: ENDS, word: '사다' },
   {
     token: /^적(?:어|고|으\S+|었\S+)$/,
@@ -133,6 +134,7 @@ export const VERBS: Homograph[] = [
     before: /^ (?:주|줘|드)/,
     word: '들다',
   },
+  { token: '들어', before: /^ 드릴/, word: '들다' },
   { token: '들어', before: /^ 있/, word: '들다', sense: sense('v', '装（在里面）', 'to be inside') },
   {
     token: COST,
@@ -201,11 +203,12 @@ export const VERBS: Homograph[] = [
     sense: sense('v', '包；收拾', 'to pack'),
   },
   { token: '싸', before: /^ (?:주|줘|드|가|놓|먹)/, word: '싸다', sense: sense('v', '包；收拾', 'to pack') },
-  { token: '쌀', before: /^ (?:것|거|수|텐데|때)/, word: '싸다' },
+  { token: '쌀', before: /^ (?:것|거|수|텐데|때|리)/, word: '싸다' },
   { token: '길', before: /^ (?:수|것|거|텐데|때)/, word: '길다' },
   { token: '팔', before: /^ (?:수|것|거|때|물건|생각)/, word: '팔다' },
   { token: '잘', before: /^ (?:수 |때|거[예야]|것 같|시간)/, word: '자다' },
   { token: '빈', word: '비다' },
+  { token: '자라고', before: /^ [하했]/, word: '자다' },
   { token: '그리고', after: /[을를] $/, word: '그리다' },
   { token: '그리고', before: /^ 있/, word: '그리다' },
   { token: /^마(?:시고|시기|시라\S*|시지)$/, after: /지 $/, word: '말다' },
