@@ -64,14 +64,21 @@ function isVerbForm(text: string, word: string): boolean {
   return STRONG.get(word.slice(-1))?.test(rest) ?? false;
 }
 
+const INFLECTED = new Set(['v', 'adj', 'phrase', 'part']);
+
 /** Whether a text is the word in one of its forms, or with what may stand behind it. */
-export function isJapaneseForm(text: string, word: string): boolean {
+export function isJapaneseForm(text: string, word: string, code?: string): boolean {
   if (text === word) return true;
+  // あ！ has no particles: あに is an elder brother.
+  if (code === 'int') return false;
+  const isNoun = text.startsWith(word) && NOUN.test(text.slice(word.length));
+  // くつ are shoes, and くち no form of them.
+  if (code && !INFLECTED.has(code)) return isNoun;
   // よかった belongs to いい.
   if (word === 'いい') return text.startsWith('よ') && I_ADJECTIVE.test(text.slice(1));
   if (word.length > 1 && word.endsWith('い') && text.startsWith(word.slice(0, -1))) {
     if (I_ADJECTIVE.test(text.slice(word.length - 1))) return true;
   }
   if (word.length > 1 && ROWS[word.slice(-1)] && isVerbForm(text, word)) return true;
-  return text.startsWith(word) && NOUN.test(text.slice(word.length));
+  return isNoun;
 }

@@ -47,6 +47,7 @@ test.each([
   ['ja', '高い', 'adj', '高かった 高くない 高いです 高く', '高校'],
   ['ja', 'いい', 'adj', 'よかった よくない', 'いつ'],
   ['ja', '先生', 'n', '先生は 先生です 先生の', '先生方'],
+  ['ja', 'くつ', 'n', 'くつは くつを', 'くち くて'],
   ['en', 'stop', v, 'stops stopped stopping', 'stope'],
   ['en', 'try', v, 'tries tried trying', 'tryed'],
   ['en', 'be', v, 'is was were being', 'bed bees'],

@@ -34,7 +34,7 @@ export function isFormOf(
   if (forms?.includes(form) || forms?.includes(form.toLowerCase())) return true;
   // 요가, yoga, is no 요 with a particle.
   if (own === 'kr') return code !== 'part' && isKoreanForm(form, word, code === 'n');
-  if (own === 'ja') return isJapaneseForm(form, word);
+  if (own === 'ja') return isJapaneseForm(form, word, code);
   if (own === 'en') return isEnglishForm(form, word, code);
   return isEuropeanForm(form, word, own, code);
 }
