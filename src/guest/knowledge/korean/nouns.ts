@@ -98,6 +98,7 @@ export const NOUNS: Homograph[] = [
     word: '안',
     sense: sense('n', '里面', 'inside'),
   },
+  { token: '가지를', before: /^ (?:먹|볶|썰|튀)/, word: '가지', sense: sense('n', '茄子', 'eggplant') },
   { token: '물은', word: '물' },
   { token: /^비(?:는|세요)$/, after: /(?:소원|복|행운)[을를]? $/, word: '빌다' },
   { token: '비는', word: '비' },

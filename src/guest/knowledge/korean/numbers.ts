@@ -47,7 +47,12 @@ export const NUMBERS: Homograph[] = [
   { token: counter('분'), after: /[가-힣] $/, word: '분', sense: person },
   { token: counter('살'), after: COUNTED, word: '살', sense: sense('count', '岁', 'years old') },
   { token: counter('병'), after: COUNTED, word: '병', sense: sense('count', '瓶', 'bottle') },
-  { token: '대', before: /^ 몇/, word: '대', sense: sense('part', '（几）比（几）', 'to (in a score)') },
+  {
+    token: '대',
+    before: /^ (?:몇|[영일이삼사오육칠팔구](?:로|$|[ .]))/,
+    word: '대',
+    sense: sense('part', '（几）比（几）', 'to (in a score)'),
+  },
   { token: counter('대'), after: COUNTED, word: '대', sense: sense('count', '辆；台', 'car; machine') },
   {
     token: counter('벌'),

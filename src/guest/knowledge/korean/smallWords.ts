@@ -16,7 +16,7 @@ export const SMALL_WORDS: Homograph[] = [
   { ...ITEM, token: '나', word: '나', sense: sense('n', '乙（第二项）', 'item two') },
   { ...ITEM, token: '다', word: '다', sense: sense('n', '丙（第三项）', 'item three') },
   { token: '가', after: /[가-힣] $/, word: '가다' },
-  { token: '가', before: /^(?:-| [보봐봤주줘줬]|[!.])/, word: '가다' },
+  { token: '가', before: /^(?:-| [보본볼봐봤주줘줬]|[!.])/, word: '가다' },
   { token: '가', word: '가', sense: part('（主语助词）', 'marks the subject') },
   { token: '이', before: /^[/、”]/, word: '이', sense: part('（主语助词，收音后）', 'marks the subject') },
   {

@@ -101,6 +101,7 @@ export const VERBS: Homograph[] = [
   { token: BUY_OR_LIVE, after: /(?:에|혼자|같이|여기|오래|멀리|하고|랑) $/, word: '살다' },
   { token: '사는', before: /^ (?:집|곳|동네|마을|도시|나라)/, word: '살다' },
   { token: '살', before: /^ (?:수|만)/, word: '살다' },
+  { token: '살', before: /^ (?:때|거|것)/, word: '사다' },
   { token: '살지', before: /^ (?!말지)/, word: '살다' },
   { token: '사', before: /^ ?[가갈간갑갔오올온옵왔와주줄준줘줬드먹입달놓두둬]/, word: '사다' },
   { token: /^사자?$/, after: /[가-힣] $/, before: ENDS, word: '사다' },
@@ -127,6 +128,7 @@ export const VERBS: Homograph[] = [
     after: /마음에 (?:[가-힣]{1,2} )?$/,
     word: '마음에 들다',
   },
+  { token: HOLD_OR_HEAR, after: /(?:^|\s)힘이? $/, word: '힘들다' },
   { token: HOLD_OR_HEAR, after: HEARD, word: '듣다' },
   {
     token: '들어',
@@ -138,9 +140,9 @@ export const VERBS: Homograph[] = [
   { token: '들어', before: /^ 있/, word: '들다', sense: sense('v', '装（在里面）', 'to be inside') },
   {
     token: COST,
-    after: /(?:돈|비용|요금|[리사송]비|값|절반|만 원)(?:[가이은는도]|이나|쯤|정도)? (?:\S+ ){0,2}$/,
+    after: /(?:돈|비용|요금|시간|[리사송]비|값|절반|만 원)(?:[가이은는도]|이나|쯤|정도)? (?:\S+ ){0,2}$/,
     word: '들다',
-    sense: sense('v', '花（钱）', 'to cost'),
+    sense: sense('v', '花（钱、时间）', 'to cost; to take'),
   },
   {
     token: HOLD_OR_HEAR,
@@ -160,13 +162,13 @@ export const VERBS: Homograph[] = [
   },
   {
     token: USE,
-    after: /(?:우산|양산)[을도은]? (?:\S+ )?$/,
+    after: /(?:우산|양산)[을도은]? (?:[가-힣]{1,2} )?$/,
     word: '쓰다',
     sense: sense('v', '打（伞）', 'to hold (an umbrella)'),
   },
   {
     token: USE,
-    after: /(?:안경|모자|마스크|선글라스|가면|헬멧)[을를도은는]? (?:\S+ )?$/,
+    after: /(?:안경|모자|마스크|선글라스|가면|헬멧)[을를도은는]? (?:[가-힣]{1,2} )?$/,
     word: '쓰다',
     sense: sense('v', '戴', 'to wear (on the head or face)'),
   },
@@ -179,13 +181,13 @@ export const VERBS: Homograph[] = [
   },
   {
     token: /^(?:불러|불렀|부르|부른)\S*$/,
-    after: /(?:^|\s)배[가는도]? (?:\S+ )?$/,
+    after: /(?:^|\s)배[가는도]? (?:[가-힣]{1,2} )?$/,
     word: '부르다',
     sense: sense('adj', '饱', 'to be full'),
   },
   {
     token: /^물(?:어요?|었\S*|지|면|고)$/,
-    after: /(?:개|강아지|고양이|모기|뱀)[가는도이은]? (?:\S+ )?$/,
+    after: /(?:개|강아지|고양이|모기|뱀)[가는도이은] (?:[가-힣]{1,2} )?$/,
     word: '물다',
     sense: sense('v', '咬', 'to bite'),
   },
@@ -204,6 +206,7 @@ export const VERBS: Homograph[] = [
   },
   { token: '싸', before: /^ (?:주|줘|드|가|놓|먹)/, word: '싸다', sense: sense('v', '包；收拾', 'to pack') },
   { token: '쌀', before: /^ (?:것|거|수|텐데|때|리)/, word: '싸다' },
+  { token: '열', before: /^ (?:수|것|거|때)/, word: '열다' },
   { token: '길', before: /^ (?:수|것|거|텐데|때)/, word: '길다' },
   { token: '팔', before: /^ (?:수|것|거|때|물건|생각)/, word: '팔다' },
   { token: '잘', before: /^ (?:수 |때|거[예야]|것 같|시간)/, word: '자다' },
