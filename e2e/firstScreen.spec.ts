@@ -24,6 +24,12 @@ async function startAgain(page: Page, request: APIRequestContext, place: string)
   // Every text that the first screens need has to come with them.
   expect(await page.content()).not.toMatch(/[>"](?:study|auth|common|nav)\.[a-zA-Z]/);
   const bodies = await Promise.all(scripts.map(async (file) => (await request.get(file)).body()));
+  // A font's whole file is for rare characters.
+  const resources = await page.evaluate(() => JSON.stringify(performance.getEntriesByType('resource')));
+  const files = JSON.parse(resources) as PerformanceResourceTiming[];
+  expect(files.filter(({ name, decodedBodySize }) => /woff2$/.test(name) && decodedBodySize > 1e6)).toEqual(
+    [],
+  );
   const names = scripts.map((file) => basename(file));
   const modules = builtFiles().flatMap(([module, file]) => (names.includes(file) ? module : []));
   return {

@@ -1,9 +1,9 @@
 import borrowed from '../assets/fonts/borrowed.css?inline';
 import files from '../assets/fonts/fonts.css?inline';
-import hangul from '../assets/fonts/hangul.css?inline';
+import quoted from '../assets/fonts/quoted.css?inline';
 import { pageStorage } from './pageStorage.web';
 
-const faces = `${files}${hangul}${borrowed}`.split(/(?=@font-face)/);
+const faces = `${files}${quoted}${borrowed}`.split(/(?=@font-face)/);
 
 function declare(family: string): void {
   const style = document.createElement('style');
@@ -24,7 +24,7 @@ async function untilUsed(family: string): Promise<void> {
   document.fonts.delete(standIn);
 }
 
-// The page itself, which has just come, has a tenth of a font's size.
+// The page itself, which has just come, has less than a font's size.
 const isLineSlow = performance.getEntriesByType('resource').some(({ duration }) => duration > 1000);
 
 const asked = new Set(kept);
@@ -38,8 +38,8 @@ let turn = new Promise<void>((resolve) => {
 export const fetchFonts = (): void => beginTurns();
 
 /**
- * A file has more than a megabyte, and most pages use half a dozen. Whoever comes for the first time gets one after the
- * other: all at once, they would keep a slow line busy for a minute, and the next page waiting as long.
+ * Most pages use half a dozen files, two megabytes together. Whoever comes for the first time gets one after the other:
+ * all at once, they would keep a slow line busy, and the next page waiting as long.
  */
 async function declareInTurn(family: string): Promise<void> {
   await untilUsed(family);
@@ -56,17 +56,20 @@ async function declareInTurn(family: string): Promise<void> {
 /**
  * What a browser has to draw until the font file has come, and for characters that it lacks. The fonts of the learning
  * languages lack many Simplified ones: “動詞 + て” stands in one text with 动词. The interface's own lacks 佢 and 駅, which
- * `learning`, a font of the learning language, has.
+ * `learning`, a font of the learning language, has. The whole files, of a megabyte and more, come last: they are fetched
+ * only for a character that none of the small ones has, which few pages show.
  */
 export function fontStack(family: string, learning = ''): string {
   const weight = /Black|Bold/.test(family) ? 'Bold' : family.endsWith('Medium') ? 'Medium' : 'Regular';
   const [own = ''] = /^NotoSans\w+-/.exec(learning) ?? [];
-  const families = [family, `NotoSansSC-${weight}`, own && own + weight].filter(Boolean);
+  const files = [family, `NotoSansSC-${weight}`, own && own + weight].filter(Boolean);
+  const wholeFiles = files.filter((one) => one.startsWith('NotoSans')).map((one) => `${one}-whole`);
+  const families = new Set([...files, ...wholeFiles]);
   for (const one of families) {
     if (asked.has(one)) continue;
     asked.add(one);
     // Where there are no fonts to declare, as in a test, the browser's own are drawn.
     declareInTurn(one).catch(() => {});
   }
-  return [...new Set([...families, 'sans-serif'])].join(', ');
+  return [...families, 'sans-serif'].join(', ');
 }

@@ -52,6 +52,8 @@ const mainland = encoded('gb18030', [0xb0, 0xf7], [0xa1, 0xfe]);
 const taiwanCommon = encoded('big5', [0xa4, 0xc6]);
 const hanja = encoded('euc-kr', [0xca, 0xfd], [0xa1, 0xfe]);
 const kanji = encoded('shift_jis', [0x88, 0xea]);
+/** Of all 11,172 syllables those that Korean texts are written with. */
+export const HANGUL = encoded('euc-kr', [0xb0, 0xc8], [0xa1, 0xfe]);
 
 const chinese = new Set([...mainland, ...taiwanCommon]);
 const text = (...sets) => [...new Set(sets.flatMap((set) => [...set]))].join('');

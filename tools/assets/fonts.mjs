@@ -61,17 +61,23 @@ const table = {
 };
 writeFileSync(new URL('coverage.json', target), `${JSON.stringify(table)}\n`);
 
-/** The Chinese files draw a Russian stress mark over the next letter: Cyrillic and such marks are left to the browser. */
-const withoutStress = '\n  unicode-range: U+0-2FF, U+370-3FF, U+530-10FFFF;';
-
-const faces = FILES.map(
-  ([family]) => `@font-face {
+const face = (family, file, range = '') => `@font-face {
   font-family: "${family}";
-  src: url("./${family}.woff2") format("woff2");
-  font-display: swap;${family.startsWith('NotoSansSC-') ? withoutStress : ''}
-}`,
-);
-writeFileSync(new URL('fonts.css', target), `${faces.join('\n')}\n`);
+  src: url("./${file}.woff2") format("woff2");
+  font-display: swap;${range && `\n  unicode-range: ${range};`}
+}
+`;
+
+/** All else that texts are made of is in the files of oftenFonts.mjs, or left to the browser. */
+const CHINESE = 'U+2E80-9FFF, U+F900-FAFF, U+FF00-FFEF, U+20000-323AF';
+const KOREAN_TOO = `U+1100-11FF, ${CHINESE}, U+A960-D7FF`;
+
+const faces = FILES.map(([family]) => {
+  if (!family.startsWith('NotoSans')) return face(family, family);
+  const range = family.startsWith('NotoSansKR') ? KOREAN_TOO : CHINESE;
+  return face(family, `often/${family}`) + face(`${family}-whole`, family, range);
+});
+writeFileSync(new URL('fonts.css', target), faces.join(''));
 
 const licences = FILES.map(([, source]) => {
   const [family] = source.split('/');
