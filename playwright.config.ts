@@ -28,7 +28,8 @@ export default defineConfig({
     // A trace films the page, which takes as long as drawing it: only a flow that fails is filmed, when it is tried again.
     trace: process.env.CI ? 'on-first-retry' : 'retain-on-failure',
     launchOptions: {
-      executablePath: execFileSync('which', ['chromium'], { encoding: 'utf8' }).trim(),
+      // Without the browser's own windows behind the pages, the flows take a third less.
+      executablePath: execFileSync('which', ['chromium-headless-shell'], { encoding: 'utf8' }).trim(),
       // A microphone that everybody may use, and that hears a tone.
       args: ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'],
     },

@@ -49,7 +49,7 @@ export async function withPages<Result>(
   process.env.NORVA_DATA = folder;
   const pages: Awaited<ReturnType<typeof serve>>[] = [];
   for (const [at, name] of folders.entries()) pages.push(await serve(name, join(folder, String(at)), script));
-  const executablePath = execFileSync('which', ['chromium'], { encoding: 'utf8' }).trim();
+  const executablePath = execFileSync('which', ['chromium-headless-shell'], { encoding: 'utf8' }).trim();
   const browser = await chromium.launch({ executablePath, args: ['--accept-lang=zh-CN'] });
   try {
     return await use(

@@ -8,6 +8,11 @@ interface Learner {
   password: string;
 }
 
+async function makeLearner(request: APIRequestContext, account: object = {}): Promise<Learner> {
+  const reply = await request.post('/test/account', { data: account });
+  return reply.json();
+}
+
 /** Signs somebody in, from the first page of the sign-in. */
 export async function enter(page: Page, { identifier, password }: Omit<Learner, 'id'>) {
   await page.getByRole('checkbox').click({ position: { x: 8, y: 20 } });
@@ -19,8 +24,7 @@ export async function enter(page: Page, { identifier, password }: Omit<Learner, 
 
 /** The same for a learner of this flow's own. */
 export async function signInAs(page: Page, request: APIRequestContext, account: object = {}) {
-  const reply = await request.post('/test/account', { data: account });
-  const learner = (await reply.json()) as Learner;
+  const learner = await makeLearner(request, account);
   await enter(page, learner);
   return learner;
 }
@@ -32,11 +36,14 @@ export async function signIn(page: Page, request: APIRequestContext) {
   return learner;
 }
 
-/** Opens the study page for a learner of this flow's own. */
+/** Opens the study page for a learner of this flow's own, who signed in on an earlier visit. */
 export async function startSignedIn(page: Page, request: APIRequestContext, edition = 'korean') {
-  await page.goto(`/?edition=${edition}`);
-  await button(page, '同意并继续').click();
-  return signIn(page, request);
+  const learner = await makeLearner(request);
+  await page.goto(
+    `/?${new URLSearchParams({ edition, learner: learner.identifier, password: learner.password })}`,
+  );
+  await button(page, '更多学习方式').waitFor();
+  return learner;
 }
 
 /** Goes on to the next word unwritten. One that has just come cannot be skipped yet. */

@@ -34,6 +34,8 @@ async function gallery() {
 }
 
 async function show(): Promise<void> {
+  if (isForDevelopers && address.has('learner'))
+    await (await import('./signInByAddress')).signInByAddress(address);
   const Page = wantsGallery ? await gallery() : App;
   if (isForDevelopers && address.has('open')) (await import('./openRoute')).openRouteByAddress(address);
   const root = document.getElementById('root');
