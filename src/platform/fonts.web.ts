@@ -56,15 +56,17 @@ async function declareInTurn(family: string): Promise<void> {
 /**
  * What a browser has to draw until the font file has come, and for characters that it lacks. The fonts of the learning
  * languages lack many Simplified ones: “動詞 + て” stands in one text with 动词. The interface's own lacks 佢 and 駅, which
- * `learning`, a font of the learning language, has. The whole files, of a megabyte and more, come last: they are fetched
- * only for a character that none of the small ones has, which few pages show.
+ * `learning`, a font of the learning language, has. These files have what the built-in texts are made of. The others are
+ * fetched only for a character that none of them has: first those for Traditional Chinese, then the whole ones, of a
+ * megabyte and more.
  */
 export function fontStack(family: string, learning = ''): string {
   const weight = /Black|Bold/.test(family) ? 'Bold' : family.endsWith('Medium') ? 'Medium' : 'Regular';
   const [own = ''] = /^NotoSans\w+-/.exec(learning) ?? [];
-  const files = [family, `NotoSansSC-${weight}`, own && own + weight].filter(Boolean);
-  const wholeFiles = files.filter((one) => one.startsWith('NotoSans')).map((one) => `${one}-whole`);
-  const families = new Set([...files, ...wholeFiles]);
+  const chinese = `NotoSansSC-${weight}`;
+  const files = [family, chinese, own && own + weight].filter(Boolean);
+  const whole = files.filter((one) => one.startsWith('NotoSans')).map((one) => `${one}-whole`);
+  const families = new Set([...files, `${chinese}-traditional`, ...whole]);
   for (const one of families) {
     if (asked.has(one)) continue;
     asked.add(one);

@@ -72,10 +72,15 @@ const face = (family, file, range = '') => `@font-face {
 const CHINESE = 'U+2E80-9FFF, U+F900-FAFF, U+FF00-FFEF, U+20000-323AF';
 const KOREAN_TOO = `U+1100-11FF, ${CHINESE}, U+A960-D7FF`;
 
-const faces = FILES.map(([family]) => {
+const faces = FILES.flatMap(([family]) => {
   if (!family.startsWith('NotoSans')) return face(family, family);
   const range = family.startsWith('NotoSansKR') ? KOREAN_TOO : CHINESE;
-  return face(family, `often/${family}`) + face(`${family}-whole`, family, range);
+  const traditional = `${family}-traditional`;
+  return [
+    face(family, `often/${family}`),
+    family.startsWith('NotoSansSC') ? face(traditional, `often/${traditional}`, CHINESE) : '',
+    face(`${family}-whole`, family, range),
+  ];
 });
 writeFileSync(new URL('fonts.css', target), faces.join(''));
 

@@ -17,6 +17,6 @@ test('the coverage table lists exactly what the font files draw', () => {
 
 test('every shipped family is registered in the browser', () => {
   const css = readFileSync(new URL('fonts.css', FONTS), 'utf8');
-  const registered = [...css.matchAll(/font-family: "([\w-]+?)(?<!-whole)"/g)].map(([, family]) => family);
-  expect(registered.sort()).toEqual([...ASSET_FONT_FAMILIES].sort());
+  const registered = [...css.matchAll(/font-family: "(\w+-\w+)(?:-\w+)?"/g)].map(([, family]) => family);
+  expect(new Set(registered)).toEqual(ASSET_FONT_FAMILIES);
 });

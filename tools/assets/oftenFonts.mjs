@@ -35,6 +35,17 @@ for (const file of readdirSync(source, { recursive: true })) {
 // A Chinese heading among Korean ones has one weight: the Korean files draw only the Han characters that the others lack.
 for (const character of texts.SC) if (/\p{sc=Han}/u.test(character)) texts.KR.delete(character);
 
+/** The interface is read in Traditional Chinese, too. An entry is the phrase without its first character, then its new form. */
+const traditional = new Set();
+const dictionary = JSON.parse(readFileSync(new URL('i18n/traditional/dictionary.json', source), 'utf8'));
+for (const [first, entries] of Object.entries(dictionary)) {
+  for (const entry of entries.split(' ')) {
+    const rest = entry.length >> 1;
+    const isKnown = [...first, ...entry.slice(0, rest)].every((character) => texts.SC.has(character));
+    if (isKnown) for (const character of entry.slice(rest)) traditional.add(character);
+  }
+}
+
 /** Kana among Chinese text are drawn by the Japanese files. */
 const LETTERS = {
   SC: /\p{sc=Han}/u,
@@ -51,14 +62,20 @@ const common = [...latin, ...used].filter((character) => !NOT_COMMON.test(charac
 /** What a browser does with text by itself. The forms that have to be asked for would double the Latin letters. */
 const FEATURES = 'ccmp liga calt locl ljmo vjmo tjmo vert vrt2 mark kern vkrn halt vhal palt vpal'.split(' ');
 
+async function cut(source, characters, name) {
+  const file = await subset(source, characters.join(''), { keepFeatures: FEATURES });
+  writeFileSync(new URL(`${name}.woff2`, target), file);
+  console.log(name, `${Math.round(file.length / 1000)} kB`);
+}
+
 mkdirSync(target, { recursive: true });
 for (const file of readdirSync(fonts)) {
-  const [, script] = /^NotoSans(..)-\w+\.woff2$/.exec(file) ?? [];
+  const [, name, script] = /^(NotoSans(..)-\w+)\.woff2$/.exec(file) ?? [];
   if (!script) continue;
+  const whole = readFileSync(new URL(file, fonts));
   const letters = [...texts[script]].filter((character) => LETTERS[script].test(character));
-  const cut = await subset(readFileSync(new URL(file, fonts)), [...common, ...letters].join(''), {
-    keepFeatures: FEATURES,
-  });
-  writeFileSync(new URL(file, target), cut);
-  console.log(file, `${Math.round(cut.length / 1000)} kB`);
+  await cut(whole, [...common, ...letters], name);
+  if (script !== 'SC') continue;
+  const others = [...traditional].filter((character) => !texts.SC.has(character));
+  await cut(whole, others, `${name}-traditional`);
 }
