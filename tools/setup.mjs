@@ -25,7 +25,7 @@ const done = 'node_modules/.package-lock.json';
 if (!existsSync(done) || statSync(done).mtimeMs < statSync('package-lock.json').mtimeMs) {
   must(
     'npm',
-    ['ci', '--include=dev', '--no-audit', '--no-fund'],
+    ['ci', '--include=dev', '--prefer-offline', '--no-audit', '--no-fund'],
     'The packages could not be installed: is the npm registry reachable?',
   );
 }

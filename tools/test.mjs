@@ -30,6 +30,14 @@ const checks = {
   'browser build': ['vite', 'build', '--logLevel', 'warn'],
 };
 const env = { ...process.env, NORVA_TEST: '1' };
+const unitReport = join(folder, 'unit.json');
+const tests = runBeside([
+  'vitest',
+  'run',
+  '--reporter=default',
+  '--reporter=json',
+  `--outputFile.json=${unitReport}`,
+]);
 const results = await Promise.all(
   Object.entries(checks).map(async ([name, args]) => [name, await runBeside(args, { env })]),
 );
@@ -39,15 +47,9 @@ for (const [name, { status, output }] of results) {
 }
 const isBuilt = results.some(([name, { status }]) => name === 'browser build' && status === 0);
 
-const unitReport = join(folder, 'unit.json');
-const unit = run([
-  'vitest',
-  'run',
-  '--reporter=default',
-  '--reporter=json',
-  `--outputFile.json=${unitReport}`,
-]);
-count('tests', unit, ...report(unitReport, (r) => [r.numPassedTests, r.numFailedTests]));
+const unit = await tests;
+console.log(unit.output);
+count('tests', unit.status, ...report(unitReport, (r) => [r.numPassedTests, r.numFailedTests]));
 
 const flowReport = join(folder, 'flows.json');
 if (isBuilt) {
