@@ -11,7 +11,7 @@ export default defineConfig({
   testDir: 'e2e',
   globalTeardown: './e2e/unanswered.ts',
   fullyParallel: true,
-  workers: '75%',
+  workers: '100%',
   // A busy machine is slow, not wrong.
   timeout: 300_000,
   expect: { timeout: 30_000 },
