@@ -27,7 +27,7 @@ export interface StudyDay {
 const actionsIn = (userId: string, language?: LanguageCode): Action[] =>
   allActions(userId).filter((action) => !language || action.language === language);
 
-export function groupBy<Item>(items: Item[], keyOf: (item: Item) => string): Map<string, Item[]> {
+function groupBy<Item>(items: Item[], keyOf: (item: Item) => string): Map<string, Item[]> {
   const groups = new Map<string, Item[]>();
   for (const item of items) {
     const group = groups.get(keyOf(item));

@@ -17,7 +17,7 @@ const plansOf = (userId: string, bookId: string) => collection<PlanDay>(`plans/$
  * Today's new words stay what they were when the day began: were they refilled after each rating, the learner would
  * never be done. Only another goal or another order brings others, and those already learned stay among them.
  */
-export function newWordsOfDay(progress: Progress): string[] {
+function newWordsOfDay(progress: Progress): string[] {
   const { userId, book, today, word } = progress;
   const { dailyNewWords: goal, wordOrder: order } = progress.settings;
   const plans = plansOf(userId, book.bookId);

@@ -10,7 +10,7 @@ export const VOWEL_SOUNDS = 'a ae ya yae eo e yeo ye o wa wae oe yo u wo we wi y
 export const FINAL_SOUNDS = ' k k k n n n t l k m l l l p l m p p t t ng t t k t p t'.split(' ');
 
 /** The syllable that the same sound is written with most simply: 값 sounds like 갑. */
-export function heardSyllable({ initial, vowel, final }: Syllable): Syllable {
+function heardSyllable({ initial, vowel, final }: Syllable): Syllable {
   const plain = { k: 'ㄱ', n: 'ㄴ', t: 'ㄷ', l: 'ㄹ', m: 'ㅁ', p: 'ㅂ', ng: 'ㅇ' }[FINAL_SOUNDS[final] ?? ''];
   return { initial, vowel, final: HANGUL_FINALS.indexOf(plain ?? '') };
 }

@@ -27,7 +27,7 @@ function strokeNumbers(path: string): number[] {
 }
 
 /** A character for the writing guides, stroke by stroke. */
-export function glyphNumbers(char: string): number[][] {
+function glyphNumbers(char: string): number[][] {
   const code = char.codePointAt(0)?.toString(16).padStart(5, '0');
   const svg = readFileSync(`${WORK}/madcat-kanjivg-5.0.0/dist/main/${code}.svg`, 'utf8');
   return [...svg.matchAll(/ d="([^"]+)"/g)].map(([, path = '']) => strokeNumbers(path));

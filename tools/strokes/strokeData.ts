@@ -18,7 +18,7 @@ function curve(from: Point, one: Point, two: Point, to: Point): Line {
 }
 
 /** The lines of an SVG path; each "M" begins one. */
-export function svgLines(path: string): Line[] {
+function svgLines(path: string): Line[] {
   const lines: Line[] = [];
   const tokens = path.match(/[a-z]|-?\d*\.?\d+(?:e-?\d+)?/gi) ?? [];
   let command = '';

@@ -214,5 +214,3 @@ export function createExamDraft({ target, userId }: Options) {
     sendOnce: bringTogether,
   };
 }
-
-export type ExamDraft = ReturnType<typeof createExamDraft>;

@@ -28,11 +28,7 @@ export const grammarTree = (language: string, locale: UiLocale): GrammarCategory
 /** Whether its authors have begun one. */
 export const hasGrammarLibrary = (language: string): boolean => grammarTree(language, 'zh-CN').length > 0;
 
-export const grammarTopic = (
-  language: string,
-  topicId: string,
-  locale: UiLocale,
-): GrammarSubcategory | undefined =>
+const grammarTopic = (language: string, topicId: string, locale: UiLocale): GrammarSubcategory | undefined =>
   grammarTree(language, locale)
     .flatMap(({ subcategories = [] }) => subcategories)
     .find(({ id }) => id === topicId);

@@ -28,7 +28,7 @@ export const withFinal = (form: string, final: number): string => {
 const REGULAR = /(?:[입잡뽑씹집접좁넓꼽]|[받닫믿얻쏟뜯]|[웃씻벗빼앗솟]|[좋넣놓낳쌓닿]|[따치들]르)$/;
 
 /** Whether a stem keeps its last sound. Word files say so; of other words this is a guess. */
-export const looksRegular = (stem: string): boolean => REGULAR.test(stem);
+const looksRegular = (stem: string): boolean => REGULAR.test(stem);
 
 /** 바쁘 becomes 바빠, 쓰 becomes 써, 모르 becomes 몰라. */
 function withoutEu(stem: string, last: Syllable, isRegular: boolean): string {

@@ -34,7 +34,7 @@ export function grass(
 }
 
 /** A conifer: boughs hang over each other and widen towards the foot. */
-export function conifer(ctx, x, y, height, color, seed, { slim = 0.2, snow } = {}) {
+function conifer(ctx, x, y, height, color, seed, { slim = 0.2, snow } = {}) {
   const next = random(seed);
   const rows = Math.max(8, Math.round(7 + height / 17));
   ctx.fillStyle = color;
@@ -81,7 +81,7 @@ export function wood(ctx, { seed, top, count, height, color, slim, snow, from = 
 }
 
 /** Leaves or blossom in loose clouds: dabs, the lit ones on top. */
-export function foliage(ctx, { seed, x, y, radius, squeeze = 0.75, count, size, colors, alpha = 0.9 }) {
+function foliage(ctx, { seed, x, y, radius, squeeze = 0.75, count, size, colors, alpha = 0.9 }) {
   const next = random(seed);
   const clumps = Array.from({ length: 9 }, () => {
     const angle = next() * 2 * Math.PI;
@@ -199,7 +199,7 @@ function sprig(ctx, next, x, y, width, colors) {
   }
 }
 
-export function leafAt(ctx, x, y, angle, length, color) {
+function leafAt(ctx, x, y, angle, length, color) {
   ctx.save();
   ctx.translate(x, y);
   ctx.rotate(angle);

@@ -12,7 +12,7 @@ export interface WrongWordsFilter {
   dueOnly: boolean;
 }
 
-export const USUAL_FILTER: WrongWordsFilter = { category: 'forget', highFrequency: false, dueOnly: false };
+const USUAL_FILTER: WrongWordsFilter = { category: 'forget', highFrequency: false, dueOnly: false };
 
 export const isUsualFilter = ({ category, highFrequency, dueOnly }: WrongWordsFilter): boolean =>
   category === USUAL_FILTER.category && !highFrequency && !dueOnly;

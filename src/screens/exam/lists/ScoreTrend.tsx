@@ -10,7 +10,7 @@ import { reachable } from '../rules/scoring';
 const HEIGHT = 28;
 
 /** Per cent, from the oldest to the newest. */
-export function trendPoints(scores: number[]): string {
+function trendPoints(scores: number[]): string {
   const last = Math.max(1, scores.length - 1);
   return scores
     .map((score, i) => {

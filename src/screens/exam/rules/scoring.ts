@@ -79,7 +79,7 @@ export function deriveAttemptScoring(review: ExamAttemptReview) {
 }
 
 /** The most points of an exam, for a server that does not say what an attempt could reach. */
-export function mostPoints(examFamily = '', examLevel = '', writingPendingCount = 0): number {
+function mostPoints(examFamily = '', examLevel = '', writingPendingCount = 0): number {
   if (examFamily.trim().toLowerCase() !== 'topik') return 100;
   return examLevel.trim().toLowerCase() === 'topik2' && writingPendingCount === 0 ? 300 : 200;
 }

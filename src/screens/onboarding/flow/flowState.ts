@@ -1,6 +1,6 @@
 import type { OnboardingPrefsState } from './answers';
 
-export const TOUR_PAGES = 4;
+const TOUR_PAGES = 4;
 export const STEPS = 4;
 /** For somebody who will not say why they learn. */
 const USUAL_PURPOSE = 'media';

@@ -12,7 +12,7 @@ export const follow = (p: Timeline, ...stops: [position: number, value: number][
     extrapolate: 'clamp',
   });
 
-export const phaseAt = (position: number, thresholds: readonly number[]): number =>
+const phaseAt = (position: number, thresholds: readonly number[]): number =>
   thresholds.filter((threshold) => position >= threshold).length;
 
 /**

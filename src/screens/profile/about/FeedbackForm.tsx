@@ -95,7 +95,7 @@ const GAP = 8;
 const NARROWEST = 88;
 
 /** As many equal columns as fit. */
-export function chipWidth(gridWidth: number): number {
+function chipWidth(gridWidth: number): number {
   if (gridWidth === 0) return NARROWEST;
   const columns = Math.max(1, Math.floor((gridWidth + GAP) / (NARROWEST + GAP)));
   return (gridWidth - GAP * (columns - 1)) / columns;

@@ -1,7 +1,7 @@
 import { addDays, localDateKey } from '../../../core/time/dates';
 
 /** A day on which this was heard counts for the streak. */
-export const CHECK_IN_SECONDS = 600;
+const CHECK_IN_SECONDS = 600;
 export const CHECK_IN_MINUTES = CHECK_IN_SECONDS / 60;
 export const WEEKLY_GOALS = [30, 60, 90, 120] as const;
 export const DEFAULT_GOAL = 60;

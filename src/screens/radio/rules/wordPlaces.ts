@@ -10,7 +10,7 @@ const isLetter = (char = '') => /[\p{L}\p{M}\p{N}]/u.test(char);
  * Where a word stands in a text, or -1. Where blanks part the words it begins with one; what follows may be its
  * ending, or a Korean particle.
  */
-export function placeOfTerm(text: string, term: string, language: string, from = 0): number {
+function placeOfTerm(text: string, term: string, language: string, from = 0): number {
   const wanted = term.toLowerCase();
   const all = text.toLowerCase();
   if (!wanted) return -1;
