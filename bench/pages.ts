@@ -1,10 +1,10 @@
-import { execFileSync } from 'node:child_process';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { type Browser, chromium, type Page } from '@playwright/test';
 import { build, type Plugin, preview } from 'vite';
 import { SAMPLE_ACCOUNT } from '../server/accounts/sampleAccount';
+import { browserPath } from '../tools/browser.mjs';
 
 export const PHONE = { viewport: { width: 390, height: 844 }, isMobile: true, hasTouch: true };
 
@@ -49,8 +49,7 @@ export async function withPages<Result>(
   process.env.NORVA_DATA = folder;
   const pages: Awaited<ReturnType<typeof serve>>[] = [];
   for (const [at, name] of folders.entries()) pages.push(await serve(name, join(folder, String(at)), script));
-  const executablePath = execFileSync('which', ['chromium-headless-shell'], { encoding: 'utf8' }).trim();
-  const browser = await chromium.launch({ executablePath, args: ['--accept-lang=zh-CN'] });
+  const browser = await chromium.launch({ executablePath: browserPath(), args: ['--accept-lang=zh-CN'] });
   try {
     return await use(
       browser,

@@ -2,6 +2,7 @@
 // committed. The marks belong to their owners; their outlines come from the package simple-icons 16.37.0 (CC0).
 import { readFileSync } from 'node:fs';
 import { chromium } from '@playwright/test';
+import { browserPath } from '../browser.mjs';
 
 const assets = new URL('../../src/assets/', import.meta.url);
 const SIZE = 384;
@@ -75,7 +76,7 @@ function fitLetter() {
   text.setAttribute('y', 176 + (ink.actualBoundingBoxAscent - height / 2) * scale);
 }
 
-const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
+const browser = await chromium.launch({ executablePath: browserPath() });
 const page = await browser.newPage({ viewport: { width: SIZE, height: SIZE } });
 for (const [name, drawing] of Object.entries(PICTURES)) {
   await page.setContent(`<style>body { margin: 0 } svg { display: block } ${faces.join('\n')}</style>

@@ -2,6 +2,7 @@
 // a change here. Each scene is an SVG of 640 by 427.
 import { readdirSync } from 'node:fs';
 import { chromium } from '@playwright/test';
+import { browserPath } from '../browser.mjs';
 
 const here = new URL('./scenarios/', import.meta.url);
 const target = new URL('../../src/assets/scenario/', import.meta.url);
@@ -10,7 +11,7 @@ const ids = readdirSync(here)
   .filter((file) => file !== 'shapes.mjs')
   .map((file) => file.replace('.mjs', ''));
 
-const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
+const browser = await chromium.launch({ executablePath: browserPath() });
 const page = await browser.newPage({ viewport: { width: 640, height: 427 }, deviceScaleFactor: 1.5 });
 for (const id of ids.filter((each) => !wanted.length || wanted.includes(each))) {
   const { default: scene } = await import(new URL(`${id}.mjs`, here).href);

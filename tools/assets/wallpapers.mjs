@@ -1,12 +1,13 @@
 // Paints the wallpapers: `node tools/assets/wallpapers.mjs [id …]`. The pictures are committed; run it after a change here.
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { chromium } from '@playwright/test';
+import { browserPath } from '../browser.mjs';
 
 const here = new URL('./wallpapers/', import.meta.url);
 const target = new URL('../../src/assets/wallpapers/', import.meta.url);
 const wanted = process.argv.slice(2);
 
-const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
+const browser = await chromium.launch({ executablePath: browserPath() });
 
 async function paint(mode, id) {
   const page = await browser.newPage();

@@ -1,0 +1,2 @@
+export const BROWSER: string;
+export function browserPath(): string;
