@@ -42,7 +42,8 @@ export function PointQuestionCard(props: Props) {
   const { question, index, badge, chosen = '', result, isSent, onSelect, onAudio } = props;
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
-  const { promptText, passageText, options } = useChosenScript()(question);
+  const shown = useChosenScript()(question);
+  const { promptText, passageText, options } = shown;
   const choices = normalizeOptions(options);
   const correctAnswer = result?.correctAnswer || question.correctAnswer || '';
   const correctKey = correctKeyOf(choices, correctAnswer);
@@ -79,7 +80,7 @@ export function PointQuestionCard(props: Props) {
         isRevealed={isAnswered}
         disabled={isSent}
       />
-      {isAnswered && <Verdict {...{ question, isCorrect, correctKey }} />}
+      {isAnswered && <Verdict {...{ isCorrect, correctKey }} question={shown} />}
     </StableCard>
   );
 }

@@ -6,6 +6,7 @@ import { type DrillInventory, selectTopikDrill } from './drills';
 import { normalizeOptions } from './options';
 import { groupQuestions } from './questionGroups';
 import { estimateSubjects } from './scoring';
+import { inScript } from './useChosenScript';
 
 const answers = (skill: string, correct: number, total: number): ExamReviewAnswer[] =>
   Array.from({ length: total }, (_, i) => ({
@@ -92,4 +93,18 @@ test('the next paper is named without what the page says anyway', () => {
   expect(shortPaperTitle('TOPIK I 第91回（原创）', topik)).toBe('第91回');
   expect(shortPaperTitle('TOPIK I · Paper 1 (original)', topik)).toBe('Paper 1');
   expect(shortPaperTitle('TOPIK I', topik)).toBe('TOPIK I');
+});
+
+test('an explanation quotes a Cantonese question in the script in which that is shown', () => {
+  const question = {
+    id: 'q',
+    passageText: '佢（　）沖涼',
+    options: [{ key: 'A', text: '緊' }],
+    teaching: { answerExplanation: '“緊”说正在做，“沖涼”是洗澡。' },
+    visualSpec: { passageHans: '佢（　）冲凉', optionsHans: ['紧'] },
+  };
+  const explained = (script: 'hant' | 'hans') =>
+    inScript(question, { script, dialect: 'hk' }).teaching?.answerExplanation;
+  expect(explained('hans')).toBe('“紧”说正在做，“冲凉”是洗澡。');
+  expect(explained('hant')).toBe(question.teaching.answerExplanation);
 });

@@ -5,7 +5,9 @@ import {
 } from '../../../core/cantonesePreference';
 import { useLearningLanguage } from '../../../core/learningLanguage';
 import type { ExamQuestion } from '../../../core/records/exam';
+import { inCharacters, simplifiedCharacters } from '../../../courses/starter/cantoneseForms';
 import { projectCantoneseContent } from '../../../i18n/cantoneseContent';
+import { normalizeOptions } from './options';
 
 /** The records stay: they tell which options are in the learning language. */
 const inSimplified = (options: ExamQuestion['options'], texts: string[]): ExamQuestion['options'] =>
@@ -14,8 +16,19 @@ const inSimplified = (options: ExamQuestion['options'], texts: string[]): ExamQu
     return typeof option === 'object' ? { ...option, text } : text;
   });
 
+/** What an explanation quotes is written as it stands in the question. */
+function quotedAsShown({ teaching, passageText, options, visualSpec, contentLocale }: ExamQuestion) {
+  // One in Traditional Chinese stays as it is.
+  if (contentLocale === 'zh-TW') return teaching;
+  const lines = normalizeOptions(options).map(({ text }, i) => [text, visualSpec?.optionsHans?.[i]]);
+  const characters = simplifiedCharacters(
+    [[passageText, visualSpec?.passageHans], ...lines].map(([text, hans]) => ({ text, cantonese: { hans } })),
+  );
+  return inCharacters(teaching, characters);
+}
+
 /** A Cantonese question carries both scripts. */
-function inScript(question: ExamQuestion, preference: CantoneseContentPreference): ExamQuestion {
+export function inScript(question: ExamQuestion, preference: CantoneseContentPreference): ExamQuestion {
   const shown = projectCantoneseContent(question, preference);
   if (preference.script !== 'hans') return shown;
   const { promptHans, passageHans, optionsHans } = question.visualSpec ?? {};
@@ -24,6 +37,7 @@ function inScript(question: ExamQuestion, preference: CantoneseContentPreference
     promptText: promptHans ?? question.promptText,
     passageText: passageHans ?? question.passageText,
     options: optionsHans ? inSimplified(question.options, optionsHans) : question.options,
+    teaching: quotedAsShown(question),
   };
 }
 
