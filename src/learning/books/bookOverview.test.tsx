@@ -71,6 +71,14 @@ test('the library learns that another book is studied', async () => {
   const { result } = renderHook(useSetActiveBook, { wrapper });
   await result.current.mutateAsync('other');
   expect(queryClient.getQueryState(former)?.isInvalidated).toBe(true);
+
+  // The change may have been kept, and only its answer lost.
+  queryClient.setQueryData(former, { book: { isActive: true } });
+  fakeServer(() => {
+    throw refusal(500);
+  });
+  await expect(result.current.mutateAsync('third')).rejects.toThrow();
+  expect(queryClient.getQueryState(former)?.isInvalidated).toBe(true);
 });
 
 test.each([

@@ -55,7 +55,8 @@ export function useSetActiveBook() {
       if (guest && isKoreanStarterBook(bookId)) return starterGuestActiveBook();
       return unwrap(await activeBookApi.setActiveBook({ userId, bookId, bookType: 'system', languageCode }));
     },
-    onSuccess: (_reply, _bookId, _before, { client }) =>
+    // Also after a failure: the book may be changed, and only the answer was lost.
+    onSettled: (_reply, _error, _bookId, _before, { client }) =>
       markStale(
         client,
         ['me', 'active-book', userId],

@@ -79,6 +79,24 @@ test('a refusal changes nothing and tells why', async () => {
   expect(result.current.isFavorite).toBe(false);
 });
 
+test('a first word that was saved although the answer was lost has its star', async () => {
+  const books: object[] = [];
+  const holding: string[] = [];
+  fakeServer(({ path }) => {
+    if (path.endsWith('/list')) return [...books];
+    if (path.endsWith('/check')) return { books: [...holding] };
+    const isBook = path.endsWith('/custom-books');
+    if (isBook) books.push({ id: 'stars', bookType: 'favorite' });
+    if (isBook) return books[0];
+    holding.push('stars');
+    throw refusal(500, '请求失败');
+  });
+  const { result } = renderHook(() => useWordFavorite('w'), { wrapper });
+  await waitFor(() => expect(result.current.isReading).toBe(false));
+  act(() => result.current.toggle());
+  await waitFor(() => expect(result.current.isFavorite).toBe(true));
+});
+
 const ids = Array.from({ length: 399 }, (_, i) => `w${i}`);
 
 test('the statuses of many words come in pieces, one after another', async () => {

@@ -39,7 +39,8 @@ export function useWordFavorite(wordId: string, listed: string[] = NONE): WordFa
   const available = userId !== '' && wordId !== '';
   const list = customBooksQuery(userId, language);
   const batches = ['word-favorites', userId, language];
-  const keyOf = (id: string) => ['word-favorite', userId, language, id];
+  const singles = ['word-favorite', userId, language];
+  const keyOf = (id: string) => [...singles, id];
 
   const books = useQuery(list);
   const batch = useQuery({
@@ -87,7 +88,11 @@ export function useWordFavorite(wordId: string, listed: string[] = NONE): WordFa
       markStale(client, ['me', 'notebook']);
       toast.success(chromeT(collected ? 'study.favorited' : 'study.unfavorited'));
     },
-    onError: (error) => toast.error(error.message || chromeT('study.favoriteFailed')),
+    onError(error, _nothing, _before, { client }) {
+      toast.error(error.message || chromeT('study.favoriteFailed'));
+      // The word may be saved, and its book made: only the answer was lost.
+      markStale(client, list.queryKey, batches, singles);
+    },
   });
 
   return {

@@ -36,6 +36,9 @@ export function useUpdateWordsSettings() {
     onSuccess(_reply, settings, _before, { client }) {
       // At once: the answer to the next read would otherwise undo on the screen what is changed until then.
       client.setQueryData<WordsSettings>(qk.wordsSettings(userId), (old) => old && { ...old, ...settings });
+    },
+    // Also after a failure: the change may be kept, and only the answer was lost.
+    onSettled: (_reply, _error, _settings, _before, { client }) =>
       markStale(
         client,
         qk.wordsSettings(userId),
@@ -45,7 +48,6 @@ export function useUpdateWordsSettings() {
         ['typing', 'words', userId],
         ['write', 'words', userId],
         ['library'],
-      );
-    },
+      ),
   });
 }

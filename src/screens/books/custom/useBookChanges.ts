@@ -72,11 +72,12 @@ export function useDeleteBook(onDeleted?: () => void) {
   const { t } = useUiLocale();
   return useMutation({
     mutationFn: async ({ id }: CustomBook) => unwrap(await customBooksApi.deleteCustomBook(id)),
-    onSuccess(_reply, _book, _before, { client }) {
+    onSuccess() {
       toast.success(t('profile.cb.deleted'));
-      refreshBookList(client);
       onDeleted?.();
     },
     onError: (error) => toast.error(error.message || t('profile.deleteFailedGeneric')),
+    // As above: the book may be gone.
+    onSettled: (_reply, _error, _book, _before, { client }) => refreshBookList(client),
   });
 }

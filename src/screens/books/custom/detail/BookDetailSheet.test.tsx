@@ -137,7 +137,7 @@ test('what is selected is exactly what is deleted, and a refusal leaves it selec
   await confirm();
   await waitFor(() => expect(toasts()).toEqual(['稍后再试']));
   await screen.findByText('已选 2 词');
-  expect(requests.at(-1)?.body).toEqual({ wordIds: ['d', 'e'] });
+  expect(requests.findLast(refuses)?.body).toEqual({ wordIds: ['d', 'e'] });
 
   refuses = () => false;
   await confirm();

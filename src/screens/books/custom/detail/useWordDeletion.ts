@@ -1,4 +1,4 @@
-import { useMutation } from '@tanstack/react-query';
+import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { unwrap } from '../../../../core/api/apiClient';
 import { customBooksApi } from '../../../../core/endpoints/customBooksApi';
 import { useUserId } from '../../../../core/queries/useUserId';
@@ -14,6 +14,7 @@ import { refreshBook } from '../customBooks';
 export function useWordDeletion(book: CustomBook, onSelectionDeleted: () => void) {
   const { t } = useUiLocale();
   const userId = useUserId();
+  const queries = useQueryClient();
   const marksMastered = isReviewBook(book);
 
   function finish(words: CustomBookWord[], message: 'profile.deleteOk' | 'profile.bulkDeleteOk'): void {
@@ -24,13 +25,14 @@ export function useWordDeletion(book: CustomBook, onSelectionDeleted: () => void
     toast.success(t(message));
   }
 
+  // Also after a failure: the words may be gone, and only the answer was lost.
+  const refresh = () => refreshBook(queries, book.id);
+
   const one = useMutation({
     mutationFn: async ({ id }: CustomBookWord) => unwrap(await customBooksApi.deleteWord(book.id, id)),
-    onSuccess(_reply, word, _before, { client }) {
-      finish([word], 'profile.deleteOk');
-      refreshBook(client, book.id);
-    },
+    onSuccess: (_reply, word) => finish([word], 'profile.deleteOk'),
     onError: (error) => toast.error(error.message || t('profile.deleteFailedGeneric')),
+    onSettled: refresh,
   });
   const several = useMutation({
     mutationFn: async (words: CustomBookWord[]) =>
@@ -40,12 +42,12 @@ export function useWordDeletion(book: CustomBook, onSelectionDeleted: () => void
           words.map(({ id }) => id),
         ),
       ),
-    onSuccess(_reply, words, _before, { client }) {
+    onSuccess(_reply, words) {
       finish(words, 'profile.bulkDeleteOk');
-      refreshBook(client, book.id);
       onSelectionDeleted();
     },
     onError: (error) => toast.error(error.message || t('profile.bulkDeleteFailed')),
+    onSettled: refresh,
   });
 
   function ask(message: string, onConfirm: () => void): void {
