@@ -3,7 +3,10 @@ import files from '../assets/fonts/fonts.css?inline';
 import quoted from '../assets/fonts/quoted.css?inline';
 import { pageStorage } from './pageStorage.web';
 
-const faces = `${files}${quoted}${borrowed}`.split(/(?=@font-face)/);
+/** Each file has its weight in it. Declared for all of them, it is never made bolder by the browser. */
+const faces = `${files}${quoted}${borrowed}`
+  .replaceAll('@font-face {', '@font-face {\n  font-weight: 1 1000;')
+  .split(/(?=@font-face)/);
 
 function declare(family: string): void {
   const style = document.createElement('style');
@@ -53,6 +56,14 @@ async function declareInTurn(family: string): Promise<void> {
     .catch(() => {});
 }
 
+const weightOf = (family: string) =>
+  /Black|Bold/.test(family) ? 'Bold' : family.endsWith('Medium') ? 'Medium' : 'Regular';
+
+const WEIGHTS = { Regular: '400', Medium: '500', Bold: '700' } as const;
+
+/** For the characters that no file of ours has: “gɔɔ” in bold would have one heavy letter and two light ones. */
+export const fileWeight = (family: string) => WEIGHTS[weightOf(family)];
+
 /**
  * What a browser has to draw until the font file has come, and for characters that it lacks. The fonts of the learning
  * languages lack many Simplified ones: “動詞 + て” stands in one text with 动词. The interface's own lacks 佢 and 駅, which
@@ -61,7 +72,7 @@ async function declareInTurn(family: string): Promise<void> {
  * megabyte and more.
  */
 export function fontStack(family: string, learning = ''): string {
-  const weight = /Black|Bold/.test(family) ? 'Bold' : family.endsWith('Medium') ? 'Medium' : 'Regular';
+  const weight = weightOf(family);
   const [own = ''] = /^NotoSans\w+-/.exec(learning) ?? [];
   const chinese = `NotoSansSC-${weight}`;
   const files = [family, chinese, own && own + weight].filter(Boolean);

@@ -17,8 +17,8 @@ function drawn(node: ReactNode): string[] {
 
 test('a text without a family is drawn by the interface file of its weight', () => {
   expect(drawn(<Text>单词</Text>)).toEqual(['单词|NotoSansSC-Regular|400']);
-  expect(drawn(<Text style={[{ fontWeight: '500' }]}>单词</Text>)).toEqual(['单词|NotoSansSC-Medium|400']);
-  expect(drawn(<Text style={{ fontWeight: 'bold' }}>单词</Text>)).toEqual(['单词|NotoSansSC-Bold|400']);
+  expect(drawn(<Text style={[{ fontWeight: '500' }]}>单词</Text>)).toEqual(['单词|NotoSansSC-Medium|500']);
+  expect(drawn(<Text style={{ fontWeight: 'bold' }}>单词</Text>)).toEqual(['单词|NotoSansSC-Bold|700']);
 });
 
 test('a family of the system keeps its weight', () => {
@@ -38,9 +38,9 @@ test('Hangul and Chinese in one Korean text are drawn by their own files, at any
     </Text>
   );
   expect(drawn(text)).toEqual([
-    '한국|NotoSansKR-Bold|400',
-    '们|NotoSansSC-Bold|400',
-    '42|NotoSansKR-Bold|400',
+    '한국|NotoSansKR-Bold|700',
+    '们|NotoSansSC-Bold|700',
+    '42|NotoSansKR-Bold|700',
     '们|NotoSansSC-Regular|400',
   ]);
 });

@@ -2,7 +2,7 @@ import { Children, type ComponentProps, cloneElement, Fragment, isValidElement, 
 import { Text as BaseText, StyleSheet } from 'react-native';
 import { getAppConfig } from '../core/edition';
 import { FittingText } from '../platform/FittingText';
-import { fontStack } from '../platform/fonts';
+import { fileWeight, fontStack } from '../platform/fonts';
 import { growingLine } from '../platform/lineHeight';
 import { type Live, liveRegion } from '../platform/liveRegion';
 import { isStrayTap, textIn } from './doubleTap';
@@ -23,10 +23,13 @@ export interface TextProps extends Omit<BaseProps, 'role' | 'aria-live'> {
 
 type Scaling = Pick<TextProps, 'allowFontScaling' | 'maxFontSizeMultiplier'>;
 
-/** The weight lies in the file, so the kit must not add its own. */
 function fileStyle(family: string) {
   const { content } = resolveVariantFonts(getAppConfig().variant);
-  return { fontFamily: fontStack(family, content), fontWeight: '400', includeFontPadding: false } as const;
+  return {
+    fontFamily: fontStack(family, content),
+    fontWeight: fileWeight(family),
+    includeFontPadding: false,
+  } as const;
 }
 
 export function Text({
