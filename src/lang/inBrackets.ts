@@ -1,3 +1,3 @@
-/** How something sounds, where that stands in brackets: [추카해요]. The strokes of phonetic script make way for them. */
+/** How something sounds, where that stands in brackets: [추카해요]. The slashes of phonetic script make way for them. */
 export const inBrackets = (sound: string): string =>
   sound.startsWith('[') ? sound : `[${sound.replace(/^\/(.*)\/$/, '$1')}]`;

@@ -9,7 +9,7 @@ export interface ReadingPart {
   word?: string;
 }
 
-/** A reading may stand between brackets or strokes: [추카해요], /ʃɪp/. */
+/** A reading may stand between brackets or slashes: [추카해요], /ʃɪp/. */
 const withoutFrame = (sound: string) => sound.replace(/[[\]/＼]/g, '');
 
 /** As in /kɑː(r)/, whose brackets belong to the sound. */

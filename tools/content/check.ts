@@ -31,7 +31,7 @@ type Fault = (place: string, at: string, what: string) => void;
 /** French writes a blank before these signs, and a line must not begin with them. */
 const PLAIN_BLANK = /[^"]*[\p{L}\d»)…’] [?!:;»]/u;
 
-/** These languages are read in phonetic script, which stands between strokes: /həˈloʊ/, or /ʃɪp/ · /tʃɪp/. */
+/** These languages are read in phonetic script, which stands between slashes: /həˈloʊ/, or /ʃɪp/ · /tʃɪp/. */
 const PHONETIC: readonly LanguageCode[] = ['en', 'es', 'fr', 'de', 'vi'];
 const BARE_SOUND = /"(?:reading|roman|ipa)":"(?!\/[^/"]+\/(?: · \/[^/"]+\/)*")[^"]*"/;
 
@@ -90,7 +90,7 @@ export function checkContent(): ContentReport {
       const broken = language === 'fr' && JSON.stringify(content).match(PLAIN_BLANK)?.[0];
       if (broken) fault(place, '', `needs a no-break space before its last sign: ${broken}`);
       const bare = PHONETIC.includes(language) && JSON.stringify(content).match(BARE_SOUND)?.[0];
-      if (bare) fault(place, '', `needs strokes around the sound: ${bare}`);
+      if (bare) fault(place, '', `needs slashes around the sound: ${bare}`);
     }
     const chinese = new Set(
       [...files.values()].flatMap((file) => Array.from(bilingualTexts(file), ([, { zh = '' }]) => zh)),
