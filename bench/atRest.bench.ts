@@ -1,6 +1,7 @@
 import type { Browser, Page } from '@playwright/test';
+import { button } from '../e2e/signedIn';
 import type { Figure } from './figure';
-import { button, median, PHONE, signInSample, withPages } from './pages';
+import { median, PHONE, signInSample, withPages } from './pages';
 import { nextSheet, touch } from './sheet.bench';
 
 const IDLE_SECONDS = 5;

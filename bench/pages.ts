@@ -3,6 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { type Browser, chromium, type Page } from '@playwright/test';
 import { build, type Plugin, preview } from 'vite';
+import { button, enter } from '../e2e/signedIn';
 import { SAMPLE_ACCOUNT } from '../server/accounts/sampleAccount';
 import { browserPath } from '../tools/browser.mjs';
 
@@ -71,15 +72,9 @@ export const ratioOfPage = (folder: string): Promise<number> =>
     return page.evaluate(() => (globalThis as unknown as { compare(): Promise<number> }).compare());
   });
 
-export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-
 /** Opens the client for the sample learner. */
 export async function signInSample(page: Page, address: string): Promise<void> {
   await page.goto(address);
   await button(page, '同意并继续').click();
-  await page.getByRole('checkbox').click({ position: { x: 8, y: 20 } });
-  await button(page, '密码登录').click();
-  await page.getByLabel('手机号 / 邮箱', { exact: true }).fill(SAMPLE_ACCOUNT.identifier);
-  await page.getByRole('textbox', { name: '密码', exact: true }).fill(SAMPLE_ACCOUNT.password);
-  await page.keyboard.press('Enter');
+  await enter(page, SAMPLE_ACCOUNT);
 }

@@ -1,8 +1,9 @@
 import type { Browser, Page } from '@playwright/test';
+import { button } from '../e2e/signedIn';
 import { booksOf } from '../server/content/books';
 import { examplesOf } from '../server/content/dictionary';
 import type { Figure } from './figure';
-import { button, median, PHONE, signInSample, withPages } from './pages';
+import { median, PHONE, signInSample, withPages } from './pages';
 
 const STORE = 'norvaword-secure-v1:korean/';
 /** The words of the first rows: each is spoken for the first time, which takes its time on the server. */

@@ -1,10 +1,11 @@
 import type { Browser, Page } from '@playwright/test';
+import { button } from '../e2e/signedIn';
 import { PAD, whenUsable } from '../e2e/usable';
 import { activateAppVariant } from '../src/core/edition';
 import { writeRun } from '../src/screens/study/controller/runStorage';
 import { moveRun, startRun } from '../src/screens/study/controller/studyRun';
 import type { Figure } from './figure';
-import { button, median, PHONE, signInSample, withPages } from './pages';
+import { median, PHONE, signInSample, withPages } from './pages';
 
 const STARTS = 5;
 /** What the sample learner learns in a day. */
