@@ -4,12 +4,16 @@ import type { Icon } from '../../ui/icons';
 import { Tap } from '../../ui/Tap';
 import { Text } from '../../ui/Text';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
+import { ON_TINT } from '../kit/academyTints';
 import { PreviousStepButton } from './PreviousStepButton';
 
 interface Props {
   /** What the button that leads on says. */
   label: string;
   icon?: Icon;
+  /** Its colour, where a course has one of its own. */
+  fill?: string;
+  testID?: string;
   canGoOn: boolean;
   onPrimary(): void;
   isFirst?: boolean;
@@ -18,16 +22,20 @@ interface Props {
 }
 
 /** Back and on through the steps of a lesson. */
-export function StepFooter({ label, icon: Mark, canGoOn, onPrimary, isFirst, onPrevious }: Props) {
+export function StepFooter(props: Props) {
+  const { label, icon: Mark, fill, testID, canGoOn, onPrimary, isFirst, onPrevious } = props;
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
-  const ink = canGoOn ? colors.onAccent : colors.inkFaint;
+  const ground = fill ?? colors.accent;
+  const inkOnGround = fill ? ON_TINT : colors.onAccent;
+  const ink = canGoOn ? inkOnGround : colors.ink3;
   return (
     <View style={styles.row}>
       {onPrevious && (
         <PreviousStepButton label={t('common.previous')} isFirst={isFirst} onPress={onPrevious} />
       )}
       <Tap
+        testID={testID}
         haptic="selection"
         label={label}
         disabled={!canGoOn}
@@ -36,7 +44,7 @@ export function StepFooter({ label, icon: Mark, canGoOn, onPrimary, isFirst, onP
           styles.main,
           // On a white page an empty button has no shape of its own.
           canGoOn
-            ? { backgroundColor: colors.accent, borderColor: colors.accent }
+            ? { backgroundColor: ground, borderColor: ground }
             : { backgroundColor: colors.surfaceSoft, borderColor: colors.line },
         ]}
       >

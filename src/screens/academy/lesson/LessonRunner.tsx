@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { CourseRunnerShell } from '../../../lessons/runner/CourseRunnerShell';
+import { StepFooter } from '../../../lessons/runner/StepFooter';
 import { AcademyText } from '../../../ui/AcademyText';
 import { CircleCheck } from '../../../ui/icons';
 import { academyCard } from '../../../ui/styleHelpers';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { ExamplesStep } from './ExamplesStep';
 import { AcademyLessonCoaching, type CoachingPart } from './LessonCoaching';
-import { LessonFooter } from './LessonFooter';
 import type { OpenLesson } from './LessonPage';
 import { LessonParagraph } from './LessonParagraph';
 import { LessonTask } from './LessonTask';
@@ -76,13 +76,13 @@ export function LessonRunner(props: Props) {
       progressTint={accent}
       onClose={onClose}
       footer={
-        <LessonFooter
-          run={run}
+        <StepFooter
           label={run.completed ? texts.back : next}
           fill={props.fill}
           testID={props.nextTestID}
           canGoOn={run.step < LAST_STEP || passed || run.completed}
-          onPrevious={() => onChange(move(run, -1))}
+          isFirst={run.step === 0}
+          onPrevious={run.completed ? undefined : () => onChange(move(run, -1))}
           onPrimary={goOn}
         />
       }
