@@ -5,7 +5,7 @@ import { pageStorage } from './pageStorage.web';
 
 /** Each file has its weight in it. Declared for all of them, it is never made bolder by the browser. */
 const faces = `${files}${quoted}${borrowed}`
-  .replaceAll('@font-face {', '@font-face {\n  font-weight: 1 1000;')
+  .replace(/@font-face *\{/g, '$&font-weight: 1 1000;')
   .split(/(?=@font-face)/);
 
 function declare(family: string): void {
