@@ -1,4 +1,4 @@
-import { existsSync, readFileSync } from 'node:fs';
+import { readFileSync } from 'node:fs';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { fileURLToPath } from 'node:url';
 import react from '@vitejs/plugin-react';
@@ -106,7 +106,6 @@ const resolve = {
 
 export default defineConfig({
   root: 'web',
-  publicDir: existsSync('web/public') ? 'public' : false,
   plugins: [partsApart, react(), localServer, release],
   define,
   resolve,

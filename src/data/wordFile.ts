@@ -128,6 +128,7 @@ const word = strictObject({
   /** Progress is stored under it: never change one. */
   id: matching(/^[a-z0-9]{10}$/i, 'ten letters and digits'),
   word: text,
+  /** How it sounds. Phonetic script stands between slashes. */
   reading: text,
   /** Japanese: the kana reading. */
   kana: optional(text),
