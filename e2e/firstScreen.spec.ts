@@ -91,3 +91,27 @@ test('fonts come one after the other, so that a slow line has room for the next 
   // A family may come with the one that stands in for it.
   expect(asked.length).toBeLessThanOrEqual(2);
 });
+
+test.describe('in English', () => {
+  test.use({ locale: 'en-US' });
+
+  test('an apostrophe is as narrow as in an English font, though a Chinese one draws it', async ({
+    page,
+  }) => {
+    await page.goto('/');
+    const label = page.getByText('Don’t agree', { exact: true });
+    await label.waitFor();
+    const fontsHere = () =>
+      page.evaluate(() =>
+        [...document.fonts].filter(({ status }) => status === 'loaded').map(({ family }) => family),
+      );
+    await expect.poll(fontsHere).toContain('NotoSansSC-Regular');
+    const share = await label.evaluate((element) => {
+      const apostrophe = document.createRange();
+      apostrophe.setStart(element.firstChild as Text, 3);
+      apostrophe.setEnd(element.firstChild as Text, 4);
+      return apostrophe.getBoundingClientRect().width / Number.parseFloat(getComputedStyle(element).fontSize);
+    });
+    expect(share).toBeLessThan(0.5);
+  });
+});

@@ -59,8 +59,13 @@ const latin = Array.from({ length: 0x180 }, (_, code) => String.fromCodePoint(co
 const used = Object.values(texts).flatMap((characters) => [...characters]);
 const common = [...latin, ...used].filter((character) => !NOT_COMMON.test(character));
 
-/** What a browser does with text by itself. The forms that have to be asked for would double the Latin letters. */
-const FEATURES = 'ccmp liga calt locl ljmo vjmo tjmo vert vrt2 mark kern vkrn halt vhal palt vpal'.split(' ');
+/**
+ * What a browser does with text by itself, and the narrow quotation marks that English text asks for. The other forms that
+ * have to be asked for would double the Latin letters.
+ */
+const FEATURES = 'ccmp liga calt locl ljmo vjmo tjmo vert vrt2 mark kern vkrn halt vhal palt vpal pwid'.split(
+  ' ',
+);
 
 async function cut(source, characters, name) {
   const file = await subset(source, characters.join(''), { keepFeatures: FEATURES });
