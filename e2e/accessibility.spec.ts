@@ -147,3 +147,25 @@ test('by keyboard, whoever leaves an exam is back at its row; an answer that is 
   await page.keyboard.press('Tab');
   await expect(page.getByRole('textbox')).toBeFocused();
 });
+
+test('who has letters enlarged on the narrowest phone reads the labels of small buttons whole', async ({
+  page,
+  request,
+}) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  const enlarge = () => page.addStyleTag({ content: 'html { text-size-adjust: 130% }' });
+  const expectWhole = async (label: string) => {
+    const text = page.getByText(label, { exact: true }).filter({ visible: true });
+    await expect.poll(() => text.evaluate((node) => node.scrollWidth - node.clientWidth)).toBeLessThan(1);
+  };
+  await page.goto('/?edition=korean');
+  await enlarge();
+  await button(page, '不同意').click();
+  await expectWhole('查看隐私政策');
+
+  await startSignedIn(page, request);
+  await enlarge();
+  await button(page, '学堂').click();
+  await page.getByRole('tab', { name: '考试', exact: true }).click();
+  for (const label of ['专项训练', '错题复习', '考点地图', '成绩报告']) await expectWhole(label);
+});

@@ -9,8 +9,12 @@ interface Fit {
 
 function findFit(node: HTMLElement, fontSize: number, leastScale: number): Fit {
   const shown = node.style.fontSize;
-  const { paddingLeft, paddingRight } = getComputedStyle(node);
-  const padding = Number.parseFloat(paddingLeft) + Number.parseFloat(paddingRight);
+  node.style.fontSize = `${fontSize}px`;
+  const drawnAs = getComputedStyle(node);
+  const padding = Number.parseFloat(drawnAs.paddingLeft) + Number.parseFloat(drawnAs.paddingRight);
+  // What the browser adds to letters, for those who want them large, a narrow place may take back: cut off, a label is
+  // harder to read than small.
+  const least = leastScale / Math.max(1, Number.parseFloat(drawnAs.fontSize) / fontSize);
   const range = document.createRange();
   range.selectNodeContents(node);
   let scale = 1;
@@ -23,14 +27,17 @@ function findFit(node: HTMLElement, fontSize: number, leastScale: number): Fit {
     // A box that is only as wide as its text leaves no pixel free, and must not shrink for that. Yet whatever
     // really reaches out, if only by the least part of a pixel, costs the last letters: dots take their place.
     if (drawn <= room + 0.01 || room <= 0) break;
-    scale = Math.max(leastScale, ((room - 1) / drawn) * scale);
+    scale = Math.max(least, ((room - 1) / drawn) * scale);
   }
   const { width } = node.getBoundingClientRect();
   node.style.fontSize = shown;
   return { scale, width };
 }
 
-/** The browser does not shrink text: this one measures itself, and takes the scale that fits. */
+/**
+ * The browser does not shrink text: this one measures itself, and takes the scale that fits. With a least scale of 1 it
+ * only gives back what the browser enlarged.
+ */
 export function FittingText({ style, minimumFontScale = 0.5, ...rest }: ComponentProps<typeof Text>) {
   const element = useRef<HTMLElement>(null);
   const measured = useRef({ look: '', width: 0 });

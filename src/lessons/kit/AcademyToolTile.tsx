@@ -39,7 +39,12 @@ export function AcademyToolTile(props: Props) {
         {title}
       </AcademyText>
       {subtitle ? (
-        <AcademyText numberOfLines={1} style={[styles.subtitle, { color: colors.ink3 }]}>
+        <AcademyText
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          minimumFontScale={1}
+          style={[styles.subtitle, { color: colors.ink3 }]}
+        >
           {subtitle}
         </AcademyText>
       ) : null}

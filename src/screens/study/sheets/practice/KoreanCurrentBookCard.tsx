@@ -99,7 +99,12 @@ function Tile({ icon: Sign, title, detail, onPress }: TileProps) {
         >
           {title}
         </Text>
-        <Text numberOfLines={1} style={[styles.small, { color: colors.ink3 }]}>
+        <Text
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          minimumFontScale={1}
+          style={[styles.small, { color: colors.ink3 }]}
+        >
           {detail}
         </Text>
       </View>
