@@ -28,7 +28,7 @@ export function GuestBanner() {
       pressedStyle={{ opacity: 0.85 }}
     >
       <Sign size={15} strokeWidth={2.2} color={colors.amberInk} />
-      <Text numberOfLines={1} style={[styles.text, { color: colors.amberInk }]}>
+      <Text adjustsFontSizeToFit numberOfLines={1} style={[styles.text, { color: colors.amberInk }]}>
         {text}
       </Text>
       <View style={[styles.pill, { backgroundColor: colors.amberInk }]}>
