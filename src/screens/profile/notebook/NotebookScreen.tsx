@@ -7,11 +7,8 @@ import { openInStudy, type StackNavigation } from '../../../core/openInTab';
 import { useUserId } from '../../../core/queries/useUserId';
 import type { NotebookEntry } from '../../../core/records/customBook';
 import { useUiLocale } from '../../../i18n/uiLocale';
-import { EmptyState } from '../../../ui/EmptyState';
-import { ErrorState } from '../../../ui/ErrorState';
 import { GradientPill } from '../../../ui/GradientPill';
-import { Bookmark, PenLine, SearchX } from '../../../ui/icons';
-import { Loading } from '../../../ui/Loading';
+import { PenLine } from '../../../ui/icons';
 import { LongList } from '../../../ui/LongList';
 import { ProfileSubpageHeader } from '../../../ui/ProfileSubpageHeader';
 import { CONTENT_WIDTH, useResponsive } from '../../../ui/responsive';
@@ -20,6 +17,7 @@ import { Spinner } from '../../../ui/Spinner';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { WordDetailSheet } from '../wordSheet/WordDetailSheet';
 import { ActionsSheet } from './ActionsSheet';
+import { NoEntries } from './NoEntries';
 import { NotebookCard } from './NotebookCard';
 import { NotebookDetailSheet } from './NotebookDetailSheet';
 import { NotebookHead } from './NotebookHead';
@@ -105,30 +103,11 @@ export function NotebookScreen() {
   const showsPill = isLearner && total > 0 && !list.isError;
   const space = tabBar > 0 ? tabBar + 12 : bottom + 14;
 
-  const state = !isLearner ? (
-    <ErrorState message={t('profile.notesExpired')} />
-  ) : list.isLoading ? (
-    <Loading label={t('profile.nb.loading')} />
-  ) : list.isError ? (
-    <ErrorState
-      message={list.error.message || t('profile.notesLoadFailed')}
-      onRetry={() => void list.refetch()}
-    />
-  ) : isWhole ? (
-    <EmptyState icon={Bookmark} title={t('profile.nb.empty')} body={t('profile.nb.emptyMsg')} />
-  ) : (
-    <EmptyState
-      icon={SearchX}
-      title={t('profile.nb.noMatch')}
-      body={t('profile.nb.noMatchMsg')}
-      actionLabel={t('profile.clearFilters')}
-      onAction={() => {
-        choose(null);
-        setTyped('');
-        setSearch('');
-      }}
-    />
-  );
+  const clearFilters = () => {
+    choose(null);
+    setTyped('');
+    setSearch('');
+  };
 
   return (
     <Screen
@@ -181,7 +160,7 @@ export function NotebookScreen() {
             onOpenDetail={openDetail}
           />
         )}
-        ListEmptyComponent={state}
+        ListEmptyComponent={<NoEntries list={list} isWhole={isWhole} onClearFilters={clearFilters} />}
         ListFooterComponent={
           entries.length > 0 ? (
             <View style={styles.foot}>
