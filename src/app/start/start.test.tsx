@@ -4,6 +4,7 @@ import type { ReactNode } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { useLearner } from '../../core/learner';
 import { storage } from '../../core/storage/storage';
+import { useActiveBook } from '../../learning/books/useActiveBook';
 import { isOnboardingDone } from '../../screens/onboarding/onboardingDone';
 
 const BOOK = { bookId: 'topik', bookType: 'custom' };
@@ -69,6 +70,23 @@ test('one lost answer sends nobody through the first run again', async () => {
   Object.assign(server, { guides: { native_app_onboarding_kr: true }, book: BOOK, lost: 1 });
   const onboarding = signIn();
   await waitFor(() => expect(onboarding.current.need).toBe('none'));
+});
+
+test('whoever is signing in need not wait again once the sign-in page has left', async () => {
+  Object.assign(server, { guides: { native_app_onboarding_kr: true }, book: BOOK });
+  useLearner.setState({ status: 'unauthenticated' });
+  const { result, rerender } = renderHook(({ userId }) => useOnboarding(userId), {
+    wrapper,
+    initialProps: { userId: '' },
+  });
+  await waitFor(() => expect(isOnboardingDone('7')).toBe(true));
+  expect(result.current.need).toBe('none');
+
+  act(() => useLearner.setState({ status: 'authenticated' }));
+  rerender({ userId: '7' });
+  expect(result.current.need).toBe('none');
+  const { data, isFetching } = renderHook(useActiveBook, { wrapper }).result.current;
+  expect([data, isFetching]).toEqual([BOOK, false]);
 });
 
 test('with the device’s own mark nobody waits, and the choice of a book is seen to its end', async () => {

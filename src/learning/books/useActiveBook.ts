@@ -7,6 +7,7 @@ import { cacheTime, staleTime } from '../../core/queries/freshness';
 import { markStale } from '../../core/queries/markStale';
 import { qk } from '../../core/queries/queryKeys';
 import { useUserId } from '../../core/queries/useUserId';
+import type { ActiveBook } from '../../core/records/book';
 import { isKoreanGuestBook, isKoreanStarterBook, starterGuestActiveBook } from '../../guest/starterBook';
 import { fetchActiveBookWithFallback, getActiveLearningBookId } from './activeBook';
 
@@ -39,7 +40,15 @@ export function useExplicitActiveBook() {
   const language = useLearningLanguage();
   return useQuery({
     queryKey: [...qk.activeBook(user, language), 'explicit'],
-    queryFn: async () => unwrap(await activeBookApi.getActiveBook(user, language)),
+    async queryFn({ client }) {
+      const book = unwrap(await activeBookApi.getActiveBook(user, language));
+      // A start asks this first. The study page, which knows no book yet, need not wait for the same answer again.
+      if (book?.bookId)
+        client.setQueryData<ActiveBook | null>(qk.activeBook(user, language), (known) =>
+          known === undefined ? book : undefined,
+        );
+      return book;
+    },
     enabled: user !== '',
     ...ACTIVE_BOOK,
     staleTime: ({ state }) => (getActiveLearningBookId(state.data) ? ACTIVE_BOOK.staleTime : 0),
