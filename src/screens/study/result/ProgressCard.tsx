@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query';
+import { type UseQueryResult, useQuery } from '@tanstack/react-query';
 import { useLearningLanguage } from '../../../core/learningLanguage';
 import { useUserId } from '../../../core/queries/useUserId';
 import type { WordBook } from '../../../core/records/book';
@@ -19,11 +19,19 @@ interface Props {
   ownBook?: CustomBookReview['book'];
 }
 
+type Asked = Pick<UseQueryResult, 'dataUpdatedAt' | 'isFetching' | 'isFetchedAfterMount' | 'isRefetchError'>;
+
+/** An answer from before the run lacks the words that were just learned. On a bad line no better one may come. */
+const isFromBefore = ({ dataUpdatedAt, isFetching, isFetchedAfterMount, isRefetchError }: Asked): boolean =>
+  dataUpdatedAt > 0 && (isRefetchError || (isFetching && !isFetchedAfterMount));
+
 /** How far the learner is in the book that was studied. */
 function useStudiedBook(active: WordBook | undefined, own: Props['ownBook']) {
-  const ownBooks = customBooksQuery(useUserId(), useLearningLanguage());
-  const { data } = useQuery({ ...ownBooks, enabled: own !== undefined });
+  const query = customBooksQuery(useUserId(), useLearningLanguage());
+  const ownBooks = useQuery({ ...query, enabled: own !== undefined });
   if (!own) return active;
+  if (isFromBefore(ownBooks)) return undefined;
+  const { data } = ownBooks;
   const { wordCount = 0, learnedCount = 0, masteredCount = 0 } = data?.find(({ id }) => id === own.id) ?? {};
   return {
     name: own.name,
@@ -37,13 +45,14 @@ function useStudiedBook(active: WordBook | undefined, own: Props['ownBook']) {
 export function ProgressCard({ newCount, ownBook }: Props) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
-  const { data: overview } = useBookOverview();
-  const bookId = getActiveLearningBookId(overview?.activeBook);
-  const active = overview?.books.find(({ id }) => id === bookId);
-  const book = useStudiedBook(active, ownBook);
+  const overview = useBookOverview();
+  const bookId = getActiveLearningBookId(overview.data?.activeBook);
+  const active = overview.data?.books.find(({ id }) => id === bookId);
+  const book = useStudiedBook(isFromBefore(overview) ? undefined : active, ownBook);
   // The plan knows nothing of sets that come from an own book.
   const setOfPlan = ownBook ? 0 : newCount;
-  const plan = planFigures(useLearningPlan(bookId).data?.summary, setOfPlan);
+  const learningPlan = useLearningPlan(bookId);
+  const plan = isFromBefore(learningPlan) ? null : planFigures(learningPlan.data?.summary, setOfPlan);
   const { totalWords = 0, learnedWords = 0, masteredWords = 0 } = book ?? {};
   if (!plan && totalWords <= 0) return null;
 
