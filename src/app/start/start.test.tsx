@@ -72,21 +72,14 @@ test('one lost answer sends nobody through the first run again', async () => {
   await waitFor(() => expect(onboarding.current.need).toBe('none'));
 });
 
-test('whoever is signing in need not wait again once the sign-in page has left', async () => {
+test('the study page takes over the book that the start has asked for', async () => {
   Object.assign(server, { guides: { native_app_onboarding_kr: true }, book: BOOK });
-  useLearner.setState({ status: 'unauthenticated' });
-  const { result, rerender } = renderHook(({ userId }) => useOnboarding(userId), {
-    wrapper,
-    initialProps: { userId: '' },
+  const { result } = renderHook(() => useOnboarding('7'), { wrapper });
+  await waitFor(() => expect(result.current.need).toBe('none'));
+  await waitFor(() => {
+    const { data, isFetching } = renderHook(useActiveBook, { wrapper }).result.current;
+    expect([data, isFetching]).toEqual([BOOK, false]);
   });
-  await waitFor(() => expect(isOnboardingDone('7')).toBe(true));
-  expect(result.current.need).toBe('none');
-
-  act(() => useLearner.setState({ status: 'authenticated' }));
-  rerender({ userId: '7' });
-  expect(result.current.need).toBe('none');
-  const { data, isFetching } = renderHook(useActiveBook, { wrapper }).result.current;
-  expect([data, isFetching]).toEqual([BOOK, false]);
 });
 
 test('with the device’s own mark nobody waits, and the choice of a book is seen to its end', async () => {
