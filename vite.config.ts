@@ -35,6 +35,14 @@ export const browserPackages = [
   'react/jsx-dev-runtime',
   'react-dom/client',
 ];
+/** Parts of packages that are imported by themselves. */
+const packageParts = [
+  '@noble/hashes/sha2.js',
+  '@noble/hashes/utils.js',
+  'react-native-web/dist/exports/FlatList',
+  'zustand/vanilla',
+  'zustand/vanilla/shallow',
+];
 const icons =
   readFileSync(here('./src/ui/icons.ts'), 'utf8').match(/lucide-react-native\/icons\/[\w-]+/g) ?? [];
 
@@ -110,7 +118,7 @@ export default defineConfig({
   define,
   resolve,
   optimizeDeps: {
-    include: [...browserPackages, ...new Set(icons)],
+    include: [...browserPackages, ...packageParts, ...new Set(icons)],
     rolldownOptions: { resolve: { extensions } },
   },
   server: {
