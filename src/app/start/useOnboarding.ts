@@ -29,7 +29,7 @@ export function useOnboarding(userId: string): { need: OnboardingNeed; complete:
   const [since, setSince] = useState(Date.now);
   const lacksBook = useLacksBook(userId, since);
 
-  // Not while somebody is still signing in: what a guest brings along takes them through the first run.
+  // Not while somebody is still signing in: the server takes a guest who brings words along for one who is through it.
   useEffect(() => {
     if (!userId) return;
     let current = true;
