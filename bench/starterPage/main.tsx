@@ -6,8 +6,8 @@ import { activateAppVariant } from '../../src/core/edition';
 import { getStarterCourse, loadStarterCourse } from '../../src/courses/starter/course';
 import { fetchMessages } from '../../src/i18n/messages';
 import { UiLocaleProvider } from '../../src/i18n/uiLocale';
+import { RouteList } from '../../src/screens/starter/pane/AcademyStarterPane';
 import { routeCourse, starterRoute } from '../../src/screens/starter/pane/route';
-import { RouteList } from '../../src/screens/starter/pane/StarterPane';
 import { ThemeProvider } from '../../src/ui/theme/ThemeProvider';
 import { ratio } from '../figure';
 

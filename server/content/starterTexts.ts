@@ -1,7 +1,7 @@
 import type { LanguageCode } from '../../src/core/language';
 import { englishLetters } from '../../src/courses/starter/letters/englishLetters';
 import { DAKUON, GOJUON, lettersOf, YOON } from '../../src/courses/starter/letters/kana';
-import type { LetterNote, LetterRule, LetterWords } from '../../src/data/lettersFile';
+import type { ContentGrammarPoint, LetterRule, LetterWords } from '../../src/data/lettersFile';
 import type { StarterCourseFile, StarterLessonFile } from '../../src/data/starterFile';
 import { readData as read } from './readData';
 
@@ -14,7 +14,7 @@ const ALPHABETS: Partial<Record<LanguageCode, string[]>> = {
 export function letterTexts(language: LanguageCode): string[] {
   const rules = read<LetterRule[]>(language, 'letters/rules') ?? [];
   const packs = read<LetterWords[]>(language, 'letters/words') ?? [];
-  const notes = read<LetterNote[]>(language, 'letters/notes') ?? [];
+  const notes = read<ContentGrammarPoint[]>(language, 'letters/notes') ?? [];
   return [
     ...(ALPHABETS[language] ?? []),
     ...rules.flatMap(({ examples }) => examples.map(({ text }) => text)),

@@ -132,9 +132,13 @@ test('a carrier sign-in given up while the server answers stores nothing', async
     return { data: { token: 'a', refreshToken: 'b' } };
   });
   const before = generation();
-  await expect(signIn.loginWithOneClick(true, {}, learner.signal)).rejects.toThrow('已取消本机号码登录');
+  await expect(signIn.loginWithOneClick(true, { appleAvailable: false }, learner.signal)).rejects.toThrow(
+    '已取消本机号码登录',
+  );
   expect(generation()).toBe(before);
-  await expect(signIn.loginWithOneClick(false, {})).rejects.toThrow('本机号码登录暂不可用，请使用短信登录');
+  await expect(signIn.loginWithOneClick(false, { appleAvailable: false })).rejects.toThrow(
+    '本机号码登录暂不可用，请使用短信登录',
+  );
 });
 
 test.each([

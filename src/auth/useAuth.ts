@@ -1,5 +1,6 @@
 import { createContext, use } from 'react';
 import type { AuthStatus, AuthUser } from '../core/learner';
+import type { OneClickPageOptions } from './carrier/oneClick';
 
 /** How the learner has just come in; the screens play the matching movement and then forget it. */
 export type ArrivalKind = 'signedIn' | 'guest' | null;
@@ -20,7 +21,7 @@ export interface SignInOperations {
   loginWithWeChat(): Promise<WeChatOutcome>;
   loginWithApple(): Promise<void>;
   /** `pageOptions` goes to the carrier's own page as it is. */
-  loginWithOneClick(consent: boolean, pageOptions: object, signal?: AbortSignal): Promise<void>;
+  loginWithOneClick(consent: boolean, pageOptions: OneClickPageOptions, signal?: AbortSignal): Promise<void>;
   sendWeChatPhoneCode(flowToken: string, phone: string): Promise<void>;
   verifyWeChatPhone(flowToken: string, phone: string, code: string): Promise<void>;
   register(form: RegistrationForm): Promise<void>;

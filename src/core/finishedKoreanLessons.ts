@@ -4,7 +4,7 @@ import { grammarApi } from './endpoints/grammarApi';
 import { starterReviewApi } from './endpoints/starterReviewApi';
 import { createOutbox } from './outbox';
 
-export const KOREAN_QUEUE = 'norvastarter-kr-sync-queue-v1';
+export const KOREAN_PROGRESS_QUEUE_KEY = 'norvastarter-kr-sync-queue-v1';
 
 const text = v.pipe(v.string(), v.nonEmpty());
 const syncAction = v.variant('kind', [
@@ -17,7 +17,7 @@ const syncAction = v.variant('kind', [
 export type KoreanSyncAction = v.InferOutput<typeof syncAction>;
 
 export const finishedKoreanLessons = createOutbox<KoreanSyncAction>({
-  recordName: () => KOREAN_QUEUE,
+  recordName: () => KOREAN_PROGRESS_QUEUE_KEY,
   schema: syncAction,
   nameOf: (action) => `${action.kind}:${action.kind === 'chapter' ? action.chapterId : action.itemKey}`,
 

@@ -7,6 +7,9 @@ const LEVEL_KEY = 'onboarding-level';
 const DAILY_GOAL_KEY = 'onboarding-daily-goal';
 const USUAL_DAILY_GOAL = 20;
 
+/** What the first run offers. What is stored stays a list of texts: earlier versions had other names. */
+export type OnboardingPurpose = 'media' | 'jlpt' | 'travel' | 'career';
+
 /** Why the learner learns, as they have chosen it. */
 export function getOnboardingPurposes(): string[] {
   try {

@@ -137,4 +137,4 @@ export type LetterCard = InferOutput<typeof letterCard>;
 export type LetterCardsFile = InferOutput<typeof letterCardsFile>;
 export type LetterRule = InferOutput<typeof letterRulesFile>[number];
 export type LetterWords = InferOutput<typeof letterWordsFile>[number];
-export type LetterNote = InferOutput<typeof letterNotesFile>[number];
+export type ContentGrammarPoint = InferOutput<typeof letterNotesFile>[number];

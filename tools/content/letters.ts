@@ -1,6 +1,6 @@
 import type {
+  ContentGrammarPoint,
   LetterCardsFile,
-  LetterNote,
   LetterRule,
   LettersOverview,
   LetterWords,
@@ -11,7 +11,7 @@ interface Files {
   cards?: LetterCardsFile;
   rules?: LetterRule[];
   words?: LetterWords[];
-  notes?: LetterNote[];
+  notes?: ContentGrammarPoint[];
   overview?: LettersOverview;
 }
 

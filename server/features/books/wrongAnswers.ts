@@ -1,4 +1,4 @@
-import type { BookListPage, BookListRecord, BookStats } from '../../../src/core/records/practice';
+import type { BookListPage, BookListRecord, UnifiedBookStats } from '../../../src/core/records/practice';
 import type { Call } from '../../call';
 import { dayOf } from '../../clock';
 import { bookOfWord } from '../../content/books';
@@ -84,7 +84,7 @@ export function practiceQueue(call: Call): { records: BookListRecord[] } {
   return { records: found.flatMap((entry) => toRecord(call, entry)) };
 }
 
-export function stats({ learner, language }: Call): BookStats {
+export function stats({ learner, language }: Call): UnifiedBookStats {
   const words = learnerWords(learner.id, language).values();
   const { mastered, written } = wordTotals(learner.id, language);
   return {

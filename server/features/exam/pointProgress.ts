@@ -1,5 +1,5 @@
 import type { LanguageCode } from '../../../src/core/language';
-import type { ExamPointProgress } from '../../../src/core/records/exam';
+import type { KnowledgePointProgress } from '../../../src/core/records/exam';
 import { addDays } from '../../../src/core/time/dates';
 import type { Call } from '../../call';
 import { dayOf } from '../../clock';
@@ -100,7 +100,7 @@ function startOf(day: string): string {
   return `${day}T00:00:00${minutes < 0 ? '-' : '+'}${two(size / 60)}:${two(size % 60)}`;
 }
 
-export const progressRecord = (progress?: Progress): ExamPointProgress | undefined =>
+export const progressRecord = (progress?: Progress): KnowledgePointProgress | undefined =>
   progress && {
     correctCount: progress.correct,
     wrongCount: progress.wrong,

@@ -1,8 +1,8 @@
 import type {
   DailyStat,
   LearningReport,
+  LearningReportSummary,
   ReportPage,
-  ReportSummary,
 } from '../../../src/core/records/progress';
 import { addDays } from '../../../src/core/time/dates';
 import type { Call } from '../../call';
@@ -67,7 +67,7 @@ const toDailyStat = ({ day, words, known, seconds }: StudyDay): DailyStat => ({
   masteryRate: percent(known, words),
 });
 
-export function summary(call: Call): ReportSummary {
+export function summary(call: Call): LearningReportSummary {
   const { learner, language } = call;
   const days = studiedDays(call);
   const modules = moduleStats(learner.id, language, firstDay(call));

@@ -8,6 +8,7 @@ import type { CarrierFallback } from './carrierFallback';
 import {
   cancelOneClickAuthorization,
   isOneClickConfigured,
+  type OneClickPageOptions,
   oneClickCancellation,
   onOneClickPagePresented,
 } from './oneClick';
@@ -18,7 +19,7 @@ const GOODBYE_PATIENCE_MS = 3000;
 
 export interface CarrierOwner {
   loginWithOneClick: SignInOperations['loginWithOneClick'];
-  pageOptions: { appleAvailable: boolean };
+  pageOptions: OneClickPageOptions;
   /** The place where the carrier's page belongs is open and in front. */
   isReady(): boolean;
   onPresented(): void;

@@ -15,10 +15,18 @@ const EXITS: Record<string, OneClickExit> = {
   ONE_CLICK_UNAVAILABLE: 'unavailable',
 };
 
+/** What the carrier's page is dressed with; whether it offers Apple is known only when it opens. */
+export interface OneClickPageOptions {
+  appleAvailable: boolean;
+}
+
 export const isOneClickConfigured = (): boolean => oneClickKit()?.configured === true;
 
 /** Shows the carrier's page and resolves to its access token. */
-export async function authorizeWithOneClick(consent: boolean, pageOptions: object): Promise<string> {
+export async function authorizeWithOneClick(
+  consent: boolean,
+  pageOptions: OneClickPageOptions,
+): Promise<string> {
   const kit = oneClickKit();
   if (!kit?.configured || !consent) throw new Error('本机号码登录暂不可用，请使用短信登录');
   const token = await kit.authorize(consent, pageOptions);

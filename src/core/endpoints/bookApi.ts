@@ -1,6 +1,6 @@
 import { apiClient } from '../api/apiClient';
 import type { UserBook } from '../records/book';
-import type { BookListPage, BookListRecord, BookStats } from '../records/practice';
+import type { BookListPage, BookListRecord, UnifiedBookStats } from '../records/practice';
 import type { WordPracticeSource } from '../records/study';
 
 const post = <T = unknown>(path: string, body: object) => apiClient.post<T>(`/api/book/${path}`, body);
@@ -53,7 +53,7 @@ export const bookApi = {
   getUnifiedBookList: (filter: BookListFilter) =>
     post<BookListPage>('list', Object.fromEntries(LIST_MEMBERS.map((name) => [name, filter[name]]))),
   getUnifiedBookStats: (userId: string, languageCode: string) =>
-    post<BookStats>('stats', { userId, languageCode }),
+    post<UnifiedBookStats>('stats', { userId, languageCode }),
   getUserBooks: (userId: string, languageCode: string) =>
     post<UserBook[]>('user-books', { userId, languageCode }),
   listBookForget: (userId: string, pageNum: number, pageSize = 10) =>

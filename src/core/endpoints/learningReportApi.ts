@@ -1,5 +1,5 @@
 import { apiClient } from '../api/apiClient';
-import type { KeyboardSpelling, ReportPage, ReportSummary } from '../records/progress';
+import type { KeyboardSpelling, LearningReportSummary, ReportPage } from '../records/progress';
 
 const REPORT = '/api/words/learning-report';
 
@@ -27,7 +27,7 @@ export const learningReportApi = {
       pageSize: pageSize || 20,
     }),
   getSummary: (userId: string, languageCode: string, period = 'week') =>
-    apiClient.post<ReportSummary>(`${REPORT}/summary`, { userId, languageCode, period }),
+    apiClient.post<LearningReportSummary>(`${REPORT}/summary`, { userId, languageCode, period }),
 
   createReport: (report: object) => apiClient.post<unknown>(REPORT, report),
   getReportByDate: (userId: string, language: string, date: string) =>

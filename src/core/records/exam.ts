@@ -253,11 +253,11 @@ export interface ExamKnowledgePointStudy {
   examples?: unknown[];
   questions?: ExamQuestion[];
   variations?: ExamQuestion[];
-  progress?: ExamPointProgress;
+  progress?: KnowledgePointProgress;
   contentLocale?: UiLocale;
 }
 
-export interface ExamPointProgress {
+export interface KnowledgePointProgress {
   correctCount: number;
   wrongCount: number;
   status?: string;
@@ -265,7 +265,7 @@ export interface ExamPointProgress {
   nextReviewAt?: string;
 }
 
-export interface ExamPracticeAnswer {
+export interface KnowledgeAnswerItem {
   questionId: string;
   source: 'official' | 'variation';
   selectedAnswer: string;
@@ -274,14 +274,14 @@ export interface ExamPracticeAnswer {
 /** The answers to the questions of an exam point, which count once however often they are sent. */
 export interface ExamRound {
   runId?: string;
-  items: ExamPracticeAnswer[];
+  items: KnowledgeAnswerItem[];
 }
 
 export interface ExamPracticeReply {
   /** The point counts as remembered from now on. */
   lighted: boolean;
   results: { questionId: string; isCorrect: boolean; correctAnswer?: string }[];
-  progress?: ExamPointProgress;
+  progress?: KnowledgePointProgress;
 }
 
 export interface ExamReviewItem {

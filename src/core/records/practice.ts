@@ -64,7 +64,7 @@ export interface BookListPage {
   totalPages: number;
 }
 
-export interface BookStats {
+export interface UnifiedBookStats {
   forgottenWords: number;
   rememberedWords: number;
   cumulativeRememberedWords: number;

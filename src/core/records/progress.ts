@@ -137,7 +137,7 @@ export interface DailyStat {
 }
 
 /** A period in figures. */
-export interface ReportSummary {
+export interface LearningReportSummary {
   totalReports: number;
   totalWords: number;
   totalMastered: number;

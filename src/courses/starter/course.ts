@@ -98,7 +98,7 @@ export async function loadCourseLesson(
 }
 
 /** What leads a learner from step to step of a conversation, for one goal. */
-export interface TrackGuidance {
+export interface TrackCopy {
   scene: string;
   vocabulary: string;
   listen: string;
@@ -112,7 +112,7 @@ export async function loadTrackGuidance(
   language: string,
   track: string,
   locale: UiLocale,
-): Promise<TrackGuidance | null> {
+): Promise<TrackCopy | null> {
   const code = codeOf(language);
   const file = await (code && outlines.get(code)?.files.tracks?.());
   const row = file?.default[track];

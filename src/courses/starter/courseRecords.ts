@@ -57,17 +57,21 @@ export interface CourseExample {
   meaning: string;
 }
 
-export interface SkinLine {
+export interface SkinVocabLine {
   target: string;
   reading?: string;
   meaning: string;
 }
 
+export interface SkinDialogueLine extends SkinVocabLine {
+  speaker: string;
+}
+
 /** The scene of a lesson for one goal. */
 export interface LessonSkin {
   scene: string;
-  vocabExtra: SkinLine[];
-  dialogue: (SkinLine & { speaker: string })[];
+  vocabExtra: SkinVocabLine[];
+  dialogue: SkinDialogueLine[];
 }
 
 export interface LessonGrammarPoint {

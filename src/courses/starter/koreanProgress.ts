@@ -1,13 +1,17 @@
 import { academyProgress, academyScopedStorage } from '../../core/academyProgress';
-import { finishedKoreanLessons, KOREAN_QUEUE, type KoreanSyncAction } from '../../core/finishedKoreanLessons';
+import {
+  finishedKoreanLessons,
+  KOREAN_PROGRESS_QUEUE_KEY,
+  type KoreanSyncAction,
+} from '../../core/finishedKoreanLessons';
 import { getKoreanGrammarBlocks, getKoreanGrammarLessonForPoint } from '../grammar/koreanRoute';
 import { isGrammarOutlineLoaded } from '../grammarPoints';
 import { migrateLegacyKoreanProgress } from './koreanMigration';
 import { grammarCompletionKey, grammarSyncActions, starterAction } from './koreanSyncActions';
 import { parsed, textsOf } from './oldRecords';
 
-const PROGRESS_KEY = 'norvastarter-kr-progress-v2';
-const MIGRATION_KEY = 'norvastarter-kr-migration-v1';
+const KOREAN_PROGRESS_KEY = 'norvastarter-kr-progress-v2';
+const KOREAN_PROGRESS_MIGRATION_KEY = 'norvastarter-kr-migration-v1';
 
 const stored = (key: string) => parsed(academyScopedStorage.getItem(key));
 const store = (key: string, value: unknown) => academyScopedStorage.setItem(key, JSON.stringify(value));
@@ -15,27 +19,30 @@ const store = (key: string, value: unknown) => academyScopedStorage.setItem(key,
 /** Brings in, once for each learner, what an earlier version has recorded. */
 function ensureKoreanProgressMigrated(): void {
   // Without the lessons the old marks of grammar points would be dropped for good.
-  if (!isGrammarOutlineLoaded('kr') || academyScopedStorage.getItem(MIGRATION_KEY) === '1') return;
+  if (!isGrammarOutlineLoaded('kr') || academyScopedStorage.getItem(KOREAN_PROGRESS_MIGRATION_KEY) === '1')
+    return;
   const { completionKeys, actions } = migrateLegacyKoreanProgress({
     stageStore: stored('norvastarter-kr-stage-progress'),
     grammarPointIds: textsOf(stored('norvagrammar-kr-done')),
-    existingCompletionKeys: textsOf(stored(PROGRESS_KEY)),
+    existingCompletionKeys: textsOf(stored(KOREAN_PROGRESS_KEY)),
   });
-  store(PROGRESS_KEY, completionKeys);
+  store(KOREAN_PROGRESS_KEY, completionKeys);
   // What the first version left for anybody belongs to this account now.
-  const waiting = academyScopedStorage.getItem(KOREAN_QUEUE);
-  if (waiting) academyScopedStorage.setItem(KOREAN_QUEUE, waiting);
+  const waiting = academyScopedStorage.getItem(KOREAN_PROGRESS_QUEUE_KEY);
+  if (waiting) academyScopedStorage.setItem(KOREAN_PROGRESS_QUEUE_KEY, waiting);
   finishedKoreanLessons.add(actions);
   const done = academyProgress.read('kr', 'starter');
   const isKept = academyProgress.replace('kr', 'starter', new Set([...done, ...completionKeys]));
   // Last, so that an interrupted migration runs again.
-  if (isKept) academyScopedStorage.setItem(MIGRATION_KEY, '1');
+  if (isKept) academyScopedStorage.setItem(KOREAN_PROGRESS_MIGRATION_KEY, '1');
 }
 
 /** Everything that is done in the Korean starter course: letters, words and rules stand there too. */
 export function readKoreanCompletionKeys(): Set<string> {
   ensureKoreanProgressMigrated();
-  return academyProgress.read('kr', 'starter', PROGRESS_KEY, () => textsOf(stored(PROGRESS_KEY)));
+  return academyProgress.read('kr', 'starter', KOREAN_PROGRESS_KEY, () =>
+    textsOf(stored(KOREAN_PROGRESS_KEY)),
+  );
 }
 
 function complete(key: string, actions: readonly KoreanSyncAction[]): Set<string> {

@@ -20,7 +20,7 @@ export type ConversationUnit = Written['conversations'][number];
 export type ThaiPilotUnit = TextbookUnit | ConversationUnit;
 
 /** Under which the completed units and the answered questions of the diagnostic are kept. */
-export const THAI_PILOT_SCOPE = 'specialty:thai-practice-pilot';
+export const THAI_PILOT_PROGRESS_SCOPE = 'specialty:thai-practice-pilot';
 /** The name of the diagnostic among the sets of answers. */
 export const DIAGNOSTICS = 'diagnostics';
 

@@ -41,7 +41,8 @@ export const coursePanes: Partial<Record<Owner, PaneLoader>> = {
   },
   starter: async (language) => {
     await loadStarterCourse(language);
-    if (getStarterCourse(language)) return (await import('../starter/pane/StarterPane')).StarterPane;
+    if (getStarterCourse(language))
+      return (await import('../starter/pane/AcademyStarterPane')).AcademyStarterPane;
     // Letters can be learned before there is a course.
     return hasStarterContent(language)
       ? (await import('../starter/overview/LetterOverview')).LetterOverview

@@ -7,7 +7,7 @@ import type { MessageKey } from '../../i18n/messages';
 import { useUiLocale } from '../../i18n/uiLocale';
 import { Ellipsis, Grid2x2, type Icon, Info, Mail, Settings, SlidersHorizontal } from '../../ui/icons';
 import { Screen } from '../../ui/Screen';
-import { SiblingIcons } from '../../ui/siblings/SiblingIcons';
+import { RecommendedAppsIconStack } from '../../ui/siblings/RecommendedAppsIconStack';
 import { useRecommendedApps } from '../../ui/siblings/useRecommendedApps';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
 import { CurrentBookCard } from '../books/CurrentBookCard';
@@ -117,7 +117,7 @@ export function ProfileScreen() {
                     label: t('profile.recommendedApps'),
                     icon: Grid2x2,
                     tone: 'olive' as const,
-                    preview: <SiblingIcons size={22} dotSize={7} />,
+                    preview: <RecommendedAppsIconStack size={22} dotSize={7} />,
                     isExternal: true,
                     onPress: apps.open,
                   },

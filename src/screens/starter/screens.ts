@@ -10,8 +10,7 @@ async function withOutline<Screen>(screen: Promise<Screen>): Promise<Screen> {
 
 // A line a route: Flip: () => import('./FlipScreen').then((file) => file.FlipScreen),
 export const screens: ScreenLoaders = {
-  StarterCourseLesson: () =>
-    import('./lesson/StarterCourseLessonScreen').then((file) => file.StarterCourseLessonScreen),
+  StarterCourseLesson: () => import('./lesson/StarterLessonRunner').then((file) => file.StarterLessonRunner),
   CourseHandwriting: () =>
     import('./handwriting/CourseHandwritingScreen').then((file) => file.CourseHandwritingScreen),
   StarterStageLessons: () =>

@@ -1,4 +1,9 @@
-import type { LetterNote, LetterRule, LettersOverview, LetterWords } from '../../../data/lettersFile';
+import type {
+  ContentGrammarPoint,
+  LetterRule,
+  LettersOverview,
+  LetterWords,
+} from '../../../data/lettersFile';
 import { koreanReading } from '../../../lang/koreanReading';
 import type { LetterLessonSource } from './letterRecords';
 
@@ -6,7 +11,7 @@ interface Parts {
   lessons: readonly LetterLessonSource[];
   rules: readonly LetterRule[];
   vocabPacks: readonly LetterWords[];
-  grammar: readonly LetterNote[];
+  grammar: readonly ContentGrammarPoint[];
 }
 
 /** Where each stage leads, and the kind of mark under which its progress is kept. */

@@ -1,4 +1,4 @@
-import type { LetterCard, LetterNote, LetterRule, LetterWords } from '../../../data/lettersFile';
+import type { ContentGrammarPoint, LetterCard, LetterRule, LetterWords } from '../../../data/lettersFile';
 import type { Bilingual } from '../../../data/schema';
 import type { Turned } from '../../../i18n/turnedContent';
 import type { ComposerTables } from './composerTables';
@@ -43,7 +43,7 @@ export interface LetterContentSource {
   referenceTabs?: { key: string; label: Bilingual; tableKeys: string[] }[];
   rules: LetterRule[];
   vocabPacks: LetterWords[];
-  grammar: LetterNote[];
+  grammar: ContentGrammarPoint[];
   /** The whole way at one glance; only Korean has one. */
   overview?: KoreanOverview;
 }

@@ -13,7 +13,7 @@ import { AcademyFloatingSlotContext } from '../../../lessons/kit/floatingSlot';
 import { HeaderSurface, HeaderSurfaceContext, headerSurfaceColor } from '../../../lessons/kit/HeaderSurface';
 import { UnderlineTabs } from '../../../lessons/kit/UnderlineTabs';
 import { WIDE_MIN_WIDTH } from '../../../ui/responsive';
-import { SiblingIcons } from '../../../ui/siblings/SiblingIcons';
+import { RecommendedAppsIconStack } from '../../../ui/siblings/RecommendedAppsIconStack';
 import { useRecommendedApps } from '../../../ui/siblings/useRecommendedApps';
 import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
@@ -69,7 +69,7 @@ export function AcademyHomeScreen() {
           )}
           {apps.open && (
             <Tap label={t('auth.recommended.a11y')} room={8} haptic="selection" onPress={apps.open}>
-              <SiblingIcons size={21} ringColor="rgba(255,255,255,0.9)" />
+              <RecommendedAppsIconStack size={21} ringColor="rgba(255,255,255,0.9)" />
             </Tap>
           )}
           <AcademyInbox isWanted={Boolean(params?.inbox)} onOpenPane={(pane) => show(pane, true)} />

@@ -1,8 +1,8 @@
 import { ThaiPracticePilotCard } from '../../specialty/pilot/ThaiPracticePilotCard';
-import { StarterPane } from '../../starter/pane/StarterPane';
+import { AcademyStarterPane } from '../../starter/pane/AcademyStarterPane';
 import type { CoursePaneProps } from '../coursePanes';
 
 /** The starter course of the Thai edition, with the way to its practice package above. */
 export const ThaiStarterPane = ({ bottomPad }: CoursePaneProps) => (
-  <StarterPane bottomPad={bottomPad} head={<ThaiPracticePilotCard />} />
+  <AcademyStarterPane bottomPad={bottomPad} head={<ThaiPracticePilotCard />} />
 );

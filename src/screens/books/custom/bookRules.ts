@@ -37,15 +37,15 @@ export const BOOK_FILTERS: { key: BookFilter; label: MessageKey }[] = [
   { key: 'imported', label: 'profile.cb.imported' },
 ];
 
-export type WordStatus = CustomBookWord['status'];
+export type CustomWordStatus = CustomBookWord['status'];
 
 export const STATUS_LABELS = {
   new: 'profile.newWord',
   learning: 'profile.statusLearning',
   mastered: 'profile.statusMastered',
-} as const satisfies Record<WordStatus, MessageKey>;
+} as const satisfies Record<CustomWordStatus, MessageKey>;
 
-export const WORD_STATUSES: WordStatus[] = ['new', 'learning', 'mastered'];
+export const WORD_STATUSES: CustomWordStatus[] = ['new', 'learning', 'mastered'];
 
 /** How many words of a book stand where. */
 export function wordCounts({ wordCount, learnedCount = 0, masteredCount = 0 }: CustomBook) {

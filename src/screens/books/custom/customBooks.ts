@@ -7,7 +7,7 @@ import { markStale } from '../../../core/queries/markStale';
 import { useUserId } from '../../../core/queries/useUserId';
 import type { CustomBook } from '../../../core/records/customBook';
 import { customBooksQuery } from '../../../learning/favorites/favoritesBook';
-import type { WordStatus } from './bookRules';
+import type { CustomWordStatus } from './bookRules';
 
 export const useCustomBooks = () => useQuery(customBooksQuery(useUserId(), useLearningLanguage()));
 
@@ -33,7 +33,7 @@ const PAGE_SIZE = 20;
 
 export interface WordPage {
   page: number;
-  status: WordStatus | 'all';
+  status: CustomWordStatus | 'all';
   keyword: string;
 }
 

@@ -16,12 +16,12 @@ import { Screen } from '../../../ui/Screen';
 import { glassCard } from '../../../ui/styleHelpers';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { WithTarget } from '../kit/WithTarget';
-import { beginDrillCycle, readDrillProgress } from '../rules/drillProgress';
+import { beginTopikExamDrillCycle, readTopikExamDrillProgress } from '../rules/drillProgress';
 import {
   type DrillSkill,
   isTopikDrillSourcePaper,
-  selectTopikDrill,
-  topikDrillSkills,
+  selectTopikExamDrill,
+  topikDrillSkillOptions,
 } from '../rules/drills';
 import { loadDrillInventory } from './drillInventory';
 import { SkillCard } from './SkillCard';
@@ -71,7 +71,7 @@ function DrillPicker({ target: { examFamily, examLevel } }: { target: ExamTarget
   function start(skill: DrillSkill, count: number): void {
     const scope = { userId, examLevel, skill };
     const choose = (seen: string[], missed: string[]) =>
-      selectTopikDrill({
+      selectTopikExamDrill({
         papers: sources,
         inventory,
         skill,
@@ -79,9 +79,9 @@ function DrillPicker({ target: { examFamily, examLevel } }: { target: ExamTarget
         seen: new Set(seen),
         missed: new Set(missed),
       });
-    let chosen = choose(readDrillProgress(scope).seenQuestionIDs, []);
+    let chosen = choose(readTopikExamDrillProgress(scope).seenQuestionIDs, []);
     // Everything was seen: the next cycle begins with what was missed.
-    if (!chosen) chosen = choose([], beginDrillCycle(scope).incorrectQuestionIDs);
+    if (!chosen) chosen = choose([], beginTopikExamDrillCycle(scope).incorrectQuestionIDs);
     setExhausted(chosen === null);
     if (chosen) navigate('PaperRunner', { ...chosen, skill });
   }
@@ -93,12 +93,12 @@ function DrillPicker({ target: { examFamily, examLevel } }: { target: ExamTarget
       return <ErrorState onRetry={() => void inventoryRead.refetch()} />;
     if (sources.length === 0)
       return <EmptyState title={t('exam.noSplitPapers')} body={t('exam.pickTopikFirst')} />;
-    return topikDrillSkills(examLevel).map((skill) => (
+    return topikDrillSkillOptions(examLevel).map((skill) => (
       <SkillCard
         key={skill}
         skill={skill}
         inventory={inventory}
-        seen={readDrillProgress({ userId, examLevel, skill }).seenQuestionIDs}
+        seen={readTopikExamDrillProgress({ userId, examLevel, skill }).seenQuestionIDs}
         message={isExhausted ? t('exam.drillEmpty') : undefined}
         onStart={(count) => start(skill, count)}
       />

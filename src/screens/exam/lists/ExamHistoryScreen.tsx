@@ -33,14 +33,14 @@ export function ExamHistoryScreen() {
         scrollRef={list}
         header={<AcademySubpageHeader title={t('exam.history')} meta={t('exam.historyMeta')} />}
       >
-        <History onTurn={() => list.current?.scrollTo({ y: 0, animated: false })} />
+        <HistoryView onTurn={() => list.current?.scrollTo({ y: 0, animated: false })} />
       </Screen>
     </ExamTexts>
   );
 }
 
 /** Each page of the list begins at its top. */
-function History({ onTurn }: { onTurn(): void }) {
+function HistoryView({ onTurn }: { onTurn(): void }) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
   const { navigate } = useNavigation();

@@ -51,13 +51,13 @@ export function MocksTab({ papers, isLoading, isEnglish, onOpenPaper, onOpenMock
         ]}
       />
       {sources.map((paper) => (
-        <MockSetsOfPaper key={paper.id} paper={paper} onOpen={onOpenMockSet} />
+        <MockSetsForPaper key={paper.id} paper={paper} onOpen={onOpenMockSet} />
       ))}
     </View>
   );
 }
 
-function MockSetsOfPaper({ paper, onOpen }: { paper: ExamPaper; onOpen(mockSetId: string): void }) {
+function MockSetsForPaper({ paper, onOpen }: { paper: ExamPaper; onOpen(mockSetId: string): void }) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
   const { data: sets = [], isLoading, isError, refetch } = useExamMockSets(paper.id);

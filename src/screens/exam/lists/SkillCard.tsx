@@ -5,7 +5,7 @@ import { AcademyText } from '../../../ui/AcademyText';
 import { glassCard } from '../../../ui/styleHelpers';
 import { Tap } from '../../../ui/Tap';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
-import { type DrillInventory, type DrillSkill, drillPool, drillSeconds } from '../rules/drills';
+import { type DrillInventory, type DrillSkill, drillPoolQuestionIds, drillSeconds } from '../rules/drills';
 
 interface Props {
   skill: DrillSkill;
@@ -27,7 +27,7 @@ export function SkillCard({ skill, inventory, seen, message, onStart }: Props) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
   const { title, detail } = TEXTS[skill];
-  const pool = drillPool(inventory, skill);
+  const pool = drillPoolQuestionIds(inventory, skill);
   const done = seen.filter((id) => pool.has(id)).length;
   const drills =
     skill === 'writing'

@@ -8,9 +8,9 @@ import { AppSheet } from '../../../ui/AppSheet';
 import { usePageName } from '../../../ui/pageName';
 import { ExamProminentButton } from '../kit/ExamProminentButton';
 import { AnswerGrid } from '../question/AnswerGrid';
+import { JlptScoreEstimate } from '../question/JlptScoreEstimate';
 import { QuestionList } from '../question/QuestionList';
 import { RunnerFrame } from '../question/RunnerFrame';
-import { SectionEstimate } from '../question/SectionEstimate';
 import { useQuestionPlaces } from '../question/useQuestionPlaces';
 import { RestoredNotice } from '../runner/RestoredNotice';
 import { ResultBanner } from '../runner/ResultBanner';
@@ -79,7 +79,7 @@ export function MockPage({ mockSet }: { mockSet: ExamMockSet }) {
       {review && (
         <>
           <ResultBanner review={review} onReport={() => navigate('MockResult', mockReport(review, t))} />
-          <SectionEstimate
+          <JlptScoreEstimate
             answers={review.answers}
             examFamily={review.paper.examFamily}
             examLevel={review.paper.examLevel}

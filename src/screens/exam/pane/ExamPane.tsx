@@ -10,9 +10,9 @@ import { useExamDate, useExamTarget } from '../useExamTarget';
 import { ExamNotice } from './ExamNotice';
 import { ExamPaperPath } from './ExamPaperPath';
 import { ExamSettingsSheet } from './ExamSettingsSheet';
+import { ExamTargetSwitcherCard } from './ExamTargetSwitcherCard';
 import { nextPaperStep, nextTodayStep } from './nextStep';
 import { ScoresRow } from './ScoresRow';
-import { TargetCard } from './TargetCard';
 import { TodayRoute } from './TodayRoute';
 import { ToolTiles } from './ToolTiles';
 import { type ExamTodayTask, examTodayTasks } from './todayTasks';
@@ -70,7 +70,7 @@ function Preparation({ target, onSettings }: { target: ExamTarget; onSettings():
     else navigate('ExamKnowledge');
   }
 
-  function goOn(): void {
+  function openPrimaryExamTask(): void {
     const paper = nextPaper ?? papers[0];
     const task = tasks.find(({ done }) => !done);
     if (!hasPath && task) openTask(task);
@@ -81,7 +81,12 @@ function Preparation({ target, onSettings }: { target: ExamTarget; onSettings():
 
   return (
     <>
-      <TargetCard target={target} daysLeft={daysLeft} hasChoice={options.length > 1} onPress={onSettings} />
+      <ExamTargetSwitcherCard
+        target={target}
+        daysLeft={daysLeft}
+        hasChoice={options.length > 1}
+        onPress={onSettings}
+      />
       <AcademyContinueHero
         pane="exam"
         eyebrow={step.eyebrow}
@@ -90,7 +95,7 @@ function Preparation({ target, onSettings }: { target: ExamTarget; onSettings():
         retry={step.isReplay}
         actionLabel={t(step.isReplay ? 'academy.replay' : 'common.continue')}
         accessibilityLabel={t(step.isReplay ? 'exam.pane.replayDone' : 'exam.pane.keepGoing')}
-        onPress={goOn}
+        onPress={openPrimaryExamTask}
       />
       <ToolTiles target={target} dueCount={dueCount} />
       {hasPath ? (

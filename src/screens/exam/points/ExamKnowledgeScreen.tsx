@@ -17,7 +17,7 @@ import { WithTarget } from '../kit/WithTarget';
 import { categoriesOf, groupPoints } from './knowledgeGroups';
 import { PointGroupCard } from './PointGroupCard';
 import { TreeProgress } from './TreeProgress';
-import { useCategoryLabel } from './useCategoryLabel';
+import { useExamCategoryLabel } from './useExamCategoryLabel';
 import { useGrowingCount } from './useGrowingCount';
 
 /** All that an exam asks for, and what of it is known. */
@@ -34,7 +34,7 @@ export function ExamKnowledgeScreen() {
             />
           }
         >
-          <KnowledgeMap target={target} />
+          <KnowledgeTreeView target={target} />
         </Screen>
       )}
     </WithTarget>
@@ -43,11 +43,11 @@ export function ExamKnowledgeScreen() {
 
 const NONE: never[] = [];
 
-function KnowledgeMap({ target }: { target: ExamTarget }) {
+function KnowledgeTreeView({ target }: { target: ExamTarget }) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
   const { navigate } = useNavigation();
-  const labelOf = useCategoryLabel();
+  const labelOf = useExamCategoryLabel();
   const [category, setCategory] = useState<string | null>(null);
   const {
     data: tree,

@@ -7,7 +7,7 @@ import { AcademySubpageHeader } from '../../../lessons/kit/AcademySubpageHeader'
 import { CircleCheck, CloudOff } from '../../../ui/icons';
 import { Screen } from '../../../ui/Screen';
 import { ExamLoadingCard } from '../kit/ExamLoadingCard';
-import { ExamStatusCard } from '../kit/ExamStatusCard';
+import { ExamParityStatus } from '../kit/ExamParityStatus';
 import { ExamTexts } from '../kit/ExamTexts';
 import { ReviewItemCard } from './ReviewItemCard';
 import { useReviewList } from './useReviewList';
@@ -33,7 +33,7 @@ export function ExamReviewScreen() {
     if (isLoading) return <ExamLoadingCard minHeight={178} label={t('exam.ps.loading')} />;
     if (error && !queue) {
       return (
-        <ExamStatusCard
+        <ExamParityStatus
           icon={CloudOff}
           title={t('exam.ps.loadFailed')}
           message={error.message}
@@ -44,7 +44,7 @@ export function ExamReviewScreen() {
     }
     if (items.length === 0) {
       return (
-        <ExamStatusCard
+        <ExamParityStatus
           icon={CircleCheck}
           title={t('exam.ps.noDueWrong')}
           message={t('exam.ps.noDueWrongMsg')}

@@ -6,7 +6,7 @@ import { AcademySubpageHeader } from '../../../lessons/kit/AcademySubpageHeader'
 import { CircleQuestionMark, CloudOff } from '../../../ui/icons';
 import { Screen } from '../../../ui/Screen';
 import { ExamLoadingCard } from '../kit/ExamLoadingCard';
-import { ExamStatusCard } from '../kit/ExamStatusCard';
+import { ExamParityStatus } from '../kit/ExamParityStatus';
 import { ExamTexts } from '../kit/ExamTexts';
 import { PointStudy } from './PointStudy';
 
@@ -17,7 +17,7 @@ export function ExamStudyScreen() {
   const { data: point, error, isLoading, refetch } = useExamKnowledgePoint(kpId);
 
   const failure = error && (
-    <ExamStatusCard
+    <ExamParityStatus
       icon={CloudOff}
       title={t('exam.ps.loadFailed')}
       message={error.message}
@@ -36,7 +36,7 @@ export function ExamStudyScreen() {
     if (isLoading) return <ExamLoadingCard minHeight={178} label={t('exam.ps.loadingMsg')} />;
     if (failure) return failure;
     return (
-      <ExamStatusCard
+      <ExamParityStatus
         icon={CircleQuestionMark}
         title={t('exam.ps.missing')}
         message={t('exam.ps.missingMsg')}

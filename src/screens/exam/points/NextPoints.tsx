@@ -15,7 +15,7 @@ import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { SectionLabel } from '../kit/SectionLabel';
 import { StableCard } from '../kit/StableCard';
 import { useExamTarget } from '../useExamTarget';
-import { useCategoryLabel } from './useCategoryLabel';
+import { useExamCategoryLabel } from './useExamCategoryLabel';
 
 const MOST = 2;
 
@@ -25,7 +25,7 @@ export function NextPoints({ after, isLighted }: { after: string; isLighted: boo
   const { t } = useUiLocale();
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { target } = useExamTarget();
-  const labelOf = useCategoryLabel();
+  const labelOf = useExamCategoryLabel();
   const { data } = useExamDashboard(target);
   const points = (data?.recommended ?? []).filter(({ id }) => id !== after).slice(0, MOST);
   if (points.length === 0) return null;

@@ -9,7 +9,7 @@ import { glassCard, tint } from '../../../ui/styleHelpers';
 import { Tap } from '../../../ui/Tap';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { type PointGroup, type PointState, pointState } from './knowledgeGroups';
-import { useCategoryLabel } from './useCategoryLabel';
+import { useExamCategoryLabel } from './useExamCategoryLabel';
 
 interface Props {
   group: PointGroup;
@@ -23,7 +23,7 @@ export const PointGroupCard = memo(
   function PointGroupCard({ group, now, onStudy }: Props) {
     const { colors } = useAppTheme();
     const { t } = useUiLocale();
-    const labelOf = useCategoryLabel();
+    const labelOf = useExamCategoryLabel();
     const { name, category, points } = group;
     const lit = points.filter(({ progress }) => progress?.status === 'remembered').length;
     return (

@@ -11,13 +11,13 @@ import { hairline } from '../../../ui/theme/scales';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { ExamCapsuleButton } from '../kit/ExamCapsuleButton';
 import { ExamInlineError } from '../kit/ExamInlineError';
+import { ExamParityStatus } from '../kit/ExamParityStatus';
 import { ExamProminentButton } from '../kit/ExamProminentButton';
-import { ExamStatusCard } from '../kit/ExamStatusCard';
 import { SectionLabel } from '../kit/SectionLabel';
 import { useRecording } from '../question/useRecording';
+import { ExamParityQuestionCard } from './ExamParityQuestionCard';
 import { NextPoints } from './NextPoints';
 import { PointProgress } from './PointProgress';
-import { PointQuestionCard } from './PointQuestionCard';
 import { RoundResult } from './RoundResult';
 import { SourcePapers } from './SourcePapers';
 import { TeachingCard } from './TeachingCard';
@@ -50,7 +50,7 @@ export function PointStudy({ pointId, point, failure }: Props) {
     if (!(await startRecording(audioUrl))) round.setMessage(t('exam.ps.noAudio'));
   }
   const card = (question: ExamQuestion, index: number, badge?: string) => (
-    <PointQuestionCard
+    <ExamParityQuestionCard
       key={question.id}
       question={question}
       index={index}
@@ -79,7 +79,7 @@ export function PointStudy({ pointId, point, failure }: Props) {
         <SourcePapers questions={questions} />
         <SectionLabel title={t('exam.ps.verify')} count={questions.length} />
         {questions.length === 0 && (
-          <ExamStatusCard
+          <ExamParityStatus
             icon={CircleQuestionMark}
             title={t('exam.ps.noItems')}
             message={t('exam.ps.noItemsMsg')}

@@ -16,8 +16,8 @@ import { ExamInlineError } from '../kit/ExamInlineError';
 import { ExamProminentButton } from '../kit/ExamProminentButton';
 import { StableCard } from '../kit/StableCard';
 import { useRecording } from '../question/useRecording';
-import { PointQuestionCard } from './PointQuestionCard';
-import { useCategoryLabel } from './useCategoryLabel';
+import { ExamParityQuestionCard } from './ExamParityQuestionCard';
+import { useExamCategoryLabel } from './useExamCategoryLabel';
 
 interface Props {
   item: ExamReviewItem;
@@ -31,7 +31,7 @@ interface Props {
 export function ReviewItemCard({ item, onReviewed, onOutcome, onStudy }: Props) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
-  const labelOf = useCategoryLabel();
+  const labelOf = useExamCategoryLabel();
   const { knowledgePoint: point, questions = [] } = item;
   const [answers, setAnswers] = useState<Record<string, string>>({});
   const [message, setMessage] = useState('');
@@ -78,7 +78,7 @@ export function ReviewItemCard({ item, onReviewed, onOutcome, onStudy }: Props) 
     return (
       <>
         {questions.map((question, i) => (
-          <PointQuestionCard
+          <ExamParityQuestionCard
             key={question.id}
             question={question}
             index={i}

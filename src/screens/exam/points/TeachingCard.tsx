@@ -19,8 +19,11 @@ export function TeachingCard({ point }: { point: ExamKnowledgePointStudy }) {
       <AcademyText style={[styles.text, { color: colors.ink }]}>
         {teaching.explanation || t('exam.ps.noTeach')}
       </AcademyText>
-      <Block label={t('exam.ps.formation')} texts={formation ? [formation] : []} />
-      <Block label={t('exam.ps.usage')} texts={teaching.usageNotes.map((note, i) => `${i + 1}. ${note}`)} />
+      <ExamExplanationBlock label={t('exam.ps.formation')} texts={formation ? [formation] : []} />
+      <ExamExplanationBlock
+        label={t('exam.ps.usage')}
+        texts={teaching.usageNotes.map((note, i) => `${i + 1}. ${note}`)}
+      />
       {teaching.examples.length > 0 && (
         <View style={styles.block}>
           <AcademyText style={[styles.label, { color: colors.ink3 }]}>{t('exam.ps.examples')}</AcademyText>
@@ -38,13 +41,13 @@ export function TeachingCard({ point }: { point: ExamKnowledgePointStudy }) {
           ))}
         </View>
       )}
-      <Block label={t('exam.ps.confusable')} texts={teaching.comparisons} />
-      <Block
+      <ExamExplanationBlock label={t('exam.ps.confusable')} texts={teaching.comparisons} />
+      <ExamExplanationBlock
         label={t('exam.ps.commonError')}
         texts={teaching.commonMistakes.map((mistake) => `✕ ${mistake}`)}
         ground={colors.redSoft}
       />
-      <Block
+      <ExamExplanationBlock
         label={t('exam.ps.memory')}
         texts={teaching.memoryTip ? [teaching.memoryTip] : []}
         ground={tint(colors.accent, '14')}
@@ -53,7 +56,7 @@ export function TeachingCard({ point }: { point: ExamKnowledgePointStudy }) {
   );
 }
 
-function Block({ label, texts, ground }: { label: string; texts: string[]; ground?: string }) {
+function ExamExplanationBlock({ label, texts, ground }: { label: string; texts: string[]; ground?: string }) {
   const { colors } = useAppTheme();
   if (texts.length === 0) return null;
   return (

@@ -1,5 +1,5 @@
 import type { ExamKnowledgeNode } from '../../../core/records/exam';
-import { CATEGORIES } from './useCategoryLabel';
+import { KNOWLEDGE_CATEGORY_LABELS } from './useExamCategoryLabel';
 
 export interface PointGroup {
   id: string;
@@ -9,7 +9,7 @@ export interface PointGroup {
   points: ExamKnowledgeNode[];
 }
 
-const ORDER = Object.keys(CATEGORIES);
+const ORDER = Object.keys(KNOWLEDGE_CATEGORY_LABELS);
 const isPoint = ({ nodeKind }: ExamKnowledgeNode): boolean => nodeKind === 'point';
 
 /** The categories that occur; unknown ones last. */

@@ -15,7 +15,7 @@ import { correctKeyOf, normalizeOptions } from '../rules/options';
 import { AnswerField } from './AnswerField';
 import { ChoiceList } from './ChoiceList';
 import { lacksRecording } from './lacksRecording';
-import { Passage } from './Passage';
+import { PassageBlock } from './PassageBlock';
 import { QuestionAudio } from './QuestionAudio';
 import { QuestionText } from './QuestionText';
 import { questionLookups } from './questionLookups';
@@ -91,7 +91,7 @@ export function QuestionCard(props: QuestionCardProps) {
         </AcademyText>
       )}
       {question.passageText && !props.hidePassage ? (
-        <Passage title={t('exam.passage')} text={question.passageText} />
+        <PassageBlock title={t('exam.passage')} text={question.passageText} />
       ) : null}
       {choices.length > 0 ? (
         <ChoiceList

@@ -6,7 +6,7 @@ import { AcademyText } from '../../../ui/AcademyText';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { SectionLabel } from '../kit/SectionLabel';
 import { chunkByPassage, type PassageChunk, type QuestionGroup } from '../rules/questionGroups';
-import { Passage } from './Passage';
+import { PassageBlock } from './PassageBlock';
 import { QuestionCard, type QuestionCardProps } from './QuestionCard';
 
 interface Props extends Pick<QuestionCardProps, 'disabled' | 'instantFeedback' | 'onSelect' | 'onStudy'> {
@@ -82,7 +82,7 @@ const SharedPassage = memo(function SharedPassage({ chunk, firstId, onPlace }: S
   const { t } = useUiLocale();
   return (
     <View ref={(text) => onPlace(firstId, text)}>
-      <Passage title={t('exam.passageCount', { n: chunk.questions.length })} text={chunk.passage} />
+      <PassageBlock title={t('exam.passageCount', { n: chunk.questions.length })} text={chunk.passage} />
     </View>
   );
 });

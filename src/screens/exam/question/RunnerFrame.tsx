@@ -9,12 +9,12 @@ import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { useKeyLanding } from '../../../ui/useKeyLanding';
 import { supportsContextualLookup } from '../../../words/lookup/answers/useLookupPresentation';
 import { LookupScope } from '../../../words/lookup/LookupScope';
+import { ExamRunnerHeader, type ExamRunnerHeaderProps } from './ExamRunnerHeader';
 import { questionLookups } from './questionLookups';
-import { RunnerHeader, type RunnerHeaderProps } from './RunnerHeader';
 import { RevealContext } from './revealContext';
 import type { QuestionPlaces } from './useQuestionPlaces';
 
-interface Props extends RunnerHeaderProps {
+interface Props extends ExamRunnerHeaderProps {
   places?: QuestionPlaces;
   /** They explain the words of the texts that stand above several of them. */
   questions?: readonly ExamQuestion[];
@@ -52,7 +52,7 @@ export function RunnerFrame({ places, questions = NONE, footer, children, ...hea
       <View
         style={[styles.bar, { paddingTop: top + 4, borderBottomWidth: hairline, borderColor: colors.line }]}
       >
-        <RunnerHeader {...header} />
+        <ExamRunnerHeader {...header} />
       </View>
       {supportsContextualLookup(language) ? (
         // Over the page: below a long text nobody would see what a press finds.

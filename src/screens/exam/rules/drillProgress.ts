@@ -23,7 +23,7 @@ const storageKey = ({ userId, examLevel, skill }: DrillScope): string =>
 const ids = (value: unknown): string[] =>
   Array.isArray(value) ? value.filter((id): id is string => typeof id === 'string') : [];
 
-export function readDrillProgress(scope: DrillScope): DrillProgress {
+export function readTopikExamDrillProgress(scope: DrillScope): DrillProgress {
   const stored = readJson(storageKey(scope)) as Partial<DrillProgress> | null;
   return {
     seenQuestionIDs: ids(stored?.seenQuestionIDs),
@@ -32,14 +32,18 @@ export function readDrillProgress(scope: DrillScope): DrillProgress {
 }
 
 /** All questions count as new again; the missed ones stay known. */
-export function beginDrillCycle(scope: DrillScope): DrillProgress {
-  const next = { ...readDrillProgress(scope), seenQuestionIDs: [] };
+export function beginTopikExamDrillCycle(scope: DrillScope): DrillProgress {
+  const next = { ...readTopikExamDrillProgress(scope), seenQuestionIDs: [] };
   writeJson(storageKey(scope), next);
   return next;
 }
 
-export function recordDrill(scope: DrillScope, completed: string[], incorrect: string[]): void {
-  const { seenQuestionIDs, incorrectQuestionIDs } = readDrillProgress(scope);
+export function recordTopikExamDrillProgress(
+  scope: DrillScope,
+  completed: string[],
+  incorrect: string[],
+): void {
+  const { seenQuestionIDs, incorrectQuestionIDs } = readTopikExamDrillProgress(scope);
   const stillMissed = incorrectQuestionIDs.filter((id) => !completed.includes(id));
   writeJson(storageKey(scope), {
     seenQuestionIDs: [...new Set([...seenQuestionIDs, ...completed])],

@@ -12,7 +12,7 @@ export interface DrillSelection {
   questionIds: string[];
 }
 
-export const topikDrillSkills = (examLevel: string): DrillSkill[] =>
+export const topikDrillSkillOptions = (examLevel: string): DrillSkill[] =>
   examLevel.toLowerCase() === 'topik2' ? ['listening', 'reading', 'writing'] : ['listening', 'reading'];
 
 const MINUTE = 60;
@@ -46,7 +46,7 @@ export const sortedDrillPapers = (papers: ExamPaper[]): ExamPaper[] =>
       byNumber.compare(a.title, b.title),
   );
 
-export const drillPool = (inventory: DrillInventory, skill: string): Set<string> =>
+export const drillPoolQuestionIds = (inventory: DrillInventory, skill: string): Set<string> =>
   new Set(
     Object.values(inventory)
       .flat()
@@ -65,7 +65,7 @@ interface Wish {
 }
 
 /** Unseen questions of one paper: of the first that has enough, else of the first that has any. */
-export function selectTopikDrill({
+export function selectTopikExamDrill({
   papers,
   inventory,
   skill,

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import type { ExamPaper, ExamReviewAnswer } from '../../../core/records/exam';
 import { getExamTargetsForLanguage } from '../../../courses/examTargets';
 import { shortPaperTitle } from '../pane/nextStep';
-import { type DrillInventory, selectTopikDrill } from './drills';
+import { type DrillInventory, selectTopikExamDrill } from './drills';
 import { normalizeOptions } from './options';
 import { groupQuestions } from './questionGroups';
 import { estimateSubjects } from './scoring';
@@ -41,7 +41,7 @@ const refs = (paper: string, count: number) =>
 const papers = ['第10回', '第9回'].map((session) => ({ id: session, session, title: '' })) as ExamPaper[];
 const inventory: DrillInventory = { 第9回: refs('9', 12), 第10回: refs('10', 24) };
 const drill = (seen: string[], missed: string[], count = 10) =>
-  selectTopikDrill({
+  selectTopikExamDrill({
     papers,
     inventory,
     skill: 'listening',

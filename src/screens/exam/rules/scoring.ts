@@ -102,15 +102,15 @@ export function getExamResultMeta({ paper, maximumScore }: ExamAttemptReview, pe
   };
 }
 
-export interface WrongPoint {
+export interface WrongKnowledgePoint {
   id: string;
   name: string;
   wrong: number;
 }
 
 /** The exam points that cost the most answers. */
-export function rankWrongKnowledgePoints(answers: ExamReviewAnswer[]): WrongPoint[] {
-  const points = new Map<string, WrongPoint>();
+export function rankWrongKnowledgePoints(answers: ExamReviewAnswer[]): WrongKnowledgePoint[] {
+  const points = new Map<string, WrongKnowledgePoint>();
   for (const { question, isCorrect, knowledgePoints = [] } of answers) {
     if (isCorrect || isWritingQuestion(question)) continue;
     for (const { id, canonicalName: name } of knowledgePoints) {

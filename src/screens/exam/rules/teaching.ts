@@ -12,16 +12,16 @@ export const TEACHING_INSIGHTS = [
   ['exam.insight.review', 'recommendedReviews'],
 ] as const satisfies [MessageKey, keyof ExamTeaching][];
 
-const plain = (value: unknown): string => (typeof value === 'string' ? value : JSON.stringify(value));
+const safeStringify = (value: unknown): string => (typeof value === 'string' ? value : JSON.stringify(value));
 const firstText = (...values: unknown[]): string =>
   values.map((value) => (typeof value === 'string' ? value.trim() : '')).find(Boolean) ?? '';
 
 function entryLine(entry: unknown): string {
-  if (typeof entry !== 'object' || entry === null) return plain(entry);
+  if (typeof entry !== 'object' || entry === null) return safeStringify(entry);
   const { label, option, title, text, reason, explanation } = entry as Record<string, unknown>;
   const head = firstText(label, option, title);
   const body = firstText(text, reason, explanation);
-  if (!body) return plain(entry);
+  if (!body) return safeStringify(entry);
   return head ? `${head}: ${body}` : body;
 }
 
@@ -32,7 +32,10 @@ export function normalizeInsight(value?: ExamInsight): string[] {
   if (Array.isArray(value)) return value.map(entryLine).filter(Boolean);
   return Object.entries(value as Record<string, unknown>)
     .filter(([, text]) => Boolean(text))
-    .map(([label, text]) => `${label}: ${Array.isArray(text) ? text.map(plain).join('；') : plain(text)}`);
+    .map(
+      ([label, text]) =>
+        `${label}: ${Array.isArray(text) ? text.map(safeStringify).join('；') : safeStringify(text)}`,
+    );
 }
 
 /** All that explains a variation, as one text. */
@@ -49,7 +52,7 @@ export function teachingText(question: ExamQuestion, t: Translate): string {
     .join('\n');
 }
 
-export const answerExplanation = ({ teaching, generatedTeaching }: ExamQuestion): string =>
+export const extractAnswerExplanation = ({ teaching, generatedTeaching }: ExamQuestion): string =>
   teaching?.answerExplanation ||
   (typeof generatedTeaching === 'object' && generatedTeaching.answerExplanation) ||
   '';

@@ -7,16 +7,16 @@ import { isListeningQuestion } from '../../../courses/examQuestions';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { ArrowRight } from '../../../ui/icons';
 import { useGoBack } from '../../../ui/useGoBack';
+import { JlptScoreEstimate } from '../question/JlptScoreEstimate';
 import { QuestionList } from '../question/QuestionList';
 import { RunnerFrame } from '../question/RunnerFrame';
-import { SectionEstimate } from '../question/SectionEstimate';
 import { useQuestionPlaces } from '../question/useQuestionPlaces';
 import { isOriginalContent } from '../rules/paperNames';
 import { groupQuestions } from '../rules/questionGroups';
 import { useChosenScript } from '../rules/useChosenScript';
 import { AnswerSheet } from './AnswerSheet';
 import { PaperAudio } from './PaperAudio';
-import { PracticeResources } from './PracticeResources';
+import { PracticeResourcePanel } from './PracticeResourcePanel';
 import { ResultBanner } from './ResultBanner';
 import { ReviewPending } from './ReviewPending';
 import { RunnerActions } from './RunnerActions';
@@ -99,7 +99,7 @@ export function PaperResults({ paper, questions, attemptId }: Props) {
     >
       <ResultBanner review={review} />
       {review.isSimulatedEstimate && <TopikEstimateCard review={review} />}
-      <SectionEstimate answers={review.answers} examFamily={paper.examFamily} examLevel={paper.examLevel} />
+      <JlptScoreEstimate answers={review.answers} examFamily={paper.examFamily} examLevel={paper.examLevel} />
       <WrongPointsSummary review={review} onStudy={study} />
       {hasListening && <PaperAudio paper={paper} />}
       <QuestionList
@@ -112,7 +112,7 @@ export function PaperResults({ paper, questions, attemptId }: Props) {
         onStudy={study}
         onPlace={places.place}
       />
-      <PracticeResources
+      <PracticeResourcePanel
         mockSets={mockSets}
         variations={variations}
         sources={questions}

@@ -3,7 +3,7 @@ import { useUiLocale } from '../../../i18n/uiLocale';
 import { CloudOff } from '../../../ui/icons';
 import { useKeyLanding } from '../../../ui/useKeyLanding';
 import { ExamLoadingCard } from '../kit/ExamLoadingCard';
-import { ExamStatusCard } from '../kit/ExamStatusCard';
+import { ExamParityStatus } from '../kit/ExamParityStatus';
 
 /** The answers are with the server; only their results are still to come. */
 export function ReviewPending({ isLoading, onRetry }: { isLoading: boolean; onRetry(): void }) {
@@ -14,7 +14,7 @@ export function ReviewPending({ isLoading, onRetry }: { isLoading: boolean; onRe
       {isLoading ? (
         <ExamLoadingCard label={t('exam.reviewLoading')} />
       ) : (
-        <ExamStatusCard
+        <ExamParityStatus
           icon={CloudOff}
           title={t('exam.reviewFailed')}
           action={t('common.retry')}

@@ -5,7 +5,7 @@ import type { ExamPaper, ExamQuestion } from '../../../core/records/exam';
 import { spread } from '../../../core/spread';
 import { isListeningQuestion, isSameAnswerKey, isWritingQuestion } from '../../../courses/examQuestions';
 import { openQuestions } from '../question/lacksRecording';
-import { recordDrill } from '../rules/drillProgress';
+import { recordTopikExamDrillProgress } from '../rules/drillProgress';
 import { drillSeconds, questionsByDrillIds } from '../rules/drills';
 import { groupQuestions } from '../rules/questionGroups';
 import { paperSeconds } from '../rules/scoring';
@@ -82,7 +82,7 @@ export function usePaperRun(paper: ExamPaper, all: ExamQuestion[], drill: Drill,
       const missed = visible.filter(
         ({ id, correctAnswer }) => correctAnswer && !isSameAnswerKey(given[id], correctAnswer),
       );
-      recordDrill(
+      recordTopikExamDrillProgress(
         { userId, examLevel: paper.examLevel, skill },
         visible.map(({ id }) => id),
         missed.map(({ id }) => id),

@@ -1,9 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 import { AcademyText } from '../../../ui/AcademyText';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { TeachCard } from './TeachCard';
+
+interface Props {
+  label: string;
+  body: string;
+  color: string;
+}
 
 /** One thing to know, under a small coloured label. */
-export function FactRow({ label, body, color }: { label: string; body: string; color: string }) {
+export function FactRow({ label, body, color }: Props) {
   const { colors } = useAppTheme();
   return (
     <View style={{ gap: 3 }}>
@@ -12,6 +19,12 @@ export function FactRow({ label, body, color }: { label: string; body: string; c
     </View>
   );
 }
+
+export const FactCard = (props: Props) => (
+  <TeachCard>
+    <FactRow {...props} />
+  </TeachCard>
+);
 
 const styles = StyleSheet.create({
   label: { fontSize: 12, lineHeight: 17, fontWeight: '800' },

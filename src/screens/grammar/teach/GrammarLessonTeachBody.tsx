@@ -10,7 +10,7 @@ import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { BuildingSteps } from './BuildingSteps';
 import { Chip } from './Chip';
 import { ExampleRow } from './ExampleRow';
-import { FactRow } from './FactRow';
+import { FactCard, FactRow } from './FactRow';
 import { PersonalGrammarTask } from './PersonalGrammarTask';
 import { StepBanner } from './StepBanner';
 import { TeachCard } from './TeachCard';
@@ -47,9 +47,7 @@ export function GrammarLessonTeachBody({ lesson, language, difficultyLabel, onCo
         <AcademyText style={[styles.text, { color: colors.ink2 }]}>{lesson.oneLiner}</AcademyText>
       </TeachCard>
       {whyItMatters ? (
-        <TeachCard>
-          <FactRow label={t('grammar.whyLearn')} body={whyItMatters} color={colors.oliveInk} />
-        </TeachCard>
+        <FactCard label={t('grammar.whyLearn')} body={whyItMatters} color={colors.oliveInk} />
       ) : null}
       <TeachCard>
         <FactRow label={t('grammar.howToUse')} body={lesson.howToUse} color={colors.blueInk} />

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { getLearningLanguage } from '../../../core/learningLanguage';
-import type { OnboardingLevel } from '../../../courses/learningGoals';
+import type { OnboardingLevel, OnboardingPurpose } from '../../../courses/learningGoals';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { BadgeCheck, Briefcase, Flag, Headphones, type Icon, Luggage } from '../../../ui/icons';
 import { Text } from '../../../ui/Text';
@@ -15,7 +15,7 @@ import { TintedBox } from './TintedBox';
 
 type Tone = 'accent' | 'blue' | 'green' | 'olive' | 'amber' | 'inkFaint';
 
-const PURPOSE_OPTIONS: { key: string; icon: Icon; tone: Tone }[] = [
+const PURPOSE_OPTIONS: { key: OnboardingPurpose; icon: Icon; tone: Tone }[] = [
   { key: 'media', icon: Headphones, tone: 'accent' },
   { key: 'jlpt', icon: BadgeCheck, tone: 'blue' },
   { key: 'travel', icon: Luggage, tone: 'green' },

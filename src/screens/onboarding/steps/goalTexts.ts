@@ -1,5 +1,5 @@
 import { normalizeLearningLanguage } from '../../../core/language';
-import { normalizeOnboardingLevel, normalizeOnboardingPurpose } from '../../../courses/learningGoals';
+import { normalizeOnboardingLevel, type OnboardingPurpose } from '../../../courses/learningGoals';
 
 /** The text of a language that has its own, else the one for all others. */
 function byLanguage<Stem extends string, Code extends string>(stem: Stem, ...own: Code[]) {
@@ -8,11 +8,6 @@ function byLanguage<Stem extends string, Code extends string>(stem: Stem, ...own
     return `${stem}${own.find((one) => one === code) ?? 'generic'}`;
   };
 }
-
-const CAREER = {
-  title: byLanguage('onboarding.purpose.career.', 'en'),
-  subtitle: byLanguage('onboarding.purpose.career.sub.', 'en'),
-};
 
 const PURPOSES = {
   media: {
@@ -26,6 +21,10 @@ const PURPOSES = {
   travel: {
     title: byLanguage('onboarding.purpose.travel.', 'kr', 'ja'),
     subtitle: byLanguage('onboarding.purpose.travel.sub.', 'kr', 'ja', 'en'),
+  },
+  career: {
+    title: byLanguage('onboarding.purpose.career.', 'en'),
+    subtitle: byLanguage('onboarding.purpose.career.sub.', 'en'),
   },
 };
 
@@ -48,14 +47,10 @@ const LEVELS = {
   },
 };
 
-function purposeTexts(purpose: string) {
-  const name = normalizeOnboardingPurpose(purpose);
-  return name === 'media' || name === 'jlpt' || name === 'travel' ? PURPOSES[name] : CAREER;
-}
-
-export const purposeTitleKey = (purpose: string, language: string) => purposeTexts(purpose).title(language);
-export const purposeSubtitleKey = (purpose: string, language: string) =>
-  purposeTexts(purpose).subtitle(language);
+export const purposeTitleKey = (purpose: OnboardingPurpose, language: string) =>
+  PURPOSES[purpose].title(language);
+export const purposeSubtitleKey = (purpose: OnboardingPurpose, language: string) =>
+  PURPOSES[purpose].subtitle(language);
 export const levelTitleKey = (level: string, language: string) =>
   LEVELS[normalizeOnboardingLevel(level)].title(language);
 export const levelSubtitleKey = (level: string, language: string) =>

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { RefreshControl, StyleSheet, View } from 'react-native';
 import { useUserId } from '../../../core/queries/useUserId';
-import type { ReportSummary } from '../../../core/records/progress';
+import type { LearningReportSummary } from '../../../core/records/progress';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { EmptyState } from '../../../ui/EmptyState';
 import { ProfileSubpageHeader } from '../../../ui/ProfileSubpageHeader';
@@ -51,12 +51,12 @@ export function ProgressScreen() {
   );
 }
 
-const showsActivity = (summary: Partial<ReportSummary>): boolean =>
+const showsActivity = (summary: Partial<LearningReportSummary>): boolean =>
   tellsOfStudy(summary) ||
   (summary.dailyStats ?? []).some(({ masteredCount }) => masteredCount > 0) ||
   Object.values(summary.moduleStats ?? {}).some(({ totalCompleted }) => totalCompleted > 0);
 
-function PeriodFigures({ summary }: { summary: Partial<ReportSummary> }) {
+function PeriodFigures({ summary }: { summary: Partial<LearningReportSummary> }) {
   const { t } = useUiLocale();
   const { totalWords, totalNeedsReview, averageAccuracy, moduleStats = {} } = summary;
   const modules = Object.entries(moduleStats).sort(([, a], [, b]) => b.totalCompleted - a.totalCompleted);

@@ -1,10 +1,15 @@
-import type { DailyStat, LearningHub, LearningReport, ReportSummary } from '../../../core/records/progress';
+import type {
+  DailyStat,
+  LearningHub,
+  LearningReport,
+  LearningReportSummary,
+} from '../../../core/records/progress';
 import { addDays } from '../../../core/time/dates';
 import type { ReportPeriod } from './useReportSummary';
 
 interface Sources {
   /** A server may leave out any part of it. */
-  summary?: Partial<ReportSummary>;
+  summary?: Partial<LearningReportSummary>;
   reports?: LearningReport[];
   hub?: LearningHub;
   period: ReportPeriod;
@@ -54,7 +59,7 @@ const statFrom = ({ date, count }: HistoryDay): DailyStat => ({
 const hasWords = (days: DailyStat[]) => days.some(({ totalWords }) => totalWords > 0);
 
 /** Whether the summary alone tells of any study. */
-export const tellsOfStudy = (summary: Partial<ReportSummary> = {}): boolean => {
+export const tellsOfStudy = (summary: Partial<LearningReportSummary> = {}): boolean => {
   const { totalReports = 0, totalWords = 0, totalMastered = 0, totalDuration = 0, dailyStats = [] } = summary;
   return totalReports + totalWords + totalMastered + totalDuration > 0 || hasWords(dailyStats);
 };

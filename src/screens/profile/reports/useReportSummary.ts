@@ -5,7 +5,7 @@ import { answerOf } from '../../../core/queries/answerOf';
 import { cacheTime, staleTime } from '../../../core/queries/freshness';
 import { qk } from '../../../core/queries/queryKeys';
 import { useUserId } from '../../../core/queries/useUserId';
-import type { ReportSummary } from '../../../core/records/progress';
+import type { LearningReportSummary } from '../../../core/records/progress';
 
 export type ReportPeriod = 'week' | 'month' | 'year';
 
@@ -15,7 +15,7 @@ export function useReportSummary(period: ReportPeriod) {
   const language = getLearningLanguage();
   return useQuery({
     queryKey: qk.reportSummary(userId, language, period),
-    queryFn: async (): Promise<Partial<ReportSummary>> => ({
+    queryFn: async (): Promise<Partial<LearningReportSummary>> => ({
       ...(await answerOf(learningReportApi.getSummary(userId, language, period))),
     }),
     enabled: userId !== '',

@@ -50,7 +50,7 @@ function Question({ question, isLast }: { question: RadioQuestion; isLast: boole
       </Text>
       <View ref={group} role="radiogroup" aria-label={prompt} style={{ gap: 8 }}>
         {options.map((option, i) => (
-          <Option key={option} text={option} index={i} answer={question.answer} />
+          <QuizOption key={option} text={option} index={i} answer={question.answer} />
         ))}
       </View>
       {choice !== null && (
@@ -81,7 +81,7 @@ function Question({ question, isLast }: { question: RadioQuestion; isLast: boole
   );
 }
 
-function Option({ text, index, answer }: { text: string; index: number; answer: number }) {
+function QuizOption({ text, index, answer }: { text: string; index: number; answer: number }) {
   const { t } = useUiLocale();
   const { ink, cardRing, card, soft, ink2 } = useRadioPalette();
   const choice = useRadio(({ quizChoice }) => quizChoice);

@@ -5,7 +5,7 @@ import { type ListHandle, LongList } from '../../../ui/LongList';
 import { loadBookRows } from '../state/bookPages';
 import { radio, useRadio } from '../state/radioStore';
 import type { ScrubHandle } from './ScrubBar';
-import { ROW_HEIGHT, WordRow } from './WordRow';
+import { ROW_HEIGHT, WalkmanRow } from './WalkmanRow';
 
 const FOOT = 6;
 /** How long a finger has to rest on the rail before the words under it are fetched. */
@@ -100,5 +100,5 @@ export function WordList({ ref, scrub }: Props) {
 }
 
 const renderRow = ({ item, index }: { item: RadioWord; index: number }) => (
-  <WordRow word={item} index={index} />
+  <WalkmanRow word={item} index={index} />
 );

@@ -1,23 +1,29 @@
-import type { RadioState } from '../state/radioStore';
+import type { RadioScreenState } from '../state/radioStore';
 
 /** Counted from 1; 0 on an empty tape. */
-export const tapePosition = ({ queue, index }: RadioState): number => Math.min(index + 1, queue.length);
+export const tapePosition = ({ queue, index }: RadioScreenState): number => Math.min(index + 1, queue.length);
 
 /** How much of the tape has run; it moves within a word too, as its repeats play. */
-export function tapeProgress(state: RadioState): number {
+export function tapeProgress(state: RadioScreenState): number {
   const { queue, currentRepeat, repeats } = state;
   if (queue.length === 0) return 0;
   const within = (currentRepeat - 1) / Math.max(1, repeats);
   return Math.min(1, (tapePosition(state) - 1 + within) / queue.length);
 }
 
-export const currentWord = ({ queue, index }: RadioState) =>
+export const currentWord = ({ queue, index }: RadioScreenState) =>
   queue[Math.min(index, Math.max(0, queue.length - 1))];
 
 /** Why there is nothing to play. */
 export type EmptyTape = 'loading' | 'failed' | 'known' | 'none';
 
-export function whyEmpty({ surroundings, sources, allPages, lists, storedGroups }: RadioState): EmptyTape {
+export function whyEmpty({
+  surroundings,
+  sources,
+  allPages,
+  lists,
+  storedGroups,
+}: RadioScreenState): EmptyTape {
   const state = surroundings?.listsState ?? 'loading';
   const isBook = sources.includes('all') && !!surroundings?.userId;
   if (isBook && surroundings?.book) {
@@ -30,7 +36,7 @@ export function whyEmpty({ surroundings, sources, allPages, lists, storedGroups 
 }
 
 /** Whether something of the learner's words could not be read. */
-export const hasFailedLists = ({ surroundings, allPages }: RadioState): boolean =>
+export const hasFailedLists = ({ surroundings, allPages }: RadioScreenState): boolean =>
   surroundings?.listsState === 'failed' || (allPages.failed ?? []).length > 0;
 
 export const SOURCE_LABELS = {

@@ -12,7 +12,7 @@ import {
 import { AppSheetCardGroup } from '../../../ui/sheet/AppSheetCardGroup';
 import { AppSheetSectionHeader } from '../../../ui/sheet/AppSheetSectionHeader';
 import { GOLD, OLIVE } from '../device/palette';
-import { downloadTape } from '../state/download';
+import { downloadCurrent } from '../state/download';
 import { type RadioPanel, setRadio, useRadio } from '../state/radioStore';
 import { syncLists } from '../state/sync';
 import { closeWith } from './closeWith';
@@ -78,7 +78,7 @@ function WalkmanEntries() {
           title={t('radio.downloadTape')}
           detail={status || t('radio.listenOffline')}
           trailing={t('radio.wordCount', { count: words })}
-          onPress={() => closeWith(() => void downloadTape())}
+          onPress={() => closeWith(() => void downloadCurrent())}
         />
       </AppSheetCardGroup>
     </>

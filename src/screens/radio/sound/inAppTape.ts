@@ -2,7 +2,7 @@ import { localDateKey } from '../../../core/time/dates';
 import { chromeT } from '../../../i18n/uiLocale';
 import type { RadioEpisode, RadioWord } from '../../../platform/radioMedia';
 import { loadBookPage, PAGE_SIZE } from '../state/bookPages';
-import type { RadioState } from '../state/radioStore';
+import type { RadioScreenState } from '../state/radioStore';
 import { MEANING_PAUSE, repeatsOf, SHADOW_PAUSE } from './queue';
 import { NoRecording } from './recordings';
 
@@ -12,7 +12,7 @@ export interface TapePlayer {
   play(text: string): Promise<boolean>;
   pause(ms: number): Promise<void>;
   signal: AbortSignal;
-  store: { getState(): RadioState; setState(change: Partial<RadioState>): void };
+  store: { getState(): RadioScreenState; setState(change: Partial<RadioScreenState>): void };
 }
 
 /** One word as often as set. Answers whether the tape goes on. */

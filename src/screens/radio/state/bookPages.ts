@@ -3,7 +3,7 @@ import { vocabularyApi } from '../../../core/endpoints/vocabularyApi';
 import { getLearningLanguage } from '../../../core/learningLanguage';
 import { queryClient } from '../../../core/queries/queryClient';
 import type { RadioWord } from '../../../platform/radioMedia';
-import type { BookPages, RadioState } from './radioStore';
+import type { BookPages, RadioScreenState } from './radioStore';
 import { radio, setRadio } from './radioStore';
 import { toRadioWord } from './toRadioWord';
 
@@ -11,7 +11,7 @@ export const PAGE_SIZE = 25;
 const FRESH = 600_000;
 
 /** Names the order in which a whole book is read; empty while another tape is in. */
-export function bookKey({ surroundings, sources, shuffled, shuffleSeed }: RadioState): string {
+export function bookKey({ surroundings, sources, shuffled, shuffleSeed }: RadioScreenState): string {
   const { userId, book, locale } = surroundings ?? {};
   if (!sources.includes('all') || !userId || !book) return '';
   return [userId, getLearningLanguage(), locale, book.id, shuffled ? shuffleSeed : 'forward'].join('|');

@@ -5,7 +5,7 @@ import { radioMedia } from '../../../platform/radioMedia';
 import { programmeOfSlot, scheduleTimes } from '../rules/schedule';
 import { withSecond } from '../sound/inAppTape';
 import { start } from './playback';
-import { type RadioState, radio, setRadio, useRadio } from './radioStore';
+import { type RadioScreenState, radio, setRadio, useRadio } from './radioStore';
 import { afterBedtime, stop } from './stop';
 
 /** After how many minutes the sound may stop by itself. */
@@ -46,7 +46,7 @@ function tick(): void {
 
 let timer: ReturnType<typeof setInterval> | undefined;
 
-const needsClock = ({ isOpen, deadline, autoTuning, playingMode }: RadioState): boolean =>
+const needsClock = ({ isOpen, deadline, autoTuning, playingMode }: RadioScreenState): boolean =>
   isOpen && (deadline !== null || autoTuning || (playingMode !== null && !radioMedia()));
 
 useRadio.subscribe((now, before) => {

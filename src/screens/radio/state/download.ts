@@ -53,7 +53,7 @@ async function downloadTexts(texts: string[], scope: string): Promise<{ isWhole:
   return { isWhole };
 }
 
-export async function downloadTape(): Promise<void> {
+export async function downloadCurrent(): Promise<void> {
   if (radio().downloading) return;
   const scope = radio().loadedScope;
   setRadio({ downloading: true, errorText: '', downloadStatus: chromeT('radio.downloading') });

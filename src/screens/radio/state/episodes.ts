@@ -3,7 +3,7 @@ import { getLearningLanguage } from '../../../core/learningLanguage';
 import { loadPracticalCourse } from '../../../courses/scenario/catalog';
 import type { RadioEpisode } from '../../../platform/radioMedia';
 import { loadEpisode, type RadioProgramme, radioCatalog } from '../rules/programmes';
-import { type RadioState, radio, setRadio } from './radioStore';
+import { type RadioScreenState, radio, setRadio } from './radioStore';
 import { renewReminders } from './reminders';
 
 /** Fetches the list of programmes, and writes it in the interface language. */
@@ -33,22 +33,22 @@ export async function fetchEpisode(id: string): Promise<RadioEpisode> {
 }
 
 /** The programme that was opened or played last. */
-export const currentProgramme = ({ programmes, episodeId }: RadioState): RadioProgramme | undefined =>
+export const currentProgramme = ({ programmes, episodeId }: RadioScreenState): RadioProgramme | undefined =>
   programmes.find(({ id }) => id === episodeId) ?? programmes[0];
 
-export const currentEpisode = (state: RadioState): RadioEpisode | undefined =>
+export const currentEpisode = (state: RadioScreenState): RadioEpisode | undefined =>
   state.episodes[currentProgramme(state)?.id ?? ''];
 
 /** Where a programme goes on: one that was heard to its end begins anew. */
 export const placeToResume = (
-  { history }: Pick<RadioState, 'history'>,
+  { history }: Pick<RadioScreenState, 'history'>,
   programme: RadioProgramme,
 ): number => {
   const heard = history[programme.id] ?? 0;
   return heard < programme.lineCount ? heard : 0;
 };
 
-type Dial = Pick<RadioState, 'programmes' | 'stationFilter' | 'levelFilter'>;
+type Dial = Pick<RadioScreenState, 'programmes' | 'stationFilter' | 'levelFilter'>;
 
 export const stationProgrammes = ({ programmes, stationFilter, levelFilter }: Dial): RadioProgramme[] =>
   programmes.filter(
@@ -57,7 +57,7 @@ export const stationProgrammes = ({ programmes, stationFilter, levelFilter }: Di
   );
 
 /** Whether the dial stands elsewhere than the programme that was opened last. */
-export function isTunedAway(state: RadioState): boolean {
+export function isTunedAway(state: RadioScreenState): boolean {
   const programme = currentProgramme(state);
   const { stationFilter, levelFilter } = state;
   return (
@@ -68,7 +68,7 @@ export function isTunedAway(state: RadioState): boolean {
 }
 
 /** The programme on the dial. */
-export const tunedProgramme = (state: RadioState): RadioProgramme | undefined =>
+export const tunedProgramme = (state: RadioScreenState): RadioProgramme | undefined =>
   isTunedAway(state) ? stationProgrammes(state)[0] : currentProgramme(state);
 
 export const openQuiz = (): void =>

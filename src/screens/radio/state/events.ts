@@ -2,12 +2,12 @@ import type { RadioPlaybackEvent } from '../../../platform/radioMedia';
 import { readPlaybackEvent } from '../rules/storedRecord';
 import { offerQuiz } from './episodes';
 import { start } from './playback';
-import { type RadioState, radio, setRadio } from './radioStore';
+import { type RadioScreenState, radio, setRadio } from './radioStore';
 import { isOwnScope } from './scope';
 import { afterBedtime } from './stop';
 
 /** Whether the step before this event was played to its end, and not left. */
-function isCompleted({ lastStep, nativeBatch }: RadioState, event: RadioPlaybackEvent): boolean {
+function isCompleted({ lastStep, nativeBatch }: RadioScreenState, event: RadioPlaybackEvent): boolean {
   if (!lastStep) return false;
   const { position, repeat } = event;
   return (
@@ -18,7 +18,7 @@ function isCompleted({ lastStep, nativeBatch }: RadioState, event: RadioPlayback
   );
 }
 
-function onTape(state: RadioState, event: RadioPlaybackEvent): Partial<RadioState> {
+function onTape(state: RadioScreenState, event: RadioPlaybackEvent): Partial<RadioScreenState> {
   const { nativeBatch, batchOffset, queue, lastStep, plays } = state;
   const { position, repeat, finished } = event;
   // The tape may have been put together anew since the words were sent.
@@ -35,28 +35,28 @@ function onTape(state: RadioState, event: RadioPlaybackEvent): Partial<RadioStat
   };
 }
 
-function onAir({ history }: RadioState, event: RadioPlaybackEvent): Partial<RadioState> {
+function onAir({ history }: RadioScreenState, event: RadioPlaybackEvent): Partial<RadioScreenState> {
   const { episodeId, position, audible } = event;
   const heard = audible && history[episodeId] !== position + 1;
   return { episodeId, line: position, ...(heard && { history: { ...history, [episodeId]: position + 1 } }) };
 }
 
 /** Where a whole book goes on after the words that were sent. */
-function nextBatch({ nativeBatch, batchOffset, queue, endlessLoop, finishAfterEpisode }: RadioState) {
+function nextBatch({ nativeBatch, batchOffset, queue, endlessLoop, finishAfterEpisode }: RadioScreenState) {
   const next = batchOffset + nativeBatch.length;
   if (queue[0]?.source !== 'all' || finishAfterEpisode) return null;
   if (next < queue.length) return next;
   return endlessLoop ? 0 : null;
 }
 
-function goOn(state: RadioState, event: RadioPlaybackEvent): void {
+function goOn(state: RadioScreenState, event: RadioPlaybackEvent): void {
   const next = event.mode === 'walkman' ? nextBatch(state) : null;
   if (next !== null) void start('walkman', next);
   else if (event.mode === 'radio' && state.episodes[event.episodeId]?.questions.length) offerQuiz();
 }
 
 /** Another tab of the browser may have added to the day since this player began to count. */
-function heardBy({ seconds, lastCount }: RadioState, event: RadioPlaybackEvent): number {
+function heardBy({ seconds, lastCount }: RadioScreenState, event: RadioPlaybackEvent): number {
   const known = seconds[event.day] ?? 0;
   if (lastCount?.day !== event.day) return Math.max(known, event.seconds);
   return known + Math.max(0, event.seconds - lastCount.seconds);

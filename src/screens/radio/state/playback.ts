@@ -9,7 +9,7 @@ import { prepareNativeRadio } from '../sound/queue';
 import { loadBookPage, PAGE_SIZE } from './bookPages';
 import { currentProgramme, fetchEpisode, heardSeconds, offerQuiz } from './episodes';
 import { messageOf } from './notices';
-import { type RadioState, radio, type SleepOptions, setRadio, useRadio } from './radioStore';
+import { type RadioScreenState, radio, type SleepOptions, setRadio, useRadio } from './radioStore';
 import { afterBedtime, stop } from './stop';
 
 const MOST_AT_NIGHT = 3;
@@ -23,7 +23,7 @@ async function episodesOfNight(first: RadioEpisode): Promise<RadioEpisode[]> {
 }
 
 /** The words that are given to the player: all, or as many of a whole book as are there. */
-function wordsFrom(position: number, { queue, sources }: RadioState) {
+function wordsFrom(position: number, { queue, sources }: RadioScreenState) {
   if (!sources.includes('all') || queue[0]?.source !== 'all') return { words: queue, offset: 0 };
   const rest = queue.slice(position, position + PAGE_SIZE);
   const gap = rest.findIndex(({ pending }) => pending);

@@ -45,7 +45,7 @@ export interface BookPages {
 
 type Kept = Omit<RadioRecord, 'wordScope' | 'groups'>;
 
-export interface RadioState extends Kept {
+export interface RadioScreenState extends Kept {
   /** Whose record this is; nothing is written for anybody else. */
   loadedScope: string;
   surroundings: Surroundings | null;
@@ -169,10 +169,10 @@ export const ofNobody = {
   lastCount: null,
   afterSheetClosed: null,
   reviewAction: null,
-} satisfies Partial<RadioState>;
+} satisfies Partial<RadioScreenState>;
 
 /** The one place where the radio's state stands. It outlives the screen, since sound does too. */
-export const useRadio = create<RadioState>(() => ({
+export const useRadio = create<RadioScreenState>(() => ({
   ...ofNobody,
   loadedScope: '',
   surroundings: null,

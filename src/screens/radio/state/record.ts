@@ -3,7 +3,7 @@ import { readJson, writeJson } from '../../../core/storage/storedJson';
 import { radioMedia } from '../../../platform/radioMedia';
 import { buildQueue } from '../rules/buildQueue';
 import { readRecord } from '../rules/storedRecord';
-import { ofNobody, type RadioState, radio, setRadio, useRadio } from './radioStore';
+import { ofNobody, type RadioScreenState, radio, setRadio, useRadio } from './radioStore';
 import { isOwnScope } from './scope';
 import { stop } from './stop';
 
@@ -39,7 +39,7 @@ export function loadScope(scope: string): void {
 }
 
 /** The place on today's tape as it is read after a new start: unmixed. */
-function placeToKeep({ sources, shuffled, queue, index, lists, knownIds, ended }: RadioState): number {
+function placeToKeep({ sources, shuffled, queue, index, lists, knownIds, ended }: RadioScreenState): number {
   if (sources[0] !== 'today' || ended.walkman) return 0;
   if (!shuffled) return index;
   const id = queue[index]?.id;
@@ -49,7 +49,7 @@ function placeToKeep({ sources, shuffled, queue, index, lists, knownIds, ended }
   );
 }
 
-function fieldsToKeep(state: RadioState): Record<string, unknown> {
+function fieldsToKeep(state: RadioScreenState): Record<string, unknown> {
   const { favorites, saved, history, seconds, plays, episodeId, wordScope, lists, ended } = state;
   const line = ended.radio ? 0 : state.line;
   const always = { favorites, saved, history, seconds };
@@ -59,7 +59,7 @@ function fieldsToKeep(state: RadioState): Record<string, unknown> {
 }
 
 /** Written when something changes, never on leaving: after a sign-out that would bring back what it has removed. */
-function keep(state: RadioState): void {
+function keep(state: RadioScreenState): void {
   const { loadedScope, surroundings } = state;
   if (!surroundings || !isOwnScope(loadedScope)) return;
   const fields = fieldsToKeep(state);

@@ -1,8 +1,8 @@
 import { radioMedia } from '../../../platform/radioMedia';
-import { type RadioState, radio, setRadio } from './radioStore';
+import { type RadioScreenState, radio, setRadio } from './radioStore';
 
 /** After the night the radio speaks at its usual speed, and without rain. */
-export const afterBedtime = ({ sleepOptions }: RadioState): Partial<RadioState> =>
+export const afterBedtime = ({ sleepOptions }: RadioScreenState): Partial<RadioScreenState> =>
   sleepOptions ? { sleepOptions: null, speed: 1 } : {};
 
 /** Ends whatever plays or is about to. Every change of what is played, or how, does this first. */

@@ -8,14 +8,14 @@ import { studyMasteredWordIDs } from '../../../learning/settings/studyPreference
 import type { RadioWord } from '../../../platform/radioMedia';
 import { buildQueue, type RadioLists, type RadioSource } from '../rules/buildQueue';
 import { bookKey, loadBookPage, loadBookRows, wordsOfBook } from './bookPages';
-import { type RadioState, radio, type Surroundings, setRadio, useRadio } from './radioStore';
+import { type RadioScreenState, radio, type Surroundings, setRadio, useRadio } from './radioStore';
 import { loadScope, readPlace } from './record';
 import { stop } from './stop';
 
 /** How far ahead the pages of a whole book are there. */
 const AHEAD = 20;
 
-const knownNow = ({ surroundings }: RadioState) => new Set(studyMasteredWordIDs(surroundings?.userId));
+const knownNow = ({ surroundings }: RadioScreenState) => new Set(studyMasteredWordIDs(surroundings?.userId));
 
 /** Studied words stay on the day's tape, whatever the plan says of them by now. */
 function todayOf({ userId, book, studyDay, dayLists }: Surroundings, planned: RadioWord[]): RadioWord[] {
@@ -27,7 +27,7 @@ function todayOf({ userId, book, studyDay, dayLists }: Surroundings, planned: Ra
   return mergeStudyWords(studied, words).map((word) => ({ ...word, source: 'today' }));
 }
 
-function listsOf({ surroundings, storedGroups, wordScope }: RadioState): RadioLists {
+function listsOf({ surroundings, storedGroups, wordScope }: RadioScreenState): RadioLists {
   if (!surroundings) return {};
   const { userId, book, dayLists } = surroundings;
   if (!userId) return dayLists ?? {};
@@ -89,7 +89,7 @@ export function chooseSource(source: RadioSource): void {
 }
 
 type TapeSettings = Pick<
-  RadioState,
+  RadioScreenState,
   'repeats' | 'speed' | 'shadow' | 'meaning' | 'example' | 'cover' | 'endlessLoop'
 >;
 

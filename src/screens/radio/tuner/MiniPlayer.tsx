@@ -9,12 +9,12 @@ import { CREAM, useRadioPalette } from '../device/palette';
 import { RadioPressable } from '../device/RadioPressable';
 import { frequencyText } from '../rules/stations';
 import { currentEpisode, currentProgramme, isTunedAway } from '../state/episodes';
-import { type RadioState, useRadio } from '../state/radioStore';
+import { type RadioScreenState, useRadio } from '../state/radioStore';
 import { openPlaying, pauseRadio } from '../state/tuning';
 import { useStations } from './TunerDeck';
 
 /** Whether the radio plays out of sight. */
-export const hasMiniPlayer = (state: RadioState): boolean =>
+export const hasMiniPlayer = (state: RadioScreenState): boolean =>
   state.playingMode === 'radio' && !state.detailVisible && (state.mode === 'walkman' || isTunedAway(state));
 
 /** The programme that plays behind something else, and the way back to it. */

@@ -1,8 +1,8 @@
 import { currentProgramme, tunedProgramme } from '../state/episodes';
-import type { RadioState } from '../state/radioStore';
+import type { RadioScreenState } from '../state/radioStore';
 
 /** The line of the programme on the dial: where it is, or where it would go on. */
-export function shownLine(state: RadioState): number {
+export function shownLine(state: RadioScreenState): number {
   const programme = tunedProgramme(state);
   if (!programme) return 0;
   const line = programme === currentProgramme(state) ? state.line : (state.history[programme.id] ?? 0);

@@ -19,7 +19,7 @@ export function CheckPhase({ open, onDone }: { open: OpenLesson; onDone(): void 
   const { t } = useUiLocale();
   const { palette: p, lesson, session } = open;
   const { questions } = lesson;
-  const { answers } = session;
+  const { chosenAnswers } = session;
   return (
     <LessonFrame
       footer={
@@ -34,11 +34,11 @@ export function CheckPhase({ open, onDone }: { open: OpenLesson; onDone(): void 
     >
       <View style={styles.head}>
         <Heading p={p}>
-          {t('scenario.lesson.answeredN', { n: Object.keys(answers).length, total: questions.length })}
+          {t('scenario.lesson.answeredN', { n: Object.keys(chosenAnswers).length, total: questions.length })}
         </Heading>
         <View aria-hidden style={styles.dots}>
           {questions.map((question) => {
-            const chosen = answers[question.id];
+            const chosen = chosenAnswers[question.id];
             const color = chosen === undefined ? p.track : chosen === question.answer ? p.olive : p.amber;
             return <View key={question.id} style={[styles.dot, { backgroundColor: color }]} />;
           })}
@@ -61,7 +61,7 @@ function QuestionCard({ open, question, index }: CardProps) {
   const { t } = useUiLocale();
   const { palette: p, lesson, lines, session, change } = open;
   const { id, prompt, options, answer: right, explanation } = question;
-  const chosen = session.answers[id];
+  const chosen = session.chosenAnswers[id];
   const isAnswered = chosen !== undefined;
   const isRight = chosen === right;
   const quoted = lines.find(({ target }) => prompt.includes(target))?.target;

@@ -92,14 +92,14 @@ export function ExpressPhase({ open, onDone }: { open: OpenLesson; onDone(): voi
             <AcademyText style={[styles.small, { color: p.ink3 }]}>{coaching.hint}</AcademyText>
           )}
           {productionChallenge.checklist.map((item, i) => {
-            const isOn = session.ticked.includes(i);
+            const isOn = session.checkedItems.includes(i);
             return (
               <Tap
                 key={item}
                 role="checkbox"
                 on={isOn}
                 haptic="selection"
-                onPress={() => change({ ticked: toggled(session.ticked, i) })}
+                onPress={() => change({ checkedItems: toggled(session.checkedItems, i) })}
                 style={styles.check}
               >
                 <TickMark isOn={isOn} fill={p.green} tick="#FFFFFF" ring={p.faint} />

@@ -108,7 +108,7 @@ function LessonRun({ catalog, theme, outline }: RunProps) {
   const file = useLessonFile(language, outline.id);
   const [session, setSession] = useState(newSession);
   const [pick, setPick] = useState<LessonDetailPick | null>(null);
-  const { play, playing } = useLessonAudio(language, session.phase);
+  const { play, playingId } = useLessonAudio(language, session.phase);
   const { glosses, lookups, knownTerms } = useMemo(
     () => lessonWords(language, file.data),
     [language, file.data],
@@ -137,7 +137,7 @@ function LessonRun({ catalog, theme, outline }: RunProps) {
       setSession((former) => ({ ...former, ...changes }));
     },
     play,
-    playing,
+    playingId,
     explain: setPick,
   };
   /** What the device did not keep is not shown as done. */

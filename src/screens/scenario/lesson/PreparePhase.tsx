@@ -14,11 +14,11 @@ import { Explanation, Heading, LessonCard, Tip } from './pieces';
 /** The situation, and the words that it needs. */
 export function PreparePhase({ open }: { open: OpenLesson }) {
   const { t } = useUiLocale();
-  const { palette: p, lesson, theme, place, session, change, play, playing, language } = open;
-  const { heardWords } = session;
-  const count = `${heardWords.length} / ${lesson.vocabulary.length}`;
+  const { palette: p, lesson, theme, place, session, change, play, playingId, language } = open;
+  const { heardWordIds } = session;
+  const count = `${heardWordIds.length} / ${lesson.vocabulary.length}`;
   const hear = (id: string, term: string) => {
-    if (!heardWords.includes(id)) change({ heardWords: [...heardWords, id] });
+    if (!heardWordIds.includes(id)) change({ heardWordIds: [...heardWordIds, id] });
     play(term, { id });
   };
   return (
@@ -59,8 +59,8 @@ export function PreparePhase({ open }: { open: OpenLesson }) {
           <LessonCard p={p}>
             {lesson.vocabulary.map(({ id, term, reading, meaning }) => {
               const beside = `  ${reading}`;
-              const isHeard = heardWords.includes(id);
-              const isPlaying = playing === id;
+              const isHeard = heardWordIds.includes(id);
+              const isPlaying = playingId === id;
               const fill = isPlaying ? p.tint : isHeard ? p.olive : p.chip;
               const Drawing = isHeard && !isPlaying ? Check : Volume2;
               return (

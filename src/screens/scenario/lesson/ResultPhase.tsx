@@ -27,8 +27,12 @@ export function ResultPhase({ open, onNext, onClose }: Props) {
   const variant = lesson.scenarioVariants[0];
   const figures = [
     [t('scenario.lesson.statQuiz'), rightAtOnce(session), lesson.questions.length],
-    [t('scenario.lesson.statWords'), session.heardWords.length, lesson.vocabulary.length],
-    [t('scenario.lesson.statChecklist'), session.ticked.length, lesson.productionChallenge.checklist.length],
+    [t('scenario.lesson.statWords'), session.heardWordIds.length, lesson.vocabulary.length],
+    [
+      t('scenario.lesson.statChecklist'),
+      session.checkedItems.length,
+      lesson.productionChallenge.checklist.length,
+    ],
   ] as const;
   return (
     <LessonFrame

@@ -13,10 +13,10 @@ const LEAST = 12;
 const share = (done: number, of: number): number => (of > 0 ? done / of : 1);
 
 function progressOf({ session, lesson, lines }: OpenLesson, step: PracticalStep): number {
-  if (step === 'prepare') return share(session.heardWords.length, lesson.vocabulary.length);
+  if (step === 'prepare') return share(session.heardWordIds.length, lesson.vocabulary.length);
   if (step === 'understand') return share(session.lineIndex + 1, lines.length);
   if (step === 'express') return share(session.expressionIndex + 1, lesson.expressions.length);
-  return share(Object.keys(session.answers).length, lesson.questions.length);
+  return share(Object.keys(session.chosenAnswers).length, lesson.questions.length);
 }
 
 /** The way out, and how far the learner is. */

@@ -9,7 +9,7 @@ import { BookOpen, Lightbulb, Play, RotateCcw, SkipBack, SkipForward } from '../
 import { Num } from '../../../ui/Num';
 import { Tap } from '../../../ui/Tap';
 import { TappableLookupText } from '../../../words/lookup/TappableLookupText';
-import { ActionChip } from './controls';
+import { ActionChip, IconButton } from './controls';
 import { LessonFrame } from './LessonFrame';
 import type { OpenLesson } from './openLesson';
 import { Heading, LessonCard, Tip } from './pieces';
@@ -21,7 +21,7 @@ const ABOVE = 90;
 export function UnderstandPhase({ open }: { open: OpenLesson }) {
   const { t } = useUiLocale();
   const { palette: p, lesson, lines, session, change, play } = open;
-  const { lineIndex, casual } = session;
+  const { lineIndex, casualSpeech } = session;
   const speakers = [...new Set(lines.map(({ speaker }) => speaker))].join(' · ');
 
   const scroller = useRef<ScrollView>(null);
@@ -42,7 +42,7 @@ export function UnderstandPhase({ open }: { open: OpenLesson }) {
 
   const playLine = (index: number, wanted = false) => {
     const line = lines[index];
-    if (line) play(textOfLine(line, casual), { id: line.id, wanted });
+    if (line) play(textOfLine(line, casualSpeech), { id: line.id, wanted });
   };
   const goTo = (index: number) => {
     change({ lineIndex: index });
@@ -73,7 +73,7 @@ export function UnderstandPhase({ open }: { open: OpenLesson }) {
               <Avatar open={open} line={line} />
               <View style={{ flex: 1, minWidth: 0 }}>
                 <AcademyText localize={false} lang={open.language} style={[styles.other, { color: p.muted }]}>
-                  {textOfLine(line, casual)}
+                  {textOfLine(line, casualSpeech)}
                 </AcademyText>
                 <AcademyText style={[styles.small, { color: p.muted }]}>{line.translation}</AcademyText>
               </View>
@@ -88,13 +88,13 @@ export function UnderstandPhase({ open }: { open: OpenLesson }) {
 function SpeechLevel({ open: { palette: p, session, change } }: { open: OpenLesson }) {
   const { t } = useUiLocale();
   const levels = [
-    { casual: false, label: t('scenario.lesson.polite') },
-    { casual: true, label: t('scenario.lesson.casual') },
+    { casualSpeech: false, label: t('scenario.lesson.polite') },
+    { casualSpeech: true, label: t('scenario.lesson.casual') },
   ];
   return (
     <View role="tablist" style={[styles.levels, { backgroundColor: p.segment }]}>
-      {levels.map(({ casual, label }) => {
-        const isOn = casual === session.casual;
+      {levels.map(({ casualSpeech, label }) => {
+        const isOn = casualSpeech === session.casualSpeech;
         return (
           <Tap
             key={label}
@@ -102,7 +102,7 @@ function SpeechLevel({ open: { palette: p, session, change } }: { open: OpenLess
             on={isOn}
             haptic="selection"
             room={{ top: 7, bottom: 7 }}
-            onPress={() => change({ casual })}
+            onPress={() => change({ casualSpeech })}
             style={[styles.level, isOn && { backgroundColor: p.card }]}
           >
             <AcademyText style={[styles.small, { color: isOn ? p.ink : p.ink3, fontWeight: '700' }]}>
@@ -135,7 +135,7 @@ function Avatar({ open: { palette: p }, line: { isLearner, speaker } }: LineProp
 function CurrentLine({ open, line, onReplay }: LineProps & { onReplay(): void }) {
   const { t } = useUiLocale();
   const { palette: p, lines, session, explain } = open;
-  const text = textOfLine(line, session.casual);
+  const text = textOfLine(line, session.casualSpeech);
   const { translation, note } = line;
   const count = `${session.lineIndex + 1} / ${lines.length}`;
   const speaker = line.isLearner ? t('scenario.lesson.you') : line.speaker;
@@ -184,7 +184,7 @@ interface PlayerProps {
 
 function Player({ open, onGo, onPlay }: PlayerProps) {
   const { t } = useUiLocale();
-  const { palette: p, lines, session, change, playing } = open;
+  const { palette: p, lines, session, change, playingId } = open;
   const { lineIndex } = session;
   const isLast = lineIndex >= lines.length - 1;
   const share = lines.length > 0 ? (lineIndex + 1) / lines.length : 1;
@@ -194,29 +194,27 @@ function Player({ open, onGo, onPlay }: PlayerProps) {
         <View style={{ height: 4, width: `${Math.round(share * 100)}%`, backgroundColor: p.tint }} />
       </View>
       <View style={styles.player}>
-        <Tap
+        <IconButton
           label={t('scenario.lesson.prevLine')}
           disabled={lineIndex === 0}
           onPress={() => onGo(lineIndex - 1)}
-          style={styles.step}
         >
           <SkipBack size={22} color={lineIndex === 0 ? p.faint : p.ink2} />
-        </Tap>
+        </IconButton>
         <Tap
           label={t('common.playAudio')}
           onPress={onPlay}
-          style={[styles.play, { backgroundColor: p.tint, opacity: playing ? 0.8 : 1 }]}
+          style={[styles.play, { backgroundColor: p.tint, opacity: playingId ? 0.8 : 1 }]}
         >
           <Play size={24} color={ON_TINT} fill={ON_TINT} />
         </Tap>
         <TapSubject value={`${lineIndex}`}>
-          <Tap
+          <IconButton
             label={t(isLast ? 'scenario.lesson.toExpress' : 'scenario.lesson.nextLine')}
             onPress={() => (isLast ? change({ phase: 'express' }) : onGo(lineIndex + 1))}
-            style={styles.step}
           >
             <SkipForward size={22} color={isLast ? p.tint : p.ink2} />
-          </Tap>
+          </IconButton>
         </TapSubject>
       </View>
     </>
@@ -237,6 +235,5 @@ const styles = StyleSheet.create({
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   track: { height: 4, borderRadius: 2, overflow: 'hidden' },
   player: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 34 },
-  step: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   play: { width: 58, height: 58, borderRadius: 29, alignItems: 'center', justifyContent: 'center' },
 });

@@ -32,6 +32,20 @@ export function RoundButton({ p, label, onPress, children }: Labelled & { childr
   );
 }
 
+interface IconProps extends Omit<Labelled, 'p'> {
+  disabled?: boolean;
+  children: ReactNode;
+}
+
+/** Leads to the line before or after. */
+export function IconButton({ label, disabled, onPress, children }: IconProps) {
+  return (
+    <Tap label={label} disabled={disabled} room={6} onPress={onPress} style={styles.icon}>
+      {children}
+    </Tap>
+  );
+}
+
 interface PrimaryProps extends Labelled {
   icon: Icon;
   /** Puts the icon after the label. */
@@ -120,6 +134,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
+  icon: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
   primary: {
     minHeight: 52,
     borderRadius: 16,

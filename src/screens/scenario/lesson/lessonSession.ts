@@ -6,26 +6,26 @@ export type LessonPhase = 'intro' | PracticalStep | 'result';
 /** How far a learner is in a lesson. Nothing of it is stored. */
 export interface LessonSession {
   phase: LessonPhase;
-  heardWords: readonly string[];
+  heardWordIds: readonly string[];
   lineIndex: number;
-  casual: boolean;
+  casualSpeech: boolean;
   expressionIndex: number;
-  ticked: readonly number[];
+  checkedItems: readonly number[];
   /** The place of the chosen option by question: its text changes with the interface language. */
-  answers: Readonly<Record<string, number>>;
+  chosenAnswers: Readonly<Record<string, number>>;
   /** Whether the first answer was right; another try changes nothing. */
-  firstTries: Readonly<Record<string, boolean>>;
+  firstTryCorrect: Readonly<Record<string, boolean>>;
 }
 
 export const newSession: LessonSession = {
   phase: 'intro',
-  heardWords: [],
+  heardWordIds: [],
   lineIndex: 0,
-  casual: false,
+  casualSpeech: false,
   expressionIndex: 0,
-  ticked: [],
-  answers: {},
-  firstTries: {},
+  checkedItems: [],
+  chosenAnswers: {},
+  firstTryCorrect: {},
 };
 
 type Question = Pick<PracticalLessonQuestion, 'id' | 'answer'>;
@@ -35,21 +35,21 @@ export function answer(
   { id, answer: right }: Question,
   option: number,
 ): LessonSession {
-  if (session.answers[id] !== undefined) return session;
+  if (session.chosenAnswers[id] !== undefined) return session;
   return {
     ...session,
-    answers: { ...session.answers, [id]: option },
-    firstTries: { [id]: option === right, ...session.firstTries },
+    chosenAnswers: { ...session.chosenAnswers, [id]: option },
+    firstTryCorrect: { [id]: option === right, ...session.firstTryCorrect },
   };
 }
 
 export function retry(session: LessonSession, questionId: string): LessonSession {
-  const { [questionId]: _, ...answers } = session.answers;
-  return { ...session, answers };
+  const { [questionId]: _, ...chosenAnswers } = session.chosenAnswers;
+  return { ...session, chosenAnswers };
 }
 
 export const toggled = <Item>(items: readonly Item[], item: Item): Item[] =>
   items.includes(item) ? items.filter((other) => other !== item) : [...items, item];
 
-export const rightAtOnce = ({ firstTries }: LessonSession): number =>
-  Object.values(firstTries).filter(Boolean).length;
+export const rightAtOnce = ({ firstTryCorrect }: LessonSession): number =>
+  Object.values(firstTryCorrect).filter(Boolean).length;

@@ -25,6 +25,6 @@ export interface OpenLesson {
   session: LessonSession;
   change(changes: Partial<LessonSession>): void;
   play: PlayText;
-  playing: string | null;
+  playingId: string | null;
   explain(pick: LessonDetailPick): void;
 }

@@ -17,7 +17,7 @@ export type PlayText = (text: string, options?: PlayOptions) => void;
 export function useLessonAudio(language: string, phase: string) {
   const { t } = useUiLocale();
   const running = useRef<AbortController | null>(null);
-  const [playing, setPlaying] = useState<string | null>(null);
+  const [playingId, setPlaying] = useState<string | null>(null);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each phase begins in silence
   useEffect(
@@ -47,5 +47,5 @@ export function useLessonAudio(language: string, phase: string) {
     },
     [language, t],
   );
-  return { play, playing };
+  return { play, playingId };
 }

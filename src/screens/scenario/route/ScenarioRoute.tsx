@@ -97,7 +97,7 @@ export function ScenarioRoute(props: Props) {
   };
 
   /** Goes where the toast says. */
-  const follow = ({ kind, stationId, nextStage, nextStation }: RoutePromotion) => {
+  const goToCurrent = ({ kind, stationId, nextStage, nextStation }: RoutePromotion) => {
     dismiss();
     if (kind === 'station') {
       if (nextStation) openLine(nextStation.id);
@@ -116,7 +116,7 @@ export function ScenarioRoute(props: Props) {
       palette={palette}
       bottom={bottomPad}
       onStay={dismiss}
-      onGo={() => promotion && follow(promotion)}
+      onGo={() => promotion && goToCurrent(promotion)}
     />
   );
   // biome-ignore lint/correctness/useExhaustiveDependencies: the host draws this route anew each time it gets a toast

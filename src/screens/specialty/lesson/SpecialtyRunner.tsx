@@ -16,7 +16,7 @@ import { CourseComplete } from './CourseComplete';
 import { PracticeStep } from './PracticeStep';
 import { SpeakStep } from './SpeakStep';
 import { canGoOn, move, type SpecialtyRun, type SpecialtyStep, STEPS, startRun } from './specialtyRun';
-import { UnderstandStep } from './UnderstandStep';
+import { TeachBody } from './TeachBody';
 import { type ExamplePlayer, useExamplePlayer } from './useExamplePlayer';
 
 /** What marks a course about sounds, or one about usage. */
@@ -35,7 +35,7 @@ export interface StepProps {
 }
 
 const VIEWS: Record<SpecialtyStep, ComponentType<StepProps>> = {
-  understand: UnderstandStep,
+  understand: TeachBody,
   practice: PracticeStep,
   speak: SpeakStep,
 };

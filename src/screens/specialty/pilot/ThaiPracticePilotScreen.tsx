@@ -1,6 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { academyProgress } from '../../../core/academyProgress';
-import { THAI_PILOT_SCOPE, type ThaiPilot, type ThaiPilotUnit } from '../../../courses/thaiPilot/pilot';
+import {
+  THAI_PILOT_PROGRESS_SCOPE,
+  type ThaiPilot,
+  type ThaiPilotUnit,
+} from '../../../courses/thaiPilot/pilot';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { AcademySubpageHeader } from '../../../lessons/kit/AcademySubpageHeader';
 import { LessonCard } from '../../../lessons/kit/LessonCard';
@@ -16,7 +20,7 @@ export const ThaiPracticePilotScreen = () => <PilotPage>{(pilot) => <Overview pi
 function Overview({ pilot }: { pilot: ThaiPilot }) {
   const { t } = useUiLocale();
   const { navigate } = useNavigation();
-  const completed = academyProgress.read('th', THAI_PILOT_SCOPE);
+  const completed = academyProgress.read('th', THAI_PILOT_PROGRESS_SCOPE);
   const units = (kind: 'textbook' | 'conversation', list: readonly ThaiPilotUnit[]) => (
     <UnitList
       units={list}

@@ -1,6 +1,10 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { academyProgress } from '../../../core/academyProgress';
-import { THAI_PILOT_SCOPE, type ThaiPilot, type ThaiPilotUnit } from '../../../courses/thaiPilot/pilot';
+import {
+  THAI_PILOT_PROGRESS_SCOPE,
+  type ThaiPilot,
+  type ThaiPilotUnit,
+} from '../../../courses/thaiPilot/pilot';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { LessonCard } from '../../../lessons/kit/LessonCard';
 import { Button } from '../../../ui/Button';
@@ -26,12 +30,12 @@ export function UnitRunner({ pilot, unit }: { pilot: ThaiPilot; unit: ThaiPilotU
   const submit = (questionId: string, option: string) => {
     const answers = score.submit(questionId, option);
     if (answers && unit.questions.every(({ id }) => answers[id])) {
-      academyProgress.set('th', THAI_PILOT_SCOPE, unit.id);
+      academyProgress.set('th', THAI_PILOT_PROGRESS_SCOPE, unit.id);
     }
   };
   const restart = () => {
     playback.stop();
-    if (score.restart()) academyProgress.set('th', THAI_PILOT_SCOPE, unit.id, false);
+    if (score.restart()) academyProgress.set('th', THAI_PILOT_PROGRESS_SCOPE, unit.id, false);
   };
   const reference = {
     title: pilot.references.find(({ id }) => id === unit.source)?.title ?? unit.source,

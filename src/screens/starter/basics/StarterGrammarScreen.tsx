@@ -14,7 +14,7 @@ import { OneTryQuiz } from '../OneTryQuiz';
 import { StarterSubpage } from '../StarterSubpage';
 import { useMarking } from '../useMarking';
 import { useStarterContent, useStarterDone } from '../useStarterContent';
-import { GrammarWorkbench } from '../workbench/GrammarWorkbench';
+import { StarterGrammarCourseSection } from '../workbench/StarterGrammarCourseSection';
 import { ExampleLine } from './ExampleLine';
 import { FoldCard } from './FoldCard';
 import { firstOpen } from './firstOpen';
@@ -28,7 +28,7 @@ export function StarterGrammarScreen() {
   // Another page may have changed the script meanwhile.
   useCantoneseContentPreference();
   const course = getStarterGrammarCourse(useLearningLanguage(), locale);
-  if (course) return <GrammarWorkbench course={course} firstUnit={unitId} firstPoint={pointId} />;
+  if (course) return <StarterGrammarCourseSection course={course} firstUnit={unitId} firstPoint={pointId} />;
   return content ? <Notes content={content} /> : <StarterSubpage title={t('starter.grammar')} />;
 }
 

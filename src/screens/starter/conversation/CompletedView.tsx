@@ -3,7 +3,7 @@ import { useUiLocale } from '../../../i18n/uiLocale';
 import { AcademyText } from '../../../ui/AcademyText';
 import { CircleCheck } from '../../../ui/icons';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
-import type { StepProps } from './ConversationRunner';
+import type { StepProps } from './AdvancedRunner';
 import { LessonFigures } from './LessonFigures';
 
 export function CompletedView(props: StepProps) {

@@ -4,7 +4,7 @@ import { StarterLessonCoach } from '../../../lessons/coach/StarterLessonCoach';
 import { AcademyText } from '../../../ui/AcademyText';
 import { academyCard } from '../../../ui/styleHelpers';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
-import type { StepProps } from './ConversationRunner';
+import type { StepProps } from './AdvancedRunner';
 import { SpokenLine } from './SpokenLine';
 
 /** The learner repeats the conversation, line by line. */

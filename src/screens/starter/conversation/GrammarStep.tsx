@@ -6,7 +6,7 @@ import { AcademyText } from '../../../ui/AcademyText';
 import { RotateCcw } from '../../../ui/icons';
 import { academyCard, tint } from '../../../ui/styleHelpers';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
-import type { StepProps } from './ConversationRunner';
+import type { StepProps } from './AdvancedRunner';
 import { SpokenLine } from './SpokenLine';
 
 /** The pattern of the lesson with its examples. */

@@ -6,7 +6,7 @@ import { Pencil } from '../../../ui/icons';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { FigureRow } from '../lesson/FigureRow';
 import { RunnerButton } from '../lesson/RunnerButton';
-import type { StepProps } from './ConversationRunner';
+import type { StepProps } from './AdvancedRunner';
 import { StudyItemCard } from './StudyItemCard';
 
 /** The items of the lesson, and the way to the page where they are written. */

@@ -1,7 +1,7 @@
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { FigureRow } from '../lesson/FigureRow';
-import type { StepProps } from './ConversationRunner';
+import type { StepProps } from './AdvancedRunner';
 
 /** How much there was in the lesson. */
 export function LessonFigures({ lesson, skin, course, conversation, atom }: StepProps) {

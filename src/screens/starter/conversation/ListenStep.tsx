@@ -2,8 +2,8 @@ import { useUiLocale } from '../../../i18n/uiLocale';
 import { useItemSound } from '../../../lessons/speech/useItemSound';
 import { AcademyText } from '../../../ui/AcademyText';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
-import type { StepProps } from './ConversationRunner';
-import { QuestionCard } from './QuestionCard';
+import type { StepProps } from './AdvancedRunner';
+import { ListeningQuestionCard } from './ListeningQuestionCard';
 
 export function ListenStep({ lesson, course, conversation }: StepProps) {
   const { colors } = useAppTheme();
@@ -15,7 +15,7 @@ export function ListenStep({ lesson, course, conversation }: StepProps) {
         {t('adv.listenHint')}
       </AcademyText>
       {conversation.questions.map((question, i) => (
-        <QuestionCard
+        <ListeningQuestionCard
           key={question.id}
           question={question}
           number={i + 1}

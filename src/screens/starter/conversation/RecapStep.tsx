@@ -4,7 +4,7 @@ import { StarterLessonCoach } from '../../../lessons/coach/StarterLessonCoach';
 import { LearningText } from '../../../lessons/kit/LearningText';
 import { AcademyText } from '../../../ui/AcademyText';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
-import type { StepProps } from './ConversationRunner';
+import type { StepProps } from './AdvancedRunner';
 import { LessonFigures } from './LessonFigures';
 
 /** What the learner takes along. */

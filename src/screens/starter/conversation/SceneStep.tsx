@@ -10,11 +10,11 @@ import { academyCard, tint } from '../../../ui/styleHelpers';
 import { Tap } from '../../../ui/Tap';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { RunnerButton } from '../lesson/RunnerButton';
-import type { StepProps } from './ConversationRunner';
+import type { StepProps } from './AdvancedRunner';
 import { wordsIn } from './lessonTexts';
 import { MasteryRibbon } from './MasteryRibbon';
 import { SpokenLine } from './SpokenLine';
-import { WordCards } from './WordCards';
+import { WordGlossaryCard } from './WordGlossaryCard';
 
 const ICONS: Record<string, Icon> = {
   core: Users,
@@ -62,7 +62,7 @@ export function SceneStep({ lesson, course, track, skin, conversation, atom }: S
         </View>
       </View>
       {lang === 'kr' && (
-        <WordCards
+        <WordGlossaryCard
           title={t('adv.header.vocabCards')}
           subtitle={t('adv.header.vocabCardsSub')}
           words={wordsIn(lines, lesson.wordGlossary)}

@@ -1,11 +1,11 @@
 import { expect, test } from 'vitest';
 import { getStarterCourse, loadCourseLesson, loadStarterCourse } from '../../../courses/starter/course';
-import { type ShownQuestion, shownQuestions } from './lessonTexts';
+import { type ListeningQuestion, shownQuestions } from './lessonTexts';
 import { type ConversationRun, choose, freshConversation, hasOpenQuestion } from './steps';
 
 /** Answers question after question until the lesson goes on. A device without a voice lets go what is only heard. */
-function answersOf(questions: readonly ShownQuestion[], hasVoice: boolean): number {
-  const isAsked = ({ prompt }: ShownQuestion) => hasVoice || prompt !== undefined;
+function answersOf(questions: readonly ListeningQuestion[], hasVoice: boolean): number {
+  const isAsked = ({ prompt }: ListeningQuestion) => hasVoice || prompt !== undefined;
   const unheard = new Set(questions.filter((question) => !isAsked(question)).map(({ id }) => id));
   let run: ConversationRun = { ...freshConversation, step: 'listen' };
   for (const { id, answerIndex } of questions.filter(isAsked)) {
@@ -17,7 +17,7 @@ function answersOf(questions: readonly ShownQuestion[], hasVoice: boolean): numb
 }
 
 /** Whether the right option is the only one with a question mark, or the only one without. */
-function isFoundByItsMark({ prompt, options, answerIndex }: ShownQuestion): boolean {
+function isFoundByItsMark({ prompt, options, answerIndex }: ListeningQuestion): boolean {
   const marks = options.map((option) => /[?？]$|か。$/.test(option));
   return typeof prompt === 'object' && marks.filter((mark) => mark === marks[answerIndex]).length === 1;
 }

@@ -2,7 +2,7 @@ import type { CourseGlossaryEntry, CourseLesson, LessonSkin } from '../../../cou
 import { type LessonQuestion, lessonQuestions } from '../../../courses/starter/lessonQuestions';
 import { stableChoiceOrder } from '../../../lessons/questions/stableChoiceOrder';
 
-export interface ShownQuestion extends LessonQuestion {
+export interface ListeningQuestion extends LessonQuestion {
   answerIndex: number;
 }
 
@@ -11,7 +11,7 @@ export const skinFor = ({ skins }: CourseLesson, track: string): LessonSkin | un
   skins[track] ?? skins.core ?? skins.listening ?? Object.values(skins)[0];
 
 /** The questions with their options in an order of their own, the same on every visit. */
-export const shownQuestions = (lesson: CourseLesson, track: string, skin: LessonSkin): ShownQuestion[] =>
+export const shownQuestions = (lesson: CourseLesson, track: string, skin: LessonSkin): ListeningQuestion[] =>
   lessonQuestions(lesson, track, skin).map((question) => ({
     ...question,
     ...stableChoiceOrder(question.options, 0, question.id),

@@ -3,14 +3,14 @@ import { readSnapshot, removeSnapshot, writeSnapshot } from '../../../lessons/ru
 
 // The rules of a lesson that leads from a scene to its recap.
 
-const STEPS = ['scene', 'vocabulary', 'handwriting', 'grammar', 'listen', 'follow', 'recap'] as const;
-export type ConversationStep = (typeof STEPS)[number];
+const COURSE_STEPS = ['scene', 'vocabulary', 'handwriting', 'grammar', 'listen', 'follow', 'recap'] as const;
+export type ConversationStep = (typeof COURSE_STEPS)[number];
 
 /** Korean learners have met the words before they write them, and repeat them in their own practice. */
 const KOREAN_STEPS: readonly ConversationStep[] = ['scene', 'handwriting', 'grammar', 'listen', 'recap'];
 
 export const stepsOf = (language: string): readonly ConversationStep[] =>
-  language === 'kr' ? KOREAN_STEPS : STEPS;
+  language === 'kr' ? KOREAN_STEPS : COURSE_STEPS;
 
 export interface ConversationRun {
   step: ConversationStep;
@@ -47,7 +47,7 @@ export function moveStep(run: ConversationRun, language: string, by: 1 | -1): Co
 
 const form = v.object({
   version: v.literal(3),
-  step: v.fallback(v.picklist(STEPS), 'scene'),
+  step: v.fallback(v.picklist(COURSE_STEPS), 'scene'),
   sceneRevealed: v.fallback(v.boolean(), false),
   listenSelections: v.fallback(v.record(v.string(), v.pipe(v.number(), v.integer())), {}),
 });

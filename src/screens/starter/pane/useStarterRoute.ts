@@ -7,7 +7,7 @@ import { resolveCourseTrack } from '../../../courses/starter/goals';
 import type { CoursePlanLesson } from '../../../courses/starter/koreanPlan';
 import { readCourseDone, readCourseTrack } from '../../../courses/starter/progress';
 import { useUiLocale } from '../../../i18n/uiLocale';
-import { useProgressSync } from '../useProgressSync';
+import { useKoreanStarterProgressSync } from '../useKoreanStarterProgressSync';
 import { useStarterCourse } from '../useStarterCourse';
 import { routeCourse, starterRoute } from './route';
 
@@ -17,7 +17,7 @@ export function useStarterRoute() {
   const { locale } = useUiLocale();
   const { navigate } = useNavigation();
   const revision = useAcademyProgressRevision();
-  useProgressSync();
+  useKoreanStarterProgressSync();
 
   const course = useStarterCourse();
   const fixed = useMemo(() => course && routeCourse(course, locale), [course, locale]);

@@ -19,9 +19,15 @@ export type StudyContent =
   | { kind: 'result' }
   | { kind: 'loading' };
 
+export interface StudyPrepWord {
+  id: string;
+  word: string;
+  isReview: boolean;
+}
+
 /** What `StudyTodayPrep` shows while the day's words are fetched. */
 export interface StudyPreparation {
-  words: { id: string; word: string; isReview: boolean }[];
+  words: StudyPrepWord[];
   ready: boolean;
   expectedCount: number;
   bookName?: string;

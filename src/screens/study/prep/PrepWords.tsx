@@ -3,10 +3,10 @@ import { getLearningLanguage } from '../../../core/learningLanguage';
 import { tint } from '../../../ui/styleHelpers';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
-import type { StudyPreparation } from '../controller/session';
+import type { StudyPrepWord } from '../controller/session';
 
 interface Props {
-  words: StudyPreparation['words'];
+  words: StudyPrepWord[];
   total: number;
   revealed: number;
 }

@@ -1,7 +1,7 @@
 import type { ExportOptions } from '../../../../core/endpoints/customBooksApi';
 import type { CustomBook } from '../../../../core/records/customBook';
 import type { MessageKey } from '../../../../i18n/messages';
-import { type WordStatus, wordCounts } from '../bookRules';
+import { type CustomWordStatus, wordCounts } from '../bookRules';
 
 type Format = NonNullable<ExportOptions['format']>;
 type Order = NonNullable<ExportOptions['sortBy']>;
@@ -25,7 +25,7 @@ export const FIELDS: { key: string; label: MessageKey; isRequired?: boolean }[] 
   { key: 'reviewCount', label: 'profile.reviewTimes' },
 ];
 
-export const FILTERS: { value: WordStatus | 'all'; label: MessageKey }[] = [
+export const FILTERS: { value: CustomWordStatus | 'all'; label: MessageKey }[] = [
   { value: 'all', label: 'profile.allWords' },
   { value: 'new', label: 'profile.newWord' },
   { value: 'learning', label: 'profile.statusLearning' },
@@ -43,7 +43,7 @@ export interface ExportChoices {
   format: Format;
   /** In the order in which they were chosen; the columns of the file follow it. */
   fields: string[];
-  status: WordStatus | 'all';
+  status: CustomWordStatus | 'all';
   order: Order;
 }
 

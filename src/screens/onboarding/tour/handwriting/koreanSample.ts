@@ -2,7 +2,7 @@ import { drawnStroke, type HandwritingLayout } from './stroke';
 import { strokePoints } from './strokePoints';
 
 /** The strokes of 안녕, and when each of them is drawn while the word is written from 0 to 44. */
-const STROKES: [stroke: string, from: number, to: number][] = [
+const KOREAN_SAMPLE_STROKES: [stroke: string, from: number, to: number][] = [
   ['A 65 145 30 30 -90 -450', 0, 5],
   ['M 125 95 L 125 195', 5.5, 10],
   ['M 125 145 L 150 145', 10.5, 13],
@@ -17,6 +17,8 @@ const END = 44;
 
 /** Hangul is written in squares, which no row of letters gives. */
 export const koreanSample = (): HandwritingLayout => ({
-  strokes: STROKES.map(([stroke, from, to]) => drawnStroke(strokePoints(stroke), [from / END, to / END])),
+  strokes: KOREAN_SAMPLE_STROKES.map(([stroke, from, to]) =>
+    drawnStroke(strokePoints(stroke), [from / END, to / END]),
+  ),
   lineWidth: 11,
 });

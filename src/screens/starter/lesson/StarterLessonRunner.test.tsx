@@ -4,13 +4,13 @@ import { expect, test } from 'vitest';
 import { readCourseDone } from '../../../courses/starter/progress';
 import { renderWithLayers } from '../../../ui/layers/renderWithLayers';
 import { screens } from '../screens';
-import { StarterCourseLessonScreen } from './StarterCourseLessonScreen';
+import { StarterLessonRunner } from './StarterLessonRunner';
 
 const navigation = { isFocused: () => true, addListener: () => () => {} };
 const lesson = (lessonId: string) => (
   <NavigationContext value={navigation as never}>
     <NavigationRouteContext value={{ key: 'a', name: 'b', params: { lessonId } }}>
-      <StarterCourseLessonScreen />
+      <StarterLessonRunner />
     </NavigationRouteContext>
   </NavigationContext>
 );

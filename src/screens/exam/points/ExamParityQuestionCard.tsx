@@ -14,10 +14,10 @@ import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { ExamGlassPill } from '../kit/ExamGlassPill';
 import { StableCard } from '../kit/StableCard';
 import { ChoiceList } from '../question/ChoiceList';
-import { Passage } from '../question/Passage';
+import { PassageBlock } from '../question/PassageBlock';
 import { QuestionText } from '../question/QuestionText';
 import { correctKeyOf, normalizeOptions } from '../rules/options';
-import { answerExplanation } from '../rules/teaching';
+import { extractAnswerExplanation } from '../rules/teaching';
 import { useChosenScript } from '../rules/useChosenScript';
 
 interface Props {
@@ -38,7 +38,7 @@ interface Props {
 const MOST_WORDS = 5;
 
 /** A question away from its paper: judged at once, and the answer may still be changed. */
-export function PointQuestionCard(props: Props) {
+export function ExamParityQuestionCard(props: Props) {
   const { question, index, badge, chosen = '', result, isSent, onSelect, onAudio } = props;
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
@@ -69,7 +69,7 @@ export function PointQuestionCard(props: Props) {
           </Tap>
         )}
       </View>
-      {passageText ? <Passage title={t('exam.ps.readingMaterial')} text={passageText} /> : null}
+      {passageText ? <PassageBlock title={t('exam.ps.readingMaterial')} text={passageText} /> : null}
       <QuestionText text={asked} style={styles.prompt} />
       {choices.length === 0 && (
         <AcademyText style={[styles.text, { color: colors.ink3 }]}>{t('exam.ps.noOptions')}</AcademyText>
@@ -96,7 +96,7 @@ function Verdict({ question, isCorrect, correctKey }: VerdictProps) {
   const { t } = useUiLocale();
   const ink = isCorrect ? colors.greenInk : colors.redInk;
   const Mark = isCorrect ? CircleCheck : CircleX;
-  const explanation = answerExplanation(question);
+  const explanation = extractAnswerExplanation(question);
   const words = (question.vocabulary ?? [])
     .slice(0, MOST_WORDS)
     .map(({ baseForm, surfaceText }) => baseForm || surfaceText)

@@ -23,7 +23,7 @@ const NAMES = {
 } as const;
 
 /** How each section went; for the JLPT with what that would bring. */
-export function SectionEstimate({ answers, examFamily, examLevel }: Props) {
+export function JlptScoreEstimate({ answers, examFamily, examLevel }: Props) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
   const { isJlpt, subjects, total, pass } = estimateSubjects(answers, examFamily, examLevel);

@@ -16,7 +16,7 @@ interface Props {
 }
 
 /** What the learner prepares for, and the way to change it. Cantonese has one track, without a date. */
-export function TargetCard({ target, daysLeft, hasChoice, onPress }: Props) {
+export function ExamTargetSwitcherCard({ target, daysLeft, hasChoice, onPress }: Props) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
   const { title, familyTitle: family, languageCode, icon } = target;

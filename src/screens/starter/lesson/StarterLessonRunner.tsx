@@ -6,15 +6,15 @@ import { readCourseDone } from '../../../courses/starter/progress';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { ContentLocaleContext } from '../../../ui/AcademyText';
 import { useGoBack } from '../../../ui/useGoBack';
-import { ConversationRunner } from '../conversation/ConversationRunner';
+import { AdvancedRunner } from '../conversation/AdvancedRunner';
 import { skinFor } from '../conversation/lessonTexts';
-import { StageZeroRunner } from '../sounds/StageZeroRunner';
+import { StarterStageZeroRunner } from '../sounds/StarterStageZeroRunner';
 import { LessonFallback } from './LessonFallback';
 import { UnavailableCard } from './UnavailableCard';
 import { useCourseLesson } from './useCourseLesson';
 
 /** One lesson of the starter course, if the learner has got there. */
-export function StarterCourseLessonScreen() {
+export function StarterLessonRunner() {
   const { lessonId, track } = useRoute().params as AcademyRoutes['StarterCourseLesson'];
   const { t } = useUiLocale();
   const leave = useGoBack();
@@ -54,10 +54,10 @@ function OpenLesson({
       />
     );
   }
-  if (lesson.stage === 0) return <StageZeroRunner lesson={lesson} course={course} track={track} />;
+  if (lesson.stage === 0) return <StarterStageZeroRunner lesson={lesson} course={course} track={track} />;
   const skin = skinFor(lesson, track);
   return skin ? (
-    <ConversationRunner
+    <AdvancedRunner
       lesson={lesson}
       course={course}
       track={track}

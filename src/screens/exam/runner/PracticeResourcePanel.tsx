@@ -6,7 +6,7 @@ import { glassCard } from '../../../ui/styleHelpers';
 import { Tap } from '../../../ui/Tap';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { SectionLabel } from '../kit/SectionLabel';
-import { VariationCard } from './VariationCard';
+import { VariationDrillCard } from './VariationDrillCard';
 
 interface Props {
   mockSets: ExamMockSet[];
@@ -20,7 +20,7 @@ const MOST_SETS = 6;
 const MOST_VARIATIONS = 8;
 
 /** What goes deeper after a paper. */
-export function PracticeResources({ mockSets, variations, sources, onMockSet }: Props) {
+export function PracticeResourcePanel({ mockSets, variations, sources, onMockSet }: Props) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
   if (mockSets.length + variations.length === 0) return null;
@@ -47,7 +47,7 @@ export function PracticeResources({ mockSets, variations, sources, onMockSet }: 
         <View style={styles.list}>
           <SectionLabel title={t('exam.variation')} count={variations.length} />
           {variations.slice(0, MOST_VARIATIONS).map((question) => (
-            <VariationCard
+            <VariationDrillCard
               key={question.id}
               question={question}
               source={sources.find(({ id }) => id === (question.sourceQuestionId || question.sectionId))}

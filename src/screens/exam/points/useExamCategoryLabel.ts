@@ -2,7 +2,7 @@ import type { MessageKey } from '../../../i18n/messages';
 import { useUiLocale } from '../../../i18n/uiLocale';
 
 /** In the order in which they are listed. */
-export const CATEGORIES: Record<string, MessageKey> = {
+export const KNOWLEDGE_CATEGORY_LABELS: Record<string, MessageKey> = {
   grammar: 'exam.ps.cat.grammar',
   vocabulary: 'exam.ps.cat.vocabulary',
   pronunciation: 'exam.ps.cat.pronunciation',
@@ -13,7 +13,8 @@ export const CATEGORIES: Record<string, MessageKey> = {
 };
 
 /** The name of a kind of exam points; one that nobody knows stays as it is. */
-export function useCategoryLabel(): (category: string) => string {
+export function useExamCategoryLabel(): (category: string) => string {
   const { t } = useUiLocale();
-  return (category) => (CATEGORIES[category] ? t(CATEGORIES[category]) : category);
+  return (category) =>
+    KNOWLEDGE_CATEGORY_LABELS[category] ? t(KNOWLEDGE_CATEGORY_LABELS[category]) : category;
 }

@@ -6,7 +6,7 @@ import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { QuestionText } from './QuestionText';
 
 /** The text that one or several questions are about. */
-export function Passage({ title, text }: { title: string; text: string }) {
+export function PassageBlock({ title, text }: { title: string; text: string }) {
   const { colors } = useAppTheme();
   return (
     <View style={[styles.box, { backgroundColor: colors.glassSoft, borderColor: colors.glassLine }]}>

@@ -16,7 +16,7 @@ interface Props {
 }
 
 /** Stands where there is nothing to answer, and says why. */
-export function ExamStatusCard({ icon: Mark, title, message, action, onAction }: Props) {
+export function ExamParityStatus({ icon: Mark, title, message, action, onAction }: Props) {
   const { colors } = useAppTheme();
   return (
     <StableCard tintColor={colors.accent} cornerRadius={19} style={styles.card}>

@@ -11,12 +11,12 @@ import { CircleCheck, CircleX, Volume2 } from '../../../ui/icons';
 import { academyCard } from '../../../ui/styleHelpers';
 import { Tap } from '../../../ui/Tap';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
-import { type ShownQuestion, wordsIn } from './lessonTexts';
+import { type ListeningQuestion, wordsIn } from './lessonTexts';
 import { SpokenLine } from './SpokenLine';
-import { WordCards } from './WordCards';
+import { WordGlossaryCard } from './WordGlossaryCard';
 
 interface Props {
-  question: ShownQuestion;
+  question: ListeningQuestion;
   number: number;
   /** Where the learner meets the words before a sentence that is only heard. */
   glossary: readonly CourseGlossaryEntry[];
@@ -31,7 +31,7 @@ interface Props {
 }
 
 /** A question to read, whose answer is heard after the choice, or one for the ear alone. */
-export function QuestionCard(props: Props) {
+export function ListeningQuestionCard(props: Props) {
   const { question, number, glossary, selection, isUnheard, ttsLang, onPlay, onSelect, onHeard } = props;
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
@@ -97,7 +97,7 @@ export function QuestionCard(props: Props) {
       ) : (
         <>
           {isByEar && (
-            <WordCards
+            <WordGlossaryCard
               title={t('adv.header.wordsInLine')}
               subtitle={t('adv.header.wordsInLineSub')}
               words={wordsIn([question.spoken], glossary)}

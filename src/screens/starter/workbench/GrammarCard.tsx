@@ -27,7 +27,7 @@ interface Props {
   startsOpen: boolean;
   onToggle(): void;
   /** Korean points have a lesson, which marks them. */
-  onStart?: () => void;
+  onStartLesson?: () => void;
   /** Where the form that it needs is practised. */
   relatedForm?: SpecialtyLessonRef;
 }
@@ -37,8 +37,8 @@ const MOST_EXAMPLES = 2;
 const CAN_BE_SAID = /^[\p{L}\p{M}\s’,!?]+$/u;
 
 /** One point of grammar. */
-export function PointCard(props: Props) {
-  const { point, ttsLang, isDone, isNext, startsOpen, onToggle, onStart, relatedForm } = props;
+export function GrammarCard(props: Props) {
+  const { point, ttsLang, isDone, isNext, startsOpen, onToggle, onStartLesson, relatedForm } = props;
   const { navigate } = useNavigation();
   const { colors, fonts } = useAppTheme();
   const { t } = useUiLocale();
@@ -50,7 +50,7 @@ export function PointCard(props: Props) {
     { tag: t('grammar.commonMistake'), text: mistake, color: colors.redInk },
   ];
   const hasMore = (examples?.length ?? 0) > 1 || quiz !== undefined;
-  const action = onStart
+  const action = onStartLesson
     ? t(isDone ? 'grammar.relearn' : 'grammar.startSixStep')
     : t(isDone ? 'grammar.unmarkMastered' : 'grammar.markMastered');
   const language = useLearningLanguage();
@@ -101,7 +101,7 @@ export function PointCard(props: Props) {
       )}
       <View style={styles.actions}>
         <View style={styles.main}>
-          <Button label={action} tone={isDone ? 'neutral' : 'primary'} onPress={onStart ?? onToggle} />
+          <Button label={action} tone={isDone ? 'neutral' : 'primary'} onPress={onStartLesson ?? onToggle} />
         </View>
         {hasMore && (
           <Button

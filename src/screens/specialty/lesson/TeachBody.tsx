@@ -15,7 +15,7 @@ import { Section, Sections } from './Section';
 import type { StepProps } from './SpecialtyRunner';
 
 /** What the lesson teaches, from its rule to its examples. */
-export function UnderstandStep({ kind, lesson, accent, player }: StepProps) {
+export function TeachBody({ kind, lesson, accent, player }: StepProps) {
   const { colors, fonts } = useAppTheme();
   const { t } = useUiLocale();
   const isSound = isSoundSystemKind(kind);

@@ -9,7 +9,7 @@ import { glassCard } from '../../../ui/styleHelpers';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { ExamProminentButton } from '../kit/ExamProminentButton';
 import { ChoiceList } from '../question/ChoiceList';
-import { Passage } from '../question/Passage';
+import { PassageBlock } from '../question/PassageBlock';
 import { QuestionText } from '../question/QuestionText';
 import { correctKeyOf, normalizeOptions } from '../rules/options';
 import { teachingText } from '../rules/teaching';
@@ -22,7 +22,7 @@ interface Props {
 }
 
 /** A question of the same kind as one of the paper. Its answer goes nowhere. */
-export function VariationCard({ question, source }: Props) {
+export function VariationDrillCard({ question, source }: Props) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
   const [chosen, setChosen] = useState('');
@@ -44,7 +44,7 @@ export function VariationCard({ question, source }: Props) {
         {[t('exam.variation'), origin].join(' · ')}
       </AcademyText>
       {promptText ? <QuestionText text={promptText} style={styles.prompt} /> : null}
-      {passageText ? <Passage title={t('exam.passage')} text={passageText} /> : null}
+      {passageText ? <PassageBlock title={t('exam.passage')} text={passageText} /> : null}
       <ChoiceList
         {...{ choices, chosen, correctKey, isRevealed }}
         question={promptText ?? origin}

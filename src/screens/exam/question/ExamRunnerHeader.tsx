@@ -8,7 +8,7 @@ import { Tap } from '../../../ui/Tap';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { formatClock } from '../rules/scoring';
 
-export interface RunnerHeaderProps {
+export interface ExamRunnerHeaderProps {
   /** Null where no time runs. */
   remainingSeconds: number | null;
   /** Questions that are answered. */
@@ -23,7 +23,13 @@ const URGENT = 300;
 const LEAST_FILL = 3;
 
 /** The way out, the clock, how far one is, and the answer sheet. */
-export function RunnerHeader({ remainingSeconds, done, total, onClose, onQuestionMap }: RunnerHeaderProps) {
+export function ExamRunnerHeader({
+  remainingSeconds,
+  done,
+  total,
+  onClose,
+  onQuestionMap,
+}: ExamRunnerHeaderProps) {
   const { colors, isDark } = useAppTheme();
   const { t } = useUiLocale();
   const most = Math.max(1, total);

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { TrackGuidance } from '../../../courses/starter/course';
+import type { TrackCopy } from '../../../courses/starter/course';
 import type { MessageKey } from '../../../i18n/messages';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { starterLessonLookups } from '../../../lessons/lessonLookups';
@@ -27,7 +27,7 @@ import { VocabularyStep } from './VocabularyStep';
 
 export interface StepProps extends ConversationProps {
   conversation: Conversation;
-  guidance: TrackGuidance | null;
+  guidance: TrackCopy | null;
   /** What the lesson's items are called: words, or expressions. */
   atom: string;
 }
@@ -58,7 +58,7 @@ function nextLabel(step: ConversationStep, language: string, isAgain: boolean): 
 }
 
 /** A lesson that leads from a scene to its recap. */
-export function ConversationRunner(props: ConversationProps & { guidance: TrackGuidance | null }) {
+export function AdvancedRunner(props: ConversationProps & { guidance: TrackCopy | null }) {
   const { lesson, course, skin, guidance } = props;
   const { colors } = useAppTheme();
   const { t } = useUiLocale();

@@ -4,7 +4,7 @@ import { useUiLocale } from '../../../i18n/uiLocale';
 import { AcademyContinueHero } from '../../../lessons/kit/AcademyContinueHero';
 import { ContentLocaleContext } from '../../../ui/AcademyText';
 import { LongList } from '../../../ui/LongList';
-import { GrammarCard } from './GrammarCard';
+import { GrammarUnitCard } from './GrammarUnitCard';
 import { PaneEnd } from './PaneEnd';
 import { RouteCard } from './RouteCard';
 import type { RouteNode } from './route';
@@ -22,7 +22,7 @@ interface Props {
 }
 
 /** The whole starter course as one route. */
-export function StarterPane(props: Props) {
+export function AcademyStarterPane(props: Props) {
   const route = useStarterRoute();
   return route && <RouteList route={route} {...props} />;
 }
@@ -43,7 +43,7 @@ export function RouteList({ route, bottomPad, head }: Props & { route: StarterRo
     return node.kind === 'course' ? (
       <UnitCard route={route} unit={node} open={isOpen} onToggle={onToggle} />
     ) : (
-      <GrammarCard route={route} node={node} open={isOpen} onToggle={onToggle} />
+      <GrammarUnitCard route={route} node={node} open={isOpen} onToggle={onToggle} />
     );
   };
   return (

@@ -8,7 +8,7 @@ import { Num } from '../../../ui/Num';
 import { academyCard } from '../../../ui/styleHelpers';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 
-export interface ShownWord {
+export interface GlossaryWord {
   target: string;
   reading?: string;
   meaning: string;
@@ -20,12 +20,12 @@ export interface ShownWord {
 interface Props {
   title: string;
   subtitle?: string;
-  words: readonly ShownWord[];
+  words: readonly GlossaryWord[];
   ttsLang: string;
 }
 
 /** Words with their meaning, to be heard. */
-export function WordCards({ title, subtitle, words, ttsLang }: Props) {
+export function WordGlossaryCard({ title, subtitle, words, ttsLang }: Props) {
   const { colors } = useAppTheme();
   if (words.length === 0) return null;
   return (

@@ -16,7 +16,7 @@ interface Props {
 }
 
 /** A unit of the grammar course, where it suits the route. */
-export function GrammarCard({ route, node, open, onToggle }: Props) {
+export function GrammarUnitCard({ route, node, open, onToggle }: Props) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
   const { navigate } = useNavigation();

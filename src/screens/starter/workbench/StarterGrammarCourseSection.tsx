@@ -16,11 +16,11 @@ import { useStarterReview } from '../../../lessons/review/useStarterReview';
 import { ErrorState } from '../../../ui/ErrorState';
 import { NavRow } from '../../../ui/NavRow';
 import { StarterSubpage } from '../StarterSubpage';
+import { useKoreanStarterProgressSync } from '../useKoreanStarterProgressSync';
 import { useMarking } from '../useMarking';
-import { useProgressSync } from '../useProgressSync';
 import { useStarterContent } from '../useStarterContent';
+import { GrammarCard } from './GrammarCard';
 import { unitsWithProgress, unitToShow } from './grammarUnits';
-import { PointCard } from './PointCard';
 import { UnitPicker } from './UnitPicker';
 
 interface Props {
@@ -30,12 +30,12 @@ interface Props {
 }
 
 /** The grammar course, one unit at a time. */
-export function GrammarWorkbench({ course, firstUnit, firstPoint }: Props) {
+export function StarterGrammarCourseSection({ course, firstUnit, firstPoint }: Props) {
   const { locale, t } = useUiLocale();
   const { navigate } = useNavigation();
   const language = course.lang;
   const revision = useAcademyProgressRevision();
-  useProgressSync();
+  useKoreanStarterProgressSync();
   // biome-ignore lint/correctness/useExhaustiveDependencies: each revision may hold other marks
   const done = useMemo(() => readGrammarDone(language), [language, revision]);
   const mark = useMarking(done, (id) => toggleGrammarDone(language, id));
@@ -88,7 +88,7 @@ export function GrammarWorkbench({ course, firstUnit, firstPoint }: Props) {
       {/* Another unit begins with its own card open. */}
       <View key={unit?.id} style={{ gap: 9 }}>
         {unit?.points.map((point) => (
-          <PointCard
+          <GrammarCard
             key={point.id}
             relatedForm={forms?.get(point.id)}
             point={details.data?.find(({ id }) => id === point.id) ?? point}
@@ -97,7 +97,7 @@ export function GrammarWorkbench({ course, firstUnit, firstPoint }: Props) {
             isNext={point.id === unit.next}
             startsOpen={point.id === open}
             onToggle={() => mark(point.id)}
-            onStart={
+            onStartLesson={
               language === 'kr'
                 ? () => navigate('StarterGrammarLesson', { lessonId: `kr_g_${point.id}` })
                 : undefined

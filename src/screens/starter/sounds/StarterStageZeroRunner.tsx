@@ -28,7 +28,7 @@ const LABELS: Record<NonNullable<PrimaryAction>, MessageKey> = {
 };
 
 /** A lesson of letters or sounds, one item after another. */
-export function StageZeroRunner(props: StageZeroProps) {
+export function StarterStageZeroRunner(props: StageZeroProps) {
   const { lesson } = props;
   const { colors } = useAppTheme();
   const { t } = useUiLocale();

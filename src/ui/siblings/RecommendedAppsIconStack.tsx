@@ -12,7 +12,7 @@ interface Props {
 const SHOWN = 3;
 
 /** The first of the other editions, with a dot while one of them is new to the learner. */
-export function SiblingIcons({ size = 20, ringColor, dotSize = 8 }: Props) {
+export function RecommendedAppsIconStack({ size = 20, ringColor, dotSize = 8 }: Props) {
   const { colors } = useAppTheme();
   const hasUnseen = useHasUnseenSibling();
   const shape = {
