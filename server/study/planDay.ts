@@ -15,17 +15,18 @@ const plansOf = (userId: string, bookId: string) => collection<PlanDay>(`plans/$
 
 /**
  * Today's new words stay what they were when the day began: were they refilled after each rating, the learner would
- * never be done. Only another goal or another order brings others, and those already learned stay among them.
+ * never be done. Only another goal or another order brings others, and whatever was learned today counts among them,
+ * on top of the plan or before there was an account too.
  */
 function newWordsOfDay(progress: Progress): string[] {
-  const { userId, book, today, word } = progress;
+  const { userId, book, today, ids, word } = progress;
   const { dailyNewWords: goal, wordOrder: order } = progress.settings;
   const plans = plansOf(userId, book.bookId);
   const old = plans.get(today);
   // Words that the learner knew before there was an account may arrive after the plan.
   const planned = old?.fresh.filter((id) => (word(id).memory?.learnedOn ?? today) === today) ?? [];
   if (old?.goal === goal && old.order === order && planned.length === old.fresh.length) return planned;
-  const learned = planned.filter((id) => word(id).memory);
+  const learned = ids.filter((id) => word(id).memory?.learnedOn === today);
   const fresh = [...learned, ...newWords(progress)].slice(0, Math.max(goal, learned.length));
   save(plans.put(today, { goal, order, fresh }));
   return fresh;

@@ -185,16 +185,17 @@ test('a word that was open on two devices has one answer, until the learner trie
   expect((await rate(wordId, 0)).data.rating).toBe(0);
 });
 
-test('another goal changes today’s new words without taking learned ones away', async () => {
+test('another goal changes today’s new words without taking learned ones away, nor those of an extra set', async () => {
   const learner = await study();
   const [first] = await learner.today();
-  await learner.rate(first?.wordId ?? '', 2);
+  const [extra] = await learner.next();
+  for (const word of [first, extra]) await learner.rate(word?.wordId ?? '', 2);
   const settings = (dailyNewWords: number) =>
     learner.ask('PUT', '/api/words/settings', { userId: learner.userId, dailyNewWords });
   await settings(10);
-  expect(await learner.today()).toHaveLength(9);
+  expect(await learner.summary()).toMatchObject({ todayNew: 10, todayNewRemaining: 8 });
   await settings(5);
-  expect(await learner.today()).toHaveLength(4);
+  expect(await learner.today()).toHaveLength(3);
   expect((await settings(0)).code).toBe(400);
 });
 
