@@ -12,7 +12,7 @@ interface Presentation {
 
 const ONE_ROUTE: Bilingual = {
   zh: '一条完整主线，覆盖真实生活场景与基础表达',
-  en: 'One complete route through real situations and essential expressions',
+  en: 'One complete route covering real-life situations and essential expressions',
 };
 const SEVERAL_GOALS: Bilingual = {
   zh: '语法主线相同，场景和练习按目标切换',
@@ -33,8 +33,8 @@ export const presentations: Partial<Record<LanguageCode, Presentation>> = {
     ttsLang: 'th-TH',
     languageName: { zh: '泰语', en: 'Thai' },
     starterMark: 'ก',
-    scriptName: { zh: '文字与发音', en: 'Script and pronunciation' },
-    routeTitle: { zh: '泰语核心入门', en: 'Thai starter course' },
+    scriptName: { zh: '文字与发音', en: 'Script & pronunciation' },
+    routeTitle: { zh: '泰语核心入门', en: 'Core Thai starter course' },
     routeSubtitle: ONE_ROUTE,
   },
   en: {

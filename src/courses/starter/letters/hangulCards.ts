@@ -72,7 +72,7 @@ const LEAD_NOTES: [letters: string, label: Bilingual, text: Bilingual][] = [
     'ㄲㄸㅃㅆㅉ',
     SPELLING,
     {
-      zh: '口型和松音一样，先憋住一下再用力放开，不送气。对比 가、카、까。',
+      zh: '口型和平音一样，先憋住一下再用力放开，不送气。对比 가、카、까。',
       en: 'Set your mouth as for the plain consonant, hold briefly, then release hard without any breath. Compare 가, 카 and 까.',
     },
   ],

@@ -9,8 +9,8 @@ const ASPIRATED = 'ㅊㅋㅌㅍ';
 /** What kind of letter it is, where that says how it sounds. */
 const KINDS: [letters: string, name: Bilingual][] = [
   ['ㅏㅑㅓㅕㅗㅛㅜㅠㅡㅣ', { zh: '단모음 · 单元音', en: '단모음 · Single vowel' }],
-  ['ㄱㄷㅂㅈ', { zh: '평음 · 松音', en: '평음 · Plain' }],
-  [ASPIRATED, { zh: '격음 · 送气音', en: '격음 · Aspirated' }],
+  ['ㄱㄷㅂㅈ', { zh: '평음 · 平音', en: '평음 · Plain' }],
+  [ASPIRATED, { zh: '격음 · 激音', en: '격음 · Aspirated' }],
   ['ㄲㄸㅃㅆㅉ', { zh: '경음 · 紧音', en: '경음 · Tense' }],
   ['악안앋알암압앙', { zh: '받침 · 收音', en: '받침 · Final' }],
 ];
@@ -63,11 +63,11 @@ export function koreanLetters(
       table('compound', { zh: '复合元音', en: 'Compound vowels' }, '복합 모음', compound),
       table(
         'consonant',
-        { zh: '基本辅音 · 松音', en: 'Plain consonants' },
+        { zh: '基本辅音 · 平音', en: 'Plain consonants' },
         '평음',
         consonant.filter((letter) => !isAspirated(letter)),
       ),
-      table('aspirated', { zh: '送气音', en: 'Aspirated' }, '격음', consonant.filter(isAspirated)),
+      table('aspirated', { zh: '激音', en: 'Aspirated' }, '격음', consonant.filter(isAspirated)),
       table('double', { zh: '紧音 · 双辅音', en: 'Tense, written double' }, '경음', double),
     ],
     referenceTabs: [
