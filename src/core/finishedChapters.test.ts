@@ -8,9 +8,9 @@ const { add, send, waiting } = finishedChapters;
 beforeEach(() => academyProgress.activate('7'));
 
 test('a chapter waits until the server has accepted it, or does not know it', async () => {
-  let isDown = true;
+  let trouble: Error | null = refusal(503);
   const asked = fakeServer(({ body }) => {
-    if (isDown) throw refusal(503);
+    if (trouble) throw trouble;
     if (body.chapterId === 'gone') throw refusal(404);
   });
   add(['a']);
@@ -18,10 +18,13 @@ test('a chapter waits until the server has accepted it, or does not know it', as
   add(['gone']);
   await send();
   expect(waiting()).toEqual(['a', 'gone']);
-  isDown = false;
+  trouble = new Error('offline');
+  await send();
+  expect(waiting()).toEqual(['a', 'gone']);
+  trouble = null;
   await Promise.all([send(), send()]);
   expect(waiting()).toEqual([]);
-  expect(asked.map(({ body }) => body.chapterId)).toEqual(['a', 'gone', 'a', 'gone']);
+  expect(asked.map(({ body }) => body.chapterId)).toEqual(['a', 'gone', 'a', 'gone', 'a', 'gone']);
 });
 
 test('a chapter that is finished while another is being sent goes right after it', async () => {
