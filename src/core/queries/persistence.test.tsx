@@ -97,16 +97,25 @@ test('after a sign-out not even an empty record is left', () => {
   expect(storedAnswers()).toEqual([]);
 });
 
-test('what the server has told one learner is nothing for another, nor for a guest', () => {
+test.each([
+  ['7', '8'],
+  ['7', null],
+  [null, '7'],
+])('what the server has told one learner is there for them alone: %s, then %s', (reader, next) => {
+  const enter = (id: string | null) => {
+    storage.clearUserScoped();
+    storage.writeFor(id);
+    useLearner.setState(id ? { status: 'authenticated', user: { id } } : { status: 'guest', user: null });
+  };
+  enter(reader);
   queryClient.setQueryData(['me', 'books'], ['A']);
   persistQueryCache(queryClient);
-  storage.writeFor('8');
-  expect(restored()(['me', 'books'])).toBeUndefined();
-  expect(storedAnswers()).toEqual([]);
+  const record = storage.getItem('server-answers:v1') as string;
+  expect(restored()(['me', 'books'])).toEqual(['A']);
 
-  useLearner.setState({ status: 'guest', user: null });
-  queryClient.setQueryData(['me', 'books'], ['B']);
-  persistQueryCache(queryClient);
+  enter(next);
+  storage.setItem('server-answers:v1', record);
+  expect(restored()(['me', 'books'])).toBeUndefined();
   expect(storedAnswers()).toEqual([]);
 });
 

@@ -72,6 +72,9 @@ export function shouldPersistQueryKey(key: unknown): boolean {
   return family.startsWith('learn') && section === 'grammar';
 }
 
+/** Stands for the account while nobody is signed in: what a guest has read is there again at the next start, too. */
+const GUEST = 'guest';
+
 interface PersistedCache {
   version: 1;
   savedAt: number;
@@ -97,12 +100,12 @@ export function persistQueryCache(client: QueryClient): void {
   state.queries = state.queries
     .sort((a, b) => b.state.dataUpdatedAt - a.state.dataUpdatedAt)
     .filter(({ queryKey }, i) => i < MOST_ANSWERS || isSaved(queryKey));
-  const account = useLearner.getState().user?.id;
   // After a sign-out nothing of the account is left, not even an empty record.
-  if (!account || state.queries.length === 0) {
+  if (state.queries.length === 0) {
     clearPersistedQueryCache();
     return;
   }
+  const account = useLearner.getState().user?.id ?? GUEST;
   const record: PersistedCache = { version: 1, savedAt, account, locale: currentUiLocale(), state };
   if (!writeJson(SERVER_ANSWERS_KEY, record)) {
     throw new Error(ownText('设备存储空间不足', 'This device is out of space'));
@@ -125,8 +128,8 @@ export function restorePersistedQueryCache(client: QueryClient): void {
       // Written while the device's clock was ahead: it would count as new until the clock gets there.
       if (isForeign || answer.dataUpdatedAt > Date.now()) answer.isInvalidated = true;
     }
-    const isUsable =
-      version === 1 && Date.now() - savedAt <= LONGEST_AGE && account && account === storage.account();
+    const isTheirs = account === (storage.account() ?? GUEST);
+    const isUsable = version === 1 && Date.now() - savedAt <= LONGEST_AGE && isTheirs;
     if (isUsable) hydrate(client, { ...state, queries });
     else clearPersistedQueryCache();
   } catch {
