@@ -26,6 +26,8 @@ export interface Attempt {
   language: LanguageCode;
   at: number;
   answers: GradedAnswer[];
+  /** Handed in as the questions of one skill out of the paper. */
+  isDrill?: boolean;
 }
 
 export const attemptsOf = (learnerId: string) => collection<Attempt>(`exam-attempts/${learnerId}`);
@@ -53,7 +55,7 @@ function submit(call: Call, exam: Paper): { attemptId: string } {
     isCorrect: isRight(question, selectedAnswer),
     timeSpentSec,
   }));
-  const attempt = { examId: exam.id, language, at: now, answers };
+  const attempt = { examId: exam.id, language, at: now, answers, isDrill: call.input.flag('isDrill') };
   const graded = heard.flatMap(({ question, selectedAnswer }) =>
     question.options ? [{ question, isCorrect: isRight(question, selectedAnswer) }] : [],
   );

@@ -15,12 +15,12 @@ function averageOf(taken: Taken[]): number {
   return scores.length > 0 ? scores.reduce((sum, score) => sum + score, 0) / scores.length : 0;
 }
 
-/** What was begun comes before what is new; what is lit needs no lesson. */
-function nextPoints(call: Call): Point[] {
+/** What is lit needs no lesson. */
+function openPoints(call: Call): { begun: Point[]; fresh: Point[] } {
   const progress = pointsOf(call.learner.id, call.language);
   const statusOf = ({ id }: Point) => progress.get(id)?.status;
   const open = pointsIn(call).filter((point) => statusOf(point) !== 'remembered');
-  return [...open.filter(statusOf), ...open.filter((point) => !statusOf(point))];
+  return { begun: open.filter(statusOf), fresh: open.filter((point) => !statusOf(point)) };
 }
 
 export function read(call: Call): ExamDashboard {
@@ -34,12 +34,12 @@ export function read(call: Call): ExamDashboard {
   const whole = taken.filter(({ exam, attempt }) => isWhole(exam, attempt));
   const papers = whole.filter(({ exam }) => !exam.isMock);
   const newest = papers.filter(({ exam }, i) => papers.findIndex((one) => one.exam === exam) === i);
-  const next = nextPoints(call);
-  const [first] = next;
+  const { begun, fresh } = openPoints(call);
+  const [current] = begun;
   const dueCount = duePoints(call, learner.id).length;
   return {
     stats: statsOf(call, learner.id),
-    continuePoint: first && pointRef(first, call),
+    continuePoint: current && pointRef(current, call),
     overviewAttempts: input.flag('includeOverview')
       ? { list: newest.map((one) => summaryOf(one, call)), total: newest.length }
       : undefined,
@@ -48,6 +48,6 @@ export function read(call: Call): ExamDashboard {
     attemptCount: taken.length,
     // A drill of one skill says little about a whole paper.
     avgRecentScore: averageOf(whole.length > 0 ? whole : taken),
-    recommended: next.slice(0, RECOMMENDED).map((point) => pointRef(point, call)),
+    recommended: [...begun, ...fresh].slice(0, RECOMMENDED).map((point) => pointRef(point, call)),
   };
 }

@@ -106,16 +106,15 @@ test('only what was written waits to be judged by the learner', async () => {
   expect(history.list).toMatchObject([{ correctCount: 0, totalQuestions: 0 }]);
 });
 
-test('a drill of ten neither stands for its paper nor earns a level', async () => {
+test('a drill neither stands for its paper nor earns a level, though it has all there is to read', async () => {
   const { ask } = await signUp();
   const reading = (await questionsOf()).filter(({ skill }) => skill === 'reading');
   const dashboard = async () =>
     (await ask('GET', `/api/exam/me/dashboard?${TARGET}&includeOverview=true`)).data;
-  const drill = await ask(
-    'POST',
-    `${PAPER}/attempts/submit`,
-    submission(answersTo(reading.slice(0, 10), () => false)),
-  );
+  const drill = await ask('POST', `${PAPER}/attempts/submit`, {
+    ...submission(answersTo(reading, () => false)),
+    isDrill: true,
+  });
   const { data: review } = await ask('GET', `/api/exam/attempts/${drill.data.attemptId}/review`);
   expect(review).toMatchObject({
     score: 100,
@@ -132,6 +131,20 @@ test('a drill of ten neither stands for its paper nor earns a level', async () =
   expect((await dashboard()).overviewAttempts.list).toMatchObject([
     { paperId: 'topik1-p1', score: 100, maximumScore: 100 },
   ]);
+});
+
+test('only what was begun is there to be continued', async () => {
+  const { ask } = await signUp();
+  const dashboard = async () => (await ask('GET', `/api/exam/me/dashboard?${TARGET}`)).data;
+  const { continuePoint, recommended } = await dashboard();
+  expect([continuePoint, recommended.length]).toEqual([undefined, 3]);
+  const [question] = await questionsOf();
+  await ask(
+    'POST',
+    `${PAPER}/attempts/submit`,
+    submission(answersTo([question as ExamQuestion], () => true)),
+  );
+  expect((await dashboard()).continuePoint).toBeDefined();
 });
 
 test('a missed point is due at once, everywhere with the same number, and later on the schedule', async () => {

@@ -29,13 +29,13 @@ const percent = (verdicts: boolean[]): number =>
 export const isListening = ({ section, script }: Question): boolean =>
   script !== undefined || isListeningQuestion({ skill: section.skill });
 
-/** A drill arrives as an attempt of its paper, too: only one that holds all there is to read stands for the paper. */
-export function isWhole({ questions }: Paper, { answers }: Attempt): boolean {
+/** A drill is an attempt of its paper, too. Older clients do not say so: it then has less than there is to read. */
+export function isWhole({ questions }: Paper, { answers, isDrill }: Attempt): boolean {
   const sent = new Set(answers.map(({ questionId }) => questionId));
-  return questions.every((question) => isListening(question) || sent.has(question.id));
+  return !isDrill && questions.every((question) => isListening(question) || sent.has(question.id));
 }
 
-export function scoreOf(paper: Paper, { answers }: Attempt): Score {
+export function scoreOf(paper: Paper, { answers, isDrill }: Attempt): Score {
   const verdicts = new Map(answers.map(({ questionId, isCorrect }) => [questionId, isCorrect]));
   const objective = paper.questions.filter(({ options }) => options);
   const sent = objective.filter(({ id }) => verdicts.has(id));
@@ -57,8 +57,9 @@ export function scoreOf(paper: Paper, { answers }: Attempt): Score {
   const readingScore = percent(verdictsOf(sent.filter((question) => !isListening(question))));
   const score = listeningScore + readingScore;
   const maximumScore = heard.length > 0 && heard.length < sent.length ? 2 * most : most;
-  // Ten right answers earn no level.
-  const isSimulatedEstimate = objective.every((question) => verdicts.has(question.id) || isSilent(question));
+  // Right answers in one skill earn no level.
+  const isSimulatedEstimate =
+    !isDrill && objective.every((question) => verdicts.has(question.id) || isSilent(question));
   const [level] = TOPIK_I_LEVELS.find(([, least]) => score >= least) ?? ['below_1'];
   const estimatedLevel = isSimulatedEstimate && paper.target.examLevel === 'topik1' ? level : undefined;
   return {

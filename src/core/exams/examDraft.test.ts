@@ -77,6 +77,22 @@ test('without a connection the answers wait for the next one, and the last is se
   expect(savedAnswers()).toEqual([{ q1: 'A' }, { q1: 'A', q2: 'B' }]);
 });
 
+test.each([
+  [400, false],
+  [401, true],
+  [429, true],
+])('whether a server that has answered %i is asked again: %s', async (code, isAskedAgain) => {
+  save.mockResolvedValue(reply(null, code));
+  const draft = open();
+  draft.change({ q1: 'A' });
+  await vi.advanceTimersByTimeAsync(900);
+  save.mockClear();
+  draft.change({ q2: 'B' });
+  await vi.advanceTimersByTimeAsync(6000);
+  expect(save.mock.calls.length > 0).toBe(isAskedAgain);
+  expect(unsentExams('u1')).toEqual([target]);
+});
+
 test('what was answered without a connection is there on the next visit, and can be sent before it', async () => {
   const first = open();
   first.change({ q1: 'A' });

@@ -136,6 +136,8 @@ export interface ExamPack {
 export interface ExamSubmission {
   runId?: string;
   mode: 'practice' | 'exam';
+  /** Questions of one skill out of a paper, which may be all that there is to read in it. */
+  isDrill?: boolean;
   /** One for each question; the empty text where none was chosen. */
   answers: { questionId: string; selectedAnswer: string; timeSpentSec: number }[];
 }

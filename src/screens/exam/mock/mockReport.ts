@@ -1,20 +1,16 @@
 import type { ExamAttemptReview } from '../../../core/records/exam';
 import type { AcademyRoutes } from '../../../core/routes';
-import type { MessageKey } from '../../../i18n/messages';
 import type { Translate } from '../../../i18n/uiLocale';
 import { deriveAttemptScoring, getExamResultMeta } from '../rules/scoring';
+import { skillName } from '../rules/skillNames';
 
 export type MockReport = NonNullable<AcademyRoutes['MockResult']>;
 export type ReportSection = NonNullable<MockReport['sections']>[number];
 
-const SECTIONS: Record<string, MessageKey> = {
-  listening: 'exam.listen',
-  reading: 'exam.read',
-  writing: 'exam.write',
-};
-
-export const sectionName = ({ key, label }: ReportSection, t: Translate): string =>
-  SECTIONS[key] ? t(SECTIONS[key]) : label;
+export function sectionName({ key, label }: ReportSection, t: Translate): string {
+  const name = skillName(key);
+  return name ? t(name) : label;
+}
 
 /** As "1h 2m". */
 export function timeText(seconds: number): string {

@@ -9,12 +9,17 @@ import {
 import type { ExamAttemptSummary, ExamPaper } from '../../../core/records/exam';
 import type { ExamTarget } from '../../../courses/examTargets';
 
-/** The newest attempt of each paper. A mock exam was built from a paper, but is another thing. */
-function attemptsByPaper(attempts: ExamAttemptSummary[]): Map<string, ExamAttemptSummary> {
+/** The newest attempt of each paper. Mock exams and drills were made from papers, but are other things. */
+function attemptsByPaper(
+  attempts: ExamAttemptSummary[],
+  papers: ExamPaper[],
+): Map<string, ExamAttemptSummary> {
+  const kinds = new Map(papers.map(({ id, contentKind }) => [id, contentKind]));
   const newest = new Map<string, ExamAttemptSummary>();
   for (const attempt of attempts) {
-    if (attempt.targetType !== 'mock_set' && !newest.has(attempt.paperId))
-      newest.set(attempt.paperId, attempt);
+    const { paperId, targetType, contentKind } = attempt;
+    const isDrill = contentKind === 'skill_drill' && kinds.get(paperId) !== contentKind;
+    if (targetType !== 'mock_set' && !isDrill && !newest.has(paperId)) newest.set(paperId, attempt);
   }
   return newest;
 }
@@ -41,7 +46,7 @@ export function usePaneProgress(target: ExamTarget | null) {
     return isCantonese ? [...all].sort((a, b) => packOrder(a).localeCompare(packOrder(b))) : all;
   }, [isLoading, papersRead.data, isCantonese]);
   const list = data?.overviewAttempts?.list ?? attemptsRead.data?.list;
-  const attempts = useMemo(() => attemptsByPaper(list ?? []), [list]);
+  const attempts = useMemo(() => attemptsByPaper(list ?? [], papers), [list, papers]);
   const attemptCount = data?.attemptCount ?? 0;
 
   return {

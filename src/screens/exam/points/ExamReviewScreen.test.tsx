@@ -1,11 +1,30 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, test } from 'vitest';
-import { fakeServer } from '../../../core/endpoints/fakeServer';
+import { fakeServer, refusal } from '../../../core/endpoints/fakeServer';
 import { useLearner } from '../../../core/learner';
 import { queryClient } from '../../../core/queries/queryClient';
 import { renderWithLayers } from '../../../ui/layers/renderWithLayers';
 import { ExamReviewScreen } from './ExamReviewScreen';
+
+const open = () =>
+  renderWithLayers(
+    <NavigationContainer>
+      <ExamReviewScreen />
+    </NavigationContainer>,
+  );
+
+test('a list that could not be read does not say that everything is reviewed', async () => {
+  queryClient.clear();
+  useLearner.setState({ status: 'authenticated', user: { id: '8' } });
+  fakeServer(({ path }) => {
+    if (path.includes('/me/reviews')) throw refusal(400);
+    return [];
+  });
+  open();
+  await screen.findByRole('button', { name: '重试' });
+  expect(screen.queryByText('已复习完')).toBeNull();
+});
 
 test('what came of a review can still be read when the point is no longer due', async () => {
   queryClient.clear();
@@ -22,11 +41,7 @@ test('what came of a review can still be read when the point is no longer due', 
     }));
     return path.includes('/me/reviews') ? { items, dueCount: due.length } : [];
   });
-  renderWithLayers(
-    <NavigationContainer>
-      <ExamReviewScreen />
-    </NavigationContainer>,
-  );
+  open();
   fireEvent.click((await screen.findAllByRole('radio', { name: /가$/ }))[0] as Element);
   await act(
     async () => void fireEvent.click(screen.getAllByRole('button', { name: '提交复习' })[0] as Element),

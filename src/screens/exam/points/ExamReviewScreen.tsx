@@ -25,9 +25,10 @@ export function ExamReviewScreen() {
   const { items, keep } = useReviewList(queue?.items ?? NONE);
   const page = useRef<ScrollView>(null);
 
-  function meta(): string {
+  function meta(): string | undefined {
     if (due > 0) return t('exam.ps.duePoints', { count: due });
-    return words.length > 0 ? t('exam.ps.weakWords', { count: words.length }) : t('exam.ps.done');
+    if (words.length > 0) return t('exam.ps.weakWords', { count: words.length });
+    return queue && t('exam.ps.done');
   }
   function content() {
     if (isLoading) return <ExamLoadingCard minHeight={178} label={t('exam.ps.loading')} />;

@@ -8,19 +8,13 @@ import { glassCard } from '../../../ui/styleHelpers';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { estimateSubjects } from '../rules/scoring';
+import { SKILL_NAMES } from '../rules/skillNames';
 
 interface Props {
   answers: ExamReviewAnswer[];
   examFamily: string;
   examLevel: string;
 }
-
-/** Only the JLPT's own sections have their Japanese names. */
-const NAMES = {
-  language: 'exam.languageKnowledge',
-  reading: 'exam.read',
-  listening: 'exam.listen',
-} as const;
 
 /** How each section went; for the JLPT with what that would bring. */
 export function JlptScoreEstimate({ answers, examFamily, examLevel }: Props) {
@@ -45,7 +39,8 @@ export function JlptScoreEstimate({ answers, examFamily, examLevel }: Props) {
                 numberOfLines={1}
                 style={[styles.label, { color: colors.ink2 }]}
               >
-                {isJlpt ? label : t(NAMES[key])}
+                {/* Only the JLPT's own sections have their Japanese names. */}
+                {isJlpt ? label : t(SKILL_NAMES[key])}
               </Text>
               <Num style={[styles.figure, { color: colors.ink }]}>{[correct, count].join('/')}</Num>
               {isJlpt && (

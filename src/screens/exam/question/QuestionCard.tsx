@@ -2,7 +2,7 @@ import { use, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLearningLanguage } from '../../../core/learningLanguage';
 import type { ExamQuestion, ExamReviewAnswer } from '../../../core/records/exam';
-import { isSameAnswerKey, isWritingQuestion } from '../../../courses/examQuestions';
+import { isSameAnswerKey, isWritingQuestion, normalizedDrillSkill } from '../../../courses/examQuestions';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { AcademyText } from '../../../ui/AcademyText';
 import { Num } from '../../../ui/Num';
@@ -12,6 +12,7 @@ import { supportsContextualLookup } from '../../../words/lookup/answers/useLooku
 import { LookupScope } from '../../../words/lookup/LookupScope';
 import { Pill } from '../kit/Pill';
 import { correctKeyOf, normalizeOptions } from '../rules/options';
+import { skillName } from '../rules/skillNames';
 import { AnswerField } from './AnswerField';
 import { ChoiceList } from './ChoiceList';
 import { lacksRecording } from './lacksRecording';
@@ -66,6 +67,8 @@ export function QuestionCard(props: QuestionCardProps) {
   const verdict = isCorrect ? 'exam.right' : 'exam.wrong';
   const writingState = selectedAnswer.trim() ? 'exam.savedPending' : 'exam.unanswered';
   const number = `Q${question.questionNumber || (question.orderNum ?? 0) + 1}`;
+  const skill = skillName(normalizedDrillSkill(question.skill));
+  const kind = [skill ? t(skill) : question.skill, question.itemType].filter(Boolean).join(' · ');
   const verdictInk = isWriting ? colors.blueInk : isCorrect ? colors.oliveInk : colors.redInk;
   const content = (
     <View style={[glassCard(colors), styles.card]}>
@@ -78,9 +81,14 @@ export function QuestionCard(props: QuestionCardProps) {
           {number}
         </Num>
         {reviewAnswer && (
-          <AcademyText style={[styles.verdict, { color: verdictInk }]}>
-            {t(isWriting ? writingState : verdict)}
-          </AcademyText>
+          <>
+            <AcademyText numberOfLines={1} style={[styles.kind, { color: colors.ink3 }]}>
+              {kind}
+            </AcademyText>
+            <AcademyText style={[styles.verdict, { color: verdictInk }]}>
+              {t(isWriting ? writingState : verdict)}
+            </AcademyText>
+          </>
         )}
       </View>
       {question.promptText ? <QuestionText text={question.promptText} style={styles.prompt} /> : null}
@@ -149,8 +157,9 @@ export function QuestionCard(props: QuestionCardProps) {
 
 const styles = StyleSheet.create({
   card: { padding: 14, gap: 12 },
-  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   number: { fontSize: 14, fontWeight: '800' },
+  kind: { flex: 1, fontSize: 12, lineHeight: 17 },
   verdict: { fontSize: 12, lineHeight: 17, fontWeight: '700' },
   prompt: { fontSize: 15.5, lineHeight: 24, fontWeight: '600' },
   note: { fontSize: 12.5, lineHeight: 19, padding: 10, borderRadius: 10, overflow: 'hidden' },

@@ -46,7 +46,8 @@ export function useExamDialogs({ run, doneCount, total, openCount, isSaved, clos
 
   return {
     leave(): void {
-      if (doneCount === 0 || run.attemptId !== null) goBack();
+      // What is on its way is handed in without this page, too.
+      if (doneCount === 0 || run.isSubmitting || run.attemptId !== null) goBack();
       else {
         const message = t(isSaved() ? 'exam.leaveQuizBody' : 'exam.leaveUnsaved');
         ask(t('exam.leaveQuiz'), message, t('exam.leave'), goBack, true);

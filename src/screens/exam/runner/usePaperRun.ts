@@ -76,7 +76,8 @@ export function usePaperRun(paper: ExamPaper, all: ExamQuestion[], drill: Drill,
     durationSec,
     asked: visible,
     openedAttempt,
-    submit: (submission) => submitAttempt({ mode: 'practice', ...submission }),
+    submit: (submission) =>
+      submitAttempt({ mode: 'practice', ...(skill && { isDrill: true }), ...submission }),
     onAccepted(given) {
       if (!skill) return;
       const missed = visible.filter(
