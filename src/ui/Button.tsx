@@ -8,25 +8,30 @@ import { useAppTheme } from './theme/useAppTheme';
 
 export interface ButtonProps {
   label: string;
+  /** What a screen reader says instead, where the label alone leaves open what a press does. */
+  spokenLabel?: string;
   onPress?: () => void;
   loading?: boolean;
   disabled?: boolean;
-  tone?: 'primary' | 'neutral' | 'ghost';
+  /** "done" says what is so already; a press takes it back or does it again. */
+  tone?: 'primary' | 'neutral' | 'ghost' | 'done';
 }
 
-export function Button({ label, onPress, loading = false, disabled = false, tone = 'primary' }: ButtonProps) {
+export function Button(props: ButtonProps) {
+  const { label, spokenLabel = label, onPress, loading = false, disabled = false, tone = 'primary' } = props;
   const { colors } = useAppTheme();
   const { scale, ...pressing } = usePressScale();
   const look = {
     primary: { fill: colors.accent, held: colors.accentInk, ink: colors.onAccent, busy: colors.onAccent },
     neutral: { fill: colors.surfaceSoft, held: colors.line2, ink: colors.ink, busy: colors.ink },
+    done: { fill: colors.greenSoft, held: colors.line, ink: colors.greenInk, busy: colors.greenInk },
     ghost: { fill: 'transparent', held: colors.surfaceSoft, ink: colors.ink2, busy: colors.ink },
   }[tone];
 
   return (
     <AnimatedTap
       {...pressing}
-      label={label}
+      label={spokenLabel}
       disabled={disabled}
       busy={loading}
       haptic={tone === 'primary' ? 'light' : undefined}

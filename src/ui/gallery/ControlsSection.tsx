@@ -13,7 +13,7 @@ import { Surface } from '../Surface';
 import { Text } from '../Text';
 import { useAppTheme } from '../theme/useAppTheme';
 
-const TONES = ['primary', 'neutral', 'ghost'] as const;
+const TONES = ['primary', 'neutral', 'ghost', 'done'] as const;
 
 export function ControlsSection() {
   const { colors } = useAppTheme();

@@ -1,21 +1,36 @@
 import { StyleSheet, View } from 'react-native';
 import { getLearningLanguage } from '../../../core/learningLanguage';
+import type { Icon } from '../../../ui/icons';
 import { useSheetColors } from '../../../ui/sheet/sheetPalette';
 import { listMetrics } from '../../../ui/styleHelpers';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import type { DetailBlock, DetailLine } from './detailLines';
 
+interface Props {
+  lines: DetailBlock;
+  /** Stands beside the lines, and lifts them out from the other blocks. */
+  sign?: Icon;
+}
+
 /** One thing that is known about a word. */
-export function DetailBlockView({ lines }: { lines: DetailBlock }) {
+export function DetailBlockView({ lines, sign: Sign }: Props) {
   const { colors, isDark } = useAppTheme();
   const { trackOff } = useSheetColors();
+  const plain = isDark ? trackOff : colors.surface;
   return (
-    <View style={[styles.block, { backgroundColor: isDark ? trackOff : colors.surface }]}>
-      {lines.map((line, place) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a line has no identity beyond its place
-        <Line key={place} line={line} />
-      ))}
+    <View style={[styles.block, { backgroundColor: Sign ? colors.highlight : plain }]}>
+      {Sign && (
+        <View style={styles.sign}>
+          <Sign color={colors.amberInk} size={14} strokeWidth={2.2} />
+        </View>
+      )}
+      <View style={styles.lines}>
+        {lines.map((line, place) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: a line has no identity beyond its place
+          <Line key={place} line={line} />
+        ))}
+      </View>
     </View>
   );
 }
@@ -77,7 +92,9 @@ function MiniPill({ label, accent = false }: { label: string; accent?: boolean }
 }
 
 const styles = StyleSheet.create({
-  block: { borderRadius: 14, padding: 12, gap: 6 },
+  block: { flexDirection: 'row', gap: 8, borderRadius: 14, padding: 12 },
+  sign: { paddingTop: 3 },
+  lines: { flex: 1, minWidth: 0, gap: 6 },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6 },
   lead: { fontSize: 16, lineHeight: 24 },
   body: { fontSize: 13.5, lineHeight: 20 },

@@ -8,11 +8,12 @@ import { AppSheet } from '../../../ui/AppSheet';
 import { ErrorState } from '../../../ui/ErrorState';
 import { PenLine } from '../../../ui/icons';
 import { Loading } from '../../../ui/Loading';
-import { SegmentedTabs } from '../../../ui/SegmentedTabs';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { useEntriesOfWord } from '../notebook/useNotebook';
 import { DetailBlockView } from './DetailBlockView';
+import { line } from './detailLines';
+import { SectionTabs } from './SectionTabs';
 import { savedLines } from './savedContent';
 import { wordSections } from './wordSections';
 
@@ -47,16 +48,10 @@ export function WordDetailSheet({ entry, open, onClose }: Props) {
 
 function SavedContent({ entry }: { entry: NotebookEntry }) {
   const { t } = useUiLocale();
-  const { colors } = useAppTheme();
   return (
     <ScrollView contentContainerStyle={styles.body}>
       <DetailBlockView lines={savedLines(entry, t)} />
-      {entry.userNote ? (
-        <View style={[styles.note, { backgroundColor: colors.highlight }]}>
-          <PenLine color={colors.amberInk} size={14} strokeWidth={2.2} />
-          <Text style={[styles.noteText, { color: colors.ink }]}>{entry.userNote}</Text>
-        </View>
-      ) : null}
+      {entry.userNote ? <DetailBlockView sign={PenLine} lines={line('body', entry.userNote)} /> : null}
     </ScrollView>
   );
 }
@@ -76,11 +71,7 @@ function WordContent({ wordId }: { wordId?: string }) {
   return (
     <>
       <View style={[styles.tabs, { borderBottomColor: colors.line }]}>
-        <SegmentedTabs
-          tabs={sections.map(({ key, label }) => ({ key, label: t(label) }))}
-          active={section?.key ?? 'overview'}
-          onChange={setTab}
-        />
+        <SectionTabs sections={sections} active={section?.key} onSelect={setTab} />
       </View>
       <ScrollView contentContainerStyle={styles.body}>
         {word.isLoading ? (
@@ -88,9 +79,9 @@ function WordContent({ wordId }: { wordId?: string }) {
         ) : word.isError && !word.data ? (
           <ErrorState onRetry={() => void word.refetch()} />
         ) : section && section.blocks.length > 0 ? (
-          section.blocks.map((lines, place) => (
+          section.blocks.map((block, place) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: the blocks of a section never change places
-            <DetailBlockView key={`${section.key} ${place}`} lines={lines} />
+            <DetailBlockView key={`${section.key} ${place}`} {...block} />
           ))
         ) : (
           <Text style={[styles.empty, { color: colors.inkFaint }]}>{t('common.empty')}</Text>
@@ -101,9 +92,7 @@ function WordContent({ wordId }: { wordId?: string }) {
 }
 
 const styles = StyleSheet.create({
-  tabs: { paddingHorizontal: 16, paddingBottom: 10, borderBottomWidth: StyleSheet.hairlineWidth },
+  tabs: { paddingBottom: 10, borderBottomWidth: StyleSheet.hairlineWidth },
   body: { padding: 20, paddingTop: 12, gap: 8 },
-  note: { flexDirection: 'row', gap: 8, borderRadius: 14, padding: 12 },
-  noteText: { flex: 1, minWidth: 0, fontSize: 13.5, lineHeight: 20 },
   empty: { paddingVertical: 30, fontSize: 13, lineHeight: 19, textAlign: 'center' },
 });

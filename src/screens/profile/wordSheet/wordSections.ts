@@ -3,6 +3,22 @@ import type { WordAIContent } from '../../../core/records/practice';
 import type { WordDetail, WordDetailClass } from '../../../core/records/search';
 import type { MessageKey } from '../../../i18n/messages';
 import type { Translate } from '../../../i18n/uiLocale';
+import {
+  BookOpen,
+  BookType,
+  FileText,
+  FlaskConical,
+  GitBranch,
+  type Icon,
+  Info,
+  Lightbulb,
+  LinkIcon,
+  MapPin,
+  Network,
+  PenLine,
+  Quote,
+  TriangleAlert,
+} from '../../../ui/icons';
 import { type DetailBlock, labelled, line, pills, plain, textOf } from './detailLines';
 
 interface Sources {
@@ -15,7 +31,9 @@ interface Sources {
 export interface WordSection {
   key: string;
   label: MessageKey;
-  blocks: DetailBlock[];
+  icon: Icon;
+  /** One with a sign stands out from the others. */
+  blocks: { lines: DetailBlock; sign?: Icon }[];
 }
 
 const firstFilled = <Item>(...lists: (Item[] | undefined)[]): Item[] =>
@@ -37,14 +55,22 @@ export function wordSections({ detail, notes, entries = [] }: Sources, t: Transl
   const section = <Item>(
     key: string,
     label: MessageKey,
+    icon: Icon,
     items: Item[],
-    toBlock: (item: Item) => DetailBlock,
-  ): WordSection => ({ key, label, blocks: items.map(toBlock) });
+    toLines: (item: Item) => DetailBlock,
+    sign?: Icon,
+  ): WordSection => ({
+    key,
+    label,
+    icon,
+    blocks: items.map((item) => ({ lines: toLines(item), sign })),
+  });
 
   const all = [
     section(
       'examples',
       'profile.blockExamples',
+      Quote,
       ofEach(classes, (one) => one.examples),
       (example) => [
         { kind: 'lead', text: plain(example.sentence) },
@@ -55,6 +81,7 @@ export function wordSections({ detail, notes, entries = [] }: Sources, t: Transl
     section(
       'grammar',
       'profile.blockGrammar',
+      FileText,
       ofEach(classes, (one) => one.grammarPatterns),
       (one) => [
         { kind: 'lead', text: plain(one.pattern) },
@@ -65,12 +92,14 @@ export function wordSections({ detail, notes, entries = [] }: Sources, t: Transl
     section(
       'confusion',
       'profile.blockConfusion',
+      TriangleAlert,
       ofEach(classes, (one) => one.confusionPoints),
       (one) => [...pills(['VS', one.confusedWith]), ...line('body', one.difference)],
     ),
     section(
       'collocations',
       'profile.blockCollocations',
+      LinkIcon,
       firstFilled(notes?.collocations, detail?.llmCollocations),
       (one) => [
         ...pills([one.type], plain(one.pattern)),
@@ -82,6 +111,7 @@ export function wordSections({ detail, notes, entries = [] }: Sources, t: Transl
     section(
       'derivatives',
       'profile.blockDerivatives',
+      GitBranch,
       firstFilled(notes?.derivatives, detail?.llmDerivatives),
       (one) => [
         ...pills([one.partOfSpeech], one.word),
@@ -92,6 +122,7 @@ export function wordSections({ detail, notes, entries = [] }: Sources, t: Transl
     section(
       'relatedGrammar',
       'profile.blockRelatedGrammar',
+      BookType,
       firstFilled(notes?.relatedGrammar, detail?.llmRelatedGrammar),
       (one) => [
         { kind: 'lead', text: one.title },
@@ -106,6 +137,7 @@ export function wordSections({ detail, notes, entries = [] }: Sources, t: Transl
     section(
       'etymology',
       'profile.blockEtymology',
+      BookOpen,
       ofSome(classes, (one) => one.llmEtymology),
       (one) => [
         ...pills([one.origin]),
@@ -119,6 +151,7 @@ export function wordSections({ detail, notes, entries = [] }: Sources, t: Transl
     section(
       'semanticNetwork',
       'profile.blockNetwork',
+      Network,
       ofSome(classes, (one) => one.llmSemanticNetwork),
       (one) => [
         ...labelled(
@@ -135,6 +168,7 @@ export function wordSections({ detail, notes, entries = [] }: Sources, t: Transl
     section(
       'usageDetails',
       'profile.blockUsage',
+      FlaskConical,
       ofSome(classes, (one) => one.llmUsageDetails),
       (one) => [
         ...pills([one.registerLevel]),
@@ -156,6 +190,7 @@ export function wordSections({ detail, notes, entries = [] }: Sources, t: Transl
     section(
       'learningAids',
       'profile.blockAids',
+      Lightbulb,
       ofSome(classes, (one) => one.llmLearningAids),
       (one) => [
         ...line('accentPill', one.jlptLevel),
@@ -174,7 +209,7 @@ export function wordSections({ detail, notes, entries = [] }: Sources, t: Transl
         ),
       ],
     ),
-    section('context', 'profile.blockContext', context?.scenarios ?? [], (one) => [
+    section('context', 'profile.blockContext', MapPin, context?.scenarios ?? [], (one) => [
       ...pills([one.scenarioLabel]),
       { kind: 'lead', text: plain(one.sentence) },
       ...line('body', one.translation),
@@ -183,16 +218,19 @@ export function wordSections({ detail, notes, entries = [] }: Sources, t: Transl
     section(
       'notes',
       'profile.blockNotes',
+      PenLine,
       entries.filter(({ userNote }) => userNote),
       ({ userNote, wordInfo, contentType }) => [
         ...line('body', userNote),
         ...line('faint', `${textOf(wordInfo?.word)} · ${contentType}`),
       ],
+      PenLine,
     ),
   ];
   const overview = {
     key: 'overview',
     label: 'profile.blockOverview',
+    icon: Info,
     blocks: overviewOf(detail, t),
   } as const;
   return [overview, ...all.filter(({ blocks }) => blocks.length > 0)];
@@ -201,22 +239,21 @@ export function wordSections({ detail, notes, entries = [] }: Sources, t: Transl
 const pair = (word: string, reading?: string, note?: string): DetailBlock =>
   line('body', [word, reading, note].filter(Boolean).join(' · '));
 
-function overviewOf(detail: WordDetail | undefined, t: Translate): DetailBlock[] {
+function overviewOf(detail: WordDetail | undefined, t: Translate): WordSection['blocks'] {
   if (!detail) return [];
   const { word, reading, kanaReading, classes = [], memoryTip } = detail;
   const [first] = classes;
   const translations = classes.flatMap(({ translation }) => translation || []).join('；');
   const { classNameCn, classNameEn } = first?.classInfo ?? {};
   const long = first?.translationLong;
-  return [
-    [
-      { kind: 'lead', text: word },
-      ...line('faint', [...new Set([reading, kanaReading])].filter((one) => one && one !== word).join(' · ')),
-      ...pills([classNameCn || classNameEn]),
-      ...line('body', translations || detail.translation),
-      ...line('body', long === translations ? '' : long),
-      ...line('body', first?.explanation),
-    ],
-    ...(memoryTip ? [labelled(t('profile.memoryTips'), line('body', memoryTip))] : []),
+  const lines: DetailBlock = [
+    { kind: 'lead', text: word },
+    ...line('faint', [...new Set([reading, kanaReading])].filter((one) => one && one !== word).join(' · ')),
+    ...pills([classNameCn || classNameEn]),
+    ...line('body', translations || detail.translation),
+    ...line('body', long === translations ? '' : long),
+    ...line('body', first?.explanation),
   ];
+  const tip = labelled(t('profile.memoryTips'), line('body', memoryTip));
+  return [{ lines }, ...(tip.length > 0 ? [{ lines: tip, sign: Lightbulb }] : [])];
 }

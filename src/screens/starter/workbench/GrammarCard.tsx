@@ -33,6 +33,21 @@ interface Props {
 }
 
 const MOST_EXAMPLES = 2;
+/** What stands on the buttons, and what a screen reader says that they do. */
+const ACTIONS = {
+  lesson: {
+    open: ['grammar.startSixStep', 'grammar.startInteractive'],
+    done: ['grammar.relearn', 'grammar.relearnLesson'],
+  },
+  mark: {
+    open: ['grammar.markMastered', 'grammar.markMastered'],
+    done: ['grammar.mastered', 'grammar.unmarkMastered'],
+  },
+} as const;
+const MORE = {
+  hidden: ['grammar.moreExamples', 'grammar.viewMoreExamples'],
+  shown: ['grammar.collapse', 'grammar.collapseMore'],
+} as const;
 /** A formula such as "am / is / are" is there to be read. */
 const CAN_BE_SAID = /^[\p{L}\p{M}\s’,!?]+$/u;
 
@@ -50,9 +65,8 @@ export function GrammarCard(props: Props) {
     { tag: t('grammar.commonMistake'), text: mistake, color: colors.redInk },
   ];
   const hasMore = (examples?.length ?? 0) > 1 || quiz !== undefined;
-  const action = onStartLesson
-    ? t(isDone ? 'grammar.relearn' : 'grammar.startSixStep')
-    : t(isDone ? 'grammar.unmarkMastered' : 'grammar.markMastered');
+  const action = ACTIONS[onStartLesson ? 'lesson' : 'mark'][isDone ? 'done' : 'open'];
+  const more = MORE[showsMore ? 'shown' : 'hidden'];
   const language = useLearningLanguage();
   return (
     <FoldCard
@@ -101,12 +115,18 @@ export function GrammarCard(props: Props) {
       )}
       <View style={styles.actions}>
         <View style={styles.main}>
-          <Button label={action} tone={isDone ? 'neutral' : 'primary'} onPress={onStartLesson ?? onToggle} />
+          <Button
+            label={[isDone && !onStartLesson && '✓', t(action[0])].filter(Boolean).join(' ')}
+            spokenLabel={t(action[1])}
+            tone={isDone ? 'done' : 'primary'}
+            onPress={onStartLesson ?? onToggle}
+          />
         </View>
         {hasMore && (
           <Button
             tone="ghost"
-            label={t(showsMore ? 'grammar.collapse' : 'grammar.moreExamples')}
+            label={t(more[0])}
+            spokenLabel={t(more[1])}
             onPress={() => setMore(!showsMore)}
           />
         )}

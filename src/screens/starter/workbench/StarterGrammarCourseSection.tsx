@@ -56,7 +56,7 @@ export function StarterGrammarCourseSection({ course, firstUnit, firstPoint }: P
     },
     ...builtInContent,
   });
-  const { enabled, state } = useStarterReview(language, useLocalReviewKeys(language));
+  const { state } = useStarterReview(language, useLocalReviewKeys(language));
 
   const total = course.points.length;
   const count = course.points.filter(({ id }) => done.has(id)).length;
@@ -67,16 +67,14 @@ export function StarterGrammarCourseSection({ course, firstUnit, firstPoint }: P
       title={t('starter.grammar')}
       meta={t('starter.grammarMasteredMeta', { done: count, total })}
     >
-      {unit && <UnitPicker units={units} unit={unit} onChoose={setChosen} />}
-      {enabled && (
-        <NavRow
-          label={t('grammar.reviewTitle')}
-          sub={t('starter.reviewMeta', { due, learned: itemsInScope(state, 'grammar').length })}
-          onPress={() =>
-            navigate('ReviewSession', { lang: language, scope: 'grammar', title: t('grammar.reviewTitle') })
-          }
-        />
-      )}
+      {unit && <UnitPicker units={units} unit={unit} count={`${count}/${total}`} onChoose={setChosen} />}
+      <NavRow
+        label={t('grammar.reviewTitle')}
+        sub={t('starter.reviewMeta', { due, learned: itemsInScope(state, 'grammar').length })}
+        onPress={() =>
+          navigate('ReviewSession', { lang: language, scope: 'grammar', title: t('grammar.reviewTitle') })
+        }
+      />
       {letters && (
         <NavRow
           label={t('starter.letterChartHead', { title: letters.letterStageTitle })}

@@ -9,72 +9,79 @@ import { Tap } from '../../../ui/Tap';
 import { hairline } from '../../../ui/theme/scales';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import type { UnitProgress } from './grammarUnits';
+import { UnitPills } from './UnitPills';
 
 interface Props {
   units: readonly UnitProgress[];
   unit: UnitProgress;
+  /** How much of the course is mastered. */
+  count: string;
   onChoose(id: string): void;
 }
 
-/** The unit that is shown; the others fold out under it. */
-export function UnitPicker({ units, unit, onChoose }: Props) {
+/** The unit that is shown; the others stand in a row above it, and fold out under it. */
+export function UnitPicker({ units, unit, count, onChoose }: Props) {
   const { colors, fonts } = useAppTheme();
   const { t } = useUiLocale();
   const [isOpen, setOpen] = useState(false);
   const Chevron = isOpen ? ChevronUp : ChevronDown;
   const filled = unit.points.length > 0 ? (100 * unit.done) / unit.points.length : 0;
+  function choose(id: string): void {
+    onChoose(id);
+    setOpen(false);
+  }
   return (
-    <View style={academyCard(colors)}>
-      <Tap expanded={isOpen} onPress={() => setOpen(!isOpen)} style={styles.head}>
-        <View style={styles.row}>
-          <AcademyText style={[styles.small, { color: colors.accentInk }]}>
-            {[t('starter.grammarUnit', { n: unit.number }), unit.category].filter(Boolean).join(' · ')}
+    <>
+      <UnitPills units={units} shown={unit.id} count={count} onChoose={choose} />
+      <View style={academyCard(colors)}>
+        <Tap expanded={isOpen} onPress={() => setOpen(!isOpen)} style={styles.head}>
+          <View style={styles.row}>
+            <AcademyText style={[styles.small, { color: colors.accentInk }]}>
+              {[t('starter.grammarUnit', { n: unit.number }), unit.category].filter(Boolean).join(' · ')}
+            </AcademyText>
+            <AcademyText style={[styles.small, { color: colors.ink3 }]}>
+              {t('starter.thisUnit', { done: unit.done, total: unit.points.length })}
+            </AcademyText>
+          </View>
+          <View style={styles.row}>
+            <AcademyText style={[styles.title, { color: colors.ink }]}>{unit.title}</AcademyText>
+            <Chevron size={19} strokeWidth={2} color={colors.ink3} />
+          </View>
+          <AcademyText
+            numberOfLines={1}
+            style={[styles.name, { color: colors.ink3, fontFamily: fonts.contentMedium }]}
+          >
+            {unit.name}
           </AcademyText>
+          <View style={[styles.track, { backgroundColor: tint(colors.ink, '14') }]}>
+            <View style={[styles.bar, { width: `${filled}%`, backgroundColor: colors.accent }]} />
+          </View>
           <AcademyText style={[styles.small, { color: colors.ink3 }]}>
-            {t('starter.thisUnit', { done: unit.done, total: unit.points.length })}
+            {isOpen ? t('grammar.collapse') : t('starter.allUnits', { n: units.length })}
           </AcademyText>
-        </View>
-        <View style={styles.row}>
-          <AcademyText style={[styles.title, { color: colors.ink }]}>{unit.title}</AcademyText>
-          <Chevron size={19} strokeWidth={2} color={colors.ink3} />
-        </View>
-        <AcademyText
-          numberOfLines={1}
-          style={[styles.name, { color: colors.ink3, fontFamily: fonts.contentMedium }]}
-        >
-          {unit.name}
-        </AcademyText>
-        <View style={[styles.track, { backgroundColor: tint(colors.ink, '14') }]}>
-          <View style={[styles.bar, { width: `${filled}%`, backgroundColor: colors.accent }]} />
-        </View>
-        <AcademyText style={[styles.small, { color: colors.ink3 }]}>
-          {isOpen ? t('grammar.collapse') : t('starter.allUnits', { n: units.length })}
-        </AcademyText>
-      </Tap>
-      {isOpen &&
-        units.map(({ id, title, done, points }) => {
-          const count = `${done}/${points.length}`;
-          return (
-            <Tap
-              key={id}
-              current={id === unit.id}
-              haptic="selection"
-              onPress={() => {
-                onChoose(id);
-                setOpen(false);
-              }}
-              style={[
-                styles.unit,
-                { borderTopColor: colors.line },
-                id === unit.id && { backgroundColor: colors.accentSoft },
-              ]}
-            >
-              <AcademyText style={[styles.unitTitle, { color: colors.ink }]}>{title}</AcademyText>
-              <Num style={{ fontSize: 12.5, color: colors.ink3 }}>{count}</Num>
-            </Tap>
-          );
-        })}
-    </View>
+        </Tap>
+        {isOpen &&
+          units.map(({ id, title, done, points }) => {
+            const unitCount = `${done}/${points.length}`;
+            return (
+              <Tap
+                key={id}
+                current={id === unit.id}
+                haptic="selection"
+                onPress={() => choose(id)}
+                style={[
+                  styles.unit,
+                  { borderTopColor: colors.line },
+                  id === unit.id && { backgroundColor: colors.accentSoft },
+                ]}
+              >
+                <AcademyText style={[styles.unitTitle, { color: colors.ink }]}>{title}</AcademyText>
+                <Num style={{ fontSize: 12.5, color: colors.ink3 }}>{unitCount}</Num>
+              </Tap>
+            );
+          })}
+      </View>
+    </>
   );
 }
 
