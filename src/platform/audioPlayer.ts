@@ -12,12 +12,24 @@ const player = () => {
   return made;
 };
 
+/** Raised by every start and every stop. The player refuses a start that either has overtaken, which is no failure. */
+let turn = 0;
+
 /** The one shared player. Its progress and end listeners are single slots: a new one takes the place of the old one. */
 export const audioPlayer = {
-  async start(uri: string): Promise<void> {
-    await player().startPlayer(uri);
+  /** Answers whether the clip is heard: not when it was stopped, or another took its place, while it was loading. */
+  async start(uri: string): Promise<boolean> {
+    turn += 1;
+    const mine = turn;
+    try {
+      await player().startPlayer(uri);
+    } catch (failure) {
+      if (mine === turn) throw failure;
+    }
+    return mine === turn;
   },
   async stop(): Promise<void> {
+    turn += 1;
     await player().stopPlayer();
   },
   async setSpeed(speed: number): Promise<void> {

@@ -28,14 +28,15 @@ function element(): HTMLAudioElement {
 
 export const audioPlayer = {
   /** Rejects when the clip does not load or the browser refuses to play without a press. */
-  async start(uri: string): Promise<void> {
+  async start(uri: string): Promise<boolean> {
     const audio = element();
     audio.src = localAddress(uri);
     audio.defaultPlaybackRate = speed;
     audio.playbackRate = speed;
     clearInterval(timer);
-    if (!(await startClip(audio))) return;
+    if (!(await startClip(audio))) return false;
     timer = setInterval(tell, interval * 1000);
+    return true;
   },
   async stop(): Promise<void> {
     clearInterval(timer);

@@ -13,6 +13,7 @@ export interface ReminderStatus {
 
 export interface LearningReminder {
   getStatus(): Promise<ReminderStatus>;
+  /** Answers whether the device will now remind: `false` also when it was told not to. */
   setEnabled(on: boolean, hour: number, minute: number): Promise<boolean>;
 }
 

@@ -15,7 +15,10 @@ function call(name: string) {
 
 vi.mock('../../platform/audioPlayer', () => ({
   audioPlayer: {
-    start: async (uri: string) => call(`start ${uri}`),
+    start: async (uri: string) => {
+      call(`start ${uri}`);
+      return true;
+    },
     stop: async () => call('stop player'),
     setSpeed: async (speed: number) => call(`speed ${speed}`),
   },

@@ -54,7 +54,8 @@ async function playableUri(url: string): Promise<string | null> {
 }
 
 async function startPlayer(uri: string, speed?: number): Promise<void> {
-  await audioPlayer.start(uri);
+  // Stopped before it was heard, it leaves nothing to say in another way, and no speed to set on the next clip.
+  if (!(await audioPlayer.start(uri))) return;
   if (speed !== undefined && Number.isFinite(speed)) await audioPlayer.setSpeed(clampSpeed(speed));
   else await audioPlayer.setSpeed(globalSpeed).catch(() => {});
 }

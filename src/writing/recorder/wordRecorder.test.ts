@@ -110,6 +110,15 @@ test('a take ends by itself after ten seconds; a slip of the finger is not sent'
   await record(recorder, 249);
   expect(recorder.shown()).toMatchObject({ phase: 'idle', error: 'recording.tooShort' });
   expect([server.sent.length, phone.files.size]).toEqual([1, 0]);
+
+  // Android's recorder fails to stop when nothing was recorded yet.
+  const failure = Promise.reject(new Error('stop failed'));
+  failure.catch(() => {});
+  phone.stopping = failure;
+  await record(recorder, 249);
+  expect(recorder.shown().error).toBe('recording.tooShort');
+  await record(recorder, 250);
+  expect(recorder.shown().error).toBe('recording.stopError');
 });
 
 test('a take that was not saved outlasts a look elsewhere, and is sent again as the same file', async () => {

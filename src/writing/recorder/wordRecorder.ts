@@ -155,11 +155,15 @@ export function createWordRecorder(surroundings: () => Surroundings) {
     if (!recorder || !take) return;
     const { path } = take;
     take.durationMs = Math.min(LONGEST_MS, Date.now() - take.startedAt);
-    const uri = await recorder.stop();
+    const isTooShort = take.durationMs < SHORTEST_MS;
+    const uri = await recorder.stop().catch((failure) => {
+      // A recorder that has written nothing yet cannot stop: that is no fault of the device.
+      throw isTooShort ? new Error('recording.tooShort') : failure;
+    });
     // Whoever cancelled meanwhile has removed the file before it was written to its end.
     if (isOver()) return void removeFile(path);
     setMicrophoneActive(false, state);
-    if (take.durationMs < SHORTEST_MS) throw new Error('recording.tooShort');
+    if (isTooShort) throw new Error('recording.tooShort');
     take.uri = uri;
     await send();
   }

@@ -31,7 +31,7 @@ function learningReminder() {
     getStatus: async () => status,
     async setEnabled(scheduled, hour, minute) {
       status = { ...status, scheduled, hour, minute };
-      return true;
+      return scheduled;
     },
   };
 }
