@@ -30,8 +30,24 @@ export const searchable = (text: string): string =>
     .replace(/[đßœæ\u30a1-\u30f6]/g, plain)
     .trim();
 
+/** The ways in which a word may stand where it is looked for, its own first. */
+type Spellings = (word: string) => string[];
+
+/** In the search box, where accents are left out. */
+const asTyped: Spellings = (word) => [searchable(word)];
+
+/**
+ * In a text, where another accent makes another word: dép are slippers, đẹp is pretty. But Russian texts leave out the
+ * dots of ё, and those for learners mark the stress.
+ */
+export const asWritten: Spellings = (word) => {
+  const exact = word.normalize('NFC').toLowerCase().replaceAll('’', "'").trim();
+  const plainly = exact.replace(/(?<=\p{Script=Cyrillic})\u0301/gu, '');
+  return [plainly, plainly.replaceAll('ё', 'е')];
+};
+
 /** A romanisation is typed without its hyphens and tone numbers, a greeting with or without its comma. */
-const letters = (text: string): string => searchable(text).replace(/[^\p{L}\p{M}]/gu, '');
+const letters = (text: string): string => text.replace(/[^\p{L}\p{M}]/gu, '');
 
 const allWords = (language: LanguageCode) =>
   booksOf(language).flatMap((book) => [...book.words.values()].map((entry) => ({ entry, book })));
@@ -46,17 +62,29 @@ const explainedWords = (language: LanguageCode): ExampleWord[] =>
   ]);
 
 /** What a word form is explained as in a text, for words that have no entry of their own too. */
-export function findForm(language: LanguageCode, ...forms: string[]): ExampleWord | undefined {
-  const wanted = forms.map(searchable).filter(Boolean);
+export function findForm(
+  language: LanguageCode,
+  forms: string[],
+  spellings: Spellings = asTyped,
+): ExampleWord | undefined {
+  const wanted = forms.flatMap((form) => spellings(form)[0] || []);
   const words = explainedWords(language);
-  return (
-    words.find(({ token }) => wanted.includes(searchable(token))) ??
-    words.find(({ term }) => wanted.includes(searchable(term)))
-  );
+  const isWanted = (word: string) => spellings(word).some((spelling) => wanted.includes(spelling));
+  return words.find(({ token }) => isWanted(token)) ?? words.find(({ term }) => isWanted(term));
 }
 
 /** How an entry was found, the best way first. */
-export const RANK = { form: 0, baseForm: 1, beginning: 2, part: 3, meaning: 4, partOfMeaning: 5 };
+export const RANK = {
+  itself: 0,
+  form: 1,
+  baseForm: 2,
+  beginning: 3,
+  part: 4,
+  guess: 5,
+  onlyMeaning: 6,
+  meaning: 7,
+  partOfMeaning: 8,
+};
 
 /** Where spaces part the words, a text is found from the beginning of a word: "eat" is no part of "weather". */
 function holds(text: string, asked: string): boolean {
@@ -69,7 +97,7 @@ function holds(text: string, asked: string): boolean {
 const GOES_ON = /^(?: .+|(?:하|되|이|시키)다)$/;
 
 /** "to eat; to have (a meal)" means "eat" and "have". */
-const singleMeanings = (meaning: string): string[] =>
+export const singleMeanings = (meaning: string): string[] =>
   meaning.split(/[;；,，]\s*/).map((one) => one.replace(/^(?:to|an?|the) |\s*[（(].*$/g, ''));
 
 /**
@@ -81,6 +109,8 @@ const meaningTexts = (meaning: Bilingual, locale: UiLocale): string[] =>
 
 interface Query {
   asked: string;
+  /** The same with its accents. */
+  written: string;
   /** The query in its ways of being written. Only these may be a part of a word: "went" does not begin "good". */
   typed: string[];
   /** The same, and the form under which the dictionary explains it. */
@@ -89,55 +119,64 @@ interface Query {
   guesses: string[];
   /** The query as a meaning may put it. */
   meant: string[];
+  spellings: Spellings;
   locale: UiLocale;
 }
 
 /** Longer than any sentence of the books. */
 const LONGEST_QUERY = 300;
 
-function readQuery({ language, locale }: Reader, query: string): Query {
-  if (query.length > LONGEST_QUERY)
-    return { asked: '', typed: [], forms: [], guesses: [], meant: [], locale };
-  const asked = searchable(query);
-  const term = (asked && findForm(language, query)?.term) || '';
+function readQuery({ language, locale }: Reader, query: string, spellings = asTyped): Query {
+  const [asked = ''] = query.length > LONGEST_QUERY ? [] : spellings(query);
+  const term = (asked && findForm(language, [query], spellings)?.term) || '';
   // Who types arigatō writes its long vowel with two letters.
   const short = language === 'ja' ? asked.replace(/(?<=o)[ou]|(?<=u)u/g, '') : '';
-  const typed = [asked, letters(query), short].filter(Boolean);
+  const typed = [asked, letters(asked), short].filter(Boolean);
   const meant = [asked, ...otherwiseInChinese(asked)];
-  const read = { asked, typed, forms: typed, meant, locale };
-  if (term) return { ...read, forms: [...typed, searchable(term)], guesses: [] };
+  const [written = ''] = asWritten(query);
+  const read = { asked, written, typed, forms: typed, guesses: [], meant, spellings, locale };
+  if (!asked) return read;
+  if (term) return { ...read, forms: [...typed, ...spellings(term)] };
   const isInflected = ({ word, senses }: WordEntry) =>
     isFormOf(query.trim(), { word, class: senses[0]?.class }, language);
   const inflected = allWords(language).filter(({ entry }) => isInflected(entry));
-  if (inflected.length > 0) return { ...read, guesses: inflected.map(({ entry }) => searchable(entry.word)) };
+  if (inflected.length > 0)
+    return { ...read, guesses: inflected.flatMap(({ entry }) => spellings(entry.word)) };
   const { candidates } = analyzeLookupToken(query, language);
   // Korean stems are guessed without the ending of the dictionary form.
   const guesses = language === 'kr' ? candidates.flatMap((stem) => [stem, `${stem}다`]) : candidates;
-  return { ...read, guesses: guesses.map(searchable) };
+  return { ...read, guesses: guesses.flatMap(spellings) };
 }
 
-function rankOf(entry: WordEntry, { typed, forms, guesses, meant, locale }: Query): number {
+function rankOf(
+  entry: WordEntry,
+  { written, typed, forms, guesses, meant, spellings, locale }: Query,
+): number {
   const { word, reading, kana = '', phonetic = '', senses, cantonese } = entry;
+  if (asWritten(word)[0] === written) return RANK.itself;
   const other = cantonese ? [cantonese.hans, ...Object.values(cantonese.gz ?? {})] : [];
-  const spelled = [word, kana, reading, phonetic, ...other].map(searchable);
-  const names = [...spelled, letters(reading)].filter(Boolean);
+  const spelled = [word, kana, reading, phonetic, ...other].flatMap(spellings);
+  const names = [...spelled, letters(searchable(reading))].filter(Boolean);
   const matches = (test: (name: string, text: string) => boolean, texts = forms) =>
     names.some((name) => texts.some((text) => test(name, text)));
   if (matches((name, text) => name === text)) return RANK.form;
   const isLonger = (name: string, text: string) =>
     name.startsWith(text) && GOES_ON.test(name.slice(text.length));
-  if (names.some((name) => guesses.includes(name)) || matches(isLonger)) return RANK.baseForm;
+  if (matches(isLonger)) return RANK.baseForm;
   if (matches((name, text) => name.startsWith(text), typed)) return RANK.beginning;
   if (matches((name, text) => name.includes(text), typed)) return RANK.part;
+  if (names.some((name) => guesses.includes(name))) return RANK.guess;
   const meanings = senses.flatMap(({ meaning }) => meaningTexts(meaning, locale));
-  if (meanings.flatMap(singleMeanings).some((one) => meant.includes(one))) return RANK.meaning;
+  const isMeant = (meaning: string) => meant.includes(meaning);
+  if (meanings.some((meaning) => singleMeanings(meaning).every(isMeant))) return RANK.onlyMeaning;
+  if (meanings.flatMap(singleMeanings).some(isMeant)) return RANK.meaning;
   const isPart = meanings.some((meaning) => meant.some((text) => holds(meaning, text)));
   return isPart ? RANK.partOfMeaning : Number.POSITIVE_INFINITY;
 }
 
 /** Words by their form, an inflected form, their reading or a meaning, best match first. */
-export function searchWords(reader: Reader, text: string): Found[] {
-  const query = readQuery(reader, text);
+export function searchWords(reader: Reader, text: string, spellings = asTyped): Found[] {
+  const query = readQuery(reader, text, spellings);
   if (!query.asked) return [];
   return allWords(reader.language)
     .map(({ entry, book }) => ({ entry, book, rank: rankOf(entry, query) }))
@@ -147,7 +186,7 @@ export function searchWords(reader: Reader, text: string): Found[] {
 
 /** The entries of a word that stands in a text; another word would mislead, however much alike. */
 export const lookUpWord = (reader: Reader, word: string): Found[] =>
-  searchWords(reader, word).filter(({ rank }) => rank <= RANK.baseForm);
+  searchWords(reader, word, asWritten).filter(({ rank }) => rank <= RANK.baseForm || rank === RANK.guess);
 
 /** Sentences of the word itself come first, then those that hold the text, the word in another form, or the meaning. */
 export function searchExamples(reader: Reader, text: string): { entry: WordEntry; example: Example }[] {

@@ -1,9 +1,11 @@
 import { createHash } from 'node:crypto';
 import type { LanguageCode } from '../../src/core/language';
-import type { Example, ExampleWord, WordEntry } from '../../src/data/wordFile';
+import type { Bilingual, Example, ExampleWord, WordEntry } from '../../src/data/wordFile';
+import type { EverydayWord } from '../../src/guest/knowledge/everydayWords';
 import { koreanReading } from '../../src/lang/koreanReading';
 import { booksOf } from './books';
-import { examplesOf, findForm } from './dictionary';
+import { asWritten, examplesOf, findForm, singleMeanings } from './dictionary';
+import { readData } from './readData';
 
 const MOST_EXAMPLES = 3;
 
@@ -12,52 +14,89 @@ const idOf = (language: LanguageCode, term: string): string =>
   `s${createHash('sha256').update(`${language}\0${term}`).digest('hex').slice(0, 9)}`;
 
 /** A reading belongs to the form that stands in the sentence; that of a Korean dictionary form follows its letters. */
-function readingOf(language: LanguageCode, { token, term, reading = '' }: ExampleWord): string {
-  if (token.toLowerCase() === term.toLowerCase()) return reading;
+function readingOf(language: LanguageCode, { token, term, reading }: ExampleWord): string {
+  if (reading && token.toLowerCase() === term.toLowerCase()) return reading;
   return language === 'kr' ? koreanReading(term) : '';
 }
 
-function addExample(entry: WordEntry, { meaning, class: code = 'phrase' }: ExampleWord, example: Example) {
-  const known = entry.senses.find((one) => one.meaning.zh === meaning.zh);
+interface Explained {
+  row: ExampleWord;
+  example?: Example;
+}
+
+/** Each sentence puts a meaning in its own words: what has one of them in common is one sense. */
+function addSense(entry: WordEntry, { row: { meaning, class: code = 'phrase' }, example }: Explained) {
+  const singles = ({ zh, en }: Bilingual) => [zh, en].flatMap(singleMeanings).filter(Boolean);
+  const own = singles(meaning);
+  const known = entry.senses.find(
+    (one) => one.class === code && singles(one.meaning).some((single) => own.includes(single)),
+  );
   const sense = known ?? { class: code, meaning, examples: [] };
   if (!known) entry.senses.push(sense);
-  if (sense.examples.length < MOST_EXAMPLES && !sense.examples.includes(example))
+  if (example && sense.examples.length < MOST_EXAMPLES && !sense.examples.includes(example))
     sense.examples.push(example);
 }
 
-function readSentences(language: LanguageCode): Map<string, WordEntry> {
+/** The words of its sentences; its family and phrases, often without a sentence; and what else it explains. */
+function explainedBy({ derivatives = [], collocations = [], words = [], ...entry }: WordEntry): Explained[] {
+  const phrases = collocations.map((one) => ({ ...one, word: one.pattern, class: 'phrase' }));
+  return [
+    ...examplesOf(entry).flatMap((example) => (example.words ?? []).map((row) => ({ row, example }))),
+    ...[...derivatives, ...phrases].map(({ word, class: code, meaning, example: text, exampleMeaning }) => ({
+      row: { token: word, term: word, class: code, meaning },
+      example: text && exampleMeaning ? { text, meaning: exampleMeaning } : undefined,
+    })),
+    ...words.map((row) => ({ row })),
+  ];
+}
+
+/** What a pressed word is told to be where no book knows it. */
+const everydayWords = (language: LanguageCode): Explained[] =>
+  (readData<EverydayWord[]>(language, 'everydayWords') ?? []).map(({ word, ...row }) => ({
+    row: { token: word, term: word, ...row },
+  }));
+
+function readUntaught(language: LanguageCode): Map<string, WordEntry> {
   const entries = booksOf(language).flatMap(({ words }) => [...words.values()]);
   const taught = new Set(entries.map(({ word }) => word));
   const found = new Map<string, WordEntry>();
-  for (const example of entries.flatMap(examplesOf)) {
-    for (const word of example.words ?? []) {
-      if (taught.has(word.term)) continue;
-      const id = idOf(language, word.term);
-      const known = found.get(id);
-      const reading = known?.reading || readingOf(language, word);
-      const entry = known ?? { id, word: word.term, reading, tip: { zh: '', en: '' }, senses: [] };
-      entry.reading = reading;
-      addExample(entry, word, example);
-      found.set(id, entry);
-    }
+  for (const explained of [...entries.flatMap(explainedBy), ...everydayWords(language)]) {
+    const { term } = explained.row;
+    if (taught.has(term)) continue;
+    const id = idOf(language, term);
+    const entry = found.get(id) ?? { id, word: term, reading: '', tip: { zh: '', en: '' }, senses: [] };
+    entry.reading ||= readingOf(language, explained.row);
+    addSense(entry, explained);
+    found.set(id, entry);
   }
   return found;
 }
 
 const read = new Map<LanguageCode, Map<string, WordEntry>>();
 
-/** Words that no book teaches: what the sentences in which they stand tell about them. */
-export function sentenceWord(language: LanguageCode, id: string): WordEntry | undefined {
-  const words = read.get(language) ?? readSentences(language);
+function untaughtWords(language: LanguageCode): Map<string, WordEntry> {
+  const words = read.get(language) ?? readUntaught(language);
   read.set(language, words);
-  return words.get(id);
+  return words;
 }
+
+/** Words that no book teaches, and what the texts and families in which they stand tell about them. */
+export const sentenceWord = (language: LanguageCode, id: string): WordEntry | undefined =>
+  untaughtWords(language).get(id);
 
 /** The same by its dictionary form. */
 export const sentenceWordOf = (language: LanguageCode, term: string): WordEntry | undefined =>
   sentenceWord(language, idOf(language, term));
 
+/** The same by a text, accents included; a capital may be that of a sentence. */
+export function sentenceWordSpelled(language: LanguageCode, text: string): WordEntry | undefined {
+  const [written] = asWritten(text);
+  const isIt = ({ word }: WordEntry) => asWritten(word)[0] === written;
+  return sentenceWordOf(language, text) ?? [...untaughtWords(language).values()].find(isIt);
+}
+
+/** The same by any of its forms that a sentence explains. */
 export function findSentenceWord(language: LanguageCode, text: string): WordEntry | undefined {
-  const term = findForm(language, text)?.term;
+  const term = findForm(language, [text], asWritten)?.term;
   return term === undefined ? undefined : sentenceWordOf(language, term);
 }

@@ -26,6 +26,8 @@ test.each([
   ['th', 'sawatdii', 'สวัสดี', 'without hyphens and tones'],
   ['yue', 'do ze', '多謝', 'without tone numbers'],
   ['en', 'went', 'go', 'by an irregular form'],
+  ['kr', '사랑', '사랑', 'though no book teaches it, and not as a 사 with a particle'],
+  ['kr', '喜欢', '좋아하다', 'which means only this'],
 ])('the %s dictionary finds %s as %s: %s', async (language, q, word) => {
   const { data } = await connect('', language)('POST', '/api/learn/search/unified', { q, language });
   expect(data.words[0]).toMatchObject({ word });
@@ -40,7 +42,12 @@ test('an irregular form finds its word, and none that only begins like that word
 });
 
 test.each([
-  ['kr', '공부', ['공부하다']],
+  ['kr', '공부', ['공부', '공부하다']],
+  ['kr', '찬물', ['찬물']],
+  ['kr', '와', ['와', '오다']],
+  ['vi', 'Trung', ['Trung', 'Trung Quốc']],
+  ['vi', 'dép', []],
+  ['ru', 'еще', ['ещё']],
   ['kr', '중', ['중']],
   ['en', 'tomb', []],
   ['en', 'Tom', ['Tom']],
@@ -88,6 +95,20 @@ test('a meaning that nobody has written down is not made up', async () => {
   const request = { sourceToken: '비행접시', lookupTerm: '비행접시', language: 'kr' };
   expect((await connect()('POST', '/api/learn/search/resolve-meaning', request)).data).toEqual({});
 });
+
+test.each([
+  ['vi', 'đẹp', '漂亮'],
+  ['vi', 'dép', undefined],
+  ['fr', 'sûr', undefined],
+  ['ru', 'соба́ка', '狗'],
+])(
+  'the meaning of a pressed %s word keeps to its accents: %s is %s',
+  async (language, sourceToken, meaning) => {
+    const request = { sourceToken, lookupTerm: sourceToken, language };
+    const { data } = await connect('', language)('POST', '/api/learn/search/resolve-meaning', request);
+    expect(data.meaning).toBe(meaning);
+  },
+);
 
 test('a paper is found by its title', async () => {
   const { data } = await connect()('POST', '/api/learn/search/unified', { q: 'topik 第1回', language: 'kr' });

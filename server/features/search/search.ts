@@ -2,6 +2,7 @@ import type { DailyPick, MeaningReply, SearchExample, SearchWord } from '../../.
 import type { Call } from '../../call';
 import { booksOf } from '../../content/books';
 import {
+  asWritten,
   examplesOf,
   type Found,
   findForm,
@@ -13,7 +14,7 @@ import {
 import { fullWord } from '../../content/fullWord';
 import { textIn } from '../../content/localized';
 import { planWord } from '../../content/planWord';
-import { findSentenceWord } from '../../content/sentenceWords';
+import { findSentenceWord, sentenceWordSpelled } from '../../content/sentenceWords';
 import { pageOf } from '../../lists';
 import { collection, save } from '../../records';
 import { isMastered, learnerWords, stateOf } from '../../study/learnerWords';
@@ -52,12 +53,19 @@ function toHit(call: Call, { entry, book, rank }: Shown): WordHit {
   };
 }
 
+/** A word that is spelt just so comes before any guess, also where no book teaches it. */
+function withUntaught({ language }: Call, text: string, found: Found[]): Shown[] {
+  const untaught = sentenceWordSpelled(language, text);
+  if (!untaught) return found;
+  return [...found, { entry: untaught, rank: RANK.itself }].sort((a, b) => a.rank - b.rank);
+}
+
 /** For a word that was tapped in a text. */
 export function words(call: Call) {
   const text = call.input.maybeText('q') ?? '';
-  const found: Shown[] = lookUpWord(call, text);
-  const untaught = found.length === 0 && findSentenceWord(call.language, text);
-  if (untaught) found.push({ entry: untaught, rank: RANK.form });
+  const found = withUntaught(call, text, lookUpWord(call, text));
+  const inflected = found.length === 0 && findSentenceWord(call.language, text);
+  if (inflected) found.push({ entry: inflected, rank: RANK.form });
   const { items, page, pageSize, totalPages } = pageOf(found, call.input, 20);
   return { records: items.map((one) => toHit(call, one)), total: found.length, page, pageSize, totalPages };
 }
@@ -69,7 +77,7 @@ export function unified(call: Call) {
   const wants = (type: string) => types.length === 0 || types.includes(type);
   const limit = input.count('limit', 20, 1, 100);
   const start = (input.count('page', 1, 1) - 1) * limit;
-  const found = wants('word') ? searchWords(call, query) : [];
+  const found = wants('word') ? withUntaught(call, query, searchWords(call, query)) : [];
   const sentences = wants('example') ? searchExamples(call, query) : [];
   const grammar = wants('grammar') ? searchGrammar(language, query, locale) : [];
   const exams = wants('exam') ? searchExams(language, query, locale) : [];
@@ -155,9 +163,9 @@ export function dailyPick(call: Call): DailyPick | null {
 export function resolveMeaning(call: Call): MeaningReply {
   const { input, language, locale } = call;
   const forms = [input.maybeText('lookupTerm') ?? '', input.maybeText('sourceToken') ?? ''];
-  const form = findForm(language, ...forms);
-  const [best] = [...forms, form?.term ?? ''].flatMap((text) => searchWords(call, text));
-  if (best?.rank === 0) {
+  const form = findForm(language, forms, asWritten);
+  const [best] = [...forms, form?.term ?? ''].flatMap((text) => lookUpWord(call, text));
+  if (best && best.rank <= RANK.form) {
     const { translation, reading, kanaReading, wordType } = planWord(best.entry, call);
     const inflection = form?.note && textIn(form.note, locale);
     return {
