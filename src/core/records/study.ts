@@ -85,6 +85,8 @@ export interface DailyStudyWords {
   fullWords?: PlanWord[];
   /** The record of an earlier day may be incomplete. */
   historyLimited?: boolean;
+  /** Words planned for the day, or studied on it, that the learner has taken out of study. */
+  masteredIds?: string[];
   date?: string;
   studyClock?: StudyClock;
 }

@@ -19,6 +19,8 @@ import { rememberStudyPlanBatch } from './todayStudyWords';
 export type DailyStudyList = DailyPlanWord[] & {
   /** The record of this earlier day may be incomplete. */
   historyLimited?: boolean;
+  /** Words that the learner has taken out of study. */
+  masteredIds?: string[];
   /** The plan day that the server answered for. */
   studyDate?: string;
 };
@@ -59,19 +61,31 @@ export const dailyStudyWordsQuery = (
       if (rememberBatch) rememberStudyPlanBatch(userId, bookId, words, reply.date);
       return Object.assign(words, {
         historyLimited: reply.historyLimited,
+        masteredIds: reply.masteredIds,
         studyDate: reply.date,
       });
     },
   });
 
-/** Which words of the day were rated already, on whatever device. */
-export async function fetchRatedToday(client: QueryClient, userId: string, bookId: string, studyDay: string) {
+/** What became of the day's words, on whatever device: those that need no answer today, and those never answered. */
+export async function fetchDayAsItStands(
+  client: QueryClient,
+  userId: string,
+  bookId: string,
+  studyDay: string,
+) {
   const { locale } = useCurrentUiLocale.getState();
   const day = dailyStudyWordsQuery(userId, bookId, studyDay, false, locale, true);
   const words = await client.fetchQuery({ ...day, staleTime: 0 });
-  return words
-    .filter(({ status, nextReviewAt = '' }) => status !== 'new' && nextReviewAt.slice(0, 10) > studyDay)
-    .map(({ wordId }) => wordId);
+  const { masteredIds = [] } = words;
+  const rated = words.filter(
+    ({ status, nextReviewAt = '' }) => status !== 'new' && nextReviewAt.slice(0, 10) > studyDay,
+  );
+  const unlearned = words.filter(({ status, wordId }) => status === 'new' && !masteredIds.includes(wordId));
+  return {
+    doneIds: [...rated.map(({ wordId }) => wordId), ...masteredIds],
+    newIds: unlearned.map(({ wordId }) => wordId),
+  };
 }
 
 export function useDailyStudyWords(

@@ -1,7 +1,7 @@
 import { guestHandwritingRemaining } from '../../../guest/handwritingAllowance';
 import { studyMasteredWordIDs, studyMasteryRevision } from '../../../learning/settings/studyPreferences';
 import { isRetrying, reconcileDailyStudy, removeStudyWords } from '../studyFlowRebuild';
-import { dropWordsRatedElsewhere } from './ratedElsewhere';
+import { followOtherPlaces } from './ratedElsewhere';
 import { readRun, removeOldRuns } from './runStorage';
 import { type StudyRun, withState } from './studyRun';
 import {
@@ -40,7 +40,7 @@ function load(runner: StudyRunner): void {
   if (!themes.data) return;
   // The review has just been left: the page is about to be drawn with the words of the day.
   if (source.kind === 'custom' && !customReview) return;
-  const isOutdated = runner.outdatedAnswer === answerVersion;
+  const isOutdated = runner.followed.is('outdated', answerVersion);
   const step = nextLoadStep({ run, source, startsAnew, isOutdated, stored: () => readRun(source.key) });
   if (step.do === 'resume') runner.resume(step.run);
   else if (step.do === 'start') runner.start(source.words);
@@ -50,21 +50,19 @@ function load(runner: StudyRunner): void {
 /** Brings the day's run in line with an answer of the plan that it has not seen yet. */
 function followPlan(runner: StudyRunner): void {
   const { run } = runner;
-  const { source, userId, isPlanEmpty, answerVersion, wordsVersion } = runner.now;
+  const { source, userId, isPlanEmpty, answerVersion } = runner.now;
   if (!run || runner.isBusy || source.kind !== 'plan' || !source.isSettled) return;
   if (source.words.length === 0 && !isPlanEmpty) return;
   if (isRetrying(run.state)) return;
   if (run.masteryRevision !== studyMasteryRevision(userId)) return;
-  if (runner.outdatedAnswer === answerVersion) return;
-  runner.outdatedAnswer = '';
-  if (runner.comparedVersion === wordsVersion) return;
-  runner.comparedVersion = wordsVersion;
+  if (runner.followed.is('outdated', answerVersion) || runner.followed.is('compared', answerVersion)) return;
+  runner.followed.mark('compared', answerVersion);
 
   if (!run.extraBatch) {
     const next = reconcileDailyStudy(run.state, run.words, source.words);
     if (next.state !== run.state) runner.setRun({ ...withState(run, next.state), words: next.words });
   }
-  void dropWordsRatedElsewhere(runner);
+  void followOtherPlaces(runner);
 }
 
 /** Takes out the words that were marked as known on another screen. */
@@ -80,7 +78,7 @@ function dropMasteredWords(runner: StudyRunner): void {
   else runner.setRun({ ...withState(run, next.state), words: next.words, masteryRevision }, { planTurn });
   if (source.kind !== 'plan' && source.kind !== 'wrong') return;
   // The answer at hand still holds these words.
-  runner.outdatedAnswer = answerVersion;
+  runner.followed.mark('outdated', answerVersion);
   void refetchSource();
 }
 

@@ -1,26 +1,44 @@
-import { fetchRatedToday } from '../../../learning/plan/usePlan';
-import { removeStudyWords } from '../studyFlowRebuild';
+import type { ClassroomWord } from '../../../core/records/word';
+import { fetchDayAsItStands } from '../../../learning/plan/usePlan';
+import type { StudyFlowState } from '../studyFlow';
+import { isRetrying, reconcileDailyStudy, removeStudyWords } from '../studyFlowRebuild';
 import { withState } from './studyRun';
 import type { StudyRunner } from './studyRunner';
 
 /**
- * A new word that was begun here stays in the run when the plan leaves it out: the learner may have chosen fewer words
- * a day, or more words than the plan has. But it may also have been rated in another place, and would count twice; so
- * the plan is asked which it was.
+ * The plan holds what is left to do, and does not say why a new word that was begun here is missing: it was rated in
+ * another place, or the learner has chosen fewer words a day. Nor why one that was rated here is new: it was begun
+ * anew, or the plan was asked for before the rating.
  */
-export async function dropWordsRatedElsewhere(runner: StudyRunner): Promise<void> {
-  const { userId, source, studyDay, client } = runner.now;
-  const planned = new Set(source.words.map(({ id }) => id));
-  const { learnIds = [], ratings = {} } = runner.run?.state ?? {};
-  if (learnIds.every((id) => ratings[id] || planned.has(id))) return;
+function isUnexplained({ learnIds, ratings }: StudyFlowState, planned: ClassroomWord[]): boolean {
+  const types = new Map(planned.map(({ id, learningType }) => [id, learningType]));
+  const isMissing = learnIds.some((id) => !ratings[id] && !types.has(id));
+  return isMissing || Object.keys(ratings).some((id) => types.get(id) === 'new');
+}
+
+/** Asks for the whole day where the plan leaves a doubt, and takes out of the run what is done or begun anew elsewhere. */
+export async function followOtherPlaces(runner: StudyRunner): Promise<void> {
+  const { userId, source, studyDay, client, answerVersion } = runner.now;
+  const before = runner.run;
+  if (!before || before.isRepeat || !isUnexplained(before.state, source.words)) return;
 
   const isCurrent = runner.watchTurn();
-  const rated = await fetchRatedToday(client, userId, source.bookId, studyDay).catch(() => []);
-  const { run } = runner;
-  if (!run || run.isRepeat || !isCurrent() || runner.isBusy) return;
-  const elsewhere = rated.filter((id) => !run.state.ratings[id]);
-  const next = removeStudyWords(run.state, run.words, elsewhere);
-  if (next.state === run.state) return;
-  if (next.words.length === 0) runner.giveUp(run);
-  else runner.setRun({ ...withState(run, next.state), words: next.words });
+  const day = await fetchDayAsItStands(client, userId, source.bookId, studyDay).catch(() => null);
+  const { run, followed } = runner;
+  if (!day || !run || run.isRepeat || !isCurrent() || !followed.is('compared', answerVersion)) return;
+  // The run must not change now: it is compared again when it may.
+  if (runner.isBusy || isRetrying(run.state)) return followed.forget();
+
+  const { ratings } = run.state;
+  const gone = [
+    ...day.doneIds.filter((id) => !ratings[id]),
+    ...day.newIds.filter((id) => ratings[id] && before.state.ratings[id]),
+  ];
+  const left = removeStudyWords(run.state, run.words, gone);
+  if (left.state === run.state) return;
+  // They had taken the place of other words of the plan; and what was begun anew comes back without its rating.
+  const next = run.extraBatch ? left : reconcileDailyStudy(left.state, left.words, source.words);
+  if (next.words.length === 0) return runner.giveUp(run);
+  const writtenIds = run.writtenIds.filter((id) => !gone.includes(id));
+  runner.setRun({ ...withState(run, next.state), words: next.words, writtenIds });
 }

@@ -50,7 +50,6 @@ function openPage(runner = new StudyRunner()) {
       isWaiting: false,
       themes: { data: true },
       answerVersion: 'p1',
-      wordsVersion: 'w1',
       isPlanEmpty: false,
       dailyNewWords: 10,
       client: new QueryClient(),
@@ -299,7 +298,6 @@ test('the run follows the plan, and words that were mastered elsewhere leave it'
   await rateAll(runner, 'good');
   page({
     answerVersion: 'p2',
-    wordsVersion: 'w2',
     source: { words: [...words('S', 'review'), ...words('XZ', 'new')] },
   });
   expect(runner.run?.state.ids).toEqual(['R', 'S', 'X', 'Z']);
@@ -312,17 +310,17 @@ test('the run follows the plan, and words that were mastered elsewhere leave it'
   expect([runner.run?.state.ids, place(runner)]).toEqual([['R', 'X', 'Z'], 'learn new X']);
   expect(refetchSource).toHaveBeenCalledTimes(1);
   // The plan at hand still holds the word; only a new answer may change the run.
-  page({ wordsVersion: 'w3' });
+  page();
   expect(runner.run?.state.ids).not.toContain('S');
 });
 
 test('a plan that changes during a retry is applied after it', async () => {
   fakeServer();
   const { runner, page, retryMissedWords } = openPage();
-  page({ source: { words: words('RS', 'review') }, wordsVersion: 'w2' });
+  page({ source: { words: words('RS', 'review') }, answerVersion: 'p2' });
   await rateAll(runner, 'good', 'hard');
   retryMissedWords();
-  page({ source: { words: words('Z', 'new') }, wordsVersion: 'w3' });
+  page({ source: { words: words('Z', 'new') }, answerVersion: 'p3' });
   expect(place(runner)).toBe('test retry S');
   await rateAll(runner, 'good');
   page();
@@ -354,7 +352,7 @@ test('the next batch holds new words only, and is asked for once', async () => {
   expect(requests.map(({ body }) => body.count)).toEqual([10, undefined]);
   expect([place(runner), runner.run?.extraBatch]).toEqual(['learn new N', true]);
   // It is not the plan's.
-  page({ wordsVersion: 'w9' });
+  page({ answerVersion: 'p9' });
   expect(runner.run?.state.ids).toEqual(['N', 'M']);
   advanceLearnWord(runner);
   restartToday();
@@ -391,16 +389,49 @@ test('a further set that was also studied elsewhere counts once; the same words 
   const { runner, page, restartToday } = openPage();
   await loadNextBatch(runner);
   rated.push('N', 'O');
-  page({ wordsVersion: 'w2' });
+  page({ answerVersion: 'p2' });
   await vi.waitFor(() => expect(runner.run?.state.ids).toEqual(['M']));
 
   advanceLearnWord(runner);
   await rateAll(runner, 'good');
   restartToday();
-  page({ wordsVersion: 'w3' });
+  page({ answerVersion: 'p3' });
   await vi.advanceTimersByTimeAsync(100);
   expect(place(runner)).toBe('learn new M');
 });
+
+const NEXT_WEEK = { status: 'remembered', nextReviewAt: '2026-01-17' };
+
+test.each([
+  // Three words are learned here and rated there: they make room for the rest of the plan.
+  { learned: 3, planned: 'DEFG', day: { words: [...'ABC'].map((wordId) => ({ wordId, ...NEXT_WEEK })) } },
+  // The word on screen is marked as known there: it must not push out the last new one.
+  { learned: 3, planned: 'ABCEFG', day: { masteredIds: ['D'] } },
+  // All is done here, and one word is begun anew there.
+  {
+    learned: 7,
+    planned: 'F',
+    day: {
+      words: [...'ABCDEFG'].map((wordId) => ({
+        wordId,
+        ...(wordId === 'F' ? { status: 'new' } : NEXT_WEEK),
+      })),
+    },
+  },
+])(
+  'what is done in another place reaches the run: $planned are left to do',
+  async ({ learned, planned, day }) => {
+    fakeServer(({ path }) => (path.endsWith('/daily-words') ? { words: [], ...day } : {}));
+    const { runner, page } = openPage();
+    page({ source: { bookId: 'b2', words: words('ABCDEFG', 'new') } });
+    for (let word = 0; word < learned; word++) advanceLearnWord(runner);
+    await rateAll(runner, ...Array<StudyTier>(learned === 7 ? 7 : 0).fill('good'));
+    page({ answerVersion: 'p2', source: { words: words(planned, 'new') } });
+    const open = () => runner.run?.state.ids.filter((id) => !runner.run?.state.ratings[id]).join('');
+    await vi.waitFor(() => expect(open()).toBe(planned));
+    expect(place(runner)).toMatch(/^learn new [DEF]$/);
+  },
+);
 
 test('wrong answers are practised round by round, then from the beginning', async () => {
   const asked: unknown[] = [];

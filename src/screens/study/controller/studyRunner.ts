@@ -10,6 +10,7 @@ import type { PracticeRound } from '../../../learning/practice/useWrongPractice'
 import type { CustomBookReview } from '../../../learning/reviews/customBookReview';
 import { studyMasteryRevision } from '../../../learning/settings/studyPreferences';
 import type { StudyFlowAction } from '../studyFlow';
+import { FollowedAnswer } from './followedAnswer';
 import { readRun, removeRun, writeRun } from './runStorage';
 import { moveRun, progressOf, type ShownAnswer, type StudyRun, startRun } from './studyRun';
 
@@ -42,9 +43,8 @@ export interface StudyNow {
   themes: { data: boolean | undefined };
   /** The day's words are being asked for and nothing is known of them yet. */
   isWaiting: boolean;
-  /** Tells one answer of the plan from the next; the second one also counts the full words. */
+  /** Tells one answer about the words from the next. */
   answerVersion: string;
-  wordsVersion: string;
   isPlanEmpty: boolean;
   dailyNewWords: number | undefined;
   client: QueryClient;
@@ -101,9 +101,7 @@ export class StudyRunner {
   ink = new Map<string, Map<number, InkTrace>>();
   /** Wrong answers that the learner has had in this session. */
   practisedIds: string[] = [];
-  /** Answers of the plan that the run has been compared with, or that came too early for it. */
-  comparedVersion = '';
-  outdatedAnswer = '';
+  readonly followed = new FollowedAnswer();
   lastSkip = 0;
   /** The practice that another screen has asked for last. */
   lastRequest = '';

@@ -38,7 +38,6 @@ function useRunner(
   const hasFocus = useIsFocused();
   const { presentGuestLogin } = useGuestLogin();
   const { source, asked, plan, book, practice } = reading;
-  const answerVersion = `${source.key}:${asked.dataUpdatedAt}`;
   // Draws the page anew, and so has the words followed below.
   useStudyMasteryRevision(reading.userId);
 
@@ -52,8 +51,7 @@ function useRunner(
       bookType: book.type,
       practice: practice.source,
       isWaiting: isWaitingForWords(reading),
-      answerVersion,
-      wordsVersion: `${answerVersion}:${plan.full.dataUpdatedAt}:${runner.state.planTurn}`,
+      answerVersion: `${source.key}:${asked.dataUpdatedAt}`,
       isPlanEmpty: plan.day.data?.length === 0,
       dailyNewWords,
       client,
