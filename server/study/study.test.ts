@@ -71,7 +71,7 @@ test('a day’s plan is fixed, is worked off, and comes back when the words are 
   expect((await learner.today()).filter(({ status }) => status !== 'new')).toHaveLength(5);
 });
 
-test('the whole day holds what was studied on top of the plan', async () => {
+test('the whole day holds what was studied on top of the plan, and names what was taken out of study', async () => {
   const learner = await study();
   await learner.today();
   const [{ wordId = '' } = {}] = await learner.next();
@@ -79,6 +79,13 @@ test('the whole day holds what was studied on top of the plan', async () => {
   expect(await learner.today()).toHaveLength(5);
   const day = await learner.today({ includeCompleted: true });
   expect(day.filter(({ status }) => status !== 'new').map((word) => word.wordId)).toEqual([wordId]);
+
+  const [{ wordId: known = '' } = {}] = await learner.today();
+  const mark = { bookId: BOOK, bookType: 'system', wordId: known, mastered: true };
+  await learner.ask('POST', `${VOCABULARY}/quick-browse/mastery`, mark);
+  const whole = { userId: learner.userId, bookId: BOOK, includeCompleted: true };
+  const { data } = await learner.ask('POST', `${VOCABULARY}/learning-plan/daily-words`, whole);
+  expect(data.masteredIds).toEqual([known]);
 });
 
 test('a word crammed day after day comes back soon; one that was known after its weeks stays away for longer', async () => {

@@ -15,6 +15,7 @@ import { bookIn } from '../../named';
 import { Refusal } from '../../refusal';
 import { allActions } from '../../study/actions';
 import { comingReviews, learningPlan } from '../../study/forecast';
+import { learnerWords } from '../../study/learnerWords';
 import { planStatus } from '../../study/memory';
 import { laterNewWords, plannedWords } from '../../study/planDay';
 import { dueWords, isDoneToday, newWords, type Progress, progressIn } from '../../study/progress';
@@ -72,6 +73,12 @@ function fullWords(call: Call, { word }: Progress, ids: string[]): PlanWord[] {
   });
 }
 
+/** All of them: a client may still hold words that today's plan no longer names. */
+const wordsOutOfStudy = ({ learner, language }: Call): string[] =>
+  learnerWords(learner.id, language)
+    .all()
+    .flatMap(([id, { mark }]) => (mark ? id : []));
+
 export function dailyWords(call: Call): DailyStudyWords {
   const { input, now } = call;
   const progress = progressOf(call);
@@ -85,6 +92,7 @@ export function dailyWords(call: Call): DailyStudyWords {
     fullWords: input.flag('includeFullWords') === false ? undefined : full,
     // Every rating is kept, so the record of a past day is whole.
     historyLimited: false,
+    masteredIds: isWhole ? wordsOutOfStudy(call) : undefined,
     date,
     studyClock: studyClock(now),
   };

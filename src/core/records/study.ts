@@ -85,7 +85,7 @@ export interface DailyStudyWords {
   fullWords?: PlanWord[];
   /** The record of an earlier day may be incomplete. */
   historyLimited?: boolean;
-  /** Words planned for the day, or studied on it, that the learner has taken out of study. */
+  /** Words that the learner has taken out of study; only with a whole day. */
   masteredIds?: string[];
   date?: string;
   studyClock?: StudyClock;

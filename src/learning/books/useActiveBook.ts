@@ -28,6 +28,8 @@ export function useActiveBook() {
     initialData: studiesStarterBook ? starterGuestActiveBook : undefined,
     enabled: user !== '' || studiesStarterBook,
     ...ACTIVE_BOOK,
+    // Another one may have been chosen on another device meanwhile.
+    refetchOnWindowFocus: 'always',
   });
 }
 

@@ -67,7 +67,7 @@ test('the run of today hears of every word that leaves study or comes back', asy
   await act('wrong', 'a');
   isDown = true;
   await act('permanent', 'd');
-  expect(studyMasteredWordIDs('7')).toEqual(['a', 'c']);
+  expect(studyMasteredWordIDs('7')).toEqual(['c']);
 });
 
 test('a word that moves to the next page while they are read is listed once, where it stood', async () => {

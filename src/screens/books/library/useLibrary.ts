@@ -84,6 +84,7 @@ const TAKES_OUT: Partial<Record<LibraryWordAction, boolean>> = {
   resume: false,
   unignore: false,
   relearn: false,
+  wrong: false,
 };
 
 /** What the learner decides about single words; without a book it holds wherever they stand. */

@@ -26,6 +26,7 @@ test('what the server refuses stays on screen and is kept nowhere', async () => 
   renderWithLayers(<PlanSettingsSheet open onClose={close} />);
   await screen.findByRole('switch', { name: '默写时朗读' });
   toggle('默写时朗读');
+  toggle('显示读音');
   // The same settings, read once more: what was just chosen stays.
   await act(() => queryClient.refetchQueries());
   save();
@@ -37,8 +38,8 @@ test('what the server refuses stays on screen and is kept nowhere', async () => 
   await waitFor(() => expect(close).toHaveBeenCalledOnce());
   expect(getDictationAutoPlayAudio('7')).toBe(true);
   const sent = requests.filter(({ method }) => method === 'PUT').at(-1)?.body;
-  expect(sent).toMatchObject({ userId: '7', dailyNewWords: 20, playbackSpeed: 1.25, intervalEasy: 14 });
-  expect(sent).not.toHaveProperty('wordOrder');
+  // Another device may have set the rest meanwhile.
+  expect(sent).toEqual({ userId: '7', showPronunciation: false });
 });
 
 test('a guest is asked to sign in, and may still choose the sounds of this device', async () => {

@@ -5,7 +5,6 @@ import { haptics } from '../../../core/device/haptics';
 import { useLearner } from '../../../core/learner';
 import { useUserId } from '../../../core/queries/useUserId';
 import type { WordsSettings } from '../../../core/records/study';
-import { setAudioPlaybackSpeed } from '../../../core/sound/audio';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { useUpdateWordsSettings, useWordsSettings } from '../../../learning/settings/useWordsSettings';
 import { AppSheet } from '../../../ui/AppSheet';
@@ -16,7 +15,7 @@ import { AppSheetFooter } from '../../../ui/sheet/AppSheetFooter';
 import { RestartRow } from './RestartRow';
 import { SettingsRows } from './SettingsRows';
 import { SettingsSection } from './SettingsSection';
-import { settingsDraft, storeOnDevice } from './settingsDraft';
+import { changesOf, settingsDraft, storeOnDevice } from './settingsDraft';
 
 interface Props {
   open: boolean;
@@ -78,12 +77,11 @@ function SettingsForm({ isGuest, settings, onClose, onRestartToday }: FormProps)
   async function save(): Promise<void> {
     haptics.impact('light');
     // A refusal stays on screen, and nothing of the draft is kept.
-    const saved = await update.mutateAsync(draft.server).then(
+    const saved = await update.mutateAsync(changesOf(draft, settings)).then(
       () => true,
       () => false,
     );
     if (!saved) return;
-    setAudioPlaybackSpeed(draft.server.playbackSpeed);
     storeOnDevice(userId, draft.device);
     onClose();
   }

@@ -19,17 +19,12 @@ export const PLAYBACK_SPEEDS = [0.75, 1, 1.25] as const;
 export const offeredSpeed = (speed: number = USUAL.playbackSpeed): number =>
   [1.25, 1].find((offered) => Math.abs(speed - offered) <= 0.05) ?? 0.75;
 
-/** What the server keeps, complete. */
+/** What the server keeps, as far as the sheet has a row for it. */
 const serverDraft = (settings: WordsSettings = {}) => ({
   autoPlayAudio: settings.autoPlayAudio ?? USUAL.autoPlayAudio,
   playbackSpeed: offeredSpeed(settings.playbackSpeed),
   showPronunciation: settings.showPronunciation ?? USUAL.showPronunciation,
   showExplanation: settings.showExplanation ?? USUAL.showExplanation,
-  dailyNewWords: settings.dailyNewWords ?? USUAL.dailyNewWords,
-  intervalForgot: settings.intervalForgot ?? USUAL.intervalForgot,
-  intervalHard: settings.intervalHard ?? USUAL.intervalHard,
-  intervalGood: settings.intervalGood ?? USUAL.intervalGood,
-  intervalEasy: settings.intervalEasy ?? USUAL.intervalEasy,
 });
 
 /** What this device keeps for the learner. */
@@ -49,6 +44,15 @@ export const settingsDraft = (settings: WordsSettings | undefined, userId: strin
   server: serverDraft(settings),
   device: deviceDraft(userId),
 });
+
+/** What was changed on the sheet. All else may be newer on the server, where another device has set it. */
+export function changesOf({ server }: SettingsDraft, settings: WordsSettings | undefined): WordsSettings {
+  const before: WordsSettings = serverDraft(settings);
+  const changes = Object.entries(server).filter(
+    ([name, value]) => value !== before[name as keyof WordsSettings],
+  );
+  return Object.fromEntries(changes);
+}
 
 export function storeOnDevice(userId: string, device: SettingsDraft['device']): void {
   setHandwritingRecognitionWait(device.recognitionWait);

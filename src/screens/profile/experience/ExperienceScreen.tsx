@@ -8,6 +8,7 @@ import { useUiLocale } from '../../../i18n/uiLocale';
 import { EmptyState } from '../../../ui/EmptyState';
 import { ProfileSubpageHeader } from '../../../ui/ProfileSubpageHeader';
 import { Screen } from '../../../ui/Screen';
+import { useMovedFigures } from '../home/learnerFigures';
 import { GuestExample } from '../kit/GuestExample';
 import { ProfileErrorCard, ProfileLoadingCard } from '../kit/ProfileStateCards';
 import { useStickerWall } from '../stickers/useStickerWall';
@@ -21,6 +22,7 @@ export function ExperienceScreen() {
   const client = useQueryClient();
   const userId = useUserId();
   const query = useExperienceHub();
+  useMovedFigures();
   const readAgain = () => {
     if (!userId) return;
     void query.refetch();

@@ -28,11 +28,21 @@ const MOVED = [
   ['me', 'stickers'],
 ];
 
+/** Has them asked for anew each time the page opens, also on the way back from a lesson. */
+export function useMovedFigures(): void {
+  const client = useQueryClient();
+  useFocusEffect(
+    useCallback(() => {
+      // What is being asked already is not asked twice.
+      for (const queryKey of MOVED) void client.invalidateQueries({ queryKey }, { cancelRefetch: false });
+    }, [client]),
+  );
+}
+
 const countOrDash = (count: number | undefined): string => (count ? grouped(count) : UNKNOWN);
 
 /** What the learner has achieved, as short texts; a dash stands for what is not known. */
 export function useLearnerFigures() {
-  const client = useQueryClient();
   const userId = useUserId();
   const language = getLearningLanguage();
   const enabled = userId !== '';
@@ -52,12 +62,7 @@ export function useLearnerFigures() {
   const bookId = enabled ? getActiveLearningBookId(activeBook.data) : undefined;
   const hub = useLearningHub(bookId, 'overview');
 
-  useFocusEffect(
-    useCallback(() => {
-      // What is being asked already is not asked twice.
-      for (const queryKey of MOVED) void client.invalidateQueries({ queryKey }, { cancelRefetch: false });
-    }, [client]),
-  );
+  useMovedFigures();
 
   const {
     forgottenWords,

@@ -8,8 +8,10 @@ import type { ClassroomWord } from '../../../core/records/word';
 import { addDays } from '../../../core/time/dates';
 import { guestDayWords, loadGuestWords } from '../../../learning/plan/previewWords';
 import { dailyStudyWordsQuery } from '../../../learning/plan/usePlan';
+import { studyMasteryRevision } from '../../../learning/settings/studyPreferences';
 import type { RadioWord } from '../../../platform/radioMedia';
 import type { RadioLists } from '../rules/buildQueue';
+import type { Surroundings } from './radioStore';
 import { toRadioWord } from './toRadioWord';
 
 const FRESH = 30_000;
@@ -28,6 +30,11 @@ const ofMissed = (
   source: 'wrong',
 });
 
+interface DayWords {
+  lists: RadioLists;
+  mastered?: Surroundings['mastered'];
+}
+
 /** Today's, yesterday's and the missed words of a learner. */
 export const radioWordsQuery = (
   userId: string,
@@ -38,7 +45,8 @@ export const radioWordsQuery = (
 ) =>
   queryOptions({
     queryKey: ['radio-words', userId, languageCode, locale, bookId, studyDay],
-    async queryFn(): Promise<RadioLists> {
+    async queryFn(): Promise<DayWords> {
+      const revision = studyMasteryRevision(userId);
       const wordsOf = (day: string, isToday: boolean) =>
         queryClient.fetchQuery({
           ...dailyStudyWordsQuery(userId, bookId, day, isToday, locale, true),
@@ -58,9 +66,12 @@ export const radioWordsQuery = (
           .then(unwrap),
       ]);
       return {
-        today: today.map((word) => toRadioWord(word, 'today', locale)),
-        yesterday: yesterday.map((word) => toRadioWord(word, 'yesterday', locale)),
-        wrong: (missed.records ?? []).map((word) => ofMissed(word, locale)),
+        lists: {
+          today: today.map((word) => toRadioWord(word, 'today', locale)),
+          yesterday: yesterday.map((word) => toRadioWord(word, 'yesterday', locale)),
+          wrong: (missed.records ?? []).map((word) => ofMissed(word, locale)),
+        },
+        mastered: today.masteredIds && { ids: today.masteredIds, revision },
       };
     },
     enabled: userId !== '' && bookId !== '',
@@ -84,9 +95,9 @@ function ofGuest({ id, word, reading, translation, classes, contentLocale }: Cla
 export const guestWordsQuery = (locale: UiLocale) =>
   queryOptions({
     queryKey: ['radio-guest-words', locale],
-    async queryFn(): Promise<RadioLists> {
+    async queryFn(): Promise<DayWords> {
       await loadGuestWords();
-      return { today: guestDayWords().map(ofGuest) };
+      return { lists: { today: guestDayWords().map(ofGuest) } };
     },
     // They change with what is studied, with the day, and with the form of Cantonese.
     staleTime: 0,

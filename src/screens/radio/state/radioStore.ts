@@ -31,6 +31,8 @@ export interface Surroundings {
   bookState: 'waiting' | 'known' | 'none';
   /** The day's words, once they are there. */
   dayLists?: RadioLists;
+  /** Words that were out of study when the lists were read, and up to which mark of this device that holds. */
+  mastered?: { ids: string[]; revision: number };
   listsState: 'loading' | 'failed' | 'ready';
 }
 

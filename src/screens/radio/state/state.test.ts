@@ -3,6 +3,7 @@ import { useLearner } from '../../../core/learner';
 import { storage } from '../../../core/storage/storage';
 import { readJson } from '../../../core/storage/storedJson';
 import { localDateKey } from '../../../core/time/dates';
+import { markStudyMasteryChanged } from '../../../learning/settings/studyPreferences';
 import type { RadioPlaybackEvent, RadioWord } from '../../../platform/radioMedia';
 import { playWordsInApp } from '../sound/inAppTape';
 import { NoRecording } from '../sound/recordings';
@@ -11,7 +12,7 @@ import { handlePlaybackEvent } from './events';
 import { radio, type Surroundings, setRadio, useRadio } from './radioStore';
 import { takeOverStored } from './record';
 import { surroundWithBook } from './surroundWithBook';
-import { chooseSource } from './tape';
+import { chooseSource, forgetKnownWords } from './tape';
 
 const word = (id: string): RadioWord => ({ id, term: id, reading: '', meaning: '', source: 'today' });
 const lists = { today: ['a', 'b', 'c'].map(word) };
@@ -60,6 +61,17 @@ test('the tape keeps its word when its list changes', () => {
   setRadio({ index: 1 });
   open({ dayLists: { today: ['x', 'b'].map(word) } });
   expect(radio().queue[radio().index]?.id).toBe('b');
+});
+
+test('a word that is in study again is back on the tape, whatever was marked on this device before', () => {
+  markStudyMasteryChanged('u1', 'a', true);
+  markStudyMasteryChanged('u1', 'b', true);
+  open({ mastered: { ids: ['b'], revision: 2 } });
+  const onTape = () => radio().queue.map(({ id }) => id);
+  expect(onTape()).toEqual(['a', 'c']);
+  markStudyMasteryChanged('u1', 'c', true);
+  forgetKnownWords();
+  expect(onTape()).toEqual(['a']);
 });
 
 test('no tape is written before the book is known, nothing by whoever has signed out, or over what another tab has saved', () => {

@@ -15,7 +15,11 @@ import { stop } from './stop';
 /** How far ahead the pages of a whole book are there. */
 const AHEAD = 20;
 
-const knownNow = ({ surroundings }: RadioScreenState) => new Set(studyMasteredWordIDs(surroundings?.userId));
+/** An old mark of this device says nothing: the word may be in study again. */
+function knownNow({ surroundings }: Pick<RadioScreenState, 'surroundings'>): Set<string> {
+  const { userId, mastered } = surroundings ?? {};
+  return new Set([...(mastered?.ids ?? []), ...studyMasteredWordIDs(userId, mastered?.revision)]);
+}
 
 /** Studied words stay on the day's tape, whatever the plan says of them by now. */
 function todayOf({ userId, book, studyDay, dayLists }: Surroundings, planned: RadioWord[]): RadioWord[] {
@@ -60,7 +64,6 @@ function insertTape(wordScope: string): void {
     lists: {},
     queue: [],
     queueContext: '',
-    knownIds: knownNow(state),
     allPages: { key: '', pages: {} },
   }));
 }
@@ -77,7 +80,11 @@ export function surround(surroundings: Surroundings): void {
   const wordScope = `${scope}:${book?.id ?? ''}:${studyDay}`;
   // The tape goes first: written under the new day, the old place would be taken for the new one's.
   if (bookState !== 'waiting' && wordScope !== radio().wordScope) insertTape(wordScope);
-  setRadio((state) => ({ surroundings, lists: listsOf({ ...state, surroundings }) }));
+  setRadio((state) => ({
+    surroundings,
+    lists: listsOf({ ...state, surroundings }),
+    knownIds: knownNow({ surroundings }),
+  }));
 }
 
 /** What was marked as known elsewhere meanwhile leaves the tape. */

@@ -35,7 +35,7 @@ export function useSurroundings(): void {
   const listsState: Surroundings['listsState'] = hasFailed ? 'failed' : isLoading ? 'loading' : 'ready';
   const type = book?.bookType;
   const name = book?.bookInfo?.name;
-  const dayLists = words.data;
+  const { lists: dayLists, mastered } = words.data ?? {};
 
   // Before anything is painted: the tape would be seen empty first.
   useLayoutEffect(
@@ -47,8 +47,9 @@ export function useSurroundings(): void {
         book: bookId ? { id: bookId, type, name } : null,
         bookState,
         dayLists,
+        mastered,
         listsState,
       }),
-    [userId, locale, studyDay, bookId, type, name, bookState, dayLists, listsState],
+    [userId, locale, studyDay, bookId, type, name, bookState, dayLists, mastered, listsState],
   );
 }

@@ -4,6 +4,7 @@ import { customBooksApi } from '../../../core/endpoints/customBooksApi';
 import { vocabularyApi } from '../../../core/endpoints/vocabularyApi';
 import { getLearningLanguage } from '../../../core/learningLanguage';
 import { answerOf, made, wholeAnswerOf } from '../../../core/queries/answerOf';
+import { markStale } from '../../../core/queries/markStale';
 import { queryClient } from '../../../core/queries/queryClient';
 import type { CustomBook, CustomBookWord } from '../../../core/records/customBook';
 import { chromeT } from '../../../i18n/uiLocale';
@@ -82,6 +83,8 @@ export async function saveWord(word: RadioWord): Promise<boolean> {
     findFavorites(await findBooks(userId)) ?? (await createFavorites(userId, getLearningLanguage()));
   unwrap(await customBooksApi.collectWord({ userId, wordId: word.id, bookId: book.id }));
   invalidateReviewState(queryClient);
+  // The star of the word and its note, wherever they are shown.
+  markStale(queryClient, ['custom-books'], ['word-favorite'], ['word-favorites'], ['me', 'notebook']);
   if (scope !== radio().loadedScope || !isOwnScope()) return false;
   setRadio(({ collectedIds }) => ({ collectedIds: new Set([...collectedIds, word.id]) }));
   flash(chromeT('radio.wordSaved'));

@@ -15,7 +15,7 @@ test('figures from before the run are not shown as those after it, also when no 
   let isDown = false;
   fakeServer(({ path }) => {
     if (!path.endsWith('/learning-plan')) {
-      return { activeBook: { bookId: 'a' }, books: [{ id: 'a', name: 'A', totalWords: 9 }] };
+      return { bookId: 'a', books: [{ id: 'a', name: 'A', totalWords: 9 }] };
     }
     if (isDown) throw refusal(500);
     return { summary: { dailyNewWords: 5, todayNewRemaining: left } };

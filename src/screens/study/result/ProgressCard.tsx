@@ -5,6 +5,7 @@ import type { WordBook } from '../../../core/records/book';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { getActiveLearningBookId } from '../../../learning/books/activeBook';
 import { useBookOverview } from '../../../learning/books/bookOverview';
+import { useActiveBook } from '../../../learning/books/useActiveBook';
 import { customBooksQuery } from '../../../learning/favorites/favoritesBook';
 import { useLearningPlan } from '../../../learning/plan/usePlan';
 import type { CustomBookReview } from '../../../learning/reviews/customBookReview';
@@ -46,7 +47,8 @@ export function ProgressCard({ newCount, ownBook }: Props) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
   const overview = useBookOverview();
-  const bookId = getActiveLearningBookId(overview.data?.activeBook);
+  // The book that was studied: the overview may know already which one was chosen on another device meanwhile.
+  const bookId = getActiveLearningBookId(useActiveBook().data);
   const active = overview.data?.books.find(({ id }) => id === bookId);
   const book = useStudiedBook(isFromBefore(overview) ? undefined : active, ownBook);
   // The plan knows nothing of sets that come from an own book.
