@@ -13,8 +13,10 @@ import { useLearner } from '../learner';
 import { ownText } from '../ownText';
 import { SERVER_ANSWERS_KEY, storage } from '../storage/storage';
 import { writeJson } from '../storage/storedJson';
+import { getStudyDayString } from '../time/studyClock';
 import { cacheTime } from './freshness';
 import { answersOfPackages } from './offlinePackages';
+import { isOfToday } from './queryClient';
 
 const MOST_ANSWERS = 80;
 const LONGEST_AGE = cacheTime.static;
@@ -124,9 +126,11 @@ export function restorePersistedQueryCache(client: QueryClient): void {
     const { version, savedAt, account, locale, state } = JSON.parse(text) as PersistedCache;
     const queries = state.queries.filter(({ queryKey }) => shouldPersistQueryKey(queryKey));
     const isForeign = locale !== currentUiLocale();
-    for (const { state: answer } of queries) {
+    const today = getStudyDayString();
+    for (const { queryKey, state: answer } of queries) {
+      const isOver = isOfToday(queryKey) && getStudyDayString(new Date(answer.dataUpdatedAt)) !== today;
       // Written while the device's clock was ahead: it would count as new until the clock gets there.
-      if (isForeign || answer.dataUpdatedAt > Date.now()) answer.isInvalidated = true;
+      if (isForeign || isOver || answer.dataUpdatedAt > Date.now()) answer.isInvalidated = true;
     }
     const isTheirs = account === (storage.account() ?? GUEST);
     const isUsable = version === 1 && Date.now() - savedAt <= LONGEST_AGE && isTheirs;

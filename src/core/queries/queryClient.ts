@@ -1,4 +1,10 @@
-import { focusManager, onlineManager, QueryClient, timeoutManager } from '@tanstack/react-query';
+import {
+  focusManager,
+  onlineManager,
+  QueryClient,
+  type QueryKey,
+  timeoutManager,
+} from '@tanstack/react-query';
 import { isAppActive, onAppActiveChange } from '../../platform/appState';
 import { onReachabilityChange } from '../../platform/reachability';
 import { useCurrentUiLocale } from '../currentUiLocale';
@@ -22,7 +28,8 @@ export const queryClient = new QueryClient({
       staleTime: staleTime.short,
       gcTime: cacheTime.static,
       retry: 1,
-      refetchOnWindowFocus: false,
+      // Whoever comes back finds what had failed. Answers that are there stay as fresh as they are.
+      refetchOnWindowFocus: ({ state }) => state.status === 'error',
       // Asked offline, a question fails at once and the screen can say so, instead of waiting without a word;
       // many are answered on the device anyway. It is asked again when the connection is back.
       networkMode: 'always',
@@ -44,8 +51,18 @@ function askAnew(): void {
   }
 }
 
-/** Quests, days in a row, reviews that are due, reports: the server counts them by the day. */
-const OF_TODAY = [['me'], ['library'], ['learning-hub'], ['learning-report']];
+/** Quests, days in a row, reviews that are due, reports, the words of a game: the server counts and chooses them by the day. */
+const OF_TODAY = new Set<unknown>([
+  'me',
+  'library',
+  'learning-hub',
+  'learning-report',
+  'eliminate',
+  'origami',
+  'typing',
+  'write',
+]);
+export const isOfToday = ([family]: QueryKey): boolean => OF_TODAY.has(family);
 
 /** A page may be open at midnight, or all night. */
 function askAnewEachDay(): () => void {
@@ -54,9 +71,10 @@ function askAnewEachDay(): () => void {
     const today = getStudyDayString();
     if (today === known) return;
     known = today;
-    for (const queryKey of OF_TODAY) {
-      void queryClient.invalidateQueries({ queryKey }, { cancelRefetch: false });
-    }
+    void queryClient.invalidateQueries(
+      { predicate: ({ queryKey }) => isOfToday(queryKey) },
+      { cancelRefetch: false },
+    );
   });
 }
 
