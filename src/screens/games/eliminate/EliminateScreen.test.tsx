@@ -34,19 +34,23 @@ const clear = async (from: number, to: number) => {
   }
 };
 
-test('missed words come ten at a time, and no board is passed before its result has arrived', async () => {
+test('missed words come ten at a time, and only a result that could not be sent stands in the way', async () => {
   const onNextWrongRound = vi.fn();
   const round = practiceSession(words(12), undefined, 'wrong_answers', 'kr');
   renderWithLayers(<EliminateScreen round={round} onNextWrongRound={onNextWrongRound} />);
   submit = () => {
-    throw refusal(500, '网络请求失败');
+    throw new Error('登录已失效');
   };
   await clear(1, 10);
-  expect(screen.getByText('网络请求失败')).toBeTruthy();
+  expect(screen.getByText('登录已失效')).toBeTruthy();
   submit = () => ({});
   await press('重试');
   await press('再来一组 · 继续学');
+  submit = () => {
+    throw refusal(500, '网络请求失败');
+  };
   await clear(11, 12);
+  expect(screen.getByText('有 2 个结果没有保存')).toBeTruthy();
   await press('再来一组 · 继续学');
   expect(onNextWrongRound).toHaveBeenCalledOnce();
   const id = `${round.roundId}:eliminate`;
