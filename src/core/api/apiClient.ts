@@ -45,13 +45,16 @@ export function setApiBaseUrl(url: string): void {
   baseUrl = url;
 }
 
-/** An envelope's data, null when it has none; a refusal becomes an error with the server's message and `errorCode`. */
+/** An envelope's data, null when it has none; a refusal becomes an error with the server's message and codes. */
 export function unwrap<T>({ code, data, message, errorCode }: ApiEnvelope<T>): T {
   if (code === 200 || code === 201) return (data ?? null) as T;
   const text =
     readableMessage({ code, data, message, errorCode }) || ownText('请求失败', 'Something went wrong');
-  throw Object.assign(new Error(text), errorCode === undefined ? {} : { errorCode });
+  throw Object.assign(new Error(text), { code, errorCode });
 }
+
+/** Whether the server has answered that there is no such thing. Asked again, it says the same. */
+export const isNotFound = (error: Error | null): boolean => (error as { code?: number } | null)?.code === 404;
 
 export const incompleteAnswer = () =>
   new Error(

@@ -6,6 +6,7 @@ import { derivativeGroups } from './etymology/derivativeGroups';
 import { shortGloss, splitHanja, splitOrigin } from './etymology/etymologyTexts';
 import { compactLabel } from './senseLabels';
 import { classifierUnit, countingPhrase } from './thai/counting';
+import { oneSyllable } from './thai/thaiTones';
 import { honorificLadder } from './usage/honorifics';
 
 const t: Translate = (key) => key;
@@ -63,4 +64,13 @@ test('a Thai word is counted with its measure word', async () => {
   expect(countingPhrase(2, '只', '狗', 'zh-CN')).toBe('两只狗');
   await loadAllPhrases();
   expect(countingPhrase(2, unit('ตัว', '', 'zh-TW'), '狗', 'zh-TW')).toBe('兩隻狗');
+});
+
+test.each([
+  ['นก', { syllables: [{ thai: 'นก' }] }, true],
+  ['นก', { romanization: 'nók' }, true],
+  ['มะละกอ', { romanization: 'má-lá-gɔɔ' }, false],
+  ['มะละกอ', undefined, false],
+])('%s with %j is explained as one syllable: %s', (word, thai, isExplained) => {
+  expect(oneSyllable(word, thai) !== null).toBe(isExplained);
 });

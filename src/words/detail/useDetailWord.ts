@@ -1,4 +1,5 @@
 import { useMemo } from 'react';
+import { isNotFound } from '../../core/api/apiClient';
 import { useLearningLanguage } from '../../core/learningLanguage';
 import type { WordDetail } from '../../core/records/search';
 import type { ClassroomWord } from '../../core/records/word';
@@ -32,7 +33,7 @@ export interface DetailWord {
 export function useDetailWord(given: ClassroomWord): DetailWord {
   const { locale } = useUiLocale();
   const language = useLearningLanguage();
-  const { word: full, detail, isLoading, isError, refetch } = useWord(given.id);
+  const { word: full, detail, isLoading, error, refetch } = useWord(given.id);
   const word = useMemo(
     () => localizeKoreanDetail(merge(given, full), locale, language),
     [given, full, locale, language],
@@ -43,7 +44,8 @@ export function useDetailWord(given: ClassroomWord): DetailWord {
     detail,
     isFirstFetch: isLoading,
     isLoading: isBare && isLoading,
-    hasFailed: isBare && isError,
+    // A word that a learner has written down stands in no dictionary: there is nothing more to show.
+    hasFailed: isBare && error !== null && !isNotFound(error),
     retry: refetch,
   };
 }

@@ -8,10 +8,9 @@ import type {
   RelatedGrammar,
 } from '../../core/records/word';
 import { firstThaiConsonant } from '../../lang/thaiConsonants';
-import { analyzeThaiSyllable } from '../../lang/thaiSyllable';
 import { isKoreanLanguage, isThaiLanguage } from './detailDesign';
 import { DETAIL_TABS, type DetailTabKey, THAI_DETAIL_TABS } from './detailTabs';
-import { thaiTones } from './thai/thaiTones';
+import { oneSyllable, thaiTones } from './thai/thaiTones';
 
 /** What the tabs of a word show for one of its senses. */
 export interface DetailContent {
@@ -81,7 +80,7 @@ export function shownTabs(
       content.collocations.some(({ type }) => type === 'collocation'),
     grammar: Boolean(sense?.grammarPatterns.length) || content.relatedGrammar.length > 0,
     letters: firstThaiConsonant(word.word) !== null,
-    tones: thaiTones(detail?.thai).length > 0 || analyzeThaiSyllable(word.word) !== null,
+    tones: thaiTones(detail?.thai).length > 0 || oneSyllable(word.word, detail?.thai) !== null,
     classifiers: Boolean(detail?.thaiClassifiers?.length),
     confusion: Boolean(sense?.confusionPoints.length),
   };

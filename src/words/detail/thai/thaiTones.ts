@@ -11,9 +11,12 @@ export function thaiTones(thai: ThaiDetail | undefined): ThaiTone[] {
   return ofSyllables.length > 0 ? ofSyllables : known(thai?.tonePattern ?? []);
 }
 
-/** The analysis of a word of one syllable. A longer one, read as one, would come out wrong. */
+/**
+ * The analysis of a word of one syllable. A longer one, read as one, would come out wrong; so nothing is said of a word
+ * whose syllables nobody knows.
+ */
 export function oneSyllable(word: string, thai: ThaiDetail | undefined): ThaiSyllableAnalysis | null {
-  const count = thai?.syllables?.length ?? 0;
-  const isLonger = count > 1 || (count === 0 && /\S[\s-]\S/.test(thai?.romanization ?? ''));
-  return isLonger ? null : analyzeThaiSyllable(word);
+  const { syllables = [], romanization = '' } = thai ?? {};
+  const isOne = syllables.length === 1 || (syllables.length === 0 && /^[^\s-]+$/.test(romanization.trim()));
+  return isOne ? analyzeThaiSyllable(word) : null;
 }
