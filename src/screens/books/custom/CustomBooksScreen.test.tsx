@@ -1,14 +1,27 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { expect, test } from 'vitest';
-import { type FakeRequest, fakeServer } from '../../../core/endpoints/fakeServer';
+import { type FakeRequest, fakeServer, refusal } from '../../../core/endpoints/fakeServer';
 import { useLearner } from '../../../core/learner';
+import { getLearningLanguage } from '../../../core/learningLanguage';
+import { queryClient } from '../../../core/queries/queryClient';
+import { customBooksQuery } from '../../../learning/favorites/favoritesBook';
 import { AppDialogHost } from '../../../ui/AppDialogHost';
 import { renderWithLayers } from '../../../ui/layers/renderWithLayers';
 import { useToasts } from '../../../ui/toasts';
 import { CustomBooksScreen } from './CustomBooksScreen';
 
 const press = async (name: string) => fireEvent.click(await screen.findByRole('button', { name }));
+
+const book = (name: string) => ({ id: name, name, bookType: 'custom', wordCount: 0 });
+
+const showScreen = () =>
+  renderWithLayers(
+    <NavigationContainer>
+      <CustomBooksScreen />
+      <AppDialogHost />
+    </NavigationContainer>,
+  );
 
 /** Shows two books; whatever is late arrives when the returned function is called. */
 function showBooks(isLate: (request: FakeRequest) => boolean): () => void {
@@ -21,14 +34,9 @@ function showBooks(isLate: (request: FakeRequest) => boolean): () => void {
   fakeServer(async (request) => {
     if (isLate(request)) await line;
     if (!request.path.endsWith('/custom-books/list')) return { id: '9' };
-    return ['旅行', '厨房'].map((name) => ({ id: name, name, bookType: 'custom', wordCount: 0 }));
+    return ['旅行', '厨房'].map(book);
   });
-  renderWithLayers(
-    <NavigationContainer>
-      <CustomBooksScreen />
-      <AppDialogHost />
-    </NavigationContainer>,
-  );
+  showScreen();
   return arrive;
 }
 
@@ -64,4 +72,23 @@ test('a word that is added late leaves alone what is typed for the next one', as
   arrive();
   await waitFor(() => expect(useToasts.getState()).toHaveLength(1));
   expect(screen.getByLabelText('单词')).toHaveProperty('value', '산');
+});
+
+test('a book that another device has made is listed once it is counted, and stays when a later read fails', async () => {
+  let isConnected = true;
+  useLearner.setState({ status: 'authenticated', user: { id: '7' } });
+  queryClient.clear();
+  const list = customBooksQuery('7', getLearningLanguage()).queryKey;
+  queryClient.setQueryData(list, []);
+  fakeServer(({ path }) => {
+    if (!isConnected) throw refusal(500, '断开');
+    return path.endsWith('/stats') ? { totalBooks: 1, totalWords: 0, masteredWords: 0 } : [book('旅行')];
+  });
+  showScreen();
+  await screen.findByRole('button', { name: '旅行' });
+
+  isConnected = false;
+  await queryClient.refetchQueries({ queryKey: list });
+  expect(screen.getByRole('button', { name: '旅行' })).toBeTruthy();
+  expect(screen.queryByText('断开')).toBeNull();
 });

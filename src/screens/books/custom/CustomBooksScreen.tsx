@@ -19,7 +19,7 @@ import { BookRow } from './BookRow';
 import { BOOK_FILTERS, type BookFilter } from './bookRules';
 import { ChoiceChips } from './ChoiceChips';
 import { CreateBookSheet } from './CreateBookSheet';
-import { useCustomBookStats, useCustomBooks } from './customBooks';
+import { useCustomBookStats, useCustomBooks, useListAsCounted } from './customBooks';
 import { BookDetailSheet } from './detail/BookDetailSheet';
 import { ExportSheet } from './export/ExportSheet';
 import { NewBookButton } from './NewBookButton';
@@ -31,7 +31,7 @@ import { useOpenedSheet } from './useOpenedSheet';
 export function CustomBooksScreen() {
   const { t } = useUiLocale();
   const { isTablet } = useResponsive();
-  const { data: books = [], error, isLoading, isSuccess, refetch } = useCustomBooks();
+  const { data: books, error, isLoading, refetch } = useCustomBooks();
   const [filter, setFilter] = useState<BookFilter>('all');
   const [isCreating, setCreating] = useState(false);
   const [menu, openMenu] = useOpenedSheet<CustomBook>();
@@ -43,6 +43,7 @@ export function CustomBooksScreen() {
   useFreshOnFocus(['custom-books']);
   useFreshOnFocus(['custom-books-stats']);
   useFreshOnFocus(['book-words']);
+  useListAsCounted();
 
   const askToDelete = (book: CustomBook) =>
     appAlert(t('profile.cb.deleteQ'), t('profile.cb.deleteMsg'), [
@@ -60,7 +61,7 @@ export function CustomBooksScreen() {
     export: openExport,
     delete: askToDelete,
   };
-  const listed = filter === 'all' ? books : books.filter(({ bookType }) => bookType === filter);
+  const listed = (books ?? []).filter(({ bookType }) => filter === 'all' || bookType === filter);
 
   return (
     <Screen
@@ -73,10 +74,10 @@ export function CustomBooksScreen() {
       }
     >
       {isLoading && <Loading label={t('profile.cb.loading')} />}
-      {error && !isSuccess && <ErrorState message={error.message} onRetry={() => void refetch()} />}
-      {!isLoading && (isSuccess || !error) && (
+      {error && !books && <ErrorState message={error.message} onRetry={() => void refetch()} />}
+      {!isLoading && (books || !error) && (
         <View style={styles.page}>
-          <Totals listed={books.length} />
+          <Totals listed={books?.length ?? 0} />
           <ChoiceChips choices={BOOK_FILTERS} chosen={filter} onChoose={setFilter} edge={14} />
           {listed.length === 0 ? (
             <EmptyState icon={BookPlus} title={t('profile.cb.emptyCat')} body={t('profile.cb.emptyCatMsg')} />

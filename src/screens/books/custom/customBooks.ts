@@ -1,4 +1,5 @@
 import { type QueryClient, queryOptions, useQuery } from '@tanstack/react-query';
+import { useEffect } from 'react';
 import { unwrap } from '../../../core/api/apiClient';
 import { customBooksApi } from '../../../core/endpoints/customBooksApi';
 import { useLearningLanguage } from '../../../core/learningLanguage';
@@ -27,6 +28,16 @@ export function useCustomBookStats() {
     staleTime: staleTime.short,
     gcTime: cacheTime.content,
   });
+}
+
+/** The list and its totals are read apart: a book that was made on another device may be counted before it is listed. */
+export function useListAsCounted(): void {
+  const { data: books, dataUpdatedAt, refetch } = useCustomBooks();
+  const stats = useCustomBookStats();
+  const isBehind = dataUpdatedAt < stats.dataUpdatedAt && books?.length !== stats.data?.totalBooks;
+  useEffect(() => {
+    if (isBehind) void refetch({ cancelRefetch: false });
+  }, [isBehind, refetch]);
 }
 
 const PAGE_SIZE = 20;
