@@ -1,6 +1,7 @@
 import { createStore } from 'zustand/vanilla';
 import type { ApiEnvelope } from '../../core/records/envelope';
 import type { InkStroke, InkTrace } from '../../core/records/ink';
+import { createTurns } from '../../core/turns';
 import { finishedPrefix, isSign, matchRecognizedPrefix } from '../recognition/matchRecognizedPrefix';
 import { handwritingRecognitionDelayMs } from '../recognition/recognitionWait';
 import { playHandwritingFeedbackSound } from './feedbackSound';
@@ -54,7 +55,7 @@ export function createCharWriting(surroundings: Surroundings) {
   const progress = createStore<WritingProgress>(() => START);
   let wait: ReturnType<typeof setTimeout> | undefined;
   let patience: ReturnType<typeof setTimeout> | undefined;
-  let newestRequest = 0;
+  const readings = createTurns();
   let completed = false;
   /** The strokes that the last accepted characters still lacked: a slow hand adds them to the next one. */
   let late = Promise.resolve(0);
@@ -134,16 +135,16 @@ export function createCharWriting(surroundings: Surroundings) {
     strokes.every((stroke, i) => canvas()?.getInk().strokes[i] === stroke);
 
   async function read(ink: InkTrace, isAll: boolean): Promise<void> {
-    const request = ++newestRequest;
+    const isNewest = readings.begin();
     progress.setState({ recognizing: true });
     const { judged, skipped } = await readInk(ink, isAll);
-    if (request !== newestRequest) return;
+    if (!isNewest()) return;
     progress.setState({ recognizing: false, mismatch: false });
     if (!isStillThere(ink)) return;
     if (judged === null || judged === 'begun') {
       // Whoever writes no more believes that the word is there.
       const tellAtRest = () => {
-        if (request !== newestRequest || canvas()?.isWriting() || !isStillThere(ink)) return;
+        if (!isNewest() || canvas()?.isWriting() || !isStillThere(ink)) return;
         if (judged === null) onUnread?.();
         else progress.setState({ mismatch: true });
       };
@@ -168,7 +169,7 @@ export function createCharWriting(surroundings: Surroundings) {
   /** Nothing that was written until now is read any more. */
   function forget(): void {
     stop();
-    newestRequest += 1;
+    readings.begin();
     progress.setState({ recognizing: false });
   }
 

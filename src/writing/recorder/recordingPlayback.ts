@@ -3,6 +3,7 @@ import type { WordRecording } from '../../core/records/recording';
 import { stopAudio } from '../../core/sound/audio';
 import { isMuted } from '../../core/sound/microphone';
 import { playStandardTracked, playUrlTracked } from '../../core/sound/trackedPlayback';
+import { createTurns } from '../../core/turns';
 
 export type PlaybackErrorKey = 'recording.playError' | 'recording.compareError' | 'recording.originalError';
 
@@ -45,12 +46,11 @@ export const takeStep = ({ id, audioUrl }: WordRecording, row = id): PlaybackSte
 /** Plays sounds one after the other, one request at a time. */
 export function createRecordingPlayback(onError: (errorKey: PlaybackErrorKey) => void) {
   const state = createStore<PlaybackState>(() => ({ playing: null, durations: {} }));
-  /** Raised by whatever ends a run. */
-  let turn = 0;
+  const runs = createTurns();
 
   /** The sound itself is left to whoever plays or records next. */
   function reset(): void {
-    turn += 1;
+    runs.begin();
     state.setState({ playing: null });
   }
 
@@ -63,9 +63,8 @@ export function createRecordingPlayback(onError: (errorKey: PlaybackErrorKey) =>
     // Silence while recording is no failure.
     if (isMuted()) return;
     if (state.getState().playing?.key === key) return stop();
-    turn += 1;
-    const mine = turn;
-    const isOver = () => mine !== turn;
+    const isNewest = runs.begin();
+    const isOver = () => !isNewest();
     for (const { row, run } of steps) {
       state.setState({ playing: { key, row, progress: null } });
       const follow = (position: number, duration: number) => {

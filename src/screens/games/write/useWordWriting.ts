@@ -2,6 +2,7 @@ import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { useStore } from 'zustand';
 import { getLearningLanguage } from '../../../core/learningLanguage';
 import type { InkTrace } from '../../../core/records/ink';
+import { createTurns } from '../../../core/turns';
 import type { MessageKey } from '../../../i18n/messages';
 import { useIsInFront } from '../../../ui/useIsInFront';
 import { strokeCount } from '../../../writing/guides/strokeCount';
@@ -39,12 +40,12 @@ export function useWordWriting({ chars, place, onWritten }: Writing) {
 
   const isInFront = useIsInFront();
   const [desk] = useState(() => {
-    const attempts = { sent: 0, read: 0, newest: 0 };
+    const attempts = { sent: 0, read: 0 };
+    const readings = createTurns();
 
     async function recognize(ink: InkTrace) {
       attempts.sent += 1;
-      attempts.newest += 1;
-      const mine = attempts.newest;
+      const isNewest = readings.begin();
       const reply = await recognizeHandwriting(ink).catch(() => null);
       const isAnswer = reply?.code === 200 || reply?.code === 201;
       const results = (isAnswer && reply.data?.results) || [];
@@ -53,7 +54,7 @@ export function useWordWriting({ chars, place, onWritten }: Writing) {
       const fitting = results.find((result) => finishedPrefix([result], remaining) > 0);
       const text = (fitting ?? results[0])?.trim();
       const failure = isAnswer ? 'game.recognizeFailedEmpty' : 'game.recognizeFailed';
-      if (mine === attempts.newest) {
+      if (isNewest()) {
         if (text) attempts.read += 1;
         setReading(text ? { text } : { failure });
       }
@@ -76,7 +77,7 @@ export function useWordWriting({ chars, place, onWritten }: Writing) {
 
     /** What is still being read belongs to ink that is gone. */
     function forget(): void {
-      attempts.newest += 1;
+      readings.begin();
       writing.forget();
       setReading({});
     }

@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { stopAudio } from '../../../core/sound/audio';
+import { createTurns } from '../../../core/turns';
 import type { ThaiPilotAudio } from '../../../courses/thaiPilot/pilot';
 import type { MessageKey } from '../../../i18n/messages';
 import { useUiLocale } from '../../../i18n/uiLocale';
@@ -48,31 +49,30 @@ export function usePilotPlayback(): PilotPlayback {
   const { t } = useUiLocale();
   const [state, setState] = useState<PlaybackState>(IDLE);
   const player = useRef<RecordingPlayback>(undefined);
-  const request = useRef(0);
+  const [requests] = useState(createTurns);
 
   useFocusEffect(
     useCallback(() => {
       setState(IDLE);
       return () => {
-        request.current += 1;
+        requests.begin();
         void player.current?.dispose();
         player.current = undefined;
       };
-    }, []),
+    }, [requests]),
   );
 
   const play = async (address: string, looping: boolean) => {
-    request.current += 1;
-    const own = request.current;
+    const isWanted = requests.begin();
     player.current ??= createRecordingPlayback(createDriver, setState);
     const { current } = player;
     void current.stop();
     await stopAudio();
     // Something else was asked for, or the learner has left.
-    if (request.current === own && player.current === current) await current.play(address, looping);
+    if (isWanted() && player.current === current) await current.play(address, looping);
   };
   const stop = () => {
-    request.current += 1;
+    requests.begin();
     void player.current?.stop();
   };
   const notice = noticeOf(state);
