@@ -1,3 +1,5 @@
+// No page uses this yet: `Screen` gives each its column.
+
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { type ContentWidth, resolveMaxWidth } from './responsive';

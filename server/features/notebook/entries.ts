@@ -1,4 +1,5 @@
-import type { NotebookEntry, Pagination } from '../../../src/core/records/customBook';
+import type { Pagination } from '../../../src/core/records/customBook';
+import type { NotebookEntry } from '../../../src/core/records/notebook';
 import type { Call } from '../../call';
 import { entryOf } from '../../content/fullWord';
 import { listedWord } from '../../content/listedWord';

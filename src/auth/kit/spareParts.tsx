@@ -1,4 +1,4 @@
-// These belong to the kit, but no screen places them yet.
+// No page uses these yet: the sign-in pages are made of the other files here.
 
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';

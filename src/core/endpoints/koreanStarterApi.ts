@@ -1,3 +1,5 @@
+// No page uses this yet: finished lessons of the Korean course are sent by `core/finishedKoreanLessons.ts`.
+
 import { apiClient } from '../api/apiClient';
 
 const STARTER = '/api/words/korean-starter';

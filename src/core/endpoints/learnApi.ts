@@ -1,3 +1,5 @@
+// No page uses this yet: the games make their own questions, in `screens/games/`.
+
 import { apiClient } from '../api/apiClient';
 
 const LEARN = '/api/words/vocabulary/learn';

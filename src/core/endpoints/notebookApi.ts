@@ -1,5 +1,6 @@
 import { apiClient } from '../api/apiClient';
-import type { NotebookEntry, Pagination } from '../records/customBook';
+import type { Pagination } from '../records/customBook';
+import type { NotebookEntry } from '../records/notebook';
 
 interface NotebookFilter {
   languageCode?: string;

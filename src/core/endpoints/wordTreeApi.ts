@@ -1,3 +1,5 @@
+// No page uses this yet: no page draws a tree of words.
+
 import { apiClient } from '../api/apiClient';
 
 const post = (path: string, body: object) => apiClient.post<unknown>(`/api/words/word-tree/${path}`, body);

@@ -1,3 +1,5 @@
+// No page uses this yet: what lasts longer than a run of the process stands in `storage.ts`.
+
 const held = new Map<string, string>();
 
 /** The same operations as `storage`, for one run of the process. */

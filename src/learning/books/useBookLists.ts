@@ -1,3 +1,5 @@
+// No page uses this yet: they read the books and where the learner is in them by `bookOverview.ts`.
+
 import { useQuery } from '@tanstack/react-query';
 import { unwrap } from '../../core/api/apiClient';
 import { bookApi } from '../../core/endpoints/bookApi';

@@ -1,3 +1,5 @@
+// No page uses this yet: they mix by `core/shuffle.ts`.
+
 import { getLocalDateString } from '../../core/time/dates';
 
 function hash(seed: string): number {

@@ -1,3 +1,5 @@
+// No page uses this yet: reviews are part of the day’s words, which `screens/study/controller/useStudySource.ts` reads.
+
 import { useQuery } from '@tanstack/react-query';
 import { useMemo } from 'react';
 import { unwrap, unwrapData } from '../../core/api/apiClient';

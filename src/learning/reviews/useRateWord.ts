@@ -1,3 +1,5 @@
+// No page uses this yet: the study page rates by `screens/study/controller/answers.ts`.
+
 import { type QueryClient, useMutation } from '@tanstack/react-query';
 import { unwrap } from '../../core/api/apiClient';
 import { classroomApi } from '../../core/endpoints/classroomApi';

@@ -1,3 +1,5 @@
+// No page uses this yet: routes are drawn by the other `AcademyRoute…` files.
+
 import { StyleSheet, View } from 'react-native';
 import { AcademyText, useAcademyContent } from '../../ui/AcademyText';
 import { Flag } from '../../ui/icons';

@@ -1,3 +1,5 @@
+// No page uses this yet: ways beside a route are `AcademyToolTile`.
+
 import { StyleSheet, View } from 'react-native';
 import { AcademyText, useAcademyContent } from '../../ui/AcademyText';
 import type { Icon } from '../../ui/icons';

@@ -1,3 +1,5 @@
+// No page uses this yet: figures stand in the heads of the panes.
+
 import { StyleSheet, View } from 'react-native';
 import { AcademyText, useAcademyContent } from '../../ui/AcademyText';
 import { numeric } from '../../ui/Num';

@@ -1,3 +1,5 @@
+// No page uses this yet: what is due stands at the tools of a course, `screens/starter/pane/StarterTools.tsx`.
+
 import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../i18n/uiLocale';
 import { ChevronRight } from '../../ui/icons';

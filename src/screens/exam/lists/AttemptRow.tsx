@@ -8,9 +8,8 @@ import { Num } from '../../../ui/Num';
 import { tint } from '../../../ui/styleHelpers';
 import { Tap } from '../../../ui/Tap';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
-import { isOriginalContent } from '../rules/paperNames';
+import { isOriginalContent, kindLabel } from '../rules/paperNames';
 import { reachable } from '../rules/scoring';
-import { kindLabel } from './PaperCard';
 
 const GOOD = 60;
 

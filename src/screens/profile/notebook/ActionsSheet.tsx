@@ -1,4 +1,4 @@
-import type { NotebookEntry } from '../../../core/records/customBook';
+import type { NotebookEntry } from '../../../core/records/notebook';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { AppSheet } from '../../../ui/AppSheet';
 import { appAlert } from '../../../ui/alerts';

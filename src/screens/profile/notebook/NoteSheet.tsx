@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { NotebookEntry } from '../../../core/records/customBook';
+import type { NotebookEntry } from '../../../core/records/notebook';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { AppSheet } from '../../../ui/AppSheet';
 import { AppMultilineField } from '../../../ui/settings/AppMultilineField';

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getLearningLanguage } from '../../../core/learningLanguage';
-import type { NotebookEntry } from '../../../core/records/customBook';
+import type { NotebookEntry } from '../../../core/records/notebook';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { tint } from '../../../ui/styleHelpers';
 import { Tap } from '../../../ui/Tap';

@@ -1,6 +1,6 @@
 import { useMemo, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { NotebookEntry } from '../../../core/records/customBook';
+import type { NotebookEntry } from '../../../core/records/notebook';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { useWordAIContent } from '../../../learning/forms/useWordAIContent';
 import { useWordDetail } from '../../../learning/forms/useWordDetail';

@@ -1,4 +1,4 @@
-import type { NotebookEntry } from '../../../core/records/customBook';
+import type { NotebookEntry } from '../../../core/records/notebook';
 import type { Translate } from '../../../i18n/uiLocale';
 import { type DetailBlock, labelled, line, listOf, pills, plain, textOf } from './detailLines';
 

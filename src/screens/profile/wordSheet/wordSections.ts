@@ -1,4 +1,4 @@
-import type { NotebookEntry } from '../../../core/records/customBook';
+import type { NotebookEntry } from '../../../core/records/notebook';
 import type { WordAIContent } from '../../../core/records/practice';
 import type { WordDetail, WordDetailClass } from '../../../core/records/search';
 import type { MessageKey } from '../../../i18n/messages';

@@ -1,34 +1,18 @@
 import { useRoute } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
-import { useEffect, useRef, useState } from 'react';
 import { useCantoneseContentPreference } from '../../../core/cantonesePreference';
-import { haptics } from '../../../core/device/haptics';
 import { builtInContent } from '../../../core/queries/freshness';
 import type { AcademyRoutes } from '../../../core/routes';
-import { getPracticalCourseCatalog, learnableThemes } from '../../../courses/scenario/catalog';
-import { playScenarioAudio } from '../../../courses/scenario/clips';
-import {
-  loadScenarioGate,
-  markScenarioGatePassed,
-  type ScenarioGate,
-  scenarioGatePassRatio,
-} from '../../../courses/scenario/gates';
+import { loadScenarioGate } from '../../../courses/scenario/gates';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { CourseRunnerShell } from '../../../lessons/runner/CourseRunnerShell';
 import { ContentLocaleContext } from '../../../ui/AcademyText';
 import { EmptyState } from '../../../ui/EmptyState';
 import { ErrorState } from '../../../ui/ErrorState';
 import { Loading } from '../../../ui/Loading';
-import { toast } from '../../../ui/toasts';
 import { useGoBack } from '../../../ui/useGoBack';
-import { toggled } from '../lesson/lessonSession';
-import { GateFrame } from './GateFrame';
-import { GateIntro } from './GateIntro';
-import { GateProduction } from './GateProduction';
-import { GateQuestion } from './GateQuestion';
-import { GateResult } from './GateResult';
-import { GoldButton, nightStyles, Say } from './gatePieces';
-import { confirm, finish, goOn, isConfirmed, newRun, questionsOf, resultOf } from './gateRun';
+import { GateAttempt } from './GateAttempt';
+import { questionsOf } from './gateRun';
 
 /** The test that closes a line of scenarios. */
 export function ScenarioGateScreen() {
@@ -64,159 +48,5 @@ export function ScenarioGateScreen() {
         <EmptyState title={t('scenario.gate.missing')} body={t('scenario.gate.missingBody')} />
       )}
     </CourseRunnerShell>
-  );
-}
-
-/** The open line after this one. */
-function nextStation(language: string, stationId: string) {
-  const catalog = getPracticalCourseCatalog(language);
-  const themes = catalog ? learnableThemes(catalog) : [];
-  const place = themes.findIndex(({ id }) => id === stationId);
-  const theme = place < 0 ? undefined : themes[place + 1];
-  return theme && { number: place + 2, theme };
-}
-
-function GateAttempt({ gate }: { gate: ScenarioGate }) {
-  const { language, stationIndex = 0 } = useRoute().params as AcademyRoutes['ScenarioGate'];
-  const { t } = useUiLocale();
-  const close = useGoBack();
-  const [run, setRun] = useState(newRun);
-  const entries = questionsOf(gate);
-  const entry = entries[run.index];
-  const ratio = scenarioGatePassRatio(language);
-  const percent = Math.round(ratio * 100);
-  const result = resultOf(run, gate, ratio);
-  const { production } = gate;
-  const sound = useRef<AbortController | null>(null);
-  /** A sentence that is still on its way must not start over the next one. */
-  const play = (text: string) => {
-    sound.current?.abort();
-    sound.current = new AbortController();
-    void playScenarioAudio(text, language, sound.current.signal);
-  };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: nor over another question, or another page
-  useEffect(() => () => sound.current?.abort(), [run.phase, run.index]);
-  const start = () => setRun({ ...newRun, phase: 'questions' });
-
-  /** What the device did not keep is not shown as passed. */
-  const complete = () => {
-    const ended = finish(run, production.checklist);
-    if (resultOf(ended, gate, ratio).isPassed) {
-      if (!markScenarioGatePassed(language, gate.stationID)) {
-        toast.error(t('profile.saveFailed'));
-        return;
-      }
-      haptics.success();
-    }
-    setRun(ended);
-  };
-
-  if (run.phase === 'result') {
-    return (
-      <GateResult
-        language={language}
-        gate={gate}
-        run={run}
-        result={result}
-        station={stationIndex}
-        percent={percent}
-        next={nextStation(language, gate.stationID)}
-        onPlay={play}
-        onAgain={start}
-        onClose={close}
-      />
-    );
-  }
-  const passLine = run.phase !== 'intro' && (
-    <Say style={[nightStyles.faint, { fontSize: 12, textAlign: 'center' }]}>
-      {t('scenario.gate.passLine', { pct: percent, x: result.right, y: run.answers.length })}
-    </Say>
-  );
-  if (run.phase === 'production') {
-    return (
-      <GateFrame
-        gate={gate}
-        run={run}
-        onClose={close}
-        footer={
-          <>
-            {passLine}
-            {run.referenceShown ? (
-              <GoldButton label={t('scenario.gate.finish')} onPress={complete} />
-            ) : (
-              <GoldButton
-                label={t('scenario.gate.reveal')}
-                onPress={() => setRun({ ...run, referenceShown: true })}
-              />
-            )}
-          </>
-        }
-      >
-        <GateProduction
-          language={language}
-          production={production}
-          run={run}
-          onTick={(item) => setRun({ ...run, ticked: toggled(run.ticked, item) })}
-          onPlay={play}
-        />
-      </GateFrame>
-    );
-  }
-  if (run.phase === 'questions' && entry) {
-    const isLast = run.index + 1 >= entries.length;
-    const answer = () => {
-      if (run.selected === entry.question.answer) haptics.success();
-      else haptics.warning();
-      setRun((former) => confirm(former, entry));
-    };
-    return (
-      <GateFrame
-        gate={gate}
-        run={run}
-        onClose={close}
-        footer={
-          <>
-            {passLine}
-            {isConfirmed(run) ? (
-              <GoldButton
-                label={t(isLast ? 'scenario.gate.toProduction' : 'scenario.gate.nextQuestion')}
-                onPress={() => setRun(goOn(run, entries.length))}
-              />
-            ) : (
-              <GoldButton
-                label={t('scenario.gate.confirm')}
-                disabled={run.selected === null}
-                onPress={answer}
-              />
-            )}
-          </>
-        }
-      >
-        <GateQuestion
-          language={language}
-          stationId={gate.stationID}
-          entry={entry}
-          run={run}
-          onSelect={(selected) => setRun({ ...run, selected })}
-          onPlay={play}
-        />
-      </GateFrame>
-    );
-  }
-  return (
-    <GateFrame
-      gate={gate}
-      run={run}
-      onClose={close}
-      footer={<GoldButton label={t('scenario.route.gate.start')} onPress={start} />}
-    >
-      <GateIntro
-        gate={gate}
-        station={stationIndex}
-        percent={percent}
-        need={result.need}
-        total={result.total}
-      />
-    </GateFrame>
   );
 }
