@@ -11,14 +11,22 @@ export function starterStartUnit(course: StarterCourse): number {
     : preferredStarterUnitOrder(getOnboardingLevel(), deriveCourseUnits(course));
 }
 
+interface Unit {
+  order: number;
+  lessons: readonly { id: string }[];
+}
+
+/** The last unit with a finished lesson; 0 for a learner without any. */
+export const reachedUnit = (units: readonly Unit[], done: ReadonlySet<string>): number =>
+  units.findLast(({ lessons }) => lessons.some(({ id }) => done.has(id)))?.order ?? 0;
+
 /**
  * Whether a lesson may run. What the learner has skipped stays open, and holds nothing up; nor do lessons that
  * joined the course before the place that the learner had reached.
  */
 export function isLessonOpen(course: StarterCourse, done: ReadonlySet<string>, lessonId: string): boolean {
   const units = deriveCourseUnits(course);
-  const reached = units.filter(({ lessons }) => lessons.some(({ id }) => done.has(id))).at(-1)?.order ?? 0;
-  const start = Math.max(starterStartUnit(course), reached);
+  const start = Math.max(starterStartUnit(course), reachedUnit(units, done));
   const passed = units
     .filter(({ order }) => order < start)
     .flatMap(({ lessons }) => lessons.map(({ id }) => id));

@@ -1,7 +1,7 @@
 import type { UiLocale } from '../../../core/language';
 import type { GrammarCoursePoint, GrammarCourseUnit } from '../../../courses/grammar/courseRecords';
 import { getStarterGrammarCourse, pointsOfUnit } from '../../../courses/grammarPoints';
-import { starterStartUnit } from '../../../courses/lessonOpen';
+import { reachedUnit, starterStartUnit } from '../../../courses/lessonOpen';
 import type { StarterCourse } from '../../../courses/starter/courseRecords';
 import { deriveCourseUnits } from '../../../courses/starter/courseUnits';
 import {
@@ -95,10 +95,11 @@ export interface Route {
 }
 
 export function starterRoute(route: RouteCourse, { courseDone, grammarDone }: RouteProgress): Route {
-  const { course, lessons, units, grammar } = route;
+  const { course, plan, lessons, units, grammar } = route;
   const isDone = (lesson: CoursePlanLesson) =>
     lesson.kind === 'grammar' ? grammarDone.has(lesson.pointId) : courseDone.has(lesson.id);
-  const startUnit = starterStartUnit(course);
+  // The level stands only on the device on which it was named: elsewhere the finished lessons tell where to go on.
+  const startUnit = Math.max(starterStartUnit(course), plan ? 0 : reachedUnit(units, courseDone));
   const ahead = units.filter(({ order }) => order >= startUnit).flatMap((unit) => unit.lessons);
   const isOpen = (lesson: CoursePlanLesson) => !isDone(lesson);
   const current = ahead.find(isOpen) ?? lessons.find(isOpen) ?? lessons[0];
