@@ -74,13 +74,18 @@ test('the plan and the page of the book name the same last day, before and after
   expect(await lastDays()).toEqual([day, day]);
 });
 
-test('a lesson that is told once more stays with the day on which it was finished', async () => {
+test('a lesson that is told once more, or begun anew, stays with the day on which it was finished', async () => {
   const { userId: accountId, ask, post, wait, ids, rate } = await learn();
-  const changes = [{ scope: 'starter', itemKey: 'core:lesson:one', completed: true }];
-  const tell = () => post('/api/learn/academy/progress/sync', { accountId, changes });
-  await tell();
+  const tell = (itemKey: string, completed: boolean) => {
+    const changes = [{ scope: 'starter', itemKey, completed }];
+    return post('/api/learn/academy/progress/sync', { accountId, changes });
+  };
+  await tell('core:lesson:one', true);
   await wait(1);
-  await tell();
+  await tell('core:lesson:one', true);
+  await tell('core:lesson:one', false);
+  expect((await ask('GET', '/api/user/xp')).data).toEqual({ totalXp: 20 });
+  await tell('core:lesson:one', true);
   await rate(ids[0]);
   expect((await ask('GET', '/api/user/streak')).data).toEqual({ streakDays: 2, totalLoginDays: 2 });
 });
@@ -101,7 +106,7 @@ test('the page of a book tells how many words were right at the first try, and t
   expect([accuracyPercent, Math.round(avgDailySeconds / 60)]).toEqual([50, 2]);
 });
 
-test('a grammar lesson and its chapter are one lesson, and an answered question is none', async () => {
+test('a letter lesson is one lesson, so are a grammar lesson and its chapter, and an answered question is none', async () => {
   const { userId: accountId, post, wall } = await learn();
   const tell = (languageCode: string, scope: string, itemKey: string) => {
     const changes = [{ scope, itemKey, completed: true }];
@@ -111,8 +116,9 @@ test('a grammar lesson and its chapter are one lesson, and an answered question 
   await post('/api/learn/grammar/chapter/complete', { chapterId: 'ch_kr_want-to' });
   await tell('th', 'specialty:thai-practice-pilot', 'dg-01');
   await tell('th', 'specialty:thai-practice-pilot', 'tb-restaurant');
+  await tell('ja', 'starter', 'letter:gojuon-0');
   const { series } = await wall();
-  expect(series.find(({ id }: { id: string }) => id === 'academy').value).toBe(2);
+  expect(series.find(({ id }: { id: string }) => id === 'academy').value).toBe(3);
 });
 
 test('looking in keeps the streak, as study does, but is no study; a day without either ends it', async () => {

@@ -1,11 +1,12 @@
 import type { LanguageCode } from '../../src/core/language';
 import { isOfAcademy } from '../content/grammarLibrary';
 import { collection } from '../records';
+import { finishedPapers } from './examAttempts';
 
 export interface Completion {
   completed: boolean;
-  /** When it was told: days of learning and stickers go by it. */
-  at: number;
+  /** When it was first told: days of learning and stickers go by it, also after the learner has begun it anew. */
+  at?: number;
 }
 
 /** What the client keeps of its courses, by scope and item. */
@@ -19,25 +20,22 @@ export const finishedChapters = (userId: string, language: LanguageCode) =>
 /** Grammar lessons of the Korean course, whose chapters are told, too; and answered questions of the Thai practice. */
 const NO_LESSON = /^(kr_g_|dg-)/;
 
-/** Letters, rules and words that were ticked by hand stand beside the lessons, under keys of their own kind. */
+/** Rules and words that were ticked by hand stand beside the lessons, under keys of their own kind. */
 function lessonOf(language: LanguageCode, place: string): string | undefined {
   const [scope = '', key = ''] = JSON.parse(place) as string[];
   // Elsewhere the chapter was told, too.
   if (scope === 'grammar-points' && !isOfAcademy(language)) return undefined;
-  const [, lesson = key] = /^(?:\w+:)?lesson:(.+)$/.exec(key) ?? [];
+  const [, lesson = key] = /^(?:letter:|(?:\w+:)?lesson:)(.+)$/.exec(key) ?? [];
   return lesson.includes(':') || NO_LESSON.test(lesson) ? undefined : lesson;
 }
 
-/** Each lesson and chapter that the learner has finished, once, with the time. */
+/** Each lesson, chapter and whole exam paper that the learner has ever finished, once, with the first time. */
 export function finishedLessons(userId: string, language: LanguageCode): Map<string, number> {
-  const lessons = new Map(
-    finishedChapters(userId, language)
-      .all()
-      .map(([id, { at }]) => [id, at]),
-  );
-  for (const [place, { completed, at }] of completionsOf(userId, language).all()) {
-    const id = completed ? lessonOf(language, place) : undefined;
-    if (id) lessons.set(id, Math.min(at, lessons.get(id) ?? at));
+  const lessons = finishedPapers(userId, language);
+  for (const [id, { at }] of finishedChapters(userId, language).all()) lessons.set(id, at);
+  for (const [place, { at }] of completionsOf(userId, language).all()) {
+    const id = lessonOf(language, place);
+    if (id && at !== undefined) lessons.set(id, Math.min(at, lessons.get(id) ?? at));
   }
   return lessons;
 }

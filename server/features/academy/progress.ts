@@ -45,10 +45,10 @@ export function sync(call: Call) {
   save(
     ...changes.flatMap(({ scope, itemKey, completed }) => {
       const id = JSON.stringify([scope, itemKey]);
-      // Told again, because an answer was lost, it happened no later.
-      return completions.get(id)?.completed === completed
-        ? []
-        : [completions.put(id, { completed, at: now })];
+      const before = completions.get(id);
+      // Told again, because an answer was lost or the learner has done it once more, it happened no later.
+      const at = before?.at ?? (completed ? now : undefined);
+      return before?.completed === completed ? [] : [completions.put(id, { completed, at })];
     }),
   );
   return whole(learner.id, language);

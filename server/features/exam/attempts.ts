@@ -1,36 +1,16 @@
-import type { LanguageCode } from '../../../src/core/language';
 import type { ExamSubmission } from '../../../src/core/records/exam';
 import { isSameAnswerKey } from '../../../src/courses/examQuestions';
 import type { Call } from '../../call';
 import type { Paper, Question } from '../../content/examPapers';
 import { newIdIn } from '../../named';
-import { collection, save } from '../../records';
+import { save } from '../../records';
 import { Refusal } from '../../refusal';
+import { attemptsOf } from '../../study/examAttempts';
 import { answersIn } from './answersIn';
 import { mockSetIn, paperIn } from './papers';
 import { missedPoints } from './pointProgress';
 import { isSilent, optionKey } from './questionRecord';
 import { keepVerdicts } from './verdicts';
-
-export interface GradedAnswer {
-  questionId: string;
-  selectedAnswer: string;
-  isCorrect: boolean;
-  timeSpentSec: number;
-}
-
-/** Only ids, answers and verdicts: the texts are the paper's, in the language of whoever reads them. */
-export interface Attempt {
-  /** Of a paper or a mock exam. */
-  examId: string;
-  language: LanguageCode;
-  at: number;
-  answers: GradedAnswer[];
-  /** Handed in as the questions of one skill out of the paper. */
-  isDrill?: boolean;
-}
-
-export const attemptsOf = (learnerId: string) => collection<Attempt>(`exam-attempts/${learnerId}`);
 
 /** What is written has no key: the learner judges it. */
 export const isRight = ({ answer }: Question, selected: string): boolean =>

@@ -1,10 +1,11 @@
 import type { ExamDashboard } from '../../../src/core/records/exam';
 import type { Call } from '../../call';
 import type { Point } from '../../content/examPapers';
+import { isWhole } from '../../study/examAttempts';
 import { summaryOf, type Taken, takenBy } from './history';
 import { duePoints, pointsOf } from './pointProgress';
 import { pointRef, pointsIn, statsOf } from './points';
-import { isWhole, scoreOf } from './score';
+import { scoreOf } from './score';
 
 /** How many of the last papers the average speaks of. */
 const RECENT = 10;

@@ -3,8 +3,8 @@ import type { ExamAttemptDraft, ExamRunEnd } from '../../../src/core/records/exa
 import type { Call } from '../../call';
 import { collection, save } from '../../records';
 import { Refusal } from '../../refusal';
+import { attemptsOf } from '../../study/examAttempts';
 import { LONGEST_ANSWER } from './answersIn';
-import { attemptsOf } from './attempts';
 
 const text = v.pipe(v.string(), v.maxLength(200));
 const MOST_ANSWERS = 500;

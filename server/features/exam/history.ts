@@ -4,11 +4,11 @@ import { examLibrary, findExam, type Paper } from '../../content/examPapers';
 import { textIn } from '../../content/localized';
 import { pageOf } from '../../lists';
 import { Refusal } from '../../refusal';
-import { type Attempt, attemptsOf } from './attempts';
+import { type Attempt, attemptsOf, isWhole } from '../../study/examAttempts';
 import { paperRecord } from './papers';
 import { pointRef } from './points';
 import { questionRecord } from './questionRecord';
-import { isWhole, scoreOf } from './score';
+import { scoreOf } from './score';
 
 const noSuchAttempt = () => new Refusal(404, { zh: '找不到这次作答', en: 'We can’t find this attempt' });
 

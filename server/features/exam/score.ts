@@ -1,6 +1,5 @@
-import { isListeningQuestion } from '../../../src/courses/examQuestions';
 import type { Paper, Question } from '../../content/examPapers';
-import type { Attempt } from './attempts';
+import { type Attempt, isListening } from '../../study/examAttempts';
 import { isSilent } from './questionRecord';
 
 export interface Score {
@@ -25,15 +24,6 @@ const TOPIK_I_LEVELS = [
 
 const percent = (verdicts: boolean[]): number =>
   verdicts.length > 0 ? (100 * verdicts.filter(Boolean).length) / verdicts.length : 0;
-
-export const isListening = ({ section, script }: Question): boolean =>
-  script !== undefined || isListeningQuestion({ skill: section.skill });
-
-/** A drill is an attempt of its paper, too. Older clients do not say so: it then has less than there is to read. */
-export function isWhole({ questions }: Paper, { answers, isDrill }: Attempt): boolean {
-  const sent = new Set(answers.map(({ questionId }) => questionId));
-  return !isDrill && questions.every((question) => isListening(question) || sent.has(question.id));
-}
 
 export function scoreOf(paper: Paper, { answers, isDrill }: Attempt): Score {
   const verdicts = new Map(answers.map(({ questionId, isCorrect }) => [questionId, isCorrect]));

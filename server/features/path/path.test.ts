@@ -1,6 +1,9 @@
 import { expect, test } from 'vitest';
-import { signUp } from '../../testing/client';
+import type { StarterCourse } from '../../../src/courses/starter/courseRecords';
+import { deriveCourseUnits } from '../../../src/courses/starter/courseUnits';
+import { connect, signUp } from '../../testing/client';
 
+const { getStarterCourse } = await import('../../../src/courses/starter/course');
 const { booksOf } = await import('../../content/books');
 const { practise } = await import('../../study/practise');
 
@@ -16,4 +19,35 @@ test('the path follows a learner who begins with words', async () => {
   expect(await read()).toMatchObject({ progress: 12, currentModuleId: 'vocabulary-core' });
   ids.forEach(learn);
   expect(await read()).toMatchObject({ progress: 25, completedModules: ['vocabulary-core'] });
+});
+
+test('a paper that was taken whole brings the learner nearer to the end of the path', async () => {
+  const { ask } = await signUp();
+  const paper = '/api/exam/papers/topik1-p1';
+  const { data: questions } = await ask('GET', `${paper}/questions`);
+  const answers = questions.map(({ id }: { id: string }) => ({ questionId: id, selectedAnswer: 'A' }));
+  await ask('POST', `${paper}/attempts/submit`, { runId: 'a'.repeat(32), mode: 'practice', answers });
+  const { data } = await ask('GET', '/api/learning-path/progress');
+  expect(data).toMatchObject({ progress: 6, currentModuleId: 'exam-core' });
+});
+
+test('what the learner’s level has skipped is not asked for', async () => {
+  const { id: accountId, token } = await signUp();
+  const ask = connect(token, 'ja');
+  const units = deriveCourseUnits(getStarterCourse('ja') as StarterCourse);
+  const changes = units
+    .slice(4)
+    .flatMap(({ lessons }) => lessons)
+    .map(({ id }) => ({ scope: 'starter', itemKey: `shared:lesson:${id}`, completed: true }));
+  await ask('POST', '/api/learn/academy/progress/sync', { accountId, changes });
+  const { data } = await ask('GET', '/api/learning-path/progress');
+  expect(data).toMatchObject({ progress: 25, completedModules: ['starter'] });
+});
+
+test('words that were ignored before they were learned bring nobody further', async () => {
+  const { ask } = await signUp();
+  const [book] = booksOf('kr');
+  const ignored = { bookId: book?.bookId, wordIds: [...(book?.words.keys() ?? [])], action: 'ignore' };
+  expect((await ask('POST', '/api/book/library/words/action', ignored)).code).toBe(200);
+  expect((await ask('GET', '/api/learning-path/progress')).data.progress).toBe(0);
 });

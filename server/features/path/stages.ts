@@ -1,12 +1,13 @@
 import type { LanguageCode } from '../../../src/core/language';
 import { multilingualLessons } from '../../../src/courses/academyLessons';
 import { getStarterCourse, loadStarterCourse } from '../../../src/courses/starter/course';
+import { deriveCourseUnits } from '../../../src/courses/starter/courseUnits';
 import { booksOf } from '../../content/books';
+import { examLibrary } from '../../content/examPapers';
 import { chaptersOf, grammarLibrary } from '../../content/grammarLibrary';
 import { LANGUAGES } from '../../study/figures';
 import { finishedLessons } from '../../study/finishedLessons';
 import { learnerWords } from '../../study/learnerWords';
-import { countStates } from '../../study/library';
 
 export interface Stage {
   id: 'starter' | 'vocabulary-core' | 'grammar-core' | 'exam-core';
@@ -14,7 +15,8 @@ export interface Stage {
   total: number;
 }
 
-const EXAM_LESSONS = 5;
+/** Papers or lessons; a language that has fewer asks for those. */
+const EXAMS = 5;
 /** Of a stage, so that nobody is held up by the last lessons of it. */
 const ENOUGH = 0.8;
 
@@ -26,24 +28,40 @@ export const shareOf = ({ done, total }: Stage): number =>
 // Read at the start: once it runs, the server fetches no more code.
 await Promise.all(LANGUAGES.map(loadStarterCourse));
 
-function starterLessons(language: LanguageCode): string[] {
-  const lessons = getStarterCourse(language)?.lessons ?? multilingualLessons(language, 'starter');
-  return lessons.map(({ id }) => id);
+/**
+ * The starter lessons that are asked for. Units open one after the other, so that the first lesson that was ever
+ * finished tells where the learner was let in: nobody has to make up for what they knew already.
+ */
+function starterLessons(language: LanguageCode, finished: ReadonlyMap<string, number>): string[] {
+  const course = getStarterCourse(language);
+  if (!course) return multilingualLessons(language, 'starter').map(({ id }) => id);
+  const units = deriveCourseUnits(course).map(({ lessons }) => lessons.map(({ id }) => id));
+  const begun = units.map((ids) =>
+    Math.min(...ids.map((id) => finished.get(id) ?? Number.POSITIVE_INFINITY)),
+  );
+  const first = begun.indexOf(Math.min(...begun));
+  return units.flatMap((ids, i) => (i < first ? ids.filter((id) => finished.has(id)) : ids));
 }
 
 /** What leads from the first letter to an exam, and how far the learner has come in it. */
 export async function stagesOf(userId: string, language: LanguageCode): Promise<Stage[]> {
   const finished = finishedLessons(userId, language);
-  const { learned } = countStates(learnerWords(userId, language).values());
-  const starter = starterLessons(language);
+  // What was taken out of study before it was ever learned is no progress, unless it was known already.
+  const learned = learnerWords(userId, language)
+    .values()
+    .filter(({ memory, mark }) => memory || mark === 'permanent');
+  const starter = starterLessons(language, finished);
   const chapters = chaptersOf(await grammarLibrary(language, 'zh-CN')).map(({ id }) => id);
-  const exams = multilingualLessons(language, 'exam').map(({ id }) => id);
+  const exams = [...examLibrary(language).papers, ...multilingualLessons(language, 'exam')].map(
+    ({ id }) => id,
+  );
+  const examsAsked = Math.min(EXAMS, exams.length);
   const doneOf = (ids: string[]) => ids.filter((id) => finished.has(id)).length;
   return [
     { id: 'starter', done: doneOf(starter), total: starter.length },
     // As many words as the first book has, from whichever book.
-    { id: 'vocabulary-core', done: learned, total: booksOf(language)[0]?.words.size ?? 0 },
+    { id: 'vocabulary-core', done: learned.length, total: booksOf(language)[0]?.words.size ?? 0 },
     { id: 'grammar-core', done: doneOf(chapters), total: chapters.length },
-    { id: 'exam-core', done: Math.min(EXAM_LESSONS, doneOf(exams)), total: EXAM_LESSONS },
+    { id: 'exam-core', done: Math.min(examsAsked, doneOf(exams)), total: examsAsked },
   ];
 }

@@ -23,6 +23,7 @@ import {
 } from '../../courses/grammar/library';
 import { readGrammarDone } from '../../courses/grammarDone';
 import { loadGrammarOutline } from '../../courses/grammarPoints';
+import { usesMultilingualAcademy } from '../../courses/multilingualAcademy';
 import { thaiCatalogEnglish } from '../../i18n/contentTrees';
 
 // The Korean library comes with the client and answers first, for every id that it holds; the server is asked for the
@@ -125,9 +126,15 @@ export function useLessonOf(chapter?: GrammarChapter) {
   }, [chapter, preference]);
 }
 
-/** The chapters of finished Korean lessons, which the server may not know yet. */
-const chaptersOfLessons = (language: string) =>
-  language === 'kr' ? [...readGrammarDone('kr')].map((point) => `ch_kr_${point}`) : [];
+/** The chapters of lessons that were finished on this device, which the server may not know yet. */
+function chaptersOfLessons(language: string): string[] {
+  const isOfAcademy = language === 'es' || usesMultilingualAcademy(language);
+  if (language !== 'kr' && !isOfAcademy) return [];
+  const done = [...readGrammarDone(language)];
+  if (language === 'kr') return done.map((point) => `ch_kr_${point}`);
+  // A chapter has the name of its lesson, in which the language stands; Spanish points are ticked beside them.
+  return done.filter((id) => id.startsWith(`${language}-`));
+}
 
 /** What the server counts, and what the device has finished since. */
 export function useGrammarProgress() {
