@@ -9,16 +9,21 @@ import { ONBOARDING_GUIDE_KEY, onboardingGuideKey } from '../../screens/onboardi
 
 /** A connection that hangs may be dead, and a new one answers. */
 const PATIENCE = 8000;
+/** A server that refuses may be starting anew. */
+const PAUSE = 1000;
 
-/** For one lost answer, an old learner would go through the first run, which changes their book and their goal. */
-async function askGuideStatus() {
-  const reply = await within(PATIENCE, guideApi.getGuideStatus());
-  return reply?.code === 200 ? reply : guideApi.getGuideStatus();
+/** The guides that the learner has finished; nothing when the server does not say, though asked twice. */
+async function readGuides(): Promise<GuideStatus | undefined> {
+  const ask = () => guideApi.getGuideStatus().catch(() => undefined);
+  let reply = await within(PATIENCE, ask());
+  if (reply?.code !== 200) {
+    await new Promise((resolve) => setTimeout(resolve, PAUSE));
+    reply = await ask();
+  }
+  return reply?.code === 200 ? (reply.data ?? {}) : undefined;
 }
 
-/** Older installs know one guide for all languages; it counts together with a book of this one. */
-async function isDoneByOlderInstall(guides: GuideStatus, userId: string): Promise<boolean> {
-  if (guides[ONBOARDING_GUIDE_KEY] !== true) return false;
+async function hasBook(userId: string): Promise<boolean> {
   try {
     const book = unwrap(await activeBookApi.getActiveBook(userId, getLearningLanguage()));
     return Boolean(getActiveLearningBookId(book));
@@ -29,14 +34,15 @@ async function isDoneByOlderInstall(guides: GuideStatus, userId: string): Promis
 
 /**
  * Asks the server whether this learner has been through the first run, and tells it when only this device knew.
- * A request that fails leaves the question open; the caller then goes by what the device knows.
+ * Where it does not say, a book tells an old learner: the first run would change their book and their goal.
  */
 export async function isOnboardedOnServer(userId: string, doneHere: boolean): Promise<boolean> {
   const guideKey = onboardingGuideKey(getLearningLanguage());
-  const reply = await askGuideStatus();
-  const guides = (reply.code === 200 && reply.data) || {};
-  const isKnown = guides[guideKey] === true;
-  const isDone = isKnown || (!doneHere && (await isDoneByOlderInstall(guides, userId)));
+  const guides = await readGuides();
+  const isKnown = guides?.[guideKey] === true;
+  // Older installs know one guide for all languages; it counts together with a book of this one.
+  const mayBeDone = !guides || guides[ONBOARDING_GUIDE_KEY] === true;
+  const isDone = isKnown || (!doneHere && mayBeDone && (await hasBook(userId)));
   if (!isKnown && (isDone || doneHere)) guideApi.completeGuide(guideKey).catch(() => {});
   return isDone;
 }

@@ -45,6 +45,9 @@ beforeEach(() => {
   Object.assign(server, { guides: {}, book: null, completed: [], lost: 0 });
 });
 
+// The second question comes a second after the first.
+const AFTER_PAUSE = { timeout: 10_000 };
+
 test.each([
   ['a learner who is new', {}, null, 'full', []],
   ['a learner who has been through it elsewhere', { native_app_onboarding_kr: true }, BOOK, 'none', []],
@@ -61,16 +64,20 @@ test.each([
   Object.assign(server, { guides, book });
   const onboarding = signIn();
   expect(onboarding.current.need).toBe('unknown');
-  await waitFor(() => expect(onboarding.current.need).toBe(need));
+  await waitFor(() => expect(onboarding.current.need).toBe(need), AFTER_PAUSE);
   expect(server.completed).toEqual(completed);
   expect(isOnboardingDone('7')).toBe(need === 'none');
 });
 
-test('one lost answer sends nobody through the first run again', async () => {
-  Object.assign(server, { guides: { native_app_onboarding_kr: true }, book: BOOK, lost: 1 });
-  const onboarding = signIn();
-  await waitFor(() => expect(onboarding.current.need).toBe('none'));
-});
+test.each([1, 2])(
+  '%i lost answers in a row send nobody who has a book through the first run again',
+  async (lost) => {
+    Object.assign(server, { guides: { native_app_onboarding_kr: true }, book: BOOK, lost });
+    const onboarding = signIn();
+    await waitFor(() => expect(onboarding.current.need).not.toBe('unknown'), AFTER_PAUSE);
+    expect(onboarding.current.need).toBe('none');
+  },
+);
 
 test('the study page takes over the book that the start has asked for', async () => {
   Object.assign(server, { guides: { native_app_onboarding_kr: true }, book: BOOK });

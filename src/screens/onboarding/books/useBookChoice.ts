@@ -26,8 +26,10 @@ export function useBookChoice(
   const [chosen, setChosen] = useState(selectedBookId);
   const books = inOrder(overview.data?.books ?? []);
   const hasFailed = overview.isError || Boolean(overview.data?.errors.catalog);
-  const listed = books.length > 0 ? 'listed' : 'empty';
-  const state = overview.isLoading ? 'loading' : hasFailed ? 'failed' : listed;
+  const unlisted = hasFailed ? 'failed' : 'empty';
+  // Books that are there can be chosen, whatever became of a later question.
+  const listed = books.length > 0 ? 'listed' : unlisted;
+  const state = overview.isLoading ? 'loading' : listed;
 
   const choose = useEffectEvent((bookId: string) => {
     setChosen(bookId);

@@ -60,6 +60,13 @@ test('the plan is saved in its order, and only then the learner is through', asy
   expect(storage.getItem('onboarding-reminder-time')).toBe('7:30');
 });
 
+test('whoever closes the page while the plan shows has it saved, and the server knows that they are through', async () => {
+  void run({ shownFor: 60_000 });
+  await vi.waitFor(() => expect(log).toHaveLength(4));
+  expect(log).toEqual(['book kitchen', 'goal 35', 'native_app_onboarding_kr', 'native_app_onboarding']);
+  expect([isOnboardingDone('7'), HomeCoachMarks.isPending('7')]).toEqual([false, true]);
+});
+
 test('a refused book stops everything; a refused goal is told, and the learner gets in', async () => {
   await run({ saveBook: refuses });
   expect(log).toEqual(['refused: not now']);

@@ -48,18 +48,23 @@ export async function generate({ answers, bookId, saveBook, saveGoal, ...plan }:
   void setLearningReminderEnabled(answers.reminderEnabled, answers.reminderTime);
 
   const refusal = bookId && (await refusalOf(saveBook(bookId)));
-  await shown;
+  if (refusal) {
+    await shown;
+    if (isSame()) plan.onBookRefused(refusal);
+    return;
+  }
   if (!isSame()) return;
-  if (refusal) return plan.onBookRefused(refusal);
 
+  // Whoever closes the page while they read the plan is through: all is saved before the wait.
   const isGoalSaved = await persistLanding(saveGoal);
   if (!isSame()) return;
+  HomeCoachMarks.markPending(userId);
   await within(NOTING, tellServer(isSame));
+  await shown;
   if (!isSame()) return;
 
-  // The first of these lets the root take the flow away: nothing may wait between them.
+  // The mark lets the root take the flow away: nothing may wait after it.
   markOnboardingDone(userId);
-  HomeCoachMarks.markPending(userId);
   plan.onComplete();
   if (!isGoalSaved) tellGoalNotSaved();
 }

@@ -8,6 +8,7 @@ import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
 import { fonts } from '../../../ui/theme/fonts';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { SkipPill } from '../SkipPill';
 import { TourPrimaryButton } from '../tour/TourPrimaryButton';
 import { useEased } from '../useEased';
 import { between, useRun } from '../useRun';
@@ -67,11 +68,9 @@ export function OnboardingPrefsShell({ position, total, direction, children, ...
           />
         </View>
         {props.onSkip ? (
-          <Tap onPress={props.onSkip} room={8}>
-            <Text style={[styles.aside, { color: colors.ink3 }]}>{t('onboarding.tour.skip')}</Text>
-          </Tap>
+          <SkipPill onPress={props.onSkip} />
         ) : (
-          <Text aria-hidden style={[styles.aside, { color: colors.ink3 }]}>
+          <Text aria-hidden style={[styles.aside, { color: colors.ink2, backgroundColor: colors.glassBtn }]}>
             {position} / {total}
           </Text>
         )}
@@ -103,7 +102,13 @@ const styles = StyleSheet.create({
   header: { height: 52, flexDirection: 'row', alignItems: 'center', gap: 14 },
   back: { width: 36, height: 36, borderRadius: 18, alignItems: 'center', justifyContent: 'center' },
   track: { flex: 1, height: 4, borderRadius: 2, overflow: 'hidden' },
-  aside: { fontSize: 14, fontFamily: fonts.uiMedium },
+  aside: {
+    borderRadius: 17,
+    paddingHorizontal: 14,
+    fontSize: 14,
+    lineHeight: 34,
+    fontFamily: fonts.uiMedium,
+  },
   content: { paddingTop: 14, paddingBottom: 20, gap: 14 },
   error: { fontSize: 13, textAlign: 'center', paddingBottom: 10 },
 });

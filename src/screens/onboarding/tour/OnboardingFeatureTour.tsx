@@ -5,9 +5,8 @@ import { useUiLocale } from '../../../i18n/uiLocale';
 import { ArrowLeft } from '../../../ui/icons';
 import { tint } from '../../../ui/styleHelpers';
 import { Tap } from '../../../ui/Tap';
-import { Text } from '../../../ui/Text';
-import { fonts } from '../../../ui/theme/fonts';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { SkipPill } from '../SkipPill';
 import { FeaturePage } from './FeaturePage';
 import { TourPrimaryButton } from './TourPrimaryButton';
 import { PAGES } from './tourPages';
@@ -46,9 +45,7 @@ export function OnboardingFeatureTour({ page, onPageChange, onBack, onSkip, onFi
             />
           ))}
         </View>
-        <Tap onPress={onSkip} room={8}>
-          <Text style={[styles.skip, { color: colors.ink3 }]}>{t('onboarding.tour.skip')}</Text>
-        </Tap>
+        <SkipPill onPress={onSkip} />
       </View>
       <FeaturePage key={page} page={shown} title={t(shown.title)} body={t(shown.body, { panes })} />
       {/* New buttons for each page, too: a double tap turns only one. */}
@@ -72,10 +69,9 @@ export function OnboardingFeatureTour({ page, onPageChange, onBack, onSkip, onFi
 
 const styles = StyleSheet.create({
   page: { flex: 1, paddingHorizontal: 20, paddingTop: 8, paddingBottom: 12 },
-  top: { height: 32, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  top: { height: 36, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   dots: { flexDirection: 'row', gap: 6 },
   dot: { width: 6, height: 6, borderRadius: 3 },
-  skip: { fontSize: 14, fontFamily: fonts.uiMedium },
   footer: { flexDirection: 'row', gap: 10 },
   back: {
     width: 50,

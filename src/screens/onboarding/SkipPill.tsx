@@ -1,0 +1,22 @@
+import { StyleSheet } from 'react-native';
+import { useUiLocale } from '../../i18n/uiLocale';
+import { Tap } from '../../ui/Tap';
+import { Text } from '../../ui/Text';
+import { fonts } from '../../ui/theme/fonts';
+import { useAppTheme } from '../../ui/theme/useAppTheme';
+
+/** Stands on a ground of its own: a branch of the wallpaper would strike the word out. */
+export function SkipPill({ onPress }: { onPress: () => void }) {
+  const { t } = useUiLocale();
+  const { colors } = useAppTheme();
+  return (
+    <Tap onPress={onPress} room={5} style={[styles.pill, { backgroundColor: colors.glassBtn }]}>
+      <Text style={[styles.label, { color: colors.ink2 }]}>{t('onboarding.tour.skip')}</Text>
+    </Tap>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: { height: 34, borderRadius: 17, paddingHorizontal: 14, justifyContent: 'center' },
+  label: { fontSize: 14, fontFamily: fonts.uiMedium },
+});
