@@ -25,12 +25,18 @@ function storedClock(): StoredStudyClock | null {
   return isClock(stored) && Number.isFinite(stored.receivedAt) ? stored : null;
 }
 
+let isTold = false;
+
+/** Whether the server has told the day since the app was started. Until then a wrong clock of the device counts. */
+export const isStudyDayTold = (): boolean => isTold;
+
 /** Takes over the clock that came with a study answer, unless a later one is known. */
 export function syncStudyClock(clock: StudyClock | null | undefined): void {
   if (!isClock(clock)) return;
   const known = storedClock();
   if (known && Date.parse(clock.serverTime) <= Date.parse(known.serverTime)) return;
   writeJson(STORAGE_KEY, { ...clock, receivedAt: Date.now() });
+  isTold = true;
   for (const wake of [...watchers]) wake();
 }
 

@@ -1,7 +1,7 @@
 import { guestHandwritingRemaining } from '../../../guest/handwritingAllowance';
 import { studyMasteredWordIDs, studyMasteryRevision } from '../../../learning/settings/studyPreferences';
 import { isRetrying, reconcileDailyStudy, removeStudyWords } from '../studyFlowRebuild';
-import { followOtherPlaces } from './ratedElsewhere';
+import { followOtherPlaces } from './otherPlaces';
 import { readRun, removeOldRuns } from './runStorage';
 import { type StudyRun, withState } from './studyRun';
 import {
@@ -40,7 +40,7 @@ function load(runner: StudyRunner): void {
   if (!themes.data) return;
   // The review has just been left: the page is about to be drawn with the words of the day.
   if (source.kind === 'custom' && !customReview) return;
-  const isOutdated = runner.followed.is('outdated', answerVersion);
+  const isOutdated = runner.followed.standingOf(answerVersion) === 'outdated';
   const step = nextLoadStep({ run, source, startsAnew, isOutdated, stored: () => readRun(source.key) });
   if (step.do === 'resume') runner.resume(step.run);
   else if (step.do === 'start') runner.start(source.words);
@@ -55,8 +55,8 @@ function followPlan(runner: StudyRunner): void {
   if (source.words.length === 0 && !isPlanEmpty) return;
   if (isRetrying(run.state)) return;
   if (run.masteryRevision !== studyMasteryRevision(userId)) return;
-  if (runner.followed.is('outdated', answerVersion) || runner.followed.is('compared', answerVersion)) return;
-  runner.followed.mark('compared', answerVersion);
+  if (runner.followed.standingOf(answerVersion) !== 'new') return;
+  runner.followed.mark(answerVersion, 'compared');
 
   if (!run.extraBatch) {
     const next = reconcileDailyStudy(run.state, run.words, source.words);
@@ -73,12 +73,12 @@ function dropMasteredWords(runner: StudyRunner): void {
   if (!run || runner.isBusy || !hasFocus || masteryRevision === run.masteryRevision) return;
 
   const next = removeStudyWords(run.state, run.words, studyMasteredWordIDs(userId, run.masteryRevision));
-  const planTurn = runner.state.planTurn + 1;
-  if (next.words.length === 0) runner.giveUp(run, { planTurn });
-  else runner.setRun({ ...withState(run, next.state), words: next.words, masteryRevision }, { planTurn });
+  const guestTurn = runner.state.guestTurn + 1;
+  if (next.words.length === 0) runner.giveUp(run, { guestTurn });
+  else runner.setRun({ ...withState(run, next.state), words: next.words, masteryRevision }, { guestTurn });
   if (source.kind !== 'plan' && source.kind !== 'wrong') return;
   // The answer at hand still holds these words.
-  runner.followed.mark('outdated', answerVersion);
+  runner.followed.mark(answerVersion, 'outdated');
   void refetchSource();
 }
 
@@ -91,7 +91,14 @@ function pinPracticeSource(runner: StudyRunner): void {
 
 const accountOf = ({ userId, isGuest }: StudyNow) => userId || (isGuest ? 'guest' : '');
 
-/** Takes in what the page knows now; doing it again without news changes nothing. */
+/**
+ * Takes in what the page knows now; doing it again without news changes nothing. The order of events:
+ * 1. What belongs to another learner, book or day is put away.
+ * 2. Without a run of this session, the one that was stored goes on, or the words of the source begin one.
+ * 3. Each answer of the plan is compared with the run once. What the plan leaves open, the whole day tells later.
+ * 4. Words that were marked as known on this device leave the run. The answer at hand still holds them, so that it is
+ *    outdated: steps 2 and 3 wait for the next one.
+ */
 export function follow(runner: StudyRunner, now: StudyNow): void {
   const before = runner.now as StudyNow | undefined;
   runner.now = now;
@@ -106,7 +113,7 @@ export function follow(runner: StudyRunner, now: StudyNow): void {
     runner.beginTurn();
     runner.practisedIds = [];
   }
-  if (before?.studyDay !== now.studyDay) removeOldRuns(now.studyDay);
+  if (now.certainDay && before?.certainDay !== now.certainDay) removeOldRuns(now.certainDay);
   if (now.isGuest && (before?.studyDay !== now.studyDay || before?.hasFocus !== now.hasFocus)) {
     runner.set({ allowanceLeft: guestHandwritingRemaining() });
   }

@@ -1,21 +1,23 @@
+type Standing = 'compared' | 'outdated';
+
 /**
- * What the run has made of the last answer about its words: each is compared with it once. An answer is outdated when
- * the learner has marked one of its words as known since; nothing is taken from it any more.
+ * What the run has made of the last answer about its words. Each one is compared with it once; it is outdated when the
+ * learner has marked one of its words as known since, and nothing more is taken from it.
  */
 export class FollowedAnswer {
   private version = '';
-  private standing: 'compared' | 'outdated' = 'compared';
+  private standing: Standing = 'compared';
 
-  is(standing: 'compared' | 'outdated', version: string): boolean {
-    return this.version === version && this.standing === standing;
+  standingOf(version: string): Standing | 'new' {
+    return version === this.version ? this.standing : 'new';
   }
 
-  mark(standing: 'compared' | 'outdated', version: string): void {
+  mark(version: string, standing: Standing): void {
     this.version = version;
     this.standing = standing;
   }
 
-  /** The run is compared once more with the answer at hand. */
+  /** The answer at hand is compared once more. */
   forget(): void {
     this.version = '';
   }

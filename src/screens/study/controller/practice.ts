@@ -76,6 +76,6 @@ export async function returnToDailyPlan(runner: StudyRunner): Promise<void> {
   if (now.source.kind === 'wrong') return studyBookAgain(runner);
   if (run) runner.setRun({ ...run, extraBatch: false, isRepeat: false }, { customReview: null });
   else runner.set({ customReview: null });
-  if (!now.isGuest) await now.refetchPlan();
-  runner.set({ planTurn: runner.state.planTurn + 1 });
+  if (now.isGuest) runner.set({ guestTurn: runner.state.guestTurn + 1 });
+  else await now.refetchPlan();
 }

@@ -43,6 +43,7 @@ function openPage(runner = new StudyRunner()) {
     };
     now = {
       language: 'kr',
+      certainDay: undefined,
       hasFocus: true,
       bookId: 'b1',
       bookType: 'system',
@@ -261,14 +262,15 @@ test('midnight and another book put the run away; what was on its way is forgott
   expect(place(runner)).toBe('test review S');
 });
 
-test('runs from before yesterday are cleared away', () => {
+test('runs from before yesterday are cleared away, once the day is certain', () => {
   const days = ['2026-01-08', '2026-01-09'];
   for (const day of days) storage.setItem(`study-session-v2:7:b1::${day}`, '{}');
   storage.setItem('study-extra-batch:v1:7:b1:2025-12-31', '[]');
-  openPage();
-  expect(mmkv.getAllKeys().filter((key) => /2025|-08$|-09$/.test(key))).toEqual([
-    'study-session-v2:7:b1::2026-01-09',
-  ]);
+  const { page } = openPage();
+  const left = () => mmkv.getAllKeys().filter((key) => /2025|-08$|-09$/.test(key));
+  expect(left()).toHaveLength(3);
+  page({ certainDay: '2026-01-10' });
+  expect(left()).toEqual(['study-session-v2:7:b1::2026-01-09']);
 });
 
 /** A run that was left at the first of two new words. */
@@ -432,6 +434,25 @@ test.each([
     expect(place(runner)).toMatch(/^learn new [DEF]$/);
   },
 );
+
+test('what was done in another place waits for a rating that is on its way here', async () => {
+  const answers: (() => void)[] = [];
+  fakeServer(async ({ path }) => {
+    if (path.endsWith('/rate-word')) return new Promise<void>((resolve) => answers.push(resolve));
+    return { words: [{ wordId: 'B', ...NEXT_WEEK }] };
+  });
+  const { runner, page } = openPage();
+  page({ source: { bookId: 'b2', words: words('AB', 'new') } });
+  for (let word = 0; word < 2; word++) advanceLearnWord(runner);
+  page({ answerVersion: 'p2', source: { words: words('A', 'new') } });
+  const rating = submitTestRating(runner, 'good');
+  await vi.advanceTimersByTimeAsync(0);
+  expect(runner.run?.state.ids).toEqual(['A', 'B']);
+  answers[0]?.();
+  await rating;
+  page();
+  await vi.waitFor(() => expect(runner.run?.state.ids).toEqual(['A']));
+});
 
 test('wrong answers are practised round by round, then from the beginning', async () => {
   const asked: unknown[] = [];

@@ -33,6 +33,8 @@ export interface StudyNow {
   isGuest: boolean;
   language: LanguageCode;
   studyDay: string;
+  /** The same once it is certain: a device whose clock is ahead would take today for long past. */
+  certainDay: string | undefined;
   hasFocus: boolean;
   /** The active book, whether or not the words come from it. */
   bookId: string | undefined;
@@ -63,8 +65,8 @@ export interface RunnerState {
   pinned: { identity: string; source: PracticeRound } | null;
   /** The next start takes its words from the source, even though a run is stored. */
   startsAnew: boolean;
-  /** Raised to have a guest's words chosen again, and the run compared with the plan again. */
-  planTurn: number;
+  /** Raised to have a guest's words chosen again. */
+  guestTurn: number;
   submitting: boolean;
   loadingNextBatch: boolean;
   /** The preparation screen is up until it has counted the words. */
@@ -79,7 +81,7 @@ const IDLE: RunnerState = {
   customReview: null,
   pinned: null,
   startsAnew: false,
-  planTurn: 0,
+  guestTurn: 0,
   submitting: false,
   loadingNextBatch: false,
   preparing: false,

@@ -4,6 +4,7 @@ import { useCallback, useEffect, useLayoutEffect, useMemo, useState } from 'reac
 import { useStore } from 'zustand';
 import { useGuestLogin } from '../../../auth/guestLogin';
 import { getLearningLanguage } from '../../../core/learningLanguage';
+import { isStudyDayTold } from '../../../core/time/studyClock';
 import { isKoreanGuestBook } from '../../../guest/starterBook';
 import { GUEST_HANDWRITING_WORD_LIMIT, guestWordsADay } from '../../../guest/wordsADay';
 import { chromeT } from '../../../i18n/uiLocale';
@@ -45,6 +46,7 @@ function useRunner(
   useLayoutEffect(() =>
     follow(runner, {
       ...reading,
+      certainDay: reading.isGuest || isStudyDayTold() ? reading.studyDay : undefined,
       language: getLearningLanguage(),
       hasFocus,
       bookId: book.id,

@@ -90,18 +90,18 @@ function usePrefetchPlan(userId: string, { id = '' }: StudyBook, studyDay: strin
 }
 
 /** The themes of the book in which the words of the run stand, and those that a guest would begin with now. */
-function useThemes(key: string, isGuest: boolean, studyDay: string, planTurn: number) {
+function useThemes(key: string, isGuest: boolean, studyDay: string, guestTurn: number) {
   const stored = useMemo(() => storedWordIds(key), [key]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new turn chooses anew.
   const chosen = useMemo(
     () => (isGuest ? chooseGuestWords(studyDay).map(({ id }) => id) : NO_WORDS),
-    [isGuest, studyDay, planTurn],
+    [isGuest, studyDay, guestTurn],
   );
   return useBuiltInWords([...stored, ...chosen]);
 }
 
 /** Chooses where the words come from, and reads them. */
-export function useStudySource({ customReview, pinned, planTurn }: RunnerState) {
+export function useStudySource({ customReview, pinned, guestTurn }: RunnerState) {
   const userId = useUserId();
   const isGuest = useLearner(({ status }) => status === 'guest');
   const studyDay = useStudyDay();
@@ -121,14 +121,14 @@ export function useStudySource({ customReview, pinned, planTurn }: RunnerState) 
   ];
   const marksWrong = isWrong ? 'wrong' : '';
   const key = `${userId || 'guest'}:${bookId || 'guest'}:${marksWrong}:${studyDay}`;
-  const themes = useThemes(key, isGuest, studyDay, planTurn);
+  const themes = useThemes(key, isGuest, studyDay, guestTurn);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new day, language or turn chooses a guest's words anew.
   const chosen = useMemo(() => {
     if (kind === 'guest') return guestPreviewWords(studyDay);
     if (kind === 'custom') return customReview?.words.map(customWordToClassroom) ?? NO_WORDS;
     return kind === 'wrong' ? (queued ?? []).map(toWrongPracticeWord) : NO_WORDS;
-  }, [kind, customReview, queued, studyDay, locale, planTurn, themes.data]);
+  }, [kind, customReview, queued, studyDay, locale, guestTurn, themes.data]);
 
   const source: StudySource = {
     kind,

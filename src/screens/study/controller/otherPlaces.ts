@@ -25,7 +25,9 @@ export async function followOtherPlaces(runner: StudyRunner): Promise<void> {
   const isCurrent = runner.watchTurn();
   const day = await fetchDayAsItStands(client, userId, source.bookId, studyDay).catch(() => null);
   const { run, followed } = runner;
-  if (!day || !run || run.isRepeat || !isCurrent() || !followed.is('compared', answerVersion)) return;
+  if (!day || !run || run.isRepeat || !isCurrent()) return;
+  // A newer answer asks for itself.
+  if (followed.standingOf(answerVersion) !== 'compared') return;
   // The run must not change now: it is compared again when it may.
   if (runner.isBusy || isRetrying(run.state)) return followed.forget();
 
