@@ -1,7 +1,10 @@
-import type { View } from 'react-native';
+import { Keyboard, type View } from 'react-native';
 
-/** A phone's screen reader leaves a hidden part by itself. */
-export const holdFocus = (_part: View | null): (() => void) | undefined => undefined;
+/** A phone's screen reader leaves a hidden part by itself. The keyboard would stay, and cover what has come over the part. */
+export function holdFocus(_part: View | null): (() => void) | undefined {
+  Keyboard.dismiss();
+  return undefined;
+}
 
 export const takeFocus = (_part: View | null): void => {};
 

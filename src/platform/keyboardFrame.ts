@@ -1,11 +1,28 @@
-import { Keyboard } from 'react-native';
+import { Dimensions, Keyboard, type TextInput } from 'react-native';
 
-/** The upper edge of the on-screen keyboard in window coordinates, null when it is away. */
-export function onKeyboardTop(listener: (top: number | null) => void): () => void {
-  const shown = Keyboard.addListener('keyboardDidShow', (event) => listener(event.endCoordinates.screenY));
+/** Where the on-screen keyboard stands, in window coordinates. */
+export interface KeyboardFrame {
+  top: number;
+  /** The lower edge of the window. */
+  bottom: number;
+}
+
+/** Tells where the on-screen keyboard stands, null when it is away. One that is up already is told at once. */
+export function onKeyboardFrame(listener: (frame: KeyboardFrame | null) => void): () => void {
+  const tell = ({ screenY }: { screenY: number }) =>
+    listener({ top: screenY, bottom: Dimensions.get('screen').height });
+  const shown = Keyboard.addListener('keyboardDidShow', (event) => tell(event.endCoordinates));
   const hidden = Keyboard.addListener('keyboardDidHide', () => listener(null));
+  const present = Keyboard.metrics();
+  if (present) tell(present);
   return () => {
     shown.remove();
     hidden.remove();
   };
+}
+
+/** Goes to a field. The back key has closed the keyboard but left the focus there, and who has it is not given it again. */
+export function openKeyboard(field: TextInput | null): void {
+  if (!Keyboard.isVisible()) field?.blur();
+  field?.focus();
 }

@@ -1,6 +1,6 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { onKeyboardTop } from '../../platform/keyboardFrame';
+import { useKeyboardCover } from '../../ui/useKeyboardCover';
 
 interface Props {
   style?: StyleProp<ViewStyle>;
@@ -9,20 +9,9 @@ interface Props {
 
 /** Keeps its content above the on-screen keyboard. */
 export function AuthKeyboardAvoider({ style, children }: Props) {
-  const area = useRef<View>(null);
-  const [covered, setCovered] = useState(0);
-  useEffect(
-    () =>
-      onKeyboardTop((top) => {
-        if (top === null) return setCovered(0);
-        area.current?.measureInWindow((_x, y, _width, height) =>
-          setCovered(Math.max(0, Math.round(y + height - top))),
-        );
-      }),
-    [],
-  );
+  const { part, covered } = useKeyboardCover();
   return (
-    <View ref={area} style={[style, { paddingBottom: covered }]}>
+    <View ref={part} style={[style, { paddingBottom: covered }]}>
       {children}
     </View>
   );

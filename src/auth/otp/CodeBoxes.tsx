@@ -1,5 +1,6 @@
 import { StyleSheet, TextInput, View } from 'react-native';
 import { useUiLocale } from '../../i18n/uiLocale';
+import { openKeyboard } from '../../platform/keyboardFrame';
 import { Tap } from '../../ui/Tap';
 import { Text } from '../../ui/Text';
 import { authToken } from '../kit/authMetrics';
@@ -15,7 +16,7 @@ export function CodeBoxes({ code, type, input }: Pick<CodeVerification, 'code' |
       <Tap
         label={t('auth.otp.inputArea')}
         haptic="selection"
-        onPress={() => input.current?.focus()}
+        onPress={() => openKeyboard(input.current)}
         style={styles.row}
       >
         {Array.from({ length: CODE_LENGTH }, (_, i) => (

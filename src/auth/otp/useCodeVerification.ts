@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
+import { openKeyboard } from '../../platform/keyboardFrame';
 import { useAuthFlowRoute } from '../guest/authFlow';
 import { useAuth } from '../useAuth';
 import type { Operation } from '../useOperation';
@@ -22,7 +23,7 @@ export function useCodeVerification({ run, clearMessage }: Operation) {
     const ask = () => (flow ? verifyWeChatPhone(flow, phone, digits) : smsLogin(phone, digits));
     const tryAgain = () => {
       setCode('');
-      input.current?.focus();
+      openKeyboard(input.current);
     };
     await run(ask, { failure: 'auth.otp.verifyFail', onFailure: tryAgain });
   }

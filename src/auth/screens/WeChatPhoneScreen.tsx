@@ -2,12 +2,12 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { useUiLocale } from '../../i18n/uiLocale';
 import { fontStack } from '../../platform/fonts';
-import { AppSheet } from '../../ui/AppSheet';
 import { AppSheetCardGroup } from '../../ui/sheet/AppSheetCardGroup';
 import { AppSheetFooter } from '../../ui/sheet/AppSheetFooter';
 import { AppSheetRowDivider } from '../../ui/sheet/AppSheetRowDivider';
 import { Tap } from '../../ui/Tap';
 import { Text } from '../../ui/Text';
+import { TypingSheet } from '../../ui/TypingSheet';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
 import { useAuthFlowNavigation } from '../guest/authFlow';
 import { PhoneNumberInput } from '../kit/PhoneNumberInput';
@@ -22,7 +22,7 @@ export function WeChatPhoneScreen() {
   const form = useWeChatPhone();
 
   return (
-    <AppSheet
+    <TypingSheet
       open={isOpen}
       onClose={() => !form.isBusy && setOpen(false)}
       onClosed={goBack}
@@ -47,7 +47,7 @@ export function WeChatPhoneScreen() {
         busy={form.isVerifying}
         onPress={() => void form.verify()}
       />
-    </AppSheet>
+    </TypingSheet>
   );
 }
 

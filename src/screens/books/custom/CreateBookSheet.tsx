@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { newId } from '../../../core/newId';
 import type { CustomBook } from '../../../core/records/customBook';
 import { useUiLocale } from '../../../i18n/uiLocale';
-import { AppSheet } from '../../../ui/AppSheet';
 import { TextCursorInput } from '../../../ui/icons';
 import { AppMultilineField } from '../../../ui/settings/AppMultilineField';
 import { AppTextFieldRow } from '../../../ui/settings/AppTextFieldRow';
 import { AppSheetCardGroup } from '../../../ui/sheet/AppSheetCardGroup';
 import { AppSheetFields } from '../../../ui/sheet/AppSheetFields';
 import { AppSheetFooter } from '../../../ui/sheet/AppSheetFooter';
+import { TypingSheet } from '../../../ui/TypingSheet';
 import { useSaveBook } from './useBookChanges';
 
 interface FormProps {
@@ -25,7 +25,7 @@ interface Props extends FormProps {
 export function CreateBookSheet({ open, ...form }: Props) {
   const { t } = useUiLocale();
   return (
-    <AppSheet
+    <TypingSheet
       open={open}
       onClose={form.onClose}
       title={t(form.book ? 'profile.cb.edit' : 'profile.cb.new')}
@@ -34,7 +34,7 @@ export function CreateBookSheet({ open, ...form }: Props) {
       deferContent={false}
     >
       <BookForm {...form} />
-    </AppSheet>
+    </TypingSheet>
   );
 }
 

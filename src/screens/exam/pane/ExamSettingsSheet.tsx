@@ -4,7 +4,6 @@ import { useLocalDay } from '../../../core/time/useLocalDay';
 import { type ExamTarget, isCalendarDay } from '../../../courses/examTargets';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { fontStack } from '../../../platform/fonts';
-import { AppSheet } from '../../../ui/AppSheet';
 import { CalendarDays, Info } from '../../../ui/icons';
 import { AppSheetCardGroup } from '../../../ui/sheet/AppSheetCardGroup';
 import { AppSheetFooter } from '../../../ui/sheet/AppSheetFooter';
@@ -14,6 +13,7 @@ import { AppSheetSectionHeader } from '../../../ui/sheet/AppSheetSectionHeader';
 import { AppSheetTip } from '../../../ui/sheet/AppSheetTip';
 import { useSheetColors } from '../../../ui/sheet/sheetPalette';
 import { Text } from '../../../ui/Text';
+import { TypingSheet } from '../../../ui/TypingSheet';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { useExamDate, useExamTarget } from '../useExamTarget';
 import { TARGET_ICONS } from './targetIcons';
@@ -24,7 +24,7 @@ export function ExamSettingsSheet({ open, onClose }: { open: boolean; onClose():
   const { target, options, setTarget } = useExamTarget();
   const isEnglish = target?.languageCode === 'en';
   return (
-    <AppSheet
+    <TypingSheet
       open={open}
       onClose={onClose}
       heightPercent={68}
@@ -38,7 +38,7 @@ export function ExamSettingsSheet({ open, onClose }: { open: boolean; onClose():
           {...{ target, options, setTarget }}
         />
       )}
-    </AppSheet>
+    </TypingSheet>
   );
 }
 

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { useUiLocale } from '../../../i18n/uiLocale';
-import { AppSheet } from '../../../ui/AppSheet';
 import { AppSheetFields } from '../../../ui/sheet/AppSheetFields';
 import { AppSheetFooter } from '../../../ui/sheet/AppSheetFooter';
+import { TypingSheet } from '../../../ui/TypingSheet';
 
 interface Props {
   open: boolean;
@@ -21,7 +21,7 @@ export function FormSheet(props: Props) {
   const { open, title, onClose, children, heightPercent = 48, canSave = true, saving, onSave } = props;
   const { t } = useUiLocale();
   return (
-    <AppSheet
+    <TypingSheet
       open={open}
       onClose={onClose}
       title={title}
@@ -39,6 +39,6 @@ export function FormSheet(props: Props) {
           onPress={onSave}
         />
       )}
-    </AppSheet>
+    </TypingSheet>
   );
 }

@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { NotebookEntry } from '../../../core/records/notebook';
 import { useUiLocale } from '../../../i18n/uiLocale';
-import { AppSheet } from '../../../ui/AppSheet';
 import { AppMultilineField } from '../../../ui/settings/AppMultilineField';
 import { AppSheetFields } from '../../../ui/sheet/AppSheetFields';
 import { AppSheetFooter } from '../../../ui/sheet/AppSheetFooter';
 import { appSheetListCard } from '../../../ui/sheet/appSheetListCard';
 import { Text } from '../../../ui/Text';
+import { TypingSheet } from '../../../ui/TypingSheet';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { cutNote, LONGEST_NOTE } from './noteRules';
 
@@ -22,7 +22,7 @@ interface Props {
 export function NoteSheet({ entry, open, saving, onClose, onSave }: Props) {
   const { t } = useUiLocale();
   return (
-    <AppSheet
+    <TypingSheet
       open={open && entry !== null}
       onClose={onClose}
       title={t('profile.editNote')}
@@ -31,7 +31,7 @@ export function NoteSheet({ entry, open, saving, onClose, onSave }: Props) {
       heightPercent={56}
     >
       {entry && <NoteForm key={entry.id} entry={entry} saving={saving} onSave={onSave} />}
-    </AppSheet>
+    </TypingSheet>
   );
 }
 

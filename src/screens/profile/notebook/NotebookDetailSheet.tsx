@@ -3,7 +3,6 @@ import { StyleSheet, TextInput, View } from 'react-native';
 import type { NotebookEntry } from '../../../core/records/notebook';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { fontStack } from '../../../platform/fonts';
-import { AppSheet } from '../../../ui/AppSheet';
 import { appAlert } from '../../../ui/alerts';
 import { Check, Pen } from '../../../ui/icons';
 import { AppSheetFields } from '../../../ui/sheet/AppSheetFields';
@@ -11,6 +10,7 @@ import { appSheetListCard } from '../../../ui/sheet/appSheetListCard';
 import { listMetrics } from '../../../ui/styleHelpers';
 import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
+import { TypingSheet } from '../../../ui/TypingSheet';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { typeLabel } from './notebookTypes';
 import { cutNote, shortDate, snippetOf } from './noteRules';
@@ -30,7 +30,7 @@ interface Props {
 export function NotebookDetailSheet({ entry, open, onClose, ...rest }: Props) {
   const { t } = useUiLocale();
   return (
-    <AppSheet
+    <TypingSheet
       open={open && entry !== null}
       onClose={onClose}
       title={t('profile.nb.detailTitle')}
@@ -38,7 +38,7 @@ export function NotebookDetailSheet({ entry, open, onClose, ...rest }: Props) {
       heightPercent={72}
     >
       {entry && <Detail key={entry.id} entry={entry} {...rest} />}
-    </AppSheet>
+    </TypingSheet>
   );
 }
 

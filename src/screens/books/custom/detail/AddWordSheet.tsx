@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { newId } from '../../../../core/newId';
 import { useUiLocale } from '../../../../i18n/uiLocale';
-import { AppSheet } from '../../../../ui/AppSheet';
 import { AudioLines, TextCursorInput } from '../../../../ui/icons';
 import { AppMultilineField } from '../../../../ui/settings/AppMultilineField';
 import { AppSettingDivider } from '../../../../ui/settings/AppSettingDivider';
@@ -9,6 +8,7 @@ import { AppTextFieldRow } from '../../../../ui/settings/AppTextFieldRow';
 import { AppSheetCardGroup } from '../../../../ui/sheet/AppSheetCardGroup';
 import { AppSheetFields } from '../../../../ui/sheet/AppSheetFields';
 import { AppSheetFooter } from '../../../../ui/sheet/AppSheetFooter';
+import { TypingSheet } from '../../../../ui/TypingSheet';
 import { useAddWord } from './useAddWord';
 
 interface FormProps {
@@ -24,7 +24,7 @@ interface Props extends FormProps {
 export function AddWordSheet({ open, ...form }: Props) {
   const { t } = useUiLocale();
   return (
-    <AppSheet
+    <TypingSheet
       open={open}
       onClose={form.onClose}
       title={t('profile.cb.addWord')}
@@ -33,7 +33,7 @@ export function AddWordSheet({ open, ...form }: Props) {
       deferContent={false}
     >
       <WordForm {...form} />
-    </AppSheet>
+    </TypingSheet>
   );
 }
 

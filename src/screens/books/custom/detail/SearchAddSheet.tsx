@@ -1,7 +1,6 @@
 import { Fragment, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../../i18n/uiLocale';
-import { AppSheet } from '../../../../ui/AppSheet';
 import { EmptyState } from '../../../../ui/EmptyState';
 import { ErrorState } from '../../../../ui/ErrorState';
 import { Search, SearchX } from '../../../../ui/icons';
@@ -11,6 +10,7 @@ import { AppNoticeStrip } from '../../../../ui/settings/AppNoticeStrip';
 import { AppSheetCardGroup } from '../../../../ui/sheet/AppSheetCardGroup';
 import { AppSheetFooter } from '../../../../ui/sheet/AppSheetFooter';
 import { AppSheetRowDivider } from '../../../../ui/sheet/AppSheetRowDivider';
+import { TypingSheet } from '../../../../ui/TypingSheet';
 import { useDictionarySearch } from '../customBooks';
 import { HitRow } from './HitRow';
 import { useCollecting } from './useCollecting';
@@ -25,7 +25,7 @@ interface Props {
 export function SearchAddSheet({ open, bookId, onClose }: Props) {
   const { t } = useUiLocale();
   return (
-    <AppSheet
+    <TypingSheet
       open={open}
       onClose={onClose}
       title={t('profile.cb.addFromLexicon')}
@@ -35,7 +35,7 @@ export function SearchAddSheet({ open, bookId, onClose }: Props) {
       deferContent={false}
     >
       <SearchPage bookId={bookId} />
-    </AppSheet>
+    </TypingSheet>
   );
 }
 
