@@ -23,6 +23,8 @@ export type AskedLesson = Pick<CourseLesson, 'id' | 'grammarExamples' | 'questio
 
 const OPTIONS = 3;
 const WORDS = 3;
+/** Their answers are stored by these names. */
+const HEARD = ['heard', 'heard2'];
 
 /** One of a list with those that follow it, round the end. */
 const from = <Item>(items: readonly Item[], place: number): Item[] =>
@@ -78,7 +80,7 @@ function readable({ studyItems, grammarExamples, questions }: AskedLesson): Less
   return [...words, { id: 'pattern', prompt, options, spoken: example.text }];
 }
 
-/** The answer to a line, and another line to be recognised when it is heard. */
+/** The answer to a line, and two others to be recognised when they are heard. */
 function ofScene(dialogue: LessonSkin['dialogue']): LessonQuestion[] {
   const answered = (line: (typeof dialogue)[number], i: number) => {
     const next = dialogue[i + 1];
@@ -92,9 +94,12 @@ function ofScene(dialogue: LessonSkin['dialogue']): LessonQuestion[] {
   const place = asked >= 0 ? asked : dialogue.findIndex(answered);
   const line = dialogue[place];
   const reply = dialogue[place + 1];
-  const heard = lines.findLastIndex((_, i) => i !== place && i !== place + 1);
-  const byEar = { id: 'heard', options: from(lines, heard), spoken: lines[heard] ?? '' };
-  if (!line || !reply) return [byEar];
+  const byEar = [...lines.keys()]
+    .filter((i) => i !== place && i !== place + 1)
+    .slice(-HEARD.length)
+    .reverse()
+    .map((i, n) => ({ id: HEARD[n] ?? '', options: from(lines, i), spoken: lines[i] ?? '' }));
+  if (!line || !reply) return byEar;
   return [
     {
       id: 'reply',
@@ -103,11 +108,11 @@ function ofScene(dialogue: LessonSkin['dialogue']): LessonQuestion[] {
       options: amongOthers(reply.target, without(place)),
       spoken: reply.target,
     },
-    byEar,
+    ...byEar,
   ];
 }
 
-/** Words, the pattern and an answer to read, then a line to hear. */
+/** Words, the pattern and an answer to read, then two lines to hear. */
 export const lessonQuestions = (
   lesson: AskedLesson,
   track: string,

@@ -74,3 +74,15 @@ test('an answer without a list has no reviews, and harms no page', async () => {
   const { result } = renderHook(() => useStarterReview('kr'), { wrapper });
   await waitFor(() => expect(result.current.state).toEqual({ items: [] }));
 });
+
+test('what was rated is no longer due, even if the page is loaded anew before the reviews are read again', async () => {
+  fakeServer(({ path }) =>
+    path.endsWith('rate')
+      ? {}
+      : { items: ['letter:ㅏ', 'letter:ㅓ'].map((itemKey) => ({ itemKey, dueNow: true })) },
+  );
+  const { result } = renderHook(() => useStarterReview('kr'), { wrapper });
+  await waitFor(() => expect(result.current.state).toBeDefined());
+  await act(() => result.current.rate('letter:ㅏ', 2));
+  await waitFor(() => expect(result.current.state?.items.map(({ dueNow }) => dueNow)).toEqual([false, true]));
+});

@@ -16,7 +16,7 @@ export interface StarterReview {
   isLoading: boolean;
   /** A newer answer may be on its way. */
   isFetching: boolean;
-  /** The server could not be asked, and nothing is known from before. */
+  /** The server could not be asked: what is known, if anything, may be old. */
   isFailed: boolean;
   enrolledKeys: ReadonlySet<string>;
   /** Ends when the server has answered. A rating that fails is lost, and the item comes back. */
@@ -40,7 +40,7 @@ export function useStarterReview(lang: string, localKeys: readonly string[] = NO
     data: state,
     isLoading,
     isFetching,
-    isLoadingError: isFailed,
+    isError: isFailed,
   } = useQuery({
     queryKey: qk.starterReview(user, lang),
     queryFn: async () => ({ items: unwrap(await starterReviewApi.getState(lang))?.items ?? [] }),
@@ -72,6 +72,12 @@ export function useStarterReview(lang: string, localKeys: readonly string[] = NO
     ...WAITING,
     mutationFn: async ([itemKey, rating]: [itemKey: string, rating: ReviewRating]) =>
       unwrap(await starterReviewApi.rate(lang, itemKey, rating)),
+    // The page may be loaded anew before the state is read again.
+    onSuccess: (_, [itemKey]) =>
+      client.setQueryData<StarterReviewState>(qk.starterReview(user, lang), (known) => ({
+        items:
+          known?.items.map((item) => (item.itemKey === itemKey ? { ...item, dueNow: false } : item)) ?? [],
+      })),
   });
   const rate = useCallback(
     async (itemKey: string, rating: ReviewRating) => {

@@ -3,9 +3,10 @@ import { type LayoutRectangle, StyleSheet, View } from 'react-native';
 import Svg, { G, Path, Text as SvgText } from 'react-native-svg';
 import { Text } from '../../ui/Text';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
-import { type GuideStroke, guideStrokePath } from '../guides/guideStroke';
+import { type GuidePoint, type GuideStroke, guideStrokePath } from '../guides/guideStroke';
 import { useWritingGuide } from '../guides/useWritingGuide';
 import { guideGhostFontSize } from '../recognition/handwritingText';
+import { NUMBER_SIZE, numberPlaces } from './numberPlaces';
 
 interface Props {
   hint: string;
@@ -19,6 +20,7 @@ export function WritingHint({ hint, language, compact }: Props) {
   const single = [...hint].length === 1;
   // The numbers of a whole word would lie over one another.
   const strokes = useWritingGuide(single ? hint : '', language);
+  const places = numberPlaces(strokes);
   const [pad, setPad] = useState<LayoutRectangle | null>(null);
   const largest = compact ? 96 : 170;
   // A whole word at the size of one letter would show its middle only.
@@ -54,7 +56,7 @@ export function WritingHint({ hint, language, compact }: Props) {
         <Svg width="100%" height="100%" style={StyleSheet.absoluteFill} viewBox="0 0 1 1">
           {strokes.map((stroke, i) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: a stroke is its place in the order of writing.
-            <NumberedStroke key={i} stroke={stroke} number={i + 1} />
+            <NumberedStroke key={i} stroke={stroke} number={i + 1} place={places[i]} />
           ))}
         </Svg>
       )}
@@ -62,9 +64,14 @@ export function WritingHint({ hint, language, compact }: Props) {
   );
 }
 
-function NumberedStroke({ stroke, number }: { stroke: GuideStroke; number: number }) {
+interface NumberedStrokeProps {
+  stroke: GuideStroke;
+  number: number;
+  place?: GuidePoint;
+}
+
+function NumberedStroke({ stroke, number, place }: NumberedStrokeProps) {
   const { colors, fonts } = useAppTheme();
-  const start = stroke.commands[0]?.p;
   return (
     <G>
       <Path
@@ -76,11 +83,11 @@ function NumberedStroke({ stroke, number }: { stroke: GuideStroke; number: numbe
         strokeLinejoin="round"
         fill="none"
       />
-      {start && (
+      {place && (
         <SvgText
-          x={Math.max(0.02, (start[0] ?? 0) - 0.03)}
-          y={Math.max(0.06, (start[1] ?? 0) - 0.02)}
-          fontSize={0.045}
+          x={place[0]}
+          y={place[1]}
+          fontSize={NUMBER_SIZE}
           fontWeight="700"
           fontFamily={fonts.latinBold}
           fill={colors.accentInk}

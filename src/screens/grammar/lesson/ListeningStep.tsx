@@ -4,6 +4,7 @@ import { LearningText } from '../../../lessons/kit/LearningText';
 import { LessonCard } from '../../../lessons/kit/LessonCard';
 import { SilentNote } from '../../../lessons/speech/SilentNote';
 import { useItemSound } from '../../../lessons/speech/useItemSound';
+import { wordsIn } from '../../../lessons/wordsIn';
 import { AcademyText } from '../../../ui/AcademyText';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { AudioButton } from './AudioButton';
@@ -12,7 +13,6 @@ import type { StepProps } from './GrammarRunner';
 import { choose } from './grammarRun';
 import { QuestionTitle } from './QuestionTitle';
 import { WordGlossary } from './WordGlossary';
-import { wordsIn } from './wordsIn';
 
 /** Lines that are heard and not shown. What the device cannot play is shown instead, and not asked for. */
 export function ListeningStep({ lesson, run, onChange, unheard, onHeard }: StepProps) {
@@ -24,7 +24,12 @@ export function ListeningStep({ lesson, run, onChange, unheard, onHeard }: StepP
     const isHeard = await sound.play(target, { wanted: isAnswered });
     if (isHeard !== null && !isAnswered) onHeard(id, isHeard);
   };
-  return lesson.listening.map((item, i) => (
+  // The words of every answer: those of the right one alone would give it away.
+  const words = wordsIn(
+    lesson.listening.flatMap(({ options }) => options),
+    lesson.wordGlossary,
+  );
+  const questions = lesson.listening.map((item, i) => (
     <LessonCard key={item.id}>
       <View style={styles.head}>
         <QuestionTitle>{t('krGrammar.listenN', { n: i + 1 })}</QuestionTitle>
@@ -42,11 +47,6 @@ export function ListeningStep({ lesson, run, onChange, unheard, onHeard }: StepP
       ) : (
         <>
           <AcademyText style={[styles.prompt, { color: colors.ink2 }]}>{item.prompt}</AcademyText>
-          <WordGlossary
-            title={t('krGrammar.wordsInLine')}
-            subtitle={t('krGrammar.wordsInLineSub')}
-            words={wordsIn(item.target, lesson.wordGlossary)}
-          />
           <ChoiceQuestion
             label={item.prompt}
             question={item}
@@ -59,6 +59,16 @@ export function ListeningStep({ lesson, run, onChange, unheard, onHeard }: StepP
       )}
     </LessonCard>
   ));
+  return (
+    <>
+      <WordGlossary
+        title={t('krGrammar.wordsInLine')}
+        subtitle={t('krGrammar.wordsInLineSub')}
+        words={words}
+      />
+      {questions}
+    </>
+  );
 }
 
 const styles = StyleSheet.create({

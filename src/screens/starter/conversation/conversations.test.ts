@@ -40,7 +40,11 @@ test.each([
       const questions = skin ? shownQuestions(lesson, track, skin) : [];
       for (const { options } of questions) expect(new Set(options).size, id).toBeGreaterThanOrEqual(3);
       expect(questions.filter(isFoundByItsMark), id).toEqual([]);
-      expect(answersOf(questions, true), id).toBeGreaterThanOrEqual(4);
+      expect(
+        questions.filter(({ prompt }) => prompt === undefined),
+        id,
+      ).toHaveLength(2);
+      expect(answersOf(questions, true), id).toBeGreaterThanOrEqual(5);
       expect(answersOf(questions, false), id).toBeGreaterThanOrEqual(3);
     }
   }

@@ -1,4 +1,4 @@
-import type { CourseGlossaryEntry, CourseLesson, LessonSkin } from '../../../courses/starter/courseRecords';
+import type { CourseLesson, LessonSkin } from '../../../courses/starter/courseRecords';
 import { type LessonQuestion, lessonQuestions } from '../../../courses/starter/lessonQuestions';
 import { stableChoiceOrder } from '../../../lessons/questions/stableChoiceOrder';
 
@@ -16,15 +16,3 @@ export const shownQuestions = (lesson: CourseLesson, track: string, skin: Lesson
     ...question,
     ...stableChoiceOrder(question.options, 0, question.id),
   }));
-
-const EDGES = /^[\p{P}\p{S}]+|[\p{P}\p{S}]+$/gu;
-
-/** The explained words of some lines, each once, in the order in which they come. Only Korean sets blanks between them. */
-export function wordsIn(
-  lines: readonly string[],
-  glossary: readonly CourseGlossaryEntry[],
-): CourseGlossaryEntry[] {
-  const byWord = new Map(glossary.map((entry) => [entry.target, entry]));
-  const words = lines.flatMap((line) => line.split(/\s+/).map((word) => word.replace(EDGES, '')));
-  return [...new Set(words)].flatMap((word) => byWord.get(word) ?? []);
-}

@@ -36,8 +36,10 @@ export function ReviewSessionScreen() {
 
   // The round is what was due when the page opened, however the state changes meanwhile.
   const [keys, setKeys] = useState<string[]>();
-  if (!keys && enabled && !isFetching && !isFailed)
-    setKeys(dueItemsInScope(state, scope).map(({ itemKey }) => itemKey));
+  const due = dueItemsInScope(state, scope);
+  // An old answer may know of none although there are some by now.
+  const isUnknown = isFailed && due.length === 0;
+  if (!keys && enabled && !isFetching && !isUnknown) setKeys(due.map(({ itemKey }) => itemKey));
   const cards = useQuery({
     queryKey: ['starter-review-cards', lang, keys, locale, writing],
     queryFn: () => loadReviewCards(lang, keys ?? [], t, locale),
@@ -58,10 +60,11 @@ export function ReviewSessionScreen() {
       </StarterSubpage>
     );
   }
-  if ((enabled && isFailed && !isFetching) || (cards.isError && !cards.isFetching)) {
+  const isLost = enabled && !keys && isUnknown && !isFetching;
+  if (isLost || (cards.isError && !cards.isFetching)) {
     return (
       <StarterSubpage title={heading}>
-        <ErrorState onRetry={() => (isFailed ? refresh() : void cards.refetch())} />
+        <ErrorState onRetry={() => (isLost ? refresh() : void cards.refetch())} />
       </StarterSubpage>
     );
   }
