@@ -84,6 +84,35 @@ export function rate(
   };
 }
 
+/** What somebody knew of a word before there was an account. */
+export interface FormerMemory {
+  rating: Rating;
+  /** The study day of the last answer. */
+  answeredOn: string;
+  learnedOn?: string;
+  dueOn?: string;
+  interval?: number;
+}
+
+const between = (least: string, day: string, most: string): string =>
+  day < least ? least : day > most ? most : day;
+
+/** Goes on with a schedule from elsewhere, as far as this one could have come to it. */
+export function continued(former: FormerMemory, today: string, intervals: Intervals): Memory {
+  // The clock of a device may be ahead.
+  const answeredOn = between('', former.answeredOn, today);
+  const { rating, learnedOn = answeredOn } = former;
+  const first = rate(undefined, rating, answeredOn, Date.parse(answeredOn), intervals);
+  const interval = Math.min(LONGEST_REVIEW_INTERVAL, Math.max(1, former.interval ?? first.interval));
+  const latest = addDays(answeredOn, interval);
+  return {
+    ...first,
+    interval,
+    learnedOn: between('', learnedOn, answeredOn),
+    due: between(addDays(answeredOn, 1), former.dueOn ?? latest, latest),
+  };
+}
+
 export const planStatus = (memory?: Memory): DailyPlanWord['status'] =>
   memory ? (['forgotten', 'learning', 'remembered'] as const)[memory.rating] : 'new';
 

@@ -23,9 +23,7 @@ function newWordsOfDay(progress: Progress): string[] {
   const { dailyNewWords: goal, wordOrder: order } = progress.settings;
   const plans = plansOf(userId, book.bookId);
   const old = plans.get(today);
-  // Words that the learner knew before there was an account may arrive after the plan.
-  const planned = old?.fresh.filter((id) => (word(id).memory?.learnedOn ?? today) === today) ?? [];
-  if (old?.goal === goal && old.order === order && planned.length === old.fresh.length) return planned;
+  if (old?.goal === goal && old.order === order) return old.fresh;
   const learned = ids.filter((id) => word(id).memory?.learnedOn === today);
   const fresh = [...learned, ...newWords(progress)].slice(0, Math.max(goal, learned.length));
   save(plans.put(today, { goal, order, fresh }));

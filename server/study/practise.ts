@@ -4,7 +4,8 @@ import { dayOf } from '../clock';
 import { save } from '../records';
 import { actOnce } from './actions';
 import { type LearnerWord, learnerWords } from './learnerWords';
-import { type Rating, rate } from './memory';
+import { continued, type FormerMemory, type Rating, rate } from './memory';
+import { forgetPlan } from './planDay';
 import { settingsOf } from './settings';
 
 interface Practice {
@@ -37,20 +38,30 @@ function consolidate(word: LearnerWord, source: string, day: string): LearnerWor
   return counts ? { ...word, consolidated: true } : word;
 }
 
+interface Brought extends Pick<Practice, 'userId' | 'language' | 'wordId'> {
+  bookId: string;
+  /** Missing when the word was never answered, only marked. */
+  former?: FormerMemory;
+  /** The learner has said that the word is known. */
+  isMarked: boolean;
+  now: number;
+}
+
 /**
- * The last answer that a guest gave to a word before having an account. What was learned comes along; it is no study of
- * this account, and a word that the account has learned itself keeps that.
+ * A word that a guest knew before having an account. It is no study of this account, and a word that the account knows
+ * itself stays as it is.
  */
-export function bringWord(
-  { userId, language, wordId, rating }: Pick<Practice, 'userId' | 'language' | 'wordId' | 'rating'>,
-  answeredOn: string,
-): void {
+export function bringWord({ userId, language, wordId, bookId, former, isMarked, now }: Brought): void {
   const words = learnerWords(userId, language);
   const word = words.get(wordId) ?? {};
-  if (word.memory) return;
-  const time = Date.parse(answeredOn);
-  const brought = { ...word, memory: rate(undefined, rating, answeredOn, time, settingsOf(userId)) };
-  save(words.put(wordId, rating === 2 ? brought : withMistake(brought, rating, 'classroom', time)));
+  if (word.memory || word.mark) return;
+  const today = dayOf(now);
+  const memory = former && continued(former, today, settingsOf(userId));
+  const brought: LearnerWord = { ...word, memory, mark: isMarked ? 'permanent' : undefined };
+  const { rating = 2, reviewedOn = today } = memory ?? {};
+  const filed = rating === 2 ? brought : withMistake(brought, rating, 'classroom', Date.parse(reviewedOn));
+  // Today's new words may have been chosen before it came.
+  save(words.put(wordId, filed), forgetPlan(userId, bookId, today));
 }
 
 /** One rating of one word, wherever it was given. */

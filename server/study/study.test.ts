@@ -251,3 +251,28 @@ test('what a guest has learned comes along as known, not as study of the account
   ]);
   expect((await learner.ask('GET', '/api/user/xp')).data).toEqual({ totalXp: 10 });
 });
+
+test('a guest’s words are due when they would have been, within the schedule; what the account knows stays', async () => {
+  const learner = await study();
+  const [own = '', waiting = '', marked = '', absurd = '', today = ''] = (await learner.today()).map(
+    ({ wordId }) => wordId,
+  );
+  const day = (days: number) => dayOf(Date.now() + days * DAY);
+  const bring = (wordId: string, more: object) =>
+    learner.ask('POST', '/api/classroom/rate-word', { bookId: BOOK, wordId, rating: 2, ...more });
+  await learner.rate(own, 0);
+  await bring(own, { answeredOn: day(-9), mastered: true });
+  await bring(waiting, { answeredOn: day(-20), learnedOn: day(-27), interval: 42, dueOn: day(22) });
+  await bring(marked, { mastered: true });
+  await bring(absurd, { answeredOn: day(400), learnedOn: day(300), interval: 999, dueOn: day(999) });
+  await bring(today, { answeredOn: day(0), interval: 7 });
+
+  const { records } = (await learner.ask('GET', `/api/book/library/words?bookId=${BOOK}`)).data;
+  const about = (wordId: string) => records.find(({ id }: { id: string }) => id === wordId);
+  expect(about(own)).toMatchObject({ state: 'forgotten', nextReviewAt: day(1) });
+  expect(about(waiting)).toMatchObject({ firstLearnedAt: day(-27), nextReviewAt: day(22) });
+  expect(about(marked)).toMatchObject({ state: 'permanent' });
+  expect(about(absurd)).toMatchObject({ firstLearnedAt: day(0), nextReviewAt: day(180) });
+  // Three were learned today: two of the five are left.
+  expect(await learner.summary()).toMatchObject({ todayNew: 5, todayNewRemaining: 2, todayReview: 0 });
+});

@@ -7,7 +7,7 @@ import { ownText } from '../core/ownText';
 import { bindQueryPersistence, restorePersistedQueryCache } from '../core/queries/persistence';
 import { bindNativeQueryLifecycle, queryClient } from '../core/queries/queryClient';
 import { setSoundAlert } from '../core/sound/soundAlert';
-import { bringGuestWords } from '../guest/bringWords';
+import { guestWordsAlong } from '../guest/bringWords';
 import { appAlert } from '../ui/alerts';
 
 setSoundAlert((message) => appAlert(ownText('无法播放', 'Can’t play this'), message));
@@ -24,7 +24,7 @@ export function AppProviders({ children }: { children: ReactNode }) {
   return (
     <CoreProvider>
       <QueryClientProvider client={queryClient}>
-        <AuthProvider bringAlong={bringGuestWords}>
+        <AuthProvider bringAlong={guestWordsAlong}>
           <GuestLoginProvider>{children}</GuestLoginProvider>
         </AuthProvider>
       </QueryClientProvider>

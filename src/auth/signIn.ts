@@ -9,6 +9,7 @@ import { appleAuthApplicationId, authorizeWithApple } from './apple';
 import { authorizeWithOneClick } from './carrier/oneClick';
 import { normalizeChinaMobile } from './phoneNumber';
 import { acceptUser } from './session/acceptUser';
+import { session } from './session/sessionState';
 import type { SignInOperations } from './useAuth';
 import { authorizeWithWeChat, validateWeChatLoginResponse } from './weChat';
 
@@ -30,6 +31,7 @@ async function completeSignIn({ token, refreshToken }: LoginResult): Promise<voi
   if (!token || !refreshToken)
     throw new Error(ownText('登录凭证不完整，请重试', 'Sign-in didn’t finish. Please try again.'));
   academyProgress.activate(null);
+  session.bringAlong.announce();
   await mobileApiClient.activateTokenPair(refreshToken, token);
   const user = dataOf(
     await authApi.getUserInfo(true),

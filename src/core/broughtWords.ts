@@ -1,21 +1,28 @@
 import * as v from 'valibot';
 import { academyProgress } from './academyProgress';
 import { classroomApi } from './endpoints/classroomApi';
-import { vocabularyApi } from './endpoints/vocabularyApi';
 import { createOutbox } from './outbox';
-import type { ApiEnvelope } from './records/envelope';
+import { queryClient } from './queries/queryClient';
 
 const broughtWord = v.object({
   bookId: v.string(),
   wordId: v.string(),
-  /** The last answer, and its study day; a word may have been marked without one. */
-  answer: v.optional(v.object({ rating: v.picklist([0, 1, 2]), day: v.string() })),
+  /** The last answer, and how the word is remembered since; a word may have been marked without one. */
+  answer: v.optional(
+    v.object({
+      rating: v.picklist([0, 1, 2]),
+      day: v.string(),
+      // Earlier versions have left words waiting that do not tell these.
+      learnedOn: v.optional(v.string()),
+      dueOn: v.optional(v.string()),
+      interval: v.optional(v.number()),
+    }),
+  ),
   /** The learner has said that the word is known. */
   isMarked: v.boolean(),
 });
 
-/** Words that the server does not know it never will. */
-const isDone = ({ code }: ApiEnvelope) => code === 200 || code === 404;
+export type BroughtWord = v.InferOutput<typeof broughtWord>;
 
 /** What somebody had learned as a guest, on its way to the account that goes on with it. */
 export const broughtWords = createOutbox({
@@ -26,12 +33,20 @@ export const broughtWords = createOutbox({
   atOnce: 6,
 
   async send({ bookId, wordId, answer, isMarked }) {
-    if (answer) {
-      const userId = academyProgress.identity ?? '';
-      const { rating, day: answeredOn } = answer;
-      const reply = await classroomApi.rateWord({ userId, bookId, wordId, rating, answeredOn });
-      if (!isDone(reply)) return false;
-    }
-    return !isMarked || isDone(await vocabularyApi.setQuickMastery({ bookId, wordId, mastered: true }));
+    const { rating = 2, day: answeredOn, ...schedule } = answer ?? {};
+    const userId = academyProgress.identity ?? '';
+    // In one request: the mark counts only for a word that is new to the account, as the answer does.
+    const about = { userId, bookId, wordId, rating, answeredOn, ...schedule, mastered: isMarked };
+    const { code } = await classroomApi.rateWord(about);
+    // Words that the server does not know it never will.
+    return code === 200 || code === 404;
   },
 });
+
+/** The plan of the day is another one once they have arrived, as is nearly everything else that screens show. */
+export async function sendBroughtWords(): Promise<void> {
+  const { length } = broughtWords.waiting();
+  if (length === 0) return;
+  await broughtWords.send();
+  if (broughtWords.waiting().length < length) void queryClient.invalidateQueries();
+}

@@ -1,5 +1,5 @@
 import { academyProgress } from './academyProgress';
-import { broughtWords } from './broughtWords';
+import { sendBroughtWords } from './broughtWords';
 import { finishedChapters } from './finishedChapters';
 import { finishedKoreanLessons } from './finishedKoreanLessons';
 import { getLearningLanguage } from './learningLanguage';
@@ -14,6 +14,6 @@ export async function sendFinished(force = false): Promise<void> {
     academyProgress.sync(getLearningLanguage(), force),
     finishedChapters.send(),
     finishedKoreanLessons.send(),
-    broughtWords.send(),
+    sendBroughtWords(),
   ]);
 }

@@ -3,20 +3,25 @@ import { academyProgress } from '../core/academyProgress';
 import { setApiClient } from '../core/api/apiClient';
 import { mobileApiClient } from '../core/api/mobileApiClient';
 import { testGateway } from '../core/api/testGateway';
-import { broughtWords } from '../core/broughtWords';
+import { broughtWords, sendBroughtWords } from '../core/broughtWords';
+import { useLearner } from '../core/learner';
 import { storage } from '../core/storage/storage';
-import { bringGuestWords } from './bringWords';
+import { closeAlert, useAlerts } from '../ui/alerts';
+import { guestWordsAlong } from './bringWords';
 import { preloadGuestContent } from './guestContent';
 import { rateStarterGuestWord, setStarterGuestMastered, starterGuestProgress } from './starterProgress';
 
 vi.mock('../data/outlines/words', async () => (await import('./builtInWordsFixture')).builtInWords('kr', 30));
 
-const RATE = '/api/classroom/rate-word';
+const BOOKS = '/api/book/user-books';
 const id = (n: number) => `word${String(n).padStart(6, '0')}`;
+/** Twelve that were answered, and one that was only marked. */
+const ALL = [...Array.from({ length: 12 }, (_, n) => id(n + 1)), id(20)];
 
 beforeEach(async () => {
   setApiClient(mobileApiClient);
   storage.clear();
+  useAlerts.setState([], true);
   await preloadGuestContent();
   vi.useFakeTimers({ toFake: ['Date'], now: new Date(2026, 0, 10, 9) });
   for (let n = 1; n <= 12; n++) rateStarterGuestWord(id(n), n % 3);
@@ -26,50 +31,144 @@ beforeEach(async () => {
   return () => vi.useRealTimers();
 });
 
-/** A server whose learner has begun so many words of the book; it breaks down after some requests. */
-function server({ learnedWords = 0, answers = Number.POSITIVE_INFINITY } = {}) {
-  let left = answers;
-  return testGateway(({ path }) => {
-    if (path === '/api/book/user-books') return { data: [{ id: 'krStarter001', learnedWords }] };
+/** A server whose learner has begun so many words of the book; some answers fail, of books or of words. */
+function server({ learnedWords = 0, failing = [] as string[], words = Number.POSITIVE_INFINITY } = {}) {
+  let left = words;
+  const arrived: { wordId: string; [more: string]: unknown }[] = [];
+  testGateway(({ path, body }) => {
+    const failure = failing.indexOf(path);
+    if (failure >= 0) {
+      failing.splice(failure, 1);
+      return { code: 500 };
+    }
+    if (path === BOOKS) return { data: [{ id: 'krStarter001', learnedWords }] };
     left -= 1;
-    return left < 0 ? { code: 500 } : {};
+    if (left < 0) return { code: 500 };
+    arrived.push(body);
+    return {};
   });
+  return { arrived, ids: () => arrived.map(({ wordId }) => wordId).sort() };
 }
-function bring(account: string): Promise<void> {
+
+function start(account: string): Promise<void> {
   academyProgress.activate(account);
-  return bringGuestWords(account);
+  useLearner.setState({ status: 'authenticated', user: { id: account } });
+  return guestWordsAlong.bring(account);
+}
+function signIn(account: string): Promise<void> {
+  academyProgress.activate(null);
+  guestWordsAlong.announce();
+  return start(account);
+}
+function signOut(): void {
+  academyProgress.activate(null);
+  useLearner.setState({ status: 'guest', user: null });
+  guestWordsAlong.callOff();
+  storage.clearUserScoped();
+}
+function answer(text: string): void {
+  const [question] = useAlerts.getState();
+  closeAlert(
+    question?.id ?? 0,
+    question?.buttons?.find((button) => button.text === text),
+  );
 }
 
 test('the first new account gets each word once, also after a lost connection, and no other one does', async () => {
-  const first = server({ answers: 5 });
-  await bring('7');
-  const reached = first.filter(({ path }) => path === RATE).slice(0, 5);
-  storage.clearUserScoped();
+  const first = server({ words: 5 });
+  await signIn('7');
+  signOut();
 
   const nobodys = server();
-  await bring('8');
-  await broughtWords.send();
-  expect(nobodys).toEqual([]);
+  await signIn('8');
+  expect(nobodys.arrived).toEqual([]);
+  signOut();
 
   const second = server();
-  await bring('7');
-  await broughtWords.send();
-  const rated = [...reached, ...second.filter(({ path }) => path === RATE)].map(({ body }) => body);
-  expect(rated.map(({ wordId }) => wordId).sort()).toEqual(Array.from({ length: 12 }, (_, n) => id(n + 1)));
-  expect(rated.find(({ wordId }) => wordId === id(1))).toMatchObject({ rating: 2, answeredOn: '2026-01-12' });
-  expect(rated.find(({ wordId }) => wordId === id(3))).toMatchObject({ rating: 0, answeredOn: '2026-01-10' });
-  const marked = second.filter(({ path }) => path.endsWith('/mastery')).map(({ body }) => body);
-  expect(marked).toMatchObject([{ wordId: id(20), mastered: true }]);
-
+  await signIn('7');
+  expect([...first.ids(), ...second.ids()].sort()).toEqual(ALL);
+  const sent = [...first.arrived, ...second.arrived];
+  const about = (wordId: string) => sent.find((word) => word.wordId === wordId);
+  expect(about(id(1))).toMatchObject({ rating: 2, answeredOn: '2026-01-12', learnedOn: '2026-01-10' });
+  expect(about(id(3))).toMatchObject({
+    rating: 0,
+    answeredOn: '2026-01-10',
+    dueOn: '2026-01-11',
+    interval: 1,
+  });
+  expect(about(id(20))).toMatchObject({ mastered: true });
+  expect(about(id(20))).not.toHaveProperty('answeredOn');
   expect(broughtWords.waiting()).toEqual([]);
   expect(Object.keys(starterGuestProgress())).toHaveLength(13);
 });
 
-test('an account that has begun the book keeps its own progress, and the words wait for a new one', async () => {
-  const log = server({ learnedWords: 3 });
-  await bring('7');
-  expect(log.map(({ path }) => path)).toEqual(['/api/book/user-books']);
+test('a sign-in that was cut off goes on at the next start; a refused one leaves nothing', async () => {
+  const { ids } = server({ failing: [BOOKS] });
+  guestWordsAlong.announce();
+  storage.clearUserScoped();
+  expect(guestWordsAlong.isAnnounced()).toBe(true);
+  await start('7');
+  expect(ids()).toEqual(ALL);
+  expect(guestWordsAlong.isAnnounced()).toBe(false);
+
+  rateStarterGuestWord(id(21), 2);
+  guestWordsAlong.announce();
+  guestWordsAlong.callOff();
+  const later = server();
+  await start('8');
+  expect(later.arrived).toEqual([]);
+});
+
+test('the learner of an account that has begun the book is asked, until there is an answer', async () => {
+  const { ids } = server({ learnedWords: 5 });
+  await signIn('7');
+  expect(useAlerts.getState()).toMatchObject([{ message: expect.stringContaining('13 个单词') }]);
+  expect(guestWordsAlong.isAnnounced()).toBe(false);
+  answer('');
+  await start('7');
+  expect(useAlerts.getState()).toEqual([]);
+  academyProgress.activate(null);
+
+  await start('7');
+  answer('不加');
+  signOut();
+  expect(ids()).toEqual([]);
+
+  await signIn('7');
+  answer('加到账号');
+  await sendBroughtWords();
+  expect(ids()).toEqual(ALL);
+  signOut();
   const next = server();
-  await bring('8');
-  expect(next.filter(({ path }) => path === RATE)).toHaveLength(12);
+  await signIn('8');
+  expect([next.arrived, useAlerts.getState()]).toEqual([[], []]);
+});
+
+test('where only the account was noted that took the words, it is asked once, and no other gets them', async () => {
+  storage.setItem('guest-words-given', '7');
+  const { arrived } = server();
+  await signIn('8');
+  signOut();
+  await signIn('7');
+  answer('不加');
+  signOut();
+  for (const account of ['7', '8']) {
+    await signIn(account);
+    signOut();
+  }
+  expect([arrived, useAlerts.getState()]).toEqual([[], []]);
+});
+
+test('words that an earlier version has left waiting go out as they are', async () => {
+  const { arrived } = server();
+  academyProgress.activate('7');
+  const old = {
+    bookId: 'krStarter001',
+    wordId: id(1),
+    answer: { rating: 2, day: '2026-01-10' },
+    isMarked: false,
+  };
+  storage.setItem(academyProgress.accountKey('brought-words-to-send'), JSON.stringify([old]));
+  await sendBroughtWords();
+  expect(arrived).toMatchObject([{ wordId: id(1), rating: 2, answeredOn: '2026-01-10' }]);
 });

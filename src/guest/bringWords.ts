@@ -1,50 +1,118 @@
+import type { BringAlong } from '../auth/session/sessionState';
 import { academyProgress } from '../core/academyProgress';
-import { broughtWords } from '../core/broughtWords';
+import { unwrapData } from '../core/api/apiClient';
+import { type BroughtWord, broughtWords, sendBroughtWords } from '../core/broughtWords';
 import { bookApi } from '../core/endpoints/bookApi';
 import { getLearningLanguage } from '../core/learningLanguage';
 import { queryClient } from '../core/queries/queryClient';
 import { storage } from '../core/storage/storage';
+import { readJson, writeJson } from '../core/storage/storedJson';
 import { getStudyDayString } from '../core/time/studyClock';
-import { isBuiltIn, preloadGuestContent } from './guestContent';
-import { isKoreanGuestBook, koreanStarterBook } from './starterBook';
+import { askToAddWords } from './addWordsQuestion';
+import { preloadGuestContent } from './guestContent';
+import { koreanStarterBook } from './starterBook';
 import { starterGuestProgress } from './starterProgress';
+import type { StarterGuestProgressEntry } from './starterSchedule';
 
-/** The account that the guest's words went to. */
+/** The words that an account has taken: no other one gets them. */
+const TAKEN = 'guest-words-taken';
+/** Earlier versions noted only the account. */
 const GIVEN = 'guest-words-given';
 
-/** An account that has begun the book keeps its own progress. */
-async function isNewToBook(userId: string, bookId: string): Promise<boolean> {
-  const { data } = await bookApi.getUserBooks(userId, getLearningLanguage());
-  return data?.find(({ id }) => id === bookId)?.learnedWords === 0;
+/** That words are to come along: with whoever is signing in, or if the learner says so. */
+const NOTE = 'guest-words-to-bring';
+const SIGN_IN = 'sign-in';
+const QUESTION = 'question';
+
+/** After half a minute the next start, or the next return to the app, goes on with it. */
+const TRIES = 5;
+
+function takenWords(): string[] {
+  const stored = readJson(TAKEN);
+  return Array.isArray(stored) ? stored : [];
 }
 
-function learnedWords(bookId: string) {
-  return Object.entries(starterGuestProgress())
-    .filter(([wordId]) => isBuiltIn(wordId))
-    .map(([wordId, { rating, reviewedAt, manuallyMastered = false }]) => ({
-      bookId,
-      wordId,
-      answer: reviewedAt
-        ? { rating: Math.min(2, rating) as 0 | 1 | 2, day: getStudyDayString(new Date(reviewedAt)) }
-        : undefined,
-      isMarked: manuallyMastered,
-    }));
+function freeWords(): [wordId: string, StarterGuestProgressEntry][] {
+  const taken = new Set(takenWords());
+  return Object.entries(starterGuestProgress()).filter(([wordId]) => !taken.has(wordId));
 }
 
-/**
- * Whoever has studied as a guest goes on from there with a new account. The first one gets the words, and no other.
- * To be asked at a sign-in alone: later an account may have emptied its book.
- */
-export async function bringGuestWords(userId: string): Promise<void> {
-  await preloadGuestContent();
-  if (!isKoreanGuestBook() || storage.getItem(GIVEN)) return;
+const dayOf = (time: number) => getStudyDayString(new Date(time));
+
+function toBroughtWord(bookId: string, wordId: string, entry: StarterGuestProgressEntry): BroughtWord {
+  const { rating, interval, reviewedAt, learnedAt = reviewedAt, dueAt, manuallyMastered = false } = entry;
+  const answer = {
+    rating: Math.min(2, rating) as 0 | 1 | 2,
+    day: dayOf(reviewedAt),
+    learnedOn: dayOf(learnedAt),
+    dueOn: dayOf(dueAt),
+    interval,
+  };
+  return { bookId, wordId, answer: reviewedAt ? answer : undefined, isMarked: manuallyMastered };
+}
+
+/** From now on the words are on their way to this account, or to none. */
+function settle(isWanted: boolean): void {
+  const taken = takenWords();
+  const words = freeWords();
   const { bookId } = koreanStarterBook();
-  const words = learnedWords(bookId);
-  const { epoch } = academyProgress;
-  if (words.length === 0 || !(await isNewToBook(userId, bookId)) || epoch !== academyProgress.epoch) return;
-  if (!broughtWords.add(words)) return;
-  storage.setItem(GIVEN, userId);
-  await broughtWords.send();
-  // On a slow connection the learner is at the words of the day by now.
-  void queryClient.invalidateQueries();
+  // Whatever the account says that an earlier version gave them to: they were its own.
+  const isTaken = isWanted || storage.getItem(GIVEN) !== null;
+  if (isTaken && !writeJson(TAKEN, [...taken, ...words.map(([wordId]) => wordId)])) return;
+  if (isWanted && !broughtWords.add(words.map(([wordId, entry]) => toBroughtWord(bookId, wordId, entry)))) {
+    writeJson(TAKEN, taken);
+    return;
+  }
+  storage.removeItem(GIVEN);
+  storage.removeItem(NOTE);
 }
+
+/** The line may be bad just after a sign-in, and an answer that fails says nothing about the account. */
+const hasBegun = (userId: string, bookId: string, isCurrent: () => boolean): Promise<boolean> =>
+  queryClient.fetchQuery({
+    queryKey: ['guest-words', 'has-begun', userId, bookId],
+    queryFn: async () => {
+      const books = unwrapData(await bookApi.getUserBooks(userId, getLearningLanguage()));
+      return books.find(({ id }) => id === bookId)?.learnedWords !== 0;
+    },
+    staleTime: 0,
+    networkMode: 'online',
+    retry: (failures) => failures < TRIES && isCurrent(),
+  });
+
+let askedIn = -1;
+
+async function offerWords(userId: string): Promise<void> {
+  const { epoch } = academyProgress;
+  const isCurrent = () => epoch === academyProgress.epoch && storage.getItem(NOTE) !== null;
+  await preloadGuestContent();
+  const formerOwner = storage.getItem(GIVEN);
+  if (formerOwner && formerOwner !== userId) return storage.removeItem(NOTE);
+
+  const isKnown = await hasBegun(userId, koreanStarterBook().bookId, isCurrent);
+  if (!isCurrent()) return;
+  if (!isKnown && !formerOwner) return settle(true);
+  // It may be somebody else's account.
+  storage.setItem(NOTE, QUESTION);
+  if (askedIn === epoch) return;
+  askedIn = epoch;
+  askToAddWords(userId, freeWords().length, (isWanted) => {
+    if (!isCurrent()) return;
+    settle(isWanted);
+    void sendBroughtWords();
+  });
+}
+
+/** Whoever has studied as a guest goes on from there with an account. */
+export const guestWordsAlong: BringAlong = {
+  announce() {
+    if (freeWords().length > 0) storage.setItem(NOTE, SIGN_IN);
+  },
+  isAnnounced: () => storage.getItem(NOTE) === SIGN_IN,
+  callOff: () => storage.removeItem(NOTE),
+
+  async bring(userId) {
+    if (storage.getItem(NOTE)) await offerWords(userId);
+    await sendBroughtWords();
+  },
+};

@@ -1,6 +1,7 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { useCurrentUiLocale } from '../core/currentUiLocale';
 import { storage } from '../core/storage/storage';
+import { useAlerts } from '../ui/alerts';
 import { loadBuiltInBook } from './guestContent';
 import {
   isKoreanStarterBook,
@@ -51,6 +52,23 @@ test('tomorrow begins with what was weak, the longest overdue first', () => {
   expect(batch(2)).toEqual([`${id(2)} review`, `${id(1)} review`, ...asNew([id(5), id(6)])]);
   setStarterGuestMastered(id(4), false);
   expect(batch(0)).toContain(`${id(4)} review`);
+});
+
+test('a word learned while the clock was a year ahead is due today; those of today stay as they are', () => {
+  vi.setSystemTime(new Date(2027, 0, 10, 9));
+  rateStarterGuestWord(id(1), 2);
+  vi.setSystemTime(new Date(2026, 0, 10, 9));
+  rateStarterGuestWord(id(2), 2);
+  expect(batch(2)).toEqual([`${id(1)} review`, ...asNew([id(3)])]);
+  rateStarterGuestWord(id(1), 2);
+  expect(batch(1)).toEqual([]);
+});
+
+test('when the device keeps nothing more, the guest is told once', () => {
+  vi.spyOn(storage, 'setItem').mockReturnValue(false);
+  for (const wordId of range(1, 3)) rateStarterGuestWord(wordId, 2);
+  expect(useAlerts.getState()).toMatchObject([{ title: '这台设备的存储空间满了' }]);
+  vi.restoreAllMocks();
 });
 
 test('a word marked as known before it was studied counts as learned and mastered', () => {

@@ -3,9 +3,11 @@ import type { PlanWord } from '../core/records/word';
 import { GUEST_PROGRESS } from '../core/storage/storage';
 import { readTable, writeJson } from '../core/storage/storedJson';
 import { getStudyDayString, studyTomorrowTimestamp } from '../core/time/studyClock';
+import { chromeT } from '../i18n/uiLocale';
+import { appAlert } from '../ui/alerts';
 import { builtInEntry, builtInNames, builtInWord, isBuiltIn } from './guestContent';
 import { hasStarterBook } from './starterLanguage';
-import { rateStarterProgress, type StarterGuestProgressEntry } from './starterSchedule';
+import { broughtBackToToday, rateStarterProgress, type StarterGuestProgressEntry } from './starterSchedule';
 import { STARTER_WORDS_A_DAY } from './wordsADay';
 
 export type StarterGuestProgress = Record<string, StarterGuestProgressEntry>;
@@ -13,15 +15,30 @@ export type StarterGuestProgress = Record<string, StarterGuestProgressEntry>;
 const storageKey = () => (getLearningLanguage() === 'kr' ? 'korean' : getLearningLanguage()) + GUEST_PROGRESS;
 
 /** How far the guest has come with each word; a word that is not there was never studied. */
-export const starterGuestProgress = (): StarterGuestProgress => readTable(storageKey());
+export function starterGuestProgress(now = Date.now()): StarterGuestProgress {
+  const tomorrow = studyTomorrowTimestamp(now);
+  const stored = Object.entries(readTable<StarterGuestProgressEntry>(storageKey()));
+  return Object.fromEntries(stored.map(([id, entry]) => [id, broughtBackToToday(entry, now, tomorrow)]));
+}
+
+let isFullTold = false;
+
+/** A browser store may be full. Whoever goes on studying has to know that it will be for nothing. */
+function tellFull(): void {
+  if (isFullTold) return;
+  isFullTold = true;
+  appAlert(chromeT('auth.guest.deviceFull'), chromeT('auth.guest.deviceFullBody'));
+}
 
 function change(
   wordId: string,
   next: (entry: StarterGuestProgressEntry | undefined) => StarterGuestProgressEntry,
 ): void {
   if (!hasStarterBook(getLearningLanguage()) || !isBuiltIn(wordId)) return;
-  const progress = starterGuestProgress();
-  writeJson(storageKey(), { ...progress, [wordId]: next(progress[wordId]) });
+  // The others stay as they were written: it may be today's clock that is wrong.
+  const stored = readTable<StarterGuestProgressEntry>(storageKey());
+  const isKept = writeJson(storageKey(), { ...stored, [wordId]: next(starterGuestProgress()[wordId]) });
+  if (!isKept) tellFull();
 }
 
 export const rateStarterGuestWord = (wordId: string, rating: number): void =>
@@ -57,7 +74,7 @@ export function chooseStarterWords(
   newOnly = false,
 ): ChosenWord[] {
   const ids = builtInNames().map(([id]) => id);
-  const progress = starterGuestProgress();
+  const progress = starterGuestProgress(now);
   const newWords = (count: number): ChosenWord[] =>
     ids
       .filter((id) => !progress[id])
@@ -91,7 +108,7 @@ export const starterGuestBatch = (...choice: Parameters<typeof chooseStarterWord
 /** What has been studied on the study day of this moment, in book order. */
 export function starterWordsDone(now = Date.now()): string[] {
   const today = getStudyDayString(new Date(now));
-  const progress = starterGuestProgress();
+  const progress = starterGuestProgress(now);
   const isDone = ({ reviewedAt }: StarterGuestProgressEntry) =>
     getStudyDayString(new Date(reviewedAt)) === today;
   return builtInNames().flatMap(([id]) => (progress[id] && isDone(progress[id]) ? id : []));

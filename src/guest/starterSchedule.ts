@@ -82,6 +82,26 @@ export function rateStarterProgress(
   };
 }
 
+/**
+ * An answer from a later study day than today was given while the clock of the device was ahead. When that was nobody
+ * knows; the word must not stay away until then.
+ */
+export function broughtBackToToday(
+  entry: StarterGuestProgressEntry,
+  now: number,
+  tomorrow: number,
+): StarterGuestProgressEntry {
+  const { reviewedAt, learnedAt } = entry;
+  if (reviewedAt < tomorrow) return entry;
+  const yesterday = addDays(now, -1);
+  return {
+    ...entry,
+    reviewedAt: yesterday,
+    learnedAt: learnedAt && Math.min(learnedAt, yesterday),
+    dueAt: now,
+  };
+}
+
 export const isStarterWordMastered = ({
   manuallyMastered,
   rating,

@@ -1,11 +1,11 @@
 import type { RatedWord } from '../../../src/core/records/practice';
 import type { Call } from '../../call';
-import { dayOf } from '../../clock';
 import { bookOfWord } from '../../content/books';
 import { ratingIn, wordIdIn, writingIn } from '../../named';
 import { save } from '../../records';
 import { notInBook, Refusal } from '../../refusal';
 import { learnerWords } from '../../study/learnerWords';
+import type { FormerMemory } from '../../study/memory';
 import { bringWord, practise, WRONG_ANSWERS, withMistake } from '../../study/practise';
 
 /** Carries out the rating that a request brings. */
@@ -17,12 +17,24 @@ function rate({ learner, language, input, now }: Call, wordId: string, source: s
   practise({ userId: learner.id, language, wordId, rating, source, actionId, isFirst, ...writing, now });
 }
 
-/** A day that is over, or today: the clock of a device may be ahead. */
-function dayIn({ input, now }: Call, name: string): string | undefined {
+function dayIn({ input }: Call, name: string): string | undefined {
   const day = input.maybeText(name);
   if (day === undefined) return undefined;
   if (!/^\d{4}-\d{2}-\d{2}$/.test(day) || Number.isNaN(Date.parse(day))) throw new Refusal(400, '日期无效');
-  return [day, dayOf(now)].sort()[0];
+  return day;
+}
+
+/** What a guest knew of the word, if the request tells of that. */
+function formerMemoryIn(call: Call): FormerMemory | undefined {
+  const answeredOn = dayIn(call, 'answeredOn');
+  if (answeredOn === undefined) return undefined;
+  return {
+    rating: ratingIn(call.input),
+    answeredOn,
+    learnedOn: dayIn(call, 'learnedOn'),
+    dueOn: dayIn(call, 'dueOn'),
+    interval: call.input.count('interval', 0) || undefined,
+  };
 }
 
 /** Tells the rating that the word has now. */
@@ -31,10 +43,12 @@ export function rateWord(call: Call): RatedWord {
   // Reviews come from every book that was begun: the request names the book that is studied, not the word's own.
   const book = bookOfWord(call.language, wordId);
   if (!book) throw notInBook();
-  const answeredOn = dayIn(call, 'answeredOn');
-  const { learner, language, input } = call;
-  if (answeredOn) bringWord({ userId: learner.id, language, wordId, rating: ratingIn(input) }, answeredOn);
-  else rate(call, wordId, book.bookId);
+  const { learner, language, now } = call;
+  const former = formerMemoryIn(call);
+  const isMarked = call.input.flag('mastered') === true;
+  if (former || isMarked) {
+    bringWord({ userId: learner.id, language, wordId, bookId: book.bookId, former, isMarked, now });
+  } else rate(call, wordId, book.bookId);
   return { rating: learnerWords(learner.id, language).get(wordId)?.memory?.rating };
 }
 

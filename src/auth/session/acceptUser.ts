@@ -44,12 +44,10 @@ export async function acceptUser(
   academyProgress.activate(user.id);
   useLearner.setState({ user });
   await syncCantoneseContentPreference(isCurrent);
-  if (isInteractive) {
-    await within(
-      PATIENCE_MS,
-      session.bringAlong(user.id).catch(() => {}),
-    );
-  }
+  await within(
+    PATIENCE_MS,
+    session.bringAlong.bring(user.id).catch(() => {}),
+  );
   if (!isCurrent()) return;
 
   rememberGuest(false);

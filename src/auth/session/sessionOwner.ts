@@ -15,9 +15,10 @@ import type { SessionOperations } from '../useAuth';
 import { acceptUser } from './acceptUser';
 import { clearAccountData, clearServerData } from './accountData';
 import {
-  type BringAlong,
   consumeArrival,
   enterGuestBrowsing,
+  isGuest,
+  nothingToBring,
   rememberGuest,
   resetToSignedOut,
   session,
@@ -34,6 +35,7 @@ const isSignedIn = (): boolean => {
 };
 
 function onSessionLost({ reason }: AuthStateChange): void {
+  session.bringAlong.callOff();
   const { status, user } = useLearner.getState();
   if (status !== 'guest') {
     // On the sign-in page a failed attempt has no account's records to take along: they are those of a guest.
@@ -51,7 +53,8 @@ function onSessionLost({ reason }: AuthStateChange): void {
 }
 
 function onForeground(): void {
-  if (!isSignedIn()) return;
+  // A guest whose sign-in was cut off waits for the server, too.
+  if (!isSignedIn()) return void (session.isPending && isGuest() && verifySession());
   if (session.isPending || Date.now() - session.verifiedAt >= VERIFIED_FOR_MS) void verifySession();
   void sendFinished();
 }
@@ -63,7 +66,7 @@ function onOnline(): void {
 }
 
 /** Restores the stored session and follows the device; the returned function ends that. */
-export function startSession(bringAlong: BringAlong = async () => {}): () => void {
+export function startSession(bringAlong = nothingToBring): () => void {
   let isAlive = true;
   session.bringAlong = bringAlong;
   session.isMounted = true;

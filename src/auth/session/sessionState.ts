@@ -9,12 +9,28 @@ const GUEST_BROWSING = 'guest-browsing';
 
 export const useArrival = create<{ arrivalKind: ArrivalKind }>(() => ({ arrivalKind: null }));
 
-/** Gives an account that has just signed in what its learner did before. */
-export type BringAlong = (userId: string) => Promise<void>;
+/** What the learner did before signing in, on its way into the account. A sign-in may be cut off at any moment. */
+export interface BringAlong {
+  /** Notes on the device that there is something to bring, if there is. */
+  announce(): void;
+  /** Whether no account has been found for it yet. */
+  isAnnounced(): boolean;
+  /** The session that was to take it has ended. */
+  callOff(): void;
+  /** Goes on with it, for an account that the server has confirmed. */
+  bring(userId: string): Promise<void>;
+}
+
+export const nothingToBring: BringAlong = {
+  announce() {},
+  isAnnounced: () => false,
+  callOff() {},
+  async bring() {},
+};
 
 /** What the session owner remembers and no screen sees. */
 export const session = {
-  bringAlong: (async () => {}) as BringAlong,
+  bringAlong: nothingToBring,
   isMounted: false,
   /** Rises with every verification and every change of who is studying; an overtaken run drops what it learns. */
   run: 0,
@@ -22,6 +38,8 @@ export const session = {
   isPending: false,
   verifiedAt: 0,
 };
+
+export const isGuest = (): boolean => useLearner.getState().status === 'guest';
 
 export const wasGuest = (): boolean => storage.getItem(GUEST_BROWSING) === '1';
 

@@ -7,22 +7,44 @@ import { secureStorage } from '../../core/storage/secureStorage';
 import { within } from '../../core/within';
 import { acceptUser } from './acceptUser';
 import { leaveOtherAccount } from './accountData';
-import { resetToSignedOut, session, showLearner, showNobody, wasGuest } from './sessionState';
+import {
+  isGuest,
+  rememberGuest,
+  resetToSignedOut,
+  session,
+  showLearner,
+  showNobody,
+  wasGuest,
+} from './sessionState';
 
 /** How long a start shows nothing but that it is waiting. */
 const PATIENCE_MS = 10_000;
 
 /**
  * Whoever is studying stays, whatever the device or the network says: only a rejection or a missing token ends an
- * open lesson. After a start it is the learner of the last verified snapshot.
+ * open lesson. After a start it is the learner of the last verified snapshot, unless the sign-in was cut off: without
+ * what the learner did before, the account would look empty.
  */
 async function knownLearner(refreshToken: string): Promise<AuthUser | null> {
-  return presentLearner() ?? (await authSession.user(refreshToken).catch(() => null));
+  const present = presentLearner();
+  if (present || session.bringAlong.isAnnounced()) return present;
+  return authSession.user(refreshToken).catch(() => null);
 }
 
 function presentLearner(): AuthUser | null {
   const { status, user } = useLearner.getState();
   return status === 'authenticated' ? user : null;
+}
+
+/** Whoever has just studied as a guest goes on as one until the server can be asked. */
+function showUnverified(): void {
+  if (!session.bringAlong.isAnnounced()) {
+    useLearner.setState({ status: 'access-error' });
+    return;
+  }
+  rememberGuest(true);
+  showNobody('guest');
+  session.isPending = true;
 }
 
 /** The server has not confirmed the session, nor ended it. */
@@ -36,7 +58,7 @@ async function recoverFromSnapshot(isCurrent: () => boolean): Promise<void> {
   if (!isCurrent()) return;
   session.isPending = true;
   if (user) showLearner(user);
-  else useLearner.setState({ status: 'access-error' });
+  else showUnverified();
 }
 
 /** Shows the stored session at once, then asks the server whether it still holds. Never rejects. */
@@ -55,20 +77,22 @@ export async function verifySession(isAlive = () => session.isMounted): Promise<
       return showNobody(wasGuest() ? 'guest' : 'unauthenticated');
     }
 
+    // The session of a guest has begun in another edition, or in another tab.
+    if (wasGuest()) session.bringAlong.announce();
     const user = await knownLearner(refreshToken);
     if (!isCurrent()) return;
     session.isPending = true;
     if (user) showLearner(user);
-    else useLearner.setState({ status: 'checking-access' });
+    else if (!isGuest()) useLearner.setState({ status: 'checking-access' });
 
     if (!onlineManager.isOnline()) {
-      if (!user) useLearner.setState({ status: 'access-error' });
+      if (!user) showUnverified();
       return;
     }
     const asking = authApi.getUserInfo(true);
     // The learner may try again or sign out while the answer is on its way; a late one still counts.
     const isSilent = !user && !(await within(PATIENCE_MS, asking));
-    if (isSilent && isCurrent()) useLearner.setState({ status: 'access-error' });
+    if (isSilent && isCurrent()) showUnverified();
     const reply = await asking;
     if (!isCurrent()) return;
     if (reply.code === 200 && reply.data) await acceptUser(reply.data, { generation });

@@ -85,6 +85,13 @@ export interface RateWordRequest {
   bookType?: 'reading' | 'system';
   /** The study day of an answer from before there was an account. It tells what is known, and counts as no study. */
   answeredOn?: string;
+  /** With it: how the word was remembered by then. */
+  learnedOn?: string;
+  dueOn?: string;
+  /** Days from the last answer to the next review. */
+  interval?: number;
+  /** Before there was an account, the learner has said that the word is known. */
+  mastered?: boolean;
   /** The learner was asked because the word had no answer today: one from another device that came first stays. */
   firstToday?: boolean;
 }

@@ -16,6 +16,8 @@ const KEPT_KEYS = new Set([
   'guest-hw-day',
   'guest-hw-words',
   'guest-words-given',
+  'guest-words-taken',
+  'guest-words-to-bring',
   'handwriting-feedback-sound',
   'sound-enabled',
   'norvaword.privacy-network-consent.v2',
