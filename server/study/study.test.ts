@@ -273,6 +273,9 @@ test('a guest’s words are due when they would have been, within the schedule; 
   expect(about(waiting)).toMatchObject({ firstLearnedAt: day(-27), nextReviewAt: day(22) });
   expect(about(marked)).toMatchObject({ state: 'permanent' });
   expect(about(absurd)).toMatchObject({ firstLearnedAt: day(0), nextReviewAt: day(180) });
+  const whole = { userId: learner.userId, bookId: BOOK, includeCompleted: true };
+  const { laterIds } = (await learner.ask('POST', `${VOCABULARY}/learning-plan/daily-words`, whole)).data;
+  expect(laterIds).toContain(waiting);
   // Three were learned today: two of the five are left.
   expect(await learner.summary()).toMatchObject({ todayNew: 5, todayNewRemaining: 2, todayReview: 0 });
 });

@@ -1,3 +1,4 @@
+import { onlineManager } from '@tanstack/react-query';
 import type { BringAlong } from '../auth/session/sessionState';
 import { academyProgress } from '../core/academyProgress';
 import { unwrapData } from '../core/api/apiClient';
@@ -19,7 +20,10 @@ const TAKEN = 'guest-words-taken';
 /** Earlier versions noted only the account. */
 const GIVEN = 'guest-words-given';
 
-/** That words are to come along: with whoever is signing in, or if the learner says so. */
+/**
+ * That words are to come along: with whoever is signing in, or if the learner says so. Or the account to which they are
+ * on their way, which looks empty until they are there.
+ */
 const NOTE = 'guest-words-to-bring';
 const SIGN_IN = 'sign-in';
 const QUESTION = 'question';
@@ -51,20 +55,24 @@ function toBroughtWord(bookId: string, wordId: string, entry: StarterGuestProgre
   return { bookId, wordId, answer: reviewedAt ? answer : undefined, isMarked: manuallyMastered };
 }
 
-/** From now on the words are on their way to this account, or to none. */
-function settle(isWanted: boolean): void {
+/** From now on the words are on their way to this account, or to none. False when the device has no room for that. */
+function settle(isWanted: boolean): boolean {
   const taken = takenWords();
   const words = freeWords();
   const { bookId } = koreanStarterBook();
   // Whatever the account says that an earlier version gave them to: they were its own.
   const isTaken = isWanted || storage.getItem(GIVEN) !== null;
-  if (isTaken && !writeJson(TAKEN, [...taken, ...words.map(([wordId]) => wordId)])) return;
+  if (isTaken && !writeJson(TAKEN, [...taken, ...words.map(([wordId]) => wordId)])) return false;
   if (isWanted && !broughtWords.add(words.map(([wordId, entry]) => toBroughtWord(bookId, wordId, entry)))) {
     writeJson(TAKEN, taken);
-    return;
+    return false;
   }
   storage.removeItem(GIVEN);
-  storage.removeItem(NOTE);
+  return true;
+}
+
+function giveTo(userId: string): void {
+  if (settle(true)) storage.setItem(NOTE, userId);
 }
 
 /** The line may be bad just after a sign-in, and an answer that fails says nothing about the account. */
@@ -87,32 +95,44 @@ async function offerWords(userId: string): Promise<void> {
   const isCurrent = () => epoch === academyProgress.epoch && storage.getItem(NOTE) !== null;
   await preloadGuestContent();
   const formerOwner = storage.getItem(GIVEN);
-  if (formerOwner && formerOwner !== userId) return storage.removeItem(NOTE);
+  const isForAnother = formerOwner && formerOwner !== userId;
+  if (isForAnother || freeWords().length === 0) return storage.removeItem(NOTE);
 
   const isKnown = await hasBegun(userId, koreanStarterBook().bookId, isCurrent);
   if (!isCurrent()) return;
-  if (!isKnown && !formerOwner) return settle(true);
+  if (!isKnown && !formerOwner) return giveTo(userId);
   // It may be somebody else's account.
   storage.setItem(NOTE, QUESTION);
   if (askedIn === epoch) return;
   askedIn = epoch;
   askToAddWords(userId, freeWords().length, (isWanted) => {
-    if (!isCurrent()) return;
-    settle(isWanted);
+    if (!isCurrent() || !settle(isWanted)) return;
+    storage.removeItem(NOTE);
     void sendBroughtWords();
   });
+}
+
+function isAnnounced(): boolean {
+  const note = storage.getItem(NOTE);
+  return note !== null && note !== QUESTION;
 }
 
 /** Whoever has studied as a guest goes on from there with an account. */
 export const guestWordsAlong: BringAlong = {
   announce() {
-    if (freeWords().length > 0) storage.setItem(NOTE, SIGN_IN);
+    if (!isAnnounced() && freeWords().length > 0) storage.setItem(NOTE, SIGN_IN);
   },
-  isAnnounced: () => storage.getItem(NOTE) === SIGN_IN,
+  isAnnounced,
   callOff: () => storage.removeItem(NOTE),
 
   async bring(userId) {
-    if (storage.getItem(NOTE)) await offerWords(userId);
+    const note = storage.getItem(NOTE);
+    // The guest may have learned more since the sign-in was cut off.
+    if (note === userId) giveTo(userId);
+    else if (note) await offerWords(userId);
     await sendBroughtWords();
+    // What a server refuses must not make every start wait; a lost connection comes back.
+    const isOver = broughtWords.waiting().length === 0 || onlineManager.isOnline();
+    if (isOver && storage.getItem(NOTE) === userId) storage.removeItem(NOTE);
   },
 };

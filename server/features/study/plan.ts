@@ -79,6 +79,10 @@ const wordsOutOfStudy = ({ learner, language }: Call): string[] =>
     .all()
     .flatMap(([id, { mark }]) => (mark ? id : []));
 
+/** Words that a guest knew may reach the account when a client has begun to teach them. */
+const wordsOfLaterDays = ({ ids, word, today }: Progress): string[] =>
+  ids.filter((id) => (word(id).memory?.due ?? '') > today);
+
 export function dailyWords(call: Call): DailyStudyWords {
   const { input, now } = call;
   const progress = progressOf(call);
@@ -93,6 +97,7 @@ export function dailyWords(call: Call): DailyStudyWords {
     // Every rating is kept, so the record of a past day is whole.
     historyLimited: false,
     masteredIds: isWhole ? wordsOutOfStudy(call) : undefined,
+    laterIds: isWhole ? wordsOfLaterDays(progress) : undefined,
     date,
     studyClock: studyClock(now),
   };

@@ -87,6 +87,8 @@ export interface DailyStudyWords {
   historyLimited?: boolean;
   /** Words that the learner has taken out of study; only with a whole day. */
   masteredIds?: string[];
+  /** Words that are known and come back on a later day. */
+  laterIds?: string[];
   date?: string;
   studyClock?: StudyClock;
 }

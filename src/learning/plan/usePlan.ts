@@ -21,6 +21,8 @@ export type DailyStudyList = DailyPlanWord[] & {
   historyLimited?: boolean;
   /** Words that the learner has taken out of study. */
   masteredIds?: string[];
+  /** Words that are known and come back on a later day. */
+  laterIds?: string[];
   /** The plan day that the server answered for. */
   studyDate?: string;
 };
@@ -62,6 +64,7 @@ export const dailyStudyWordsQuery = (
       return Object.assign(words, {
         historyLimited: reply.historyLimited,
         masteredIds: reply.masteredIds,
+        laterIds: reply.laterIds,
         studyDate: reply.date,
       });
     },
@@ -77,13 +80,13 @@ export async function fetchDayAsItStands(
   const { locale } = useCurrentUiLocale.getState();
   const day = dailyStudyWordsQuery(userId, bookId, studyDay, false, locale, true);
   const words = await client.fetchQuery({ ...day, staleTime: 0 });
-  const { masteredIds = [] } = words;
+  const { masteredIds = [], laterIds = [] } = words;
   const rated = words.filter(
     ({ status, nextReviewAt = '' }) => status !== 'new' && nextReviewAt.slice(0, 10) > studyDay,
   );
   const unlearned = words.filter(({ status, wordId }) => status === 'new' && !masteredIds.includes(wordId));
   return {
-    doneIds: [...rated.map(({ wordId }) => wordId), ...masteredIds],
+    doneIds: [...rated.map(({ wordId }) => wordId), ...masteredIds, ...laterIds],
     newIds: unlearned.map(({ wordId }) => wordId),
   };
 }
