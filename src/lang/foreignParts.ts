@@ -3,13 +3,15 @@ import { HANGUL, HIRAGANA, JAPANESE, KANJI, KATAKANA, THAI } from './scripts';
 
 const phrase = (word: string) => new RegExp(`(${word}(?:[ ’'-]${word})*)`, 'u');
 
+/** Where the voice falls, and where it stays up: は＼し shows how 箸 sounds. */
+const PITCH = '＼￣';
+
 /** Words that can be told by their letters alone. How they sound, as in [안꼬] or /kʌp/, is not how they are written. */
 const WORDS: Partial<Record<LanguageCode, RegExp>> = {
-  // In “ㅁ + 이 → 미：사람이” the 미 is a sound as well.
-  kr: phrase(`(?<!\\[[^\\]]*)(?<![${HANGUL}])(?!^[${HANGUL}][：:])[${HANGUL}]+`),
+  kr: phrase(`(?<!\\[[^\\]]*)(?<![${HANGUL}ㄱ-ㅣ])[${HANGUL}]+`),
   th: phrase(`[${THAI}]+`),
   // Kanji alone may as well be Chinese.
-  ja: phrase(`[${JAPANESE}]*[${HIRAGANA}${KATAKANA}][${JAPANESE}]*`),
+  ja: phrase(`[${JAPANESE}${PITCH}]*[${HIRAGANA}${KATAKANA}][${JAPANESE}${PITCH}]*`),
   en: phrase('(?<![\\p{L}/])[A-Za-z]+(?![\\p{L}/])'),
   // Its characters are those of the texts around it, which quote it.
   yue: new RegExp(`(?<=“)([${KANJI}]+)(?=”)`),
@@ -18,6 +20,19 @@ const WORDS: Partial<Record<LanguageCode, RegExp>> = {
 /** A rule on sounds or endings names many a letter, and English ones some in a row. None of them is a word. */
 const ONE = `(?:[A-Za-z${THAI}${HIRAGANA}${KATAKANA}]|ing|ed|ies|es|est|er|ly|th|sh|ch|ng|gh|ee|ea|oo|ow|ou|ai|ay|oa)`;
 const LETTER = new RegExp(`^${ONE}(?:[ ’'-]${ONE})*$`);
+
+/** A text that tells how Korean sounds. A final consonant, 收音, may decide on endings as well. */
+const ON_SOUNDS = /[ㄱ-ㅣ[读变]|(?<!收)音|sound/;
+const BEFORE_SOUND = /(?:→|读成?|加|变成|like|becomes|gives?) $/;
+const AFTER_SOUND = new RegExp(`^ (?:读|变成|sounds like|becomes) [${HANGUL}]`);
+
+/** In “ㄱ + 을 → 글：떡을 读 [떠글]” only 떡을 is a word. */
+function isKoreanSound(piece: string, before: string, after: string): boolean {
+  if (/[가-힣ㄱ-ㅣ] \+ $/.test(before) || /^ \+ [가-힣ㄱ-ㅣ]/.test(after)) return true;
+  const isOnSounds = ON_SOUNDS.test(before + after);
+  if (before === '' && /^[：:]/.test(after)) return isOnSounds || piece.length === 1;
+  return isOnSounds && (BEFORE_SOUND.test(before) || AFTER_SOUND.test(after));
+}
 
 /** What Chinese calls the Japanese forms and rows: around these names stands Chinese, without a blank between. */
 const FORM_NAME = new RegExp(
@@ -32,10 +47,15 @@ export interface TextPart {
 /** An explanation in pieces: its own words, and those of the learning language. */
 export function foreignParts(text: string, language: LanguageCode): TextPart[] {
   const words = WORDS[language];
+  const isWord = (piece: string, i: number, pieces: string[]) =>
+    i % 2 === 1 &&
+    !LETTER.test(piece) &&
+    !/[＼￣]/.test(piece) &&
+    !(language === 'kr' && isKoreanSound(piece, pieces.slice(0, i).join(''), pieces.slice(i + 1).join('')));
   const cut = (part: string): TextPart[] =>
-    (words ? part.split(words) : [part]).map((piece, i) => ({
-      text: piece,
-      isForeign: i % 2 === 1 && !LETTER.test(piece),
+    (words ? part.split(words) : [part]).map((text, i, pieces) => ({
+      text,
+      isForeign: isWord(text, i, pieces),
     }));
   const parts = language === 'ja' ? text.split(FORM_NAME) : [text];
   return parts

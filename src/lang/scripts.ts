@@ -33,20 +33,6 @@ export function analysedLanguage(code: string): AnalysedLanguage {
   return language === 'en' || language === 'kr' || language === 'ja' || language === 'th' ? language : null;
 }
 
-/** Kanji alone may as well be Chinese. */
-const OWN_LETTER = {
-  en: /[a-z]/i,
-  kr: new RegExp(`[${HANGUL}]`),
-  ja: new RegExp(`[${HIRAGANA}${KATAKANA}]`),
-  th: new RegExp(`[${THAI}]`),
-};
-
-/** Whether a text that speaks the interface's language has words of an analysed one in it. */
-export function quotesWordsOf(code: string, text: string): boolean {
-  const language = analysedLanguage(code);
-  return language !== null && OWN_LETTER[language].test(text);
-}
-
 /** The Chinese characters of a text, one by one. */
 export const extractKanji = (text: string): string[] =>
   text.match(/[\u4e00-\u9fff\u3400-\u4dbf\uf900-\ufaff]/g) ?? [];

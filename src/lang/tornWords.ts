@@ -1,4 +1,4 @@
-import type { LookupPiece } from './lookupPieces';
+import { addPiece, type LookupPiece } from './lookupPieces';
 
 /** Known words that a cutter takes apart, by their first piece: พรุ่ง|นี้. The longest come first. */
 export type TornWords = ReadonlyMap<string, readonly (readonly string[])[]>;
@@ -17,8 +17,20 @@ export function tornWords(words: Iterable<string>, cut: (text: string) => readon
   return torn;
 }
 
-const isAt = (word: readonly string[], pieces: readonly LookupPiece[], at: number): boolean =>
-  word.every((part, i) => pieces[at + i]?.value === part);
+/** What follows the word in its last piece: the comma of ところ|が、. Nothing where another word stands. */
+function restAfter(word: readonly string[], pieces: readonly LookupPiece[], at: number): string | undefined {
+  const last = word.length - 1;
+  const end = pieces[at + last]?.value ?? '';
+  const part = word[last] ?? '';
+  const rest = end.slice(part.length);
+  const isHere = end.startsWith(part) && word.every((one, i) => i === last || pieces[at + i]?.value === one);
+  if (!isHere || /[\p{L}\p{M}\p{N}]/u.test(rest)) return undefined;
+  // ところが is “but”, yet in ところがある there is a place.
+  const isSubject = part === 'が' && rest === '' && IS_THERE.test(pieces[at + word.length]?.value ?? '');
+  return isSubject ? undefined : rest;
+}
+
+const IS_THERE = /^(?:あ[るりっ]|な[いかくけ])/;
 
 /** The same pieces, in which known words stay whole. */
 export function joinTornWords(pieces: LookupPiece[], torn: TornWords): LookupPiece[] {
@@ -26,10 +38,11 @@ export function joinTornWords(pieces: LookupPiece[], torn: TornWords): LookupPie
   let joined: LookupPiece[] | null = null;
   for (let at = 0; at < pieces.length; at += 1) {
     const piece = pieces[at] as LookupPiece;
-    const word = torn.get(piece.value)?.find((one) => isAt(one, pieces, at));
+    const word = torn.get(piece.value)?.find((one) => restAfter(one, pieces, at) !== undefined);
     if (word) {
       joined ??= pieces.slice(0, at);
       joined.push({ kind: 'token', value: word.join('') });
+      addPiece(joined, 'text', restAfter(word, pieces, at) ?? '');
       at += word.length - 1;
     } else joined?.push(piece);
   }

@@ -3,13 +3,15 @@ import { placesOf } from '../../lang/wordPlaces';
 import { ENDS, type Homograph, sense } from './homograph';
 import { KOREAN_HOMOGRAPHS } from './koreanHomographs';
 
-/** Verbs that follow “to” in everyday talk. Those that are as often a noun there stay out: “to work”. */
+/** What follows “to” as the end of a way. Any other word there is a verb, unless it ends like a noun: “to visitors”. */
 const VERB_AFTER_TO = new RegExp(
-  `^ (?:${[
-    'ask|be|become|book|bring|buy|call|change|check|choose|come|cook|do|drink|drive|eat|find|finish|fix|get|give',
-    'go|have|hear|help|keep|know|learn|leave|listen|live|look|make|meet|move|open|pay|play|read|say|see|sell|send',
-    'show|sit|sleep|speak|spend|start|stay|stop|study|swim|take|talk|tell|think|try|turn|understand|use|wait|wear|write',
-  ].join('|')})\\b`,
+  `^ (?!(?:${[
+    'the|an?|me|you|him|her|it|us|them|my|your|his|its|our|their|th[aeio]\\w+|one|oneself|wh\\w+|how|such|new',
+    '(?:some|any|every|no)(?:one|body|thing|where|day)?|all|both|each|either|many|most|more|few|(?:an)?other',
+    'two|three|four|five|six|seven|eight|nine|ten|eleven|twelve|\\w+teen|\\w+ty|midnight|noon',
+    'work|school|class|college|university|church|hospital|town|bed|home|room|breakfast|lunch|dinner|people|music',
+    'paragraph|[a-z]+[^su]s|[a-z]*[aeiouy][a-z]*ing',
+  ].join('|')})\\b)[a-z]`,
 );
 
 const HOMOGRAPHS: Partial<Record<LanguageCode, Homograph[]>> = {
@@ -19,6 +21,12 @@ const HOMOGRAPHS: Partial<Record<LanguageCode, Homograph[]>> = {
       before: VERB_AFTER_TO,
       word: 'to',
       sense: sense('part', '（放在动词前）', 'goes before a verb'),
+    },
+    {
+      token: /^ha(?:ve|s|d)$/i,
+      before: /^ (?:never|not|just|already|ever|always|been|seen|done|gone|taken|made|become)\b/,
+      word: 'have',
+      sense: sense('part', '助动词（构成完成时）', '(makes the perfect tense)'),
     },
     {
       token: 'right',
@@ -269,19 +277,21 @@ const HOMOGRAPHS: Partial<Record<LanguageCode, Homograph[]>> = {
 };
 
 /**
- * What a word is in its sentence, as far as a rule tells. Nobody knows which “left” of “She left it on the left” was
- * pressed: then there are several answers, and undefined where no rule holds.
+ * What a word is in its sentence, as far as a rule tells. If it is not known which “left” of “She left it on the left”
+ * was pressed, there are several answers, and undefined where no rule holds.
  */
 export function homographsOf(
   language: LanguageCode,
   token: string,
   sentence: string,
+  place?: number,
 ): (Homograph | undefined)[] {
   const rules = HOMOGRAPHS[language]?.filter(({ token: form }) =>
     typeof form === 'string' ? form === token.toLowerCase() : form.test(token),
   );
   if (!rules?.length) return [];
-  const found = placesOf(token, sentence, language).map((at) =>
+  const places = place === undefined ? placesOf(token, sentence, language) : [place];
+  const found = places.map((at) =>
     rules.find(
       ({ after, before }) =>
         (after?.test(sentence.slice(0, at)) ?? true) &&

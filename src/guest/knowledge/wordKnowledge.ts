@@ -4,6 +4,7 @@ import { irregularBase } from '../../lang/forms/englishForms';
 import { withoutElision } from '../../lang/forms/europeanForms';
 import { isFormOf } from '../../lang/forms/wordForms';
 import { remembered } from '../../lang/remembered';
+import { sentenceAt } from '../../lang/sentenceAt';
 import type { EverydayWord } from './everydayWords';
 import { homographsOf } from './homographs';
 import {
@@ -30,8 +31,8 @@ export interface Explanation {
 export interface WordKnowledge {
   /** The words and phrases that stay whole when a text is cut. */
   words: readonly string[];
-  /** Nothing where only a guess is left. */
-  explain(token: string, sentence: string): Explanation | undefined;
+  /** Nothing where only a guess is left. Where the word stands in the text, if that is known, decides between two. */
+  explain(token: string, text: string, place?: number): Explanation | undefined;
 }
 
 /** The longest word that really has this form. */
@@ -86,54 +87,64 @@ function spellingsOf(token: string, isFirst: boolean, language: LanguageCode): s
 /** In these languages the verb of a phrase stands at its end. */
 const VERB_IS_LAST = new Set<LanguageCode>(['kr', 'ja']);
 
+/** A pressed word in its sentence, and its place there if that is known. */
+interface Press {
+  token: string;
+  sentence: string;
+  place?: number;
+}
+
+/** Where the sentence has the pressed word with what shall stand around it. */
+function findAround({ token, sentence, place }: Press, before: string, after = ''): number {
+  const shown = before + token + after;
+  if (place === undefined) return sentence.indexOf(shown);
+  return sentence.startsWith(shown, place - before.length) ? place - before.length : -1;
+}
+
 /** Whether the sentence has the rest of a phrase after the pressed word, with which it begins. */
-function goesOnAfter(token: string, word: string, phrase: string, sentence: string): boolean {
+function goesOnAfter(press: Press, word: string, phrase: string): boolean {
   if (!phrase.startsWith(`${word} `)) return false;
-  const shown = token + phrase.slice(word.length);
-  const at = sentence.indexOf(shown);
+  const { token, sentence } = press;
+  const after = phrase.slice(word.length);
+  const at = findAround(press, '', after);
   // “see your passport” is no “see you”.
-  return at >= 0 && !/[\p{L}\p{M}]/u.test(sentence[at + shown.length] ?? '');
+  return at >= 0 && !/[\p{L}\p{M}]/u.test(sentence[at + token.length + after.length] ?? '');
 }
 
 /** Whether the sentence has the rest of a phrase before the pressed word, with which it ends. */
-function beginsBefore(
-  token: string,
-  word: string,
-  phrase: string,
-  sentence: string,
-  language: LanguageCode,
-): boolean {
+function beginsBefore(press: Press, word: string, phrase: string, language: LanguageCode): boolean {
   if (phrase.length <= word.length || !phrase.endsWith(word)) return false;
   const before = phrase.slice(0, -word.length);
   // 電話|します is a phrase, and なくなる is one word, which stands nowhere in わからなく|なる.
   if (language === 'ja' && !/(?:[をにがではとも]|[\u4e00-\u9fff]{2})$/.test(before)) return false;
-  const at = sentence.indexOf(before + token);
+  const at = findAround(press, before);
   // 창문을 열다 opens no door, and 나온 is one word, whatever 온 means elsewhere in the text.
-  return at >= 0 && (language !== 'kr' || (phrase.includes(' ') && !/\p{L}/u.test(sentence[at - 1] ?? '')));
+  return (
+    at >= 0 && (language !== 'kr' || (phrase.includes(' ') && !/\p{L}/u.test(press.sentence[at - 1] ?? '')))
+  );
 }
 
 /** 감기에 걸렸어요 is no matter of time: the phrase says what its verb means. */
 function phraseAround(
-  token: string,
+  press: Press,
   { word, senses }: Spelling,
-  sentence: string,
   phrases: readonly Spelling[],
   language: LanguageCode,
 ): Spelling | undefined {
   if (senses[0]?.class !== 'v' && senses[0]?.class !== 'adj') return undefined;
   return phrases.find(({ word: phrase }) =>
     VERB_IS_LAST.has(language)
-      ? beginsBefore(token, word, phrase, sentence, language)
-      : goesOnAfter(token, word, phrase, sentence),
+      ? beginsBefore(press, word, phrase, language)
+      : goesOnAfter(press, word, phrase),
   );
 }
 
 /** 이 버스 is this bus, and no particle follows such a word. */
-function koreanSenses({ word, senses }: Spelling, token: string, sentence: string): Sense[] {
+function koreanSenses({ word, senses }: Spelling, press: Press): Sense[] {
   const isDemonstrative = ({ class: code }: Sense) => code === 'det';
   const others = senses.filter((one) => !isDemonstrative(one));
-  if (token !== word) return others;
-  return sentence.includes(`${token} `) ? [...senses.filter(isDemonstrative), ...others] : senses;
+  if (press.token !== word) return others;
+  return findAround(press, '', ' ') >= 0 ? [...senses.filter(isDemonstrative), ...others] : senses;
 }
 
 /** What can be left out of a word that nobody explains. */
@@ -143,6 +154,12 @@ const ADDED: Partial<Record<LanguageCode, RegExp>> = {
   /** 二本 is the 本 after a number, and ご案内 a polite 案内. */
   ja: /^(?:[一二三四五六七八九十百千万何]+(?=(?:[年本回枚歳名人階度個番組部冊匹台杯字分時日月円案]|[時週日年]間|年生|番線|メートル|ページ)$)|[おご](?=[\u4e00-\u9fff]))/,
 };
+
+/** “Crows that had never” is no “had to”, whatever else a long text says. */
+const pressIn = (text: string, token: string, place?: number): Press =>
+  place !== undefined && text.startsWith(token, place)
+    ? { token, ...sentenceAt(text, place) }
+    : { token, sentence: text };
 
 /** What may stand around a pressed word. The apostrophe of de l’ is a part of it. */
 const AROUND = {
@@ -159,12 +176,17 @@ export function wordKnowledge(
   const vocabulary = vocabularyOf(entries, everyday);
   const find = remembered((text) => findIn(vocabulary, text, language));
 
-  function explain(pressed: string, text: string): Explanation | undefined {
-    const sentence = straight(text);
+  function explain(pressed: string, text: string, at?: number): Explanation | undefined {
     const token = straight(pressed).replace(AROUND[language === 'fr' ? 'elided' : 'other'], '');
     if (!token) return undefined;
+    const press = pressIn(
+      straight(text),
+      token,
+      at === undefined ? at : at + straight(pressed).indexOf(token),
+    );
+    const { sentence, place } = press;
 
-    const homographs = homographsOf(language, token, sentence);
+    const homographs = homographsOf(language, token, sentence, place);
     const special = homographs.length === 1 ? homographs[0] : undefined;
     if (special?.sense) {
       const { word, sense } = special;
@@ -177,15 +199,17 @@ export function wordKnowledge(
     const [best] = found;
     if (!best) {
       const bare = token.replace(ADDED[language] ?? '', '');
-      return bare === token ? undefined : explain(bare, text);
+      return bare === token
+        ? undefined
+        : explain(bare, sentence, place === undefined ? place : place + token.indexOf(bare));
     }
 
-    const phrase = phraseAround(token, best, sentence, vocabulary.phrases, language);
+    const phrase = phraseAround(press, best, vocabulary.phrases, language);
     // Sie is she or you at the beginning of a sentence, and left is a side or a verb. But Mr. Brown has no colour.
     const isName = !isFirst && language !== 'de' && /^\p{Lu}/u.test(best.word);
     const isOpen = !isName && (language === 'de' || language === 'en');
     const meant = phrase ? [phrase] : isOpen ? [...new Set(found)] : [best];
-    const all = meant.flatMap((one) => (language === 'kr' ? koreanSenses(one, token, sentence) : one.senses));
+    const all = meant.flatMap((one) => (language === 'kr' ? koreanSenses(one, press) : one.senses));
     const isNew = ({ meaning }: Sense) => !all.some((sense) => isSame(sense.meaning, meaning));
     const senses = [...homographs.flatMap((one) => one?.sense ?? []).filter(isNew), ...all];
     const [first] = senses;

@@ -1,6 +1,7 @@
 import { useLearningLanguage } from '../../core/learningLanguage';
 import { foreignParts } from '../../lang/foreignParts';
 import { AcademyText, type AcademyTextProps } from '../../ui/AcademyText';
+import { useLookupScope } from './lookupContexts';
 import { TappableLookupText } from './TappableLookupText';
 
 interface Props extends Omit<AcademyTextProps, 'children'> {
@@ -12,10 +13,15 @@ interface Props extends Omit<AcademyTextProps, 'children'> {
 /** A text in the learner's language. The words of the learning language in it can be pressed. */
 export function ExplainedText({ children, about, style, ...props }: Props) {
   const language = useLearningLanguage();
+  const { lookups = [] } = useLookupScope() ?? {};
+  // Cantonese texts quote Mandarin words as well, in the same characters.
+  const isOffered = (word: string) =>
+    language !== 'yue' ||
+    lookups.some(({ sourceToken, lookupTerm }) => sourceToken === word || lookupTerm === word);
   return (
     <AcademyText style={style} {...props}>
-      {foreignParts(children, language).map(({ text, isForeign }, i) =>
-        isForeign ? (
+      {foreignParts(children, language).map(({ text, isForeign }, i, parts) =>
+        isForeign && isOffered(text) ? (
           <TappableLookupText
             // biome-ignore lint/suspicious/noArrayIndexKey: a piece has no identity beyond its place
             key={i}
@@ -23,6 +29,7 @@ export function ExplainedText({ children, about, style, ...props }: Props) {
             localize={false}
             inheritFont
             contextSentence={children}
+            startsAt={parts.slice(0, i).reduce((length, part) => length + part.text.length, 0)}
             contextTranslation={about}
             style={style}
           />

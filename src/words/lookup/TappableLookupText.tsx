@@ -27,6 +27,8 @@ export interface TappableLookupTextProps {
   /** A quiz option, which may be written in the learning language. */
   choice?: boolean;
   contextSentence?: string;
+  /** Where the text begins in there, if it is only a part of it. */
+  startsAt?: number;
   contextTranslation?: string;
   language?: LanguageCode;
   knownTerms?: readonly string[];
@@ -122,12 +124,17 @@ function Words({ shown, language, scope, knownTerms = scope.knownTerms ?? NONE, 
       textDecorationColor: colors.accent,
     };
   };
-  const press = (token: string) => () =>
+  const contextSentence = props.contextSentence || props.text;
+  const startsAt = props.startsAt ?? (shown === contextSentence ? 0 : undefined);
+  const press = (token: string, i: number) => () => {
+    const before = pieces.slice(0, i).reduce((length, { value }) => length + value.length, 0);
     scope.present({
       token,
-      contextSentence: props.contextSentence || props.text,
+      contextSentence,
+      place: startsAt === undefined ? undefined : startsAt + before,
       contextTranslation: props.contextTranslation,
     });
+  };
 
   return (
     <Text lang={language} style={props.style}>
@@ -136,7 +143,7 @@ function Words({ shown, language, scope, knownTerms = scope.knownTerms ?? NONE, 
           // biome-ignore lint/suspicious/noArrayIndexKey: a piece has no identity beyond its place
           key={i}
           style={kind === 'token' ? [font, mark(value)] : font}
-          {...(kind === 'token' && pressableWord(press(value)))}
+          {...(kind === 'token' && pressableWord(press(value, i)))}
         >
           {drawnAfter(pieces[i - 1]?.value.slice(-1), value)}
         </Text>

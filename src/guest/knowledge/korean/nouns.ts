@@ -26,6 +26,7 @@ export const NOUNS: Homograph[] = [
   { token: /^살[을이]$/, word: '살', sense: sense('n', '肉；体重', 'flesh; weight') },
   { token: /^사기[를가]$/, after: /(?:^|[^을를]) $|^$/, word: '사기', sense: sense('n', '诈骗', 'fraud') },
   { token: noun('이'), before: OF_TEETH, word: '이', sense: sense('n', '牙齿', 'tooth') },
+  { token: '일하고', word: '일하다' },
   { token: noun('일'), word: '일', sense: sense('n', '事；工作', 'thing to do; work') },
   { token: noun('개'), word: '개', sense: sense('n', '狗', 'dog') },
   {

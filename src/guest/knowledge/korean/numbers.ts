@@ -68,6 +68,12 @@ export const NUMBERS: Homograph[] = [
   { token: '전하고', after: /[년달주일] $/, word: '전', sense: sense('n', '以前', 'ago') },
   { token: counter('자'), after: COUNTED, word: '자', sense: sense('count', '个字', 'letter') },
   { token: counter('쪽'), after: MANY, word: '쪽', sense: sense('count', '页', 'page') },
+  {
+    token: counter('등'),
+    after: /(?:\d|[일이삼사오]) ?$/,
+    word: '등',
+    sense: sense('count', '（名次）第……名', 'place (in a contest)'),
+  },
   { token: counter('점'), after: MANY, word: '점', sense: sense('count', '分', 'point; mark') },
   { token: '도로', after: MANY, word: '도', sense: sense('count', '度', 'degree') },
   {

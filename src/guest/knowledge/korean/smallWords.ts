@@ -9,6 +9,10 @@ const ITEM = { after: /\($/, before: /^\)/ };
 /** What a rule names: “이/가”, “+ 하고”. */
 const NAMED = /[+/“] ?$/;
 const NO_WORD = /^(?! [가-힣]|[가-힣])/;
+/** Whoever speaks of 시 means the syllable of respect, unless a number or a matter of time stands there. */
+const HOUR = '[0-9几一二三四五六七八九十两]点|数词|numbers|o’clock|\\btime|넷|반|부터|열하나|택|ㅣ| … ';
+const NO_NUMBER = '(?!.*(?:[한두세네섯곱덟홉열몇일이삼사오육칠팔구십후전]|\\d) ?$)';
+const respect = part('（放在词干后，表示尊敬）', 'shows respect, after a stem');
 
 /** Pronouns, exclamations and what goes with other words. */
 export const SMALL_WORDS: Homograph[] = [
@@ -28,6 +32,20 @@ export const SMALL_WORDS: Homograph[] = [
   },
   { token: '나', after: NAMED, before: /^[”/]/, word: '나', sense: part('或；多达', 'or; as many as') },
   { token: '만', after: NAMED, before: NO_WORD, word: '만', sense: part('只', 'only') },
+  {
+    token: '시',
+    after: new RegExp(`^(?!.*(?:${HOUR}))${NO_NUMBER}.*[a-z\\u4e00-\\u9fff：:)-]`, 'is'),
+    before: new RegExp(`^(?!.*(?:${HOUR}))`, 's'),
+    word: '시',
+    sense: respect,
+  },
+  {
+    token: '시',
+    after: /^$/,
+    before: new RegExp(`^ (?!.*(?:${HOUR}))[a-z\\u4e00-\\u9fff]`, 's'),
+    word: '시',
+    sense: respect,
+  },
   { token: '와', before: /^\//, word: '와', sense: part('和', 'and') },
   { token: '와', after: NAMED, before: NO_WORD, word: '와', sense: part('和', 'and') },
   { token: '하고', after: NAMED, before: NO_WORD, word: '하고', sense: part('和', 'and') },

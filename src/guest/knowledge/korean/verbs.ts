@@ -20,210 +20,233 @@ const BREATHE = /^쉬(?!운)|^쉴|^쉰|^쉽니|^쉼/;
 
 /** Verbs with forms alike. */
 export const VERBS: Homograph[] = [
-  { token: DO, after: /야 $/, word: '하다', sense: sense('v', '得；必须', 'must') },
-  { token: DO, after: /려고 $/, word: '하다', sense: sense('v', '打算；想要', 'to be going to') },
-  { token: DO, after: /기로 $/, word: '하다', sense: sense('v', '决定；约好', 'to decide') },
-  { token: DO, after: /[다라자냐]고 $/, word: '하다', sense: sense('v', '说；叫', 'to say; to call') },
+  { token: DO, after: /야 $/, word: '하다', sense: sense('v', '得；必须', 'must') }, // 일찍 일어나야 해요.
+  { token: DO, after: /려고 $/, word: '하다', sense: sense('v', '打算；想要', 'to be going to') }, // 내일 떠나려고 해요.
+  { token: DO, after: /기로 $/, word: '하다', sense: sense('v', '决定；约好', 'to decide') }, // 같이 가기로 했어요.
+  { token: DO, after: /[다라자냐]고 $/, word: '하다', sense: sense('v', '说；叫', 'to say; to call') }, // 비가 온다고 해요.
   {
     token: DO,
     after: /싶어 $/,
     word: '하다',
     sense: sense('v', '（싶어 하다）想', '(싶어 하다) to want to'),
-  },
+  }, // 동생이 가고 싶어 해요.
   {
     token: '한',
     after: /[을를] (?:(?:많이|안|못|잘|다|직접|같이) )?$/,
     before: /^ (?:사람|날|것|거|게|건|뒤|후|다음|적|일|말)/,
     word: '하다',
-  },
-  { token: '하나', after: /(?:[을를도]|안|못) $/, before: /^ 봐/, word: '하다' },
-  { token: '해', before: /^ ?(?:주|줘|줬|드|보|봐|봤)/, word: '하다' },
-  { token: '해', before: ENDS, word: '하다' },
-  { token: /^(?:나|난|날|나는|나도)$/, after: ARISES, word: '나다' },
+  }, // 숙제를 한 사람
+  { token: '하나', after: /(?:[을를도]|안|못) $/, before: /^ 봐/, word: '하다' }, // 일을 하나 봐요.
+  { token: '해', before: /^ ?(?:주|줘|줬|드|보|봐|봤)/, word: '하다' }, // 청소를 해 주세요.
+  { token: '해', before: ENDS, word: '하다' }, // 지금 뭐 해?
+  { token: /^(?:나|난|날|나는|나도)$/, after: ARISES, word: '나다' }, // 이상한 소리가 나는 곳
   {
     token: /^(?:난|나면|나자|나서\S*|나니까?)$/,
     after: /고 $/,
     word: '나다',
     sense: sense('v', '（做完）以后', 'after (doing)'),
-  },
-  { token: '난', word: '나' },
+  }, // 먹고 나면 졸려요.
+  { token: '난', word: '나' }, // 난 몰라.
   {
     token: '달',
     after: /[을를에] $/,
     before: /^ (?:것|거|수|때|생각)/,
     word: '달다',
     sense: sense('v', '挂上；装上', 'to hang; to attach'),
-  },
+  }, // 벽에 달 거예요.
   {
     token: /^깨(?![우워끗닫달져졌지])|^깼/,
     after: /(?:컵|그릇|유리|창문|병|접시|거울|화분|약속)[을를]? $/,
     word: '깨다',
     sense: sense('v', '打碎；打破', 'to break'),
-  },
-  { token: /^묻(?:어|었|은)\S*$/, word: '묻다', sense: sense('v', '沾上', 'to be stained with') },
-  { token: /^폈\S*$/, after: /꽃[이도] (?:\S+ )?$/, word: '피다' },
-  { token: /^달래$/, before: /^ (?:주|줘|줬)/, word: '달래다' },
+  }, // 컵을 깼어요.
+  { token: /^묻(?:어|었|은)\S*$/, word: '묻다', sense: sense('v', '沾上', 'to be stained with') }, // 옷에 묻었어요.
+  { token: /^폈\S*$/, after: /꽃[이도] (?:\S+ )?$/, word: '피다' }, // 꽃이 폈어요.
+  { token: /^달래$/, before: /^ (?:주|줘|줬)/, word: '달래다' }, // 아이를 달래 줬어요.
   {
     token: /^달(?:라[고는며]|래요?|랬\S*)$/,
     word: '주다',
     sense: sense('v', '（请对方）给', 'to give (me)'),
-  },
+  }, // 물을 달라고 했어요.
   {
     token: /^(?:달(?:아|았|고|면|기|려고)\S*|단|다는)$/,
     after: /[을를에] $/,
     word: '달다',
     sense: sense('v', '挂上；装上', 'to hang; to attach'),
-  },
-  { token: '안다', word: '알다' },
-  { token: '일하고', word: '일하다' },
-  { token: '잘 자요', after: /[가-힣] $/, word: '자다', sense: sense('v', '睡得好', 'to sleep well') },
+  }, // 이름표를 달았어요.
+  { token: '안다', word: '알다' }, // 나는 그 사람을 안다.
+  { token: '잘 자요', after: /[가-힣] $/, word: '자다', sense: sense('v', '睡得好', 'to sleep well') }, // 아기가 잘 자요.
   {
     token: /^[가갔갈간갑]\S*$/,
     after: /(?:그|저|이|친구|할머니|남의|새) 집에 $/,
     word: '가다',
     sense: sense('v', '去', 'to go'),
-  },
-  { token: '내기', before: /^ 전/, word: '내다' },
-  { token: '와', before: /^ (?:주|줘|줬|보|봐|봤|있)/, word: '오다' },
-  { token: '와', after: /[가-힣] $/, word: '오다' },
-  { token: '오나', word: '오다' },
-  { token: '보여', before: /^ (?:주|줘|줬|드)/, word: '보여 주다' },
-  { token: '줄', after: /[아어여해워와려켜] $/, word: '주다' },
-  { token: '줄', before: /^ (?:거[예야]|게요|것|테|수|사람|생각)/, word: '주다' },
-  { token: '살게', before: /^ (?:되|돼|됐)/, word: '살다' },
-  { token: BUY_OR_LIVE, after: /(?:집|곳|시골|마을|동네|도시)에서 $/, word: '살다' },
-  { token: BUY_OR_LIVE, before: /^ (?:옷|물건|수 있는 [것거건])/, word: '사다' },
+  }, // 친구 집에 갔어요.
+  { token: '내기', before: /^ 전/, word: '내다' }, // 돈을 내기 전에
+  { token: '와', before: /^ (?:주|줘|줬|보|봐|봤|있)/, word: '오다' }, // 빨리 와 주세요.
+  { token: '와', after: /[가-힣] $/, word: '오다' }, // 집에 와.
+  { token: '오나', word: '오다' }, // 비가 오나 봐요.
+  {
+    token: /^되도록(?:이면)?$/,
+    after: /(?:^|[^이가게잘안] )$/,
+    word: '되도록',
+    sense: sense('adv', '尽量', 'as far as possible'),
+  }, // 되도록 일찍 오세요.
+  { token: '보여', before: /^ (?:주|줘|줬|드)/, word: '보여 주다' }, // 사진을 보여 주세요.
+  { token: '줄', after: /[아어여해워와려켜] $/, word: '주다' }, // 책을 읽어 줄 사람
+  { token: '줄', before: /^ (?:거[예야]|게요|것|테|수|사람|생각)/, word: '주다' }, // 동생에게 줄 거예요.
+  { token: '살게', before: /^ (?:되|돼|됐)/, word: '살다' }, // 여기서 살게 됐어요.
+  { token: BUY_OR_LIVE, after: /(?:집|곳|시골|마을|동네|도시)에서 $/, word: '살다' }, // 시골에서 삽니다.
+  {
+    token: BUY_OR_LIVE,
+    after: /(?:아래|밑|속|숲|땅|물|바다|강)에서 $/,
+    word: '살다',
+    sense: sense('v', '生长；生活', 'to live; to grow'),
+  }, // 나무 아래에서 사는 버섯
+  { token: BUY_OR_LIVE, before: /^ (?:옷|물건|수 있는 [것거건])/, word: '사다' }, // 새로 산 옷
   {
     token: BUY_OR_LIVE,
     after: /(?:[을를뭘]|뭐|어제|[전주달말]에|에서|못|새로|직접|려고|[장개]까지) $/,
     word: '사다',
-  },
-  { token: BUY_OR_LIVE, after: /(?:에|혼자|같이|여기|오래|멀리|하고|랑) $/, word: '살다' },
-  { token: '사는', before: /^ (?:집|곳|동네|마을|도시|나라)/, word: '살다' },
-  { token: '살', before: /^ (?:수|만)/, word: '살다' },
-  { token: '살', before: /^ (?:때|거|것)/, word: '사다' },
-  { token: '살지', before: /^ (?!말지)/, word: '살다' },
-  { token: '사', before: /^ ?[가갈간갑갔오올온옵왔와주줄준줘줬드먹입달놓두둬]/, word: '사다' },
-  { token: /^사자?$/, after: /[가-힣] $/, before: ENDS, word: '사다' },
+  }, // 빵을 삽니다.
+  { token: BUY_OR_LIVE, after: /(?:에|혼자|같이|여기|오래|멀리|하고|랑) $/, word: '살다' }, // 혼자 삽니다.
+  { token: '사는', before: /^ (?:집|곳|동네|마을|도시|나라)/, word: '살다' }, // 제가 사는 집
+  { token: '살', before: /^ (?:수|만)/, word: '살다' }, // 거기서 살 수 있어요.
+  { token: '살', before: /^ (?:때|거|것)/, word: '사다' }, // 차 살 때 같이 가요.
+  { token: '살지', before: /^ (?!말지)/, word: '살다' }, // 어디서 살지 몰라요.
+  { token: '사', before: /^ ?[가갈간갑갔오올온옵왔와주줄준줘줬드먹입달놓두둬]/, word: '사다' }, // 우유 좀 사 와.
+  { token: /^사자?$/, after: /[가-힣] $/, before: ENDS, word: '사다' }, // 저것도 사자.
   {
     token: /^적(?:어|고|으\S+|었\S+)$/,
     after: /[을를] $/,
     word: '적다',
     sense: sense('v', '写；记', 'to write down'),
-  },
+  }, // 이름을 적었어요.
   {
     token: '적어',
     before: /^ (?:주|줘|드|달|내|두|둬|뒀|놓|놨|보[세고니면]|봐)/,
     word: '적다',
     sense: sense('v', '写；记', 'to write down'),
-  },
+  }, // 여기 적어 주세요.
+  {
+    token: '적어도',
+    before: /^ (?:되|돼|괜찮|좋|상관)/,
+    word: '적다',
+    sense: sense('adj', '少', 'to be few'),
+  }, // 양이 적어도 괜찮아요.
   {
     token: /^맞(?:는|아\S*|지)$/,
     after: /(?:에게|한테|에) $/,
     word: '맞다',
     sense: sense('v', '适合', 'to suit'),
-  },
+  }, // 저에게 맞는 일
   {
     token: /^(?:들(?!어[가오])|드[는세셨시신실]|든)\S*$/,
     after: /마음에 (?:[가-힣]{1,2} )?$/,
     word: '마음에 들다',
-  },
-  { token: HOLD_OR_HEAR, after: /(?:^|\s)힘이? $/, word: '힘들다' },
-  { token: HOLD_OR_HEAR, after: HEARD, word: '듣다' },
+  }, // 마음에 들어요.
+  { token: HOLD_OR_HEAR, after: /(?:^|\s)힘이? $/, word: '힘들다' }, // 힘이 들어요.
+  { token: HOLD_OR_HEAR, after: HEARD, word: '듣다' }, // 음악을 들어요.
   {
     token: '들어',
     after: /(?:이거|그거|이것|짐|가방|상자) (?:좀 )?$/,
     before: /^ (?:주|줘|드)/,
     word: '들다',
-  },
-  { token: '들어', before: /^ 드릴/, word: '들다' },
-  { token: '들어', before: /^ 있/, word: '들다', sense: sense('v', '装（在里面）', 'to be inside') },
+  }, // 가방 좀 들어 주세요.
+  { token: '들어', before: /^ 드릴/, word: '들다' }, // 제가 들어 드릴게요.
+  { token: '들어', before: /^ 있/, word: '들다', sense: sense('v', '装（在里面）', 'to be inside') }, // 상자에 들어 있어요.
   {
     token: COST,
     after: /(?:돈|비용|요금|시간|[리사송]비|값|절반|만 원)(?:[가이은는도]|이나|쯤|정도)? (?:\S+ ){0,2}$/,
     word: '들다',
     sense: sense('v', '花（钱、时间）', 'to cost; to take'),
-  },
+  }, // 돈이 많이 들어요.
   {
     token: HOLD_OR_HEAR,
     after: /길을 잘못 $/,
     word: '들다',
     sense: sense('v', '走进（路）', 'to turn into'),
-  },
-  { token: HOLD_OR_HEAR, after: /\S(?:을|를|에|이|가) $/, word: '들다' },
-  { token: '걸려', before: /^ 있/, word: '걸리다', sense: sense('v', '挂着', 'to hang') },
-  { token: /^걸(?:어|었)\S*$/, after: /(?:전화|옷|말|그림|시계|목걸이)(?:을|를)? $/, word: '걸다' },
-  { token: /^걸(?:어|었)\S*$/, after: /(?:벽|옷걸이|문|가게|목|방)에 $/, word: '걸다' },
+  }, // 길을 잘못 들었어요.
+  { token: HOLD_OR_HEAR, after: /\S(?:을|를|에|이|가) $/, word: '들다' }, // 손을 들어요.
+  {
+    token: /^(?:타(?:서|고|면|지|요|기|는)?|탔\S*|탄|탈|탑니다)$/,
+    after: /(?:고기|빵|밥|생선|음식|냄비|잎|나무|종이|피부|얼굴)[이가은는도] (?:\S+ )?$/,
+    word: '타다',
+    sense: sense('v', '烧焦；晒黑', 'to burn; to tan'),
+  }, // 고기가 다 탔어요.
+  { token: '걸려', before: /^ 있/, word: '걸리다', sense: sense('v', '挂着', 'to hang') }, // 그림이 걸려 있어요.
+  { token: /^걸(?:어|었)\S*$/, after: /(?:전화|옷|말|그림|시계|목걸이)(?:을|를)? $/, word: '걸다' }, // 전화를 걸었어요.
+  { token: /^걸(?:어|었)\S*$/, after: /(?:벽|옷걸이|문|가게|목|방)에 $/, word: '걸다' }, // 벽에 걸었어요.
   {
     token: /^(?:써요|쓴|씁니다|썼어요|쓰고|쓰지만)$/,
     after: /(?:약|맛|커피)(?:이|가|은|는) (?:너무 |좀 )?$/,
     word: '쓰다',
     sense: sense('adj', '苦', 'to be bitter'),
-  },
+  }, // 약이 너무 써요.
   {
     token: USE,
     after: /(?:우산|양산)[을도은]? (?:[가-힣]{1,2} )?$/,
     word: '쓰다',
     sense: sense('v', '打（伞）', 'to hold (an umbrella)'),
-  },
+  }, // 우산을 쓰고 가요.
   {
     token: USE,
     after: /(?:안경|모자|마스크|선글라스|가면|헬멧)[을를도은는]? (?:[가-힣]{1,2} )?$/,
     word: '쓰다',
     sense: sense('v', '戴', 'to wear (on the head or face)'),
-  },
-  { token: BREATHE, after: /한숨[을도]? (?:\S+ )?$/, word: '쉬다', sense: sense('v', '叹（气）', 'to sigh') },
+  }, // 안경을 썼어요.
+  { token: BREATHE, after: /한숨[을도]? (?:\S+ )?$/, word: '쉬다', sense: sense('v', '叹（气）', 'to sigh') }, // 한숨을 쉬었어요.
   {
     token: BREATHE,
     after: /(?:^|\s)숨[을도은]? (?:\S+ ){0,2}$/,
     word: '쉬다',
     sense: sense('v', '呼吸', 'to breathe'),
-  },
+  }, // 숨을 쉬어요.
   {
     token: /^(?:불러|불렀|부르|부른)\S*$/,
     after: /(?:^|\s)배[가는도]? (?:[가-힣]{1,2} )?$/,
     word: '부르다',
     sense: sense('adj', '饱', 'to be full'),
-  },
+  }, // 배가 불러요.
   {
     token: /^물(?:어요?|었\S*|지|면|고)$/,
     after: /(?:개|강아지|고양이|모기|뱀)[가는도이은] (?:[가-힣]{1,2} )?$/,
     word: '물다',
     sense: sense('v', '咬', 'to bite'),
-  },
-  { token: /^세게$/, word: '세다', sense: sense('adj', '（强）用力地', 'hard; strongly') },
+  }, // 개가 물었어요.
+  { token: /^세게$/, word: '세다', sense: sense('adj', '（强）用力地', 'hard; strongly') }, // 문을 세게 닫았어요.
   {
     token: /^(?:세|셉|센|셌)\S*$/,
     after: /(?:바람|힘|물살|파도|고집)[가이은는도]? (?:\S+ )?$/,
     word: '세다',
     sense: sense('adj', '强；大', 'to be strong'),
-  },
+  }, // 바람이 세요.
   {
     token: /^(?:싸|쌌)\S*$/,
     after: /(?:짐|도시락|김밥|가방)[을를]? $/,
     word: '싸다',
     sense: sense('v', '包；收拾', 'to pack'),
-  },
-  { token: '싸', before: /^ (?:주|줘|드|가|놓|먹)/, word: '싸다', sense: sense('v', '包；收拾', 'to pack') },
-  { token: '쌀', before: /^ (?:것|거|수|텐데|때|리)/, word: '싸다' },
-  { token: '열', before: /^ (?:수|것|거|때)/, word: '열다' },
-  { token: '길', before: /^ (?:수|것|거|텐데|때)/, word: '길다' },
-  { token: '팔', before: /^ (?:수|것|거|때|물건|생각)/, word: '팔다' },
-  { token: '잘', before: /^ (?:수 |때|거[예야]|것 같|시간)/, word: '자다' },
-  { token: '빈', word: '비다' },
-  { token: '자라고', before: /^ [하했]/, word: '자다' },
-  { token: '그리고', after: /[을를] $/, word: '그리다' },
-  { token: '그리고', before: /^ 있/, word: '그리다' },
-  { token: /^마(?:시고|시기|시라\S*|시지)$/, after: /지 $/, word: '말다' },
+  }, // 짐을 쌌어요.
+  { token: '싸', before: /^ (?:주|줘|드|가|놓|먹)/, word: '싸다', sense: sense('v', '包；收拾', 'to pack') }, // 남은 음식을 싸 주세요.
+  { token: '쌀', before: /^ (?:것|거|수|텐데|때|리)/, word: '싸다' }, // 시장이 더 쌀 것 같아요.
+  { token: '열', before: /^ (?:수|것|거|때)/, word: '열다' }, // 문을 열 수 없어요.
+  { token: '길', before: /^ (?:수|것|거|텐데|때)/, word: '길다' }, // 줄이 길 것 같아요.
+  { token: '팔', before: /^ (?:수|것|거|때|물건|생각)/, word: '팔다' }, // 팔 물건이 많아요.
+  { token: '잘', before: /^ (?:수 |때|거[예야]|것 같|시간)/, word: '자다' }, // 이제 잘 시간이에요.
+  { token: '빈', word: '비다' }, // 빈 방이 있어요.
+  { token: '자라고', before: /^ [하했]/, word: '자다' }, // 일찍 자라고 했어요.
+  { token: '그리고', after: /[을를] $/, word: '그리다' }, // 꽃을 그리고 왔어요.
+  { token: '그리고', before: /^ 있/, word: '그리다' }, // 지금 그리고 있어요.
+  { token: /^마(?:시고|시기|시라\S*|시지)$/, after: /지 $/, word: '말다' }, // 걱정하지 마시고 쉬세요.
   {
     token: '피해',
     before: /^ (?:주[세십시]|다니|가)/,
     word: '피하다',
     sense: sense('v', '避开', 'to avoid'),
-  },
-  { token: /^그러네요?$/, word: '그렇다' },
-  { token: '잡지', before: /^ (?:마|말|못|않)/, word: '잡다' },
-  { token: '풀', before: /^ (?:수|것|거|때)/, word: '풀다' },
-  { token: /^적으(?:세요|시\S*)$/, word: '적다', sense: sense('v', '写；记', 'to write down') },
-  { token: '그런가', word: '그렇다' },
+  }, // 차를 피해 주세요.
+  { token: /^그러네요?$/, word: '그렇다' }, // 정말 그러네요.
+  { token: '잡지', before: /^ (?:마|말|못|않)/, word: '잡다' }, // 손을 잡지 마세요.
+  { token: '풀', before: /^ (?:수|것|거|때)/, word: '풀다' }, // 문제를 풀 수 있어요.
+  { token: /^적으(?:세요|시\S*)$/, word: '적다', sense: sense('v', '写；记', 'to write down') }, // 여기에 적으세요.
+  { token: '그런가', word: '그렇다' }, // 정말 그런가 봐요.
 ];

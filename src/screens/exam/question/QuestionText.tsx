@@ -1,8 +1,6 @@
 import type { StyleProp, TextStyle } from 'react-native';
-import { useLearningLanguage } from '../../../core/learningLanguage';
-import { quotesWordsOf } from '../../../lang/scripts';
-import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { ExplainedText } from '../../../words/lookup/ExplainedText';
 import { TappableLookupText } from '../../../words/lookup/TappableLookupText';
 
 interface Props {
@@ -15,8 +13,8 @@ interface Props {
 /** What a question says, as the server has sent it; its words can be looked up. */
 export function QuestionText({ text, isForeign = false, style }: Props) {
   const { colors, fonts } = useAppTheme();
-  const language = useLearningLanguage();
   const look = [{ color: colors.ink }, isForeign && { fontFamily: fonts.contentMedium }, style];
-  if (!isForeign && !quotesWordsOf(language, text)) return <Text style={look}>{text}</Text>;
+  // Around the words that it quotes stands Chinese, whose characters are Japanese as well.
+  if (!isForeign) return <ExplainedText localize={false} style={look}>{text}</ExplainedText>;
   return <TappableLookupText text={text} contextSentence={text} localize={false} inheritFont style={look} />;
 }

@@ -44,10 +44,15 @@ function isHeadword(term: string, language: string): boolean {
 }
 
 /** The analysis of a tapped word, corrected by what the client knows: a word of the dictionary is not taken apart. */
-export function analyzeTappedWord(token: string, code: string, sentence = token): LookupTokenAnalysis {
+export function analyzeTappedWord(
+  token: string,
+  code: string,
+  sentence = token,
+  place?: number,
+): LookupTokenAnalysis {
   const language = normalizeLearningLanguage(code);
   const analysis = analyzeLookupToken(token, code);
-  const explained = knowledgeAtHand(code)?.explain(token, sentence);
+  const explained = knowledgeAtHand(code)?.explain(token, sentence, place);
   if (explained && explained.class !== 'phrase') return { ...analysis, preferredTerm: explained.word };
   const { originalToken } = analysis;
   const lemmas = language === 'en' ? englishLemmas(originalToken) : [];

@@ -14,6 +14,8 @@ import { koreanContextIndependentMeaning, koreanOfflineMeaning } from './koreanG
 export interface LookupSelection {
   token: string;
   contextSentence: string;
+  /** Its place in there, if that is known. */
+  place?: number;
   contextTranslation?: string;
 }
 
@@ -69,11 +71,11 @@ function matchPrepared(
 
 /** What the client's books and everyday words say. */
 function explained(
-  { token, contextSentence }: LookupSelection,
+  { token, contextSentence, place }: LookupSelection,
   language: string,
   locale: UiLocale,
 ): (InlineLookup & Pick<Explanation, 'isDecided'>) | undefined {
-  const found = knowledgeAtHand(language)?.explain(token, contextSentence);
+  const found = knowledgeAtHand(language)?.explain(token, contextSentence, place);
   if (!found) return undefined;
   return {
     sourceToken: found.word,

@@ -19,11 +19,14 @@ export function faultsOnPressing(
   texts: readonly PressedText[],
   { lookups, glosses = [], terms }: Partial<PreparedAnswers> & { terms: readonly string[] },
 ): string[] {
-  return texts.flatMap(({ text, rows }) =>
-    cutText(text, language, terms, wordsToKeepWhole(language)).flatMap(({ kind, value: token }) => {
+  return texts.flatMap(({ text, rows }) => {
+    let end = 0;
+    return cutText(text, language, terms, wordsToKeepWhole(language)).flatMap(({ kind, value: token }) => {
+      const place = end;
+      end += token.length;
       if (kind === 'text') return [];
-      const tap = { token, contextSentence: text };
-      const tapped = analyzeTappedWord(token, language, text);
+      const tap = { token, contextSentence: text, place };
+      const tapped = analyzeTappedWord(token, language, text, place);
       const told = preparedPresentation(tap, tapped, language, { lookups: lookups ?? [], glosses }, 'zh-CN');
       if (!told?.meaning) return `${token} in “${text}” has no answer`;
       const alike = rows.filter((row) => row.token.toLowerCase() === token.toLowerCase());
@@ -33,6 +36,6 @@ export function faultsOnPressing(
       return own.length === 0 || own.includes(told.meaning)
         ? []
         : `${token} in “${text}” is “${told.meaning}”, not “${own.join('” or “')}”`;
-    }),
-  );
+    });
+  });
 }

@@ -33,10 +33,10 @@ async function edition(name: AppVariant) {
       cutText(text, language, [], wordsToKeepWhole(language)).flatMap(({ kind, value }) =>
         kind === 'token' ? value : [],
       ),
-    meaning: (token: string, contextSentence: string, page?: string) =>
+    meaning: (token: string, contextSentence: string, page?: string, place?: number) =>
       preparedPresentation(
-        { token, contextSentence },
-        analyzeTappedWord(token, language, contextSentence),
+        { token, contextSentence, place },
+        analyzeTappedWord(token, language, contextSentence, place),
         language,
         { lookups: lookupsOn(page), glosses: [] },
         'zh-CN',
@@ -133,6 +133,13 @@ test.each<[AppVariant, token: string, sentence: string, page: string | undefined
   ['korean', '가', '“이/가”标主语。', undefined, '主语'],
   ['korean', '가', '빨리 집에 가.', undefined, '回家'],
   ['korean', '는데', '“-는데”说明背景。', undefined, '背景'],
+  ['korean', '시', '说自己，不加 시。', undefined, '尊敬'],
+  ['korean', '시', '지금 몇 시예요? 시 说几点。', undefined, '点'],
+  ['korean', '되도록', '되도록 일찍 오세요.', undefined, '尽量'],
+  ['korean', '타서', '고기가 타서 못 먹어요.', undefined, '烧焦'],
+  ['korean', '적어도', '양이 적어도 괜찮아요.', undefined, '少'],
+  ['korean', '사는', '나무 아래에서 사는 버섯이에요.', undefined, '生长'],
+  ['korean', '일하고', '지금 일하고 있어요.', undefined, '干活'],
   ['russian', 'есть', 'У вас есть чай?', undefined, '有'],
   ['german', 'Essen', 'Das Essen ist gut.', 'essen', '饭'],
   ['german', 'essen', 'Wir essen Brot.', 'essen', '吃'],
@@ -140,6 +147,8 @@ test.each<[AppVariant, token: string, sentence: string, page: string | undefined
   ['english', 'sister’s', 'This is my sister’s bag.', undefined, '姐'],
   ['english', 'to', 'I want to learn English.', undefined, '动词'],
   ['english', 'to', 'I walk to the bank.', undefined, '到'],
+  ['english', 'to', 'It began to cut the wood.', undefined, '动词'],
+  ['english', 'to', 'We look forward to seeing you.', undefined, '到'],
   ['english', 'can’t', 'I can’t hear you.', undefined, '不能'],
   ['english', 'left', 'She left the bag on the left.', undefined, '左边'],
   ['english', 'later', 'See you later!', undefined, '待会儿'],
@@ -155,6 +164,8 @@ test.each<[AppVariant, token: string, sentence: string, page: string | undefined
   ['french', 'porte', 'La porte est ouverte.', undefined, '门'],
   ['japanese', '見ました', '映画を見ました。', undefined, '看'],
   ['japanese', '二本', '傘を二本持っています。', undefined, '根'],
+  ['japanese', 'ところが', '休みでした。ところが、雨でした。', undefined, '可是'],
+  ['japanese', 'ところ', '静かなところがあります。', undefined, '地方'],
   ['japanese', '本', '本を読みます。', undefined, '书'],
   ['japanese', 'ご案内', '夏のご案内です。', undefined, '指南'],
   ['japanese', 'けいかく', 'けいかくを立てました。', undefined, '计划'],
@@ -173,4 +184,13 @@ test.each<[AppVariant, token: string, sentence: string, page: string | undefined
   const language = await edition(name);
   expect(language.taps(sentence)).toContain(token);
   expect(language.meaning(token, sentence, page)).toContain(meaning);
+});
+
+test.each([
+  ['english', 'We had to go. Crows that had never seen it flew away.', 'had', '助动词'],
+  ['english', 'She left the bag on the left.', 'left', '左边'],
+  ['korean', '달리기에서 1등을 했어요.', '등을', '名次'],
+] as const)('%s: in “%s” the last %s counts, if it was pressed', async (name, text, token, meaning) => {
+  const language = await edition(name);
+  expect(language.meaning(token, text, undefined, text.lastIndexOf(token))).toMatch(meaning);
 });

@@ -33,7 +33,7 @@ export function useLookupPresentation(
       selection && {
         selection,
         locale,
-        analysis: analyzeTappedWord(selection.token, language, selection.contextSentence),
+        analysis: analyzeTappedWord(selection.token, language, selection.contextSentence, selection.place),
       },
     [selection, locale, language, loaded],
   );
