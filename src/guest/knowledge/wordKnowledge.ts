@@ -139,12 +139,15 @@ function phraseAround(
   );
 }
 
-/** 이 버스 is this bus, and no particle follows such a word. */
+/** 이 버스 is this bus: a noun follows such a word, and no particle. 저 by itself is “I”. */
 function koreanSenses({ word, senses }: Spelling, press: Press): Sense[] {
   const isDemonstrative = ({ class: code }: Sense) => code === 'det';
   const others = senses.filter((one) => !isDemonstrative(one));
   if (press.token !== word) return others;
-  return findAround(press, '', ' ') >= 0 ? [...senses.filter(isDemonstrative), ...others] : senses;
+  const at = findAround(press, '', ' ');
+  if (at >= 0 && /[가-힣]/.test(press.sentence[at + word.length + 1] ?? ''))
+    return [...senses.filter(isDemonstrative), ...others];
+  return others.some(({ class: code }) => code === 'pron') ? others : senses;
 }
 
 /** What can be left out of a word that nobody explains. */

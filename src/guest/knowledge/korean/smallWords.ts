@@ -94,6 +94,7 @@ export const SMALL_WORDS: Homograph[] = [
     sense: sense('det', '全；整个', 'whole'),
   },
   { token: '나도', word: '나' },
+  { token: /^그(?:는|가|를|의|도|와|에게)$/, word: '그', sense: sense('pron', '他', 'he') },
   { token: '전', after: START, before: /^ (?!세계|국민|직원|남자|여자)[가-힣]/, word: '저' },
   { token: '나는', before: /^ (?:[이그] )?(?:소리|냄새)/, word: '나다' },
   { token: '나는', word: '나' },

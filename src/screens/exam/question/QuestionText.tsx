@@ -14,7 +14,15 @@ interface Props {
 export function QuestionText({ text, isForeign = false, style }: Props) {
   const { colors, fonts } = useAppTheme();
   const look = [{ color: colors.ink }, isForeign && { fontFamily: fonts.contentMedium }, style];
+  if (isForeign) {
+    return (
+      <TappableLookupText text={text} contextSentence={text} localize={false} inheritFont style={look} />
+    );
+  }
   // Around the words that it quotes stands Chinese, whose characters are Japanese as well.
-  if (!isForeign) return <ExplainedText localize={false} style={look}>{text}</ExplainedText>;
-  return <TappableLookupText text={text} contextSentence={text} localize={false} inheritFont style={look} />;
+  return (
+    <ExplainedText localize={false} style={look}>
+      {text}
+    </ExplainedText>
+  );
 }

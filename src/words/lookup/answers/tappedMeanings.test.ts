@@ -134,6 +134,7 @@ test.each<[AppVariant, token: string, sentence: string, page: string | undefined
   ['korean', '가', '빨리 집에 가.', undefined, '回家'],
   ['korean', '는데', '“-는데”说明背景。', undefined, '背景'],
   ['korean', '시', '说自己，不加 시。', undefined, '尊敬'],
+  ['korean', '저', '저 버스를 타세요.', undefined, '那'],
   ['korean', '시', '지금 몇 시예요? 시 说几点。', undefined, '点'],
   ['korean', '되도록', '되도록 일찍 오세요.', undefined, '尽量'],
   ['korean', '타서', '고기가 타서 못 먹어요.', undefined, '烧焦'],
@@ -190,6 +191,7 @@ test.each([
   ['english', 'We had to go. Crows that had never seen it flew away.', 'had', '助动词'],
   ['english', 'She left the bag on the left.', 'left', '左边'],
   ['korean', '달리기에서 1등을 했어요.', '등을', '名次'],
+  ['korean', '有 요 用 저，没有用 나', '저', /^我（谦称）$/],
 ] as const)('%s: in “%s” the last %s counts, if it was pressed', async (name, text, token, meaning) => {
   const language = await edition(name);
   expect(language.meaning(token, text, undefined, text.lastIndexOf(token))).toMatch(meaning);
