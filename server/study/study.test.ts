@@ -228,6 +228,21 @@ test('words taken out of study leave the plan and return with their schedule; a 
   expect((await learner.ask('GET', '/api/book/library/overview')).data).toMatchObject({ wrongBookCount: 2 });
 });
 
+test('practice counts and asks for the missed words that are not marked, each missed as often as it was', async () => {
+  const learner = await study();
+  const [missed = '', known = ''] = (await learner.today()).map(({ wordId }) => wordId);
+  const act = (action: string, wordId: string) =>
+    learner.ask('POST', '/api/book/library/words/action', { bookId: BOOK, wordIds: [wordId], action });
+  for (const wordId of [missed, missed, known]) await act('wrong', wordId);
+  await act('permanent', known);
+  const list = async (filter: object) => (await learner.ask('POST', '/api/book/list', filter)).data;
+  expect(await list({ lastRating: 'all' })).toMatchObject({ total: 1, records: [{ totalErrors: 1 }] });
+  expect(await list({ lastRating: 'all', sortBy: 'error_count' })).toMatchObject({ total: 2 });
+  expect(await list({ sortBy: 'error_count' })).toMatchObject({ total: 2 });
+  const queue = await learner.ask('POST', '/api/book/wrong-practice-queue', { mastery: 'all' });
+  expect(queue.data.records).toMatchObject([{ id: missed }]);
+});
+
 test('what a guest has learned comes along as known, not as study of the account', async () => {
   const learner = await study();
   const ids = (await learner.today()).map(({ wordId }) => wordId);

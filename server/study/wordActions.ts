@@ -1,6 +1,6 @@
 import type { LibraryWordAction } from '../../src/core/records/library';
 import { addDays } from '../../src/core/time/dates';
-import type { LearnerWord } from './learnerWords';
+import { isToConsolidate, type LearnerWord } from './learnerWords';
 import { withMistake } from './practise';
 
 /** Back among the forgotten: reviewed again from tomorrow on, whatever was known before. */
@@ -27,6 +27,6 @@ export const WORD_ACTIONS: Record<
   resume: unmarked,
   unignore: unmarked,
   relearn: ({ memory: _, ...word }) => unmarked(word),
-  // A word that is marked is in no list of missed ones.
-  wrong: (word, _, now) => withMistake(unmarked(word), 0, 'vocabulary', now),
+  // A word that is marked is in no list of missed ones. One that is there is not missed once more: the answer got lost.
+  wrong: (word, _, now) => (isToConsolidate(word) ? word : withMistake(unmarked(word), 0, 'vocabulary', now)),
 };

@@ -67,10 +67,17 @@ function find(call: Call, mastery: Mastery): Entry[] {
   );
 }
 
+/** Practice asks for no word that the learner has taken out of study. */
+const isPractised = ({ word }: Entry): boolean => !word.mark;
+
 export function list(call: Call): BookListPage {
-  const category = call.input.oneOf('category', ['forget', 'remember']) ?? 'all';
-  const found = find(call, ({ forget: 'pending', remember: 'mastered', all: 'all' } as const)[category]);
-  const { items, totalPages } = pageOf(found, call.input, 20);
+  const { input } = call;
+  const category = input.oneOf('category', ['forget', 'remember']) ?? 'all';
+  const all = find(call, ({ forget: 'pending', remember: 'mastered', all: 'all' } as const)[category]);
+  // Whoever sets up a practice wants to know how many words there will be: by their last rating, in no order.
+  const isForPractice = input.maybeText('lastRating') && !input.maybeText('sortBy');
+  const found = isForPractice ? all.filter(isPractised) : all;
+  const { items, totalPages } = pageOf(found, input, 20);
   return { records: items.flatMap((entry) => toRecord(call, entry)), total: found.length, totalPages };
 }
 
@@ -79,7 +86,7 @@ export function practiceQueue(call: Call): { records: BookListRecord[] } {
   const { input } = call;
   const had = new Set(input.texts('excludeWordIds'));
   const found = find(call, input.oneOf('mastery', ['mastered', 'all']) ?? 'pending')
-    .filter(({ id, word }) => !had.has(id) && !word.mark)
+    .filter((entry) => !had.has(entry.id) && isPractised(entry))
     .slice(0, input.count('roundSize', 20, 1, 200));
   return { records: found.flatMap((entry) => toRecord(call, entry)) };
 }
