@@ -15,20 +15,23 @@ export interface Note {
 
 export const notebook = (userId: string) => collection<Note>(`notebook/${userId}`);
 
-const noteOn = (userId: string, language: LanguageCode, wordId: string) =>
+/** What the notebook has on words of a language. */
+export const notesOnWords = (userId: string, language: LanguageCode): [id: string, note: Note][] =>
   notebook(userId)
     .all()
-    .find(([, note]) => note.contentType === 'word' && note.wordId === wordId && note.language === language);
+    .filter(([, note]) => note.contentType === 'word' && note.language === language);
 
 /** A word that is saved gets its place in the notebook. */
 export function fileWord(userId: string, language: LanguageCode, wordId: string, now: number): Change[] {
-  if (noteOn(userId, language, wordId)) return [];
+  if (notesOnWords(userId, language).some(([, note]) => note.wordId === wordId)) return [];
   const note: Note = { language, contentType: 'word', wordId, createdAt: now, updatedAt: now };
   return [notebook(userId).put(randomUUID(), note)];
 }
 
-/** What the learner wrote stays when the word is no longer saved. */
-export function unfileWord(userId: string, language: LanguageCode, wordId: string): Change[] {
-  const [id, note] = noteOn(userId, language, wordId) ?? [];
-  return id && !note?.userNote?.trim() ? [notebook(userId).drop(id)] : [];
+/** What the learner wrote stays when the words are no longer saved. */
+export function unfileWords(userId: string, language: LanguageCode, wordIds: string[]): Change[] {
+  const gone = new Set<string | undefined>(wordIds);
+  return notesOnWords(userId, language)
+    .filter(([, { wordId, userNote }]) => gone.has(wordId) && !userNote?.trim())
+    .map(([id]) => notebook(userId).drop(id));
 }

@@ -1,8 +1,9 @@
 import type { LanguageCode } from '../../src/core/language';
 import type { CustomBookType, CustomBookWord } from '../../src/core/records/customBook';
-import { collection } from '../records';
+import { type Change, collection } from '../records';
 import { isMastered, type LearnerWord, learnerWords } from './learnerWords';
 import type { Memory } from './memory';
+import { unfileWords } from './notebook';
 
 /** A book that the learner has made. */
 export interface OwnBook {
@@ -27,6 +28,13 @@ export const ownWords = (userId: string, bookId: string) =>
   collection<OwnWord>(`custom-words/${userId}/${bookId}`);
 
 export const isCollected = ({ word }: OwnWord): boolean => word === undefined;
+
+/** The notebook lists what is saved among the favourites, and no longer does so once it has left them. */
+export function withoutWords(userId: string, book: OwnBook, wordIds: string[]): Change[] {
+  const words = ownWords(userId, book.id);
+  const unfiled = book.bookType === 'favorite' ? unfileWords(userId, book.languageCode, wordIds) : [];
+  return [...wordIds.map((id) => words.drop(id)), ...unfiled];
+}
 
 /** What is known about the learner and a word of an own book. */
 export const learnedOf = (

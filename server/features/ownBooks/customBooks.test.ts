@@ -17,16 +17,31 @@ test('favourites are one book, whose words can be taken home as a table', async 
   const { items } = (await ask('POST', `${BOOKS}/collect/check`, { wordId: wordIds[0], wordIds })).data;
   expect(items).toEqual({ [board]: { books: [bookId] }, krkt000003: { books: [] } });
 
-  const body = { format: 'csv', includeFields: ['word', 'translation'], sortBy: 'date' };
+  const notes = async () => (await ask('POST', '/api/notebook/entries/list', {})).data.entries;
+  const [{ id: noteId }] = await notes();
+  await ask('PATCH', `/api/notebook/entries/${noteId}/note`, { userNote: '木头的' });
+
+  const body = { format: 'csv', includeFields: ['word', 'translation', 'note'], sortBy: 'date' };
   const { url, init } = await sealRequest('POST', `${BOOKS}/${bookId}/export`, body, {
     Authorization: `Bearer ${token}`,
   });
   const file = await fetch(url, init);
   expect(file.headers.get('Content-Disposition')).toMatch(/^attachment;/);
-  expect(await file.text()).toBe('"word","translation"\r\n"도마","砧板"\r\n"\'=1+""1"",\n2","-지만"\r\n');
+  expect((await file.text()).split('\r\n')).toEqual([
+    '"word","translation","note"',
+    '"도마","砧板","木头的"',
+    '"\'=1+""1"",\n2","-지만",""',
+    '',
+  ]);
 
   const stranger = await signUp();
   expect((await stranger.ask('DELETE', `${BOOKS}/${bookId}`)).code).toBe(404);
+
+  // With the book its words leave the notebook, but for what the learner wrote.
+  await ask('POST', `${BOOKS}/collect`, { wordId: 'krkt000003', bookId });
+  expect(await notes()).toHaveLength(2);
+  await ask('DELETE', `${BOOKS}/${bookId}`);
+  expect(await notes()).toMatchObject([{ id: noteId }]);
 });
 
 test('an own book is read page by page, through a search and by what is known of its words', async () => {

@@ -3,7 +3,7 @@ import type { Call } from '../../call';
 import { newIdIn } from '../../named';
 import { save } from '../../records';
 import { noSuchBook } from '../../refusal';
-import { learnedOf, type OwnBook, ownBooks, ownWords, statusOf } from '../../study/ownBooks';
+import { learnedOf, type OwnBook, ownBooks, ownWords, statusOf, withoutWords } from '../../study/ownBooks';
 
 const LONGEST_NAME = 50;
 const LONGEST_DESCRIPTION = 500;
@@ -71,9 +71,12 @@ export function change(call: Call): void {
 }
 
 export function remove(call: Call): void {
-  const { id } = ownBookIn(call);
-  const words = ownWords(call.learner.id, id);
-  save(ownBooks(call.learner.id).drop(id), ...words.all().map(([wordId]) => words.drop(wordId)));
+  const { learner } = call;
+  const book = ownBookIn(call);
+  const wordIds = ownWords(learner.id, book.id)
+    .all()
+    .map(([id]) => id);
+  save(ownBooks(learner.id).drop(book.id), ...withoutWords(learner.id, book, wordIds));
 }
 
 export function stats(call: Call): CustomBookStats {

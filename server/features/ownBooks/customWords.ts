@@ -12,8 +12,16 @@ import { save } from '../../records';
 import { actOnce } from '../../study/actions';
 import type { LearnerWord } from '../../study/learnerWords';
 import { rate } from '../../study/memory';
-import { fileWord, unfileWord } from '../../study/notebook';
-import { isCollected, learnedOf, type OwnBook, type OwnWord, ownWords, statusOf } from '../../study/ownBooks';
+import { fileWord, notesOnWords } from '../../study/notebook';
+import {
+  isCollected,
+  learnedOf,
+  type OwnBook,
+  type OwnWord,
+  ownWords,
+  statusOf,
+  withoutWords,
+} from '../../study/ownBooks';
 import { practise } from '../../study/practise';
 import { cardsInOrder } from '../../study/progress';
 import { settingsOf } from '../../study/settings';
@@ -34,7 +42,6 @@ function textsOf(call: Call, id: string, own: OwnWord): Omit<CustomBookWord, 'id
     exampleSentence: example?.sentence,
     exampleTranslation: example?.translationCn ?? example?.translationEn,
     audioUrl: full.audioUrl,
-    userNote: own.userNote,
   };
 }
 
@@ -73,11 +80,15 @@ export interface ExportedWord extends CustomBookWord {
   reviewCount: number;
 }
 
-export const allWords = (call: Call): ExportedWord[] =>
-  keptWords(call, ownBookIn(call)).map((kept) => ({
+export function allWords(call: Call): ExportedWord[] {
+  const notes = notesOnWords(call.learner.id, call.language);
+  const noteOn = new Map(notes.map(([, { wordId, userNote }]) => [wordId, userNote]));
+  return keptWords(call, ownBookIn(call)).map((kept) => ({
+    userNote: noteOn.get(kept.id),
     ...toWord(call, kept),
     reviewCount: kept.learned.memory?.reviews ?? 0,
   }));
+}
 
 export function list(call: Call): CustomBookWordPage {
   const { input } = call;
@@ -152,13 +163,9 @@ export function collect(call: Call): void {
 
 /** Takes words out of a book; one that is not there is no fault. */
 export function remove(call: Call): void {
-  const { learner, language, input } = call;
-  const book = ownBookIn(call);
-  const words = ownWords(learner.id, book.id);
+  const { learner, input } = call;
   const single = input.maybeText('wordId');
-  const ids = single ? [single] : input.texts('wordIds');
-  const filed = book.bookType === 'favorite' ? ids.flatMap((id) => unfileWord(learner.id, language, id)) : [];
-  save(...ids.map((id) => words.drop(id)), ...filed);
+  save(...withoutWords(learner.id, ownBookIn(call), single ? [single] : input.texts('wordIds')));
 }
 
 export function searchDictionary(call: Call): SystemWordHit[] {
