@@ -22,6 +22,30 @@ test('the sample account signs in by password and by code', async () => {
   expect((await ask('POST', '/api/auth/sms/login', { phone, code })).code).toBe(400);
 });
 
+test('whoever never saw the answer signs in with the same code, and changes to the same password, once more', async () => {
+  const phone = '13700137000';
+  await ask('POST', '/api/auth/sms/send', { phone });
+  const enter = (id: string) =>
+    ask('POST', '/api/auth/sms/login', { phone, code: SAMPLE_ACCOUNT.smsCode, device: { id } });
+  await enter('phone');
+  expect((await enter('tablet')).code).toBe(400);
+  const { token } = (await enter('phone')).data;
+  expect((await enter('phone')).code).toBe(400);
+
+  const change = async (currentPassword: string, newPassword: string) =>
+    (await connect(token)('POST', '/api/auth/password', { currentPassword, newPassword })).code;
+  const changes = [
+    ['', 'first-1'],
+    ['', 'first-1'],
+    ['first-1', 'second-2'],
+    ['first-1', 'second-2'],
+    ['first-1', 'third-3'],
+  ] as const;
+  const codes = [];
+  for (const [current, next] of changes) codes.push(await change(current, next));
+  expect(codes).toEqual([200, 200, 200, 200, 400]);
+});
+
 test('whoever guesses a password waits longer each time, and the learner gets in after a minute', async () => {
   const { identifier, password } = await signUp();
   const login = async (secret: string) => {

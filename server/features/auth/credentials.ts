@@ -1,5 +1,5 @@
 import { changeAccount, findAccount } from '../../accounts/accounts';
-import { hashPassword } from '../../accounts/passwords';
+import { hashPassword, isPassword } from '../../accounts/passwords';
 import { provesAccount } from '../../accounts/passwordTries';
 import type { Call } from '../../call';
 import { Refusal } from '../../refusal';
@@ -10,10 +10,13 @@ export const passwordState = ({ learner }: Call) => ({ hasPassword: Boolean(lear
 // A wrong password is refused with 400: a 401 would end the session.
 
 export async function changePassword({ learner, input }: Call): Promise<void> {
-  const isRight = !learner.password || (await provesAccount(input.text('currentPassword'), learner));
-  if (!isRight)
-    throw new Refusal(400, { zh: '当前密码不正确', en: 'Your current password is wrong' }, 'WRONG_PASSWORD');
-  changeAccount({ ...learner, password: await hashPassword(newPasswordIn(input, 'newPassword')) });
+  const next = newPasswordIn(input, 'newPassword');
+  const isRight =
+    !learner.password || (await provesAccount(input.maybeText('currentPassword') ?? '', learner));
+  if (isRight) return changeAccount({ ...learner, password: await hashPassword(next) });
+  // Whoever never saw the answer to the change asks for it once more.
+  if (await isPassword(next, learner.password)) return;
+  throw new Refusal(400, { zh: '当前密码不正确', en: 'Your current password is wrong' }, 'WRONG_PASSWORD');
 }
 
 export async function changeEmail({ learner, input }: Call): Promise<void> {

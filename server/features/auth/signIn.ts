@@ -14,8 +14,15 @@ import { Refusal } from '../../refusal';
 const CODE_LIFE = 10 * 60_000;
 const TRIES = 5;
 
+interface PromisedCode {
+  sentAt: number;
+  tries: number;
+  /** The device that has signed in with it. */
+  usedOn?: string;
+}
+
 /** Phone numbers that were promised a code. */
-const codes = collection<{ sentAt: number; tries: number }>('codes');
+const codes = collection<PromisedCode>('codes');
 
 const DEVICE_MEMBERS = [
   'id',
@@ -61,9 +68,11 @@ export function promiseCode(phone: string) {
 
 export const sendCode = ({ input }: Call) => promiseCode(phoneIn(input));
 
-export function redeemCode(phone: string, given: string): void {
+/** A device that is named here may come with its code once more: it may never have seen the answer. */
+export function redeemCode(phone: string, given: string, device?: string): void {
   const code = codes.get(phone);
-  if (!code || Date.now() - code.sentAt > CODE_LIFE || code.tries >= TRIES) {
+  const isSpent = code?.usedOn !== undefined && code.usedOn !== device;
+  if (!code || isSpent || Date.now() - code.sentAt > CODE_LIFE || code.tries >= TRIES) {
     throw new Refusal(400, {
       zh: '验证码已过期，请重新获取',
       en: 'This code has expired. Ask for a new one.',
@@ -73,7 +82,7 @@ export function redeemCode(phone: string, given: string): void {
     save(codes.put(phone, { ...code, tries: code.tries + 1 }));
     throw new Refusal(400, { zh: '验证码不正确', en: 'Wrong code' });
   }
-  save(codes.drop(phone));
+  save(device && !code.usedOn ? codes.put(phone, { ...code, usedOn: device }) : codes.drop(phone));
 }
 
 /** What somebody is called who has not said yet. */
@@ -84,7 +93,7 @@ export const newName = ({ locale }: Call, ending = ''): string =>
 export function codeLogin(call: Call) {
   const { input } = call;
   const phone = phoneIn(input);
-  redeemCode(phone, input.text('code'));
+  redeemCode(phone, input.text('code'), deviceIn(input).id);
   const account = findAccount(phone) ?? createAccount({ phone, nickname: newName(call, phone.slice(-4)) });
   return enter(account, call);
 }

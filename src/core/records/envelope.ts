@@ -11,5 +11,9 @@ export interface ApiEnvelope<T = unknown> {
 export const readableMessage = ({ message, errorCode }: ApiEnvelope): string =>
   message === errorCode ? '' : (message ?? '');
 
-/** A lost connection arrives as an envelope too: the server has neither agreed nor refused. */
-export const isOutage = ({ code }: ApiEnvelope): boolean => code === 498 || code === 429 || code >= 500;
+/**
+ * A lost connection arrives as an envelope too: the server has neither agreed nor refused. So does what the gateway
+ * refuses, for one a request that a browser has sent again by itself, since it never saw the answer.
+ */
+export const isOutage = ({ code, message, errorCode }: ApiEnvelope): boolean =>
+  code === 498 || code === 429 || code >= 500 || (errorCode !== undefined && message === errorCode);

@@ -7,7 +7,7 @@ import type { MessageKey } from '../../i18n/messages';
  * all the same.
  */
 export const answerTo = <T>(request: Promise<ApiEnvelope<T>>): Promise<ApiEnvelope<T>> =>
-  request.catch(({ message }: Error) => ({ code: 500, message, data: null }));
+  request.catch(({ message }: Error) => ({ code: 0, message, data: null }));
 
 /** What the server says about a failure, for learners who read Chinese: it speaks nothing else. */
 export const serverText = (reply: ApiEnvelope, locale: UiLocale): string =>

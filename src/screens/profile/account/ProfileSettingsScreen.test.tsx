@@ -96,6 +96,18 @@ test('a first password is typed twice', async () => {
   screen.getByRole('button', { name: '修改密码' });
 });
 
+test('without an answer nobody is told that the old password is still good', async () => {
+  fakeServer(({ method }) => {
+    if (method === 'POST') throw refusal(500, '网络请求失败');
+    return { hasPassword: false };
+  });
+  open();
+  fireEvent.click(await screen.findByRole('button', { name: '设置密码 未设置' }));
+  for (const label of ['新密码', '确认新密码']) type(label, '123456');
+  fireEvent.click(button('保存'));
+  await waitFor(() => expect(useToasts.getState().at(-1)?.message).toMatch(/^没有收到答复/));
+});
+
 test('what needs to know of a password can be used once the connection is back', async () => {
   let isDown = true;
   const asked = fakeServer(() => {

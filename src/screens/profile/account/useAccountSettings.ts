@@ -6,7 +6,7 @@ import { removeDeletedAccountProgress } from '../../../core/academyProgress';
 import { apiClient, unwrap } from '../../../core/api/apiClient';
 import { authApi } from '../../../core/endpoints/authApi';
 import { nicknameFault } from '../../../core/nickname';
-import type { ApiEnvelope } from '../../../core/records/envelope';
+import { type ApiEnvelope, isOutage } from '../../../core/records/envelope';
 import { storage } from '../../../core/storage/storage';
 import type { MessageKey } from '../../../i18n/messages';
 import { useUiLocale } from '../../../i18n/uiLocale';
@@ -51,6 +51,9 @@ export function useAccountSettings() {
 
   const textFor = (reply: ApiEnvelope, otherwise: MessageKey) =>
     serverText(reply, locale) || t(reasonFor(reply) ?? otherwise);
+  /** Of what opens the account. Without the server's answer nobody knows whether it has changed. */
+  const signInTextFor = (reply: ApiEnvelope, otherwise: MessageKey) =>
+    isOutage(reply) ? t('profile.signInUncertain') : textFor(reply, otherwise);
   const fail = (reply: ApiEnvelope, otherwise: MessageKey) =>
     tell({ message: textFor(reply, otherwise), isError: true });
 
@@ -94,7 +97,7 @@ export function useAccountSettings() {
     if (email === (user?.email ?? '')) return true;
     const reply = await answerTo(authApi.setEmail({ email, ...(password && { password }) }));
     if (reply.code !== 200) {
-      toast.error(textFor(reply, 'profile.emailUpdateFailed'));
+      toast.error(signInTextFor(reply, 'profile.emailUpdateFailed'));
       return false;
     }
     succeed('profile.emailUpdated');
@@ -105,7 +108,7 @@ export function useAccountSettings() {
   async function savePassword(currentPassword: string, newPassword: string): Promise<boolean> {
     const reply = await answerTo(authApi.setPassword({ currentPassword, newPassword }));
     if (reply.code !== 200) {
-      toast.error(textFor(reply, 'profile.passwordUpdateFailed'));
+      toast.error(signInTextFor(reply, 'profile.passwordUpdateFailed'));
       return false;
     }
     succeed('profile.passwordUpdated');
