@@ -1,5 +1,6 @@
 import { expect, type Page, test } from '@playwright/test';
 import { doubleTap } from './doubleTap';
+import { show } from './show';
 import { button, startSignedIn } from './signedIn';
 
 /** Draws a line through places of the pad, given as shares of its width and height. */
@@ -12,13 +13,6 @@ async function write(page: Page, way: [x: number, y: number][]) {
   }
   await page.mouse.up();
 }
-
-/** A phone is put away with the client open, and taken up again. */
-const show = (page: Page, state: 'visible' | 'hidden') =>
-  page.evaluate((shown) => {
-    Object.defineProperty(document, 'visibilityState', { value: shown, configurable: true });
-    document.dispatchEvent(new Event('visibilitychange'));
-  }, state);
 
 test('letters that were read, written and asked for come back for review on the next study day', async ({
   page,

@@ -8,7 +8,7 @@ interface Learner {
   password: string;
 }
 
-async function makeLearner(request: APIRequestContext, account: object = {}): Promise<Learner> {
+export async function makeLearner(request: APIRequestContext, account: object = {}): Promise<Learner> {
   const reply = await request.post('/test/account', { data: account });
   return reply.json();
 }
@@ -36,13 +36,16 @@ export async function signIn(page: Page, request: APIRequestContext) {
   return learner;
 }
 
-/** Opens the study page for a learner of this flow's own, who signed in on an earlier visit. */
+/** Opens the study page for somebody who signed in on an earlier visit. */
+export async function openAs(page: Page, { identifier, password }: Learner, edition = 'korean') {
+  await page.goto(`/?${new URLSearchParams({ edition, learner: identifier, password })}`);
+  await button(page, '更多学习方式').waitFor();
+}
+
+/** The same for a learner of this flow's own. */
 export async function startSignedIn(page: Page, request: APIRequestContext, edition = 'korean') {
   const learner = await makeLearner(request);
-  await page.goto(
-    `/?${new URLSearchParams({ edition, learner: learner.identifier, password: learner.password })}`,
-  );
-  await button(page, '更多学习方式').waitFor();
+  await openAs(page, learner, edition);
   return learner;
 }
 
