@@ -19,8 +19,15 @@ function daysOfLearning(userId: string): Set<string> {
   ]);
 }
 
+interface Days extends Required<Streak> {
+  /** Days of learning in a row. */
+  longest: number;
+  /** All days on which the learner looked in, with those of learning. */
+  visits: number;
+}
+
 /** Over all editions. For the days in a row that it is now, looking in is enough, and today may still come. */
-export function streakOf(userId: string, today: string): Required<Streak> & { longest: number } {
+export function streakOf(userId: string, today: string): Days {
   const days = daysOfLearning(userId);
   const visits = checkIns(userId);
   const wasThere = (day: string) => days.has(day) || visits.get(day) !== undefined;
@@ -34,5 +41,6 @@ export function streakOf(userId: string, today: string): Required<Streak> & { lo
     run = days.has(addDays(each, -1)) ? run + 1 : 1;
     longest = Math.max(longest, run);
   }
-  return { streakDays, totalLoginDays: days.size, longest };
+  const visited = visits.all().map(([each]) => each);
+  return { streakDays, totalLoginDays: days.size, longest, visits: new Set([...days, ...visited]).size };
 }
