@@ -1,10 +1,9 @@
-import { useEffect, useRef, useState } from 'react';
+import { type RefObject, useEffect, useState } from 'react';
 import type { View } from 'react-native';
 import { onKeyboardFrame } from '../platform/keyboardFrame';
 
 /** How much of a part lies under the on-screen keyboard, from the part's lower edge. */
-export function useKeyboardCover() {
-  const part = useRef<View>(null);
+export function useKeyboardCover(part: RefObject<View | null>): number {
   const [covered, setCovered] = useState(0);
   useEffect(
     () =>
@@ -16,7 +15,7 @@ export function useKeyboardCover() {
           setCovered(Math.max(0, Math.round(lowerEdge - frame.top)));
         });
       }),
-    [],
+    [part],
   );
-  return { part, covered };
+  return covered;
 }

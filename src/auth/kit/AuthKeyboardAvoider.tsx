@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useKeyboardCover } from '../../ui/useKeyboardCover';
 
@@ -9,9 +9,10 @@ interface Props {
 
 /** Keeps its content above the on-screen keyboard. */
 export function AuthKeyboardAvoider({ style, children }: Props) {
-  const { part, covered } = useKeyboardCover();
+  const area = useRef<View>(null);
+  const covered = useKeyboardCover(area);
   return (
-    <View ref={part} style={[style, { paddingBottom: covered }]}>
+    <View ref={area} style={[style, { paddingBottom: covered }]}>
       {children}
     </View>
   );

@@ -41,3 +41,14 @@ flow('a learner chooses a new password, with the keyboard open', async (me) => {
   await me.type('确认新密码', 'another-one-1');
   await me.tap('button', '保存');
 });
+
+flow('the last essay of an exam paper can be read while it is written', async (me) => {
+  await enterAsLearner(me);
+  await me.tap('button', '学堂');
+  await me.tap('tab', '考试');
+  await me.tap('button', /^当前考试目标/);
+  await me.tap('radio', /TOPIK II/);
+  await me.tap('button', '关闭');
+  await me.tap('button', /^TOPIK II 第1回/);
+  for (const essay of ['집에서', '집에서 일하면']) await me.type('请按要求完成写作', essay);
+});

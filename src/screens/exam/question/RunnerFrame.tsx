@@ -6,6 +6,7 @@ import type { ExamQuestion } from '../../../core/records/exam';
 import { resolveMaxWidth } from '../../../ui/responsive';
 import { hairline } from '../../../ui/theme/scales';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { useKeyboardCover } from '../../../ui/useKeyboardCover';
 import { useKeyLanding } from '../../../ui/useKeyLanding';
 import { supportsContextualLookup } from '../../../words/lookup/answers/useLookupPresentation';
 import { LookupScope } from '../../../words/lookup/LookupScope';
@@ -32,6 +33,7 @@ export function RunnerFrame({ places, questions = NONE, footer, children, ...hea
   const language = useLearningLanguage();
   // The results take the place of the questions.
   const frame = useKeyLanding();
+  const covered = useKeyboardCover(frame);
   const lookups = useMemo(() => questions.flatMap(questionLookups), [questions]);
   const page = (
     <ScrollView
@@ -48,7 +50,7 @@ export function RunnerFrame({ places, questions = NONE, footer, children, ...hea
     </ScrollView>
   );
   return (
-    <View ref={frame} style={[styles.fill, { backgroundColor: colors.bg }]}>
+    <View ref={frame} style={[styles.fill, { backgroundColor: colors.bg, paddingBottom: covered }]}>
       <View
         style={[styles.bar, { paddingTop: top + 4, borderBottomWidth: hairline, borderColor: colors.line }]}
       >
