@@ -22,6 +22,8 @@ function readingOf(language: LanguageCode, { token, term, reading }: ExampleWord
 interface Explained {
   row: ExampleWord;
   example?: Example;
+  /** Where it stands in one, with itself. */
+  family?: WordEntry['derivatives'];
 }
 
 /** Each sentence puts a meaning in its own words: what has one of them in common is one sense. */
@@ -38,13 +40,22 @@ function addSense(entry: WordEntry, { row: { meaning, class: code = 'phrase' }, 
 }
 
 /** The words of its sentences; its family and phrases, often without a sentence; and what else it explains. */
-function explainedBy({ derivatives = [], collocations = [], words = [], ...entry }: WordEntry): Explained[] {
-  const phrases = collocations.map((one) => ({ ...one, word: one.pattern, class: 'phrase' }));
+function explainedBy(entry: WordEntry): Explained[] {
+  const { word, senses, derivatives = [], collocations = [], words = [] } = entry;
+  const family = [
+    ...senses.slice(0, 1).map(({ class: code, meaning }) => ({ word, class: code, meaning })),
+    ...derivatives,
+  ];
+  const related = [
+    ...derivatives.map((one) => ({ ...one, family })),
+    ...collocations.map((one) => ({ ...one, word: one.pattern, class: 'phrase', family: undefined })),
+  ];
   return [
     ...examplesOf(entry).flatMap((example) => (example.words ?? []).map((row) => ({ row, example }))),
-    ...[...derivatives, ...phrases].map(({ word, class: code, meaning, example: text, exampleMeaning }) => ({
-      row: { token: word, term: word, class: code, meaning },
+    ...related.map(({ word: term, class: code, meaning, example: text, exampleMeaning, family }) => ({
+      row: { token: term, term, class: code, meaning },
       example: text && exampleMeaning ? { text, meaning: exampleMeaning } : undefined,
+      family,
     })),
     ...words.map((row) => ({ row })),
   ];
@@ -66,6 +77,7 @@ function readUntaught(language: LanguageCode): Map<string, WordEntry> {
     const id = idOf(language, term);
     const entry = found.get(id) ?? { id, word: term, reading: '', tip: { zh: '', en: '' }, senses: [] };
     entry.reading ||= readingOf(language, explained.row);
+    entry.derivatives ??= explained.family?.filter(({ word }) => word !== term);
     addSense(entry, explained);
     found.set(id, entry);
   }

@@ -38,6 +38,9 @@ test.each([
   ['เล่น', 'ล=l เ◌=e น=n ◌่ live falling'],
   ['ไกล', 'กล=gl ไ◌=ai live mid'],
   ['เพลง', 'พล=pl เ◌=ee ง=ng live mid'],
+  ['บัตร', 'บ=b ◌ั=a ต=t ร dead low'],
+  ['เมตร', 'ม=m เ◌=ee ต=t ร dead falling'],
+  ['ไตร', 'ตร=dtr ไ◌=ai live mid'],
   ['เยอะ', 'ย=y เ◌อะ=ə dead high'],
   ...THAI_TONES.map((tone) => {
     const mark = THAI_TONE_SAMPLE[tone].slice(1, -1);

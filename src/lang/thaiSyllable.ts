@@ -42,6 +42,12 @@ const SILENCER = '์';
 const isConsonant = (char: string | undefined): char is string => THAI_CONSONANTS.has(char ?? '');
 const isToneMark = (char: string | undefined): boolean => THAI_TONE_MARKS.has(char ?? '');
 
+/** The ร of บัตร and เมตร is written and not said; in ไตร it belongs to the beginning. */
+const endsInSilentR = (chars: string[]): boolean =>
+  /[กคชตท]ร$/.test(chars.join('')) &&
+  chars.slice(0, -2).some(isConsonant) &&
+  chars.some((char) => vowelPosition(char) !== null);
+
 /** The places that a silencer mutes: its consonant with the vowel sign on it, and one more before it as in จันทร์. */
 function silencedPlaces(chars: string[]): Set<number> {
   const muted = new Set<number>();
@@ -57,6 +63,7 @@ function silencedPlaces(chars: string[]): Set<number> {
       muted.add(letter - 1);
     }
   }
+  if (endsInSilentR(chars)) muted.add(chars.length - 1);
   return muted;
 }
 
@@ -160,7 +167,7 @@ export function analyzeThaiSyllable(text: string): ThaiSyllableAnalysis | null {
       consonant: null,
     },
     silent.length > 0 && {
-      display: silent.join('') + SILENCER,
+      display: silent.join('') + (chars.includes(SILENCER) ? SILENCER : ''),
       role: { kind: 'silent' },
       sound: null,
       consonant: null,
