@@ -1,4 +1,7 @@
 import { expect, type Page, test } from '@playwright/test';
+import { DAY } from '../src/core/time/dates';
+import greetings from '../src/data/kr/words/greetings.json' with { type: 'json' };
+import questions from '../src/data/kr/words/questions_adverbs.json' with { type: 'json' };
 import { doubleTap } from './doubleTap';
 import { writeKorean } from './handwriting';
 import { signInAs } from './signedIn';
@@ -72,6 +75,8 @@ test('a guest writes ten words, recalls them, and finds everything again after a
 
   await button(page, '我的').click();
   await signInAs(page, request, { isNew: true });
+  // Ten words are enough for a day that ends with an account.
+  await button(page, '再来一组 · 继续学').click();
   await expect(corner(page)).toHaveAccessibleName(/^新学 · 学习 · 1 \/ 10/);
   expect(words).not.toContain(await wordOnScreen(page));
   await button(page, '我的').click();
@@ -80,4 +85,40 @@ test('a guest writes ten words, recalls them, and finds everything again after a
   await page.getByRole('dialog', { name: '退出登录？' }).getByRole('button', { name: '退出登录' }).click();
   await button(page, '随便逛逛').click();
   await expect(page.getByText('今日计划词已清完')).toBeVisible();
+});
+
+test('what a guest has learned is on the account, also when the page is loaded anew in the middle of the sign-in', async ({
+  page,
+  request,
+}) => {
+  const [firstNew] = questions.words;
+  const reviewedAt = Date.now() - 3 * DAY;
+  const known = {
+    ease: 2.5,
+    interval: 42,
+    repetitions: 2,
+    rating: 2,
+    reviewedAt,
+    dueAt: reviewedAt + 42 * DAY,
+  };
+  const progress = Object.fromEntries(greetings.words.map(({ id }) => [id, known]));
+  await page.goto('/');
+  await button(page, '同意并继续').click();
+  await button(page, '随便逛逛').click();
+  await page.evaluate(
+    (text) => localStorage.setItem('norvaword-secure-v1:korean/korean-starter-guest-progress-v1', text),
+    JSON.stringify(progress),
+  );
+
+  await button(page, '我的').click();
+  // The session is stored by then, and nobody knows yet whose it is.
+  const isAsked = page.waitForRequest(/\/api\/auth\/info/);
+  await signInAs(page, request, { isNew: true, nickname: '小满' });
+  await isAsked;
+  await page.reload();
+
+  await expect(corner(page)).toHaveAccessibleName(/^新学 · 学习 · 1 \/ 10/);
+  expect(await wordOnScreen(page)).toBe(firstNew?.word);
+  await button(page, '我的').click();
+  await expect(page.getByRole('heading', { name: '小满' })).toBeVisible();
 });
