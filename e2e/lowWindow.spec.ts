@@ -31,6 +31,7 @@ for (const [what, width, height] of [
     await expect(page.getByTestId('study-phase-progress')).toHaveAccessibleName(/默写 · 2 \/ 10/);
 
     await button(page, '收听').click();
+    if (width > height) await expect(button(page, '播放')).toBeInViewport({ ratio: 1 });
     await page.getByRole('button', { name: /^네/ }).first().click();
     await button(page, '播放').click();
 

@@ -2,7 +2,7 @@ import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { use } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { FullPage } from '../../ui/FullPage';
+import { FullPage, useIsSideways } from '../../ui/FullPage';
 import { laterPart } from '../../ui/laterPart';
 import { useResponsive, WIDE_MIN_WIDTH } from '../../ui/responsive';
 import { rootDockBottomInset, rootDockLayout, rootPageInset } from '../../ui/rootDock';
@@ -14,7 +14,7 @@ import { WalkmanDeck } from './player/WalkmanDeck';
 import { RadioHeader } from './RadioHeader';
 import { useRadio } from './state/radioStore';
 import { useSurroundings } from './state/useSurroundings';
-import { hasMiniPlayer, MiniPlayer } from './tuner/MiniPlayer';
+import { hasMiniPlayer, MINI_PLAYER_ROOM, MiniPlayer } from './tuner/MiniPlayer';
 import { TunerCard } from './tuner/TunerCard';
 import { TunerDeck } from './tuner/TunerDeck';
 import { useRadioLife } from './useRadioLife';
@@ -23,6 +23,9 @@ const RadioSheets = laterPart(() => import('./sheets/RadioSheets').then((file) =
 const RadioPanels = laterPart(() => import('./panels/RadioPanels').then((file) => file.RadioPanels));
 const DetailLayer = laterPart(() => import('./tuner/DetailLayer').then((file) => file.DetailLayer));
 const EpisodeDetail = laterPart(() => import('./tuner/EpisodeDetail').then((file) => file.EpisodeDetail));
+
+/** The header, and beside the deck two words and the keys. */
+const ROOM_SIDEWAYS = 330;
 
 /** What the tab bar covers at the foot of the screen. */
 function useBottomClearance(): number {
@@ -44,25 +47,24 @@ export function RadioScreen() {
   const paddingBottom = clearance + (isWide ? 12 : 10);
   const mode = useRadio((state) => state.mode);
   const hasMini = useRadio(hasMiniPlayer) && !isWide;
+  // Under the deck the keys would lie below the window.
+  const isSideways = useIsSideways() && !isWide;
   const isBedtime = useRadio(({ deadline }) => deadline !== null) && !isDark;
   return (
     <View style={[{ flex: 1 }, isBedtime && { backgroundColor: 'rgba(21,20,18,0.92)' }]}>
-      <FullPage covered={paddingBottom} style={[styles.page, { paddingTop: top + 6, paddingBottom }]}>
+      <FullPage
+        least={isSideways ? ROOM_SIDEWAYS : undefined}
+        covered={paddingBottom + (hasMini ? MINI_PLAYER_ROOM : 0)}
+        style={[styles.page, { paddingTop: top + 6, paddingBottom }]}
+      >
         <RadioHeader />
         <ErrorLine />
         <View style={styles.devices}>
-          <View style={[styles.column, isWide && styles.besideDetail]}>
-            {mode === 'walkman' ? (
-              <>
-                <WalkmanDeck />
-                <WalkmanCard />
-              </>
-            ) : (
-              <>
-                <TunerDeck />
-                <TunerCard />
-              </>
-            )}
+          <View style={[styles.column, isSideways && styles.row, isWide && styles.besideDetail]}>
+            <View style={isSideways && styles.beside}>
+              {mode === 'walkman' ? <WalkmanDeck /> : <TunerDeck />}
+            </View>
+            {mode === 'walkman' ? <WalkmanCard /> : <TunerCard />}
           </View>
           {isWide && mode === 'radio' && (
             <View style={styles.detail}>
@@ -84,6 +86,9 @@ const styles = StyleSheet.create({
   page: { paddingHorizontal: rootPageInset },
   devices: { flex: 1, minHeight: 0, flexDirection: 'row', gap: 24 },
   column: { flex: 1, minWidth: 0, minHeight: 0, gap: 8 },
+  row: { flexDirection: 'row' },
+  // The keys of the tuner need the larger part of a small phone.
+  beside: { flex: 0.8, minWidth: 0 },
   besideDetail: { maxWidth: 430 },
   detail: { flex: 1, minWidth: 380 },
 });

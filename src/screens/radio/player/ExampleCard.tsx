@@ -6,6 +6,7 @@ import { fonts } from '../../../ui/theme/fonts';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { alpha, GOLD, OLIVE, useRadioPalette } from '../device/palette';
 import { useContentText } from '../device/useContentText';
+import { useRoomForText } from '../device/useRoomForText';
 import { splitFocus } from '../rules/wordPlaces';
 import { useRadio } from '../state/radioStore';
 import { currentWord } from './tapePlace';
@@ -24,8 +25,22 @@ export function ExampleCard() {
   const speed = useRadio((state) => state.speed);
   const isPlaying = useRadio(({ playingMode }) => playingMode === 'walkman');
   const isCovered = useRadio(({ cover, revealed }) => cover && !revealed);
-  if (!isOn || !word?.example) return null;
+  const room = useRoomForText();
+  if (!isOn || !word?.example || room === 'none') return null;
   const [before, hit, after] = splitFocus(word.example, word.term, language);
+  const sentence = (
+    <Text
+      lang={language}
+      numberOfLines={room === 'line' ? 1 : 3}
+      style={[styles.sentence, { color: ink, fontFamily: themed.contentRegular }]}
+    >
+      {before}
+      <Text style={{ fontFamily: themed.content, color: ink, backgroundColor: alpha(GOLD, 0.2) }}>{hit}</Text>
+      {after}
+    </Text>
+  );
+  if (room === 'line')
+    return <View style={[styles.card, styles.line, { backgroundColor: soft }]}>{sentence}</View>;
   return (
     <View style={[styles.card, { backgroundColor: soft }]}>
       <View style={styles.head}>
@@ -38,17 +53,7 @@ export function ExampleCard() {
         <View style={{ flex: 1 }} />
         <Text style={[styles.small, { color: mute, fontFamily: fonts.latinBold }]}>{speedText(speed)}</Text>
       </View>
-      <Text
-        lang={language}
-        numberOfLines={3}
-        style={[styles.sentence, { color: ink, fontFamily: themed.contentRegular }]}
-      >
-        {before}
-        <Text style={{ fontFamily: themed.content, color: ink, backgroundColor: alpha(GOLD, 0.2) }}>
-          {hit}
-        </Text>
-        {after}
-      </Text>
+      {sentence}
       {word.exampleTranslation && !isCovered ? (
         <Text numberOfLines={2} style={[styles.translation, { color: ink2 }]}>
           {say(word.exampleTranslation, word.contentLocale)}
@@ -66,6 +71,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     paddingVertical: 8,
   },
+  line: { marginBottom: 4, paddingVertical: 0, borderRadius: 10 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 2 },
   small: { fontSize: 10.5, lineHeight: 15, marginLeft: 4 },
   sentence: { fontSize: 15, lineHeight: 22, marginTop: 3 },

@@ -23,9 +23,10 @@ interface Props {
   index: number;
 }
 
+/** The play key goes on with this word, also after a tape that has ended. */
 function openMenu(index: number): void {
   stop();
-  setRadio({ index, sheet: 'word' });
+  setRadio(({ ended }) => ({ index, sheet: 'word', ended: { ...ended, walkman: false } }));
 }
 
 /** A word of the tape. A press plays from here; its menu opens with a long press or the three dots. */

@@ -10,12 +10,12 @@ import { afterBedtime } from './stop';
 function isCompleted({ lastStep, nativeBatch }: RadioScreenState, event: RadioPlaybackEvent): boolean {
   if (!lastStep) return false;
   const { position, repeat } = event;
-  return (
-    event.finished ||
-    position === lastStep.position + 1 ||
-    (position === lastStep.position && repeat === lastStep.repeat + 1) ||
-    (position === 0 && lastStep.position === nativeBatch.length - 1 && position !== lastStep.position)
-  );
+  if (event.finished || position === lastStep.position + 1) return true;
+  // A tape of one word goes round, too: back to its first repeat.
+  const isSameWord = position === lastStep.position;
+  if (isSameWord && repeat === lastStep.repeat + 1) return true;
+  const isRound = position === 0 && lastStep.position === nativeBatch.length - 1;
+  return isRound && (!isSameWord || repeat < lastStep.repeat);
 }
 
 function onTape(state: RadioScreenState, event: RadioPlaybackEvent): Partial<RadioScreenState> {

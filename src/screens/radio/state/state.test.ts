@@ -120,6 +120,14 @@ test('each repeat that ends counts, a jump does not, and nothing of a stopped ta
   expect(radio()).toMatchObject({ index: 0, playingMode: null, seconds: { '2027-03-15': 7 } });
 });
 
+test('a tape of one word counts each repeat, round after round', () => {
+  open({ dayLists: { today: [word('a')] } });
+  setRadio({ activeMode: 'walkman', nativeBatch: radio().queue, batchOffset: 0, lastStep: null, plays: {} });
+  for (const repeat of [1, 2, 1, 2, 1]) tell({ position: 0, repeat });
+  tell({ position: 0, repeat: 1, finished: true });
+  expect(radio().plays).toEqual({ a: 5 });
+});
+
 test('what was heard in two tabs by turns adds up', () => {
   open();
   const day = '2027-03-15';

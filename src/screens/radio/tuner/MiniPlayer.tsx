@@ -13,6 +13,11 @@ import { type RadioScreenState, useRadio } from '../state/radioStore';
 import { openPlaying, pauseRadio } from '../state/tuning';
 import { useStations } from './TunerDeck';
 
+const HEIGHT = 56;
+const GAP = 8;
+/** What it takes from the devices above it. */
+export const MINI_PLAYER_ROOM = HEIGHT + GAP;
+
 /** Whether the radio plays out of sight. */
 export const hasMiniPlayer = (state: RadioScreenState): boolean =>
   state.playingMode === 'radio' && !state.detailVisible && (state.mode === 'walkman' || isTunedAway(state));
@@ -57,9 +62,9 @@ const styles = StyleSheet.create({
   pill: {
     flexDirection: 'row',
     alignItems: 'center',
-    height: 56,
-    marginTop: 8,
-    borderRadius: 28,
+    height: HEIGHT,
+    marginTop: GAP,
+    borderRadius: HEIGHT / 2,
     borderWidth: 1,
     paddingHorizontal: 8,
     boxShadow: '0px 4px 16px rgba(33,29,25,0.12)',

@@ -6,6 +6,7 @@ import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { useRadioPalette } from '../device/palette';
 import { RadioPressable } from '../device/RadioPressable';
+import { useRoomForText } from '../device/useRoomForText';
 import { currentProgramme, tunedProgramme } from '../state/episodes';
 import { useRadio } from '../state/radioStore';
 import { openProgramme } from '../state/tuning';
@@ -24,29 +25,49 @@ export function NowSpeaking() {
   const isLive = useRadio(
     (state) => state.playingMode === 'radio' && currentProgramme(state) === tunedProgramme(state),
   );
-  if (!line) return null;
+  const room = useRoomForText();
+  if (!line || room === 'none') return null;
+  const lamp = <View style={[styles.lamp, isLive && styles.lampOn]} />;
+  const arrow = <ChevronRight color={mute} size={12} strokeWidth={2.3} />;
+  const spoken = (
+    <Text
+      lang={lang}
+      numberOfLines={room === 'line' ? 1 : 3}
+      style={[styles.line, { color: ink, fontFamily: fonts.content }]}
+    >
+      {line.text}
+    </Text>
+  );
   return (
     <RadioPressable
       label={t('radio.openTranscript')}
       onPress={openProgramme}
       room={0}
-      style={[styles.card, { backgroundColor: soft }]}
+      style={[styles.card, room === 'line' && styles.low, { backgroundColor: soft }]}
     >
-      <View style={styles.head}>
-        <View style={[styles.lamp, isLive && styles.lampOn]} />
-        <Text style={[styles.small, { color: mute }]}>{t('radio.nowSpeaking')}</Text>
-        <View style={{ flex: 1 }} />
-        <Text style={[styles.small, { color: mute }]}>{t('radio.transcript')}</Text>
-        <ChevronRight color={mute} size={12} strokeWidth={2.3} />
-      </View>
-      <Text lang={lang} numberOfLines={3} style={[styles.line, { color: ink, fontFamily: fonts.content }]}>
-        {line.text}
-      </Text>
-      {line.translation ? (
-        <Text numberOfLines={2} style={[styles.translation, { color: ink2 }]}>
-          {line.translation}
-        </Text>
-      ) : null}
+      {room === 'line' ? (
+        <View style={styles.head}>
+          {lamp}
+          <View style={styles.short}>{spoken}</View>
+          {arrow}
+        </View>
+      ) : (
+        <>
+          <View style={styles.head}>
+            {lamp}
+            <Text style={[styles.small, { color: mute }]}>{t('radio.nowSpeaking')}</Text>
+            <View style={{ flex: 1 }} />
+            <Text style={[styles.small, { color: mute }]}>{t('radio.transcript')}</Text>
+            {arrow}
+          </View>
+          {spoken}
+          {line.translation ? (
+            <Text numberOfLines={2} style={[styles.translation, { color: ink2 }]}>
+              {line.translation}
+            </Text>
+          ) : null}
+        </>
+      )}
     </RadioPressable>
   );
 }
@@ -62,6 +83,8 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   lamp: { width: 7, height: 7, borderRadius: 4, backgroundColor: '#A8A08C' },
   lampOn: { backgroundColor: '#D8442F', boxShadow: '0px 0px 6px rgba(216,68,47,0.8)' },
+  low: { marginBottom: 4, paddingVertical: 2 },
+  short: { flex: 1, minWidth: 0 },
   small: { fontSize: 10.5, lineHeight: 15 },
   line: { fontSize: 15.5, lineHeight: 23, marginTop: 3 },
   translation: { fontSize: 12, lineHeight: 17 },

@@ -26,7 +26,12 @@ export function Transcript({ episode }: { episode: RadioEpisode }) {
     page.current?.scrollTo({ y: Math.max(0, y - ABOVE), animated: false });
   }, []);
   return (
-    <ScrollView ref={page} style={{ flex: 1 }} contentContainerStyle={{ padding: 6, paddingBottom: 16 }}>
+    <ScrollView
+      ref={page}
+      nestedScrollEnabled
+      style={{ flex: 1 }}
+      contentContainerStyle={{ padding: 6, paddingBottom: 16 }}
+    >
       {episode.lines.map(({ text }, i) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the same line may be said twice
         <TranscriptLine key={`${i} ${text}`} episode={episode} index={i} onPlace={onPlace} />

@@ -2,7 +2,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { Button } from '../../../ui/Button';
 import { Captions, ChevronDown } from '../../../ui/icons';
-import { useResponsive } from '../../../ui/responsive';
 import { Text } from '../../../ui/Text';
 import { useRadioPalette } from '../device/palette';
 import { RadioPressable } from '../device/RadioPressable';
@@ -19,18 +18,14 @@ import { ProgrammeRow } from './ProgrammeRow';
 import { shownLine } from './shownLine';
 import { useStations } from './TunerDeck';
 
-/** Below this the list of programmes needs the room. */
-const ROOM_FOR_LINE = 700;
-
 /** What the station has on, and the keys. */
 export function TunerCard() {
   const { card, cardRing } = useRadioPalette();
-  const { height } = useResponsive();
   return (
     <View style={[styles.card, { backgroundColor: card, borderColor: cardRing }]}>
       <ChannelTabs />
       <Programmes />
-      {height >= ROOM_FOR_LINE && <NowSpeaking />}
+      <NowSpeaking />
       <Keys />
     </View>
   );
@@ -70,6 +65,7 @@ function Programmes() {
       <ScrollView
         key={`${stationFilter} ${levelFilter}`}
         style={styles.list}
+        nestedScrollEnabled
         showsVerticalScrollIndicator={false}
       >
         {here.map((programme, i) => (
