@@ -16,6 +16,8 @@ test('a digit is mended in the middle of a number without the cursor running awa
     fireEvent.select(field);
     fireEvent.change(field, { target: { value } });
   };
+  edit('138 00138 8000', 6);
+  expect([field.value, field.selectionStart]).toEqual(['138 0013 8000', 6]);
   edit('138 013 8000', 6);
   expect([field.value, field.selectionStart]).toEqual(['138 0138 000', 5]);
   edit('138 02138 000', 5);

@@ -24,6 +24,11 @@ export function PhoneNumberInput({ digits, onChangeDigits, ...input }: Props) {
 
   function take(text: string): void {
     const next = chinaMobileDigits(text);
+    // Typed into a full number, a digit would push the last one out.
+    if (next.length === digits.length && digitsIn(text) === digits.length + 1) {
+      setSelection({ start: cursor.current, end: cursor.current });
+      return;
+    }
     // What stands behind the cursor is not touched by typing. Laid out anew, the text would send it to the end.
     const behind = shown.length - cursor.current;
     const place = placeAfter(digitsIn(text.slice(0, text.length - behind)), formatChinaMobileDisplay(next));

@@ -19,6 +19,7 @@ const REASONS: Record<string, MessageKey> = {
   EMAIL_IN_USE: 'profile.emailInUse',
   TOO_MANY_PASSWORDS: 'profile.tooManyPasswords',
   INVALID_EMAIL: 'profile.emailInvalid',
+  INVALID_NICKNAME: 'profile.nameInvalid',
 };
 
 export const reasonFor = ({ errorCode = '' }: ApiEnvelope): MessageKey | undefined => REASONS[errorCode];

@@ -48,7 +48,8 @@ test('a new address needs the password, and a refused one stays in its sheet', a
 });
 
 test('what no further try will change is told at once, and in every language', async () => {
-  fakeServer(({ method }) => {
+  const asked = fakeServer(({ method }) => {
+    if (method === 'PUT') throw refusal(400, '昵称要有 1 到 20 个字', 'INVALID_NICKNAME');
     if (method === 'POST') throw refusal(409, '该邮箱已被使用', 'EMAIL_IN_USE');
     return { hasPassword: false };
   });
@@ -56,10 +57,9 @@ test('what no further try will change is told at once, and in every language', a
   onTestFinished(() => useCurrentUiLocale.setState({ locale: 'zh-CN' }));
   open();
   type('Name', ' ');
-  screen.getByText('Please enter a name');
-  type('Name', '字'.repeat(21));
-  screen.getByText('A name has 20 characters at most');
-  expect(isDead('Save')).toBe(true);
+  fireEvent.click(button('Save'));
+  await screen.findByText('A name has 1 to 20 characters');
+  expect(asked.at(-1)?.body).toEqual({ username: '', nickname: '' });
   type('Name', '小满');
   await waitFor(() => expect(isDead('Email a@b.cn')).toBe(false));
   fireEvent.click(button('Email a@b.cn'));

@@ -5,7 +5,6 @@ import { useAuth } from '../../../auth/useAuth';
 import { removeDeletedAccountProgress } from '../../../core/academyProgress';
 import { apiClient, unwrap } from '../../../core/api/apiClient';
 import { authApi } from '../../../core/endpoints/authApi';
-import { nicknameFault } from '../../../core/nickname';
 import { type ApiEnvelope, isOutage } from '../../../core/records/envelope';
 import { storage } from '../../../core/storage/storage';
 import type { MessageKey } from '../../../i18n/messages';
@@ -66,7 +65,6 @@ export function useAccountSettings() {
   }
 
   const isDirty = name.trim() !== storedName;
-  const nameFault = isDirty ? nicknameFault(name) : undefined;
 
   /** What is saved stays saved; a record that cannot be read now is read at the next verification. */
   const readAnew = () => refreshUser().catch(() => {});
@@ -81,7 +79,7 @@ export function useAccountSettings() {
 
   async function saveNickname(): Promise<void> {
     const nickname = name.trim();
-    if (isSaving || nickname === storedName || nameFault) return;
+    if (isSaving || nickname === storedName) return;
     setSaving(true);
     await updateProfile({ username: nickname, nickname }, 'profile.saveOk');
     setSaving(false);
@@ -156,7 +154,6 @@ export function useAccountSettings() {
     name,
     setName,
     isDirty,
-    nameFault,
     isSaving,
     saveNickname,
     avatar: isGuest ? null : avatar,
