@@ -79,6 +79,14 @@ test.each([1, 2])(
   },
 );
 
+test('a guest who has studied is not led through the first run while the words are on the way', async () => {
+  storage.setItem('guest-words-to-bring', 'sign-in');
+  const onboarding = signIn();
+  await waitFor(() => expect(onboarding.current.need).not.toBe('unknown'), AFTER_PAUSE);
+  await waitFor(() => expect(client.isFetching()).toBe(0));
+  expect(onboarding.current.need).toBe('none');
+});
+
 test('the study page takes over the book that the start has asked for', async () => {
   Object.assign(server, { guides: { native_app_onboarding_kr: true }, book: BOOK });
   const { result } = renderHook(() => useOnboarding('7'), { wrapper });

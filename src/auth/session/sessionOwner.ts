@@ -53,10 +53,14 @@ function onSessionLost({ reason }: AuthStateChange): void {
 }
 
 function onForeground(): void {
-  // A guest whose sign-in was cut off waits for the server, too.
-  if (!isSignedIn()) return void (session.isPending && isGuest() && verifySession());
-  if (session.isPending || Date.now() - session.verifiedAt >= VERIFIED_FOR_MS) void verifySession();
-  void sendFinished();
+  const isOutdated = Date.now() - session.verifiedAt >= VERIFIED_FOR_MS;
+  if (isSignedIn()) {
+    if (session.isPending || isOutdated) void verifySession();
+    void sendFinished();
+  } else if (session.isPending && isGuest()) {
+    // Their sign-in was cut off.
+    void verifySession();
+  }
 }
 
 function onOnline(): void {
