@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, use } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { haptics } from '../../../core/device/haptics';
 import type { StudyTier } from '../../../core/records/study';
@@ -12,6 +12,7 @@ import { hairline } from '../../../ui/theme/scales';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { useStudyDesign } from '../../../ui/theme/useStudyDesign';
 import { useKeyLanding } from '../../../ui/useKeyLanding';
+import { StudySessionContext } from '../controller/sessionContext';
 
 interface Props {
   recommended: StudyTier;
@@ -24,6 +25,8 @@ const BUTTONS = ['again', 'hard', 'good'] as const;
 /** How well the word went: the learner has the last say. */
 export function RatingRow({ recommended, disabled, onRate }: Props) {
   const row = useKeyLanding(disabled);
+  // What was missed today comes back tomorrow, however well it goes now.
+  const isRetry = use(StudySessionContext)?.state.stage === 'retry';
   return (
     <View ref={row} style={styles.row}>
       {BUTTONS.map((tier) => (
@@ -31,6 +34,7 @@ export function RatingRow({ recommended, disabled, onRate }: Props) {
           key={tier}
           tier={tier}
           recommended={tier === recommended}
+          showsInterval={!isRetry}
           disabled={disabled}
           onPress={() => {
             haptics.impact(tier === recommended || tier === 'good' ? 'medium' : 'light');
@@ -45,17 +49,19 @@ export function RatingRow({ recommended, disabled, onRate }: Props) {
 interface ButtonProps {
   tier: StudyTier;
   recommended: boolean;
+  showsInterval: boolean;
   disabled: boolean;
   onPress(): void;
 }
 
 interface TextsProps {
   tier: StudyTier;
+  showsInterval: boolean;
   dot: string;
   bold: boolean;
 }
 
-function RatingButton({ tier, recommended, disabled, onPress }: ButtonProps) {
+function RatingButton({ tier, recommended, showsInterval, disabled, onPress }: ButtonProps) {
   const { colors, isDark } = useAppTheme();
   const { t } = useUiLocale();
   const design = useStudyDesign();
@@ -76,13 +82,18 @@ function RatingButton({ tier, recommended, disabled, onPress }: ButtonProps) {
       style={[styles.button, face, { opacity: disabled ? 0.5 : 1 }]}
       pressedStyle={{ opacity: 0.8, transform: [{ scale: 0.98 }] }}
     >
-      <RatingTexts tier={tier} dot={recommended ? tints[tier] : colors.inkFaint} bold={recommended} />
+      <RatingTexts
+        tier={tier}
+        showsInterval={showsInterval}
+        dot={recommended ? tints[tier] : colors.inkFaint}
+        bold={recommended}
+      />
     </Tap>
   );
 }
 
 /** They stay still while the rating is saved. */
-const RatingTexts = memo(function RatingTexts({ tier, dot, bold }: TextsProps) {
+const RatingTexts = memo(function RatingTexts({ tier, showsInterval, dot, bold }: TextsProps) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
   return (
@@ -96,9 +107,11 @@ const RatingTexts = memo(function RatingTexts({ tier, dot, bold }: TextsProps) {
           {t(`study.kr.rate.${tier}`)}
         </Text>
       </View>
-      <Text numberOfLines={1} style={[styles.interval, { color: colors.ink3 }]}>
-        {t(`study.kr.rate.interval.${tier}`, { days: REVIEW_INTERVALS[tier] })}
-      </Text>
+      {showsInterval && (
+        <Text numberOfLines={1} style={[styles.interval, { color: colors.ink3 }]}>
+          {t(`study.kr.rate.interval.${tier}`, { days: REVIEW_INTERVALS[tier] })}
+        </Text>
+      )}
     </>
   );
 });
