@@ -192,11 +192,12 @@ export const lookUpWord = (reader: Reader, word: string): Found[] =>
 export function searchExamples(reader: Reader, text: string): { entry: WordEntry; example: Example }[] {
   const { asked, forms, guesses, meant, locale } = readQuery(reader, text);
   if (!asked) return [];
-  const isWord = (word: string) => word !== '' && [...forms, ...guesses].includes(searchable(word));
+  const isWord = (word: string) => word !== '' && forms.includes(searchable(word));
+  const isGuess = (word: string) => guesses.includes(searchable(word));
   function placeOf(entry: WordEntry, { text, meaning, words = [] }: Example): number {
     if (isWord(entry.word) || isWord(entry.kana ?? '')) return 0;
     if (holds(searchable(text), asked)) return 1;
-    if (words.some(({ term }) => isWord(term))) return 2;
+    if (isGuess(entry.word) || words.some(({ term }) => isWord(term) || isGuess(term))) return 2;
     const isMeant = meaningTexts(meaning, locale).some((one) => meant.some((said) => holds(one, said)));
     return isMeant ? 3 : Number.POSITIVE_INFINITY;
   }

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { cutCantonese } from './cantoneseText';
+import { cutCantonese, isCantonese } from './cantoneseText';
 
 test.each([
   ['你係唔係香港人？', [], '你 係 唔 係 香港 人'],
@@ -9,4 +9,13 @@ test.each([
   const pieces = cutCantonese(text, terms);
   expect(pieces.filter(({ kind }) => kind === 'token').map(({ value }) => value)).toEqual(words.split(' '));
   expect(pieces.map(({ value }) => value).join('')).toBe(text);
+});
+
+test.each([
+  ['咩', true],
+  ['什么', false],
+  ['我哋而家去飲茶', true],
+  ['我们现在去喝茶', false],
+])('that %s is Cantonese is %s', (quote, is) => {
+  expect(isCantonese(quote, ['咩', '我', '我哋', '而家', '去', '飲茶'])).toBe(is);
 });

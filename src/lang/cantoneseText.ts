@@ -54,3 +54,10 @@ export function cutCantonese(text: string, knownTerms: readonly string[]): Looku
   }
   return pieces;
 }
+
+/** Mandarin has the same characters: a text is Cantonese if most of its words are known to be. */
+export function isCantonese(text: string, knownWords: readonly string[]): boolean {
+  const { words } = indexOfTerms(knownWords);
+  const pieces = cutCantonese(text, knownWords);
+  return pieces.filter(({ value }) => words.has(value)).length * 2 > pieces.length;
+}

@@ -69,6 +69,11 @@ test('a search for a word finds its own sentences, in whatever form it stands th
   );
 });
 
+test('sentences with the word itself come before those with a stem that is guessed', async () => {
+  const { data } = await connect()('POST', '/api/learn/search/unified', { q: '사랑', language: 'kr' });
+  expect(data.examples[0].sentence).toContain('사랑');
+});
+
 test.each([
   ['zh-CN', true],
   ['en', false],

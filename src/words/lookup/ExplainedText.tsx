@@ -1,4 +1,6 @@
 import { useLearningLanguage } from '../../core/learningLanguage';
+import { useLoadedKnowledge, wordsToKeepWhole } from '../../guest/knowledge/knowledgeAtHand';
+import { isCantonese } from '../../lang/cantoneseText';
 import { foreignParts } from '../../lang/foreignParts';
 import { AcademyText, type AcademyTextProps } from '../../ui/AcademyText';
 import { useLookupScope } from './lookupContexts';
@@ -14,10 +16,12 @@ interface Props extends Omit<AcademyTextProps, 'children'> {
 export function ExplainedText({ children, about, style, ...props }: Props) {
   const language = useLearningLanguage();
   const { lookups = [] } = useLookupScope() ?? {};
-  // Cantonese texts quote Mandarin words as well, in the same characters.
-  const isOffered = (word: string) =>
+  useLoadedKnowledge();
+  // A text on Cantonese quotes the Mandarin word as well.
+  const isOffered = (quote: string) =>
     language !== 'yue' ||
-    lookups.some(({ sourceToken, lookupTerm }) => sourceToken === word || lookupTerm === word);
+    lookups.some(({ sourceToken }) => sourceToken === quote) ||
+    isCantonese(quote, wordsToKeepWhole(language).words);
   return (
     <AcademyText style={style} {...props}>
       {foreignParts(children, language).map(({ text, isForeign }, i, parts) =>

@@ -49,6 +49,6 @@ export function partCard(
     case 'toneMark':
       return { main, role: t('study.thai.toneMark'), detail: thaiToneMarkName(main) };
     case 'silent':
-      return { main, role: t('study.thai.silent'), detail: 'การันต์' };
+      return { main, role: t('study.thai.silent'), detail: main.endsWith('์') ? 'การันต์' : '' };
   }
 }
