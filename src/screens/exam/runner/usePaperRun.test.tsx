@@ -61,3 +61,15 @@ test('what was answered by ear is there again on the next visit, until the learn
   act(() => result.current.listening.toggle());
   expect(result.current.visible).toHaveLength(2);
 });
+
+test.each([
+  ['a drill says', { skill: 'reading', questionIds: ['q1', 'q2'] }, true],
+  ['a paper does not say', {}, undefined],
+])('handed in, %s that it is a drill', async (_what, drill, isDrill) => {
+  const asked = fakeServer(({ method }) => (method === 'POST' ? { attemptId: 'a1' } : null));
+  useLearner.setState({ status: 'authenticated', user: { id: '9' } });
+  const { result } = open(drill);
+  await act(async () => result.current.run.submit());
+  const { body } = asked.find(({ path }) => path.endsWith('/attempts/submit')) ?? {};
+  expect([body.answers.length, body.isDrill]).toEqual([2, isDrill]);
+});
