@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../i18n/uiLocale';
 import { getActiveLearningBookId } from '../../learning/books/activeBook';
 import { useBookOverview } from '../../learning/books/bookOverview';
+import { useFreshOnFocus } from '../../learning/books/useFreshOnFocus';
 import { ArrowLeftRight } from '../../ui/icons';
 import { LiquidGlassSurface } from '../../ui/LiquidGlassSurface';
 import { Tap } from '../../ui/Tap';
@@ -29,6 +30,7 @@ export function CurrentBookCard({ enabled, onOpenBook, onManageAll }: Props) {
   const { colors } = useAppTheme();
   const { accent, accentDeep, nested } = useLibraryDesign();
   const { data: overview, isLoading } = useBookOverview(enabled);
+  useFreshOnFocus(['me', 'book-overview']);
   const [isSwitching, setSwitching] = useState(false);
   const books = overview?.books ?? [];
   const activeId = getActiveLearningBookId(overview?.activeBook);

@@ -11,6 +11,7 @@ import { useDailyStreakCheckin, useExperienceHub, useLearningHub } from '../../.
 import { useUserId } from '../../../core/queries/useUserId';
 import { getActiveLearningBookId } from '../../../learning/books/activeBook';
 import { useActiveBook } from '../../../learning/books/useActiveBook';
+import { useFreshOnFocus } from '../../../learning/books/useFreshOnFocus';
 import { grouped, studyTimeText } from '../kit/studyTimeText';
 import { observeWrongBookPending } from '../stickers/wrongBookWatch';
 
@@ -63,6 +64,9 @@ export function useLearnerFigures() {
   const hub = useLearningHub(bookId, 'overview');
 
   useMovedFigures();
+  // The day is posted once, and again only when that has failed.
+  useFreshOnFocus(qk.streak(userId));
+  useFreshOnFocus(qk.activeBook(userId, language));
 
   const {
     forgottenWords,
