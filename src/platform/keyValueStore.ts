@@ -17,3 +17,6 @@ export function openKeyValueStore(
 ): KeyValueStore {
   return createMMKV({ id });
 }
+
+/** What another edition keeps in its store of this name. On a phone nobody can read that of another app. */
+export const storedElsewhere = (_id: string, _edition: string, _key: string): string | undefined => undefined;

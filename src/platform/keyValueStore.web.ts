@@ -18,6 +18,11 @@ function takeOver(shared: string, own: string): void {
   }
 }
 
+const prefixOf = (id: string, edition: string) => `${id}:${edition}/`;
+
+export const storedElsewhere = (id: string, edition: string, key: string): string | undefined =>
+  pageStorage.getItem(prefixOf(id, edition) + key) ?? undefined;
+
 /**
  * localStorage, with a prefix for each edition that the page can show. Reading never throws. A write that the browser
  * refuses (full quota, private window) throws, so that nobody takes the value for stored; the caller decides what that
@@ -34,7 +39,7 @@ export function openKeyValueStore(
   function own(): string {
     const name = opened ? undefined : edition();
     if (name) {
-      opened = `${id}:${name}/`;
+      opened = prefixOf(id, name);
       takeOver(shared, opened);
     }
     return opened || shared;

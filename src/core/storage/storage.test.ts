@@ -78,3 +78,12 @@ test('in a browser each edition keeps its own records, and takes over what all o
   french?.remove('run');
   expect(openKeyValueStore('store', () => 'thai').getAllKeys()).toEqual(['theme']);
 });
+
+test('what the learner has in another edition can be read, and nothing of anybody else', () => {
+  const thai = openKeyValueStore('norvaword-secure-v1', () => 'thai');
+  thai.set('bookmarks', '["1"]');
+  storage.writeFor('7');
+  expect(storage.getItemOf('thai', 'bookmarks')).toBeNull();
+  thai.set('signed-in-account', '7');
+  expect(storage.getItemOf('thai', 'bookmarks')).toBe('["1"]');
+});

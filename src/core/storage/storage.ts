@@ -1,5 +1,5 @@
-import { openKeyValueStore } from '../../platform/keyValueStore';
-import { activeVariant } from '../edition';
+import { openKeyValueStore, storedElsewhere } from '../../platform/keyValueStore';
+import { type AppVariant, activeVariant } from '../edition';
 
 /** What survives a sign-out: settings of the device, what a guest has done, and the consent. */
 const KEPT_KEYS = new Set([
@@ -42,7 +42,8 @@ const OWNER_KEY = 'signed-in-account';
 /** The server can tell all of it again; what a learner did it cannot. */
 export const SERVER_ANSWERS_KEY = 'server-answers:v1';
 
-export const mmkv = openKeyValueStore('norvaword-secure-v1', activeVariant, SERVER_ANSWERS_KEY);
+const STORE = 'norvaword-secure-v1';
+export const mmkv = openKeyValueStore(STORE, activeVariant, SERVER_ANSWERS_KEY);
 
 const outlivesSignOut = (key: string): boolean =>
   KEPT_KEYS.has(key) ||
@@ -76,6 +77,15 @@ export const storage = {
 
   /** The account whose records these are; null when a guest's are the only ones. */
   account: (): string | null => mmkv.getString(OWNER_KEY) ?? null,
+
+  /**
+   * What the learner has in another edition of the page. All of them share one sign-in, and a sign-out clears their
+   * stores, too.
+   */
+  getItemOf(edition: AppVariant, key: string): string | null {
+    const isTheirs = storedElsewhere(STORE, edition, OWNER_KEY) === storage.account();
+    return isTheirs ? (storedElsewhere(STORE, edition, key) ?? null) : null;
+  },
 
   /** Gives the store to the learner who studies from now on. */
   writeFor(accountId: string | null): void {

@@ -1,8 +1,7 @@
 import { storage } from './storage';
 
-/** A stored record, or null when nothing readable is there. Check its shape before relying on it. */
-export function readJson(key: string): unknown {
-  const text = storage.getItem(key);
+/** What a stored text holds, or null when it cannot be read. Check its shape before relying on it. */
+export function parseJson(text: string | null): unknown {
   if (!text) return null;
   try {
     return JSON.parse(text) as unknown;
@@ -10,6 +9,8 @@ export function readJson(key: string): unknown {
     return null;
   }
 }
+
+export const readJson = (key: string): unknown => parseJson(storage.getItem(key));
 
 const isRecord = (value: unknown): value is object =>
   typeof value === 'object' && value !== null && !Array.isArray(value);

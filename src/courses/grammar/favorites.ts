@@ -12,12 +12,13 @@ const favorite = v.object({
 });
 export type GrammarFavorite = v.InferOutput<typeof favorite>;
 
-const keyOf = (language: string) => `academy:grammar-favorites:${language.toLowerCase()}`;
+export const grammarFavoritesKey = (language: string) =>
+  `academy:grammar-favorites:${language.toLowerCase()}`;
 
 /** The bookmarked chapters, the newest first. They stay on the device. */
 export function readGrammarFavorites(language: string): GrammarFavorite[] {
-  if (storage.getItem(keyOf(language)) === null) return [];
-  const { success, output } = v.safeParse(v.array(favorite), readJson(keyOf(language)));
+  if (storage.getItem(grammarFavoritesKey(language)) === null) return [];
+  const { success, output } = v.safeParse(v.array(favorite), readJson(grammarFavoritesKey(language)));
   if (!success) return [];
   return output.sort((a, b) =>
     a.bookmarkedAt < b.bookmarkedAt ? 1 : a.bookmarkedAt > b.bookmarkedAt ? -1 : 0,
@@ -39,6 +40,6 @@ export function toggleGrammarFavorite(
   const bookmarkedAt = chapter.bookmarkedAt ?? new Date().toISOString();
   const others = readGrammarFavorites(language).filter((other) => other.id !== id);
   const list = isSaved ? [{ id, title, difficulty, summary, bookmarkedAt }, ...others] : others;
-  writeJson(keyOf(language), list);
+  writeJson(grammarFavoritesKey(language), list);
   return list;
 }

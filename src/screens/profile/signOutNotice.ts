@@ -1,35 +1,54 @@
+import { currentUiLocale } from '../../core/currentUiLocale';
+import { APP_CONFIGS, activeVariant } from '../../core/edition';
 import { sendUnsentExams, unsentExams } from '../../core/exams/unsentExams';
+import type { LanguageCode } from '../../core/language';
 import { useLearner } from '../../core/learner';
-import { getLearningLanguage } from '../../core/learningLanguage';
 import { currentScope } from '../../core/radioScope';
 import { isAllSent, sendFinished } from '../../core/sendFinished';
-import { readJson } from '../../core/storage/storedJson';
+import { storage } from '../../core/storage/storage';
+import { parseJson } from '../../core/storage/storedJson';
 import { within } from '../../core/within';
-import { readGrammarFavorites } from '../../courses/grammar/favorites';
+import { grammarFavoritesKey } from '../../courses/grammar/favorites';
+import { editionName } from '../../i18n/editionName';
+import type { MessageKey } from '../../i18n/messages';
 import { chromeT } from '../../i18n/uiLocale';
+import { areTakesUnderWay, takesUnderWay } from '../../writing/recorder/takesUnderWay';
 
 /** Nobody waits longer than this for a silent line. */
 const PATIENCE = 5000;
 
-const hasRadioFavorites = () => Object(readJson(currentScope())).favorites?.length > 0;
+const isFilled = (list: unknown): boolean => Array.isArray(list) && list.length > 0;
 
-/** What goes with the sign-out, since the server has no place for it. */
-const onlyHere = (): string[] => [
-  ...(readGrammarFavorites(getLearningLanguage()).length > 0 ? [chromeT('grammar.favorites')] : []),
-  ...(hasRadioFavorites() ? [chromeT('radio.favoriteEpisodes')] : []),
+/** What the server has no place for, in the records of one edition. */
+const onlyOnDevice = (language: LanguageCode, read: (key: string) => unknown): MessageKey[] => [
+  ...(isFilled(read(grammarFavoritesKey(language))) ? (['grammar.favorites'] as const) : []),
+  ...(isFilled(Object(read(currentScope(language))).favorites) ? (['radio.favoriteEpisodes'] as const) : []),
 ];
+
+/** What goes with the sign-out. The editions of a browser share it, and so each loses its own. */
+const lostThings = (): string[] =>
+  Object.values(APP_CONFIGS).flatMap((config) => {
+    const { variant, languageCode } = config;
+    const isOpen = variant === activeVariant();
+    const read = (key: string) => parseJson(isOpen ? storage.getItem(key) : storage.getItemOf(variant, key));
+    const edition = editionName(currentUiLocale(), config);
+    return onlyOnDevice(languageCode, read)
+      .map((name) => chromeT(name))
+      .map((thing) => (isOpen ? thing : chromeT('profile.thingOfEdition', { thing, edition })));
+  });
 
 /** Tries once more to send what waits, and tells what signing out costs all the same. */
 export async function signOutNotice(): Promise<string> {
   const userId = useLearner.getState().user?.id ?? '';
   const hasUnsentExams = () => unsentExams(userId).length > 0;
-  if (!isAllSent() || hasUnsentExams()) {
-    await within(PATIENCE, Promise.all([sendFinished(true), sendUnsentExams(userId)]));
+  if (!isAllSent() || hasUnsentExams() || areTakesUnderWay()) {
+    await within(PATIENCE, Promise.all([sendFinished(true), sendUnsentExams(userId), takesUnderWay()]));
   }
-  const things = onlyHere().join(' · ');
+  const things = lostThings().join(' · ');
   const notice = [
     ...(hasUnsentExams() ? [chromeT('profile.signOutUnsentExams')] : []),
     ...(isAllSent() ? [] : [chromeT('profile.signOutUnsentLessons')]),
+    ...(areTakesUnderWay() ? [chromeT('profile.signOutUnsentTake')] : []),
   ];
   if (notice.length === 0) notice.push(chromeT('profile.signOutMsg'));
   if (things) notice.push(chromeT('profile.signOutOnlyHere', { things }));

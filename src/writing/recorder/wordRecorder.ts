@@ -13,6 +13,7 @@ import {
 import { secureMediaCache } from '../../platform/secureMediaCache';
 import { setWordRecorded } from './recordedWords';
 import { answered, type RecordingErrorKey, recordingErrorKey } from './recordingErrors';
+import { noteSending } from './takesUnderWay';
 
 export type RecorderPhase = 'idle' | 'starting' | 'recording' | 'saving' | 'retry';
 
@@ -183,13 +184,8 @@ export function createWordRecorder(surroundings: () => Surroundings) {
     state.setState({ phase: 'saving', error: null });
     try {
       const waveform = state.getState().bars;
-      const reply = await recordingsApi.uploadTake({
-        ...word,
-        ownerUserId: userId,
-        uri,
-        durationMs,
-        waveform,
-      });
+      const sent = { ...word, ownerUserId: userId, uri, durationMs, waveform };
+      const reply = await noteSending(recordingsApi.uploadTake(sent));
       const stored = answered(reply, wordRecording, 'recording.saveError');
       // Also when the learner has gone on to the next word meanwhile.
       setWordRecorded(userId, word.wordId, true);

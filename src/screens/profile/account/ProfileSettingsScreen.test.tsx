@@ -1,12 +1,13 @@
 import { NavigationContext } from '@react-navigation/native';
 import { onlineManager, QueryClient, QueryClientProvider } from '@tanstack/react-query';
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, onTestFinished, test } from 'vitest';
 import { renderSignIn } from '../../../auth/renderSignIn';
 import { useCurrentUiLocale } from '../../../core/currentUiLocale';
 import { fakeServer, refusal } from '../../../core/endpoints/fakeServer';
 import { useAlerts } from '../../../ui/alerts';
 import { useToasts } from '../../../ui/toasts';
+import { noteSending } from '../../../writing/recorder/takesUnderWay';
 import { ProfileSettingsScreen } from './ProfileSettingsScreen';
 
 const user = { id: '1', nickname: '小满', email: 'a@b.cn' };
@@ -130,4 +131,20 @@ test('whoever has gone on while the last answers were sent is not asked about si
   expect(screen.queryByRole('button', { name: '退出登录' })).toBeNull();
   await screen.findByRole('button', { name: '退出登录' });
   expect(useAlerts.getState()).toEqual([]);
+});
+
+test('the question about signing out waits for a recording that is being sent', async () => {
+  fakeServer(() => ({ hasPassword: true }));
+  let arrive = () => {};
+  void noteSending(
+    new Promise<void>((resolve) => {
+      arrive = resolve;
+    }),
+  );
+  open({ isFocused: () => true });
+  fireEvent.click(button('退出登录'));
+  await act(async () => {});
+  expect(useAlerts.getState()).toEqual([]);
+  arrive();
+  await waitFor(() => expect(useAlerts.getState()[0]?.message).toMatch(/^学习进度已保存/));
 });
