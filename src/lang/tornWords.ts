@@ -24,13 +24,20 @@ function restAfter(word: readonly string[], pieces: readonly LookupPiece[], at: 
   const part = word[last] ?? '';
   const rest = end.slice(part.length);
   const isHere = end.startsWith(part) && word.every((one, i) => i === last || pieces[at + i]?.value === one);
-  if (!isHere || /[\p{L}\p{M}\p{N}]/u.test(rest)) return undefined;
-  // ところが is “but”, yet in ところがある there is a place.
-  const isSubject = part === 'が' && rest === '' && IS_THERE.test(pieces[at + word.length]?.value ?? '');
-  return isSubject ? undefined : rest;
+  if (!isHere || LETTER.test(rest)) return undefined;
+  const goesOn =
+    LETTER.test(pieces[at - 1]?.value.slice(-1) ?? '') ||
+    (part === 'に' && rest === '' && AFTER_NI.test(pieces[at + word.length]?.value ?? ''));
+  return goesOn && BEGINS.has(word.join('')) ? undefined : rest;
 }
 
-const IS_THERE = /^(?:あ[るりっ]|な[いかくけ])/;
+const LETTER = /[\p{L}\p{M}\p{N}]/u;
+
+/** それに is “besides”; それについて is “about it”. */
+const AFTER_NI = /^(?:つい|対し|よ[っり]|関し|とっ)/;
+
+/** ところが is “but” where a sentence begins. In 静かなところがある there is a place, and in 毎朝そこで it is “there”. */
+const BEGINS = new Set(['ところが', 'そこで', 'すると', 'それに', 'それで']);
 
 /** The same pieces, in which known words stay whole. */
 export function joinTornWords(pieces: LookupPiece[], torn: TornWords): LookupPiece[] {

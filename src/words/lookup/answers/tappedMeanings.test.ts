@@ -166,6 +166,7 @@ test.each<[AppVariant, token: string, sentence: string, page: string | undefined
   ['japanese', '見ました', '映画を見ました。', undefined, '看'],
   ['japanese', '二本', '傘を二本持っています。', undefined, '根'],
   ['japanese', 'ところが', '休みでした。ところが、雨でした。', undefined, '可是'],
+  ['japanese', 'そこ', '毎朝そこでパンを買います。', undefined, '那里'],
   ['japanese', 'ところ', '静かなところがあります。', undefined, '地方'],
   ['japanese', '本', '本を読みます。', undefined, '书'],
   ['japanese', 'ご案内', '夏のご案内です。', undefined, '指南'],
