@@ -7,7 +7,7 @@ import { ownText } from '../core/ownText';
 import { bindQueryPersistence, restorePersistedQueryCache } from '../core/queries/persistence';
 import { bindNativeQueryLifecycle, queryClient } from '../core/queries/queryClient';
 import { setSoundAlert } from '../core/sound/soundAlert';
-import { guestWordsAlong } from '../guest/bringWords';
+import { guestWordsAlong } from '../guest/wordsAlong';
 import { appAlert } from '../ui/alerts';
 
 setSoundAlert((message) => appAlert(ownText('无法播放', 'Can’t play this'), message));

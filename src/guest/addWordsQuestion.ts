@@ -8,9 +8,9 @@ import { appAlert } from '../ui/alerts';
  */
 export function askToAddWords(userId: string, count: number, answer: (isWanted: boolean) => void): void {
   const show = () =>
-    appAlert(chromeT('auth.guest.addWords'), chromeT('auth.guest.addWordsBody', { count }), [
-      { text: chromeT('auth.guest.addWordsNo'), onPress: () => answer(false) },
-      { text: chromeT('auth.guest.addWordsYes'), onPress: () => answer(true) },
+    appAlert(chromeT('study.guestWords.add'), chromeT('study.guestWords.addBody', { count }), [
+      { text: chromeT('study.guestWords.no'), onPress: () => answer(false) },
+      { text: chromeT('study.guestWords.yes'), onPress: () => answer(true) },
     ]);
   let close: (() => void) | undefined;
 

@@ -7,9 +7,9 @@ import { broughtWords, sendBroughtWords } from '../core/broughtWords';
 import { useLearner } from '../core/learner';
 import { storage } from '../core/storage/storage';
 import { closeAlert, useAlerts } from '../ui/alerts';
-import { guestWordsAlong } from './bringWords';
 import { preloadGuestContent } from './guestContent';
 import { rateStarterGuestWord, setStarterGuestMastered, starterGuestProgress } from './starterProgress';
+import { guestWordsAlong } from './wordsAlong';
 
 vi.mock('../data/outlines/words', async () => (await import('./builtInWordsFixture')).builtInWords('kr', 30));
 

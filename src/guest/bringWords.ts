@@ -1,5 +1,3 @@
-import { onlineManager } from '@tanstack/react-query';
-import type { BringAlong } from '../auth/session/sessionState';
 import { academyProgress } from '../core/academyProgress';
 import { unwrapData } from '../core/api/apiClient';
 import { type BroughtWord, broughtWords, sendBroughtWords } from '../core/broughtWords';
@@ -7,39 +5,20 @@ import { bookApi } from '../core/endpoints/bookApi';
 import { getLearningLanguage } from '../core/learningLanguage';
 import { queryClient } from '../core/queries/queryClient';
 import { storage } from '../core/storage/storage';
-import { readJson, writeJson } from '../core/storage/storedJson';
+import { writeJson } from '../core/storage/storedJson';
 import { getStudyDayString } from '../core/time/studyClock';
+import { fetchMessages } from '../i18n/messages';
 import { askToAddWords } from './addWordsQuestion';
+import { freeWords, NOTE, QUESTION, TAKEN, takenWords } from './freeWords';
 import { preloadGuestContent } from './guestContent';
 import { koreanStarterBook } from './starterBook';
-import { starterGuestProgress } from './starterProgress';
 import type { StarterGuestProgressEntry } from './starterSchedule';
 
-/** The words that an account has taken: no other one gets them. */
-const TAKEN = 'guest-words-taken';
 /** Earlier versions noted only the account. */
 const GIVEN = 'guest-words-given';
 
-/**
- * That words are to come along: with whoever is signing in, or if the learner says so. Or the account to which they are
- * on their way, which looks empty until they are there.
- */
-const NOTE = 'guest-words-to-bring';
-const SIGN_IN = 'sign-in';
-const QUESTION = 'question';
-
 /** After half a minute the next start, or the next return to the app, goes on with it. */
 const TRIES = 5;
-
-function takenWords(): string[] {
-  const stored = readJson(TAKEN);
-  return Array.isArray(stored) ? stored : [];
-}
-
-function freeWords(): [wordId: string, StarterGuestProgressEntry][] {
-  const taken = new Set(takenWords());
-  return Object.entries(starterGuestProgress()).filter(([wordId]) => !taken.has(wordId));
-}
 
 const dayOf = (time: number) => getStudyDayString(new Date(time));
 
@@ -88,12 +67,11 @@ const hasBegun = (userId: string, bookId: string, isCurrent: () => boolean): Pro
     retry: (failures) => failures < TRIES && isCurrent(),
   });
 
+/** The sign-in, or the start, in which the learner was asked. */
 let askedIn = -1;
 
 async function offerWords(userId: string): Promise<void> {
-  const { epoch } = academyProgress;
-  const isCurrent = () => epoch === academyProgress.epoch && storage.getItem(NOTE) !== null;
-  await preloadGuestContent();
+  const isCurrent = () => academyProgress.identity === userId && storage.getItem(NOTE) !== null;
   const formerOwner = storage.getItem(GIVEN);
   const isForAnother = formerOwner && formerOwner !== userId;
   if (isForAnother || freeWords().length === 0) return storage.removeItem(NOTE);
@@ -101,10 +79,12 @@ async function offerWords(userId: string): Promise<void> {
   const isKnown = await hasBegun(userId, koreanStarterBook().bookId, isCurrent);
   if (!isCurrent()) return;
   if (!isKnown && !formerOwner) return giveTo(userId);
+  await fetchMessages();
+  if (!isCurrent()) return;
   // It may be somebody else's account.
   storage.setItem(NOTE, QUESTION);
-  if (askedIn === epoch) return;
-  askedIn = epoch;
+  if (askedIn === academyProgress.epoch) return;
+  askedIn = academyProgress.epoch;
   askToAddWords(userId, freeWords().length, (isWanted) => {
     if (!isCurrent() || !settle(isWanted)) return;
     storage.removeItem(NOTE);
@@ -112,27 +92,11 @@ async function offerWords(userId: string): Promise<void> {
   });
 }
 
-function isAnnounced(): boolean {
-  const note = storage.getItem(NOTE);
-  return note !== null && note !== QUESTION;
+/** Goes on with what is noted, for an account that the server has confirmed. */
+export async function bringWords(userId: string): Promise<void> {
+  await preloadGuestContent();
+  if (academyProgress.identity !== userId) return;
+  // The guest may have learned more since the sign-in was cut off.
+  if (storage.getItem(NOTE) === userId) giveTo(userId);
+  else await offerWords(userId);
 }
-
-/** Whoever has studied as a guest goes on from there with an account. */
-export const guestWordsAlong: BringAlong = {
-  announce() {
-    if (!isAnnounced() && freeWords().length > 0) storage.setItem(NOTE, SIGN_IN);
-  },
-  isAnnounced,
-  callOff: () => storage.removeItem(NOTE),
-
-  async bring(userId) {
-    const note = storage.getItem(NOTE);
-    // The guest may have learned more since the sign-in was cut off.
-    if (note === userId) giveTo(userId);
-    else if (note) await offerWords(userId);
-    await sendBroughtWords();
-    // What a server refuses must not make every start wait; a lost connection comes back.
-    const isOver = broughtWords.waiting().length === 0 || onlineManager.isOnline();
-    if (isOver && storage.getItem(NOTE) === userId) storage.removeItem(NOTE);
-  },
-};

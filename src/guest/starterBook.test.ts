@@ -64,10 +64,10 @@ test('a word learned while the clock was a year ahead is due today; those of tod
   expect(batch(1)).toEqual([]);
 });
 
-test('when the device keeps nothing more, the guest is told once', () => {
+test('when the device keeps nothing more, the guest is told once', async () => {
   vi.spyOn(storage, 'setItem').mockReturnValue(false);
   for (const wordId of range(1, 3)) rateStarterGuestWord(wordId, 2);
-  expect(useAlerts.getState()).toMatchObject([{ title: '这台设备的存储空间满了' }]);
+  await vi.waitFor(() => expect(useAlerts.getState()).toMatchObject([{ title: '这台设备的存储空间满了' }]));
   vi.restoreAllMocks();
 });
 

@@ -3,6 +3,7 @@ import type { PlanWord } from '../core/records/word';
 import { GUEST_PROGRESS } from '../core/storage/storage';
 import { readTable, writeJson } from '../core/storage/storedJson';
 import { getStudyDayString, studyTomorrowTimestamp } from '../core/time/studyClock';
+import { fetchMessages } from '../i18n/messages';
 import { chromeT } from '../i18n/uiLocale';
 import { appAlert } from '../ui/alerts';
 import { builtInEntry, builtInNames, builtInWord, isBuiltIn } from './guestContent';
@@ -27,7 +28,9 @@ let isFullTold = false;
 function tellFull(): void {
   if (isFullTold) return;
   isFullTold = true;
-  appAlert(chromeT('auth.guest.deviceFull'), chromeT('auth.guest.deviceFullBody'));
+  void fetchMessages().then(() =>
+    appAlert(chromeT('study.guestWords.full'), chromeT('study.guestWords.fullBody')),
+  );
 }
 
 function change(

@@ -52,10 +52,13 @@ function onSessionLost({ reason }: AuthStateChange): void {
   showNobody('guest');
 }
 
+/** The server is still to say who has signed in, or what the learner did before is still to go there. */
+const isUnfinished = (): boolean => session.isPending || session.bringAlong.isAnnounced();
+
 function onForeground(): void {
   const isOutdated = Date.now() - session.verifiedAt >= VERIFIED_FOR_MS;
   if (isSignedIn()) {
-    if (session.isPending || isOutdated) void verifySession();
+    if (isUnfinished() || isOutdated) void verifySession();
     void sendFinished();
   } else if (session.isPending && isGuest()) {
     // Their sign-in was cut off.
@@ -65,7 +68,7 @@ function onForeground(): void {
 
 function onOnline(): void {
   // The account learns of a choice with the verification; whoever chose offline was promised that.
-  if (session.isPending || isCantoneseChoicePending()) void verifySession();
+  if (isUnfinished() || isCantoneseChoicePending()) void verifySession();
   if (isSignedIn()) void sendFinished();
 }
 
