@@ -1,7 +1,6 @@
 import type { LanguageCode } from '../../src/core/language';
 import { isOfAcademy } from '../content/grammarLibrary';
 import { collection } from '../records';
-import { finishedPapers } from './examAttempts';
 
 export interface Completion {
   completed: boolean;
@@ -29,9 +28,9 @@ function lessonOf(language: LanguageCode, place: string): string | undefined {
   return lesson.includes(':') || NO_LESSON.test(lesson) ? undefined : lesson;
 }
 
-/** Each lesson, chapter and whole exam paper that the learner has ever finished, once, with the first time. */
+/** Each lesson and chapter that the learner has ever finished, once, with the first time. */
 export function finishedLessons(userId: string, language: LanguageCode): Map<string, number> {
-  const lessons = finishedPapers(userId, language);
+  const lessons = new Map<string, number>();
   for (const [id, { at }] of finishedChapters(userId, language).all()) lessons.set(id, at);
   for (const [place, { at }] of completionsOf(userId, language).all()) {
     const id = lessonOf(language, place);

@@ -5,6 +5,7 @@ import { deriveCourseUnits } from '../../../src/courses/starter/courseUnits';
 import { booksOf } from '../../content/books';
 import { examLibrary } from '../../content/examPapers';
 import { chaptersOf, grammarLibrary } from '../../content/grammarLibrary';
+import { finishedPapers } from '../../study/examAttempts';
 import { LANGUAGES } from '../../study/figures';
 import { finishedLessons } from '../../study/finishedLessons';
 import { learnerWords } from '../../study/learnerWords';
@@ -56,7 +57,8 @@ export async function stagesOf(userId: string, language: LanguageCode): Promise<
     ({ id }) => id,
   );
   const examsAsked = Math.min(EXAMS, exams.length);
-  const doneOf = (ids: string[]) => ids.filter((id) => finished.has(id)).length;
+  const papers = finishedPapers(userId, language);
+  const doneOf = (ids: string[]) => ids.filter((id) => finished.has(id) || papers.has(id)).length;
   return [
     { id: 'starter', done: doneOf(starter), total: starter.length },
     // As many words as the first book has, from whichever book.
