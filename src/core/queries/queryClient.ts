@@ -7,6 +7,7 @@ import {
 } from '@tanstack/react-query';
 import { isAppActive, onAppActiveChange } from '../../platform/appState';
 import { onReachabilityChange } from '../../platform/reachability';
+import { isNotFound } from '../api/apiClient';
 import { useCurrentUiLocale } from '../currentUiLocale';
 import { getStudyDayString } from '../time/studyClock';
 import { watchStudyDay } from '../time/useStudyDay';
@@ -27,7 +28,8 @@ export const queryClient = new QueryClient({
     queries: {
       staleTime: staleTime.short,
       gcTime: cacheTime.static,
-      retry: 1,
+      // Nobody waits for a second answer that there is no such thing.
+      retry: (failures, error) => failures === 0 && !isNotFound(error),
       // Whoever comes back finds what had failed. Answers that are there stay as fresh as they are.
       refetchOnWindowFocus: ({ state }) => state.status === 'error',
       // Asked offline, a question fails at once and the screen can say so, instead of waiting without a word;
