@@ -6,12 +6,19 @@ import { useAppTheme } from '../../ui/theme/useAppTheme';
 import { ExplainedText } from '../../words/lookup/ExplainedText';
 import { explained } from './verdict';
 
+interface Props {
+  isRight: boolean;
+  /** The accent's ink when left out. */
+  wrongInk?: string;
+  children: string;
+}
+
 /** Why an answer was right, or which one would have been. */
-export function AnswerExplanation({ isRight, children }: { isRight: boolean; children: string }) {
+export function AnswerExplanation({ isRight, wrongInk, children }: Props) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
   const Mark = isRight ? BadgeCheck : Info;
-  const ink = isRight ? colors.oliveInk : colors.accentInk;
+  const ink = isRight ? colors.oliveInk : (wrongInk ?? colors.accentInk);
   return (
     <LiveView live="status" style={styles.row}>
       <Mark size={17} strokeWidth={2.2} color={ink} />

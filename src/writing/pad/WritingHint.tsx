@@ -6,7 +6,7 @@ import { useAppTheme } from '../../ui/theme/useAppTheme';
 import { type GuidePoint, type GuideStroke, guideStrokePath } from '../guides/guideStroke';
 import { useWritingGuide } from '../guides/useWritingGuide';
 import { guideGhostFontSize } from '../recognition/handwritingText';
-import { NUMBER_SIZE, numberPlaces } from './numberPlaces';
+import { numberPlaces, numberSize } from './numberPlaces';
 
 interface Props {
   hint: string;
@@ -20,8 +20,9 @@ export function WritingHint({ hint, language, compact }: Props) {
   const single = [...hint].length === 1;
   // The numbers of a whole word would lie over one another.
   const strokes = useWritingGuide(single ? hint : '', language);
-  const places = numberPlaces(strokes);
   const [pad, setPad] = useState<LayoutRectangle | null>(null);
+  const size = numberSize(Math.min(pad?.width ?? 0, pad?.height ?? 0));
+  const places = numberPlaces(strokes, size);
   const largest = compact ? 96 : 170;
   // A whole word at the size of one letter would show its middle only.
   const fontSize = single
@@ -56,7 +57,7 @@ export function WritingHint({ hint, language, compact }: Props) {
         <Svg width="100%" height="100%" style={StyleSheet.absoluteFill} viewBox="0 0 1 1">
           {strokes.map((stroke, i) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: a stroke is its place in the order of writing.
-            <NumberedStroke key={i} stroke={stroke} number={i + 1} place={places[i]} />
+            <NumberedStroke key={i} stroke={stroke} number={i + 1} place={places[i]} size={size} />
           ))}
         </Svg>
       )}
@@ -68,9 +69,10 @@ interface NumberedStrokeProps {
   stroke: GuideStroke;
   number: number;
   place?: GuidePoint;
+  size: number;
 }
 
-function NumberedStroke({ stroke, number, place }: NumberedStrokeProps) {
+function NumberedStroke({ stroke, number, place, size }: NumberedStrokeProps) {
   const { colors, fonts } = useAppTheme();
   return (
     <G>
@@ -87,7 +89,7 @@ function NumberedStroke({ stroke, number, place }: NumberedStrokeProps) {
         <SvgText
           x={place[0]}
           y={place[1]}
-          fontSize={NUMBER_SIZE}
+          fontSize={size}
           fontWeight="700"
           fontFamily={fonts.latinBold}
           fill={colors.accentInk}

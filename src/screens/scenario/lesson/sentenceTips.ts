@@ -18,7 +18,10 @@ interface LessonTexts {
 /** A word that more of the lesson's sentences have, such as ครับ or the, says nothing of one of them. */
 const COMMON = 1 / 3;
 
-/** The tip about this very sentence, else one about a word in it, else what the line itself notes. */
+/**
+ * The tip about this very sentence, else one that speaks of a word in it, else what the line itself notes. An example
+ * that merely has a word such as “today” too would explain something that is not in the sentence.
+ */
 export function tipFor(
   { lesson: { usageTips }, lines, language }: LessonTexts,
   { target, note }: LessonDetailPick,
@@ -31,7 +34,9 @@ export function tipFor(
   const telling = forms.filter((form) => sentences.filter(has(form)).length <= sentences.length * COMMON);
   return (
     usageTips.find(({ exampleTarget }) => exampleTarget === target) ??
-    usageTips.find(({ exampleTarget }) => telling.some((form) => has(form)(exampleTarget))) ??
+    usageTips.find(({ title, explanation, exampleTarget }) =>
+      telling.some((form) => has(form)(exampleTarget) && has(form)(`${title} ${explanation}`)),
+    ) ??
     (note ? { title: noteTitle, explanation: note } : undefined)
   );
 }

@@ -35,7 +35,7 @@ export function PracticeStep({ kind, lesson, accent, run, onChange }: StepProps)
         accent={accent}
       />
       {cardOf(questionKey(lesson.id))}
-      {lesson.drills.length > 0 && (
+      {lesson.drills.length > 0 && !isSoundSystemKind(kind) && (
         <AcademyText role="heading" style={[styles.heading, { color: colors.ink }]}>
           {t('academy.specialty.drills')}
         </AcademyText>

@@ -65,7 +65,11 @@ export function QuizCard({ quiz, seed, isAboutSound, mustBeRight, chosen, onChoo
           );
         })}
       </View>
-      {isAnswered && <AnswerExplanation isRight={chosen === answerIndex}>{explanation}</AnswerExplanation>}
+      {isAnswered && (
+        <AnswerExplanation isRight={chosen === answerIndex} wrongInk={colors.redInk}>
+          {explanation}
+        </AnswerExplanation>
+      )}
     </LessonCard>
   );
 }
