@@ -14,6 +14,9 @@ import { useRadio } from '../state/radioStore';
 import { closeDetail } from '../state/tuning';
 import { EpisodeDetail } from './EpisodeDetail';
 
+/** The title, one line with its translation, and the keys. */
+const LEAST = 370;
+
 /** The episode over the whole screen. It slides in from below, and out again. */
 export function DetailLayer() {
   const { t } = useUiLocale();
@@ -50,7 +53,7 @@ export function DetailLayer() {
         <ScenicBackground />
         <View style={[StyleSheet.absoluteFill, { backgroundColor: bg, opacity: isBedtime ? 0.94 : 0.55 }]} />
         <PhoneColumn>
-          <FullPage style={[styles.page, { paddingTop: top + 6, paddingBottom: bottom + 8 }]}>
+          <FullPage least={LEAST} style={[styles.page, { paddingTop: top + 6, paddingBottom: bottom + 8 }]}>
             <EpisodeDetail closable />
           </FullPage>
         </PhoneColumn>
