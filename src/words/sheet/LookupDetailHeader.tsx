@@ -13,7 +13,7 @@ import { tint } from '../../ui/styleHelpers';
 import { Text } from '../../ui/Text';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
 import { canPlayDetailAudio, playDetailAudio } from '../detail/playDetailAudio';
-import { RoundButton } from '../detail/RoundButton';
+import { WordRoundButton } from '../detail/WordRoundButton';
 
 interface Props {
   word?: ClassroomWord;
@@ -86,9 +86,9 @@ function FavoriteButton({ wordId }: { wordId: string }) {
 }
 
 /** Quieter than the controls of the word below. */
-function HeaderButton(props: Omit<ComponentProps<typeof RoundButton>, 'size' | 'fill'>) {
+function HeaderButton(props: Omit<ComponentProps<typeof WordRoundButton>, 'size' | 'fill'>) {
   const { colors } = useAppTheme();
-  return <RoundButton {...props} size={36} fill={tint(colors.ink, '0F')} />;
+  return <WordRoundButton {...props} size={36} fill={tint(colors.ink, '0F')} />;
 }
 
 const styles = StyleSheet.create({

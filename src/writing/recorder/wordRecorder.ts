@@ -3,6 +3,7 @@ import { recordingsApi } from '../../core/endpoints/recordingsApi';
 import { type RecordingWord, type WordRecording, wordRecording } from '../../core/records/recording';
 import { stopAudio } from '../../core/sound/audio';
 import { setMicrophoneActive } from '../../core/sound/microphone';
+import { createTurns } from '../../core/turns';
 import { chromeT } from '../../i18n/uiLocale';
 import {
   type AudioRecorder,
@@ -81,8 +82,8 @@ export function createWordRecorder(surroundings: () => Surroundings) {
   let recorder: AudioRecorder | undefined;
   let take: Take | undefined;
   let cap: ReturnType<typeof setTimeout> | undefined;
-  /** Raised by every start and every cancel. Whoever has waited and finds it raised gives up. */
-  let turn = 0;
+  /** One begins with every start and every cancel. */
+  const turns = createTurns();
   let isBusy = false;
   let isAsking = false;
   let isSending = false;
@@ -99,8 +100,8 @@ export function createWordRecorder(surroundings: () => Surroundings) {
     step: (isOver: () => boolean) => Promise<void>,
     fallback: RecordingErrorKey,
   ): Promise<void> {
-    const mine = turn;
-    const isOver = () => mine !== turn;
+    const isWanted = turns.watch();
+    const isOver = () => !isWanted();
     isBusy = true;
     try {
       await step(isOver);
@@ -147,7 +148,7 @@ export function createWordRecorder(surroundings: () => Surroundings) {
     const { userId, askToSignIn } = surroundings();
     if (!userId) return askToSignIn();
     if (isBusy || isSending || phase() !== 'idle') return;
-    turn += 1;
+    turns.begin();
     state.setState({ ...NOTHING, phase: 'starting', error: null });
     await carryOut(open, 'recording.startError');
   }
@@ -177,7 +178,7 @@ export function createWordRecorder(surroundings: () => Surroundings) {
 
   async function send(): Promise<void> {
     if (isSending || !take?.uri) return;
-    const mine = turn;
+    const isWanted = turns.watch();
     const { path, uri, durationMs } = take;
     const { word, userId } = surroundings();
     isSending = true;
@@ -190,12 +191,12 @@ export function createWordRecorder(surroundings: () => Surroundings) {
       // Also when the learner has gone on to the next word meanwhile.
       setWordRecorded(userId, word.wordId, true);
       void removeFile(path);
-      if (mine !== turn) return;
+      if (!isWanted()) return;
       take = undefined;
       state.setState({ phase: 'idle' });
       surroundings().onSaved?.(stored);
     } catch (failure) {
-      if (mine === turn) {
+      if (isWanted()) {
         state.setState({ phase: 'retry', error: recordingErrorKey(failure, 'recording.saveError') });
       } else void removeFile(path);
     } finally {
@@ -207,7 +208,7 @@ export function createWordRecorder(surroundings: () => Surroundings) {
   function cancel(): void {
     const isOn = phase() === 'starting' || phase() === 'recording';
     const dropped = take;
-    turn += 1;
+    turns.begin();
     take = undefined;
     clearTimeout(cap);
     setMicrophoneActive(false, state);

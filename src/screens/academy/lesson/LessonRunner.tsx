@@ -6,13 +6,13 @@ import { AcademyText } from '../../../ui/AcademyText';
 import { CircleCheck } from '../../../ui/icons';
 import { academyCard } from '../../../ui/styleHelpers';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { AcademyQuestionCard } from './AcademyQuestionCard';
 import { ExamplesStep } from './ExamplesStep';
 import { AcademyLessonCoaching, type CoachingPart } from './LessonCoaching';
 import type { OpenLesson } from './LessonPage';
 import { LessonParagraph } from './LessonParagraph';
 import { LessonTask } from './LessonTask';
 import { answer, isPassed, LAST_STEP, move } from './lessonRun';
-import { QuestionCard } from './QuestionCard';
 
 export interface LessonTexts {
   examples: string;
@@ -124,7 +124,7 @@ export function LessonRunner(props: Props) {
       {!run.completed && run.step === LAST_STEP && (
         <>
           {lesson.quiz.map((question, i) => (
-            <QuestionCard
+            <AcademyQuestionCard
               key={question.question}
               number={i + 1}
               question={question}

@@ -10,13 +10,13 @@ import { AppSheetSectionHeader } from '../../../ui/sheet/AppSheetSectionHeader';
 import { sheetPalette, useSheetColors } from '../../../ui/sheet/sheetPalette';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
-import { BookRow } from './BookRow';
 import { findBooks, findSeries, type TextbookSeries } from './bookSeries';
 import { PickerRow } from './PickerRow';
 import { SeriesTile } from './SeriesTile';
 import { SignInNote } from './SignInNote';
 import { TextAction } from './TextAction';
 import { useProgressiveCount } from './useProgressiveCount';
+import { WordBookRow } from './WordBookRow';
 
 const RED = '#C0503A';
 
@@ -86,7 +86,7 @@ export function KoreanWordBooksList(props: Props) {
                 return (
                   <View key={book.id}>
                     {i > 0 && <AppSheetRowDivider leading={60} />}
-                    <BookRow
+                    <WordBookRow
                       book={book}
                       title={title}
                       cover={props.renderCover(title)}

@@ -4,7 +4,7 @@ import { ChevronLeft, ChevronRight } from '../../../ui/icons';
 import { Spinner } from '../../../ui/Spinner';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
-import { RoundButton } from './RoundButton';
+import { BrowseButton } from './BrowseButton';
 import type { QuickBrowse } from './useQuickBrowse';
 
 export function BrowsePager({ browse }: { browse: QuickBrowse }) {
@@ -17,14 +17,14 @@ export function BrowsePager({ browse }: { browse: QuickBrowse }) {
   const isLast = page === total;
   return (
     <View style={styles.pager}>
-      <RoundButton
+      <BrowseButton
         size={38}
         label={t('study.quick.prevPage')}
         disabled={isFirst || isBusy}
         onPress={() => turnTo(page - 1)}
       >
         <ChevronLeft color={ink(isFirst || isBusy)} size={18} strokeWidth={2.4} />
-      </RoundButton>
+      </BrowseButton>
       <View style={styles.status}>
         <Text
           aria-label={t('study.quick.pageOf', { page, total })}
@@ -34,14 +34,14 @@ export function BrowsePager({ browse }: { browse: QuickBrowse }) {
         </Text>
         {isBusy && <Spinner size="small" color={colors.accent} style={styles.busy} />}
       </View>
-      <RoundButton
+      <BrowseButton
         size={38}
         label={t('study.quick.nextPage')}
         disabled={isLast || isBusy}
         onPress={() => turnTo(page + 1)}
       >
         <ChevronRight color={ink(isLast || isBusy)} size={18} strokeWidth={2.4} />
-      </RoundButton>
+      </BrowseButton>
     </View>
   );
 }

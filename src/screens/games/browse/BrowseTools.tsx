@@ -5,9 +5,9 @@ import { SearchField } from '../../../ui/SearchField';
 import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { BrowseButton } from './BrowseButton';
 import { BROWSE_FILTERS } from './browseRules';
 import { Popover } from './Popover';
-import { RoundButton } from './RoundButton';
 import type { QuickBrowse } from './useQuickBrowse';
 
 /** The two tools of the header, each with its popover. */
@@ -20,7 +20,7 @@ export function BrowseTools({ browse }: { browse: QuickBrowse }) {
   const isFiltered = filter !== 'active';
   return (
     <View style={styles.tools}>
-      <RoundButton
+      <BrowseButton
         size={38}
         label={t('study.quick.searchAction')}
         active={text !== ''}
@@ -28,8 +28,8 @@ export function BrowseTools({ browse }: { browse: QuickBrowse }) {
         onPress={() => openPopover('search')}
       >
         <Search color={ink(text !== '')} size={17} strokeWidth={2.3} />
-      </RoundButton>
-      <RoundButton
+      </BrowseButton>
+      <BrowseButton
         size={38}
         label={t('study.quick.filter')}
         value={t(`study.quick.${filter}`)}
@@ -38,7 +38,7 @@ export function BrowseTools({ browse }: { browse: QuickBrowse }) {
         onPress={() => openPopover('filter')}
       >
         <SlidersHorizontal color={ink(isFiltered)} size={17} strokeWidth={2.3} />
-      </RoundButton>
+      </BrowseButton>
       {popover === 'search' && (
         <Popover title={t('study.quick.searchAction')} onClose={browse.closePopover}>
           <BrowseSearch browse={browse} autoFocus />

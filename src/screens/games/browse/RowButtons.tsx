@@ -5,8 +5,8 @@ import { Check, Info, Undo2, Volume2 } from '../../../ui/icons';
 import { Spinner } from '../../../ui/Spinner';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { toast } from '../../../ui/toasts';
+import { BrowseButton } from './BrowseButton';
 import { playWord } from './playWord';
-import { RoundButton } from './RoundButton';
 
 export interface RowProps {
   item: QuickBrowseItem;
@@ -35,22 +35,22 @@ export function RowButtons({ item, isOpen, isLocked, isChanging, onDetail, onMas
     <View style={styles.buttons}>
       {/* Its place stays free, so that the others never move. */}
       <View aria-hidden={!isOpen} style={!isOpen && styles.away}>
-        <RoundButton
+        <BrowseButton
           size={32}
           label={t('study.quick.details')}
           disabled={!isOpen}
           onPress={() => onDetail(item)}
         >
           <Info color={colors.ink2} size={15} strokeWidth={2.2} />
-        </RoundButton>
+        </BrowseButton>
       </View>
-      <RoundButton
+      <BrowseButton
         label={t('study.quick.play', { word })}
         onPress={() => void playWord(item).catch((error: Error) => toast.error(error.message))}
       >
         <Volume2 color={colors.ink2} size={15} strokeWidth={2.2} />
-      </RoundButton>
-      <RoundButton
+      </BrowseButton>
+      <BrowseButton
         active={isMastered}
         label={`${word}, ${t(isMastered ? 'study.quick.restore' : 'study.quick.master')}`}
         disabled={isLocked}
@@ -62,7 +62,7 @@ export function RowButtons({ item, isOpen, isLocked, isChanging, onDetail, onMas
         ) : (
           <Sign color={isMastered ? colors.accentInk : colors.inkFaint} size={16} strokeWidth={2.6} />
         )}
-      </RoundButton>
+      </BrowseButton>
     </View>
   );
 }

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { ErrorState } from '../../../ui/ErrorState';
 import { Loading } from '../../../ui/Loading';
-import { BookRow } from './BookRow';
+import { BookChoiceRow } from './BookChoiceRow';
 import type { BookChoice } from './useBookChoice';
 
 interface Props {
@@ -23,7 +23,7 @@ export function BookChoiceList({ choice, saving, saveError, onRetrySave }: Props
     <View style={{ gap: 8 }}>
       {saveError ? <ErrorState message={saveError} onRetry={onRetrySave} /> : null}
       {books.map((book) => (
-        <BookRow
+        <BookChoiceRow
           key={book.id}
           book={book}
           chosen={book.id === chosen}

@@ -4,6 +4,7 @@ import { shallow } from 'zustand/vanilla/shallow';
 import type { LanguageCode } from '../../../core/language';
 import type { InkTrace } from '../../../core/records/ink';
 import type { ClassroomWord } from '../../../core/records/word';
+import { createTurns } from '../../../core/turns';
 import { GUEST_HANDWRITING_WORD_LIMIT } from '../../../guest/wordsADay';
 import { useDailyProgress } from '../../../learning/plan/dailyProgress';
 import type { PracticeRound } from '../../../learning/practice/useWrongPractice';
@@ -107,7 +108,7 @@ export class StudyRunner {
   lastSkip = 0;
   /** The practice that another screen has asked for last. */
   lastRequest = '';
-  private turn = 0;
+  private turns = createTurns();
   /** Another tab has gone on while a rating was on its way from here. */
   private isBehind = false;
 
@@ -196,13 +197,12 @@ export class StudyRunner {
 
   /** Whatever is still on its way belongs to something that the learner has left. */
   beginTurn(): void {
-    this.turn++;
+    this.turns.begin();
     this.set({ submitting: false, loadingNextBatch: false });
   }
 
   /** To be asked after every wait: whether its outcome is still wanted. */
   watchTurn(): () => boolean {
-    const { turn } = this;
-    return () => turn === this.turn;
+    return this.turns.watch();
   }
 }

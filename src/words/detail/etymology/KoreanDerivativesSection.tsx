@@ -6,7 +6,7 @@ import { tint } from '../../../ui/styleHelpers';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { koreanFocusStem } from '../detailDesign';
-import { LearningText } from '../LearningText';
+import { PressableText } from '../PressableText';
 import { KoreanItemCard } from '../pieces/KoreanItemCard';
 import { KoreanPill } from '../pieces/KoreanPill';
 import { derivativeGroups } from './derivativeGroups';
@@ -65,7 +65,7 @@ function DerivativeCell({ item: { word, meaning, relation } }: { item: Derivativ
   return (
     <KoreanItemCard style={styles.cell}>
       <View style={styles.head}>
-        <LearningText
+        <PressableText
           text={word}
           contextSentence={word}
           contextTranslation={meaning}

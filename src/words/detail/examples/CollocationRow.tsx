@@ -3,9 +3,9 @@ import { useUiLocale } from '../../../i18n/uiLocale';
 import { Text } from '../../../ui/Text';
 import { hairline } from '../../../ui/theme/scales';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
-import { LearningText } from '../LearningText';
+import { PressableText } from '../PressableText';
 import { playDetailAudio } from '../playDetailAudio';
-import { PlayButton } from '../RoundButton';
+import { PlayButton } from '../WordRoundButton';
 
 interface Props {
   pattern: string;
@@ -24,7 +24,7 @@ export function CollocationRow({ pattern, meaning, showsDivider }: Props) {
       ]}
     >
       <View style={styles.text}>
-        <LearningText
+        <PressableText
           text={pattern}
           contextTranslation={meaning}
           style={[styles.pattern, { color: colors.ink }]}

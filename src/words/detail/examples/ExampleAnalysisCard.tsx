@@ -15,7 +15,7 @@ import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import type { DetailExample } from '../detailContexts';
 import { ABOVE_TABS } from '../detailDesign';
 import { playDetailAudio } from '../playDetailAudio';
-import { PlayButton } from '../RoundButton';
+import { PlayButton } from '../WordRoundButton';
 import { JapaneseChunkRow } from './JapaneseChunkRow';
 
 /** Explains one example, over the bottom of the detail. */

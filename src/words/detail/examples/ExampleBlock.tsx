@@ -3,9 +3,9 @@ import { useUiLocale } from '../../../i18n/uiLocale';
 import { Text } from '../../../ui/Text';
 import { getStudyDesign } from '../../../ui/theme/studyDesign';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
-import { LearningText } from '../LearningText';
+import { PressableText } from '../PressableText';
 import { playDetailAudio } from '../playDetailAudio';
-import { PlayButton } from '../RoundButton';
+import { PlayButton } from '../WordRoundButton';
 
 /** One example within the card of a pattern or a particle. */
 export function ExampleBlock({ sentence, translation }: { sentence: string; translation?: string }) {
@@ -14,7 +14,7 @@ export function ExampleBlock({ sentence, translation }: { sentence: string; tran
   return (
     <View style={[styles.card, { backgroundColor: getStudyDesign(isDark).card }]}>
       <View style={styles.text}>
-        <LearningText
+        <PressableText
           text={sentence}
           contextSentence={sentence}
           contextTranslation={translation}

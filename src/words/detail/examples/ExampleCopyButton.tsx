@@ -7,7 +7,7 @@ import { copyText } from '../../../platform/clipboard';
 import { Check, Copy } from '../../../ui/icons';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { toast } from '../../../ui/toasts';
-import { RoundButton } from '../RoundButton';
+import { WordRoundButton } from '../WordRoundButton';
 
 const SHOWN = 1200;
 
@@ -36,8 +36,8 @@ export function ExampleCopyButton({ sentence }: { sentence: string }) {
   }
   const Mark = isCopied ? Check : Copy;
   return (
-    <RoundButton label={t('study.copyExample')} onPress={() => void copy()}>
+    <WordRoundButton label={t('study.copyExample')} onPress={() => void copy()}>
       <Mark color={colors.accentInk} size={15} strokeWidth={2.2} />
-    </RoundButton>
+    </WordRoundButton>
   );
 }

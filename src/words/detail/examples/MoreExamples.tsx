@@ -14,12 +14,12 @@ import {
   ThaiDetailContext,
 } from '../detailContexts';
 import { isSameSentence } from '../exampleSentences';
-import { LearningText } from '../LearningText';
+import { PressableText } from '../PressableText';
 import { KoreanItemCard } from '../pieces/KoreanItemCard';
 import { KoreanPill } from '../pieces/KoreanPill';
 import { canPlayDetailAudio, usePlayAloud } from '../playDetailAudio';
-import { PlayButton } from '../RoundButton';
 import { ThaiRubySentence } from '../thai/ThaiRubySentence';
+import { PlayButton } from '../WordRoundButton';
 import { ExampleAnalysisButton, hasAnalysis } from './ExampleAnalysisButton';
 import { ExampleCopyButton } from './ExampleCopyButton';
 
@@ -92,7 +92,7 @@ function Sentence({ example: { jp, cn } }: { example: DetailExample }) {
   const tokens = use(ThaiDetailContext)?.tokens.get(jp.trim());
   if (tokens?.length)
     return <ThaiRubySentence tokens={tokens} focusWord={stem} sentence={jp} translation={cn} />;
-  return <LearningText text={jp} contextTranslation={cn} style={[styles.sentence, { color: colors.ink }]} />;
+  return <PressableText text={jp} contextTranslation={cn} style={[styles.sentence, { color: colors.ink }]} />;
 }
 
 function Translation({ text }: { text: string }) {

@@ -5,7 +5,7 @@ import { stripFurigana } from '../../../lang/furigana';
 import { ChevronRight } from '../../../ui/icons';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
-import { LearningText } from '../LearningText';
+import { PressableText } from '../PressableText';
 import { KoreanItemCard } from '../pieces/KoreanItemCard';
 import { PillLabel } from './LabeledValue';
 
@@ -18,7 +18,7 @@ export function RelatedGrammarSection({ items }: { items: RelatedGrammar[] }) {
         {titleLocale ? (
           <Text style={[styles.title, styles.heading, { color: colors.ink }]}>{title}</Text>
         ) : (
-          <LearningText text={title} style={[styles.title, { color: colors.ink }]} />
+          <PressableText text={title} style={[styles.title, { color: colors.ink }]} />
         )}
         {structure ? (
           <View style={styles.structure}>

@@ -12,7 +12,7 @@ import { KoreanItemCard } from '../pieces/KoreanItemCard';
 import { KoreanMistakePill } from '../pieces/KoreanMistakePill';
 import { KoreanPronunciationHead } from '../pieces/KoreanPronunciationHead';
 import { playDetailAudio } from '../playDetailAudio';
-import { PlayButton } from '../RoundButton';
+import { PlayButton } from '../WordRoundButton';
 import { readTip } from './AidsSection';
 
 /** A longer word is easier to read in its own letters than in a grid of them. */

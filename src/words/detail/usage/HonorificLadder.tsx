@@ -4,7 +4,7 @@ import { tint } from '../../../ui/styleHelpers';
 import { Text } from '../../../ui/Text';
 import { hairline } from '../../../ui/theme/scales';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
-import { LearningText } from '../LearningText';
+import { PressableText } from '../PressableText';
 import { KoreanItemCard } from '../pieces/KoreanItemCard';
 import type { HonorificLevel } from './honorifics';
 
@@ -39,7 +39,7 @@ export function HonorificLadder({ levels }: { levels: HonorificLevel[] }) {
             </View>
           </View>
           <View style={styles.form}>
-            <LearningText text={value} style={[styles.value, { color: colors.ink }]} />
+            <PressableText text={value} style={[styles.value, { color: colors.ink }]} />
             <Text numberOfLines={1} style={[styles.when, { color: colors.ink3 }]}>
               {t(whenKey)}
             </Text>

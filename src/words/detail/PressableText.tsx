@@ -12,7 +12,7 @@ interface Props {
 }
 
 /** A text in the learning language whose words can be pressed. */
-export function LearningText({ text, style, ...context }: Props) {
+export function PressableText({ text, style, ...context }: Props) {
   const { fonts } = useAppTheme();
   return (
     <TappableLookupText

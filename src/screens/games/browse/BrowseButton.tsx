@@ -9,7 +9,7 @@ interface Props extends Pick<ComponentProps<typeof Tap>, 'value' | 'disabled' | 
   children: ReactNode;
 }
 
-export function RoundButton({ active, size = 34, children, ...press }: Props) {
+export function BrowseButton({ active, size = 34, children, ...press }: Props) {
   return (
     <Tap {...press} style={{ width: size, height: size }} room={4}>
       <QuickBrowseGlassSurface active={active} size={size}>

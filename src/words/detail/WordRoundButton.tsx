@@ -19,7 +19,7 @@ interface RoundProps extends Props {
 }
 
 /** The small round controls at the side of a card and in the header of a word. */
-export function RoundButton({ label, disabled = false, onPress, size = 32, fill, children }: RoundProps) {
+export function WordRoundButton({ label, disabled = false, onPress, size = 32, fill, children }: RoundProps) {
   const { colors } = useAppTheme();
   return (
     <Tap
@@ -43,9 +43,9 @@ export function RoundButton({ label, disabled = false, onPress, size = 32, fill,
 export function PlayButton(props: Props) {
   const { colors } = useAppTheme();
   return (
-    <RoundButton {...props}>
+    <WordRoundButton {...props}>
       <SfSpeakerIcon color={colors.accentInk} size={16} />
-    </RoundButton>
+    </WordRoundButton>
   );
 }
 

@@ -25,7 +25,7 @@ interface Props {
 }
 
 /** A book to switch to. */
-export function BookRow({ book, title, cover, progressReady, selectingId, onPress }: Props) {
+export function WordBookRow({ book, title, cover, progressReady, selectingId, onPress }: Props) {
   const { t } = useUiLocale();
   const { colors, isDark } = useAppTheme();
   const isSelecting = selectingId === book.id;

@@ -24,7 +24,7 @@ interface Props {
   onPress: () => void;
 }
 
-export function BookRow({ book, chosen, disabled, onPress }: Props) {
+export function BookChoiceRow({ book, chosen, disabled, onPress }: Props) {
   const { t } = useUiLocale();
   const { colors } = useAppTheme();
   const title = newLanguageBookTitle(book) || t('onboarding.book.unnamed');

@@ -20,7 +20,7 @@ interface Props {
 const letter = (place: number) => String.fromCharCode(65 + place);
 
 /** A question with its options. Only the chosen one is marked, so that a wrong choice does not give the answer away. */
-export function QuestionCard({ number, question, chosen, onChoose }: Props) {
+export function AcademyQuestionCard({ number, question, chosen, onChoose }: Props) {
   const { colors, isDark } = useAppTheme();
   const { t } = useUiLocale();
   const title = `${number}. ${question.question}`;
