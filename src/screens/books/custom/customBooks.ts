@@ -82,16 +82,12 @@ export function useDictionarySearch(keyword: string, bookId: string) {
 export const refreshBookList = (client: QueryClient) =>
   markStale(client, ['custom-books'], ['custom-books-stats']);
 
-/** The book of favourites gives words their stars, and a place in the notebook. */
-export const refreshFavorites = (client: QueryClient) =>
-  markStale(client, ['word-favorite'], ['word-favorites'], ['me', 'notebook']);
-
-/** After the words of a book have changed. */
+/** After the words of a book have changed. That of favourites gives words their stars, and a place in the notebook. */
 export function refreshBook(client: QueryClient, bookId: string): void {
   for (const family of ['wb', 'wb-detail', 'mixed']) {
     void client.invalidateQueries({ queryKey: [family], refetchType: 'none' });
   }
   markStale(client, ['book-words', bookId], ['search-system-words']);
-  refreshFavorites(client);
+  markStale(client, ['word-favorite'], ['word-favorites'], ['me', 'notebook']);
   refreshBookList(client);
 }

@@ -10,7 +10,7 @@ import type { CustomBook } from '../../../core/records/customBook';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { clearCustomBookReview, prepareCustomBookReview } from '../../../learning/reviews/customBookReview';
 import { toast } from '../../../ui/toasts';
-import { refreshBook, refreshBookList, refreshFavorites } from './customBooks';
+import { refreshBook, refreshBookList } from './customBooks';
 
 /** Hands the words of a book to the study page, and leads there. */
 export function useStartReview(onLeave: () => void) {
@@ -78,9 +78,6 @@ export function useDeleteBook(onDeleted?: () => void) {
     },
     onError: (error) => toast.error(error.message || t('profile.deleteFailedGeneric')),
     // As above: the book may be gone.
-    onSettled(_reply, _error, _book, _before, { client }) {
-      refreshBookList(client);
-      refreshFavorites(client);
-    },
+    onSettled: (_reply, _error, _book, _before, { client }) => refreshBookList(client),
   });
 }
