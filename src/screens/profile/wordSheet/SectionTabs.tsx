@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { tint } from '../../../ui/styleHelpers';
 import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
@@ -31,7 +32,7 @@ export function SectionTabs({ sections, active, onSelect }: Props) {
             on={isOn}
             haptic="selection"
             onPress={() => onSelect(key)}
-            style={[styles.tab, { backgroundColor: isOn ? colors.accent : colors.surfaceSoft }]}
+            style={[styles.tab, { backgroundColor: isOn ? colors.accent : tint(colors.ink, '0D') }]}
           >
             <Sign color={color} size={14} strokeWidth={2} />
             <Text style={[styles.label, { color }]}>{t(label)}</Text>
@@ -43,7 +44,7 @@ export function SectionTabs({ sections, active, onSelect }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { gap: 8, paddingHorizontal: 16 },
+  row: { gap: 8, paddingHorizontal: 20 },
   tab: {
     height: 34,
     borderRadius: 17,
