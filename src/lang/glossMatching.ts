@@ -54,15 +54,11 @@ export const matchInlineLookup = (
 ): InlineLookup | undefined =>
   bestMatch(lookups, ({ sourceToken, lookupTerm }) => [sourceToken, lookupTerm], analysis, contextSentence);
 
-/** A lesson's glossary as prepared lookups. */
+/** A lesson's glossary as prepared lookups: it tells of dictionary words, not of the forms in its sentences. */
 export const glossesToLookups = (glosses: readonly LessonGloss[]): InlineLookup[] =>
-  glosses.map(({ lemma, meaning, reading, partOfSpeech, detail, contextSentence, contextTranslation }) => ({
+  glosses.map(({ lemma, ...gloss }) => ({
+    ...gloss,
     sourceToken: lemma,
     lookupTerm: lemma,
-    meaning,
-    reading,
-    partOfSpeech,
-    detail,
-    contextSentence,
-    contextTranslation,
+    isByItself: true,
   }));

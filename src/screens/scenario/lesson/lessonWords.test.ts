@@ -32,7 +32,7 @@ test.each(EDITIONS)(
     const faults: string[] = [];
     for (const { id } of scenarioCourse(language)?.outline ?? []) {
       const lesson = await loadPracticalLesson(language, id, 'zh-CN');
-      const { lookups, glosses, knownTerms: terms } = lessonWords(language, lesson);
+      const { lookups, knownTerms: terms } = lessonWords(language, lesson);
       const rows = lesson.lookups.map(({ lemma, form = lemma, meaning }) => ({ token: form, meaning }));
       const lines = linesOf(lesson);
       const texts = new Set([
@@ -41,7 +41,7 @@ test.each(EDITIONS)(
       ]);
       const pressed = [...texts].map((text) => ({ text, rows }));
       faults.push(
-        ...faultsOnPressing(language, pressed, { lookups, glosses, terms }).map((fault) => `${id}: ${fault}`),
+        ...faultsOnPressing(language, pressed, { lookups, terms }).map((fault) => `${id}: ${fault}`),
       );
     }
     expect(faults).toEqual([]);

@@ -1,10 +1,10 @@
 import { normalizeLearningLanguage, type UiLocale } from '../../../core/language';
-import type { InlineLookup, LessonGloss } from '../../../core/records/word';
+import type { InlineLookup } from '../../../core/records/word';
 import { knowledgeAtHand } from '../../../guest/knowledge/knowledgeAtHand';
 import type { Explanation } from '../../../guest/knowledge/wordKnowledge';
 import { bilingualText } from '../../../i18n/bilingualText';
 import { isFormOf } from '../../../lang/forms/wordForms';
-import { lookupKey, matchGloss, matchInlineLookup } from '../../../lang/glossMatching';
+import { lookupKey, matchInlineLookup } from '../../../lang/glossMatching';
 import type { LookupTokenAnalysis } from '../../../lang/lookupAnalysis';
 import { classOf } from '../../../lang/wordRows';
 import { prioritizedLookupCandidates } from './dictionaryForm';
@@ -48,12 +48,9 @@ export function presentationFrom(
 /** What a screen knows about the words of its texts. */
 export interface PreparedAnswers {
   lookups: readonly InlineLookup[];
-  glosses: readonly LessonGloss[];
+  /** Those of its glossary, which are asked after the others. */
+  glosses: readonly InlineLookup[];
 }
-
-type Match = InlineLookup | LessonGloss;
-
-const termOf = (match: Match): string => ('lookupTerm' in match ? match.lookupTerm : match.lemma);
 
 const isSameText = (one: string, other: string): boolean => lookupKey(one) === lookupKey(other);
 
@@ -63,9 +60,11 @@ function matchPrepared(
   analysis: LookupTokenAnalysis,
   language: string,
   sentence: string,
-): Match | undefined {
-  const match = matchInlineLookup(lookups, analysis, sentence) ?? matchGloss(glosses, analysis, sentence);
-  const hasForm = (one: Match) => isFormOf(analysis.originalToken, { word: termOf(one) }, language);
+): InlineLookup | undefined {
+  const match =
+    matchInlineLookup(lookups, analysis, sentence) ?? matchInlineLookup(glosses, analysis, sentence);
+  const hasForm = ({ lookupTerm }: InlineLookup) =>
+    isFormOf(analysis.originalToken, { word: lookupTerm }, language);
   return match ?? lookups.find(hasForm) ?? glosses.find(hasForm);
 }
 
@@ -97,19 +96,21 @@ const UNCHANGING = ['th', 'vi', 'yue'];
  * A reading stands beside the form it belongs to: のみます is no reading of 飲む, gada none of 가요, /muːv/ none of moved.
  * Particles after it change nothing. Korean words are read in their dictionary form, others as they stood in the sentence.
  */
-function readingFor(match: InlineLookup | LessonGloss, token: string, language: string): string | undefined {
+function readingFor(
+  { sourceToken, lookupTerm, reading }: InlineLookup,
+  token: string,
+  language: string,
+): string | undefined {
   const code = normalizeLearningLanguage(language);
-  if (UNCHANGING.includes(code)) return match.reading;
-  const { sourceToken, lookupTerm } =
-    'lookupTerm' in match ? match : { sourceToken: match.lemma, lookupTerm: match.lemma };
+  if (UNCHANGING.includes(code)) return reading;
   const pressed = lookupKey(token);
-  if (code !== 'ja' && code !== 'kr') return pressed === lookupKey(sourceToken) ? match.reading : undefined;
+  if (code !== 'ja' && code !== 'kr') return pressed === lookupKey(sourceToken) ? reading : undefined;
   const form = code === 'kr' || sourceToken.startsWith(lookupTerm) ? lookupTerm : sourceToken;
-  return pressed.startsWith(lookupKey(form)) ? match.reading : undefined;
+  return pressed.startsWith(lookupKey(form)) ? reading : undefined;
 }
 
 function fromPrepared(
-  match: InlineLookup | LessonGloss,
+  match: InlineLookup,
   selection: LookupSelection,
   language: string,
   locale: UiLocale,
@@ -118,19 +119,14 @@ function fromPrepared(
   // A word may have been explained for another sentence, whose translation would mislead here.
   const isFromHere =
     !match.contextSentence || lookupKey(match.contextSentence) === lookupKey(selection.contextSentence);
-  return presentationFrom(
-    selection,
-    'lookupTerm' in match ? match.lookupTerm : match.lemma,
-    english ?? (match.meaning || null),
-    {
-      contextTranslation: (isFromHere && match.contextTranslation) || selection.contextTranslation,
-      contentLocale: match.contentLocale,
-      reading: readingFor(match, selection.token, language),
-      partOfSpeech: match.partOfSpeech,
-      detail: match.detail,
-      parts: 'parts' in match ? match.parts : null,
-    },
-  );
+  return presentationFrom(selection, match.lookupTerm, english ?? (match.meaning || null), {
+    contextTranslation: (isFromHere && match.contextTranslation) || selection.contextTranslation,
+    contentLocale: match.contentLocale,
+    reading: readingFor(match, selection.token, language),
+    partOfSpeech: match.partOfSpeech,
+    detail: match.detail,
+    parts: match.parts,
+  });
 }
 
 function fromKoreanGlossary(
@@ -148,15 +144,18 @@ function fromKoreanGlossary(
 }
 
 /** Somebody has written what the pressed form means in this very text. */
-const isOwnRow = (match: Match, token: string): boolean =>
-  'lookupTerm' in match && !match.isByItself && isSameText(match.sourceToken, token);
+const isOwnRow = ({ isByItself, sourceToken }: InlineLookup, token: string): boolean =>
+  !isByItself && isSameText(sourceToken, token);
 
 /** What a row says of 했어요 is “did”, and no answer for 하면 or for 한, “one”. */
-const isOtherVerbForm = (match: Match, token: string, language: string): boolean =>
+const isOtherVerbForm = (
+  { sourceToken, lookupTerm }: InlineLookup,
+  token: string,
+  language: string,
+): boolean =>
   normalizeLearningLanguage(language) === 'kr' &&
-  'lookupTerm' in match &&
-  match.lookupTerm.endsWith('다') &&
-  ![token, match.lookupTerm].some((text) => isSameText(match.sourceToken, text));
+  lookupTerm.endsWith('다') &&
+  ![token, lookupTerm].some((text) => isSameText(sourceToken, text));
 
 /** The answer that needs no network, or null. */
 export function preparedPresentation(

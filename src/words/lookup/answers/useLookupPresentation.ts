@@ -2,6 +2,7 @@ import { useEffect, useMemo, useState } from 'react';
 import type { InlineLookup, LessonGloss } from '../../../core/records/word';
 import { loadKnowledge, useLoadedKnowledge } from '../../../guest/knowledge/knowledgeAtHand';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { glossesToLookups } from '../../../lang/glossMatching';
 import { analysedLanguage } from '../../../lang/scripts';
 import { analyzeTappedWord } from './dictionaryForm';
 import { lookUpOnline } from './lookUpOnline';
@@ -41,7 +42,13 @@ export function useLookupPresentation(
   const prepared = useMemo(
     () =>
       question &&
-      preparedPresentation(question.selection, question.analysis, language, { lookups, glosses }, locale),
+      preparedPresentation(
+        question.selection,
+        question.analysis,
+        language,
+        { lookups, glosses: glossesToLookups(glosses) },
+        locale,
+      ),
     [question, language, lookups, glosses, locale],
   );
   const [answer, setAnswer] = useState<{ question: typeof question; presentation: LookupPresentation }>();
