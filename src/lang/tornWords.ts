@@ -33,8 +33,8 @@ function restAfter(word: readonly string[], pieces: readonly LookupPiece[], at: 
 
 const LETTER = /[\p{L}\p{M}\p{N}]/u;
 
-/** それに is “besides”; それについて is “about it”. */
-const AFTER_NI = /^(?:つい|対し|よ[っり]|関し|とっ)/;
+/** それに is “besides”; それについて is “about it”, and それにします “I’ll take it”. */
+const AFTER_NI = /^(?:つい|対し|よ[っり]|関し|とっ|し[まよ]|する|決め)/;
 
 /** ところが is “but” where a sentence begins. In 静かなところがある there is a place, and in 毎朝そこで it is “there”. */
 const BEGINS = new Set(['ところが', 'そこで', 'すると', 'それに', 'それで']);

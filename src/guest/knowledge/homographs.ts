@@ -1,79 +1,21 @@
 import type { LanguageCode } from '../../core/language';
 import { placesOf } from '../../lang/wordPlaces';
+import { ENGLISH_HOMOGRAPHS } from './englishHomographs';
 import { ENDS, type Homograph, sense } from './homograph';
 import { KOREAN_HOMOGRAPHS } from './koreanHomographs';
 
-/** What follows “to” as the end of a way. Any other word there is a verb, unless it ends like a noun: “to visitors”. */
-const VERB_AFTER_TO = new RegExp(
-  `^ (?!(?:${[
-    'the|an?|me|you|him|her|it|us|them|my|your|his|its|our|their|th[aeio]\\w+|one|oneself|wh\\w+|how|such|new',
-    '(?:some|any|every|no)(?:one|body|thing|where|day)?|all|both|each|either|many|most|more|few|(?:an)?other',
-    'two|three|four|five|six|seven|eight|nine|ten|eleven|twelve|\\w+teen|\\w+ty|midnight|noon',
-    'work|school|class|college|university|church|hospital|town|bed|home|room|breakfast|lunch|dinner|people|music',
-    'paragraph|[a-z]+[^su]s|[a-z]*[aeiouy][a-z]*ing',
-  ].join('|')})\\b)[a-z]`,
-);
+/** How long something lasts: dos horas, mucho tiempo. */
+const TIME_ES =
+  /^ (?:ya )?(?:\S+ ){1,2}(?:años?|mes(?:es)?|semanas?|días?|horas?|minutos?|tiempo|rato|siglos?)(?!\p{L})/u;
+
+/** “Zu klein” and “zu meinen Eltern” end like verbs. */
+const BEFORE_INFINITIVE =
+  /^ (?!(?:klein|schön|dünn|grün|braun|fein|selten|offen|trocken|[mdsk]?einen|ihren|ihnen|unseren|euren|den|vielen|allen|diesen|jeden)(?!\p{L}))\p{Ll}+(?:en|ern|eln|tun|sein)(?!\p{L})/u;
+
+const SO_VI = sense('conj', '所以', 'so');
 
 const HOMOGRAPHS: Partial<Record<LanguageCode, Homograph[]>> = {
-  en: [
-    {
-      token: 'to',
-      before: VERB_AFTER_TO,
-      word: 'to',
-      sense: sense('part', '（放在动词前）', 'goes before a verb'),
-    },
-    {
-      token: /^ha(?:ve|s|d)$/i,
-      before: /^ (?:never|not|just|already|ever|always|been|seen|done|gone|taken|made|become)\b/,
-      word: 'have',
-      sense: sense('part', '助动词（构成完成时）', '(makes the perfect tense)'),
-    },
-    {
-      token: 'right',
-      after: /\b(?:that['’]s|that is|you['’]re) $/i,
-      word: 'right',
-      sense: sense('adj', '对', 'correct'),
-    },
-    {
-      token: 'right',
-      after: /\ball $/i,
-      word: 'right',
-      sense: sense('adj', '（all right）好', '(all right) OK'),
-    },
-    {
-      token: 'later',
-      after: /\b(?:see|talk to|call) (?:you|me|him|her|them) $/i,
-      word: 'later',
-      sense: sense('adv', '以后；待会儿', 'after some time'),
-    },
-    {
-      token: 'come',
-      // “Come on!” is said by itself.
-      before: /^ on \w/,
-      word: 'come',
-      sense: sense('v', '来', 'to come'),
-    },
-    { token: 'see you', after: /\bto $/i, word: 'see', sense: sense('phrase', '见到你', 'to meet you') },
-    {
-      token: 'by',
-      before: /^ (?:bus|train|car|plane|taxi|bike|boat|subway)\b/,
-      word: 'by',
-      sense: sense('prep', '坐（车）', 'tells how you travel'),
-    },
-    {
-      token: 'left',
-      after: /\b(?:I|you|he|she|it|we|they|has|have|had|just|already) $/i,
-      word: 'leave',
-      sense: sense('v', '离开了', 'went away'),
-    },
-    {
-      token: 'may',
-      after: /\b(?:in|since|until|next|last|of) $/i,
-      word: 'May',
-      sense: sense('n', '五月', 'the fifth month'),
-    },
-    { token: 'may', before: /^ \d/, word: 'May', sense: sense('n', '五月', 'the fifth month') },
-  ],
+  en: ENGLISH_HOMOGRAPHS,
   es: [
     {
       token: 'como',
@@ -106,6 +48,24 @@ const HOMOGRAPHS: Partial<Record<LanguageCode, Homograph[]>> = {
       before: /^ (?:el|la|los|las|un|una|quiero|hablo|tengo|hay|son|es)\b/,
       word: 'solo',
       sense: sense('adv', '只', 'only'),
+    },
+    {
+      token: /^llev(?:o|as|a|amos|an)$/i,
+      before: TIME_ES,
+      word: 'llevar',
+      sense: sense('v', '已经（多久）', 'to have been (for some time)'),
+    },
+    {
+      token: 'hace',
+      before: TIME_ES,
+      word: 'hacer',
+      sense: sense('v', '（多久）以前；已经（多久）', '(some time) ago; for (some time)'),
+    },
+    {
+      token: /^(?:voy|vas|va|vamos|vais|van|iba|iban)$/i,
+      before: /^ a \p{Ll}+[aeií]r(?:me|te|se|l[aeo]s?|nos)?(?!\p{L})/u,
+      word: 'ir',
+      sense: sense('v', '（ir a + 动词）要；去（做）', '(ir a + verb) going to'),
     },
   ],
   fr: [
@@ -158,6 +118,52 @@ const HOMOGRAPHS: Partial<Record<LanguageCode, Homograph[]>> = {
       word: 'français',
       sense: sense('adj', '法国人；法国的', 'French (person)'),
     },
+    {
+      token: /^(?:[jt]['’])?arriv\p{L}+$/iu,
+      before: /^(?: pas| plus| jamais| enfin)? à \p{Ll}+(?:er|ir|re)(?!\p{L})/u,
+      word: 'arriver',
+      sense: sense('v', '（arriver à + 动词）能做到', '(arriver à + verb) to manage to'),
+    },
+    {
+      token: /^arriv\p{L}+$/iu,
+      after: /(?:^|\s)(?:j['’])?y $/i,
+      word: 'arriver',
+      sense: sense('v', '（y arriver）做得到；到（那里）', '(y arriver) to manage; to get there'),
+    },
+    {
+      token: 'le',
+      before:
+        /^ (?:(?:lun|mar|mercre|jeu|vendre|same)di|dimanche|week-end|matin|soir)(?! (?:\d|prochain|dernier|suivant))/,
+      word: 'le',
+      sense: sense('det', '每（星期几、天）', 'every (day of the week)'),
+    },
+    {
+      token: /^d(?:u|es)$/,
+      after:
+        /(?:(?:^|\s)(?:l[ea]s?|une?|mon|ma|ton|ta|son|sa|cette|ce|au|près|loin|face|côté|droite|gauche|autour|centre) |l['’])(?:\p{L}+ )?$/iu,
+      word: 'de',
+      sense: sense('prep', '……的（de + 定冠词）', 'of the'),
+    },
+    {
+      token: /^(?:vais|vas|va|allons|allez|vont)$/i,
+      before:
+        /^ (?:(?:pas|me|te|se|nous|vous|y|le|la|les|lui) |[mts]['’])*(?!hier|hiver|cher|premier|dernier)\p{Ll}+(?:er|ir|re)(?!\p{L})/u,
+      word: 'aller',
+      sense: sense('v', '（aller + 动词）要；去（做）', '(aller + verb) going to'),
+    },
+    {
+      token: /^(?:viens|vient|venons|venez|viennent)$/i,
+      before: /^ (?:de |d['’])(?:(?:me|te|se|le|la|les) )?\p{Ll}+(?:er|ir|re)(?!\p{L})/u,
+      word: 'venir',
+      sense: sense('v', '（venir de + 动词）刚刚', '(venir de + verb) to have just'),
+    },
+    {
+      token: /^d(?:u|es)$/,
+      after: /(?:^|\s)(?:re)?(?:vien|ven|sor|par[lt]|descend|ntr)\p{L}* $/iu,
+      word: 'de',
+      sense: sense('prep', '从……；……的（de + 定冠词）', 'from the; of the'),
+    },
+    { token: 'personnes', word: 'personne', sense: sense('n', '人', 'people') },
   ],
   de: [
     {
@@ -182,6 +188,31 @@ const HOMOGRAPHS: Partial<Record<LanguageCode, Homograph[]>> = {
     { token: 'sein', before: /^ \p{Lu}/u, word: 'sein', sense: sense('det', '他的', 'his') },
     { token: /^tu[nt]$/i, before: /^[^.!?]* weh\b/, word: 'wehtun', sense: sense('v', '疼', 'to hurt') },
     { token: 'morgen', after: /\bguten $/i, word: 'Morgen', sense: sense('n', '早上', 'morning') },
+    {
+      token: 'auf',
+      after: /(?:^|\s)wart\p{L}*(?![.!?]).*$/iu,
+      before: /^ \p{L}/u,
+      word: 'auf',
+      sense: sense('prep', '（warten auf）等……', '(warten auf) for'),
+    },
+    {
+      token: 'auf',
+      after: /(?:^|\s)freu\p{L}*(?![.!?]).*$/iu,
+      before: /^ \p{L}/u,
+      word: 'auf',
+      sense: sense('prep', '（sich freuen auf）期待……', '(sich freuen auf) to'),
+    },
+    {
+      token: 'zu',
+      before: BEFORE_INFINITIVE,
+      word: 'zu',
+      sense: sense('part', '（放在动词前）', 'goes before a verb'),
+    },
+    {
+      token: /^ihre[nmrs]?$/,
+      word: 'ihr',
+      sense: sense('det', '她的；他们的', 'her; their'),
+    },
   ],
   kr: KOREAN_HOMOGRAPHS,
   ja: [
@@ -236,6 +267,34 @@ const HOMOGRAPHS: Partial<Record<LanguageCode, Homograph[]>> = {
     { token: /^取/, after: /年を$/, word: '取る', sense: sense('v', '上（年纪）', 'to get (old)') },
     { token: /^かけ/, after: /電話を$/, word: 'かける', sense: sense('v', '打（电话）', 'to make (a call)') },
     { token: /^かけ/, after: /[鍵カギ]を$/, word: 'かける', sense: sense('v', '锁上', 'to lock') },
+    { token: '間', before: /^に合/, word: '間に合う' },
+    { token: '見', before: /^に/, word: '見る' },
+    {
+      token: 'でした',
+      after: /ません$/,
+      word: 'でした',
+      sense: sense('part', '（否定的过去）', '(past of ません)'),
+    },
+    {
+      token: '目',
+      after: /[0-9０-９一二三四五六七八九十何][つ回本番人年日枚冊杯個軒階台匹度週]$/,
+      word: '目',
+      sense: sense('count', '第……（个、次）', 'tells the order: first, second'),
+    },
+    {
+      token: 'だから',
+      after: /[\p{L}]$/u,
+      word: 'だから',
+      sense: sense('part', '因为（放在后面）', 'because (stands at the end)'),
+    },
+  ],
+  th: [
+    {
+      token: 'สาย',
+      after: /(?:รถ|รถเมล์|รถไฟ|กี่)$/,
+      word: 'สาย',
+      sense: sense('count', '（公交、地铁）路；线', 'line (of a bus or train)'),
+    },
   ],
   ru: [
     {
@@ -257,6 +316,22 @@ const HOMOGRAPHS: Partial<Record<LanguageCode, Homograph[]>> = {
       sense: sense('v', '有', 'there is; to have'),
     },
   ],
+  yue: [
+    {
+      token: '得',
+      after: /[講讲食行瞓做寫写唱跑玩睇聽听煮學学著着開开過过飲饮瘦]$/,
+      before: /^(?:好|幾|几|太|快|慢|唔(?![得到]))/,
+      word: '得',
+      sense: sense('part', '得（怎么样）', 'tells how it is done'),
+    },
+    { token: '唔好', after: /得$/, word: '唔好', sense: sense('adj', '不好', 'not well') },
+    {
+      token: '唔好睇',
+      before: /^(?![㗎架嘅喎啦喇呀啊])\p{L}/u,
+      word: '唔好睇',
+      sense: sense('phrase', '不要看', 'don’t watch'),
+    },
+  ],
   vi: [
     { token: 'ba', before: /^ (?:tôi|mẹ|ơi)/, word: 'ba', sense: sense('n', '爸爸', 'father') },
     { token: 'đá', before: /^ bóng/, word: 'đá', sense: sense('v', '踢', 'to kick') },
@@ -272,6 +347,27 @@ const HOMOGRAPHS: Partial<Record<LanguageCode, Homograph[]>> = {
       before: /^.+không\s*(?:\?|$)/,
       word: 'có',
       sense: sense('v', '有；（与 không 合用）……吗', 'to have; (with không) makes a question'),
+    },
+    {
+      token: 'nên',
+      after: /(?:^|\s)(?:vì|do|bởi) [^,.]+,? $|(?: quá| rồi| lắm|,) $/i,
+      word: 'nên',
+      sense: SO_VI,
+    },
+    {
+      token: 'nên',
+      after: /\S \S+ $/,
+      before:
+        /^ (?:tôi|em|anh|chị|mình|bạn|chúng|họ|nó|cô|ông|bà|con|mẹ|bố|các|không|phải|muốn|đã|sẽ|rất|bị|hôm|mọi|ai)(?![\p{L}\p{M}])/u,
+      word: 'nên',
+      sense: SO_VI,
+    },
+    {
+      token: 'được',
+      before:
+        /^ (?:\d+|một|hai|ba|bốn|năm|sáu|bảy|tám|chín|mười|mấy|nửa) (?:\S+ )?(?:năm|tháng|tuần|ngày|tiếng|giờ|phút)/,
+      word: 'được',
+      sense: sense('v', '已经（多久）', 'for (some time)'),
     },
   ],
 };

@@ -7,6 +7,7 @@ import { remembered } from '../../lang/remembered';
 import { sentenceAt } from '../../lang/sentenceAt';
 import type { EverydayWord } from './everydayWords';
 import { homographsOf } from './homographs';
+import { separatedVerb } from './separableVerbs';
 import {
   isSame,
   MOST_SENSES,
@@ -207,7 +208,9 @@ export function wordKnowledge(
         : explain(bare, sentence, place === undefined ? place : place + token.indexOf(bare));
     }
 
-    const phrase = phraseAround(press, best, vocabulary.phrases, language);
+    const phrase =
+      (language === 'de' && separatedVerb(token, sentence, findAround(press, ''), find)) ||
+      phraseAround(press, best, vocabulary.phrases, language);
     // Sie is she or you at the beginning of a sentence, and left is a side or a verb. But Mr. Brown has no colour.
     const isName = !isFirst && language !== 'de' && /^\p{Lu}/u.test(best.word);
     const isOpen = !isName && (language === 'de' || language === 'en');

@@ -249,4 +249,16 @@ export const VERBS: Homograph[] = [
   { token: '풀', before: /^ (?:수|것|거|때)/, word: '풀다' }, // 문제를 풀 수 있어요.
   { token: /^적으(?:세요|시\S*)$/, word: '적다', sense: sense('v', '写；记', 'to write down') }, // 여기에 적으세요.
   { token: '그런가', word: '그렇다' }, // 정말 그런가 봐요.
+  {
+    token: /^(?:크|커|컸|큰|클|큽)\S*$/,
+    after: /키[가는도]? (?:[가-힣]{1,3} )?$/,
+    word: '크다',
+    sense: sense('adj', '（个子）高', 'to be tall'),
+  }, // 키가 커요.
+  {
+    token: /^작\S*$/,
+    after: /키[가는도]? (?:[가-힣]{1,3} )?$/,
+    word: '작다',
+    sense: sense('adj', '（个子）矮', 'to be short'),
+  }, // 키가 작아요.
 ];

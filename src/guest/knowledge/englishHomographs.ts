@@ -1,0 +1,134 @@
+import { type Homograph, sense } from './homograph';
+
+/** What follows “to” as the end of a way. Any other word there is a verb, unless it ends like a noun: “to visitors”. */
+const VERB_AFTER_TO = new RegExp(
+  `^ (?!(?:${[
+    'the|an?|me|you|him|her|it|us|them|my|your|his|its|our|their|th[aeio]\\w+|one|oneself|wh\\w+|how|such|new',
+    '(?:some|any|every|no)(?:one|body|thing|where|day)?|all|both|each|either|many|most|more|few|(?:an)?other',
+    'two|three|four|five|six|seven|eight|nine|ten|eleven|twelve|\\w+teen|\\w+ty|midnight|noon',
+    'work|school|class|college|university|church|hospital|town|bed|home|room|breakfast|lunch|dinner|people|music',
+    'paragraph|[a-z]+[^su]s|[a-z]*[aeiouy][a-z]*ing',
+  ].join('|')})\\b)[a-z]`,
+);
+
+const NUMBER =
+  /^ (?:an? (?:hundred|thousand|million|year|month|week|hour)|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve|\w+teen|\w+ty|half|\d)/;
+
+const TURN = /^turn(?:s|ed|ing)?$/i;
+
+/** The end of a verb with its object before it: turn the music down. */
+const apart = (end: string) =>
+  new RegExp(`^ (?:it|them|(?:the|my|your|that|this) (?:\\w+ ){0,1}\\w+) ${end}\\b`);
+
+export const ENGLISH_HOMOGRAPHS: Homograph[] = [
+  {
+    token: 'to',
+    before: VERB_AFTER_TO,
+    word: 'to',
+    sense: sense('part', '（放在动词前）', 'goes before a verb'),
+  },
+  {
+    token: /^ha(?:ve|s|d)$/i,
+    before: /^ (?:never|not|just|already|ever|always|been|seen|done|gone|taken|made|become)\b/,
+    word: 'have',
+    sense: sense('part', '助动词（构成完成时）', '(makes the perfect tense)'),
+  },
+  {
+    token: 'right',
+    after: /\b(?:that['’]s|that is|you['’]re) $/i,
+    word: 'right',
+    sense: sense('adj', '对', 'correct'),
+  },
+  {
+    token: 'right',
+    after: /\ball $/i,
+    word: 'right',
+    sense: sense('adj', '（all right）好', '(all right) OK'),
+  },
+  {
+    token: 'later',
+    after: /\b(?:see|talk to|call) (?:you|me|him|her|them) $/i,
+    word: 'later',
+    sense: sense('adv', '以后；待会儿', 'after some time'),
+  },
+  {
+    token: 'come',
+    // “Come on!” is said by itself.
+    before: /^ on \w/,
+    word: 'come',
+    sense: sense('v', '来', 'to come'),
+  },
+  { token: 'see you', after: /\bto $/i, word: 'see', sense: sense('phrase', '见到你', 'to meet you') },
+  {
+    token: 'by',
+    before: /^ (?:bus|train|car|plane|taxi|bike|boat|subway)\b/,
+    word: 'by',
+    sense: sense('prep', '坐（车）', 'tells how you travel'),
+  },
+  {
+    token: 'left',
+    after: /\b(?:I|you|he|she|it|we|they|has|have|had|just|already) $/i,
+    word: 'leave',
+    sense: sense('v', '离开了', 'went away'),
+  },
+  {
+    token: 'may',
+    after: /\b(?:in|since|until|next|last|of) $/i,
+    word: 'May',
+    sense: sense('n', '五月', 'the fifth month'),
+  },
+  { token: 'may', before: /^ \d/, word: 'May', sense: sense('n', '五月', 'the fifth month') },
+
+  { token: 'over', before: NUMBER, word: 'over', sense: sense('prep', '超过；多', 'more than') },
+  { token: 'mind', after: /\b(?:you|n['’]t|not) $/i, word: 'mind', sense: sense('v', '介意', 'to dislike') },
+  // “I saw you” is no farewell.
+  {
+    token: /^(?:seeing|saw|seen)$/i,
+    before: /^ you\b/,
+    word: 'see',
+    sense: sense('v', '看见；见到', 'to see; to meet'),
+  },
+  {
+    token: TURN,
+    before: apart('up'),
+    word: 'turn up',
+    sense: sense('v', '（turn up）开大', '(turn up) to make louder'),
+  },
+  {
+    token: TURN,
+    before: apart('down'),
+    word: 'turn down',
+    sense: sense('v', '（turn down）调小', '(turn down) to make less loud'),
+  },
+  {
+    token: TURN,
+    before: apart('on'),
+    word: 'turn on',
+    sense: sense('v', '（turn on）打开', '(turn on) to start'),
+  },
+  {
+    token: TURN,
+    before: apart('off'),
+    word: 'turn off',
+    sense: sense('v', '（turn off）关掉', '(turn off) to stop'),
+  },
+  {
+    token: 'going',
+    before: new RegExp(`^ to(?=${VERB_AFTER_TO.source.slice(1)})`),
+    word: 'be going to',
+    sense: sense('v', '（be going to）要；打算', '(be going to) tells what will happen'),
+  },
+  {
+    token: /^put(?:s|ting)?$/i,
+    before: apart('on'),
+    word: 'put on',
+    sense: sense('v', '（put on）穿上；戴上', '(put on) to start to wear'),
+  },
+  {
+    token: 'present',
+    after: /\b(?:birthday|christmas|wedding|an?|little|nice) $/i,
+    before: /^(?: (?:for|from|to|and|is|was)\b|[.,!?]|$)/,
+    word: 'present',
+    sense: sense('n', '礼物', 'gift'),
+  },
+];
