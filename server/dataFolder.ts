@@ -7,7 +7,9 @@ export const DATA_FOLDER = process.env.NORVA_DATA || fileURLToPath(new URL('../.
 
 interface Holder {
   pid: number;
-  /** Tells a process from one of the same number before it: a container gives out the same ones at each start. */
+  /**
+   * Tells this process from an earlier one with the same number: a container gives out the same numbers at each start.
+   */
   startedAt: number;
   /** Where its page is, if it has told. */
   address?: string;
@@ -26,7 +28,7 @@ function isRunning(pid: number): boolean {
     process.kill(pid, 0);
     return true;
   } catch (error) {
-    // It runs for somebody else.
+    // The process runs, but under another user.
     return (error as NodeJS.ErrnoException).code === 'EPERM';
   }
 }

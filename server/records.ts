@@ -59,7 +59,7 @@ function load(): void {
   if (unreadable > 0 || isOvergrown()) writeAnew();
 }
 
-/** A third of the file is old by then. A few old changes are not worth a new one. */
+/** Whether a third of the file is outdated. A few old changes are not worth rewriting it. */
 const isOvergrown = () => written > 100 + 1.5 * live;
 
 function writeAnew(): void {
@@ -90,7 +90,7 @@ function tidyUp(): void {
   try {
     writeAnew();
   } catch (error) {
-    // The old file holds everything, too.
+    // No harm done: the old file holds everything, too.
     console.warn('[server] could not tidy the records up', error);
   }
 }

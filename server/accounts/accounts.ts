@@ -5,7 +5,7 @@ import { collection, save } from '../records';
 export interface Account extends AuthUser {
   /** Missing for somebody who has only ever signed in by phone. */
   password?: string;
-  /** Who the person is elsewhere. */
+  /** The person's accounts with other services, such as WeChat. */
   links?: string[];
 }
 

@@ -24,7 +24,7 @@ export async function provesAccount(password: string, account: Account | undefin
       'TOO_MANY_PASSWORDS',
     );
   }
-  // Counted before the password is looked at: many at once are many, too.
+  // Counted before the password is checked, so that many tries sent at once cannot slip past the limit.
   const wait =
     wrong + 1 < FREE_TRIES ? 0 : Math.min(LONGEST_WAIT, FIRST_WAIT * 2 ** (wrong + 1 - FREE_TRIES));
   tries.set(account.id, { wrong: wrong + 1, from: Date.now() + 1000 * wait });

@@ -18,7 +18,7 @@ const STUDIED_DAYS_AGO = [7, 6, 4, 3, 2, 1];
 const NEW_WORDS_A_DAY = 3;
 /** Far enough from midnight for all answers of a day to stay on it. */
 const EVENING = 20;
-/** To write a word and to recall it. */
+/** Milliseconds to write a word and to recall it. */
 const TIME_A_WORD = 30_000;
 
 /** Mostly known, sometimes not, and the same on every machine. */

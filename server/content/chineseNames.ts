@@ -1,6 +1,6 @@
 import { textIn } from './localized';
 
-/** What Chinese readers call by several names, each edition's meanings by one of them. */
+/** Chinese words for the same thing. The meanings of an edition use only one of them. */
 const SAME = [
   ['出租车', '计程车', '的士'],
   ['公交车', '公共汽车', '公车', '巴士'],
@@ -49,7 +49,7 @@ const SAME = [
   ...[...'一二三四五六'].map((day) => [`星期${day}`, `礼拜${day}`, `周${day}`]),
 ].map((names) => names.flatMap((name) => [name, textIn({ zh: name, en: '' }, 'zh-TW')]));
 
-/** The same said with each other name: "公車站" also as "公交车站". */
+/** The same text with each other name in it: "公車站" also as "公交车站". */
 export const otherwiseInChinese = (text: string): string[] =>
   SAME.flatMap((names) => {
     const said = names.find((name) => text.includes(name));

@@ -10,7 +10,7 @@ import type { Reader } from './planWord';
 export interface Found {
   entry: WordEntry;
   book: Book;
-  /** The best match has the least. */
+  /** Lower is better. */
   rank: number;
 }
 
@@ -30,7 +30,7 @@ export const searchable = (text: string): string =>
     .replace(/[đßœæ\u30a1-\u30f6]/g, plain)
     .trim();
 
-/** The ways in which a word may stand where it is looked for, its own first. */
+/** All spellings under which a word may be found, its own first. */
 type Spellings = (word: string) => string[];
 
 /** In the search box, where accents are left out. */
@@ -101,8 +101,8 @@ export const singleMeanings = (meaning: string): string[] =>
   meaning.split(/[;；,，]\s*/).map((one) => one.replace(/^(?:to|an?|the) |\s*[（(].*$/g, ''));
 
 /**
- * A meaning as it may be typed by a reader of this interface language. Those of Chinese know some English; to those of
- * English a kanji that finds words through their Chinese meaning is a riddle.
+ * A meaning in the languages in which a reader may type it. Readers of Chinese know some English, but an English reader
+ * would not understand why a kanji is found through its Chinese meaning.
  */
 const meaningTexts = (meaning: Bilingual, locale: UiLocale): string[] =>
   (locale === 'en' ? [meaning.en] : [meaning.zh, textIn(meaning, 'zh-TW'), meaning.en]).map(searchable);
@@ -113,17 +113,17 @@ interface Query {
   written: string;
   /** The query in its ways of being written. Only these may be a part of a word: "went" does not begin "good". */
   typed: string[];
-  /** The same, and the form under which the dictionary explains it. */
+  /** The query, and the dictionary form that explains it. */
   forms: string[];
   /** For a form that nobody has explained: what it may come from. */
   guesses: string[];
-  /** The query as a meaning may put it. */
+  /** The query as it may stand among the meanings. */
   meant: string[];
   spellings: Spellings;
   locale: UiLocale;
 }
 
-/** Longer than any sentence of the books. */
+/** No sentence of the books is longer. */
 const LONGEST_QUERY = 300;
 
 function readQuery({ language, locale }: Reader, query: string, spellings = asTyped): Query {

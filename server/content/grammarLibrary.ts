@@ -13,7 +13,7 @@ import { readData } from './readData';
 
 const OWN: readonly LanguageCode[] = ['kr', 'ja', 'en', 'th', 'yue'];
 
-// At the start: whoever serves the built client closes the way to further modules after it.
+// Loaded at the start: the server of a finished build can load no module later.
 await Promise.all(OWN.map(loadGrammarOutline));
 
 export const isOfAcademy = (language: LanguageCode): boolean => OF_ACADEMY.includes(language);

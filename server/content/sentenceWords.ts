@@ -22,11 +22,11 @@ function readingOf(language: LanguageCode, { token, term, reading }: ExampleWord
 interface Explained {
   row: ExampleWord;
   example?: Example;
-  /** Where it stands in one, with itself. */
+  /** The word family in which it stands, itself included. */
   family?: WordEntry['derivatives'];
 }
 
-/** Each sentence puts a meaning in its own words: what has one of them in common is one sense. */
+/** Each sentence words a meaning in its own way: meanings that share a part are one sense. */
 function addSense(entry: WordEntry, { row: { meaning, class: code = 'phrase' }, example }: Explained) {
   const singles = ({ zh, en }: Bilingual) => [zh, en].flatMap(singleMeanings).filter(Boolean);
   const own = singles(meaning);
@@ -39,7 +39,10 @@ function addSense(entry: WordEntry, { row: { meaning, class: code = 'phrase' }, 
     sense.examples.push(example);
 }
 
-/** The words of its sentences; its family and phrases, often without a sentence; and what else it explains. */
+/**
+ * All that an entry explains: the words of its sentences, its family and phrases (often without a sentence), and other
+ * words.
+ */
 function explainedBy(entry: WordEntry): Explained[] {
   const { word, senses, derivatives = [], collocations = [], words = [] } = entry;
   const family = [
@@ -96,11 +99,11 @@ function untaughtWords(language: LanguageCode): Map<string, WordEntry> {
 export const sentenceWord = (language: LanguageCode, id: string): WordEntry | undefined =>
   untaughtWords(language).get(id);
 
-/** The same by its dictionary form. */
+/** Such a word by its dictionary form. */
 export const sentenceWordOf = (language: LanguageCode, term: string): WordEntry | undefined =>
   sentenceWord(language, idOf(language, term));
 
-/** The same by a text, accents included; a capital may be that of a sentence. */
+/** Such a word as a text spells it, accents included. A capital may only mark the start of a sentence. */
 export function sentenceWordSpelled(language: LanguageCode, text: string): WordEntry | undefined {
   const [written] = asWritten(text);
   const isIt = ({ word }: WordEntry) => asWritten(word)[0] === written;

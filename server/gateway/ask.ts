@@ -68,7 +68,7 @@ function toCall({ members, headers }: Question, params: Record<string, string>):
 /** Addresses that clients asked for although no feature answers them. */
 export const unanswered = new Set<string>();
 
-/** Success would tell the learner that something is saved which is not. */
+/** Refuses, since success would tell the learner that something was saved. */
 function answerNobody(method: string, path: string): never {
   const address = `${method} ${path}`;
   if (!unanswered.has(address)) console.warn(`[server] no feature answers ${address}`);

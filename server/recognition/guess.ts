@@ -4,13 +4,13 @@ export interface Guess {
   text: string;
   /** How likely it is, as a logarithm: 0 is certain. */
   score: number;
-  /** Holds only when nothing else was written. */
+  /** Only valid when nothing else was written. */
   alone?: boolean;
 }
 
 /** A text that was read from ink. */
 export interface Reading extends Guess {
-  /** How well it fits the ink, whatever is usual in the language. */
+  /** How well the text fits the ink, without regard to how usual it is. */
   fit: number;
 }
 

@@ -14,13 +14,13 @@ const LONG_LINE = 2.5;
 const KEPT = 24;
 /** Less likely than this, and nobody knows what was written. */
 const UNSURE = Math.log(0.1);
-/** No likely text goes on from here; a long one may have become less likely. */
+/** Below this a reading is not continued. Longer texts may score lower. */
 const HOPELESS = -9;
-/** What is passed over as a mark is more likely a part of a letter. */
+/** A stroke that is skipped as a mark scores less than one read as part of a letter. */
 const MARK: Guess = { text: '', score: -0.7 };
 const hasHope = ({ score, chars }: LineReading) => score > HOPELESS - chars.length;
 
-/** Characters stand apart, in heights of the line; what overlaps is more likely one. */
+/** The cost of standing close together, in heights of the line: overlapping ink is probably one character. */
 const tooClose = (gap: number) => (gap < 0.12 ? 6 * (gap - 0.12) : 0);
 /** Letters run together in a hurry: a long word is full of them. */
 const tooCloseIfJoined = (gap: number) => Math.max(-1, tooClose(gap));

@@ -83,7 +83,7 @@ function logarithms(values: Float32Array): Float32Array {
   return values.map((value) => value - whole);
 }
 
-/** A network has seen far more nonsense than any one character, and doubts a plain letter for it. */
+/** Training shows a network far more nonsense than any one character, so it doubts even plain letters. */
 const DOUBT = 0.1;
 
 /** The answers to one question when "none", answer 0, is believed only where it is all but certain. */

@@ -1,7 +1,7 @@
 import type { InkStroke } from '../../src/core/records/ink';
 import { extentOf } from './shape';
 
-/** What leans further than this is no stem but the side of a v. */
+/** Strokes that lean further than this are not stems but sides of a v. */
 const STEEP = 0.75;
 /** Narrower ink, in heights, may be a single letter, whose slant belongs to it: / and l, v and y. */
 const WORD = 1.2;

@@ -5,7 +5,7 @@ import { spokenBy } from './synthesiser';
 
 // Written Hangul makes the synthesiser mix up tense and plain consonants, so it is given its own phonemes.
 
-/** In the order in which syllables are counted out. */
+/** In the order of Unicode's syllables. */
 const INITIALS = 'k k- n t t- * m p p- s s-  tS; tS;- tSh kh th ph h'.split(' ');
 const VOWELS = "'a 'E j'a j'E '@ 'e j'@ j'e 'o w'a w'E w'e j'o 'u w'@ w'e w'i j'u 'u- 'u-j 'i".split(' ');
 const FINALS: Record<string, string> = { k: 'q', n: 'n', t: 'd-', l: 'L', m: 'm', p: 'p', ng: 'N' };

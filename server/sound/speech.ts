@@ -15,13 +15,16 @@ const VOICES: Partial<Record<LanguageCode, string>> = {
 
 /** A single kana needs no pitch accent, which the synthesiser lacks. */
 const KANA = new Set([...GOJUON, ...DAKUON, ...YOON].flatMap(lettersOf).map(({ main }) => main));
-/** What it reads wrongly, in its own phonemes. */
+/** Kana that the synthesiser misreads, as phonemes. */
 const MISREAD: Record<string, string> = { りゃ: "[[*;'a]]", りゅ: "[[*;'u]]", りょ: "[[*;'o]]" };
 
 export const canSpeak = (language: LanguageCode, text: string): boolean =>
   Object.hasOwn(VOICES, language) || (language === 'ja' && KANA.has(text));
 
-/** Korean is read rightly once it is spelt as it sounds. Only tapes need it: pages have the device's own voice. */
+/**
+ * The synthesiser reads Korean correctly when it is spelt as it sounds. Only tapes need that: pages use the device's
+ * own voice.
+ */
 export const canRecord = (language: LanguageCode, text: string): boolean =>
   language === 'kr' || canSpeak(language, text);
 

@@ -37,7 +37,7 @@ export function spokenBy(
   const name = `${voice}/${text}`;
   const made = clips.get(name) ?? inTurn(async () => mend(await synthesise(voice, text)));
   clips.set(name, made);
-  // A failure is the caller's to deal with; the next one tries again.
+  // The caller handles the failure; the next request tries again.
   made.catch(() => clips.delete(name));
   const [oldest] = clips.keys();
   if (clips.size > KEPT && oldest) clips.delete(oldest);

@@ -10,7 +10,7 @@ import { settingsOf } from './settings';
 
 const done = collection<{ at: number }>('carried-over');
 
-/** Brings forward what would come back sooner if its ratings were given today; puts nothing off. */
+/** Brings a review forward when today's rules would have it sooner for the same ratings; puts nothing off. */
 function reschedule(memory: Memory, ratings: Action[], userId: string): Memory {
   const replayed = ratings
     .filter(({ day }) => day >= memory.learnedOn)

@@ -22,7 +22,7 @@ const NO_LESSON = /^(kr_g_|dg-)/;
 /** Rules and words that were ticked by hand stand beside the lessons, under keys of their own kind. */
 function lessonOf(language: LanguageCode, place: string): string | undefined {
   const [scope = '', key = ''] = JSON.parse(place) as string[];
-  // Elsewhere the chapter was told, too.
+  // Other languages report the chapter as well, which is counted instead.
   if (scope === 'grammar-points' && !isOfAcademy(language)) return undefined;
   const [, lesson = key] = /^(?:letter:|(?:\w+:)?lesson:)(.+)$/.exec(key) ?? [];
   return lesson.includes(':') || NO_LESSON.test(lesson) ? undefined : lesson;

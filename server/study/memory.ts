@@ -97,7 +97,7 @@ export interface FormerMemory {
 const between = (least: string, day: string, most: string): string =>
   day < least ? least : day > most ? most : day;
 
-/** Goes on with a schedule from elsewhere, as far as this one could have come to it. */
+/** Continues a schedule from elsewhere, limited to what this one could have reached. */
 export function continued(former: FormerMemory, today: string, intervals: Intervals): Memory {
   // The clock of a device may be ahead.
   const answeredOn = between('', former.answeredOn, today);

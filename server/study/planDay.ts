@@ -14,9 +14,8 @@ export const REVIEWS_A_DAY = 100;
 const plansOf = (userId: string, bookId: string) => collection<PlanDay>(`plans/${userId}/${bookId}`);
 
 /**
- * Today's new words stay what they were when the day began: were they refilled after each rating, the learner would
- * never be done. Only another goal or another order brings others, and whatever was learned today counts among them,
- * on top of the plan or before there was an account too.
+ * Today's new words are fixed when the day begins: refilled after each rating, they would never end. Only another goal
+ * or another order changes them. Words learned today beyond the plan, or before there was an account, count among them.
  */
 function newWordsOfDay(progress: Progress): string[] {
   const { userId, book, today, ids, word } = progress;

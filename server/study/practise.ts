@@ -72,7 +72,7 @@ export function practise(practice: Practice): void {
   const day = dayOf(now);
   const action = { source, language, wordId, rating, day, isNew: !word.memory, at: now, byHand, fromMemory };
   actOnce(userId, actionId, action, () => {
-    // The word was open on two devices: the answer that came first is the one of the day.
+    // The word was open on two devices: the first answer counts for the day.
     if (isFirst && word.memory?.reviewedOn === day) return null;
     const rated = { ...word, memory: rate(word.memory, rating, day, now, settingsOf(userId)) };
     const filed =

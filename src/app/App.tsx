@@ -9,7 +9,7 @@ import { LaunchSurface } from './launch/LaunchSurface';
 import { endLaunch, useLaunchStage } from './launch/launchStages';
 import { useLoaded } from './launch/useLoaded';
 
-// Either of them is a first screen; nobody waits for the code of the other.
+// Either may be the first screen, so neither waits for the other's code.
 const loadClient = () => import('./Client');
 const ConsentShell = lazy(() => import('./consent/ConsentShell'));
 
@@ -20,7 +20,7 @@ function LoadedClient() {
   return client && <client.default />;
 }
 
-/** Lies over the client, and is there before it. */
+/** The launch overlay. It covers the client and shows before the client's code has come. */
 function Launch() {
   const { stage } = useLaunchStage();
   return stage && <LaunchSurface stage={stage} onEntered={endLaunch} />;
@@ -31,7 +31,7 @@ export function App() {
   const [agreed, setAgreed] = useState(hasPrivacyNetworkConsent);
   async function agree(): Promise<void> {
     agreePrivacyNetworkConsent();
-    // The notice stays until there is something to take its place.
+    // The notice stays until the client can take its place.
     await loadClient();
     setAgreed(true);
   }
@@ -46,7 +46,7 @@ export function App() {
               <Launch />
             </>
           ) : (
-            // No boundary here: while the code is on its way, what stands on the screen stays.
+            // No boundary here: while the next code loads, React keeps what is on the screen.
             <ConsentShell onAgree={agree} />
           )}
         </ThemeProvider>

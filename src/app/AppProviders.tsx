@@ -15,7 +15,7 @@ setSoundAlert((message) => appAlert(ownText('无法播放', 'Can’t play this')
 /** Everything that screens rely on, in the order in which one needs the other. */
 export function AppProviders({ children }: { children: ReactNode }) {
   useEffect(bindNativeQueryLifecycle, []);
-  // The root still shows its splash: what the last run has stored is back before a screen asks for it.
+  // The root still shows its splash, so stored answers are back before a screen asks for them.
   useEffect(() => {
     restorePersistedQueryCache(queryClient);
     return bindQueryPersistence(queryClient);

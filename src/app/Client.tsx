@@ -2,7 +2,7 @@ import { AppNavigator } from './AppNavigator';
 import { AppProviders } from './AppProviders';
 import { fetchFirstScreen } from './start/useFirstScreen';
 
-// It is on its way before anything is drawn.
+// Starts the download before anything is drawn.
 void fetchFirstScreen();
 
 /** Everything that the learner has agreed to. */

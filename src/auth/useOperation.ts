@@ -5,7 +5,7 @@ import { useUiLocale } from '../i18n/uiLocale';
 interface Attempt {
   /** Shown when the failure brings no text of its own. */
   failure: MessageKey;
-  /** What the learner has called off is no failure to speak of. */
+  /** A cancellation by the learner is not reported as a failure. */
   isCancellation?: (error: unknown) => boolean;
   onFailure?: () => void;
 }

@@ -50,7 +50,7 @@ export const academyScopedStorage = {
   setItem: (key: string, value: string): boolean => storage.setItem(academyProgress.accountKey(key), value),
 };
 
-/** Once the server has confirmed the deletion of an account. */
+/** To be called once the server has confirmed that the account is deleted. */
 export function removeDeletedAccountProgress(accountId: string): void {
   if (academyProgress.identity === accountId) academyProgress.activate(null);
   storage.clearDeletedAccount(accountId);

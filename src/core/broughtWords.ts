@@ -29,21 +29,21 @@ export const broughtWords = createOutbox({
   recordName: () => 'brought-words-to-send',
   schema: broughtWord,
   nameOf: ({ wordId }) => wordId,
-  // As many as a browser has connections to one server: a sign-in waits for hundreds of them.
+  // Browsers open six connections to one server, and a sign-in may wait for hundreds of words.
   atOnce: 6,
 
   async send({ bookId, wordId, answer, isMarked }) {
     const { rating = 2, day: answeredOn, ...schedule } = answer ?? {};
     const userId = academyProgress.identity ?? '';
-    // In one request: the mark counts only for a word that is new to the account, as the answer does.
+    // Answer and mark go in one request, because each counts only for a word that is new to the account.
     const about = { userId, bookId, wordId, rating, answeredOn, ...schedule, mastered: isMarked };
     const { code } = await classroomApi.rateWord(about);
-    // Words that the server does not know it never will.
+    // A word that the server does not know (404) will never be accepted.
     return code === 200 || code === 404;
   },
 });
 
-/** The plan of the day is another one once they have arrived, as is nearly everything else that screens show. */
+/** Once they have arrived, today's plan and nearly everything else on the screens is out of date. */
 export async function sendBroughtWords(): Promise<void> {
   const { length } = broughtWords.waiting();
   if (length === 0) return;

@@ -3,7 +3,7 @@ import { storage } from './storage/storage';
 /** Nothing may use the network before this holds "1". Signing out keeps it. */
 export const PRIVACY_NETWORK_CONSENT_KEY = 'norvaword.privacy-network-consent.v2';
 
-/** A device without room does not keep the answer, but it holds for this run. */
+/** Counts for this run, even if the device has no room to store the answer. */
 let hasJustAgreed = false;
 
 export const hasPrivacyNetworkConsent = (): boolean =>

@@ -20,7 +20,7 @@ export const finishedChapters = createOutbox({
     const told = qk.grammarProgress(academyProgress.identity ?? '', language);
     const { code } = await grammarApi.completeChapter(id, language);
     if (code !== 200 && code !== 201) return code === UNKNOWN_CHAPTER;
-    // It counts on with what the server has told before, until that is asked again.
+    // Adds the chapter to the server's last answer, until that is asked for again.
     queryClient.setQueryData<GrammarProgress>(told, (progress) => {
       if (!progress || progress.completedChapterIds.includes(id)) return progress;
       const completedChapterIds = [...progress.completedChapterIds, id];

@@ -13,7 +13,7 @@ const syncAction = v.variant('kind', [
   v.object({ kind: v.literal('chapter'), chapterId: text, languageCode: text }),
 ]);
 
-/** What a finished Korean lesson still owes the server. */
+/** What still has to be reported to the server for a finished Korean lesson. */
 export type KoreanSyncAction = v.InferOutput<typeof syncAction>;
 
 export const finishedKoreanLessons = createOutbox<KoreanSyncAction>({

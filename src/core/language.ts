@@ -3,7 +3,7 @@ export type LanguageCode = 'ja' | 'en' | 'kr' | 'th' | 'es' | 'yue' | 'fr' | 'de
 
 export type UiLocale = 'zh-CN' | 'zh-TW' | 'en';
 
-/** Under other codes, two of them stand in old records and on servers. */
+/** Other codes for two of them, in old records and on servers. */
 export const OTHER_CODES: Readonly<Record<string, LanguageCode>> = { ko: 'kr', jp: 'ja' };
 
 const NAMES: Record<string, string> = { ...OTHER_CODES, 'ko-kr': 'kr', 'ja-jp': 'ja' };

@@ -6,12 +6,12 @@ import { storage } from './storage/storage';
 const storedList = v.pipe(v.string(), v.parseJson(), v.array(v.unknown()));
 
 interface Kind<Item> {
-  /** Of their record on the device, which each account has for itself. */
+  /** Where the items are stored on the device; each account has its own record. */
   recordName(): string;
   schema: v.GenericSchema<unknown, Item>;
-  /** Two items with one name are one item. */
+  /** Items with the same name count as one. */
   nameOf(item: Item): string;
-  /** Answers whether the item need not wait any longer. */
+  /** Resolves to true when the item need not wait any longer. */
   send(item: Item): Promise<boolean>;
   /** So many are sent at the same time. */
   atOnce?: number;
@@ -28,7 +28,7 @@ export function createOutbox<Item>({ recordName, schema, nameOf, send, atOnce = 
   const key = () => academyProgress.accountKey(recordName());
   const stored = () => storage.getItem(key());
 
-  /** Whatever in a stored list is no item is left out: it would hold up the others for ever. */
+  /** Entries of a stored list that are no items are left out: they would block the others for ever. */
   function waiting(): Item[] {
     const entries = v.safeParse(storedList, stored());
     if (!entries.success) return [];
@@ -46,14 +46,14 @@ export function createOutbox<Item>({ recordName, schema, nameOf, send, atOnce = 
 
   async function sendEach(epoch: number, tried: Set<string>): Promise<void> {
     for (;;) {
-      // More may have been finished meanwhile.
+      // Read anew each time: more may have been finished meanwhile.
       const item = waiting().find((one) => !tried.has(nameOf(one)));
       if (item === undefined) return;
       const name = nameOf(item);
       tried.add(name);
-      // What fails stays for the next time; the others need not wait for it.
+      // A failed item waits for the next time, and the others go on.
       const isDone = await send(item).catch(() => false);
-      // What another account has finished is none of this one's business.
+      // Another account has taken over meanwhile, and its list is another one.
       if (academyProgress.epoch !== epoch) return;
       if (isDone) keep(waiting().filter((other) => nameOf(other) !== name));
     }
@@ -82,7 +82,7 @@ export function createOutbox<Item>({ recordName, schema, nameOf, send, atOnce = 
       return keep([...byName].sort(([a], [b]) => a.localeCompare(b)).map(([, item]) => item));
     },
 
-    /** One run at a time; another account does not wait for that of the last one. Guests have nobody to tell. */
+    /** Only one run at a time for each account. Guests send nothing. */
     send(): Promise<void> {
       const { epoch, identity } = academyProgress;
       if (identity === null) return Promise.resolve();
@@ -95,7 +95,7 @@ export function createOutbox<Item>({ recordName, schema, nameOf, send, atOnce = 
     },
 
     useWaiting(): Item[] {
-      // Compared as a text, which is the same until it changes.
+      // Compared as a text, so that the screen is drawn again only when something has changed.
       const text = useSyncExternalStore(subscribe, stored);
       // biome-ignore lint/correctness/useExhaustiveDependencies: another text holds other items
       return useMemo(waiting, [text]);

@@ -2,7 +2,7 @@ import { currentUiLocale } from './currentUiLocale';
 
 let inTraditional = (chinese: string): string => chinese;
 
-/** How Traditional Chinese is written is known in a room above this one, which puts its own in here. */
+/** The conversion to Traditional Chinese lives in a room above this one, which installs it here. */
 export function setTraditionalWriting(write: (chinese: string) => string): void {
   inTraditional = write;
 }

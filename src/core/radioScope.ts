@@ -1,7 +1,7 @@
 import { useLearner } from './learner';
 import { getLearningLanguage } from './learningLanguage';
 
-/** Under this key stands the radio's record of whoever learns now. Empty when nobody does, which is not a guest. */
+/** The key of the current learner's radio record, which guests have too; empty when nobody is learning. */
 export function currentScope(language = getLearningLanguage()): string {
   const { status, user } = useLearner.getState();
   const owner = status === 'guest' ? 'guest' : user?.id;

@@ -16,7 +16,7 @@ export type AuthRoutes = {
 export type StudyRoutes = {
   StudyHome:
     | {
-        /** The words of the day, whatever was practised in their place. */
+        /** Study the words of the day, even after practising something else. */
         studyPlan?: boolean;
         openPlan?: boolean;
         openBooks?: boolean;
@@ -78,7 +78,7 @@ export type AcademyRoutes = {
         completionRate?: number;
         durationText?: string;
         sections?: { key: string; label: string; score: number; max: number; tone?: string }[];
-        /** Without `correctCount` the report is an estimate, made of these. */
+        /** Without `correctCount`, the report is estimated from these. */
         estLevel?: string;
         targetLevel?: string;
         gap?: number;

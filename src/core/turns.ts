@@ -1,8 +1,8 @@
-/** Only the newest counts: whoever has waited can ask whether something else has begun since. */
+/** Only the newest counts: after a wait, code can ask whether something newer has begun. */
 export function createTurns() {
   let turn = 0;
 
-  /** The question to ask after every wait. */
+  /** Returns the question to ask after every wait. */
   function watch(): () => boolean {
     const own = turn;
     return () => own === turn;
@@ -10,7 +10,7 @@ export function createTurns() {
 
   return {
     watch,
-    /** Whatever was begun before is outdated from now on. */
+    /** Everything that was begun before is outdated from now on. */
     begin(): () => boolean {
       turn += 1;
       return watch();

@@ -4,7 +4,7 @@ import { readJson, writeJson } from './storage/storedJson';
 
 const STORAGE_KEY = 'user_cache';
 const LIFETIME = 30 * 24 * 60 * 60 * 1000;
-/** An earlier version sealed the whole text; nobody holds the key to it any more. */
+/** Earlier versions sealed the whole text, and the key is gone. */
 const SEALED = 'enc:v1:';
 
 interface Entry {
@@ -46,7 +46,7 @@ function read(): CacheRecord | null {
   return live;
 }
 
-/** A device without room keeps nothing, rather than what was true before. */
+/** Without room nothing is kept: the old record would be wrong by now. */
 function write(record: CacheRecord): void {
   if (!writeJson(STORAGE_KEY, record)) storage.removeItem(STORAGE_KEY);
 }

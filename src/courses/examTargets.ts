@@ -20,7 +20,7 @@ type Words = string | readonly [chinese: string, english: string];
 /** In the interface language of the moment. */
 const say = (words: Words): string => (typeof words === 'string' ? words : ownText(...words));
 
-/** Before the days that are left. The levels of TOPIK are exams of their own. */
+/** Shown before the number of days left. Each level of TOPIK is an exam of its own. */
 const FAMILY_TITLES: Record<string, Words> = {
   jlpt: ['日语能力考 JLPT', 'JLPT'],
   gaokao: ['高考英语', 'Gaokao English'],
@@ -215,7 +215,7 @@ export function labelExam(family = '', level = ''): string {
 export const getExamTargetsForLanguage = (language: string): ExamTarget[] =>
   TARGETS.filter(({ languageCode }) => languageCode === language);
 
-/** The first Sundays of July and December, as a calendar day. */
+/** The exam days of a year: the first Sundays of July and December. */
 function jlptDays(year: number): string[] {
   return [6, 11].map((month) => {
     const weekday = new Date(year, month, 1).getDay();
@@ -230,7 +230,7 @@ export function getUpcomingExamDate(family: string, today: string): string | nul
   return [...jlptDays(year), ...jlptDays(year + 1)].find((day) => day >= today) ?? null;
 }
 
-/** Whether the text names a day that the calendar has. */
+/** Whether the text is a date that exists. */
 export function isCalendarDay(text: string): boolean {
   const [, year, month, day] = /^(\d{4})-(\d\d)-(\d\d)$/.exec(text)?.map(Number) ?? [];
   if (year === undefined || month === undefined || day === undefined) return false;

@@ -1,6 +1,6 @@
 import { getLearningLanguage } from '../core/learningLanguage';
 
-// The tables of routes are part of every start, so a course's code comes with the first of its screens.
+// Every start loads the tables of routes, so a course's code is fetched only with the first of its screens.
 const courses = {
   academy: async () => (await import('./academyLessons')).loadAcademyCourse,
   starter: async () => (await import('./starter/course')).loadStarterCourse,

@@ -26,7 +26,7 @@ export function markGrammarDone(language: string, pointIds: readonly string[]): 
   return readGrammarDone(code);
 }
 
-/** A Korean point stays done: its lesson was finished, and the server has counted its chapter. */
+/** A Korean point cannot be unmarked: its lesson was finished, and the server has counted its chapter. */
 export function toggleGrammarDone(language: string, pointId: string): Set<string> {
   const code = progressLanguage(language);
   const isDone = readGrammarDone(code).has(pointId);

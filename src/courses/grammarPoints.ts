@@ -22,7 +22,7 @@ const details = new Map<string, GrammarPointDetails>();
 
 export const loadGrammarOutline = (language: string): Promise<void> => fetchGrammarOutline(language);
 
-/** Fetches what `getStarterGrammarCourse` answers with. Lessons and library have no stand-by and need the outline. */
+/** Fetches what `getStarterGrammarCourse` returns. Lessons and library have no stand-by, so they need the outline. */
 export async function loadStarterGrammar(language: string): Promise<void> {
   const [load] = await Promise.allSettled([fetchGrammarOutline(language)]);
   if (grammarOutline(language)?.outline.length) return;
@@ -68,7 +68,7 @@ function build(code: LanguageCode, { about, outline }: GrammarOutline, locale: U
   return course;
 }
 
-/** The built-in course alone. */
+/** The built-in course, without its stand-by. */
 export function getBundledStarterGrammarCourse(
   language: string,
   locale: UiLocale = 'zh-CN',
@@ -104,7 +104,7 @@ export async function loadGrammarPoints(
       const file = await loadPointFile(code, id);
       if (!file) return;
       details.set(`${place} ${id}`, pointDetails(inChosenForm(file, code), code, locale));
-      // At once: when another of them fails, the course still gets this one.
+      // Done for each point, so that the course gets this one even when another fails.
       courses.delete(place);
     }),
   );

@@ -26,7 +26,7 @@ export const setOnboardingPurposes = (purposes: readonly string[]): boolean =>
 export const getOnboardingLevel = (): string | null => storage.getItem(LEVEL_KEY);
 export const setOnboardingLevel = (level: OnboardingLevel): boolean => storage.setItem(LEVEL_KEY, level);
 
-/** How many new words a day the learner has wished for. The server's setting is what holds. */
+/** How many new words a day the learner wished for. The server's setting decides. */
 export function getOnboardingDailyGoal(): number {
   const goal = Number(storage.getItem(DAILY_GOAL_KEY));
   return Number.isFinite(goal) && goal > 0 ? goal : USUAL_DAILY_GOAL;
@@ -35,7 +35,7 @@ export function getOnboardingDailyGoal(): number {
 export const setOnboardingDailyGoal = (goal: number): boolean =>
   storage.setItem(DAILY_GOAL_KEY, String(goal));
 
-/** Exams have had several names. */
+/** Earlier versions stored exams under other names. */
 export function normalizeOnboardingPurpose(purpose: string): string {
   const name = purpose.trim().toLowerCase();
   return name === 'exam' || name === 'topik' ? 'jlpt' : name;
@@ -100,7 +100,7 @@ const LEVELS: Record<string, OnboardingLevel> = {
   advanced: 'high',
 };
 
-/** What learners say of themselves has had several names. */
+/** Earlier versions stored levels under other names. */
 export const normalizeOnboardingLevel = (level?: string | null): OnboardingLevel =>
   LEVELS[level?.trim().toLowerCase() ?? ''] ?? 'zero';
 

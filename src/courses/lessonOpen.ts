@@ -5,7 +5,7 @@ import { buildKoreanCoursePlan } from './starter/koreanPlan';
 
 /** The unit with which the learner begins, by what they knew already. */
 export function starterStartUnit(course: StarterCourse): number {
-  // The long Korean route has its grammar lessons between the others: everybody begins at its first.
+  // The long Korean route has grammar lessons in between, so everybody begins at its first unit.
   return buildKoreanCoursePlan(course)
     ? 1
     : preferredStarterUnitOrder(getOnboardingLevel(), deriveCourseUnits(course));
@@ -21,8 +21,8 @@ export const reachedUnit = (units: readonly Unit[], done: ReadonlySet<string>): 
   units.findLast(({ lessons }) => lessons.some(({ id }) => done.has(id)))?.order ?? 0;
 
 /**
- * Whether a lesson may run. What the learner has skipped stays open, and holds nothing up; nor do lessons that
- * joined the course before the place that the learner had reached.
+ * Whether a lesson may be started. Skipped lessons stay open and do not lock later ones; nor do lessons that were added
+ * to the course before the place that the learner had reached.
  */
 export function isLessonOpen(course: StarterCourse, done: ReadonlySet<string>, lessonId: string): boolean {
   const units = deriveCourseUnits(course);

@@ -3,8 +3,8 @@ import { chromeT } from '../i18n/uiLocale';
 import { appAlert } from '../ui/alerts';
 
 /**
- * Asks a learner whether the words of this device are to go to the account, once the pages of the sign-in have gone.
- * Closed in another way, the question stays open.
+ * Asks whether the words on this device should go to the account, once the sign-in pages have closed. If the dialog is
+ * closed without an answer, the question stays open.
  */
 export function askToAddWords(userId: string, count: number, answer: (isWanted: boolean) => void): void {
   const show = () =>

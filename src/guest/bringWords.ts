@@ -14,10 +14,10 @@ import { preloadGuestContent } from './guestContent';
 import { koreanStarterBook } from './starterBook';
 import type { StarterGuestProgressEntry } from './starterSchedule';
 
-/** Earlier versions noted only the account. */
+/** Earlier versions noted only the account that got the words. */
 const GIVEN = 'guest-words-given';
 
-/** After half a minute the next start, or the next return to the app, goes on with it. */
+/** After these, about half a minute, the next start or the next return to the app tries again. */
 const TRIES = 5;
 
 const dayOf = (time: number) => getStudyDayString(new Date(time));
@@ -34,12 +34,12 @@ function toBroughtWord(bookId: string, wordId: string, entry: StarterGuestProgre
   return { bookId, wordId, answer: reviewedAt ? answer : undefined, isMarked: manuallyMastered };
 }
 
-/** From now on the words are on their way to this account, or to none. False when the device has no room for that. */
+/** From now on the words belong to this account, or to none. False when the device has no room to note that. */
 function settle(isWanted: boolean): boolean {
   const taken = takenWords();
   const words = freeWords();
   const { bookId } = koreanStarterBook();
-  // Whatever the account says that an earlier version gave them to: they were its own.
+  // Words that an earlier version has given to an account belong to it, whatever is answered here.
   const isTaken = isWanted || storage.getItem(GIVEN) !== null;
   if (isTaken && !writeJson(TAKEN, [...taken, ...words.map(([wordId]) => wordId)])) return false;
   if (isWanted && !broughtWords.add(words.map(([wordId, entry]) => toBroughtWord(bookId, wordId, entry)))) {
@@ -54,7 +54,7 @@ function giveTo(userId: string): void {
   if (settle(true)) storage.setItem(NOTE, userId);
 }
 
-/** The line may be bad just after a sign-in, and an answer that fails says nothing about the account. */
+/** Tried several times: the line may be bad just after a sign-in, and a failure says nothing about the account. */
 const hasBegun = (userId: string, bookId: string, isCurrent: () => boolean): Promise<boolean> =>
   queryClient.fetchQuery({
     queryKey: ['guest-words', 'has-begun', userId, bookId],
@@ -81,7 +81,7 @@ async function offerWords(userId: string): Promise<void> {
   if (!isKnown && !formerOwner) return giveTo(userId);
   await fetchMessages();
   if (!isCurrent()) return;
-  // It may be somebody else's account.
+  // Asks first, because the account may be somebody else's.
   storage.setItem(NOTE, QUESTION);
   if (askedIn === academyProgress.epoch) return;
   askedIn = academyProgress.epoch;
@@ -92,7 +92,7 @@ async function offerWords(userId: string): Promise<void> {
   });
 }
 
-/** Goes on with what is noted, for an account that the server has confirmed. */
+/** Goes on with what the note says, for an account that the server has confirmed. */
 export async function bringWords(userId: string): Promise<void> {
   await preloadGuestContent();
   if (academyProgress.identity !== userId) return;

@@ -6,8 +6,8 @@ import type { StarterGuestProgressEntry } from './starterSchedule';
 export const TAKEN = 'guest-words-taken';
 
 /**
- * That words are to come along: with whoever is signing in, or if the learner says so. Or the account to which they are
- * on their way, which looks empty until they are there.
+ * Notes that words are to be added: to the account of whoever is signing in, or if the learner agrees. Or names the
+ * account that they are on their way to, which looks empty until they have arrived.
  */
 export const NOTE = 'guest-words-to-bring';
 export const SIGN_IN = 'sign-in';

@@ -24,7 +24,7 @@ let loading: Promise<void> | null = null;
 /** What is known of a word before its theme is loaded. */
 export type BuiltInName = readonly [id: string, word: string];
 
-/** What the device says of a file that did not come is nothing for learners. */
+/** Learners see our own message, not the device's error. */
 function failToLoad(): never {
   throw new Error(chromeT('common.loadFailed'));
 }

@@ -46,7 +46,7 @@ export function sync(call: Call) {
     ...changes.flatMap(({ scope, itemKey, completed }) => {
       const id = JSON.stringify([scope, itemKey]);
       const before = completions.get(id);
-      // Told again, because an answer was lost or the learner has done it once more, it happened no later.
+      // When it is reported again, because an answer was lost or the learner repeated it, the first time stays.
       const at = before?.at ?? (completed ? now : undefined);
       return before?.completed === completed ? [] : [completions.put(id, { completed, at })];
     }),

@@ -14,7 +14,7 @@ export async function changePassword({ learner, input }: Call): Promise<void> {
   const isRight =
     !learner.password || (await provesAccount(input.maybeText('currentPassword') ?? '', learner));
   if (isRight) return changeAccount({ ...learner, password: await hashPassword(next) });
-  // Whoever never saw the answer to the change asks for it once more.
+  // The password was changed already, but the client never saw the answer and asks again.
   if (await isPassword(next, learner.password)) return;
   throw new Refusal(400, { zh: '当前密码不正确', en: 'Your current password is wrong' }, 'WRONG_PASSWORD');
 }

@@ -10,7 +10,7 @@ import { Input } from '../../input';
 import { collection, save } from '../../records';
 import { Refusal } from '../../refusal';
 
-/** As long as the client says. */
+/** The client tells learners the same time. */
 const CODE_LIFE = 10 * 60_000;
 const TRIES = 5;
 
@@ -68,7 +68,7 @@ export function promiseCode(phone: string) {
 
 export const sendCode = ({ input }: Call) => promiseCode(phoneIn(input));
 
-/** A device that is named here may come with its code once more: it may never have seen the answer. */
+/** The same device may redeem its code twice: it may never have seen the first answer. */
 export function redeemCode(phone: string, given: string, device?: string): void {
   const code = codes.get(phone);
   const isSpent = code?.usedOn !== undefined && code.usedOn !== device;

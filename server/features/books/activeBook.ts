@@ -30,7 +30,7 @@ export function read({ learner, language, locale, now }: Call): ActiveBook | nul
   };
 }
 
-/** Whoever chooses a book wants to study it: practice of the wrong answers ends. */
+/** Whoever chooses a book wants to study it, so practice of the wrong answers ends. */
 export function choose(call: Call): void {
   const { learner, language, now } = call;
   const choice = { bookId: bookIn(call).bookId, updatedAt: new Date(now).toISOString() };
@@ -40,7 +40,7 @@ export function choose(call: Call): void {
   );
 }
 
-/** The same in the words of older clients. */
+/** The same for older clients, which use other names. */
 export function readLegacy(call: Call) {
   const active = read(call);
   if (!active) return null;

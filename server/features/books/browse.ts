@@ -60,7 +60,7 @@ export function quickBrowse(call: Call): { total: number; items: QuickBrowseItem
   const filter = input.maybeText('filter') ?? 'active';
   const toItem = (entry: WordEntry): QuickBrowseItem => {
     const { id, word, kanaReading, reading, translation, contentLocale, audioUrl } = planWord(entry, call);
-    // A word in kana says itself how it sounds; whoever cannot read it needs the Latin letters.
+    // Kana words need no reading in kana, but learners who cannot read kana need the Latin letters.
     const spoken = [kanaReading, reading].find((sound) => sound && sound !== word);
     const status = statusOf(wordOf(id));
     return { id, systemWordId: id, word, reading: spoken, translation, contentLocale, status, audioUrl };

@@ -25,7 +25,7 @@ export function answersIn({ input }: Call, member: string, asked: readonly Quest
   const questions = new Map(asked.map((question) => [question.id, question]));
   const given = sent.flatMap(({ questionId, selectedAnswer }) => {
     const question = questions.get(questionId);
-    // Whatever comes a second time finds nothing.
+    // A question that is answered twice is not found the second time.
     questions.delete(questionId);
     return question ? [{ question, selectedAnswer }] : [];
   });

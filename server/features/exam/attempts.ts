@@ -12,7 +12,7 @@ import { missedPoints } from './pointProgress';
 import { isSilent, optionKey } from './questionRecord';
 import { keepVerdicts } from './verdicts';
 
-/** What is written has no key: the learner judges it. */
+/** Written answers have no key: the learner judges them. */
 export const isRight = ({ answer }: Question, selected: string): boolean =>
   answer !== undefined && isSameAnswerKey(selected, optionKey(answer));
 

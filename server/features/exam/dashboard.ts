@@ -7,7 +7,7 @@ import { duePoints, pointsOf } from './pointProgress';
 import { pointRef, pointsIn, statsOf } from './points';
 import { scoreOf } from './score';
 
-/** How many of the last papers the average speaks of. */
+/** Number of latest papers in the average. */
 const RECENT = 10;
 const RECOMMENDED = 3;
 
@@ -16,7 +16,7 @@ function averageOf(taken: Taken[]): number {
   return scores.length > 0 ? scores.reduce((sum, score) => sum + score, 0) / scores.length : 0;
 }
 
-/** What is lit needs no lesson. */
+/** Leaves out points that are lit: they need no lesson. */
 function openPoints(call: Call): { begun: Point[]; fresh: Point[] } {
   const progress = pointsOf(call.learner.id, call.language);
   const statusOf = ({ id }: Point) => progress.get(id)?.status;

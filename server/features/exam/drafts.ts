@@ -45,7 +45,7 @@ export function write(call: Call): ExamRunEnd | undefined {
   const { success, output } = v.safeParse(draft, { mode: 'practice', ...call.input.members });
   if (!success) throw new Refusal(400, { zh: '草稿没有保存', en: 'This draft wasn’t saved' });
   const end = endOf(call, output.runId);
-  // Another tab, or a request that was slower than the hand-in, must not bring the run back.
+  // Another tab, or a slow request that arrives after the hand-in, must not reopen the run.
   if (!end) save(draftsOf(call).put(placeOf(output.targetType, output.targetId, output.mode), output));
   return end;
 }

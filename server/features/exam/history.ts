@@ -42,7 +42,7 @@ export function summaryOf({ id, attempt, exam }: Taken, call: Call): ExamAttempt
     score,
     maximumScore,
     correctCount,
-    // Nobody has said whether what was written is right.
+    // Without written answers: nobody has scored them.
     totalQuestions: scoredQuestions,
     contentKind: isWhole(exam, attempt) ? exam.file.contentKind : 'skill_drill',
     sourceType: paper.sourceType,
@@ -85,7 +85,7 @@ export function review(call: Call): ExamAttemptReview {
     ];
   });
   return {
-    // Whoever took a mock exam looks for its own name.
+    // Learners look for a mock exam under its own title.
     paper: { ...paperRecord(paperOf(exam), call), title: textIn(exam.file.title, call.locale) },
     answers,
     totalQuestions: answers.length,

@@ -98,7 +98,7 @@ export function mockSet(call: Call): ExamMockSet {
   return { ...mockSetRecord(mock, call), questions: asked };
 }
 
-/** Nobody has written any yet; without an answer no paper could be kept offline. */
+/** No packs have been written yet, but a paper can only be kept offline when this request succeeds. */
 export const packs = (call: Call): [] => {
   paperIn(call);
   return [];

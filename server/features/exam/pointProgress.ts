@@ -36,7 +36,7 @@ function counted(before: Progress | undefined, verdicts: readonly boolean[]): Pr
   return { ...rest, correct: correct + right, wrong: wrong + verdicts.length - right, rounds: rounds + 1 };
 }
 
-/** Missed: it comes back on the same day. */
+/** A missed point comes back on the same day. */
 const forgotten = (progress: Progress, today: string): Progress => ({
   ...progress,
   status: 'forgotten',
@@ -110,7 +110,7 @@ export const progressRecord = (progress?: Progress): KnowledgePointProgress | un
   };
 
 /**
- * The points to review today, whatever was due first. They are counted for the language, not for an exam: every
+ * The points to review today, the longest due first. They are counted for the language, not for an exam: every
  * number that a learner sees leads to the same list.
  */
 export function duePoints({ language, now }: Call, learnerId: string): Point[] {

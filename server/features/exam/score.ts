@@ -4,11 +4,11 @@ import { isSilent } from './questionRecord';
 
 export interface Score {
   score: number;
-  /** What everything right would have brought, of the parts that were handed in; 0 where all of it was written. */
+  /** The full score of the parts that were handed in; 0 when all of them were written. */
   maximumScore: number;
   correctCount: number;
   scoredQuestions: number;
-  /** What was written and waits for the learner's own judgement. */
+  /** Written answers that the learner has not judged yet. */
   writingPendingCount: number;
   listeningScore?: number;
   readingScore?: number;

@@ -30,7 +30,7 @@ export function hub({ learner, input, now }: Call): ExperienceHub {
         rank: all?.find(({ userId }) => userId === learner.id)?.rank,
       },
     }),
-    // They stand side by side on one card: both count visits.
+    // Both count visits, because they stand side by side on one card.
     ...(wants('Streak') && { streakInfo: { streakDays, totalLoginDays: visits } }),
     ...(all && { leaderboard: all.slice(0, 20) }),
     ...(wants('Achievements') && { achievementStats: { totalAchievements: countTiers(learner.id) } }),

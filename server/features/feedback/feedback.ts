@@ -5,7 +5,7 @@ import { collection, save } from '../../records';
 
 const TYPES = ['bug', 'feature', 'content', 'ui', 'other'] as const;
 const DEVICE_MEMBERS = ['platform', 'variant', 'appVersion', 'system'];
-/** Anybody can write as a guest, as often as they like: the oldest make room. */
+/** Guests can write as often as they like, so only their newest messages are kept. */
 const MOST_OF_GUESTS = 1000;
 
 function deviceIn({ members }: Input): Record<string, string | undefined> {

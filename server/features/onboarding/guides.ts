@@ -5,7 +5,7 @@ import { wasHereBefore } from '../../study/formerLearners';
 
 const guides = collection<GuideStatus>('guides');
 
-/** What the client has told, and what goes without telling. */
+/** Guides that the client has reported as done. Earlier learners count as through the first run. */
 export const status = ({ learner, language }: Call): GuideStatus => ({
   ...(wasHereBefore(learner.id, language) && { [`native_app_onboarding_${language}`]: true }),
   ...guides.get(learner.id),

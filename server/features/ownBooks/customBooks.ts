@@ -39,8 +39,8 @@ function describe({ learner }: Call, book: OwnBook): CustomBook {
 export const list = (call: Call): CustomBook[] => booksIn(call).map((book) => describe(call, book));
 
 /**
- * A language has one book of favourites: asked for again, the old one answers. Any other book that arrives again is
- * called what it is called now: its learner may have gone on writing after a lost answer.
+ * A language has one book of favourites: a second request for it returns the first. Any other book that is sent again
+ * takes the new name, since the learner may have changed it after an answer was lost.
  */
 export function create(call: Call): CustomBook {
   const { learner, language, input } = call;

@@ -11,7 +11,7 @@ const FIELDS: Record<string, (word: ExportedWord) => string | number | undefined
   partOfSpeech: ({ partOfSpeech }) => partOfSpeech,
   example: ({ exampleSentence }) => exampleSentence,
   note: ({ userNote }) => userNote,
-  // No word has any yet; whoever asks for the column gets it.
+  // No word has tags yet, but the column can be asked for.
   tags: () => undefined,
   status: ({ status }) => status,
   reviewCount: ({ reviewCount }) => reviewCount,

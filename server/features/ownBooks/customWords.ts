@@ -113,7 +113,7 @@ export function list(call: Call): CustomBookWordPage {
 const LONGEST_WORD = 100;
 const LONGEST_MEANING = 500;
 
-/** A word that arrives again is written anew; what is known of it stays. */
+/** A word that is sent again gets the new texts and keeps its memory. */
 export function add(call: Call): CustomBookWord {
   const { learner, input } = call;
   const book = ownBookIn(call);
@@ -136,7 +136,7 @@ export function rateWord(call: Call): void {
   const source = input.text('bookId');
   const words = ownWords(learner.id, source);
   const wordId = input.text('wordId');
-  // A review that is under way still asks for a word that has left the book meanwhile, or gone with it.
+  // A review under way may still rate a word that has left the book, or whose book was deleted.
   const own = words.get(wordId) ?? {};
   if (isCollected(own) && !bookOfWord(language, wordId)) return;
   const rating = ratingIn(input);

@@ -8,7 +8,7 @@ import { settingsOf } from '../../study/settings';
 import { streakOf } from '../../study/streak';
 import { isComplete, type Stage, shareOf, stagesOf } from './stages';
 
-/** Of each stage, in percent of the path. */
+/** Each stage's share of the path, in percent. */
 const STAGE = 25;
 
 const ENGLISH: Record<string, string> = {
@@ -24,7 +24,7 @@ const ENGLISH: Record<string, string> = {
   vi: 'Vietnamese',
 };
 
-/** A lesson a day beside the new words. */
+/** Assumes one lesson a day beside the new words. */
 function daysLeft(stages: Stage[], dailyNewWords: number): number {
   const left = ({ done, total }: Stage) => Math.max(0, total - done);
   const words = stages.find(({ id }) => id === 'vocabulary-core');
@@ -49,7 +49,8 @@ export async function definition({ learner, language, locale }: Call): Promise<L
 export async function progress({ learner, language, now }: Call): Promise<LearningPathProgress> {
   const stages = await stagesOf(learner.id, language);
   const completed = stages.filter(isComplete);
-  // Many begin with words, or with lessons in the middle: the stage that they are in is the one that they study.
+  // Many learners begin with words, or in the middle of the lessons, so the current stage is the one with most
+  // progress.
   const [current] = stages.filter((stage) => !isComplete(stage)).sort((a, b) => shareOf(b) - shareOf(a));
   const { learned, mastered } = wordTotals(learner.id, language);
   const completedModules = completed.map(({ id }) => id);

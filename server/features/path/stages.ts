@@ -16,13 +16,13 @@ export interface Stage {
   total: number;
 }
 
-/** Papers or lessons; a language that has fewer asks for those. */
+/** So many papers or lessons are asked for, or all where a language has fewer. */
 const EXAMS = 5;
-/** Of a stage, so that nobody is held up by the last lessons of it. */
+/** The share of a stage that completes it, so that its last lessons hold nobody up. */
 const ENOUGH = 0.8;
 
 export const isComplete = ({ done, total }: Stage): boolean => total > 0 && done >= total * ENOUGH;
-/** How much of what completes it is done. */
+/** Progress towards completing a stage, from 0 to 1. */
 export const shareOf = ({ done, total }: Stage): number =>
   total > 0 ? Math.min(1, done / (total * ENOUGH)) : 0;
 
@@ -47,7 +47,7 @@ function starterLessons(language: LanguageCode, finished: ReadonlyMap<string, nu
 /** What leads from the first letter to an exam, and how far the learner has come in it. */
 export async function stagesOf(userId: string, language: LanguageCode): Promise<Stage[]> {
   const finished = finishedLessons(userId, language);
-  // What was taken out of study before it was ever learned is no progress, unless it was known already.
+  // A word taken out of study before it was learned is no progress, unless it was known already.
   const learned = learnerWords(userId, language)
     .values()
     .filter(({ memory, mark }) => memory || mark === 'permanent');
@@ -61,7 +61,7 @@ export async function stagesOf(userId: string, language: LanguageCode): Promise<
   const doneOf = (ids: string[]) => ids.filter((id) => finished.has(id) || papers.has(id)).length;
   return [
     { id: 'starter', done: doneOf(starter), total: starter.length },
-    // As many words as the first book has, from whichever book.
+    // The stage asks for as many words as the first book has; they may come from any book.
     { id: 'vocabulary-core', done: learned.length, total: booksOf(language)[0]?.words.size ?? 0 },
     { id: 'grammar-core', done: doneOf(chapters), total: chapters.length },
     { id: 'exam-core', done: Math.min(examsAsked, doneOf(exams)), total: examsAsked },

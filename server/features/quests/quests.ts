@@ -21,11 +21,11 @@ interface Deeds {
 interface Quest {
   code: string;
   name: Bilingual;
-  /** Within reach of the smallest learning plan. */
+  /** Low enough for the smallest learning plan. */
   target: number;
   xp: number;
   count(deeds: Deeds): number;
-  /** Missing where there is always something to do. */
+  /** Missing when the quest can always be done. */
   isPossible?(call: Call): boolean;
 }
 
@@ -91,7 +91,7 @@ function questsSince(firstDay: string, type: string, quests: Quest[], call: Call
   return quests.flatMap(({ code, name, target, xp, count, isPossible }) => {
     const progress = Math.min(target, count(deeds));
     if (progress < target && isPossible?.(call) === false) return [];
-    // The first day makes it another quest tomorrow, or next week.
+    // With the first day in its id, it is a new quest tomorrow or next week.
     const id = `${type}-${code}-${firstDay}`;
     return {
       id,

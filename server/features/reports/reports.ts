@@ -90,7 +90,7 @@ export function summary(call: Call): LearningReportSummary {
   };
 }
 
-/** Nothing of ours feeds the keyboard's own record. */
+/** Always 0: no page of ours reports spelling by keyboard here. */
 export const keyboardSpelling = ({ learner: _ }: Call) => ({
   completed: 0,
   independent: 0,

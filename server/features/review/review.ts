@@ -37,7 +37,7 @@ export function state(call: Call): { items: { itemKey: string; dueNow: boolean }
   return { items: items.map(([itemKey, { due }]) => ({ itemKey, dueNow: daysBetween(due, today) >= 0 })) };
 }
 
-/** What is new comes back on the next study day; what is known already keeps its day. */
+/** New items are due on the next study day; known ones keep their date. */
 export function enroll(call: Call): void {
   const items = itemsOf(call);
   const due = addDays(dayOf(call.now), 1);

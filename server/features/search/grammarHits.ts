@@ -5,7 +5,7 @@ import { grammarLibrary } from '../../content/grammarLibrary';
 
 interface Entry {
   hit: GrammarHit;
-  /** Its names; further down, what else is told of it. */
+  /** Its titles; `about` holds its other texts. */
   names: (string | undefined)[];
   about: (string | undefined)[];
 }

@@ -3,7 +3,7 @@ import { collection, save } from '../../records';
 import { Refusal } from '../../refusal';
 import { isToConsolidate, learnerWords } from '../../study/learnerWords';
 
-/** What only the client sees. */
+/** Stickers for things that only the client sees. */
 const SERIES = ['speak', 'review'] as const;
 type EventSeries = (typeof SERIES)[number];
 const LONGEST_KEY = 200;

@@ -79,7 +79,10 @@ const wordsOutOfStudy = ({ learner, language }: Call): string[] =>
     .all()
     .flatMap(([id, { mark }]) => (mark ? id : []));
 
-/** Words that a guest knew may reach the account when a client has begun to teach them. */
+/**
+ * Known words that are due later. A client may have begun to teach one that a guest's device only then sent to the
+ * account.
+ */
 const wordsOfLaterDays = ({ ids, word, today }: Progress): string[] =>
   ids.filter((id) => (word(id).memory?.due ?? '') > today);
 

@@ -13,7 +13,7 @@ export function write({ learner, language, input, now }: Call): WordPracticeSour
     lastRating: input.oneOf('lastRating', ['all', 'forgot', 'hard']) ?? old.lastRating,
     dueOnly: input.flag('dueOnly') ?? old.dueOnly,
     roundSize: input.count('roundSize', old.roundSize, 1, 200),
-    // A record without these narrows nothing.
+    // Records without these members do not narrow the practice.
     minErrors: input.count('minErrors', 0) || undefined,
     wordId: input.maybeText('wordId'),
     search: input.maybeText('search'),

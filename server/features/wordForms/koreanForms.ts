@@ -17,9 +17,9 @@ export interface KoreanForms {
   conditional?: string;
 }
 
-/** What nobody wishes for or orders, since it only happens to people. */
+/** Forms that a verb lacks when it only happens to people: nobody wishes for it or orders it. */
 const HAPPENS = { want: undefined, imperative: undefined };
-/** And what has no duration either. */
+/** The same for verbs that also have no duration. */
 const BEFALLS = { ...HAPPENS, progressive: undefined };
 
 /** Where people say something else than the rule, or nothing at all. */

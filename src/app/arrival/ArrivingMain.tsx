@@ -37,7 +37,7 @@ function useNews(userId: string | undefined): { news: boolean; closeNews: () => 
 /** The main tabs with what lies over them after an arrival. */
 export function ArrivingMain() {
   const { status, user, arrivalKind, consumeArrival } = useAuth();
-  // A guest who signs in is known a moment before the tabs open anew for them.
+  // A guest who signs in is already known while the guest's tabs are still open.
   const learnerId = status === 'authenticated' ? user?.id : undefined;
   const { Marks, areShown, end } = useCoachMarks(learnerId);
   const { news, closeNews } = useNews(learnerId);

@@ -19,13 +19,13 @@ const loadDetails = async () => ({
   ...(await import('./LaunchStatus')),
 });
 
-// Only a client that has come can fail to verify a session; the overlay itself does not wait for its code.
+// Only needed when the client could not verify a session, so the overlay does not wait for this code.
 const AccessErrorCard = lazyPart(async () => (await import('./AccessErrorCard')).AccessErrorCard);
 const session = async () => (await import('../../auth/session/sessionOwner')).sessionOperations;
 
 /**
- * Covers the client from its first frame until the start has settled. What it shows later is not drawn before that, only
- * its place is kept: most starts are over by then.
+ * Covers the client from its first frame until the start has settled. Parts that show later only keep their place at
+ * first: most starts are over before them.
  */
 export function LaunchSurface({ stage, onEntered }: { stage: LaunchStage; onEntered: () => void }) {
   const { isDark, colors } = useAppTheme();

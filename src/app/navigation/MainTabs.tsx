@@ -34,7 +34,7 @@ fetchLater(async () => {
 });
 const renderTabBar = (props: BottomTabBarProps) => <AppTabBar {...props} />;
 
-/** A tab out of sight draws nothing anew. The browser needs this; the phone's screens freeze by themselves. */
+/** Does not redraw a tab that is out of sight. The phone's screens freeze by themselves; the browser's need this. */
 function FrozenWhenAway({ name, children }: { name: string; children: ReactNode }) {
   const isChosen = useNavigationState(({ routes, index }) => routes[index]?.name === name);
   return <Freeze freeze={!isChosen}>{children}</Freeze>;
@@ -51,7 +51,7 @@ export function MainTabs() {
   const { isWide } = useResponsive();
   const { bottom } = useSafeAreaInsets();
   return (
-    // The rail stands before the screens, the dock behind them.
+    // In the tree the rail comes before the screens, the dock after them.
     <KeptPlace order={isWide}>
       <Tab.Navigator
         initialRouteName="Study"

@@ -8,7 +8,7 @@ function leaveTopScreen(): boolean {
   return true;
 }
 
-/** Stands before the layers and screens, so that all of them are asked before the key leaves a screen. */
+/** Mounted first and therefore asked last: layers and screens may use the key before it leaves a screen. */
 export function RootBackKey() {
   useEffect(() => onBackKey(leaveTopScreen), []);
   return null;

@@ -15,7 +15,7 @@ type Route = keyof AllRoutes;
 
 const fetched = new Map<Route, AnyScreen>();
 
-/** The texts that every start loads are enough for these. */
+/** These need only the texts that every start loads. */
 const FIRST_SCREENS: Route[] = ['Login', 'StudyHome'];
 
 /** The other messages, and for readers of Traditional Chinese the phrases of the courses. */
@@ -43,8 +43,8 @@ function openScreen(route: Route): AnyScreen {
 }
 
 /**
- * A screen that fails once more may be drawn from an answer that it cannot read: it is asked for anew. Papers that were
- * kept for the time without network stay.
+ * A screen that fails again may have got an answer that it cannot draw, so answers are dropped and asked for anew. Exam
+ * papers stay: they may be kept for offline use.
  */
 const forgetAnswers = (): void =>
   queryClient.removeQueries({ type: 'inactive', predicate: ({ queryKey }) => queryKey[0] !== 'exam' });

@@ -1,8 +1,8 @@
 import type { NavigationAction, NavigationState, Router } from '@react-navigation/native';
 
 /**
- * A tab has one home, and whoever is led there comes back to it. A second one would lie over the page that was open,
- * and two study pages would write the same day.
+ * A tab has one home screen, and every link to it leads back there. A second one would cover the open page, and two
+ * study pages would write the same day.
  */
 export const oneHome =
   (home: string) =>

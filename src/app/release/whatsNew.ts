@@ -22,7 +22,7 @@ export function markWhatsNewSeen(): void {
   storage.setItem(SEEN_KEY, WHATS_NEW_VERSION);
 }
 
-/** Whoever is just being shown around learns of the new features that way. */
+/** Not while the coach marks are due: they show the new features anyway. */
 export function shouldPresentWhatsNew(coachMarksPending: boolean): boolean {
   if (installedVersionName() !== WHATS_NEW_VERSION || storage.getItem(SEEN_KEY) === WHATS_NEW_VERSION)
     return false;

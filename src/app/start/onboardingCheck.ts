@@ -7,7 +7,7 @@ import { within } from '../../core/within';
 import { getActiveLearningBookId } from '../../learning/books/activeBook';
 import { ONBOARDING_GUIDE_KEY, onboardingGuideKey } from '../../screens/onboarding/onboardingDone';
 
-/** A connection that hangs may be dead, and a new one answers. */
+/** After this long without an answer the connection may be dead, and a new one may work. */
 const PATIENCE = 8000;
 /** A server that refuses may be starting anew. */
 const PAUSE = 1000;

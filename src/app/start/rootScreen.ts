@@ -11,7 +11,7 @@ interface Start {
   isCovered: boolean;
 }
 
-/** Which of the root screens the state of the session asks for. Below the overlay nobody has to wait on a screen. */
+/** The root screen that the state of the session asks for; null while the launch overlay covers the wait. */
 export function rootScreen({ status, need, isFetched, isCovered }: Start): keyof RootRoutes | null {
   if (status === 'unauthenticated') return 'Auth';
   if (status === 'access-error') return isCovered ? null : 'Access';

@@ -8,7 +8,7 @@ import { preloadScreen } from '../navigation/RouteScreen';
 
 let studyPage: Promise<unknown> | undefined;
 
-/** What cannot be had does not hold the start up: the screens say so themselves. */
+/** A failed download does not hold up the start: the screen itself reports it. */
 function fetchStudyPage(): Promise<unknown> {
   studyPage ??= Promise.allSettled([preloadGuestContent(), preloadScreen('StudyHome')]);
   return studyPage;
@@ -21,7 +21,7 @@ export const fetchFirstScreen = (): Promise<unknown> =>
   startsWithSignIn() ? preloadScreen('Login') : fetchStudyPage();
 
 function fetchBehindSignIn(): void {
-  // Whoever measures a start counts what was fetched before.
+  // For measurements: what was fetched before this mark belongs to the start.
   performance.mark('first-screen-stands');
   void fetchStudyPage();
 }
@@ -39,7 +39,7 @@ function followSignIn(): () => void {
   };
 }
 
-/** Whether all is there that the main tabs show first. */
+/** Whether everything that the main tabs show first has come. */
 export function useFirstScreen(status: AuthStatus): { isFetched: boolean } {
   const [isFetched, setFetched] = useState(false);
   useEffect(() => {

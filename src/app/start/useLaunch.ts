@@ -11,11 +11,11 @@ const STAGES: Partial<Record<AuthStatus, LaunchStage>> = {
 
 /** Leads the launch overlay through the start; answers whether it still covers the screens. */
 export function useLaunch(status: AuthStatus, need: OnboardingNeed, isFetched: boolean): boolean {
-  // Nothing below it is drawn anew when it goes.
+  // Read once, not subscribed: nothing below is drawn again when the overlay goes.
   const isUp = useLaunchStage.getState().stage !== null;
   const isPreparing = status !== 'unauthenticated' && (need === 'unknown' || !isFetched);
   const isEntering = status === 'authenticated' && need === 'none';
-  // A guest, a sign-in page or the first run needs no farewell.
+  // Guests, sign-in pages and the first run skip the overlay's last stage.
   const stage = STAGES[status] ?? (isPreparing ? 'preparing' : isEntering ? 'entering' : null);
   useLayoutEffect(() => {
     if (isUp) useLaunchStage.setState({ stage });

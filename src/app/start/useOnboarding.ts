@@ -27,16 +27,17 @@ export function useOnboarding(userId: string): { need: OnboardingNeed; complete:
   const client = useQueryClient();
   const [checked, setChecked] = useState({ userId: '', onboarded: false });
   const [choosingBook, setChoosingBook] = useState('');
-  // What an earlier start has kept may be out of date, and so is what was known before the flow.
+  // Answers from before this moment may be out of date: those kept from an earlier start, and those from before the
+  // first run.
   const [since, setSince] = useState(Date.now);
   const lacksBook = useLacksBook(userId, since);
 
-  // Not while somebody is still signing in: the server takes a guest who brings words along for one who is through it.
+  // Not during a sign-in: for the server, a guest who brings words along is through the first run.
   useEffect(() => {
     if (!userId) return;
     let current = true;
     async function check(): Promise<void> {
-      // On a slow line the words of a guest, by which the server knows them, are still on the way.
+      // On a slow line the guest's words, from which the server would know, have not arrived yet.
       if (guestWordsAlong.isAnnounced()) {
         rememberOnboardingDoneWithoutIntro(userId);
         deferBookSelection(userId);
@@ -45,7 +46,7 @@ export function useOnboarding(userId: string): { need: OnboardingNeed; complete:
       const onboarded = await isOnboardedOnServer(userId, doneHere).catch(() => false);
       if (!current) return;
       if (onboarded) rememberOnboardingDoneWithoutIntro(userId);
-      // Until its code is there the launch overlay stays, or a second wait would follow it.
+      // The launch overlay stays until the code has come, so that no second wait follows it.
       else if (!doneHere) await preloadScreen('Onboarding');
       if (!current) return;
       setChecked({ userId, onboarded });
@@ -63,12 +64,12 @@ export function useOnboarding(userId: string): { need: OnboardingNeed; complete:
     client.invalidateQueries({ queryKey: ['me', 'active-book', userId] }).catch(() => {});
   }
 
-  // With the device's own mark nobody waits for the server.
+  // If this device has noted that it is done, nobody waits for the server.
   const isChecked = checked.userId === userId;
   const onboarded = isOnboardingDone(userId) || (isChecked && checked.onboarded);
   if (!userId || !screenLoaders.Onboarding) return { need: 'none', complete };
   if (!onboarded) return { need: isChecked ? 'full' : 'unknown', complete };
-  // The choice saves the book at once, and the flow still has a page to show after it.
+  // The choice saves the book at once, but the flow still has a page to show.
   if (lacksBook && choosingBook !== userId) setChoosingBook(userId);
   return { need: lacksBook || choosingBook === userId ? 'bookOnly' : 'none', complete };
 }

@@ -20,7 +20,7 @@ export function runStudyTime(userId: string, module: string, languageCode: strin
 
   async function end(id: string): Promise<void> {
     await endStudyTime(id);
-    // A report that is open tells the time, too.
+    // An open report shows this time, too.
     markStale(queryClient, ['study-time-total', userId, languageCode], ['learning-report']);
   }
 

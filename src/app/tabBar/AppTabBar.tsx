@@ -21,7 +21,7 @@ export function AppTabBar({ state, descriptors, navigation }: BottomTabBarProps)
   const isHidden = display === 'none';
 
   useRadioWatch(useCallback(() => navigation.navigate('Radio'), [navigation]));
-  // Before anything is painted: a screen that learns of the dock later is first seen under it.
+  // Before the first paint, so that no screen is first seen under the dock.
   useLayoutEffect(() => tellHeight?.(Number(height)), [height, tellHeight]);
 
   const tabs = {

@@ -28,7 +28,7 @@ interface Props {
 function useSelection(selected: boolean): Animated.Value {
   const reduced = useReducedMotion();
   const value = useRef(new Animated.Value(selected ? 1 : 0)).current;
-  // A run that leads nowhere would draw the bar anew in every frame of the start.
+  // An animation to the same value would still redraw the bar in every frame of the start.
   const restsAt = useRef<boolean | null>(selected);
   useEffect(() => {
     if (restsAt.current === selected) return;
@@ -100,7 +100,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  // The browser would paint it over the icon.
+  // Otherwise the browser paints it over the icon.
   fill: { ...StyleSheet.absoluteFill, zIndex: -1 },
   label: { overflow: 'hidden' },
 });

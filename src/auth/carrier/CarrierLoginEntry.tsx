@@ -50,7 +50,7 @@ export function CarrierLoginEntry(props: Props) {
       pageOptions,
       isReady: () => (guest ? sheetReady || !isOneClickConfigured() : page?.isFocused() !== false),
       onPresented: () => onPresented(),
-      // Outside of the sheet the signed-in screens take the place of this one.
+      // Outside the sheet nothing has to be closed: the signed-in screens replace this one.
       onSignedIn: () => guest && onClose(),
       onClose: () => onClose(),
       onFallback: (fallback) => onFallback(fallback),
@@ -71,7 +71,7 @@ export function CarrierLoginEntry(props: Props) {
     return true;
   });
 
-  // The first press on the loading page counts; its owner hears of it when the carrier's page is gone.
+  // Only the first press on the loading page counts. The owner is told once the carrier's page is gone.
   const hasLeft = useRef(false);
   const isShown = useRef(true);
   useEffect(() => {

@@ -57,7 +57,7 @@ export function carrierLogin(owner: CarrierOwner) {
     if (!isOver && isPageAsked) owner.onPresented();
   });
 
-  /** From here on nothing that arrives reaches the owner. */
+  /** After this the owner hears nothing more. */
   function end(): void {
     if (isOver) return;
     isOver = true;
@@ -77,7 +77,7 @@ export function carrierLogin(owner: CarrierOwner) {
     if (isOver) return;
     if (!isOffered) return owner.onFallback({ method: 'sms' });
     if (!isAppActive()) {
-      // The return to the app tries anew.
+      // Starts again when the learner returns to the app.
       isStarted = false;
       return;
     }
@@ -113,7 +113,7 @@ export function carrierLogin(owner: CarrierOwner) {
 
     isPageAsked: () => isPageAsked,
 
-    /** Takes the carrier's page away and waits until it is gone, but not for a kit that never says so. */
+    /** Closes the carrier's page and waits for that, but not for ever: some kits never report it. */
     async leave(): Promise<void> {
       const page = isPageAsked ? attempt : undefined;
       end();

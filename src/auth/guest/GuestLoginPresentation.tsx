@@ -30,7 +30,8 @@ export function GuestLoginPresentation({ reason = 'progress', timesAsked, onDism
   if (timesAsked !== answered) {
     setAnswered(timesAsked);
     if (!isOpen) {
-      // Called back on its way out, it starts anew: what the guest has closed answers no more.
+      // Opened again while it was closing, the sheet starts from the beginning: late answers to what was closed are
+      // ignored.
       setOpen(true);
       setReady(false);
       setFallback(null);
@@ -40,7 +41,7 @@ export function GuestLoginPresentation({ reason = 'progress', timesAsked, onDism
   const percent = guestSheetHeightPercent(height, top);
 
   function close(): void {
-    // The carrier's page lies over the sheet: nobody would see it leave.
+    // The carrier's page covers the sheet, so its closing movement would not be seen.
     if (isCovered && !fallback) onDismiss();
     else setOpen(false);
   }

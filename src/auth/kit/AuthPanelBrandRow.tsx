@@ -25,7 +25,7 @@ interface Props {
 export function AuthPanelBrandRow(props: Props) {
   const { title, subtitle, warning = false, guest = false, reason = 'progress', onClose, closeLabel } = props;
   const { colors, surface, fonts } = useAuthTheme();
-  // The first page after the notice; the guest's sheet is a dialog that says its own name.
+  // A page announces its title; the guest's sheet is a dialog with a name of its own.
   useEffect(() => {
     if (!guest) announce(title);
   }, [guest, title]);

@@ -32,7 +32,7 @@ const SHADES: Record<'light' | 'dark', Shade[]> = {
   ],
 };
 
-/** The landscape behind the pages of nobody in particular: always the same one, whatever was chosen before. */
+/** The landscape behind the sign-in pages: always the same one, whatever wallpaper was chosen. */
 export function AuthScenicBackdrop() {
   const { isDark } = useAuthTheme();
   const id = useId();

@@ -29,7 +29,7 @@ export function PhoneNumberInput({ digits, onChangeDigits, ...input }: Props) {
       setSelection({ start: cursor.current, end: cursor.current });
       return;
     }
-    // What stands behind the cursor is not touched by typing. Laid out anew, the text would send it to the end.
+    // Typing does not change the text after the cursor. Without this the new layout would move the cursor to the end.
     const behind = shown.length - cursor.current;
     const place = placeAfter(digitsIn(text.slice(0, text.length - behind)), formatChinaMobileDisplay(next));
     setSelection(behind > 0 ? { start: place, end: place } : undefined);

@@ -81,7 +81,7 @@ export function LoginForm({ initialMethod = 'sms', initialError = null, onUseCar
   );
 }
 
-/** The way that the form does not show at the moment. */
+/** Leads to the form's other way to sign in. */
 function OtherWay({ form, onUseCarrier }: { form: LoginFormState; onUseCarrier?: () => void }) {
   const { t } = useUiLocale();
   const { colors } = useAuthTheme();

@@ -1,7 +1,10 @@
 import { StyleSheet } from 'react-native';
 import { authLayout, authToken } from '../kit/authMetrics';
 
-/** Whatever tells who signs in takes the same room, so that changing between the ways in does not move the panel. Larger text takes more. */
+/**
+ * The inputs that say who signs in all have one height, so that switching between them does not move the panel. Larger
+ * text takes more.
+ */
 export const slotStyles = StyleSheet.create({
   slot: { minHeight: authToken.cardHeight, marginTop: authToken.groupGap },
   numberLabel: { fontSize: 13, lineHeight: 17, fontWeight: '700' },

@@ -69,7 +69,7 @@ export function useLoginForm(initialMethod: CarrierFallback['method'], initialEr
     if (request.agreed) agreement.agree();
   }
 
-  // Nobody has asked for it when the form comes up under another sheet or for a password.
+  // Not when the form opens under another sheet or for a password: nobody asked for it then.
   const isAppWanted = isOnForm && !request && (initialMethod === 'wechat' || initialMethod === 'apple');
   useAutomaticStart(isAppWanted, () => {
     if (!hasPrivacyNetworkConsent() && !agreement.demand()) return;

@@ -25,7 +25,7 @@ export function useWeChatPhone() {
 
   useEffect(() => {
     if (!isVerifying) return;
-    // While a code is checked its field takes no typing, and on a phone no focus either.
+    // While a code is checked its field is read-only, and on a phone that takes the focus away.
     return () => codeInput.current?.focus();
   }, [isVerifying]);
 

@@ -62,7 +62,7 @@ function AgreementText({
   );
 }
 
-/** A wrong invite code is the likeliest reason, and nobody needs one. */
+/** A wrong invite code is the likeliest reason, and the code is optional. */
 function Failure({ error, values, change }: RegisterFormState & { error: string }) {
   const { t } = useUiLocale();
   const { colors } = useAuthTheme();

@@ -15,7 +15,7 @@ interface Acceptance {
   generation?: number;
 }
 
-/** How long a sign-in waits for what the learner brings along; the rest follows while they study. */
+/** How long a sign-in waits until the guest's work is sent; the rest follows during study. */
 const PATIENCE_MS = 5000;
 
 let arrivals = 0;

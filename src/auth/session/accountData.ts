@@ -6,13 +6,13 @@ import { queryClient } from '../../core/queries/queryClient';
 import { storage } from '../../core/storage/storage';
 import { mobileUserCache } from '../../core/userCache';
 
-/** One record that cannot be removed does not keep the others. */
+/** Runs every step: a record that cannot be removed must not keep the others. */
 function runEach(steps: (() => void)[]): void {
   for (const step of steps) {
     try {
       step();
     } catch {
-      // The next sign-out or the next account comes by here again.
+      // The next sign-out or sign-in tries again.
     }
   }
 }
@@ -24,7 +24,7 @@ const serverData = [
   () => mobileUserCache.clearAll(),
 ];
 
-/** What the server has told and no screen shows; it can be asked again. */
+/** Drops the server's answers that no screen shows; they can be asked for again. */
 export const clearServerData = (): void =>
   runEach([...serverData, () => queryClient.removeQueries({ type: 'inactive' })]);
 
@@ -37,12 +37,12 @@ export const clearAccountData = (): void =>
  * closed. Without a learner any account is another one.
  */
 export function leaveOtherAccount(learner?: AuthUser): void {
-  // Earlier versions told it only in the user cache.
+  // Earlier versions stored the account only in the user cache.
   const account = storage.account() ?? mobileUserCache.getUserInfo<AuthUser>()?.id;
   if (account && account !== learner?.id) clearAccountData();
 }
 
-/** Makes the store the learner's. A guest's words stay; answers that nobody can tell whom they were for do not. */
+/** Assigns the store to the learner. A guest's words stay; cached answers that may belong to somebody else go. */
 export function takeStore(learner: AuthUser): void {
   leaveOtherAccount(learner);
   if (storage.account() === null) {

@@ -12,7 +12,7 @@ import { within } from '../../core/within';
 
 const PATIENCE_MS = 2000;
 
-/** The server answers in the form that the account knows: what it has said so far is in the former one. */
+/** The server answers in the form of Cantonese that the account has chosen, so earlier answers are out of date. */
 const askAnew = () => void queryClient.invalidateQueries();
 
 async function tellAccount(): Promise<boolean> {
@@ -42,7 +42,7 @@ async function exchange(isCurrent: () => boolean): Promise<void> {
     return;
   }
   const reply = await userPreferenceApi.getUserPreference();
-  // Only an answer tells that the server holds no preference; after an outage ours could overwrite it.
+  // Only a successful answer proves that the server has no preference; after an outage ours could overwrite it.
   if (!isCurrent() || reply.code !== 200) return;
   const known = reply.data?.contentVariants?.yue;
   if (known) {

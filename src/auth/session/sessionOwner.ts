@@ -26,7 +26,7 @@ import {
 } from './sessionState';
 import { verifySession } from './verifySession';
 
-/** How long a verification holds while the app is away. */
+/** How long a verification is trusted while the app is in the background. */
 const VERIFIED_FOR_MS = 5 * 60 * 1000;
 
 const isSignedIn = (): boolean => {
@@ -38,14 +38,14 @@ function onSessionLost({ reason }: AuthStateChange): void {
   session.bringAlong.callOff();
   const { status, user } = useLearner.getState();
   if (status !== 'guest') {
-    // On the sign-in page a failed attempt has no account's records to take along: they are those of a guest.
+    // After a failed attempt on the sign-in page the records stay: they are a guest's, not an account's.
     const isAttempt = status === 'unauthenticated' && reason === 'invalidated' && storage.account() === null;
     if (isAttempt) clearServerData();
     else clearAccountData();
     resetToSignedOut();
     return;
   }
-  // A sign-in that came to nothing, or the end of a session that the guest has left behind: not the guest's loss.
+  // A failed sign-in, or the end of a session that the guest has already left, must cost the guest nothing.
   clearServerData();
   if (!user) return;
   rememberGuest(true);

@@ -9,15 +9,18 @@ const GUEST_BROWSING = 'guest-browsing';
 
 export const useArrival = create<{ arrivalKind: ArrivalKind }>(() => ({ arrivalKind: null }));
 
-/** What the learner did before signing in, on its way into the account. A sign-in may be cut off at any moment. */
+/**
+ * What the learner did before signing in, which is to be moved into the account. The sign-in may be interrupted at any
+ * moment.
+ */
 export interface BringAlong {
-  /** Notes on the device that there is something to bring, if there is. */
+  /** Notes on the device that there is something to move, if there is. */
   announce(): void;
-  /** Whether no account has been found for it yet. */
+  /** Whether something still waits for an account. */
   isAnnounced(): boolean;
-  /** The session that was to take it has ended. */
+  /** The session that was to receive it has ended. */
   callOff(): void;
-  /** Goes on with it, for an account that the server has confirmed. */
+  /** Moves it into an account that the server has confirmed. */
   bring(userId: string): Promise<void>;
 }
 
@@ -32,7 +35,7 @@ export const nothingToBring: BringAlong = {
 export const session = {
   bringAlong: nothingToBring,
   isMounted: false,
-  /** Rises with every verification and every change of who is studying; an overtaken run drops what it learns. */
+  /** Counts verifications and changes of learner, so that an overtaken verification drops its result. */
   run: 0,
   /** A stored session is shown that the server has not confirmed yet. */
   isPending: false,

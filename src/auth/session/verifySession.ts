@@ -21,9 +21,9 @@ import {
 const PATIENCE_MS = 10_000;
 
 /**
- * Whoever is studying stays, whatever the device or the network says: only a rejection or a missing token ends an
- * open lesson. After a start it is the learner of the last verified snapshot, unless the sign-in was cut off: without
- * what the learner did before, the account would look empty.
+ * The learner to go on with, whatever the network says: only a rejection or a missing token ends an open lesson. After
+ * a start it is the last verified learner, unless the sign-in was cut off: without the words brought along, the account
+ * would look empty.
  */
 async function knownLearner(refreshToken: string): Promise<AuthUser | null> {
   const present = presentLearner();
@@ -36,7 +36,7 @@ function presentLearner(): AuthUser | null {
   return status === 'authenticated' ? user : null;
 }
 
-/** Whoever has just studied as a guest goes on as one until the server can be asked. */
+/** A guest whose sign-in was cut off stays a guest until the server can be asked. */
 function showUnverified(): void {
   if (!session.bringAlong.isAnnounced()) {
     useLearner.setState({ status: 'access-error' });
@@ -50,7 +50,7 @@ function showUnverified(): void {
 /** The server has not confirmed the session, nor ended it. */
 async function recoverFromSnapshot(isCurrent: () => boolean): Promise<void> {
   const present = presentLearner();
-  // While somebody studies, a store that cannot be read is not yet a missing token.
+  // While somebody studies, a store that cannot be read does not count as a missing token.
   const refreshToken = await secureStorage.getItem(REFRESH_TOKEN).catch(() => present && 'unreadable');
   if (!isCurrent()) return;
   if (!refreshToken) return resetToSignedOut();
@@ -77,7 +77,7 @@ export async function verifySession(isAlive = () => session.isMounted): Promise<
       return showNobody(wasGuest() ? 'guest' : 'unauthenticated');
     }
 
-    // The session of a guest has begun in another edition, or in another tab.
+    // The guest has signed in from another edition or another tab.
     if (wasGuest()) session.bringAlong.announce();
     const user = await knownLearner(refreshToken);
     if (!isCurrent()) return;
@@ -90,7 +90,7 @@ export async function verifySession(isAlive = () => session.isMounted): Promise<
       return;
     }
     const asking = authApi.getUserInfo(true);
-    // The learner may try again or sign out while the answer is on its way; a late one still counts.
+    // The learner may try again or sign out meanwhile; a late answer still counts.
     const isSilent = !user && !(await within(PATIENCE_MS, asking));
     if (isSilent && isCurrent()) showUnverified();
     const reply = await asking;

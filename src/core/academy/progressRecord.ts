@@ -41,7 +41,7 @@ const recordForm = v.pipe(
   v.check(({ values, pending }) => Object.keys(pending).every((key) => Object.hasOwn(values, key))),
 );
 
-/** A damaged record reads as an empty one: the server's brings back what it knew. */
+/** A damaged record counts as empty; the server's copy restores what it knows. */
 export function readRecord(text: string | null): AcademyProgressRecord {
   try {
     return v.parse(recordForm, JSON.parse(text ?? ''));
@@ -66,7 +66,7 @@ export function completedByScope({ values }: AcademyProgressRecord): Map<string,
   return scopes;
 }
 
-/** Keeps a change until the server knows it; answers whether it was one. */
+/** Records a change until the server knows it; false when nothing changes. */
 export function change(record: AcademyProgressRecord, key: string, completed: boolean): boolean {
   if ((record.values[key] ?? false) === completed) return false;
   record.values[key] = completed;

@@ -57,7 +57,7 @@ export function createAcademyProgressStore(disk: Disk, transport: Transport, now
     disk.setItem(accountKey(`progress:${language}`), JSON.stringify(record));
 
   let lastShown: { text: string | null; imported: string[]; completed: Map<string, Set<string>> } | undefined;
-  /** For reading only. A list of courses asks for one scope after another, so a record is taken apart once. */
+  /** For reading only. Kept, because a list of courses asks for one scope after another. */
   function shown(language: string) {
     const text = textOf(language);
     if (lastShown?.text === text) return lastShown;
@@ -105,7 +105,7 @@ export function createAcademyProgressStore(disk: Disk, transport: Transport, now
     return disk.getItem(key);
   }
 
-  /** Screens read while they draw, so this tells nobody. */
+  /** Notifies nobody, because screens call this while they draw. */
   function takeOver(language: string, scope: string, key: string, itemsOf: () => readonly unknown[]): void {
     if (account === null || shown(language).imported.includes(key)) return;
     const record = load(language);
@@ -154,7 +154,7 @@ export function createAcademyProgressStore(disk: Disk, transport: Transport, now
       const sent = Object.fromEntries(Object.entries(pending).slice(0, BATCH));
       const changes = Object.keys(sent).map((key) => toEntry(key, values[key] ?? false));
       const { entries } = await transport(language, changes, accountId);
-      // The reply of an earlier account is none of this one's business.
+      // The reply belongs to an earlier account.
       if (generation !== started) return;
       const before = load(language);
       const record = merge(before, sent, entries);
@@ -211,9 +211,9 @@ export function createAcademyProgressStore(disk: Disk, transport: Transport, now
     read,
     sync,
     getRevision: () => revision,
-    /** Goes up with whatever was completed elsewhere: on another device, in another tab, by another account. */
+    /** Counts changes from elsewhere: another device, another tab, another account. */
     getArrivals: () => arrivals,
-    /** For when the records were written by another client of this device. */
+    /** To be called when another client on this device has written the records. */
     readAnew(): void {
       arrivals += 1;
       emit();

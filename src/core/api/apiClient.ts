@@ -61,7 +61,7 @@ export const incompleteAnswer = () =>
     ownText('服务器的回答不完整，请再试一次', 'The server’s answer was incomplete. Please try again.'),
   );
 
-/** The same for whoever goes on with the data: an answer without any is a failure, too. */
+/** The same when the data is needed: an answer without any is a failure, too. */
 export function unwrapData<T>(envelope: ApiEnvelope<T>): NonNullable<T> {
   const data = unwrap(envelope);
   if (data === null || data === undefined) throw incompleteAnswer();

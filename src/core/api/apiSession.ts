@@ -26,8 +26,8 @@ export interface ApiRequest {
 }
 
 /**
- * The session half of the API client. The generation changes with every sign-in and sign-out: whoever has waited
- * compares it and gives up when it has moved, so that a late answer never revives a session that has ended.
+ * The session half of the API client. Its generation changes with every sign-in and sign-out. Code compares it after
+ * each wait and gives up when it has changed, so that a late answer never revives an ended session.
  */
 export abstract class ApiSession {
   protected accessToken: string | null = null;
@@ -161,7 +161,7 @@ export abstract class ApiSession {
     const { token, refreshToken: next } = reply.data ?? {};
     if (reply.code === 200 && token && next) {
       return this.mutateSession(async () => {
-        // In another tab the learner may have signed out meanwhile, or somebody else in.
+        // In another tab the learner may have signed out meanwhile, or somebody else signed in.
         const held = await secureStorage.getItem(REFRESH_TOKEN);
         if (held !== refreshToken && held !== next) throw sessionChanged();
         this.failUnlessCurrent(generation);
@@ -193,15 +193,15 @@ export abstract class ApiSession {
     return this.accessToken && !isExpired(this.accessToken) ? this.accessToken : null;
   }
 
-  /** A refresh token is good for one exchange; whoever waits finds the next one. */
+  /** A refresh token works only once, so clients take turns; the next in line finds the new token. */
   private renewAccess(): Promise<string | null> {
     const generation = this.sessionGeneration;
     return exclusively('token-refresh', async () => {
-      // Behind a sign-in or sign-out that is still being stored: the token of before is not this session's.
+      // Waits for a sign-in or sign-out that is still being stored: the token before it belongs to another session.
       const refreshToken = await this.mutateSession(() => secureStorage.getItem(REFRESH_TOKEN));
       this.failUnlessCurrent(generation);
       if (!refreshToken) return null;
-      // Who has just signed in brings one along.
+      // A sign-in just now has brought an access token along.
       return this.validToken() ?? this.refreshAccessToken(refreshToken);
     });
   }
@@ -214,11 +214,11 @@ export abstract class ApiSession {
   }
 }
 
-/** Files that were fetched with the token; a host that fails here keeps nobody signed in. */
+/** Removes files that were fetched with the token. A failure here must not keep anybody signed in. */
 async function clearFetchedMedia(): Promise<void> {
   try {
     await secureMediaCache()?.clear();
   } catch {
-    // They are removed at the next sign-out.
+    // The next sign-out removes them.
   }
 }

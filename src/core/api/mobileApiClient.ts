@@ -20,7 +20,7 @@ const isSuccess = (code: number): boolean => code >= 200 && code <= 299;
 const toJson = (body: unknown): string | undefined =>
   body === undefined || body === null ? undefined : JSON.stringify(body);
 
-/** The server lists the learner's devices, so whatever concerns the account says which one it comes from. */
+/** Names this device in requests about the account, since the server lists the learner's devices. */
 function withDevice(path: string, request: ApiRequest): ApiRequest {
   if (!path.startsWith('/api/auth/') || typeof request.body !== 'string') return request;
   const body = { ...JSON.parse(request.body), device: nativeDeviceDescriptor() };
@@ -177,13 +177,13 @@ export class MobileApiClient extends ApiSession implements ApiClient {
     return { ...(await readReply(response, shielded)), status };
   }
 
-  /** After a refusal. Another request may have renewed the token meanwhile: then the new one is good. */
+  /** Called after a refusal. Another request may have renewed the token already; then that one is used. */
   private renewToken(refused: string | null): Promise<string | null> {
     if (this.accessToken === refused) this.accessToken = null;
     return this.getAccessToken();
   }
 
-  /** Only what was sent as the learner can end the learner's session; a guest has none to lose. */
+  /** Only a request with the learner's token can end the learner's session. */
   private async heedRejection(reply: ApiEnvelope, token: string | null, generation: number): Promise<void> {
     if (!token || !isSessionRejected(reply) || generation !== this.getSessionGeneration()) return;
     await this.clearAuthState('invalidated');

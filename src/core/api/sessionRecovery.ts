@@ -26,7 +26,7 @@ interface RefreshAttempt {
 
 type SecureStore = typeof secureStorage;
 
-/** An entry that cannot be removed is emptied, so that it serves nobody; the failure is told all the same. */
+/** An entry that cannot be removed is emptied, so that it is useless; the failure is still reported. */
 export async function forgetSecret(store: SecureStore, service: string): Promise<void> {
   try {
     await store.removeItem(service);
@@ -68,7 +68,7 @@ export class SessionRecoveryStore {
     await this.write(SNAPSHOT, { tokenHash: this.hash(refreshToken), user, verifiedAt: this.now() });
   }
 
-  /** The session goes on under a new token; the server has not verified the learner anew. */
+  /** Ties the verified learner to the session's new token, without a new verification. */
   async rotate(oldToken: string, newToken: string): Promise<void> {
     const held = await this.snapshot(oldToken);
     if (held) await this.write(SNAPSHOT, { ...held, tokenHash: this.hash(newToken) });

@@ -28,14 +28,14 @@ export const reminderTime = (): string => clockText(parseReminderTime(getOnboard
 
 export const reminderTimeLabel = (): string => `每天 ${reminderTime()}`;
 
-/** `isUnknown`: the device did not say, so that nothing may be concluded from the rest. */
+/** `isUnknown`: the device gave no answer, so the other members mean nothing. */
 export async function getLearningReminderStatus(): Promise<ReminderStatus & { isUnknown?: true }> {
   const unknown = { systemEnabled: false, ...parseReminderTime(getOnboardingReminder().time) };
   const native = learningReminder();
   if (!native) return { scheduled: false, ...unknown };
   try {
     const status = await native.getStatus();
-    // A sign-out forgets the wish, but the device goes on reminding.
+    // Signing out deletes the wish, but the device goes on reminding, so the wish is restored from it.
     if (status.scheduled && !getOnboardingReminder().time) setOnboardingReminder(clockText(status), true);
     return status;
   } catch {

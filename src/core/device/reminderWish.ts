@@ -3,7 +3,7 @@ import { storage } from '../storage/storage';
 const TIME_KEY = 'onboarding-reminder-time';
 const ENABLED_KEY = 'onboarding-reminder-enabled';
 
-/** What the learner wishes; whether the device really reminds is another question. */
+/** What the learner wants. Whether the device really reminds is another question. */
 interface ReminderWish {
   time: string | null;
   enabled: boolean;

@@ -54,7 +54,7 @@ export const authApi = {
     }),
   isLogin: () => apiClient.get<unknown>('/api/auth/isLogin'),
 
-  /** Without the token: it must reach the server after the device has already signed out. */
+  /** Sent without the access token, because the device has already signed out by then. */
   logout: (refreshToken?: string) =>
     postPublic<unknown>('/api/auth/logout', refreshToken ? { refreshToken } : {}),
 

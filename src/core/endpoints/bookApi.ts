@@ -28,7 +28,7 @@ export interface BookListFilter {
   search?: string;
 }
 
-/** What of a filter is sent; its owner may keep more in it. */
+/** The members of a filter that are sent; the caller's object may hold more. */
 const LIST_MEMBERS: (keyof BookListFilter)[] = [
   'userId',
   'languageCode',

@@ -51,7 +51,7 @@ export function keepRun(userId: string, run: KeptRun): boolean {
   const key = keyOf(userId, run.target);
   const isBegun = Object.keys({ ...run.saved, ...run.unsent }).length > 0;
   if (isBegun && writeJson(key, run)) return true;
-  // On a full device an older record is better than none, unless the server has all of the newer one.
+  // On a full device the older record stays, unless the server has all of the newer one.
   if (Object.keys(run.unsent).length > 0) return false;
   storage.removeItem(key);
   return true;

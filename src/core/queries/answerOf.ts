@@ -2,7 +2,7 @@ import * as v from 'valibot';
 import { incompleteAnswer, unwrap } from '../api/apiClient';
 import type { ApiEnvelope } from '../records/envelope';
 
-/** The server may say null for what it leaves out, a list without entries for one; the records know only “missing”. */
+/** Servers may send null for what they leave out, such as an empty list; the records know only “missing”. */
 function withoutNulls<T>(value: T): T {
   if (Array.isArray(value)) return value.map(withoutNulls) as T;
   if (typeof value !== 'object' || value === null) return value;
@@ -14,10 +14,10 @@ function withoutNulls<T>(value: T): T {
 export const answerOf = async <T>(reply: Promise<ApiEnvelope<T>>): Promise<T> =>
   withoutNulls(unwrap(await reply));
 
-/** All that is needed of something new. */
+/** All that is needed of a reply about something new. */
 export const made = v.object({ id: v.string() });
 
-/** The same for an answer that the page cannot do without: `shape` names what it needs of it. */
+/** The same for an answer that the page cannot do without: `shape` names the required members. */
 export async function wholeAnswerOf<T>(shape: v.GenericSchema, reply: Promise<ApiEnvelope<T>>): Promise<T> {
   const answer = await answerOf(reply);
   if (v.is(shape, answer)) return answer;

@@ -16,7 +16,7 @@ export const dailyStreakOptions = (userId: string, day: string) =>
     queryKey: [...qk.streak(userId), 'checkin', day],
     queryFn: async () => unwrap(await streakApi.recordLogin()),
     enabled: userId !== '',
-    // Without an answer it is tried again, as when the connection is back.
+    // Without an answer it is asked again, for example when the connection is back.
     staleTime: ({ state }) => (state.data === undefined ? 0 : 'static'),
     gcTime: cacheTime.content,
   });

@@ -34,7 +34,7 @@ function beginPackage(id: string, paperId: string): void {
   });
 }
 
-/** Fetches answer by answer and keeps the package's figures in step. */
+/** Fetches one answer after another and keeps the package's progress up to date. */
 function createDataTracker(id: string) {
   const progress = { total: 1, done: 0, failed: 0 };
   const report = (changes: Partial<typeof progress>) =>

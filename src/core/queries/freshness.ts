@@ -13,7 +13,7 @@ export const staleTime = {
   static: 7 * DAY,
 } as const;
 
-/** How long an answer is kept that no screen shows. Above "long" not the same figures as `staleTime`. */
+/** How long an answer that no screen shows is kept. Above "long" the figures differ from `staleTime`. */
 export const cacheTime = {
   realtime: 15 * SECOND,
   short: 5 * MINUTE,
@@ -24,7 +24,7 @@ export const cacheTime = {
   static: 30 * DAY,
 } as const;
 
-/** For what is built in: it comes without a server and never ages, and its module keeps it anyway. */
+/** For built-in content: it needs no server, never ages, and its module keeps it anyway. */
 export const builtInContent = {
   staleTime: Number.POSITIVE_INFINITY,
   gcTime: 0,

@@ -24,7 +24,7 @@ type Manifest = Record<string, OfflinePackage>;
 
 const STORAGE_KEY = 'offline-content-packages:v1';
 
-/** What was being downloaded when the client ended will not come any more. */
+/** A download that was running when the client ended does not continue. */
 function readManifest(): Manifest {
   const packages = readTable<OfflinePackage>(STORAGE_KEY);
   for (const known of Object.values(packages)) {
@@ -49,7 +49,7 @@ export const getOfflinePackageSnapshot = (): Manifest => useManifest.getState();
 export const putPackage = (record: OfflinePackage): void =>
   replaceManifest({ ...getOfflinePackageSnapshot(), [record.id]: record });
 
-/** Fails once the record is gone, which ends a download that a sign-out has overtaken. */
+/** Throws when the record is gone, which stops a download that runs on after a sign-out. */
 export function patchPackage(id: string, changes: Partial<OfflinePackage>): OfflinePackage {
   const known = getOfflinePackageSnapshot()[id];
   if (!known) throw new Error(ownText(`离线包不存在：${id}`, 'This is no longer saved'));
@@ -70,7 +70,7 @@ export function clearOfflinePackageManifests(): void {
 
 export const getExamPaperPackageId = (paperId: string): string => `exam-paper:${paperId}`;
 
-/** Tells the answers that saved papers are made of: their own, and those of whatever their lists name. */
+/** Recognises the answers that saved papers consist of: their own, and those that their lists refer to. */
 export function answersOfPackages(client: QueryClient): (key: QueryKey) => boolean {
   const ids = new Set<unknown>();
   for (const { sourceId } of Object.values(getOfflinePackageSnapshot())) {
@@ -83,7 +83,10 @@ export function answersOfPackages(client: QueryClient): (key: QueryKey) => boole
   return ([family, , id]) => family === 'exam' && ids.has(id);
 }
 
-/** Answers of a month ago are not kept over a restart; without these two the paper does not open offline. */
+/**
+ * Whether a paper still opens offline. It needs these two answers, and answers older than a month do not survive a
+ * restart.
+ */
 const opensOffline = (client: QueryClient, { sourceId }: OfflinePackage) =>
   [qk.examPaper(sourceId), qk.examPaperQuestions(sourceId)].every((key) => client.getQueryData(key));
 

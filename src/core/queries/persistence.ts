@@ -22,11 +22,11 @@ const MOST_ANSWERS = 80;
 const LONGEST_AGE = cacheTime.static;
 const QUIET = 3000;
 
-/** Each day has its own plan with all its words: a month of them would fill the device, and nobody asks for them again. */
+/** Each plan holds all the words of its day: a month of them would fill the device, and nobody asks for old ones. */
 const longestAge = ([family]: QueryKey) => (family === 'learning-plan' ? cacheTime.day : LONGEST_AGE);
 
 const NEVER_KEPT = [
-  // Made of the plan day's own answer, and anew with each change of it: a day of a hundred words came to megabytes.
+  // Derived from the plan day's own answer, and new with each change of it: a day of a hundred words took megabytes.
   ['learning-plan', 'full-words'],
   ['mob-classroom'],
   ['learn', 'search'],
@@ -74,13 +74,13 @@ export function shouldPersistQueryKey(key: unknown): boolean {
   return family.startsWith('learn') && section === 'grammar';
 }
 
-/** Stands for the account while nobody is signed in: what a guest has read is there again at the next start, too. */
+/** Takes the account's place while nobody is signed in, so that a guest finds the answers again at the next start. */
 const GUEST = 'guest';
 
 interface PersistedCache {
   version: 1;
   savedAt: number;
-  /** Whom the server has answered. */
+  /** The account for which the server answered. */
   account: string;
   /** In which interface language. */
   locale?: UiLocale;
@@ -102,7 +102,7 @@ export function persistQueryCache(client: QueryClient): void {
   state.queries = state.queries
     .sort((a, b) => b.state.dataUpdatedAt - a.state.dataUpdatedAt)
     .filter(({ queryKey }, i) => i < MOST_ANSWERS || isSaved(queryKey));
-  // After a sign-out nothing of the account is left, not even an empty record.
+  // After a sign-out nothing of the account may be left, not even an empty record.
   if (state.queries.length === 0) {
     clearPersistedQueryCache();
     return;
@@ -129,7 +129,7 @@ export function restorePersistedQueryCache(client: QueryClient): void {
     const today = getStudyDayString();
     for (const { queryKey, state: answer } of queries) {
       const isOver = isOfToday(queryKey) && getStudyDayString(new Date(answer.dataUpdatedAt)) !== today;
-      // Written while the device's clock was ahead: it would count as new until the clock gets there.
+      // Written while the device's clock was ahead, the answer would otherwise count as new until then.
       if (isForeign || isOver || answer.dataUpdatedAt > Date.now()) answer.isInvalidated = true;
     }
     const isTheirs = account === (storage.account() ?? GUEST);
@@ -153,13 +153,14 @@ export function bindQueryPersistence(client: QueryClient): () => void {
     try {
       persistQueryCache(client);
     } catch {
-      // The record of before stays; the next answer tries again.
+      // The last stored record stays; the next answer tries again.
     }
   }
   const unsubscribe = client.getQueryCache().subscribe((event) => {
     if (event.type !== 'updated') return;
     if (event.action.type === 'invalidate') {
-      // The learner has changed something: a second tab that opens now would take the old answer for a new one.
+      // The learner has changed something. Stored at once, because a second tab would take the old answers for new
+      // ones.
       clearTimeout(outdated);
       outdated = setTimeout(write);
     }
@@ -171,7 +172,7 @@ export function bindQueryPersistence(client: QueryClient): () => void {
       cancelWrite = runAfterInteractions(write);
     }, QUIET);
   });
-  // Whoever leaves may be without a network when they come back.
+  // Stored when the learner leaves the app: there may be no network on return.
   const forgetApp = onAppActiveChange((isActive) => {
     if (!isActive && isBehind) write();
   });

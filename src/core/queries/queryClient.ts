@@ -19,7 +19,7 @@ timeoutManager.setTimeoutProvider(longTimers);
 
 const startedAt = Date.now();
 
-/** Answers of an earlier run are kept, and may be older than what the learner last saw. */
+/** Stored answers of an earlier run may be older than what the learner last saw. */
 export const isFromThisRun = (dataUpdatedAt: number): boolean => dataUpdatedAt >= startedAt;
 
 /** Every answer of the server that this run of the client knows. */
@@ -28,12 +28,12 @@ export const queryClient = new QueryClient({
     queries: {
       staleTime: staleTime.short,
       gcTime: cacheTime.static,
-      // Nobody waits for a second answer that there is no such thing.
+      // Not after “not found”: a second answer would be the same.
       retry: (failures, error) => failures === 0 && !isNotFound(error),
-      // Whoever comes back finds what had failed. Answers that are there stay as fresh as they are.
+      // On return to the app, failed requests are repeated; answers that are there keep their age.
       refetchOnWindowFocus: ({ state }) => state.status === 'error',
-      // Asked offline, a question fails at once and the screen can say so, instead of waiting without a word;
-      // many are answered on the device anyway. It is asked again when the connection is back.
+      // Offline, a request fails at once instead of waiting, so that the screen can say so; many are answered on the
+      // device anyway. It is repeated when the connection is back.
       networkMode: 'always',
       refetchOnReconnect: true,
     },
@@ -41,19 +41,19 @@ export const queryClient = new QueryClient({
   },
 });
 
-/** The server answers in the interface language: after a change of it everything is asked anew. */
+/** The server answers in the interface language, so after a change everything is asked for again. */
 function askAnew(): void {
   const asked = queryClient.getQueryCache().findAll({ fetchStatus: 'fetching' });
   const underWay = asked.map(({ queryKey, promise }) => ({ queryKey, promise }));
   void queryClient.invalidateQueries();
-  // A first answer is waited for, and comes in the former language.
+  // First answers that are under way still come in the former language, so they are asked for again afterwards.
   for (const { queryKey, promise } of underWay) {
     const again = () => void queryClient.invalidateQueries({ queryKey, exact: true });
     promise?.then(again, () => {});
   }
 }
 
-/** Quests, days in a row, reviews that are due, reports, the words of a game: the server counts and chooses them by the day. */
+/** What the server counts or chooses by the day: quests, streaks, due reviews, reports, the words of a game. */
 const OF_TODAY = new Set<unknown>([
   'me',
   'library',

@@ -126,7 +126,7 @@ export function useExamReviewQueue() {
   });
 }
 
-/** The server answers with the figures, or with the reviews themselves, which are then counted here. */
+/** Servers answer with the figures, or with the reviews themselves, which are then counted here. */
 export function foldReviewSummary(reply: ExamReviewSummary | ExamReviewQueue): ExamReviewSummary {
   if ('byCategory' in reply) return reply;
   const byCategory: Record<string, number> = {};

@@ -28,7 +28,7 @@ export function useStreak(enabled = true) {
   });
 }
 
-/** Under a key of their day: without a connection, what was done yesterday must not read as done today. */
+/** The key holds the day, so that offline yesterday's quests do not show as done today. */
 export function useDailyQuests() {
   const user = useUserId();
   const studyDay = useStudyDay();

@@ -99,7 +99,7 @@ export function useDailyPick() {
   });
 }
 
-/** Tells the server which word a search led to. Nobody waits for it, and nobody minds when it fails. */
+/** Tells the server which word a search led to. A failure does not matter. */
 export function useRecordSearchHit() {
   const language = useLearningLanguage();
   return useCallback(

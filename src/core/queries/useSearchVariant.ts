@@ -4,7 +4,7 @@ import { useLearningLanguage } from '../learningLanguage';
 interface Variant {
   /** For requests; only the Cantonese edition sends one. */
   variant?: CantoneseContentPreference;
-  /** For keys, empty elsewhere. */
+  /** For query keys; empty in other editions. */
   script: string;
   dialect: string;
 }

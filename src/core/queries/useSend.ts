@@ -10,7 +10,7 @@ export function useSend<Answer, Variables>(options: UseMutationOptions<Answer, E
   const isSending = useRef(false);
   return {
     isPending,
-    /** `onDone` is for the form that sent it: a late answer does not close the one that was opened since. */
+    /** `onDone` belongs to the form that sent the change: a late answer does not close a form that was opened since. */
     mutate(variables: Variables, onDone?: () => void) {
       if (isSending.current) return;
       isSending.current = true;

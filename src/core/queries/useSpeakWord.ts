@@ -21,7 +21,7 @@ type SpeakWord = (wordId: string, audioUrl?: string, text?: string, explain?: Ex
 
 async function playWordClip(url: string | undefined, signal: AbortSignal): Promise<boolean> {
   if (!url) return false;
-  // An older Cantonese clip speaks with another voice than everything around it.
+  // Older Cantonese clips have another voice than everything around them.
   if (isCantoneseSpeechLocale(getLearningLanguage()) && !isCurrentCantoneseAudioUrl(url)) return false;
   return tryPlayAudioUrl(url, undefined, signal);
 }

@@ -30,7 +30,7 @@ const stopVoice: Stop = async () => {
 };
 const stopPlayer: Stop = () => audioPlayer.stop();
 
-/** Whatever cannot be stopped must not keep the next sound from playing. */
+/** A sound that cannot be stopped must not keep the next one from playing. */
 async function stopAll(...stops: Stop[]): Promise<void> {
   for (const stop of stops) {
     try {
@@ -54,7 +54,8 @@ async function playableUri(url: string): Promise<string | null> {
 }
 
 async function startPlayer(uri: string, speed?: number): Promise<void> {
-  // Stopped before it was heard, it leaves nothing to say in another way, and no speed to set on the next clip.
+  // If the clip was stopped before it was heard, nothing has to be played in its place, and its speed must not reach
+  // the next clip.
   if (!(await audioPlayer.start(uri))) return;
   if (speed !== undefined && Number.isFinite(speed)) await audioPlayer.setSpeed(clampSpeed(speed));
   else await audioPlayer.setSpeed(globalSpeed).catch(() => {});
@@ -87,8 +88,8 @@ export async function tryPlayAudioUrl(
 export const playAudioUrl = (url?: string | null): void => void tryPlayAudioUrl(url);
 
 /**
- * Plays a clip that is built into the app, by its resource name or address. What lies in the app package is the host's
- * to play: the shared player, which minds the speed, cannot open it.
+ * Plays a clip that is built into the app, by its resource name or address. The host plays what lies in the app
+ * package: the shared player, which controls the speed, cannot open it.
  */
 export async function tryPlayAudioRaw(value?: string | null, speed?: number): Promise<boolean> {
   const address = value?.trim();

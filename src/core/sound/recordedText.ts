@@ -12,7 +12,7 @@ export const normalText = (text: string): string => text.trim().replace(/\s+/g, 
 // Nobody needs the list before the first press.
 const clipList = () => import('./guestStudyAudio').catch(() => null);
 
-/** Plays the built-in clip of a text. One that speaks another language is none: "no" is English and Spanish. */
+/** Plays the built-in clip of a text. A clip in another language does not count: "no" is English and Spanish. */
 export async function playGuestStudySentence(
   text: string | null | undefined,
   language: string,
@@ -25,7 +25,7 @@ export async function playGuestStudySentence(
   const clip = spoken === recordingLanguage(language) ? list?.resolveGuestStudyAudioModule(text) : undefined;
   const address = clip && builtInAddress(clip);
   if (!list || !address || signal?.aborted || !(await tryPlayAudioRaw(address, speed))) return false;
-  // Who has heard one will want the others too, perhaps without a connection.
+  // Whoever has heard one clip will want those beside it too, perhaps offline.
   void keepBuiltInFiles(list.clipsBeside(clip));
   return true;
 }

@@ -2,15 +2,15 @@ import { isMuted } from './microphone';
 
 let show = (_message: string): void => {};
 
-/** Dialogs belong to a room above this one, which puts its own in here at start. */
+/** Dialogs belong to a room above this one, which installs its own here at start. */
 export function setSoundAlert(showAlert: (message: string) => void): void {
   show = showAlert;
 }
 
-/** What happens when nothing can be heard; answers false, as every play that fails does. */
+/** Called when nothing can be heard; returns false, like every failed play. */
 export type Explain = (message: string) => false;
 
-/** Tells the learner why nothing is heard, unless they are recording: then silence is what they want. */
+/** Tells the learner why nothing is heard, but not during a recording, when silence is wanted. */
 export const silentBecause: Explain = (message) => {
   if (!isMuted()) show(message);
   return false;

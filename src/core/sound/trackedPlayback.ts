@@ -13,7 +13,7 @@ type IsCancelled = () => boolean;
 const SILENCE = 1500;
 const LONGEST = 30_000;
 
-/** Ends the following of the sound before: the player tells only one follower. */
+/** Stops following the previous sound: the player reports to only one follower. */
 let letGo = (): void => {};
 
 /** Follows the shared player; `ended` answers whether the sound ran to its end without being cancelled. */
@@ -46,8 +46,8 @@ function followSharedPlayer(onProgress: OnProgress, isCancelled: IsCancelled) {
   return {
     ended,
     /**
-     * From here on the player speaks of this sound; before, it may still tell the end of the last one. The clocks run from
-     * here as well: a slow start is no silence.
+     * Until this is called, the player may still report the end of the previous sound. The clocks start here as well,
+     * because a slow start is no silence.
      */
     started(): void {
       if (settled) return;
@@ -83,14 +83,14 @@ async function playTracked(
 export const playUrlTracked = (url: string, onProgress: OnProgress, isCancelled: IsCancelled) =>
   playTracked((signal) => tryPlayAudioUrl(url, 1, signal), onProgress, isCancelled);
 
-/** Speaks a text of the learning language. Whoever follows it also tells why nothing is heard. */
+/** Speaks a text of the learning language. The caller has to tell the learner when nothing is heard. */
 export async function playStandardTracked(text: string, onProgress: OnProgress, isCancelled: IsCancelled) {
   const language = getLearningLanguage();
   if (isKoreanSpeechLocale(language)) return speakKoreanTracked(text, onProgress, isCancelled);
   const wanted = normalText(text);
   const play = (signal: AbortSignal) => playRecording(wanted, language, 1, signal);
   if (await playTracked(play, onProgress, isCancelled)) return true;
-  // The device's voice tells nothing of its progress.
+  // The device's voice reports no progress.
   return !isCancelled() && (await speakWithDevice(wanted, language, 1)) && !isCancelled();
 }
 

@@ -13,7 +13,7 @@ async function write(service: string, secret: string): Promise<void> {
   if (!(await credentialStore.set(service, secret))) throw new Error(`${service} was not stored`);
 }
 
-/** Screens show this text as it is; what the device itself says is for developers. */
+/** Screens show this text as it is; the device's own error stays its cause, for developers. */
 const failure = (chinese: string, english: string, cause: unknown) =>
   new Error(ownText(chinese, english), { cause });
 

@@ -36,10 +36,10 @@ const KEPT_PREFIXES = [
   STICKER_PREFIX,
 ];
 
-/** Whose the records of this store are. It goes with them at a sign-out. */
+/** The account that the records of this store belong to. Signing out removes it with them. */
 const OWNER_KEY = 'signed-in-account';
 
-/** The server can tell all of it again; what a learner did it cannot. */
+/** All of this can be asked for again, unlike what a learner did. */
 export const SERVER_ANSWERS_KEY = 'server-answers:v1';
 
 const STORE = 'norvaword-secure-v1';
@@ -53,7 +53,7 @@ const outlivesSignOut = (key: string): boolean =>
 /** The account that this client writes for. */
 let writer: string | null = null;
 
-/** In another tab the learner may have signed out, or somebody else in: what comes late must not bring them back. */
+/** In another tab the learner may have signed out or changed: late writes must not bring the old records back. */
 const isLate = (key: string): boolean =>
   writer !== null && writer !== storage.account() && !outlivesSignOut(key);
 
@@ -79,8 +79,8 @@ export const storage = {
   account: (): string | null => mmkv.getString(OWNER_KEY) ?? null,
 
   /**
-   * What the learner has in another edition of the page. All of them share one sign-in, and a sign-out clears their
-   * stores, too.
+   * A record of the same learner in another edition of the page. All editions share one sign-in, and a sign-out clears
+   * all their stores.
    */
   getItemOf(edition: AppVariant, key: string): string | null {
     const isTheirs = storedElsewhere(STORE, edition, OWNER_KEY) === storage.account();

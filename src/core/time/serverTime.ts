@@ -1,12 +1,14 @@
-/** The header counts whole seconds, and a reply takes its time: less than this is no fault of the device's clock. */
+/**
+ * The header counts whole seconds and a reply takes time, so a smaller difference is no fault of the device's clock.
+ */
 const TOLERANCE = 30_000;
 
 let error = 0;
 
-/** By how much this device's clock is behind the server's, as far as a reply has told. */
+/** How far this device's clock is behind the server's, as far as replies have told. */
 export const clockError = (): number => error;
 
-/** The time that the server goes by: a device's own clock may be hours off. */
+/** The server's time: a device's own clock may be hours off. */
 export const serverNow = (): number => Date.now() + error;
 
 /** Takes over the time at which a reply was sent. */

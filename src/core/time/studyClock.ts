@@ -6,7 +6,7 @@ const STORAGE_KEY = 'study-server-clock-v1';
 const MAX_OFFSET_MINUTES = 840;
 const HOUR = 3_600_000;
 
-/** The server's clock with the device's time at which it arrived. */
+/** The server's clock, and the device's time when it arrived. */
 interface StoredStudyClock extends StudyClock {
   receivedAt: number;
 }
@@ -19,7 +19,7 @@ const isClock = (value: StudyClock | null | undefined): value is StudyClock =>
   Number.isFinite(value.utcOffsetMinutes) &&
   Math.abs(value.utcOffsetMinutes) <= MAX_OFFSET_MINUTES;
 
-/** Read afresh each time: signing out removes the entry, and the local date counts again at once. */
+/** Read each time, because signing out removes the entry and the local date then counts at once. */
 function storedClock(): StoredStudyClock | null {
   const stored = readJson(STORAGE_KEY) as StoredStudyClock | null;
   return isClock(stored) && Number.isFinite(stored.receivedAt) ? stored : null;
@@ -27,7 +27,10 @@ function storedClock(): StoredStudyClock | null {
 
 let isTold = false;
 
-/** Whether the server has told the day since the app was started. Until then a wrong clock of the device counts. */
+/**
+ * Whether the server has told the day since the app was started. Until then the device's clock counts, even a wrong
+ * one.
+ */
 export const isStudyDayTold = (): boolean => isTold;
 
 /** Takes over the clock that came with a study answer, unless a later one is known. */
@@ -72,7 +75,7 @@ export function studyDayAt(clock: StoredStudyClock | null | undefined, ms: numbe
     try {
       return dateInZone(clock.timeZone, serverNow);
     } catch {
-      // This device does not know the zone; the offset does for today.
+      // This device does not know the time zone; today's offset will do.
     }
   }
   return utcDate(serverNow + clock.utcOffsetMinutes * 60_000);
@@ -84,7 +87,7 @@ export const getStudyDayString = (date = new Date()): string => studyDayAt(store
 export function studyTomorrowTimestamp(ms = Date.now()): number {
   const clock = storedClock();
   if (!clock) return nextLocalMidnight(ms);
-  // Searched rather than computed: where the clocks change, the day's length is the zone's secret.
+  // Searched step by step, because a day on which the clocks change has another length.
   const today = studyDayAt(clock, ms);
   let before = ms;
   let tomorrow = ms + DAY + 2 * HOUR;

@@ -55,7 +55,7 @@ export interface KoreanGrammarLesson extends KoreanGrammarLessonRef {
   listening: ({ target: string; prompt: string; hint: string } & Choice)[];
   shadowing: { target: string; reading: string; meaning: string }[];
   quiz: ({ question: string; hint: string } & Choice)[];
-  /** Every Korean text that can be heard in it. */
+  /** Every Korean text of the lesson that can be heard. */
   audioTexts: string[];
   lookups: InlineLookup[];
   coach?: StarterLessonGuide;

@@ -54,7 +54,7 @@ function buildRoute({ outline }: GrammarOutline, locale: UiLocale): KoreanRoute 
   return { blocks, lessons: new Map(lessons.map((lesson) => [lesson.pointId, lesson])) };
 }
 
-/** What was made before the outline came is not kept. */
+/** Results from before the outline was loaded are not kept. */
 function koreanRoute(locale: UiLocale): KoreanRoute {
   const outline = grammarOutline('kr');
   if (!outline) return NO_ROUTE;

@@ -64,7 +64,7 @@ const listOf = <Item>(value: unknown): Item[] => (Array.isArray(value) ? value :
 const textOf = (value: unknown) => String(value ?? '').trim();
 const maybeText = (value: unknown) => (typeof value === 'string' ? value : undefined);
 
-/** Prepared answers that somebody else has written; what cannot be used is left out. */
+/** Prepared answers from outside this client; unusable ones are left out. */
 export const normalizeGrammarLookups = (value: unknown): InlineLookup[] =>
   listOf(value)
     .filter(isRecord)
@@ -103,7 +103,7 @@ export function parseGrammarLessonV2(content?: string | null): GrammarLessonV2 |
     examples: listOf<GrammarLessonExample>(examples).filter((example) => example?.text),
     quizzes: quizzes.filter(isRecord).map((quiz, i) => ({
       ...(quiz as unknown as GrammarLessonQuiz),
-      // The answers are held by it.
+      // The learner's answers are stored under this id.
       id: textOf(quiz.id) || `q${i + 1}`,
       options: listOf(quiz.options),
     })),

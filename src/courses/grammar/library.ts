@@ -5,13 +5,13 @@ import { buildLibrary, type Library } from './buildLibrary';
 import { chapterLesson } from './chapterLesson';
 import { grammarLanguage, grammarOutline, loadPointFile } from './outline';
 
-// The library of a language as its authors have ordered it. The Korean one comes with the client; of the others the
-// server tells, which makes them in the same way.
+// The library of a language as its authors have ordered it. The Korean one comes with the client; the others come from
+// the server, which makes them in the same way.
 
 const libraries = new Map<string, Library>();
 const NOTHING: Library = { tree: [], chapters: new Map() };
 
-/** What was made before the outline came is not kept. */
+/** Results from before the outline was loaded are not kept. */
 function libraryOf(language: string, locale: UiLocale): Library {
   const code = grammarLanguage(language);
   const outline = grammarOutline(language);

@@ -10,7 +10,10 @@ import { lookupOf } from '../../lang/wordRows';
 export const readingOf = (language: LanguageCode, text: string, reading?: string): string | undefined =>
   reading ?? (language === 'kr' ? koreanReading(text) : undefined);
 
-/** What the card of a pressed word reads: Korean ones stand there in their dictionary form, all others as in the text. */
+/**
+ * The reading on the card of a pressed word. The card shows Korean words in their dictionary form, all others as in the
+ * text.
+ */
 export const cardReading = (language: LanguageCode, { term, reading }: ExampleWord) =>
   language === 'kr' ? koreanReading(term) : reading;
 
@@ -18,7 +21,7 @@ export const cardReading = (language: LanguageCode, { term, reading }: ExampleWo
 export const rowsOf = ({ words }: GrammarPointFile, language: LanguageCode): ExampleWord[] =>
   words.map((row) => ({ ...row, reading: readingOf(language, row.token, row.reading) }));
 
-/** An answer for each word of each sentence: there it means just this. */
+/** An answer for each word of each sentence, with just the meaning that it has there. */
 export function pointLookups(
   file: GrammarPointFile,
   language: LanguageCode,
@@ -32,7 +35,7 @@ export function pointLookups(
   const rows = rowsOf(file, language);
   return sentences.flatMap(({ text, meaning }) =>
     rows
-      // A word may begin one sentence and stand inside another.
+      // Ignores capitals: a word may begin one sentence and stand inside another.
       .filter(({ token }) => text.toLowerCase().includes(token.toLowerCase()))
       .map((row) => ({
         ...lookupOf({ ...row, reading: cardReading(language, row) }, say),

@@ -5,7 +5,7 @@ let courses: typeof import('./standbyCourses') | undefined;
 
 const HAVE_ONE: readonly LanguageCode[] = ['en', 'ja', 'kr'];
 
-/** Answers whether the language has a stand-by course, which then is at hand. */
+/** Loads the language's stand-by course; false when it has none. */
 export async function loadStandby(language: LanguageCode | null): Promise<boolean> {
   if (!language || !HAVE_ONE.includes(language)) return false;
   courses ??= await import('./standbyCourses');

@@ -8,8 +8,8 @@ import {
 import { turnedContent } from '../../i18n/turnedContent';
 import type { GrammarCoursePoint, StarterGrammarCourse } from './courseRecords';
 
-// The courses that stand in for a built-in one that cannot be had. They bring all their texts at once, so this file is
-// loaded when one is needed, not before.
+// Stand-by courses, for when a built-in one cannot be loaded. This file holds all their texts, so it is loaded only
+// when one is needed.
 
 /** Moves the options on by the place of their point, so that the right one does not always stand first. */
 export const balanceGrammarQuizOptions = (points: readonly GrammarCoursePoint[]): GrammarCoursePoint[] =>
@@ -41,7 +41,7 @@ export const GRAMMAR_COURSES = { kr: KR_COURSE, ja: JA_COURSE, en: EN_COURSE };
 const isCode = (code: string): code is Code => Object.hasOwn(GRAMMAR_COURSES, code);
 const turned = new Map<string, StarterGrammarCourse>();
 
-/** Null where a language has none. Everybody gets the same object. */
+/** Null when the language has none. Always returns the same object. */
 export function getGrammarCourse(language: string, locale: UiLocale = 'zh-CN'): StarterGrammarCourse | null {
   const name = language.toLowerCase();
   const code = OTHER_CODES[name] ?? name;

@@ -21,11 +21,11 @@ export function scenarioAudioUrl(text: string | undefined, language: string): st
   return `${recorded.baseURL}${recorded.clips[key]}.mp3`;
 }
 
-/** Whether a text without sound is a fault. As long as nothing is recorded, nobody can expect it. */
+/** Whether the language has clips at all; only then is a text without one a fault. */
 export const hasScenarioClips = (language: string): boolean =>
   isKoreanSpeechLocale(language) && Object.keys(recorded?.clips ?? {}).length > 0;
 
-/** Plays a text, without a recording by whatever voice there is. The signal withdraws it until it has started. */
+/** Plays a text: its clip, else any voice there is. The signal cancels it until it has started. */
 export async function playScenarioAudio(
   text: string,
   language: string,

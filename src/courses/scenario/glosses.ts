@@ -1,12 +1,12 @@
 import { hasBlanks } from '../../lang/wordPlaces';
 import type { PracticalLesson, ScenarioGloss } from './records';
 
-/** What the vocabulary says of its words, and of the forms in which they stand in the text. */
+/** Explains the words of the vocabulary, and the forms in which the text has them. */
 export function lessonVocabGlosses(
   language: string,
   { vocabulary, contentLocale }: PracticalLesson,
 ): ScenarioGloss[] {
-  // With a particle a word is read as before, with another ending it is not.
+  // With a particle a word keeps its reading, with another ending it does not.
   const isReadAlike = (form: string, term: string) => /^(ja|kr)$/.test(language) && form.startsWith(term);
   return vocabulary.flatMap(({ term, passageCue, meaning, reading, dictionary }) => {
     const gloss: ScenarioGloss = {
@@ -23,7 +23,7 @@ export function lessonVocabGlosses(
   });
 }
 
-/** One list of both. A word's row tells what it means here; Thai goes by its vocabulary. */
+/** Merges both lists. A word's row says what it means here; Thai uses its vocabulary. */
 export function mergeLessonGlosses(
   language: string,
   lookups: readonly ScenarioGloss[],
@@ -35,7 +35,7 @@ export function mergeLessonGlosses(
 }
 
 const MOST = 8;
-/** Shorter ones begin many words: "in", "a", "der". */
+/** Shorter glosses begin many words: "in", "a", "der". */
 const SHORT = 3;
 
 const stemsOf = (lemma: string): string[] => {
@@ -58,7 +58,7 @@ function formIn(
   language: string,
 ): string | undefined {
   const text = form ?? lemma;
-  // Sie has a row beside sie.
+  // “Sie” has a row of its own beside “sie”.
   const whole = words.find(
     (word) => word === text || (word.toLowerCase() === text.toLowerCase() && !isExplained(word)),
   );

@@ -167,7 +167,7 @@ export async function loadPracticalLesson(
   return lessonFromFile(code, file.default, theme.id, locale);
 }
 
-/** What can be shown of a lesson until its file is there. */
+/** What a lesson shows until its file is loaded. */
 export const lessonFromOutline = (
   theme: PracticalTheme,
   { id, title, objective, scenario, difficulty, contentType }: PracticalLessonOutline,

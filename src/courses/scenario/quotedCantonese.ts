@@ -9,13 +9,13 @@ const QUOTES: Record<UiLocale, RegExp> = {
   en: /\p{Script=Han}+/gu,
 };
 
-/** Authors quote in Traditional characters. Whoever reads Simplified lines looks for them as they stand there. */
+/** Authors quote in Traditional characters, but a lesson that is shown in Simplified ones is quoted as it is shown. */
 export function quotedAsWritten<Content>(content: Content, locale: UiLocale): Content {
   if (getCantoneseContentPreference().script !== 'hans') return content;
   const lesson = JSON.stringify(content);
   const writeQuote = (quote: string): string => {
     const simplified = simplifyCantoneseText(quote);
-    // Between the same marks stand translations, which a reader of Traditional characters reads in those.
+    // Translations stand between the same marks; a reader of Traditional Chinese reads them in Traditional characters.
     const isOfLesson = locale !== 'zh-TW' || lesson.includes(simplified.slice(1, -1));
     return isOfLesson ? simplified : quote;
   };

@@ -18,7 +18,7 @@ function entryOf(
   lesson: PracticalLessonOutline,
 ): AcademyLocalEntry {
   const themeId = themes[0]?.id ?? '';
-  // The interface language may change after the index was made.
+  // Looked up each time, because the interface language may change after the index was made.
   const theme = () => findTheme(getPracticalCourseCatalog(language, currentUiLocale()), themeId);
   const outlines = themes.map((each) => findLessonOutline(each, lesson.id));
   return {

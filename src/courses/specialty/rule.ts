@@ -21,7 +21,7 @@ function parseLine(line: string): SpecialtyRuleLine[] {
     .split(/\u3000| {2}/)
     .map((segment) => segment.trim())
     .filter(Boolean);
-  // Several formulas may share a line; what stands between them only sets them apart.
+  // Several formulas may share a line; the text between them is only a separator.
   const arrows = segments.filter((segment) => segment.includes(ARROW));
   if (arrows.length > 1 || (arrows.length === 1 && segments.length === 1)) {
     const formulas = arrows.flatMap((segment) => formula(segment) ?? []);

@@ -59,7 +59,7 @@ function spell(record: Fields, forms: Forms, { script, dialect }: CantoneseConte
     ...record,
     [field]: (inGuangzhou ?? hongKong)[script],
     ...(inGuangzhou?.jyutping && { reading: inGuangzhou.jyutping }),
-    // Guangzhou may say another word.
+    // People in Guangzhou may use another word.
     ...(inGuangzhou && 'speakText' in record && { speakText: inGuangzhou.hant.replaceAll(' · ', ' ') }),
   };
 }
@@ -70,11 +70,11 @@ export function inCantoneseForm<Content>(content: Content, preference: Cantonese
   const show = (value: unknown): unknown => {
     if (Array.isArray(value)) return value.map(show);
     if (!isRecord(value)) return value;
-    // What an explanation quotes is written as it stands in the lines.
+    // Explanations quote words as the lines write them.
     if ('zh' in value && 'en' in value) return inCharacters(value, characters);
     const { cantonese, ...record } = value as Fields;
     const spelt = cantonese ? spell(record, cantonese as Forms, preference) : record;
-    // Names and options have no forms of their own, yet the lines are full of their characters.
+    // Names and options have no forms of their own, but use the characters of the lines.
     const isPlain = (name: string, member: unknown) =>
       name === 'speaker' || (name === 'options' && [member].flat().every((one) => typeof one === 'string'));
     const shown = Object.entries(spelt).map(([name, member]) => [

@@ -27,7 +27,7 @@ export interface CourseLessonRef {
 
 export interface CourseStudyItem {
   front: string;
-  /** The front as authored, whatever form of Cantonese is shown: the review key is made of it. */
+  /** The front as its author wrote it, in whatever form it is shown: the review key is made of it. */
   keyFront: string;
   reading?: string;
   meaning: string;

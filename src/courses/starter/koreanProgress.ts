@@ -18,7 +18,7 @@ const store = (key: string, value: unknown) => academyScopedStorage.setItem(key,
 
 /** Brings in, once for each learner, what an earlier version has recorded. */
 function ensureKoreanProgressMigrated(): void {
-  // Without the lessons the old marks of grammar points would be dropped for good.
+  // Waits for the lessons: without them the old marks of grammar points would be lost.
   if (!isGrammarOutlineLoaded('kr') || academyScopedStorage.getItem(KOREAN_PROGRESS_MIGRATION_KEY) === '1')
     return;
   const { completionKeys, actions } = migrateLegacyKoreanProgress({
@@ -27,7 +27,7 @@ function ensureKoreanProgressMigrated(): void {
     existingCompletionKeys: textsOf(stored(KOREAN_PROGRESS_KEY)),
   });
   store(KOREAN_PROGRESS_KEY, completionKeys);
-  // What the first version left for anybody belongs to this account now.
+  // Records of the first version had no owner; they belong to this account now.
   const waiting = academyScopedStorage.getItem(KOREAN_PROGRESS_QUEUE_KEY);
   if (waiting) academyScopedStorage.setItem(KOREAN_PROGRESS_QUEUE_KEY, waiting);
   finishedKoreanLessons.add(actions);
@@ -46,7 +46,7 @@ export function readKoreanCompletionKeys(): Set<string> {
 }
 
 function complete(key: string, actions: readonly KoreanSyncAction[]): Set<string> {
-  // One item: to replace the scope with an older set would take away what was marked meanwhile.
+  // Adds one item. Replacing the whole scope would delete what was marked meanwhile.
   readKoreanCompletionKeys();
   if (academyProgress.set('kr', 'starter', key)) {
     finishedKoreanLessons.add(actions);

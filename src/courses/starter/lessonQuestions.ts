@@ -7,11 +7,11 @@ export type Prompt = string | { message: 'adv.askSentence' | 'adv.askReply'; mea
 
 export interface LessonQuestion {
   id: string;
-  /** A question without one is for the ear. */
+  /** Without a prompt the question is only heard. */
   prompt?: Prompt;
   /** The line that wants an answer. */
   line?: LessonSkin['dialogue'][number];
-  /** The right one first. */
+  /** The right one comes first. */
   options: readonly string[];
   /** How the right one is said. */
   spoken: string;
@@ -26,11 +26,11 @@ const WORDS = 3;
 /** Their answers are stored by these names. */
 const HEARD = ['heard', 'heard2'];
 
-/** One of a list with those that follow it, round the end. */
+/** Some items of a list from a place on, continuing at its start. */
 const from = <Item>(items: readonly Item[], place: number): Item[] =>
   [...items.slice(place), ...items.slice(0, place)].slice(0, OPTIONS);
 
-/** Whoever reads Chinese finds 学生 among Japanese words without knowing any. */
+/** Readers of Chinese would recognise 学生 among Japanese words without knowing any. */
 const sharesCharacter = (front: string, cue: string) =>
   (front.match(/\p{Script=Han}/gu) ?? []).some((character) => cue.includes(character));
 
@@ -38,11 +38,14 @@ const isQuestion = (text: string) => /[?？]$|か。$/.test(text);
 
 const isAlike = (text: string, other: string) => isQuestion(text) === isQuestion(other);
 
-/** The only question among answers is found without reading, and so is the only answer. */
+/**
+ * Whether a text does not stand out: the only question among answers would be found without reading, and so would the
+ * only answer.
+ */
 const blendsIn = (text: string, texts: readonly string[]) =>
   texts.some((other) => other !== text && isAlike(text, other));
 
-/** A sentence and two others, first those of its kind. */
+/** A sentence with two others, similar ones first. */
 const amongOthers = (text: string, texts: readonly string[]): string[] => {
   const others = texts.filter((other) => other !== text);
   const alike = others.filter((other) => isAlike(text, other));
@@ -72,7 +75,7 @@ function readable({ studyItems, grammarExamples, questions }: AskedLesson): Less
     .sort((one, other) => Number(one.isTold) - Number(other.isTold))
     .slice(0, WORDS);
   const texts = grammarExamples.map(({ text }) => text);
-  // The last examples go farthest from the pattern's first sentence.
+  // The last examples differ most from the pattern's first sentence.
   const example = grammarExamples.findLast(({ text }) => blendsIn(text, texts));
   if (!example) return words;
   const options = amongOthers(example.text, texts);
@@ -80,7 +83,7 @@ function readable({ studyItems, grammarExamples, questions }: AskedLesson): Less
   return [...words, { id: 'pattern', prompt, options, spoken: example.text }];
 }
 
-/** The answer to a line, and two others to be recognised when they are heard. */
+/** Listening questions: the answer to a line, among two others. */
 function ofScene(dialogue: LessonSkin['dialogue']): LessonQuestion[] {
   const answered = (line: (typeof dialogue)[number], i: number) => {
     const next = dialogue[i + 1];
@@ -112,7 +115,7 @@ function ofScene(dialogue: LessonSkin['dialogue']): LessonQuestion[] {
   ];
 }
 
-/** Words, the pattern and an answer to read, then two lines to hear. */
+/** First words, the pattern and an answer to read, then two lines to hear. */
 export const lessonQuestions = (
   lesson: AskedLesson,
   track: string,

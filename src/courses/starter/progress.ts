@@ -37,7 +37,7 @@ const without = (keys: ReadonlySet<string>, prefix: string): Set<string> =>
 export const readDoneLessons = (language: string): Set<string> =>
   without(readLetters(progressLanguage(language)), 'letter:');
 
-/** Answers the letter lessons that are done. It is among them unless the device did not keep it. */
+/** Returns the finished letter lessons. This one is missing if the device could not store it. */
 export function markLessonDone(language: string, lessonId: string): Set<string> {
   const code = progressLanguage(language);
   readLetters(code);

@@ -31,7 +31,7 @@ export interface StarterReviewCard {
   example?: ReviewExample;
   speakText?: string;
   ttsLang?: string;
-  /** Without one the learners judge themselves. */
+  /** Without a quiz, learners judge themselves. */
   quiz?: ReviewQuiz;
 }
 
@@ -41,7 +41,7 @@ interface Source {
   language: string;
   locale: UiLocale;
   t: Translate;
-  /** Those that were loaded, by id. */
+  /** The loaded lessons, by id. */
   lessons: ReadonlyMap<string, CourseLesson>;
 }
 
@@ -168,7 +168,7 @@ const lessonIdsOf = (language: string, keys: readonly ReviewItemKey[]): string[]
   return [...new Set(keys.map((key) => key.split(':')[1] ?? ''))].filter((id) => known.has(id));
 };
 
-/** Fetches whatever the cards show, and makes them. Fails when nothing of it could be fetched. */
+/** Loads what the cards show and makes them. Fails when nothing could be loaded. */
 export async function loadReviewCards(
   language: string,
   keys: readonly ReviewItemKey[],

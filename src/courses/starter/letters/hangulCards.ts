@@ -7,7 +7,7 @@ import type { LetterSource } from './letterRecords';
 
 const MOST_EXAMPLES = 6;
 
-/** The open syllable of a consonant and a vowel; other letters are only joined. */
+/** The syllable of a consonant and a vowel; other letters are only put side by side. */
 export function composeHangulCV(consonant: string, letter: string): string {
   const initial = HANGUL_INITIALS.indexOf(consonant);
   const vowel = HANGUL_MEDIALS.indexOf(letter);

@@ -10,7 +10,7 @@ export interface KanaLetter {
 
 export type KanaRow = (KanaLetter | null)[];
 
-/** They sound like じ and ず, and are written the same in Latin letters. */
+/** ぢ and づ sound like じ and ず, and are written the same in Latin letters. */
 const SAID: Record<string, string> = { di: 'ji', du: 'zu' };
 const KATAKANA = 0x60;
 
