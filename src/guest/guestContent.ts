@@ -63,7 +63,7 @@ export async function loadBuiltInWords(wordIds: readonly string[]): Promise<void
   keepForeignTexts(entries);
 }
 
-/** For whatever has to know all words: looking up any of them, or showing the whole list. */
+/** For code that needs every word: to look up any of them, or to show the whole list. */
 export async function loadBuiltInBook(): Promise<void> {
   await preloadGuestContent();
   await loadBuiltInWords([...themeOf.keys()]);
@@ -80,7 +80,7 @@ export const entriesAtHand = (): readonly WordEntry[] => [...entryById.values()]
 
 let whole: readonly WordEntry[] = [];
 
-/** The whole book; empty until `loadBuiltInBook` has finished, so that nobody takes a part for the whole. */
+/** The whole book; empty until `loadBuiltInBook` has finished, so that a part is never taken for the whole. */
 export function builtInEntries(): readonly WordEntry[] {
   if (whole.length < themeOf.size && entryById.size === themeOf.size) {
     whole = [...themeOf.keys()].flatMap((id) => entryById.get(id) ?? []);

@@ -36,7 +36,7 @@ export function guestHandwritingRemaining(): number {
   return Math.max(0, GUEST_HANDWRITING_WORD_LIMIT - usedToday());
 }
 
-/** The words in an order that never ends at a locked pad: those that were counted today come before the last new one. */
+/** Words that were counted today come before the last new one, so that the list never ends at a locked pad. */
 export function countedFirst<Word extends { id: string }>(words: Word[]): Word[] {
   startNewDay();
   const counted = wordsToday();

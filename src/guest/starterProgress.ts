@@ -24,7 +24,7 @@ export function starterGuestProgress(now = Date.now()): StarterGuestProgress {
 
 let isFullTold = false;
 
-/** A browser store may be full. Whoever goes on studying has to know that it will be for nothing. */
+/** A browser's store may be full. Learners have to know that what they study now will not be kept. */
 function tellFull(): void {
   if (isFullTold) return;
   isFullTold = true;
@@ -38,7 +38,7 @@ function change(
   next: (entry: StarterGuestProgressEntry | undefined) => StarterGuestProgressEntry,
 ): void {
   if (!hasStarterBook(getLearningLanguage()) || !isBuiltIn(wordId)) return;
-  // The others stay as they were written: it may be today's clock that is wrong.
+  // Only this entry is written anew. The others stay as they were stored, because today's clock may be wrong.
   const stored = readTable<StarterGuestProgressEntry>(storageKey());
   const isKept = writeJson(storageKey(), { ...stored, [wordId]: next(starterGuestProgress()[wordId]) });
   if (!isKept) tellFull();

@@ -147,7 +147,9 @@ function planSense(sense: Sense, id: string, language: LanguageCode, locale: UiL
   };
 }
 
-/** The word as a plan delivers it. Other than in Simplified Chinese it says so, and is then shown as it is. */
+/**
+ * The word as a plan delivers it. Unless it is in Simplified Chinese it names its language, and is then shown as it is.
+ */
 export function planWord(entry: WrittenEntry, language: LanguageCode, locale: UiLocale): PlanWord {
   const say = inLocale(locale);
   const { id, word, reading, kana, phonetic, spanish, senses } = entry;

@@ -4,7 +4,7 @@ import type { Bilingual, Example, ExampleWord, Sense, WordEntry } from '../data/
 import { placesOf } from '../lang/wordPlaces';
 import { lookupOf, type Say } from '../lang/wordRows';
 
-/** The word itself, as one of its senses has it. */
+/** The word itself as a row of an example, with one of its senses. */
 const itself = ({ word, reading, kana }: WordEntry, { class: code, meaning }: Sense): ExampleWord => ({
   token: word,
   term: word,
@@ -52,14 +52,14 @@ const phrasesOf = ({ senses, collocations = [] }: WordEntry): Shown[] => [
   ...collocations,
 ];
 
-/** Words that mean in the phrases of an entry what they mean in its examples: “want to” has the “to” of “I want to go”. */
+/** Small words mean the same in an entry's phrases as in its examples: “want to” has the “to” of “I want to go”. */
 const SMALL_WORDS = new Set(['prep', 'part', 'conj']);
 const smallWordsOf = ({ senses }: WordEntry): ExampleWord[] =>
   senses
     .flatMap(({ examples }) => examples.flatMap(({ words = [] }) => words))
     .filter(({ class: code = '' }) => SMALL_WORDS.has(code));
 
-/** The texts for whose words the entry has common rows. An example has its own. */
+/** The texts that share the rows of the entry. Examples have rows of their own. */
 function phraseTextsOf(entry: WordEntry): string[] {
   const particles = entry.senses.flatMap(({ usage }) => usage?.particles ?? []);
   const texts = [...phrasesOf(entry), ...particles].flatMap(({ pattern, example }: Shown) => [
@@ -70,7 +70,7 @@ function phraseTextsOf(entry: WordEntry): string[] {
   return [...new Set(texts)].flatMap((text) => (text && !examples.has(text) ? text : []));
 }
 
-/** What a word means in a phrase holds there: 걸렸어요 is about a cold, and elsewhere about time. */
+/** In a phrase, a word has the meaning that it has there: 걸렸어요 is about a cold, and elsewhere about time. */
 function phraseLookups(entry: WordEntry, language: LanguageCode, say: Say): InlineLookup[] {
   const texts = phraseTextsOf(entry);
   const inTexts = (word: ExampleWord): InlineLookup[] =>
@@ -89,7 +89,7 @@ function phraseLookups(entry: WordEntry, language: LanguageCode, say: Say): Inli
   ];
 }
 
-/** An answer for every word of the entry's texts. Outside its sentences the earlier one holds. */
+/** An answer for every word of the entry's texts. Outside its sentences the first answer counts. */
 export const lookupsOf = (entry: WordEntry, language: LanguageCode, say: Say): InlineLookup[] => [
   ...[
     ...entry.senses.slice(0, 1).map((sense) => itself(entry, sense)),

@@ -9,7 +9,7 @@ function isAnnounced(): boolean {
   return note !== null && note !== QUESTION;
 }
 
-/** Whoever has studied as a guest goes on from there with an account. */
+/** Takes the words of a guest along into an account. */
 export const guestWordsAlong: BringAlong = {
   announce() {
     if (!isAnnounced() && freeWords().length > 0) storage.setItem(NOTE, SIGN_IN);
@@ -24,7 +24,7 @@ export const guestWordsAlong: BringAlong = {
       await bringWords(userId);
     }
     await sendBroughtWords();
-    // What a server refuses must not make every start wait; a lost connection comes back.
+    // Also over when the server refuses words, or every start would wait for them. Offline they are tried again.
     const isOver = broughtWords.waiting().length === 0 || onlineManager.isOnline();
     if (isOver && storage.getItem(NOTE) === userId) storage.removeItem(NOTE);
   },

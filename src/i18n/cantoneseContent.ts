@@ -47,8 +47,8 @@ function project(value: unknown, preference: CantoneseContentPreference, isSameI
 }
 
 /**
- * A copy of Cantonese content in which each field holds the form that the learner has chosen. A field F is Hong
- * Kong's in Traditional characters, with FHans, FGZ and FGZHans beside it; a missing form is empty and marked.
+ * A copy of Cantonese content with each field in the form that the learner has chosen. Field F holds Hong Kong's form
+ * in Traditional characters; FHans, FGZ and FGZHans hold the others. A missing form is empty and marked.
  */
 export function projectCantoneseContent<Tree>(
   tree: Tree,

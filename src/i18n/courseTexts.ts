@@ -7,14 +7,14 @@ import { getLearningLanguage } from '../core/learningLanguage';
 interface CourseTexts {
   english: Map<string, string>;
   foreign: Set<string>;
-  /** Cantonese as only those read it who have chosen Simplified characters. */
+  /** Cantonese texts as readers of Simplified characters see them. */
   simplified: Set<string>;
 }
 
 /** Chinese characters as courses use them; kana, Hangul and the repetition mark are none. */
 export const IDEOGRAPH = /[\u3400-\u9fff]/;
 
-/** What the server's texts are read with. Screens draw anew when there is more. */
+/** Content that helps to read the server's texts. Screens are drawn again when more is loaded. */
 export const useCourseContent = create<{ loaded: readonly unknown[] }>(() => ({ loaded: [] }));
 
 const texts: CourseTexts = { english: new Map(), foreign: new Set(), simplified: new Set() };
@@ -24,8 +24,8 @@ const read = { english: 0, foreign: 0 };
 export const loadedContent: unknown[] = [];
 
 /**
- * Tells of texts that help to read the server's Chinese: a text for the learner is {"zh", "en"}, one of the learning
- * language plain. A text by itself then finds its English, and keeps its characters where it is a foreign one.
+ * Adds texts that help to read the server's Chinese: {"zh", "en"} for a text for the learner, a plain text for one of
+ * the learning language. The server's Chinese then finds its English, and foreign texts keep their characters.
  */
 export function addCourseContent(content: unknown): void {
   keepForeignTexts(content);
@@ -37,7 +37,7 @@ export function addCourseContent(content: unknown): void {
  * its characters.
  */
 export function keepForeignTexts(content: unknown): void {
-  // The server opens the courses of all editions.
+  // Not on the server, which opens the courses of all editions.
   if (activeVariant()) loadedContent.push(content);
 }
 
@@ -67,7 +67,7 @@ function collectForeign(value: unknown, into = texts.foreign): void {
 export function courseTexts(): CourseTexts {
   const { loaded } = useCourseContent.getState();
   for (; read.english < loaded.length; read.english += 1) collectEnglish(loaded[read.english]);
-  // The server keeps none, and has no learning language to ask for.
+  // Never on the server, which keeps no content and has no learning language.
   for (; read.foreign < loadedContent.length && writesIdeographs(); read.foreign += 1)
     collectForeign(loadedContent[read.foreign]);
   return texts;

@@ -14,7 +14,7 @@ async function load(host: KoreanDictionary): Promise<void> {
   addCourseContent(Object.entries(entries).map(([zh, en]) => ({ zh, en: en as unknown })));
 }
 
-/** The host of the Korean edition knows the English of more course texts than the courses here bring along. */
+/** The host of the Korean edition knows the English of more course texts than this client. */
 export async function preloadKoreanEnglishDictionary(): Promise<void> {
   const host = getAppConfig().variant === 'korean' ? koreanDictionary() : null;
   if (isLoaded || !host) return;

@@ -26,9 +26,12 @@ export function learningContent(
   return isJapanese(language) ? traditionalBesideJapanese(text) : traditionalContent(text);
 }
 
-/** Scenarios are turned when they are loaded, and quote words that would be converted: 会議室. */
+/**
+ * Scenarios are not among them: they are converted when they are loaded, and quote words that must stay as they are,
+ * such as 会議室.
+ */
 const COURSE_MESSAGE = /^(academy|starter|sz|adv|krGrammar|grammar|exam)\./;
-/** Under these names Japanese and Cantonese courses put words that are to be learned. */
+/** Values under these names are words to learn in Japanese and Cantonese courses. */
 const FOREIGN_VALUES = new Set(['front', 'word', 'term', 'target', 'answer', 'token', 'reading', 'source']);
 
 /** What courses put into a message follows the interface language like the message. */

@@ -36,7 +36,7 @@ export type Message = Partial<Record<UiLocale, string>>;
 
 export const messages: Partial<Record<MessageKey, Message>> = { ...firstMessages };
 
-/** Brings the messages of all other areas. Whatever else than the first screens is drawn waits for them. */
+/** Loads the messages of all other areas. Every screen after the first ones waits for them. */
 export async function fetchMessages(): Promise<void> {
   const { laterMessages } = await import('./laterMessages');
   Object.assign(messages, laterMessages);

@@ -18,8 +18,8 @@ export const isJapaneseSourceChoice = (text: string): boolean =>
 export const isCantoneseSourceChoice = isForeignText;
 
 /**
- * Whether a quiz option belongs to the learning language. Kanji alone look like Chinese, so the words that the
- * courses teach count as well: turned into the interface language they would give the answer away.
+ * Whether a quiz option belongs to the learning language. Kanji alone look like Chinese, so the words that the courses
+ * teach count too: translated, they would give the answer away.
  */
 export function isSourceChoice(text: string, language: string): boolean {
   if (isJapanese(language)) return isJapaneseSourceChoice(text) || isForeignText(text);

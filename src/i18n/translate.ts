@@ -6,7 +6,7 @@ export type MessageValues = Record<string, string | number | boolean | null | un
 
 const traditional = new Map<MessageKey, string>();
 
-/** Turned when a screen first shows it, so that the start converts nothing that nobody reads. */
+/** Converted when a screen first shows it, so that the start converts only what is read. */
 function traditionalMessage(key: MessageKey, chinese: string): string {
   const known = traditional.get(key);
   if (known !== undefined) return known;
@@ -34,8 +34,8 @@ const COUNTED =
 const singular = (noun: string) => noun.replace(/ies$/, 'y').replace(/s$/, '');
 
 /**
- * Fills {name} with the value of that name, which is taken as it is; without a value the placeholder stays. Texts are
- * written for several; of one thing English says "1 word".
+ * Fills {name} with the value of that name as it is; without a value the placeholder stays. Texts are written in the
+ * plural; for 1, English says "1 word".
  */
 export function interpolate(text: string, values?: MessageValues | null): string {
   if (!values) return text;

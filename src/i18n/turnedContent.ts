@@ -25,8 +25,8 @@ function turn(value: unknown, locale: UiLocale): unknown {
 }
 
 /**
- * Turns what authors have written into the interface language, once, when it is loaded. The mark keeps everything that
- * shows it from doing so again: in Traditional Chinese the Japanese 会議室 would become 會議室.
+ * Turns authors' content into the interface language once, when it is loaded. The mark prevents a second conversion,
+ * which in Traditional Chinese would make 會議室 of the Japanese 会議室.
  */
 export function turnedContent<Content extends object>(
   content: Content,

@@ -30,7 +30,7 @@ const preparation: Partial<Record<UiLocale, () => Promise<void>>> = {
   'zh-TW': () => loadTraditional(getLearningLanguage()),
 };
 
-/** Calls when the language is ready, or has failed to get ready, or takes longer than anybody waits. */
+/** Calls `show` when the language is ready, when loading it has failed, or when that takes too long. */
 function whenReady(locale: UiLocale, show: () => void): void {
   const prepare = preparation[locale];
   if (prepare) within(PATIENCE_MS, prepare()).then(show, show);
@@ -54,7 +54,9 @@ function setLocale(locale: UiLocale): void {
 /** For code outside of screens. */
 export const chromeT: Translate = (key, values) => interpolate(messageText(key, currentUiLocale()), values);
 
-/** On a bad line texts are drawn as they stand; this turns true when their Traditional characters have come after all. */
+/**
+ * On a bad line texts are first drawn unconverted; this turns true when the Traditional characters have come after all.
+ */
 function useLateCharacters(locale: UiLocale): boolean {
   const [haveCome, setHaveCome] = useState(false);
   useEffect(() => {

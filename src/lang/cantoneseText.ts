@@ -6,8 +6,8 @@ const HAN_RUN = /\p{Script=Han}+|\P{Script=Han}+/gu;
 const HAN = /\p{Script=Han}/u;
 
 /**
- * What a piece costs: known words are better than one that only the platform knows, even if each has but one character,
- * and that is better than an unknown character.
+ * The cost of a piece. Known words beat a word that only the platform knows, even if each has one character; that word
+ * beats unknown characters.
  */
 const COST = { known: 1, platformCharacter: 1.1, unknown: 3 };
 

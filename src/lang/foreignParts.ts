@@ -3,21 +3,21 @@ import { HANGUL, HIRAGANA, JAPANESE, KANJI, KATAKANA, THAI } from './scripts';
 
 const phrase = (word: string) => new RegExp(`(${word}(?:[ ’'-]${word})*)`, 'u');
 
-/** Where the voice falls, and where it stays up: は＼し shows how 箸 sounds. */
+/** Marks of the pitch accent: は＼し shows how 箸 sounds. */
 const PITCH = '＼￣';
 
-/** Words that can be told by their letters alone. How they sound, as in [안꼬] or /kʌp/, is not how they are written. */
+/** Words that are recognised by their letters alone. Pronunciations, such as [안꼬] or /kʌp/, do not count. */
 const WORDS: Partial<Record<LanguageCode, RegExp>> = {
   kr: phrase(`(?<!\\[[^\\]]*)(?<![${HANGUL}ㄱ-ㅣ])[${HANGUL}]+`),
   th: phrase(`[${THAI}]+`),
-  // Kanji alone may as well be Chinese.
+  // Kanji alone might be Chinese.
   ja: phrase(`[${JAPANESE}${PITCH}]*[${HIRAGANA}${KATAKANA}][${JAPANESE}${PITCH}]*`),
   en: phrase('(?<![\\p{L}/])[A-Za-z]+(?![\\p{L}/])'),
-  // Its characters are those of the texts around it, which quote it.
+  // Cantonese has the characters of the texts around it, so only quotations count.
   yue: new RegExp(`(?<=“)([${KANJI}]+)(?=”)`),
 };
 
-/** A rule on sounds or endings names many a letter, and English ones some in a row. None of them is a word. */
+/** Rules on sounds and endings name single letters, in English also several in a row. None of them is a word. */
 const ONE = `(?:[A-Za-z${THAI}${HIRAGANA}${KATAKANA}]|ing|ed|ies|es|est|er|ly|th|sh|ch|ng|gh|ee|ea|oo|ow|ou|ai|ay|oa)`;
 const LETTER = new RegExp(`^${ONE}(?:[ ’'-]${ONE})*$`);
 
@@ -34,7 +34,7 @@ function isKoreanSound(piece: string, before: string, after: string): boolean {
   return isOnSounds && (BEFORE_SOUND.test(before) || AFTER_SOUND.test(after));
 }
 
-/** What Chinese calls the Japanese forms and rows: around these names stands Chinese, without a blank between. */
+/** Chinese names of Japanese forms and rows. The text around them is Chinese, without a blank between. */
 const FORM_NAME = new RegExp(
   `([いな]形容[词詞]|(?<![${HIRAGANA}])(?:て|た|ない|ます)形|(?<![${HIRAGANA}${KATAKANA}])[${HIRAGANA}${KATAKANA}]行(?![${HIRAGANA}]))`,
 );

@@ -60,10 +60,10 @@ const kanaOf = (text: string): string => toHiragana(text).replace(/[^ぁ-ゖー]
 
 const ruby = (base: string, reading: string) => `{${base}|${reading}}`;
 
-/** Whose reading begins like the particle behind it: 母は is はは は. */
+/** Its reading begins like the particle after it: 母は is はは は. */
 const MOTHER = { kanji: '母', reading: 'はは' };
 
-/** Takes the kana of the text at their word; null when they do not stand in the reading exactly. */
+/** Matches the kana of the text with the reading; null when they do not agree exactly. */
 function annotateExactly(text: string, reading: string): string | null {
   const runs = text.match(KANJI_RUNS) ?? [];
   const between = text.split(KANJI_RUNS);
@@ -107,7 +107,7 @@ function annotateBySound(text: string, reading: string): string {
   return annotated;
 }
 
-/** Alone between blanks these are particles, which are written with another kana. */
+/** Between blanks these syllables are particles, which are written with another kana. */
 const PARTICLES: Record<string, string> = { wa: 'ha', e: 'he', o: 'wo' };
 
 /** Marks the kanji of a text with their share of its whole reading. */

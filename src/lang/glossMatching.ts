@@ -24,8 +24,8 @@ function bestMatch<Entry extends { contextSentence?: string | null }>(
   const score = (term: unknown, place: number) => {
     const key = lookupKey(term);
     if (key === '') return 0;
-    // "can" may also be the dictionary form of "cans", and Essen and essen have one key: the row for what was pressed
-    // wins, then what is written alike.
+    // "can" may also be the dictionary form of "cans", and Essen and essen have one key: the row for the pressed word
+    // wins, then the one in the same spelling.
     if (key === token)
       return 400 + key.length + (place === 0 ? 0.5 : 0) + (term === originalToken ? 0.25 : 0);
     return key === preferred ? 300 + key.length : 0;

@@ -1,15 +1,15 @@
 import { HANGUL_FINALS, HANGUL_INITIALS, HANGUL_MEDIALS } from './hangulLetters';
 import { lastSyllable, type Syllable, writeSyllable } from './hangulSyllables';
 
-// How the letters of a syllable sound, in the order in which syllables are counted out.
+// The sounds of a syllable's letters, in the order by which Unicode computes syllables.
 
 /** The silent initial has no text. */
 export const INITIAL_SOUNDS = 'g kk n d tt r m b pp s ss  j jj ch k t p h'.split(' ');
 export const VOWEL_SOUNDS = 'a ae ya yae eo e yeo ye o wa wae oe yo u wo we wi yu eu ui i'.split(' ');
-/** Of 27 finals seven sounds are left. */
+/** The 27 finals have only seven sounds. */
 export const FINAL_SOUNDS = ' k k k n n n t l k m l l l p l m p p t t ng t t k t p t'.split(' ');
 
-/** The syllable that the same sound is written with most simply: 값 sounds like 갑. */
+/** The simplest spelling of the same sound: 값 sounds like 갑. */
 function heardSyllable({ initial, vowel, final }: Syllable): Syllable {
   const plain = { k: 'ㄱ', n: 'ㄴ', t: 'ㄷ', l: 'ㄹ', m: 'ㅁ', p: 'ㅂ', ng: 'ㅇ' }[FINAL_SOUNDS[final] ?? ''];
   return { initial, vowel, final: HANGUL_FINALS.indexOf(plain ?? '') };

@@ -1,3 +1,3 @@
-/** How something sounds, where that stands in brackets: [추카해요]. The slashes of phonetic script make way for them. */
+/** A pronunciation in square brackets: [추카해요]. They replace the slashes of phonetic script. */
 export const inBrackets = (sound: string): string =>
   sound.startsWith('[') ? sound : `[${sound.replace(/^\/(.*)\/$/, '$1')}]`;

@@ -2,7 +2,7 @@ import kanaWords from '../data/ja/wholeWords.json';
 import { HIRAGANA, isMarkAt, JAPANESE, KANJI, KATAKANA, runOf } from './scripts';
 import { indexOfTerms, NO_TERMS, wordAt, wordIndex } from './wordIndex';
 
-/** What letters alone would cut wrongly: kana that hold a particle's letter, and days that stand before a noun. */
+/** Words that would be cut wrongly by their letters: kana that hold a particle's letter, and days before a noun. */
 const COMMON_WORDS = `
   もう もし もしもし もちろん また まだ どうぞ そう すぐ よく いつも ゆっくり たくさん いっしょ ちょうど しかし
   ありがとう おめでとう おはよう よろしく ごめんなさい さようなら はじめまして ただいま おやすみなさい
@@ -17,14 +17,14 @@ const COMMON_WORDS = `
   最近 この間 絶対 一日中 株式会社 受付 全部 先週 今週 来週 先月 今月 来月 去年 来年 毎月 毎年`;
 /** What follows a small word that ends here. */
 const STANDS = '(?=[はがをにでとだもの]|[^\\p{L}]|$)';
-/** Mostly parts of other words: 飲みたい, 行かない, だれかに, 細かい. */
+/** Left out, because they are mostly parts of other words: 飲みたい, 行かない, だれかに, 細かい. */
 const DOUBTFUL = new Set(['みたい', 'いか', 'かに', '細か', '柔らか']);
 const WORDS = wordIndex([...kanaWords.filter((word) => !DOUBTFUL.has(word)), ...COMMON_WORDS.split(/\s+/)]);
 
-/** Patterns with blanks between them, of which the first that fits counts. */
+/** The patterns are separated by blanks, and the first that fits counts. */
 const anyOf = (patterns: string): string => `(?:${patterns.trim().split(/\s+/).join('|')})`;
 
-/** What follows a whole verb or adjective: 行く|よう, 来た|そう. It is a part of かわいそう and あたらしい. */
+/** Words that follow a whole verb or adjective: 行く|よう, 来た|そう. In かわいそう and あたらしい they are only a part. */
 const AFTER_VERB = anyOf(`
   ため(?=[にのだで、。]|$) よう(?=[にだなで]) (?<!わい)そう(?=[でだ]) ほど ほう(?=が) うち(?=[にはの])
   (?<!さい)ころ(?=[にはの]|$) なり$ どころか (?<!あた|わい)らしい だろう`);
@@ -56,9 +56,9 @@ const PARTICLE = new RegExp(
 );
 /** 短く|なる and 見えなく|なる. */
 const BECOMES = /(?<=く)(?:な[るっりれ]|す[るれ]|し[てたま])/uy;
-/** After these comes a word, whatever it begins with: はたらく, もらう. */
+/** After these particles a new word begins, whatever its first letter: はたらく, もらう. */
 const CASE = /^(?:を|が|は|では)$/;
-/** No kana belong to these: a number with what it counts, 今, a time of day, and はい, which only begins a sentence. */
+/** No kana belong to these words: a number with its counter, 今, a time of day, and はい, which only begins a sentence. */
 const CLOSED = new RegExp(
   anyOf(`
     [一二三四五六七八九十百千万何]+(?:[時分日週年]間|年生(?![まき活])|番線(?!路)|曜日|[つ${KANJI}])?
@@ -67,7 +67,7 @@ const CLOSED = new RegExp(
     ^はい(?![らりるれったて])`),
   'uy',
 );
-/** Kana that would be cut at a particle's letter. */
+/** Words in kana that would be cut at a particle's letter. */
 const KANA_STEMS = 'おもしろ|たのし|いそがし|おとなし|はずかし|やさし|でき(?!れい)';
 const RUN = new RegExp(`[おご]?${runOf(KANJI)}|${runOf(KATAKANA)}|${KANA_STEMS}`, 'uy');
 /** 飲み物 and 買い物 are one word each; 少し長い and 赤い本 are two. */
@@ -75,7 +75,7 @@ const JOINT = new RegExp(
   `(?:(?<=[${KANJI}])(?<![少限])[きぎしちびみりっけげせべめれえ]|(?<=[買使思言払])い)(?=[${KANJI}])`,
   'uy',
 );
-/** 開館時間 is read in pairs. A verb would leave an odd one: 毎日食べる. */
+/** Reads 開館時間 in pairs of kanji. Before a verb their number is odd: 毎日食べる. */
 const PAIR = new RegExp(`[おご]?[${KANJI}]{2}(?=(?:[${KANJI}]{2})+(?![${KANJI}]))`, 'uy');
 /** 勉強 is a word, and します another one. */
 const DOES = /(?:し(?:ま|て|た|な|、)|する|され|させ|いただ)/y;
@@ -88,8 +88,8 @@ function matchAt(pattern: RegExp, text: string, at: number): number {
 }
 
 /**
- * Cuts Japanese without the platform's help: a known word stays whole; any other one is a run of kanji or katakana with
- * the kana that follow, up to the next particle. So a verb is one piece, whatever it ends in.
+ * Cuts Japanese without the platform's help. A known word stays whole; any other one is a run of kanji or katakana with
+ * its kana, up to the next particle. So a verb is one piece, whatever its ending.
  */
 export function segmentJapaneseFallback(text: string, knownTerms: readonly string[] = NO_TERMS): string[] {
   const terms = indexOfTerms(knownTerms);
@@ -102,10 +102,10 @@ export function segmentJapaneseFallback(text: string, knownTerms: readonly strin
       wordAt(terms, text, at)?.length ?? 0,
     );
 
-  /** Where kana end that belong to a word. A short known word may as well be the end of a verb. */
+  /** Where the kana of a word end. A short known word may be just the end of a verb. */
   function endOfKana(start: number, at: number): number {
     let end = start;
-    // なくなる by itself is one word.
+    // なくなる alone is one word.
     const isOver = () =>
       matchAt(PARTICLE, text, end) || (matchAt(BECOMES, text, end) && text.slice(at, end) !== 'なく');
     while (KANA.test(text[end] ?? '') && !isOver() && knownAt(end) < 3) end += 1;
@@ -114,7 +114,7 @@ export function segmentJapaneseFallback(text: string, knownTerms: readonly strin
 
   function lengthAt(at: number, particle: number, followsWord: boolean): number {
     const known = knownAt(at);
-    // は right after a word begins no はい.
+    // The は after a word is a particle, and does not begin はい.
     if (known > (particle > 0 && followsWord ? 2 : 1)) return known;
     const closed = matchAt(CLOSED, text, at) || particle;
     if (closed > 0) return closed;

@@ -8,9 +8,9 @@ import { hasBlanks } from './wordPlaces';
 /** The words of a language as its texts are cut with them. */
 export interface KnownWords {
   words: readonly string[];
-  /** Where blanks part the words: those that hold one, or a hyphen or an apostrophe. */
+  /** In languages with blanks: words that hold a blank, a hyphen or an apostrophe. */
   phrases: WordIndex;
-  /** Where they do not: what the cutter would take apart. */
+  /** In languages without blanks: words that the cutter would take apart. */
   torn: TornWords;
 }
 
@@ -36,7 +36,7 @@ export function knownWords(words: readonly string[], language: string): KnownWor
 function cutAtPhrases(text: string, phrases: WordIndex, cut: (part: string) => LookupPiece[]): LookupPiece[] {
   if (phrases.words.size === 0) return cut(text);
   const searched = plain(text);
-  // Rare letters are longer when small: their places would not fit.
+  // Some rare letters become longer in lower case, and the places in the text would no longer fit.
   if (searched.length !== text.length) return cut(text);
   const pieces: LookupPiece[] = [];
   let start = 0;
@@ -64,7 +64,7 @@ function phrasesOf(terms: readonly string[], language: string): WordIndex {
 }
 
 /**
- * The pieces of a text, in which every known word is one. The terms of the page come first: “llama a la dueña” has its
+ * Cuts a text so that every known word is one piece. The terms of the page come first: “llama a la dueña” has its
  * “llama a”, not the “a la” of the dictionary.
  */
 export function cutWithKnownWords(

@@ -3,9 +3,9 @@ import type { MessageKey } from '../i18n/messages';
 /** A piece of an inflected word, with what it says. */
 export interface KoreanMorpheme {
   part: string;
-  /** Of a piece that was split here. */
+  /** For a piece that the client has split itself. */
   labelKey?: MessageKey;
-  /** Of a piece that came prepared. */
+  /** For a piece that came with the lookup. */
   label?: string;
 }
 
@@ -30,7 +30,7 @@ const ENDINGS = new Map(
   LABELS.flatMap(([label, endings]) => endings.map((ending) => [ending, label] as const)),
 );
 
-/** They end like a verb and are none. */
+/** They end in 다 like a verb, but are nouns. */
 const NOUNS_IN_DA = new Set('바다 사이다 판다 캐나다 소다 수다 르완다 우간다 베란다'.split(' '));
 
 const piece = (part: string, labelKey: MessageKey): KoreanMorpheme => ({ part, labelKey });

@@ -49,7 +49,7 @@ const MODIFIERS = new Map(
   }),
 );
 
-/** Their 시 is their own and no sign of respect. */
+/** In these stems 시 belongs to the word and is no sign of respect. */
 const STEMS_IN_SI = new Set('마시 들이마시 계시 모시 드시 주무시 잡수시 자시 적시 쑤시'.split(' '));
 
 const DERIVED_VERBS = ['시키다', '되다', '하다', '이다'];

@@ -31,7 +31,7 @@ const HEARD = ['ㄱㄲㅋㄳㄺ', 'ㄴㄵㄶ', 'ㄷㅅㅆㅈㅊㅌㅎ', 'ㄹㄼ�
 const heardFinal = (final: string): string =>
   final && (HEARD.find((letters) => letters.includes(final))?.charAt(0) ?? '');
 
-/** Before a vowel the final becomes its initial. */
+/** Before a vowel, the final becomes the initial of the next syllable. */
 function linked(a: KoreanSound, b: KoreanSound, isTense: boolean): void {
   const [stays, moves] = halves(a.final);
   a.final = stays;

@@ -47,7 +47,7 @@ function preferredKorean(token: string, forms: string[]): string | undefined {
   );
 }
 
-/** What is longer is a text without blanks: to try all its endings would take minutes. */
+/** A longer token is a text without blanks: to try all its endings would take minutes. */
 const LONGEST_WORD = 100;
 
 /** Guesses the dictionary form of a tapped word. */

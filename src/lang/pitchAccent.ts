@@ -17,7 +17,7 @@ export function japaneseMoras(reading: string): string[] {
   return moras;
 }
 
-/** The server knows better where our own count differs. */
+/** Uses the server's beats where they differ from our own count. */
 export function displayMoras(reading: string, { moras: given = [] }: JapanesePitch): string[] {
   const own = japaneseMoras(reading);
   return given.length > 0 && given.length !== own.length ? given : own;

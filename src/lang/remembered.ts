@@ -1,4 +1,4 @@
-/** A question about a word that keeps its answers: the same few words are met in every text of a page. */
+/** Keeps the answers to a question about words: the texts of a page ask about the same few words. */
 export function remembered<Answer>(ask: (term: string) => Answer): (term: string) => Answer {
   const known = new Map<string, { answer: Answer }>();
   return (term) => {

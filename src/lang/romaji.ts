@@ -1,4 +1,4 @@
-/** Every syllable before any shorter one that begins it. */
+/** Longer syllables come before the shorter ones that begin them. */
 const SYLLABLES = `
 kya きゃ kyu きゅ kyo きょ sha しゃ shu しゅ sho しょ cha ちゃ chu ちゅ cho ちょ nya にゃ nyu にゅ nyo にょ
 hya ひゃ hyu ひゅ hyo ひょ mya みゃ myu みゅ myo みょ rya りゃ ryu りゅ ryo りょ gya ぎゃ gyu ぎゅ gyo ぎょ

@@ -5,23 +5,23 @@ const FALL = '＼';
 
 export interface ReadingPart {
   text: string;
-  /** The word that sounds so; none for what stands between two words. */
+  /** The word with this sound; missing for the text between two words. */
   word?: string;
 }
 
-/** A reading may stand between brackets or slashes: [추카해요], /ʃɪp/. */
+/** Readings may stand in brackets or slashes: [추카해요], /ʃɪp/. */
 const withoutFrame = (sound: string) => sound.replace(/[[\]/＼]/g, '');
 
-/** As in /kɑː(r)/, whose brackets belong to the sound. */
+/** Brackets may belong to the sound itself, as in /kɑː(r)/. */
 const asPattern = (letter: string) => letter.replace(/[.*+?^${}()|\\]/, '\\$&');
 
-/** How a sentence sounds, in pieces: each leads to the word that it spells. */
+/** The reading of a sentence in pieces, each with the word that it spells. */
 export function readingParts(
   reading: string,
   rows: readonly Pick<ExampleWord, 'token' | 'reading'>[],
 ): ReadingPart[] {
   const sounds = reading.split(' ');
-  // Korean rows have no reading: each word has the sound in its place, unless two are read as one, 옷 안 as [오단].
+  // Korean rows have no reading: each word takes the sound at its place, unless two are read as one, 옷 안 as [오단].
   const soundAt = (place: number) => (sounds.length === rows.length ? sounds[place] : undefined);
   const words = rows.map(({ token, reading }, i) => ({
     token,

@@ -10,7 +10,7 @@ export type Unspaced = 'ja' | 'th';
 
 const LETTERS = { ja: JAPANESE, th: THAI };
 
-/** 月 ends where it counts figures: 11月|末日. */
+/** After a number 月 ends a piece: 11月|末日. */
 const COUNTED = '(?<=[0-9０-９])[月日階円](?!間)';
 
 /** Runs of the language's own script, and whatever stands between them. */
@@ -31,7 +31,7 @@ const piece = (value: string, language: Unspaced): LookupPiece => ({
 /** The known terms of a text as tokens, and the text between them uncut. */
 function splitAtTerms(text: string, language: Unspaced, knownTerms: readonly string[]): LookupPiece[] {
   const terms = indexOfTerms(knownTerms);
-  // はい is said by itself: “これはいくら” has a は and an いくら. And ปิด is no part of เปิด, whose vowel stands before.
+  // はい only stands alone: “これはいくら” holds は and いくら. And ปิด is no part of เปิด, whose vowel stands before it.
   const isPart = (term: string, at: number) =>
     (term === 'はい' && /[\p{L}\p{N}]/u.test(text[at - 1] ?? '')) || /[เ-ไ]/.test(text[at - 1] ?? '');
   const isOffered = IS_OFFERED[language];
@@ -71,7 +71,7 @@ function layOut(words: readonly string[] | null, run: string, language: Unspaced
 const cutRun = (run: string, language: Unspaced, knownTerms?: readonly string[]): LookupPiece[] =>
   layOut(segmentLookupWords(run, language, knownTerms), run, language) ?? [piece(run, language)];
 
-/** What stands between two known words, at once: asking the platform run by run takes a quarter longer. */
+/** Cuts everything between two known words at once: asking the platform run by run takes a quarter longer. */
 function cutByPlatform(
   text: string,
   [from, to]: readonly [number, number],
@@ -93,7 +93,7 @@ const HAS_FOREIGN = { ja: new RegExp(`[^${JAPANESE}]`), th: new RegExp(`[^${THAI
 
 const STARTS_OWN = { ja: new RegExp(`^[${JAPANESE}]`), th: new RegExp(`^[${THAI}]`) };
 
-/** A long run that comes back in one piece has not been understood. */
+/** A long run that the platform returns in one piece was not understood. */
 const isWholeRun = (text: string, at: number, segment: string, language: Unspaced): boolean =>
   !STARTS_OWN[language].test(text[at - 1] ?? '') &&
   !STARTS_OWN[language].test(text[at + segment.length] ?? '');
@@ -119,7 +119,7 @@ export function cutUnspaced(text: string, language: Unspaced, knownTerms: readon
     const place = [at, at + value.length] as const;
     at += value.length;
     if (kind === 'token') addPiece(pieces, kind, value);
-    // Asking the platform costs more than what stands between two known words is worth.
+    // A single character is not worth asking the platform for.
     else if (value.length === 1) addPieces(pieces, [piece(value, language)]);
     else if (segmenter) cutByPlatform(text, place, language, segmenter, pieces);
     else cutByRuns(value, language, knownTerms, pieces);

@@ -11,7 +11,7 @@ export interface LanguageFacts {
   ofExample(example: Example, entry: WordEntry): WordDetailExample['exampleMeta'];
 }
 
-/** Nobody loads the analysis of another language. */
+/** Each is loaded only for its own language. */
 const analyses: Record<string, () => Promise<{ facts: LanguageFacts }>> = {
   ja: () => import('./japaneseFacts'),
   th: () => import('./thaiFacts'),

@@ -3,7 +3,7 @@ import { isMarkAt } from './scripts';
 /** Words that are looked for at any place of a text. */
 export interface WordIndex {
   words: ReadonlySet<string>;
-  /** How long the words are that begin with a character, the longest first. */
+  /** By first character: the lengths of the words that begin with it, the longest first. */
   lengthsFrom: ReadonlyMap<number, readonly number[]>;
 }
 

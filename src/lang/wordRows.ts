@@ -7,7 +7,7 @@ export type Say = (text: Bilingual | undefined) => string;
 
 export const classOf = (code: string) => wordClasses[code as keyof typeof wordClasses];
 
-/** What an author's row says of a word, for a tap on it. */
+/** What an author's row says of a word, as the answer to a tap. */
 export const lookupOf = (
   { token, term, meaning, note, reading, class: code }: ExampleWord,
   say: Say,

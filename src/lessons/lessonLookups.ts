@@ -11,7 +11,7 @@ interface Entry {
   detail?: string;
 }
 
-/** The first meaning of a word wins; capitals and blanks around it make no other word. */
+/** The first meaning of a word wins. Capitals and blanks around it make no difference. */
 function toLookups(entries: readonly Entry[], contentLocale?: UiLocale): InlineLookup[] {
   const known = new Map<string, InlineLookup>();
   for (const { token, meaning, reading, detail } of entries) {

@@ -1,7 +1,7 @@
 import { type ReactNode, useLayoutEffect, useState } from 'react';
 import { Animated, Easing, type EasingFunction, type ViewProps } from 'react-native';
 
-/** What a picture of the movement looks like. Every picture of one movement names the same things. */
+/** One state of the movement. All pictures of one movement set the same members. */
 export interface Picture {
   opacity?: number;
   translateX?: number;
@@ -14,16 +14,16 @@ export interface Picture {
 export type Pace = 'linear' | 'out' | 'inOut';
 
 export interface Movement {
-  /** In order; after the last one it begins anew with the first. */
+  /** Shown in order, then from the first one again. */
   pictures: readonly [Picture, Picture, ...Picture[]];
-  /** From one picture to the next. */
+  /** The time from one picture to the next. */
   stepMs: number;
   pace: Pace;
 }
 
 export interface EndlessViewProps extends ViewProps {
   movement: Movement;
-  /** Without it, only `style` counts. */
+  /** When false, only `style` applies. */
   moves: boolean;
   children?: ReactNode;
 }
@@ -46,10 +46,10 @@ function looks({ pictures }: Movement, at: Animated.Value) {
   } as object;
 }
 
-/** A part of the page that moves for as long as it is there. It costs the script nothing. */
+/** A part of the page that moves for as long as it is shown, without work for the script. */
 export function EndlessView({ movement, moves, style, ...props }: EndlessViewProps) {
   const [at] = useState(() => new Animated.Value(0));
-  // A tab that is put away ends its layout effects only.
+  // A layout effect, because a hidden tab ends no others.
   useLayoutEffect(() => {
     if (!moves) return;
     const steps = movement.pictures.slice(1).map((_, place) =>

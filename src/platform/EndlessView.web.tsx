@@ -13,7 +13,7 @@ function keyframe({ opacity, ...moved }: Picture): object {
 
 const made = new WeakMap<Movement, ViewStyle>();
 
-/** The browser moves it by itself: in script, every frame would be drawn by React. */
+/** The browser runs the movement: in script, React would draw every frame. */
 function styleOf(movement: Movement): ViewStyle {
   const known = made.get(movement);
   if (known) return known;

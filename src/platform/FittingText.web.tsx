@@ -12,20 +12,20 @@ function findFit(node: HTMLElement, fontSize: number, leastScale: number): Fit {
   node.style.fontSize = `${fontSize}px`;
   const drawnAs = getComputedStyle(node);
   const padding = Number.parseFloat(drawnAs.paddingLeft) + Number.parseFloat(drawnAs.paddingRight);
-  // What the browser adds to letters, for those who want them large, a narrow place may take back: cut off, a label is
-  // harder to read than small.
+  // In a narrow place, text may lose what the browser has enlarged it by: cut off, a label is harder to read than
+  // small.
   const least = leastScale / Math.max(1, Number.parseFloat(drawnAs.fontSize) / fontSize);
   const range = document.createRange();
   range.selectNodeContents(node);
   let scale = 1;
-  // Always from the full size: a box that is as wide as its text would never let a small one grow again. And more
-  // than once, since glyphs do not shrink evenly.
+  // Measured at full size each time, or a box as wide as its text would never let it grow again. Several tries, because
+  // glyphs do not shrink evenly.
   for (let tries = 0; tries < 3; tries += 1) {
     node.style.fontSize = `${fontSize * scale}px`;
     const drawn = range.getBoundingClientRect().width;
     const room = node.getBoundingClientRect().width - padding;
-    // A box that is only as wide as its text leaves no pixel free, and must not shrink for that. Yet whatever
-    // really reaches out, if only by the least part of a pixel, costs the last letters: dots take their place.
+    // A box that is only as wide as its text must not shrink it, although no pixel is free. But text that is wider by
+    // even a part of a pixel would lose its last letters to dots.
     if (drawn <= room + 0.01 || room <= 0) break;
     scale = Math.max(least, ((room - 1) / drawn) * scale);
   }
@@ -35,8 +35,8 @@ function findFit(node: HTMLElement, fontSize: number, leastScale: number): Fit {
 }
 
 /**
- * The browser does not shrink text: this one measures itself, and takes the scale that fits. With a least scale of 1 it
- * only gives back what the browser enlarged.
+ * The browser does not shrink text, so this one measures itself and takes the scale that fits. With a least scale of 1
+ * it only undoes what the browser has enlarged.
  */
 export function FittingText({ style, minimumFontScale = 0.5, ...rest }: ComponentProps<typeof Text>) {
   const element = useRef<HTMLElement>(null);
@@ -53,7 +53,7 @@ export function FittingText({ style, minimumFontScale = 0.5, ...rest }: Componen
   }
   const latest = useRef(shrink);
 
-  // Measuring makes the browser lay out the whole page, so a text that is drawn again as it was is left alone.
+  // Measuring makes the browser lay out the whole page, so unchanged text is not measured again.
   useLayoutEffect(() => {
     latest.current = shrink;
     const look = JSON.stringify([element.current?.textContent, flat, minimumFontScale]);
@@ -65,7 +65,7 @@ export function FittingText({ style, minimumFontScale = 0.5, ...rest }: Componen
   useLayoutEffect(() => {
     const node = element.current;
     if (!node) return;
-    // Measured in another font it may have seemed to fit.
+    // Measured before its font had come, the text may have seemed to fit.
     if (document.fonts?.status === 'loading') void document.fonts.ready.then(() => latest.current());
     const observer = new ResizeObserver(() => {
       if (node.getBoundingClientRect().width !== measured.current.width) latest.current();
@@ -78,7 +78,7 @@ export function FittingText({ style, minimumFontScale = 0.5, ...rest }: Componen
     <Text
       ref={element as never}
       {...rest}
-      // The line is a share of the letters, and shrinks along.
+      // The line height is a share of the font size, and shrinks with it.
       style={[style, { fontSize: fontSize * scale }]}
     />
   );

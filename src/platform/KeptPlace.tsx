@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 
 export interface KeptPlaceProps {
-  /** Changes when what is inside may be put elsewhere among its neighbours. */
+  /** Changes when the children may be moved among their neighbours. */
   order: unknown;
   children: ReactNode;
 }
 
-/** The phone's views stay as they are, wherever they are put. */
+/** The phone's views stay scrolled when they are moved. */
 export const KeptPlace = ({ children }: KeptPlaceProps): ReactNode => children;

@@ -7,7 +7,7 @@ interface Place {
   top: number;
 }
 
-/** The browser forgets how far a part of the page is scrolled when it is put elsewhere in the document. */
+/** The browser forgets how far a part of the page is scrolled when that part is moved in the document. */
 class Keeper extends Component<KeptPlaceProps> {
   override getSnapshotBeforeUpdate({ order }: KeptPlaceProps): Place[] {
     if (order === this.props.order) return [];

@@ -29,7 +29,7 @@ function listen(element: HTMLElement, pen: Pen): () => void {
   element.addEventListener(
     'pointermove',
     (event) => {
-      // The browser sends one event a frame; the points between them are in it.
+      // The browser sends one event a frame, which holds all points since the last one.
       const steps = event.getCoalescedEvents?.() ?? [];
       for (const { clientX, clientY } of steps.length > 0 ? steps : [event]) {
         move(event.pointerId, clientX - frame.left, clientY - frame.top);

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 export interface StackSceneProps {
   /** Another screen of the stack lies over it. */
   covered: boolean;
-  /** It came over another screen, instead of being the first. */
+  /** It was opened over another screen, not as the first one. */
   pushed: boolean;
   children: ReactNode;
 }

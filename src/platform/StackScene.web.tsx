@@ -18,8 +18,8 @@ const styles = StyleSheet.create({
 });
 
 /**
- * The browser's stack only swaps its screens: a new one comes in gently here, and a covered one draws nothing anew. Who
- * comes by a key goes on in the new one, and who comes back where the focus was.
+ * The browser's stack only swaps its screens. Here a new one comes in gently, and a covered one is not drawn again.
+ * Keyboard users go on in the new screen, and come back to where the focus was.
  */
 export function StackScene({ covered, pushed, children }: StackSceneProps): ReactNode {
   const [moves] = useState(() => pushed && !matchMedia('(prefers-reduced-motion: reduce)').matches);
@@ -27,7 +27,7 @@ export function StackScene({ covered, pushed, children }: StackSceneProps): Reac
   useLayoutEffect(() => (covered ? holdFocus(scene.current) : undefined), [covered]);
   useLayoutEffect(() => {
     if (covered) return;
-    // By then a covered screen has remembered its place, and one that comes back has taken it up again.
+    // By then a covered screen has remembered its focus, and one that comes back has taken it up again.
     const frame = requestAnimationFrame(() => landByKey(scene.current));
     return () => cancelAnimationFrame(frame);
   }, [covered]);

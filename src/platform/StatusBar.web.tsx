@@ -13,10 +13,10 @@ export function StatusBar({ isDark, background }: Props) {
     document.documentElement.style.colorScheme = isDark ? 'dark' : 'light';
     document.body.style.background = background;
     try {
-      // The next start has it before any code.
+      // Lets the next start use the colour before any code is loaded.
       pageStorage.setItem('page-background', background);
     } catch {
-      // Without room the page begins in the colour of the device.
+      // Without room to store it, the next start begins in the device's colour.
     }
   }, [isDark, background]);
   return null;

@@ -1,13 +1,13 @@
 let region: HTMLElement | undefined;
 
-/** react-native-web has no announcements: a polite live region outside the page's own tree says them. */
+/** react-native-web has no announcements, so a polite live region outside the page's own tree speaks them. */
 export function announce(text: string, lang?: string): void {
   region ??= addRegion();
   const heard = region;
   const line = document.createElement('div');
   line.textContent = text;
   if (lang) line.lang = lang;
-  // A region that has just come is not listened to yet. What was said is no part of the page.
+  // A new region is not listened to at once. The text is removed later, because it is no part of the page.
   setTimeout(() => heard.append(line), 50);
   setTimeout(() => line.remove(), 5000);
 }

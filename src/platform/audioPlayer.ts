@@ -12,12 +12,12 @@ const player = () => {
   return made;
 };
 
-/** Raised by every start and every stop. The player refuses a start that either has overtaken, which is no failure. */
+/** Raised by every start and every stop. The player refuses a start that was overtaken, which is no failure. */
 let turn = 0;
 
-/** The one shared player. Its progress and end listeners are single slots: a new one takes the place of the old one. */
+/** The one shared player. Its progress and end listeners are single slots: a new listener replaces the old one. */
 export const audioPlayer = {
-  /** Answers whether the clip is heard: not when it was stopped, or another took its place, while it was loading. */
+  /** Resolves to whether the clip is heard: false when it was stopped or replaced while it was loading. */
   async start(uri: string): Promise<boolean> {
     turn += 1;
     const mine = turn;

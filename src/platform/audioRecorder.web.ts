@@ -12,7 +12,7 @@ const closeMicrophone = (stream: MediaStream): void => {
   for (const track of stream.getTracks()) track.stop();
 };
 
-/** The browser asks in its own words. Fails where there is no microphone to allow. */
+/** The browser asks in its own words. Fails without a microphone. */
 export async function requestMicrophone(_rationale: MicrophoneRationale): Promise<boolean> {
   try {
     closeMicrophone(await openMicrophone());

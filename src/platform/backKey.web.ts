@@ -7,8 +7,8 @@ function onKey(event: KeyboardEvent): void {
   if (event.key === 'Escape' && !event.isComposing && ask()) event.preventDefault();
 }
 
-// The browser's own way back is the other one. It first leaves an entry of ours, which lies over the page's own;
-// browsers pass over entries that a page adds before anybody has touched it.
+// The browser's own back button is the other one. It first leaves an extra entry of ours, which lies over the page's
+// own; browsers skip entries that a page adds before the first touch.
 let isGuarded = false;
 
 function guard(): void {

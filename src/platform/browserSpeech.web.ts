@@ -4,7 +4,7 @@ const LONGEST_CHARACTER = 500;
 
 let latest = new AbortController();
 
-/** Ends the speech for whoever waits for it, too: not every browser tells of one that was cancelled. */
+/** Also ends the caller's wait: not every browser reports speech that was cancelled. */
 export function stopSpeech(): void {
   latest.abort();
   speechSynthesis.cancel();
@@ -52,14 +52,14 @@ export async function speakInBrowser(text: string, language: RegExp, rate: numbe
       limit = setTimeout(() => resolve(true), PATIENCE + (text.length * LONGEST_CHARACTER) / rate);
     };
     utterance.onend = () => resolve(true);
-    // Stopped, or not allowed before the first press: that is no failure of the voice.
+    // Stopped, or not allowed before the first press: the voice itself has not failed.
     utterance.onerror = ({ error }) =>
       /^(canceled|interrupted|not-allowed)$/.test(error) ? resolve(false) : reject(new Error(error));
     speechSynthesis.speak(utterance);
   });
   return spoken.finally(() => {
     clearTimeout(limit);
-    // A late beginning would set a new limit.
+    // Otherwise a late start would set a new limit.
     utterance.onstart = null;
   });
 }

@@ -6,7 +6,7 @@ export const builtInAddress = (file: string): string | undefined => kept.get(fil
 export async function keepBuiltInFiles(files: string[]): Promise<void> {
   for (const file of files) {
     if (!file || kept.has(file)) continue;
-    // Held before it has come, so that a second round does not fetch it too.
+    // Noted before it has come, so that a second round does not fetch it too.
     kept.set(file, '');
     try {
       const reply = await fetch(file);

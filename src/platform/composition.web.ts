@@ -1,6 +1,6 @@
 import type { TextInput } from 'react-native';
 
-/** Tells the piece of text that an input method has not finished yet; the empty text when it is done. */
+/** Reports the text that an input method has not finished yet; empty when it is done. */
 export function watchComposition(field: TextInput | null, onHeld: (text: string) => void): () => void {
   // react-native-web's field is the page's own element.
   const element = field as unknown as HTMLElement | null;

@@ -21,7 +21,7 @@ function database(): Promise<IDBDatabase | null> {
       resolve(request.result);
     };
     request.onerror = () => resolve(null);
-    // A page that may keep nothing is refused at once.
+    // A page that may store nothing is refused at once.
   }).catch(() => null);
   return opened;
 }

@@ -1,5 +1,5 @@
-// The engines of phone and browser both have these; of their year's other additions the phone lacks some, so the
-// compiler knows only the year before.
+// The engines of phone and browser both have these methods. The phone lacks others of the same year, so the compiler is
+// set to the year before.
 
 interface NewerArrayMethods<T> {
   findLast<S extends T>(fits: (value: T, index: number) => value is S): S | undefined;

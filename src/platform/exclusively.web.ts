@@ -9,7 +9,7 @@ export async function exclusively<T>(name: string, task: () => Promise<T>): Prom
     return await (globalThis.navigator?.locks?.request(name, run) ?? run());
   } catch (error) {
     if (isRunning) throw error;
-    // A page that may keep nothing shares nothing with others, and gets no locks.
+    // A page that may store nothing gets no locks, and shares nothing with other tabs anyway.
     return run();
   }
 }

@@ -3,8 +3,8 @@ import { type EventSubscription, NativeEventEmitter, NativeModules } from 'react
 const opened = new Map<string, object>();
 
 /**
- * A native module that the host app brings under this name, or null when this build has none. Its constants are plain
- * members here: modules of the newer kind give them only when asked.
+ * A native module that the host app brings under this name, or null when this build has none. Its constants become
+ * plain members, because newer modules give them only when asked.
  */
 export function hostModule<T extends object>(name: string): T | null {
   const held = opened.get(name);

@@ -1,8 +1,9 @@
 import { type HttpsReply, type HttpsRequest, sendWithin } from './httpsRequest';
 
 /**
- * The host's network stack is built without redirects, cookies and stored credentials: React Native's fetch has no
- * option for them. An answer from another address than the one asked means that it was not, and is refused here.
+ * The host's network stack does not follow redirects and keeps no cookies or credentials; React Native's fetch has no
+ * option for that. An answer from another address than the one asked shows that the host's stack was built otherwise,
+ * and is refused.
  */
 export function sendHttps(request: HttpsRequest): Promise<HttpsReply> {
   return sendWithin(request, async (url, init) => {

@@ -3,8 +3,8 @@ import { type HttpsReply, type HttpsRequest, sendWithin } from './httpsRequest';
 import { localAddress } from './localAddress.web';
 
 /**
- * Where an answer might come from the cache, browsers let a request wait behind a hanging one to the same address, for
- * up to 20 s: who tried again would hang along. The server's sealed answers are never kept.
+ * Browsers let a request that the cache might answer wait up to 20 s behind a hanging one to the same address, so that
+ * another try would hang too. The server's sealed answers are never cached.
  */
 const cacheFor = (url: string): RequestCache => (url.startsWith(`${API_ORIGIN}/`) ? 'no-store' : 'default');
 

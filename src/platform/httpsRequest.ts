@@ -18,7 +18,7 @@ export interface HttpsReply {
 const PATIENCE_MS = 30_000;
 const TRANSFER_PATIENCE_MS = 180_000;
 
-/** Sends and gives up after the time-out, the reading of the body included. Only the caller's own abort is an abort. */
+/** Sends the request and reads its answer within the time-out. Only the caller's own abort counts as an abort. */
 export async function sendWithin(
   request: HttpsRequest,
   send: (url: string, init: RequestInit) => Promise<Response>,

@@ -20,7 +20,9 @@ interface HostPicker {
   launchImageLibrary(options: object, answer: (choice: Choice) => void): void;
 }
 
-/** Also those that ask for nothing: the module reads each of them and ends the app when one has no value. */
+/**
+ * Options that ask for nothing are listed too: the module reads each of them, and ends the app when one has no value.
+ */
 const OPTIONS = {
   mediaType: 'photo',
   restrictMimeTypes: [],

@@ -7,7 +7,7 @@ function chooseFile(): Promise<File | null> {
   field.type = 'file';
   field.accept = 'image/*';
   field.hidden = true;
-  // Outside of the page it may be cleared away before it answers.
+  // Outside the page, the field may be cleared away before it answers.
   document.body.append(field);
   return new Promise<File | null>((resolve) => {
     field.addEventListener('change', () => resolve(field.files?.[0] ?? null));
@@ -18,14 +18,14 @@ function chooseFile(): Promise<File | null> {
 
 async function scaleDown(file: File): Promise<Blob> {
   const image = await createImageBitmap(file).catch(() => {
-    // The browser's words are not for learners.
+    // Without the browser's own message, which is not meant for learners.
     throw new Error();
   });
   const scale = Math.min(1, LARGEST / Math.max(image.width, image.height));
   const canvas = new OffscreenCanvas(Math.round(image.width * scale), Math.round(image.height * scale));
   const context = canvas.getContext('2d');
   if (context) {
-    // What shines through would turn black.
+    // Transparent parts would turn black.
     context.fillStyle = '#fff';
     context.fillRect(0, 0, canvas.width, canvas.height);
     context.drawImage(image, 0, 0, canvas.width, canvas.height);

@@ -11,7 +11,7 @@ async function fetchFile(name: string): Promise<StrokeFile> {
   return reply.json();
 }
 
-/** A file holds the characters whose codes begin alike, and is fetched once; a failure is forgotten. */
+/** A file holds the characters whose codes begin alike. It is fetched once; a failure is forgotten. */
 function fileOf(char: string): Promise<StrokeFile> {
   const name = (char.codePointAt(0) ?? 0).toString(16).slice(0, -2);
   const file = files.get(name) ?? fetchFile(name);

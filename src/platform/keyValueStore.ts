@@ -9,7 +9,7 @@ export interface KeyValueStore {
   addOnValueChangedListener(listener: (key: string) => void): { remove(): void };
 }
 
-/** On a phone each edition is an app of its own, and so is its store. It has room for everything. */
+/** On a phone each edition is an app with a store of its own, which has room for everything. */
 export function openKeyValueStore(
   id: string,
   _edition: () => string | undefined,

@@ -6,14 +6,14 @@ const keysUnder = (prefix: string): string[] =>
     .filter((key) => key.startsWith(prefix))
     .map((key) => key.slice(prefix.length));
 
-/** Earlier versions kept the records of all editions together. Each one begins with a copy of what it finds there. */
+/** Earlier versions kept the records of all editions together. Each edition begins with a copy of these. */
 function takeOver(shared: string, own: string): void {
   if (keysUnder(own).length > 0) return;
   for (const key of keysUnder(shared)) {
     try {
       pageStorage.setItem(own + key, pageStorage.getItem(shared + key) ?? '');
     } catch {
-      // There may be room for a smaller one.
+      // There may still be room for a smaller record.
     }
   }
 }
@@ -24,9 +24,9 @@ export const storedElsewhere = (id: string, edition: string, key: string): strin
   pageStorage.getItem(prefixOf(id, edition) + key) ?? undefined;
 
 /**
- * localStorage, with a prefix for each edition that the page can show. Reading never throws. A write that the browser
- * refuses (full quota, private window) throws, so that nobody takes the value for stored; the caller decides what that
- * means. Before that, the record named `expendable` makes room for the others.
+ * localStorage, with a prefix for each edition that the page can show. Reading never throws. Writing throws when the
+ * browser refuses (full quota, private window), and the caller decides what that means. Before that, the record named
+ * `expendable` makes room for the others.
  */
 export function openKeyValueStore(
   id: string,
@@ -35,7 +35,7 @@ export function openKeyValueStore(
 ): KeyValueStore {
   const shared = `${id}/`;
   let opened = '';
-  /** The store is there before the page knows its edition. */
+  /** The store is opened before the page knows its edition. */
   function own(): string {
     const name = opened ? undefined : edition();
     if (name) {
@@ -51,7 +51,7 @@ export function openKeyValueStore(
   };
   function remove(key: string): void {
     pageStorage.removeItem(own() + key);
-    // After a sign-out nothing of the learner may be left for an edition that opens later.
+    // The shared copy goes too: after a sign-out, an edition that opens later must find nothing of the learner.
     pageStorage.removeItem(shared + key);
     tell(key);
   }

@@ -1,6 +1,9 @@
 import { Keyboard, type View } from 'react-native';
 
-/** A phone's screen reader leaves a hidden part by itself. The keyboard would stay, and cover what has come over the part. */
+/**
+ * A phone's screen reader leaves a hidden part by itself. The keyboard would stay, and cover what now lies over the
+ * part.
+ */
 export function holdFocus(_part: View | null): (() => void) | undefined {
   Keyboard.dismiss();
   return undefined;
@@ -10,10 +13,10 @@ export const takeFocus = (_part: View | null): void => {};
 
 export const visitByKey = (_part: View | null): (() => void) | undefined => undefined;
 
-/** A phone's screen reader steps from tab to tab by itself. */
+/** Nothing to add: a phone's screen reader steps from tab to tab by itself. */
 export const movesAlongTabs = {};
 
-/** For something that can be tapped while the learner types elsewhere: a phone's keyboard stays by itself. */
+/** For something that can be tapped while the learner types elsewhere. On a phone the keyboard stays by itself. */
 export const leavesFocus = {};
 
 export const landByKey = (_part: View | null): void => {};

@@ -3,16 +3,16 @@ import type { View } from 'react-native';
 // react-native-web's views are the page's own elements.
 const element = (part: View | null) => part as unknown as HTMLElement | null;
 
-/** What has the focus, or had it last. */
+/** The element that has the focus, or had it last. */
 let lastHeld: HTMLElement | undefined;
 
-/** Takes the focus away from what has it inside the part; the result gives it back. */
+/** Takes the focus away from inside the part; the returned function gives it back. */
 export function holdFocus(part: View | null): (() => void) | undefined {
   const held = document.activeElement;
   if (!(held instanceof HTMLElement) || !element(part)?.contains(held)) return undefined;
   held.blur();
   return () => {
-    // A question may have led back to another page: that one has remembered its place while the question still stood.
+    // The dialog may have led back to another page, which has then set its own place in `lastHeld`.
     if (held.isConnected) lastHeld = held;
     lastHeld?.focus({ preventScroll: true });
   };
@@ -24,8 +24,8 @@ export function takeFocus(part: View | null): void {
 }
 
 /**
- * Whoever opens a part by a key goes on inside it; the result takes them back to where they were. A finger or a mouse
- * has no place on the page that could be lost.
+ * Keyboard users who open a part continue inside it; the returned function takes them back to where they were. With a
+ * finger or a mouse there is no place to lose.
  */
 export function visitByKey(part: View | null): (() => void) | undefined {
   const opener = document.activeElement;
@@ -40,7 +40,7 @@ export function visitByKey(part: View | null): (() => void) | undefined {
   };
 }
 
-/** A screen reader presses as keys do: its click comes without a pointer. */
+/** Screen readers press like keys: their click comes without a pointer. */
 let isByKey = false;
 const notice = (event: Event) => {
   if (event.type !== 'click') isByKey = event.type === 'keydown';
@@ -49,8 +49,8 @@ const notice = (event: Event) => {
 for (const kind of ['keydown', 'pointerdown', 'click']) document.addEventListener(kind, notice, true);
 
 /**
- * A browser lets go of a button that takes no presses while it works. Whoever has pressed it by a key is on it again
- * when it is done, unless something else has taken the focus meanwhile.
+ * A browser takes the focus away from a button that is disabled while it works. Keyboard users get it back when the
+ * work is done, unless something else has taken the focus meanwhile.
  */
 document.addEventListener('focusin', ({ target }) => {
   lastHeld = target as HTMLElement;
@@ -61,7 +61,7 @@ new MutationObserver((changes) => {
   if (isDone) lastHeld?.focus({ preventScroll: true });
 }).observe(document, { subtree: true, attributeFilter: ['disabled'] });
 
-// The second half of a double press was meant for a page that has gone: whoever can type on the next one keeps the field.
+// The second half of a double press was meant for a page that has gone, so a field on the next page keeps the focus.
 document.addEventListener('mousedown', (event) => {
   const field = 'input, textarea';
   const isElsewhere = !(event.target as Element).closest(field);
@@ -69,8 +69,7 @@ document.addEventListener('mousedown', (event) => {
 });
 
 /**
- * What was pressed by a key has gone, or takes no more presses, and took the focus along: it goes to the part that is
- * new.
+ * When a control that was pressed by a key has gone or was disabled, and took the focus along, the new part gets it.
  */
 export function landByKey(part: View | null): void {
   const held = document.activeElement;
@@ -79,12 +78,12 @@ export function landByKey(part: View | null): void {
   if (isLost || (isAway && element(part)?.contains(held))) leadByKey(part);
 }
 
-/** Whoever has pressed by a key, or by a screen reader, goes on in the part, from where the next Tab leads into it. */
+/** After a press by a key or a screen reader, the focus goes to this part, and the next Tab leads into it. */
 export function leadByKey(part: View | null): void {
   const landing = element(part);
   if (!isByKey || !landing) return;
   landing.tabIndex = -1;
-  // It is no control: a ring around half the page would say so.
+  // The part is no control, so it gets no ring around it.
   landing.style.outline = 'none';
   landing.focus({ preventScroll: true });
 }
@@ -96,7 +95,7 @@ const STEPS: Record<string, (place: number, last: number) => number> = {
   End: (_, last) => last,
 };
 
-/** For a tab: arrow keys choose the one beside it. */
+/** For a tab: the arrow keys choose the one beside it. */
 export const movesAlongTabs = {
   onKeyDown(event: { key: string; currentTarget: unknown; preventDefault(): void }) {
     const tab = event.currentTarget as HTMLElement;

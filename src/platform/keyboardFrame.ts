@@ -21,7 +21,10 @@ export function onKeyboardFrame(listener: (frame: KeyboardFrame | null) => void)
   };
 }
 
-/** Goes to a field. The back key has closed the keyboard but left the focus there, and who has it is not given it again. */
+/**
+ * Opens the keyboard for a field. The back key closes the keyboard but leaves the focus, and a field that has the focus
+ * cannot get it again.
+ */
 export function openKeyboard(field: TextInput | null): void {
   if (!Keyboard.isVisible()) field?.blur();
   field?.focus();

@@ -1,7 +1,7 @@
 import type { TextInput } from 'react-native';
 import type { KeyboardFrame } from './keyboardFrame';
 
-/** A page has no keyboard events; what shrinks its visible part by more than this is the keyboard. */
+/** A page gets no keyboard events. When its visible part shrinks by more than this, the keyboard is open. */
 const SMALLEST = 80;
 
 export function onKeyboardFrame(listener: (frame: KeyboardFrame | null) => void): () => void {
@@ -9,7 +9,7 @@ export function onKeyboardFrame(listener: (frame: KeyboardFrame | null) => void)
   if (!view) return () => {};
   const tell = () => {
     const bottom = window.innerHeight;
-    // Two fingers that zoom in shrink the visible part as well, but not what it would be at its usual size.
+    // Zooming in shrinks the visible part as well, so it is measured at its usual size.
     const isUp = bottom - view.height * view.scale > SMALLEST;
     listener(isUp ? { top: view.height + view.offsetTop, bottom } : null);
   };

@@ -8,7 +8,7 @@ const browserVoice: KoreanVoice = {
     throw Object.assign(new Error('No Korean voice in this browser'), { code: 'E_SUNHI_MISSING' });
   },
   stop: stopSpeech,
-  // The browser tells no progress, and an invented one would move a bar that means nothing.
+  // The browser reports no progress, and an invented one would mislead.
   progress: async () => ({ position: 0, duration: 0 }),
 };
 

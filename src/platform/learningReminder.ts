@@ -3,7 +3,7 @@ import { deviceConstants } from './deviceConstants';
 import { hostModule } from './hostModule';
 
 export interface ReminderStatus {
-  /** The device will remind. */
+  /** Whether the device will remind. */
   scheduled: boolean;
   /** The system lets the app post notifications. */
   systemEnabled: boolean;
@@ -13,7 +13,7 @@ export interface ReminderStatus {
 
 export interface LearningReminder {
   getStatus(): Promise<ReminderStatus>;
-  /** Answers whether the device will now remind: `false` also when it was told not to. */
+  /** Resolves to whether the device will now remind: `false` also when it was switched off. */
   setEnabled(on: boolean, hour: number, minute: number): Promise<boolean>;
 }
 

@@ -3,8 +3,8 @@ import { StyleSheet, type TextStyle } from 'react-native';
 const lines = new Map<number, TextStyle>();
 
 /**
- * A browser can enlarge the letters alone. In pixels their lines would stay as low as before and shave them; as a share
- * of the letters they grow along.
+ * A browser can enlarge the letters alone. Line heights in pixels would then cut them off; as a share of the letters
+ * they grow along.
  */
 export function growingLine({ fontSize = 14, lineHeight }: TextStyle): TextStyle | undefined {
   if (typeof lineHeight !== 'number') return undefined;

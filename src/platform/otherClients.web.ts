@@ -1,15 +1,15 @@
 let channel: BroadcastChannel | null = null;
 
 /**
- * The tabs of a browser share one session. When it begins or ends in one of them, the others still show somebody who
- * is no longer there, and would study in the name of whoever came after; so they load anew.
+ * The tabs of a browser share one session. When it begins or ends in one tab, the others still show the former learner
+ * and would study in the next one's name, so they reload.
  */
 export function followOthers(): () => void {
   try {
     channel = new BroadcastChannel('norvaword-session');
     channel.onmessage = () => location.reload();
   } catch {
-    // A page that may keep nothing shares no session either.
+    // A page that may store nothing shares no session either.
   }
   return () => {
     channel?.close();

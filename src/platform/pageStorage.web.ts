@@ -8,5 +8,8 @@ function open(): Storage {
   }
 }
 
-/** A browser that may keep nothing for this page refuses at the very name; what is written then lasts until a reload. */
+/**
+ * The browser's storage for this page. Where the page may store nothing, even naming the storage throws, and records
+ * last until a reload.
+ */
 export const pageStorage = open();

@@ -6,16 +6,16 @@ export interface Pen {
 }
 
 /**
- * A resting finger trembles; only what goes further than this is writing. Beside other ink it is the dot of an i or
- * the mark under a letter, however small.
+ * A resting finger trembles, so only longer ways are writing. Beside other ink even a tiny one counts: it may be the
+ * dot of an i or the mark under a letter.
  */
 const TREMBLE = 1.5;
 
-/** Follows the finger that touched first, whatever others do meanwhile. */
+/** Follows the finger that touched first and ignores all others. */
 export function trackPen(pen: Pen) {
   let finger: number | null = null;
   let start = { x: 0, y: 0 };
-  /** The points that may be nothing but trembling, until the finger sets off. */
+  /** Points that may only be trembling; kept back until the finger sets off. */
   let held: { x: number; y: number }[] = [];
   let resting = true;
   return {

@@ -1,8 +1,8 @@
 import type { pressableWord as onPhone } from './pressableWord';
 
 /**
- * With the plain role react-native-web makes a <button>, around which a sentence does not wrap; two names keep the
- * span, and browsers take the first.
+ * With the plain role, react-native-web makes a <button>, around which a sentence does not wrap. With two role names it
+ * stays a span, and browsers use the first.
  */
 export const pressableWord = (onPress: () => void) =>
   ({

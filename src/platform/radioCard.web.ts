@@ -72,7 +72,7 @@ function download(picture: File): 'downloaded' {
   return 'downloaded';
 }
 
-/** Without a share dialog for pictures the card is downloaded. A dialog that the learner closes is no fault. */
+/** Shares the card, or downloads it where pictures cannot be shared. A dialog that the learner closes is no failure. */
 export async function shareCard(
   brand: string,
   title: string,
@@ -85,7 +85,7 @@ export async function shareCard(
   const picture = new File([card], 'radio.png', { type: 'image/png' });
   if (save || !navigator.canShare?.({ files: [picture] })) return download(picture);
   await navigator.share({ files: [picture] }).catch((error: Error) => {
-    // Without the browser's own words, which are not meant for learners.
+    // Without the browser's own message, which is not meant for learners.
     if (error.name !== 'AbortError') throw new Error();
   });
   return 'shared';

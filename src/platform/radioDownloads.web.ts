@@ -6,7 +6,7 @@ const RECORDINGS = 'radio-recordings';
 const openRecordings = async (): Promise<Cache | undefined> =>
   'caches' in globalThis ? caches.open(RECORDINGS) : undefined;
 
-/** Each clip takes its time to be made, but not longer than this. */
+/** Longest time that a clip may take to be made. */
 const PATIENCE = 20_000;
 
 async function fetchClip(url: string): Promise<Response> {
@@ -15,7 +15,7 @@ async function fetchClip(url: string): Promise<Response> {
   return reply;
 }
 
-/** The clip, from the downloads where it is one of them. */
+/** The clip, from the downloads if it is there. */
 export async function recordingAt(url: string): Promise<Blob> {
   const kept = await openRecordings()
     .then((recordings) => recordings?.match(localAddress(url)))
@@ -30,7 +30,7 @@ async function keep(url: string): Promise<void> {
   if (!(await recordings.match(address))) await recordings.put(address, await fetchClip(url));
 }
 
-/** What the browser says of a failure is not meant for learners. */
+/** Without the browser's own message, which is not meant for learners. */
 export const keepRecording = (url: string): Promise<void> =>
   keep(url).catch(() => {
     throw new Error();

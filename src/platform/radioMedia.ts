@@ -1,6 +1,6 @@
 import { hostModule, onHostEvent } from './hostModule';
 
-/** The interface language in which meanings and translations are written; whoever does not know it leaves it out. */
+/** The interface language of meanings and translations; missing where it is not known. */
 type ContentLocale = 'zh-CN' | 'zh-TW' | 'en';
 
 /** A word on the learner's tape. */
@@ -55,7 +55,7 @@ export type RadioNoise = 'rain' | 'wave' | 'fire' | 'off';
 
 export interface RadioClip {
   text: string;
-  /** Of the word among the words that were sent, or of the line in its episode. */
+  /** The place of the word among those that were sent, or of the line in its episode. */
   position: number;
   part: 'transcript' | 'word' | 'shadow' | 'meaning' | 'example';
   /** Counted from 1. */
@@ -68,7 +68,7 @@ export interface RadioClip {
 }
 
 export interface RadioQueueRequest {
-  /** Comes back with every event. */
+  /** Returned with every event. */
   scope: string;
   mode: RadioMode;
   episode?: RadioEpisode;
@@ -83,7 +83,7 @@ export interface RadioQueueRequest {
   sentenceLoop: boolean;
   /** When to stop, in milliseconds since the epoch. */
   deadline: number | null;
-  /** What was heard today already; the service counts on from here. */
+  /** What was heard earlier today; the service goes on counting from here. */
   listeningSeconds: number;
   /** Bedtime: what plays one after the other. */
   sleepEpisodes?: RadioEpisode[];
@@ -99,7 +99,7 @@ export interface RadioQueueRequest {
 
 export interface RadioPlaybackEvent {
   scope: string;
-  /** The service holds a queue, playing or paused. */
+  /** Whether the service holds a queue, playing or paused. */
   active: boolean;
   playing: boolean;
   mode: RadioMode;
@@ -109,12 +109,12 @@ export interface RadioPlaybackEvent {
   repeat: number;
   position: number;
   episodeId: string;
-  /** The queue has run to its end by itself. */
+  /** The queue has reached its end, and was not stopped. */
   finished: boolean;
   day: string;
   /** Heard on that day. */
   seconds: number;
-  /** For the learner. */
+  /** A text for the learner. */
   error?: string;
 }
 
@@ -133,7 +133,7 @@ export interface RadioMedia {
   startQueue(request: string): Promise<unknown>;
   playbackCommand(command: RadioCommand): unknown;
   playbackState(): Promise<string>;
-  /** 0 for none. Takes back an earlier "finishEpisode", too. */
+  /** 0 for none. Also cancels an earlier "finishEpisode". */
   playbackDeadline(ms: number): unknown;
   /** The local copy of a downloaded clip. */
   cached(url: string): Promise<string | null>;
@@ -142,7 +142,7 @@ export interface RadioMedia {
   shareCard(title: string, text: string, translation: string, style: number, save: boolean): Promise<unknown>;
   /** The episode that a notification has queued; taking it empties the queue. */
   pendingEpisode?(consume: boolean): Promise<string | null>;
-  /** Takes the place of every earlier schedule; false when the system shows no notifications. */
+  /** Replaces every earlier schedule; false when the system shows no notifications. */
   schedule?(slots: string): Promise<unknown>;
   /** The texts of the player, one JSON object. */
   setLocalization?(texts: string): void;

@@ -17,12 +17,12 @@ const tell = (event: string) => {
 };
 let texts: Record<string, string> = {};
 
-/** It could not be fetched, so nothing plays that could be stopped. */
+/** The player could not be fetched, so nothing plays that could be stopped. */
 const withoutPlayer = () => undefined;
 
-/** Plays as long as its page is open. A closed page reminds nobody, so there is no schedule. */
+/** Plays while its page is open. A closed page cannot remind, so there is no schedule. */
 const browserRadio: RadioMedia = {
-  // In one step, like the commands: a stop that is given meanwhile comes after it.
+  // In one step, like the commands, so that a stop given meanwhile comes after it.
   startQueue: (request) =>
     player().then(
       (radio) => radio.startQueue(request, texts, tell),
@@ -33,7 +33,7 @@ const browserRadio: RadioMedia = {
   playbackCommand: (command) => opened?.then((radio) => radio.command(command), withoutPlayer),
   playbackState: async () => (await opened)?.playbackState() ?? 'null',
   playbackDeadline: (ms) => opened?.then((radio) => radio.setDeadline(ms), withoutPlayer),
-  // The player looks into the downloads by itself: addresses for a whole tape would hold it in memory.
+  // The player looks into the downloads itself: addresses for a whole tape would keep it in memory.
   cached: async () => null,
   download: keepRecording,
   async shareCard(...card) {
@@ -42,7 +42,7 @@ const browserRadio: RadioMedia = {
   },
   setLocalization(json) {
     texts = JSON.parse(json);
-    // Whoever opens the radio will play something, perhaps without a connection.
+    // Loaded already now: whoever opens the radio will play something, perhaps offline.
     void player().catch(() => {});
   },
 };

@@ -7,10 +7,10 @@ interface Queue {
   texts: Record<string, string>;
   tell: (event: string) => void;
   at: number;
-  /** Stops whatever sounds or waits; none while it is paused. */
+  /** Stops what is heard or waited for; null while paused. */
   running: AbortController | null;
   audible: boolean;
-  /** To end with the programme, whatever was to be repeated. */
+  /** End with this programme, whatever was set to repeat. */
   isLast: boolean;
   noise?: BedtimeNoise;
 }
@@ -85,7 +85,7 @@ function fetchNext({ request, at }: Queue): void {
   const url = [...request.clips.slice(at + 1), ...request.clips].find((clip) => clip.url)?.url;
   if (!url || ahead?.url === url) return;
   ahead = { url, clip: recordingAt(url) };
-  // Whoever plays it hears of the failure.
+  // The failure is reported when the clip is played.
   ahead.clip.catch(() => {
     if (ahead?.url === url) ahead = null;
   });
@@ -101,7 +101,7 @@ async function sound(of: Queue, url: string, signal: AbortSignal): Promise<void>
       const { signal: until } = listening;
       audio.addEventListener('ended', () => resolve(), { signal: until });
       audio.addEventListener('error', () => reject(new Error()), { signal: until });
-      // The system stops the sound for a call, or when the headphones are pulled out.
+      // The system pauses the sound for a call, or when the headphones are pulled out.
       audio.addEventListener('pause', () => audio.ended || command('pause'), { signal: until });
       signal.addEventListener('abort', () => resolve(), { signal: until });
     });
@@ -119,7 +119,7 @@ async function sound(of: Queue, url: string, signal: AbortSignal): Promise<void>
   } finally {
     listening.abort();
     if (!signal.aborted) of.audible = false;
-    // The next clip may have taken its place while this one was loading.
+    // If the next clip has already taken its place, this one must not stop it.
     else if (audio.src === address) audio.pause();
     countHeard();
     URL.revokeObjectURL(address);
@@ -153,7 +153,7 @@ async function play(of: Queue): Promise<void> {
     }
   } catch {
     if (signal.aborted) return;
-    // Going on to the next clip would run through the tape in seconds. Playing again tries this one again.
+    // Going on would run through the whole tape in seconds. The play key tries the same clip again.
     halt(of);
     of.noise?.pause();
     report(of, { error: of.texts['radio.audioRetry'] });
@@ -166,7 +166,7 @@ export function command(order: RadioCommand): void {
   if (order === 'play' && !of.running) void play(of);
   if (order === 'finishEpisode') {
     of.isLast = true;
-    // Whoever takes it back hears on without them; only the night goes round and round.
+    // Cancelling this later does not bring the loops back; only the bedtime programme goes on repeating.
     of.request.sentenceLoop = false;
     of.request.loop &&= of.request.noise !== undefined;
   }

@@ -1,6 +1,6 @@
 const addresses = new Map<string, string>();
 
-/** A page has no files: a take lies in memory, under the address that this answers. */
+/** A page has no files, so the take lies in memory; returns its address there. */
 export function keepTake(path: string, take: Blob): string {
   const address = URL.createObjectURL(take);
   addresses.set(path, address);

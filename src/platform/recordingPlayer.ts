@@ -1,15 +1,15 @@
 import { createSound } from 'react-native-nitro-sound';
 
 export interface RecordingPlayer {
-  /** Answers when it has begun. */
+  /** Resolves when the sound has begun. */
   start(uri: string): Promise<void>;
   stop(): Promise<void>;
   setSpeed(speed: number): Promise<void>;
-  /** Answers how to stop listening. */
+  /** Returns a function that ends the listening. */
   onEnd(listener: () => void): () => void;
 }
 
-/** A player of its own, apart from the shared one: what one recording does late touches no other. */
+/** A separate player, so that late events of one recording touch no other. */
 export function createRecordingPlayer(): RecordingPlayer {
   const player = createSound();
   return {

@@ -3,7 +3,7 @@ import { dropRecordings } from './radioDownloads.web';
 import { dropTake } from './recordedTakes.web';
 import type { SecureMediaCache } from './secureMediaCache';
 
-/** The pages' own addresses of the clips. A sign-out starts a new list, which a late download does not reach. */
+/** Addresses of the clips within this page. A sign-out starts a new list, which a late download cannot reach. */
 let fetched = new Map<string, string>();
 
 const browserCache: SecureMediaCache = {

@@ -1,4 +1,4 @@
-/** Offered as a download where the browser has no share sheet. */
+/** Where the browser has no share sheet, the text is downloaded. */
 export async function shareText(title: string, text: string, fileName: string): Promise<void> {
   if (navigator.share) return navigator.share({ title, text });
   const address = URL.createObjectURL(new Blob([text]));

@@ -37,7 +37,7 @@ export function simulateKits(phone: string) {
     configured: true,
     async authorize(_appId, state) {
       const answer = await openPage('微信 WeChat', { yes: '同意 Allow', '': '取消 Cancel' }).answer;
-      // The local server takes whoever brings the same code for the same person.
+      // The local server recognises a person by this code.
       return answer ? { errCode: 0, code: clientMetadata().installationId, state } : { errCode: -2 };
     },
   };

@@ -1,14 +1,14 @@
 import type { AccessibilityProps } from 'react-native';
 
 export interface SpokenState {
-  /** A toggle that is on. */
+  /** Whether a toggle is on. */
   on?: boolean;
   /** The one of several that the learner is at. */
   current?: boolean;
   value?: string;
 }
 
-/** What a screen reader says of a button beside its name. */
+/** What a screen reader adds to a button's name. */
 export const spokenState = ({ on, current, value }: SpokenState): AccessibilityProps => ({
   'aria-selected': on ?? current,
   'aria-valuetext': value,

@@ -1,7 +1,7 @@
 import type { AccessibilityProps } from 'react-native';
 import type { SpokenState } from './spokenState';
 
-/** A browser's buttons are pressed or current, never selected, and have a description in place of a value. */
+/** A browser's buttons are pressed or current, never selected, and have a description instead of a value. */
 export const spokenState = ({ on, current, value }: SpokenState) =>
   ({
     'aria-pressed': on,

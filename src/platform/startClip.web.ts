@@ -1,8 +1,9 @@
 const PATIENCE = 8000;
 
 /**
- * Resolves when the clip is heard, to false when another sound took its place or it was stopped: nothing is missing then.
- * Rejects when it may not play or does not load; a connection that hangs would else keep the learner waiting for ever.
+ * Resolves to true when the clip is heard, to false when it was stopped or another sound took its place. Rejects when
+ * it may not play or does not load. It has a time limit, because a hanging connection would keep the learner waiting
+ * for ever.
  */
 export async function startClip(audio: HTMLAudioElement): Promise<boolean> {
   let isLate = false;

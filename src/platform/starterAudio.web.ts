@@ -6,7 +6,7 @@ let playing: HTMLAudioElement | undefined;
 async function play(path: string): Promise<boolean> {
   playing?.pause();
   playing = new Audio(path);
-  // Another sound that took its place is no failure.
+  // That another sound took its place is no failure.
   return startClip(playing).then(
     () => true,
     () => false,

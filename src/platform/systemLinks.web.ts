@@ -1,6 +1,6 @@
 import { localAddress } from './localAddress.web';
 
-/** A browser swallows schemes that it does not know, so anything but a web or mail address counts as not openable. */
+/** A browser ignores schemes that it does not know, so only web and mail addresses count as openable. */
 export async function openLink(url: string): Promise<void> {
   if (/^mailto:/i.test(url)) {
     location.href = url;

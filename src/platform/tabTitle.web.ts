@@ -10,7 +10,7 @@ export function nameApp(name: string): void {
   show();
 }
 
-/** Whoever has several tabs open, or a list of those that were, finds the page by its name. */
+/** The page's name in the tab's title, by which it is found among several tabs or in the history. */
 export function namePage(name: string | undefined): void {
   page = name;
   show();

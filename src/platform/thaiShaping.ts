@@ -1,7 +1,7 @@
 import { hostModule } from './hostModule';
 
 export interface ThaiComponentBox {
-  /** Where its character stands in the text that was handed over. */
+  /** The place of its character in the given text. */
   sourceUTF16Index: number;
   x: number;
   y: number;

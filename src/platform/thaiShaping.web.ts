@@ -2,18 +2,21 @@ import type { ThaiComponentBox, ThaiShapedText, ThaiTextShaping } from './thaiSh
 
 type Ink = [left: number, top: number, width: number, height: number];
 
-/** How a character is set, in thousandths of the font size; the ink is measured from its point on the base line. */
+/**
+ * How a character is set, in thousandths of the font size. The ink is measured from the character's origin on the base
+ * line.
+ */
 interface Place {
   advance: number;
   box?: Ink;
-  /** Beside a tall letter. */
+  /** Its form beside a tall letter. */
   narrow?: Ink;
-  /** Over or under another mark, or the tail of a letter. */
+  /** Its form over or under another mark, or the tail of a letter. */
   small?: Ink;
 }
 
 const FONT_SIZE = 1000;
-/** Room for two marks above the letters and one below, so that every word stands on the same line. */
+/** Room for two marks above the letters and one below, so that all words share one base line. */
 const ABOVE = 1110;
 const BELOW = 330;
 const LETTER_HEIGHT = 566;
@@ -59,7 +62,7 @@ function shape(text: string, table: Record<string, Place>): ThaiShapedText {
     pen += place.advance;
     return ink ? { sourceUTF16Index: i, x: from + ink[0], y: ink[1], w: ink[2], h: ink[3] } : [];
   });
-  // What is left of a word may begin with a mark, which reaches back over a letter that is not there.
+  // Part of a word may begin with a mark, which reaches back over a letter that is not there.
   const left = Math.min(0, ...inks.map(({ x }) => x));
   const right = Math.max(pen, ...inks.map(({ x, w }) => x + w));
   const bottom = Math.max(BELOW, ...inks.map(({ y, h }) => y + h));
@@ -71,7 +74,7 @@ function shape(text: string, table: Record<string, Place>): ThaiShapedText {
   };
 }
 
-/** Guides are drawn in a square: there a text keeps its shape, in the middle, and a mark by itself stays small. */
+/** Guides are drawn in a square: the text keeps its shape and stands in the middle, and a single mark stays small. */
 function inSquare(inks: ThaiComponentBox[]): ThaiComponentBox[] {
   const extent = (from: 'x' | 'y', size: 'w' | 'h') => {
     const start = Math.min(...inks.map((ink) => ink[from]));
@@ -94,5 +97,5 @@ const shaping: ThaiTextShaping = {
   getComponentLayout: async (text) => inSquare(shape(text, await loadPlaces()).components),
 };
 
-/** The browser's own text says nothing about where its letters stand. */
+/** Our own data, because the browser does not tell where its letters stand. */
 export const thaiTextShaping = (): ThaiTextShaping | null => shaping;

@@ -1,6 +1,6 @@
 import type { GestureResponderEvent } from 'react-native';
 
-/** Where and when something was pressed, by the clock of whatever felt it: a busy page hears of it later. */
+/** Where and when something was pressed. The time is that of the touch itself, which a busy page handles later. */
 export interface Touch {
   x: number;
   y: number;
@@ -9,7 +9,7 @@ export interface Touch {
   isSingle: boolean;
 }
 
-/** Nothing for a press that a screen reader made. */
+/** Undefined for a press by a screen reader. */
 export function touchOf({ nativeEvent }: GestureResponderEvent): Touch | undefined {
   const { pageX, pageY, timestamp } = nativeEvent;
   if (pageX === undefined || timestamp === undefined) return undefined;

@@ -1,7 +1,7 @@
-/** The browser's file has to offer whatever the phone's does, in a form that serves the same callers. */
+/** The browser's file has to offer everything that the phone's does, in a form that serves the same callers. */
 type Twin<Phone, Browser extends Phone> = [Phone, Browser];
 
-/** Every service that has two files. The list does nothing but compile, or not. */
+/** Every service that has two files. The list exists only for the compiler to check. */
 export type Twins = [
   Twin<typeof import('./animation'), typeof import('./animation.web')>,
   Twin<typeof import('./announce'), typeof import('./announce.web')>,

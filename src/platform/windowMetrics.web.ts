@@ -1,6 +1,6 @@
 import type { Metrics } from 'react-native-safe-area-context';
 
-/** Left to itself, the browser measures them after a first frame that holds nothing. */
+/** Measured here, because otherwise a first, empty frame would be drawn to measure them. */
 export function firstWindowMetrics(): Metrics {
   const probe = document.createElement('div');
   const sides = ['top', 'right', 'bottom', 'left'].map((side) => `env(safe-area-inset-${side})`);

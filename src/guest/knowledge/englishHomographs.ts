@@ -1,6 +1,6 @@
 import { type Homograph, sense } from './homograph';
 
-/** What follows “to” as the end of a way. Any other word there is a verb, unless it ends like a noun: “to visitors”. */
+/** After “to” these words tell where to; any other word is a verb, unless it ends like a noun: “to visitors”. */
 const VERB_AFTER_TO = new RegExp(
   `^ (?!(?:${[
     'the|an?|me|you|him|her|it|us|them|my|your|his|its|our|their|th[aeio]\\w+|one|oneself|wh\\w+|how|such|new',

@@ -6,7 +6,7 @@ export interface EverydayWord {
   word: string;
   class: string;
   meaning: Bilingual;
-  /** How it sounds, where its characters do not tell. */
+  /** The reading, where the characters do not tell it. */
   reading?: string;
   /** Forms that follow no rule. */
   forms?: readonly string[];

@@ -8,7 +8,7 @@ export interface Homograph {
   before?: RegExp;
   /** The word of the dictionary. */
   word: string;
-  /** Where the dictionary tells the meanings apart by nothing else. */
+  /** Only where the dictionary itself does not tell the meanings apart. */
   sense?: { class: string; meaning: Bilingual };
 }
 

@@ -373,8 +373,8 @@ const HOMOGRAPHS: Partial<Record<LanguageCode, Homograph[]>> = {
 };
 
 /**
- * What a word is in its sentence, as far as a rule tells. If it is not known which “left” of “She left it on the left”
- * was pressed, there are several answers, and undefined where no rule holds.
+ * What a word is in its sentence, as far as a rule tells; undefined where none does. There are several answers when it
+ * is not known which “left” of “She left it on the left” was pressed.
  */
 export function homographsOf(
   language: LanguageCode,

@@ -18,7 +18,7 @@ export const useLoadedKnowledge = create<Loaded>(() => ({ everyday: [], isWhole:
 
 let everydayWords: Promise<void> | null = null;
 
-/** Loads the words that stand in texts of every kind. Without them the book answers. */
+/** Loads the words that occur in texts of every kind. If that fails, the book alone answers. */
 export function loadCommonWords(): Promise<void> {
   everydayWords ??= loadEverydayWords(getLearningLanguage()).then(
     (everyday) => useLoadedKnowledge.setState({ everyday }),
@@ -45,7 +45,7 @@ let made: { from: number; everyday: readonly EverydayWord[]; knowledge: WordKnow
 
 const isOwn = (language: string): boolean => normalizeLearningLanguage(language) === getLearningLanguage();
 
-/** What is known of a language right now; nothing of any but the running edition's. */
+/** What is known of a language right now; null for any but the running edition's. */
 export function knowledgeAtHand(language: string): WordKnowledge | null {
   if (!isOwn(language)) return null;
   const { everyday } = useLoadedKnowledge.getState();

@@ -4,5 +4,5 @@ import { NUMBERS } from './korean/numbers';
 import { SMALL_WORDS } from './korean/smallWords';
 import { VERBS } from './korean/verbs';
 
-/** The first that fits holds: “두 달” are two months, and any other 달 is what the noun says. */
+/** The first rule that fits counts: “두 달” is two months, and any other 달 is decided by the rules for nouns. */
 export const KOREAN_HOMOGRAPHS: Homograph[] = [...NUMBERS, ...NOUNS, ...VERBS, ...SMALL_WORDS];

@@ -15,7 +15,7 @@ export interface Spelling {
   forms?: readonly string[];
 }
 
-/** More are not read on a card. */
+/** Nobody reads more on a card. */
 export const MOST_SENSES = 3;
 
 export const isSame = (one: Bilingual, other: Bilingual): boolean => {
@@ -23,10 +23,10 @@ export const isSame = (one: Bilingual, other: Bilingual): boolean => {
   return one.zh.split('；').some((meaning) => known.includes(meaning));
 };
 
-/** One way of writing for texts and dictionary. */
+/** Texts and dictionary are compared in this spelling. */
 export const straight = (text: string): string => text.normalize('NFC').replaceAll('’', "'");
 
-/** The words by their spelling. What is added first is trusted most. */
+/** The words by their spelling. Those that are added first are trusted most. */
 class Spellings extends Map<string, Spelling> {
   teach(word: string, { class: code, meaning }: Sense, more: Pick<Spelling, 'reading' | 'forms'> = {}) {
     const known = this.get(straight(word)) ?? { word, senses: [], ...more };
@@ -38,7 +38,7 @@ class Spellings extends Map<string, Spelling> {
   }
 }
 
-/** In one sentence a small word may mean what it means nowhere else. */
+/** In a single sentence, small words may have meanings that they have nowhere else. */
 const SMALL_WORDS = new Set(['prep', 'part', 'count']);
 
 /** Words that only sentences explain, as often as they are explained in the same way. */
@@ -52,7 +52,7 @@ function addSentenceWords(words: Spellings, explained: readonly ExampleWord[]): 
   }
 }
 
-/** Which word a form was explained as, mostly. */
+/** For each form, the word that most sentences give for it. */
 function termsOf(explained: readonly ExampleWord[]): Map<string, string> {
   const counts = new Map<string, Map<string, number>>();
   for (const { token, term } of explained) {
@@ -74,7 +74,7 @@ export interface Vocabulary {
   asExplained(text: string): Spelling | undefined;
   /** Expressions that say more than their words. */
   phrases: readonly Spelling[];
-  /** What stays whole when a text is cut. Free groups of words are none of it. */
+  /** Words and phrases that stay whole when a text is cut; free groups of words do not. */
   whole: readonly string[];
 }
 

@@ -18,21 +18,21 @@ import {
   vocabularyOf,
 } from './vocabulary';
 
-/** What a speaker would say that a word means; where the sentence does not decide, each meaning that it may have. */
+/** What a speaker would say that a word means. Where the sentence does not decide, all its possible meanings. */
 export interface Explanation {
   /** The dictionary form, or the phrase in which the word stands. */
   word: string;
   class: string;
   meanings: Bilingual[];
   reading?: string;
-  /** No guess: the sentence has a phrase here, or what stands beside the word decides. */
+  /** Not a guess: the sentence has a phrase here, or the words beside it decide. */
   isDecided?: boolean;
 }
 
 export interface WordKnowledge {
   /** The words and phrases that stay whole when a text is cut. */
   words: readonly string[];
-  /** Nothing where only a guess is left. Where the word stands in the text, if that is known, decides between two. */
+  /** Undefined where it could only guess. The word's place in the text, if known, decides between two. */
   explain(token: string, text: string, place?: number): Explanation | undefined;
 }
 
@@ -48,7 +48,7 @@ function inflected({ words }: Vocabulary, text: string, language: LanguageCode):
   return longest;
 }
 
-/** A text for beginners writes くるま: the one word that is read so, if no other is. */
+/** Texts for beginners write くるま in kana. Finds the word with this reading, if there is only one. */
 function spelledInKana({ words }: Vocabulary, text: string): Spelling | undefined {
   if (!/^[ぁ-んー]{3,}$/.test(text)) return undefined;
   const alike = [...words.values()].filter(
@@ -69,13 +69,13 @@ const findIn = (vocabulary: Vocabulary, text: string, language: LanguageCode): S
   inflected(vocabulary, text, language) ??
   (language === 'ja' ? spelledInKana(vocabulary, text) : undefined);
 
-/** No sentence ends after “Mr.” */
+/** “Mr.” does not end a sentence. */
 const startsSentence = (token: string, sentence: string): boolean =>
   /(?:^|(?<!\b(?:Mrs?|Ms|Dr|St))[.!?…:\n])[^\p{L}\p{N}]*$/u.test(
     sentence.slice(0, Math.max(0, sentence.indexOf(token))),
   );
 
-/** The ways in which a pressed word may stand in the dictionary, the likeliest first. */
+/** The spellings under which the dictionary may have a pressed word, the likeliest first. */
 function spellingsOf(token: string, isFirst: boolean, language: LanguageCode): string[] {
   // Within a German sentence only a noun has a capital.
   const small = language !== 'de' || isFirst ? token.charAt(0).toLowerCase() + token.slice(1) : token;
@@ -95,14 +95,14 @@ interface Press {
   place?: number;
 }
 
-/** Where the sentence has the pressed word with what shall stand around it. */
+/** Where in the sentence the pressed word stands between these two texts. */
 function findAround({ token, sentence, place }: Press, before: string, after = ''): number {
   const shown = before + token + after;
   if (place === undefined) return sentence.indexOf(shown);
   return sentence.startsWith(shown, place - before.length) ? place - before.length : -1;
 }
 
-/** Whether the sentence has the rest of a phrase after the pressed word, with which it begins. */
+/** Whether the pressed word begins the phrase, and the sentence goes on with the rest of it. */
 function goesOnAfter(press: Press, word: string, phrase: string): boolean {
   if (!phrase.startsWith(`${word} `)) return false;
   const { token, sentence } = press;
@@ -112,7 +112,7 @@ function goesOnAfter(press: Press, word: string, phrase: string): boolean {
   return at >= 0 && !/[\p{L}\p{M}]/u.test(sentence[at + token.length + after.length] ?? '');
 }
 
-/** Whether the sentence has the rest of a phrase before the pressed word, with which it ends. */
+/** Whether the pressed word ends the phrase, and the rest of it stands before. */
 function beginsBefore(press: Press, word: string, phrase: string, language: LanguageCode): boolean {
   if (phrase.length <= word.length || !phrase.endsWith(word)) return false;
   const before = phrase.slice(0, -word.length);
@@ -140,7 +140,7 @@ function phraseAround(
   );
 }
 
-/** 이 버스 is this bus: a noun follows such a word, and no particle. 저 by itself is “I”. */
+/** In 이 버스, “this bus”, a noun follows the demonstrative, and no particle. 저 by itself is “I”. */
 function koreanSenses({ word, senses }: Spelling, press: Press): Sense[] {
   const isDemonstrative = ({ class: code }: Sense) => code === 'det';
   const others = senses.filter((one) => !isDemonstrative(one));
@@ -151,7 +151,7 @@ function koreanSenses({ word, senses }: Spelling, press: Press): Sense[] {
   return others.some(({ class: code }) => code === 'pron') ? others : senses;
 }
 
-/** What can be left out of a word that nobody explains. */
+/** Parts that are left out when nothing explains the whole word. */
 const ADDED: Partial<Record<LanguageCode, RegExp>> = {
   /** We'd says more than we, but that is what can be explained. */
   en: /'(?:s|d|re|ve|ll)$/,
@@ -159,13 +159,13 @@ const ADDED: Partial<Record<LanguageCode, RegExp>> = {
   ja: /^(?:[一二三四五六七八九十百千万何]+(?=(?:[年本回枚歳名人階度個番組部冊匹台杯字分時日月円案]|[時週日年]間|年生|番線|メートル|ページ)$)|[おご](?=[\u4e00-\u9fff]))/,
 };
 
-/** “Crows that had never” is no “had to”, whatever else a long text says. */
+/** Looks at one sentence only: “Crows that had never” is no “had to”, whatever else a long text says. */
 const pressIn = (text: string, token: string, place?: number): Press =>
   place !== undefined && text.startsWith(token, place)
     ? { token, ...sentenceAt(text, place) }
     : { token, sentence: text };
 
-/** What may stand around a pressed word. The apostrophe of de l’ is a part of it. */
+/** Characters around a pressed word that do not belong to it. The apostrophe of de l’ does. */
 const AROUND = {
   elided: /^[^\p{L}\p{N}]+|[^\p{L}\p{M}\p{N}']+$/gu,
   other: /^[^\p{L}\p{N}]+|[^\p{L}\p{M}\p{N}]+$/gu,
@@ -220,7 +220,7 @@ export function wordKnowledge(
     const senses = [...homographs.flatMap((one) => one?.sense ?? []).filter(isNew), ...all];
     const [first] = senses;
     const shown = phrase ?? best;
-    // The other script is no inflection: who reads 唔该 is not sent to 唔該.
+    // The other script is not an inflection: readers of 唔该 are not sent to 唔該.
     const isOtherScript = language === 'yue' && shown.forms?.includes(token);
     return (
       first && {

@@ -24,7 +24,7 @@ export function loadTraditional(language?: LanguageCode): Promise<void> {
   return loading;
 }
 
-/** All phrases there are: texts from a server may hold any of them. */
+/** Loads all phrases, because texts from a server may contain any of them. */
 export async function loadAllPhrases(): Promise<void> {
   const [{ learnAllPhrases }] = await Promise.all([import('./toTraditional'), loadTraditional()]);
   await learnAllPhrases();
@@ -32,7 +32,7 @@ export async function loadAllPhrases(): Promise<void> {
 
 export const isTraditionalLoaded = (): boolean => convert !== null;
 
-/** A Chinese text as readers of this interface language write it. Until the phrases are loaded, as it stands. */
+/** A Chinese text in the characters of this interface language; unchanged until the phrases are loaded. */
 export const chineseContent = (text: string, locale: UiLocale): string =>
   locale === 'zh-TW' && convert ? convert(text) : text;
 

@@ -2,7 +2,7 @@ import type { LanguageCode } from '../../core/language';
 import { phrases as interfacePhrases } from '../../data/outlines/traditionalPhrases';
 import { wordPhrases } from '../../data/outlines/wordPhrases';
 
-/** What begins with one character. */
+/** All phrases that begin with one character. */
 interface Phrases {
   longest: number;
   traditional: Map<string, string>;
@@ -11,7 +11,7 @@ interface Phrases {
 let written = interfacePhrases;
 const known = new Map<string, Phrases | null>();
 
-/** What the first words of a language need. */
+/** Loads the phrases that the first words of a language need. */
 export async function learnPhrasesOfWords(language: LanguageCode): Promise<void> {
   const { phrases } = await wordPhrases[language]();
   const both = { ...written };
@@ -51,10 +51,10 @@ function phrasesFrom(first: string): Phrases | null {
   return phrases;
 }
 
-/** Two days later, not the queen of heaven. */
+/** “Two days later” is 兩天後; 天后 is the queen of heaven. */
 const DAYS_LATER = /([\d}一二三四五六七八九十百兩幾數] ?天)后/g;
 
-/** A text as Taiwan writes it. The longest known phrase decides what becomes of a character. */
+/** A text in Taiwan's characters. The longest known phrase decides how a character is converted. */
 export function toTraditional(text: string): string {
   let converted = '';
   for (let at = 0; at < text.length; ) {

@@ -7,7 +7,7 @@ import { chineseContent } from './chineseContent';
 const KANA = /[\u3041-\u30ff]/;
 const QUOTED = /([“‘「【][^“”‘’「」【】]*[”’」】])/;
 
-/** What Japanese writes as Simplified Chinese does. */
+/** Characters that Japanese writes like Simplified Chinese. */
 const LIKE_JAPANESE =
   /[会来学国画着寝写猫静数昼当医温参残体声辞礼号万机内台横脱届将断双盗与点装余虫狭争随条遥麦喫]/;
 
@@ -19,18 +19,18 @@ function isCitedAlone(character: string): boolean {
   return (edition === 'japanese' || edition === undefined) && LIKE_JAPANESE.test(character);
 }
 
-/** What belongs to the learning language, or is spoken of as a character. */
+/** Whether a quotation belongs to the learning language, or is about a character. */
 const isCited = (quoted: string) =>
   (quoted.length === 1 && isCitedAlone(quoted)) || KANA.test(quoted) || isForeignText(quoted);
 
 /** Kanji with their kana endings, or a katakana word. */
 const JAPANESE_WORD =
   '[\\u3400-\\u9fff々]*[\\u3041-\\u309f]+(?:[\\u3400-\\u9fff々]+[\\u3041-\\u309f]+)*|[\\u30a0-\\u30ff]+';
-/** Where a Japanese or Cantonese word has Chinese characters alone, only the blank beside it sets it off. */
+/** A Japanese or Cantonese word in Chinese characters alone is recognised only by the blank beside it. */
 const SET_OFF_BY_BLANK = '(?<= )[\\u3400-\\u9fff]+|(?<![\\u3400-\\u9fff])[\\u3400-\\u9fff]+(?= )';
 const MAY_BE_NAMED = new RegExp(`(${JAPANESE_WORD}|${SET_OFF_BY_BLANK})`);
 
-/** Explanations name words without quoting them, too: 静か 加 な. But 读しんそう is Chinese up to its kana. */
+/** Explanations also name words without quotation marks: 静か 加 な. But in 读しんそう only the kana are Japanese. */
 const isNamed = (word: string) =>
   KANA.test(word)
     ? [...word].every((letter) => LIKE_JAPANESE.test(letter) || chineseContent(letter, 'zh-TW') === letter)
@@ -51,7 +51,7 @@ export const traditionalContent = (text: string): string =>
 
 const JAPANESE_WORDS = new RegExp(`(${JAPANESE_WORD})`);
 
-/** A gloss that no course knows: between its Japanese words it is Chinese. */
+/** A gloss that no course knows: the text between its Japanese words is Chinese. */
 const traditionalGloss = (text: string): string =>
   text
     .split(JAPANESE_WORDS)

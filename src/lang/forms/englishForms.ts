@@ -10,10 +10,10 @@ const BASES = new Map(
   [...IRREGULAR].flatMap(([word, forms]) => [...forms].map((form) => [form, word] as const)),
 );
 
-/** The dictionary form of an irregular one. It may be a word by itself, too: left, saw. */
+/** The dictionary form of an irregular form, which may also be a word itself: left, saw. */
 export const irregularBase = (form: string): string | undefined => BASES.get(form);
 
-/** Words whose last letters are no ending. */
+/** Words whose last letters only look like an ending. */
 const WHOLE = /^(?:this|his|its|is|was|has|bus|gas|yes|us|thus|news|plus|always|less|during|need|bed|red)$/;
 
 function regularForms(word: string): string[] {

@@ -1,7 +1,7 @@
-/** How a word of the dictionary ends, and in what else its forms may end instead. */
+/** The ending of a dictionary form, and the endings that other forms have in its place. */
 type Endings = readonly [dictionary: string, forms: string];
 
-// Regular words only: what changes inside is listed in each language's glossary.
+// Regular words only: words that change inside are listed in each language's glossary.
 const RULES: Record<string, Record<'v' | 'n' | 'adj', readonly Endings[]>> = {
   es: {
     v: [
@@ -93,7 +93,7 @@ const RULES: Record<string, Record<'v' | 'n' | 'adj', readonly Endings[]>> = {
 
 const CLASSES: Record<string, 'v' | 'n' | 'adj'> = { v: 'v', n: 'n', adj: 'adj' };
 
-/** French words lean on the next one: j’aime, l’eau, qu’il. */
+/** French words that lose their vowel before the next one: j’aime, l’eau, qu’il. */
 const ELIDED = /^(?:[cdjlmnst]|qu|jusqu|lorsqu|puisqu)['’](?=\p{L})/iu;
 export const withoutElision = (text: string, language: string): string =>
   language === 'fr' ? text.replace(ELIDED, '') : text;

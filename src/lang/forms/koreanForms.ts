@@ -46,7 +46,7 @@ function isNounForm(text: string, word: string): boolean {
 
 /** Whether a text is the word with particles, or one of its endings. */
 export function isKoreanForm(text: string, word: string, isNoun = false): boolean {
-  // Whatever becomes of a word, its first consonant stays; of thousands of words this leaves few to be inflected.
+  // A word keeps its first consonant in every form, so only a few of thousands have to be inflected.
   if (firstConsonant(text) !== firstConsonant(word)) return false;
   if (text === word || MELTED.get(word)?.has(text)) return true;
   if (isNounForm(text, word)) return true;

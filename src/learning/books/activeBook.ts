@@ -9,7 +9,7 @@ const isSuccess = ({ code, success }: ApiEnvelope) => code === 200 || code === 2
 
 function answerOf<T>(reply: ApiEnvelope<T>): T | null {
   if (isSuccess(reply)) return reply.data ?? null;
-  // After an outage nobody has said that there is no book.
+  // After an outage nobody knows whether there is a book, so this fails.
   return isOutage(reply) ? unwrap(reply) : null;
 }
 
@@ -37,8 +37,8 @@ function normalizeLegacyBook(
 }
 
 /**
- * The learner's active book, or the older vocabulary book that stands in for it. Null only when the server says
- * that there is neither; without an answer it fails, and what is known stays.
+ * The learner's active book, or the older vocabulary book that stands in for it. Null only when the server says that
+ * there is neither. Without an answer it fails, and the last known book stays.
  */
 export async function fetchActiveBookWithFallback(
   userId: string,

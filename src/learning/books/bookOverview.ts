@@ -15,7 +15,7 @@ import { listIn } from '../plan/planWords';
 
 const RECENT = 30_000;
 
-/** What a guest has without any server. */
+/** The books of a guest, which need no server. */
 export function guestOverview(languageCode: LanguageCode): BookOverview {
   const hasBook = !!starterCatalogForLanguage(languageCode);
   return {
@@ -42,7 +42,7 @@ async function readGuestOverview(languageCode: LanguageCode): Promise<BookOvervi
   return { ...local, books: [...missing, ...listed] };
 }
 
-/** A reply that lacks the list of books, and does not say why, says nothing: nobody may take it for an empty shelf. */
+/** A reply without a list of books and without a reason is a failure, not an empty shelf. */
 async function readOverview(languageCode: LanguageCode): Promise<BookOverview> {
   const reply: Partial<BookOverview> | null = unwrap(await bookOverviewApi.get(languageCode));
   const errors = reply?.errors ?? {};

@@ -7,7 +7,7 @@ const listeners = new Set<Listener>();
 export const studySessionStorageKey = (userId: string, bookId: string, studyDay: string): string =>
   `study-session-v2:${userId}:${bookId}::${studyDay}`;
 
-/** To be called once the server has reset a book: today's run of it is worth nothing any more. */
+/** To be called once the server has reset a book: today's run of it no longer counts. */
 export function markBookProgressReset(userId: string, bookId: string, studyDay: string): void {
   storage.removeItem(studySessionStorageKey(userId, bookId, studyDay));
   for (const listener of [...listeners]) listener(bookId);

@@ -24,17 +24,17 @@ export function useActiveBook() {
     queryKey: qk.activeBook(user, language),
     queryFn: async () =>
       studiesStarterBook ? starterGuestActiveBook() : fetchActiveBookWithFallback(user, language),
-    // At hand from the start, so nothing has to be drawn twice for it.
+    // Available at once, so that nothing is drawn twice.
     initialData: studiesStarterBook ? starterGuestActiveBook : undefined,
     enabled: user !== '' || studiesStarterBook,
     ...ACTIVE_BOOK,
-    // Another one may have been chosen on another device meanwhile.
+    // Another book may have been chosen on another device.
     refetchOnWindowFocus: 'always',
   });
 }
 
 /**
- * The book that the learner has chosen, and nothing in its place. That there is none is always asked again: it may have
+ * The book that the learner has chosen, without a substitute. “No book” is always asked for again, because one may have
  * been chosen on another device since.
  */
 export function useExplicitActiveBook() {
@@ -44,7 +44,7 @@ export function useExplicitActiveBook() {
     queryKey: [...qk.activeBook(user, language), 'explicit'],
     async queryFn({ client }) {
       const book = unwrap(await activeBookApi.getActiveBook(user, language));
-      // A start asks this first. The study page, which knows no book yet, need not wait for the same answer again.
+      // The start asks this first. A study page that knows no book yet then need not wait for the same answer.
       if (book?.bookId)
         client.setQueryData<ActiveBook | null>(qk.activeBook(user, language), (known) =>
           known === undefined ? book : undefined,
@@ -74,11 +74,11 @@ export function useSetActiveBook() {
         ['me', 'book-overview', userId],
         ['learning-plan'],
         ['mixed', 'words'],
-        // The games that play the words of the book in use.
+        // Games that play the words of the active book.
         ['eliminate', 'words', userId],
         ['origami', 'words', userId],
         ['word-practice-source', userId],
-        // Its pages tell which book is studied, and go on with it.
+        // The library's pages show which book is studied, and go on with it.
         ['library'],
       ),
   });

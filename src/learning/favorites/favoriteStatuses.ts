@@ -3,7 +3,7 @@ import { chunks, WORDS_A_REQUEST } from '../../core/api/wordBatches';
 import { customBooksApi } from '../../core/endpoints/customBooksApi';
 import type { FavoriteStatus } from '../../core/records/customBook';
 
-/** The custom books that hold each word; a word without an entry has to be asked for by itself. */
+/** The custom books that hold each word. A word without an entry has to be asked for separately. */
 export async function fetchFavoriteStatuses(
   userId: string,
   wordIds: string[],

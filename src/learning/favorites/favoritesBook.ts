@@ -19,7 +19,7 @@ export const customBooksQuery = (userId: string, languageCode: string) =>
 export const findFavorites = (books: CustomBook[] | undefined): CustomBook | undefined =>
   books?.find(({ bookType }) => bookType === 'favorite');
 
-/** One change at a time: a second press of a double one comes before the button is disabled. */
+/** One change at a time: a double press comes before the button is disabled. */
 export const FAVORITE_CHANGE = ['favorite-change'];
 
 /** The book is made when the learner saves a first word. */
@@ -42,7 +42,7 @@ export async function createFavorites(userId: string, languageCode: string): Pro
 export const withBook = (books: CustomBook[] | undefined, book: CustomBook): CustomBook[] =>
   books?.some(({ id }) => id === book.id) ? books : [...(books ?? []), book];
 
-/** The books of a word once one of them has taken it in or given it away. */
+/** The books of a word after it was added to one of them, or removed. */
 export function withWordIn(
   status: FavoriteStatus | undefined,
   bookId: string,

@@ -22,7 +22,7 @@ export interface WordFavoriteState {
   /** A guest has no favourites, so no button is shown. */
   available: boolean;
   isFavorite: boolean;
-  /** Whether the word stands there is still being asked. */
+  /** It is not known yet whether the word is a favourite. */
   isReading: boolean;
   pending: boolean;
   toggle(): void;
@@ -64,9 +64,9 @@ export function useWordFavorite(wordId: string, listed: string[] = NONE): WordFa
     mutationKey: FAVORITE_CHANGE,
     async mutationFn(_: undefined, { client }: { client: QueryClient }) {
       if (!available) throw new Error(chromeT('study.noFavoriteWord'));
-      // An answer that is on its way would bring the old state back.
+      // An answer that is under way would bring the old state back.
       await client.cancelQueries({ queryKey: batches });
-      // Before the list has answered nobody knows whether there is a book already.
+      // Until the list has answered, nobody knows whether there is a book already.
       const found = findFavorites(await client.ensureQueryData(list));
       const book = found ?? (await createFavorites(userId, language));
       if (isFavorite) unwrap(await customBooksApi.uncollectWord(userId, wordId, book.id));
@@ -81,7 +81,7 @@ export function useWordFavorite(wordId: string, listed: string[] = NONE): WordFa
       client.setQueriesData<Statuses>({ queryKey: batches }, (all) =>
         all?.[changed] ? { ...all, [changed]: next(all[changed]) } : all,
       );
-      // What the book's own pages show; they ask when they are next looked at.
+      // Shown on the book's own pages, which ask when they are next opened.
       for (const family of ['custom-books', 'custom-books-stats', 'book-words']) {
         void client.invalidateQueries({ queryKey: [family], refetchType: 'none' });
       }

@@ -11,7 +11,7 @@ function oneAsInBook(word: PlanWord): PlanWord {
     ...word.classes.filter(isLeading),
     ...word.classes.filter((sense) => !isLeading(sense)),
   ];
-  // Texts that the server has written for another interface language stay.
+  // Texts that the server has written in another interface language stay.
   if (word.contentLocale && word.contentLocale !== 'zh-CN') return { ...word, classes };
   return {
     ...word,
@@ -21,9 +21,9 @@ function oneAsInBook(word: PlanWord): PlanWord {
   };
 }
 
-/** A word of the built-in book looks the same wherever it comes from: its first sense leads, with its short meaning. */
+/** Words of the built-in book look the same wherever they come from: the first sense leads, with its short meaning. */
 export async function asInBook(words: PlanWord[]): Promise<PlanWord[]> {
-  // The server's own texts will do where the book cannot be had.
+  // If the book cannot be loaded, the server's own texts are used.
   await loadBuiltInWords(words.map(({ id }) => id)).catch(() => {});
   return words.map(oneAsInBook);
 }

@@ -6,7 +6,7 @@ import { planWordToClassroom } from './planWordToClassroom';
 
 type Studied = Pick<ClassroomWord, 'id' | 'learningType' | 'audioUrl'>;
 
-/** A word of the built-in book as it is written now, whenever the run has begun with it. */
+/** A word of the built-in book as it is written now, even if the run began with an older version. */
 export function builtInStudyWord({ id, learningType, audioUrl }: Studied): ClassroomWord | undefined {
   const entry = builtInEntry(id);
   // Guests study some words in a shorter form.

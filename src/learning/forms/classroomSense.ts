@@ -31,7 +31,7 @@ function toExample(source: ExampleSentence): ClassroomExample {
     ...example,
     analysisStatus,
     grammarSteps: Array.isArray(grammarSteps) && grammarSteps.every(isText) ? grammarSteps : undefined,
-    // What a draft says about the sound has not been heard by anybody yet.
+    // Not from a draft: nobody has checked its pronunciation by ear.
     pronunciation: analysisStatus === 'approved' && isSpokenForm(pronunciation) ? pronunciation : undefined,
   };
 }

@@ -6,7 +6,7 @@ import { hasStarterBook, languageCodeOf } from '../../guest/starterLanguage';
 import { toCantoneseGuestWord } from './cantoneseWords';
 import { planWordToClassroom } from './planWordToClassroom';
 
-/** Guests without a book to work through see its beginning, in fives that each make a first day. */
+/** Guests without a book to study see its first words, in groups of five that each make a first day. */
 const FIRST_WORDS = 40;
 const FIRST_CANTONESE_WORDS = 20;
 
@@ -18,8 +18,8 @@ const guestWord: (entry: WordEntry) => ClassroomWord = oncePerWord((entry) => {
 });
 
 /**
- * The words that a guest may come to study, by a language code or an edition's name: none unless it is the running
- * edition's. Another one's are never loaded.
+ * The words that a guest may study, by a language code or an edition's name. None for other editions than the running
+ * one, whose words are never loaded.
  */
 export function guestWordIds(language: string): string[] {
   if (languageCodeOf(language) !== getLearningLanguage()) return [];

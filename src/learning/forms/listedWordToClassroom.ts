@@ -4,7 +4,7 @@ import type { DailyPlanWord } from '../../core/records/study';
 import type { ClassroomWord } from '../../core/records/word';
 import { meaningsOf } from './meaningsOf';
 
-// Lists tell of a word just enough to study it. Its detail brings the rest when it is opened.
+// Lists hold just enough of a word to study it; opening its detail loads the rest.
 
 /** From a plan day. */
 export function planBatchToClassroom(word: DailyPlanWord): ClassroomWord {

@@ -7,7 +7,7 @@ import { useResolvedMeaning } from '../meaning/useResolvedMeaning';
 import { useWord } from './useWord';
 import { useWordAIContent } from './useWordAIContent';
 
-/** The word with a meaning put where it has none. */
+/** Adds a meaning to a word that has none. */
 function withMeaning(word: ClassroomWord, translation: string): ClassroomWord {
   const [first, ...others] = word.classes;
   if (!first) {
@@ -23,7 +23,7 @@ export function useClassroomWordDetail(wordId = '', fallbackMeaning = '') {
   const { locale, t } = useUiLocale();
   const edition = useLearningLanguage();
   const { word, detail, isLoading, isError, error, refetch } = useWord(wordId);
-  // The detail below needs it as well; asked for now, it costs no second wait.
+  // The detail below needs this too; asked for now, it causes no second wait.
   useWordAIContent(wordId);
 
   const first = word?.classes[0];

@@ -9,7 +9,7 @@ export interface LoadedWord {
   word: ClassroomWord | undefined;
   /** The dictionary's own record, which knows the beats of a Japanese word and the syllables of a Thai one. */
   detail: WordDetail | undefined;
-  /** The dictionary has not answered yet; a built-in word is there all the same. */
+  /** The dictionary has not answered yet; a built-in word is shown all the same. */
   isLoading: boolean;
   isError: boolean;
   error: Error | null;

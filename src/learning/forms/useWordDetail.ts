@@ -37,7 +37,7 @@ export function useWordDetail(wordId = '') {
         localizeKoreanDetail(await answerOf(searchApi.getWordDetail(wordId, variant)), locale, language)
       );
     },
-    // Nothing has to be drawn twice for it.
+    // Available at once, so that nothing is drawn twice.
     initialData: () => detailAtHand(wordId, locale),
     enabled: wordId !== '',
     staleTime: staleTime.content,

@@ -1,8 +1,8 @@
 import type { WordNotes } from '../../core/records/word';
 
 /**
- * The entries that have these texts. The server says null for a list without entries, and the language model that
- * writes them may forget one.
+ * The entries that have these texts. The server sends null for an empty list, and the language model that writes the
+ * entries may leave a text out.
  */
 export const entriesWith = <Entry extends object>(
   list: Entry[] | null | undefined,

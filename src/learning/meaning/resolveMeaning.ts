@@ -18,7 +18,7 @@ export interface MeaningResolution {
   inflection?: string | null;
 }
 
-/** Where the server knows nothing, it may say just that. */
+/** The server may answer null when it knows no meaning. */
 type Resolver = (request: ResolveMeaningRequest) => Promise<MeaningReply | null>;
 
 const askServer: Resolver = async (request) => unwrap(await searchApi.resolveMeaning(request));
@@ -28,7 +28,7 @@ const asked = new Map<string, Promise<MeaningResolution>>();
 
 export const clearMeaningResolutionCache = (): void => asked.clear();
 
-/** Two requests with the same key are the same question. */
+/** Requests with the same key ask the same question. */
 export const meaningKey = (locale: UiLocale, language: string, term: string): string =>
   [locale, normalizeLearningLanguage(language), term.trim().toLowerCase()].join(':');
 

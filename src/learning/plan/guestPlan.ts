@@ -18,7 +18,7 @@ function dayOf(days: Days, date: string) {
   return day;
 }
 
-/** What waits for a guest, in the form of the server's plan. */
+/** What a guest has to study, in the form of the server's plan. */
 export function guestLearningPlan(
   studyDay = getStudyDayString(),
   edition: string = getAppConfig().variant,
@@ -45,7 +45,7 @@ export function guestLearningPlan(
     dayOf(days, isOverdue ? studyDay : due).reviewCount++;
   }
 
-  // Without a book nobody notes what was done today.
+  // Without a book, nothing records what was done today.
   const daysLeft = Math.ceil((hasBook ? rest : pending) / wordsADay);
   return {
     summary: {

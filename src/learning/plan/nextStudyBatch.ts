@@ -17,7 +17,7 @@ export async function fetchNextStudyBatch(
   if (ids.length === 0) return [];
   const learningTypes = Object.fromEntries(ids.map((id) => [id, 'new' as const]));
   const { words = [] } = unwrapData(await dailySessionApi.getWordsByIds(ids, learningTypes));
-  // There are words, only not here: the learner must not read that the book is finished.
+  // The book has more words, but they did not arrive: the learner must not read that it is finished.
   if (words.length === 0) throw new Error(chromeT('common.loadFailed'));
   return asInBook(words);
 }

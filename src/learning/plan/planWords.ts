@@ -10,7 +10,7 @@ import { asInBook } from '../forms/asInBook';
 const DATES_A_REQUEST = 31;
 const REQUESTS_AT_ONCE = 4;
 
-/** The list of a reply. One that has none says nothing: it must not read as a day or a book that is done. */
+/** The list of a reply. A reply without one is a failure, and must not look like a finished day or book. */
 export function listIn<T>(words: T[] | undefined): T[] {
   if (!Array.isArray(words)) throw new Error(chromeT('common.loadFailed'));
   return words;

@@ -18,7 +18,7 @@ export function guestPreviewDayIndex(studyDay: string): number {
   return Math.max(0, Math.floor((Date.UTC(year, month - 1, day) - FIRST_DAY) / DAY));
 }
 
-/** Where the day's words begin: the list is shown in windows, one after the other, then from the start. */
+/** Where the day's words begin. Each day shows the next part of the list; after the last one it starts again. */
 export function guestPreviewWindowStart(
   studyDay: string,
   length: number,
@@ -48,7 +48,7 @@ const dayWordIds = (): string[] => [
   ...new Set([...starterWordsDone(), ...chooseGuestWords().map(({ id }) => id)]),
 ];
 
-/** Loads what the functions below give. A screen that shows these words calls it with its code. */
+/** Loads what the functions below return. Screens that show these words call it while their code is loaded. */
 export async function loadGuestWords(): Promise<void> {
   await preloadGuestContent();
   await loadBuiltInWords(dayWordIds());
@@ -61,7 +61,7 @@ export const guestPreviewWords = (...day: Parameters<typeof chooseGuestWords>): 
     return word ? { ...word, learningType } : [];
   });
 
-/** The same with what is done already. */
+/** The same, including words that are done already. */
 export const guestDayWords = (): ClassroomWord[] => dayWordIds().flatMap((id) => guestWordDetail(id) ?? []);
 
 /** The words of the day as the games take them. */

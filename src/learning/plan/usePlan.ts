@@ -107,7 +107,7 @@ export function useDailyStudyWords(
     staleTime: fresh,
     gcTime: cacheTime.static,
     refetchOnMount: fresh === 0 ? 'always' : true,
-    // The day may have gone on in another place meanwhile.
+    // The day may have been continued elsewhere.
     refetchOnWindowFocus: 'always',
   });
 }
@@ -127,7 +127,7 @@ export function useLearningPlan(bookId = '') {
   });
 }
 
-/** Nothing new is left in the book; not so as long as nobody knows. */
+/** Whether the book has no new words left; false until that is known. */
 export const useIsBookLearned = (bookId?: string): boolean =>
   useLearningPlan(bookId).data?.summary.remainingWords === 0;
 
@@ -160,7 +160,7 @@ export function useFullPlanWords(words: DailyPlanWord[]) {
     select: toStudyWords,
     enabled: userId !== '' && words.length > 0,
     staleTime: staleTime.content,
-    // The day's answer holds them, too.
+    // Kept only for a short time, because the day's answer holds them too.
     gcTime: cacheTime.short,
   });
 }

@@ -43,7 +43,7 @@ export function setPracticeSession(...list: Parameters<typeof practiceSession>):
   waiting = { session: practiceSession(...list), learner: learnerNow() };
 }
 
-/** What waits for this learner; another one's words are nobody's business. */
+/** The session that waits for this learner; those of others are ignored. */
 export const peekPracticeSession = (): PracticeSession | null =>
   waiting?.learner === learnerNow() ? waiting.session : null;
 

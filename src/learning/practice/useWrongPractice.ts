@@ -23,10 +23,10 @@ export function useWordPracticeSource() {
   });
 }
 
-/** A round that another screen asked for has a queue of its own. */
+/** A round that another screen asked for has its own queue. */
 export type PracticeRound = WordPracticeSource & { requestId?: string };
 
-/** What of a round chooses its words. */
+/** The members of a round that choose its words. */
 export const queueFilter = ({
   languageCode,
   mastery,
@@ -50,7 +50,7 @@ export const queueFilter = ({
 export function useWrongPracticeQueue(round: PracticeRound | undefined, enabled: boolean) {
   const userId = useUserId();
   const languageCode = useLearningLanguage();
-  // A page that was open all night would begin with yesterday's list, whatever was known in the end.
+  // With the day in the key, a page that was open all night does not begin with yesterday's list.
   const studyDay = useStudyDay();
   const filter = { ...queueFilter(round ?? defaultWordPracticeSource(languageCode)), languageCode };
   return useQuery({
@@ -67,7 +67,7 @@ export function useSetWordPracticeSource() {
   const key = wrongPracticeKey(userId, languageCode);
   return useMutation({
     async mutationFn(source: Omit<WordPracticeSource, 'languageCode'>, { client }) {
-      // A read that is still on its way would bring the old source back.
+      // An answer that is under way would bring the old source back.
       await client.cancelQueries({ queryKey: key, exact: true });
       return unwrap(await activeBookApi.setWordPracticeSource({ ...source, languageCode }));
     },

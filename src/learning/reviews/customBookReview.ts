@@ -10,7 +10,10 @@ export interface CustomBookReview {
   words: CustomBookWord[];
 }
 
-/** The first page tells how many there are; the others are asked for at once, since a book may have thousands of words. */
+/**
+ * The first page tells how many there are; the others are then asked for together, since a book may have thousands of
+ * words.
+ */
 export async function loadAllCustomBookWords(bookId: string): Promise<CustomBookWord[]> {
   const read = async (page: number) =>
     unwrapData(await customBooksApi.getBookWords({ bookId, page, pageSize: 100 }));
@@ -19,7 +22,7 @@ export async function loadAllCustomBookWords(bookId: string): Promise<CustomBook
   return [first, ...(await Promise.all(others))].flatMap(({ items }) => items ?? []);
 }
 
-/** When a word comes in a review: first what is due, then what is new; everything else not at all. */
+/** When a word comes in a review: due words first, then new ones; null for all others. */
 function turnOf({ status, nextReviewAt }: CustomBookWord, now: number): 'due' | 'new' | null {
   if (status === 'new') return 'new';
   if (!nextReviewAt) return status === 'mastered' ? null : 'due';

@@ -32,8 +32,8 @@ const FAMILIES = [
 ];
 
 /**
- * Marks everything that a rating changes as stale. Nothing is asked for now: the screens that show it
- * do so when they are next looked at, and the words under study stay as they are.
+ * Marks everything that a rating changes as stale, without asking for it now: screens do that when they are next
+ * opened, and the words under study stay as they are.
  */
 export function invalidateReviewState(client: QueryClient): void {
   for (const queryKey of FAMILIES) void client.invalidateQueries({ queryKey, refetchType: 'none' });

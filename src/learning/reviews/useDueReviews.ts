@@ -62,7 +62,7 @@ export function useDueReviewWords(bookId?: string, enabled = true) {
   return { ...query, reviewRecords: useMemo(() => reviewsOf(records), [records]) };
 }
 
-/** A large book may be too much for the server at once; then fewer words are better than none. */
+/** A large book may be too much for one request; then fewer words are better than none. */
 async function loadDueReviewBook(userId: string, bookId: string): Promise<MixedRecord[]> {
   let failure: unknown;
   for (const dailyReviewLimit of [500, 20, 10]) {

@@ -3,10 +3,11 @@ import { getAppConfig } from '../../core/edition';
 import { storage } from '../../core/storage/storage';
 import { readJson, writeJson } from '../../core/storage/storedJson';
 
-// Kept on this device for each learner; a guest has a place of his own.
+// Kept on this device for each learner, and apart for guests.
 const owner = (userId: string | undefined) => userId || 'guest';
 
-// Words that were marked as known on another screen. A run remembers the revision that it has taken into account.
+// A word that was marked as known on another screen. A run remembers up to which revision it has taken these marks into
+// account.
 
 interface MasteryMark {
   revision: number;
@@ -89,7 +90,7 @@ export const setShowDetailByDefault = detail.write;
 
 type WordOrder = 'asc' | 'desc' | 'random';
 
-/** The order to send with changed settings: only one that is new and that the server knows. */
+/** The word order to send with changed settings, if it is new and the server knows it. */
 export const changedLearningWordOrder = (
   selected: string,
   loaded: string | undefined,

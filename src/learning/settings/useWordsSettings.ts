@@ -9,12 +9,12 @@ import { useUserId } from '../../core/queries/useUserId';
 import type { WordsSettings } from '../../core/records/study';
 import { setAudioPlaybackSpeed } from '../../core/sound/audio';
 
-/** The learner's study settings. Whatever is played from now on takes their speed. */
+/** The learner's study settings. Sounds that start from now on take their speed. */
 export function useWordsSettings() {
   const userId = useUserId();
   const query = useQuery({
     queryKey: qk.wordsSettings(userId),
-    // Who has set nothing yet has no record.
+    // A learner who has never changed a setting has no record.
     queryFn: async () => unwrap(await wordsSettingsApi.getSettings(userId)) ?? {},
     enabled: userId !== '',
     staleTime: staleTime.short,

@@ -37,7 +37,7 @@ const freshness = (isBuiltIn: boolean) => ({
 /** A list that the server has left out is an empty one. */
 const listOf = <Item>(answer: ApiEnvelope<Item[]>): Item[] => unwrap(answer) ?? [];
 
-/** The others must not load the Korean library. */
+/** Chapters of other languages must not load the Korean library. */
 const isKorean = (id: string) => id.includes('_kr_');
 
 async function koreanLibrary<Answer>(id: string, find: () => Answer): Promise<Answer | null> {
@@ -132,11 +132,12 @@ function chaptersOfLessons(language: string): string[] {
   if (language !== 'kr' && !isOfAcademy) return [];
   const done = [...readGrammarDone(language)];
   if (language === 'kr') return done.map((point) => `ch_kr_${point}`);
-  // A chapter has the name of its lesson, in which the language stands; Spanish points are ticked beside them.
+  // A chapter is named after its lesson, whose name begins with the language. That leaves out the ticked points of
+  // Spanish.
   return done.filter((id) => id.startsWith(`${language}-`));
 }
 
-/** What the server counts, and what the device has finished since. */
+/** What the server knows, and what this device has finished since. */
 export function useGrammarProgress() {
   const user = useUserId();
   const language = useLearningLanguage();

@@ -8,12 +8,12 @@ interface Props {
   done: boolean;
   locked: boolean;
   current: boolean;
-  /** Else "continue" or "start". */
+  /** Without it "continue" or "start". */
   actionLabel?: string;
   /** The pill of the current lesson, and of any other open one. */
   accent: string;
   plain: string;
-  /** On the pill, if not the theme's. */
+  /** The colour of the text on the pill, if not the theme's. */
   ink?: string;
 }
 

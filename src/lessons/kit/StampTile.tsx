@@ -27,7 +27,7 @@ export function StampTile({ mark, tone = 'exam', size = 'md', color, bg }: Props
   return (
     <View
       style={{
-        // Enlarged letters push it open instead of reaching out of it.
+        // Enlarged letters widen the stamp instead of reaching out of it.
         minWidth: width,
         minHeight: height,
         borderRadius: corner,

@@ -77,7 +77,7 @@ export function UnderlineTabs<Key extends string>({ tabs, active, onChange }: Pr
 
 /** The page's margin, into which tabs leave on the left. */
 const MARGIN = 16;
-/** Over which a tab that has no room left fades, so that nobody takes it for a short word. */
+/** The width over which a cut-off tab fades, so that it is not taken for a short word. */
 const FADE = 28;
 
 const styles = StyleSheet.create({

@@ -37,11 +37,11 @@ export function academyContinueTint(pane: string | undefined, isDark: boolean): 
   return (known ? CONTINUE_TINTS[pane as AcademyPaneKey] : STARTER)[isDark ? 1 : 0];
 }
 
-/** The tints are made to be filled with: as text they cannot be read on a dark card. */
+/** The tints are made for surfaces: as text they cannot be read on a dark card. */
 export const tintedInk = (tint: string, { isDark, colors }: { isDark: boolean; colors: ThemeColors }) =>
   isDark ? colors.ink2 : tint;
 
-/** On a continue tint, in both modes. */
+/** For text on a continue tint, in both modes. */
 export const ON_TINT = '#FFF9F5';
 
 /** Quiet numbers and marks, in both modes and for every wallpaper. */

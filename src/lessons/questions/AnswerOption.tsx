@@ -14,9 +14,9 @@ interface Props extends Pick<TapProps, 'role' | 'hint' | 'on' | 'disabled' | 'on
   isChosen: boolean;
   /** Something was chosen: the options show what was right. */
   isAnswered: boolean;
-  /** Its words can be pressed: nothing is left to choose. With what was asked, to find their sense. */
+  /** Makes the words of an answered option pressable; what was asked helps to find their sense. */
   lookedUpFor?: string;
-  /** Beside the right one, where it is still to be tapped. */
+  /** Shown beside the right option while it still has to be tapped. */
   invitation?: string;
 }
 
@@ -34,7 +34,7 @@ export function AnswerOption({ invitation, lookedUpFor, ...props }: Props) {
   return (
     <Tap
       {...tap}
-      // Until then the text says it all, in its own language.
+      // Before the answer, the text itself is the label, and is read in its own language.
       label={isAnswered ? optionName(t, props) : undefined}
       haptic="selection"
       style={[

@@ -9,7 +9,7 @@ export interface ChoiceOrder<Option> {
 }
 
 /**
- * Authors often put the right option first. The seed names the question, so its options begin elsewhere, yet at the
+ * Authors often put the right option first. The seed names the question, so that its options begin elsewhere, at the
  * same place on every visit and device.
  */
 export function stableChoiceOrder<Option>(

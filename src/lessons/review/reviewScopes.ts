@@ -2,7 +2,7 @@ import type { StarterReviewState } from '../../core/endpoints/starterReviewApi';
 
 export type ReviewScope = 'starter' | 'grammar';
 
-/** An item belongs to the scope that knows how its key begins; others are never shown. */
+/** An item belongs to the scope that has its key's prefix; items without one are never shown. */
 export const SCOPE_PREFIXES: Record<ReviewScope, string[]> = {
   starter: ['letter:', 'vocab:', 'grammar:'],
   grammar: ['gpoint:'],

@@ -12,25 +12,25 @@ export interface StarterReview {
   /** False for guests: their reviews would have no schedule. */
   enabled: boolean;
   state?: StarterReviewState;
-  /** The first answer is still to come. */
+  /** No answer has come yet. */
   isLoading: boolean;
   /** A newer answer may be on its way. */
   isFetching: boolean;
-  /** The server could not be asked: what is known, if anything, may be old. */
+  /** The server could not be asked, so the state may be old or missing. */
   isFailed: boolean;
   enrolledKeys: ReadonlySet<string>;
-  /** Ends when the server has answered. A rating that fails is lost, and the item comes back. */
+  /** Resolves when the server has answered. A rating that fails is lost, and the item comes back. */
   rate(itemKey: string, rating: ReviewRating): Promise<void>;
   refresh(): void;
 }
 
 const NONE: readonly string[] = [];
-/** They wait for the connection, and go with the cache when the learner signs out. */
+/** These requests wait for the connection, and are dropped with the cache when the learner signs out. */
 const WAITING = { networkMode: 'online' } as const;
 
 /**
- * The learner's reviews as the server keeps them. It enrols what is finished on this device; a caller keeps its list of
- * keys as long as nothing is added, since each new one is compared again.
+ * The learner's reviews as the server keeps them. What is finished on this device is enrolled. Callers keep the same
+ * list of keys as long as nothing is added, because each new list is compared again.
  */
 export function useStarterReview(lang: string, localKeys: readonly string[] = NONE): StarterReview {
   const user = useUserId();
@@ -49,7 +49,7 @@ export function useStarterReview(lang: string, localKeys: readonly string[] = NO
     gcTime: cacheTime.content,
     retry: false,
   });
-  // Whatever else the server changes in its answer, nothing is enrolled anew while the keys are the same.
+  // Compared as a text, so that other changes in the answer do not enrol anything again.
   const keys = JSON.stringify(state?.items.map(({ itemKey }) => itemKey).sort() ?? []);
   const enrolledKeys = useMemo(() => new Set(JSON.parse(keys) as string[]), [keys]);
 
@@ -72,7 +72,7 @@ export function useStarterReview(lang: string, localKeys: readonly string[] = NO
     ...WAITING,
     mutationFn: async ([itemKey, rating]: [itemKey: string, rating: ReviewRating]) =>
       unwrap(await starterReviewApi.rate(lang, itemKey, rating)),
-    // The page may be loaded anew before the state is read again.
+    // Stored at once, because the page may be reloaded before the state is read again.
     onSuccess: (_, [itemKey]) =>
       client.setQueryData<StarterReviewState>(qk.starterReview(user, lang), (known) => ({
         items:

@@ -10,11 +10,11 @@ import { useGoBack } from '../../ui/useGoBack';
 import { AcademySubpageHeader } from '../kit/AcademySubpageHeader';
 
 interface Props {
-  /** Of the page. */
+  /** The title of the page. */
   title?: string;
-  /** Its data is null when there is no such lesson. */
+  /** The lesson's query; its data is null when there is no such lesson. */
   query: Pick<UseQueryResult, 'data' | 'isError' | 'isFetching' | 'refetch'>;
-  /** What is said then. */
+  /** Shown when there is no such lesson. */
   missing: { title: string; body?: string };
 }
 

@@ -22,10 +22,10 @@ export interface CourseRunnerShellProps {
   /** Counted from 1. */
   stepIndex: number;
   stepCount: number;
-  /** What is counted, if not the steps. */
+  /** Replaces the count of steps. */
   counter?: string;
   isCompleted?: boolean;
-  /** In place of `isCompleted`, for whether a check takes the place of the counter. */
+  /** Whether a check replaces the counter, where `isCompleted` does not decide that. */
   showsCompletionBadge?: boolean;
   isRestoring?: boolean;
   /** A way back in place of a cross. */
@@ -41,7 +41,7 @@ export interface CourseRunnerShellProps {
 
 const LEAST_FILL = 0.04;
 
-/** The frame of every lesson that goes step by step. The lesson itself lives in whoever draws it. */
+/** The frame of every lesson that goes step by step. The caller draws the lesson itself. */
 export function CourseRunnerShell(props: CourseRunnerShellProps) {
   const { stepIndex, isCompleted = false, progressTint = SAGE, footer, children } = props;
   const { colors } = useAppTheme();
@@ -54,7 +54,7 @@ export function CourseRunnerShell(props: CourseRunnerShellProps) {
   const turn = `${stepIndex} ${isCompleted}`;
   const page = useKeyLanding(turn);
   const dismissLookup = useLookupScope()?.dismiss;
-  // Each step begins at its top, and a word that was pressed on the last one has no place on it.
+  // Each step begins at its top, and closes the card of a word from the last one.
   // biome-ignore lint/correctness/useExhaustiveDependencies: with each step
   useEffect(() => {
     body.current?.scrollTo({ y: 0, animated: false });
@@ -124,7 +124,7 @@ export function CourseRunnerShell(props: CourseRunnerShellProps) {
       </View>
       {footer && (
         <View
-          // Another button leads on from each step: whoever has pressed the last one by a key goes on at the top.
+          // Each step has its own button, so that after a key press the focus goes to the top of the next step.
           key={turn}
           style={[
             styles.footer,

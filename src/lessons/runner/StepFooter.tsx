@@ -17,7 +17,7 @@ interface Props {
   canGoOn: boolean;
   onPrimary(): void;
   isFirst?: boolean;
-  /** Left out where no step lies behind. */
+  /** Missing on the first step. */
   onPrevious?: () => void;
 }
 
@@ -42,7 +42,7 @@ export function StepFooter(props: Props) {
         onPress={onPrimary}
         style={[
           styles.main,
-          // On a white page an empty button has no shape of its own.
+          // On a white page an empty button would have no visible shape.
           canGoOn
             ? { backgroundColor: ground, borderColor: ground }
             : { backgroundColor: colors.surfaceSoft, borderColor: colors.line },

@@ -6,17 +6,17 @@ interface Options {
   durationSec: number;
   /** An attempt that was handed in before. */
   attemptId?: string;
-  /** What an earlier visit has left of the time; null at one's own pace. */
+  /** The time that an earlier visit has left; null without a time limit. */
   secondsLeft: number | null;
-  /** Every second, and when the clock is started or given up. */
+  /** Called every second, and when the clock is started or given up. */
   onTick(secondsLeft: number | null): void;
   /** Answers with the id of the attempt; what it rejects with is shown. */
   handIn(timeSpentSec: number): Promise<string>;
 }
 
 /**
- * By two clocks, of which the one that saw more time pass is right: the steady one may rest while a phone sleeps, the
- * one on the wall can be set back. Set forward, it looks the same as after a sleep.
+ * Two clocks, of which the one that saw more time pass counts: the steady one may stop while a phone sleeps, and the
+ * wall clock can be set back. Set forward, it looks the same as after a sleep.
  */
 const momentBefore = (seconds: number) => ({
   steady: performance.now() - seconds * 1000,
@@ -33,7 +33,7 @@ export function useTimedRun(options: Options) {
   const [isSubmitting, setSubmitting] = useState(false);
   const [error, setError] = useState<string | null>(null);
 
-  // Plain variables: a second tap, and the end of the time, come before the next drawing.
+  // Not part of the drawn state: a second tap, or the end of the time, may come before the next drawing.
   const isClosed = useRef(opened !== undefined);
   const [start] = useState(() => ({ at: momentBefore(durationSec - (remainingSec ?? durationSec)) }));
   const latest = useRef(options);
@@ -59,7 +59,7 @@ export function useTimedRun(options: Options) {
     latest.current.onTick(secondsLeft);
   }
 
-  // The timer itself hands in: a page that another one covers is not drawn.
+  // The timer itself hands in, because a covered page is not drawn.
   const isRunning = remainingSec !== null && attemptId === null;
   useEffect(() => {
     if (!isRunning) return;
@@ -69,7 +69,7 @@ export function useTimedRun(options: Options) {
       setRemaining(left);
       latest.current.onTick(left);
       if (left > 0) return;
-      // What comes after the end was not spent on the exam.
+      // Time after the end was not spent on the exam.
       start.at = momentBefore(durationSec);
       if (isOver || isClosed.current) return;
       isOver = true;
@@ -86,7 +86,7 @@ export function useTimedRun(options: Options) {
   return {
     /** Null at one's own pace. */
     remainingSec,
-    /** The time is up, and nothing was accepted yet. */
+    /** The time is up, but nothing was accepted yet. */
     isTimeUp: remainingSec === 0 && attemptId === null,
     startTimed(): void {
       if (remainingSec === null && durationSec > 0) setClock(durationSec);
@@ -98,7 +98,7 @@ export function useTimedRun(options: Options) {
     },
     submit,
     attemptId,
-    /** Shows what was handed in elsewhere. */
+    /** Shows an attempt that was handed in elsewhere. */
     showAttempt(id: string): void {
       isClosed.current = true;
       setAttemptId(id);

@@ -4,7 +4,7 @@ import { AcademyText } from '../../ui/AcademyText';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
 
 interface Props {
-  /** Something to read asks instead; otherwise the question falls away. */
+  /** The question is asked in writing instead; otherwise it is left out. */
   asksInWriting?: boolean;
 }
 

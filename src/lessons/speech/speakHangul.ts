@@ -8,7 +8,7 @@ import {
   resolveStarterAudioAsset,
 } from './hangulKeys';
 
-/** Plays a letter from its clips, never with a voice: that would read its name. Answers whether it was heard. */
+/** Plays a letter from its clips: a voice would read its name. Resolves to whether it was heard. */
 export async function speakHangulJamoAsync(
   glyph: string,
   role: HangulPlaybackRole = 'letter',

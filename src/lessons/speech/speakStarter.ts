@@ -17,9 +17,9 @@ export const isKoreanStarterLanguage = (lang?: string | null): boolean =>
 export interface Speech {
   /** The learner's usual speed when left out. */
   speed?: number;
-  /** A sound that nobody asked for passes `silently`, so that its failure is no alert. */
+  /** Pass `silently` for a sound that the learner did not ask for, so that its failure raises no alert. */
   explain?: Explain;
-  /** Withdraws what has not started yet. */
+  /** Cancels the sound if it has not started yet. */
   signal?: AbortSignal;
 }
 

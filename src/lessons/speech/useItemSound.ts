@@ -36,7 +36,7 @@ export function useItemSound(ttsLang: string) {
     [],
   );
 
-  /** Answers whether it could be heard; null as soon as another sound or page comes in between. */
+  /** Resolves to whether it was heard; null when another sound or page came in between. */
   async function play(text: string, { slow = false, wanted = false }: Sound = {}): Promise<boolean | null> {
     latest.current?.abort();
     const own = new AbortController();
@@ -46,7 +46,7 @@ export function useItemSound(ttsLang: string) {
     const withdrawn = new Promise<null>((resolve) => {
       signal.addEventListener('abort', () => resolve(null));
     });
-    // A voice that was stopped answers as one that is missing does, but has nothing to explain.
+    // A stopped voice answers like a missing one, but explains nothing.
     let isMissing = false;
     const explain: Explain = (message) => {
       isMissing = true;

@@ -11,7 +11,7 @@ import { hasStarterContent } from '../../courses/starter/letters/letterContent';
 
 export interface CoursePaneProps {
   pane: AcademyPaneKey;
-  /** What the tab bar covers. */
+  /** The height that the tab bar covers. */
   bottomPad: number;
 }
 
@@ -21,8 +21,8 @@ export type Owner =
 type PaneLoader = (language: string, pane: AcademyPaneKey) => Promise<ComponentType<CoursePaneProps> | null>;
 
 /**
- * A course shows its pane by adding one line: the loader fetches its code, and the outline that it lists. Without a
- * lesson in it there is no pane yet.
+ * A course adds one line here to show its pane: the loader fetches its code and its outline. A pane without any lesson
+ * is not shown.
  */
 export const coursePanes: Partial<Record<Owner, PaneLoader>> = {
   multilingual: async (language, pane) => {
@@ -79,7 +79,7 @@ export const coursePanes: Partial<Record<Owner, PaneLoader>> = {
   exam: async () => (await import('../exam/pane/ExamPane')).ExamPane,
 };
 
-/** Whose lessons a pane shows. */
+/** The course whose lessons a pane shows. */
 export function paneOwner(language: string, pane: AcademyPaneKey): Owner {
   if (usesMultilingualAcademy(language) && pane !== 'scenario') return 'multilingual';
   if (language === 'es' && pane !== 'starter' && pane !== 'scenario') return 'spanish';
@@ -88,7 +88,7 @@ export function paneOwner(language: string, pane: AcademyPaneKey): Owner {
   return 'specialty';
 }
 
-/** Whether a pane has something to show, as far as the outlines that are loaded tell. */
+/** Whether a pane has something to show, as far as its outline is loaded. */
 export function isPaneBuilt(language: string, pane: AcademyPaneKey): boolean {
   const owner = paneOwner(language, pane);
   if (owner === 'starter') return getStarterCourse(language) !== null || hasStarterContent(language);

@@ -2,15 +2,15 @@ import { create } from 'zustand';
 import type { AcademyPaneKey } from '../../courses/academyPanes';
 
 export interface AcademyPaneStoreState {
-  /** The pane that the Academy home shows; null until it has published one. */
+  /** The pane that the Academy home shows; null until it has been mounted. */
   active: AcademyPaneKey | null;
-  /** Asking for the same pane twice is two requests. */
+  /** The number tells two requests for the same pane apart. */
   request: { tab: AcademyPaneKey; nonce: number } | null;
   setActive(pane: AcademyPaneKey): void;
   requestPane(tab: AcademyPaneKey): void;
 }
 
-/** The Academy home and the rail beside it agree here on the pane that shows. */
+/** The Academy home and the rail beside it share the active pane here. */
 export const useAcademyPaneStore = create<AcademyPaneStoreState>((set) => ({
   active: null,
   request: null,

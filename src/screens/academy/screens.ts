@@ -1,9 +1,9 @@
 import type { ScreenLoaders } from '../../core/screenLoaders';
 import { fetchOutline } from '../../courses/fetchOutline';
 
-/** What lists lessons has their titles from its first frame on. */
+/** Loads the titles first, so that lists of lessons have them from the first frame on. */
 async function withOutline<Screen>(screen: Promise<Screen>): Promise<Screen> {
-  // Without them the panes say so themselves, and try again.
+  // Without the titles the panes show the failure themselves, and try again.
   await Promise.all([fetchOutline('academy'), fetchOutline('starter')]).catch(() => {});
   return screen;
 }

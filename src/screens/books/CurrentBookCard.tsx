@@ -18,7 +18,7 @@ import { useLibraryDesign } from './library/libraryDesign';
 import { fmtNumber } from './library/libraryRules';
 
 interface Props {
-  /** The card is on its way, but nothing is asked for yet. */
+  /** The card is mounted but does not ask for anything yet. */
   enabled: boolean;
   onOpenBook(book: { bookId: string; bookName: string }): void;
   onManageAll(): void;

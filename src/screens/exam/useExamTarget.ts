@@ -20,14 +20,14 @@ function subscribe(listener: () => void): () => void {
   return () => void listeners.delete(listener);
 }
 
-/** Every screen that shows the choice follows at once. */
+/** Updates every screen that shows the choice. */
 function store(key: string, value: string | null): void {
   if (value === null) storage.removeItem(key);
   else storage.setItem(key, value);
   for (const listener of [...listeners]) listener();
 }
 
-/** The learner's choice; names of earlier clients are put right in the store. */
+/** The learner's choice. Names from earlier clients are replaced in the store. */
 export function readStoredExamTargetId(language: string): string | null {
   const key = targetKey(language);
   const id = storage.getItem(key);
@@ -64,7 +64,7 @@ export function useExamDate(target: ExamTarget | null) {
     examDate,
     isCustom,
     daysLeft: examDate ? dayDiffFromToday(examDate, today) : null,
-    /** Null goes back to the official date. */
+    /** Null returns to the official date. */
     setExamDate(day: string | null): void {
       if (target) store(dateKey(target.id), day && isCalendarDay(day) ? day : null);
     },

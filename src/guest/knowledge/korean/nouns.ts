@@ -1,7 +1,7 @@
 import { type Homograph, sense } from '../homograph';
 import { noun } from './withParticles';
 
-/** What becomes of teeth. */
+/** What follows 이 when it means teeth. */
 const OF_TEETH = /^ (?:\S+ )?(?:아[프파픈팠]|닦|빠|빼|뺐|썩|뽑|시[리려])/;
 
 /** Nouns that sound alike, and nouns that look like a form of a verb. */

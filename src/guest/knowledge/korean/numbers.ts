@@ -1,7 +1,7 @@
 import { type Homograph, sense } from '../homograph';
 import { counter } from './withParticles';
 
-/** Counted in Korean's own numbers. */
+/** The word follows a native Korean number. */
 const COUNTED =
   /(?:^|\s)(?:한|두|한두|세|네|다섯|여섯|일곱|여덟|아홉|열|열한|열두|스무|스물[한두세네]?|서른|마흔|쉰|예순|일흔|여든|아흔|몇|여러) $/;
 /** Or in Chinese ones. “작지만 개” has none. */

@@ -1,15 +1,15 @@
 import { ENDS, type Homograph, sense } from '../homograph';
 
-/** Somebody begins to speak. */
+/** At the beginning of a sentence, or of something that is said. */
 const START = /(?:^|[.!?…“‘"] ?)$/;
 
 const part = (zh: string, en: string) => sense('part', zh, en);
-/** Lists of a text go by the first syllables of the alphabet. */
+/** Lists are numbered by the first syllables of the alphabet: (가), (나). */
 const ITEM = { after: /\($/, before: /^\)/ };
 /** What a rule names: “이/가”, “+ 하고”. */
 const NAMED = /[+/“] ?$/;
 const NO_WORD = /^(?! [가-힣]|[가-힣])/;
-/** Whoever speaks of 시 means the syllable of respect, unless a number or a matter of time stands there. */
+/** 시 by itself means the syllable of respect, unless a number or a matter of time stands beside it. */
 const HOUR = '[0-9几一二三四五六七八九十两]点|数词|numbers|o’clock|\\btime|넷|반|부터|열하나|택|ㅣ| … ';
 const NO_NUMBER = '(?!.*(?:[한두세네섯곱덟홉열몇일이삼사오육칠팔구십후전]|\\d) ?$)';
 const respect = part('（放在词干后，表示尊敬）', 'shows respect, after a stem');

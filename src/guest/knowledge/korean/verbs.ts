@@ -1,12 +1,12 @@
 import { ENDS, type Homograph, sense } from '../homograph';
 
-/** What one hears; any other thing is held by 들어요. */
+/** What can be heard; with any other object 들어요 means “to hold”. */
 const HEARD =
   /(?:음악|노래|앨범|소리|말|말씀|소문|칭찬|이야기|얘기|수업|강의|라디오|뉴스|방송|설명|녹음|소식|목소리|잔소리|곡|걸|거|것)(?:을|를|도|만)? $/;
 const HOLD_OR_HEAR = /^들(?:어(?:요|서|도|야)?|었\S*)$/;
 const COST = /^(?:들(?:어(?:요|서|도|야)?|었\S*|면|지|잖\S*|까\S*)|든\S*|드는\S*)$/;
 
-/** It says more than “to do” after another verb: 가야 해요. */
+/** After another verb, 해요 says more than “to do”: 가야 해요. */
 const DO = /^(?:해요?|해서|합니[다까]|한다|한|할|하(?:고|면|며|지|세요|나요|는\S*|니까|시\S+|셨\S+)|했\S+)$/;
 
 const BUY_OR_LIVE = /^(?:산|살|살지|사(?:는|시는|세요|신다|십니까|신|셨)\S*|산다\S*|삽니다)$/;

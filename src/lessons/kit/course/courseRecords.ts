@@ -5,7 +5,7 @@ export interface AcademyCourseTarget {
   label: string;
   title: string;
   subtitle?: string;
-  /** Else a flag. */
+  /** Without it a flag is shown. */
   mark?: string;
   actionLabel: string;
   disabled?: boolean;

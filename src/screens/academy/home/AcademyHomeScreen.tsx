@@ -34,7 +34,7 @@ export function AcademyHomeScreen() {
   const params = useRoute().params as AcademyRoutes['AcademyHome'];
   const { active, visited, isSmooth, show } = useActivePane(language, params?.tab);
   const bottomPad = Math.max(LEAST_BOTTOM, (use(BottomTabBarHeightContext) ?? 0) + 8);
-  // The Academy stands in a phone column; the rail beside it goes by the window.
+  // The Academy has a phone's width even in a wide window; whether there is a rail depends on the window.
   const hasRail = useWindowDimensions().width >= WIDE_MIN_WIDTH;
   const tabs = visibleAcademyTabs(language, t);
   const [scrollY] = useState(() => new Animated.Value(0));

@@ -29,7 +29,7 @@ export function CoursePane({ language, pane, bottomPad, onOpenPane }: Props) {
     enabled: load !== undefined,
     ...builtInContent,
   });
-  // The same element: what changes around the panes draws none of them anew.
+  // Keeps the same element, so that changes around the panes do not redraw them.
   const drawn = useMemo(() => Pane && <Pane pane={pane} bottomPad={bottomPad} />, [Pane, pane, bottomPad]);
   if (!load || Pane === null)
     return <UnbuiltPane language={language} bottomPad={bottomPad} onOpenPane={onOpenPane} />;
@@ -41,7 +41,7 @@ export function CoursePane({ language, pane, bottomPad, onOpenPane }: Props) {
   );
 }
 
-/** Leads on to a course that exists, else to the words. */
+/** Leads to a course that exists, or else to the words. */
 function UnbuiltPane({ language, bottomPad, onOpenPane }: Omit<Props, 'pane'>) {
   const { t } = useUiLocale();
   const { navigate } = useNavigation();

@@ -19,7 +19,7 @@ function resolvePane(language: string, wanted?: string): AcademyPaneKey {
   return visibleAcademyTabKeys(language).includes(pane) ? pane : 'starter';
 }
 
-/** The pane that shows, and the ones that have been shown: those stay. `wanted` is the route's. */
+/** The pane that shows, and those that were shown before, which stay mounted. `wanted` comes from the route. */
 export function useActivePane(language: string, wanted: string | undefined) {
   const [shown, setShown] = useState(() => {
     const active = resolvePane(language, wanted);
@@ -37,7 +37,7 @@ export function useActivePane(language: string, wanted: string | undefined) {
   const publish = useAcademyPaneStore((state) => state.setActive);
   useEffect(() => publish(shown.active), [publish, shown.active]);
 
-  // A request from before this home was built was meant for another one.
+  // Requests from before this home was mounted were meant for another one.
   const request = useAcademyPaneStore((state) => state.request);
   const answered = useRef(request);
   const asked = useRef(wanted);
@@ -49,7 +49,7 @@ export function useActivePane(language: string, wanted: string | undefined) {
     }
     if (wanted === undefined) return;
     if (wanted !== asked.current) show(resolvePane(language, wanted), false);
-    // It is asked for once: the next one who leads here may want the same pane.
+    // Removed from the route once it is done, so that the same pane can be asked for again.
     asked.current = undefined;
     setParams({ tab: undefined });
   });

@@ -21,7 +21,7 @@ import { useAcademyNotices } from './useAcademyNotices';
 import { useTodayTask } from './useTodayTask';
 
 interface Props {
-  /** The route asks for it: it opens once. */
+  /** The route asks for the sheet, which then opens once. */
   isWanted: boolean;
   onOpenPane(pane: AcademyPaneKey): void;
 }
@@ -37,7 +37,7 @@ export function AcademyInbox({ isWanted, onOpenPane }: Props) {
   const { notices, markRead, markAllRead } = useAcademyNotices(dueReviews, isOpen);
   const { data: quests = [] } = useDailyQuests();
   const priorityTask = isLearner ? task : undefined;
-  // This page is always there, while quests get done on others and reviews fall due.
+  // This page stays mounted while quests are finished on others and reviews fall due.
   useFreshOnFocus(['me', 'daily-quests']);
   useFreshOnFocus(['exam']);
   useFreshOnFocus(['words', 'starter-review']);
@@ -53,7 +53,7 @@ export function AcademyInbox({ isWanted, onOpenPane }: Props) {
     (isLearner ? quests.filter(isOpenQuest).length : 0) +
     Number(priorityTask?.countsTowardBadge ?? false);
 
-  /** Whatever is chosen in the sheet leads away from it. */
+  /** Every choice in the sheet leads to another page. */
   function leave(go: () => void): void {
     setOpen(false);
     go();

@@ -21,7 +21,7 @@ interface Props {
   notifications: AcademyNotification[];
   priorityTask?: AcademyPriorityTask;
   onClose(): void;
-  /** Left out while there is no such page. */
+  /** Missing while there is no such page. */
   onOpenExperience?(): void;
   onOpenNotification(notice: AcademyNotification): void;
   onMarkAllRead(): void;
@@ -55,7 +55,7 @@ export function AcademyInboxSheet(props: Props) {
   }
 
   function subtitle(): string | undefined {
-    // Nobody knows whether today is done while a list has not come.
+    // While a list is missing, nobody knows whether today is done.
     if (hasFailed && open === 0) return undefined;
     if (isEmpty) return t(isLoading ? 'academy.inbox.syncing' : 'academy.inbox.emptyHint');
     if (open > 0)

@@ -16,7 +16,7 @@ export interface InboxRowProps {
   /** From 0 to 100. */
   percent?: number;
   isUnread?: boolean;
-  /** Done with: it steps back. */
+  /** Something that is done, drawn paler. */
   isDimmed?: boolean;
   /** Left out where there is nowhere to go. */
   onPress?(): void;

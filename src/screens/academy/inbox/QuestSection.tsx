@@ -9,7 +9,7 @@ import { isOpenQuest } from './openQuests';
 interface Props {
   kind: 'daily' | 'weekly';
   quests: DailyQuest[];
-  /** Left out where rewards cannot be fetched yet. */
+  /** Missing when rewards cannot be fetched yet. */
   onPress?(): void;
 }
 

@@ -11,7 +11,7 @@ interface Notice {
 }
 
 export interface AcademyNotification extends Notice {
-  /** When it first showed with these words. */
+  /** When it first showed with this text. */
   createdAt: number;
   isRead: boolean;
 }
@@ -57,7 +57,7 @@ function reminderNotice(status: ReminderStatus, t: Translate): Notice {
   };
 }
 
-/** What there is to tell now, newest first. A notice whose words have changed is a new one. */
+/** The notices of this moment, newest first. A notice whose text has changed counts as new. */
 export function syncAcademyNotifications(
   owner: string,
   { dueReviewCount, reminderPreferenceEnabled, reminderStatus }: Occasions,

@@ -14,7 +14,7 @@ import { type AcademyStarterSummary, percentOf, starterLevelHintKey } from './to
 type Interface = Pick<UiLocaleContextValue, 'locale' | 't'>;
 type Progress = { nextTitle?: string; done: number; total: number };
 
-/** As the route shows it: where the learner goes on there is named here too. */
+/** The next lesson is the same as in the route. */
 function courseProgress(language: string, { locale }: Interface): Progress | null {
   const course = getStarterCourse(language, locale);
   if (!course) return null;
@@ -48,7 +48,7 @@ function lessonProgress(language: string, { locale }: Interface): Progress {
 export function starterSummary(language: string, shown: Interface): AcademyStarterSummary {
   const { nextTitle, done, total } = courseProgress(language, shown) ?? lessonProgress(language, shown);
   const { t } = shown;
-  // The long Korean route begins at its first lesson, whatever the learner knew.
+  // The long Korean route begins at its first lesson, whatever the learner knew before.
   const level = language === 'kr' ? null : getOnboardingLevel();
   return {
     nextTitle: nextTitle ?? t('academy.courseFinished'),

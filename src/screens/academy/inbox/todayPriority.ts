@@ -7,7 +7,7 @@ export interface AcademyPriorityTask {
   id: `rec-${'exam-due' | 'exam-purpose' | 'scenario-purpose' | 'grammar-purpose' | 'starter-purpose'}`;
   title: string;
   subtitle?: string;
-  /** From 0 to 100. Left out while nobody knows it. */
+  /** From 0 to 100. Missing while it is not known. */
   percent?: number;
   countsTowardBadge: boolean;
   action: { type: 'route'; name: 'ExamReview' } | { type: 'pane'; tab: AcademyPaneKey };
@@ -33,7 +33,7 @@ interface Today {
   snapshot: AcademyTodaySnapshot;
   purposes: readonly string[];
   starter: AcademyStarterSummary;
-  /** Whether there is a course to send the learner to. */
+  /** Whether there is a course to lead to. */
   isBuilt(pane: AcademyPaneKey): boolean;
   t: Translate;
 }

@@ -12,7 +12,7 @@ import {
   syncAcademyNotifications,
 } from './notifications';
 
-/** The notices of this device; `moment` is anything that changes when they should be looked at again. */
+/** The notices of this device; they are looked up again whenever `moment` changes. */
 export function useAcademyNotices(dueReviewCount: number, moment: unknown) {
   const owner = `${useUserId() || 'guest'}:${useLearningLanguage()}`;
   const { t } = useUiLocale();
@@ -23,7 +23,7 @@ export function useAcademyNotices(dueReviewCount: number, moment: unknown) {
     let isLatest = true;
     void getLearningReminderStatus().then((reminderStatus) => {
       if (!isLatest) return;
-      // Where nothing can remind, or nothing says so, there is no permission to ask for.
+      // Without a reminder, or without an answer about it, there is no permission to ask for.
       const canAsk = learningReminder() !== null && !reminderStatus.isUnknown;
       const reminderPreferenceEnabled = canAsk && getOnboardingReminder().enabled;
       const occasions = { dueReviewCount, reminderPreferenceEnabled, reminderStatus };

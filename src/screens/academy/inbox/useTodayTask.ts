@@ -14,7 +14,10 @@ import { starterSummary } from './starterSummary';
 import { todayFigures } from './todayFigures';
 import { buildAcademyTodayPriority } from './todayPriority';
 
-/** Only its outline tells whether the course that the learner is here for has lessons, and it may never have been open. */
+/**
+ * Loads the outline of the course that suits the learner's purpose: it tells whether there are lessons, and the course
+ * may never have been opened.
+ */
 function useGoalCourse(language: string, purposes: readonly string[]): void {
   const goal = preferredAcademyPane(purposes);
   const isLearner = useUserId() !== '';
@@ -56,7 +59,7 @@ export function useTodayTask() {
   return {
     task,
     dueReviews: snapshot.examDue ?? 0,
-    /** Asks for the figures behind it again. */
+    /** Asks again for the figures behind the task. */
     refresh: () =>
       Promise.all([grammar, ...(target ? [reviews, dashboard] : [])].map(({ refetch }) => refetch())),
   };

@@ -18,7 +18,7 @@ interface Props {
   coaching: NonNullable<AcademyLesson['coaching']>;
   examples: AcademyLesson['examples'];
   part: CoachingPart;
-  /** Of the lesson's section. */
+  /** The colour of the lesson's section. */
   tint: string;
 }
 

@@ -23,7 +23,7 @@ import { type LessonRun, startAt } from './lessonRun';
 
 export interface OpenLesson {
   lesson: AcademyLesson;
-  /** What the outline knows of it. */
+  /** The lesson's entry in the outline. */
   about: AcademyLessonRef;
   run: LessonRun;
   onChange(run: LessonRun): void;
@@ -35,7 +35,7 @@ interface Props {
   language: string;
   lessonId: string;
   step?: number;
-  /** Stands in for a lesson that does not exist. */
+  /** Shown when the lesson does not exist. */
   missing: ReactNode;
   children(open: OpenLesson): ReactNode;
 }
@@ -60,7 +60,7 @@ export function LessonPage({ language, lessonId, step, missing, children }: Prop
       const about = findAcademyLesson(language, lessonId);
       return about ? { lesson: await loadAcademyLesson(language, lessonId, locale), about } : null;
     },
-    // While another language is fetched, the lesson stays in the former one.
+    // While another language is loading, the lesson stays in the former one.
     placeholderData: (former) => former,
     ...builtInContent,
   });

@@ -23,7 +23,7 @@ export interface LessonTexts {
   back: string;
   practice?: string;
   model?: string;
-  /** What is left to do where the lesson has a task, too. */
+  /** Says what is left to do when the lesson also has a task. */
   answerAll?: string;
 }
 
@@ -35,9 +35,9 @@ interface Props extends OpenLesson {
   /** The colour of the section, and that of the button that leads on. */
   accent: string;
   fill: string;
-  /** After which step learners try for themselves. */
+  /** The step after which learners try for themselves. */
   triesAfter: 'examples' | 'quiz';
-  /** Names the button that leads on. */
+  /** The test id of the button that leads on. */
   nextTestID?: string;
 }
 

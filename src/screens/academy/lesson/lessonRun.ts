@@ -40,7 +40,7 @@ interface Asked {
   practice?: { checklist: readonly unknown[] };
 }
 
-/** A question that nobody has answered is not right, and a task counts as done when its whole checklist is. */
+/** Unanswered questions count as wrong, and a task is done when its whole checklist is. */
 export const isPassed = ({ answers, ticked }: LessonRun, { quiz, practice }: Asked): boolean =>
   quiz.every((question, i) => answers[i] === question.answer) &&
   ticked.length === (practice?.checklist.length ?? 0);

@@ -21,7 +21,7 @@ export function useMultilingualSection(language: string, section: string) {
     lessons,
     doneCount: lessons.filter((lesson) => lesson.done).length,
     allDone: lessons.length > 0 && !next,
-    /** The next lesson, or the first one once all are done. */
+    /** The next lesson, or the first one when all are done. */
     target: next ?? lessons[0],
     review: lessons.findLast((lesson) => lesson.done) ?? lessons[0],
     open: (lessonId: string | undefined, step = 0) => {

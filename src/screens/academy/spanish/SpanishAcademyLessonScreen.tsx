@@ -8,12 +8,12 @@ import { SpanishAcademyPane } from './SpanishAcademyPane';
 import { sectionAccent } from './section';
 import { useSpanishTexts } from './useSpanishTexts';
 
-/** One lesson of the Spanish academy. In place of one that does not exist stands its section. */
+/** One lesson of the Spanish academy. If it does not exist, its section is shown instead. */
 export function SpanishAcademyLessonScreen() {
   const { section, lessonId, step } = useRoute().params as AcademyRoutes['SpanishAcademyLesson'];
   return (
     <LessonPage
-      // A lesson that is chosen in that section opens on this page.
+      // A lesson chosen in that section opens on this same page.
       key={lessonId}
       language="es"
       lessonId={lessonId}

@@ -21,7 +21,7 @@ export function SpanishAcademyPane({ pane, bottomPad }: CoursePaneProps) {
   return (
     <ContentLocaleContext value={locale}>
       <ScrollView
-        // Another level begins at its top.
+        // A new level begins at its top.
         key={section.level}
         testID={`spanish-academy-${pane}`}
         showsVerticalScrollIndicator={false}

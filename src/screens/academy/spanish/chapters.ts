@@ -27,7 +27,7 @@ export function chaptersOf<One extends Lesson>(lessons: readonly One[]) {
     });
 }
 
-/** Where to go on, and what to look at again. Once all is done, the first lesson is the next. */
+/** Where to go on, and what to look at again. When all is done, the first lesson comes next. */
 export function placeIn<One extends Lesson>(lessons: readonly One[]) {
   return {
     doneCount: lessons.filter(({ done }) => done).length,

@@ -17,7 +17,7 @@ interface Props<Key extends string> {
   choices: readonly Choice<Key>[];
   chosen: NoInfer<Key>;
   onChoose(key: NoInfer<Key>): void;
-  /** Kept free at both ends; the chips slide through it. */
+  /** Kept free at both ends; the chips scroll through it. */
   edge?: number;
 }
 

@@ -12,7 +12,7 @@ import { TypingSheet } from '../../../ui/TypingSheet';
 import { useSaveBook } from './useBookChanges';
 
 interface FormProps {
-  /** The book to change; a new one is made without it. */
+  /** The book to change; missing for a new one. */
   book?: CustomBook;
   onClose(): void;
 }
@@ -38,7 +38,7 @@ export function CreateBookSheet({ open, ...form }: Props) {
   );
 }
 
-/** Gone with the sheet, and so begun anew at each opening. */
+/** Unmounted with the sheet, and so empty at each opening. */
 function BookForm({ book, onClose }: FormProps) {
   const { t } = useUiLocale();
   const { isPending, mutate } = useSaveBook(book?.id);

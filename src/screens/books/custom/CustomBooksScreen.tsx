@@ -110,7 +110,7 @@ export function CustomBooksScreen() {
   );
 }
 
-/** All books together. Without an answer only the length of the list is known. */
+/** All books together. Without an answer only the number of books is known. */
 function Totals({ listed }: { listed: number }) {
   const { t } = useUiLocale();
   const { data, isLoading } = useCustomBookStats();

@@ -3,7 +3,7 @@ import type { MessageKey } from '../../../i18n/messages';
 import type { ThemeColors } from '../../../ui/theme/colors';
 
 interface BookKind {
-  /** Of its progress. */
+  /** The colour of the book's progress. */
   color: keyof ThemeColors;
   canDelete: boolean;
   /** Whether the learner names and fills it. */
@@ -28,7 +28,7 @@ export const isReviewBook = ({ bookType }: Pick<CustomBook, 'bookType'>): boolea
 
 export type BookFilter = 'all' | CustomBookType;
 
-/** In the order of their chips; books of the other kinds are found among all. */
+/** In the order of their chips; books of other kinds show under “all”. */
 export const BOOK_FILTERS: { key: BookFilter; label: MessageKey }[] = [
   { key: 'all', label: 'common.all' },
   { key: 'review', label: 'profile.cb.focus' },

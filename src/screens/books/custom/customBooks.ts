@@ -12,7 +12,7 @@ import type { CustomWordStatus } from './bookRules';
 
 export const useCustomBooks = () => useQuery(customBooksQuery(useUserId(), useLearningLanguage()));
 
-/** The book as the list knows it by now. A sheet is opened with a record, which is old after the first change. */
+/** The book as the list has it now. The record that a sheet was opened with is outdated after the first change. */
 export function useCustomBook(opened: CustomBook): CustomBook {
   const { data } = useCustomBooks();
   return data?.find(({ id }) => id === opened.id) ?? opened;
@@ -30,7 +30,7 @@ export function useCustomBookStats() {
   });
 }
 
-/** The list and its totals are read apart: a book that was made on another device may be counted before it is listed. */
+/** The list and its totals are separate requests: a book made on another device may be counted before it is listed. */
 export function useListAsCounted(): void {
   const { data: books, dataUpdatedAt, refetch } = useCustomBooks();
   const stats = useCustomBookStats();
@@ -65,7 +65,7 @@ export const bookWordsQuery = (bookId: string, { page, status, keyword }: WordPa
     gcTime: cacheTime.content,
   });
 
-/** Asks nothing before the learner has searched. */
+/** Asks for nothing before the learner has searched. */
 export function useDictionarySearch(keyword: string, bookId: string) {
   const languageCode = useLearningLanguage();
   return useQuery({

@@ -20,7 +20,7 @@ export function useStartReview(onLeave: () => void) {
   const { mutate, isPending, variables } = useMutation({
     mutationFn: (book: CustomBook) => prepareCustomBookReview(book),
     onSuccess(_review, { name }) {
-      // Whoever has gone on to another page meanwhile is not called back.
+      // Does not call back a learner who has gone to another page.
       if (!navigation.isFocused()) return clearCustomBookReview();
       toast.success(t('profile.cb.readyNamed', { name }));
       onLeave();
@@ -29,7 +29,7 @@ export function useStartReview(onLeave: () => void) {
     onError: (error) => toast.error(error.message || t('profile.reviewPrepFailed')),
   });
   return {
-    /** The book whose words are on their way: there may be thousands. */
+    /** The book whose words are being loaded, of which there may be thousands. */
     preparing: isPending ? variables.id : undefined,
     startReview(book: CustomBook) {
       if (userId && !isPending) mutate(book);
@@ -38,7 +38,7 @@ export function useStartReview(onLeave: () => void) {
 }
 
 interface BookTexts {
-  /** Of a new book, which is the same at each press. */
+  /** The id of a new book, the same at each press. */
   clientId: string;
   name: string;
   description: string;
@@ -52,7 +52,7 @@ export function useSaveBook(bookId?: string) {
   return useSend({
     async mutationFn(texts: BookTexts) {
       const { name, description } = texts;
-      // An empty description is sent too: it takes the old one away.
+      // An empty description is sent too, to remove the old one.
       if (bookId) unwrap(await customBooksApi.updateCustomBook(bookId, { name, description }));
       else {
         const book = { ...texts, languageCode, bookType: 'custom' as const, userId };

@@ -22,7 +22,7 @@ function lastStudied(text: string | undefined, t: Translate): string {
 
 interface Props {
   book: LibraryBookSummary;
-  /** New words a day, which count for the active book. */
+  /** The goal of new words a day, which counts for the active book. */
   dailyNewWords: number;
   onPress(): void;
 }

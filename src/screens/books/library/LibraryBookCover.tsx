@@ -6,7 +6,7 @@ import { Text } from '../../../ui/Text';
 
 const FILLS = ['#708780', '#5B7FA6', '#BC8A2F', '#A85D55'];
 
-/** A book keeps its colour. */
+/** Made from the id, so that a book keeps its colour. */
 function fillOf(id: string): string {
   const sum = [...id].reduce((total, character) => total + character.charCodeAt(0), 0);
   return FILLS[sum % FILLS.length] as string;

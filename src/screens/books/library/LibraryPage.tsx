@@ -17,7 +17,7 @@ interface Props<Data> {
   bottomSpace?: number;
 }
 
-/** A page of the library: what is known stays on screen while it is read again. */
+/** A page of the library. While it is read again, the known content stays on screen. */
 export function LibraryPage<Data>({ header, query, children, bottomSpace }: Props<Data>) {
   const { colors } = useAppTheme();
   const { top, bottom } = useSafeAreaInsets();

@@ -8,7 +8,7 @@ import { useAppTheme } from '../../../ui/theme/useAppTheme';
 
 interface Props {
   icon: Icon;
-  /** Of the icon; its square is a wash of it. */
+  /** The colour of the icon, and lighter of the square behind it. */
   tint: string;
   title: string;
   value?: string;

@@ -14,7 +14,7 @@ export const daysFromToday = (date: Date): number => dayDiffFromToday(getLocalDa
 
 export const shortDate = (date: Date): string => `${date.getMonth() + 1}/${date.getDate()}`;
 
-/** A single character, so that a column of a chart holds it. */
+/** A single character, so that it fits a column of a chart. */
 export function weekdayLabel(text: string, locale: string): string {
   const date = parseDate(text);
   return date ? (locale.startsWith('zh') ? '日一二三四五六' : 'SMTWTFS').charAt(date.getDay()) : '';
@@ -28,7 +28,7 @@ export function nextReviewText(
   if (state === 'ignored') return t('library.next.ignored');
   const date = parseDate(nextReviewAt);
   if (!date) return t('library.next.none');
-  // The server counts in study days, and on them the plan asks for the word.
+  // Counted in the server's study days, by which the plan asks for the word.
   const days = dayDiffFromToday(getLocalDateString(date), getStudyDayString());
   if (days < 0) return t('library.next.overdue', { days: -days });
   if (days === 0) return t('library.next.today');

@@ -37,10 +37,10 @@ export function useLibraryOverview() {
   });
 }
 
-/** A server may send null for the average of nothing. */
+/** A server may send null for an average without any values. */
 const NOT_STUDIED = { forecast: [], record: [], avgDailySeconds: 0, accuracyPercent: 0, avgReviews: 0 };
 
-/** Asks nothing while no book is named. */
+/** Asks for nothing while no book is named. */
 export function useLibraryBookDetail(bookId: string) {
   const userId = useUserId();
   return useQuery({
@@ -77,7 +77,10 @@ export function useLibraryWords({ bookId, state, search, sort }: LibraryWordFilt
   });
 }
 
-/** Whether a word leaves study for good, or comes back to it; other actions change its schedule only. */
+/**
+ * Whether the action takes a word out of study for good (true) or back into it (false); other actions only change its
+ * schedule.
+ */
 const TAKES_OUT: Partial<Record<LibraryWordAction, boolean>> = {
   permanent: true,
   ignore: true,
@@ -87,7 +90,7 @@ const TAKES_OUT: Partial<Record<LibraryWordAction, boolean>> = {
   wrong: false,
 };
 
-/** What the learner decides about single words; without a book it holds wherever they stand. */
+/** The learner's decisions about single words. Without a book they apply wherever the words stand. */
 export function useLibraryAction(bookId?: string) {
   const userId = useUserId();
   return useMutation({
@@ -96,7 +99,7 @@ export function useLibraryAction(bookId?: string) {
     onSuccess(_reply, { action, wordIds }, _before, { client }) {
       const takesOut = TAKES_OUT[action];
       if (takesOut !== undefined) {
-        // The run of today drops these words, or may hold them again.
+        // Today's run drops these words, or may include them again.
         for (const id of wordIds) markStudyMasteryChanged(userId, id, takesOut);
       }
       markStale(client, libraryKeys.all);

@@ -4,7 +4,7 @@ import { sheetPalette } from '../../../ui/sheet/sheetPalette';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 
-/** One character, or two letters. */
+/** The first character, or the first two letters. */
 export function monogramOf(title: string): string {
   const [first = ''] = title;
   return /[a-z\d]/i.test(first) ? title.slice(0, 2).toUpperCase() : first;
@@ -27,7 +27,7 @@ export function BookCover({ name, width, height }: Props) {
       style={[
         styles.cover,
         { width, height, borderRadius: Math.max(7, width * 0.16) },
-        // On dark paper the accent's ink is light, and the letters on it would be lost.
+        // On dark paper the accent's ink is light, and light letters on it could not be read.
         { backgroundColor: isDark ? sheetPalette.sageDeep : colors.accentInk },
       ]}
     >

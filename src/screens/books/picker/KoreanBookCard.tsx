@@ -22,7 +22,7 @@ interface Props {
   learned: number;
   dailyNewWords?: number;
   cover: ReactNode;
-  /** How well the words are remembered, and their order: for a signed-in learner. */
+  /** Whether to show how well the words are remembered, and their order: only for a signed-in learner. */
   showsSections: boolean;
 }
 

@@ -23,13 +23,13 @@ const RED = '#C0503A';
 interface Props {
   books: WordBook[];
   series: TextbookSeries[];
-  /** The series that is looked through; its volumes are then the books. */
+  /** The open series, whose volumes are then listed as books. */
   selectedSeriesName?: string;
   currentBookId?: string;
   progressReady: boolean;
   selectingId?: string;
   note?: { text: string; label: string; onPress(): void };
-  /** Makes the wrong answers what is studied. */
+  /** The row that makes the wrong answers the subject of study. */
   wrongRow?: { summary: string; pending: boolean; onPress(): void; settings: ReactNode };
   onSelect(book: WordBook): void;
   onPickSeries(code: string): void;

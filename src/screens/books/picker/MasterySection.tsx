@@ -9,7 +9,7 @@ import { useLibraryDesign } from '../library/libraryDesign';
 interface Props {
   total: number;
   learned: number;
-  /** Null while nobody knows. */
+  /** Null while it is not known. */
   mastered: number | null;
   fuzzy: number | null;
   forgotten: number | null;

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { LibraryProgress } from '../library/LibraryMeters';
 import { useLibraryDesign } from '../library/libraryDesign';
 
-/** A thin bar; even a single mastered word is seen. */
+/** A thin bar, on which even a single mastered word can be seen. */
 export function MiniBar({ value, total }: { value: number; total: number }) {
   const { mastered } = useLibraryDesign();
   const percent = total > 0 ? (value / total) * 100 : 0;

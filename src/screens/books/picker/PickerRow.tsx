@@ -11,12 +11,12 @@ interface Props {
   icon: Icon;
   fill: string;
   title: string;
-  /** What a screen reader says in place of the title. */
+  /** Read by a screen reader instead of the title. */
   label?: string;
   hint?: string;
   pending?: boolean;
   onPress(): void;
-  /** Stands beside the row, not in it; without it there is a chevron. */
+  /** Stands outside the pressable row. Without it there is a chevron. */
   beside?: ReactNode;
   style?: StyleProp<ViewStyle>;
 }

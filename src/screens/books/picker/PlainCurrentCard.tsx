@@ -35,7 +35,7 @@ function CurrentCard({ picture, title, detail, chip, children }: CardProps) {
   );
 }
 
-/** The wrong answers, while they are what is studied. */
+/** Shown while the wrong answers are what is studied. */
 export function WrongBookCard({ summary, settings }: { summary: string; settings: ReactNode }) {
   const { t } = useUiLocale();
   const picture = (
@@ -50,7 +50,7 @@ export function WrongBookCard({ summary, settings }: { summary: string; settings
   );
 }
 
-/** A book that the catalogue does not list, or none yet. */
+/** For a book that the catalogue does not list, or when there is none yet. */
 export const UnlistedBookCard = ({ title, detail }: { title: string; detail: string }) => (
   <CurrentCard picture={<BookCover name={title} width={52} height={70} />} title={title} detail={detail} />
 );

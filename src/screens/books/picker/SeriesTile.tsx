@@ -52,7 +52,7 @@ export function SeriesTile({ series: { name, books }, place, holdsCurrent, onPre
 }
 
 const styles = StyleSheet.create({
-  // Two to a row; the last one alone keeps its width.
+  // Two to a row; a last one alone is as wide as the others.
   tile: { flexGrow: 0, flexBasis: '48.6%', minWidth: 0, borderRadius: 18, padding: 13, gap: 2 },
   icon: { width: 34, height: 34, borderRadius: 10, alignItems: 'center', justifyContent: 'center' },
   name: { marginTop: 7, fontSize: 14, lineHeight: 20, fontWeight: '700' },

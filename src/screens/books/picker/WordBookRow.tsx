@@ -17,9 +17,9 @@ interface Props {
   book: WordBook;
   title: string;
   cover: ReactNode;
-  /** Without it nobody knows how much of the book is learned. */
+  /** False while nobody knows how much of the book is learned. */
   progressReady: boolean;
-  /** The book that is being made the current one, if any. */
+  /** The book that is just being made the active one, if any. */
   selectingId?: string;
   onPress(): void;
 }

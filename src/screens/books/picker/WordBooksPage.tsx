@@ -23,7 +23,7 @@ import { wrongSummary } from './wrongSummary';
 interface Props {
   choice: BookChoice;
   activeSource?: WordPracticeSource;
-  /** The settings show by themselves what went wrong with them. */
+  /** Failures of the settings are shown on the settings themselves. */
   settingsOpen: boolean;
   pickedSeries: string | undefined;
   onPickSeries(code: string | undefined): void;

@@ -18,7 +18,7 @@ const Row = ({ faded = 0 }: { faded?: number }) => (
   </View>
 );
 
-/** The shape of the books that are still on their way. */
+/** Placeholders in the shape of the books that are loading. */
 export function WordBooksSkeleton() {
   const { t } = useUiLocale();
   const { colors } = useAppTheme();

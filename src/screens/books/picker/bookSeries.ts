@@ -14,7 +14,7 @@ const LAST = 999;
 const byVolume = (a: WordBook, b: WordBook) =>
   (a.volumeOrder ?? LAST) - (b.volumeOrder ?? LAST) || numberedNames.compare(a.name, b.name);
 
-/** Books that stand alone, in their order, beside the series that the others make up. */
+/** Single books in their order, and the series that the other books make up. */
 export function sortIntoSeries(books: WordBook[]): {
   standaloneBooks: WordBook[];
   textbookSeries: TextbookSeries[];
@@ -36,7 +36,7 @@ export function sortIntoSeries(books: WordBook[]): {
   return { standaloneBooks, textbookSeries };
 }
 
-/** Books by their own name or that of their volume; the query is trimmed and in lower case. */
+/** Books by their own name or that of their volume. The query has to be trimmed and in lower case. */
 export const findBooks = (books: WordBook[], query: string): WordBook[] =>
   books.filter(
     ({ name, volumeName }) =>

@@ -22,14 +22,14 @@ const TITLES: Record<string, readonly [name: string, english: string]> = {
   th_obec_p6: ['小学泰语 · 六年级', 'Primary Thai · Grade 6'],
 };
 
-/** Books that the catalogue names otherwise than learners should read it. */
+/** Books that learners should see under another name than the catalogue's. */
 const RENAMED: Record<string, readonly [name: string, english: string]> = {
   th_fsi: ['泰语高频基础 1500', 'High-frequency Thai · 1500'],
   th_life: ['泰语高频基础 800', 'High-frequency Thai · 800'],
   th_jb480: ['泰语高频入门 480', 'High-frequency Thai · 480'],
 };
 
-/** A book that the server has given another name keeps that name. */
+/** If the server has given the book a new name, that name is kept. */
 export function thaiBookTitle({ id, name }: Pick<WordBook, 'id' | 'name'>, english = false): string {
   const known = TITLES[id];
   if (known?.[0] === name) return known[english ? 1 : 0];

@@ -11,7 +11,7 @@ import { clearPracticeSession } from '../../../learning/practice/practiceSession
 import { useSetWordPracticeSource, useWordPracticeSource } from '../../../learning/practice/useWrongPractice';
 
 interface Options {
-  /** What the calling page practises now, when it knows better than the server. */
+  /** What the calling page practises, when it knows that better than the server. */
   activeSource?: WordPracticeSource;
   onPracticeChanged?(source: WordPracticeSource): void;
   onClose(): void;
@@ -31,7 +31,7 @@ export function useBookChoice({ activeSource, onPracticeChanged, onClose, setSet
   const usesWrongBook = source?.source === 'wrong_answers';
 
   function practise(next: WordPracticeSource): void {
-    // Words on their way to a game belong to what was studied before.
+    // Words that wait for a game belong to what was studied before.
     clearPracticeSession();
     onPracticeChanged?.(next);
   }

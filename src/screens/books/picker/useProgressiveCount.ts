@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { runAfterInteractions } from '../../../platform/afterInteractions';
 
-/** How many rows of a list to draw now: a few with the first frame, the others when all movement is over. */
+/** How many rows of a list to draw now: a few in the first frame, all once movements have ended. */
 export function useProgressiveCount(total: number, initial = 8, enabled = true): number {
   const [count, setCount] = useState(initial);
   useEffect(() => {

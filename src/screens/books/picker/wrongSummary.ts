@@ -1,7 +1,10 @@
 import type { WordPracticeSource } from '../../../core/records/study';
 import type { Translate } from '../../../i18n/uiLocale';
 
-/** In a line, which of the wrong answers are practised. `round` is the selection of a single round, if there is one. */
+/**
+ * One line that says which of the wrong answers are practised. `round` is the selection of a single round, if there is
+ * one.
+ */
 export function wrongSummary(
   source: WordPracticeSource | undefined,
   round: WordPracticeSource | undefined,

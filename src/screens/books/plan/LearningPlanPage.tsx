@@ -29,14 +29,14 @@ import { WeekStrip } from './WeekStrip';
 
 interface Props {
   onOpenDay(day: string): void;
-  /** A guest's built-in book chooses its words on the day itself: before, there is nothing to open. */
+  /** False for a guest's built-in book, which chooses its words only on the day itself. */
   opensOtherDays: boolean;
-  /** Goes on with today's words; `total` says how many there are. */
+  /** Continues with today's words; `total` says how many there are. */
   onStartToday(total: number): void;
   onOpenBooks(): void;
 }
 
-/** A guest's plan is made on the device; it is never waited for. */
+/** A guest's plan is made on the device, so there is nothing to wait for. */
 export function LearningPlanPage(props: Props) {
   const isGuest = useLearner(({ status }) => status === 'guest');
   return isGuest ? <GuestPlan {...props} /> : <SavedPlan {...props} />;
@@ -55,7 +55,7 @@ function SavedPlan(props: Props) {
   const answer = useLearningPlan(bookId);
   const { data: plan, refetch } = answer;
   useEffect(() => {
-    // Whoever opens the plan wants it as it is now.
+    // The plan is asked for again at each opening.
     if (bookId) void refetch();
   }, [bookId, refetch]);
 
@@ -66,7 +66,7 @@ function SavedPlan(props: Props) {
       </View>
     );
   }
-  // As long as the book could not be read, nobody knows that none is chosen.
+  // If the book could not be read, nobody knows whether one is chosen.
   const failed = bookId ? answer : book;
   if (failed.error && failed.data === undefined) {
     return (
@@ -91,7 +91,7 @@ function SavedPlan(props: Props) {
   return <Plan {...props} plan={plan} />;
 }
 
-/** Shown until the learner's own goal has come; it is no default. */
+/** Shown until the learner's own goal is loaded; it is no default. */
 const GOAL_MEANWHILE = 20;
 
 function Plan({ plan, onOpenDay, opensOtherDays, onStartToday }: Props & { plan: LearningPlan | undefined }) {
@@ -137,7 +137,7 @@ const Section = ({ title, children }: { title: string; children: ReactNode }) =>
   </View>
 );
 
-/** Only tells the time; it is set elsewhere. */
+/** Only shows the time; it is set elsewhere. */
 function ReminderRow() {
   const { t } = useUiLocale();
   const { colors } = useAppTheme();

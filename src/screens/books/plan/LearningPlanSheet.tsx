@@ -15,7 +15,7 @@ export interface LearningPlanSheetProps {
   open: boolean;
   onClose(): void;
   onOpenBooks?(): void;
-  /** Loads today's words, if need be, and goes to them. */
+  /** Opens today's words, and loads them first if needed. */
   onStartLearning?(): void;
 }
 
@@ -32,7 +32,7 @@ export function LearningPlanSheet({ open, onClose, onOpenBooks, onStartLearning 
   const isGuest = useLearner(({ status }) => status === 'guest');
   const { presentGuestLogin } = useGuestLogin();
   const bookName = useBookName(isGuest);
-  // The day stays on its sheet until that has slid away.
+  // Kept until its sheet has slid away.
   const [day, setDay] = useState({ date: '', isOpen: false });
   const closeDay = () => setDay({ ...day, isOpen: false });
 

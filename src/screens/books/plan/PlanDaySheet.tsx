@@ -10,7 +10,7 @@ import { planDate } from './planDates';
 interface Props {
   open: boolean;
   onClose(): void;
-  /** Empty for none. */
+  /** Empty for no day. */
   date: string;
   onStarted?(): void;
 }

@@ -12,7 +12,7 @@ interface Tone {
   fill: string;
 }
 
-/** How a plan word's status is named and coloured; one that is not known here counts as being learned. */
+/** The name and colour of a plan word's status. Unknown ones count as being learned. */
 export function statusTone(status: string, colors: ThemeColors): Tone {
   switch (status) {
     case 'new':

@@ -13,7 +13,7 @@ import type { PlanFigures } from './planFigures';
 
 interface Props {
   days: PlanFigures['upcoming'];
-  /** Without it the days can only be read. */
+  /** Without it the days cannot be opened. */
   onOpenDay?(day: string): void;
 }
 

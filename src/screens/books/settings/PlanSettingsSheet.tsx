@@ -20,7 +20,7 @@ import { changesOf, settingsDraft, storeOnDevice } from './settingsDraft';
 interface Props {
   open: boolean;
   onClose(): void;
-  /** Only where a day's run is going on. */
+  /** Only given while a day's run is going on. */
   onRestartToday?(): void;
 }
 
@@ -57,7 +57,7 @@ function LoadedSettings(props: Props) {
       </View>
     );
   }
-  // Settings that were changed elsewhere take the place of what was not saved.
+  // The key builds the form anew when settings were changed elsewhere; unsaved changes are then lost.
   return <SettingsForm key={JSON.stringify(data)} {...props} isGuest={isGuest} settings={data} />;
 }
 
@@ -76,7 +76,7 @@ function SettingsForm({ isGuest, settings, onClose, onRestartToday }: FormProps)
 
   async function save(): Promise<void> {
     haptics.impact('light');
-    // A refusal stays on screen, and nothing of the draft is kept.
+    // A refusal is shown on the sheet, and nothing of the draft is stored.
     const saved = await update.mutateAsync(changesOf(draft, settings)).then(
       () => true,
       () => false,

@@ -9,7 +9,7 @@ import { useAppTheme } from '../../../ui/theme/useAppTheme';
 
 interface Props {
   onRestart(): void;
-  /** In place of the question. */
+  /** Runs instead of asking. */
   onPress?(): void;
 }
 

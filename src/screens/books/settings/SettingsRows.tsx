@@ -107,7 +107,7 @@ export function SettingsRows({ draft, disabled, onChange }: Props) {
   );
 }
 
-/** Kept at once, also for a guest: it concerns this device alone. */
+/** Stored at once, also for a guest, because it concerns only this device. */
 function FeedbackSoundRow() {
   const { t } = useUiLocale();
   const [on, setOn] = useState(isHandwritingFeedbackSoundEnabled);

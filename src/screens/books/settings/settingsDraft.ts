@@ -15,11 +15,11 @@ import {
 
 export const PLAYBACK_SPEEDS = [0.75, 1, 1.25] as const;
 
-/** The speed on offer that a stored one stands for. */
+/** The offered speed that is closest to the stored one. */
 export const offeredSpeed = (speed: number = USUAL.playbackSpeed): number =>
   [1.25, 1].find((offered) => Math.abs(speed - offered) <= 0.05) ?? 0.75;
 
-/** What the server keeps, as far as the sheet has a row for it. */
+/** The settings that the server stores and the sheet has a row for. */
 const serverDraft = (settings: WordsSettings = {}) => ({
   autoPlayAudio: settings.autoPlayAudio ?? USUAL.autoPlayAudio,
   playbackSpeed: offeredSpeed(settings.playbackSpeed),
@@ -27,7 +27,7 @@ const serverDraft = (settings: WordsSettings = {}) => ({
   showExplanation: settings.showExplanation ?? USUAL.showExplanation,
 });
 
-/** What this device keeps for the learner. */
+/** The settings that this device stores for the learner. */
 const deviceDraft = (userId: string) => ({
   dictationAutoPlay: getDictationAutoPlayAudio(userId),
   revealAutoPlay: getRevealAutoPlayAudio(userId),
@@ -45,7 +45,7 @@ export const settingsDraft = (settings: WordsSettings | undefined, userId: strin
   device: deviceDraft(userId),
 });
 
-/** What was changed on the sheet. All else may be newer on the server, where another device has set it. */
+/** Only what was changed on the sheet. Other settings may be newer on the server, set by another device. */
 export function changesOf({ server }: SettingsDraft, settings: WordsSettings | undefined): WordsSettings {
   const before: WordsSettings = serverDraft(settings);
   const changes = Object.entries(server).filter(

@@ -8,10 +8,10 @@ import { Text } from '../../../ui/Text';
 
 interface Props {
   color: string;
-  /** Of what is written on it. */
+  /** The colour of the text and icon on it. */
   ink?: string;
   disabled: boolean;
-  /** Before the study page opens. */
+  /** Called before the study page opens. */
   onLeave(): void;
   style?: StyleProp<ViewStyle>;
 }

@@ -54,7 +54,7 @@ export function WordBooksScreen() {
     pull.onScrolled(offset);
     if (!isSearchOpen || text.trim() !== '' || offset <= 28) return;
     setSearchOpen(false);
-    // The field may go before it has told that it is empty.
+    // The field may be unmounted before it reports that it is empty.
     words.changeSearch('');
   }
 
@@ -90,7 +90,7 @@ export function WordBooksScreen() {
       <View style={styles.line}>
         <Caption words={words} />
         {!isSearchOpen && userId !== '' && (
-          // For whoever cannot pull: a keyboard, a mouse, a screen reader.
+          // For those who cannot pull: with a keyboard, a mouse or a screen reader.
           <Tap label={t('profile.wrongSearch')} room={12} onPress={() => setSearchOpen(true)}>
             <Search color={colors.ink3} size={16} strokeWidth={2.2} />
           </Tap>

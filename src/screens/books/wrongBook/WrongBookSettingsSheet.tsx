@@ -49,7 +49,7 @@ export function WrongBookSettingsSheet(props: WrongBookSettingsSheetProps) {
   );
 }
 
-/** What was read first is edited until the sheet closes, whatever is read after it. */
+/** Edits the settings as they were first loaded, until the sheet closes; later answers do not change the form. */
 function LoadedSettings(props: WrongBookSettingsSheetProps) {
   const { t } = useUiLocale();
   const { source, loading, loadError } = props;
@@ -105,7 +105,7 @@ function SettingsForm({
             options={MASTERIES.map((value) => ({ value, label: t(`study.wrongMastery.${value}`) }))}
             value={draft.mastery}
             disabled={saving}
-            // Mastered words are not due.
+            // Mastered words are never due.
             onChange={(mastery) => change(mastery === 'mastered' ? { mastery, dueOnly: false } : { mastery })}
           />
           <AppSheetRowDivider leading={14} />

@@ -20,7 +20,7 @@ import { PractiseButton } from './PractiseButton';
 import { WrongHistory } from './WrongHistory';
 
 interface Props {
-  /** None while the sheet is closed. */
+  /** Undefined while the sheet is closed. */
   record: BookListRecord | undefined;
   onClose(): void;
 }
@@ -51,7 +51,7 @@ export function WrongDetailSheet({ record, onClose }: Props) {
   const { t } = useUiLocale();
   const userId = useUserId();
   const { sageInk } = useSheetColors();
-  // The word stays on the sheet until it has slid away.
+  // Keeps the last word, so that the sheet is not empty while it slides away.
   const [shown, setShown] = useState(record);
   if (record && record !== shown) setShown(record);
   // Another word may have been opened meanwhile.

@@ -16,7 +16,7 @@ import { WrongWordRow } from './WrongWordRow';
 interface Props {
   words: WrongWords;
   bottomSpace: number;
-  /** Where a pull does not open the search, it reads the page again. */
+  /** Whether a pull reloads the page, where it does not open the search. */
   canRefresh: boolean;
   onOpen(record: BookListRecord): void;
   onScrolled(offset: number): void;
@@ -29,7 +29,7 @@ export function WrongWordList({ words, bottomSpace, canRefresh, onOpen, onScroll
   const list = useRef<ListHandle>(null);
   function toTop(): void {
     list.current?.scrollToOffset({ offset: 0, animated: false });
-    // The list may give way to the next page before it can tell.
+    // The list may be replaced by the next page before it reports this itself.
     onScrolled(0);
   }
   useImperativeHandle(ref, () => ({ toTop }));

@@ -13,7 +13,7 @@ interface Drag {
 
 const goesDown = ({ dx, dy }: Drag, least: number) => dy >= least && dy > 1.3 * Math.abs(dx);
 
-/** A list whose search is pulled out from above it; only while the list stands at its top. */
+/** Opens the search when the learner pulls the list down from its top. */
 export function usePullToSearch(isOpen: boolean, onOpen: () => void) {
   const [distance, setDistance] = useState(0);
   const isAtTop = useRef(true);

@@ -48,7 +48,7 @@ export function useWrongWords() {
     enabled: userId !== '',
   });
 
-  // A word that has left the list may have taken its page with it.
+  // When a word leaves the list, its page may be gone too.
   const lastPage = query.data && Math.max(1, query.data.totalPages);
   if (lastPage && page > lastPage) setPage(lastPage);
 
@@ -58,7 +58,7 @@ export function useWrongWords() {
     page,
     setPage,
     changeFilter(changes: Partial<WrongWordsFilter>) {
-      // Mastered words are not due.
+      // Mastered words are never due.
       const due = changes.category === 'remember' ? { dueOnly: false } : {};
       setFilter({ ...filter, ...changes, ...due });
       setPage(1);

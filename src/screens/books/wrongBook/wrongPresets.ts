@@ -36,6 +36,6 @@ export const WRONG_PRESETS: WrongPreset[] = [
 export const isSameFilter = (a: WrongFilter, b: WrongFilter): boolean =>
   a.mastery === b.mastery && a.lastRating === b.lastRating && a.dueOnly === b.dueOnly;
 
-/** The lists of wrong answers have other names for the same. */
+/** The lists of wrong answers use other names for the same categories. */
 export const categoryOf = (mastery: WordPracticeSource['mastery']): BookListFilter['category'] =>
   mastery === 'pending' ? 'forget' : mastery === 'mastered' ? 'remember' : 'all';

@@ -15,7 +15,7 @@ interface Props {
   onAction?: () => void;
 }
 
-/** Stands where there is nothing to answer, and says why. */
+/** Shown where there is nothing to answer, with the reason. */
 export function ExamParityStatus({ icon: Mark, title, message, action, onAction }: Props) {
   const { colors } = useAppTheme();
   return (

@@ -3,7 +3,7 @@ import { AcademyText } from '../../../ui/AcademyText';
 import { Num } from '../../../ui/Num';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 
-/** Heads a group, with the number of what is in it. */
+/** The heading of a group, with the number of its items. */
 export function SectionLabel({ title, count }: { title: string; count?: number }) {
   const { colors } = useAppTheme();
   return (

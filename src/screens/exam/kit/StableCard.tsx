@@ -5,7 +5,7 @@ import { radius } from '../../../ui/theme/scales';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 
 interface Props {
-  /** Washes the ground. */
+  /** Tints the ground of the card. */
   tintColor?: string;
   strong?: boolean;
   cornerRadius?: number;

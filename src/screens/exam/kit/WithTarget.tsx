@@ -9,7 +9,7 @@ import { ExamTexts } from './ExamTexts';
 
 interface Props {
   section: string;
-  /** What is said where the language has no exam to prepare for. */
+  /** The text for a language that has no exam to prepare for. */
   withoutTarget?: string;
   children(target: ExamTarget): ReactNode;
 }

@@ -55,7 +55,7 @@ function DrillPicker({ target: { examFamily, examLevel } }: { target: ExamTarget
   const client = useQueryClient();
   const userId = useUserId();
   const [isExhausted, setExhausted] = useState(false);
-  // The progress lies on the device: it is read again whenever the learner comes back.
+  // The progress is stored on the device, so it is read again whenever the learner comes back.
   useVisits();
 
   const papers = useExamPapers({ examFamily, examLevel, includeQuestionIndex: true });
@@ -80,7 +80,7 @@ function DrillPicker({ target: { examFamily, examLevel } }: { target: ExamTarget
         missed: new Set(missed),
       });
     let chosen = choose(readTopikExamDrillProgress(scope).seenQuestionIDs, []);
-    // Everything was seen: the next cycle begins with what was missed.
+    // When everything was seen, the next cycle begins with the missed questions.
     if (!chosen) chosen = choose([], beginTopikExamDrillCycle(scope).incorrectQuestionIDs);
     setExhausted(chosen === null);
     if (chosen) navigate('PaperRunner', { ...chosen, skill });

@@ -17,7 +17,7 @@ type Tab = NonNullable<NonNullable<AcademyRoutes['ExamPractice']>['tab']>;
 
 const isDrill = ({ contentKind }: ExamPaper): boolean => contentKind === 'skill_drill';
 
-/** What stands under the first tab: for TOPIK everything, for English only what has no tab of its own. */
+/** The papers under the first tab: for TOPIK all of them, for English only those without a tab of their own. */
 function listedPapers(papers: ExamPaper[], { examFamily, languageCode }: ExamTarget): ExamPaper[] {
   if (examFamily === 'topik') return papers;
   const others = papers.filter((paper) => !isDrill(paper));
@@ -41,7 +41,7 @@ function Practice({ target }: { target: ExamTarget }) {
   const isTopik = examFamily === 'topik';
   const listed = listedPapers(papers, target);
   const drills = papers.filter(isDrill);
-  // All that English has may stand under the other tabs: an empty list would say that there is nothing.
+  // English papers may all stand under other tabs. An empty list here would say that there are none.
   const hasPapers = !isEnglish || isLoading || listed.length > 0;
   const hasDrills = isEnglish || languageCode === 'ja' || drills.length > 0;
   const tabs = [
@@ -53,7 +53,7 @@ function Practice({ target }: { target: ExamTarget }) {
       : []),
     { key: 'mocks' as const, label: t(isEnglish ? 'exam.pane.integratedRead' : 'exam.mocks') },
   ];
-  // What was asked for may come with the papers.
+  // The wanted tab may only appear once the papers have come.
   const active = tabs.find(({ key }) => key === wanted)?.key ?? (hasPapers ? 'papers' : 'drills');
   const mix = isEnglish ? 'exam.englishPractice' : isTopik ? 'exam.originalPractice' : 'exam.practiceMix';
   const openPaper = (paperId: string) => navigate('PaperRunner', { paperId });

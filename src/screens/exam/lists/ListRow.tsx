@@ -6,12 +6,12 @@ import { Tap } from '../../../ui/Tap';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 
 interface Props {
-  /** Stands large at the beginning; a mock exam has a picture instead. */
+  /** A large mark at the beginning of the row; a mock exam has a picture instead. */
   mark?: string;
   eyebrow: string;
   title: string;
   facts: (string | false | undefined)[];
-  /** On a button; an arrow when left out. */
+  /** The label of a button; without it there is an arrow. */
   action?: string;
   onPress(): void;
 }

@@ -6,7 +6,7 @@ import type { DrillInventory } from '../rules/drills';
 
 const AT_ONCE = 4;
 
-/** The questions of each paper; asked for only where the list of papers did not bring them. */
+/** The questions of each paper. They are asked for only where the list of papers did not bring them. */
 export async function loadDrillInventory(papers: ExamPaper[], client: QueryClient): Promise<DrillInventory> {
   const inventory: DrillInventory = {};
   const waiting = [...papers];

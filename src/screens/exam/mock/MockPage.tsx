@@ -47,7 +47,7 @@ export function MockPage({ mockSet }: { mockSet: ExamMockSet }) {
 
   return (
     <RunnerFrame
-      // What came of the exam is read from its top.
+      // The new key makes the results begin at their top.
       key={isWaiting ? 'pending' : review ? 'results' : 'questions'}
       places={places}
       questions={questions}

@@ -47,7 +47,7 @@ export function MockPanel(props: Props) {
             label={t('exam.timedN', { n: durationMinutes })}
             onPress={() => {
               onTimed();
-              // The button goes.
+              // The pressed button goes, so the focus moves to its neighbours.
               leadByKey(actions.current);
             }}
           />

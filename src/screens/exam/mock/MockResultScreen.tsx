@@ -21,7 +21,7 @@ import { ReportAdvice } from './ReportAdvice';
 import { ReportScore } from './ReportScore';
 import { ReportSections } from './ReportSections';
 
-/** Opens the exam behind the report anew: its page shows the results until it is left. */
+/** Opens a new attempt at the exam of this report, whose own page would still show the results. */
 function useRetake(): () => void {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const goBack = useGoBack();

@@ -4,7 +4,7 @@ import { CircleUserRound } from '../../../ui/icons';
 import { academyCard } from '../../../ui/styleHelpers';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 
-/** Takes the place of the whole pane. */
+/** Shown instead of the whole pane. */
 export function ExamNotice({ title, body }: { title: string; body: string }) {
   const { colors } = useAppTheme();
   return (

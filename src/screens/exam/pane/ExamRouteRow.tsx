@@ -16,7 +16,7 @@ export interface ExamRouteRowProps {
   score?: string;
   current: boolean;
   accent: string;
-  /** Left out where there is nothing more to do. */
+  /** Missing when there is nothing more to do. */
   onPress?: () => void;
 }
 
@@ -45,7 +45,7 @@ export function ExamRouteRow({
       </View>
       <View style={styles.texts}>
         <AcademyText
-          // In English a paper's own name stands behind the exam's: one line would cut it off.
+          // An English title begins with the exam's name, so on one line the paper's own name would be cut off.
           numberOfLines={2}
           style={[styles.title, { color: done && !score ? colors.ink3 : colors.ink }]}
         >

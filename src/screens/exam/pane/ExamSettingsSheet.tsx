@@ -56,7 +56,7 @@ function Settings({ title, target, options, setTarget }: SettingsProps) {
   const today = useLocalDay();
   const { examDate, isCustom, setExamDate } = useExamDate(target);
   const [typed, setTyped] = useState({ for: examDate, text: examDate ?? '' });
-  // Another day in force takes the place of what was typed.
+  // When the exam's day changes, it replaces the typed one.
   if (typed.for !== examDate) setTyped({ for: examDate, text: examDate ?? '' });
   const day = typed.text.trim();
   const isUsable = isCalendarDay(day) && day >= today;

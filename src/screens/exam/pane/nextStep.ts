@@ -4,18 +4,18 @@ import { paperDisplayTitle } from '../rules/paperNames';
 import type { ExamTodayTask } from './todayTasks';
 import type { PaneProgress } from './usePaneProgress';
 
-/** What the card above the route says. */
+/** The texts of the card above the route. */
 export interface NextStep {
   eyebrow: string;
   title: string;
   meta: string;
-  /** Everything is done once; it leads back to the beginning. */
+  /** Everything was done once, and the card leads back to the beginning. */
   isReplay: boolean;
 }
 
 const EDGES = /^[\s·-]+|[\s·-]+$/g;
 
-/** Without what the page says anyway: the exam's name, and that the paper is our own. */
+/** The title without the exam's name and the remark that the paper is our own, which the page shows anyway. */
 export function shortPaperTitle(displayed: string, { shortTitle, title }: ExamTarget): string {
   let text = displayed.replace(/（原创）|\(原创\)|（原創）|\(original\)/, '').trim();
   for (const name of [shortTitle, title]) {

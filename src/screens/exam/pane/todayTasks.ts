@@ -6,7 +6,7 @@ export interface ExamTodayTask {
   done: boolean;
   label: string;
   sub: string;
-  /** Where it is done: the point to study, or the paper to take. */
+  /** The point to study, or the paper to take. */
   pointId?: string;
   paper?: ExamPaper;
 }

@@ -9,7 +9,7 @@ import {
 import type { ExamAttemptSummary, ExamPaper } from '../../../core/records/exam';
 import type { ExamTarget } from '../../../courses/examTargets';
 
-/** The newest attempt of each paper. Mock exams and drills were made from papers, but are other things. */
+/** The newest attempt of each paper. Mock exams and drills are made from papers, but do not count as one. */
 function attemptsByPaper(
   attempts: ExamAttemptSummary[],
   papers: ExamPaper[],
@@ -33,13 +33,13 @@ export function usePaneProgress(target: ExamTarget | null) {
   const { examFamily, examLevel } = target ?? {};
   const papersRead = useExamPapers({ examFamily, examLevel });
   const { data, isError } = dashboard;
-  // Each of the two stands in only where the dashboard does not say it.
+  // Each of the two requests is only sent when the dashboard does not hold its answer.
   const attemptsRead = useExamMyAttempts(1, 20, {
     enabled: isError || (data !== undefined && !data.overviewAttempts),
   });
   const summary = useExamReviewSummary(examFamily, isError || (data !== undefined && !data.reviewSummary));
 
-  // Until both are there, a paper that was taken would be the next one, or all of them be done.
+  // Waits for both: otherwise a finished paper would be shown as the next one.
   const isLoading = papersRead.isLoading || dashboard.isLoading || attemptsRead.isLoading;
   const papers = useMemo(() => {
     const all = (!isLoading && papersRead.data) || [];

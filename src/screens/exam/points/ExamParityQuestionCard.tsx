@@ -24,12 +24,12 @@ interface Props {
   question: ExamQuestion;
   /** Its place in the list, from 0. */
   index: number;
-  /** Where it comes from. */
+  /** The paper that it comes from. */
   badge?: string;
   chosen?: string;
-  /** What the server has said. */
+  /** The server's verdict. */
   result?: ExamPracticeReply['results'][number];
-  /** The server is judging what was chosen. */
+  /** The server is still judging the choice. */
   isSent: boolean;
   onSelect(key: string): void;
   onAudio(): void;
@@ -37,7 +37,7 @@ interface Props {
 
 const MOST_WORDS = 5;
 
-/** A question away from its paper: judged at once, and the answer may still be changed. */
+/** A question outside its paper. It is judged at once, and the answer can still be changed. */
 export function ExamParityQuestionCard(props: Props) {
   const { question, index, badge, chosen = '', result, isSent, onSelect, onAudio } = props;
   const { colors } = useAppTheme();

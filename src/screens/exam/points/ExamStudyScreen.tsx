@@ -10,7 +10,7 @@ import { ExamParityStatus } from '../kit/ExamParityStatus';
 import { ExamTexts } from '../kit/ExamTexts';
 import { PointStudy } from './PointStudy';
 
-/** Teaches one exam point, and lets the learner light it up. */
+/** Teaches one exam point, and lets the learner light it up by a round of questions. */
 export function ExamStudyScreen() {
   const { t } = useUiLocale();
   const { kpId = '' } = (useRoute().params ?? {}) as NonNullable<AcademyRoutes['ExamStudy']>;

@@ -36,7 +36,7 @@ export function NextPoints({ after, isLighted }: { after: string; isLighted: boo
         {points.map(({ id, canonicalName, category, minLevel, questionCount = 0 }) => (
           <Tap
             key={id}
-            // A page of its own, so that going back leads to this point.
+            // Pushed as a new page, so that going back leads to this point.
             onPress={() => navigation.dispatch(StackActions.push('ExamStudy', { kpId: id }))}
             style={styles.row}
           >

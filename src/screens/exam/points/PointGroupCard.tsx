@@ -13,7 +13,7 @@ import { useExamCategoryLabel } from './useExamCategoryLabel';
 
 interface Props {
   group: PointGroup;
-  /** When the map was read. */
+  /** The time at which the map was loaded. */
   now: number;
   onStudy(pointId: string): void;
 }

@@ -10,7 +10,7 @@ import { StableCard } from '../kit/StableCard';
 
 interface Props {
   progress?: KnowledgePointProgress;
-  /** By the round that has just ended. */
+  /** Set by the round that has just ended. */
   isLighted: boolean;
   answered: number;
   correct: number;

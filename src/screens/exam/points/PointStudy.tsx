@@ -26,7 +26,7 @@ import { usePracticeRound } from './usePracticeRound';
 interface Props {
   pointId: string;
   point: ExamKnowledgePointStudy;
-  /** Says that the page could not be brought up to date; nothing on it is lost. */
+  /** Shown when the page could not be updated; nothing on it is lost. */
   failure?: ReactNode;
 }
 
@@ -41,7 +41,7 @@ export function PointStudy({ pointId, point, failure }: Props) {
   const { questions = [], variations = [] } = point;
   const startRecording = useRecording();
   const page = useRef<ScrollView>(null);
-  // What came of the round, and where to go on, stand at the top.
+  // The result of the round and the next points stand at the top.
   useEffect(() => {
     if (result) page.current?.scrollTo({ y: 0, animated: true });
   }, [result]);

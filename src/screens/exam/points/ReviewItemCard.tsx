@@ -22,7 +22,7 @@ import { useExamCategoryLabel } from './useExamCategoryLabel';
 interface Props {
   item: ExamReviewItem;
   onReviewed(): void;
-  /** Tells where the card stands once its questions have made room for what came of them. */
+  /** Reports where the card stands, once its questions have been replaced by the result. */
   onOutcome(top: number): void;
   onStudy(): void;
 }

@@ -15,7 +15,7 @@ export function RoundResult({ result: { lighted, results } }: { result: ExamPrac
   const Mark = lighted ? Sparkles : CircleCheck;
   const correct = results.filter(({ isCorrect }) => isCorrect).length;
   const place = useRef<View>(null);
-  // It stands at the top of a page that is handed in at its foot.
+  // The result stands at the top of the page, but the round is handed in at the foot.
   useEffect(() => leadByKey(place.current), []);
   return (
     <View ref={place}>

@@ -3,7 +3,7 @@ import { KNOWLEDGE_CATEGORY_LABELS } from './useExamCategoryLabel';
 
 export interface PointGroup {
   id: string;
-  /** Missing where the points belong to no group. */
+  /** Missing when the points belong to no group. */
   name?: string;
   category: string;
   points: ExamKnowledgeNode[];

@@ -20,7 +20,7 @@ type Fields = Record<string, unknown>;
 const fieldsOf = (value: unknown): Fields =>
   typeof value === 'object' && value !== null && !Array.isArray(value) ? (value as Fields) : {};
 
-/** The first of these fields that says something. */
+/** The first of these fields with a text. */
 function textIn(record: Fields, ...keys: string[]): string {
   const texts = keys.map((key) => record[key]).filter((value) => typeof value === 'string');
   return texts.map((text) => text.trim()).find(Boolean) ?? '';

@@ -8,7 +8,7 @@ import { isSameAnswerKey } from '../../../courses/examQuestions';
 
 const messageOf = (error: unknown): string => (error instanceof Error ? error.message : String(error));
 
-/** The answers to an exam point's questions, until they are handed in and after. */
+/** The answers to an exam point's questions, before and after they are handed in. */
 export function usePracticeRound(
   pointId: string,
   { questions = [], variations = [] }: ExamKnowledgePointStudy,
@@ -23,7 +23,7 @@ export function usePracticeRound(
 
   function select(questionId: string, key: string): void {
     setAnswers((now) => ({ ...now, [questionId]: key }));
-    // The next round has begun, also where the last one got through and its verdict was lost on the way.
+    // A new answer begins a new round, even if the last one reached the server and only its verdict was lost.
     setRunId(newId());
     setResult(null);
     setMessage('');

@@ -4,8 +4,8 @@ import type { ExamReviewItem } from '../../../core/records/exam';
 const idOf = ({ knowledgePoint }: ExamReviewItem): string => knowledgePoint.id;
 
 /**
- * What is due, and in its place what was reviewed on this visit: the server drops a point the moment it is reviewed,
- * and nobody could read what came of it.
+ * The due points, including those that were reviewed on this visit: the server drops a point as soon as it is reviewed,
+ * and the learner could not read the result.
  */
 export function useReviewList(due: ExamReviewItem[]) {
   const [reviewed, setReviewed] = useState<ReadonlySet<string>>(new Set());

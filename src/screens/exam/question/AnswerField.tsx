@@ -5,13 +5,13 @@ import { useAppTheme } from '../../../ui/theme/useAppTheme';
 
 interface Props {
   value: string;
-  /** A writing task. */
+  /** For a writing task. */
   isLong: boolean;
   editable: boolean;
   onChange(text: string): void;
 }
 
-/** Where an answer is written instead of chosen. */
+/** A field for answers that are written instead of chosen. */
 export function AnswerField({ value, isLong, editable, onChange }: Props) {
   const { colors, fonts } = useAppTheme();
   const { t } = useUiLocale();

@@ -13,7 +13,7 @@ export interface AnswerMarks {
   currentId?: string;
   answers: Record<string, string>;
   reviewAnswers?: Map<string, ExamReviewAnswer>;
-  /** What practice has judged so far. */
+  /** The verdicts that practice has given so far. */
   grades?: Map<string, boolean>;
 }
 

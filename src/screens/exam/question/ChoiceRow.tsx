@@ -14,7 +14,7 @@ import type { Choice } from '../rules/options';
 interface Props {
   choice: Choice;
   isChosen: boolean;
-  /** The right one, once that may be seen. */
+  /** Only shown once the answer may be seen. */
   isRight: boolean;
   isRevealed: boolean;
   disabled: boolean;

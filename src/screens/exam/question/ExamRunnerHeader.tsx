@@ -9,7 +9,7 @@ import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { formatClock } from '../rules/scoring';
 
 export interface ExamRunnerHeaderProps {
-  /** Null where no time runs. */
+  /** Null without a time limit. */
   remainingSeconds: number | null;
   /** Questions that are answered. */
   done: number;

@@ -31,14 +31,14 @@ export interface QuestionCardProps {
   /** A choice's key or the typed text; empty when unanswered. */
   selectedAnswer: string;
   onSelect(questionId: string, answer: string): void;
-  /** Once the server has judged. */
+  /** Given once the server has judged. */
   reviewAnswer?: ExamReviewAnswer;
   disabled: boolean;
-  /** The text stands above several questions. */
+  /** Set when the text already stands above several questions. */
   hidePassage?: boolean;
-  /** Judges a choice the moment it is made. */
+  /** Judges a choice as soon as it is made. */
   instantFeedback?: boolean;
-  /** How many variations of it there are. */
+  /** The number of variations of this question. */
   variationCount?: number;
   onStudy?: (pointId: string) => void;
 }

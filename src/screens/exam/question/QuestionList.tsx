@@ -15,7 +15,7 @@ interface Props extends Pick<QuestionCardProps, 'disabled' | 'instantFeedback' |
   reviewAnswers?: Map<string, ExamReviewAnswer>;
   /** How many variations each question has. */
   variationCounts?: Map<string, number>;
-  /** What a question begins with in the page. */
+  /** Reports the card of each question, or the text above it. */
   onPlace(questionId: string, card: View | null): void;
 }
 
@@ -74,7 +74,7 @@ function Chunk({ chunk, ...props }: Omit<Props, 'groups'> & { chunk: PassageChun
 
 interface SharedPassageProps extends Pick<Props, 'onPlace'> {
   chunk: PassageChunk;
-  /** Who is led to this question wants to read the text first. */
+  /** The text counts as the place of this question, because it has to be read first. */
   firstId: string;
 }
 
@@ -87,7 +87,7 @@ const SharedPassage = memo(function SharedPassage({ chunk, firstId, onPlace }: S
   );
 });
 
-/** Only the question whose answer changes is drawn again. */
+/** Memoised, so that only the question whose answer changes is drawn again. */
 const PlacedQuestion = memo(function PlacedQuestion({
   onPlace,
   ...card

@@ -19,7 +19,7 @@ export function QuestionText({ text, isForeign = false, style }: Props) {
       <TappableLookupText text={text} contextSentence={text} localize={false} inheritFont style={look} />
     );
   }
-  // Around the words that it quotes stands Chinese, whose characters are Japanese as well.
+  // The text around quoted words is Chinese, although its characters could also be Japanese.
   return (
     <ExplainedText localize={false} style={look}>
       {text}

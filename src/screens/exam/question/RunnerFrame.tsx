@@ -17,7 +17,7 @@ import type { QuestionPlaces } from './useQuestionPlaces';
 
 interface Props extends ExamRunnerHeaderProps {
   places?: QuestionPlaces;
-  /** They explain the words of the texts that stand above several of them. */
+  /** The questions explain words of the texts that stand above them. */
   questions?: readonly ExamQuestion[];
   /** Stays in view below the questions. */
   footer?: ReactNode;
@@ -31,7 +31,7 @@ export function RunnerFrame({ places, questions = NONE, footer, children, ...hea
   const { colors } = useAppTheme();
   const { top, bottom } = useSafeAreaInsets();
   const language = useLearningLanguage();
-  // The results take the place of the questions.
+  // The results replace the questions, and the focus has to follow.
   const frame = useKeyLanding();
   const covered = useKeyboardCover(frame);
   const lookups = useMemo(() => questions.flatMap(questionLookups), [questions]);
@@ -57,7 +57,7 @@ export function RunnerFrame({ places, questions = NONE, footer, children, ...hea
         <ExamRunnerHeader {...header} />
       </View>
       {supportsContextualLookup(language) ? (
-        // Over the page: below a long text nobody would see what a press finds.
+        // Lies over the page: below a long text nobody would see the card of a pressed word.
         <LookupScope language={language} lookups={lookups} overlay>
           {page}
         </LookupScope>

@@ -6,7 +6,7 @@ import { useAppTheme } from '../../../ui/theme/useAppTheme';
 interface Props {
   isCorrect: boolean;
   correctKey: string;
-  /** That on an answer of an earlier visit was heard there. */
+  /** False for an answer of an earlier visit, whose verdict was read aloud then. */
   isNew: boolean;
 }
 

@@ -11,7 +11,7 @@ import { leadByKey } from '../../../platform/keyboardFocus';
 const ABOVE = 12;
 const NEAR = 48;
 
-/** Where the cards of a long page lie. They are measured when somebody asks, since a card grows with its answer. */
+/** The places of the cards on a long page. They are measured when needed, because a card grows with its answer. */
 export function useQuestionPlaces() {
   const list = useRef<ScrollView>(null);
   const content = useRef<View>(null);

@@ -2,8 +2,8 @@ import { useEffect, useMemo, useRef } from 'react';
 import { stopAudio, tryPlayAudioUrl } from '../../../core/sound/audio';
 
 /**
- * Plays a recording from its beginning, and answers false when it does not play. It can be as long as the exam, so it
- * falls silent when its page is left.
+ * Plays a recording from its beginning, and resolves to false when it does not play. It may be as long as the exam, so
+ * it stops when the page is left.
  */
 export function useRecording(): (src?: string) => Promise<boolean> {
   const visit = useRef<AbortController>(null);

@@ -7,9 +7,9 @@ export interface DrillProgress {
   incorrectQuestionIDs: string[];
 }
 
-/** Whose drills, and of what. */
+/** The learner and the exam that the drills belong to. */
 export interface DrillScope {
-  /** The empty text for a guest. */
+  /** Empty for a guest. */
   userId: string;
   examLevel: string;
   skill: string;
@@ -31,7 +31,7 @@ export function readTopikExamDrillProgress(scope: DrillScope): DrillProgress {
   };
 }
 
-/** All questions count as new again; the missed ones stay known. */
+/** Counts all questions as new again, but remembers the missed ones. */
 export function beginTopikExamDrillCycle(scope: DrillScope): DrillProgress {
   const next = { ...readTopikExamDrillProgress(scope), seenQuestionIDs: [] };
   writeJson(storageKey(scope), next);

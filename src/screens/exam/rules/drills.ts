@@ -33,7 +33,7 @@ export function topikDifficultyLabel(index: number, count: number, t: Translate)
   return t(share < 0.72 ? 'exam.diff.standard' : 'exam.diff.sprint');
 }
 
-/** Drills that the server has made by itself are no source for others. */
+/** Drills that the server has made itself are not used to make others. */
 export const isTopikDrillSourcePaper = ({ contentKind }: ExamPaper): boolean => contentKind !== 'skill_drill';
 
 const byNumber = new Intl.Collator(undefined, { numeric: true, sensitivity: 'base' });
@@ -60,11 +60,11 @@ interface Wish {
   skill: DrillSkill;
   count: number;
   seen: ReadonlySet<string>;
-  /** These lead. */
+  /** Missed questions come first. */
   missed: ReadonlySet<string>;
 }
 
-/** Unseen questions of one paper: of the first that has enough, else of the first that has any. */
+/** Unseen questions of one paper: the first that has enough of them, or else the first that has any. */
 export function selectTopikExamDrill({
   papers,
   inventory,

@@ -4,7 +4,7 @@ import type { MessageKey } from '../../../i18n/messages';
 import type { Translate } from '../../../i18n/uiLocale';
 import type { ThemeColors } from '../../../ui/theme/colors';
 
-/** Written by ourselves, and no paper of a real exam. */
+/** Whether we have written the content ourselves; it is then no paper of a real exam. */
 export const isOriginalContent = (sourceType?: string): boolean =>
   sourceType === 'llm_original' || sourceType === 'norvaword_original';
 

@@ -27,7 +27,7 @@ export interface PassageChunk {
   questions: ExamQuestion[];
 }
 
-/** Neighbors that are about the same text stand together under it. */
+/** Neighbours about the same text are grouped under it. */
 export function chunkByPassage(questions: ExamQuestion[]): PassageChunk[] {
   const chunks: PassageChunk[] = [];
   for (const question of questions) {

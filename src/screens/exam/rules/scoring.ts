@@ -9,9 +9,9 @@ import type { Translate } from '../../../i18n/uiLocale';
 
 /** Minutes of the real exam, for papers that name no time of their own. */
 export const JLPT_DURATION_MIN: Record<string, number> = { n1: 170, n2: 155, n3: 140, n4: 115, n5: 90 };
-/** Points of 180 that a level asks for. */
+/** Points of 180 that are needed to pass each level. */
 const JLPT_TOTAL_PASS: Record<string, number> = { n1: 100, n2: 90, n3: 95, n4: 90, n5: 80 };
-/** Points of 60 that these levels ask for in each section. */
+/** Points of 60 that are needed in each section, at the levels below. */
 const JLPT_SECTION_PASS = 19;
 const JLPT_SECTION_LEVELS = ['n1', 'n2', 'n3'];
 
@@ -84,7 +84,7 @@ function mostPoints(examFamily = '', examLevel = '', writingPendingCount = 0): n
   return examLevel.trim().toLowerCase() === 'topik2' && writingPendingCount === 0 ? 300 : 200;
 }
 
-/** What an attempt in the history could have brought. Writing is never scored there. */
+/** The most points that an attempt in the history could have brought. Writing is never scored there. */
 export const reachable = ({ maximumScore, examFamily }: ExamAttemptSummary): number =>
   maximumScore ?? mostPoints(examFamily);
 

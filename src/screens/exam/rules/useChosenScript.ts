@@ -9,16 +9,16 @@ import { inCharacters, simplifiedCharacters } from '../../../courses/starter/can
 import { projectCantoneseContent } from '../../../i18n/cantoneseContent';
 import { normalizeOptions } from './options';
 
-/** The records stay: they tell which options are in the learning language. */
+/** Only the texts change: the records tell which options are in the learning language. */
 const inSimplified = (options: ExamQuestion['options'], texts: string[]): ExamQuestion['options'] =>
   texts.map((text, i) => {
     const option = Array.isArray(options) ? options[i] : undefined;
     return typeof option === 'object' ? { ...option, text } : text;
   });
 
-/** What an explanation quotes is written as it stands in the question. */
+/** Writes quotations in explanations as the question itself is shown. */
 function quotedAsShown({ teaching, passageText, options, visualSpec, contentLocale }: ExamQuestion) {
-  // One in Traditional Chinese stays as it is.
+  // An explanation in Traditional Chinese stays as it is.
   if (contentLocale === 'zh-TW') return teaching;
   const lines = normalizeOptions(options).map(({ text }, i) => [text, visualSpec?.optionsHans?.[i]]);
   const characters = simplifiedCharacters(

@@ -21,11 +21,11 @@ interface Props extends AnswerMarks {
   onClose(): void;
   groups: QuestionGroup[];
   onJump(questionId: string): void;
-  /** Left out where there is nothing to hand in. */
+  /** Missing when there is nothing to hand in. */
   onSubmit?: () => void;
 }
 
-/** How far below the top the current question stands; a low window has no room for that. */
+/** How far below the top the current question is placed. A low window has no room for that. */
 const ABOVE_CURRENT = 120;
 
 /** Every question with its state; a tap leads to it. */

@@ -24,7 +24,7 @@ export function ExamPaperRunnerScreen() {
   const paper = useExamPaper(paperId);
   const questions = useExamPaperQuestions(paperId);
 
-  // A kept paper opens without a connection, however its refresh ends.
+  // A stored paper opens offline, even if refreshing it fails.
   if (paper.data && questions.data) {
     return (
       <ExamTexts writtenIn={paper.data.contentLocale}>

@@ -13,7 +13,7 @@ interface Props {
   onToggle(): void;
 }
 
-/** Who cannot listen right now leaves these questions out. */
+/** Leaves out the listening questions, for those who cannot listen right now. */
 export function ListeningToggle({ isOn, listeningCount, totalCount, onToggle }: Props) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();

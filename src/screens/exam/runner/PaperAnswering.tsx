@@ -33,7 +33,7 @@ export function PaperAnswering({ paper, visit }: { paper: ExamPaper; visit: Pape
   const closeSheet = () => setSheet((now) => ({ ...now, isOpen: false }));
 
   const { leave, handIn, askToHandIn } = useExamDialogs({ ...visit, total, closeSheet });
-  // Whoever runs out of time can do nothing else.
+  // When the time is up, handing in is the only way on.
   const next = run.isTimeUp ? undefined : visit.firstOpen;
 
   const footer = (

@@ -9,7 +9,7 @@ interface Props {
   paper: ExamPaper;
   questions: ExamQuestion[];
   drill: Drill;
-  /** Handed in on another day. */
+  /** The attempt to show, when it was handed in on another day. */
   openedAttempt?: string;
 }
 

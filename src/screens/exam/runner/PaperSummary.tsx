@@ -24,7 +24,7 @@ import type { PaperRun } from './usePaperRun';
 
 interface Props {
   paper: ExamPaper;
-  /** What is asked of it on this visit. */
+  /** The part of the paper that this visit asks. */
   visit: Pick<PaperRun, 'questions' | 'durationSec' | 'isDrill'>;
 }
 
@@ -79,7 +79,7 @@ function OfflineButton({ paperId }: { paperId: string }) {
     try {
       await downloadExamPaperPackage(paperId);
     } catch (error) {
-      // Whoever signs out or clears the cache meanwhile has given it up.
+      // If the package is gone, the learner has signed out or cleared the cache, and does not want it any more.
       const isWanted = packageId in getOfflinePackageSnapshot();
       if (isWanted) appAlert(t('exam.offlineFail'), getOfflinePackageErrorMessage(error));
     }

@@ -10,11 +10,11 @@ import { formatClock } from '../rules/scoring';
 
 interface Props {
   durationSec: number;
-  /** Null in practice. */
+  /** Null in practice without a time limit. */
   remainingSec: number | null;
   done: number;
   total: number;
-  /** What practice has judged so far. */
+  /** The verdicts that practice has given so far. */
   grades: Map<string, boolean>;
   onPractice(): void;
   onTimed(): void;

@@ -11,7 +11,7 @@ import { VariationDrillCard } from './VariationDrillCard';
 interface Props {
   mockSets: ExamMockSet[];
   variations: ExamQuestion[];
-  /** The questions that the variations vary. */
+  /** The original questions of the variations. */
   sources: ExamQuestion[];
   onMockSet(mockSetId: string): void;
 }

@@ -32,7 +32,7 @@ export function RestoredNotice({ count }: { count: number }) {
 }
 
 const styles = StyleSheet.create({
-  // Its place is kept for whoever goes on from there, but takes no room.
+  // Stays mounted without taking room, so that keyboard users keep their place.
   empty: { position: 'absolute' },
   notice: { padding: 12, borderRadius: 14 },
   text: { fontSize: 13, lineHeight: 19, fontWeight: '700' },

@@ -14,7 +14,7 @@ import { deriveAttemptScoring, getExamResultMeta } from '../rules/scoring';
 
 interface Props {
   review: ExamAttemptReview;
-  /** That of a mock exam leads on to its report. */
+  /** Opens the report of a mock exam. */
   onReport?: () => void;
 }
 
@@ -32,7 +32,7 @@ export function ResultBanner({ review, onReport }: Props) {
   const pending = writingPendingCount > 0 ? t('exam.writeSaved', { n: writingPendingCount }) : '';
   const heard = [outcome, pending, outcome && `${points} / ${maximumScore}`].filter(Boolean).join(' ');
   const isButton = onReport !== undefined;
-  // A button is heard by its name alone, not by what is written on it.
+  // Screen readers read only a button's name, not the text on it, so that text is announced.
   useEffect(() => {
     if (isButton) announce(heard);
   }, [isButton, heard]);

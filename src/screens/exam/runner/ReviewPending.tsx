@@ -5,7 +5,7 @@ import { useKeyLanding } from '../../../ui/useKeyLanding';
 import { ExamLoadingCard } from '../kit/ExamLoadingCard';
 import { ExamParityStatus } from '../kit/ExamParityStatus';
 
-/** The answers are with the server; only their results are still to come. */
+/** Shown when the answers have been handed in but their results could not be read yet. */
 export function ReviewPending({ isLoading, onRetry }: { isLoading: boolean; onRetry(): void }) {
   const { t } = useUiLocale();
   const place = useKeyLanding(isLoading);

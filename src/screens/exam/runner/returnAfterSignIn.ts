@@ -10,7 +10,7 @@ export type ExamPage =
 let waiting: ExamPage | null = null;
 let stopWatching = () => {};
 
-/** Opens the page again as soon as the learner has come in. */
+/** Opens the page again once the learner is signed in. */
 function reopen(): void {
   const isIn = rootNavigationRef.getRootState()?.routes.at(-1)?.name === 'Main';
   if (!waiting || !isIn || useLearner.getState().status !== 'authenticated') return;
@@ -19,7 +19,7 @@ function reopen(): void {
   rootNavigationRef.navigate('Main', { screen: 'Academy', params: page });
 }
 
-/** Signing in opens every screen anew: this one is where the learner wants to go on. */
+/** Signing in mounts every screen anew. Remembers that the learner wants to go on with this page. */
 export function returnAfterSignIn(page: ExamPage): void {
   forget();
   waiting = page;
@@ -31,7 +31,7 @@ function forget(): void {
   waiting = null;
 }
 
-/** Whoever leaves the exam without signing in is not led back here later. */
+/** A learner who leaves the exam without signing in is not led back later. */
 export function useReturnAfterSignIn(userId: string): void {
   useEffect(() => {
     if (userId !== '') forget();

@@ -8,7 +8,7 @@ interface Visit {
   run: ExamRun;
   doneCount: number;
   total: number;
-  /** How many could still be answered. */
+  /** The number of questions that could still be answered. */
   openCount: number;
   isSaved(): boolean;
   closeSheet(): void;
@@ -19,7 +19,7 @@ export function useExamDialogs({ run, doneCount, total, openCount, isSaved, clos
   const { t } = useUiLocale();
   const goBack = useGoBack();
   const closeOpen = useRef(() => {});
-  // What is still open when the time runs out would speak of an exam that is over.
+  // An open dialog is closed when the time runs out, because it would speak of an exam that is over.
   const isAnswering = !run.isTimeUp && !run.isSubmitting && run.attemptId === null;
   const closeAll = useEffectEvent(() => {
     closeOpen.current();
@@ -46,7 +46,7 @@ export function useExamDialogs({ run, doneCount, total, openCount, isSaved, clos
 
   return {
     leave(): void {
-      // What is on its way is handed in without this page, too.
+      // An exam that is being handed in arrives without this page, too.
       if (doneCount === 0 || run.isSubmitting || run.attemptId !== null) goBack();
       else {
         const message = t(isSaved() ? 'exam.leaveQuizBody' : 'exam.leaveUnsaved');
@@ -54,7 +54,7 @@ export function useExamDialogs({ run, doneCount, total, openCount, isSaved, clos
       }
     },
     askToHandIn,
-    /** Nobody is asked who has nothing left to answer. */
+    /** Only asks when there is something left to answer. */
     handIn: openCount === 0 || run.isTimeUp ? run.submit : askToHandIn,
   };
 }

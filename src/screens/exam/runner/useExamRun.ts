@@ -12,26 +12,28 @@ import { type ExamPage, returnAfterSignIn, useReturnAfterSignIn } from './return
 
 interface Exam {
   target: Required<ExamDraftTarget>;
-  /** Where a guest who signs in comes back to. */
+  /** The page to come back to after a guest has signed in. */
   page: ExamPage;
-  /** 0 where there is no time limit. */
+  /** 0 without a time limit. */
   durationSec: number;
   /** The questions that are handed in. */
   asked: ExamQuestion[];
-  /** Handed in on another day. */
+  /** The attempt to show, when it was handed in on another day. */
   openedAttempt?: string;
   submit(submission: Omit<ExamSubmission, 'mode'>): Promise<{ attemptId: string }>;
   onAccepted?(answers: Answers): void;
 }
 
-/** One visit to a paper, a drill or a mock exam: the answers, also those of an earlier visit, the clock, handing in. */
+/**
+ * One visit to a paper, a drill or a mock exam: its answers, with those of an earlier visit, its clock, and handing in.
+ */
 export function useExamRun({ target, page, durationSec, asked, openedAttempt, ...exam }: Exam) {
   const client = useQueryClient();
   const userId = useUserId();
   const { t } = useUiLocale();
   const { presentGuestLogin } = useGuestLogin();
   useReturnAfterSignIn(userId);
-  // It outlives the page: an exam may be accepted after that was left.
+  // The draft outlives the page, because an exam may be accepted after the page was left.
   const [draft] = useState(() => (openedAttempt ? null : createExamDraft({ target, userId })));
   const [stored, setStored] = useState<Answers>({});
   const [own, setOwn] = useState<Answers>({});
@@ -71,7 +73,7 @@ export function useExamRun({ target, page, durationSec, asked, openedAttempt, ..
     run.showAttempt(attemptId);
     accepted(answers);
   });
-  // Once this run is over, its page no longer follows what is answered of the same exam.
+  // After this run, the page ignores answers that are given to the same exam elsewhere.
   const isOpen = run.attemptId === null;
   useEffect(() => {
     if (!draft || !isOpen) return;

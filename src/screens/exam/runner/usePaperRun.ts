@@ -12,7 +12,7 @@ import { paperSeconds } from '../rules/scoring';
 import { useChosenScript } from '../rules/useChosenScript';
 import { useExamRun } from './useExamRun';
 
-/** The questions of one skill that a drill has taken out of a paper. */
+/** The part of a paper that a drill asks: questions of one skill. */
 export interface Drill {
   skill?: string;
   questionIds?: string[];
@@ -63,8 +63,8 @@ export function usePaperRun(paper: ExamPaper, all: ExamQuestion[], drill: Drill,
   const durationSec = skill ? drillSeconds(skill, questions.length) : paperSeconds(paper);
 
   const { run, answers, stored, answer, isSaved } = useExamRun({
-    // A drill is handed in by itself, while the paper that it was cut out of may be half finished. One with other
-    // questions is another drill: the time that was left for ten is none for twenty.
+    // A drill is handed in separately, while its paper may be half finished. A drill with other questions is another
+    // one, so the time left for ten questions is not used for twenty.
     target: skill
       ? {
           targetType: 'drill',

@@ -14,7 +14,7 @@ export function BrowseDetailSheet({ browse }: { browse: QuickBrowse }) {
   const { t } = useUiLocale();
   const { colors } = useAppTheme();
   const navigation = useNavigation();
-  // The word stays on the sheet until it has slid away.
+  // Keeps the last word, so that the sheet is not empty while it slides away.
   const [shown, setShown] = useState(detail);
   if (detail && detail !== shown) setShown(detail);
   const close = () => showDetail(undefined);

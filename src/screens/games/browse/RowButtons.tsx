@@ -10,9 +10,9 @@ import { playWord } from './playWord';
 
 export interface RowProps {
   item: QuickBrowseItem;
-  /** Its meaning shows. */
+  /** Whether its meaning shows. */
   isOpen: boolean;
-  /** Words of the learner's own stay as they were written. */
+  /** The learner's own texts are not translated. */
   isOwnText: boolean;
   /** No word can be marked at the moment. */
   isLocked: boolean;

@@ -6,7 +6,7 @@ export const BROWSE_FILTERS = ['active', 'new', 'learning', 'mastered', 'all'] a
 export type BrowseFilter = (typeof BROWSE_FILTERS)[number];
 
 export interface QuickBrowsePage {
-  /** All words that pass, on whatever page. */
+  /** The number of all matching words, on whatever page. */
   total: number;
   items: QuickBrowseItem[];
 }
@@ -23,7 +23,7 @@ export const clampQuickBrowsePage = (
   pageSize = QUICK_BROWSE_PAGE_SIZE,
 ): number => Math.min(Math.max(1, page), quickBrowsePageCount(words, pageSize));
 
-/** The page after a word was marked: it shows the new status, or the word has left it. */
+/** The page after a word was marked. The word shows its new status, or is gone if it no longer matches. */
 export function withMastery(
   page: QuickBrowsePage,
   wordId: string,

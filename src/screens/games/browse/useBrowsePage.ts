@@ -97,9 +97,9 @@ export function useBrowsePage(source: BrowseSource, question: BrowseQuestion) {
     queryKey,
     queryFn: read,
     enabled: isGuest || (userId !== '' && !source.isWaiting && (isMissedWords || !!bookId)),
-    // What a guest has learned since is known on this device only.
+    // Always read again, because what a guest has learned since is known only on this device.
     staleTime: isGuest ? 0 : staleTime.short,
-    // Other words than those that were asked for are worse than none.
+    // While loading, only other pages of the same words may be shown in place of the wanted ones.
     placeholderData: (previous, asked) =>
       asked && hashKey(asked.queryKey.slice(0, -1)) === hashKey(words) ? previous : undefined,
   });

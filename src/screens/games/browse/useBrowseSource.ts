@@ -4,7 +4,7 @@ import { getActiveBookDisplayName, getActiveLearningBookId } from '../../../lear
 import { useActiveBook } from '../../../learning/books/useActiveBook';
 import { useWordPracticeSource } from '../../../learning/practice/useWrongPractice';
 
-/** Whose words are looked through, and which: the active book, the missed words, or what is built in for guests. */
+/** The words to browse: those of the active book, the missed ones, or the built-in ones for guests. */
 export function useBrowseSource() {
   const isGuest = useLearner(({ status }) => status === 'guest');
   const userId = useUserId();
@@ -14,7 +14,7 @@ export function useBrowseSource() {
     isGuest,
     userId,
     practice,
-    /** Until it is known which words are studied now, none are asked for. */
+    /** No words are asked for until it is known what is studied now. */
     isWaiting: !isGuest && (practice.isFetching || !practice.isSuccess),
     isMissedWords: practice.data?.source === 'wrong_answers',
     book,

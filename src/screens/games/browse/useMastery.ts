@@ -52,12 +52,13 @@ export function useMastery({ source, queryKey, filter, page, turnTo }: Shown) {
     invalidateReviewState(client);
     if (before && after && after.items.length < before.items.length) {
       const next = clampQuickBrowsePage(page, after.total);
-      // The next page gives its first word to this one; an earlier page is read as soon as it shows.
+      // The first word of the next page moves up to this one, so it is read again; an earlier page is read when it is
+      // opened.
       if (next === page) void client.refetchQueries({ queryKey, exact: true });
       else turnTo(next);
     }
     markStale(client, ['wrong-practice-queue', userId, getLearningLanguage()]);
-    // A finished day has no run that would ask for the word again.
+    // A finished day has no run of its own that would notice the word, so the plan is read again.
     if (!mastered) markStale(client, ['learning-plan', 'daily-study']);
     markStudyMasteryChanged(userId || undefined, id, mastered);
     toast.success(t(mastered ? 'study.quick.saved' : 'study.quick.restored'));

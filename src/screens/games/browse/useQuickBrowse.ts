@@ -15,13 +15,13 @@ export function useQuickBrowse() {
   const isThai = useLearningLanguage() === 'th';
   const source = useBrowseSource();
   const [text, setText] = useState('');
-  /** The text as it was when the learner last paused. */
+  /** The text at the learner's last pause. */
   const [rested, setRested] = useState('');
   const [popover, setPopover] = useState<'search' | 'filter'>();
   const [filter, setFilter] = useState<BrowseFilter>(isThai ? 'all' : 'active');
   const [detail, setDetail] = useState<QuickBrowseItem>();
 
-  // Without a field nobody is typing any more.
+  // While the search field is closed, the text counts at once.
   const query = (isThai || popover === 'search' ? rested : text).trim();
   const isTyping = text.trim() !== query;
 
@@ -36,7 +36,7 @@ export function useQuickBrowse() {
     practice.data?.updatedAt,
   ]);
   const [place, setPlace] = useState({ words, page: 1, revealed: NONE });
-  // Other words begin on their first page.
+  // Another selection of words begins on its first page.
   if (place.words !== words) setPlace({ words, page: 1, revealed: NONE });
   const { page, revealed } = place;
   const turnTo = (next: number) => setPlace({ words, page: next, revealed: NONE });
@@ -46,7 +46,7 @@ export function useQuickBrowse() {
   if (answer.data && !answer.isPlaceholderData && page > pageCount) turnTo(pageCount);
   const { toggle: toggleMastery, changingId } = useMastery({ source, queryKey, filter, page, turnTo });
 
-  // The same for every draw, so that only the row that was tapped is drawn anew.
+  // Always the same function, so that only the tapped row is drawn again.
   const reveal = useCallback(
     ({ id }: QuickBrowseItem) =>
       setPlace((now) => {
@@ -79,11 +79,11 @@ export function useQuickBrowse() {
       setFilter(next);
       setPopover(undefined);
     },
-    /** Another one for other words and for every page: each begins at its top. */
+    /** Changes with the words and with the page, so that each page begins at its top. */
     list: `${page} ${words}`,
-    // Words that could not be read again may have changed: the page says so instead.
+    // After a failure the words may have changed, so the page shows the failure instead.
     items: isTyping || failed.length > 0 ? NO_ITEMS : (answer.data?.items ?? NO_ITEMS),
-    /** Unknown until the first answer. */
+    /** Undefined until the first answer. */
     total: answer.data?.total,
     page,
     pageCount,

@@ -24,7 +24,7 @@ export function FlipCard({ flipped, ...face }: FlipFaceProps & { flipped: boolea
   const still = useReducedMotion();
   const card = useKeyLanding(flipped);
   const meaning = useAcademyContent()(face.word.translation ?? '');
-  // The detail on the back is only read for cards that are turned.
+  // The back is built only once a card is turned, because reading its detail takes time.
   const [hasBack, setHasBack] = useState(flipped);
   if (flipped && !hasBack) setHasBack(true);
 
@@ -60,7 +60,7 @@ export function FlipCard({ flipped, ...face }: FlipFaceProps & { flipped: boolea
   );
 }
 
-/** Where each side stands while the card turns; they change places when it is seen edge-on. */
+/** How both sides move while the card turns. They swap when the card is seen edge-on. */
 const SIDES = {
   front: { turn: [0, 0.5], angle: ['0deg', '90deg'], swap: [0.48, 0.5], opacity: [1, 0] },
   back: { turn: [0.5, 1], angle: ['-90deg', '0deg'], swap: [0.5, 0.52], opacity: [0, 1] },

@@ -10,10 +10,10 @@ import type { FlipWord } from './flipWord';
 import { speakFlipWord } from './speakFlipWord';
 
 interface Props extends FlipNavigationProps {
-  /** Those that are loaded. */
+  /** The loaded ones. */
   words: FlipWord[];
   autoPlayAudio?: boolean;
-  /** Each card turns to its meaning as it comes up. */
+  /** Turns each card to its meaning as soon as it comes up. */
   revealOnOpen?: boolean;
 }
 
@@ -29,7 +29,7 @@ export function FlipDeck({ words, autoPlayAudio = true, revealOnOpen = false, ..
   });
   const wordId = word?.wordId;
   useEffect(() => comeUp(wordId), [wordId]);
-  // The same word may come in a new record, and has been heard already.
+  // By id, because the same word may come in a new record and must not be spoken twice.
   // biome-ignore lint/correctness/useExhaustiveDependencies: spoken once for each word and each sound
   useEffect(() => {
     if (autoPlayAudio) speakUnasked();

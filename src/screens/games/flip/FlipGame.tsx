@@ -16,7 +16,7 @@ interface Props {
   cards: FlipCards;
   choice: FlipChoice;
   bookName: string;
-  /** A round of missed words is what it is: nothing about it can be chosen. */
+  /** For a round of missed words, whose cards cannot be chosen or arranged. */
   isFixed?: boolean;
 }
 
@@ -34,7 +34,7 @@ export function FlipGame({ cards, choice, bookName, isFixed = false }: Props) {
   const { index } = position;
   const wordId = words[index]?.detailWordId;
   const isEmpty = words.length === 0;
-  // The buttons stand beside the card then.
+  // On its side the screen may be lower, because the buttons then stand beside the card.
   const least = useIsSideways() ? LEAST_SIDEWAYS : undefined;
   const isFiltered = !isFixed && now.filter !== 'all';
   const title = t('study.flipWords');

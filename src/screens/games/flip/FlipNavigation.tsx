@@ -14,7 +14,7 @@ import { useAppTheme } from '../../../ui/theme/useAppTheme';
 
 export interface FlipNavigationProps {
   index: number;
-  /** Of the whole list, loaded or not. */
+  /** Counts the whole list, loaded or not. */
   total: number;
   loadingNext?: boolean;
   detailsAvailable?: boolean;

@@ -10,10 +10,10 @@ import { useFlipChoice } from './useFlipChoice';
 import { useFlipPages } from './useFlipPages';
 import { useGuestCards } from './useGuestCards';
 
-/** Undefined until the page has looked, null when no round of missed words waits. */
+/** Undefined until the page has looked for one; null when no round of missed words waits. */
 function useMissedRound(): PracticeSession | null | undefined {
   const [round, setRound] = useState<PracticeSession | null>();
-  // Not while drawing: a drawing that is thrown away would take the words with it.
+  // In an effect, because React may discard a first drawing, and the words would be gone.
   useEffect(() => {
     const waiting = takePracticeSession();
     setRound(waiting?.source === 'wrong_answers' ? waiting : null);

@@ -37,7 +37,7 @@ function mixed<T>(items: T[], seed: string): T[] {
   return result;
 }
 
-/** A guest's cards. Learners have theirs arranged by the server, which knows all that they have learned. */
+/** Arranges a guest's cards. For learners the server does it, which knows all that they have learned. */
 export function arrangeFlipWords<Word extends { wordId: string }>(
   words: readonly Word[],
   filter: FlipFilter,

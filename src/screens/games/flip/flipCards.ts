@@ -2,15 +2,15 @@ import type { FlipWord } from './flipWord';
 
 /** The cards of one list, wherever they come from. */
 export interface FlipCards {
-  /** Changes with the list: another one begins on its first card. */
+  /** Changes with the list, so that a new list begins on its first card. */
   list: string;
-  /** Those that are here. */
+  /** The loaded ones. */
   words: FlipWord[];
   total: number;
   isLoading?: boolean;
   error?: Error | null;
   retry?(): void;
-  /** Brings the next page, and answers all cards that are here then. */
+  /** Loads the next page, and resolves to all cards that are loaded then. */
   loadMore?(): Promise<FlipWord[]>;
   isLoadingMore?: boolean;
 }

@@ -12,7 +12,7 @@ import {
 
 type Choose = (change: Partial<FlipPreferences>) => void;
 
-/** Which cards there are, and in which order; a choice that is made already stays as it is, but mixing mixes anew. */
+/** Chooses the cards and their order. Choosing the same again changes nothing, except that mixing mixes anew. */
 export function arrangementMenu(t: Translate, now: FlipPreferences, choose: Choose): GameMenuItem[] {
   return [
     ...FLIP_FILTERS.map((filter) => ({

@@ -11,7 +11,7 @@ export type FlipOrder = (typeof FLIP_ORDERS)[number];
 export interface FlipPreferences {
   filter: FlipFilter;
   order: FlipOrder;
-  /** Keeps a mixed order as it is until the learner mixes again. */
+  /** Keeps a mixed order until the learner mixes again. */
   seed: string;
   /** Each card turns to its meaning by itself. */
   revealOnOpen: boolean;
@@ -36,7 +36,7 @@ function parsed(text: string | null): Partial<Record<keyof FlipPreferences, unkn
   }
 }
 
-/** Whatever cannot be read is as if it had never been chosen. */
+/** Unreadable values count as never chosen. */
 export function parseFlipPreferences(stored: string | null): FlipPreferences {
   const usual = defaultFlipPreferences();
   const { filter, order, seed, revealOnOpen } = parsed(stored);

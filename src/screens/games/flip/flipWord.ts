@@ -15,7 +15,7 @@ export interface FlipWord {
   /** Written by the learner, and shown just so. */
   isUserContent?: boolean;
   word: string;
-  /** Left out where the word itself says it. */
+  /** Missing when the word itself shows its reading. */
   reading?: string;
   translation: string;
   /** Its part of speech. */

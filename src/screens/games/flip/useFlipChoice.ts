@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { type FlipPreferences, readFlipPreferences, writeFlipPreferences } from './flipPreferences';
 
-/** What this account has chosen for its cards. Read once: unstored, it has a new seed at every look. */
+/** The account's choice of cards. Read only once, because without a stored choice each reading makes a new seed. */
 export function useFlipChoice(userId: string) {
   const [now, setNow] = useState(() => readFlipPreferences(userId));
   return {

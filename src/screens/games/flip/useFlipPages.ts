@@ -23,9 +23,9 @@ interface FlipPage {
 }
 
 interface Place {
-  /** The words that are here already. */
+  /** The number of loaded words. */
   offset: number;
-  /** Own books count their pages, which can come short. */
+  /** For own books, whose pages may hold fewer words than asked for. */
   page: number;
 }
 
@@ -45,7 +45,7 @@ async function readPage(book: FlipBook, choice: FlipPreferences, { offset, page 
   return { total: found?.total ?? 0, words: (found?.fullWords ?? []).map(bookFlipWord) };
 }
 
-/** Each word once, though a page may have moved on between two readings. */
+/** Lists each word once, even if it moved to another page between two requests. */
 function joined(pages: readonly FlipPage[] = []): FlipWord[] {
   const byId = new Map<string, FlipWord>();
   for (const word of pages.flatMap(({ words }) => words)) {
@@ -69,7 +69,7 @@ export function useFlipPages(book: FlipBook, choice: FlipPreferences): FlipCards
     bookType,
     filter,
     order,
-    // Where nothing is mixed, any seed gives the same cards.
+    // The seed matters only for a mixed order.
     order === 'random' ? seed : '',
   ];
   const query = useInfiniteQuery({
@@ -81,7 +81,7 @@ export function useFlipPages(book: FlipBook, choice: FlipPreferences): FlipCards
       return last.words.length > 0 && offset < last.total ? { offset, page: pages.length + 1 } : undefined;
     },
     enabled: userId !== '' && !!bookId,
-    // The cards do not change under the finger when the connection comes back.
+    // Cards must not change under the finger when the connection comes back.
     refetchOnReconnect: ({ state }) => state.data === undefined,
   });
   const { data, hasNextPage, isFetchingNextPage } = query;
@@ -91,7 +91,7 @@ export function useFlipPages(book: FlipBook, choice: FlipPreferences): FlipCards
     list: hashKey(queryKey),
     words,
     total: hasNextPage ? (data?.pages[0]?.total ?? 0) : words.length,
-    // Cards that are out of date are read anew before the first one shows.
+    // Outdated cards are read again before the first one shows.
     isLoading: query.isLoading || query.isRefetching,
     error: query.error,
     retry: () => void query.refetch(),

@@ -3,13 +3,13 @@ import { toast } from '../../../ui/toasts';
 import type { FlipCards } from './flipCards';
 import type { FlipWord } from './flipWord';
 
-/** Where the learner is among the cards. Those that are still missing are loaded on the way. */
+/** The learner's place among the cards. Missing cards are loaded on the way. */
 export function useFlipPosition({ list, words, total, loadMore, isLoadingMore }: FlipCards) {
   const [place, setPlace] = useState({ list, index: 0 });
   if (place.list !== list) setPlace({ list, index: 0 });
   const index = Math.max(0, Math.min(place.index, words.length - 1));
 
-  /** Counts what the learner has asked for: an answer to an earlier wish moves nothing any more. */
+  /** Counts the learner's moves, so that a late answer to an earlier one is ignored. */
   const wishes = useRef(0);
   // biome-ignore lint/correctness/useExhaustiveDependencies: with its list, or with the page, a wish is over
   useEffect(() => () => void wishes.current++, [list]);
@@ -19,7 +19,7 @@ export function useFlipPosition({ list, words, total, loadMore, isLoadingMore }:
     setPlace({ list, index: next });
   }
 
-  /** The cards, once the wanted one is among them or there are no more. */
+  /** Resolves to the cards once the wanted one is loaded or there are no more. */
   async function reach(wanted: number): Promise<FlipWord[] | undefined> {
     const wish = ++wishes.current;
     let here = words;

@@ -11,7 +11,7 @@ import { formTableOf } from './formTables';
 
 interface Props {
   entry: TransformItem;
-  /** The learner tests what they know: a tap shows the forms of this word. */
+  /** In a self-test a tap shows the forms of this word. */
   masked: boolean;
   isRevealed: boolean;
   onToggle(id: string): void;

@@ -85,7 +85,7 @@ function Cards({ wordClass, search, masked }: CardsProps) {
   const { bottom } = useSafeAreaInsets();
   const language = useLearningLanguage();
   const query = useTransformInfinite(language, wordClass, search);
-  // Kept here, since a card that is scrolled far away is built anew.
+  // Stored here, because a card that is scrolled far away is unmounted.
   const [revealed, setRevealed] = useState<ReadonlySet<string>>(new Set());
   const toggle = useCallback(
     (id: string) =>
@@ -112,7 +112,7 @@ function Cards({ wordClass, search, masked }: CardsProps) {
   }
   return (
     <LongList
-      // Other words begin at the top.
+      // A new selection begins at its top.
       key={`${wordClass} ${search}`}
       data={query.data?.pages.flatMap(({ list }) => list)}
       extraData={[masked, revealed]}

@@ -33,11 +33,11 @@ export interface GameScaffoldProps {
   helpTitle?: string;
   helpSubtitle?: string;
   helpSteps?: GameHelpStep[];
-  /** Given, even if empty, it holds the help as well. */
+  /** If this is given, even empty, the help moves into the menu. */
   moreMenu?: GameMenuItem[];
   onOpenSettings?(): void;
   metrics?: GameMetric[];
-  /** The height that the game needs, where it is less than that of the others. */
+  /** The least height of the game, when it needs less than others. */
   least?: number;
   children?: ReactNode;
 }

@@ -19,7 +19,10 @@ const GAMES: { [Kind in GameKind]?: ComponentType<GameProps> } = {
   origami: laterPart(async () => (await import('../origami/OrigamiScreen')).OrigamiScreen),
 };
 
-/** Finds the words for a game and then shows it. Words and results of one learner end with that learner. */
+/**
+ * Finds the words for a game and then shows it. The key ends the words and results of one learner when another signs
+ * in.
+ */
 export const GameScreen = () => <LearnersGame key={useUserId()} />;
 
 function LearnersGame() {

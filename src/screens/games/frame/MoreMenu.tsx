@@ -10,7 +10,7 @@ import type { GameMenuItem } from './gameRecords';
 
 const DIM = { dark: 'rgba(0,0,0,0.42)', light: 'rgba(46,36,22,0.16)' };
 
-/** The lower right corner of the button that opens the menu, from the window's upper and right edge. */
+/** Where the menu opens: the lower right corner of its button, measured from the window's top and right edge. */
 export interface MenuPlace {
   top: number;
   right: number;
@@ -61,7 +61,7 @@ function MenuRow({ item, previous, onClose }: RowProps) {
   const { label, section, checked, disabled } = item;
   const Sign = checked ? Check : (item.icon ?? CircleQuestionMark);
   const opensSection = section && section !== previous?.section;
-  // Under a heading stands one of several; by itself an entry is switched on and off.
+  // Under a heading one entry can be chosen; an entry without a heading is switched on and off.
   const choice = section ? 'radio' : 'checkbox';
   return (
     <>

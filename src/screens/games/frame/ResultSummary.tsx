@@ -23,13 +23,13 @@ interface Props {
   onRestart(): void;
   title?: string;
   restartTitle?: string;
-  /** Of the whole card; without it the accuracy decides. */
+  /** The colour of the whole card; without it the accuracy decides. */
   tint?: string;
-  /** What the learner has to know about the result. */
+  /** A note about the result. */
   message?: string;
 }
 
-/** A good result; below it cards are not green. */
+/** From this accuracy on, the result card is green. */
 export const GOOD_ACCURACY = 80;
 
 export function encouragement(accuracy: number): MessageKey {

@@ -2,11 +2,11 @@ export interface Place {
   /** The position to show, from 1. */
   current: number;
   total: number;
-  /** Everything before `current` when left out. */
+  /** Without it, everything before `current` is completed. */
   completed?: number;
 }
 
-/** More pieces than this are too narrow to be told apart. */
+/** More segments would be too narrow to tell apart. */
 const MOST_SEGMENTS = 16;
 
 const twoDigits = (count: number) => String(count).padStart(2, '0');
@@ -17,7 +17,7 @@ export function footerProgress({ current, total, completed = current - 1 }: Plac
   return {
     done,
     segments: all <= MOST_SEGMENTS ? all : 0,
-    /** The width of the fill where there are no segments; a little of it always shows. */
+    /** The width of the fill when there are no segments. A little always shows. */
     percent: Math.max(6, all > 0 ? (100 * done) / all : 0),
     position: twoDigits(Math.min(Math.max(1, current), Math.max(1, all))),
     all: twoDigits(all),

@@ -14,7 +14,7 @@ export interface GameMenuItem {
   icon?: Icon;
   /** A heading above the first entry of each section. */
   section?: string;
-  /** Given for an entry that is one of several to choose from. */
+  /** Given for an entry that can be chosen or switched. */
   checked?: boolean;
   disabled?: boolean;
 }

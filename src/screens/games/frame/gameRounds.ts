@@ -18,7 +18,7 @@ export type RoundState =
   | { kind: 'allowed'; round: PracticeSession | null }
   | { kind: 'failed'; message: string };
 
-/** How the learner's practice source was read. */
+/** The result of reading the learner's practice source. */
 interface SourceRead {
   data?: WordPracticeSource;
   error?: Error | null;
@@ -37,8 +37,8 @@ async function missedWords(filter: QueueFilter) {
 }
 
 /**
- * Which words a game gets: those that were handed over, or rounds of missed words, each with others until all have had
- * their turn.
+ * Decides which words a game gets: those that another page handed over, or rounds of missed words, each with new ones
+ * until all had their turn.
  */
 export function createGameRounds(leave: () => void) {
   const state = createStore<RoundState>(() => ({ kind: 'checking' }));
@@ -46,19 +46,19 @@ export function createGameRounds(leave: () => void) {
   let hasChecked = false;
   let isLoading = false;
   let isClosed = false;
-  /** What to do again after a failure: by itself it is the first check. */
+  /** A failure after a round repeats the next round; otherwise the first check is repeated. */
   let isAfterRound = false;
   const played = new Set<string>();
 
   function begin(round: PracticeSession | null): void {
     const isMissed = isWrongRound(round);
     if (isMissed) for (const { id } of round?.words ?? []) played.add(id);
-    // A list without words is none, except that of missed words: all of them may be known.
+    // An empty list counts as none, except for missed words: all of them may be known by now.
     const isList = isMissed || !!round?.words.length;
     state.setState({ kind: 'allowed', round: isList ? round : null }, true);
   }
 
-  /** Takes one load at a time; whatever comes after the screen was closed is dropped. */
+  /** Runs one load at a time, and drops answers that come after the screen was closed. */
   async function load(read: () => Promise<PracticeSession | null | 'leave'>): Promise<void> {
     if (isLoading) return;
     isLoading = true;
@@ -112,7 +112,7 @@ export function createGameRounds(leave: () => void) {
 
   return {
     state,
-    /** Called with what waits for the game when its screen opens. */
+    /** To be called when the screen opens, with the words that wait for the game. */
     open(session: PracticeSession | null): void {
       waiting = session;
       isClosed = false;
@@ -120,12 +120,12 @@ export function createGameRounds(leave: () => void) {
     close(): void {
       isClosed = true;
     },
-    /** Once, when the practice source has been read; for guests, who have none, at once. */
+    /** To be called once the practice source has been read, or at once for guests, who have none. */
     checkOnce(source: SourceRead): void {
       if (!hasChecked) check(source);
     },
     next,
-    /** Repeats the step that failed; the source is read again where that was it. */
+    /** Repeats the failed step, and reads the source again if that had failed. */
     async retry(source: SourceRead, readAgain: () => Promise<SourceRead>): Promise<void> {
       if (isAfterRound) next();
       else check(source.error ? await readAgain() : source);

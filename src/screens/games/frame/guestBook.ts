@@ -2,6 +2,6 @@ import { builtInNames } from '../../../guest/guestContent';
 import { isKoreanGuestBook } from '../../../guest/starterBook';
 import { chooseGuestWords } from '../../../learning/plan/previewWords';
 
-/** The built-in words that a guest looks through: the whole book, or those of the day where there is none. */
+/** The built-in words that a guest can browse: the whole book, or today's words where there is none. */
 export const guestBookIds = (): string[] =>
   isKoreanGuestBook() ? builtInNames().map(([id]) => id) : chooseGuestWords().map(({ id }) => id);

@@ -12,7 +12,7 @@ export function useGameRounds() {
   const source = useWordPracticeSource();
   const [rounds] = useState(() => createGameRounds(goBack));
 
-  // Not while drawing: React may throw a first drawing away, and the words with it.
+  // In an effect, because React may discard a first drawing, and the words would be gone.
   useEffect(() => {
     rounds.open(takePracticeSession());
     return rounds.close;

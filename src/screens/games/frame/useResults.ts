@@ -7,8 +7,8 @@ import { invalidateReviewState } from '../../../learning/reviews/reviewState';
 
 interface Options {
   /**
-   * A result that could not even be sent stands in the way until it has been. Only where it can be known again. Offline
-   * there is an answer, too, if only the client's own, and the game goes on.
+   * Whether the game waits until a result could be sent. Only for results that the server recognises when they are sent
+   * again. Offline the client answers itself, and the game goes on.
    */
   mustArrive?: boolean;
 }
@@ -20,7 +20,7 @@ interface Sending<Result> {
 }
 
 /**
- * Sends what came of a game. A game goes on without the server; its result card then tells how much was not saved.
+ * Sends the results of a game. The game goes on without the server, and the result card tells how much was not saved.
  */
 export function useResults<Result>(
   post: (result: Result) => Promise<ApiEnvelope>,
@@ -52,12 +52,12 @@ export function useResults<Result>(
   return {
     send: (result: Result, words?: number) => void send(result, words),
     isSending,
-    /** For the result card. */
+    /** Shown on the result card. */
     message: unsaved > 0 ? t('game.notSaved', { count: unsaved }) : undefined,
-    /** For the error page, while a result has to be sent again. */
+    /** Shown on the error page, while a result has to be sent again. */
     errorText: lost?.message,
     sendAgain: () => void (lost && send(lost.result, lost.words)),
-    /** Another round begins. */
+    /** To be called when another round begins. */
     reset(): void {
       rounds.begin();
       setState({ isSending: false, unsaved: 0 });

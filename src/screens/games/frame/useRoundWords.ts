@@ -9,7 +9,7 @@ import type { PracticeSession } from '../../../learning/practice/practiceSession
 import { useWordsSettings } from '../../../learning/settings/useWordsSettings';
 import type { GameScaffoldProps } from './GameScaffold';
 
-/** How the server is asked for a list, once the settings are there; not at all when words were handed over. */
+/** The options for asking the server for a list, once the settings are loaded; none when words were handed over. */
 export function useListOptions(round: PracticeSession | null) {
   const { data: settings, isLoading } = useWordsSettings();
   return {
@@ -31,13 +31,13 @@ const useGuestWords = (enabled: boolean) =>
   });
 
 export interface RoundWords {
-  /** Each word once; none before they have arrived. */
+  /** Each word once; empty until they have arrived. */
   words: PracticeWord[];
   /** The book that they came from, if one is known. */
   courseId: string;
-  /** What the frame shows in place of the game. */
+  /** Shown by the frame instead of the game. */
   frame: Pick<GameScaffoldProps, 'loading' | 'errorText' | 'onRetry' | 'empty'>;
-  /** Has the server choose again, where the words are its choice. */
+  /** Asks the server for another choice of words, where it chooses them. */
   renew(): void;
 }
 
@@ -47,8 +47,8 @@ const given = (round: PracticeSession): GameWordList => ({
 });
 
 /**
- * The words of a round: handed over, a guest's own, or the server's list. Once they are there they stay, whatever the
- * server says when the connection comes back: a board must not change under the finger.
+ * The words of a round: handed over, a guest's own, or the server's list. Once loaded they stay, even if the server
+ * answers again later, because a board must not change under the finger.
  */
 export function useRoundWords(
   round: PracticeSession | null,
@@ -59,7 +59,7 @@ export function useRoundWords(
   const own = useGuestWords(isGuest && !round);
   const list = isGuest ? own : served;
   const [held, setHeld] = useState(round && given(round));
-  // An answer without a list is an empty one.
+  // An answer without a list counts as an empty one.
   if (!held && list.isSuccess && !list.isFetching) setHeld(list.data ?? { words: [] });
 
   const words = useMemo(() => {

@@ -37,7 +37,7 @@ export function AddWordSheet({ open, ...form }: Props) {
   );
 }
 
-/** Gone with the sheet, and so empty at each opening. */
+/** Unmounted with the sheet, and so empty at each opening. */
 function WordForm({ bookId, onClose }: FormProps) {
   const { t } = useUiLocale();
   const { isPending, mutate } = useAddWord(bookId);

@@ -10,7 +10,7 @@ import type { Selection } from './useSelection';
 
 interface Props {
   selection: Selection;
-  /** Those of the page in sight. */
+  /** The words of the current page. */
   words: CustomBookWord[] | undefined;
   isDeleting: boolean;
   onDelete(words: CustomBookWord[]): void;

@@ -30,7 +30,7 @@ import { WordFilters } from './WordFilters';
 import { WordList } from './WordList';
 
 interface Props extends Omit<OpenedSheet<CustomBook>, 'item'> {
-  /** As it was when the sheet was opened. */
+  /** The book as it was when the sheet was opened. */
   book: CustomBook;
   isPreparing: boolean;
   onLearn(book: CustomBook): void;
@@ -45,7 +45,7 @@ export function BookDetailSheet({ book: opened, isPreparing, onLearn, ...sheet }
   const selection = useSelection();
   const { isDeletingSeveral, askToDelete, askToDeleteAll } = useWordDeletion(book, selection.end);
   const [part, setPart] = useState<ManageAction>();
-  /** A late answer closes its own sheet, not the one that was opened since. */
+  /** A late answer closes only its own sheet, not one that was opened since. */
   const sheetFor = (action: ManageAction) => ({
     open: part === action,
     onClose: () => setPart((now) => (now === action ? undefined : now)),

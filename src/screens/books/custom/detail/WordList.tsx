@@ -14,7 +14,7 @@ interface Props {
   pages: WordPages;
   selection: Selection;
   onDelete: ReturnType<typeof useWordDeletion>['askToDelete'];
-  /** Given while the book is empty and can be filled. */
+  /** Only given while the book is empty and can be filled. */
   onAdd?: () => void;
 }
 

@@ -7,7 +7,7 @@ import { toast } from '../../../../ui/toasts';
 import { refreshBook } from '../customBooks';
 
 interface WrittenWord {
-  /** The same at each press. */
+  /** The same at each press, so that a second press makes no second word. */
   clientId: string;
   word: string;
   reading?: string;

@@ -23,7 +23,7 @@ export function useCollecting(bookId: string) {
       () => false,
     );
 
-  /** One after the other; a word that fails does not hold up the next. */
+  /** One after the other; a failed word does not hold up the next. */
   async function addChosen(): Promise<void> {
     if (chosen.size === 0 || isBusy) return;
     setBusy(true);

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { CustomBookWord } from '../../../../core/records/customBook';
 
-/** In the order in which they were chosen, also from pages that are not in sight. */
+/** In the order in which they were chosen, including those of other pages. */
 type Selected = ReadonlyMap<string, CustomBookWord>;
 
 const NONE: Selected = new Map();
@@ -14,7 +14,7 @@ export function useSelection() {
   return {
     isSelecting,
     selected,
-    /** Begins or ends it, with nothing selected either way. */
+    /** Begins or ends the selection, in both cases with nothing selected. */
     flip() {
       setSelecting(!isSelecting);
       setSelected(NONE);

@@ -19,7 +19,7 @@ export function useWordDeletion(book: CustomBook, onSelectionDeleted: () => void
 
   function finish(words: CustomBookWord[], message: 'profile.deleteOk' | 'profile.bulkDeleteOk'): void {
     if (marksMastered) {
-      // The run of today must not ask for them any more.
+      // Today's run must not ask for these words any more.
       for (const { id, systemWordId } of words) markStudyMasteryChanged(userId, systemWordId ?? id, true);
     }
     toast.success(t(message));

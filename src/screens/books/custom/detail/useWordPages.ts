@@ -10,16 +10,16 @@ export function useWordPages(bookId: string) {
   const query = useQuery({ ...bookWordsQuery(bookId, view), placeholderData: keepPreviousData });
   const { data, isPlaceholderData } = query;
 
-  // A word that was deleted may have taken its page with it.
+  // Deleting a word may have removed the last page.
   const pages = Math.max(1, data?.pagination?.totalPages ?? 1);
   if (data && !isPlaceholderData && view.page > pages) setView({ ...view, page: pages });
 
   return {
     query,
     view,
-    /** Missing while the page is on its way. */
+    /** Missing while the page is loading. */
     words: isPlaceholderData || data === undefined ? undefined : (data?.items ?? []),
-    /** Told of the page before until then, so that the learner can go on turning. */
+    /** Until then the count of the last page, so that the learner can go on turning. */
     pages,
     setPage: (page: number) => setView({ ...view, page }),
     setStatus: (status: WordPage['status']) => setView({ ...view, status, page: 1 }),

@@ -14,7 +14,7 @@ interface Props {
   onToggle(field: string): void;
 }
 
-/** What of each word goes into the file. */
+/** Which parts of each word go into the file. */
 export function FieldRows({ chosen, onToggle }: Props) {
   const { t } = useUiLocale();
   const { colors } = useAppTheme();

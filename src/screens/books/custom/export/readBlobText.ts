@@ -1,4 +1,4 @@
-/** The text of a file. On a phone files have no reader of their own, but this one is there, too. */
+/** The text of a file. A phone's files cannot read themselves, so this uses a FileReader, which both platforms have. */
 export const readBlobText = (file: Blob): Promise<string> =>
   new Promise((resolve) => {
     const reader = new FileReader();

@@ -7,7 +7,7 @@ import { toast } from '../../../../ui/toasts';
 import type { ExportChoices } from './exportChoices';
 import { readBlobText } from './readBlobText';
 
-/** By this mark spreadsheets know that a table is not in the country's old encoding. Reading a file drops it. */
+/** Tells spreadsheets that the table is in Unicode. Reading a file drops this mark. */
 const UNICODE = '\ufeff';
 
 const isCancelled = (error: unknown) => error instanceof Error && error.name === 'AbortError';
@@ -40,7 +40,7 @@ export function useExport({ id, name }: CustomBook, onDone: () => void) {
       await share(choices);
       onDone();
     } catch (error) {
-      // Whoever closes the share dialog may want another format.
+      // The sheet stays open after the share dialog: the learner may want another format.
       if (!isCancelled(error)) toast.error(t('profile.exportFailed'));
     }
     setBusy(false);

@@ -17,7 +17,7 @@ export interface Chart {
 const levels = (label: MessageKey, shares: number[]): Share[] =>
   shares.map((share, i) => ({ label, values: { lv: i + 1 }, share }));
 
-// Nobody counts these for own books: they are what a book usually holds, and the texts say so.
+// Not counted for own books: these are usual shares, and the texts say so.
 
 export const DISTRIBUTION: Chart[] = [
   {

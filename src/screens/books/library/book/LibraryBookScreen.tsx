@@ -26,7 +26,7 @@ import { RecordCard } from './RecordCard';
 import { ResetCard } from './ResetCard';
 import { ReviewCard } from './ReviewCard';
 
-/** Runs an action once the book is the one being studied. */
+/** Makes the book the active one, then runs an action. */
 function useStudyBook(bookId: string, detail: LibraryBookDetail | undefined) {
   const isKnownActive = detail?.book.isActive === true;
   const overview = useBookOverview(detail !== undefined && !isKnownActive).data;
@@ -53,9 +53,9 @@ export function LibraryBookScreen() {
 
   const openWords = (state?: LibraryState) =>
     navigation.navigate('LibraryWords', { bookId, bookName, state });
-  // The day's words hold the due ones of every book, whichever is studied.
+  // The day's words include the due ones of every book.
   const openStudy = () => openInStudy(navigation, 'StudyHome', { studyPlan: true });
-  // Whoever has gone on to another page while the book was taken up is not called away.
+  // Does not call away a learner who has gone to another page meanwhile.
   const goOn = () => navigation.isFocused() && openStudy();
 
   return (

@@ -21,7 +21,7 @@ import { ACTION_ICONS, actionsFor } from './wordActions';
 /** Everything about one learned word, and what can be done with it. */
 export function LibraryWordSheet({ actions }: { actions: WordActions }) {
   const { opened, open } = actions;
-  // The word stays on the sheet until it has slid away.
+  // Keeps the last word, so that the sheet is not empty while it slides away.
   const [shown, setShown] = useState(opened);
   const [hasDetail, setDetail] = useState(false);
   if (opened && opened !== shown) setShown(opened);

@@ -47,7 +47,7 @@ export function LibraryWordsScreen() {
 
   const [state, setState] = useState(() => stateOf(params?.state));
   const [text, setText] = useState('');
-  /** What the list is searched for; typing alone does not change it. */
+  /** The text that the list is searched for. Typing alone does not change it. */
   const [search, setSearch] = useState('');
   const [sort, setSort] = useState<LibrarySort>('strength');
   const { query, words, counts, total } = useWordList({ bookId, state, search, sort });

@@ -13,7 +13,7 @@ const EDGE = 16;
 
 interface Props {
   counts: LibraryCounts;
-  /** Undefined for all of them. */
+  /** Undefined for all states. */
   selected: LibraryState | undefined;
   onSelect(state: LibraryState | undefined): void;
 }
@@ -23,7 +23,7 @@ export function StateChips({ counts, selected, onSelect }: Props) {
   const { colors } = useAppTheme();
   const { stateColor } = useLibraryDesign();
   const scroller = useRef<ScrollView>(null);
-  // A page that opens with one of the last states shows its chip.
+  // When the page opens with one of the last states, its chip is scrolled into sight.
   const show = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
     scroller.current?.scrollTo({ x: layout.x - EDGE, animated: false });
   return (

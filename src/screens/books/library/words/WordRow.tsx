@@ -18,7 +18,7 @@ interface Props {
   word: LibraryWord;
   /** Undefined outside of select mode. */
   isSelected?: boolean;
-  /** No action can be begun. */
+  /** Another action is running, so none can be begun. */
   isBusy: boolean;
   onPress(word: LibraryWord): void;
   onOpen(word: LibraryWord): void;

@@ -62,7 +62,7 @@ export function useWordActions(bookId: string | undefined) {
       if (!next.delete(id)) next.add(id);
       setSelected(next);
     },
-    /** Selects every word that can still become a known one, and asks. */
+    /** Selects every word that can still be marked as known, and asks. */
     askToKeepAll(words: LibraryWord[]) {
       const ids = words
         .filter(({ state }) => state !== 'permanent' && state !== 'ignored')

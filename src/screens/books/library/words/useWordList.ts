@@ -4,7 +4,7 @@ import { useLibraryWords } from '../useLibrary';
 
 const NO_COUNTS = { learned: 0 };
 
-/** The pages of a filter as one list; a word that moved from one page to the next stands in it once. */
+/** The pages of a filter as one list. A word that has moved from one page to the next is listed once. */
 export function useWordList(filter: LibraryWordFilter) {
   const query = useLibraryWords(filter);
   const { data } = query;
