@@ -18,27 +18,25 @@ interface Props {
   coaching: NonNullable<AcademyLesson['coaching']>;
   examples: AcademyLesson['examples'];
   part: CoachingPart;
-  /** The colour of the lesson's section. */
-  tint: string;
 }
 
 /** What the lesson is for, what to listen for, how to try it oneself and what to keep. */
-export function AcademyLessonCoaching({ coaching, examples, part, tint }: Props) {
+export function AcademyLessonCoaching({ coaching, examples, part }: Props) {
   const focus = examples[coaching.focusExample];
   if (part === 'readMission') return <Note title="scenario.readMission" text={coaching.listenFor} />;
   if (part === 'takeaway') return <Note title="scenario.takeaway" text={coaching.takeaway} />;
   if (part === 'personalTry') return <PersonalTry coaching={coaching} focus={focus} />;
-  return <Start coaching={coaching} focus={focus} tint={tint} />;
+  return <Start coaching={coaching} focus={focus} />;
 }
 
 type Focus = Props['examples'][number] | undefined;
 
-function Start({ coaching, focus, tint }: { coaching: Props['coaching']; focus: Focus; tint: string }) {
+function Start({ coaching, focus }: { coaching: Props['coaching']; focus: Focus }) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
   return (
     <View style={styles.column}>
-      <View style={[academyCard(colors), styles.card, { borderWidth: 1.5, borderColor: tint }]}>
+      <View style={[academyCard(colors), styles.card]}>
         <AcademyText style={[styles.intro, { color: colors.ink }]}>{coaching.intro}</AcademyText>
         <AcademyText style={[styles.small, { color: colors.ink3 }]}>{coaching.objective}</AcademyText>
       </View>

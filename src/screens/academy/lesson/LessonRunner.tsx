@@ -50,12 +50,7 @@ export function LessonRunner(props: Props) {
   const passed = isPassed(run, lesson);
   const coach = (part: CoachingPart) =>
     lesson.coaching && (
-      <AcademyLessonCoaching
-        coaching={lesson.coaching}
-        examples={lesson.examples}
-        part={part}
-        tint={accent}
-      />
+      <AcademyLessonCoaching coaching={lesson.coaching} examples={lesson.examples} part={part} />
     );
   const goOn = () => {
     if (run.completed) onClose();
@@ -96,7 +91,7 @@ export function LessonRunner(props: Props) {
           <AcademyText style={[styles.summary, { color: colors.ink2 }]}>{lesson.title}</AcademyText>
         </View>
       ) : (
-        <View style={[academyCard(colors), styles.step, { borderColor: accent }]}>
+        <View style={[academyCard(colors), styles.step]}>
           <AcademyText role="heading" style={[styles.stepName, { color: colors.ink }]}>
             {stepName}
           </AcademyText>
@@ -156,7 +151,7 @@ export function LessonRunner(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  step: { padding: 14, gap: 4, borderWidth: 1.5 },
+  step: { padding: 14, gap: 4 },
   stepName: { fontSize: 15, lineHeight: 21, fontWeight: '800' },
   summary: { fontSize: 14, lineHeight: 21 },
   explanation: { padding: 14 },
