@@ -12,7 +12,7 @@ interface Props {
     /** "draft" while nobody has checked the steps. */
     analysisStatus?: string;
   };
-  /** What is told of an example without steps. */
+  /** Shown for an example without steps. */
   fallback?: string;
 }
 

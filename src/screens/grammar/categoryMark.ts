@@ -1,4 +1,4 @@
-/** The short sign of a category: its own, or the exam level that its name holds. */
+/** The short sign of a category: its own icon, or the exam level in its name. */
 export function categoryMark({ name, icon }: { name: string; icon?: string | null }): string | null {
   if (icon && [...icon].length <= 2) return icon;
   return /n[1-5]/i.exec(name)?.[0].toUpperCase() ?? null;
@@ -9,7 +9,7 @@ const LETTERS: Record<string, string> = { kr: '문', en: 'G', es: 'G', th: 'ว'
 export const cardMark = (category: { name: string; icon?: string | null }, language: string): string =>
   categoryMark(category) ?? [...category.name][0] ?? LETTERS[language] ?? '文';
 
-/** Within a course the step counts more than the first letter. */
+/** In a course, its step tells more than the first letter of its name. */
 export function choiceMark(category: { name: string; icon?: string | null }): string {
   const step = ['初级', '中级', '高级'].find((level) => category.name.includes(level));
   return categoryMark(category) ?? (step ?? category.name).slice(0, 1);

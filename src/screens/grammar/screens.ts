@@ -1,9 +1,9 @@
 import type { ScreenLoaders } from '../../core/screenLoaders';
 import { fetchOutline } from '../../courses/fetchOutline';
 
-/** What lists chapters knows their titles from its first frame on. */
+/** Loads the titles first, so that lists of chapters have them from the first frame on. */
 async function withOutline<Screen>(screen: Promise<Screen>): Promise<Screen> {
-  // Without them the pages say so themselves, and try again.
+  // Without the titles the pages show the failure themselves, and try again.
   await fetchOutline('grammar').catch(() => {});
   return screen;
 }

@@ -6,11 +6,11 @@ import { FullOnboarding } from './flow/FullOnboarding';
 
 interface Props {
   mode?: 'full' | 'bookOnly';
-  /** Once, when all that the flow keeps is kept. */
+  /** Called once, after everything was saved. */
   onComplete: () => void;
 }
 
-/** What stands between a sign-in and the home: the whole first run, or only the choice of a book. */
+/** What a new learner sees between the sign-in and the home: the whole first run, or only the choice of a book. */
 export function OnboardingFlow({ mode, onComplete }: Props) {
   const { top, bottom } = useSafeAreaInsets();
   const Flow = mode === 'bookOnly' ? BookOnlyOnboarding : FullOnboarding;

@@ -5,7 +5,7 @@ import { Text } from '../../ui/Text';
 import { fonts } from '../../ui/theme/fonts';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
 
-/** Stands on a ground of its own: a branch of the wallpaper would strike the word out. */
+/** Has a background of its own, because a branch of the wallpaper would seem to strike the word out. */
 export function SkipPill({ onPress }: { onPress: () => void }) {
   const { t } = useUiLocale();
   const { colors } = useAppTheme();

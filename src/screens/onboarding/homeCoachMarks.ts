@@ -2,7 +2,7 @@ import { storage } from '../../core/storage/storage';
 
 const keyOf = (userId: string) => `home-coach-marks-pending:${userId}`;
 
-/** Whether the short tour of the home still waits for this learner. */
+/** Whether the short tour of the home is still to be shown to this learner. */
 export const HomeCoachMarks = {
   markPending(userId?: string | null): void {
     if (userId) storage.setItem(keyOf(userId), '1');

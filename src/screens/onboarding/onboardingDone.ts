@@ -4,7 +4,7 @@ export const ONBOARDING_DONE_KEY = 'onboarding-done';
 const DONE_USER_KEY = 'onboarding-done-user-id';
 const DEFERRED_KEY = 'onboarding-book-deferred-user-id';
 
-/** The server's name for the finished first run; older installs know only this one. */
+/** The server's name for the finished first run. Older installs used it for all languages. */
 export const ONBOARDING_GUIDE_KEY = 'native_app_onboarding';
 export const onboardingGuideKey = (languageCode: string): string => `${ONBOARDING_GUIDE_KEY}_${languageCode}`;
 
@@ -18,7 +18,7 @@ export function markOnboardingDone(userId?: string | null): void {
   if (userId) storage.setItem(DONE_USER_KEY, userId);
 }
 
-/** For a learner who has been through it elsewhere. */
+/** For a learner who has done the first run elsewhere. */
 export const rememberOnboardingDoneWithoutIntro = markOnboardingDone;
 
 export function deferBookSelection(userId?: string | null): void {

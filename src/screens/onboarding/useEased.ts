@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
 
-/** A number of the layout that moves to each new value; the first one it simply has. */
+/** A layout value that eases to each new target, but begins at the first one. */
 export function useEased(target: number): Animated.Value {
   const [value] = useState(() => new Animated.Value(target));
   useEffect(() => {

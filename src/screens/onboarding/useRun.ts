@@ -6,11 +6,11 @@ interface Run {
   duration?: number;
   delay?: number;
   easing?: EasingFunction;
-  /** Runs anew when this changes. */
+  /** A change of this starts the run again. */
   again?: unknown;
-  /** Stands at its end from the first moment, when it was so on mounting. */
+  /** If this is true on mounting, the value is 1 from the beginning. */
   still?: boolean;
-  /** Widths and drawings change in script. */
+  /** For widths and drawings, which the native side cannot animate. */
   inScript?: boolean;
 }
 
@@ -35,6 +35,6 @@ export function useRun({ duration = 450, delay, easing, again, still = false, in
   return value;
 }
 
-/** The way from one number to another, which ends where it ends. */
+/** Maps the run to a way from one number to another, without going past its end. */
 export const between = (value: Animated.Value, from: number, to: number) =>
   value.interpolate({ inputRange: [0, 1], outputRange: [from, to], extrapolate: 'clamp' });

@@ -3,17 +3,17 @@ import { type ApiEnvelope, readableMessage } from '../../core/records/envelope';
 import type { MessageKey } from '../../i18n/messages';
 
 /**
- * A request that cannot even be sent fails outright: offline, the session cannot be renewed for it. The learner is told
- * all the same.
+ * Turns a request that could not be sent into an answer with its message, so that the learner is told. Offline this
+ * happens when the session cannot be renewed.
  */
 export const answerTo = <T>(request: Promise<ApiEnvelope<T>>): Promise<ApiEnvelope<T>> =>
   request.catch(({ message }: Error) => ({ code: 0, message, data: null }));
 
-/** What the server says about a failure, for learners who read Chinese: it speaks nothing else. */
+/** The server's own message about a failure. It is always in Simplified Chinese, so others do not see it. */
 export const serverText = (reply: ApiEnvelope, locale: UiLocale): string =>
   locale === 'zh-CN' ? readableMessage(reply) : '';
 
-/** Refusals that no further try will change: all learners have to know the reason. */
+/** Refusals that another try will not change, so every learner has to read the reason. */
 const REASONS: Record<string, MessageKey> = {
   WRONG_PASSWORD: 'profile.wrongPassword',
   EMAIL_IN_USE: 'profile.emailInUse',

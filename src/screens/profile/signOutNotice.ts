@@ -14,18 +14,18 @@ import type { MessageKey } from '../../i18n/messages';
 import { chromeT } from '../../i18n/uiLocale';
 import { areTakesUnderWay, takesUnderWay } from '../../writing/recorder/takesUnderWay';
 
-/** Nobody waits longer than this for a silent line. */
+/** The longest wait for a connection that does not answer. */
 const PATIENCE = 5000;
 
 const isFilled = (list: unknown): boolean => Array.isArray(list) && list.length > 0;
 
-/** What the server has no place for, in the records of one edition. */
+/** Things in the records of one edition that only this device stores. */
 const onlyOnDevice = (language: LanguageCode, read: (key: string) => unknown): MessageKey[] => [
   ...(isFilled(read(grammarFavoritesKey(language))) ? (['grammar.favorites'] as const) : []),
   ...(isFilled(Object(read(currentScope(language))).favorites) ? (['radio.favoriteEpisodes'] as const) : []),
 ];
 
-/** What goes with the sign-out. The editions of a browser share it, and so each loses its own. */
+/** Everything that signing out deletes. The editions of a browser share the sign-in, so each of them loses its own. */
 const lostThings = (): string[] =>
   Object.values(APP_CONFIGS).flatMap((config) => {
     const { variant, languageCode } = config;
@@ -37,7 +37,7 @@ const lostThings = (): string[] =>
       .map((thing) => (isOpen ? thing : chromeT('profile.thingOfEdition', { thing, edition })));
   });
 
-/** Tries once more to send what waits, and tells what signing out costs all the same. */
+/** Tries to send what still waits, then says what signing out will delete. */
 export async function signOutNotice(): Promise<string> {
   const userId = useLearner.getState().user?.id ?? '';
   const hasUnsentExams = () => unsentExams(userId).length > 0;

@@ -8,7 +8,7 @@ import { hasFailedLists } from './player/tapePlace';
 import { useRadio } from './state/radioStore';
 import { retryLists } from './state/sync';
 
-/** What went wrong last. A tap takes it away, and asks again for lists that could not be read. */
+/** The last error. A tap removes it, and asks again for lists that could not be read. */
 export function ErrorLine() {
   const { t } = useUiLocale();
   const night = useNightMode();

@@ -4,7 +4,7 @@ import { Text } from '../../ui/Text';
 import { useRadioPalette } from './device/palette';
 import { useRadio } from './state/radioStore';
 
-/** A short notice over everything: what it tells of may have been done in a sheet. */
+/** A short notice above everything, also above a sheet in which something was done. */
 export function Notice({ bottom }: { bottom: number }) {
   const { ink, bg } = useRadioPalette();
   const text = useRadio(({ toastText }) => toastText);

@@ -11,7 +11,7 @@ import { RadioPressable } from './device/RadioPressable';
 import { RoundButton } from './device/RoundButton';
 import { setRadio, useRadio } from './state/radioStore';
 
-/** What went wrong with the one device says nothing of the other. */
+/** An error of one device does not concern the other. */
 const openMode = (mode: RadioMode) =>
   setRadio({ mode, errorText: '', ...(mode === 'walkman' && { detailVisible: false }) });
 

@@ -24,10 +24,10 @@ const RadioPanels = laterPart(() => import('./panels/RadioPanels').then((file) =
 const DetailLayer = laterPart(() => import('./tuner/DetailLayer').then((file) => file.DetailLayer));
 const EpisodeDetail = laterPart(() => import('./tuner/EpisodeDetail').then((file) => file.EpisodeDetail));
 
-/** The header, and beside the deck two words and the keys. */
+/** The least height beside the deck: the header, two words and the keys. */
 const ROOM_SIDEWAYS = 330;
 
-/** What the tab bar covers at the foot of the screen. */
+/** The height that the tab bar covers. */
 function useBottomClearance(): number {
   const { width } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
@@ -47,7 +47,7 @@ export function RadioScreen() {
   const paddingBottom = clearance + (isWide ? 12 : 10);
   const mode = useRadio((state) => state.mode);
   const hasMini = useRadio(hasMiniPlayer) && !isWide;
-  // Under the deck the keys would lie below the window.
+  // On its side the window is too low for keys under the deck.
   const isSideways = useIsSideways() && !isWide;
   const isBedtime = useRadio(({ deadline }) => deadline !== null) && !isDark;
   return (
@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
   devices: { flex: 1, minHeight: 0, flexDirection: 'row', gap: 24 },
   column: { flex: 1, minWidth: 0, minHeight: 0, gap: 8 },
   row: { flexDirection: 'row' },
-  // The keys of the tuner need the larger part of a small phone.
+  // On a small phone the tuner's keys need the larger part.
   beside: { flex: 0.8, minWidth: 0 },
   besideDetail: { maxWidth: 430 },
   detail: { flex: 1, minWidth: 380 },

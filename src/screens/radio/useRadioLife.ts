@@ -21,16 +21,16 @@ import { forgetKnownWords } from './state/tape';
 function openTab(): void {
   forgetKnownWords();
   openRadio();
-  // Only does something after the first page of a whole book has failed.
+  // This only loads something if the first page of a whole book has failed before.
   void loadBookPage(0);
   void playReminded();
 }
 
-/** Sound stops with the tab, and lives on when the whole app goes to the background. */
+/** Leaving the tab stops the sound, but it goes on when the whole app is in the background. */
 function useFocus(): void {
   const navigation = useNavigation();
   useEffect(() => {
-    // A hidden tab is frozen and runs no effect: only the navigator's own events reach it.
+    // A hidden tab is frozen and runs no effects, so this listens to the navigator's events.
     const forget = [navigation.addListener('blur', closeRadio), navigation.addListener('focus', openTab)];
     openTab();
     return () => {
@@ -48,7 +48,7 @@ function useDevicePlayer(): void {
     radioMedia()?.setLocalization?.(JSON.stringify(texts));
   }, [locale]);
   useEffect(() => onRadioPlayback(handlePlaybackEvent), []);
-  // The player outlives the app, and with it a deadline that nobody waits for any more.
+  // The device's player may have outlived the last run of the app, with a deadline that no longer counts.
   useEffect(() => void radioMedia()?.playbackDeadline(radio().deadline ?? 0), []);
   useEffect(
     () =>

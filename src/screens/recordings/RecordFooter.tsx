@@ -18,7 +18,7 @@ import type { WordRecorderHandle } from '../../writing/recorder/wordRecorder';
 
 interface Props {
   recorder: WordRecorderHandle;
-  /** What else went wrong on the page. */
+  /** Another failure on the page. */
   notice?: MessageKey | null;
 }
 
@@ -109,7 +109,7 @@ interface WideButtonProps {
   ink?: string;
   icon?: ReactNode;
   label: string;
-  /** What a screen reader says, where the text changes all the time. */
+  /** Read by screen readers when the visible text keeps changing. */
   spoken?: string;
   busy?: boolean;
   grow?: number;

@@ -20,7 +20,7 @@ interface Props {
   /** The word's first take is number 1. */
   number: number;
   isTop: boolean;
-  /** Something else is being changed. */
+  /** Another take is being changed. */
   isBusy: boolean;
   playback: RecordingPlayback;
   onPlay(): void;

@@ -10,8 +10,8 @@ interface Loaded<T> {
 }
 
 /**
- * Asks the server each time the screen comes to the front. What was there before stays in sight meanwhile, and with it
- * the learner's place on the page. What is given here has to keep its identity.
+ * Asks the server each time the screen comes to the front. The old content stays visible meanwhile, so that the page
+ * does not scroll. Pass functions that stay the same between drawings.
  */
 export function useLoadOnFocus<T>(
   ask: () => Promise<ApiEnvelope>,

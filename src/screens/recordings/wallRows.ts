@@ -1,6 +1,6 @@
 import type { RecordingWallWord } from '../../core/records/recording';
 
-/** A line of the wall. The words of one day stand together on a card, which begins and ends with them. */
+/** A row of the wall. The words of one day share a card, so the first and the last of them are marked. */
 export type WallRow =
   | { kind: 'day'; id: string; label: string }
   | { kind: 'word'; id: string; entry: RecordingWallWord; isFirst: boolean; isLast: boolean };

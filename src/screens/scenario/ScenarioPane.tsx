@@ -12,7 +12,7 @@ import { EmptyState } from '../../ui/EmptyState';
 import { ScenarioRoute } from './route/ScenarioRoute';
 import { stationsOf } from './stations';
 
-/** The scenarios of the learning language. Whoever shows it has loaded their outline. */
+/** The scenarios of the learning language. Their outline has to be loaded before. */
 export function ScenarioPane({ bottomPad }: { bottomPad: number }) {
   const language = useLearningLanguage();
   const { locale, t } = useUiLocale();
@@ -31,7 +31,7 @@ export function ScenarioPane({ bottomPad }: { bottomPad: number }) {
   }
   const openLesson = (themeId: string, lessonId: string) => {
     const theme = catalog?.themes.find(({ id }) => id === themeId);
-    // The Spanish route shows the academy's lessons, also where a scenario has the same id.
+    // In Spanish the lessons are the academy's, even if a scenario has the same id.
     if (language === 'es') navigate('SpanishAcademyLesson', { section: 'scenario', lessonId, step: 0 });
     else if (theme) navigate('PracticalCourseLesson', practicalLessonRoute(theme, lessonId).params);
   };

@@ -1,7 +1,7 @@
 import type { ScreenLoaders } from '../../core/screenLoaders';
 import { fetchOutline } from '../../courses/fetchOutline';
 
-/** The titles are there from the first frame on. */
+/** Loads the titles first, so that they are there from the first frame on. */
 async function withOutline<Screen>(screen: Promise<Screen>): Promise<Screen> {
   await fetchOutline('scenario');
   return screen;

@@ -5,13 +5,13 @@ import type { PracticalCourseCatalog, PracticalLessonOutline } from '../../cours
 import type { Translate } from '../../i18n/uiLocale';
 import type { ScenarioRouteStation } from './route/routeModel';
 
-/** The Spanish route shows the academy's lessons, of which only the time is known. */
+/** Lessons of the Spanish academy only have a time. */
 const metaOf = ({ minutes, contentType, difficulty }: PracticalLessonOutline, t: Translate): string =>
   minutes === undefined
     ? `${contentTypeTitle(contentType, t)} · ${difficulty}`
     : t('academy.estimatedMinutes', { n: minutes });
 
-/** The themes as lines of the map with the learner's marks: the open ones first, then those that are announced. */
+/** The themes as lines of the map, with the learner's progress: first the open ones, then the announced ones. */
 export function stationsOf(catalog: PracticalCourseCatalog, t: Translate): ScenarioRouteStation[] {
   const { languageCode, contentLocale, themes } = catalog;
   const gates = new Map(scenarioGates(languageCode, contentLocale).map((gate) => [gate.stationID, gate]));

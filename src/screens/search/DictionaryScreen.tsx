@@ -52,7 +52,7 @@ function Dictionary() {
   const isKorean = useLearningLanguage() === 'kr';
   const { top, bottom } = useSafeAreaInsets();
   const [text, setText] = useState('');
-  /** The text at rest; it is what is searched. */
+  /** The text at the learner's last pause, which is what is searched. */
   const [searched, setSearched] = useState('');
   const [scope, setScope] = useState<DictionaryScope>('all');
   const query = text.trim();
@@ -67,7 +67,7 @@ function Dictionary() {
     Keyboard.dismiss();
   }, []);
   const { words, examples, academy } = search.counts;
-  // Of what could not be searched, nobody knows that there is none.
+  // After a failed search, the number of results is unknown, not 0.
   const counts: Partial<Record<DictionaryScope, number | string>> = search.error
     ? { academy: academy || undefined }
     : { words: capped(words), examples: capped(examples), academy };
@@ -143,7 +143,7 @@ function Dictionary() {
   );
 }
 
-// These two stay as they are while the learner types.
+// Memoised, because these two do not change while the learner types.
 const Masthead = memo(() => {
   const { t } = useUiLocale();
   const { colors, isDark } = useAppTheme();

@@ -20,7 +20,7 @@ import { useRecentSearches } from './useRecentSearches';
 
 const HITS_A_TYPE = 20;
 
-/** What another page asks for; a later request takes the place of what the learner has typed. */
+/** A search that another page asks for. A new request replaces the typed text. */
 function useSearchRequest() {
   const { params } = useRoute<RouteProp<AcademyRoutes, 'GlobalSearch'>>();
   const [text, setText] = useState(params?.q ?? '');

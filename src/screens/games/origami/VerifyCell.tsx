@@ -8,7 +8,7 @@ interface Props {
   title: string;
   answer: string;
   expected: string;
-  /** Null when nobody could read what was written. */
+  /** Null when the handwriting could not be read. */
   isCorrect: boolean | null;
 }
 

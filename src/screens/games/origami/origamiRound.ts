@@ -10,7 +10,7 @@ export type OrigamiPhase = 'testWord' | 'testMeaning' | 'verify';
 export interface SideAnswer {
   text: string;
   revealed: boolean;
-  /** It was written, but could not be read: nobody knows whether it was right. */
+  /** The handwriting could not be read, so it is not known whether it was right. */
   unread: boolean;
 }
 
@@ -50,7 +50,7 @@ export function goOn(round: OrigamiRound, words: number): OrigamiRound {
 export const isRight = (answer: string, word: PracticeWord, side: Side): boolean =>
   side === 'word' ? wordMatches(answer, word) : meaningMatches(answer, word);
 
-/** Null for a side whose ink nobody could read. */
+/** Null for a side whose handwriting could not be read. */
 export function verdict(round: OrigamiRound, word: PracticeWord, side: Side): boolean | null {
   const { text, unread } = answerOf(round, word.id, side);
   return unread && text === '' ? null : isRight(text, word, side);

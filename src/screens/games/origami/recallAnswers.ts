@@ -1,16 +1,16 @@
 import type { PracticeWord } from '../../../core/records/practice';
 import { handwritingTargetText } from '../../../writing/recognition/handwritingText';
 
-/** What stands between several meanings. */
+/** Signs between several meanings. */
 const SEPARATORS = /[；;、,/|·]/;
 
-/** Who says it, or when: （对熟人） */
+/** Remarks on who says it, or when: （对熟人） */
 const REMARKS = /（[^）]*）|\([^)]*\)/g;
 
 const plain = (text: string) => text.trim().toLowerCase();
 const piecesOf = (text: string) => text.split(SEPARATORS).map(plain).filter(Boolean);
 
-/** One of the listed meanings is right, and so are all of them in any order. */
+/** Either one of the listed meanings is right, or all of them in any order. */
 export function practiceAnswerMatches(answer: string, expected: string): boolean {
   if (plain(answer) === '') return false;
   if (plain(answer) === plain(expected)) return true;
@@ -22,7 +22,7 @@ export function practiceAnswerMatches(answer: string, expected: string): boolean
 
 const written = (text: string) => handwritingTargetText(plain(text));
 
-/** Recognition may leave out blanks and punctuation, and nobody writes remarks. */
+/** Recognition may leave out blanks and punctuation, and learners do not write remarks. */
 function handwritingMatches(answer: string, expected: string): boolean {
   if (practiceAnswerMatches(answer, expected)) return true;
   const said = expected.replace(REMARKS, '');

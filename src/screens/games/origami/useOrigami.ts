@@ -45,7 +45,7 @@ export function useOrigami({ round: given, list, onNextWrongRound }: Origami) {
   async function readInk(): Promise<void> {
     if (!word) return;
     setNote(null);
-    // Meanings stand in the language of the interface.
+    // Meanings are written in the interface language.
     const texts = await read(side === 'word' ? getLearningLanguage() : locale);
     if (texts === undefined) return;
     const text = texts?.find((one) => isRight(one, word, side)) ?? texts?.[0];

@@ -9,7 +9,7 @@ export function useOrigamiPad() {
   const [readings] = useState(createTurns);
   const [isReading, setReading] = useState(false);
   const [hasInk, setHasInk] = useState(false);
-  /** Another number gives the learner another pad. */
+  /** A new number builds a new, empty pad. */
   const [sheet, setSheet] = useState(0);
 
   return {
@@ -18,14 +18,14 @@ export function useOrigamiPad() {
     hasInk,
     setHasInk,
     sheet,
-    /** A clean pad; what is still being read belongs to ink that is gone. */
+    /** An empty pad. Readings that are under way belong to the old ink and are dropped. */
     renew(): void {
       readings.begin();
       setReading(false);
       setHasInk(false);
       setSheet((count) => count + 1);
     },
-    /** What the ink may say, or null without an answer. Undefined when nobody waits for it any more. */
+    /** The possible readings of the ink; null without an answer, undefined when the result is no longer wanted. */
     async read(language: string): Promise<string[] | null | undefined> {
       const ink = canvasRef.current?.getInk();
       if (isReading || !ink?.strokes.length) return undefined;

@@ -23,7 +23,7 @@ export function useOrigamiResults(given: GameProps['round'], list: RoundWords) {
         results: answers,
         source: given?.source,
         languageCode: given?.languageCode,
-        // A round that is played again has a result of its own.
+        // A round that is played again sends a result of its own.
         actionId: isWrongRound(given) ? `${given?.roundId}:origami${runs > 0 ? `:${runs}` : ''}` : undefined,
       };
       send(result, answers.length);

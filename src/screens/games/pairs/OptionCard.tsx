@@ -22,7 +22,7 @@ export interface OptionCardProps {
   kr?: boolean;
   /** Takes the whole row. */
   full?: boolean;
-  /** Cards in a row. */
+  /** How many cards stand in a row. */
   cols?: number;
   side?: 'term' | 'meaning';
   compact?: boolean;

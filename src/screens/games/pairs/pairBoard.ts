@@ -6,7 +6,7 @@ import { queueItem } from '../frame/queueItem';
 
 export interface PairCard {
   id: string;
-  /** Its pair. */
+  /** The word that both cards of a pair share. */
   wordId: string;
   type: 'word' | 'translation';
   text: string;
@@ -48,8 +48,8 @@ export const dealBoard = (words: PracticeWord[]): PairBoard => ({
 export const isCleared = ({ cards, cleared }: PairBoard): boolean => cleared * 2 === cards.length;
 
 /**
- * Two words may share a meaning or a spelling, and nobody can tell their cards apart. Where the texts of the two cards
- * belong together, cards that look the same change their pairs, so that the rest can still be solved.
+ * Two words may share a meaning or a spelling, and their cards then look alike. When the texts of the two tapped cards
+ * belong together, alike cards swap their pairs, so that the rest of the board can still be solved.
  */
 function asPair(cards: PairCard[], one: PairCard, other: PairCard): PairCard[] | null {
   if (one.wordId === other.wordId) return cards;

@@ -13,7 +13,7 @@ import { useResults } from '../frame/useResults';
 import type { RoundWords } from '../frame/useRoundWords';
 import { dealBoard, isCleared, type PairBoard, pairAccuracy, pairQueue, pickCard } from './pairBoard';
 
-/** Missed words come to the board ten at a time; any other list is played at once. */
+/** Missed words come in boards of ten; any other list fills a single board. */
 const BOARD_SIZE = 10;
 
 /** What every pair game tells the server about a board. */
@@ -25,18 +25,18 @@ export interface BoardResult extends GameResult {
 
 interface PairGame extends GameProps {
   list: RoundWords;
-  /** In the name of a result that may be sent twice. */
+  /** Part of the result's id, by which the server recognises it when it is sent twice. */
   name: string;
   /** How long two cards that do not fit stay marked. */
   wrongMs: number;
   post(result: BoardResult): Promise<ApiEnvelope>;
-  /** For every pair that a signed-in learner finds. */
+  /** Called for every pair that a signed-in learner finds. */
   onPair?(): void;
   /** On the result card, where the same words are played again. */
   againTitle: string;
 }
 
-/** A board of words and meanings, dealt again and again; each cleared board is told to the server. */
+/** A board of words and meanings, dealt again and again. The result of each cleared board is sent to the server. */
 export function usePairGame(game: PairGame) {
   const { list, round, name } = game;
   const { t } = useUiLocale();
@@ -107,7 +107,7 @@ export function usePairGame(game: PairGame) {
     words,
     pick,
     isDone,
-    /** Pairs found in the whole list so far, which the boards before this one have all given. */
+    /** The pairs found in the whole list so far. Earlier boards were all full ones. */
     found: slice * BOARD_SIZE + board.cleared,
     frame: {
       queue: pairQueue(words, board),

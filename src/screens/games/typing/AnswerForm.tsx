@@ -17,7 +17,7 @@ import type { TypingGameState } from './useTypingGame';
 interface Props {
   game: TypingGameState;
   options: TypingAnswerOptions;
-  /** Whoever has typed a word goes on with the next one. */
+  /** True after a first typed word: the next field then takes the focus by itself. */
   startsTyping: boolean;
 }
 
@@ -26,7 +26,7 @@ export function AnswerForm({ game, options, startsTyping }: Props) {
   const { t } = useUiLocale();
   const { input, revealed } = game.run;
   const hint = hintFor(options.hasRomanization);
-  // Whoever has the answer shown types it next.
+  // After the answer was shown, the learner has to type it, so the focus goes back to the field.
   const form = useKeyLanding(revealed);
   return (
     <View ref={form} style={styles.form}>

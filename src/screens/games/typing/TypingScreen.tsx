@@ -29,7 +29,7 @@ export function TypingScreen(props: GameProps) {
     helpTitle: t('game.typingHelp'),
     helpSubtitle: t('game.typingHelpSub'),
     helpSteps: helpSteps(t, [
-      // Choosing how to type, where there is a choice.
+      // Only where there is a choice of how to type.
       ...(isLatinScript(getLearningLanguage()) ? [] : (['game.typingStep1'] as const)),
       'game.typingStep2',
       'game.typingStep3',

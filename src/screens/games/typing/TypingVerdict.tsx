@@ -21,7 +21,7 @@ export function TypingVerdict({ isCorrect, answer, input, isLast, onGoOn }: Prop
   const { t } = useUiLocale();
   const next = useRef<View>(null);
   useEffect(() => {
-    // A frame later: the key press that has given the answer would press the button as well.
+    // One frame later, or the key press that gave the answer would also press the button.
     const frame = requestAnimationFrame(() => takeFocus(next.current));
     return () => cancelAnimationFrame(frame);
   }, []);

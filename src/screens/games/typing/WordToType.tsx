@@ -16,7 +16,7 @@ const shortened = (meaning: string) =>
 
 interface Props {
   word: PracticeWord;
-  /** What may be typed for it, once it is shown. */
+  /** The text to type, once the learner has had it shown. */
   answer?: string;
   isCramped: boolean;
 }

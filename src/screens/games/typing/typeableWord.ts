@@ -4,7 +4,7 @@ import type { TypedWord } from './typingAnswers';
 
 const LATIN_SCRIPT: LanguageCode[] = ['en', 'es', 'fr', 'de', 'vi'];
 
-/** There is but one way to type it, and its readings are phonetic script, which nobody types. */
+/** Such a word is typed in one way only: its readings are phonetic script, which nobody types. */
 export const isLatinScript = (language: LanguageCode): boolean => LATIN_SCRIPT.includes(language);
 
 const ON_KEYBOARDS = /^[\x20-\x7e]+$/;

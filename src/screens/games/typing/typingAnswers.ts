@@ -14,7 +14,7 @@ export interface TypedWord {
 export interface TypingAnswerOptions {
   /** The mode in force for this word. */
   mode: TypingInputMode;
-  /** What counts as right. The first one is shown to the learner. */
+  /** The right answers. The first one is shown to the learner. */
   candidates: string[];
   hasRomanization: boolean;
 }
@@ -33,13 +33,13 @@ const SCRIPTS: Record<string, RegExp | undefined> = {
 
 const LATIN = /[a-z\u00c0-\u02af\u1e00-\u1eff]/i;
 
-/** In these languages the word itself is what one types in Latin letters. */
+/** In these languages the word itself is already in Latin letters. */
 const WRITTEN_AS_TYPED = ['en', 'es'];
 
-/** What two texts have in common that are typed the same. */
+/** Two texts that are typed the same become equal. */
 export const normalizeTypingAnswer = (text: string): string => text.normalize('NFKC').trim().toLowerCase();
 
-/** Each text once, as it was first written. */
+/** Each text once, in its first spelling. */
 function collect(texts: (string | undefined)[]): string[] {
   const taken = new Map<string, string>();
   for (const text of texts) {

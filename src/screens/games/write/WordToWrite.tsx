@@ -10,7 +10,7 @@ import { useAppTheme } from '../../../ui/theme/useAppTheme';
 interface Props {
   word: PracticeWord;
   chars: string[];
-  /** How many of the characters are written. */
+  /** The number of characters that are written already. */
   written: number;
 }
 

@@ -15,7 +15,7 @@ import type { WordWriting } from './useWordWriting';
 interface Props {
   writing: WordWriting;
   chars: string[];
-  /** Where in the round the learner is. */
+  /** The learner's place in the round. */
   place: number;
   onSkip(): void;
 }

@@ -11,10 +11,10 @@ import type { WriteCanvasHandle } from '../../../writing/pad/WriteCanvas';
 import { finishedPrefix } from '../../../writing/recognition/matchRecognizedPrefix';
 import { recognizeHandwriting } from '../../../writing/recognition/recognizeHandwriting';
 
-/** Long enough for the next stroke, in every language. */
+/** Long enough in every language for the next stroke to begin. */
 const PAUSE_MS = 900;
 
-/** What the recogniser made of the ink last. */
+/** The last result of the recogniser. */
 interface Reading {
   text?: string;
   /** The text was characters of the word. */
@@ -24,12 +24,12 @@ interface Reading {
 
 interface Writing {
   chars: string[];
-  /** Another one starts anew, with an empty pad. */
+  /** A new place begins with an empty pad. */
   place: string;
   onWritten(): void;
 }
 
-/** Reads what is written after each pause. Ink that nobody could read stays, and is no attempt. */
+/** Reads the ink after each pause. Ink that could not be read stays on the pad and does not count as a try. */
 export function useWordWriting({ chars, place, onWritten }: Writing) {
   const canvasRef = useRef<WriteCanvasHandle>(null);
   const [reading, setReading] = useState<Reading>({});
@@ -49,7 +49,7 @@ export function useWordWriting({ chars, place, onWritten }: Writing) {
       const reply = await recognizeHandwriting(ink).catch(() => null);
       const isAnswer = reply?.code === 200 || reply?.code === 201;
       const results = (isAnswer && reply.data?.results) || [];
-      // カ and 力, or o and O, look the same: which of them was written only the word can tell.
+      // カ and 力, or o and O, look the same; only the word tells which of them was meant.
       const remaining = latest.current.chars.slice(writing.progress.getState().charIndex);
       const fitting = results.find((result) => finishedPrefix([result], remaining) > 0);
       const text = (fitting ?? results[0])?.trim();
@@ -75,7 +75,7 @@ export function useWordWriting({ chars, place, onWritten }: Writing) {
       waitMs: PAUSE_MS,
     });
 
-    /** What is still being read belongs to ink that is gone. */
+    /** Drops readings that are under way, because their ink is gone. */
     function forget(): void {
       readings.begin();
       writing.forget();
@@ -94,7 +94,7 @@ export function useWordWriting({ chars, place, onWritten }: Writing) {
         forget();
         writing.reset();
       },
-      /** The learner has written, and not once could it be read. */
+      /** The learner has written, but nothing could ever be read. */
       isUnread: () => attempts.sent > 0 && attempts.read === 0,
     };
   });

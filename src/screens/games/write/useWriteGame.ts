@@ -10,7 +10,7 @@ import { useResults } from '../frame/useResults';
 import type { RoundWords } from '../frame/useRoundWords';
 import { useWordWriting } from './useWordWriting';
 
-/** `unread`: words that were given up after nothing of them could be read. */
+/** `unread`: words that the learner skipped after none of their writing could be read. */
 const START = { completed: 0, wrote: 0, unread: 0, finished: false };
 
 interface WriteGame extends GameProps {
@@ -52,7 +52,7 @@ export function useWriteGame({ round, list, bookId, onNextWrongRound }: WriteGam
       isCorrect,
       source: round?.source,
       languageCode: round?.languageCode,
-      // A word that is written again has an answer of its own.
+      // A word that is written again sends an answer of its own.
       actionId: isMissed ? `${round?.roundId}:write:${id}${runs > 0 ? `:${runs}` : ''}` : undefined,
     });
   }

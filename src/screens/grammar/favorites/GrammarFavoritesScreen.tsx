@@ -33,7 +33,7 @@ export function GrammarFavoritesScreen() {
   const language = useLearningLanguage();
   const [favorites, setFavorites] = useState<GrammarFavorite[]>(() => readGrammarFavorites(language));
   const [level, setLevel] = useState(ALL_LEVELS);
-  // The reader may have changed them.
+  // Read again, because the reader may have changed them.
   useFocusEffect(useCallback(() => setFavorites(readGrammarFavorites(language)), [language]));
   const shown = useCurrentTexts(favorites).filter(
     ({ difficulty }) => level === ALL_LEVELS || difficulty === level,

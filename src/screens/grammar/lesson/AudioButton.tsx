@@ -10,7 +10,7 @@ import { useAppTheme } from '../../../ui/theme/useAppTheme';
 interface Props {
   text: string;
   label?: string;
-  /** Instead of speaking it at once. */
+  /** Called instead of speaking the text. */
   onPress?: () => void;
 }
 

@@ -5,10 +5,10 @@ import { AnswerOption } from '../../../lessons/questions/AnswerOption';
 import { stableChoiceOrder } from '../../../lessons/questions/stableChoiceOrder';
 
 interface Props {
-  /** What is asked, for those who cannot see the heading above. */
+  /** The question, for those who cannot see the heading above. */
   label: string;
   question: { options: readonly string[]; answerIndex: number };
-  /** Keeps the options in one order, on every visit. */
+  /** Decides the order of the options, the same on every visit. */
   seed: string;
   /** The place of the chosen option as authored. */
   chosen?: number;
@@ -16,7 +16,7 @@ interface Props {
   onChoose(option: number): void;
 }
 
-/** The options of a question. The first choice holds, and shows which one was right. */
+/** The options of a question. The first choice is final, and shows which one was right. */
 export function ChoiceQuestion({ label, question, seed, chosen, explanation, onChoose }: Props) {
   const { options, answerIndex } = question;
   const order = useMemo(

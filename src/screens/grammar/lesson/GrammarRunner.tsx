@@ -36,7 +36,7 @@ export interface StepProps {
   lesson: KoreanGrammarLesson;
   run: GrammarRun;
   onChange(run: GrammarRun): void;
-  /** The lines that could not be played, by question: nobody is asked for them. */
+  /** The lines that could not be played, by question. They are not asked for. */
   unheard: ReadonlySet<string>;
   onHeard(id: string, isHeard: boolean): void;
 }
@@ -50,7 +50,7 @@ const VIEWS: Record<KoreanGrammarStep, ComponentType<StepProps>> = {
   quiz: QuizStep,
 };
 
-/** Above the button that leads on. */
+/** Keeps the card above the button that leads on. */
 const CARD_BOTTOM = 96;
 
 export function GrammarRunner({ lesson }: { lesson: KoreanGrammarLesson }) {

@@ -14,7 +14,7 @@ import { choose } from './grammarRun';
 import { QuestionTitle } from './QuestionTitle';
 import { WordGlossary } from './WordGlossary';
 
-/** Lines that are heard and not shown. What the device cannot play is shown instead, and not asked for. */
+/** Lines that are heard but not shown. Lines that the device cannot play are shown instead, and are not asked for. */
 export function ListeningStep({ lesson, run, onChange, unheard, onHeard }: StepProps) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
@@ -24,7 +24,7 @@ export function ListeningStep({ lesson, run, onChange, unheard, onHeard }: StepP
     const isHeard = await sound.play(target, { wanted: isAnswered });
     if (isHeard !== null && !isAnswered) onHeard(id, isHeard);
   };
-  // The words of every answer: those of the right one alone would give it away.
+  // The words of all options: those of the right one alone would give it away.
   const words = wordsIn(
     lesson.listening.flatMap(({ options }) => options),
     lesson.wordGlossary,

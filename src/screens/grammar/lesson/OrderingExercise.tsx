@@ -17,7 +17,7 @@ interface Props {
   onClear(): void;
 }
 
-/** A sentence to be put together, word by word. Complete, it is final. */
+/** A sentence to be put together word by word. Once it is complete, it cannot be changed. */
 export function OrderingExercise({ practice, placed, onPlace, onClear }: Props) {
   const { tokens, answer, explanation } = practice;
   const { colors, fonts } = useAppTheme();

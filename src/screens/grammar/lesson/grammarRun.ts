@@ -59,7 +59,7 @@ export const snapshotOf = (run: GrammarRun): Snapshot => ({
 
 type Asked = { id: string; options?: readonly string[] };
 
-/** An option that the question no longer has was never chosen. */
+/** Leaves out stored choices of options that no longer exist. */
 const known = (choices: Choices, questions: readonly Asked[]): Choices =>
   Object.fromEntries(
     questions.flatMap(({ id, options = [] }) => {
@@ -70,7 +70,7 @@ const known = (choices: Choices, questions: readonly Asked[]): Choices =>
 
 const isOrdering = (practice: KoreanGrammarPractice) => practice.type === 'ordering';
 
-/** Goes on where the lesson was left, as far as it still is the same. */
+/** Continues a lesson where it was left, as far as its content is still the same. */
 export function startRun(lesson: KoreanGrammarLesson, stored: Snapshot | null): GrammarRun {
   const orderings = lesson.practices.filter(isOrdering);
   return {
@@ -91,7 +91,7 @@ export function startRun(lesson: KoreanGrammarLesson, stored: Snapshot | null): 
   };
 }
 
-/** The first answer holds. */
+/** Only the first answer counts. */
 export const choose = (choices: Choices, id: string, option: number): Choices =>
   Object.hasOwn(choices, id) ? choices : { ...choices, [id]: option };
 
@@ -123,8 +123,8 @@ const isAnswered = (run: GrammarRun) => (practice: KoreanGrammarPractice) =>
     : practice.id in run.practice;
 
 /**
- * Whether the learner has done what the step asks for. A wrong answer holds nobody up before the quiz, nor does a line
- * that the device cannot play.
+ * Whether the learner has done what the step asks for. Before the quiz, wrong answers do not hold anybody up, nor do
+ * lines that the device cannot play.
  */
 export function canGoOn(
   run: GrammarRun,

@@ -69,7 +69,7 @@ export function AcademyGrammarPane({ bottomPad }: { bottomPad: number }) {
         <Loading label={t('academy.organizeGrammar')} />
       </View>
     );
-  // Without a library there is no target to choose either.
+  // Without a library there is no target to choose.
   if (error)
     return (
       <View style={styles.page}>
@@ -104,7 +104,7 @@ export function AcademyGrammarPane({ bottomPad }: { bottomPad: number }) {
       >
         {category ? (
           <AcademyCourseLayout
-            // Another target has other units.
+            // A new target has other units, so the layout begins anew.
             key={category.id}
             pane="grammar"
             courseName={category.name}

@@ -3,7 +3,7 @@ import type { GrammarCategory, GrammarChapterRef } from '../../../core/records/g
 export type PaneCategory = Omit<GrammarCategory, 'sortOrder'> & { sortOrder?: number };
 
 export interface PaneChapter extends GrammarChapterRef {
-  /** Runs on through all units. */
+  /** Counts through all units. */
   number: number;
   done: boolean;
 }

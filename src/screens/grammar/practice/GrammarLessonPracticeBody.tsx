@@ -19,7 +19,7 @@ interface Props {
   lesson: GrammarLessonV2;
   alreadyDone: boolean;
   nextChapterTitle?: string;
-  /** Whether the chapters of the topic are known: then no next one means the last. */
+  /** Whether the chapters of the topic are loaded. A missing next chapter then means that this is the last one. */
   didResolveChapterSequence: boolean;
   onComplete(): void;
   onNextChapter(): void;

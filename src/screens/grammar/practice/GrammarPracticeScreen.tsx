@@ -61,7 +61,7 @@ export function GrammarPracticeScreen() {
               else toast.error(t('profile.saveFailed'));
             }}
             onNextChapter={() => {
-              // Back to the reader beneath, which shows the next chapter.
+              // Returns to the reader below this page, which then shows the next chapter.
               if (next) navigate('GrammarReader', { chapterId: next.id, title: next.title }, { pop: true });
             }}
           />

@@ -16,7 +16,7 @@ interface Props {
   number: number;
   picked?: number;
   showsHint: boolean;
-  /** Whether a wrong answer may be changed. */
+  /** Whether a wrong answer can be changed. */
   allowsRetry: boolean;
   onPick(option: number): void;
   onToggleHint(): void;

@@ -25,7 +25,7 @@ export interface PracticeState {
   status: MessageKey;
 }
 
-/** A chapter with a personal task wants every answer right; the others only want them all. */
+/** A chapter with a personal task needs every answer to be right; others only need them all to be given. */
 export function practiceState(quizzes: readonly ShownQuiz[], picks: Picks, isGuided: boolean): PracticeState {
   const answered = quizzes.filter(({ id }) => id in picks).length;
   if (quizzes.length === 0 || answered < quizzes.length)

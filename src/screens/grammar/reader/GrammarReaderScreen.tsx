@@ -31,11 +31,11 @@ export function GrammarReaderScreen() {
       </Screen>
     );
   }
-  // A chapter may have two ids; what is kept of it goes by its own.
+  // A chapter may have two ids; its records are stored under its own.
   const shown = {
     ...chapter,
     id: chapter.id ?? chapterId,
-    // What led here may have named it in another interface language.
+    // The title in the route may be in another interface language.
     title: chapter.title || title || t('study.grammar'),
   };
   return (

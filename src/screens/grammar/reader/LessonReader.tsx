@@ -33,7 +33,7 @@ export function LessonReader({ chapter, lesson }: Props) {
     [inlineLookups, lesson],
   );
   return (
-    // What a tap finds lies over the page: under the examples nobody would see it.
+    // The card of a pressed word lies over the page: below the examples nobody would see it.
     <LookupScope language={language} lookups={lookups} overlay overlayBottom={bottom + CARD_BOTTOM}>
       <Screen
         header={

@@ -11,7 +11,7 @@ interface Props {
   place: number;
   total: number;
   onGo(place: number): void;
-  /** On the last part it ends the chapter. */
+  /** On the last part this ends the chapter. */
   onNext(): void;
 }
 

@@ -12,7 +12,7 @@ export interface GrammarReaderModule {
 const HTML = /^<(?:(?:section|div|h[1-6]|html)\b|!doctype)/i;
 const HEADING = /^##\s+(.*)$/m;
 const DECORATION = /^[\s✿❀※★☆◆◇■□●○▶▷►•·]+/;
-/** Exercises of an older form, which nobody can answer here. */
+/** Exercises of an older form, which cannot be answered here. */
 const EXERCISES = '巩固练习';
 
 function moduleOf(piece: string, i: number, t: Translate): GrammarReaderModule {

@@ -17,7 +17,7 @@ import { TeachCard } from './TeachCard';
 
 interface Props {
   lesson: GrammarLessonV2;
-  /** That of the examples. */
+  /** The language of the examples. */
   language: LanguageCode;
   difficultyLabel?: string;
   onContinue(): void;

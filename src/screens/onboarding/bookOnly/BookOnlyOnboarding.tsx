@@ -24,7 +24,7 @@ export function BookOnlyOnboarding({ onComplete }: { onComplete: () => void }) {
   const [busy, setBusy] = useState(false);
   const [saveError, setSaveError] = useState<string>();
 
-  // Once the goal is on its way the learner is through, and another book would be chosen for nothing.
+  // Not while the goal is being saved: the learner then leaves the flow, and another book would be chosen for nothing.
   const backToBooks = () => {
     if (!busy) setPage('book');
   };

@@ -13,7 +13,7 @@ interface Props {
   saveError?: string;
 }
 
-/** The choice of a book as a page of its own. Where there is none to choose, it lets the learner go on without. */
+/** The choice of a book as a page of its own. If there is none to choose, the learner can go on without. */
 export function BookSelectScreen({ selectedBookId, onSelectBook, saving, saveError, ...props }: Props) {
   const { t } = useUiLocale();
   const choice = useBookChoice(selectedBookId, onSelectBook);

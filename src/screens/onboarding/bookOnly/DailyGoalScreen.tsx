@@ -20,7 +20,7 @@ const DAILY_GOAL_OPTIONS: [words: number, mood: MessageKey][] = [
 
 interface Props {
   busy: boolean;
-  /** The goal is stored by then. */
+  /** Called after the goal was saved. */
   onNext: () => void;
   onBack: () => void;
   onLogout: () => void;

@@ -7,7 +7,7 @@ import type { BookChoice } from './useBookChoice';
 
 interface Props {
   choice: BookChoice;
-  /** The chosen book is on its way to the server: another one could not overtake it. */
+  /** The chosen book is being saved, and no other one can be chosen meanwhile. */
   saving?: boolean;
   saveError?: string;
   onRetrySave?: () => void;

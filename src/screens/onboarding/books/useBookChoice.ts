@@ -27,7 +27,7 @@ export function useBookChoice(
   const books = inOrder(overview.data?.books ?? []);
   const hasFailed = overview.isError || Boolean(overview.data?.errors.catalog);
   const unlisted = hasFailed ? 'failed' : 'empty';
-  // Books that are there can be chosen, whatever became of a later question.
+  // Loaded books can be chosen, even if a later request fails.
   const listed = books.length > 0 ? 'listed' : unlisted;
   const state = overview.isLoading ? 'loading' : listed;
 

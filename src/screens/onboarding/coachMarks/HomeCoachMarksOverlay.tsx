@@ -32,13 +32,13 @@ const onMove = (moved: () => void) => rootNavigationRef.addListener('state', mov
 
 interface Props {
   userId: string;
-  /** Once the marks have faded out. */
+  /** Called after the marks have faded out. */
   onFinish: () => void;
 }
 
 /**
- * Three marks that show a new learner around the home. They are made for a phone, and wait while the window is wide or
- * the learner, quicker than they, has gone to another page: there is nothing on it that they speak of.
+ * Three marks that show a new learner around the home. They are made for a phone, so they wait while the window is
+ * wide. They also wait while another page is open, which has nothing that they point at.
  */
 export function HomeCoachMarksOverlay({ userId, onFinish }: Props) {
   const [step, setStep] = useState(0);

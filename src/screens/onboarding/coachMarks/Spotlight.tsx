@@ -17,7 +17,7 @@ const PULSE: Movement = {
   pace: 'out',
 };
 
-/** The frame goes from one place to the next. */
+/** Moves the frame from one place to the next. */
 function useMovingFrame(target: CutOut, still: boolean) {
   const [frame] = useState(() => ({
     x: new Animated.Value(target.x),
@@ -42,7 +42,7 @@ function useMovingFrame(target: CutOut, still: boolean) {
   return frame;
 }
 
-/** Darkens the screen around what is spoken of. */
+/** Darkens the screen around the part that is explained. */
 export function Spotlight({ target, still }: { target: CutOut; still: boolean }) {
   const frame = useMovingFrame(target, still);
   const { x, y, ...size } = frame;

@@ -3,10 +3,10 @@ import { rootDockBottomInset, rootDockMetrics } from '../../../ui/rootDock';
 interface Home {
   width: number;
   height: number;
-  /** Of the safe area. */
+  /** The insets of the safe area. */
   top: number;
   bottom: number;
-  /** Of the tabs, 0 before they were drawn. */
+  /** The width of the tabs; 0 before they were drawn. */
   capsuleWidth: number;
 }
 
@@ -21,11 +21,11 @@ export interface CutOut {
 
 const SIDE = 16;
 const HEADER = 114;
-/** Around what is framed. */
+/** The gap between the frame and what it surrounds. */
 const AIR = 4;
 const DOCK_RADIUS = 34;
 
-/** What the marks point at: today's words, the tabs, the learner's picture. */
+/** The places that the marks point at: today's words, the tabs, the learner's picture. */
 export function cutOuts({ width, height, top, bottom, capsuleWidth }: Home): [CutOut, CutOut, CutOut] {
   const dock = rootDockMetrics(width);
   const dockTop = height - rootDockBottomInset(bottom) - dock.barHeight;

@@ -20,7 +20,7 @@ import { planRows } from './planRows';
 import { StageTransition } from './StageTransition';
 
 const QUESTIONS = [PurposeLevelStep, PlanStep, ReminderStep];
-/** Long enough for the plan to write itself and be read. */
+/** Milliseconds: long enough to read the plan, with and without its animation. */
 const PLAN_SHOWN_FOR = { moving: 3400, still: 1000 };
 
 /** The first run of a new learner, from the greeting to the plan. */
@@ -35,7 +35,7 @@ export function FullOnboarding({ onComplete }: { onComplete: () => void }) {
   const back = () => dispatch({ type: 'back' });
   const skip = () => dispatch({ type: 'skip' });
 
-  // Nothing lies beneath the flow: the key would close the app and lose the answers.
+  // No page lies below the flow, so the back key would close the app and lose the answers.
   useBackKey(() => {
     back();
     return stage !== 'welcome';

@@ -8,7 +8,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** Brings a stage in from the side that the learner moves to. */
+/** Slides a stage in from the side that the learner moves towards. */
 export function StageTransition({ direction, reduced, children }: Props) {
   const entrance = useRun();
   const transform = reduced ? [] : [{ translateX: between(entrance, 44 * direction, 0) }];

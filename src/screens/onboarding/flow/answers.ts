@@ -19,17 +19,17 @@ export interface OnboardingPrefsState {
   reminderEnabled: boolean;
 }
 
-/** Why and how far somebody learns is still true after a restart; the plan is made anew. */
+/** Earlier answers about purpose and level are still true after a restart; the plan is made anew. */
 export const firstAnswers = (): OnboardingPrefsState => ({
   purposes: getOnboardingPurposes(),
   level: normalizeOnboardingLevel(getOnboardingLevel()),
   goal: 10,
   reminderTime: '20:00',
-  // The plan promises none where nothing can remind.
+  // Without a reminder on this device, the plan does not promise one.
   reminderEnabled: learningReminder() !== null,
 });
 
-/** The reminder is kept by whoever schedules it. */
+/** The reminder is stored where it is scheduled. */
 export function storeAnswers({ purposes, level, goal }: OnboardingPrefsState): void {
   setOnboardingPurposes(purposes);
   setOnboardingLevel(level);

@@ -2,16 +2,16 @@ import type { OnboardingPrefsState } from './answers';
 
 const TOUR_PAGES = 4;
 export const STEPS = 4;
-/** For somebody who will not say why they learn. */
+/** The purpose of learners who give none. */
 const USUAL_PURPOSE = 'media';
 
 export interface FlowState {
   stage: 'welcome' | 'features' | 'prefs' | 'generating';
-  /** Where the last move went: 1 is forward. */
+  /** The direction of the last move: 1 is forward. */
   direction: 1 | -1;
-  /** Of the tour, from 0. */
+  /** The page of the tour, from 0. */
   page: number;
-  /** Of the questions, from 1. */
+  /** The number of the question, from 1. */
   step: number;
   answers: OnboardingPrefsState;
   bookId?: string;
@@ -55,7 +55,7 @@ function pastTheRest({ stage, answers }: FlowState): Move {
   return { step: STEPS, answers: { ...answers, purposes } };
 }
 
-/** All that the first run can come to. Nothing moves any more while the plan is being saved, except a refusal. */
+/** All state changes of the first run. While the plan is being saved, only a refusal changes anything. */
 export function flowReducer(state: FlowState, event: FlowEvent): FlowState {
   const { answers } = state;
   const move = (to: Move, direction: 1 | -1 = 1) => ({ ...state, ...to, direction, error: undefined });

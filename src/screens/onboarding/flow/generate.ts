@@ -13,7 +13,7 @@ import { sameLearner } from './sameLearner';
 export interface Plan {
   answers: OnboardingPrefsState;
   bookId?: string;
-  /** How long the page with the plan stays at least, so that it can be read. */
+  /** The shortest time for which the plan is shown, so that it can be read. */
   shownFor: number;
   saveBook: (bookId: string) => Promise<unknown>;
   saveGoal: SaveGoal;
@@ -21,17 +21,17 @@ export interface Plan {
   onComplete: () => void;
 }
 
-/** The reason in words, or nothing when all went well. */
+/** The error message, or undefined on success. */
 export const refusalOf = (saving: Promise<unknown>): Promise<string | undefined> =>
   saving.then(
     () => undefined,
     (error: unknown) => (error instanceof Error && error.message) || chromeT('onboarding.bookSaveFail'),
   );
 
-/** How long the learner waits for the server to note that they are through. */
+/** How long the learner waits until the server has noted that the first run is done. */
 const NOTING = 3000;
 
-/** A server that cannot be told will be told by the next start. */
+/** If this fails, the next start tells the server. */
 async function tellServer(isSame: () => boolean): Promise<void> {
   try {
     await guideApi.completeGuide(onboardingGuideKey(getLearningLanguage()));
@@ -39,7 +39,7 @@ async function tellServer(isSame: () => boolean): Promise<void> {
   } catch {}
 }
 
-/** Makes the plan hold. A learner who has gone meanwhile leaves nothing behind for the next one. */
+/** Saves the plan. If the learner signs out meanwhile, nothing is stored for the next one. */
 export async function generate({ answers, bookId, saveBook, saveGoal, ...plan }: Plan): Promise<void> {
   const userId = useLearner.getState().user?.id;
   const isSame = sameLearner();
@@ -55,7 +55,7 @@ export async function generate({ answers, bookId, saveBook, saveGoal, ...plan }:
   }
   if (!isSame()) return;
 
-  // Whoever closes the page while they read the plan is through: all is saved before the wait.
+  // Everything is saved before the wait, so that a learner who closes the page while reading the plan is done.
   const isGoalSaved = await persistLanding(saveGoal);
   if (!isSame()) return;
   HomeCoachMarks.markPending(userId);
@@ -63,7 +63,7 @@ export async function generate({ answers, bookId, saveBook, saveGoal, ...plan }:
   await shown;
   if (!isSame()) return;
 
-  // The mark lets the root take the flow away: nothing may wait after it.
+  // With this mark the root may remove the flow, so nothing may be awaited after it.
   markOnboardingDone(userId);
   plan.onComplete();
   if (!isGoalSaved) tellGoalNotSaved();

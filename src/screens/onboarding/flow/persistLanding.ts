@@ -13,7 +13,7 @@ import { toast } from '../../../ui/toasts';
 export type SaveGoal = (dailyNewWords: number) => Promise<unknown>;
 
 /**
- * Sets where the Academy opens and what a day brings. Answers whether the server has taken the goal: without it the
+ * Stores the Academy's first pane and the daily goal. Returns whether the server has accepted the goal; if not, the
  * learner gets in all the same, and is told.
  */
 export async function persistLanding(saveGoal: SaveGoal): Promise<boolean> {

@@ -1,6 +1,6 @@
 import { useLearner } from '../../../core/learner';
 
-/** Answers, after any wait, whether the learner of this moment is still the one. */
+/** Returns a question for after any wait: is it still the same learner? */
 export function sameLearner(): () => boolean {
   const id = useLearner.getState().user?.id;
   return () => useLearner.getState().user?.id === id;

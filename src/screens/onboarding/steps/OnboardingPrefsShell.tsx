@@ -14,24 +14,24 @@ import { useEased } from '../useEased';
 import { between, useRun } from '../useRun';
 
 interface Props {
-  /** From 1. */
+  /** The number of the question, from 1. */
   position: number;
   total: number;
-  /** Where the learner came from: 1 when they moved forward. */
+  /** The direction of the last move: 1 is forward. */
   direction: 1 | -1;
   ctaLabel: string;
   ctaDisabled: boolean;
   error?: string;
   onBack: () => void;
-  /** Without it the place among the steps stands there. */
+  /** Without it, the number of the step is shown in its place. */
   onSkip?: () => void;
   onNext: () => void;
   children: ReactNode;
 }
 
 /**
- * The frame of the questions. Its buttons are new with each step: a double tap passes only one, and the focus of whoever
- * uses keys goes to the new question instead of staying behind it.
+ * The frame of the questions. Each step gets new buttons: a double tap then passes only one step, and keyboard users go
+ * on at the new question.
  */
 export function OnboardingPrefsShell({ position, total, direction, children, ...props }: Props) {
   const { t } = useUiLocale();

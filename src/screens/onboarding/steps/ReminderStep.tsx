@@ -31,7 +31,7 @@ export function ReminderStep({ state, onChange }: StepProps) {
           const chosen = reminderTime === time;
           const color = chosen ? colors.accent : colors[warm ? 'amber' : 'blue'];
           const label = t(labelKey);
-          // The text of the settings begins with the name of the time, which stands above it here.
+          // In the settings this text begins with the name of the time, which here already stands above it.
           const mood = t(moodKey).split(' · ').at(-1) ?? '';
           return (
             <ChoiceCard

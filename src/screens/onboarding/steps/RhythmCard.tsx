@@ -17,7 +17,7 @@ function RhythmBar({ height }: { height: number }) {
   );
 }
 
-/** What a daily goal comes to in a month. */
+/** How many words a daily goal makes in a month. */
 export function RhythmCard({ goal }: { goal: number }) {
   const { t } = useUiLocale();
   const { colors } = useAppTheme();

@@ -4,7 +4,7 @@ import { NATIVE_DRIVER } from '../../../platform/animation';
 import { Check } from '../../../ui/icons';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 
-/** The ring that a chosen card ticks. */
+/** The ring on a card, ticked when the card is chosen. */
 export function SelectionMark({ chosen }: { chosen: boolean }) {
   const { colors } = useAppTheme();
   const size = chosen ? 1 : 0.85;

@@ -8,7 +8,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** A wash of a colour behind an icon or a letter of that colour. */
+/** A pale square behind an icon or a letter of the same colour. */
 export const TintedBox = ({ color, size = 38, children }: Props) => (
   <View
     style={{

@@ -1,7 +1,7 @@
 import { normalizeLearningLanguage } from '../../../core/language';
 import { normalizeOnboardingLevel, type OnboardingPurpose } from '../../../courses/learningGoals';
 
-/** The text of a language that has its own, else the one for all others. */
+/** The language's own text, or the common one. */
 function byLanguage<Stem extends string, Code extends string>(stem: Stem, ...own: Code[]) {
   return (language: string): `${Stem}${Code | 'generic'}` => {
     const code = normalizeLearningLanguage(language);

@@ -1,6 +1,6 @@
 import type { OnboardingPrefsState } from '../flow/answers';
 
-/** A question shows what the flow holds and sends back what changes. */
+/** A question shows the state of the flow and reports changes. */
 export interface StepProps {
   state: OnboardingPrefsState;
   onChange: (answers: Partial<OnboardingPrefsState>) => void;

@@ -9,7 +9,7 @@ import { tourSample } from './tourSample';
 
 const SCREEN = { width: 258, height: 456 };
 const FRAME = 6;
-/** What the phone takes on the page. */
+/** The size of the phone on the page. */
 export const PHONE_SIZE = { width: SCREEN.width + 2 * FRAME, height: SCREEN.height + 2 * FRAME };
 const CANVAS = { width: 390, height: 690 };
 const MEADOW = WALLPAPER_OPTIONS.light.find(({ id }) => id === 'meadow-morning');

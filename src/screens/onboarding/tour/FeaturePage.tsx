@@ -16,7 +16,7 @@ import type { TourPage } from './tourPages';
 function useLoop({ loop, stillAt }: TourPage): Timeline {
   const still = useReducedMotion();
   const [p] = useState(() => new Animated.Value(0));
-  // Drawings cannot follow a value that moves on the phone's own side.
+  // Not on the native side, whose values drawings cannot follow.
   useLayoutEffect(() => {
     p.setValue(still ? stillAt : 0);
     if (still) return;

@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 import { Animated } from 'react-native';
 import { Circle, Path, Rect } from 'react-native-svg';
 
-// Animated views carry a mark for the phone that a drawing does not know.
+// Animated views pass on a mark for the phone that drawings do not know.
 type Marked<Props> = Props & { collapsable?: boolean };
 
 export const AnimatedPath = Animated.createAnimatedComponent(

@@ -1,6 +1,6 @@
 import { follow, type Timeline } from './timeline';
 
-/** Where the fingertip is at a position of the loop, how large, and whether it is seen (0 or 1). */
+/** The place of the fingertip at a position of the loop, its size, and whether it is visible (0 or 1). */
 export type FingerKeyframe = [position: number, x: number, y: number, scale: number, opacity: number];
 
 export function fingerStyle(p: Timeline, track: readonly FingerKeyframe[]) {

@@ -1,7 +1,7 @@
 import { useLayoutEffect, useState } from 'react';
 import type { Animated } from 'react-native';
 
-/** A page's position in its loop, from 0 to 100. Every movement on the page follows it. */
+/** The position of a page in its loop, from 0 to 100. All movements on the page follow it. */
 export type Timeline = Animated.Value;
 
 /** Moves evenly from stop to stop and rests before the first and after the last. */
@@ -16,8 +16,8 @@ const phaseAt = (position: number, thresholds: readonly number[]): number =>
   thresholds.filter((threshold) => position >= threshold).length;
 
 /**
- * How many thresholds the loop has passed: the only thing about it that draws anew. The page sets its position once
- * all of its parts listen, so the first picture is already right.
+ * How many thresholds the loop has passed. Only this makes React draw again. The page sets its position once all parts
+ * listen, so the first picture is already right.
  */
 export function usePhase(p: Timeline, thresholds: readonly number[]): number {
   const [phase, setPhase] = useState(0);

@@ -8,11 +8,11 @@ import type { SceneProps } from './scenes/scene';
 
 export interface TourPage {
   Scene: ComponentType<SceneProps>;
-  /** How long its loop takes, in milliseconds. */
+  /** The length of its loop in milliseconds. */
   loop: number;
-  /** The position that shows most, for whoever wants nothing to move. */
+  /** The position that shows most, for learners who want no movement. */
   stillAt: number;
-  /** When the second and the third chip light up. */
+  /** The positions at which the second and the third chip light up. */
   litAt: readonly number[];
   title: MessageKey;
   body: MessageKey;

@@ -2,7 +2,7 @@ import { type AppVariant, getAppConfig } from '../../../core/edition';
 
 export interface TourSample {
   word: string;
-  /** Empty where the script says it all. */
+  /** Empty when the script itself tells the sound. */
   reading: string;
   meaning: string;
   meaningFull: string;

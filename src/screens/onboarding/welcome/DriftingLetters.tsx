@@ -3,7 +3,7 @@ import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { FloatingGlyph } from '../tour/FloatingGlyph';
 import { tourSample } from '../tour/tourSample';
 
-/** Drawn for a page of this size. */
+/** The size of the page for which these places were drawn. */
 const PAGE = { width: 390, height: 844 };
 const PLACES = [
   { x: 44, y: 420, size: 40, duration: 7000, delay: 0, tone: 'accent' },

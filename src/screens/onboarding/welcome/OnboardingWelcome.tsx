@@ -69,7 +69,7 @@ export function OnboardingWelcome({ onStart, onSkipIntro }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // A window on its side is too low for all of it.
+  // A window on its side is too low to show everything, so the page scrolls.
   page: { flexGrow: 1, paddingHorizontal: 20 },
   top: { flexGrow: 1, alignItems: 'center', paddingBottom: 24 },
   copy: { marginTop: 22, gap: 8, alignItems: 'center' },

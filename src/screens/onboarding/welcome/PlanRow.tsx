@@ -8,7 +8,7 @@ import { useSpringIn } from './useSpringIn';
 
 interface Props {
   text: string;
-  /** After how long it comes in; its tick follows. */
+  /** The delay before it appears; its tick follows. */
   delay: number;
   still: boolean;
 }

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 import { NATIVE_DRIVER } from '../../../platform/animation';
 
-/** A slow swing between 0 and 1, at 0 while nothing may move. */
+/** Swings slowly between 0 and 1; stays at 0 when nothing may move. */
 export function useBreath(duration: number, still: boolean): Animated.Value {
   const [breath] = useState(() => new Animated.Value(0));
   useEffect(() => {

@@ -6,7 +6,7 @@ interface Spring {
   delay: number;
   damping: number;
   stiffness: number;
-  /** Stands in place from the first moment. */
+  /** In place from the beginning, without movement. */
   still: boolean;
 }
 

@@ -33,12 +33,12 @@ import { useOperator } from './operator';
 import { RowGroup } from './RowGroup';
 
 interface Props {
-  /** Given where the page stands in a sheet, which has a title of its own. */
+  /** Given when the page stands in a sheet, which has its own title. */
   onClose?: () => void;
   onOpenContact?: () => void;
 }
 
-/** A link that nothing can open is no reason to disturb anybody. */
+/** A link that cannot be opened does nothing; an error would only disturb. */
 const opens = (address: string) => () => {
   haptics.selection();
   openLink(address).catch(() => {});

@@ -16,7 +16,7 @@ import { useOperator } from './operator';
 import { RowGroup } from './RowGroup';
 
 interface Props {
-  /** Given where the page stands in a sheet, which has a title of its own. */
+  /** Given when the page stands in a sheet, which has its own title. */
   onClose?: () => void;
 }
 

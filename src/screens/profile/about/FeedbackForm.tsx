@@ -38,7 +38,7 @@ export function FeedbackForm({ tell }: { tell(notice: Notice): void }) {
     try {
       const reply = await sendFeedback(id, type, message, contact);
       if (reply.code === 200) {
-        // The learner may have gone on to the next one.
+        // The learner may already be writing the next message.
         setMessage((now) => (now === message ? '' : now));
         setId(newId());
         tell({ message: t('profile.feedbackThanks'), isError: false });
@@ -123,7 +123,7 @@ function TypeChips({ chosen, onChoose }: { chosen: FeedbackType; onChoose(type: 
             style={[
               appSheetListCard(isDark),
               styles.chip,
-              // A whole pixel less, so that rounding never wraps the last one.
+              // Rounded down, so that the last chip of a row never wraps.
               { width: Math.floor(chipWidth(width)) },
               isChosen && { backgroundColor: colors.ink },
             ]}

@@ -16,7 +16,7 @@ export type FeedbackType = (typeof FEEDBACK_TYPES)[number][0];
 
 export const SHORTEST_FEEDBACK = 10;
 
-/** With the same id it is the same message: the first answer may have been lost. */
+/** The same id marks the same message, in case the first answer was lost. */
 export const sendFeedback = (clientId: string, type: FeedbackType, message: string, contact: string) =>
   mobileApiClient.post('/api/feedback/submit', {
     clientId,

@@ -2,7 +2,7 @@ import { useUiLocale } from '../../../i18n/uiLocale';
 import { ICP_FILING, OPERATOR_NAME, SUPPORT_EMAIL, WEB_ORIGIN } from '../../../platform/buildSettings';
 
 /**
- * Who runs the service. A build without a filing number is nobody's yet: it says so instead of naming an operator, an
+ * The operator of the service. A build without a filing number has none, and says so instead of naming an operator, an
  * address and a website that do not exist.
  */
 export function useOperator() {

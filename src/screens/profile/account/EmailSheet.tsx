@@ -10,7 +10,7 @@ import { FormSheet } from './FormSheet';
 
 interface Props {
   open: boolean;
-  /** The address that is bound now, or the empty text. */
+  /** The address of the account, or the empty text. */
   initial: string;
   hasPassword: boolean;
   onClose: () => void;
@@ -23,7 +23,7 @@ export function EmailSheet({ open, initial, hasPassword, onClose, onSave }: Prop
   const [password, setPassword] = useState('');
   const [saving, setSaving] = useState(false);
 
-  // It starts afresh each time it opens, and when the account turns out to have another address.
+  // The form is reset at each opening, and when the account turns out to have another address.
   const showing = open ? `open ${initial}` : 'closed';
   const [shown, setShown] = useState(showing);
   if (showing !== shown) {

@@ -29,7 +29,7 @@ export function ProfileSettingsScreen() {
   const { user, isGuest, hasPassword, notice, isDirty } = account;
   const [sheet, setSheet] = useState<'email' | 'password' | null>(null);
   const close = () => setSheet(null);
-  // By the time of the answer the learner may be typing in the other one.
+  // A late answer closes only its own sheet: the learner may be typing in the other one.
   const done = (saved: typeof sheet) => setSheet((open) => (open === saved ? null : open));
 
   return (

@@ -44,13 +44,13 @@ export function useAccountSettings() {
   const { notice, tell, scrollRef } = useNotice<AccountNotice>();
   const [isSaving, setSaving] = useState(false);
   const [isDeleting, setDeleting] = useState(false);
-  /** What was not sent yet is on its way before the learner signs out. */
+  /** The words that wait are being sent before the learner signs out. */
   const [isPreparing, setPreparing] = useState(false);
   const succeed = (key: MessageKey) => tell({ message: t(key), isError: false });
 
   const textFor = (reply: ApiEnvelope, otherwise: MessageKey) =>
     serverText(reply, locale) || t(reasonFor(reply) ?? otherwise);
-  /** Of what opens the account. Without the server's answer nobody knows whether it has changed. */
+  /** For changes of e-mail address or password. Without the server's answer it is not known whether they were made. */
   const signInTextFor = (reply: ApiEnvelope, otherwise: MessageKey) =>
     isOutage(reply) ? t('profile.signInUncertain') : textFor(reply, otherwise);
   const fail = (reply: ApiEnvelope, otherwise: MessageKey) =>
@@ -66,7 +66,7 @@ export function useAccountSettings() {
 
   const isDirty = name.trim() !== storedName;
 
-  /** What is saved stays saved; a record that cannot be read now is read at the next verification. */
+  /** The change is saved in any case; if the account cannot be read now, the next verification reads it. */
   const readAnew = () => refreshUser().catch(() => {});
 
   async function updateProfile(fields: object, done: MessageKey): Promise<void> {
@@ -90,7 +90,7 @@ export function useAccountSettings() {
     onRefused: (reply) => fail(reply, 'profile.avatarFailed'),
   });
 
-  /** Answers whether the sheet has done its work. */
+  /** Resolves to whether the sheet can close. */
   async function saveEmail(email: string, password: string): Promise<boolean> {
     if (email === (user?.email ?? '')) return true;
     const reply = await answerTo(authApi.setEmail({ email, ...(password && { password }) }));
@@ -122,7 +122,7 @@ export function useAccountSettings() {
       removeDeletedAccountProgress(user.id);
       toast.success(t('profile.accountDeleted'));
       await logout();
-      // What was still on its way at the deletion may have stored something anew.
+      // Requests that were under way during the deletion may have stored something again.
       storage.clearDeletedAccount(user.id);
     } else {
       appAlert(t('profile.deleteFailed'), serverText(reply, locale) || undefined, [
@@ -136,7 +136,7 @@ export function useAccountSettings() {
     setPreparing(true);
     const notice = await signOutNotice();
     setPreparing(false);
-    // On a silent line the learner may have gone on to another page.
+    // The answer may have taken long, and the learner may have gone to another page.
     if (page?.isFocused() === false) return;
     appAlert(t('profile.signOutQ'), notice, [
       { text: t('common.cancel'), style: 'cancel' },

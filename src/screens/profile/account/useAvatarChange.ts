@@ -8,7 +8,7 @@ import { toast } from '../../../ui/toasts';
 import { answerTo } from '../serverAnswer';
 
 interface Outcome {
-  /** The server has the picture under this address. */
+  /** Called with the address of the uploaded picture. */
   onUploaded: (address: string) => Promise<void>;
   onRefused: (reply: ApiEnvelope) => void;
 }

@@ -17,7 +17,7 @@ const OWN_WORDS: [MessageKey, number][] = [
   ['reading.minutesAgo', 60],
 ];
 
-/** The phone's engine has no words for times. */
+/** The phone's engine cannot put relative times into words. */
 function timeAgo(seconds: number, locale: UiLocale): string {
   const [key, size] = OWN_WORDS.find(([, length]) => length <= seconds) ?? ['reading.justNow', 1];
   return interpolate(messageText(key, locale), { n: Math.floor(seconds / size) });

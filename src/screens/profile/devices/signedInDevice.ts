@@ -21,7 +21,7 @@ export const currentPlatformLabel = 'Android';
 
 const textOf = (value: unknown): string => (typeof value === 'string' ? value : '');
 
-/** A device as the server tells it; older servers use other names for some members. */
+/** A device from the server's answer; older servers use other names for some members. */
 export function normalizeDevice(record: Record<string, unknown>): SignedInDevice {
   return {
     id: textOf(record.id),
@@ -52,7 +52,7 @@ export function deviceDetail(device: SignedInDevice, locale: UiLocale): string {
   const app = appVariant === getAppConfig().variant ? editionName(locale) : appVariant;
   const parts = [
     hardwareModel || model,
-    // What does not know its version says 0.
+    // Clients that do not know the version send 0.
     osVersion && osVersion !== '0' && `${platform} ${osVersion}`,
     app || `${platform} App`,
     appVersion && `v${appVersion}`,

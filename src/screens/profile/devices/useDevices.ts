@@ -56,7 +56,7 @@ export function useDevices() {
     if (isShown.current) setRemoving(null);
   }
 
-  /** The row is busy while what waits is sent once more. */
+  /** The row stays busy while waiting changes are sent once more. */
   async function noticeFor({ id }: SignedInDevice): Promise<string> {
     setRemoving(id);
     const notice = await signOutNotice();

@@ -35,7 +35,7 @@ export function QuestSection() {
 interface ListProps {
   title: string;
   quests: DailyQuest[];
-  /** The quests whose rewards are on their way. */
+  /** The ids of quests whose rewards are being collected. */
   claiming: string[];
   onClaim(questId: string): void;
 }

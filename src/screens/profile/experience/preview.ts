@@ -1,7 +1,7 @@
 import type { DailyQuest, ExperienceHub } from '../../../core/records/progress';
 import type { Translate } from '../../../i18n/uiLocale';
 
-/** What somebody without an account sees, so that the page shows what it is for. */
+/** Shown to guests, so that they see what the page is for. */
 export const PREVIEW_HUB: ExperienceHub = {
   xpInfo: {
     level: 12,

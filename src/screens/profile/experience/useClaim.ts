@@ -9,7 +9,7 @@ import { toast } from '../../../ui/toasts';
 
 const CLAIM = ['claim-quest-reward'];
 
-/** Collects the reward of a finished quest. Nothing counts as paid before the server says how much it was. */
+/** Collects the reward of a finished quest. It counts as paid only when the server names the amount. */
 export function useClaim() {
   const userId = useUserId();
   const { mutate } = useMutation({
@@ -23,8 +23,8 @@ export function useClaim() {
     onError: (error) => toast.error(error.message || chromeT('profile.claimFailed')),
     async onSettled(_reply, _error, _questId, _before, { client }) {
       markStale(client, qk.experience(userId));
-      // Also after a failure: the server may have paid, and only its answer was lost. The quest is busy until the list
-      // tells, or a second press would ask for the same reward.
+      // Also after a failure: the server may have paid, and only its answer was lost. The quest stays busy until the
+      // list has come, or a second press would ask for the same reward.
       await client.invalidateQueries({ queryKey: qk.dailyQuests(userId) });
     },
   });

@@ -21,7 +21,7 @@ export interface FeatureMenuItem {
   right?: string;
   /** In place of the text at the right. */
   preview?: ReactNode;
-  /** Leads out of the client. */
+  /** Opens a page outside the client. */
   isExternal?: boolean;
   onPress: () => void;
 }

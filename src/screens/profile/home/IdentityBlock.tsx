@@ -15,7 +15,7 @@ import { StickerAvatarBadge } from '../stickers/StickerAvatarBadge';
 
 interface Props {
   level?: string;
-  /** The one that the learner wears. */
+  /** The sticker on the learner's picture. */
   sticker?: StickerSeries;
   onEdit: () => void;
   onSettings: () => void;

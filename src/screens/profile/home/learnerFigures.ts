@@ -17,7 +17,7 @@ import { observeWrongBookPending } from '../stickers/wrongBookWatch';
 
 const UNKNOWN = '—';
 
-/** What lessons, games and ratings move. */
+/** Figures that change with lessons, games and ratings. */
 const MOVED = [
   ['wb', 'stats'],
   ['study-time-total'],
@@ -29,12 +29,12 @@ const MOVED = [
   ['me', 'stickers'],
 ];
 
-/** Has them asked for anew each time the page opens, also on the way back from a lesson. */
+/** Asks for these figures again each time the page opens, also on the way back from a lesson. */
 export function useMovedFigures(): void {
   const client = useQueryClient();
   useFocusEffect(
     useCallback(() => {
-      // What is being asked already is not asked twice.
+      // Requests that are under way are not repeated.
       for (const queryKey of MOVED) void client.invalidateQueries({ queryKey }, { cancelRefetch: false });
     }, [client]),
   );
@@ -42,7 +42,7 @@ export function useMovedFigures(): void {
 
 const countOrDash = (count: number | undefined): string => (count ? grouped(count) : UNKNOWN);
 
-/** What the learner has achieved, as short texts; a dash stands for what is not known. */
+/** The learner's achievements as short texts. A dash stands for an unknown figure. */
 export function useLearnerFigures() {
   const userId = useUserId();
   const language = getLearningLanguage();
@@ -64,7 +64,7 @@ export function useLearnerFigures() {
   const hub = useLearningHub(bookId, 'overview');
 
   useMovedFigures();
-  // The day is posted once, and again only when that has failed.
+  // The check-in itself is only sent again if it has failed.
   useFreshOnFocus(qk.streak(userId));
   useFreshOnFocus(qk.activeBook(userId, language));
 
@@ -104,7 +104,7 @@ export function useLearnerFigures() {
         stats.refetch(),
         experience.refetch(),
         bookId && hub.refetch(),
-        // A day that was recorded is not posted again.
+        // A successful check-in is not sent again.
         streak.isError && streak.refetch(),
       ]);
     },

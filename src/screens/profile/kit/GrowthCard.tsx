@@ -8,7 +8,7 @@ interface Props {
   children: ReactNode;
   /** The card that a page begins with. */
   hero?: boolean;
-  /** Rows that reach from edge to edge need none. */
+  /** False for rows that reach from edge to edge. */
   padded?: boolean;
 }
 

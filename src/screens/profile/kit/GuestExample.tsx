@@ -5,12 +5,12 @@ import { Info } from '../../../ui/icons';
 import { AppSheetTip } from '../../../ui/sheet/AppSheetTip';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 
-/** Without an account a page shows figures that tell what it is for: nobody may take them for their own. */
+/** Says that the figures on the page are examples. Guests see them, and must not take them for their own. */
 export function GuestExample() {
   const { t } = useUiLocale();
   const { colors } = useAppTheme();
   const isGuest = useUserId() === '';
-  // The tip lets through what is behind it, and here that is a picture.
+  // The tip is transparent, and here it lies over a picture.
   return isGuest ? (
     <View style={{ borderRadius: 14, backgroundColor: colors.paper }}>
       <AppSheetTip icon={Info} tone="amber" text={t('profile.guestExample')} />

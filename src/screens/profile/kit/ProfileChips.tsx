@@ -7,7 +7,7 @@ import { useGrowthSage } from './growthSage';
 
 interface Chip {
   value: string | number;
-  /** Tells the chips of one row apart. */
+  /** Names the chip within its row. */
   label: string;
 }
 

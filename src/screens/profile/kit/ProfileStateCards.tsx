@@ -11,7 +11,7 @@ import { useGrowthSage } from './growthSage';
 
 const StateCard = ({ children }: { children: ReactNode }) => <GrowthCard hero={false}>{children}</GrowthCard>;
 
-/** Stands where a page's main answer will, while it is read for the first time. */
+/** Shown while a page's main answer is loaded for the first time. */
 export function ProfileLoadingCard({ message }: { message: string }) {
   const { colors } = useAppTheme();
   return (
@@ -26,7 +26,7 @@ export function ProfileLoadingCard({ message }: { message: string }) {
   );
 }
 
-/** A page's main answer did not come, and there is no older one. */
+/** Shown when a page's main answer failed and there is no older one. */
 export function ProfileErrorCard({ message, onRetry }: { message?: string; onRetry(): void }) {
   const { t } = useUiLocale();
   const { colors } = useAppTheme();

@@ -2,8 +2,8 @@ import { useCallback, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 
 /**
- * What a page says about the last step. It stands at the top, so the page goes there: on a small phone the button that
- * was pressed is further down.
+ * The message about the last step. It stands at the top of the page, so the page scrolls there: on a small phone the
+ * pressed button is further down.
  */
 export function useNotice<Notice>() {
   const scrollRef = useRef<ScrollView>(null);

@@ -8,7 +8,7 @@ import type { useNotebookPage } from './useNotebook';
 
 interface Props {
   list: ReturnType<typeof useNotebookPage>;
-  /** Whether neither a filter nor a search leaves anything out. */
+  /** Whether all entries are listed, without a filter or a search. */
   isWhole: boolean;
   onClearFilters(): void;
 }

@@ -35,7 +35,7 @@ export function NoteSheet({ entry, open, saving, onClose, onSave }: Props) {
   );
 }
 
-/** Built anew with each opening, so that it begins with the note as it stands. */
+/** Mounted anew at each opening, so that it begins with the current note. */
 function NoteForm({ entry, saving, onSave }: { entry: NotebookEntry } & Pick<Props, 'saving' | 'onSave'>) {
   const { t } = useUiLocale();
   const { colors, fonts, isDark } = useAppTheme();

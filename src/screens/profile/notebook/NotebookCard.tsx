@@ -13,7 +13,7 @@ import { TypeCapsule } from './TypeCapsule';
 
 interface Props {
   entry: NotebookEntry;
-  /** The cards of a single column are one card with lines between them. */
+  /** In a single column, all cards are joined into one with lines between them. */
   grouped: boolean;
   first: boolean;
   last: boolean;

@@ -11,7 +11,7 @@ import type { NotebookFilter } from './notebookTypes';
 interface Props {
   typed: string;
   onType(text: string): void;
-  /** Never told a syllable that is still being typed. */
+  /** Called without syllables that are still being typed. */
   onSearch(text: string): void;
   filter: NotebookFilter | null;
   onFilter(filter: NotebookFilter | null): void;

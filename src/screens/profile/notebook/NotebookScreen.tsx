@@ -30,7 +30,7 @@ type SheetKind = 'actions' | 'note' | 'detail' | 'word';
 
 interface Shown {
   sheet: SheetKind | null;
-  /** Stays while its sheet leaves. */
+  /** Kept while its sheet slides away. */
   entry: NotebookEntry | null;
 }
 
@@ -63,7 +63,7 @@ export function NotebookScreen() {
 
   useEffect(() => {
     if (pagination && isWhole) setOverall(pagination.total);
-    // The page has gone with its last entry.
+    // When the last entry of a page is gone, so is the page.
     if (pagination && page > pagination.totalPages && pagination.total > 0) setPage(pagination.totalPages);
   }, [pagination, isWhole, page]);
 
@@ -82,7 +82,7 @@ export function NotebookScreen() {
     setFilter(next);
     setPage(1);
   };
-  // By the time of the answer the learner may be writing in the sheet of another entry.
+  // A late answer closes only its own sheet: the learner may be writing in that of another entry.
   const closeThis = () => setShown((now) => (now === shown ? { sheet: null, entry } : now));
   const save = useSaveNote();
   const saveNote = (userNote: string) =>

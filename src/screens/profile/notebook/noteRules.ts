@@ -2,13 +2,13 @@ import { getLocalDateString } from '../../../core/time/dates';
 
 export const LONGEST_NOTE = 500;
 
-/** Half of a character that takes two units cannot be sent, so such a one goes as a whole. */
+/** Cuts a long note without splitting a character that takes two units: half of one cannot be sent. */
 export function cutNote(text: string): string {
   const cut = text.slice(0, LONGEST_NOTE);
   return text.length > LONGEST_NOTE && /[\uD800-\uDBFF]$/.test(cut) ? cut.slice(0, -1) : cut;
 }
 
-/** Empty for what is no date. */
+/** Empty for an invalid date. */
 export function shortDate(time: string | undefined): string {
   const date = new Date(time ?? Number.NaN);
   return Number.isNaN(date.getTime()) ? '' : getLocalDateString(date);

@@ -23,7 +23,7 @@ interface NotebookPage {
   pagination: Pagination;
 }
 
-/** Whoever reads the word reads it in kana already. */
+/** Leaves out the reading of a word that is itself written in kana. */
 function withoutDouble(entry: NotebookEntry): NotebookEntry {
   const { wordInfo } = entry;
   return wordInfo && wordInfo.reading === wordInfo.word
@@ -69,7 +69,7 @@ export const useEntriesOfWord = (wordId = '') =>
     ...FRESHNESS,
   });
 
-/** Whoever opens the entry again at once must find the new note, not write the old one back. */
+/** Shows the new note at once, so that an entry that is opened again does not begin with the old one. */
 function showNote(client: QueryClient, id: string, userNote: string): void {
   const change = (entries: NotebookEntry[]) =>
     entries.map((entry) => (entry.id === id ? { ...entry, userNote } : entry));
@@ -85,7 +85,7 @@ export const useSaveNote = () =>
     mutationFn: async ({ id, userNote }: { id: string; userNote: string }) =>
       unwrap(await notebookApi.updateNote(id, { userNote })),
     async onSuccess(_reply, { id, userNote }, _before, { client }) {
-      // A list that was asked for earlier would bring the old note back.
+      // An answer that is under way would bring the old note back.
       await client.cancelQueries({ queryKey: NOTEBOOK });
       showNote(client, id, userNote);
       markStale(client, NOTEBOOK);

@@ -18,7 +18,7 @@ interface Method {
   name: MessageKey;
   about: MessageKey;
   icon: Icon;
-  /** Left out where every language has it. */
+  /** Missing for a method that every language has. */
   languages?: string[];
 }
 
@@ -59,7 +59,7 @@ const LEARNING_METHODS: Method[] = [
   },
 ];
 
-/** Every way of practising words; some have no other door. */
+/** Every way to practise words. Some of them can be opened only from here. */
 export function LearningMethods() {
   const { t } = useUiLocale();
   const { colors } = useAppTheme();
@@ -95,7 +95,7 @@ export function LearningMethods() {
 
 const styles = StyleSheet.create({
   title: { fontSize: 14, lineHeight: 20, fontWeight: '800' },
-  // The gaps lie inside the cells, so that three of them always fit.
+  // The gaps are inside the cells, so that three cells always fit.
   grid: { flexDirection: 'row', flexWrap: 'wrap', margin: -4 },
   cell: { width: '33.33%', padding: 4 },
   tile: { minHeight: 104, borderRadius: 14, padding: 10, gap: 4 },

@@ -110,7 +110,7 @@ function GrowthPath({ path }: { path: Path }) {
   );
 }
 
-/** Always in sight: the way on. */
+/** The button that leads on, always visible. */
 function PathContinueBar({ path }: { path: Path }) {
   const { t } = useUiLocale();
   const { sage, onFill } = useGrowthSage();

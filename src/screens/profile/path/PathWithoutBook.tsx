@@ -10,7 +10,7 @@ import { GrowthCard } from '../kit/GrowthCard';
 import { useGrowthSage } from '../kit/growthSage';
 import { LearningMethods } from './LearningMethods';
 
-/** For a learner who has neither a path nor a book: where it begins. */
+/** Where to begin, for a learner who has neither a path nor a book. */
 export function PathWithoutBook() {
   const { t } = useUiLocale();
   const { colors, fonts } = useAppTheme();

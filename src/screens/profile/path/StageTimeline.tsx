@@ -10,7 +10,7 @@ import { useGrowthSage } from '../kit/growthSage';
 import { ProfileSageTrack } from '../kit/ProfileSageTrack';
 import type { PathStage, StageState } from './pathStages';
 
-/** The stages under one another; the rail is lit down to where the learner is. */
+/** The stages in a column. The line beside them is coloured down to the learner's place. */
 export const StageTimeline = ({ stages }: { stages: PathStage[] }) => (
   <GrowthCard hero={false} padded={false}>
     <View style={styles.list}>
@@ -85,7 +85,7 @@ function StageDot({ stage: { state, index } }: { stage: PathStage }) {
         boxShadow: `0px 0px 0px 4px ${tint(sage, '33')}`,
       }
     : { backgroundColor: isDark ? tint(colors.ink, '0F') : '#F5F4F0' };
-  // The disc is white in the dark, too.
+  // In dark mode the disc is white too.
   const ink = isCurrent ? (isDark ? '#4E655E' : sageInk) : colors.inkFaint;
   return (
     <View style={[styles.dot, look]}>

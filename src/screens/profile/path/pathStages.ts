@@ -44,7 +44,7 @@ function percentOf(overall: number, completed: number): number {
   return Math.min(96, Math.max(8, share || 12));
 }
 
-/** The four stages as they stand: by what the server says of each, else by how far the learner is altogether. */
+/** The four stages with their state: what the server says of each, or else a guess from the overall progress. */
 export function pathStages(overall: number, progress?: LearningPathProgress): PathStage[] {
   const states = GROWTH_PATH_STAGES.map(({ id }, place) =>
     progress ? stateBy(progress, id, place) : stateFrom(overall, place),
@@ -52,7 +52,7 @@ export function pathStages(overall: number, progress?: LearningPathProgress): Pa
   const completed = states.filter((state) => state === 'completed').length;
   const current = states.indexOf('current');
   return GROWTH_PATH_STAGES.map((stage, place) => {
-    // One thing at a time.
+    // Only one stage is the current one.
     const isLater = states[place] === 'current' && place !== current;
     const state = isLater ? 'locked' : (states[place] ?? 'locked');
     const percent = { completed: 100, current: percentOf(overall, completed), locked: 0 }[state];

@@ -30,7 +30,7 @@ function useGrowth() {
   });
 }
 
-/** What the book alone says of the learner. */
+/** The learner's progress, from the book alone. */
 function bookSummary(hub: LearningHub | undefined, wordCount: number) {
   const { totalWords = 0, classifications = [] } = hub?.wordClassification ?? {};
   const counts = new Map(classifications.map(({ category, count }) => [category, count]));
@@ -43,7 +43,7 @@ function bookSummary(hub: LearningHub | undefined, wordCount: number) {
   };
 }
 
-/** What somebody without an account sees, so that the page shows what it is for. */
+/** Shown to guests, so that they see what the page is for. */
 const PREVIEW = { percent: 38, learned: 456, mastered: 318, activeDays: 68 };
 
 const firstAbove = (...counts: (number | undefined)[]): number =>
@@ -57,7 +57,7 @@ export function useLearningPath() {
   const bookId = getActiveLearningBookId(active.data);
   const hub = useLearningHub(bookId, 'overview');
   const { data: streak } = useStreak(active.isSuccess && (!bookId || hub.isError));
-  // The page leads to study, and is still there when the learner comes back.
+  // Asked for again on return: the page leads to study and stays mounted meanwhile.
   useFreshOnFocus(['learning-path']);
   useFreshOnFocus(['learning-hub']);
 

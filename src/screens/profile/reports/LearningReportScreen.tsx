@@ -29,7 +29,7 @@ export function LearningReportScreen() {
   const [period, setPeriod] = useState<ReportPeriod>('week');
   const reading = useLearningReport(period);
   const { data: spelling, isEnabled, refetch } = useKeyboardSpelling();
-  // Who never used the keyboard may have no record at all.
+  // Learners who never used the keyboard may have no record.
   const hasSpelling = spelling && (spelling.completed > 0 || (spelling.weakCount ?? 0) > 0);
   const { report, isLoading, error } = reading;
   const refresh = () => {

@@ -38,7 +38,7 @@ function ReportRow({ report, isFirst }: { report: LearningReport; isFirst: boole
   const { colors, fonts } = useAppTheme();
   const today = useStudyDay();
   const { masteryRate, sessionDuration, masteredCount, totalWords, bookName } = report;
-  // Days that only the history knows have a number of words and nothing else.
+  // For days that only the history knows, there is just a number of words.
   const hasProgress = masteryRate > 0 || sessionDuration > 0;
   const number = [styles.number, { fontFamily: fonts.groteskBold, color: colors.ink }];
   return (

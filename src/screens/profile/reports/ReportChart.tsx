@@ -9,7 +9,7 @@ import { type ReportBar, selectedBar } from './reportBars';
 
 const TALLEST = 82;
 
-/** The words of each day; a tap shows the number of one. Another period is another chart. */
+/** The words of each day; a tap shows the number of one. A new period mounts a new chart. */
 export function ReportChart({ bars }: { bars: ReportBar[] }) {
   const { colors, fonts } = useAppTheme();
   const { sage } = useGrowthSage();
@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
   chart: { gap: 6 },
   bars: { flexDirection: 'row' },
   slot: { flex: 1, minWidth: 0, height: 112, alignItems: 'center', justifyContent: 'flex-end' },
-  // Wider than a day of a month: the number may reach over its neighbours. A limit of lines would cut it there.
+  // Wider than a day's column, so that the number can reach over its neighbours. A limit of lines would cut it off.
   value: {
     width: 48,
     marginHorizontal: -20,

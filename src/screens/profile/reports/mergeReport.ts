@@ -8,14 +8,14 @@ import { addDays } from '../../../core/time/dates';
 import type { ReportPeriod } from './useReportSummary';
 
 interface Sources {
-  /** A server may leave out any part of it. */
+  /** A server may leave out any of its members. */
   summary?: Partial<LearningReportSummary>;
   reports?: LearningReport[];
   hub?: LearningHub;
   period: ReportPeriod;
   today: string;
   language: string;
-  /** Stands for the book of days that only the history knows. */
+  /** The name for the unknown book of days that only the history knows. */
   bookName: string;
 }
 
@@ -58,13 +58,13 @@ const statFrom = ({ date, count }: HistoryDay): DailyStat => ({
 
 const hasWords = (days: DailyStat[]) => days.some(({ totalWords }) => totalWords > 0);
 
-/** Whether the summary alone tells of any study. */
+/** Whether the summary shows any study at all. */
 export const tellsOfStudy = (summary: Partial<LearningReportSummary> = {}): boolean => {
   const { totalReports = 0, totalWords = 0, totalMastered = 0, totalDuration = 0, dailyStats = [] } = summary;
   return totalReports + totalWords + totalMastered + totalDuration > 0 || hasWords(dailyStats);
 };
 
-/** Three answers make one report; what one of them lacks, the next one tells. */
+/** Combines three answers into one report. Each fills the gaps of the one before. */
 export function mergeReport({
   summary,
   hub,

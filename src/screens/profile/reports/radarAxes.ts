@@ -8,7 +8,7 @@ interface RadarAxis {
   full: MessageKey;
   /** A step along it from the middle, downwards being positive. */
   direction: readonly [x: number, y: number];
-  /** What a guest sees. */
+  /** The score that guests see. */
   preview: number;
 }
 
@@ -62,7 +62,7 @@ type Modules = Record<string, Partial<ModuleStat>>;
 
 const moduleKeys = (key: string): string[] => (key === 'match' ? ['match', 'word-match'] : [key]);
 
-/** The record of an axis, under whichever of its names anything was done. */
+/** The record of an axis, from the first of its names with any answers. */
 export function pickModule(modules: Modules | undefined, key: string): Partial<ModuleStat> | undefined {
   const all = modules ?? {};
   return moduleKeys(key)
@@ -71,7 +71,7 @@ export function pickModule(modules: Modules | undefined, key: string): Partial<M
 }
 
 export interface AxisScore extends RadarAxis {
-  /** Undefined for what nobody practised. */
+  /** Undefined when it was never practised. */
   score?: number;
 }
 
@@ -85,7 +85,7 @@ export const axisScores = (modules: Modules | undefined, isGuest: boolean): Axis
 
 type Scored = AxisScore & { score: number };
 
-/** What the scores say together. */
+/** A summary of all scores. */
 export function readRadar(axes: AxisScore[], averageAccuracy = 0) {
   const scored = axes.filter((axis): axis is Scored => axis.score !== undefined);
   const [first] = scored;

@@ -16,7 +16,7 @@ import { mergeReport, tellsOfStudy } from './mergeReport';
 import { REPORT_PREVIEW, REPORT_PREVIEW_DUE, REPORT_PREVIEW_TOTALS } from './reportPreview';
 import { type ReportPeriod, useReportSummary } from './useReportSummary';
 
-/** Only the maker's keyboard for Korean keeps such a record. */
+/** Only the maker's Korean keyboard records spelling. */
 export function useKeyboardSpelling() {
   const userId = useUserId();
   const language = getLearningLanguage();
@@ -47,7 +47,7 @@ export function useLearningReport(period: ReportPeriod) {
   const activeBook = useActiveBook();
   const bookId = userId ? getActiveLearningBookId(activeBook.data) : undefined;
   const hub = useLearningHub(bookId);
-  // The page leads to the words that are due, and is still there when the learner comes back.
+  // Asked for again on return: the page leads to the due words and stays mounted meanwhile.
   useFreshOnFocus(['learning-report']);
   useFreshOnFocus(['learning-hub']);
 
@@ -72,7 +72,7 @@ export function useLearningReport(period: ReportPeriod) {
   const { totalMastered, totalLearned } = hub.data?.learningStats ?? {};
   return {
     report: merged,
-    /** Undefined as long as nobody has told them. */
+    /** Undefined until they are known. */
     totals: userId ? { totalMastered, totalLearned } : REPORT_PREVIEW_TOTALS,
     due: userId ? hub.data?.learningOverview?.reviewStats : REPORT_PREVIEW_DUE,
     isLoading: !merged.hasContent && (isWaiting || list.isLoading || hub.isLoading),

@@ -28,7 +28,7 @@ export function AboutSection({ tell }: { tell: (notice: SettingsNotice) => void 
     clearPersistedQueryCache();
     clearOfflinePackageManifests();
     clearMediaCacheManifest();
-    // What a screen shows is asked for again at once.
+    // Screens that are open ask for their answers again at once.
     void client.resetQueries();
     tell({ message: 'settings.cacheCleared', isError: false });
   }

@@ -13,7 +13,7 @@ import { PreferenceSection } from './PreferenceSection';
 import type { SettingsNotice } from './useReminderSettings';
 
 interface Props {
-  /** Given where the screen stands in a sheet, which has a title of its own. */
+  /** Given when the screen stands in a sheet, which has its own title. */
   onClose?: () => void;
 }
 

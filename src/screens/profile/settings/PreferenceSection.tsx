@@ -18,7 +18,7 @@ import type { SettingsNotice } from './useReminderSettings';
 
 interface Props {
   tell: (notice: SettingsNotice | null) => void;
-  /** Another page is about to open. */
+  /** Called before another page opens. */
   onLeave?: () => void;
 }
 

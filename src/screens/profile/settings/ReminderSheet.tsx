@@ -54,7 +54,7 @@ export function ReminderSheet({ open, onClose, reminder }: Props) {
   );
 }
 
-/** Only the system can allow again what it has forbidden. */
+/** Opens the system's settings: only there can blocked notifications be allowed again. */
 export function SystemNotificationsRow() {
   const { t } = useUiLocale();
   const { colors } = useAppTheme();

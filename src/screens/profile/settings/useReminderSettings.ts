@@ -24,7 +24,7 @@ export function useReminderSettings(tell: (notice: SettingsNotice | null) => voi
   const [time, setTime] = useState(reminderTime);
   const [isBusy, setBusy] = useState(false);
   const [isSystemOff, setSystemOff] = useState(false);
-  // A browser, or a build without the reminder, has none that could be allowed or forbidden.
+  // Without a reminder in this build, there is nothing to allow or forbid.
   const isMissing = learningReminder() === null;
   const tellFailure = (isAllowed: boolean) => {
     const reason = isAllowed ? 'settings.reminderDenied' : 'settings.reminderDeniedBanner';
@@ -46,7 +46,7 @@ export function useReminderSettings(tell: (notice: SettingsNotice | null) => voi
       tellFailure(false);
     }
     void ask();
-    // The learner may come back from the settings of the system, to which this page leads.
+    // The learner may have changed the permission in the system's settings, to which this page leads.
     const forgetApp = onAppActiveChange((isActive) => isActive && void ask());
     return () => {
       isShown = false;

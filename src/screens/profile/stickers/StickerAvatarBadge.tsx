@@ -8,7 +8,7 @@ import { springIn } from './celebrationMotion';
 import { StickerBadge } from './StickerBadge';
 import { stickerText } from './stickerText';
 
-/** The chosen sticker at the edge of the learner's picture. Another one is a new badge, which springs in. */
+/** The chosen sticker at the edge of the learner's picture. A new choice mounts a new badge, which springs in. */
 export function StickerAvatarBadge({ series }: { series: StickerSeries }) {
   const { t } = useUiLocale();
   const still = useReducedMotion();

@@ -13,7 +13,7 @@ interface Props {
   /** 0 is locked. */
   tier: number;
   size?: number;
-  /** In degrees. */
+  /** The tilt in degrees. */
   rotation?: number;
   /** A faded preview of what is still to come. */
   ghost?: boolean;

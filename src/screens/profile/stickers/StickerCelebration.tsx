@@ -120,7 +120,7 @@ const styles = StyleSheet.create({
   column: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24, gap: 24 },
   sideways: { flexDirection: 'row' },
   stage: { width: 240, height: 240, alignItems: 'center', justifyContent: 'center' },
-  /** Half of a split screen: the buttons have to stay in reach. */
+  /** In half of a split screen the picture is smaller, so that the buttons stay in reach. */
   small: { height: 108, transform: [{ scale: 0.5 }] },
   rays: { position: 'absolute', left: -40, top: -40 },
   sticker: { position: 'absolute' },

@@ -27,7 +27,7 @@ export function StickerDetailSheet({ wall, seriesId, onClose }: Props) {
   const { t } = useUiLocale();
   const { isDark } = useAppTheme();
   const series = wall?.series.find(({ id }) => id === seriesId);
-  // It stays on its way out.
+  // Kept while its sheet slides away.
   const [shown, setShown] = useState(series);
   if (series && series !== shown) setShown(series);
   return (

@@ -21,7 +21,7 @@ interface Props {
   inset: number;
   fill: string;
   opacity?: number;
-  /** How far down it is drawn. */
+  /** Moves the drawing down by this much. */
   drop?: number;
 }
 

@@ -42,7 +42,7 @@ export function useCelebrationMotion() {
   };
 }
 
-/** From half its size and tilted to its place. */
+/** Grows and turns from half its size into its place. */
 export const springIn = (progress: Animated.Value) => ({
   opacity: progress.interpolate({ inputRange: [0, 1], outputRange: [0, 1], extrapolate: 'clamp' }),
   transform: [

@@ -15,7 +15,7 @@ import {
 } from '../../../ui/icons';
 import type { STICKER_SERIES_IDS } from './wallRules';
 
-/** Stickers are printed: no theme changes their colours. */
+/** The colours of stickers are the same in every theme. */
 export const STICKER_INK = {
   sage: '#708780',
   sageDeep: '#4E655E',

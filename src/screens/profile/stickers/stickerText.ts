@@ -12,12 +12,12 @@ const two = (value: number) => String(value).padStart(2, '0');
 export function stickerText(t: Translate) {
   const own = ({ id }: StickerSeries, part: string) => t(`sticker.${id}.${part}` as MessageKey);
   const name = (series: StickerSeries) => own(series, 'name');
-  // Only the level counts nothing.
+  // The level is no count, so it has no unit.
   const unitOf = (series: StickerSeries) => (series.id === 'level' ? '' : own(series, 'unit'));
   const tierTitle = (series: StickerSeries, tier: number) => own(series, `t${Math.max(1, clampTier(tier))}`);
   const tierName = (tier: number) => t(`sticker.tier.${clampTier(tier)}` as MessageKey);
 
-  /** The numbers come last, so that English can say "1 day". */
+  /** Fills in the numbers last, so that English can say "1 day". */
   const counted = (key: MessageKey, unit: string, numbers: Record<string, string>) => {
     const open = Object.fromEntries(Object.keys(numbers).map((place) => [place, `{${place}}`]));
     return interpolate(t(key, { ...open, unit }), numbers);
@@ -58,7 +58,7 @@ export function stickerText(t: Translate) {
       if (!unit) return t('sticker.valueLevel', { value, next });
       return counted('sticker.valueText', unit, { value: grouped(value), next: grouped(next) });
     },
-    /** What is still missing for the next tier; nothing after the last one. */
+    /** What is missing for the next tier; undefined after the last one. */
     nextText(series: StickerSeries): string | undefined {
       const next = nextThreshold(series);
       if (next === undefined) return undefined;

@@ -1,13 +1,13 @@
 import { type GradientStop, mix, STICKER_INK } from './stickerInk';
 
-/** How a tier shows: by its outline, its rim and its face. */
+/** The look of a tier: its outline, rim and face. */
 export interface TierLook {
   numeral: string;
   rim: readonly GradientStop[];
-  /** These measures are shares of the sticker's size. */
+  /** Shares of the sticker's size, like the next one. */
   faceInset: number;
   iconSize: number;
-  /** A single stop is a plain colour. */
+  /** A single stop makes a plain colour. */
   face(color: string, base: string): readonly GradientStop[];
   chip: string;
   chipInk: string;

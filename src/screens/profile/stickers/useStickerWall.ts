@@ -12,7 +12,7 @@ import { readWall } from './wallRules';
 
 const snapshotKey = (userId: string) => `sticker.wall.snapshot.v1:${userId}`;
 
-/** The last wall of a learner on this device, without what is still to be celebrated. */
+/** The last known wall of a learner on this device, without new tiers to celebrate. */
 export function readStickerWallSnapshot(userId: string): StickerWall | undefined {
   const wall = userId ? readWall(readJson(snapshotKey(userId))) : undefined;
   return wall && { ...wall, celebrations: [] };
@@ -26,7 +26,7 @@ async function fetchWall(userId: string): Promise<StickerWall> {
   const { timeZone } = Intl.DateTimeFormat().resolvedOptions();
   const wall = readWall(unwrap(await stickerApi.getWall(timeZone)));
   if (!wall) throw new Error('');
-  // It may arrive after the learner has left, and the account may be deleted by then.
+  // The answer may come after a sign-out, when the account may already be deleted.
   if (useLearner.getState().user?.id === userId) writeStickerWallSnapshot(userId, wall);
   return wall;
 }
@@ -44,7 +44,7 @@ export function useStickerWall() {
   });
   return {
     ...query,
-    /** What was stored in an earlier run may have been celebrated since. */
+    /** Tiers in a stored answer from an earlier run may have been celebrated since. */
     isCurrent: !query.isPlaceholderData && isFromThisRun(query.dataUpdatedAt),
   };
 }
@@ -54,14 +54,16 @@ function withPin(wall: StickerWall, pinnedSeries: string | null): StickerWall {
   return { ...wall, series, pinnedSeries };
 }
 
-/** Puts a sticker on the learner's picture, or takes it off with null. It shows at once; a refusal takes it back. */
+/**
+ * Puts a sticker on the learner's picture, or removes it with null. The change shows at once, and a refusal undoes it.
+ */
 export function useTogglePin() {
   const userId = useUserId();
   const client = useQueryClient();
   const queryKey = qk.stickers(userId);
 
   function show(wall: StickerWall): void {
-    // It is not news of the server.
+    // Keeps the answer's age, because the change does not come from the server.
     client.setQueryData(queryKey, wall, { updatedAt: client.getQueryState(queryKey)?.dataUpdatedAt });
     writeStickerWallSnapshot(userId, wall);
   }
@@ -77,7 +79,7 @@ export function useTogglePin() {
   });
 }
 
-/** All that is still to be celebrated counts as seen. */
+/** Marks all new tiers as seen. */
 export function useDismissCelebrations(): () => void {
   const client = useQueryClient();
   const queryKey = qk.stickers(useUserId());
@@ -85,7 +87,7 @@ export function useDismissCelebrations(): () => void {
     const wall = client.getQueryData<StickerWall>(queryKey);
     if (!wall?.celebrations.length) return;
     client.setQueryData(queryKey, { ...wall, celebrations: [] });
-    // The server sends again what it has not heard of.
+    // If this fails, the server sends the celebrations again.
     stickerApi.markSeen(wall.celebrations.map(({ series }) => series)).catch(() => {});
   };
 }

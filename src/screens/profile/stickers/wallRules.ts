@@ -1,6 +1,6 @@
 import type { StickerCelebration, StickerSeries, StickerWall } from '../../../core/records/progress';
 
-/** The series in their usual order, for where no wall is known yet. */
+/** The usual order of the series, for when no wall is loaded. */
 export const STICKER_SERIES_IDS = [
   'streak',
   'vocab',
@@ -18,7 +18,7 @@ export const STICKER_SERIES_IDS = [
 
 const ROTATIONS = [-6, 5, -3, 7, -5, 3, -7, 6, -2, 5, -6, 4] as const;
 
-/** Belongs to the series, so that a sticker hangs the same way wherever it is shown. */
+/** Depends on the series, so that a sticker is tilted the same everywhere. */
 export function stickerRotation(id: string, wall?: Pick<StickerWall, 'series'> | null): number {
   const place = Math.max(0, wall?.series.findIndex((series) => series.id === id) ?? 0);
   return ROTATIONS[place % ROTATIONS.length] ?? 0;
@@ -45,7 +45,7 @@ const share = (part: number, whole: number) => (whole > 0 ? Math.min(1, Math.max
 export const overallProgress = (series: StickerSeries): number =>
   share(series.value, nextThreshold(series) ?? 0);
 
-/** The way to the next tier, counted from the last one. */
+/** The share of the way from the last tier to the next one. */
 export function segmentProgress(series: StickerSeries): number {
   const next = nextThreshold(series);
   if (next === undefined) return 1;
@@ -53,7 +53,7 @@ export function segmentProgress(series: StickerSeries): number {
   return share(series.value - previous, next - previous);
 }
 
-/** The highest tier that was reached unseen; the others are seen with it. */
+/** The highest new tier. Seeing it counts for the others too. */
 export function shownCelebration(
   wall?: StickerWall | null,
 ): { celebration: StickerCelebration; series: StickerSeries } | undefined {
@@ -66,10 +66,10 @@ export function shownCelebration(
 
 const listOf = <Item>(value: unknown): Item[] => (Array.isArray(value) ? value : []);
 
-/** A newer server may give a series that this client has no words for; it shows once the client does. */
+/** A newer server may send a series without texts in this client; it is hidden until an update. */
 const isKnown = (id: string | undefined): boolean => STICKER_SERIES_IDS.some((one) => one === id);
 
-/** A wall as every component can rely on it, whatever the server or an older client has written. */
+/** Completes a wall from the server or an older client, so that components can rely on every member. */
 export function readWall(value: unknown): StickerWall | undefined {
   const wall = value as StickerWall | null | undefined;
   if (typeof wall !== 'object' || !Array.isArray(wall?.series)) return undefined;

@@ -9,7 +9,7 @@ import type { DetailBlock, DetailLine } from './detailLines';
 
 interface Props {
   lines: DetailBlock;
-  /** Stands beside the lines, and lifts them out from the other blocks. */
+  /** Shown beside the lines, to make the block stand out. */
   sign?: Icon;
 }
 

@@ -6,9 +6,9 @@ export type LineKind = 'lead' | 'body' | 'faint' | 'italic' | 'label' | 'pills' 
 export interface DetailLine {
   kind: LineKind;
   text?: string;
-  /** Pieces side by side. */
+  /** Short texts side by side. */
   pills?: string[];
-  /** What stands in front of the pills, or in place of a mistake. */
+  /** The text before the pills, or the correction of a mistake. */
   beside?: string;
 }
 
@@ -16,7 +16,7 @@ export type DetailBlock = DetailLine[];
 
 type Written = unknown;
 
-/** Server content may hold anything: whatever is no text is shown as one. */
+/** Server content may be of any type; everything is shown as text. */
 export const textOf = (value: Written): string =>
   typeof value === 'string' ? value : value === undefined || value === null ? '' : String(value);
 

@@ -23,7 +23,7 @@ import { type DetailBlock, labelled, line, pills, plain, textOf } from './detail
 
 interface Sources {
   detail?: WordDetail;
-  /** Takes the place of what the dictionary itself has. */
+  /** Replaces the dictionary's own texts. */
   notes?: WordAIContent;
   entries?: NotebookEntry[];
 }

@@ -2,7 +2,7 @@ import type { Haptic } from '../../../core/device/haptics';
 import { Tap, type TapProps } from '../../../ui/Tap';
 
 interface Props extends Omit<TapProps, 'haptic'> {
-  /** Felt on every press; false for none. */
+  /** The vibration of each press; false for none. */
   haptic?: Haptic | false;
 }
 

@@ -11,7 +11,7 @@ interface Props {
   onPress(): void;
   size?: number;
   iconSize?: number;
-  /** A count at its upper corner; none for 0. */
+  /** A number at its upper corner; nothing for 0. */
   badge?: number;
 }
 

@@ -14,7 +14,7 @@ export interface SideKeyProps {
   Icon?: Icon;
   text?: string;
   on: boolean;
-  /** Drawn filled while it is on. */
+  /** Whether the icon is filled while it is on. */
   filled?: boolean;
   disabled?: boolean;
   onPress(): void;
@@ -67,7 +67,7 @@ interface Props {
   end: string;
   live?: boolean;
   playing: boolean;
-  /** The sound is being looked up. */
+  /** The sound is still being looked up. */
   busy?: boolean;
   playDisabled?: boolean;
   onPlay(): void;
@@ -75,11 +75,11 @@ interface Props {
   next: SkipProps;
   left: ReactNode;
   right: ReactNode;
-  /** Stands in place of the start text and the track. */
+  /** Shown instead of the start text and the track. */
   scrub?: ReactNode;
 }
 
-/** How far it is, and the keys of either device. */
+/** The progress and the keys of either device. */
 export function Transport(props: Props) {
   const { progress, start, end, live, playing, busy, playDisabled, previous, next } = props;
   const { t } = useUiLocale();

@@ -51,7 +51,7 @@ const DARK: RadioPalette = {
 
 export const radioPalette = (dark: boolean): RadioPalette => (dark ? DARK : LIGHT);
 
-/** Dark also while a sleep timer runs: nobody falls asleep before a white page. */
+/** Also dark while a sleep timer runs: a white page would keep the learner awake. */
 export function useNightMode(): boolean {
   const { isDark } = useAppTheme();
   return useRadio(({ deadline }) => deadline !== null) || isDark;

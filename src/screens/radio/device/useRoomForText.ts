@@ -1,10 +1,10 @@
 import { useIsLowWindow } from '../../../ui/FullPage';
 import { useResponsive } from '../../../ui/responsive';
 
-/** Below this the list above it needs most of the room. */
+/** In a lower window, the list above needs most of the room. */
 const ROOM_FOR_ALL = 700;
 
-/** How much of the sentence under a list there is room for: in a low window nothing, on a small phone one line. */
+/** How much of the sentence under a list fits: nothing in a low window, one line on a small phone. */
 export function useRoomForText(): 'none' | 'line' | 'all' {
   const { height } = useResponsive();
   const isLow = useIsLowWindow();

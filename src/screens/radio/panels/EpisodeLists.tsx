@@ -77,7 +77,7 @@ function isFound({ title }: RadioProgramme, episode: RadioEpisode | undefined, w
   return [title, ...lines].some((text) => text.toLowerCase().includes(wanted));
 }
 
-/** Titles are found at once, lines as their lessons arrive. */
+/** Loads all lessons, so that their lines can be searched too. Titles are found at once. */
 function useAllLessons(): void {
   const programmes = useRadio((state) => state.programmes);
   useEffect(() => {
@@ -85,7 +85,7 @@ function useAllLessons(): void {
     async function fetchAll(): Promise<void> {
       for (const { id } of programmes) {
         if (!isOpen) return;
-        // Also those that are there: they may be written in another interface language.
+        // Also fetches loaded episodes again, because they may be in another interface language.
         await fetchEpisode(id).catch(() => {});
       }
     }

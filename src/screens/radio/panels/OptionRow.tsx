@@ -7,7 +7,7 @@ const CHOSEN = '#4E655E';
 
 interface OptionProps {
   label: string;
-  /** Left out for a plain button. */
+  /** Missing for a plain button. */
   on?: boolean;
   disabled?: boolean;
   onPress(): void;

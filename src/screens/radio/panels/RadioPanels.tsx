@@ -39,7 +39,7 @@ export function RadioPanels() {
   const { sheet, ink } = useRadioPalette();
   const panel = useRadio((state) => state.panel);
   const word = useRadio((state) => state.transcriptWord);
-  // On its way out the sheet keeps its content.
+  // The sheet keeps its content while it slides away.
   const [shown, setShown] = useState<{ panel: RadioPanel | null; word: RadioEpisodeWord | null }>({
     panel,
     word,

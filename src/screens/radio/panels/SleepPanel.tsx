@@ -22,7 +22,7 @@ export function SleepPanel() {
   const [noise, setNoise] = useState<RadioNoise>('rain');
   const [volume, setVolume] = useState(0.25);
   const [minutes, setMinutes] = useState(30);
-  // The app's own player has one voice: it cannot rain at the same time.
+  // Only with the device's player: the app's own one plays a single sound at a time.
   const hasNoise = radioMedia() !== null;
   const close = (act: () => void) => () => {
     act();

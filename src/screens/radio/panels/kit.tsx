@@ -41,7 +41,7 @@ export function PanelNote({ text }: { text: string }) {
   return <Text style={[styles.note, { color: mute }]}>{text}</Text>;
 }
 
-/** One bar for each question or card: done, at hand, to come. */
+/** One bar for each question or card: finished, current or still to come. */
 export function ProgressBars({ total, at }: { total: number; at: number }) {
   const { soft } = useRadioPalette();
   return (

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { chromeT } from '../../../i18n/uiLocale';
 import { messageOf } from '../state/notices';
 
-/** Runs one request to the device at a time, and keeps what came of it. */
+/** Runs one request to the device at a time, and keeps its result. */
 export function useAction() {
   const [busy, setBusy] = useState(false);
   const [message, setMessage] = useState('');

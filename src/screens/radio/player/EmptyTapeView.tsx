@@ -15,7 +15,7 @@ const SAYINGS = {
   none: { Icon: BookOpen, title: 'radio.noWords' },
 } as const;
 
-/** In place of the words: they load, could not be read, are all known, or there are none. */
+/** Shown instead of words: while they load, when they could not be read, when all are known, or when there are none. */
 export function EmptyTapeView() {
   const { t } = useUiLocale();
   const { line, mute, ink, accent } = useRadioPalette();

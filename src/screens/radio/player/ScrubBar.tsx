@@ -11,7 +11,7 @@ import { twoDigits } from '../device/Transport';
 import { BUBBLE, bubbleLeft, placeOn, wordAt } from './scrubPlace';
 
 export interface ScrubHandle {
-  /** Shows where the list stands; null for where the tape plays. */
+  /** Shows the place of the list; null returns to the place of the tape. */
   follow(place: number | null): void;
 }
 
@@ -22,11 +22,11 @@ interface Props {
   position: string;
   words: RadioWord[];
   label: string;
-  /** Told for every move, and once more when the finger is lifted. */
+  /** Called for every move, and once more when the finger is lifted. */
   onBrowse(place: number, isFinal: boolean): void;
 }
 
-/** Dragging along the rail leafs through the tape without playing anything. */
+/** Dragging along the rail scrolls through the tape without playing anything. */
 export function ScrubBar({ ref, progress, position, words, label, onBrowse }: Props) {
   const { ink, line, mute } = useRadioPalette();
   const [dragged, setDragged] = useState<number | null>(null);
@@ -46,7 +46,7 @@ export function ScrubBar({ ref, progress, position, words, label, onBrowse }: Pr
   function browse(event: GestureResponderEvent): void {
     const at = placeOf(event);
     cancelAnimationFrame(frame.current);
-    // However often the finger reports, the list moves once a frame.
+    // The finger may report more often, but the list moves only once a frame.
     frame.current = requestAnimationFrame(() => {
       setDragged(at);
       onBrowse(at, false);

@@ -23,7 +23,7 @@ interface Props {
   index: number;
 }
 
-/** The play key goes on with this word, also after a tape that has ended. */
+/** Makes this word the current one, so that the play key starts here, even after the end of the tape. */
 function openMenu(index: number): void {
   stop();
   setRadio(({ ended }) => ({ index, sheet: 'word', ended: { ...ended, walkman: false } }));

@@ -8,7 +8,7 @@ import type { ScrubHandle } from './ScrubBar';
 import { ROW_HEIGHT, WalkmanRow } from './WalkmanRow';
 
 const FOOT = 6;
-/** How long a finger has to rest on the rail before the words under it are fetched. */
+/** Milliseconds for which a finger has to rest on the rail before the words under it are loaded. */
 const REST = 250;
 
 export interface WordListHandle {

@@ -3,7 +3,7 @@ import type { RadioScreenState } from '../state/radioStore';
 /** Counted from 1; 0 on an empty tape. */
 export const tapePosition = ({ queue, index }: RadioScreenState): number => Math.min(index + 1, queue.length);
 
-/** How much of the tape has run; it moves within a word too, as its repeats play. */
+/** The share of the tape that has been played. It also grows with the repeats of a word. */
 export function tapeProgress(state: RadioScreenState): number {
   const { queue, currentRepeat, repeats } = state;
   if (queue.length === 0) return 0;
@@ -35,7 +35,7 @@ export function whyEmpty({
   return (lists[source] ?? storedGroups?.groups[source])?.length ? 'known' : 'none';
 }
 
-/** Whether something of the learner's words could not be read. */
+/** Whether any of the word lists could not be read. */
 export const hasFailedLists = ({ surroundings, allPages }: RadioScreenState): boolean =>
   surroundings?.listsState === 'failed' || (allPages.failed ?? []).length > 0;
 

@@ -5,7 +5,7 @@ export type RadioLists = Partial<Record<RadioSource, RadioWord[]>>;
 
 const DAY_SOURCES = ['today', 'yesterday', 'wrong'] as const;
 
-/** The same seed gives the same order, so the tape stays as it is while the screen draws anew. */
+/** The same seed gives the same order, so that drawing again does not change the tape. */
 function shuffledBy<Item>(items: Item[], seed: number): Item[] {
   const mixed = [...items];
   let state = seed >>> 0;
@@ -17,7 +17,7 @@ function shuffledBy<Item>(items: Item[], seed: number): Item[] {
   return mixed;
 }
 
-/** The words of the tape. A whole book is taken as it comes: its order is the server's. */
+/** The words of the tape. A whole book keeps the server's order. */
 export function buildQueue(
   lists: RadioLists,
   sources: readonly RadioSource[],

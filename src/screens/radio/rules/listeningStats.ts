@@ -1,6 +1,6 @@
 import { addDays, localDateKey } from '../../../core/time/dates';
 
-/** A day on which this was heard counts for the streak. */
+/** A day counts for the streak after this much listening. */
 const CHECK_IN_SECONDS = 600;
 export const CHECK_IN_MINUTES = CHECK_IN_SECONDS / 60;
 export const WEEKLY_GOALS = [30, 60, 90, 120] as const;
@@ -23,7 +23,7 @@ export function listeningStats(seconds: Record<string, number>, now = new Date()
     const date = addDays(monday, i);
     return { date, minutes: minutesOn(date) };
   });
-  // A day that is not over yet breaks nothing.
+  // Today does not break the streak while it is not over.
   let day = heardOn(today) < CHECK_IN_SECONDS ? addDays(today, -1) : today;
   let streak = 0;
   while (heardOn(day) >= CHECK_IN_SECONDS) {

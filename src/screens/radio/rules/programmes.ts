@@ -10,7 +10,7 @@ import type { PracticalLesson } from '../../../courses/scenario/records';
 import type { RadioEpisode, RadioEpisodeWord, RadioQuestion } from '../../../platform/radioMedia';
 import { placeOfWord } from './wordPlaces';
 
-/** What lists tell of an episode before its lesson is there. */
+/** What lists show of an episode before its lesson is loaded. */
 export interface RadioProgramme {
   id: string;
   channel: string;

@@ -5,7 +5,7 @@ import type { RadioLists } from './buildQueue';
 export interface SavedRadioWord extends RadioEpisodeWord {
   bookId?: string;
   savedWordId?: string;
-  /** Where it was heard. */
+  /** The episode in which the word was heard. */
   episodeId?: string;
 }
 
@@ -15,11 +15,11 @@ export interface RadioRecord {
   saved: SavedRadioWord[];
   /** The line after the last one that was heard, by episode. */
   history: Record<string, number>;
-  /** Seconds heard, by date. */
+  /** Seconds of listening by date. */
   seconds: Record<string, number>;
-  /** Finished plays, by word. */
+  /** How often each word was played to its end. */
   plays: Record<string, number>;
-  /** The learner, book and study day to which the lists and the place belong. */
+  /** The learner, book and study day that the lists and the place belong to. */
   wordScope: string;
   groups: RadioLists;
   index: number;
@@ -67,7 +67,7 @@ const wordsOf = (value: unknown, source: RadioWord['source']): RadioWord[] =>
     .filter(isWord)
     .map((word) => ({ ...word, source, pending: undefined }));
 
-/** Storage may hold anything: whatever of a record cannot be read is absent. */
+/** Storage may hold anything, so unreadable members count as missing. */
 export function readRecord(stored: unknown): RadioRecord {
   const record = fieldsOf(stored);
   const groups = fieldsOf(record.groups);
@@ -91,7 +91,7 @@ export function readRecord(stored: unknown): RadioRecord {
 
 const PARTS = ['transcript', 'word', 'shadow', 'meaning', 'example'] as const;
 
-/** An event of the player, or null for what is none. */
+/** An event of the player, or null when the text is none. */
 export function readPlaybackEvent(json: string): RadioPlaybackEvent | null {
   let stored: unknown;
   try {

@@ -2,7 +2,7 @@ import type { RadioEpisodeWord } from '../../../platform/radioMedia';
 
 /** Languages that write their words without blanks. */
 const UNSPACED = new Set(['ja', 'th', 'yue']);
-/** Shorter ones begin many other words: "no" stands in "noche". */
+/** Shorter words begin many others: "no" stands in "noche". */
 const SHORT = 3;
 const isLetter = (char = '') => /[\p{L}\p{M}\p{N}]/u.test(char);
 
@@ -66,7 +66,7 @@ export function lineSegments(text: string, words: RadioEpisodeWord[], language: 
 
 const DELIMITER = /[\s.,!?;:，。！？、…"'“”‘’()（）]/;
 
-/** The sentence around its word, with whatever ending the word has there. */
+/** Splits a sentence around its word, including the word's ending there. */
 export function splitFocus(
   sentence: string,
   term: string,
@@ -78,7 +78,7 @@ export function splitFocus(
     const at = placeOfTerm(sentence, candidate, language);
     if (at < 0) continue;
     const rest = sentence.slice(at + candidate.length);
-    // Without blanks nothing tells where an ending ends: the whole rest of the sentence would be marked.
+    // Languages without blanks do not show where an ending ends: the whole rest of the sentence would be marked.
     const ending = UNSPACED.has(language) ? 0 : rest.search(DELIMITER);
     const end = ending < 0 ? sentence.length : at + candidate.length + ending;
     return [sentence.slice(0, at), sentence.slice(at, end), sentence.slice(end)];

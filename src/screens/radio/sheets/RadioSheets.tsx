@@ -63,7 +63,7 @@ function useHead(sheet: RadioSheet): { title: string; subtitle: string } {
 /** The menus of the radio. They share one sheet, which stays open from one to the next. */
 export function RadioSheets() {
   const sheet = useRadio((state) => state.sheet);
-  // On its way out the sheet keeps its content.
+  // The sheet keeps its content while it slides away.
   const [shown, setShown] = useState<RadioSheet>(sheet ?? 'more');
   if (sheet && sheet !== shown) setShown(sheet);
   const Menu = MENUS[shown];

@@ -56,7 +56,7 @@ export function TimerMenu() {
   );
 }
 
-/** The only part that a passing minute draws anew. */
+/** Separate, because only this part is drawn again each minute. */
 function TimeLeft() {
   const { t } = useUiLocale();
   const { colors } = useAppTheme();

@@ -5,7 +5,7 @@ import { audioPlayer } from '../../../platform/audioPlayer';
 import { NoRecording, recordingURL } from './recordings';
 
 const LONGEST = 180_000;
-/** For a start that never answers: the clips behind it do not wait for ever. */
+/** After this long, a clip that does not start is given up, so that the next ones can play. */
 const PATIENCE = 5000;
 
 export interface Clip {
@@ -66,7 +66,7 @@ export function playRadioClip(clip: Clip): Promise<boolean> {
   return played;
 }
 
-/** Ends early when it is cancelled. */
+/** A pause that ends early when it is cancelled. */
 export const radioPause = (ms: number, signal: AbortSignal): Promise<void> =>
   new Promise((resolve) => {
     if (signal.aborted) return resolve();

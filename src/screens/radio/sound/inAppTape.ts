@@ -6,16 +6,16 @@ import type { RadioScreenState } from '../state/radioStore';
 import { MEANING_PAUSE, repeatsOf, SHADOW_PAUSE } from './queue';
 import { NoRecording } from './recordings';
 
-/** What a tape plays with. Tests bring a player that needs no time. */
+/** The functions that a tape plays with. Tests use a player that needs no time. */
 export interface TapePlayer {
-  /** False when it was cancelled. */
+  /** Resolves to false when it was cancelled. */
   play(text: string): Promise<boolean>;
   pause(ms: number): Promise<void>;
   signal: AbortSignal;
   store: { getState(): RadioScreenState; setState(change: Partial<RadioScreenState>): void };
 }
 
-/** One word as often as set. Answers whether the tape goes on. */
+/** Plays a word as often as the learner has set. Resolves to whether the tape goes on. */
 async function playWord(word: RadioWord, { play, pause, signal, store }: TapePlayer): Promise<boolean> {
   const { repeats, shadow, meaning, example } = store.getState();
   const times = repeatsOf(word, { repeats, loop: store.getState().endlessLoop });
@@ -83,7 +83,7 @@ export async function playLinesInApp(
     store.setState({ line });
     if (!(await play(lines[line]?.text ?? '')) || signal.aborted) return false;
     store.setState({ history: { ...store.getState().history, [id]: line + 1 } });
-    // Read now: to end after this episode switches the loops off without a stop.
+    // Read at each line, because “end after this episode” switches the loops off without a stop.
     const { sentenceLoop, episodeLoop, sleepOptions, finishAfterEpisode } = store.getState();
     if (!sentenceLoop) line += 1;
     if (line < lines.length) continue;
@@ -93,7 +93,7 @@ export async function playLinesInApp(
   return false;
 }
 
-/** Counts a second that was heard without the device's player, which counts by itself. */
+/** Adds a second of listening. Only for the app's own player; the device's player counts by itself. */
 export const withSecond = (
   seconds: Record<string, number>,
   day = localDateKey(),

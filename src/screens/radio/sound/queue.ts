@@ -7,7 +7,7 @@ export const SHADOW_PAUSE = 2000;
 export const MEANING_PAUSE = 1800;
 const AT_ONCE = 8;
 
-/** What the screen knows of a queue; its clips are added here. */
+/** A queue as the screen describes it; its clips are added here. */
 export type QueueRequest = Omit<RadioQueueRequest, 'clips' | 'start' | 'episodeId' | 'title'>;
 
 /** How often a word is played in a round. */
@@ -61,8 +61,8 @@ async function findAddresses(texts: string[], request: QueueRequest, signal: Abo
 }
 
 /**
- * Looks up the sound of a whole tape or programme and gives it to the device's player. Words without a recording are left
- * out; a programme without one of its lines does not start.
+ * Looks up the sound of a whole tape or programme and gives it to the device's player. Words without a recording are
+ * left out, but a programme only starts when all its lines have one.
  */
 export async function prepareNativeRadio(
   request: QueueRequest,

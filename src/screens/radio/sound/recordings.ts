@@ -3,7 +3,7 @@ import { storage } from '../../../core/storage/storage';
 import { hasScenarioClips, scenarioAudioUrl } from '../../../courses/scenario/clips';
 import { chromeT } from '../../../i18n/uiLocale';
 
-/** Nothing was ever recorded of this. A connection that fails is another matter. */
+/** Nothing was ever recorded for this text. A failed connection is another error. */
 export class NoRecording extends Error {}
 
 const recordingKey = (text: string, language: string, isRadio: boolean): string =>
@@ -18,7 +18,7 @@ async function lookUp(text: string, language: string, isRadio: boolean): Promise
   }
 }
 
-/** The address of a recording, or null when there is none. Rejects when nobody answers. */
+/** The address of a recording, or null when there is none. Rejects when the server does not answer. */
 export async function recordingURL(text: string, language: string, isRadio: boolean): Promise<string | null> {
   const key = recordingKey(text, language, isRadio);
   const known = storage.getItem(key);

@@ -10,7 +10,7 @@ const SLOW = 0.75;
 /** Plays slowly, with the sound of rain or the like, until it is time to sleep. */
 export function beginBedtime(minutes: number, noise: RadioNoise, noiseVolume: number): void {
   setSleepTimer(minutes);
-  // One line over and over is for practice.
+  // Repeating one line is for practice, not for falling asleep.
   setRadio({ speed: SLOW, mode: 'radio', sentenceLoop: false });
   void start('radio', 0, currentProgramme(radio())?.id, SLOW, { noise, noiseVolume });
 }

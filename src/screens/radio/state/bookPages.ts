@@ -10,7 +10,7 @@ import { toRadioWord } from './toRadioWord';
 export const PAGE_SIZE = 25;
 const FRESH = 600_000;
 
-/** Names the order in which a whole book is read; empty while another tape is in. */
+/** The key of the order in which a whole book is read; empty for any other tape. */
 export function bookKey({ surroundings, sources, shuffled, shuffleSeed }: RadioScreenState): string {
   const { userId, book, locale } = surroundings ?? {};
   if (!sources.includes('all') || !userId || !book) return '';

@@ -13,7 +13,7 @@ export const SLEEP_MINUTES = [15, 30, 60];
 
 const two = (value: number) => String(value).padStart(2, '0');
 
-/** Starts the programme of the hour, once: whoever stops it within the minute is left in peace. */
+/** Starts the programme of the hour, but only once, so that a learner can stop it within that minute. */
 function tuneIn(now: Date): void {
   const { autoTuning, lastAutoSlot, programmes } = radio();
   const slot = (scheduleTimes as readonly string[]).indexOf(
@@ -56,16 +56,16 @@ useRadio.subscribe((now, before) => {
   timer = needsClock(now) ? setInterval(tick, 1000) : undefined;
 });
 
-/** From now or until now; null for no end. */
+/** The minutes count from now; null removes the timer. */
 export function setSleepTimer(minutes: number | null): void {
   const now = Date.now();
   const deadline = minutes === null ? null : now + minutes * 60_000;
-  // To the player any timer takes the place of the one before, the end of the episode included.
+  // The player has one timer, which also stands for the end of the episode, so both are replaced.
   if (radio().finishAfterEpisode) radioMedia()?.playbackDeadline(deadline ?? 0);
   setRadio({ timerNow: now, deadline, finishAfterEpisode: false });
 }
 
-/** Whatever repeats stops doing so, and what plays now is the last. */
+/** Ends all repetition, so that the current episode or word is the last. */
 export function finishAfterThis(): void {
   setRadio({
     endlessLoop: false,
@@ -82,7 +82,7 @@ export function setAutoTuning(autoTuning: boolean): void {
   setRadio({ autoTuning });
 }
 
-/** The tab is in sight: a deadline that has passed meanwhile counts at once. */
+/** To be called when the tab comes into sight. A deadline that has passed meanwhile then counts at once. */
 export function openRadio(): void {
   setRadio({ isOpen: true });
   tick();

@@ -99,7 +99,7 @@ export const guestWordsQuery = (locale: UiLocale) =>
       await loadGuestWords();
       return { lists: { today: guestDayWords().map(ofGuest) } };
     },
-    // They change with what is studied, with the day, and with the form of Cantonese.
+    // Not kept, because the lists change with study, with the day, and with the form of Cantonese.
     staleTime: 0,
     gcTime: 0,
   });

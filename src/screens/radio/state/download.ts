@@ -7,7 +7,7 @@ import { flash, messageOf } from './notices';
 import { radio, setRadio } from './radioStore';
 import { isOwnScope } from './scope';
 
-/** Of a whole book only some pages are there. */
+/** The words of the tape. Missing pages of a whole book are loaded first. */
 async function wholeTape() {
   const { queue, queueContext } = radio();
   for (let first = 0; first < queue.length; first += PAGE_SIZE) {
@@ -16,18 +16,18 @@ async function wholeTape() {
     }
   }
   const tape = radio();
-  // Another one may have been put in while the pages came.
+  // The tape may have been changed while its pages were loading.
   const isWhole = tape.queueContext === queueContext && !tape.queue.some(({ pending }) => pending);
   if (!isWhole) throw new Error(chromeT('radio.syncRetry'));
   return tape.queue;
 }
 
-/** So many in a row that do not come, and nobody answers. */
+/** After this many failures in a row, the server is taken to be out of reach. */
 const MOST_FAILURES = 3;
 
 /**
- * Keeps each recording on the device. What was never recorded holds nothing up, nor does a single one that will not
- * come: the next try asks for that alone.
+ * Stores each recording on the device. Texts without a recording do not hold up the others, nor does a single failure:
+ * the next try asks only for what is missing.
  */
 async function downloadTexts(texts: string[], scope: string): Promise<{ isWhole: boolean }> {
   const device = radioMedia();

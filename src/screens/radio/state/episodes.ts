@@ -25,21 +25,21 @@ export async function loadProgrammes(): Promise<void> {
   }
 }
 
-/** Fetches the lesson of an episode. The former one stays in sight until the new language is there. */
+/** Loads the lesson of an episode. Until the new language has come, the former text stays visible. */
 export async function fetchEpisode(id: string): Promise<RadioEpisode> {
   const episode = await loadEpisode(getLearningLanguage(), id, currentUiLocale());
   setRadio(({ episodes }) => (episodes[id] === episode ? {} : { episodes: { ...episodes, [id]: episode } }));
   return episode;
 }
 
-/** The programme that was opened or played last. */
+/** The programme that was last opened or played. */
 export const currentProgramme = ({ programmes, episodeId }: RadioScreenState): RadioProgramme | undefined =>
   programmes.find(({ id }) => id === episodeId) ?? programmes[0];
 
 export const currentEpisode = (state: RadioScreenState): RadioEpisode | undefined =>
   state.episodes[currentProgramme(state)?.id ?? ''];
 
-/** Where a programme goes on: one that was heard to its end begins anew. */
+/** The line where a programme continues. One that was heard to its end begins again. */
 export const placeToResume = (
   { history }: Pick<RadioScreenState, 'history'>,
   programme: RadioProgramme,
@@ -56,7 +56,7 @@ export const stationProgrammes = ({ programmes, stationFilter, levelFilter }: Di
       (!stationFilter || channel === stationFilter) && (!levelFilter || level === levelFilter),
   );
 
-/** Whether the dial stands elsewhere than the programme that was opened last. */
+/** Whether the dial stands on another programme than the last opened one. */
 export function isTunedAway(state: RadioScreenState): boolean {
   const programme = currentProgramme(state);
   const { stationFilter, levelFilter } = state;
@@ -74,7 +74,10 @@ export const tunedProgramme = (state: RadioScreenState): RadioProgramme | undefi
 export const openQuiz = (): void =>
   setRadio({ panel: 'quiz', quizIndex: 0, quizChoice: null, quizCorrect: 0 });
 
-/** At the end of an episode. Whoever reads or writes in a menu or panel is left alone: its own menu has the quiz too. */
+/**
+ * Offers a quiz at the end of an episode, but not while a menu or panel is open. The quiz is also in the episode's own
+ * menu.
+ */
 export function offerQuiz(): void {
   const { panel, sheet } = radio();
   if (!panel && !sheet) openQuiz();

@@ -6,12 +6,12 @@ import { type RadioScreenState, radio, setRadio } from './radioStore';
 import { isOwnScope } from './scope';
 import { afterBedtime } from './stop';
 
-/** Whether the step before this event was played to its end, and not left. */
+/** Whether the step before this event was played to its end, rather than skipped. */
 function isCompleted({ lastStep, nativeBatch }: RadioScreenState, event: RadioPlaybackEvent): boolean {
   if (!lastStep) return false;
   const { position, repeat } = event;
   if (event.finished || position === lastStep.position + 1) return true;
-  // A tape of one word goes round, too: back to its first repeat.
+  // A tape with a single word repeats too, and then returns to its first repeat.
   const isSameWord = position === lastStep.position;
   if (isSameWord && repeat === lastStep.repeat + 1) return true;
   const isRound = position === 0 && lastStep.position === nativeBatch.length - 1;
@@ -21,7 +21,7 @@ function isCompleted({ lastStep, nativeBatch }: RadioScreenState, event: RadioPl
 function onTape(state: RadioScreenState, event: RadioPlaybackEvent): Partial<RadioScreenState> {
   const { nativeBatch, batchOffset, queue, lastStep, plays } = state;
   const { position, repeat, finished } = event;
-  // The tape may have been put together anew since the words were sent.
+  // The tape may have changed since its words were sent to the player.
   const id = nativeBatch[position]?.id;
   const place = position + batchOffset;
   const index = queue[place]?.id === id ? place : queue.findIndex((word) => word.id === id);
@@ -41,7 +41,7 @@ function onAir({ history }: RadioScreenState, event: RadioPlaybackEvent): Partia
   return { episodeId, line: position, ...(heard && { history: { ...history, [episodeId]: position + 1 } }) };
 }
 
-/** Where a whole book goes on after the words that were sent. */
+/** The next part of a whole book, after the words that were sent to the player. */
 function nextBatch({ nativeBatch, batchOffset, queue, endlessLoop, finishAfterEpisode }: RadioScreenState) {
   const next = batchOffset + nativeBatch.length;
   if (queue[0]?.source !== 'all' || finishAfterEpisode) return null;
@@ -55,7 +55,7 @@ function goOn(state: RadioScreenState, event: RadioPlaybackEvent): void {
   else if (event.mode === 'radio' && state.episodes[event.episodeId]?.questions.length) offerQuiz();
 }
 
-/** Another tab of the browser may have added to the day since this player began to count. */
+/** Adds to the stored seconds, because another tab may have listened as well since this player began to count. */
 function heardBy({ seconds, lastCount }: RadioScreenState, event: RadioPlaybackEvent): number {
   const known = seconds[event.day] ?? 0;
   if (lastCount?.day !== event.day) return Math.max(known, event.seconds);
@@ -71,7 +71,7 @@ export function handlePlaybackEvent(json: string): void {
   const heard = heardBy(state, event);
   if (day) setRadio({ lastCount: { day, seconds } });
   if (day && heard !== state.seconds[day]) setRadio({ seconds: { ...state.seconds, [day]: heard } });
-  // After a stop come the last words of what has been stopped.
+  // After a stop, the player still sends a last event of the old sound.
   if (state.activeMode !== mode) return;
   setRadio({
     playingMode: playing ? mode : null,

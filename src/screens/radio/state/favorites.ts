@@ -4,7 +4,7 @@ import { readRecord } from '../rules/storedRecord';
 import { flash } from './notices';
 import { radio, setRadio } from './radioStore';
 
-/** Puts an episode on the learner's list or takes it off. One that the device did not keep is not called saved. */
+/** Adds an episode to the learner's list or removes it. If the device could not store it, it is not shown as saved. */
 export function toggleFavorite(id: string): void {
   const { favorites, loadedScope } = radio();
   const isAdded = !favorites.includes(id);

@@ -5,7 +5,7 @@ import { radio, setRadio } from './radioStore';
 const NOTICE = 2200;
 let timer: ReturnType<typeof setTimeout> | undefined;
 
-/** A short notice; a new one takes the place of the old one. */
+/** Shows a short notice, which replaces the last one. */
 export function flash(toastText: string): void {
   clearTimeout(timer);
   setRadio({ toastText });
@@ -18,13 +18,16 @@ export const messageOf = (error: unknown, otherwise: string): string =>
 
 let underWay: Promise<void> = Promise.resolve();
 
-/** Runs what the learner has asked for, one thing at a time. What fails says why. */
+/** Runs an action of the learner, one at a time, and shows why it failed. */
 export function perform(action: () => Promise<unknown>): Promise<void> {
   if (!radio().busy) underWay = run(action);
   return underWay;
 }
 
-/** For what a menu leaves to do as it closes: nobody sees there that something else is still under way. */
+/**
+ * For an action that runs while a menu closes. It waits for its turn, because the learner cannot see that another one
+ * is still running.
+ */
 export function performInTurn(action: () => Promise<unknown>): Promise<void> {
   underWay = underWay.then(() => run(action));
   return underWay;

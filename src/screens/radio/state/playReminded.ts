@@ -5,8 +5,8 @@ import { start } from './playback';
 import { radio, setRadio } from './radioStore';
 
 /**
- * Plays the episode of a reminder that the learner has opened. It is taken only while the tab is in sight: the tab bar
- * leads here as long as it waits.
+ * Plays the episode of a reminder that the learner has opened. It is taken only while the tab is visible: until then it
+ * makes the tab bar lead here.
  */
 export async function playReminded(): Promise<void> {
   if (!radio().isOpen || !isAppActive()) return;

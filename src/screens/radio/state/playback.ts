@@ -14,7 +14,7 @@ import { afterBedtime, stop } from './stop';
 
 const MOST_AT_NIGHT = 3;
 
-/** What plays one after the other in bedtime mode: the programme, and others that were heard before. */
+/** The episodes for bedtime: this programme, then others that were heard before. */
 async function episodesOfNight(first: RadioEpisode): Promise<RadioEpisode[]> {
   const { programmes, history } = radio();
   const others = programmes.filter(({ id }) => id !== first.id && history[id]);
@@ -22,7 +22,7 @@ async function episodesOfNight(first: RadioEpisode): Promise<RadioEpisode[]> {
   return [first, ...(await Promise.all(more)).flatMap((episode) => episode ?? [])];
 }
 
-/** The words that are given to the player: all, or as many of a whole book as are there. */
+/** The words to send to the player: all of them, or the loaded part of a whole book. */
 function wordsFrom(position: number, { queue, sources }: RadioScreenState) {
   if (!sources.includes('all') || queue[0]?.source !== 'all') return { words: queue, offset: 0 };
   const rest = queue.slice(position, position + PAGE_SIZE);
@@ -62,7 +62,7 @@ async function playOnDevice({ mode, position, speed, episode, signal }: Run): Pr
       shadow,
       meaning,
       example,
-      // A tape has no lines: its first word would be all that is heard.
+      // Only for programmes: a tape has no lines, and would repeat its first word.
       sentenceLoop: mode === 'radio' && sentenceLoop,
       deadline: state.deadline,
       listeningSeconds,
@@ -71,16 +71,16 @@ async function playOnDevice({ mode, position, speed, episode, signal }: Run): Pr
       ...sleepOptions,
     },
     signal,
-    // From here on the player's events drive the screen; those of an earlier queue come too late.
+    // From now on the player's events update the screen; events of an earlier queue are ignored.
     () => setRadio({ activeMode: mode, lastCount: { day, seconds: listeningSeconds } }),
   );
-  // The timer may have been set while the sound was looked up.
+  // The timer may have changed while the sound was looked up.
   const { deadline, finishAfterEpisode } = radio();
   if (deadline !== state.deadline) radioMedia()?.playbackDeadline(deadline ?? 0);
   if (finishAfterEpisode) radioMedia()?.playbackCommand('finishEpisode');
 }
 
-/** For a host without the player. */
+/** For a host without the radio's player. */
 async function playInApp({ mode, position, speed, episode, signal }: Run): Promise<void> {
   setRadio({ playingMode: mode, preparing: null });
   const player = {
@@ -126,7 +126,7 @@ async function prepareRun(mode: RadioMode, at: number | undefined, programmeId =
   return { position };
 }
 
-/** The one way to play: the tape from a word, or a programme from a line. Never rejects. */
+/** Every start goes through here: the tape from a word, or a programme from a line. Never rejects. */
 export async function start(
   mode: RadioMode,
   position?: number,
@@ -165,7 +165,9 @@ export async function start(
   }
 }
 
-/** The play key of either device: pauses, goes on, or begins. What has ended by itself begins from the top. */
+/**
+ * The play key of either device: pauses, continues or begins. After its end, a tape or programme begins from the top.
+ */
 export function toggle(mode: RadioMode): void {
   const { activeMode, playingMode, ended } = radio();
   setRadio({ errorText: '' });

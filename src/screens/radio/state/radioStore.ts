@@ -20,18 +20,18 @@ export interface SleepOptions {
   noiseVolume: number;
 }
 
-/** What the rest of the app knows of the learner; the screen hands it over. */
+/** What the radio needs to know from the rest of the app; the screen passes it on. */
 export interface Surroundings {
   /** Empty for a guest. */
   userId: string;
   locale: UiLocale;
   studyDay: string;
   book: { id: string; type?: string; name?: string } | null;
-  /** "none" only when the server has said so. */
+  /** "none" only if the server has said that there is no book. */
   bookState: 'waiting' | 'known' | 'none';
-  /** The day's words, once they are there. */
+  /** The day's words; missing until they are loaded. */
   dayLists?: RadioLists;
-  /** Words that were out of study when the lists were read, and up to which mark of this device that holds. */
+  /** Words that were out of study when the lists were read, and the revision of this device's marks at that time. */
   mastered?: { ids: string[]; revision: number };
   listsState: 'loading' | 'failed' | 'ready';
 }
@@ -41,28 +41,28 @@ export interface BookPages {
   key: string;
   pages: Record<number, RadioWord[]>;
   total?: number;
-  /** Those that could not be read. */
+  /** The pages that could not be read. */
   failed?: number[];
 }
 
 type Kept = Omit<RadioRecord, 'wordScope' | 'groups'>;
 
 export interface RadioScreenState extends Kept {
-  /** Whose record this is; nothing is written for anybody else. */
+  /** The owner of the loaded record. It is written for nobody else. */
   loadedScope: string;
   surroundings: Surroundings | null;
-  /** The learner, book and study day to which the tape belongs. */
+  /** The learner, book and study day that the tape belongs to. */
   wordScope: string;
   storedGroups: { wordScope: string; groups: RadioLists } | null;
   lists: RadioLists;
   queue: RadioWord[];
-  /** While it stays the same, a changed tape keeps its word. */
+  /** While this stays the same, a changed tape stays at its word. */
   queueContext: string;
   allPages: BookPages;
 
   mode: RadioMode;
   detailVisible: boolean;
-  /** The detail was opened from the word player, and leads back there. */
+  /** The detail was opened from the word player, so closing it leads back there. */
   returnToWalkman: boolean;
   sources: RadioSource[];
   knownIds: ReadonlySet<string>;
@@ -79,16 +79,16 @@ export interface RadioScreenState extends Kept {
   shuffleSeed: number;
   endlessLoop: boolean;
 
-  /** What plays; null when nothing does. */
+  /** The device that plays; null when nothing does. */
   playingMode: RadioMode | null;
-  /** What is being looked up, before its first sound. */
+  /** The device whose sound is being looked up. */
   preparing: RadioMode | null;
   audible: boolean;
   currentRepeat: number;
   deadline: number | null;
   finishAfterEpisode: boolean;
   timerNow: number;
-  /** Programmes start by themselves at their hours. */
+  /** Whether programmes start by themselves at their hours. */
   autoTuning: boolean;
 
   programmes: RadioProgramme[];
@@ -115,17 +115,17 @@ export interface RadioScreenState extends Kept {
   errorText: string;
   toastText: string;
   busy: boolean;
-  /** A download may take minutes, in which everything else goes on. */
+  /** Separate from `busy`: a download may take minutes, and everything else goes on meanwhile. */
   downloading: boolean;
   downloadStatus: string;
 
-  // Nobody draws the rest.
+  // The members below are not drawn.
   isOpen: boolean;
-  /** The player of the device holds a queue of this mode, playing or paused. */
+  /** The kind of queue that the device's player holds, playing or paused. */
   activeMode: RadioMode | null;
-  /** What has ended by itself begins from the top, whatever is changed before. */
+  /** Whether each device has reached its end. It then begins from the top, even after other changes. */
   ended: Record<RadioMode, boolean>;
-  /** How much the player had counted when it told last. */
+  /** The player's count of seconds at its last event. */
   lastCount: { day: string; seconds: number } | null;
   sleepOptions: SleepOptions | null;
   playbackAbort: AbortController | null;
@@ -139,7 +139,7 @@ export interface RadioScreenState extends Kept {
 
 const { wordScope: _, groups: __, ...nothingKept } = readRecord(null);
 
-/** Whatever tells of a learner, as it is for a new one. */
+/** Everything about a learner, with the values for a new one. */
 export const ofNobody = {
   ...nothingKept,
   wordScope: '',
@@ -173,7 +173,7 @@ export const ofNobody = {
   reviewAction: null,
 } satisfies Partial<RadioScreenState>;
 
-/** The one place where the radio's state stands. It outlives the screen, since sound does too. */
+/** The whole state of the radio. It lives outside the screen, because the sound goes on without it. */
 export const useRadio = create<RadioScreenState>(() => ({
   ...ofNobody,
   loadedScope: '',

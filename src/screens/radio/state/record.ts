@@ -9,7 +9,7 @@ import { stop } from './stop';
 
 const SCHEDULE_OWNER = 'radio-schedule-owner';
 
-/** The reminders on the device are those of whoever saw this screen last. */
+/** Replaces the device's reminders when another learner opens the radio. */
 function takeOverReminders(scope: string): void {
   if (storage.getItem(SCHEDULE_OWNER) === scope) return;
   void radioMedia()
@@ -19,10 +19,12 @@ function takeOverReminders(scope: string): void {
   storage.setItem(SCHEDULE_OWNER, scope);
 }
 
-/** Only the fields of which this page knows that they have changed: another tab of the browser writes here too. */
+/**
+ * Only fields that this page has changed are written, because another tab of the browser may have changed the others.
+ */
 let written: Record<string, unknown> = {};
 
-/** Takes up the record of another learner. Nothing of the one before is left. */
+/** Loads the record of another learner and drops everything of the last one. */
 export function loadScope(scope: string): void {
   stop();
   const { wordScope, groups, ...kept } = readRecord(readJson(scope));
@@ -38,7 +40,7 @@ export function loadScope(scope: string): void {
   takeOverReminders(scope);
 }
 
-/** The place on today's tape as it is read after a new start: unmixed. */
+/** The place to store for today's tape: that in the unmixed order, which the next start reads. */
 function placeToKeep({ sources, shuffled, queue, index, lists, knownIds, ended }: RadioScreenState): number {
   if (sources[0] !== 'today' || ended.walkman) return 0;
   if (!shuffled) return index;
@@ -58,7 +60,7 @@ function fieldsToKeep(state: RadioScreenState): Record<string, unknown> {
   return { ...always, plays, line, episodeId, ...ofTape };
 }
 
-/** Written when something changes, never on leaving: after a sign-out that would bring back what it has removed. */
+/** Called on every change, never on leaving: after a sign-out that would restore the deleted record. */
 function keep(state: RadioScreenState): void {
   const { loadedScope, surroundings } = state;
   if (!surroundings || !isOwnScope(loadedScope)) return;
@@ -72,7 +74,7 @@ function keep(state: RadioScreenState): void {
 
 useRadio.subscribe(keep);
 
-/** Takes over what another tab has kept: the next change here would write its whole list without that. */
+/** Takes over a list that another tab has changed. Otherwise the next change here would overwrite it. */
 export function takeOverStored(name: string): void {
   const { loadedScope } = radio();
   if (!name.endsWith(loadedScope) || !isOwnScope()) return;

@@ -7,7 +7,7 @@ import { radio } from './radioStore';
 
 const keyOf = (scope: string) => `${scope}:reminders`;
 
-/** The hours of which the learner is reminded, in the order in which they were chosen. */
+/** The hours with a reminder, in the order in which they were chosen. */
 export function readReminders(scope = radio().loadedScope): string[] {
   const stored = readJson(keyOf(scope));
   return Array.isArray(stored) ? stored.filter((time): time is string => typeof time === 'string') : [];
@@ -16,13 +16,13 @@ export function readReminders(scope = radio().loadedScope): string[] {
 const send = (times: string[]) =>
   radioMedia()?.schedule?.(JSON.stringify(reminderSlots(radio().programmes, times)));
 
-/** Tells the device the titles anew: they follow the interface language. */
+/** Sends the titles to the device again, because they are in the interface language. */
 export function renewReminders(): void {
   const times = readReminders();
   if (times.length > 0 && radio().programmes.length > 0) void send(times)?.catch(() => {});
 }
 
-/** Switches the reminder of an hour. Nothing is kept before the device has agreed. */
+/** Switches the reminder of an hour. It is stored only after the device has agreed. */
 export async function toggleReminder(time: string): Promise<string[]> {
   const scope = radio().loadedScope;
   const before = readReminders(scope);

@@ -1,5 +1,5 @@
 import { currentScope } from '../../../core/radioScope';
 import { radio } from './radioStore';
 
-/** Whether the learner whose state this is still learns here. */
+/** Whether the loaded record still belongs to the current learner. */
 export const isOwnScope = (scope = radio().loadedScope): boolean => scope !== '' && scope === currentScope();

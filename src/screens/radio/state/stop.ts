@@ -1,11 +1,11 @@
 import { radioMedia } from '../../../platform/radioMedia';
 import { type RadioScreenState, radio, setRadio } from './radioStore';
 
-/** After the night the radio speaks at its usual speed, and without rain. */
+/** After bedtime, the usual speed returns and the noise ends. */
 export const afterBedtime = ({ sleepOptions }: RadioScreenState): Partial<RadioScreenState> =>
   sleepOptions ? { sleepOptions: null, speed: 1 } : {};
 
-/** Ends whatever plays or is about to. Every change of what is played, or how, does this first. */
+/** Stops everything that plays or is about to. Called first by every change of what is played, or how. */
 export function stop(): void {
   const { playbackAbort, activeMode, playingMode, finishAfterEpisode } = radio();
   playbackAbort?.abort();
@@ -17,7 +17,7 @@ export function stop(): void {
     playingMode: null,
     preparing: null,
     audible: false,
-    // What was to end after this episode has ended now.
+    // If something was playing, the wish to end after this episode has been met.
     finishAfterEpisode: finishAfterEpisode && !activeMode && !playingMode,
   });
 }

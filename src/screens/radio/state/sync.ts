@@ -5,7 +5,7 @@ import { flash } from './notices';
 import { radio, setRadio } from './radioStore';
 import { stop } from './stop';
 
-/** Asks the server again, for the book too: without it there are no lists. */
+/** Asks the server for the lists again. The book comes first, because the lists depend on it. */
 async function fetchLists(): Promise<void> {
   const order = [['me', 'active-book'], ['radio-words'], ['radio-guest-words']];
   await queryClient.invalidateQueries({ queryKey: ['learning-plan', 'daily-study'], refetchType: 'none' });
@@ -14,7 +14,7 @@ async function fetchLists(): Promise<void> {
   }
 }
 
-/** After a failure: also for the pages of the book that are missing. */
+/** For another try after a failure, which includes missing pages of the book. */
 export function retryLists(): void {
   setRadio({ errorText: '' });
   const { surroundings, allPages } = radio();
@@ -22,7 +22,7 @@ export function retryLists(): void {
   for (const page of allPages.failed ?? []) void loadBookPage(page);
 }
 
-/** Brings the tape in step with the study page. Whether that failed stands on the screen. */
+/** Updates the tape from the study page. A failure is shown on the screen. */
 export async function syncLists(): Promise<void> {
   stop();
   try {

@@ -12,16 +12,16 @@ import { type RadioScreenState, radio, type Surroundings, setRadio, useRadio } f
 import { loadScope, readPlace } from './record';
 import { stop } from './stop';
 
-/** How far ahead the pages of a whole book are there. */
+/** How many words ahead the pages of a whole book are loaded. */
 const AHEAD = 20;
 
-/** An old mark of this device says nothing: the word may be in study again. */
+/** Older marks of this device are ignored: the word may be in study again. */
 function knownNow({ surroundings }: Pick<RadioScreenState, 'surroundings'>): Set<string> {
   const { userId, mastered } = surroundings ?? {};
   return new Set([...(mastered?.ids ?? []), ...studyMasteredWordIDs(userId, mastered?.revision)]);
 }
 
-/** Studied words stay on the day's tape, whatever the plan says of them by now. */
+/** Words that were studied today stay on the tape, even if the plan no longer lists them. */
 function todayOf({ userId, book, studyDay, dayLists }: Surroundings, planned: RadioWord[]): RadioWord[] {
   const bookId = book?.id ?? '';
   const words = planned.map((word) => ({ ...word }));
@@ -40,7 +40,7 @@ function listsOf({ surroundings, storedGroups, wordScope }: RadioScreenState): R
   return { ...base, today: todayOf(surroundings, base?.today ?? []) };
 }
 
-/** Puts the tape together again. It goes on at the same word, wherever that stands now. */
+/** Builds the tape again and continues at the same word, wherever that is now. */
 function windTape(): void {
   const state = radio();
   const { sources, knownIds, shuffled, shuffleSeed, allPages, lists, wordScope } = state;
@@ -53,7 +53,7 @@ function windTape(): void {
   setRadio({ queue, queueContext, ...(place >= 0 && { index: place }) });
 }
 
-/** A new day or another book: the tape begins anew. A programme plays on. */
+/** For a new day or another book the tape begins again. A programme goes on playing. */
 function insertTape(wordScope: string): void {
   const { activeMode, preparing, playingMode } = radio();
   if ([activeMode, preparing, playingMode].includes('walkman')) stop();
@@ -78,7 +78,7 @@ export function surround(surroundings: Surroundings): void {
   }
   const { book, bookState, studyDay } = surroundings;
   const wordScope = `${scope}:${book?.id ?? ''}:${studyDay}`;
-  // The tape goes first: written under the new day, the old place would be taken for the new one's.
+  // The tape is replaced first: otherwise its old place would be stored for the new day.
   if (bookState !== 'waiting' && wordScope !== radio().wordScope) insertTape(wordScope);
   setRadio((state) => ({
     surroundings,
@@ -87,7 +87,7 @@ export function surround(surroundings: Surroundings): void {
   }));
 }
 
-/** What was marked as known elsewhere meanwhile leaves the tape. */
+/** Removes words that were marked as known elsewhere. */
 export const forgetKnownWords = (): void => setRadio((state) => ({ knownIds: knownNow(state) }));
 
 export function chooseSource(source: RadioSource): void {
@@ -100,7 +100,7 @@ type TapeSettings = Pick<
   'repeats' | 'speed' | 'shadow' | 'meaning' | 'example' | 'cover' | 'endlessLoop'
 >;
 
-/** Takes effect with the next start. */
+/** Stops the sound; the new settings apply from the next start. */
 export function changeTape(settings: Partial<TapeSettings>): void {
   stop();
   setRadio({ ...settings, ...(settings.endlessLoop && { finishAfterEpisode: false }) });

@@ -8,7 +8,7 @@ import { start, toggle } from './playback';
 import { radio, setRadio } from './radioStore';
 import { stop } from './stop';
 
-/** To the station before or after, round the dial. What plays goes on there. */
+/** Tunes to the previous or next station, round the dial. If a programme plays, one of the new station follows. */
 export function stepChannel(delta: 1 | -1): void {
   const { programmes, stationFilter, levelFilter, playingMode } = radio();
   const stations = stationsOf(programmes);
@@ -115,7 +115,7 @@ function setLoops(episodeLoop: boolean, sentenceLoop: boolean): void {
   else flash(chromeT(sentenceLoop ? 'radio.sentenceLoopOn' : 'radio.sentenceLoopOff'));
 }
 
-/** Off, the whole episode, one line, off. */
+/** Switches from no repetition to the whole episode, then to one line, then off. */
 export function cycleLoop(): void {
   const { sentenceLoop, episodeLoop } = radio();
   if (sentenceLoop) setLoops(false, false);

@@ -12,7 +12,7 @@ import { guestWordsQuery, radioWordsQuery } from './dayWords';
 import type { Surroundings } from './radioStore';
 import { surround } from './tape';
 
-/** Hands the store what the server and the rest of the app know. */
+/** Passes data of the server and the rest of the app to the store. */
 export function useSurroundings(): void {
   const isGuest = useLearner(({ status }) => status === 'guest');
   const userId = useUserId();
@@ -20,14 +20,14 @@ export function useSurroundings(): void {
   const { locale } = useUiLocale();
   const studyDay = useStudyDay();
   const active = useActiveBook();
-  // A guest's book is known at once. Waiting for the query would write a record without it first.
+  // A guest's book is known at once. Waiting for the query would first write a record without a book.
   const book = isGuest ? (isKoreanGuestBook() ? starterGuestActiveBook() : null) : active.data;
   const bookId = getActiveLearningBookId(book) ?? '';
   const planned = useQuery(radioWordsQuery(userId, language, locale, bookId, studyDay));
   const builtIn = useQuery({ ...guestWordsQuery(locale), enabled: isGuest });
   const words = isGuest ? builtIn : planned;
 
-  // A later answer that fails takes nothing back of what is known.
+  // Known data stays, even if a later request fails.
   const isWaiting = !isGuest && active.data === undefined;
   const bookState = isWaiting ? 'waiting' : isGuest || bookId ? 'known' : 'none';
   const hasFailed = words.isError || (isWaiting && active.isError);
@@ -37,7 +37,7 @@ export function useSurroundings(): void {
   const name = book?.bookInfo?.name;
   const { lists: dayLists, mastered } = words.data ?? {};
 
-  // Before anything is painted: the tape would be seen empty first.
+  // Before the first paint, or the tape would be seen empty for a moment.
   useLayoutEffect(
     () =>
       surround({

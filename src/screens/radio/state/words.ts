@@ -35,7 +35,7 @@ async function radioBook(userId: string): Promise<CustomBook> {
   );
 }
 
-/** A reply may have been lost after the word was taken in: it is not added a second time. */
+/** The word may already be there, if only the reply to the first request was lost; it is not added twice. */
 async function entryIn(bookId: string, userId: string, word: RadioEpisodeWord): Promise<CustomBookWord> {
   const { term, reading, meaning } = word;
   const found = await answerOf(customBooksApi.getBookWords({ bookId, page: 1, pageSize: 50, keyword: term }));
@@ -67,7 +67,7 @@ export async function saveToRadioBook(word: RadioEpisodeWord): Promise<boolean> 
   invalidateReviewState(queryClient);
   if (scope !== radio().loadedScope || !isOwnScope()) return false;
   const { saved } = radio();
-  // An episode that was opened but never played is no more than the current one.
+  // The current programme, because an episode that was only opened, not played, counts as well.
   const kept = { ...word, bookId: book.id, savedWordId: entry.id, episodeId: currentProgramme(radio())?.id };
   if (!saved.some(({ id }) => id === word.id)) setRadio({ saved: [...saved, kept] });
   flash(chromeT('radio.addedToBook'));
@@ -83,7 +83,7 @@ export async function saveWord(word: RadioWord): Promise<boolean> {
     findFavorites(await findBooks(userId)) ?? (await createFavorites(userId, getLearningLanguage()));
   unwrap(await customBooksApi.collectWord({ userId, wordId: word.id, bookId: book.id }));
   invalidateReviewState(queryClient);
-  // The star of the word and its note, wherever they are shown.
+  // Everything that shows the word's star or note.
   markStale(queryClient, ['custom-books'], ['word-favorite'], ['word-favorites'], ['me', 'notebook']);
   if (scope !== radio().loadedScope || !isOwnScope()) return false;
   setRadio(({ collectedIds }) => ({ collectedIds: new Set([...collectedIds, word.id]) }));
@@ -113,14 +113,14 @@ export async function markKnown(word: RadioWord): Promise<void> {
   if (loadedScope !== radio().loadedScope || !isOwnScope()) return;
   const isBook = sources.includes('all');
   const { queue, index } = radio();
-  // Whoever has gone on to another word meanwhile stays there: its menu may be open.
+  // If the learner has gone on to another word, that one stays: its menu may be open.
   const isThere = queue[index]?.id === id;
   forgetKnownWords();
   if (isThere && !isBook) setRadio({ index: 0 });
   flash(chromeT(isBook ? 'radio.markedKnown' : 'radio.knownSynced'));
 }
 
-/** Rates a saved word and goes on to the next one. Pressed again after a lost reply, it counts once. */
+/** Rates a saved word and goes to the next one. A second press after a lost reply counts only once. */
 export async function rateSaved(rating: 0 | 2): Promise<void> {
   const { saved, reviewIndex, loadedScope, reviewAction } = radio();
   const { bookId, savedWordId } = saved[reviewIndex] ?? {};

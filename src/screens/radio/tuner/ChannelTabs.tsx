@@ -9,7 +9,7 @@ import { frequencyText, type RadioStation } from '../rules/stations';
 import { setRadio, useRadio } from '../state/radioStore';
 import { useStations } from './TunerDeck';
 
-/** More of them do not fit side by side. */
+/** More tabs do not fit side by side. */
 const MOST_AT_REST = 4;
 const LEFT_OF_TUNED = 40;
 

@@ -14,7 +14,7 @@ import { useRadio } from '../state/radioStore';
 import { closeDetail } from '../state/tuning';
 import { EpisodeDetail } from './EpisodeDetail';
 
-/** The title, one line with its translation, and the keys. */
+/** The least height: the title, one line with its translation, and the keys. */
 const LEAST = 370;
 
 /** The episode over the whole screen. It slides in from below, and out again. */

@@ -22,7 +22,7 @@ import { Transcript } from './Transcript';
 import { useStations } from './TunerDeck';
 import { useEpisode } from './useEpisode';
 
-/** How far the bar is dragged down to close the page. */
+/** How far the bar has to be dragged down to close the page. */
 const CLOSING_DRAG = 90;
 
 /** An episode with its transcript. Beside the radio it cannot be closed. */

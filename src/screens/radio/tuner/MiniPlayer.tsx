@@ -15,10 +15,10 @@ import { useStations } from './TunerDeck';
 
 const HEIGHT = 56;
 const GAP = 8;
-/** What it takes from the devices above it. */
+/** The height that it takes from the devices above. */
 export const MINI_PLAYER_ROOM = HEIGHT + GAP;
 
-/** Whether the radio plays out of sight. */
+/** Whether the programme that plays is out of sight. */
 export const hasMiniPlayer = (state: RadioScreenState): boolean =>
   state.playingMode === 'radio' && !state.detailVisible && (state.mode === 'walkman' || isTunedAway(state));
 

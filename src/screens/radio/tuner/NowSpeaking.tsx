@@ -13,7 +13,7 @@ import { openProgramme } from '../state/tuning';
 import { shownLine } from './shownLine';
 import { useEpisode } from './useEpisode';
 
-/** The line that is spoken, or where the programme would go on. */
+/** The line that is being spoken, or the one where the programme would continue. */
 export function NowSpeaking() {
   const { t } = useUiLocale();
   const { soft, ink, ink2, mute } = useRadioPalette();

@@ -1,6 +1,6 @@
 import type { RadioEpisode, RadioEpisodeWord } from '../../../platform/radioMedia';
 
-/** Whether a word's reading tells more than its spelling. */
+/** Whether a word has a reading that differs from its spelling. */
 export const tellsReading = ({ reading, term }: RadioEpisodeWord): boolean =>
   reading !== '' && reading !== term;
 

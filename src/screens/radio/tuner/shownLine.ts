@@ -1,7 +1,7 @@
 import { currentProgramme, tunedProgramme } from '../state/episodes';
 import type { RadioScreenState } from '../state/radioStore';
 
-/** The line of the programme on the dial: where it is, or where it would go on. */
+/** The line to show for the programme on the dial: the current one, or the one where it would continue. */
 export function shownLine(state: RadioScreenState): number {
   const programme = tunedProgramme(state);
   if (!programme) return 0;

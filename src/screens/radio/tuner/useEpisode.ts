@@ -11,7 +11,7 @@ interface Fetched {
   retry(): void;
 }
 
-/** The lesson of a programme, fetched when it is first shown, and anew in another language or script. */
+/** The lesson of a programme. It is loaded when first shown, and again for another language or script. */
 export function useEpisode(id: string | undefined): Fetched {
   const { locale } = useUiLocale();
   const preference = useCantoneseContentPreference();

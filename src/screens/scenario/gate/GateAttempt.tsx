@@ -21,7 +21,7 @@ import { GateResult } from './GateResult';
 import { GoldButton, nightStyles, Say } from './gatePieces';
 import { confirm, finish, type GateEntry, goOn, isConfirmed, newRun, questionsOf, resultOf } from './gateRun';
 
-/** The open line after this one. */
+/** The next line that is open. */
 function nextStation(language: string, stationId: string) {
   const catalog = getPracticalCourseCatalog(language);
   const themes = catalog ? learnableThemes(catalog) : [];
@@ -43,7 +43,7 @@ export function GateAttempt({ gate }: { gate: ScenarioGate }) {
   const result = resultOf(run, gate, ratio);
   const { production } = gate;
   const sound = useRef<AbortController | null>(null);
-  /** A sentence that is still on its way must not start over the next one. */
+  /** A sentence that is still loading must not start over the next one. */
   const play = (text: string) => {
     sound.current?.abort();
     sound.current = new AbortController();
@@ -59,7 +59,7 @@ export function GateAttempt({ gate }: { gate: ScenarioGate }) {
     setRun((former) => confirm(former, asked));
   };
 
-  /** What the device did not keep is not shown as passed. */
+  /** If the device could not store it, the gate is not shown as passed. */
   const complete = () => {
     const ended = finish(run, production.checklist);
     if (resultOf(ended, gate, ratio).isPassed) {
@@ -88,7 +88,7 @@ export function GateAttempt({ gate }: { gate: ScenarioGate }) {
       />
     );
   }
-  /** What the phase shows, and the button under it. */
+  /** The content of the phase, and its button. */
   function page(): { content: ReactNode; button: ReactNode } {
     if (run.phase === 'production') {
       return {

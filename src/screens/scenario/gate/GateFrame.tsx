@@ -21,7 +21,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** Everything up to the result: the way out, how far the learner is, and the task of the moment. */
+/** The frame of every phase before the result: the way out, the progress and the current task. */
 export function GateFrame({ gate, run, footer, onClose, children }: Props) {
   const { t } = useUiLocale();
   const { top, bottom } = useSafeAreaInsets();
@@ -32,7 +32,7 @@ export function GateFrame({ gate, run, footer, onClose, children }: Props) {
   const task = `${run.phase} ${run.index}`;
   const place = useKeyLanding(task);
   const isRevealed = run.phase === 'questions' ? isConfirmed(run) : run.referenceShown;
-  // On a small phone the explanation, or the list to tick, would come below the edge, where nobody looks for it.
+  // On a small phone the explanation or the checklist appears below the edge, so the page scrolls to it.
   useEffect(() => {
     if (!isRevealed) return;
     const frame = requestAnimationFrame(() => scroller.current?.scrollToEnd({ animated: true }));

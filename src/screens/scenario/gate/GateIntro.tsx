@@ -7,7 +7,7 @@ import { nightStyles, Say } from './gatePieces';
 
 interface Props {
   gate: ScenarioGate;
-  /** 0: the gate stands by itself. */
+  /** 0 for a gate without a line. */
   station: number;
   percent: number;
   need: number;

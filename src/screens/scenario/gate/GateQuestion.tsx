@@ -8,7 +8,7 @@ import { CREAM, GOLD, withAlpha } from '../route/routePalette';
 import { nightStyles, Say, Speaker } from './gatePieces';
 import { type GateEntry, type GateRun, isConfirmed } from './gateRun';
 
-/** Once a question is over, the right option and a wrongly chosen one say what they are. */
+/** For screen readers: after an answer, the right option and a wrongly chosen one say what they are. */
 const MARKED = { isChosen: true, isAnswered: true };
 
 const RIGHT = '#9FD3A8';

@@ -17,7 +17,7 @@ import { Say, Speaker } from './gatePieces';
 import { type GateRun, questionsOf, type resultOf } from './gateRun';
 import { NIGHT_BASE, NightBackdrop } from './NightBackdrop';
 
-/** The verdict is written in light colours: in a low window the night reaches down to it, too. */
+/** The verdict is in light colours, so even in a low window the night sky has to reach down to it. */
 const LEAST_NIGHT = 232;
 
 interface Props {
@@ -25,7 +25,7 @@ interface Props {
   gate: ScenarioGate;
   run: GateRun;
   result: ReturnType<typeof resultOf>;
-  /** 0: the gate stands by itself. */
+  /** 0 for a gate without a line. */
   station: number;
   percent: number;
   next?: { number: number; theme: PracticalTheme };

@@ -2,17 +2,17 @@ import { pointsToPass, type ScenarioGate, scenarioGatePassed } from '../../../co
 
 export type GatePhase = 'intro' | 'questions' | 'production' | 'result';
 
-/** One attempt. Nothing of it is stored but that it passed. */
+/** One attempt at a gate. Only a pass is stored. */
 export interface GateRun {
   phase: GatePhase;
   index: number;
   /** The place of the chosen option. */
   selected: number | null;
-  /** For each confirmed question, whether it was right. */
+  /** Whether each confirmed question was right. */
   answers: readonly boolean[];
   referenceShown: boolean;
   ticked: readonly number[];
-  /** Whether the learner's own sentence earned its point. */
+  /** Whether the learner's own sentence has earned its point. */
   produced: boolean;
 }
 
@@ -34,7 +34,7 @@ export type GateEntry = ReturnType<typeof questionsOf>[number];
 
 export const isConfirmed = ({ answers, index }: GateRun): boolean => answers.length > index;
 
-/** A second tap finds the question answered. */
+/** Ignores a second tap. */
 export function confirm(run: GateRun, { question }: GateEntry): GateRun {
   if (run.selected === null || isConfirmed(run)) return run;
   return { ...run, answers: [...run.answers, run.selected === question.answer] };
@@ -46,7 +46,7 @@ export function goOn(run: GateRun, count: number): GateRun {
   return { ...run, selected: null, ...(isLast ? { phase: 'production' } : { index: run.index + 1 }) };
 }
 
-/** Two of three points are enough; without any there is nothing to meet. */
+/** Two thirds of the points are enough, but at least one. */
 const isMet = (ticked: number, of: number): boolean => ticked >= Math.max(1, Math.ceil((of * 2) / 3));
 
 export const finish = (run: GateRun, checklist: readonly string[]): GateRun => ({

@@ -24,7 +24,7 @@ interface Props {
 
 /** A sentence word by word, with a tip and one more sentence of the lesson. */
 export function DetailSheet({ open, pick, knownTerms, onClose }: Props) {
-  // It stays on its way out.
+  // Keeps the last sentence, so that the sheet is not empty while it slides away.
   const [shown, setShown] = useState(pick);
   if (pick && pick !== shown) setShown(pick);
   return (

@@ -17,9 +17,9 @@ import { Heading, LessonCard, SentenceRow, Tip } from './pieces';
 interface Props {
   open: OpenLesson;
   isDone: boolean;
-  /** Its file is here; until then it can be read about, not begun. */
+  /** The lesson's file is loaded. Until then the learner can read about the lesson, but not begin it. */
   isLoaded: boolean;
-  /** Set when the file could not be fetched. */
+  /** Given when the file could not be loaded. */
   onRetry?: () => void;
   onClose(): void;
 }
@@ -142,7 +142,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   picture: { width: '100%', height: '100%' },
-  // The text begins in the lower part of the picture; without one there is nothing to leave free.
+  // With a picture, the text begins in its lower part; without one, at the top.
   body: { paddingHorizontal: 16, gap: 12 },
   eyebrow: { fontSize: 12, lineHeight: 18, fontWeight: '800' },
   title: { fontSize: 27, lineHeight: 36, fontWeight: '900' },

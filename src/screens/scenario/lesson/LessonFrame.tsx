@@ -6,7 +6,7 @@ import { useKeyLanding } from '../../../ui/useKeyLanding';
 interface Props {
   children: ReactNode;
   footer: ReactNode;
-  /** Begins at the very top, under the status bar. */
+  /** Begins at the top of the screen, under the status bar. */
   bare?: boolean;
   ref?: Ref<ScrollView>;
 }

@@ -140,7 +140,7 @@ function LessonRun({ catalog, theme, outline }: RunProps) {
     playingId,
     explain: setPick,
   };
-  /** What the device did not keep is not shown as done. */
+  /** If the device could not store it, the lesson is not shown as done. */
   const finish = () => {
     if (!markPracticalLessonCompleted(theme, lesson.id)) {
       toast.error(t('profile.saveFailed'));
@@ -159,7 +159,7 @@ function LessonRun({ catalog, theme, outline }: RunProps) {
   return (
     <View style={{ flex: 1, backgroundColor: palette.bg }}>
       <LookupScope
-        // A word that was pressed has nothing to do with the next phase.
+        // Each phase begins without the card of a pressed word.
         key={phase}
         docked
         language={language}

@@ -14,7 +14,7 @@ import { LessonFrame } from './LessonFrame';
 import type { OpenLesson } from './openLesson';
 import { Heading, LessonCard, Tip } from './pieces';
 
-/** Room above the line to which the page moves. */
+/** The room above the line that the page scrolls to. */
 const ABOVE = 90;
 
 /** The text, line by line. */

@@ -12,7 +12,7 @@ export interface LessonPlace {
   stageTitle: string;
   lesson: number;
   next?: PracticalLessonOutline;
-  /** Of the next lesson in the whole theme. */
+  /** The number of the next lesson in the whole theme. */
   nextNumber: number;
 }
 

@@ -3,7 +3,7 @@ import type { PracticalStep } from '../steps';
 
 export type LessonPhase = 'intro' | PracticalStep | 'result';
 
-/** How far a learner is in a lesson. Nothing of it is stored. */
+/** The learner's progress within a lesson. It is not stored. */
 export interface LessonSession {
   phase: LessonPhase;
   heardWordIds: readonly string[];
@@ -11,9 +11,9 @@ export interface LessonSession {
   casualSpeech: boolean;
   expressionIndex: number;
   checkedItems: readonly number[];
-  /** The place of the chosen option by question: its text changes with the interface language. */
+  /** The index of the chosen option by question. Its text would change with the interface language. */
   chosenAnswers: Readonly<Record<string, number>>;
-  /** Whether the first answer was right; another try changes nothing. */
+  /** Whether the first answer was right. Later tries do not change this. */
   firstTryCorrect: Readonly<Record<string, boolean>>;
 }
 

@@ -3,7 +3,7 @@ import { lessonVocabGlosses, mergeLessonGlosses } from '../../../courses/scenari
 import type { LoadedPracticalLesson } from '../../../courses/scenario/records';
 import { termsToKeepWhole } from '../../../words/lookup/studyLookups';
 
-/** What a tap on a word of the lesson is answered with. */
+/** The words of the lesson, with the answers for a tap on them. */
 export function lessonWords(language: LanguageCode, lesson: LoadedPracticalLesson | undefined) {
   const glosses = lesson
     ? mergeLessonGlosses(language, lesson.lookups, lessonVocabGlosses(language, lesson))

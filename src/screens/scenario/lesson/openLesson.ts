@@ -12,7 +12,7 @@ export interface LessonDetailPick {
   note?: string;
 }
 
-/** What every phase of a lesson works with. */
+/** The data and functions that every phase of a lesson uses. */
 export interface OpenLesson {
   language: string;
   lesson: PracticalLesson;

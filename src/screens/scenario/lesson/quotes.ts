@@ -1,6 +1,6 @@
 export interface TextPart {
   text: string;
-  /** In the learning language, taken from the lesson. */
+  /** Whether the text is quoted from the lesson, and so in the learning language. */
   isQuoted: boolean;
 }
 

@@ -15,12 +15,15 @@ interface LessonTexts {
   language: string;
 }
 
-/** A word that more of the lesson's sentences have, such as ครับ or the, says nothing of one of them. */
+/**
+ * A word in more than this share of the lesson's sentences, such as ครับ or “the”, does not connect a tip with one of
+ * them.
+ */
 const COMMON = 1 / 3;
 
 /**
- * The tip about this very sentence, else one that speaks of a word in it, else what the line itself notes. An example
- * that merely has a word such as “today” too would explain something that is not in the sentence.
+ * The tip about this sentence, or else one about a word in it, or else the line's own note. An example that only shares
+ * a word such as “today” does not count: it would explain something that is not in the sentence.
  */
 export function tipFor(
   { lesson: { usageTips }, lines, language }: LessonTexts,

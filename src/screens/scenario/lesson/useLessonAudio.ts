@@ -5,15 +5,15 @@ import { useUiLocale } from '../../../i18n/uiLocale';
 import { appAlert } from '../../../ui/alerts';
 
 export interface PlayOptions {
-  /** Marks what is playing. */
+  /** Identifies the sound, so that its button can show that it plays. */
   id?: string;
-  /** A play button was pressed, so silence wants an explanation. */
+  /** The learner has pressed play, so silence has to be explained. */
   wanted?: boolean;
 }
 
 export type PlayText = (text: string, options?: PlayOptions) => void;
 
-/** One sound at a time: each play withdraws the one before, and so does leaving the phase. */
+/** Plays one sound at a time: each one cancels the last, and so does leaving the phase. */
 export function useLessonAudio(language: string, phase: string) {
   const { t } = useUiLocale();
   const running = useRef<AbortController | null>(null);

@@ -20,7 +20,7 @@ import type { RouteRowProps } from './RouteCard';
 import { lineNumber } from './routeModel';
 import { BRONZE, CREAM, GOLD, NIGHT, NIGHT_CARD, withAlpha } from './routePalette';
 
-/** The test at the end of a line: night until it is passed. */
+/** The test at the end of a line, drawn as a night sky until it is passed. */
 export function GateRow(props: RouteRowProps) {
   const { station, model, palette, row, rowRef, passPercent, variantCount, onOpenGate, onOpenLine } = props;
   const { colors } = useAppTheme();

@@ -15,7 +15,7 @@ const NODE_LINE = 20;
 
 interface Props {
   stations: RouteStation[];
-  /** None while the overview shows. */
+  /** Null while the overview is shown. */
   selected: RouteStation | null;
   palette: RoutePalette;
   onOpen(stationId: string): void;

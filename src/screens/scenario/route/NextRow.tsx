@@ -9,7 +9,7 @@ import { RailRow } from './RailRow';
 import type { RouteRowProps } from './RouteCard';
 import { lineNumber, type RouteStation } from './routeModel';
 
-/** Where the line leads: to the next one, or to its last stop. */
+/** The last row of a line, which leads to the next line or ends the map. */
 export function NextRow(props: RouteRowProps) {
   const { station, model, palette, row, rowRef } = props;
   const next = model.stations[station.index + 1];

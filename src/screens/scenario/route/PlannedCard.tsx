@@ -5,7 +5,7 @@ import { Hammer } from '../../../ui/icons';
 import { tint } from '../../../ui/styleHelpers';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 
-/** In place of a line whose lessons are not written yet. */
+/** Shown for a line whose lessons are not written yet. */
 export function PlannedCard() {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();

@@ -19,5 +19,5 @@ export function ProgressBar({ fraction, color, palette }: Props) {
   );
 }
 
-/** A part without lessons has nothing to fill. */
+/** 0 for a part without lessons. */
 export const share = (done: number, of: number): number => (of > 0 ? done / of : 0);

@@ -14,7 +14,7 @@ import { BRONZE, CREAM, type RoutePalette } from './routePalette';
 
 interface Props {
   promotion: RoutePromotion | null;
-  /** Whether nothing at all is left to pass. */
+  /** Whether everything is passed. */
   isFinished: boolean;
   palette: RoutePalette;
   bottom: number;
@@ -29,7 +29,7 @@ export function PromotionToast({ promotion, isFinished, palette, bottom, onStay,
   const [opacity] = useState(() => new Animated.Value(0));
   const [shown, setShown] = useState(promotion);
   if (promotion && promotion !== shown) setShown(promotion);
-  // A layout effect also runs when a frozen page comes back, whose animation had been stopped half-way.
+  // A layout effect, because it also runs when a frozen page comes back, whose animation was stopped half-way.
   useLayoutEffect(() => {
     const fade = Animated.timing(opacity, {
       toValue: promotion ? 1 : 0,

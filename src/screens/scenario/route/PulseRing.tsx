@@ -13,7 +13,9 @@ const WIDENING: Movement = {
   pace: 'out',
 };
 
-/** A ring that widens and fades, again and again. It rests under another pane, and for who wants less motion. */
+/**
+ * A ring that widens and fades again and again. It rests while another pane covers it, and when less motion is wanted.
+ */
 export function PulseRing({ color, radius }: { color: string; radius: number }) {
   const moves = !useReducedMotion() && !use(IsCoveredContext);
   return (

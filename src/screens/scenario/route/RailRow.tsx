@@ -9,7 +9,7 @@ const DOT_AT = 24;
 interface Props {
   row: RouteRow;
   palette: RoutePalette;
-  /** How far below the row's top its dot has its middle. */
+  /** How far the middle of its dot lies below the row's top. */
   depth?: number;
   dot?: ReactNode;
   children: ReactNode;

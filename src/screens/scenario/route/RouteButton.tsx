@@ -8,7 +8,7 @@ import { type RoutePalette, withAlpha } from './routePalette';
 interface Props {
   label: string;
   icon: Icon;
-  /** The ground of a filled button, the ink of an outlined one. */
+  /** The background of a filled button, or the text colour of an outlined one. */
   color: string;
   /** Draws it outlined. */
   outlineOn?: RoutePalette;

@@ -18,7 +18,7 @@ export interface RouteCardProps {
   passPercent: number;
   variantCount: number;
   brandImage?: ImageSourcePropType;
-  /** Keeps each row, so that it can be scrolled to. */
+  /** Reports each row, so that the page can scroll to it. */
   onRow(key: string, row: View | null): void;
   onOpenGate(): void;
   onOpenLine(stationId: string): void;

@@ -14,7 +14,7 @@ import { stateLabel } from './stationLabels';
 
 interface Props {
   model: RouteModel;
-  /** None shows the overview. */
+  /** Null shows the overview. */
   selected: RouteStation | null;
   palette: RoutePalette;
   scrollY: Animated.Value;
@@ -114,7 +114,7 @@ function Hero({ eyebrow, tint, title, summary, bars, palette }: HeroProps) {
   );
 }
 
-/** Full only once the gate is passed. */
+/** How much of the bar the lessons fill. Only the passed gate fills the rest. */
 const LESSONS_ALONE = 0.92;
 
 function OverviewHero({ model, palette }: { model: RouteModel; palette: RoutePalette }) {

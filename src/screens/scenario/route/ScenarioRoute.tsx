@@ -26,14 +26,14 @@ interface Props {
   passPercent?: number;
   /** How many scenes a gate has. */
   variantCount?: number;
-  /** Stands in the dot of the lesson that comes next. */
+  /** The picture in the dot of the next lesson. */
   brandImage?: ImageSourcePropType;
   bottomPad: number;
   onOpenLesson(stationId: string, lessonId: string): void;
   onOpenGate(stationId: string): void;
 }
 
-/** Without a choice the line on which the learner stands, else the last open one. */
+/** The chosen line, or else the one with the next lesson, or else the last open one. */
 function selectedStation({ stations, current }: RouteModel, picked: string | null) {
   const wanted = picked ?? current?.stationId;
   return (
@@ -64,9 +64,9 @@ export function ScenarioRoute(props: Props) {
   const { scroller, content, onRow, toTop, toRow } = useRouteScroll();
   const { promotion, dismiss } = usePromotion(model, ({ kind, nextStation }) => {
     if (kind !== 'station') return;
-    // The way out of a passed gate names the next line, also where lessons of this one are still open.
+    // After a passed gate this is the next line, even if lessons of this one are still open.
     setPicked(nextStation?.id ?? null);
-    // The gate stood at the end of its line; the next one begins at its top.
+    // The gate is at the end of its line, but the next line begins at its top.
     toTop();
   });
 
@@ -96,7 +96,7 @@ export function ScenarioRoute(props: Props) {
     toTop();
   };
 
-  /** Goes where the toast says. */
+  /** Scrolls to what the toast names. */
   const goToCurrent = ({ kind, stationId, nextStage, nextStation }: RoutePromotion) => {
     dismiss();
     if (kind === 'station') {

@@ -10,7 +10,7 @@ export interface RoutePromotion {
   nextStation?: RouteStation;
 }
 
-/** Compares the map shown before with the new one. A passed gate counts more than a finished stage. */
+/** Compares the last map with the new one. A passed gate counts more than a finished stage. */
 export function detectPromotion(previous: RouteModel, next: RouteModel): RoutePromotion | null {
   for (const station of next.stations) {
     const before = previous.stations.find(({ id }) => id === station.id);

@@ -1,9 +1,9 @@
-/** One line of the map, as the pane that knows its course describes it. */
+/** One line of the map, as described by the pane of its course. */
 export interface ScenarioRouteStation {
   id: string;
   title: string;
   subtitle: string;
-  /** Announced and not open yet. */
+  /** Announced, but not open yet. */
   planned?: boolean;
   stages: { id: string; title: string; goal?: string; lessons: RouteLessonInput[] }[];
   gate?: { title: string; goal: string; passed: boolean };
@@ -15,7 +15,7 @@ interface RouteLessonInput {
   /** Short facts joined by " · ". */
   meta: string;
   done: boolean;
-  /** Opens a lesson of the academy, which has steps of its own. */
+  /** Whether it is a lesson of the academy, which has its own steps. */
   isOfAcademy?: boolean;
 }
 
@@ -102,7 +102,7 @@ function stationFrom(input: ScenarioRouteStation, index: number): RouteStation {
 export const firstOpenLesson = (stages: readonly RouteStage[]): RouteLesson | undefined =>
   stages.flatMap(({ lessons }) => lessons).find(({ done }) => !done);
 
-/** What is done, what is open and where to go on. Nothing is ever locked. */
+/** Adds to each line what is done and what is open, and finds where to go on. Nothing is ever locked. */
 export function buildRouteModel(input: readonly ScenarioRouteStation[]): RouteModel {
   const stations = input.map(stationFrom);
   const open = stations.filter(({ state }) => state !== 'planned');

@@ -17,7 +17,7 @@ export function withAlpha(color: string, percent: number): string {
 /** The colours of the map, from the theme's ink. */
 export const routePalette = (ink: string, isDark: boolean) => ({
   isDark,
-  /** Each line has its own. */
+  /** The colour of a line. */
   line: (index: number): string => LINES[index % LINES.length]?.[isDark ? 1 : 0] ?? ink,
   halo: isDark ? '#1F2026' : '#FFFFFF',
   tile: isDark ? '#26272E' : '#FFFFFF',
@@ -31,7 +31,7 @@ export const routePalette = (ink: string, isDark: boolean) => ({
 
 export type RoutePalette = ReturnType<typeof routePalette>;
 
-// The gate is night in every theme.
+// A gate is drawn as a night sky in every theme.
 export const NIGHT = '#1F2442';
 export const NIGHT_CARD = '#232A4E';
 export const CREAM = '#FFF9F5';

@@ -10,8 +10,8 @@ import type { RouteModel } from './routeModel';
 const SHOWN_MS = 8000;
 
 /**
- * What was finished since the learner last saw the map. A covered map is frozen: back in sight it still holds the old
- * model, and the new one comes a moment later, so both moments compare. What was finished elsewhere is no news: a new
+ * What was finished since the learner last saw the map. A covered map is frozen: when it comes back it first has the
+ * old model, and a moment later the new one, so both are compared. Progress from other devices is no news, or a new
  * device would greet its learner with the first line of many.
  */
 export function usePromotion(model: RouteModel, onFound: (promotion: RoutePromotion) => void) {

@@ -14,7 +14,7 @@ import { practicalCourseThemeIcon } from './themeIcons';
 
 const WITH_ALPHA = /^rgba?\(\s*(\d+)\s*,\s*(\d+)\s*,\s*(\d+)\s*(?:,\s*([\d.]+)\s*)?\)$/;
 
-/** A wash over the whole card, a little thinner towards its end. */
+/** Tints the whole card, a little less towards its end. */
 export function ThemeHeroGradient({ color }: { color: string }) {
   const id = useId();
   const [, r, g, b, alpha = '1'] = WITH_ALPHA.exec(color) ?? [];

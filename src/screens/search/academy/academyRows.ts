@@ -7,7 +7,7 @@ export interface AcademyResultRow {
   badgeKey: MessageKey;
   title: string;
   subtitle?: string;
-  /** Where a tap leads; every exam leads to the list of papers. */
+  /** What a tap opens. For every exam that is the list of papers. */
   target: { grammar: GrammarHit } | { lesson: AcademyLocalHit } | 'papers';
 }
 

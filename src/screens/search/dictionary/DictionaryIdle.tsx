@@ -14,12 +14,12 @@ import type { DetailTarget } from './useDictionaryTaps';
 interface Props {
   recent: string[];
   onClearRecent(): void;
-  /** Puts a term into the field. */
+  /** Puts the term into the search field. */
   onSearch(term: string): void;
   onOpenWord(target: DetailTarget): void;
 }
 
-/** Month and day without leading zeros; nothing for what is no date. */
+/** Month and day without leading zeros; undefined for an invalid date. */
 export function pickDate(date = ''): string | undefined {
   const parts = date.split('-');
   const [month, day] = parts.slice(1).map(Number);
@@ -30,7 +30,7 @@ export function pickDate(date = ''): string | undefined {
 export const DictionaryIdle = memo(({ recent, onClearRecent, onSearch, onOpenWord }: Props) => {
   const { t } = useUiLocale();
   const { data, isLoading } = useDailyPick();
-  // There may be no word for today.
+  // The server may have no word for today.
   const pick = data?.word && data;
   const trending = useDictionaryTrending().data?.items ?? [];
   const isEmpty = !pick && !isLoading && trending.length === 0 && recent.length === 0;

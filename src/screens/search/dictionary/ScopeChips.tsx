@@ -62,7 +62,7 @@ export function ScopeChips<Scope extends string>({ scopes, selected, onSelect }:
 }
 
 const styles = StyleSheet.create({
-  // As wide as the page: chips leave at the screen's edge, not at a seam before it.
+  // As wide as the page, so that chips scroll out at the screen's edge.
   scroller: { flexGrow: 0, marginHorizontal: -16 },
   content: { paddingHorizontal: 16 },
   chips: { flexDirection: 'row', gap: 8 },

@@ -7,12 +7,12 @@ import { useAppTheme } from '../../../ui/theme/useAppTheme';
 interface Props {
   icon?: Icon;
   text: string;
-  /** Something did not work, rather than that there is nothing. */
+  /** Something failed; without this, there is just nothing to show. */
   isWarning?: boolean;
   action?: { label: string; onPress(): void };
 }
 
-/** A line above the results that says what is the matter with them. */
+/** A line above the results that explains a problem with them. */
 export function SearchNotice({ icon: Sign, text, isWarning = false, action }: Props) {
   const { colors } = useAppTheme();
   const ink = isWarning ? colors.amberInk : colors.ink2;

@@ -4,7 +4,7 @@ const EXACT = 0;
 const BEGINS = 1;
 const OTHER = 2;
 
-/** Puts what equals the term first and what begins with it next; else the server's order stays. */
+/** Puts words that equal the term first, then those that begin with it. The others keep the server's order. */
 export function rankWords(words: SearchWord[], text: string): SearchWord[] {
   const term = text.trim().toLocaleLowerCase();
   function classOf({ word, reading, pronunciation }: SearchWord): number {

@@ -5,11 +5,11 @@ const STEP = 20;
 
 type Pages = DictionarySearch['pages']['words'];
 
-/** A page is missing. Without the first one, the few hits of the search for everything stand alone. */
+/** Whether a page is missing. Without the first one, only the few hits of the general search are shown. */
 export const lacksPage = (pages: Pages, shown: number, total: number): boolean =>
   pages.isFetchNextPageError || (pages.isLoadingError && shown < total);
 
-/** The academy's results grow by twenty rows, from what is here first and then from the server. */
+/** Shows twenty more results of the academy at a time: first loaded ones, then more from the server. */
 export function useAcademyPage({ text, academy, counts, pages: { academy: pages } }: DictionarySearch) {
   const [grown, setGrown] = useState({ text, count: STEP });
   const count = grown.text === text ? grown.count : STEP;
@@ -18,7 +18,7 @@ export function useAcademyPage({ text, academy, counts, pages: { academy: pages 
   async function showMore(): Promise<void> {
     let failed = false;
     if (pages.hasNextPage || hasFailed) failed = (await pages.fetchNextPage()).isFetchNextPageError;
-    // For another text than that of now this changes nothing.
+    // Has no effect if the text has changed meanwhile.
     setGrown({ text, count: failed ? Math.max(count, academy.length) : count + STEP });
   }
   return {

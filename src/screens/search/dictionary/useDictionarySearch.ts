@@ -17,10 +17,10 @@ const EXAMPLES: SearchType[] = ['example'];
 const ACADEMY: SearchType[] = ['grammar', 'exam'];
 const LIMIT = 20;
 
-/** Nobody reads more than this many hits. */
+/** Nobody reads more hits than this. */
 export const capped = (count: number): number | string => (count > 200 ? '200+' : count);
 
-/** An inflected Korean word without its endings; the empty text when there is no other form to try. */
+/** An inflected Korean word without its endings; empty when there is no other form to try. */
 function koreanBaseForm(text: string, isKorean: boolean): string {
   const term = text.trim();
   if (!isKorean || !containsHangul(term)) return '';

@@ -4,7 +4,7 @@ import { drawnStroke, type HandwritingLayout, lengthOf, sum } from './stroke';
 import { type Point, strokePoints } from './strokePoints';
 
 const BOX = { width: 264, height: 170, x: 175, y: 215 };
-/** A dot takes as long as a stroke of this length, and a lift as one of that. */
+/** Lengths that set the time for a dot and for lifting the pen. */
 const SHORTEST = 14;
 const LIFT = 26;
 const GAP = 0.14;
@@ -38,7 +38,7 @@ function fitIntoBox(strokes: Point[][]): { scale: number; fitted: Point[][] } {
   return { scale, fitted };
 }
 
-/** Crowded signs want a finer pen. */
+/** Glyphs with much ink need a finer pen. */
 function penWidth(names: readonly string[], scale: number): number {
   const glyphs = names.flatMap((name) => HANDWRITING_GLYPHS[name] ?? []);
   const isComplex = glyphs.some(({ strokes, advance }) => strokes.length > 2 || advance > 1);
@@ -66,6 +66,6 @@ export function handwritingWord(word: string): HandwritingLayout {
   return layout;
 }
 
-/** When each stroke is drawn, for a word that is written between two positions of the loop. */
+/** When each stroke is drawn, if the word is written between these two positions of the loop. */
 export const handwritingWindows = ({ strokes }: HandwritingLayout, start: number, end: number) =>
   strokes.map(({ span: [from, to] }) => [start + from * (end - start), start + to * (end - start)] as const);

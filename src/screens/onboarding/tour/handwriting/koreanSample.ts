@@ -15,7 +15,7 @@ const KOREAN_SAMPLE_STROKES: [stroke: string, from: number, to: number][] = [
 ];
 const END = 44;
 
-/** Hangul is written in squares, which no row of letters gives. */
+/** Hangul is written in squares, so its sample cannot be made from a row of letters. */
 export const koreanSample = (): HandwritingLayout => ({
   strokes: KOREAN_SAMPLE_STROKES.map(([stroke, from, to]) =>
     drawnStroke(strokePoints(stroke), [from / END, to / END]),

@@ -2,11 +2,11 @@ import type { Point } from './strokePoints';
 
 export interface HandwritingStroke {
   points: readonly Point[];
-  /** The same as a path. */
+  /** The points as an SVG path. */
   d: string;
-  /** No shorter than the path: the dash with which it is drawn. */
+  /** The length of the dash that draws it, which must not be shorter than the path. */
   len: number;
-  /** The part of the word's writing time in which it is drawn. */
+  /** When it is drawn, as a share of the word's writing time. */
   span: readonly [from: number, to: number];
 }
 
@@ -34,7 +34,7 @@ export const drawnStroke = (
   span,
 });
 
-/** The point at a share of a stroke's length. */
+/** The point after this share of the stroke's length. */
 export function pointAt(points: readonly Point[], share: number): Point {
   let rest = share * lengthOf(points);
   for (const [at, length] of steps(points).entries()) {

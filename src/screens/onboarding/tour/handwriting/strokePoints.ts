@@ -15,7 +15,7 @@ function cubic(from: Point, [ax = 0, ay = 0, bx = 0, by = 0, x = 0, y = 0]: numb
   return along(16, (t) => [mix(t, from[0], ax, bx, x), mix(t, from[1], ay, by, y)]);
 }
 
-/** Around a centre, from one angle to another; rising angles turn clockwise on the screen. */
+/** An arc around a centre, from one angle to another. Rising angles turn clockwise on the screen. */
 function arc([cx = 0, cy = 0, rx = 0, ry = 0, start = 0, end = 0]: number[]): Point[] {
   const steps = Math.max(Math.floor(Math.abs(end - start) / 12), 2);
   return Array.from({ length: steps + 1 }, (_, step) => {
@@ -24,7 +24,7 @@ function arc([cx = 0, cy = 0, rx = 0, ry = 0, start = 0, end = 0]: number[]): Po
   });
 }
 
-/** How many numbers follow each command. */
+/** The count of numbers after each command. */
 const OPERANDS: Record<string, number> = { M: 2, L: 2, Q: 4, C: 6, A: 6 };
 
 /** The points of a stroke that is written in commands: "M x y", "L x y", "Q …", "C …", "A cx cy rx ry from to". */

@@ -3,7 +3,7 @@ import { handwritingWindows, handwritingWord } from './handwriting';
 import { type HandwritingLayout, pointAt } from './stroke';
 import type { Point } from './strokePoints';
 
-/** Between which positions of the loop the word is written, and where its box stands on the little phone. */
+/** The positions of the loop between which the word is written, and the place of its box on the little phone. */
 export const LEARN = { start: 4, end: 48, box: [20, 118] as Point };
 export const RECALL = { start: 8, end: 36, box: [24, 144] as Point };
 
@@ -27,7 +27,7 @@ export function handwritingFingerStops(
   });
 }
 
-/** Waits unseen where the writing begins. */
+/** The finger waits invisibly where the writing begins. */
 const before = ([, x, y]: FingerKeyframe): FingerKeyframe => [0, x, y, 1, 0];
 const NOWHERE: FingerKeyframe = [0, 0, 0, 1, 0];
 

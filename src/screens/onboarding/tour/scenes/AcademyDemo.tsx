@@ -31,7 +31,7 @@ export function AcademyDemo({ sample, p }: SceneProps) {
     finger: fingerStyle(p, academyFingerTrack(panes.length)),
   }));
   const pane = panes[open] ?? panes[0];
-  // English names are longer, and one that shrinks alone looks like a mistake.
+  // English names are longer, so all tabs have small letters: one that shrinks alone would look like a mistake.
   const tabSize = locale === 'en' ? 10 : 20;
   return (
     <>

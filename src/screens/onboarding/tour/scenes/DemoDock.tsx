@@ -12,7 +12,7 @@ const RING = { cx: 32, cy: 32, r: 30, strokeWidth: 4, fill: 'none', stroke: DEMO
 
 interface Props {
   p: Timeline;
-  /** How far the Academy has come in. */
+  /** How far the Academy has slid in, from 0 to 1. */
   academy: Animated.AnimatedInterpolation<number>;
 }
 

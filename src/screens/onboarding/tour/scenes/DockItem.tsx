@@ -10,7 +10,7 @@ interface Props {
   label: string;
   icon: Icon;
   active: Share;
-  /** What is left of `active` to 1. */
+  /** 1 minus `active`. */
   inactive: Share;
 }
 

@@ -14,7 +14,7 @@ const RING = { cx: 14.5, cy: 14.5, r: 13, strokeWidth: 2.5, fill: 'none', stroke
 const LENGTH = 2 * Math.PI * RING.r;
 const RELEASED_AT = [40];
 
-/** Says what letting go will do. */
+/** Says what will happen when the finger is lifted. */
 export function PullIndicator({ p }: { p: Timeline }) {
   const { t } = useUiLocale();
   const isReady = usePhase(p, RELEASED_AT) > 0;

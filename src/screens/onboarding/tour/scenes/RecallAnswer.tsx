@@ -16,7 +16,10 @@ import { MetaRow, panel } from './wordPage';
 const { ink, ink2, ink3, faint, nested, line, forgot, fuzzy, green } = DEMO_COLORS;
 const LINES = [0.86, 0.7, 0.78];
 
-/** A short word of letters is one piece of handwriting; of others each sign is one, with the marks that belong to it. */
+/**
+ * Splits a word into pieces of handwriting: a short word of letters is one piece, in other scripts each sign with its
+ * marks is.
+ */
 function inkCells(word: string): string[] {
   const { variant } = getAppConfig();
   if (variant === 'english' || variant === 'spanish') return [word];

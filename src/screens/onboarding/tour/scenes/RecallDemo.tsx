@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
   bar: { height: 6, borderRadius: 3, backgroundColor: DEMO_COLORS.accentInk },
   revealLabel: { fontSize: 13, fontFamily: fonts.uiBold, color: DEMO_COLORS.accentInk },
   pad: { position: 'absolute', left: 20, top: 118, width: 350, height: 460, overflow: 'hidden' },
-  // Nobody writes quite straight.
+  // Slightly tilted, like real handwriting.
   ink: { transform: [{ translateX: 4 }, { translateY: 26 }, { rotate: '-2deg' }] },
   tools: { position: 'absolute', bottom: 10, left: 10, right: 10 },
 });

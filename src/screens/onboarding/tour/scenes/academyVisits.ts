@@ -8,7 +8,7 @@ export function visitedPanes(count: number): [number, number, number, number] {
   return [0, Math.min(2, last), Math.min(4, last), last];
 }
 
-/** Where the line under the open tab is. */
+/** The places of the line under the open tab. */
 export function underlineStops(count: number): [position: number, x: number][] {
   const x = visitedPanes(count).map((pane) => 16 + TAB_WIDTH * pane) as [number, number, number, number];
   return [

@@ -43,7 +43,7 @@ export const PageTools = () => (
 
 interface MetaRowProps {
   reading?: string;
-  /** In place of the reading. */
+  /** Shown instead of the reading. */
   topLabel?: string;
   meaning: string;
   countKey: 'onboarding.tour.demoLearn' | 'onboarding.tour.demoRecall';
