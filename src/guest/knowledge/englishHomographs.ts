@@ -18,7 +18,7 @@ const TURN = /^turn(?:s|ed|ing)?$/i;
 
 /** The end of a verb with its object before it: turn the music down. */
 const apart = (end: string) =>
-  new RegExp(`^ (?:it|them|(?:the|my|your|that|this) (?:\\w+ ){0,1}\\w+) ${end}\\b`);
+  new RegExp(`^ (?:it|them|me|you|him|her|us|(?:the|my|your|that|this) (?:\\w+ ){0,1}\\w+) ${end}\\b`);
 
 export const ENGLISH_HOMOGRAPHS: Homograph[] = [
   {
@@ -130,5 +130,61 @@ export const ENGLISH_HOMOGRAPHS: Homograph[] = [
     before: /^(?: (?:for|from|to|and|is|was)\b|[.,!?]|$)/,
     word: 'present',
     sense: sense('n', '礼物', 'gift'),
+  },
+  {
+    token: /^(?:have|has|had|having)$/i,
+    before: /^ for (?:breakfast|lunch|dinner|dessert)\b/,
+    word: 'have',
+    sense: sense('v', '吃；喝', 'to eat or drink'),
+  },
+  {
+    token: 'left',
+    after:
+      /\b(?:(?:no|any|some|any|every)thing|(?:no|any|some|much|many|minutes?|hours?|days?) \w+|minutes?|hours?|days?|money|time) $/i,
+    word: 'leave',
+    sense: sense('adj', '剩下的', 'still there'),
+  },
+  {
+    token: /^pick(?:s|ed|ing)?$/i,
+    before: apart('up'),
+    word: 'pick up',
+    sense: sense('v', '（pick up）接（人）；捡起', '(pick up) to fetch; to lift'),
+  },
+  {
+    token: /^(?:takes?|took|taken)$/i,
+    after: /\bit (?:will |only |has )?$/i,
+    word: 'take',
+    sense: sense('v', '花（时间）；需要', 'to need (time)'),
+  },
+  {
+    token: 'cold',
+    after: /\ba (?:bad )?$/i,
+    before: /^(?: (?:and|so|but|last|again)\b|[.,!?]|$)/,
+    word: 'cold',
+    sense: sense('n', '感冒', 'a light illness'),
+  },
+  {
+    token: 'back',
+    after: /\b(?:my|your|his|her|their|the) $/i,
+    word: 'back',
+    sense: sense('n', '背；后面', 'the rear side, of a body too'),
+  },
+  {
+    token: 'there',
+    before: /^ (?:are|was|were|will be|isn|aren|wasn|weren|has been|have been)(?![a-z])/,
+    word: 'there',
+    sense: sense('pron', '（there + be）有', '(there + be) tells that something exists'),
+  },
+  {
+    token: 'needs',
+    after: /(?<!\b(?:the|my|your|his|her|their|our|special|basic|of|own|s)) $/i,
+    word: 'need',
+    sense: sense('v', '需要', 'must have'),
+  },
+  {
+    token: 'glasses',
+    after: /\b(?:my|your|his|her|their|wears?|wearing|wore|reading|without|new) $/i,
+    word: 'glasses',
+    sense: sense('n', '眼镜', 'they help you see'),
   },
 ];

@@ -67,6 +67,12 @@ const HOMOGRAPHS: Partial<Record<LanguageCode, Homograph[]>> = {
       word: 'ir',
       sense: sense('v', '（ir a + 动词）要；去（做）', '(ir a + verb) going to'),
     },
+    {
+      token: 'cuenta',
+      before: /^ (?:(?:una|un|la|el|muchas|muchos) )?(?:historias?|chistes?|cuentos?|que)(?!\p{L})/u,
+      word: 'contar',
+      sense: sense('v', '讲；讲述', 'to tell'),
+    },
   ],
   fr: [
     {
@@ -164,6 +170,13 @@ const HOMOGRAPHS: Partial<Record<LanguageCode, Homograph[]>> = {
       sense: sense('prep', '从……；……的（de + 定冠词）', 'from the; of the'),
     },
     { token: 'personnes', word: 'personne', sense: sense('n', '人', 'people') },
+    {
+      token: 'courses',
+      after: /(?:^|\s)f(?:ai|er|on|ît)\p{L}* \p{L}+ $/iu,
+      word: 'courses',
+      sense: sense('n', '（faire les courses）买东西', '(faire les courses) shopping'),
+    },
+    { token: 'neige', after: /(?:^|\s)(?:la|de|cette) $/i, word: 'neige', sense: sense('n', '雪', 'snow') },
   ],
   de: [
     {
@@ -190,14 +203,14 @@ const HOMOGRAPHS: Partial<Record<LanguageCode, Homograph[]>> = {
     { token: 'morgen', after: /\bguten $/i, word: 'Morgen', sense: sense('n', '早上', 'morning') },
     {
       token: 'auf',
-      after: /(?:^|\s)wart\p{L}*(?![.!?]).*$/iu,
+      after: /(?:^|\s)wart\p{L}* (?:[^.,!?]* )?$/iu,
       before: /^ \p{L}/u,
       word: 'auf',
       sense: sense('prep', '（warten auf）等……', '(warten auf) for'),
     },
     {
       token: 'auf',
-      after: /(?:^|\s)freu\p{L}*(?![.!?]).*$/iu,
+      after: /(?:^|\s)freu\p{L}* (?:[^.,!?]* )?$/iu,
       before: /^ \p{L}/u,
       word: 'auf',
       sense: sense('prep', '（sich freuen auf）期待……', '(sich freuen auf) to'),
@@ -287,6 +300,13 @@ const HOMOGRAPHS: Partial<Record<LanguageCode, Homograph[]>> = {
       word: 'だから',
       sense: sense('part', '因为（放在后面）', 'because (stands at the end)'),
     },
+    {
+      token: '時',
+      after: /[のるいただ]$/,
+      before: /^(?![間計代刻])/,
+      word: '時',
+      sense: sense('n', '……的时候', 'when'),
+    },
   ],
   th: [
     {
@@ -330,6 +350,12 @@ const HOMOGRAPHS: Partial<Record<LanguageCode, Homograph[]>> = {
       before: /^(?![㗎架嘅喎啦喇呀啊])\p{L}/u,
       word: '唔好睇',
       sense: sense('phrase', '不要看', 'don’t watch'),
+    },
+    {
+      token: '住',
+      after: /[着著揸拎睇等帶带戴坐企望跟攬揽]$/,
+      word: '住',
+      sense: sense('part', '着（正在这样）', 'tells that it goes on'),
     },
   ],
   vi: [

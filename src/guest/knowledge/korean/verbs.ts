@@ -195,6 +195,12 @@ export const VERBS: Homograph[] = [
     word: '쓰다',
     sense: sense('v', '戴', 'to wear (on the head or face)'),
   }, // 안경을 썼어요.
+  {
+    token: USE,
+    after: /(?:아껴|돈[을도은]?|시간[을도은]?) $/,
+    word: '쓰다',
+    sense: sense('v', '用；花（钱、时间）', 'to use; to spend'),
+  }, // 돈을 아껴 써요.
   { token: BREATHE, after: /한숨[을도]? (?:\S+ )?$/, word: '쉬다', sense: sense('v', '叹（气）', 'to sigh') }, // 한숨을 쉬었어요.
   {
     token: BREATHE,
