@@ -187,4 +187,10 @@ export const ENGLISH_HOMOGRAPHS: Homograph[] = [
     word: 'glasses',
     sense: sense('n', '眼镜', 'they help you see'),
   },
+  {
+    token: 'there',
+    after: /(?:^|[.!?,“"] ?)(?:is|are|was|were) $/i,
+    word: 'there',
+    sense: sense('pron', '（be + there）有……吗', '(be + there) asks whether something exists'),
+  },
 ];
