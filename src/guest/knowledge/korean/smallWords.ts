@@ -46,6 +46,12 @@ export const SMALL_WORDS: Homograph[] = [
     word: '시',
     sense: respect,
   },
+  {
+    token: '세요',
+    after: /(?:^|[^가-힣\s]) ?$/,
+    word: '세요',
+    sense: part('请……；（敬语词尾）', 'please …; (polite ending)'),
+  },
   { token: '와', before: /^\//, word: '와', sense: part('和', 'and') },
   { token: '와', after: NAMED, before: NO_WORD, word: '와', sense: part('和', 'and') },
   { token: '하고', after: NAMED, before: NO_WORD, word: '하고', sense: part('和', 'and') },

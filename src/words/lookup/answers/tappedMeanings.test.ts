@@ -134,6 +134,7 @@ test.each<[AppVariant, token: string, sentence: string, page: string | undefined
   ['korean', '가', '빨리 집에 가.', undefined, '回家'],
   ['korean', '는데', '“-는데”说明背景。', undefined, '背景'],
   ['korean', '시', '说自己，不加 시。', undefined, '尊敬'],
+  ['korean', '세요', '“-(으)세요”表示请求。', undefined, '请'],
   ['korean', '저', '저 버스를 타세요.', undefined, '那'],
   ['korean', '시', '지금 몇 시예요? 시 说几点。', undefined, '点'],
   ['korean', '되도록', '되도록 일찍 오세요.', undefined, '尽量'],
