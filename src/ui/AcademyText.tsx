@@ -8,7 +8,7 @@ import { keepTogether } from './keepTogether';
 import { createScreenContext } from './layers/createScreenContext';
 import { Text } from './Text';
 
-/** A page whose content was turned when it was loaded says into which language. */
+/** The language of content that was already translated when it was loaded. */
 export const ContentLocaleContext = createScreenContext<UiLocale | undefined>(undefined);
 
 export interface AcademyTextProps extends ComponentProps<typeof Text> {
@@ -16,7 +16,7 @@ export interface AcademyTextProps extends ComponentProps<typeof Text> {
   localize?: boolean;
   /** An answer option: written in the learning language, it stays as it is. */
   choice?: boolean;
-  /** The interface language in which the record already is, if not the page's. */
+  /** The interface language of the text, when it differs from that of the page. */
   contentLocale?: UiLocale;
 }
 
@@ -38,7 +38,7 @@ export function AcademyText({
       ? text
       : learningContent(text, locale, language, contentLocale);
 
-  // An English page has its own ’, yet not for a text in another language.
+  // English pages have a font with a narrow ’, but texts in other languages do not.
   const draw = (text: string) => (locale === 'en' && localize ? show(text) : keepTogether(show(text)));
 
   return (

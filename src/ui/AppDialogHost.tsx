@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
     paddingTop: 24,
     paddingBottom: 16,
-    // Gives it a texture of its own: Chromium else draws the dimming twice behind a card that fades in.
+    // Gives the card a layer of its own: otherwise Chromium draws the dimming twice behind it while it fades in.
     backfaceVisibility: 'hidden',
   },
   text: { flexGrow: 0 },

@@ -8,12 +8,12 @@ import { useAppTheme } from './theme/useAppTheme';
 
 export interface ButtonProps {
   label: string;
-  /** What a screen reader says instead, where the label alone leaves open what a press does. */
+  /** Read by screen readers instead, when the label alone does not say what a press does. */
   spokenLabel?: string;
   onPress?: () => void;
   loading?: boolean;
   disabled?: boolean;
-  /** "done" says what is so already; a press takes it back or does it again. */
+  /** "done" names a state that is reached; a press undoes or repeats it. */
   tone?: 'primary' | 'neutral' | 'ghost' | 'done';
 }
 

@@ -21,7 +21,7 @@ export function useIsSideways(): boolean {
 interface Props {
   /** The height that it needs. */
   least?: number;
-  /** What the header and the tab bar cover of it. */
+  /** The height that the header and the tab bar cover. */
   covered?: number;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;

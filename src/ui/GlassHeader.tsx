@@ -6,7 +6,7 @@ import { useAppTheme } from './theme/useAppTheme';
 
 export interface GlassHeaderProps {
   children?: ReactNode;
-  /** Told the full height at every layout. */
+  /** Called with the full height at every layout. */
   onHeight?: (height: number) => void;
   /** Any other text than "transparent" gives the band a glass fill. */
   variant?: 'transparent' | 'glass';
@@ -23,7 +23,7 @@ export function GlassHeader({ children, onHeight, variant = 'transparent' }: Gla
       style={[
         styles.band,
         { paddingTop: top },
-        // What slides under the glass would be read through it, across the title.
+        // Opaque, because text that slides below glass could be read through the title.
         isGlass && { backgroundColor: colors.bg },
       ]}
     >

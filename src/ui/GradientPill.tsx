@@ -100,7 +100,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   flex: { flex: 1 },
-  // Drawings are not positioned: the fill must say that it lies below them.
+  // Drawings have no position of their own, so the fill needs this to lie below them.
   fill: { pointerEvents: 'none', zIndex: -1 },
   label: { fontSize: 15, fontWeight: '800', flexShrink: 1 },
 });

@@ -8,7 +8,7 @@ interface Props {
   icon: Icon;
   onPress?: () => void;
   accessibilityLabel: string;
-  /** What waits behind it. */
+  /** Read after the label: the number of things that wait behind the button. */
   value?: string;
 }
 

@@ -7,17 +7,17 @@ export type ListHandle = FlatList;
 
 export interface LongListProps<Item> extends FlatListProps<Item> {
   ref?: React.Ref<FlatList<Item>>;
-  /** The learner scrolls it, not the screen. */
+  /** Called when the learner scrolls, not when the screen does. */
   onScrollByHand?: () => void;
 }
 
 interface RowProps extends ListRenderItemInfo<unknown> {
   draw: ListRenderItem<unknown>;
-  /** What the rows show besides their item: a change of it draws them anew. */
+  /** What the rows show besides their item. A change draws all rows again. */
   extraData: unknown;
 }
 
-/** The list asks for all its rows whenever one comes or goes. Only those that changed are drawn. */
+/** Memoised: the list asks for all its rows whenever one comes or goes. */
 const Row = memo(function Row({ draw, extraData, ...info }: RowProps) {
   return draw(info);
 });
@@ -34,7 +34,7 @@ export function LongList<Item>({ onScrollByHand, renderItem, extraData, ...props
     <ScrollingList
       initialNumToRender={14}
       windowSize={4}
-      // In a low window the page around it may scroll, too.
+      // In a low window the page around the list may scroll, too.
       nestedScrollEnabled
       showsVerticalScrollIndicator={false}
       {...(onScrollByHand && byHand(onScrollByHand))}

@@ -15,7 +15,7 @@ interface Pages {
 
 /** What a list does when its end comes near. */
 export function growList(pages: Pages): void {
-  // After a failure the learner asks: the list would do so without end.
+  // Does not repeat a failed request by itself, which would never end: the learner has to ask.
   if (pages.hasNextPage && !pages.isFetching && !pages.isFetchNextPageError) void pages.fetchNextPage();
 }
 

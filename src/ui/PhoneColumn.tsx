@@ -39,7 +39,7 @@ export function PhoneColumn({ children }: { children: ReactNode }) {
 
 const wrapped = new WeakMap<object, ComponentType<never>>();
 
-/** The same component in a phone column; asked twice for one component, it answers the same wrapper. */
+/** The component in a phone column. The same component always returns the same wrapper. */
 export function withPhoneColumn<Props extends object>(Component: ComponentType<Props>): ComponentType<Props> {
   const held = wrapped.get(Component) as ComponentType<Props> | undefined;
   if (held) return held;

@@ -21,7 +21,7 @@ export function ScenicBackground() {
   const column = usePhoneColumn();
   const [size, setSize] = useState({ width: 0, height: 0 });
 
-  // The root draws the picture around and behind the column in one piece.
+  // In a column, the root draws the picture in one piece around and behind it.
   const inColumn = column !== null && size.width > 1 && size.width <= column.width + 1;
   const area = size.width > 0 ? size : window;
   return (

@@ -18,13 +18,16 @@ export interface ScreenProps {
   header?: ReactNode;
   children?: ReactNode;
   maxWidth?: ContentWidth;
-  /** False draws a wallpaper of its own behind the page. */
+  /** False gives the page a wallpaper of its own. */
   transparent?: boolean;
-  /** False fills the height of the page instead, for what scrolls by itself; so does "whenLow", but in a low window. */
+  /**
+   * False fills the height of the page, for content that scrolls by itself. "whenLow" does the same, but scrolls in a
+   * low window.
+   */
   scroll?: boolean | 'whenLow';
-  /** Without one the header is clear, and turns to glass once the page has slid under it. */
+  /** Without it the header is clear, and becomes glass once the page has scrolled below it. */
   headerVariant?: GlassHeaderProps['variant'];
-  /** Wins over the paddings. */
+  /** Overrides the paddings. */
   contentStyle?: StyleProp<ViewStyle>;
   refreshControl?: ReactElement<RefreshControlProps>;
   /** For pages that lead the learner to a place of theirs. */

@@ -11,7 +11,7 @@ import { useRestingText } from './useRestingText';
 export interface SearchFieldProps {
   value: string;
   onChangeText: (text: string) => void;
-  /** Told the text once the learner pauses, and never a half-typed syllable. */
+  /** Called when the learner pauses, and never with a half-typed syllable. */
   onRest?: (text: string) => void;
   /** How long a pause is, in milliseconds. */
   rest?: number;

@@ -4,12 +4,12 @@ import { appAlert } from './alerts';
 import { LayerBoundary } from './layers/LayerBoundary';
 
 interface Props {
-  /** Takes the sheet away, so that it can be asked for again. */
+  /** Closes the sheet, so that it can be opened again. */
   onClose: () => void;
   children: ReactNode;
 }
 
-/** Around a sheet that stands above all screens: without a connection the browser may not get its code. */
+/** Around a sheet above all screens, whose code may not load without a connection. */
 export function SheetBoundary({ onClose, children }: Props) {
   const { t } = useUiLocale();
   function fail(): void {

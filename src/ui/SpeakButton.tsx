@@ -24,7 +24,7 @@ interface SpeakButtonProps {
   color: string;
   size?: number;
   solid?: boolean;
-  /** The area that takes the press. */
+  /** The style of the area that can be pressed. */
   style?: StyleProp<ViewStyle>;
 }
 
@@ -53,7 +53,7 @@ export function SpeakButton({
     const signal = nextSound();
     if (url && isRightVoice && (await tryPlayAudioUrl(url, undefined, signal))) return;
     if ((await playGuestStudySentence(text, language, undefined, signal)) || signal.aborted) return;
-    // Whoever speaks last explains.
+    // Only the last attempt may explain a failure.
     if (wordId && (await speakWord(wordId, undefined, undefined, text ? silently : undefined))) return;
     if (text) await playRecordedText(text, language);
   }

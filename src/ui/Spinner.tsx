@@ -3,7 +3,7 @@ import { useUiLocale } from '../i18n/uiLocale';
 import { liveRegion } from '../platform/liveRegion';
 
 interface Props extends Pick<ActivityIndicatorProps, 'size' | 'color' | 'style'> {
-  /** Where a busy button, or a text beside it, tells that one waits: a screen reader would say it twice. */
+  /** For a spinner beside a text that already says so: a screen reader would read it twice. */
   silent?: boolean;
 }
 

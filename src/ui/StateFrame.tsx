@@ -14,7 +14,7 @@ export const StateFrame = ({ children }: { children: ReactNode }) => (
   </Surface>
 );
 
-/** Whoever has heard that the data is being read hears what has come in its place, too. */
+/** Announces the state, because the last one was announced too. */
 export function StateWords({ title, note }: { title: string; note?: string }) {
   const { colors } = useAppTheme();
   return (

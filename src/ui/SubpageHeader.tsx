@@ -30,7 +30,7 @@ const ROOM_FOR_PILL = 380;
 /** The header row of pages that were pushed onto a stack. */
 export function SubpageHeader(props: SubpageHeaderProps) {
   const { title, right, controlDiameter: diameter = 38 } = props;
-  // On a narrow phone the pill would take the title's place: its text stands below instead.
+  // On a narrow phone a pill would leave the title no room, so its text stands below.
   const isNarrow = useResponsive().width < ROOM_FOR_PILL;
   const meta = isNarrow ? undefined : props.meta;
   const subtitle = isNarrow ? [props.subtitle, props.meta].filter(Boolean).join(' · ') : props.subtitle;

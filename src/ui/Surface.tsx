@@ -34,6 +34,6 @@ export function Surface({ children, tone = 'soft', style }: SurfaceProps) {
 }
 
 const styles = StyleSheet.create({
-  // Not among the colours above: in the browser the padding would there outdo that of a caller.
+  // Separate from the colours above, because in the browser their padding would override that of a caller.
   panel: { borderWidth: hairline, borderRadius: radius.card, padding: 12 },
 });

@@ -26,28 +26,28 @@ export interface TapProps extends Presses {
   label?: string;
   /** The language of the label, where it is not the interface's. */
   lang?: string;
-  /** "none" is for the finger alone: a screen reader passes it by, and reads what is in it. */
+  /** "none" is only for touch: a screen reader skips it and reads its content. */
   role?: 'button' | 'link' | 'tab' | 'radio' | 'checkbox' | 'switch' | 'none';
   /** Chosen, ticked or switched on. Left out where there is nothing to switch. */
   on?: boolean;
-  /** Where the learner is among several: the open page, the word of the moment. */
+  /** Whether it is the current one of several, such as the open page. */
   current?: boolean;
-  /** Whether what it folds out is in sight. */
+  /** Whether the content that it opens is visible. */
   expanded?: boolean;
-  /** What it stands at, said after the label. */
+  /** Its current value, read after the label. */
   value?: string;
   hint?: string;
   disabled?: boolean;
-  /** Takes no taps until what it has begun is done. */
+  /** Ignores taps until its action is done. */
   busy?: boolean;
-  /** Goes round its values, which its label names: quick taps are meant, each of them. */
+  /** For a button that steps through several values: quick taps are meant, and none is dropped as a double tap. */
   cycles?: boolean;
   /** Felt before `onPress` is called. */
   haptic?: Haptic;
-  /** Touchable room around it. Left out, one of a fixed size has what it lacks of 44; 0 where others are close. */
+  /** Extra touchable room around it. Without it, a control of a fixed size grows to 44; 0 where others are close. */
   room?: number | Insets;
   style?: StyleProp<ViewStyle>;
-  /** Laid over `style` while it is held: a little dimmed when left out, null for no change. */
+  /** Added to `style` while it is held. Without it the control is dimmed a little; null changes nothing. */
   pressedStyle?: StyleProp<ViewStyle>;
   children?: ReactNode | ((state: { pressed: boolean }) => ReactNode);
   testID?: string;
@@ -81,7 +81,7 @@ export function Tap(props: TapProps) {
 
 const DIMMED = { opacity: 0.82 };
 
-/** Each role has its own word for "on", and screen readers pass over the others. */
+/** Each role has its own attribute for "on", and screen readers ignore the others. */
 function spoken({ role = 'button', label, on, current, expanded, value, hint, busy }: TapProps) {
   if (role === 'none') return { accessible: false, tabIndex: -1 } as const;
   const state = {

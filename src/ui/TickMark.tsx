@@ -10,7 +10,7 @@ interface Props {
   ring: string;
 }
 
-/** Shows that something is chosen or done. Whatever it stands in says so to a screen reader. */
+/** Shows that something is chosen or done. The control around it has to tell screen readers. */
 export function TickMark({ isOn, fill, tick, ring }: Props) {
   return (
     <View style={[styles.mark, isOn ? { backgroundColor: fill, borderColor: fill } : { borderColor: ring }]}>

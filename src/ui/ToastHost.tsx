@@ -12,8 +12,8 @@ import { useAppTheme } from './theme/useAppTheme';
 import { removeToast, type ToastItem, useToasts } from './toasts';
 
 /**
- * Draws every current toast under the status bar. Touches beside a toast's own message go through.
- * The column is there without toasts too: a screen reader only says what is added to a region it knows.
+ * Draws all toasts under the status bar. Touches beside a toast's own message go through. The column is always mounted,
+ * because screen readers only announce what is added to a region that they know.
  */
 export function ToastHost() {
   const items = useToasts();

@@ -20,14 +20,14 @@ export const useAlerts = create<AppAlertEntry[]>(() => []);
 
 let lastId = 0;
 
-/** Queues a dialog; it shows when the ones before it are closed. Answers how to take it away unanswered. */
+/** Queues a dialog, which shows when the ones before it are closed. Returns a function that removes it unanswered. */
 export function appAlert(title: string, message?: string, buttons?: AppAlertButton[]): () => void {
   const entry = { id: ++lastId, title, message, buttons };
   useAlerts.setState((queue) => [...queue, entry], true);
   return () => closeAlert(entry.id);
 }
 
-/** Only the press that takes the alert away runs its action: a second one finds nothing to close. */
+/** Only the press that closes the alert runs its action; a second press does nothing. */
 export function closeAlert(id: number, button?: AppAlertButton): void {
   const queue = useAlerts.getState();
   const rest = queue.filter((entry) => entry.id !== id);

@@ -4,20 +4,20 @@ import { type Touch, touchOf } from '../platform/touch';
 import { createScreenContext } from './layers/createScreenContext';
 
 const DOUBLE_TAP_MS = 350;
-/** Two taps of one finger lie closer together, two buttons farther apart. */
+/** The second tap of a finger is closer than this to the first; another button is farther away. */
 const SAME_SPOT = 24;
 
 /**
- * The word, question or page that the buttons below act on. The one that leads from each to the next looks the same on
- * both, and is yet another button there: nobody has seen yet what it would skip.
+ * Names the word, question or page that the buttons below act on. The “next” button looks the same on each of them, but
+ * counts as another button there, because the learner has not seen yet what it would skip.
  */
 export const TapSubject = createScreenContext('');
 
 let last: (Touch & { button: string }) | undefined;
 
 /**
- * Whether a press is the second tap of a double one and was meant for what had been there before. It would answer,
- * skip or open something unseen.
+ * Whether a press is the second one of a double tap that was meant for an earlier button. It would answer, skip or open
+ * something that the learner has not seen.
  */
 export function isStrayTap(press: GestureResponderEvent, button: string): boolean {
   const touch = touchOf(press);
@@ -28,7 +28,7 @@ export function isStrayTap(press: GestureResponderEvent, button: string): boolea
     touch.at - last.at < DOUBLE_TAP_MS &&
     Math.hypot(touch.x - last.x, touch.y - last.y) < SAME_SPOT;
   const meant = isSecond && last ? last.button : button;
-  // Of three quick taps, the third was meant for the first button as well.
+  // In a triple tap, the third tap was meant for the first button too.
   last = { ...touch, button: meant };
   return meant !== button;
 }

@@ -15,6 +15,6 @@ const SCRIPTS = [
 ] as const;
 const INTERFACE_LETTERS = /[a-z\u3400-\u9fff]/i;
 
-/** The language of a text that only one language can be written in; undefined for all others. */
+/** The language of a text whose script belongs to only one language; undefined for all others. */
 export const languageByScript = (text: string): string | undefined =>
   INTERFACE_LETTERS.test(text) ? undefined : SCRIPTS.find(([, letters]) => letters.test(text))?.[0];

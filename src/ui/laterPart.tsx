@@ -23,13 +23,13 @@ function partOf<Props extends object>(load: () => Promise<ComponentType<Props>>)
   return { fetchPart, Part };
 }
 
-/** A part whose code comes when it is drawn. What could not be had is asked for anew the next time. */
+/** A part whose code is loaded when it is first drawn. A failed download is tried again the next time. */
 export const lazyPart = <Props extends object>(load: () => Promise<ComponentType<Props>>) =>
   partOf(load).Part;
 
 /**
- * A part of a screen that is not seen at first, such as a sheet. Its code comes once the first screen stands, or when
- * the part is drawn before that.
+ * A part that is not visible at first, such as a sheet. Its code is loaded after the first screen, or when the part is
+ * drawn before that.
  */
 export function laterPart<Props extends object>(
   load: () => Promise<ComponentType<Props>>,
@@ -39,22 +39,22 @@ export function laterPart<Props extends object>(
   return Part;
 }
 
-/** Code that may wait until the first screen stands. */
+/** Registers code that can wait until the first screen is usable. */
 export const fetchLater = (load: () => Promise<unknown>): unknown => unfetched.add(load);
 
-/** One after the other, so that what the learner asks for meanwhile does not wait long. */
+/** One after another, so that the learner's own requests do not have to wait long. */
 async function fetchTheRest(): Promise<void> {
-  // Whoever measures a start counts what was fetched before.
+  // For measurements: what was fetched before this mark belongs to the start.
   performance.mark('first-screen-stands');
   for (const load of unfetched) {
     unfetched.delete(load);
-    // Drawing it tries again.
+    // If this fails, drawing the part tries again.
     await load().catch(() => {});
   }
   fetchFonts();
 }
 
-/** To be called by a first screen: from the moment it can be used, all that could wait comes in the background. */
+/** To be called by a first screen. Once it is usable, all registered code is loaded in the background. */
 export function useFirstScreenStands(isUsable: boolean): void {
   useEffect(() => {
     if (!isUsable) return;

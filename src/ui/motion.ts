@@ -33,7 +33,7 @@ export const projectMomentum = (velocity: number, deceleration = 0.998): number 
 
 const useMotionSetting = create(() => ({ isReduced: false }));
 const take = (isReduced: boolean) => useMotionSetting.setState({ isReduced });
-// Asked at the start, so that every page knows the answer for its first picture.
+// Read at the start, so that every page knows the setting for its first frame.
 AccessibilityInfo.isReduceMotionEnabled().then(take, () => {});
 AccessibilityInfo.addEventListener('reduceMotionChanged', take);
 
@@ -63,7 +63,7 @@ export function usePressScale(toValue = 0.97): PressScale {
 export function useEntrance({ delay = 0, distance = 8 } = {}) {
   const [progress] = useState(() => new Animated.Value(0));
   const still = useReducedMotion();
-  // A layout effect also runs when a frozen page comes back, whose animation had been stopped half-way.
+  // A layout effect, because it also runs when a frozen page comes back, whose animation was stopped half-way.
   useLayoutEffect(() => {
     const entrance = Animated.spring(progress, {
       ...springs.default,

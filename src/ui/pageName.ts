@@ -4,15 +4,15 @@ import { rootNavigationRef } from '../core/rootNavigation';
 import { announce } from '../platform/announce';
 import { namePage } from '../platform/tabTitle';
 
-/** By the key of the route, and for the first page of a tab by its name. */
+/** Names by route key; the first page of a tab uses the tab's name. */
 const names = new Map<string, string>();
 
 let shown: string | undefined;
 let telling: ReturnType<typeof setTimeout> | undefined;
-/** A page that is still loading may have another name. */
+/** Waits a moment, because a page that is still loading may change its name. */
 const REST_MS = 300;
 
-/** To be called whenever another page may have come to the front: whoever does not see it hears its name. */
+/** To be called whenever another page may be in front. Its name is then announced to screen readers. */
 export function showPageName(): void {
   const route = rootNavigationRef.isReady() ? rootNavigationRef.getCurrentRoute() : undefined;
   const name = route && (names.get(route.key) ?? names.get(route.name));

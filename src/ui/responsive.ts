@@ -33,7 +33,7 @@ export interface PhoneColumnSize {
   windowWidth: number;
 }
 
-/** Null outside of a column that keeps a screen as wide as a phone. */
+/** Null outside a phone-wide column. */
 export const PhoneColumnContext = createScreenContext<PhoneColumnSize | null>(null);
 
 export const usePhoneColumn = (): PhoneColumnSize | null => use(PhoneColumnContext);

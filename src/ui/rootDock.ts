@@ -47,7 +47,7 @@ export function rootDockMetrics(screenWidth: number, tabCount = 3): RootDockMetr
   };
 }
 
-/** From the dock to the edge of the screen; a tall home indicator needs less air above it. */
+/** The distance from the dock to the screen's edge. Above a tall home indicator it needs less. */
 export function rootDockBottomInset(homeIndicator: number): number {
   const inset = Math.max(0, homeIndicator);
   return Math.max(rootDockLayout.minScreenBottom, inset + (inset >= 40 ? 8 : 16));

@@ -1,7 +1,7 @@
 import { type RefObject, useLayoutEffect, useRef } from 'react';
 import type { ScrollView } from 'react-native';
 
-/** For the results of a search: others are read from their top. */
+/** Scrolls new search results to their top. */
 export function useFromTop(searched: string, scope: string): RefObject<ScrollView | null> {
   const results = useRef<ScrollView>(null);
   // biome-ignore lint/correctness/useExhaustiveDependencies: they say that the results are others

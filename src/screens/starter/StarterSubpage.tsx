@@ -10,9 +10,9 @@ interface Props {
   meta?: string;
   right?: ReactNode;
   scroll?: ScreenProps['scroll'];
-  /** In place of leaving the page. */
+  /** Called instead of leaving the page. */
   onBack?: () => void;
-  /** Without any the page says that there is nothing yet. */
+  /** Without content the page says that there is nothing yet. */
   children?: ReactNode;
 }
 

@@ -2,7 +2,7 @@ import { getLearningLanguage } from '../../core/learningLanguage';
 import type { ScreenLoaders } from '../../core/screenLoaders';
 import { fetchOutline } from '../../courses/fetchOutline';
 
-/** What lists lessons has their titles from its first frame on. */
+/** Loads the titles first, so that lists of lessons have them from the first frame on. */
 async function withOutline<Screen>(screen: Promise<Screen>): Promise<Screen> {
   await fetchOutline('starter');
   return screen;
@@ -35,7 +35,7 @@ export const screens: ScreenLoaders = {
     withOutline(import('./basics/StarterVocabularyScreen').then((file) => file.StarterVocabularyScreen)),
   StarterGrammar: async () => {
     await fetchOutline('grammar');
-    // Its points lead on to the lessons on forms; without them they still explain themselves.
+    // Grammar points link to the lessons on forms, but also work without them.
     if (getLearningLanguage() === 'ja') await fetchOutline('specialty').catch(() => {});
     return withOutline(import('./basics/StarterGrammarScreen').then((file) => file.StarterGrammarScreen));
   },

@@ -4,8 +4,8 @@ import { useLearningLanguage } from '../../core/learningLanguage';
 import { syncKoreanProgress } from '../../courses/starter/koreanProgress';
 
 /**
- * When a page of the course opens, it learns what was finished on other devices, and they learn of this one:
- * in every language, although only Korean has a way of its own.
+ * Exchanges finished lessons with other devices when a page of the course opens. Works for every language, although
+ * Korean does it in its own way.
  */
 export function useKoreanStarterProgressSync(): void {
   const language = useLearningLanguage();

@@ -7,7 +7,7 @@ import { useUiLocale } from '../../i18n/uiLocale';
 /** The course of the edition, as the learner wants it written; null while it has no lessons. */
 export function useStarterCourse(): StarterCourse | null {
   const { locale } = useUiLocale();
-  // Another page may have changed the script meanwhile.
+  // Subscribed, because another page may change the script.
   useCantoneseContentPreference();
   return getStarterCourse(useLearningLanguage(), locale);
 }

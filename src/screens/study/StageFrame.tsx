@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useIsSideways } from '../../ui/FullPage';
 import { useResponsive } from '../../ui/responsive';
 
-/** What the dock and the learner's picture take at the lower corners of the page. */
+/** The room that the dock and the learner's picture take at the lower corners of the page. */
 const DOCK = 240;
 const PICTURE = 76;
 const GAP = 12;
@@ -11,10 +11,10 @@ const GAP = 12;
 /** For what stands below the stage, in line with it. */
 export const betweenDock = { marginLeft: DOCK + GAP, marginRight: PICTURE } as const;
 
-/** On a phone on its side the stage stands between the two: above them there is no height to write in. */
+/** Whether the stage stands between the dock and the picture: on a phone on its side there is no height above them. */
 export function useIsBetweenDock(): boolean {
   const isSideways = useIsSideways();
-  // A short phone has no room between them, and a wide window no dock.
+  // A short phone has no room between them, and in a wide window there is no dock.
   const { isTablet, isWide } = useResponsive();
   return isSideways && isTablet && !isWide;
 }

@@ -19,7 +19,7 @@ import type { StudyDoors } from './useStudySheets';
 const ResultStage = laterPart(async () => (await import('./result/ResultStage')).ResultStage);
 
 interface Props {
-  /** Raised when the learner wants to write the word of the test again. */
+  /** Counts how often the learner has asked to write the test word again. */
   redoRequest: number;
   doors: StudyDoors;
 }
@@ -95,7 +95,7 @@ export function StudyContent({ redoRequest, doors }: Props) {
         <TapSubject key={startTime} value={content.word.id}>
           <TestStage
             {...word}
-            // Every place in the test begins with an empty pad.
+            // The key gives every place in the test an empty pad.
             key={`${content.word.id} ${state.testCursor}`}
             word={content.word}
             isRetry={state.stage === 'retry'}

@@ -24,10 +24,10 @@ function useDockClearance(): number {
   return Math.max(rootDockLayout.contentClearance, height > 0 ? height + 6 : 0);
 }
 
-/** Above a Thai word with all its marks, where no status bar keeps the page off the edge. */
+/** The gap above a Thai word with all its marks, for screens without a status bar. */
 const LEAST_AIR = 6;
 
-/** With the dock and what is told about the word beside it, the pad needs less. */
+/** Less height than usual, because the dock and the word's texts stand beside the pad. */
 const LOW_STAGE = 290;
 
 /** The first page of the client: the words of the day. */

@@ -10,7 +10,7 @@ import { PracticeSheet } from './sheets/practice/PracticeSheet';
 import { TodayWordListSheet } from './sheets/today/TodayWordListSheet';
 import type { StudySheetsState } from './useStudySheets';
 
-// The page is drawn at every step of the run; these sheets have no part in most of them.
+// Memoised: the page is drawn at every step of the run, and most steps do not concern these sheets.
 const WordBooksSheet = memo(AnyWordBooksSheet);
 const LearningPlanSheet = memo(AnyLearningPlanSheet);
 const PlanSettingsSheet = memo(AnySettingsSheet);

@@ -1,12 +1,12 @@
 import { laterPart } from '../../ui/laterPart';
 
-/** Nobody reads about a word before writing it. */
+/** Loaded later, because nobody reads about a word before writing it. */
 export const StudyWordDetail = laterPart(async () => {
   const [{ StudyWordDetail }, { loadCommonWords }] = await Promise.all([
     import('./StudyWordDetail'),
     import('../../guest/knowledge/knowledgeAtHand'),
   ]);
-  // Its sentences are cut by them, and would be drawn anew once they came.
+  // Sentences are cut by these words, and would be drawn again if they came later.
   await loadCommonWords();
   return StudyWordDetail;
 });

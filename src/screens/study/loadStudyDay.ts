@@ -5,14 +5,14 @@ import { loadGuestWords } from '../../learning/plan/previewWords';
 import { storedWordIds } from './controller/runStorage';
 
 /**
- * Loads the themes of the book that the page shows first: those of the runs that were begun today, which keep only the
- * names of their words, and a guest's. They are there when the page is drawn, and no others are.
+ * Loads the themes of the built-in book that the first page needs, and no others: those of today's runs, which store
+ * only the ids of their words, and a guest's.
  */
 export async function loadStudyDay(): Promise<void> {
   await preloadGuestContent();
   await Promise.all([
     loadBuiltInWords(storedWordIds(getStudyDayString())),
-    // The session may still be on its way back; a learner's words come with the plan.
+    // The session may not be restored yet. A learner's words come with the plan, so only guests need these.
     mobileUserCache.getUserInfo() ? undefined : loadGuestWords(),
   ]);
 }

@@ -53,7 +53,7 @@ export function currentStudyWordId(state: StudyFlowState): string | undefined {
   return state.phase === 'test' ? state.testQueue[state.testCursor] : undefined;
 }
 
-/** The first word of the test that is not answered yet; after the last one whatever comes next. */
+/** Goes to the first unanswered word of the test, or to the next stage after the last one. */
 export function advanceTest(state: StudyFlowState): StudyFlowState {
   const open = state.testQueue.findIndex((id) => !state.testedIds.includes(id));
   if (open >= 0) return { ...state, phase: 'test', testCursor: open };
@@ -134,7 +134,7 @@ function jumpToTest(state: StudyFlowState, target: string | undefined): StudyFlo
   };
 }
 
-/** Each step of the learner. A step that is not possible gives back the very same state. */
+/** All steps that a learner can take. An impossible step returns the same state. */
 export function studyFlowReducer(state: StudyFlowState, action: StudyFlowAction): StudyFlowState {
   switch (action.type) {
     case 'INIT':

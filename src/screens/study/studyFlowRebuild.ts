@@ -7,7 +7,7 @@ export interface StudyWords {
   words: ClassroomWord[];
 }
 
-/** Weak words are being tried again; until that is over the run keeps its words. */
+/** Whether weak words are being tried again. Until that is over, the run keeps its words. */
 export const isRetrying = ({ stage, phase }: StudyFlowState): boolean =>
   stage === 'retry' && phase !== 'result';
 
@@ -15,7 +15,7 @@ export const isRetrying = ({ stage, phase }: StudyFlowState): boolean =>
 const goOnWith = (open: string[], current: string | undefined) =>
   current !== undefined && open.includes(current) ? current : open[0];
 
-/** The place of a run whose words have changed: what is open comes in the order of an ordinary day. */
+/** The place in a run whose words have changed: open words come in the usual order of a day. */
 function placeAnew(state: StudyFlowState, current: string | undefined): StudyFlowState {
   const { reviewIds, learnIds, learnedIds, ratings } = state;
   const unrated = (ids: string[]) => ids.filter((id) => ratings[id] === undefined);
@@ -49,8 +49,8 @@ function placeAnew(state: StudyFlowState, current: string | undefined): StudyFlo
 }
 
 /**
- * Brings a run in line with what the day's plan says now. What was answered stays, and so do new words that were
- * begun; a plan that has not changed gives back the same state and words.
+ * Updates a run from the day's plan. Answered words stay, and so do new words that were begun. If the plan has not
+ * changed, it returns the same state and words.
  */
 export function reconcileDailyStudy(
   state: StudyFlowState,
@@ -123,6 +123,6 @@ export function removeStudyWords(
   if (isRetrying(state)) {
     return { state: advanceTest(reduced), words: wordsLeft };
   }
-  // Without its ids the run counts as changed, whatever is left.
+  // Empty ids make the run count as changed, whatever is left.
   return reconcileDailyStudy({ ...reduced, ids: [] }, wordsLeft, wordsLeft);
 }

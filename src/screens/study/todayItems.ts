@@ -17,7 +17,7 @@ export interface TodayStudyItem {
 export const studyWordKind = ({ learnIds }: StudyFlowState, id: string): StudyWordKind =>
   learnIds.includes(id) ? 'new' : 'review';
 
-/** What a jump to the word would open; new words wait for the review test. */
+/** The stage that a jump to the word would open. New words wait for the review test. */
 export function todayWordTarget(state: StudyFlowState, id: string): TodayStudyItem['target'] {
   if (!state.ids.includes(id)) return null;
   if (state.stage === 'retry') return state.testQueue.includes(id) ? 'test' : null;

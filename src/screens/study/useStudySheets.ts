@@ -49,7 +49,7 @@ export function useStudySheets() {
       closeBooks: () => change({ books: false, wrongConfig: false }),
     };
   });
-  // Most of the day nobody opens one; one that was open stays, to leave with its movement.
+  // Sheets are built only after a first opening, and then kept for their closing movement.
   const [hadSheet, setHadSheet] = useState(false);
   if (!hadSheet && sheets !== CLOSED) setHadSheet(true);
   return { sheets, hadSheet, doors };

@@ -152,7 +152,7 @@ interface NextProps {
   label: string;
   onPress?(): void;
   disabled?: boolean;
-  /** Anything but "next" is drawn quietly. */
+  /** All variants except "next" are drawn less prominently. */
   variant?: string;
   icon?: Icon;
 }

@@ -8,7 +8,7 @@ export const IsCoveredContext = createScreenContext(false);
 
 interface Props {
   covered: boolean;
-  /** A layer: whoever opens it goes on inside it. */
+  /** For a layer: keyboard users continue inside it when it opens. */
   takesFocus?: boolean;
   label?: string;
   message?: string;
@@ -16,7 +16,10 @@ interface Props {
   children: ReactNode;
 }
 
-/** While it is covered neither keys nor a screen reader get in; uncovered, it has its last focus back. */
+/**
+ * While covered, the part can be reached neither by keys nor by a screen reader. Uncovered, it gets its last focus
+ * back.
+ */
 export function CoverablePart({ covered, takesFocus = false, label, message, style, children }: Props) {
   const part = useRef<View>(null);
 

@@ -15,7 +15,7 @@ export function Layer({ children, ...options }: LayerProps) {
   const id = useId();
   const parent = use(InsideLayer);
   const [failure, setFailure] = useState<{ error: unknown }>();
-  // A context that is made while the layer is open would wrap it once more and so build it anew.
+  // Fixed at mounting: a context that is created later would add a wrapper and mount the layer again.
   const [carried] = useState(() => [...carriedContexts]);
   let node = children;
   for (const Carried of carried) node = <Carried value={use(Carried)}>{node}</Carried>;
@@ -23,11 +23,11 @@ export function Layer({ children, ...options }: LayerProps) {
   useLayoutEffect(() =>
     drawLayer(id, { ...options, parent, children: node, onError: (error) => setFailure({ error }) }),
   );
-  // A screen that freezes runs only the first of these: its layer keeps what was typed and comes back with it.
+  // Freezing a screen runs only the first clean-up, so its layer is hidden but keeps what was typed.
   useLayoutEffect(() => () => hideLayer(id), [id]);
   useEffect(() => () => removeLayer(id), [id]);
 
-  // The screen's own error boundary deals with what fails in its layers.
+  // Passes an error in the layer to the error boundary of its screen.
   if (failure) throw failure.error;
   return null;
 }

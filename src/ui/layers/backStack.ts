@@ -12,7 +12,7 @@ const listeners: Listener[] = [];
 const ask = (layer: string | undefined) =>
   listeners.findLast((listener) => listener.layer === layer && listener.press()) !== undefined;
 
-/** What lies on top is asked first, whoever began to listen last. */
+/** Asks the topmost layer first, regardless of who began to listen last. */
 function press(): boolean {
   for (const { id, onBack } of coveringLayers(useLayers.getState()).reverse()) {
     if (ask(id)) return true;
@@ -26,7 +26,7 @@ function press(): boolean {
 
 let stop: (() => void) | undefined;
 
-/** The platform asks its newest listener first, and navigation has one too: ours is renewed to stay ahead of it. */
+/** The platform asks the newest listener first. Navigation adds one too, so ours is renewed to stay ahead of it. */
 function listenAnew(): void {
   stop?.();
   stop = onBackKey(press);
@@ -40,7 +40,7 @@ export function addBackListener(listener: Listener): () => void {
 
 /** Hands the back key to the layers for as long as their host stands. */
 export function giveBackKeyToLayers(): () => void {
-  // Navigation, further out, begins to listen right after the host.
+  // Deferred, because navigation adds its listener right after the host.
   queueMicrotask(listenAnew);
   const forget = useLayers.subscribe((now, before) => {
     if (Object.keys(now).length > Object.keys(before).length) listenAnew();

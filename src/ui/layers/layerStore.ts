@@ -8,9 +8,9 @@ export interface LayerOptions {
   label?: string;
   /** What it has to say, read together with the label. */
   message?: string;
-  /** The back key, while this layer is the topmost. Without it the key goes on to what lies below. */
+  /** Called for the back key while this layer is the topmost. Without it the key goes to what lies below. */
   onBack?: () => void;
-  /** On its way out: still drawn, but what lies below can be used again. */
+  /** The layer is closing: it is still drawn, but what lies below can be used again. */
   leaving?: boolean;
 }
 
@@ -25,7 +25,7 @@ export interface DrawnLayer extends Drawing {
   id: string;
   kind: LayerKind;
   opened: number;
-  /** The screen that declared it is frozen: kept as it is, out of sight. */
+  /** The layer's screen is frozen, so the layer is kept but not shown. */
   hidden?: boolean;
 }
 
@@ -35,7 +35,7 @@ let opened = 0;
 
 export function drawLayer(id: string, drawing: Drawing): void {
   useLayers.setState((all) => {
-    // A list opened inside the sign-in sheet must not land under it.
+    // A layer is at least as high as its parent: a list inside the sign-in sheet must not open below it.
     const kinds = [drawing.kind ?? 'sheet', all[drawing.parent ?? '']?.kind ?? 'sheet'];
     const kind = LAYER_KINDS.findLast((one) => kinds.includes(one)) ?? 'sheet';
     return { [id]: { ...drawing, id, kind, opened: all[id]?.opened ?? ++opened } };

@@ -4,8 +4,8 @@ import { addBackListener } from './backStack';
 import { InsideLayer } from './InsideLayer';
 
 /**
- * The back key while this screen or layer is the one in front. `onBack` answers whether it used the key;
- * otherwise the key does what it would have done.
+ * Handles the back key while this screen or layer is in front. `onBack` returns whether it used the key; if not, the
+ * key does what it usually does.
  */
 export function useBackKey(onBack: () => boolean, active = true): void {
   const layer = use(InsideLayer);

@@ -91,7 +91,7 @@ export function useDictionarySearch(text: string, scope: DictionaryScope) {
   return {
     text,
     isLoading: isLoading || (found === 0 && !isLoaded),
-    /** Hits that are there stay when asking once more fails. */
+    /** Loaded hits stay when a repeated request fails. */
     error: data ? null : error,
     isPartial: data?.partial === true,
     retry: () => void refetch(),

@@ -19,7 +19,7 @@ export function useDictionaryTaps(query: string, remember: (term: string) => voi
   const recordHit = useRecordSearchHit();
   const [detail, setDetail] = useState({ target: undefined as DetailTarget | undefined, isOpen: false });
 
-  // The rows keep their actions while the learner types.
+  // In a ref, so that the rows keep their actions while the learner types.
   const latest = useRef(query);
   latest.current = query;
 

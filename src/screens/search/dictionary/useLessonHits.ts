@@ -11,7 +11,7 @@ async function loadLessons(language: string): Promise<void> {
 
 const NONE: AcademyLocalHit[] = [];
 
-/** The built-in lessons are found beside the words, for which nobody waits until all lessons have come. */
+/** Finds built-in lessons. Words are shown without waiting until all lessons are loaded. */
 export function useLessonHits(text: string, language: string) {
   const [isLoaded, setLoaded] = useState(false);
   useEffect(() => {

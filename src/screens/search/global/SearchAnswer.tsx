@@ -35,13 +35,13 @@ interface AnswerProps {
   onOpen(): void;
 }
 
-/** What came of a search: hits, none, or the reason why nobody knows. */
+/** The answer to a search: hits, no hits, or the reason for a failure. */
 export function SearchAnswer({ search, isSettling, query, scope, onAll, onOpen }: AnswerProps) {
   const { t } = useUiLocale();
   const { data, error, isLoading, refetch } = search;
   const retry = () => void refetch();
   if (isSettling || isLoading) return <Loading label={t('search.searching')} />;
-  // Hits that are there stay when asking once more fails.
+  // Loaded hits stay when a repeated request fails.
   if (!data) return <ErrorState message={error?.message} onRetry={retry} />;
 
   const { words = [], grammar = [], examples = [], partial } = data;

@@ -77,7 +77,7 @@ export function KoreanBestMatchCard({ word, example, query, onOpen }: Props) {
   );
 }
 
-/** What of a verb or an adjective stays in most of its forms. */
+/** The part of a verb or an adjective that stays the same in most forms. */
 const stemOf = (word: string) => (/.다$/.test(word) ? word.slice(0, -1) : word);
 
 function Example({ example, word }: { example: SearchExample; word: string }) {

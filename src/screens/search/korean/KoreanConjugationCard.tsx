@@ -13,7 +13,7 @@ interface Props {
   morphemes: KoreanMorpheme[];
 }
 
-/** Of what an inflected form is built. */
+/** The parts of an inflected form. */
 export function KoreanConjugationCard({ surface, lemma, morphemes }: Props) {
   const { t } = useUiLocale();
   const { colors, fonts } = useAppTheme();

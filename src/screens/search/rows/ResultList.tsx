@@ -29,7 +29,7 @@ interface RowProps {
   value?: string;
   onPress(): void;
   children: ReactNode;
-  /** Without one, what a tap does is not to lead on. */
+  /** False when a tap does not lead to another page. */
   chevron?: boolean;
 }
 

@@ -11,7 +11,7 @@ import { useAppTheme } from '../../../ui/theme/useAppTheme';
 export function CourseComplete({ course, lesson }: { course: SpecialtyCourse; lesson: SpecialtyLesson }) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
-  // Lessons are taken in any order: the last one may be the first that is done.
+  // Lessons can be taken in any order, so the last one may be done before the others.
   const done = readSpecialtyProgress(course.kind);
   const isFinished = course.lessons.every(({ id }) => done.has(id));
   return (

@@ -39,7 +39,7 @@ interface ReadingProps {
   style: StyleProp<TextStyle>;
 }
 
-/** No dictionary has its sounds: each piece answers with the word that it spells. */
+/** The sounds are in no dictionary, so each piece looks up the word that it spells. */
 export function ExampleReading({ example, style }: ReadingProps) {
   const { korean, reading = [{ text: korean }], translation } = example;
   return (

@@ -20,7 +20,7 @@ export function KoreanSpecialtyLessonScreen() {
     queryFn: async () => {
       if (!isSpecialtyKind(kind)) return null;
       const lesson = await loadSpecialtyLesson(kind, lessonId, locale);
-      // The lesson can be taken without its links to the grammar.
+      // If this fails, the lesson is shown without its links to the grammar.
       if (lesson?.relatedGrammar.length) await loadStarterGrammar('ja').catch(() => {});
       return lesson && { lesson, course: koreanSpecialtyCourse(kind, locale) };
     },

@@ -12,13 +12,16 @@ import { ExplainedText } from '../../../words/lookup/ExplainedText';
 
 interface Props {
   quiz: SpecialtyQuiz;
-  /** Turns the options, to the same order on every visit. Without it they stand as written. */
+  /** Decides the order of the options, the same on every visit. Without it they keep the author's order. */
   seed?: string;
-  /** The options are sounds that no dictionary has, and the card of a word in the question would tell the answer. */
+  /**
+   * Words cannot be pressed then: no dictionary has the sounds among the options, and the card of a word in the
+   * question would give the answer away.
+   */
   isAboutSound: boolean;
   /** The lesson does not go on with a wrong answer. */
   mustBeRight: boolean;
-  /** The place of the chosen option as authored. */
+  /** The chosen option's place in the author's order. */
   chosen?: number;
   onChoose(option: number): void;
 }

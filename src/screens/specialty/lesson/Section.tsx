@@ -31,7 +31,7 @@ interface SectionProps {
   children: ReactNode;
 }
 
-/** Drawn by the list around it, which knows its number. */
+/** Drawn by `Sections`, which knows its number. */
 export const Section = ({ children }: SectionProps) => children;
 
 const styles = StyleSheet.create({

@@ -14,7 +14,7 @@ import type { Accent } from './SpecialtyRunner';
 interface Props {
   example: SpecialtyExample;
   number: number;
-  /** The learner hears it before its reading can be seen. */
+  /** The learner has to hear it before its reading is shown. */
   isRiddle: boolean;
   accent: Accent;
   onPlay(text: string): void;

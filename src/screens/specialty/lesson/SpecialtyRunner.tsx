@@ -19,7 +19,7 @@ import { canGoOn, move, type SpecialtyRun, type SpecialtyStep, STEPS, startRun }
 import { TeachBody } from './TeachBody';
 import { type ExamplePlayer, useExamplePlayer } from './useExamplePlayer';
 
-/** What marks a course about sounds, or one about usage. */
+/** The colours of a course about sounds, or of one about usage. */
 export interface Accent {
   fill: string;
   ink: string;
@@ -40,7 +40,7 @@ const VIEWS: Record<SpecialtyStep, ComponentType<StepProps>> = {
   speak: SpeakStep,
 };
 
-/** Above the button that leads on. */
+/** Keeps the card above the button that leads on. */
 const CARD_BOTTOM = 96;
 
 interface Props {

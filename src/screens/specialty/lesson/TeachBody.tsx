@@ -20,7 +20,7 @@ export function TeachBody({ kind, lesson, accent, player }: StepProps) {
   const { t } = useUiLocale();
   const isSound = isSoundSystemKind(kind);
   const steps = specialtyJudgmentSteps(lesson);
-  // Its first question is who speaks to whom, which the card above answers.
+  // The first question of such a lesson is who speaks to whom, which the card above answers.
   const hasIntroduction = kind !== 'honorific';
   return (
     <>

@@ -16,11 +16,11 @@ export interface SpecialtyRun {
 
 export const startRun: SpecialtyRun = { step: 'understand', answers: {}, shadowed: [], completed: false };
 
-/** The lesson's own question, or one of the drills after it. */
+/** The key of the lesson's own question, or of one of its drills. */
 export const questionKey = (lessonId: string, drill?: number): string =>
   drill === undefined ? lessonId : `${lessonId}#${drill}`;
 
-/** Whether a lesson goes on with the right answer to its own question only. Its drills take any. */
+/** Whether the lesson's own question has to be answered right before the lesson goes on. Drills accept any answer. */
 export const mustBeRight = (kind: string): boolean =>
   ['kr', 'en', 'th'].includes(specialtyLanguage(kind) ?? '');
 

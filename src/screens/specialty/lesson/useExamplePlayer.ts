@@ -40,7 +40,7 @@ export function useExamplePlayer(texts: readonly string[], language: LanguageCod
       if (isOver()) return;
       const wasHeard = await playStandardTracked(text, followNothing, isOver).catch(() => false);
       if (wasHeard || hasExplained || isOver()) continue;
-      // It tells why nothing is heard, once for all of them.
+      // This one may explain why nothing is heard, but only once for all texts.
       hasExplained = true;
       await speakStarterAsync(text, language);
     }

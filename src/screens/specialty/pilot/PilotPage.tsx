@@ -16,7 +16,7 @@ import { Screen } from '../../../ui/Screen';
 export function PilotPage({ children }: { children(pilot: ThaiPilot): ReactNode }) {
   const { t, locale } = useUiLocale();
   const isThai = useLearningLanguage() === 'th';
-  // What is completed changes with every sync.
+  // Drawn again after each sync, which may complete units.
   useAcademyProgressRevision();
   const { data, isError, isFetching, refetch } = useQuery({
     queryKey: ['thai-pilot', locale],

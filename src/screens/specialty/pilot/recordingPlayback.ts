@@ -1,9 +1,9 @@
-/** Plays one recording, and no other after it. */
+/** Plays a single recording, and is not used again. */
 export interface RecordingDriver {
-  /** Answers when it has begun. */
+  /** Resolves when the sound has begun. */
   start(url: string): Promise<unknown>;
   stop(): Promise<unknown>;
-  /** Answers how to stop listening. */
+  /** Returns a function that ends the listening. */
   onEnd(listener: () => void): () => void;
 }
 
@@ -46,14 +46,14 @@ function unlisten(playback: Playback): void {
   playback.unlisten = undefined;
 }
 
-/** Plays at most one recording at a time. What an earlier one does late is neither heard nor told. */
+/** Plays at most one recording at a time. Late events of an earlier one are ignored. */
 export function createRecordingPlayback(
   createDriver: () => RecordingDriver,
   changed: (state: PlaybackState) => void,
 ) {
   let isDisposed = false;
   let current: Playback | undefined;
-  /** Settles when every stop that was asked for has. */
+  /** Resolves when all requested stops are done. */
   let stops: Promise<unknown> = Promise.resolve();
   const isCurrent = (playback: Playback) => !isDisposed && current === playback;
 
@@ -111,7 +111,7 @@ export function createRecordingPlayback(
   }
 
   return {
-    /** Answers when it has begun, has failed, or something else was asked for. Never fails. */
+    /** Resolves when the sound has begun, has failed or was replaced. Never rejects. */
     async play(url: string, looping = false): Promise<void> {
       if (isDisposed) return;
       const earlierStops = cancelCurrent();
@@ -125,7 +125,7 @@ export function createRecordingPlayback(
       await begin(current, earlierStops);
     },
     stop,
-    /** Tells nothing afterwards. */
+    /** After this, no more changes are reported. */
     dispose(): Promise<unknown> {
       isDisposed = true;
       return stop();

@@ -17,7 +17,7 @@ export function usePilotAnswers(pilot: ThaiPilot, set: string, questions: readon
   /** Raised with every new start, so that each card forgets what was selected. */
   const [attempt, setAttempt] = useState(0);
 
-  /** False for another learner than the one who began, and when the device did not keep it. */
+  /** False when another learner has signed in, or when the device could not store the answers. */
   const keep = (next: ThaiPilotAnswers): boolean => {
     if (academyProgress.identity !== learner) return false;
     if (!saveThaiPilotAnswers(pilot, set, next)) {
@@ -33,9 +33,9 @@ export function usePilotAnswers(pilot: ThaiPilot, set: string, questions: readon
     answered: questions.filter(({ id }) => answers[id]).length,
     correct: questions.filter(({ id, answer }) => answers[id] === answer).length,
     total: questions.length,
-    /** Gives the new answers, or null when they were not kept. */
+    /** Returns the new answers, or null when they could not be stored. */
     submit: (questionId: string, option: string): ThaiPilotAnswers | null => {
-      // From the device: another tab may have answered more.
+      // Read from the device, because another tab may have answered more.
       const next = { ...readThaiPilotAnswers(pilot, set, questions), [questionId]: option };
       return keep(next) ? next : null;
     },

@@ -17,11 +17,11 @@ import {
 } from './recordingPlayback';
 
 export interface PilotPlayback {
-  /** What nobody has recorded yet is said by the device's voice. */
+  /** If there is no recording yet, the device's voice speaks the text. */
   play(audio: ThaiPilotAudio | undefined, exactText?: string, looping?: boolean): void;
   stop(): void;
   isBusy: boolean;
-  /** What is going on, or null. */
+  /** What the player is doing, as a text; null when idle. */
   notice: string | null;
 }
 

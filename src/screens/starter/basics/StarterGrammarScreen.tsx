@@ -25,7 +25,7 @@ export function StarterGrammarScreen() {
   const { unitId, pointId } = (useRoute().params ?? {}) as NonNullable<AcademyRoutes['StarterGrammar']>;
   const { locale, t } = useUiLocale();
   const content = useStarterContent();
-  // Another page may have changed the script meanwhile.
+  // Subscribed, because another page may change the script.
   useCantoneseContentPreference();
   const course = getStarterGrammarCourse(useLearningLanguage(), locale);
   if (course) return <StarterGrammarCourseSection course={course} firstUnit={unitId} firstPoint={pointId} />;

@@ -29,7 +29,7 @@ function Packs({ packs, ttsLang }: { packs: WordPack[]; ttsLang: string }) {
   const [openId, setOpenId] = useState('');
   const open = packs.find(({ id }) => id === openId);
   const close = () => setOpenId('');
-  // The way back leads to the themes first.
+  // The back key first returns to the themes.
   useBackKey(() => {
     close();
     return true;

@@ -1,4 +1,4 @@
-/** The first of those that are not mastered; the last one once all are. */
+/** The first that is not mastered; the last one when all are. */
 export function firstOpen(ids: readonly string[], done: ReadonlySet<string>): string | undefined {
   return ids.find((id) => !done.has(id)) ?? ids.at(-1);
 }

@@ -3,12 +3,12 @@ import type { StarterContent } from '../../../courses/starter/letters/letterReco
 import { packWordId } from '../../../courses/starter/letters/packProgress';
 
 export interface PackWord {
-  /** Under it the word is marked as mastered. */
+  /** The key under which the word is marked as mastered. */
   id: string;
   text: string;
   roman?: string;
   meaning: string;
-  /** What is said, where it is not the word as shown. */
+  /** The text to speak, when it differs from the word as shown. */
   speakText?: string;
 }
 
@@ -21,7 +21,7 @@ export interface WordPack {
   /** A line that says what is in it. */
   about: string;
   wordIds: string[];
-  /** Missing where they are fetched with their lesson. */
+  /** Missing when the words are loaded with their lesson. */
   words?: PackWord[];
 }
 
@@ -42,7 +42,7 @@ export const packsOfThemes = ({ vocabPacks }: StarterContent): WordPack[] =>
     };
   });
 
-/** Where no letters are taught apart, each conversation brings its own words. */
+/** Without separate lessons for letters, each conversation brings its own words. */
 export const packsOfLessons = ({ lessons }: StarterCourse): WordPack[] =>
   lessons
     .filter(({ stage }) => stage > 0)

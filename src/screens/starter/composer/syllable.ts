@@ -4,7 +4,7 @@ import { writeSyllable } from '../../../lang/hangulSyllables';
 export const ROLES = ['initial', 'vowel', 'final'] as const;
 export type SyllableRole = (typeof ROLES)[number];
 
-/** What is chosen for each place; a final of 0 is none. */
+/** The chosen letter for each place. A final of 0 means none. */
 export interface Parts {
   initial: number | null;
   vowel: number | null;

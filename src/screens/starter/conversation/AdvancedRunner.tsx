@@ -42,7 +42,7 @@ const STEPS = {
   recap: RecapStep,
 };
 
-/** Above the button that leads on. */
+/** Keeps the card above the button that leads on. */
 const CARD_BOTTOM = 96;
 
 /** Thai and Spanish lessons teach whole expressions. */

@@ -21,7 +21,7 @@ export function ListenStep({ lesson, course, conversation }: StepProps) {
       {conversation.questions.map((question, i) => (
         <Fragment key={question.id}>
           {course.lang === 'kr' && question === byEar[0] && (
-            // The words of every answer: those of the right one alone would give it away.
+            // The words of all options: those of the right one alone would give it away.
             <WordGlossaryCard
               title={t('adv.header.wordsInLine')}
               subtitle={t('adv.header.wordsInLineSub')}

@@ -17,16 +17,19 @@ interface Props {
   question: ListeningQuestion;
   number: number;
   selection?: number;
-  /** Its sentence could not be played, so nobody is asked for it. */
+  /** The sentence could not be played, so the question is not asked. */
   isUnheard: boolean;
   ttsLang: string;
-  /** Answers null when another sound came in between. Nobody has asked for the sound that follows an answer. */
+  /**
+   * Resolves to null when another sound came in between. `isWanted` is false for the sound after an answer, which the
+   * learner did not ask for.
+   */
   onPlay(isWanted: boolean): Promise<boolean | null>;
   onSelect(option: number): void;
   onHeard(isHeard: boolean): void;
 }
 
-/** A question to read, whose answer is heard after the choice, or one for the ear alone. */
+/** A question to read, with its answer spoken after the choice, or a question that is only heard. */
 export function ListeningQuestionCard(props: Props) {
   const { question, number, selection, isUnheard, ttsLang, onPlay, onSelect, onHeard } = props;
   const { colors } = useAppTheme();
@@ -67,7 +70,7 @@ export function ListeningQuestionCard(props: Props) {
           <Tap
             label={t('adv.playQ', { n: number })}
             busy={isPlaying}
-            // An open question says itself that it cannot be heard.
+            // Explains silence only after the answer: an open question already says that it cannot be heard.
             onPress={() => void play(isAnswered)}
             style={[styles.play, isPlaying && { opacity: 0.6 }]}
           >

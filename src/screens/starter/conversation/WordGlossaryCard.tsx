@@ -13,7 +13,7 @@ export interface GlossaryWord {
   reading?: string;
   meaning: string;
   detail?: string;
-  /** What is said, where it is not the word as shown. */
+  /** The text to speak, when it differs from the word as shown. */
   speakText?: string;
 }
 

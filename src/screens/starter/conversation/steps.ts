@@ -6,7 +6,7 @@ import { readSnapshot, removeSnapshot, writeSnapshot } from '../../../lessons/ru
 const COURSE_STEPS = ['scene', 'vocabulary', 'handwriting', 'grammar', 'listen', 'follow', 'recap'] as const;
 export type ConversationStep = (typeof COURSE_STEPS)[number];
 
-/** Korean learners have met the words before they write them, and repeat them in their own practice. */
+/** Korean learners know the words before they write them, and repeat them in their own practice. */
 const KOREAN_STEPS: readonly ConversationStep[] = ['scene', 'handwriting', 'grammar', 'listen', 'recap'];
 
 export const stepsOf = (language: string): readonly ConversationStep[] =>
@@ -32,7 +32,7 @@ export const choose = (run: ConversationRun, questionId: string, option: number)
     ? run
     : { ...run, listenSelections: { ...run.listenSelections, [questionId]: option } };
 
-/** Whether a question is still open. One that nobody can hear is not asked. */
+/** Whether a question is still open. Questions that cannot be heard are not asked. */
 export const hasOpenQuestion = (
   { step, listenSelections }: ConversationRun,
   questions: readonly { id: string }[],

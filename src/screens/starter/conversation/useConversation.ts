@@ -34,7 +34,7 @@ export function useConversation({ lesson, course, track, skin, initiallyComplete
   const { lang } = course;
   const key = conversationKey(lang, track, lesson.id);
   const [run, setRun] = useState(() => readConversation(key, lang));
-  // Two taps may come before the next drawing.
+  // A ref, because two taps may come before the next drawing.
   const latest = useRef(run);
   const [isCompleted, setCompleted] = useState(false);
   const [completedBefore, setCompletedBefore] = useState(initiallyCompleted);
@@ -74,7 +74,7 @@ export function useConversation({ lesson, course, track, skin, initiallyComplete
     unheard,
     reveal: () => change({ ...latest.current, sceneRevealed: true }),
     choose: (id: string, option: number) => change(choose(latest.current, id, option)),
-    /** A question whose sentence cannot be played is not asked. One that is answered by then stays. */
+    /** A question whose sentence cannot be played is not asked, unless it was already answered. */
     setHeard(id: string, isHeard: boolean) {
       if (id in latest.current.listenSelections) return;
       setUnheard((ids) => new Set(isHeard ? [...ids].filter((other) => other !== id) : [...ids, id]));

@@ -38,7 +38,7 @@ export function HandwritingPage({ lesson, course: { lang, ttsLang }, onLeave }: 
   const items = courseHandwritingItems(lesson);
   const [marked, setMarked] = useState(() => readCourseHandwritingProgress(lang, lesson.id).completedItemIDs);
   const firstOpen = (ids: readonly string[]) => items.findIndex(({ id }) => !ids.includes(id));
-  // Null once everything is written, until the learner wants to write again.
+  // Null when everything is written and the learner has not begun again.
   const [place, setPlace] = useState<number | null>(() => {
     const open = firstOpen(marked);
     return open >= 0 ? open : null;
@@ -57,7 +57,7 @@ export function HandwritingPage({ lesson, course: { lang, ttsLang }, onLeave }: 
     setMarked(ids);
     pad.current?.clear();
     const open = firstOpen(ids);
-    // Who writes a second time goes through them in order.
+    // A second round goes through all items in order.
     const isAgain = written === items.length;
     if (isAgain) setPlace(place + 1 < items.length ? place + 1 : null);
     else setPlace(open >= 0 ? open : null);
@@ -134,7 +134,7 @@ export function HandwritingPage({ lesson, course: { lang, ttsLang }, onLeave }: 
 
 const styles = StyleSheet.create({
   fill: { flex: 1, minWidth: 0 },
-  // The buttons follow the pad, which ends before a long window does.
+  // The buttons stand right below the pad, which does not fill a tall window.
   page: { flex: 1, maxHeight: 492, gap: 10 },
   sideways: { flexDirection: 'row' },
   aside: { width: 200 },

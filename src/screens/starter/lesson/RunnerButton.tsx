@@ -7,10 +7,10 @@ import { useAppTheme } from '../../../ui/theme/useAppTheme';
 
 interface Props {
   label: string;
-  /** An arrow when left out. */
+  /** Without it there is an arrow. */
   icon?: Icon;
   disabled?: boolean;
-  /** The lesser of two. */
+  /** Whether it is the less important of two buttons. */
   quiet?: boolean;
   onPress(): void;
 }

@@ -41,7 +41,7 @@ function OpenLesson({
 }: NonNullable<ReturnType<typeof useCourseLesson>['data']>) {
   const { t } = useUiLocale();
   const leave = useGoBack();
-  // As it was when the page opened: a lesson that is finished here stays as it is.
+  // Read once, so that finishing the lesson here does not close it.
   const [done] = useState(() => readCourseDone(course.lang));
   const [isOpen] = useState(() => isLessonOpen(course, done, lesson.id));
   if (!isOpen) {

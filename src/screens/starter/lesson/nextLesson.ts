@@ -10,7 +10,7 @@ export interface NextLesson {
   title: string;
   subtitle: string;
   isLetters: boolean;
-  /** Whether this runner can go on with it at once. */
+  /** Whether this runner can open the next lesson itself. */
   openable: boolean;
 }
 

@@ -14,7 +14,7 @@ import { type LetterVerdict, useLetterWriting } from './useLetterWriting';
 
 interface Props {
   letter: StarterLetter;
-  /** As the recogniser knows it. */
+  /** The language's name for the recogniser. */
   language: string;
 }
 

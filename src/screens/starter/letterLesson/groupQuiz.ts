@@ -19,7 +19,7 @@ const soundsOf = (r: string): string[] => r.split(/[/·]/).map((sound) => sound.
 const isAlsoRight = (option: string, answer: string): boolean =>
   soundsOf(option).some((sound) => soundsOf(answer).includes(sound));
 
-/** A question for each letter. No wrong option names a sound that the letter has. */
+/** One question for each letter. Wrong options never name a sound that the letter also has. */
 export const groupQuestions = (letters: readonly Letter[], pool: readonly string[]): GroupQuestion[] =>
   letters.map((letter) => {
     const wrong = shuffle(pool.filter((option) => !isAlsoRight(option, letter.r)));

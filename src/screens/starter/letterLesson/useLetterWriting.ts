@@ -10,7 +10,7 @@ const PAUSE_MS = 700;
 
 export type LetterVerdict = 'none' | 'reading' | 'correct' | 'wrong' | 'unread';
 
-/** Judges a written letter after each pause. What was begun for ink that is gone, or for another letter, is void. */
+/** Judges a written letter after each pause. Results for ink that was wiped, or for another letter, are dropped. */
 export function useLetterWriting(letter: string, language: string) {
   const canvas = useRef<WriteCanvasHandle>(null);
   const [verdict, setVerdict] = useState<LetterVerdict>('none');
@@ -24,11 +24,11 @@ export function useLetterWriting(letter: string, language: string) {
     const reply = await recognizeHandwriting({ strokes, width, height }, language).catch(() => null);
     const text = reply?.code === 200 ? reply.data?.results?.[0]?.trim() : undefined;
     const isRight = text === letter;
-    // A slow hand pauses between the strokes.
+    // A slow writer pauses between the strokes.
     const isBegun = !isRight && strokes.length < (await strokeCount([...letter], language));
     if (run.aborted) return;
     if (isBegun && reply) return setVerdict('none');
-    // A failure says nothing about the ink, and neither does ink that nobody could read.
+    // Neither a failed request nor unreadable ink shows that the letter is wrong.
     if (!text) return setVerdict('unread');
     setVerdict(isRight ? 'correct' : 'wrong');
     if (isInFront()) playHandwritingFeedbackSound(isRight ? 'correct' : 'wrong');

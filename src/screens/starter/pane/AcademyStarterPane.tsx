@@ -27,7 +27,7 @@ export function AcademyStarterPane(props: Props) {
   return route && <RouteList route={route} {...props} />;
 }
 
-/** However long the route is, only what is in sight is drawn. */
+/** Draws only the visible part of the route, however long it is. */
 export function RouteList({ route, bottomPad, head }: Props & { route: StarterRoute }) {
   const { locale } = useUiLocale();
   // Until the learner has chosen a card, the one with the next lesson is open.

@@ -15,7 +15,7 @@ interface Props {
   onToggle(): void;
 }
 
-/** A unit of the grammar course, where it suits the route. */
+/** A unit of the grammar course, at its place in the route. */
 export function GrammarUnitCard({ route, node, open, onToggle }: Props) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();

@@ -58,7 +58,7 @@ function GoalRow({ route: { course, track } }: { route: StarterRoute }) {
   const { colors } = useAppTheme();
   const { locale, t } = useUiLocale();
   const { navigate } = useNavigation();
-  // It is changed on another page.
+  // Drawn again on return, because the goal is changed on another page.
   useIsFocused();
   const name = courseTrackConfig(course, track(), locale).displayName;
   return (

@@ -28,7 +28,7 @@ interface Tool {
   color: string;
   filled?: boolean;
   badge?: number;
-  /** The page that it opens: without one that is drawn, there is no tool. */
+  /** The page that it opens. If that page is not built, the tool is not shown. */
   page: keyof AcademyRoutes;
   onPress(): void;
 }

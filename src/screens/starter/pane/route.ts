@@ -14,7 +14,7 @@ import { fuseQuestPath } from '../../../courses/starter/questPath';
 
 // The starter course as one route: what is done in it, what comes next, and what the learner has skipped.
 
-/** What stays as long as the course does. */
+/** The parts that only change with the course itself. */
 export interface RouteCourse {
   course: StarterCourse;
   plan: KoreanCoursePlan | null;
@@ -56,7 +56,7 @@ export interface RouteProgress {
 export interface RouteUnit extends PlannedUnit {
   kind: 'course';
   doneCount: number;
-  /** By the learner's level. */
+  /** Whether it is below the learner's level. */
   skipped: boolean;
   status: 'skipped' | 'done' | 'current' | 'available';
 }
@@ -98,12 +98,12 @@ export function starterRoute(route: RouteCourse, { courseDone, grammarDone }: Ro
   const { course, plan, lessons, units, grammar } = route;
   const isDone = (lesson: CoursePlanLesson) =>
     lesson.kind === 'grammar' ? grammarDone.has(lesson.pointId) : courseDone.has(lesson.id);
-  // The level stands only on the device on which it was named: elsewhere the finished lessons tell where to go on.
+  // The level is stored only on the device where it was chosen; on others the finished lessons show where to go on.
   const startUnit = Math.max(starterStartUnit(course), plan ? 0 : reachedUnit(units, courseDone));
   const ahead = units.filter(({ order }) => order >= startUnit).flatMap((unit) => unit.lessons);
   const isOpen = (lesson: CoursePlanLesson) => !isDone(lesson);
   const current = ahead.find(isOpen) ?? lessons.find(isOpen) ?? lessons[0];
-  // Who has begun somewhere has no use for being told what they skipped.
+  // Only new learners are told what they skip.
   const isNew = courseDone.size === 0 && grammarDone.size === 0;
 
   const shown = units.map((unit): RouteUnit => {
@@ -144,7 +144,7 @@ export function starterRoute(route: RouteCourse, { courseDone, grammarDone }: Ro
     skippedLessons: shown.filter(({ skipped }) => skipped).flatMap((unit) => unit.lessons).length,
     stages: stages.map((stage) => {
       const own = lessons.filter((lesson) => lesson.stage === stage);
-      // Whoever is through begins again with the first lesson, and has left every stage behind.
+      // After the last lesson the route begins again with the first, and all stages count as done.
       const now = isThrough ? Number.POSITIVE_INFINITY : (current?.stage ?? 0);
       return {
         stage,

@@ -24,7 +24,7 @@ const GOALS: Partial<Record<LanguageCode, MessageKey[]>> = {
   yue: ['starter.stageDone.yue0', 'starter.stageDone.yue1', 'starter.stageDone.yue2'],
 };
 
-/** What the learner can do after a stage: what stands behind the dot of its congratulation. */
+/** What the learner can do after a stage: the second half of the message that congratulates on it. */
 export function stageGoal(language: LanguageCode, stage: number, t: Translate): string {
   const key = GOALS[language]?.[stage];
   return key ? t(key).replace(/^[^·]*·\s*/, '') : '';

@@ -58,7 +58,7 @@ export function ReviewCard({ card, onRate }: Props) {
 function Front({ card: { itemKey, front, frontSub, speakText, ttsLang } }: { card: StarterReviewCard }) {
   const { colors, fonts } = useAppTheme();
   const language = useLearningLanguage();
-  // A title in the interface language is longer than what is learned.
+  // Titles in the interface language are longer than the learned words.
   const size = front.length > 8 ? styles.long : styles.short;
   const look = { color: colors.accentInk, size: 24 };
   return (

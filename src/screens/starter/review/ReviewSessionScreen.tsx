@@ -34,10 +34,10 @@ export function ReviewSessionScreen() {
   const heading = title ?? t('review.title');
   const { enabled, state, isFetching, isFailed, rate, refresh } = useStarterReview(lang);
 
-  // The round is what was due when the page opened, however the state changes meanwhile.
+  // The items that were due when the page opened. Later changes do not affect this round.
   const [keys, setKeys] = useState<string[]>();
   const due = dueItemsInScope(state, scope);
-  // An old answer may know of none although there are some by now.
+  // Not from a failed answer without due items: some may be due by now.
   const isUnknown = isFailed && due.length === 0;
   if (!keys && enabled && !isFetching && !isUnknown) setKeys(due.map(({ itemKey }) => itemKey));
   const cards = useQuery({
@@ -102,7 +102,9 @@ function Round({ title, kind, cards, rate, refresh }: RoundProps) {
   const ratings = useRef<Promise<void>[]>([]);
   const card = cards[position];
 
-  /** Once all ratings were answered the server knows what is still due. */
+  /**
+   * Reads the state again after all ratings were answered, because only then does the server know what is still due.
+   */
   const readAnew = useEffectEvent(() => {
     const sent = ratings.current;
     ratings.current = [];

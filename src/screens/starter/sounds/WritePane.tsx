@@ -65,7 +65,7 @@ export function WritePane({ stageZero }: PaneProps) {
 }
 
 const styles = StyleSheet.create({
-  // The note follows the pad, which ends before a long window does.
+  // The note stands right below the pad, which does not fill a tall window.
   page: { flex: 1, maxHeight: 432, gap: 12 },
   sideways: { flexDirection: 'row' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },

@@ -3,7 +3,7 @@ import type { StageZeroItem } from './stageZeroItems';
 
 const OPTIONS = 4;
 
-// What today’s speakers say alike, nobody can tell apart by ear.
+// Kana that today’s speakers pronounce alike.
 
 const KANA: Record<string, string> = { を: 'お', ぢ: 'じ', づ: 'ず' };
 /** Parts of Korean syllables: ㅔ and ㅐ, ㅖ and ㅒ, then ㅚ and ㅞ with ㅙ. */
@@ -25,7 +25,7 @@ const soundsLike = (one: StageZeroItem, other: StageZeroItem): boolean =>
   heard(one.speakText) === heard(other.speakText) ||
   (one.reading !== undefined && one.reading === other.reading);
 
-/** The item among others that sound different, in an order that chance gives. */
+/** The item among others with different sounds, in random order. */
 export function listenOptions(items: readonly StageZeroItem[], target: StageZeroItem): StageZeroItem[] {
   const options = [target];
   for (const item of shuffle(items)) {

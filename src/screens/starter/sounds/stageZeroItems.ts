@@ -11,7 +11,7 @@ export interface StageZeroItem {
   memoryTip?: string;
   origin?: string;
   speakText: string;
-  /** Asks for it where it cannot be heard. */
+  /** Text that asks for the item when it cannot be heard. */
   cue: string;
 }
 
@@ -42,7 +42,7 @@ function split(item: CourseStudyItem, t: Translate): Draft[] {
   });
 }
 
-/** The ids name the places: they hold as long as the lesson keeps its cards. */
+/** The ids are made from places, so they are valid as long as the lesson keeps its cards. */
 export const resolveStageZeroItems = (
   { id, studyItems }: Pick<CourseLesson, 'id' | 'studyItems'>,
   t: Translate,

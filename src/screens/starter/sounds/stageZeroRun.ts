@@ -16,13 +16,13 @@ export interface StageZeroRun {
   writeConfirmed: boolean;
   masteredIDs: readonly string[];
   skippedIDs: readonly string[];
-  /** Those that were read, heard, said and written, and not only marked as known. */
+  /** Items that were practised in all four skills, not just marked as known. */
   practisedIDs: readonly string[];
-  /** What follows is asked anew when the lesson is taken up again. */
+  /** The members below are not stored; they begin anew when the lesson is resumed. */
   options: readonly StageZeroItem[];
   selected: string | null;
   answered: boolean;
-  /** Its sound could not be played, so it is asked for by its written cue. */
+  /** The sound could not be played, so the written cue asks for the item. */
   unheard: boolean;
   hasInk: boolean;
   /** The skills that are done for the current item. */
@@ -81,7 +81,7 @@ export function jumpTo(run: StageZeroRun, items: readonly StageZeroItem[], index
   };
 }
 
-/** Goes to the next item that is still open, round the end of the list; without one the lesson is through. */
+/** Goes to the next open item, continuing at the start of the list. When none is open, the lesson is finished. */
 function advance(run: StageZeroRun, items: readonly StageZeroItem[]): StageZeroRun {
   const isOpen = (item: StageZeroItem) => !isSettled(run, item);
   const after = items.findIndex((item, i) => i > run.itemIndex && isOpen(item));
@@ -91,7 +91,7 @@ function advance(run: StageZeroRun, items: readonly StageZeroItem[]): StageZeroR
 
 const without = (ids: readonly string[], id: string) => ids.filter((other) => other !== id);
 
-/** Masters or skips an item. The learner goes on when it was the current one. */
+/** Marks an item as mastered or skipped. If it was the current one, the next one follows. */
 export function settle(
   run: StageZeroRun,
   items: readonly StageZeroItem[],
@@ -120,7 +120,7 @@ export function relearn(run: StageZeroRun, items: readonly StageZeroItem[], inde
   return jumpTo(open, items, index);
 }
 
-/** Turns to a skill of the current item. What was asked before is not asked again. */
+/** Shows a skill of the current item. A question that was already made is kept. */
 export function selectSkill(
   run: StageZeroRun,
   items: readonly StageZeroItem[],
@@ -130,7 +130,7 @@ export function selectSkill(
   const item = items[run.itemIndex];
   if (!item || run.phase === 'done' || isAllSettled(run, items)) return run;
   const asks = skill === 'listen' && run.options.length === 0;
-  // Another page has another pad.
+  // The pad is mounted again and is empty.
   return {
     ...run,
     skill,
@@ -142,7 +142,7 @@ export function selectSkill(
 export const select = (run: StageZeroRun, id: string): StageZeroRun =>
   run.answered ? run : { ...run, selected: id };
 
-/** Silence may turn out late: a question that the learner has taken up by then stays. */
+/** That a sound fails may be known late; a question that was begun by then stays. */
 export const setHeard = (run: StageZeroRun, isHeard: boolean): StageZeroRun =>
   run.skill !== 'listen' || run.selected !== null || run.unheard === !isHeard
     ? run
@@ -158,7 +158,7 @@ export function primaryAction(run: StageZeroRun, items: readonly StageZeroItem[]
     case 'read':
       return 'toListen';
     case 'listen':
-      // An item without another that sounds different has no question.
+      // If no other item sounds different, there is no question.
       if (run.answered || run.options.length < 2) return 'toSpeak';
       return run.selected === null ? null : 'check';
     case 'speak':
@@ -168,7 +168,7 @@ export function primaryAction(run: StageZeroRun, items: readonly StageZeroItem[]
   }
 }
 
-/** The writing ends an item. Who came straight to it has not practised the rest. */
+/** Writing is the last skill. An item only counts as practised if the other skills were done too. */
 function withPractised(run: StageZeroRun, items: readonly StageZeroItem[]): StageZeroRun {
   const id = items[run.itemIndex]?.id;
   const isWhole = !run.unheard && SKILLS.every((skill) => skill === 'write' || run.marks.includes(skill));
@@ -207,7 +207,7 @@ export function pressPrimary(run: StageZeroRun, items: readonly StageZeroItem[],
   }
 }
 
-/** Takes a lesson up where it was left; an item that is settled by now is passed over. */
+/** Resumes a lesson where it was left, and passes over items that are done by now. */
 export function resume(run: StageZeroRun, items: readonly StageZeroItem[], draw: Draw): StageZeroRun {
   const itemIndex = Math.min(Math.max(0, run.itemIndex), Math.max(0, items.length - 1));
   const item = items[itemIndex];

@@ -40,7 +40,7 @@ export function useStageZero({ lesson, course, track }: StageZeroProps) {
   const items = useMemo(() => resolveStageZeroItems(lesson, t), [lesson, t]);
   const draw = (item: StageZeroItem) => listenOptions(items, item);
   const [run, setRun] = useState(() => resume(readStageZero(course.lang, lesson.id), items, draw));
-  // Two taps may come before the next drawing.
+  // A ref, because two taps may come before the next drawing.
   const latest = useRef(run);
   const next = useMemo(
     () => nextLesson(course, lesson.id, readCourseDone(course.lang), locale),
@@ -51,7 +51,7 @@ export function useStageZero({ lesson, course, track }: StageZeroProps) {
     const now = change(latest.current);
     if (now === latest.current) return;
     latest.current = now;
-    // The page says then that the lesson is done, so it has to be, whichever way the learner leaves.
+    // The page now says that the lesson is done, so it is recorded at once, however the learner leaves.
     if (now.phase !== 'done' || !record()) writeStageZero(course.lang, lesson.id, now);
     setRun(now);
   }
@@ -70,7 +70,7 @@ export function useStageZero({ lesson, course, track }: StageZeroProps) {
     if (isHeard !== null) change((now) => setHeard(now, isHeard));
   }
 
-  /** Whatever is new in sight is heard, unless it is there to be written. */
+  /** Speaks each new item or skill, except for writing. */
   function go(move: (run: StageZeroRun) => StageZeroRun, isSilent = false): void {
     const { itemIndex, skill, phase } = latest.current;
     change(move);

@@ -48,7 +48,7 @@ const MORE = {
   hidden: ['grammar.moreExamples', 'grammar.viewMoreExamples'],
   shown: ['grammar.collapse', 'grammar.collapseMore'],
 } as const;
-/** A formula such as "am / is / are" is there to be read. */
+/** Formulas such as "am / is / are" are not spoken. */
 const CAN_BE_SAID = /^[\p{L}\p{M}\s’,!?]+$/u;
 
 /** One point of grammar. */

@@ -17,7 +17,7 @@ interface Props {
   onChoose(id: string): void;
 }
 
-/** What shows of the pill before the chosen one. */
+/** How much of the previous pill stays visible before the chosen one. */
 const PEEK = 44;
 
 /** Every unit is one press away. */

@@ -14,7 +14,7 @@ import { type PendingRatingAction, type Rating, ratingActionFor, ratingHeldBySer
 import { moveRun, retryMissed } from './studyRun';
 import type { StudyRunner } from './studyRunner';
 
-/** Goes on from a word of the learn stage. A guest's new word counts against the day's allowance. */
+/** Goes on from a word of the learn stage. For a guest, a new word is counted towards the day's limit. */
 export function advanceLearnWord(runner: StudyRunner): void {
   const { run, now } = runner;
   const id = run?.state.phase === 'learn' ? currentStudyWordId(run.state) : undefined;
@@ -33,7 +33,7 @@ export function advanceLearnWord(runner: StudyRunner): void {
 
 const SKIP_PAUSE = 500;
 
-/** Goes on without writing the word, once a press. */
+/** Skips a word without writing it. A double press skips only one. */
 export function skipLearnWord(runner: StudyRunner): void {
   const now = Date.now();
   if (now - runner.lastSkip < SKIP_PAUSE) return;
@@ -44,7 +44,7 @@ export function skipLearnWord(runner: StudyRunner): void {
 /** Whether a word was written by hand in this run, and whether from memory. */
 type Writing = Pick<RateWordRequest, 'handwriting' | 'fromMemory'>;
 
-/** Saves the rating where the word comes from, and answers which one counts. */
+/** Saves the rating on the server that the word belongs to, and returns the one that counts. */
 async function postRating(
   { now, state, run }: StudyRunner,
   action: PendingRatingAction,
@@ -68,7 +68,7 @@ async function postRating(
   return held;
 }
 
-/** The rating that counts once the server has answered: an action that it already knows keeps its first one. */
+/** Returns the rating that counts. If the server already knows the action, that is its first one. */
 async function saveRating(
   runner: StudyRunner,
   action: PendingRatingAction,
@@ -95,7 +95,7 @@ export async function submitTestRating(
   const { run, now } = runner;
   const id = run?.state.phase === 'test' ? currentStudyWordId(run.state) : undefined;
   if (!run || !id || runner.state.submitting) return;
-  // Looking back at a word changes nothing.
+  // For a word that was already rated, this only goes on.
   if (run.state.testedIds.includes(id)) return runner.move({ type: 'TEST_NEXT', id, tier });
   if (now.isGuest) {
     rateStarterGuestWord(id, tierToRating(tier));
@@ -108,7 +108,7 @@ export async function submitTestRating(
     handwriting: attempt !== 'again' || run.writtenIds.includes(id),
     fromMemory: attempt === 'good',
   };
-  // Stored before it is sent: should the app close on the way, the next rating goes out under the same id.
+  // Stored before it is sent: if the app closes meanwhile, the next rating uses the same id.
   runner.setRun({ ...run, pending }, { submitting: true });
   try {
     const saved = await saveRating(runner, pending, writing);

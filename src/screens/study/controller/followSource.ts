@@ -16,14 +16,14 @@ interface Loading {
   run: StudyRun | null;
   source: StudySource;
   startsAnew: boolean;
-  /** What the source has said last is known to be no longer true. */
+  /** The last answer of the source is known to be outdated. */
   isOutdated: boolean;
   stored(): StudyRun | null;
 }
 
 type LoadStep = { do: 'stay' | 'wait' | 'clear' | 'start' } | { do: 'resume'; run: StudyRun };
 
-/** How the page comes to the run of its session. */
+/** Decides what to do to get a run for this session. */
 function nextLoadStep({ run, source, startsAnew, isOutdated, stored }: Loading): LoadStep {
   if (!startsAnew && run?.key === source.key) return { do: 'stay' };
   if (source.kind === 'plan' && !source.bookId) return { do: 'wait' };
@@ -38,7 +38,7 @@ function load(runner: StudyRunner): void {
   const { source, answerVersion, themes } = runner.now;
   const { run, startsAnew, customReview } = runner.state;
   if (!themes.data) return;
-  // The review has just been left: the page is about to be drawn with the words of the day.
+  // The review was just left, and the page will be drawn with the words of the day next.
   if (source.kind === 'custom' && !customReview) return;
   const isOutdated = runner.followed.standingOf(answerVersion) === 'outdated';
   const step = nextLoadStep({ run, source, startsAnew, isOutdated, stored: () => readRun(source.key) });
@@ -47,7 +47,7 @@ function load(runner: StudyRunner): void {
   else if (step.do === 'clear') runner.set({ run: null });
 }
 
-/** Brings the day's run in line with an answer of the plan that it has not seen yet. */
+/** Compares the day's run with an answer of the plan that it has not seen yet. */
 function followPlan(runner: StudyRunner): void {
   const { run } = runner;
   const { source, userId, isPlanEmpty, answerVersion } = runner.now;
@@ -77,12 +77,12 @@ function dropMasteredWords(runner: StudyRunner): void {
   if (next.words.length === 0) runner.giveUp(run, { guestTurn });
   else runner.setRun({ ...withState(run, next.state), words: next.words, masteryRevision }, { guestTurn });
   if (source.kind !== 'plan' && source.kind !== 'wrong') return;
-  // The answer at hand still holds these words.
+  // The last answer still holds these words, so it is outdated.
   runner.followed.mark(answerVersion, 'outdated');
   void refetchSource();
 }
 
-/** A run keeps its practice source, whatever is chosen on another device meanwhile. */
+/** Keeps the practice source of a run, even if another device chooses another one. */
 function pinPracticeSource(runner: StudyRunner): void {
   const { isGuest, userId, language, practice } = runner.now;
   const isPinned = runner.state.pinned?.identity === practiceIdentity(userId, language);
@@ -92,21 +92,21 @@ function pinPracticeSource(runner: StudyRunner): void {
 const accountOf = ({ userId, isGuest }: StudyNow) => userId || (isGuest ? 'guest' : '');
 
 /**
- * Takes in what the page knows now; doing it again without news changes nothing. The order of events:
- * 1. What belongs to another learner, book or day is put away.
- * 2. Without a run of this session, the one that was stored goes on, or the words of the source begin one.
- * 3. Each answer of the plan is compared with the run once. What the plan leaves open, the whole day tells later.
- * 4. Words that were marked as known on this device leave the run. The answer at hand still holds them, so that it is
- *    outdated: steps 2 and 3 wait for the next one.
+ * Updates the run from what the page knows now. Calling it again without news changes nothing. The order of events:
+ * 1. Drop what belongs to another learner, book or day.
+ * 2. If this session has no run, resume the stored one, or begin one with the words of the source.
+ * 3. Compare each answer of the plan with the run once. If the plan leaves something open, ask for the whole day.
+ * 4. Remove words that were marked as known on this device. The last answer still holds them, so it is outdated, and
+ *    steps 2 and 3 wait for the next one.
  */
 export function follow(runner: StudyRunner, now: StudyNow): void {
   const before = runner.now as StudyNow | undefined;
   runner.now = now;
   const isSameLearner = before && accountOf(before) === accountOf(now);
-  // The ring outlives the page, and may still show how far somebody else has come.
+  // The progress ring outlives this page, and may still show another learner's progress.
   if (!isSameLearner) showProgress(runner.run);
   if (before && !isSameLearner) runner.set({ run: null, customReview: null });
-  // Whoever turns to another book has left the review of an own one, and a new day begins with its own words.
+  // A change of book or of day ends the review of an own book.
   const isNewDay = before && before.studyDay !== now.studyDay;
   if (isNewDay || (before?.bookId && before.bookId !== now.bookId)) runner.set({ customReview: null });
   if (before?.source.key !== now.source.key) {

@@ -1,8 +1,8 @@
 type Standing = 'compared' | 'outdated';
 
 /**
- * What the run has made of the last answer about its words. Each one is compared with it once; it is outdated when the
- * learner has marked one of its words as known since, and nothing more is taken from it.
+ * Remembers what the run has done with the last answer about its words. Each answer is compared only once. It becomes
+ * outdated when the learner marks one of its words as known, and is then ignored.
  */
 export class FollowedAnswer {
   private version = '';
@@ -17,7 +17,7 @@ export class FollowedAnswer {
     this.standing = standing;
   }
 
-  /** The answer at hand is compared once more. */
+  /** Lets the last answer be compared again. */
   forget(): void {
     this.version = '';
   }

@@ -23,7 +23,7 @@ import type { StudyRunner } from './studyRunner';
 async function loadGuestBatch(runner: StudyRunner, isCurrent: () => boolean): Promise<void> {
   const { presentGuestLogin } = runner.now;
   if (!isKoreanGuestBook() && guestHandwritingRemaining() === 0) {
-    // The same words once more, but locked, would be a dead end.
+    // Without this a guest would get the same words again, but locked.
     toast.error(chromeT('study.guestTrialToast'));
     presentGuestLogin();
     return;
@@ -71,7 +71,7 @@ async function loadWrongBatch(runner: StudyRunner, isCurrent: () => boolean): Pr
     : unwrapData(await activeBookApi.getWordPracticeSource(language));
   if (!isCurrent()) return;
   if (round.source !== 'wrong_answers') {
-    // Another device has gone back to the plan.
+    // Another device has returned to the plan.
     removeRun(wrongPracticeSessionKey(userId, studyDay));
     return runner.pin(round);
   }

@@ -6,9 +6,9 @@ import { withState } from './studyRun';
 import type { StudyRunner } from './studyRunner';
 
 /**
- * The plan holds what is left to do, and does not say why a new word that was begun here is missing: it was rated in
- * another place, or the learner has chosen fewer words a day. Nor why one that was rated here is new: it was begun
- * anew, or the plan was asked for before the rating.
+ * The plan only lists what is left to do. It does not say why a new word that was begun here is missing: it was rated
+ * elsewhere, or the daily goal was lowered. Nor does it say why a word that was rated here is new: it was reset, or the
+ * plan is older than the rating.
  */
 function isUnexplained({ learnIds, ratings }: StudyFlowState, planned: ClassroomWord[]): boolean {
   const types = new Map(planned.map(({ id, learningType }) => [id, learningType]));
@@ -16,7 +16,7 @@ function isUnexplained({ learnIds, ratings }: StudyFlowState, planned: Classroom
   return isMissing || Object.keys(ratings).some((id) => types.get(id) === 'new');
 }
 
-/** Asks for the whole day where the plan leaves a doubt, and takes out of the run what is done or begun anew elsewhere. */
+/** Asks for the whole day when the plan leaves a doubt, and removes words that were rated or reset elsewhere. */
 export async function followOtherPlaces(runner: StudyRunner): Promise<void> {
   const { userId, source, studyDay, client, answerVersion } = runner.now;
   const before = runner.run;
@@ -26,9 +26,9 @@ export async function followOtherPlaces(runner: StudyRunner): Promise<void> {
   const day = await fetchDayAsItStands(client, userId, source.bookId, studyDay).catch(() => null);
   const { run, followed } = runner;
   if (!day || !run || run.isRepeat || !isCurrent()) return;
-  // A newer answer asks for itself.
+  // A newer answer has come, and will be compared by itself.
   if (followed.standingOf(answerVersion) !== 'compared') return;
-  // The run must not change now: it is compared again when it may.
+  // The run must not change now, so the answer is compared again later.
   if (runner.isBusy || isRetrying(run.state)) return followed.forget();
 
   const { ratings } = run.state;
@@ -38,7 +38,8 @@ export async function followOtherPlaces(runner: StudyRunner): Promise<void> {
   ];
   const left = removeStudyWords(run.state, run.words, gone);
   if (left.state === run.state) return;
-  // They had taken the place of other words of the plan; and what was begun anew comes back without its rating.
+  // The plan may have more words in place of the removed ones, and words that were reset come back without their
+  // rating.
   const next = run.extraBatch ? left : reconcileDailyStudy(left.state, left.words, source.words);
   if (next.words.length === 0) return runner.giveUp(run);
   const writtenIds = run.writtenIds.filter((id) => !gone.includes(id));

@@ -9,7 +9,7 @@ import { toast } from '../../../ui/toasts';
 import { readPractice, removeRun, wrongPracticeSessionKey } from './runStorage';
 import type { StudyRunner } from './studyRunner';
 
-/** The practice of wrong answers that was begun today; it is gone on with until something else is chosen. */
+/** Today's practice of wrong answers. It is continued until the learner chooses something else. */
 export function practiceBegunToday(
   userId: string,
   studyDay: string,
@@ -20,7 +20,7 @@ export function practiceBegunToday(
   return stored.wrongPracticeSource ?? { ...defaultWordPracticeSource(language), source: 'wrong_answers' };
 }
 
-/** Practises something else. Wrong answers begin anew; in a book the learner goes on where today's words were left. */
+/** Changes what is practised. Wrong answers begin anew; in a book, today's words continue where they were left. */
 export function applyPracticeSource(runner: StudyRunner, source: PracticeRound): void {
   const { userId, studyDay } = runner.now;
   removeRun(wrongPracticeSessionKey(userId, studyDay));
@@ -34,7 +34,7 @@ export function applyPracticeSource(runner: StudyRunner, source: PracticeRound):
 
 type WrongPracticeRequest = NonNullable<NonNullable<StudyRoutes['StudyHome']>['wrongPractice']>;
 
-/** A round that another screen asks for; an unfinished one is only given up with the learner's consent. */
+/** Opens a round that another screen asks for. If another one is unfinished, the learner is asked first. */
 export function openWrongPractice(runner: StudyRunner, request: WrongPracticeRequest): void {
   const { requestId, userId, scope } = request;
   if (runner.lastRequest === requestId) return;
@@ -54,7 +54,9 @@ export function openWrongPractice(runner: StudyRunner, request: WrongPracticeReq
   ]);
 }
 
-/** From wrong answers back to the book, also for the next start of the app. What is set for the wrong answers stays. */
+/**
+ * Returns from wrong answers to the book, also for the next start of the app. The settings for wrong answers are kept.
+ */
 async function studyBookAgain(runner: StudyRunner): Promise<void> {
   const { userId, language, client } = runner.now;
   const isCurrent = runner.watchTurn();
@@ -69,7 +71,7 @@ async function studyBookAgain(runner: StudyRunner): Promise<void> {
   }
 }
 
-/** Leaves whatever is practised in place of the day's words. */
+/** Leaves a practice or review and returns to the day's words. */
 export async function returnToDailyPlan(runner: StudyRunner): Promise<void> {
   const { run, now } = runner;
   if (runner.isBusy) return;

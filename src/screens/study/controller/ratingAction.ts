@@ -1,6 +1,6 @@
 export type Rating = 0 | 1 | 2;
 
-/** A rating on its way. Its id lets the server recognise it when it is posted again. */
+/** A rating that is being sent. By its id the server recognises it when it is sent again. */
 export interface PendingRatingAction {
   id: string;
   wordId: string;
@@ -9,7 +9,7 @@ export interface PendingRatingAction {
   sent?: Rating[];
 }
 
-/** The action to post: the word's own one while it is not confirmed, else a new one. */
+/** The action to send: the word's own one if it is still unconfirmed, or else a new one. */
 export function ratingActionFor(
   pending: PendingRatingAction | null,
   wordId: string,
@@ -23,8 +23,8 @@ export function ratingActionFor(
 }
 
 /**
- * What the server holds when it refuses the action because of another rating under the same id: a reply was lost,
- * and the earliest rating that differs from the refused one was stored.
+ * The rating that the server holds when it refuses another one under the same id. A reply was lost, and the first
+ * rating that differs from the refused one was stored.
  */
 export const ratingHeldByServer = ({ rating, sent = [] }: PendingRatingAction): Rating =>
   sent.find((earlier) => earlier !== rating) ?? rating;

@@ -2,7 +2,7 @@ import * as v from 'valibot';
 import type { ClassroomWord } from '../../../core/records/word';
 import type { PracticeRound } from '../../../learning/practice/useWrongPractice';
 
-// What the page takes for granted in a stored run. One that lacks it is no run; everything else may be missing.
+// The members that a stored run must have. Without one of them it is ignored; all others may be missing.
 
 const ids = v.optional(v.array(v.string()), []);
 const count = v.optional(v.number(), 0);
@@ -31,7 +31,7 @@ const sense = v.looseObject({
   confusionPoints: v.array(v.looseObject({})),
 });
 
-/** A word of the built-in book is kept in short: its senses are missing, and are looked up there again. */
+/** Words of the built-in book are stored without their senses, which are looked up in the book again. */
 export type StoredWord = Omit<ClassroomWord, 'classes'> & Partial<Pick<ClassroomWord, 'classes'>>;
 
 const word = v.looseObject({
@@ -83,7 +83,7 @@ const practiceRound = v.looseObject({
   roundSize: v.number(),
 });
 
-/** The same record, as far as it tells what is practised in place of the day's words. */
+/** The same record, but only the members about practice and reviews. */
 export const practiceRecord = v.object({
   wrongPracticeSource: v.fallback(
     v.pipe(

@@ -34,7 +34,7 @@ function toStored(word: ClassroomWord): StoredWord {
 const fromStored = ({ classes, ...word }: StoredWord): ClassroomWord =>
   (classes ? undefined : builtInStudyWord(word)) ?? { ...word, classes: classes ?? [] };
 
-/** The words are most of a snapshot, and stay the same for many steps. */
+/** Caches the text of the words: they are most of a snapshot, and stay the same for many steps. */
 const wordTexts = new WeakMap<ClassroomWord[], string>();
 
 function textOf(words: ClassroomWord[]): string {
@@ -53,24 +53,24 @@ export const removeRun = (key: string): void => removeSnapshot(RUNS + key);
 /** What was practised in place of the day's words; null when nothing is stored for the session. */
 export const readPractice = (key: string) => readSnapshot(RUNS + key, practiceRecord);
 
-/** The words of a run, or of all runs that were begun on a study day: with that every key ends. */
+/** The words of one run, or of all runs of a study day: every key ends with its day. */
 export const storedWordIds = (keyOrDay: string): string[] =>
   mmkv
     .getAllKeys()
     .filter((name) => name.startsWith(RUNS) && name.endsWith(keyOrDay))
     .flatMap((name) => readSnapshot(name, runRecord)?.words.map(({ id }) => id) ?? []);
 
-/** What is left of a session; null too as long as the themes of its words are not loaded. */
+/** The stored run of a session. Null when there is none, or while the themes of its words are not loaded. */
 export function readRun(key: string): StudyRun | null {
   const run = readSnapshot(RUNS + key, runRecord);
   if (!run) return null;
   const { state, words } = run;
   const held = new Set(words.map(({ id }) => id));
-  // A guest's words are all built in: another edition may have left its own under this name.
+  // A guest's words are all built in, but another edition may have stored its own under this name.
   const isOurs = !key.startsWith('guest:') || words.every(({ id }) => isBuiltIn(id));
   const isWhole = state.ids.every((id) => held.has(id));
   const isSomewhere = state.phase === 'result' || held.has(currentStudyWordId(state) ?? '');
-  // Gone on with as it is, the run would lose what the book says of its words.
+  // If the book is not loaded yet, the run would lose the senses of its words.
   const isRead = words.every(({ id, classes }) => classes || isAtHand(id));
   return isOurs && isWhole && isSomewhere && isRead ? { ...run, key, words: words.map(fromStored) } : null;
 }
@@ -83,7 +83,7 @@ export const onRunStoredElsewhere = (keyOnPage: () => string | undefined, listen
     void loadBuiltInWords(storedWordIds(key)).then(listener, () => {});
   });
 
-/** Nobody comes back to a run once its day and the next are over; a browser's store is small. */
+/** Runs older than yesterday are deleted: nobody resumes them, and a browser's store is small. */
 export function removeOldRuns(studyDay: string): void {
   const oldest = addDays(studyDay, -1);
   for (const key of mmkv.getAllKeys()) {

@@ -12,7 +12,7 @@ export type StudyContent =
   /** The practice source or the queue of wrong answers could not be read. */
   | { kind: 'failed'; message: string; retry(): void }
   | { kind: 'noBook' }
-  /** Nothing is left for today. */
+  /** Nothing is left to study today. */
   | { kind: 'cleared' }
   | { kind: 'learn'; word: ClassroomWord }
   | { kind: 'test'; word: ClassroomWord }
@@ -48,9 +48,9 @@ export interface StudySession {
   preparation: StudyPreparation;
   isGuest: boolean;
 
-  /** The run with the records of its words; without a word while none is loaded. */
+  /** The state of the run and the records of its words. There is no current word until the records are loaded. */
   state: StudyFlowState;
-  /** Tells the run from the same words begun anew. */
+  /** Changes when the same words are begun again. */
   startTime: number | undefined;
   words: ClassroomWord[];
   wordById: ReadonlyMap<string, ClassroomWord>;
@@ -75,7 +75,7 @@ export interface StudySession {
   // The learn stage
   advanceLearnWord(): void;
   skipLearnWord(): void;
-  /** Not there on the first word. */
+  /** Undefined on the first word. */
   previousLearnWord: (() => void) | undefined;
   keepCharInk(index: number, ink: InkTrace): void;
   onWordHandwritten(): void;
@@ -93,11 +93,11 @@ export interface StudySession {
   loadNextBatch(): void;
 
   // The sheets
-  /** Today's list cannot move the run right now. */
+  /** The run cannot jump to a word at the moment. */
   selectionDisabled: boolean;
   /** Moves the run to a word; false when it cannot go there. */
   selectTodayWord(id: string, phase: 'learn' | 'test'): boolean;
-  /** Not there while the run is no ordinary day. */
+  /** Undefined unless the run is that of an ordinary day. */
   restartToday: (() => void) | undefined;
   returnToDailyPlan(): void;
   practiceSource: PracticeRound | undefined;

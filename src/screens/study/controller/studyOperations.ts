@@ -14,7 +14,7 @@ export const isSelectionDisabled = (
   { submitting, loadingNextBatch }: RunnerState,
 ): boolean => !run || submitting || loadingNextBatch || run.pending !== null;
 
-/** Moves the run to a word of today's list, when the list still shows the truth. */
+/** Jumps to a word of today's list, if the list is still up to date. */
 function selectTodayWord(runner: StudyRunner, id: string, phase: 'learn' | 'test'): boolean {
   const { run, state } = runner;
   if (!run || isSelectionDisabled(run, state) || todayWordTarget(run.state, id) !== phase) return false;

@@ -14,26 +14,26 @@ export interface StudyRun {
   key: string;
   state: StudyFlowState;
   words: ClassroomWord[];
-  /** When it, or its last retry, began. */
+  /** When the run, or its last retry, began. */
   startTime: number;
-  /** When it last went on, and how many milliseconds of study that makes. */
+  /** The time of its last step, and the milliseconds of study until then. */
   steppedAt: number;
   studiedMs: number;
   /** Seconds until its result page; looking back at a word does not change them. */
   duration?: number;
   /** A rating that the server has not confirmed. */
   pending: PendingRatingAction | null;
-  /** New words that were written, not skipped. The snapshot has no ink to tell by. */
+  /** New words that were written, not skipped. Stored, because the snapshot holds no ink. */
   writtenIds: string[];
-  /** Words that were marked as known elsewhere are taken out up to here. */
+  /** The revision up to which words that were marked as known elsewhere have been removed. */
   masteryRevision: number;
   /** Started by the learner on top of the day's words. */
   extraBatch: boolean;
-  /** The same words once more: that they were rated today already is no surprise. */
+  /** The same words again, so it does not matter that they were already rated today. */
   isRepeat: boolean;
 }
 
-/** Nobody looks at one word for longer: whoever comes back in the evening has not studied all day. */
+/** The longest time that a single step can count: a learner who returns in the evening has not studied all day. */
 const LONGEST_STEP = 5 * 60_000;
 
 const newClock = () => ({ startTime: Date.now(), steppedAt: Date.now(), studiedMs: 0, duration: undefined });
@@ -61,7 +61,7 @@ export const startRun = (
   isRepeat,
 });
 
-/** The run in another state; the first result page stops its clock. */
+/** The run with a new state. Its clock stops at the first result page. */
 export function withState(run: StudyRun, state: StudyFlowState): StudyRun {
   if (state === run.state) return run;
   const steppedAt = Date.now();
@@ -74,7 +74,7 @@ export function withState(run: StudyRun, state: StudyFlowState): StudyRun {
 export const moveRun = (run: StudyRun, action: StudyFlowAction): StudyRun =>
   withState(run, studyFlowReducer(run.state, action));
 
-/** The words that went badly once more, against a new clock. */
+/** Starts the missed words again, with a new clock. */
 export function retryMissed(run: StudyRun): StudyRun {
   const { ids, ratings } = run.state;
   const queue = ids.filter((id) => ratings[id] === 'again' || ratings[id] === 'hard');
@@ -88,7 +88,7 @@ export function progressOf({ ids, learnIds, learnedIds, ratings }: StudyFlowStat
   return steps === 0 ? 0 : (learnedIds.length + ids.filter((id) => ratings[id]).length) / steps;
 }
 
-/** The answer on screen belongs to one try of one word. */
+/** The answer that is shown, and the attempt that it belongs to. */
 export interface ShownAnswer {
   place: string;
   isShown: boolean;
@@ -97,7 +97,7 @@ export interface ShownAnswer {
 export const testPlace = ({ state, startTime }: StudyRun): string =>
   [state.stage, startTime, state.testCursor, currentStudyWordId(state)].join(':');
 
-/** Whether the word under test shows its answer: as its stage has said, else when it was answered before. */
+/** Whether the test word shows its answer: as its stage has reported, or else if it was answered before. */
 export function isRevealed(run: StudyRun | null, shown: ShownAnswer | null): boolean {
   if (run?.state.phase !== 'test') return false;
   if (shown?.place === testPlace(run)) return shown.isShown;

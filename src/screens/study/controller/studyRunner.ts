@@ -23,18 +23,18 @@ export interface StudySource {
   /** Names the session: learner, book, kind of source and study day. */
   key: string;
   words: ClassroomWord[];
-  /** The words are known and are not being read again. */
+  /** Whether the words are loaded and not being loaded again. */
   isSettled: boolean;
 }
 
-/** What the page knows besides the run; renewed whenever it is drawn. */
+/** Everything that the page knows besides the run. It is renewed at each drawing. */
 export interface StudyNow {
   /** Empty for a guest. */
   userId: string;
   isGuest: boolean;
   language: LanguageCode;
   studyDay: string;
-  /** The same once it is certain: a device whose clock is ahead would take today for long past. */
+  /** The study day once it is certain. With a clock that is ahead, today's runs would be deleted as old ones. */
   certainDay: string | undefined;
   hasFocus: boolean;
   /** The active book, whether or not the words come from it. */
@@ -44,9 +44,9 @@ export interface StudyNow {
   source: StudySource;
   /** The themes of the built-in book that the session needs; without data they are on their way. */
   themes: { data: boolean | undefined };
-  /** The day's words are being asked for and nothing is known of them yet. */
+  /** The day's words are loading, and none are known yet. */
   isWaiting: boolean;
-  /** Tells one answer about the words from the next. */
+  /** Changes with each answer about the words. */
   answerVersion: string;
   isPlanEmpty: boolean;
   dailyNewWords: number | undefined;
@@ -62,15 +62,15 @@ export interface StudyNow {
 export interface RunnerState {
   run: StudyRun | null;
   customReview: CustomBookReview | null;
-  /** The practice source that the run began with; the server's may have changed since. */
+  /** The practice source that the run began with. The server's may have changed since. */
   pinned: { identity: string; source: PracticeRound } | null;
-  /** The next start takes its words from the source, even though a run is stored. */
+  /** The next start takes its words from the source and ignores a stored run. */
   startsAnew: boolean;
-  /** Raised to have a guest's words chosen again. */
+  /** Increased to choose a guest's words again. */
   guestTurn: number;
   submitting: boolean;
   loadingNextBatch: boolean;
-  /** The preparation screen is up until it has counted the words. */
+  /** The preparation screen stays until it has counted the words. */
   preparing: boolean;
   /** New words that a guest may still write today. */
   allowanceLeft: number;
@@ -90,57 +90,57 @@ const IDLE: RunnerState = {
   shownAnswer: null,
 };
 
-/** Whose practice source it is. */
+/** The learner and language that a practice source belongs to. */
 export const practiceIdentity = (userId: string, language: LanguageCode): string => `${userId}:${language}`;
 
 export const showProgress = (run: StudyRun | null): void =>
   useDailyProgress.getState().setProgress(run ? progressOf(run.state) : 0);
 
-/** Holds the run while the study page is there. Every change of it is stored at once. */
+/** Holds the run while the study page is mounted, and stores every change at once. */
 export class StudyRunner {
   readonly store = createStore<RunnerState>(() => IDLE);
   now!: StudyNow;
-  /** Written characters by word. Only the result page reads them, so writing one draws nothing anew. */
+  /** Written characters by word. Not part of the store, because only the result page reads them. */
   ink = new Map<string, Map<number, InkTrace>>();
   /** Wrong answers that the learner has had in this session. */
   practisedIds: string[] = [];
   readonly followed = new FollowedAnswer();
   lastSkip = 0;
-  /** The practice that another screen has asked for last. */
+  /** The id of the last practice that another screen has asked for. */
   lastRequest = '';
   private turns = createTurns();
-  /** Another tab has gone on while a rating was on its way from here. */
+  /** Another tab has changed the run while this one was sending a rating. */
   private isBehind = false;
 
   get state(): RunnerState {
     return this.store.getState();
   }
 
-  /** The run on screen. One of another session counts as none: its book is closed, or its day is over. */
+  /** The run on screen. A run of another session counts as none: its book was closed, or its day is over. */
   get run(): StudyRun | null {
     const { run } = this.state;
     return run?.key === this.now.source.key ? run : null;
   }
 
-  /** A rating is on its way, or waits to be sent again: the run must not change under it. */
+  /** A rating is being sent or waits to be sent again, so the run must not change. */
   get isBusy(): boolean {
     return this.state.submitting || Boolean(this.run?.pending);
   }
 
-  /** From now on the session practises this, whatever the server has noted. */
+  /** Fixes what this session practises, whatever the server says. */
   pin(source: PracticeRound): void {
     const { userId, language } = this.now;
     this.now = { ...this.now, practice: source };
     this.set({ pinned: { identity: practiceIdentity(userId, language), source } });
   }
 
-  /** What is as it was draws nothing anew. */
+  /** Updates the store only when a value has really changed, so that nothing is drawn without need. */
   set(changes: Partial<RunnerState>): void {
     const next = { ...this.state, ...changes };
     if (!shallow(next, this.state)) this.store.setState(next);
   }
 
-  /** Changes the run together with whatever changes along, and stores it. */
+  /** Changes the run, together with other state if given, and stores it. */
   setRun(run: StudyRun, changes?: Partial<RunnerState>): void {
     this.set({ ...changes, run });
     if (run.words.length > 0) {
@@ -151,20 +151,22 @@ export class StudyRunner {
     } else removeRun(run.key);
   }
 
-  /** Goes on with a run that is stored already. */
+  /** Continues a run that is already stored. */
   resume(run: StudyRun): void {
     this.set({ run });
     showProgress(run);
   }
 
-  /** Another tab has gone on with the session. A rating that is on its way from here gets its answer first. */
+  /**
+   * Takes over the run that another tab has changed. If a rating is being sent from here, its answer is awaited first.
+   */
   followOtherTab(): void {
     this.isBehind = this.state.submitting;
     const stored = this.run && !this.isBehind ? readRun(this.run.key) : null;
     if (stored) this.resume(stored);
   }
 
-  /** The rating that was on its way has its answer, or will never get one. */
+  /** To be called when a rating was answered or has failed for good. */
   endSubmission(): void {
     this.set({ submitting: false });
     if (this.isBehind) this.followOtherTab();
@@ -176,32 +178,35 @@ export class StudyRunner {
     if (next && next !== run) this.setRun(next);
   }
 
-  /** Begins with these words. The learner's own batches are not compared with the plan. */
+  /** Starts a run with these words. Batches that the learner has added are not compared with the plan. */
   start(words: ClassroomWord[], wish?: Parameters<typeof startRun>[3]): void {
     const { source, userId } = this.now;
     this.ink = new Map();
     this.setRun(startRun(source.key, words, studyMasteryRevision(userId), wish), { startsAnew: false });
   }
 
-  /** Leaves a run of which nothing remains. A review of an own book leads back to the day, all else to what is left. */
+  /**
+   * Drops a run that has no words left. After a review of an own book the day's words follow, otherwise whatever is
+   * left to do.
+   */
   giveUp(run: StudyRun, changes?: Partial<RunnerState>): void {
     removeRun(run.key);
     this.set({ ...changes, run: null, customReview: null });
   }
 
-  /** Has the session begin again with what its source says now. */
+  /** Begins the session again with the current words of its source. */
   restart(changes?: Partial<RunnerState>): void {
     this.beginTurn();
     this.set({ ...changes, startsAnew: true });
   }
 
-  /** Whatever is still on its way belongs to something that the learner has left. */
+  /** Makes all pending requests outdated, because the learner has left what they were for. */
   beginTurn(): void {
     this.turns.begin();
     this.set({ submitting: false, loadingNextBatch: false });
   }
 
-  /** To be asked after every wait: whether its outcome is still wanted. */
+  /** Returns a question for after any wait: is the result still wanted? */
   watchTurn(): () => boolean {
     return this.turns.watch();
   }

@@ -27,7 +27,7 @@ import { TODAY_WORDS } from './wordForToday';
 
 const NO_WORDS: never[] = [];
 
-/** Keeps the runner in step with the page: who studies, which day it is, what the server has said. */
+/** Tells the runner what the page knows: the learner, the day, and the server's answers. */
 function useRunner(
   runner: StudyRunner,
   reading: StudySourceReading,
@@ -39,10 +39,10 @@ function useRunner(
   const hasFocus = useIsFocused();
   const { presentGuestLogin } = useGuestLogin();
   const { source, asked, plan, book, practice } = reading;
-  // Draws the page anew, and so has the words followed below.
+  // Draws the page again after such a mark, so that the runner follows it below.
   useStudyMasteryRevision(reading.userId);
 
-  // Before anything is painted, so that a run that is stored is there at once.
+  // Before the first paint, so that a stored run is shown at once.
   useLayoutEffect(() =>
     follow(runner, {
       ...reading,
@@ -64,7 +64,7 @@ function useRunner(
       openBooks,
     }),
   );
-  // Not with the layout: a page behind another tab still wants its answers.
+  // Not a layout effect: those end behind another tab, where the page still wants its answers.
   useEffect(() => () => runner.beginTurn(), [runner]);
   useEffect(
     () =>
@@ -96,7 +96,7 @@ export function useStudySession(openSheet: (sheet: RequestedSheet) => void): Stu
   const [runner] = useState(() => new StudyRunner());
   const [operations] = useState(() => studyOperations(runner));
   const reading = useStudySource(runner.state);
-  // A run that is stored is there at the first drawing.
+  // Reads a stored run before the first drawing.
   useState(() => reading.themes.data && runner.set({ run: readRun(reading.source.key) }));
   const state = useStore(runner.store);
   const settings = useWordsSettings().data;

@@ -43,7 +43,7 @@ function useStudyBook(isGuest: boolean) {
 
 type StudyBook = ReturnType<typeof useStudyBook>;
 
-/** What is practised: as this session began, else as one was begun today, else as the server has noted. */
+/** What is practised: what this session began with, or else a practice begun today, or else the server's setting. */
 function usePractice(userId: string, studyDay: string, pinned: RunnerState['pinned']) {
   const language = useLearningLanguage();
   const query = useWordPracticeSource();
@@ -63,7 +63,7 @@ function useDayPlan(bookId: string | undefined, studyDay: string, enabled: boole
   const full = useFullPlanWords(planned);
   const words = useMemo(() => {
     if (!full.data || planned.length === 0) return NO_WORDS;
-    // Where no full record is known, the summary does; the day is not over for that.
+    // If there are no full records, the summary is used; the day is not over because of that.
     return full.data.length > 0 ? full.data : planned.map(planBatchToClassroom);
   }, [planned, full.data]);
   return {
@@ -78,7 +78,7 @@ function useDayPlan(bookId: string | undefined, studyDay: string, enabled: boole
   };
 }
 
-/** While something else is practised, the plan is kept at hand. */
+/** Loads the plan ahead while something else is practised. */
 function usePrefetchPlan(userId: string, { id = '' }: StudyBook, studyDay: string, enabled: boolean): void {
   const client = useQueryClient();
   const { locale } = useCurrentUiLocale();
@@ -142,7 +142,7 @@ export function useStudySource({ customReview, pinned, guestTurn }: RunnerState)
       plan: plan.isSettled,
     }[kind],
   };
-  /** What the server was asked for these words. */
+  /** The request that brought these words. */
   const asked = kind === 'wrong' ? queue : plan.day;
   return { userId, isGuest, studyDay, book, practice, plan, queue, asked, themes, source };
 }

@@ -9,7 +9,7 @@ import { useFullPlanWords } from '../../../learning/plan/usePlan';
 
 const USUAL_FORM = 'hant:hk';
 
-/** How words are to be written now: the language of their explanations, and the form of Cantonese. */
+/** The wanted form of the words: the language of their explanations, and the form of Cantonese. */
 function useWanted(): string {
   const { locale } = useCurrentUiLocale();
   const { script, dialect } = useCantoneseContentPreference();
@@ -19,7 +19,7 @@ function useWanted(): string {
 const isWritten = (wanted: string, { contentLocale = 'zh-CN', cantoneseForm = USUAL_FORM }: ClassroomWord) =>
   wanted === `${contentLocale} ${cantoneseForm}`;
 
-/** Puts the words that are found as they are wanted in the place of the others. */
+/** Replaces words by those that were found in the wanted form. */
 function exchange(
   words: ClassroomWord[],
   wanted: string,
@@ -49,7 +49,7 @@ export function useWordsAsWritten(words: ClassroomWord[], today: ClassroomWord[]
     () => exchange(words, wanted, (word) => [today.find(({ id }) => id === word.id), builtInStudyWord(word)]),
     [words, today, wanted],
   );
-  // A word without senses comes from a list of the learner's, not from a book.
+  // Words without senses come from the learner's own lists and have no other form.
   const missing = useMemo(
     () => known.filter((word) => !isWritten(wanted, word) && word.classes.length > 0).map(toPlanned),
     [known, wanted],

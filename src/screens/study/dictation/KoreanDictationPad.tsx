@@ -20,13 +20,13 @@ interface AreaProps {
   /** The word as it is spelt. */
   text: string;
   writing: CharWritingState;
-  /** The ink on the pad is not the word. */
+  /** The ink on the pad was read as something else than the word. */
   mismatch: boolean;
   showHint: boolean;
 }
 
 export interface KoreanDictationPadProps extends AreaProps {
-  /** Without it there is no hint to be had. */
+  /** Missing when there is no hint. */
   onToggleHint?(): void;
   onReveal(): void;
 }

@@ -11,7 +11,7 @@ import { countNonBlank } from './maskedReading';
 export function KoreanDictationTitlePill({ chars }: { chars: string[] }) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
-  // Only Korean writes a syllable with each character.
+  // Only in Korean each character is a syllable.
   const label = getLearningLanguage() === 'kr' ? 'study.kr.dictation.hiddenWordA11y' : 'study.hiddenWord';
   return (
     <View accessible role="group" aria-label={t(label, { count: countNonBlank(chars) })}>

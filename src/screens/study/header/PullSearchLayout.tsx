@@ -30,7 +30,7 @@ export function PullSearchLayout({ distance, armed, children }: Props) {
     Animated.spring(pull, spring).start();
   }, [pull, progress, still]);
 
-  // Most of the day nobody pulls; once somebody has, it leaves with its movement.
+  // Built only after a first pull, which is rare, and then kept for its closing movement.
   const [wasPulled, setWasPulled] = useState(false);
   if (!wasPulled && distance > 0) setWasPulled(true);
 

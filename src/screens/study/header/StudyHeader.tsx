@@ -71,7 +71,7 @@ const Header = memo(function Header(props: Props) {
   );
 });
 
-/** The same for every word. */
+/** Memoised, because it is the same for every word. */
 const WaysOut = memo(function WaysOut({ onSearch, onMore }: Pick<Props, 'onSearch' | 'onMore'>) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
@@ -89,7 +89,7 @@ const WaysOut = memo(function WaysOut({ onSearch, onMore }: Pick<Props, 'onSearc
   );
 });
 
-/** The same before and after the answer. */
+/** Memoised, because it is the same before and after the answer. */
 const WordSound = memo(function WordSound({ word }: { word: ClassroomWord }) {
   const { colors, isDark } = useAppTheme();
   return (

@@ -4,7 +4,7 @@ import { haptics } from '../../../core/device/haptics';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { announce } from '../../../platform/announce';
 
-/** From here on, letting go opens the search. */
+/** The distance from which letting go opens the search. */
 export const SEARCH_PULL_THRESHOLD = 80;
 const FARTHEST = 1.4 * SEARCH_PULL_THRESHOLD;
 

@@ -128,7 +128,7 @@ export function LearnBoard(props: Props) {
 
 type ProgressProps = Pick<Props, 'writing' | 'completed'> & { total: number };
 
-/** Every stroke changes it, and nothing around it. */
+/** Separate, because it changes with every stroke and nothing around it does. */
 function LearnProgress({ writing, ...progress }: ProgressProps) {
   const { charIndex, recognizing } = useStore(writing.progress);
   return (

@@ -38,7 +38,7 @@ export function LearnWord({ player, ...props }: LearnStageProps & { player: Stro
       props.onWordHandwritten?.();
     },
   });
-  // An answer for this word's ink must not count for the next one.
+  // Drops readings that are under way, so that they do not count for the next word.
   const { reset } = writing;
   useEffect(() => reset, [reset]);
 

@@ -5,7 +5,7 @@ import type { ClassroomWord } from '../../../core/records/word';
 export interface LearnStageProps {
   word: ClassroomWord;
   wordKind?: 'new' | 'review';
-  /** Every other new word is learned already: the test comes next. */
+  /** No other new word is left to learn, so the test comes next. */
   isLast: boolean;
   onNext(): void;
   onSkip(): void;

@@ -14,12 +14,12 @@ export function useStrokeOrderDemo(text: string, player: StrokeOrderPlayer) {
   const shown = wanted && source ? source : undefined;
   const started = useRef<StrokeOrderSource>(undefined);
   useLayoutEffect(() => {
-    // A tab that comes back does this again, and goes on where it was.
+    // When the tab comes back this runs again, but the same demonstration continues.
     if (shown && shown !== started.current) player.start(shown.durations);
     started.current = shown;
   }, [shown, player]);
 
-  // It lies over the pad, and whoever has seen enough presses back.
+  // The demonstration lies over the pad, and the back key closes it.
   useBackKey(() => {
     setWanted(false);
     return true;
@@ -34,9 +34,12 @@ export function useStrokeOrderDemo(text: string, player: StrokeOrderPlayer) {
     wanted,
     /** While the demonstration shows. */
     source: shown,
-    /** All syllables of Korean are known, and nothing else in a Korean word: it then has no button. */
+    /**
+     * Whether there is a button for it. All Korean syllables can be demonstrated, but no other characters in a Korean
+     * word.
+     */
     isOffered: language !== 'kr' || /^[가-힣\s]+$/.test(text),
-    /** The word cannot be demonstrated: a sheet shows what is known of it. */
+    /** The word cannot be demonstrated, so a sheet shows what is known of its writing. */
     hasGuideOnly,
     hadGuideSheet,
     toggle: () => setWanted(!wanted),

@@ -16,7 +16,7 @@ export function KoreanPartLabel({ part, showsDot = true }: { part: string; shows
 }
 
 const styles = StyleSheet.create({
-  // It has the room that the reading leaves.
+  // It takes the room that the reading leaves.
   row: { flex: 1, minWidth: 0, flexDirection: 'row', alignItems: 'center', gap: 6 },
   dot: { width: 2, height: 2, borderRadius: 1 },
   part: { flexShrink: 1, fontSize: 12, lineHeight: 16 },

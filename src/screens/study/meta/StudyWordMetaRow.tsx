@@ -9,10 +9,10 @@ import { KoreanPartLabel } from './KoreanPartLabel';
 
 interface Props {
   reading?: string;
-  /** In place of the reading's text. */
+  /** Shown instead of the reading's text. */
   readingNode?: ReactNode;
   partOfSpeech?: string;
-  /** In place of the whole first line. */
+  /** Shown instead of the whole first line. */
   readingLine?: ReactNode;
   meaning: string;
   /** Lines that the meaning may take; one when missing. */
@@ -24,7 +24,7 @@ interface Props {
 export function StudyWordMetaRow({ readingLine, meaning, meaningLines = 1, trailing, ...reading }: Props) {
   const { colors, fonts } = useAppTheme();
   const isBetween = useIsBetweenDock();
-  // The next word comes without a new page; in the test its meaning is the question.
+  // Read aloud, because the next word comes without a new page, and in the test the meaning is the question.
   useEffect(() => announce(meaning), [meaning]);
   return (
     <View style={isBetween ? styles.column : styles.row}>
@@ -59,7 +59,7 @@ function ReadingLine({
       {readingNode ??
         (reading ? (
           <Text
-            // The line is as wide as its text: a reading after a shrunk one would stay small.
+            // Measured anew for each reading: after a shrunk one the next would stay small.
             key={reading}
             lang={getLearningLanguage()}
             numberOfLines={1}

@@ -10,7 +10,7 @@ import { JapanesePitchReadingLine } from '../../../words/JapanesePitchReadingLin
 import { japanesePartOfSpeech, japanesePitchOf } from '../../../words/japaneseReading';
 
 interface WordTexts {
-  /** What to show for it, also while it is looked for. */
+  /** The text to show as the meaning, also while it is being looked up. */
   meaning: string;
   reading?: string;
   /** The reading with what else its language shows about the sound. */

@@ -10,9 +10,9 @@ import { StudyNotice } from './StudyNotice';
 
 interface Props {
   isLoading: boolean;
-  /** It has no new words left: there is another book to choose. */
+  /** The book has no new words left, so another one can be chosen. */
   isBookLearned: boolean;
-  /** After a break more words are due than a day can hold. */
+  /** Due words that did not fit into today, as after a break. */
   laterReviews: number;
   onGoOn(): void;
   onOpenPlan(): void;

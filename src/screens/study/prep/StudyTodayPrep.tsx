@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, minHeight: 0, gap: 12 },
   card: { flex: 1, minHeight: 0, overflow: 'hidden' },
   content: { flex: 1 },
-  // Not centred: the word would move with every line of words that comes in.
+  // Not centred, or the word would move with every new line of words.
   air: { flexBasis: 110, flexShrink: 1 },
   title: { marginTop: 14, fontSize: 19, lineHeight: 27, fontWeight: '700', textAlign: 'center' },
   subtitle: { marginTop: 4, fontSize: 13, lineHeight: 19, textAlign: 'center' },

@@ -1,14 +1,14 @@
 import { useLayoutEffect, useState } from 'react';
 
 interface Counted {
-  /** The words that are known by now. */
+  /** The number of words that are loaded. */
   known: number;
   expected: number;
   failed: boolean;
   still: boolean;
 }
 
-/** How many words the preparation claims: up to 60 % of what it expects, then one after the other as they are there. */
+/** The number that the preparation shows: it rises to 60 % of the expected one, and then with each loaded word. */
 export function useCountUp({ known, expected, failed, still }: Counted): number {
   const [revealed, setRevealed] = useState(0);
   const jumps = known > 0 && still;
@@ -16,7 +16,7 @@ export function useCountUp({ known, expected, failed, still }: Counted): number 
   const counting = !jumps && revealed < limit;
   const pace = known > 0 ? 60 : 280;
 
-  // Only these effects end when the page goes behind another tab.
+  // Layout effects, because only these end when the page is behind another tab.
   useLayoutEffect(() => {
     if (!counting) return;
     const timer = setInterval(() => setRevealed((count) => Math.min(limit, count + 1)), pace);

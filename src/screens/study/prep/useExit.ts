@@ -12,7 +12,7 @@ export function useExit(over: boolean, still: boolean, onFinished: () => void) {
   useLayoutEffect(() => {
     finished.current = onFinished;
   });
-  // A timer tells the end: a page that freezes stops its animations, and for good.
+  // A timer, because a page that freezes stops its animations for good.
   useEffect(() => {
     if (!over) return;
     const timer = setTimeout(() => finished.current(), still ? 0 : STAY_MS + FADE_MS);

@@ -46,7 +46,7 @@ export function KrDockButton({
       onPress={onPress}
       style={[
         styles.button,
-        // Three in a row have no room to give away: each gets what its label needs.
+        // Three buttons fill the row, so each gets the width that its label needs.
         { flex: SIGN_AND_EDGES + widthOf(label) },
         { backgroundColor: primary ? colors.accentInk : design.elevated, opacity: disabled ? 0.6 : 1 },
       ]}

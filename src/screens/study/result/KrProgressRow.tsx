@@ -7,7 +7,7 @@ interface Props {
   subtitle?: string;
   value: number;
   total: number;
-  /** More than one: as many equal parts, of which `filled` are coloured. */
+  /** If above 1, the bar has so many equal parts, of which `filled` are coloured. */
   segments?: number;
   filled?: number;
   tint: string;

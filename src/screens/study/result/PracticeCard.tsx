@@ -60,7 +60,7 @@ function WeakWords({ figures, ratings, wordById }: ResultLayoutProps) {
 function TabNote({ tab, isFiled }: { tab: PracticeTab; isFiled: boolean }) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
-  // Only the server keeps a book of wrong answers: for a guest nothing was filed.
+  // Only the server has a book of wrong answers, so a guest's are not added to one.
   const isGuest = useUserId() === '';
   const filed = isFiled && !isGuest ? t('study.kr.result.weakAdded') : '';
   const note = tab === 'copybook' ? t('study.realInk') : filed;

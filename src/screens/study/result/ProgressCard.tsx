@@ -22,7 +22,10 @@ interface Props {
 
 type Asked = Pick<UseQueryResult, 'dataUpdatedAt' | 'isFetching' | 'isFetchedAfterMount' | 'isRefetchError'>;
 
-/** An answer from before the run lacks the words that were just learned. On a bad line no better one may come. */
+/**
+ * Whether the answer is older than the run, and so lacks the words that were just learned. On a bad line no newer one
+ * may come.
+ */
 const isFromBefore = ({ dataUpdatedAt, isFetching, isFetchedAfterMount, isRefetchError }: Asked): boolean =>
   dataUpdatedAt > 0 && (isRefetchError || (isFetching && !isFetchedAfterMount));
 
@@ -47,11 +50,11 @@ export function ProgressCard({ newCount, ownBook }: Props) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
   const overview = useBookOverview();
-  // The book that was studied: the overview may know already which one was chosen on another device meanwhile.
+  // The book that was studied. The overview may already name another one, chosen on another device.
   const bookId = getActiveLearningBookId(useActiveBook().data);
   const active = overview.data?.books.find(({ id }) => id === bookId);
   const book = useStudiedBook(isFromBefore(overview) ? undefined : active, ownBook);
-  // The plan knows nothing of sets that come from an own book.
+  // The plan does not count sets from an own book.
   const setOfPlan = ownBook ? 0 : newCount;
   const learningPlan = useLearningPlan(bookId);
   const plan = isFromBefore(learningPlan) ? null : planFigures(learningPlan.data?.summary, setOfPlan);

@@ -9,7 +9,7 @@ export function useTierTints(): Record<StudyTier, string> {
   return { good: colors.green, hard: colors.amber, again: mutedRed(isDark) };
 }
 
-/** From here on the gaps would leave the pieces no room. */
+/** With more words, gaps would leave the pieces no room. */
 const MANY = 40;
 
 /** A piece for every word, in the order of the run. */

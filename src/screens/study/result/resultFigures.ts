@@ -38,7 +38,7 @@ export function resultFigures(
 export interface PlanFigures {
   done: number;
   goal: number;
-  /** The sets of the day: those that were studied, and what is left in sets of this size. */
+  /** The day's sets: those that were studied, and the rest in sets of the same size. */
   segments: number;
   filled: number;
 }
@@ -48,12 +48,12 @@ export function planFigures(
   summary: LearningPlan['summary'] | undefined,
   newCount: number,
 ): PlanFigures | undefined {
-  // The last words of a book may be fewer than the learner wants a day, and then there are none.
+  // At the end of a book there may be fewer words than the daily goal, or none.
   const goal = Math.min(summary?.dailyNewWords ?? 0, summary?.todayNew ?? Number.POSITIVE_INFINITY);
   if (goal <= 0) return undefined;
   const done = Math.min(goal, Math.max(0, goal - (summary?.todayNewRemaining ?? 0)));
   if (newCount === 0) return { done, goal, segments: 1, filled: 0 };
-  // What was learned before may have been a set of any size, on another device: it counts as one.
+  // Earlier words may have come in sets of any size, also on another device, so they count as one set.
   const filled = done > newCount ? 2 : Math.min(1, done);
   return { done, goal, segments: Math.min(12, filled + Math.ceil((goal - done) / newCount)), filled };
 }

@@ -22,10 +22,10 @@ interface Props {
 
 const BUTTONS = ['again', 'hard', 'good'] as const;
 
-/** How well the word went: the learner has the last say. */
+/** Lets the learner decide how well the word went. */
 export function RatingRow({ recommended, disabled, onRate }: Props) {
   const row = useKeyLanding(disabled);
-  // What was missed today comes back tomorrow, however well it goes now.
+  // A word that was missed today comes back tomorrow, however well the retry goes.
   const isRetry = use(StudySessionContext)?.state.stage === 'retry';
   return (
     <View ref={row} style={styles.row}>
@@ -92,7 +92,7 @@ function RatingButton({ tier, recommended, showsInterval, disabled, onPress }: B
   );
 }
 
-/** They stay still while the rating is saved. */
+/** Memoised, so that saving a rating does not draw them again. */
 const RatingTexts = memo(function RatingTexts({ tier, showsInterval, dot, bold }: TextsProps) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();

@@ -27,7 +27,7 @@ export const TestMetaRow = memo(function TestMetaRow(props: Props) {
   return (
     <StudyWordMetaRow
       {...texts}
-      // It is the question: nobody can answer half of it.
+      // Three lines, because the meaning is the question and has to be complete.
       meaningLines={3}
       readingLine={
         answered ? undefined : <KoreanMaskedReadingLine chars={chars} partOfSpeech={texts.partOfSpeech} />

@@ -6,7 +6,7 @@ import { TestWord } from './TestWord';
 export interface TestStageProps {
   word: ClassroomWord;
   isRetry?: boolean;
-  /** The tier that the word got earlier in this run: it then opens with its answer. */
+  /** The tier from earlier in this run. The word then opens with its answer. */
   initialTier?: StudyTier;
   /** A rating is being saved. */
   submitting: boolean;

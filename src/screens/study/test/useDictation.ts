@@ -7,10 +7,10 @@ import { handwritingChars } from '../../../writing/recognition/handwritingText';
 import type { DictationStatus } from '../dictation/KoreanDictationProgress';
 
 interface Attempt {
-  /** How well it seems to have gone; there as soon as the answer is shown. */
+  /** The suggested tier; set once the answer is shown. */
   tier?: StudyTier;
   showHint: boolean;
-  /** A hint that was hidden again has still been seen. */
+  /** Stays true when the hint is hidden again. */
   hintUsed: boolean;
   inks: ReadonlyMap<number, InkTrace>;
 }
@@ -25,7 +25,7 @@ export function useDictation(word: string, tierBefore?: StudyTier) {
     hintUsed: false,
     inks: new Map(),
   });
-  /** What is recognised after the answer was shown changes nothing any more. */
+  /** Ignores what is recognised after the answer was shown. */
   const change = (next: (now: Attempt) => Partial<Attempt>) =>
     setAttempt((now) => (now.tier ? now : { ...now, ...next(now) }));
 

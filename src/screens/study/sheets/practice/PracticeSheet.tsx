@@ -21,7 +21,7 @@ import { usePracticeDoors } from './usePracticeDoors';
 export function PracticeSheet(props: PracticeSheetProps) {
   const { t } = useUiLocale();
   const { leave, navigation } = usePracticeDoors(props);
-  // A game that was closed before it had opened has left its words behind.
+  // Drops the words for a game that was closed before it had opened.
   useEffect(() => navigation.addListener('focus', clearPracticeSession), [navigation]);
   return (
     <AppSheet

@@ -4,7 +4,7 @@ import type { ClassroomWord } from '../../../../core/records/word';
 
 export interface PracticeSheetProps {
   open: boolean;
-  /** Tells above all else how to come to the wrong answers. */
+  /** Explains above everything else how to get to the wrong answers. */
   showWrongBookGuide?: boolean;
   onClose(): void;
   onOpenSettings(): void;

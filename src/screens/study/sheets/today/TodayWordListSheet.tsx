@@ -23,7 +23,7 @@ interface Props {
   /** The run cannot move right now. */
   selectionDisabled?: boolean;
   onClose(): void;
-  /** True when the run stands on the word afterwards. */
+  /** Returns true if the run has jumped to the word. */
   onSelectWord(id: string, target: 'learn' | 'test'): boolean;
 }
 
@@ -58,13 +58,13 @@ export function TodayWordListSheet(props: Props) {
   );
 }
 
-/** Some words may have to wait for others; why, is said under them. */
+/** Some words have to wait for others; the hint below the list says why. */
 function hintFor({ stage }: StudyFlowState, shown: TodayEntry[]): MessageKey {
   if (shown.every(({ target }) => target)) return 'study.todayList.krHint';
   return stage === 'retry' ? 'study.wordList.retryHint' : 'study.wordList.hint';
 }
 
-/** Built anew whenever the sheet opens, and so is its filter. */
+/** Mounted anew at each opening, which also resets the filter. */
 function TodayWords({
   entries,
   state,
