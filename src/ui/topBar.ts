@@ -14,7 +14,7 @@ export const topBar = StyleSheet.create({
   left: { minWidth: 30, alignItems: 'flex-start' },
   right: { minWidth: 30, alignItems: 'flex-end' },
   actions: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  // A single line is cut at its box, and a "g" hangs out of a line as tight as a title's.
+  // A single line is cut at its box, and the tail of a "g" reaches out of a tight line.
   tight: { paddingBottom: 3, marginBottom: -3 },
   note: { fontSize: 10.5, lineHeight: 14, fontWeight: '600' },
 });

@@ -3,8 +3,8 @@ import { use, useCallback } from 'react';
 import { isAppActive } from '../platform/appState';
 
 /**
- * Tells whether the learner is still at this page. One behind another tab is not drawn, and does not hear that it has
- * lost the focus: it has to ask before it makes itself heard.
+ * Returns a function that tells whether the learner is still at this page. A page behind another tab is not drawn and
+ * does not notice that it has lost the focus, so it has to ask before it plays a sound.
  */
 export function useIsInFront(): () => boolean {
   const page = use(NavigationContext);

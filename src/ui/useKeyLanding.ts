@@ -2,7 +2,7 @@ import { useLayoutEffect, useRef } from 'react';
 import type { View } from 'react-native';
 import { landByKey } from '../platform/keyboardFocus';
 
-/** For a part that is new, or that changes with `turn`: whoever has led there by a key goes on in it. */
+/** For a part that is new, or that changes with `turn`: keyboard users continue in it. */
 export function useKeyLanding(turn?: unknown) {
   const part = useRef<View>(null);
   // biome-ignore lint/correctness/useExhaustiveDependencies: with each turn

@@ -2,7 +2,9 @@ import { type RefObject, useEffect, useState } from 'react';
 import type { TextInput } from 'react-native';
 import { watchComposition } from '../platform/composition';
 
-/** Some keyboards hold every word until the space that ends it, so even letters in hand are taken in the end. */
+/**
+ * Some keyboards hold back each word until the space after it, so after this time even half-typed letters are taken.
+ */
 const LONG_REST = 1500;
 
 /** Letters on their way to a character: Pinyin, romaji, or a Korean syllable without its vowel. */

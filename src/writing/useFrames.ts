@@ -1,8 +1,8 @@
 import { useLayoutEffect } from 'react';
 
 /**
- * Calls with the milliseconds since the frame before, as long as the screen is in sight: a tab that is put away ends only
- * its layout effects.
+ * Calls with the milliseconds since the last frame while the screen is visible. It uses a layout effect, because a
+ * hidden tab ends no others.
  */
 export function useFrames(onFrame: (ms: number) => void, running = true): void {
   useLayoutEffect(() => {

@@ -17,7 +17,7 @@ export type SheetBody = ReactNode | ((content: { contentReady: true }) => ReactN
 
 export interface BottomSheetProps extends SheetSize {
   open: boolean;
-  /** Asks the owner to set `open` to false. An owner that is busy may leave it open. */
+  /** Asks the owner to set `open` to false. The owner may refuse while it is busy. */
   onClose: () => void;
   onOpened?: () => void;
   onClosed?: () => void;

@@ -8,11 +8,11 @@ import { closesWhenReleased, RESISTANCE } from './sheetRules';
 interface Owner {
   open: boolean;
   height: number;
-  /** Reduced motion: the panel stands, only the backdrop fades. */
+  /** For reduced motion: the panel does not move, only the backdrop fades. */
   still: boolean;
   onClose: () => void;
   onOpened?: () => void;
-  /** Takes the sheet away, after its last movement. */
+  /** Unmounts the sheet after its last movement. */
   remove: () => void;
 }
 
@@ -44,7 +44,7 @@ export class SheetMotion {
 
   leave(): void {
     this.arrived = false;
-    // A drag that closes the sheet has it falling already.
+    // A drag that closes the sheet has already started its fall.
     if (!this.away && !this.thrown) this.fall();
   }
 
@@ -77,7 +77,7 @@ export class SheetMotion {
 
   private fall(velocity?: number): void {
     this.move(this.owner.height, springs.exit, velocity, this.owner.still ? 140 : 150, () => {
-      // An owner that is busy may have refused to close: then the sheet comes back.
+      // The owner may have refused to close because it was busy; then the sheet comes back.
       if (this.owner.open) return this.rise(springs.momentum);
       this.thrown = false;
       this.away = true;

@@ -13,7 +13,7 @@ const USUAL_WINDOW = 800;
 
 /**
  * On a small phone a sheet is as high as on others, or its buttons would cover the fields. In a low window its header
- * and buttons alone would fill its share: there it takes all that it may.
+ * and buttons alone would fill its usual share, so it takes all the height that it may.
  */
 export function sheetHeight(size: SheetSize, windowHeight: number): number {
   const most = (windowHeight * (size.maxHeightPercent ?? 92)) / 100;

@@ -3,7 +3,7 @@ import { APP_CONFIGS, type AppConfig, type AppVariant, getAppConfig } from '../.
 import { storage } from '../../core/storage/storage';
 import { openLink } from '../../platform/systemLinks';
 
-/** Nobody sees anything of the other editions until they can be had in a store. */
+/** The other editions are hidden until they can be had in a store. */
 const RECOMMENDED_APPS_ENABLED: boolean = false;
 
 /** The other editions, while they are shown at all. */
@@ -33,7 +33,7 @@ export function useHasUnseenSibling(): boolean {
   return variants().some((variant) => !seen.includes(variant));
 }
 
-/** In the store's own app, or on its page where that is missing. Nothing more can be done when both fail. */
+/** Opens the store's own app, or the store's web page if that is missing. If both fail, nothing happens. */
 export async function openSiblingApp(variant: AppVariant): Promise<void> {
   const { appId } = APP_CONFIGS[variant];
   await openLink(`market://details?id=${appId}`)

@@ -3,7 +3,7 @@ import { RecommendedAppsSheet } from './RecommendedAppsSheet';
 import { recommendedSiblings } from './recommendedApps';
 
 interface RecommendedApps {
-  /** Opens the sheet; missing while no other edition is shown, and with it every way there. */
+  /** Opens the sheet. Missing while no other edition is shown, and buttons that lead there are then hidden. */
   open?: () => void;
   /** For the page to place. */
   sheet: ReactNode;

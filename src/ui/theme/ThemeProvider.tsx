@@ -58,7 +58,7 @@ export function ThemeProvider({ children }: { children: ReactNode }) {
   }, [mode, deviceIsDark, themeFonts, setMode]);
 
   const { palette } = useWallpaperStore(() => resolveSelectedWallpaper(theme.isDark));
-  // Made here once: every component on the page asks for one of them.
+  // Made once here, because every component on the page asks for one of them.
   const themes = useMemo(
     () => ({
       scenic: withAccent(theme, palette),

@@ -29,7 +29,7 @@ export function ActiveSection({ active, content, examples }: Props) {
   const { t } = useUiLocale();
   const origin = use(OriginSentenceContext);
   const isThai = use(ThaiDetailContext) !== null;
-  // The sentence that the learner comes from need not be one of the word's examples.
+  // The learner may come from a sentence that is not among the word's examples.
   const leadsWithOrigin = origin !== null && isSameSentence(examples[0]?.jp ?? '', origin);
   const { word, sense, memory, collocations, derivatives, relatedGrammar } = content;
 

@@ -30,10 +30,7 @@ interface Props {
   onRetry: () => void;
 }
 
-/**
- * Which sense, which tab and which analysis the learner has open. For a built-in word the dictionary's answer changes
- * nothing here.
- */
+/** Which sense, tab and analysis are open. For a built-in word, the dictionary's answer does not change this. */
 export const InlineWordDetailBody = memo(function InlineWordDetailBody({
   word,
   headerLeading,
@@ -51,7 +48,7 @@ export const InlineWordDetailBody = memo(function InlineWordDetailBody({
   const isLoading = load.isLoading || notesAreLoading;
   const tabs = shownTabs(content, language, allowed);
   const active = tabs.includes(wanted) ? wanted : (tabs[0] ?? 'examples');
-  // A word without the chosen tab ends the choice; one that is still loading does not.
+  // Ends the choice when the word has no such tab, but not while it is loading.
   if (!isLoading && active !== wanted) setTab(active);
   const page = `${word.id}:${selected}:${active}`;
   const { analysis, open, close } = useExampleAnalysis(page);

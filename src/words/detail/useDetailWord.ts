@@ -7,7 +7,7 @@ import { localizeKoreanDetail } from '../../i18n/contentTrees';
 import { useUiLocale } from '../../i18n/uiLocale';
 import { useWord } from '../../learning/forms/useWord';
 
-/** The word with all that the dictionary adds. What the dictionary does not know about sound and meaning stays. */
+/** Adds the dictionary's data to the word. Sounds and meanings that the dictionary does not know are kept. */
 function merge(word: ClassroomWord, full: ClassroomWord | undefined): ClassroomWord {
   if (!full || full.classes.length === 0 || full.id !== word.id) return word;
   return {
@@ -44,7 +44,7 @@ export function useDetailWord(given: ClassroomWord): DetailWord {
     detail,
     isFirstFetch: isLoading,
     isLoading: isBare && isLoading,
-    // A word that a learner has written down stands in no dictionary: there is nothing more to show.
+    // Words that a learner has written are in no dictionary, so “not found” is no failure.
     hasFailed: isBare && error !== null && !isNotFound(error),
     retry: refetch,
   };

@@ -15,7 +15,7 @@ interface Props extends Pick<LookupScopeProps, 'onViewDetail'> {
   children: ReactNode;
 }
 
-/** Around the texts of a study word: what the word knows of its own sentences answers at once. */
+/** Wraps the texts of a study word. The word's own answers for its sentences are used first, without waiting. */
 export function StudyWordScope({ word, onViewDetail, children }: Props) {
   const language = useLearningLanguage();
   const known = useMemo(

@@ -39,7 +39,7 @@ export interface TappableLookupTextProps {
 
 const NONE: readonly string[] = [];
 
-/** What the language's words are, as far as it is loaded. Texts whose words nobody has explained need the whole book. */
+/** The known words of the language, as far as they are loaded. Texts without explained words need the whole book. */
 function useKnownWords(language: LanguageCode, isExplained: boolean): KnownWords {
   const loaded = useLoadedKnowledge();
   useEffect(() => {
@@ -101,7 +101,7 @@ interface WordsProps extends TappableLookupTextProps {
   scope: LookupScopeValue;
 }
 
-/** An apostrophe belongs to the letter before it, which may stand in another piece. */
+/** An apostrophe is drawn according to the letter before it, which may be in another piece. */
 const drawnAfter = (letter = '', value: string) => keepTogether(letter + value).slice(letter.length);
 
 const sameForm = (token: string) => token.trim().toLowerCase();

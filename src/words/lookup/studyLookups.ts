@@ -63,13 +63,13 @@ export function studyKnownTerms({ word, inlineLookups, llmDerivatives }: Classro
   return [...new Set(terms.map((term) => term.trim()).filter(Boolean))];
 }
 
-/** A sentence may begin with the term. */
+/** Also with a capital, because a sentence may begin with the term. */
 const inBothCases = (term: string): string[] => {
   const rest = term.slice(1);
   return [...new Set([term, term.charAt(0).toUpperCase() + rest, term.charAt(0).toLowerCase() + rest])];
 };
 
-/** Where spaces part the words, only a term that would fall apart has to be known. The others would cut “if” out of “iffy”. */
+/** In languages with spaces, only terms of several parts have to be listed. The others would cut “if” out of “iffy”. */
 export const termsToKeepWhole = (terms: string[], language: LanguageCode): string[] =>
   hasBlanks(language)
     ? terms.filter((term) => tokenizeLookupText(term, language).length > 1).flatMap(inBothCases)

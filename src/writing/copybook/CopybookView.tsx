@@ -23,7 +23,7 @@ interface Props {
   embedded?: boolean;
 }
 
-/** Handwriting on paper never stands quite straight. */
+/** Each word is slightly tilted, like handwriting on paper. */
 const TILTS = [-2, 1.5, 1, -1.5, 2, -1];
 
 /** The words of the day in the learner's own hand. */

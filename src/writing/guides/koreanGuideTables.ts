@@ -93,7 +93,7 @@ export const SYLLABLE_BOXES: Record<VowelShape, { open: SyllableBoxes; closed: S
       initial: within(INNER, box(0.03, 0.05, 0.42, 0.88)),
       medial: within(INNER, box(0.53, 0.02, 0.42, 0.94)),
       final: within(INNER, box(0.09, 0.6, 0.82, 0.38)),
-      // The two boxes are the letters' whole columns; written that long they would run through the final.
+      // The boxes are the full columns of the letters. Strokes of that length would run through the final.
       ink: {
         initial: within(BAND, box(0.03, 0.05, 0.42, 0.88)),
         medial: within(BAND, box(0.53, 0.02, 0.42, 0.94)),

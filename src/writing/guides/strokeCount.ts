@@ -11,7 +11,7 @@ const THAI_CONSONANTS = ['', '', '', 'ฐญศสษฬฮ'];
 
 const han: { counts?: readonly string[] } = {};
 
-/** More than most characters have: nothing is called wrong too early, also where a table could not be loaded. */
+/** More than most characters have, so that ink is not called wrong too early when a table could not be loaded. */
 const UNKNOWN = 16;
 
 async function hanStrokes(char: string): Promise<number> {
@@ -39,7 +39,7 @@ async function strokesOf(char: string, language: string): Promise<number> {
   return Math.max(1, (await loadWritingGuideFor(char, language)).length);
 }
 
-/** With how many strokes a learner who lifts the pen wherever one can has written these characters. */
+/** The most strokes that these characters can take, for a learner who lifts the pen wherever possible. */
 export async function strokeCount(chars: readonly string[], language: string): Promise<number> {
   const counts = await Promise.all(chars.map((char) => strokesOf(char, language).catch(() => UNKNOWN)));
   return counts.reduce((sum, count) => sum + count, 0);

@@ -14,7 +14,7 @@ export interface WriteCanvasHandle {
   clear(): void;
   /** Takes back the last finished stroke. */
   undo(): void;
-  /** Takes away the oldest strokes: they have been read. */
+  /** Removes the oldest strokes, which have been read. */
   drop(count: number): void;
   isEmpty(): boolean;
   /** Whether a finger is on the pad. */
@@ -26,7 +26,7 @@ export interface WriteCanvasProps {
   ref?: RefObject<WriteCanvasHandle | null>;
   /** Called after every finished stroke with all of them, the new one last. */
   onStrokeEnd(strokes: InkStroke[], width: number, height: number): void;
-  /** Tells how the pad is now, which may be as it was before. */
+  /** Reports whether the pad is empty; it may report the same state again. */
   onInkChange?(empty: boolean): void;
   /** A faint text behind the ink; with its language also the numbered strokes. */
   hint?: string;
@@ -62,7 +62,8 @@ export function WriteCanvas({
     owner.current = { onStrokeEnd, onInkChange };
   });
   const [pad] = useState(() => createInkPad(() => owner.current));
-  // `useImperativeHandle` takes the pad back while its tab is put away: what was just written would never be read.
+  // An effect, because `useImperativeHandle` removes the pad while its tab is hidden, and what was just written would
+  // never be read.
   useEffect(() => {
     if (!ref) return;
     ref.current = pad;

@@ -33,7 +33,7 @@ interface Props {
   strokeDemo?: StrokeDemo;
 }
 
-/** The pad of the next word is as large, and shows its text at the right size from the first moment. */
+/** Kept for the next word, whose pad has the same size, so that its text has the right size from the first frame. */
 let lastSize = { width: 0, height: 0 };
 
 /** The canvas with its ruled lines and the faint text that is still to write. */
@@ -45,7 +45,7 @@ export function WritePad({ text, writing, backgroundColor, strokeDemo }: Props) 
   const [{ width, height }, setSize] = useState(lastSize);
   const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
     const isSame = layout.width === width && layout.height === height;
-    // It has no size while it is put away, and comes back with the one before.
+    // A hidden pad has no size, and returns with its old one.
     if (isSame || layout.width === 0) return;
     lastSize = layout;
     setSize(layout);

@@ -21,13 +21,13 @@ interface Surroundings {
   word(): WordToWrite;
   canvas(): WriteCanvasHandle | null;
   recognize(ink: InkTrace): Promise<ApiEnvelope<{ results?: string[] }>>;
-  /** With how many strokes a slow hand has written these characters. */
+  /** The number of strokes in which a slow writer writes these characters. */
   strokeCount(chars: string[]): Promise<number>;
-  /** Whoever has gone on to another page hears nothing of this one. */
+  /** Whether the learner is still on this page. If not, it plays no sound. */
   isInFront?(): boolean;
-  /** The hand rests, and nobody could be asked what it has written. */
+  /** Called at a pause when the recogniser could not be reached. */
   onUnread?(): void;
-  /** The pause after which the pad is read, in milliseconds; else as the learner has chosen. */
+  /** Milliseconds until the ink is read. Without it the learner's setting counts. */
   waitMs?: number;
 }
 
@@ -39,16 +39,16 @@ export interface WritingProgress {
 }
 
 const LOOK_AGAIN = 100;
-/** How long a hand rests on after its pause before it is told that the ink is not the word yet. */
+/** How much longer a pause has to last before the learner is told that the ink is not the word yet. */
 const PATIENCE = 4000;
 const START: WritingProgress = { charIndex: 0, recognizing: false, mismatch: false };
 
-/** How many characters were matched; 'begun' when more strokes may make it right, null when no answer came. */
+/** The number of matched characters; 'begun' when more strokes may complete one, null without an answer. */
 type Judgement = number | 'begun' | null;
 
 /**
- * Reads the ink of one word after each pause and follows how far the word is written. Ink stays until it is a character
- * of the word or is wiped: whoever copies an unknown letter pauses in the middle of it.
+ * Reads the ink of one word after each pause, and follows how much of the word is written. Ink stays until it matches
+ * or is wiped, because learners who copy an unknown letter pause in the middle of it.
  */
 export function createCharWriting(surroundings: Surroundings) {
   const { word, canvas, recognize, strokeCount, onUnread, waitMs, isInFront = () => true } = surroundings;
@@ -57,7 +57,9 @@ export function createCharWriting(surroundings: Surroundings) {
   let patience: ReturnType<typeof setTimeout> | undefined;
   const readings = createTurns();
   let completed = false;
-  /** The strokes that the last accepted characters still lacked: a slow hand adds them to the next one. */
+  /**
+   * The number of strokes that the last accepted characters still lacked. A slow writer adds them before the next one.
+   */
   let late = Promise.resolve(0);
 
   function accept(matched: number, ink: InkTrace): void {
@@ -72,17 +74,17 @@ export function createCharWriting(surroundings: Surroundings) {
   }
 
   /**
-   * What these strokes are: characters of the word, something else, or nothing that can be told yet. Who says that
-   * all is written is always told.
+   * Decides whether the strokes are characters of the word, something else, or not clear yet. A learner who says that
+   * everything is written always gets a verdict.
    */
   async function judge(candidates: string[], ink: InkTrace, isAll: boolean): Promise<Judgement> {
     const remaining = word().chars.slice(progress.getState().charIndex);
     const finished = finishedPrefix(candidates, remaining);
     if (finished > 0) return finished;
     const begun = matchRecognizedPrefix(candidates, remaining);
-    // A letter that was read without its sign stays with it: the sign alone could not be written.
+    // A letter that was read without its sign stays on the pad, because the sign could not be written alone.
     const lacksSign = isSign(remaining[begun]);
-    // Ink that nobody can read may be any part of the word.
+    // Unreadable ink may be any part of the word.
     const isUnread = candidates.length === 0;
     const needed = await strokeCount(isUnread ? remaining : remaining.slice(0, begun + (lacksSign ? 2 : 1)));
     if (ink.strokes.length < needed && !isAll) return 'begun';
@@ -91,20 +93,20 @@ export function createCharWriting(surroundings: Surroundings) {
 
   async function ask(ink: InkTrace, isAll: boolean): Promise<Judgement> {
     const reply = await recognize(ink).catch(() => null);
-    // Without an answer nobody knows whether the ink is right: it stays.
+    // Without an answer the ink may be right, so it stays.
     const isAnswer = reply?.code === 200 || reply?.code === 201;
     return isAnswer ? judge(reply.data?.results ?? [], ink, isAll) : null;
   }
 
-  /** Reads the ink; when it is wrong, also without the strokes that end the character before. */
+  /** Reads the ink. If it is wrong, tries again without the first strokes, which may belong to the character before. */
   async function readInk(ink: InkTrace, isAll: boolean): Promise<{ judged: Judgement; skipped: number }> {
     const judged = await ask(ink, isAll);
     if (judged !== 0 || progress.getState().charIndex === 0) return { judged, skipped: 0 };
     const lacking = await late;
-    // A slow hand may still be at the end of that character.
+    // A slow writer may still be finishing the last character.
     if (ink.strokes.length <= lacking && !isAll) return { judged: 'begun', skipped: 0 };
     let isBegun = false;
-    // Hands differ by a stroke in how they write a character.
+    // People differ by a stroke in how they write a character.
     for (const skipped of [lacking, lacking - 1, lacking + 1]) {
       const strokes = ink.strokes.slice(skipped);
       if (skipped < 1 || strokes.length === 0) continue;
@@ -124,7 +126,7 @@ export function createCharWriting(surroundings: Surroundings) {
   function tell(matched: number, ink: InkTrace, skipped: number): void {
     const { keepInkOnMismatch = false } = word();
     const right = matched > 0;
-    // Strokes that were drawn meanwhile stay: nobody has read them yet.
+    // Only drops the strokes that were read; newer ones stay.
     if (right || !keepInkOnMismatch) canvas()?.drop(ink.strokes.length);
     progress.setState({ mismatch: !right && keepInkOnMismatch });
     if (isInFront()) playHandwritingFeedbackSound(right ? 'correct' : 'wrong');
@@ -142,7 +144,7 @@ export function createCharWriting(surroundings: Surroundings) {
     progress.setState({ recognizing: false, mismatch: false });
     if (!isStillThere(ink)) return;
     if (judged === null || judged === 'begun') {
-      // Whoever writes no more believes that the word is there.
+      // A learner who stops writing believes that the word is complete.
       const tellAtRest = () => {
         if (!isNewest() || canvas()?.isWriting() || !isStillThere(ink)) return;
         if (judged === null) onUnread?.();
@@ -166,7 +168,7 @@ export function createCharWriting(surroundings: Surroundings) {
     clearTimeout(patience);
   }
 
-  /** Nothing that was written until now is read any more. */
+  /** Ignores readings of everything that was written until now. */
   function forget(): void {
     stop();
     readings.begin();
@@ -175,7 +177,7 @@ export function createCharWriting(surroundings: Surroundings) {
 
   function readAfter(delay: number): void {
     wait = setTimeout(() => {
-      // A finger on the pad is no pause, however long its stroke takes.
+      // While a finger is on the pad there is no pause, however long the stroke takes.
       if (canvas()?.isWriting()) readAfter(LOOK_AGAIN);
       else readPad();
     }, delay);

@@ -27,7 +27,7 @@ export interface InkPad extends Pen {
 const createDrawn = () =>
   createStore<{ finished: DrawnStroke[]; live: string }>(() => ({ finished: [], live: '' }));
 
-/** The stroke stays the same one: whoever is reading it looks whether it is still on the pad. */
+/** `stroke` stays the same object, because a reading that is under way checks whether it is still on the pad. */
 function moveInk({ stroke }: DrawnStroke, right: number, down: number): DrawnStroke {
   const [xs, ys] = stroke;
   xs.forEach((x, i) => {
@@ -39,7 +39,7 @@ function moveInk({ stroke }: DrawnStroke, right: number, down: number): DrawnStr
   return { stroke, path: xs.map((x, i) => `${i === 0 ? 'M' : 'L'}${x} ${ys[i]}`).join('') };
 }
 
-/** The ink of one canvas. What is drawn is in a store of its own, so that a moving finger redraws one line only. */
+/** The ink of one canvas. Drawn lines are in a store of their own, so that a moving finger redraws only one line. */
 export function createInkPad(owner: () => InkOwner): InkPad {
   const drawn = createDrawn();
   let live: InkStroke | null = null;
@@ -71,7 +71,7 @@ export function createInkPad(owner: () => InkOwner): InkPad {
     },
     ended() {
       const stroke = live;
-      // Beside other ink a tap is the dot of an i or a mark under a letter; by itself it is a touch by accident.
+      // Beside other ink a tap is the dot of an i or a mark under a letter; alone it is an accident.
       if (stroke?.[0].length === 1 && drawn.getState().finished.length > 0) {
         addPoint(stroke, stroke[0][0] as number, stroke[1][0] as number);
       }
@@ -83,9 +83,9 @@ export function createInkPad(owner: () => InkOwner): InkPad {
       if (accepted) owner().onStrokeEnd(strokes(), size.width, size.height);
     },
     resize(width, height) {
-      // A pad that is put away, as behind the word's detail, has no size; what is read then was written in the last one.
+      // A hidden pad has no size. Its ink is then read with the last size.
       if (width <= 0) return;
-      // The ink stays in the middle, over what it was written over, when the device is turned.
+      // When the device is turned, the ink moves with the centre, where the model text is.
       const right = Math.trunc((width - size.width) / 2);
       const down = Math.trunc((height - size.height) / 2);
       size = { width, height };

@@ -13,7 +13,7 @@ import type { WriteCanvasHandle } from './WriteCanvas';
 export interface CharWritingState {
   /** For the one canvas on which the word is written. */
   canvasRef: RefObject<WriteCanvasHandle | null>;
-  /** Changes with every stroke: only what shows a part of it follows that part. */
+  /** A store, because it changes with every stroke, and only the parts that show it should be drawn again. */
   progress: StoreApi<WritingProgress>;
   clearMismatch(): void;
   onStrokeEnd(strokes: InkStroke[]): void;

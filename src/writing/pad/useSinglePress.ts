@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 
-/** Lets one press through at a time: one that starts before the last was released does nothing. */
+/** Lets only one press through at a time: a press that begins before the last one was released is ignored. */
 export function useSinglePress(press: () => void) {
   const held = useRef(false);
   const tooEarly = useRef(false);

@@ -1,7 +1,7 @@
 const PUNCTUATION = /\p{P}+/gu;
 const WHITE_SPACE = /\s+/g;
 
-/** All but a single apostrophe or hyphen between two letters, which belongs to the spelling. */
+/** Punctuation that is not written. A single apostrophe or hyphen between two letters belongs to the spelling. */
 const AROUND_WORDS = /(?!(?<=\p{L})['’‐-]\p{L})\p{P}/gu;
 
 const withoutPunctuation = (text: string) => text.normalize('NFC').replace(PUNCTUATION, '');
@@ -15,8 +15,8 @@ export const handwritingTargetText = (text: string): string =>
 const inTitle = (text: string) => text.normalize('NFC').replace(AROUND_WORDS, '');
 
 /**
- * What is still to write, spelt as it is: the blank of "hôm nay" and the hyphen of "dix-sept" need not be written, but have
- * to be seen.
+ * The text that is still to write, in its full spelling. The blank of "hôm nay" and the hyphen of "dix-sept" need not
+ * be written, but are shown.
  */
 export function remainingText(text: string, written: number): string {
   const spelt = [...inTitle(text)];
@@ -41,7 +41,7 @@ const GHOST_BOUNDS = [
   { upTo: Number.POSITIVE_INFINITY, height: 0.42, side: 0.36, cap: 120 },
 ] as const;
 
-/** The size at which a whole text fits faintly on a pad. The least size wins, even where the text is then too wide. */
+/** The font size at which a whole text fits faintly on a pad. It has a minimum, even if the text is then too wide. */
 export function guideGhostFontSize(width: number, height: number, text: string): number {
   const count = Math.max(1, [...text.replace(WHITE_SPACE, '')].length);
   const latin = text.match(/[A-Za-z]/g)?.length ?? 0;

@@ -14,8 +14,8 @@ export function matchRecognizedPrefix(candidates: string[], remaining: string[])
 export const isSign = (char: string | undefined) => char !== undefined && /^\p{M}$/u.test(char);
 
 /**
- * How many characters are written to their end. Where a candidate goes on with something else, the next character may
- * have only been begun; and a letter is not finished without the signs that belong to it.
+ * How many characters are complete. If a candidate continues with something else, the next character may only have been
+ * begun. A letter is not complete without its signs.
  */
 export function finishedPrefix(candidates: string[], remaining: string[]): number {
   const lengths = candidates.map((candidate) => {

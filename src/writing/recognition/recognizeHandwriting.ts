@@ -4,8 +4,8 @@ import type { InkTrace } from '../../core/records/ink';
 import { getHandwritingLanguage } from '../../i18n/handwritingLanguage';
 
 /**
- * Reads ink in the learning language, or in the one that is named. Resolves with the server's envelope: only a
- * successful one without a fitting text means that something else was written; any other says nothing about the ink.
+ * Reads ink in the learning language, or in the given one. Resolves to the server's envelope. Only a success without a
+ * fitting text means that something else was written; a failure says nothing about the ink.
  */
 export function recognizeHandwriting({ strokes, width, height }: InkTrace, language?: string) {
   const guest = useLearner.getState().status === 'guest';

@@ -22,7 +22,7 @@ interface Props {
 
 /** Takes the place of the tools while a take is made and saved. */
 export function RecorderRow(props: Props) {
-  // Each phase takes the buttons of the last one away.
+  // The buttons of the last phase are gone, so the focus has to follow.
   const row = useKeyLanding(props.phase);
   return (
     <View ref={row}>

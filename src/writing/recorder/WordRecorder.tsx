@@ -41,7 +41,7 @@ export function WordRecorder({ word, tools, onWall }: Props) {
     onSaved: setTake,
   });
   const playback = useRecordingPlayback(recorder.setError);
-  // On the pages behind it the take may be deleted.
+  // Forgotten on leaving, because the take may be deleted on the pages behind this one.
   useFocusEffect(useCallback(() => () => setTake(undefined), []));
   const phase = useStore(recorder.state, (state) => state.phase);
   const error = useStore(recorder.state, (state) => state.error);
@@ -86,7 +86,7 @@ export function WordRecorder({ word, tools, onWall }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // Over the pad, so that what is written there keeps its place and its size.
+  // Lies over the pad, so that the ink there keeps its place and size.
   above: {
     position: 'absolute',
     left: 0,

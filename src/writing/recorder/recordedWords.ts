@@ -15,10 +15,10 @@ interface Recorded {
   wordIds: ReadonlySet<string>;
 }
 
-/** Shared by everything that marks a word as recorded. It names its owner: the next learner sees nothing of it. */
+/** Shared by everything that marks a word as recorded. It names its owner, so that the next learner does not see it. */
 const useRecorded = create<Recorded | null>(() => null);
 
-/** Whose wall is on its way. */
+/** The learner whose recordings are being loaded. */
 let loadingFor: string | null = null;
 
 const keep = (owner: string, { words }: Words) =>
@@ -27,7 +27,7 @@ const keep = (owner: string, { words }: Words) =>
 async function load(owner: string): Promise<void> {
   if (useRecorded.getState()?.owner === owner || loadingFor === owner) return;
   loadingFor = owner;
-  // Whoever reads it next tries again.
+  // After a failure, the next reader tries again.
   const wall = await recordingsApi
     .getWall()
     .then((reply) => answered(reply, words))
@@ -37,7 +37,7 @@ async function load(owner: string): Promise<void> {
   if (wall) keep(owner, wall);
 }
 
-/** Takes over a wall that a screen has just loaded; one that is still on its way is older. */
+/** Takes over recordings that a screen has just loaded. A request that is still under way is older and is dropped. */
 export function applyRecordingWall(owner: string, wall: Words): void {
   loadingFor = null;
   keep(owner, wall);
@@ -55,7 +55,7 @@ export function setWordRecorded(owner: string, wordId: string, recorded: boolean
 /** The ids of the words that the learner has recorded; null for a guest, and as long as they are not known. */
 export function useRecordedWords(): ReadonlySet<string> | null {
   const owner = useUserId();
-  // The pad comes first.
+  // Loaded after the pad is drawn.
   useEffect(() => (owner ? runAfterInteractions(() => void load(owner)) : undefined), [owner]);
   return useRecorded((known) => (owner && known?.owner === owner ? known.wordIds : null));
 }

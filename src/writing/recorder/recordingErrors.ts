@@ -33,7 +33,7 @@ export function recordingErrorKey(
   if (code === 401) return 'recording.authError';
   if (code === 404 || text.includes('录音不存在')) return 'recording.notFoundError';
   if (text.includes('录音无效')) return 'recording.invalidError';
-  // In each of the languages in which the client says that nothing got through.
+  // Matches the client's own network errors in each of its languages.
   if (/network|timeout|connection|网络|網路|超时/i.test(text)) return 'recording.networkError';
   return fallback;
 }

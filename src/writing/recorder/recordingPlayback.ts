@@ -10,12 +10,12 @@ export type PlaybackErrorKey = 'recording.playError' | 'recording.compareError' 
 export interface PlaybackStep {
   /** Where its progress is shown. */
   row: string;
-  /** Answers whether the sound was played to its end. */
+  /** Resolves to whether the sound was played to its end. */
   run(onProgress: (position: number, duration: number) => void, isCancelled: () => boolean): Promise<boolean>;
 }
 
 export interface PlaybackRequest {
-  /** What is played; asked for again, it stops. */
+  /** Names the sound. Playing it again while it sounds stops it. */
   key: string;
   /** What to say when a step fails. */
   errorKey: PlaybackErrorKey;
@@ -48,7 +48,7 @@ export function createRecordingPlayback(onError: (errorKey: PlaybackErrorKey) =>
   const state = createStore<PlaybackState>(() => ({ playing: null, durations: {} }));
   const runs = createTurns();
 
-  /** The sound itself is left to whoever plays or records next. */
+  /** Does not stop the sound: that is done by whatever plays or records next. */
   function reset(): void {
     runs.begin();
     state.setState({ playing: null });
@@ -60,7 +60,7 @@ export function createRecordingPlayback(onError: (errorKey: PlaybackErrorKey) =>
   }
 
   async function play({ key, errorKey, steps }: PlaybackRequest): Promise<void> {
-    // Silence while recording is no failure.
+    // While recording, silence is intended.
     if (isMuted()) return;
     if (state.getState().playing?.key === key) return stop();
     const isNewest = runs.begin();

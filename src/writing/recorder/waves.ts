@@ -1,7 +1,7 @@
 /** The height of a bar of silence. */
 const LEAST = 0.12;
 
-/** A wave for a sound that nobody has measured: always the same for the same text. */
+/** A made-up wave for a sound without measured levels, always the same for the same text. */
 export function standardWave(text: string, length: number): number[] {
   let hash = 0;
   for (let at = 0; at < text.length; at++) hash = (hash * 31 + text.charCodeAt(at)) % 997;

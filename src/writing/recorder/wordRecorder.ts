@@ -82,7 +82,7 @@ export function createWordRecorder(surroundings: () => Surroundings) {
   let recorder: AudioRecorder | undefined;
   let take: Take | undefined;
   let cap: ReturnType<typeof setTimeout> | undefined;
-  /** One begins with every start and every cancel. */
+  /** A new turn begins with every start and every cancel, and makes older steps outdated. */
   const turns = createTurns();
   let isBusy = false;
   let isAsking = false;
@@ -95,7 +95,7 @@ export function createWordRecorder(surroundings: () => Surroundings) {
     state.setState({ error: recordingErrorKey(failure, fallback) });
   }
 
-  /** One step at a time; its failure is told only while it is still wanted. */
+  /** Runs one step. A failure is reported only while the step is still wanted. */
   async function carryOut(
     step: (isOver: () => boolean) => Promise<void>,
     fallback: RecordingErrorKey,
@@ -159,10 +159,10 @@ export function createWordRecorder(surroundings: () => Surroundings) {
     take.durationMs = Math.min(LONGEST_MS, Date.now() - take.startedAt);
     const isTooShort = take.durationMs < SHORTEST_MS;
     const uri = await recorder.stop().catch((failure) => {
-      // A recorder that has written nothing yet cannot stop: that is no fault of the device.
+      // A recorder that has written nothing yet cannot stop; that only means that the take was too short.
       throw isTooShort ? new Error('recording.tooShort') : failure;
     });
-    // Whoever cancelled meanwhile has removed the file before it was written to its end.
+    // After a cancel the file was removed too early, because it was still being written.
     if (isOver()) return void removeFile(path);
     setMicrophoneActive(false, state);
     if (isTooShort) throw new Error('recording.tooShort');
@@ -204,7 +204,7 @@ export function createWordRecorder(surroundings: () => Surroundings) {
     }
   }
 
-  /** Drops whatever is under way, without a word. */
+  /** Cancels everything that is under way, without a message. */
   function cancel(): void {
     const isOn = phase() === 'starting' || phase() === 'recording';
     const dropped = take;
@@ -215,7 +215,7 @@ export function createWordRecorder(surroundings: () => Surroundings) {
     state.setState(NOTHING);
     closing = (async () => {
       if (isOn) await recorder?.stop().catch(() => {});
-      // A file that is being sent is read until the server has answered.
+      // A file that is being sent is needed until the server has answered.
       if (dropped && !isSending) await removeFile(dropped.path);
     })();
   }
@@ -226,7 +226,7 @@ export function createWordRecorder(surroundings: () => Surroundings) {
     stop,
     cancel,
     retry: send,
-    /** A take that waits to be sent stays: the learner may be on the way to the network's settings. */
+    /** A take that waits to be sent is kept: the learner may be on the way to the network's settings. */
     leaveForeground(): void {
       if (!isAsking && (phase() === 'starting' || phase() === 'recording')) cancel();
     },

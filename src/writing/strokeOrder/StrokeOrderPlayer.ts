@@ -2,7 +2,7 @@ export const STROKE_MS = 560;
 const GAP_MS = 140;
 /** How long the whole drawing stays before it begins again. */
 const REST_MS = 1000;
-/** A page that was busy goes on from where it stood. */
+/** The longest step of the clock, so that a page that was busy continues where it stood. */
 const LONGEST_STEP_MS = 100;
 const SLOW = 1100 / 560;
 
@@ -39,7 +39,7 @@ export class StrokeOrderPlayer {
     this.emit();
   }
 
-  /** A half-drawn stroke stays half drawn. */
+  /** The current stroke keeps its share of what is drawn. */
   toggleSlow(): void {
     const drawn = Math.min(1, Math.max(0, this.progress(this.index)));
     this.slow = !this.slow;

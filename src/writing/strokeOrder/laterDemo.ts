@@ -1,6 +1,6 @@
 import { laterPart } from '../../ui/laterPart';
 
-// The pad comes without them.
+// Loaded later, so that the pad does not wait for them.
 export const StrokeOrderTopBar = laterPart(
   async () => (await import('./StrokeOrderTopBar')).StrokeOrderTopBar,
 );

@@ -7,7 +7,7 @@ import type { StrokeOrderSource, ThaiUnit } from './strokeOrderSource';
 
 /** Marks that are drawn with a dotted circle when they stand alone. */
 const MARK = /[\u0e31\u0e34-\u0e3a\u0e47-\u0e4e]/;
-/** The letter before takes its marks along, and the vowel whose ring stands over it. */
+/** A letter with its marks. A vowel whose ring stands over the letter before belongs to that letter. */
 const CLUSTERS = /[\s\S][\u0e31\u0e33-\u0e3a\u0e47-\u0e4e]*/g;
 const ROOM = 1.24;
 
@@ -35,7 +35,7 @@ function viewOf(cluster: ThaiLayoutComponent[], line: ThaiLayoutComponent[]): Th
   return { x: (left + right - side) / 2, y: top + (height - side) / 2, side };
 }
 
-/** The strokes of a Thai text: a mark over a letter comes when all letters stand. */
+/** The strokes of a Thai text. Marks over letters are written after all letters. */
 export function thaiSource(layout: ThaiWritingLayout): StrokeOrderSource | null {
   const clusters = clustersOf(layout);
   const units = clusters.map(

@@ -2,8 +2,8 @@ import { useSyncExternalStore } from 'react';
 import type { StrokeOrderPlayer } from './StrokeOrderPlayer';
 
 /**
- * Draws again when the selected value changes. The player speaks in every frame: select a number, a text or a flag, for a
- * new object each time would draw for ever.
+ * Draws again when the selected value changes. The player notifies in every frame, so select a number, a text or a
+ * flag: a new object each time would cause endless drawing.
  */
 export function usePlayerValue<Value extends number | string | boolean>(
   player: StrokeOrderPlayer,

@@ -14,8 +14,8 @@ async function load(text: string, language: string): Promise<StrokeOrderSource |
 }
 
 /**
- * How the text is written: undefined until that is known, null when nobody knows it or it cannot be fetched. Nothing is
- * fetched before it is wanted.
+ * How the text is written: undefined until it is loaded, null when it is unknown or cannot be loaded. Nothing is loaded
+ * before it is wanted.
  */
 export function useStrokeOrderSource(
   text: string,
@@ -33,7 +33,7 @@ export function useStrokeOrderSource(
     within(PATIENCE_MS, load(text, language)).then(take, () => take());
     return () => {
       current = false;
-      // Whoever asks again may have a better connection by then.
+      // Keeps no failure, because the connection may be better at the next try.
       setAnswer((last) => (last?.source ? last : undefined));
     };
   }, [key, text, language, wanted]);

@@ -11,7 +11,7 @@ interface Props {
 
 /** A brush is a little wider than the letter that it uncovers. */
 export function LetterInk({ outline, transform, children }: Props) {
-  // All drawings of a page share their names.
+  // A unique name, because names count for all drawings of a page.
   const id = `letter${useId().replace(/\W/g, '')}`;
   return (
     <G transform={transform}>

@@ -6,7 +6,7 @@ import type { ThaiWritingLayout } from './thaiWritingLayout';
 export interface CopybookFit {
   box(box: GuideBox): GuideBox;
   points(points: StrokePoint[]): StrokePoint[];
-  /** Where the letters stand, unless nothing but marks is left of the word. */
+  /** The line on which the letters stand; missing when only marks are left of the word. */
   baseLine?: number;
 }
 
@@ -18,7 +18,7 @@ export function copybookFit(layout: ThaiWritingLayout, pad: Size, fontSize: numb
   if (!(scale > 0)) return null;
   const left = (pad.width - layout.width * scale) / 2;
   const top = (pad.height - layout.height * scale) / 2;
-  // Some letters reach below the line, but never all of them.
+  // The highest lower edge is the line: some letters reach below it, but never all of them.
   const feet = layout.components.flatMap(({ kind, box }) => (STANDING.has(kind) ? box.y + box.h : []));
   return {
     baseLine: feet.length > 0 ? Math.min(...feet) * scale + top : undefined,

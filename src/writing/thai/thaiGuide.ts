@@ -11,7 +11,7 @@ export interface ThaiGuideComponent extends ThaiComponent {
 const GAP = 0.025;
 const RIDES_ON_A_LETTER = new Set(['upperVowel', 'lowerVowel', 'toneMark', 'upperMark']);
 
-/** Places for the letters side by side, with their marks in the same places: good enough until the text is shaped. */
+/** Places the letters side by side, with their marks always in the same spots. Used until the text is shaped. */
 export function thaiWritingLayout(text: string): ThaiGuideComponent[] {
   let slots = 0;
   let letterSlot: number | undefined;
@@ -61,7 +61,7 @@ function withinFrame({ x, y, w, h }: GuideBox): GuideBox | null {
   return right > left && bottom > top ? { x: left, y: top, w: right - left, h: bottom - top } : null;
 }
 
-/** The guide with each letter, once the letters are fetched, where the shaped text has it, as far as the device can tell. */
+/** The guide with each letter in its place in the shaped text, as far as the device can shape it. */
 export async function loadThaiWritingGuideFor(text: string): Promise<GuideStroke[]> {
   const shaped =
     (await thaiTextShaping()

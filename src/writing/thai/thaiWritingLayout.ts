@@ -49,7 +49,7 @@ export async function loadThaiWritingLayout(text: string): Promise<ThaiWritingLa
   if (known !== undefined) return known;
   const shaping = thaiTextShaping();
   if (!shaping?.getWritingLayout || thaiSourceComponents(key).length === 0) return null;
-  // A failure is not kept: the next time the connection may stand.
+  // Failures are not kept, because the connection may work the next time.
   const [shaped] = await Promise.all([shaping.getWritingLayout(key), loadThaiInk()]).catch(() => []);
   if (!shaped) return null;
   const layout = buildThaiWritingLayout(key, shaped);

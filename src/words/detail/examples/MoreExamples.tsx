@@ -36,7 +36,7 @@ export function MoreExamples({ examples }: { examples: ClassroomExample[] }) {
       chunksOf ? examples.map((example) => ({ ...example, japaneseChunks: chunksOf(example.jp) })) : examples,
     [examples, chunksOf],
   );
-  /** Pressed once: the next press plays it slowly. */
+  /** The sentence that was played last. A second press plays it slowly. */
   const heard = useRef<string | null>(null);
 
   return analysed.map((example, i) => {

@@ -12,8 +12,8 @@ export function thaiTones(thai: ThaiDetail | undefined): ThaiTone[] {
 }
 
 /**
- * The analysis of a word of one syllable. A longer one, read as one, would come out wrong; so nothing is said of a word
- * whose syllables nobody knows.
+ * The analysis of a word of one syllable. Longer words would be analysed wrongly, so there is none when the number of
+ * syllables is unknown.
  */
 export function oneSyllable(word: string, thai: ThaiDetail | undefined): ThaiSyllableAnalysis | null {
   const { syllables = [], romanization = '' } = thai ?? {};

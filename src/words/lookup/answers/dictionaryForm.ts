@@ -10,7 +10,7 @@ import { lookupKey } from '../../../lang/glossMatching';
 import { analyzeLookupToken, type LookupTokenAnalysis } from '../../../lang/lookupAnalysis';
 import { isInKoreanGlossary } from './koreanGlossary';
 
-/** Words that look inflected and are not: news, はな, 물. */
+/** Words that look inflected but are not: news, はな, 물. */
 const WHOLE: Record<string, ReadonlySet<string>> = {
   en: new Set([...englishWords, ...Object.keys(irregularForms)]),
   ja: new Set(japaneseWords),
@@ -58,7 +58,7 @@ export function analyzeTappedWord(
   const lemmas = language === 'en' ? englishLemmas(originalToken) : [];
   const candidates = [...new Set([...analysis.candidates, ...lemmas])];
   const known = [originalToken, ...lemmas].find((term) => isHeadword(term, language));
-  // A stump is no word: 솟았어요 is 솟다, not 솟.
+  // Part of a word does not count: 솟았어요 belongs to 솟다, not 솟.
   const hasForm = (word: string) => word !== originalToken && isFormOf(originalToken, { word }, language);
   const guess = [analysis.preferredTerm, ...candidates].find(hasForm) ?? analysis.preferredTerm;
   return { originalToken, candidates, preferredTerm: known ?? guess };

@@ -8,7 +8,7 @@ import { lookupKey } from '../../../lang/glossMatching';
 
 const OWN = new Map<string, Bilingual>(Object.entries(builtIn));
 
-/** Short terms with one meaning wherever they stand. Every other one of their length may be a particle or a stem. */
+/** Short terms that have one meaning everywhere. Other terms of this length may be particles or stems. */
 const CONTEXT_INDEPENDENT = new Set(['방송', '싶다', '만큼', '거야', '아니라', '드세요']);
 
 const PLACEHOLDER = '本课核心词';
@@ -33,20 +33,22 @@ const letterWords: Source = () => {
   ];
 };
 
-/** What the book teaches as well means there what it means elsewhere. */
+/** Only words that the book teaches too, because these mean the same elsewhere. */
 const grammarWords: Source = () => {
   const taught = new Set(builtInEntries().map(({ word }) => word));
   return grammarWordsAtHand().flatMap(([term, meaning]) => (taught.has(term) ? [] : { term, meaning }));
 };
 
-/** Where Korean words with a meaning stand in what the client carries anyway. */
+/** Built-in content that holds Korean words with their meanings. */
 const SOURCES: Source[] = [starterWords, letterWords, grammarWords];
 
 let glossary: Map<string, Bilingual> | null = null;
-/** What it was made from: book and grammar are loaded when a word is looked up, the letters with their pages. */
+/**
+ * The content that the glossary was made from. Book and grammar are loaded at a lookup, the letters with their pages.
+ */
 let madeFrom: unknown[] = [];
 
-/** The shortest meaning of each word: the others belong to one lesson's sentence. */
+/** The shortest meaning of each word, because longer ones belong to the sentence of one lesson. */
 function courseGlossary(): Map<string, Bilingual> {
   const loaded = [builtInEntries(), letterSource('kr'), grammarWordsAtHand()];
   if (glossary && loaded.every((part, i) => part === madeFrom[i])) return glossary;
@@ -62,7 +64,7 @@ function courseGlossary(): Map<string, Bilingual> {
         if (!held || zh.length < held.zh.length) glossary.set(key, { zh, en: meaning?.en.trim() ?? '' });
       }
     } catch {
-      // One broken course leaves the others readable.
+      // A broken course must not hide the others.
     }
   }
   return glossary;

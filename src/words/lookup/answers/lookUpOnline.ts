@@ -24,7 +24,7 @@ export async function lookUpOnline(
   const preferred = analysis.preferredTerm || originalToken;
   const missing = presentationFrom(selection, preferred, null);
 
-  // The dictionary knows many a stump of a word as another word: 해 of 해요 is the sun.
+  // The dictionary often has part of a word as another word: 해 of 해요 is the sun.
   const isWord = (word: string) => isFormOf(originalToken, { word }, language);
   const asked = prioritizedLookupCandidates(analysis);
   const hit = await searchCandidates(asked, searchLanguage(language), isWord, signal);

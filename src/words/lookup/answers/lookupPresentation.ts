@@ -54,7 +54,7 @@ export interface PreparedAnswers {
 
 const isSameText = (one: string, other: string): boolean => lookupKey(one) === lookupKey(other);
 
-/** What the screen knows of the word itself, or of the dictionary word that really has its form. */
+/** The screen's answer for the word itself, or for the dictionary word that it is a form of. */
 function matchPrepared(
   { lookups, glosses }: PreparedAnswers,
   analysis: LookupTokenAnalysis,
@@ -116,7 +116,7 @@ function fromPrepared(
   locale: UiLocale,
 ): LookupPresentation {
   const english = locale === 'en' && match.meaningEn?.trim() ? match.meaningEn : null;
-  // A word may have been explained for another sentence, whose translation would mislead here.
+  // The word may have been explained for another sentence, whose translation would mislead here.
   const isFromHere =
     !match.contextSentence || lookupKey(match.contextSentence) === lookupKey(selection.contextSentence);
   return presentationFrom(selection, match.lookupTerm, english ?? (match.meaning || null), {
@@ -143,11 +143,11 @@ function fromKoreanGlossary(
   return null;
 }
 
-/** Somebody has written what the pressed form means in this very text. */
+/** Whether an author has written what the pressed form means in this very text. */
 const isOwnRow = ({ isByItself, sourceToken }: InlineLookup, token: string): boolean =>
   !isByItself && isSameText(sourceToken, token);
 
-/** What a row says of 했어요 is “did”, and no answer for 하면 or for 한, “one”. */
+/** Whether a row is about another form of the verb: 했어요 is “did”, which does not answer 하면, or 한, “one”. */
 const isOtherVerbForm = (
   { sourceToken, lookupTerm }: InlineLookup,
   token: string,
@@ -171,7 +171,7 @@ export function preparedPresentation(
   if (match && context && isSameText(context, contextSentence)) {
     return fromPrepared(match, selection, language, locale);
   }
-  // What a word means in another sentence may be wrong in this one, and what it means by itself, within a phrase.
+  // The meaning from another sentence may be wrong in this one, and so may the word's own meaning within a phrase.
   const known = explained(selection, language, locale);
   const isElsewhere = known && match && isOtherVerbForm(match, selection.token, language);
   const isRight =

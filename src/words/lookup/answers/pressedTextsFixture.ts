@@ -30,7 +30,7 @@ export function faultsOnPressing(
       const told = preparedPresentation(tap, tapped, language, { lookups: lookups ?? [], glosses }, 'zh-CN');
       if (!told?.meaning) return `${token} in “${text}” has no answer`;
       const alike = rows.filter((row) => row.token.toLowerCase() === token.toLowerCase());
-      // Essen has a row beside essen.
+      // “Essen” has a row of its own beside “essen”.
       const exact = alike.filter((row) => row.token === token);
       const own = (exact.length > 0 ? exact : alike).map(({ meaning }) => meaning);
       return own.length === 0 || own.includes(told.meaning)

@@ -27,7 +27,7 @@ export function useLookupPresentation(
 ): LookupPresentation | null {
   const { locale } = useUiLocale();
   const loaded = useLoadedKnowledge();
-  // Each press is a question of its own, and so is the same press in another interface language.
+  // Each press is looked up anew, also the same press in another interface language.
   // biome-ignore lint/correctness/useExhaustiveDependencies: more words know better what was pressed.
   const question = useMemo(
     () =>
@@ -56,7 +56,7 @@ export function useLookupPresentation(
 
   useEffect(() => {
     if (!isOpen || isBookRead) return;
-    // Without the book the dictionary still answers.
+    // If the book cannot be loaded, the dictionary still answers.
     void loadKnowledge().then(() => setBookRead(true));
   }, [isOpen, isBookRead]);
 

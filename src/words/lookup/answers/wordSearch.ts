@@ -17,7 +17,9 @@ function isCloseSearchMatch(word: string, query: string): boolean {
   );
 }
 
-/** The hit that is the word, or nearly. Another language's dictionary may only answer with the word itself. */
+/**
+ * The hit that is the word, or almost the word. A dictionary of another language only counts if it has the word itself.
+ */
 export function pickSearchHit(hits: SearchWord[], query: string, isOwnLanguage = true): SearchWord | null {
   const key = lookupKey(query);
   const isExact = ({ word, reading, pronunciation }: SearchWord) =>
@@ -26,7 +28,7 @@ export function pickSearchHit(hits: SearchWord[], query: string, isOwnLanguage =
   return hits.find(isExact) ?? hits.find(({ word }) => isCloseSearchMatch(word, key)) ?? null;
 }
 
-/** Anyone may ask the first two; the third also knows the learner's own books. */
+/** The ways to search. The first two are open to everybody; the third also searches the learner's own books. */
 const ROADS = [searchApi.searchPublicWords, searchApi.searchPublicWordsGet, searchApi.searchWords];
 
 async function searchExactWord(
@@ -41,7 +43,7 @@ async function searchExactWord(
       const hit = pickSearchHit(words, query.q, isOwnLanguage);
       if (hit) return hit;
     } catch {
-      // The next road may be open.
+      // The next way may work.
     }
   }
   return null;

@@ -31,14 +31,14 @@ export function LookupCard({ presentation, onClose, onReplay, onViewDetail }: Pr
 
   function speak(): void {
     if (isKoreanSpeechLocale(languageCode)) void speakKorean(query);
-    // Without an answer the term is a guess, and there may be no such word.
+    // Without an answer the term is a guess and may be no word at all, so the pressed word is spoken.
     else void playRecordedText(status === 'ready' ? term : query, languageCode);
   }
 
   return (
     <Animated.View ref={card} role="group" aria-label={query} style={[styles.card, entrance]}>
       <KoreanLookupCard
-        // What was unfolded belongs to the word before.
+        // The key closes what was unfolded for the last word.
         key={`${query}\n${term}`}
         presentation={presentation}
         displayChinese={(text) => learningContent(text, locale, languageCode, contentLocale)}
@@ -51,5 +51,5 @@ export function LookupCard({ presentation, onClose, onReplay, onViewDetail }: Pr
   );
 }
 
-// The browser's ring around a card that has the focus follows its corners.
+// The radius is set for the browser's focus ring, which follows the corners.
 const styles = StyleSheet.create({ card: { flexShrink: 1, borderRadius: CARD_RADIUS } });
