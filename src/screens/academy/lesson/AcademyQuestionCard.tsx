@@ -1,12 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import type { AcademyLesson } from '../../../courses/academyLessons';
 import { useUiLocale } from '../../../i18n/uiLocale';
-import { explained, optionName } from '../../../lessons/questions/verdict';
+import { OptionTap } from '../../../lessons/questions/OptionTap';
+import { explained } from '../../../lessons/questions/verdict';
 import { AcademyText } from '../../../ui/AcademyText';
 import { CircleCheck, CircleX } from '../../../ui/icons';
 import { academyCard, tint } from '../../../ui/styleHelpers';
-import { Tap } from '../../../ui/Tap';
-import { hairline } from '../../../ui/theme/scales';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 
 interface Props {
@@ -34,15 +33,14 @@ export function AcademyQuestionCard({ number, question, chosen, onChoose }: Prop
           const mark = isRight ? colors.green : isDark ? '#E07A6E' : '#C2493D';
           const Verdict = isRight ? CircleCheck : CircleX;
           return (
-            <Tap
+            <OptionTap
               key={option}
-              label={optionName(t, { text: option, isRight, isChosen, isAnswered: isChosen })}
-              role="radio"
-              on={isChosen}
-              haptic="selection"
+              text={option}
+              isRight={isRight}
+              isChosen={isChosen}
+              isAnswered={isChosen}
               onPress={() => onChoose(place)}
               style={[
-                styles.option,
                 { borderColor: isChosen ? mark : colors.line },
                 isChosen && { backgroundColor: tint(mark, '14') },
               ]}
@@ -58,7 +56,7 @@ export function AcademyQuestionCard({ number, question, chosen, onChoose }: Prop
                 {option}
               </AcademyText>
               {isChosen && <Verdict size={18} strokeWidth={2.4} color={mark} />}
-            </Tap>
+            </OptionTap>
           );
         })}
       </View>
@@ -75,16 +73,6 @@ const styles = StyleSheet.create({
   card: { padding: 14, gap: 12 },
   question: { fontSize: 16, lineHeight: 24, fontWeight: '800' },
   options: { gap: 8 },
-  option: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 10,
-    minHeight: 48,
-    paddingHorizontal: 12,
-    paddingVertical: 8,
-    borderRadius: 14,
-    borderWidth: hairline * 2,
-  },
   letter: { width: 26, height: 26, borderRadius: 13, alignItems: 'center', justifyContent: 'center' },
   text: { flex: 1, fontSize: 15, lineHeight: 22 },
   explanation: { fontSize: 13, lineHeight: 20 },

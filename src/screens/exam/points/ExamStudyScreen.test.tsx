@@ -27,23 +27,23 @@ test('the verdict belongs to the answer that was sent: none can be changed while
       </GuestLoginContext>
     </NavigationContainer>,
   );
-  fireEvent.click(await screen.findByRole('radio', { name: /가$/ }));
+  fireEvent.click(await screen.findByRole('radio', { name: /：가/ }));
   const finish = () =>
     act(async () => void fireEvent.click(screen.getByRole('button', { name: /^完成本轮/ })));
   await finish();
-  fireEvent.click(screen.getByRole('radio', { name: /나$/ }));
+  fireEvent.click(screen.getByRole('radio', { name: /：나/ }));
   const results = [{ questionId: 'q1', isCorrect: false, correctAnswer: 'B' }];
   await act(async () => judge({ lighted: false, results }));
-  expect(screen.getByRole('radio', { checked: true }).getAttribute('aria-label')).toMatch(/가$/);
-  fireEvent.click(screen.getByRole('radio', { name: /나$/ }));
-  expect(screen.getByRole('radio', { checked: true }).getAttribute('aria-label')).toMatch(/나$/);
+  expect(screen.getByRole('radio', { checked: true }).getAttribute('aria-label')).toMatch(/：가/);
+  fireEvent.click(screen.getByRole('radio', { name: /：나/ }));
+  expect(screen.getByRole('radio', { checked: true }).getAttribute('aria-label')).toMatch(/：나/);
 
   // The server repeats what it has said of a round: one that got lost says nothing of another answer.
   await finish();
   await act(async () => judge(Promise.reject(new Error('断了'))));
   await finish();
   await act(async () => judge(Promise.reject(new Error('断了'))));
-  fireEvent.click(screen.getByRole('radio', { name: /가$/ }));
+  fireEvent.click(screen.getByRole('radio', { name: /：가/ }));
   await finish();
   const [, lost, again, changed] = requests.flatMap(({ body }) => body?.runId ?? []);
   expect(again).toBe(lost);

@@ -2,10 +2,10 @@ import { Image, StyleSheet, View } from 'react-native';
 import { useLearningLanguage } from '../../../core/learningLanguage';
 import { resolveImageUrl } from '../../../core/media/imageUrl';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { OptionTap } from '../../../lessons/questions/OptionTap';
 import { imageAddress } from '../../../platform/images';
 import { AcademyText } from '../../../ui/AcademyText';
 import { CircleCheck, CircleX } from '../../../ui/icons';
-import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { GradCircle } from '../kit/GradCircle';
@@ -34,22 +34,24 @@ export function ChoiceRow({ choice, isChosen, isRight, isRevealed, disabled, onP
     : isPicked
       ? { backgroundColor: colors.glassBright, borderColor: colors.accent, borderWidth: 1.4, ...RAISED }
       : { backgroundColor: colors.glass, borderColor: colors.glassLine };
-  const label = t('exam.optionKey', { key: choice.key });
+  const key = t('exam.optionKey', { key: choice.key });
+  const name = choice.text ? `${key}：${choice.text}` : key;
   const keyText = (color: string) => <Text style={[styles.key, { color }]}>{choice.key}</Text>;
   const language = useLearningLanguage();
   const lang = choice.isForeign ? language : undefined;
   const picture = resolveImageUrl(choice.imageUrl);
   const Verdict = isRight ? CircleCheck : CircleX;
   return (
-    <Tap
-      role="radio"
-      label={choice.text ? `${label}：${choice.text}` : label}
+    <OptionTap
+      text={name}
+      label={name}
       lang={lang}
-      on={isChosen}
+      isRight={isRight}
+      isChosen={isChosen}
+      isAnswered={isRevealed}
       disabled={disabled}
       onPress={onPress}
-      room={0}
-      style={[styles.row, ground]}
+      style={ground}
     >
       {isPicked ? (
         <GradCircle size={24}>{keyText(colors.onAccent)}</GradCircle>
@@ -89,23 +91,13 @@ export function ChoiceRow({ choice, isChosen, isRight, isRevealed, disabled, onP
         ) : null}
       </View>
       {judged && <Verdict size={18} strokeWidth={2.3} color={judged.mark} />}
-    </Tap>
+    </OptionTap>
   );
 }
 
 const RAISED = { boxShadow: '0px 3px 10px rgba(33,29,25,0.10)' };
 
 const styles = StyleSheet.create({
-  row: {
-    minHeight: 46,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 11,
-    paddingHorizontal: 12,
-    paddingVertical: 10,
-    borderRadius: 14,
-    borderWidth: 1,
-  },
   disc: {
     width: 24,
     height: 24,

@@ -34,8 +34,6 @@ export function ChoiceQuestion({ label, question, seed, chosen, explanation, onC
             isRight={option === answerIndex}
             isChosen={option === chosen}
             isAnswered={isAnswered}
-            role="radio"
-            on={option === chosen}
             disabled={isAnswered}
             onPress={() => onChoose(option)}
           />

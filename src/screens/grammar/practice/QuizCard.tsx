@@ -1,11 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
-import { optionName } from '../../../lessons/questions/verdict';
+import { AnswerOption } from '../../../lessons/questions/AnswerOption';
 import { AcademyText } from '../../../ui/AcademyText';
-import { CircleCheck, CircleX } from '../../../ui/icons';
 import { tint } from '../../../ui/styleHelpers';
 import { Tap } from '../../../ui/Tap';
-import { hairline } from '../../../ui/theme/scales';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { Chip } from '../teach/Chip';
 import { TeachCard } from '../teach/TeachCard';
@@ -29,12 +27,6 @@ export function QuizCard(props: Props) {
   const isAnswered = picked !== undefined;
   const isRight = picked === quiz.answerIndex;
   const isLocked = isAnswered && (isRight || !allowsRetry);
-  const lookOf = (option: number) => {
-    if (isAnswered && option === quiz.answerIndex)
-      return { Mark: CircleCheck, ink: colors.oliveInk, ground: tint(colors.olive, '1f') };
-    if (option === picked) return { Mark: CircleX, ink: colors.redInk, ground: tint(colors.redInk, '1a') };
-    return { Mark: null, ink: colors.ink, ground: colors.surfaceSoft };
-  };
   return (
     <TeachCard>
       <View style={styles.head}>
@@ -62,31 +54,18 @@ export function QuizCard(props: Props) {
           </AcademyText>
         </View>
       )}
-      <View style={styles.options}>
-        {quiz.options.map((option, i) => {
-          const { Mark, ink, ground } = lookOf(i);
-          return (
-            <Tap
-              key={option}
-              label={optionName(t, {
-                text: option,
-                isRight: i === quiz.answerIndex,
-                isChosen: i === picked,
-                isAnswered,
-              })}
-              on={isAnswered ? i === picked : undefined}
-              disabled={isLocked}
-              haptic="selection"
-              onPress={() => onPick(i)}
-              style={[styles.option, { backgroundColor: ground, borderColor: colors.line }]}
-            >
-              <AcademyText choice style={[styles.optionText, { color: ink }]}>
-                {option}
-              </AcademyText>
-              {Mark && <Mark size={18} strokeWidth={2.3} color={ink} />}
-            </Tap>
-          );
-        })}
+      <View role="radiogroup" aria-label={quiz.prompt} style={styles.options}>
+        {quiz.options.map((option, i) => (
+          <AnswerOption
+            key={option}
+            text={option}
+            isRight={i === quiz.answerIndex}
+            isChosen={i === picked}
+            isAnswered={isAnswered}
+            disabled={isLocked}
+            onPress={() => onPick(i)}
+          />
+        ))}
       </View>
       {isAnswered && (
         <AcademyText live="status" style={[styles.text, { color: colors.ink2 }]}>
@@ -104,15 +83,4 @@ const styles = StyleSheet.create({
   hint: { borderRadius: 12, padding: 10 },
   text: { fontSize: 14, lineHeight: 21 },
   options: { gap: 8 },
-  option: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 10,
-    minHeight: 48,
-    borderRadius: 14,
-    borderWidth: hairline,
-    paddingHorizontal: 14,
-    paddingVertical: 9,
-  },
-  optionText: { flex: 1, fontSize: 15, lineHeight: 22, fontWeight: '600' },
 });

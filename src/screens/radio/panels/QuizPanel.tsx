@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
-import { explained, optionName } from '../../../lessons/questions/verdict';
+import { OptionTap } from '../../../lessons/questions/OptionTap';
+import { explained } from '../../../lessons/questions/verdict';
 import type { RadioQuestion } from '../../../platform/radioMedia';
 import { LiveView } from '../../../ui/LiveView';
 import { Text } from '../../../ui/Text';
 import { fonts } from '../../../ui/theme/fonts';
 import { useKeyLanding } from '../../../ui/useKeyLanding';
 import { alpha, CREAM, OLIVE, useNightMode, useRadioPalette, WINE } from '../device/palette';
-import { RadioPressable } from '../device/RadioPressable';
 import { currentEpisode } from '../state/episodes';
 import { start } from '../state/playback';
 import { setRadio, useRadio } from '../state/radioStore';
@@ -82,38 +82,32 @@ function Question({ question, isLast }: { question: RadioQuestion; isLast: boole
 }
 
 function QuizOption({ text, index, answer }: { text: string; index: number; answer: number }) {
-  const { t } = useUiLocale();
   const { ink, cardRing, card, soft, ink2 } = useRadioPalette();
   const choice = useRadio(({ quizChoice }) => quizChoice);
   const isRight = index === answer;
   const isRevealed = choice !== null && (isRight || index === choice);
   const tone = isRight ? OLIVE : WINE;
-  const state = { text, isRight, isChosen: index === choice, isAnswered: choice !== null };
-  function choose(): void {
-    if (choice !== null) return;
-    setRadio(({ quizCorrect }) => ({ quizChoice: index, quizCorrect: quizCorrect + (isRight ? 1 : 0) }));
-  }
   return (
-    <RadioPressable
-      role="radio"
-      label={optionName(t, state)}
-      on={choice === index}
-      onPress={choose}
-      room={0}
-      style={[
-        styles.option,
-        {
-          backgroundColor: isRevealed ? alpha(tone, 0.1) : card,
-          borderColor: isRevealed ? tone : cardRing,
-          borderWidth: isRevealed ? 1.5 : 1,
-        },
-      ]}
+    <OptionTap
+      text={text}
+      isRight={isRight}
+      isChosen={index === choice}
+      isAnswered={choice !== null}
+      disabled={choice !== null}
+      onPress={() =>
+        setRadio(({ quizCorrect }) => ({ quizChoice: index, quizCorrect: quizCorrect + (isRight ? 1 : 0) }))
+      }
+      style={{
+        backgroundColor: isRevealed ? alpha(tone, 0.1) : card,
+        borderColor: isRevealed ? tone : cardRing,
+        borderWidth: isRevealed ? 1.5 : 1,
+      }}
     >
       <View style={[styles.letter, { backgroundColor: isRevealed ? tone : soft }]}>
         <Text style={[styles.letterText, { color: isRevealed ? CREAM : ink2 }]}>{'ABCDE'[index]}</Text>
       </View>
       <Text style={[styles.text, { flex: 1, color: ink }]}>{text}</Text>
-    </RadioPressable>
+    </OptionTap>
   );
 }
 
@@ -138,14 +132,6 @@ function Result({ total }: { total: number }) {
 const styles = StyleSheet.create({
   small: { fontSize: 12, lineHeight: 17 },
   prompt: { fontFamily: fonts.uiBold, fontSize: 17, lineHeight: 25 },
-  option: {
-    minHeight: 50,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 11,
-    borderRadius: 15,
-    padding: 10,
-  },
   letter: { width: 28, height: 28, borderRadius: 14, alignItems: 'center', justifyContent: 'center' },
   letterText: { fontFamily: fonts.latinBold, fontSize: 13, lineHeight: 18 },
   text: { fontSize: 14.5, lineHeight: 21 },

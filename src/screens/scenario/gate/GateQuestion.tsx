@@ -1,15 +1,11 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { scenarioArtworkSource } from '../../../lessons/kit/ScenarioArtwork';
-import { optionName } from '../../../lessons/questions/verdict';
+import { OptionTap } from '../../../lessons/questions/OptionTap';
 import { LiveView } from '../../../ui/LiveView';
-import { Tap } from '../../../ui/Tap';
 import { CREAM, GOLD, withAlpha } from '../route/routePalette';
 import { nightStyles, Say, Speaker } from './gatePieces';
 import { type GateEntry, type GateRun, isConfirmed } from './gateRun';
-
-/** For screen readers: after an answer, the right option and a wrongly chosen one say what they are. */
-const MARKED = { isChosen: true, isAnswered: true };
 
 const RIGHT = '#9FD3A8';
 const WRONG = '#F0A07A';
@@ -65,15 +61,11 @@ export function GateQuestion({ language, stationId, entry, run, onSelect, onPlay
                 isOver && !color && { opacity: 0.55 },
               ]}
             >
-              <Tap
-                role="radio"
-                label={
-                  isOver && color
-                    ? optionName(t, { ...MARKED, text: option, isRight: i === question.answer })
-                    : undefined
-                }
-                on={i === run.selected}
-                haptic="selection"
+              <OptionTap
+                text={option}
+                isRight={i === question.answer}
+                isChosen={i === run.selected}
+                isAnswered={isOver}
                 disabled={isOver}
                 onPress={() => onSelect(i)}
                 style={styles.choice}
@@ -84,7 +76,7 @@ export function GateQuestion({ language, stationId, entry, run, onSelect, onPlay
                 <Say localize={false} lang={language} style={styles.sentence}>
                   {option}
                 </Say>
-              </Tap>
+              </OptionTap>
               <Speaker onPress={() => onPlay(option)} />
             </View>
           );
@@ -119,7 +111,7 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     borderWidth: 1.5,
   },
-  choice: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 54, padding: 12 },
+  choice: { flex: 1, gap: 12, paddingVertical: 12, borderWidth: 0 },
   circle: {
     width: 20,
     height: 20,

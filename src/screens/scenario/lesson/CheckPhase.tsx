@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { haptics } from '../../../core/device/haptics';
 import type { PracticalLessonQuestion } from '../../../courses/scenario/records';
 import { useUiLocale } from '../../../i18n/uiLocale';
-import { optionName } from '../../../lessons/questions/verdict';
+import { OptionTap } from '../../../lessons/questions/OptionTap';
 import { AcademyText } from '../../../ui/AcademyText';
 import { ArrowRight, Check, X } from '../../../ui/icons';
 import { LiveView } from '../../../ui/LiveView';
@@ -65,12 +64,6 @@ function QuestionCard({ open, question, index }: CardProps) {
   const isAnswered = chosen !== undefined;
   const isRight = chosen === right;
   const quoted = lines.find(({ target }) => prompt.includes(target))?.target;
-  const choose = (option: number) => {
-    if (isAnswered) return;
-    change(answer(session, question, option));
-    if (option === right) haptics.success();
-    else haptics.warning();
-  };
   return (
     <LessonCard p={p}>
       <AcademyText style={[styles.small, { color: p.tint, fontWeight: '700' }]}>
@@ -89,15 +82,17 @@ function QuestionCard({ open, question, index }: CardProps) {
           const isChosen = chosen === i;
           const color = isChosen ? (isRight ? p.green : p.amber) : p.ring;
           return (
-            <Tap
+            <OptionTap
               key={option}
-              role="radio"
-              label={isChosen ? optionName(t, { text: option, isRight, isChosen, isAnswered }) : undefined}
-              on={isChosen}
+              text={option}
+              isRight={isRight}
+              isChosen={isChosen}
+              // A wrong choice does not tell which one is right.
+              isAnswered={isChosen}
               disabled={isAnswered}
-              onPress={() => choose(i)}
+              haptic={i === right ? 'success' : 'warning'}
+              onPress={() => change(answer(session, question, i))}
               style={[
-                styles.option,
                 { borderColor: color, backgroundColor: isChosen ? tint(color, '1a') : 'transparent' },
                 isAnswered && !isChosen && { opacity: 0.55 },
               ]}
@@ -118,7 +113,7 @@ function QuestionCard({ open, question, index }: CardProps) {
               <AcademyText localize={false} style={[styles.text, { flex: 1, color: p.ink }]}>
                 {option}
               </AcademyText>
-            </Tap>
+            </OptionTap>
           );
         })}
       </View>
@@ -150,15 +145,5 @@ const styles = StyleSheet.create({
   small: { fontSize: 12, lineHeight: 18 },
   text: { fontSize: 15, lineHeight: 22 },
   quote: { padding: 10, borderRadius: 10, borderLeftWidth: 3 },
-  option: {
-    minHeight: 48,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 10,
-    paddingHorizontal: 12,
-    paddingVertical: 8,
-    borderRadius: 14,
-    borderWidth: 1,
-  },
   letter: { width: 24, height: 24, borderRadius: 12, alignItems: 'center', justifyContent: 'center' },
 });

@@ -60,9 +60,7 @@ export function QuizCard({ quiz, seed, isAboutSound, mustBeRight, chosen, onChoo
                   ? t('academy.specialty.tapRight')
                   : undefined
               }
-              role="radio"
               hint={t(isChosen ? 'academy.specialty.selected' : 'academy.specialty.selectOption')}
-              on={isChosen}
               onPress={() => onChoose(option)}
             />
           );

@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import type { ThaiPilotQuestion } from '../../../courses/thaiPilot/pilot';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { LessonCard } from '../../../lessons/kit/LessonCard';
+import { OptionTap } from '../../../lessons/questions/OptionTap';
 import { AcademyText } from '../../../ui/AcademyText';
 import { Button } from '../../../ui/Button';
 import { LiveView } from '../../../ui/LiveView';
 import { tint } from '../../../ui/styleHelpers';
-import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { RecordingButtons } from './RecordingButtons';
@@ -49,21 +49,21 @@ export function PilotQuestionCard({ question, number, submitted, onSubmit, onPla
         {options.map(({ id, text }) => {
           const { color = colors.academyLine, fill, note } = lookOf(id);
           return (
-            <Tap
+            <OptionTap
               key={id}
-              role="radio"
-              label={note ? `${text} · ${note}` : text}
-              on={id === chosen}
+              text={text}
+              isRight={id === answer}
+              isChosen={id === chosen}
+              isAnswered={submitted !== undefined}
               disabled={submitted !== undefined}
-              haptic="selection"
               onPress={() => setSelected(id)}
-              style={[styles.option, { borderColor: color, backgroundColor: fill }]}
+              style={{ borderColor: color, backgroundColor: fill, borderWidth: 1.5 }}
             >
-              <AcademyText choice style={[styles.text, { color: colors.ink }]}>
+              <AcademyText choice style={[styles.text, { flex: 1, color: colors.ink }]}>
                 {text}
               </AcademyText>
               {note && <Text style={[styles.note, { color: colors.ink2 }]}>{note}</Text>}
-            </Tap>
+            </OptionTap>
           );
         })}
       </View>
@@ -89,14 +89,6 @@ const styles = StyleSheet.create({
   category: { fontSize: 12, lineHeight: 17, fontWeight: '700' },
   prompt: { fontSize: 16, lineHeight: 24, fontWeight: '800' },
   options: { gap: 8 },
-  option: {
-    minHeight: 48,
-    justifyContent: 'center',
-    paddingHorizontal: 14,
-    paddingVertical: 9,
-    borderRadius: 14,
-    borderWidth: 1.5,
-  },
   text: { fontSize: 15, lineHeight: 23 },
   note: { fontSize: 12, lineHeight: 17, fontWeight: '700' },
   feedback: { gap: 2 },

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { ON_TINT, SAGE } from '../../../lessons/kit/academyTints';
 import { LearningText } from '../../../lessons/kit/LearningText';
-import { optionName } from '../../../lessons/questions/verdict';
+import { OptionTap } from '../../../lessons/questions/OptionTap';
 import { SilentNote } from '../../../lessons/speech/SilentNote';
 import { AcademyText } from '../../../ui/AcademyText';
 import { Check, Volume2, X } from '../../../ui/icons';
@@ -38,16 +38,12 @@ export function ListenPane({ stageZero }: PaneProps) {
             const isWrong = run.answered && isSelected && !isAnswer;
             const marked = isAnswer || (isSelected && !run.answered);
             return (
-              <Tap
+              <OptionTap
                 key={id}
-                role="radio"
-                on={isSelected}
-                label={optionName(t, {
-                  text: front,
-                  isRight: isAnswer,
-                  isChosen: isSelected,
-                  isAnswered: run.answered,
-                })}
+                text={front}
+                isRight={isAnswer}
+                isChosen={isSelected}
+                isAnswered={run.answered}
                 disabled={run.answered}
                 onPress={() => stageZero.choose(id)}
                 style={[
@@ -66,7 +62,7 @@ export function ListenPane({ stageZero }: PaneProps) {
                 </LearningText>
                 {isAnswer && <Check size={18} strokeWidth={3} color={colors.greenInk} />}
                 {isWrong && <X size={18} strokeWidth={3} color={colors.redInk} />}
-              </Tap>
+              </OptionTap>
             );
           })}
         </View>
@@ -107,11 +103,7 @@ const styles = StyleSheet.create({
     width: '48%',
     flexGrow: 1,
     minHeight: 96,
-    flexDirection: 'row',
-    alignItems: 'center',
     justifyContent: 'center',
-    gap: 8,
-    padding: 10,
   },
   front: { fontSize: 32, lineHeight: 42, fontWeight: '800' },
   result: { fontSize: 14, lineHeight: 21, fontWeight: '700', textAlign: 'center' },
