@@ -41,7 +41,7 @@ class Spellings extends Map<string, Spelling> {
 /** In a single sentence, small words may have meanings that they have nowhere else. */
 const SMALL_WORDS = new Set(['prep', 'part', 'count']);
 
-/** Words that only sentences explain, as often as they are explained in the same way. */
+/** Adds words that only sentences explain. A small one counts once two sentences explain it in the same way. */
 function addSentenceWords(words: Spellings, explained: readonly ExampleWord[]): void {
   const times = new Map<string, number>();
   for (const { term, class: code = 'phrase', meaning, token, reading } of explained) {

@@ -8,7 +8,7 @@ import { useAppTheme } from '../../../ui/theme/useAppTheme';
 
 interface Props {
   icon: Icon;
-  /** The colour of the icon, and lighter of the square behind it. */
+  /** The colour of the icon; the square behind it is a lighter tint of it. */
   tint: string;
   title: string;
   value?: string;

@@ -49,7 +49,7 @@ export function useWordsAsWritten(words: ClassroomWord[], today: ClassroomWord[]
     () => exchange(words, wanted, (word) => [today.find(({ id }) => id === word.id), builtInStudyWord(word)]),
     [words, today, wanted],
   );
-  // Words without senses come from the learner's own lists and have no other form.
+  // Words without senses come from the learner's own lists, not from a book.
   const missing = useMemo(
     () => known.filter((word) => !isWritten(wanted, word) && word.classes.length > 0).map(toPlanned),
     [known, wanted],
