@@ -17,12 +17,12 @@ interface Props extends OptionProps {
 export function AnswerOption({ invitation, lookedUpFor, ...option }: Props) {
   const { text, isRight, isChosen, isAnswered } = option;
   const { colors } = useAppTheme();
-  const { Mark, color } =
+  const { Mark, color, ink } =
     isAnswered && isRight
-      ? { Mark: CircleCheck, color: colors.olive }
+      ? { Mark: CircleCheck, color: colors.olive, ink: colors.oliveInk }
       : isAnswered && isChosen
-        ? { Mark: CircleX, color: colors.redInk }
-        : { Mark: Circle, color: colors.blue };
+        ? { Mark: CircleX, color: colors.redInk, ink: colors.redInk }
+        : { Mark: Circle, color: colors.blue, ink: colors.ink };
   return (
     <OptionTap
       {...option}
@@ -39,10 +39,10 @@ export function AnswerOption({ invitation, lookedUpFor, ...option }: Props) {
           inheritFont
           text={text}
           contextTranslation={lookedUpFor}
-          style={[styles.text, { color: colors.ink }]}
+          style={[styles.text, { color: ink }]}
         />
       ) : (
-        <AcademyText choice style={[styles.text, { color: colors.ink }]}>
+        <AcademyText choice style={[styles.text, { color: ink }]}>
           {text}
         </AcademyText>
       )}
