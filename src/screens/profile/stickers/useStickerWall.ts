@@ -34,10 +34,16 @@ async function fetchWall(userId: string): Promise<StickerWall> {
 /** The learner's stickers: at once as they last were, then as the server has them. */
 export function useStickerWall() {
   const userId = useUserId();
+  const client = useQueryClient();
   const snapshot = useMemo(() => readStickerWallSnapshot(userId), [userId]);
   const query = useQuery({
     queryKey: qk.stickers(userId),
-    queryFn: () => fetchWall(userId),
+    async queryFn() {
+      const wall = await fetchWall(userId);
+      // The server awards the points of new stickers as it answers.
+      if (wall.celebrations.length) void client.invalidateQueries({ queryKey: qk.experience(userId) });
+      return wall;
+    },
     enabled: userId !== '',
     placeholderData: snapshot,
     staleTime: 0,
