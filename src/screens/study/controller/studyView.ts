@@ -26,7 +26,7 @@ export function isWaitingForWords({
   if (isGuest || source.kind === 'custom') return false;
   if (!practice.isKnown && !hasFailed(practice.query)) return true;
   if (source.kind === 'wrong') return isAwaited(queue);
-  return isAwaited(book.query) || isAwaited(plan.day) || isAwaited(plan.full);
+  return book.isComing || isAwaited(book.query) || isAwaited(plan.day) || isAwaited(plan.full);
 }
 
 /** The read of the day's words that has to be tried again. */

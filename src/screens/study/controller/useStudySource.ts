@@ -8,6 +8,7 @@ import { useUserId } from '../../../core/queries/useUserId';
 import { useStudyDay } from '../../../core/time/useStudyDay';
 import { isKoreanGuestBook, koreanStarterBook } from '../../../guest/starterBook';
 import { useBuiltInWords } from '../../../guest/useBuiltInWords';
+import { useWordsComing } from '../../../guest/wordsAlong';
 import { chromeT } from '../../../i18n/uiLocale';
 import { getActiveBookDisplayName, getActiveLearningBookId } from '../../../learning/books/activeBook';
 import { useActiveBook } from '../../../learning/books/useActiveBook';
@@ -28,17 +29,26 @@ const PLAN_FRESH = 20_000;
 /** The book being studied. A guest's is built in, so that nobody waits for it. */
 function useStudyBook(isGuest: boolean) {
   const query = useActiveBook();
+  const areWordsComing = useWordsComing((state) => state.areComing);
   if (!isGuest) {
     const { data } = query;
+    const id = getActiveLearningBookId(data);
     return {
-      id: getActiveLearningBookId(data),
+      id,
+      isComing: !id && areWordsComing,
       name: getActiveBookDisplayName(data),
       type: data?.bookType,
       query,
     };
   }
   const book = isKoreanGuestBook() ? koreanStarterBook() : undefined;
-  return { id: book?.bookId, name: book?.name ?? chromeT('study.guestWords'), type: 'system', query };
+  return {
+    id: book?.bookId,
+    name: book?.name ?? chromeT('study.guestWords'),
+    type: 'system',
+    isComing: false,
+    query,
+  };
 }
 
 type StudyBook = ReturnType<typeof useStudyBook>;
