@@ -3,10 +3,11 @@ import { type Homograph, sense } from './homograph';
 /** After “to” these words tell where to; any other word is a verb, unless it ends like a noun: “to visitors”. */
 const VERB_AFTER_TO = new RegExp(
   `^ (?!(?:${[
-    'the|an?|me|you|him|her|it|us|them|my|your|his|its|our|their|th[aeio]\\w+|one|oneself|wh\\w+|how|such|new',
+    'the|an?|me|mine|you|him|her|it|us|them|my|your|his|its|our|their|th[aeio]\\w+|one|oneself|wh\\w+|how|such|new',
     '(?:some|any|every|no)(?:one|body|thing|where|day)?|all|both|each|either|many|most|more|few|(?:an)?other',
     'two|three|four|five|six|seven|eight|nine|ten|eleven|twelve|\\w+teen|\\w+ty|midnight|noon',
     'work|school|class|college|university|church|hospital|town|bed|home|room|breakfast|lunch|dinner|people|music',
+    'mom|dad|coffee|tea|milk|gate|platform|night|evening|tomorrow',
     'paragraph|[a-z]+[^su]s|[a-z]*[aeiouy][a-z]*ing',
   ].join('|')})\\b)[a-z]`,
 );
@@ -18,7 +19,12 @@ const TURN = /^turn(?:s|ed|ing)?$/i;
 
 /** The end of a verb with its object before it: turn the music down. */
 const apart = (end: string) =>
-  new RegExp(`^ (?:it|them|me|you|him|her|us|(?:the|my|your|that|this) (?:\\w+ ){0,1}\\w+) ${end}\\b`);
+  new RegExp(
+    `^ (?:it|them|me|you|him|her|us|(?:the|my|your|his|her|that|this) (?:\\w+ ){0,1}\\w+) ${end}\\b`,
+  );
+
+/** “Put it on the table” puts nothing on: there, “on” has a noun of its own. */
+const ON = 'on(?= (?:and|or|but|so|before|when|if|because|now|again|for)\\b|[.,!?;:]|$)';
 
 export const ENGLISH_HOMOGRAPHS: Homograph[] = [
   {
@@ -58,6 +64,13 @@ export const ENGLISH_HOMOGRAPHS: Homograph[] = [
     word: 'come',
     sense: sense('v', '来', 'to come'),
   },
+  {
+    token: 'kind of',
+    before: /^ (?:you|him|her|them|your?|his|everyone)\b/,
+    word: 'kind',
+    sense: sense('adj', '（kind of + 人）好心', '(kind of somebody) good to others'),
+  },
+  { token: 'born', word: 'born', sense: sense('adj', '出生', 'come into the world') },
   { token: 'see you', after: /\bto $/i, word: 'see', sense: sense('phrase', '见到你', 'to meet you') },
   {
     token: 'by',
@@ -69,7 +82,7 @@ export const ENGLISH_HOMOGRAPHS: Homograph[] = [
     token: 'left',
     after: /\b(?:I|you|he|she|it|we|they|has|have|had|just|already) $/i,
     word: 'leave',
-    sense: sense('v', '离开了', 'went away'),
+    sense: sense('v', '离开了；落下了', 'went away; did not take along'),
   },
   {
     token: 'may',
@@ -102,7 +115,7 @@ export const ENGLISH_HOMOGRAPHS: Homograph[] = [
   },
   {
     token: TURN,
-    before: apart('on'),
+    before: apart(ON),
     word: 'turn on',
     sense: sense('v', '（turn on）打开', '(turn on) to start'),
   },
@@ -120,7 +133,7 @@ export const ENGLISH_HOMOGRAPHS: Homograph[] = [
   },
   {
     token: /^put(?:s|ting)?$/i,
-    before: apart('on'),
+    before: apart(ON),
     word: 'put on',
     sense: sense('v', '（put on）穿上；戴上', '(put on) to start to wear'),
   },
@@ -140,7 +153,7 @@ export const ENGLISH_HOMOGRAPHS: Homograph[] = [
   {
     token: 'left',
     after:
-      /\b(?:(?:no|any|some|any|every)thing|(?:no|any|some|much|many|minutes?|hours?|days?) \w+|minutes?|hours?|days?|money|time) $/i,
+      /\b(?:(?:no|any|some|every)thing|(?:no|any) \w+|(?:is|are|was|were|have|has|had|got) (?:still )?(?:some|much|many) \w+|minutes?|hours?|days?|money|time) $/i,
     word: 'leave',
     sense: sense('adj', '剩下的', 'still there'),
   },
@@ -158,19 +171,21 @@ export const ENGLISH_HOMOGRAPHS: Homograph[] = [
   },
   {
     token: 'cold',
-    after: /\ba (?:bad )?$/i,
-    before: /^(?: (?:and|so|but|last|again)\b|[.,!?]|$)/,
+    after: /\b(?:ha(?:ve|s|d|ving)|['’]ve|g[eo]t(?:ting)?|catch(?:ing)?|caught|with|just|from) a (?:bad )?$/i,
+    before: /^(?: (?:and (?:an?|I|he|she|my)|so|but|last|again)\b|[.,!?]|$)/,
     word: 'cold',
     sense: sense('n', '感冒', 'a light illness'),
   },
   {
     token: 'back',
-    after: /\b(?:my|your|his|her|their|the) $/i,
+    // “Call her back” and “her back hurts” differ in what stands before.
+    after: /(?:\b(?:my|your|his|their|the)|(?:^|\b(?:on|in|behind|hurts?|and|that|because) )her) $/i,
     word: 'back',
     sense: sense('n', '背；后面', 'the rear side, of a body too'),
   },
   {
     token: 'there',
+    after: /(?<!\b(?:people|every\w+|nobody|who|weather|food|live|go|went|was|were) )$/i,
     before: /^ (?:are|was|were|will be|isn|aren|wasn|weren|has been|have been)(?![a-z])/,
     word: 'there',
     sense: sense('pron', '（there + be）有', '(there + be) tells that something exists'),

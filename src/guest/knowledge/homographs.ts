@@ -4,9 +4,29 @@ import { ENGLISH_HOMOGRAPHS } from './englishHomographs';
 import { ENDS, type Homograph, sense } from './homograph';
 import { KOREAN_HOMOGRAPHS } from './koreanHomographs';
 
-/** How long something lasts: dos horas, mucho tiempo. */
-const TIME_ES =
-  /^ (?:ya )?(?:\S+ ){1,2}(?:años?|mes(?:es)?|semanas?|días?|horas?|minutos?|tiempo|rato|siglos?)(?!\p{L})/u;
+/** How long something lasts: dos horas, mucho tiempo. “Hace buen tiempo” and “todos los días” tell no length. */
+const TIME_ES = new RegExp(
+  `^ (?:(?:ya|casi|solo|más de|menos de) )?(?:${[
+    '\\d+|un[oa]?s?|dos|tres|cuatro|cinco|seis|siete|ocho|nueve|diez|once|doce|quince|veinte|treinta',
+    'much[oa]s?|poc[oa]s?|vari[oa]s|algun[oa]s|tant[oa]s?|bastantes?|medi[oa]|cuánt[oa]s?',
+  ].join('|')}) (?:\\S+ )?(?:años?|mes(?:es)?|semanas?|días?|horas?|minutos?|tiempo|rato|siglos?)(?!\\p{L})`,
+  'u',
+);
+
+const INFINITIVE_ES = /^ \p{Ll}+[aeií]r(?:me|te|se|l[aeo]s?|nos)?(?!\p{L})/u;
+
+/** What stands before a noun: un cuento, but te cuento. */
+const NOUN_ES = /(?:^|\s)(?:un|el|del?|este|ese|mi|tu|su|buen|otro|como) $/i;
+
+const WELL_FR = sense('v', '（情况、身体）怎么样', 'to be (well or not)');
+
+/** “Notre” and “quatre” end like infinitives. */
+const INFINITIVE_FR =
+  '(?!(?:notre|votre|autre|quatre|encore|derrière|contre|hier|hiver|cher|premier|dernier|mer)(?!\\p{L}))\\p{Ll}+(?:er|ir|re)(?!\\p{L})';
+
+/** Das Licht ist an. */
+const BE_DE =
+  /(?:(?:^|\s)(?:ist|sind|war|waren) (?:noch |schon |jetzt |heute |immer )*|^(?:Ist|Sind) [^.,!?]* )$/;
 
 /** “Zu klein” and “zu meinen Eltern” end like verbs. */
 const BEFORE_INFINITIVE =
@@ -19,8 +39,22 @@ const HOMOGRAPHS: Partial<Record<LanguageCode, Homograph[]>> = {
   es: [
     {
       token: 'como',
-      after: /\S $/,
-      before: /^ (?:yo|tú|él|ella|un|una|siempre)\b/,
+      after: /(?:^|\s)trabaj\p{L}+ $/iu,
+      word: 'como',
+      sense: sense('conj', '作为；像', 'as; like'),
+    },
+    {
+      token: 'como',
+      before: /^ siempre(?: ?[.,!?]|$)/,
+      word: 'como',
+      sense: sense('conj', '像；跟……一样', 'like; as'),
+    },
+    {
+      token: 'como',
+      // “Yo como una manzana” tells of a meal.
+      after:
+        /(?<!(?:^|[\s¿¡])(?:yo|no|ya|y|me|hoy|solo|siempre|nunca|también|normalmente|mañana|mediodía|tarde|noche|días?|casa|veces),?) $/i,
+      before: /^ (?:yo|tú|él|ella|un|una|siempre)(?!\p{L})/u,
       word: 'como',
       sense: sense('conj', '像；跟……一样', 'like; as'),
     },
@@ -36,12 +70,71 @@ const HOMOGRAPHS: Partial<Record<LanguageCode, Homograph[]>> = {
       word: 'mañana',
       sense: sense('n', '早上；上午', 'morning'),
     },
-    { token: 'hombre', before: /^[,!]/, word: 'hombre', sense: sense('int', '哎呀（惊喜、强调）', 'well!') },
+    {
+      token: 'hombre',
+      after: /(?:^|[¡,.!?] ?)$/,
+      before: /^[,!]/,
+      word: 'hombre',
+      sense: sense('int', '哎呀（惊喜、强调）', 'well!'),
+    },
     {
       token: 'derecho',
       after: /\b(?:sigue|siga|sigan|seguir|todo) $/i,
       word: 'derecho',
       sense: sense('adv', '一直（往前）', 'straight ahead'),
+    },
+    {
+      token: 'vino',
+      after: /(?:^|\s)¿?(?:él|ella|quién|que|no|me|nos|ayer|usted|nadie) $/i,
+      word: 'venir',
+      sense: sense('v', '来了', 'came'),
+    },
+    {
+      token: 'vino',
+      before: /^ (?:ayer|a|aquí|conmigo|tarde|temprano)(?!\p{L})/u,
+      word: 'venir',
+      sense: sense('v', '来了', 'came'),
+    },
+    {
+      token: 'siento',
+      after: /(?:^|\s)me $/i,
+      before: /^ (?:en (?:el|la|un|una)|al|aquí|ahí|allí|junto|delante|cerca)(?!\p{L})/u,
+      word: 'sentarse',
+    },
+    {
+      token: /^vienen?$/i,
+      after: /(?:^|\s)(?:me|te|le|nos|os|les) $/i,
+      before: /^ (?:muy )?(?:bien|mal|mejor|fatal)(?!\p{L})/u,
+      word: 'venir',
+      sense: sense('v', '（时间）合适', 'to suit'),
+    },
+    { token: 'vaya', before: /^ ?!/, word: 'vaya', sense: sense('int', '哎呀；真是的', 'oh dear') },
+    { token: 'cenas', word: 'cenar' },
+    { token: 'cocinas', word: 'cocinar' },
+    { token: 'entre', before: /^[,.!]/, word: 'entrar' },
+    { token: 'bajo', before: /^ (?:en|al?) /, word: 'bajar' },
+    { token: 'baja', before: /^ (?:en|al?|el|las?|los) /, word: 'bajar' },
+    {
+      token: 'bajo',
+      before: /^ (?:el|las?|los|una?) /,
+      word: 'bajo',
+      sense: sense('prep', '在……下面', 'under'),
+    },
+    { token: 'suelo', before: INFINITIVE_ES, word: 'soler' },
+    { token: 'corta', before: /^ (?:el|la|los|las|un|una)(?!\p{L})/u, word: 'cortar' },
+    { token: 'ganas', after: /(?:^|\s|¿)(?:cuánto|tú|siempre|si) $/i, word: 'ganar' },
+    { token: 'cuento', after: NOUN_ES, word: 'cuento', sense: sense('n', '故事', 'story') },
+    {
+      token: 'recuerdo',
+      after: NOUN_ES,
+      word: 'recuerdo',
+      sense: sense('n', '纪念品；回忆', 'souvenir; memory'),
+    },
+    {
+      token: /^sol[oa]$/i,
+      after: /(?:^|\s)(?:est(?:oy|ás?)|viv[oe]s?|viaj(?:o|as?)|me siento) $/i,
+      word: 'solo',
+      sense: sense('adj', '独自；一个人', 'alone'),
     },
     {
       token: 'solo',
@@ -63,7 +156,7 @@ const HOMOGRAPHS: Partial<Record<LanguageCode, Homograph[]>> = {
     },
     {
       token: /^(?:voy|vas|va|vamos|vais|van|iba|iban)$/i,
-      before: /^ a \p{Ll}+[aeií]r(?:me|te|se|l[aeo]s?|nos)?(?!\p{L})/u,
+      before: new RegExp(`^ a${INFINITIVE_ES.source.slice(1)}`, 'u'),
       word: 'ir',
       sense: sense('v', '（ir a + 动词）要；去（做）', '(ir a + verb) going to'),
     },
@@ -84,7 +177,7 @@ const HOMOGRAPHS: Partial<Record<LanguageCode, Homograph[]>> = {
     { token: /^[ld]'été$/i, word: 'été', sense: sense('n', '夏天', 'summer') },
     {
       token: 'personne',
-      after: /(?:\bne |n['’])[^.!?]*$/i,
+      after: /(?:\bne |n['’])(?:(?! (?:pas|une|la|cette|chaque) )[^.!?])*$/i,
       word: 'personne',
       sense: sense('pron', '没有人', 'nobody'),
     },
@@ -96,7 +189,7 @@ const HOMOGRAPHS: Partial<Record<LanguageCode, Homograph[]>> = {
     },
     {
       token: 'plus',
-      after: /(?:\bne |n['’])[^.!?]*$/i,
+      after: /(?:\bne |n['’])(?:(?!(?<= )pas )[^.!?])*(?<! (?:le|la|les) )$/i,
       word: 'plus',
       sense: sense('adv', '不再', 'no longer'),
     },
@@ -107,8 +200,8 @@ const HOMOGRAPHS: Partial<Record<LanguageCode, Homograph[]>> = {
       sense: sense('n', '床', 'bed'),
     },
     {
-      token: 'porte',
-      after: /\b(?:il|elle|je|on|qui) $/i,
+      token: /^portes?$/i,
+      after: /\b(?:il|elle|je|tu|on|qui) $/i,
       word: 'porter',
       sense: sense('v', '穿；戴；拿', 'to wear; to carry'),
     },
@@ -125,8 +218,8 @@ const HOMOGRAPHS: Partial<Record<LanguageCode, Homograph[]>> = {
       sense: sense('adj', '法国人；法国的', 'French (person)'),
     },
     {
-      token: /^(?:[jt]['’])?arriv\p{L}+$/iu,
-      before: /^(?: pas| plus| jamais| enfin)? à \p{Ll}+(?:er|ir|re)(?!\p{L})/u,
+      token: /^(?:[jnt]['’])?arriv\p{L}+$/iu,
+      before: new RegExp(`^(?: pas| plus| jamais| enfin)? à ${INFINITIVE_FR}`, 'u'),
       word: 'arriver',
       sense: sense('v', '（arriver à + 动词）能做到', '(arriver à + verb) to manage to'),
     },
@@ -152,20 +245,19 @@ const HOMOGRAPHS: Partial<Record<LanguageCode, Homograph[]>> = {
     },
     {
       token: /^(?:vais|vas|va|allons|allez|vont)$/i,
-      before:
-        /^ (?:(?:pas|me|te|se|nous|vous|y|le|la|les|lui) |[mts]['’])*(?!hier|hiver|cher|premier|dernier)\p{Ll}+(?:er|ir|re)(?!\p{L})/u,
+      before: new RegExp(`^ (?:(?:pas|me|te|se|nous|vous|y|le|la|les|lui) |[mts]['’])*${INFINITIVE_FR}`, 'u'),
       word: 'aller',
       sense: sense('v', '（aller + 动词）要；去（做）', '(aller + verb) going to'),
     },
     {
       token: /^(?:viens|vient|venons|venez|viennent)$/i,
-      before: /^ (?:de |d['’])(?:(?:me|te|se|le|la|les) )?\p{Ll}+(?:er|ir|re)(?!\p{L})/u,
+      before: new RegExp(`^ (?:de |d['’])(?:(?:me|te|se|le|la|les) )?${INFINITIVE_FR}`, 'u'),
       word: 'venir',
       sense: sense('v', '（venir de + 动词）刚刚', '(venir de + verb) to have just'),
     },
     {
       token: /^d(?:u|es)$/,
-      after: /(?:^|\s)(?:re)?(?:vien|ven|sor|par[lt]|descend|ntr)\p{L}* $/iu,
+      after: /(?:^|\s)(?:re)?(?:vien|ven(?!d)|sor|parl|part(?!ag)|descend|ntr)\p{L}* $/iu,
       word: 'de',
       sense: sense('prep', '从……；……的（de + 定冠词）', 'from the; of the'),
     },
@@ -175,6 +267,53 @@ const HOMOGRAPHS: Partial<Record<LanguageCode, Homograph[]>> = {
       after: /(?:^|\s)f(?:ai|er|on|ît)\p{L}* \p{L}+ $/iu,
       word: 'courses',
       sense: sense('n', '（faire les courses）买东西', '(faire les courses) shopping'),
+    },
+    {
+      token: /^(?:vas|va|allez|vont)$/i,
+      after: /(?:^|\s)comment $/i,
+      word: 'aller',
+      sense: WELL_FR,
+    },
+    {
+      token: /^(?:vais|vas|va|allons|allez|vont)$/i,
+      before: /^ (?:très )?(?:bien|mieux|mal)(?!\p{L})/u,
+      word: 'aller',
+      sense: WELL_FR,
+    },
+    {
+      token: 'bois',
+      after: /(?:^|\s)(?:(?<!je )le|du|un|en|de|ce) $/i,
+      word: 'bois',
+      sense: sense('n', '木头；树林', 'wood'),
+    },
+    {
+      token: 'va',
+      after: /(?:^|\s)ça (?:me|te|vous|lui) $/i,
+      word: 'aller',
+      sense: sense('v', '合适；可以', 'to suit'),
+    },
+    { token: /^Marie$/, word: 'Marie', sense: sense('n', '玛丽（人名）', 'a name') },
+    { token: 'avions', after: /(?:^|\s)nous (?:n['’]|en |y )?$/i, word: 'avoir' },
+    { token: 'avions', word: 'avion' },
+    { token: 'cours', after: /(?:^|\s)(?:je|tu) $/i, word: 'courir' },
+    { token: 'entre', after: /(?:^|\s)(?:il|elle|on|qui) $/i, word: 'entrer' },
+    {
+      token: 'partie',
+      after: /(?:^|\s)(?:la|une|cette|première|deuxième|dernière|grande|fai\p{L}+) $/iu,
+      word: 'partie',
+      sense: sense('n', '部分', 'part'),
+    },
+    {
+      token: 'vue',
+      after: /(?:^|\s)(?:la|une|belle|avec) $/i,
+      word: 'vue',
+      sense: sense('n', '风景；视野', 'view'),
+    },
+    {
+      token: 'sens',
+      after: /(?:^|\s)(?:ce|le|un|du|de|bon|quel) $/i,
+      word: 'sens',
+      sense: sense('n', '意思；方向', 'meaning; direction'),
     },
     { token: 'neige', after: /(?:^|\s)(?:la|de|cette) $/i, word: 'neige', sense: sense('n', '雪', 'snow') },
   ],
@@ -193,10 +332,35 @@ const HOMOGRAPHS: Partial<Record<LanguageCode, Homograph[]>> = {
     },
     {
       token: 'geht',
-      before: /^ es\b/,
+      // “Es geht los” and “es geht um” ask nobody how he is.
+      before: /^ es\b(?! (?:los|um)\b)/,
+      after: /(?<!\b(?:worum|darum) )$/i,
       word: 'gehen',
       sense: sense('v', '（情况、身体）怎么样', 'to be (well or not)'),
     },
+    { token: 'an', after: BE_DE, before: ENDS, word: 'an', sense: sense('adv', '开着', 'on') },
+    {
+      token: 'aus',
+      after: BE_DE,
+      before: ENDS,
+      word: 'aus',
+      sense: sense('adv', '关着；结束了', 'off; over'),
+    },
+    { token: 'zu', after: BE_DE, before: ENDS, word: 'zu', sense: sense('adv', '关着', 'closed') },
+    {
+      token: 'an',
+      before:
+        /^ (?:de[mnr]|die|das|(?:[mdsk]?ein|ihr|unser)\p{L}*|[mds]ich|ihn|sie|uns|euch|\p{Lu}\p{L}+)(?!\p{L})/u,
+      word: 'an',
+      sense: sense('prep', '在……边上；（denken an）想着', 'at; on; (denken an) of'),
+    },
+    {
+      token: /^heißen?$/,
+      after: /(?:^|\s)(?:eine[nmr]?|de[nmr]|die|diese[nmr]?|etwas|viel) $/i,
+      word: 'heiß',
+    },
+    { token: 'lange', before: /^ (?!Sie )\p{Lu}/u, word: 'lang' },
+    { token: 'gehört', after: /(?:^|\s)ha[bst]\p{L}*(?: [^.,!?]*)? $/iu, word: 'hören' },
     { token: 'zu', before: /^ Fuß/, word: 'zu', sense: sense('prep', '（zu Fuß）步行', '(zu Fuß) on foot') },
     { token: 'sein', before: /^ \p{Lu}/u, word: 'sein', sense: sense('det', '他的', 'his') },
     { token: /^tu[nt]$/i, before: /^[^.!?]* weh\b/, word: 'wehtun', sense: sense('v', '疼', 'to hurt') },

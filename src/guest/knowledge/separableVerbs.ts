@@ -6,8 +6,8 @@ const PARTS =
 
 /** The clause around a place, without the marks at its ends. */
 function clauseAround(sentence: string, place: number): string {
-  const before = sentence.slice(0, place).split(/[,.!?:;]|(?<= )(?:und|oder|aber|denn) /);
-  const after = sentence.slice(place).split(/[,.!?:;]| (?:und|oder|aber|denn) /);
+  const before = sentence.slice(0, place).split(/[,.!?:;]|(?<= )(?:und(?! zu )|oder|aber|denn) /);
+  const after = sentence.slice(place).split(/[,.!?:;]| (?:und(?! zu )|oder|aber|denn) /);
   return `${before.at(-1)}${after[0]}`.trim();
 }
 

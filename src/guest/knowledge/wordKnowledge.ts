@@ -36,16 +36,25 @@ export interface WordKnowledge {
   explain(token: string, text: string, place?: number): Explanation | undefined;
 }
 
-/** The longest word that really has this form. */
+/** The longest word that really has this form, or the one with this plural: hijas are no sons, calles are streets. */
 function inflected({ words }: Vocabulary, text: string, language: LanguageCode): Spelling | undefined {
-  let longest: Spelling | undefined;
+  const isGermanNoun = language === 'de' && /^\p{Lu}/u.test(text);
+  let best: Spelling | undefined;
+  let most = 0;
   for (const known of words.values()) {
     const { word, senses, forms } = known;
-    if (word.length <= (longest?.word.length ?? 0)) continue;
-    if (senses.some((sense) => isFormOf(text, { word, class: sense.class, forms }, language)))
-      longest = known;
+    const length = word.length + (text === `${word}s` ? 1.5 : 0);
+    if (length <= most) continue;
+    // Pass, the passport, is no form of passen. But das Lesen is lesen.
+    const isNoVerb = isGermanNoun && text.toLowerCase() !== word;
+    const hasForm = ({ class: code }: Sense) =>
+      !(isNoVerb && code === 'v') && isFormOf(text, { word, class: code, forms }, language);
+    if (senses.some(hasForm)) {
+      best = known;
+      most = length;
+    }
   }
-  return longest;
+  return best;
 }
 
 /** Texts for beginners write くるま in kana. Finds the word with this reading, if there is only one. */
@@ -215,7 +224,12 @@ export function wordKnowledge(
     const isName = !isFirst && language !== 'de' && /^\p{Lu}/u.test(best.word);
     const isOpen = !isName && (language === 'de' || language === 'en');
     const meant = phrase ? [phrase] : isOpen ? [...new Set(found)] : [best];
-    const all = meant.flatMap((one) => (language === 'kr' ? koreanSenses(one, press) : one.senses));
+    const known = meant.flatMap((one) => (language === 'kr' ? koreanSenses(one, press) : one.senses));
+    // “Fell” is no autumn, and “broke” no pause.
+    const isPast = language === 'en' && irregularBase(token.toLowerCase()) === best.word;
+    const all = isPast
+      ? [...known].sort((one, other) => +(other.class === 'v') - +(one.class === 'v'))
+      : known;
     const isNew = ({ meaning }: Sense) => !all.some((sense) => isSame(sense.meaning, meaning));
     const senses = [...homographs.flatMap((one) => one?.sense ?? []).filter(isNew), ...all];
     const [first] = senses;
