@@ -26,7 +26,8 @@ const done = 'node_modules/.package-lock.json';
 if (!existsSync(done) || statSync(done).mtimeMs < statSync('package-lock.json').mtimeMs) {
   must(
     'npm',
-    ['ci', '--include=dev', '--prefer-offline', '--no-audit', '--no-fund'],
+    // Errors only: a package that runs on the phone alone warns that its own tools want a newer Node.
+    ['ci', '--include=dev', '--prefer-offline', '--no-audit', '--no-fund', '--loglevel=error'],
     'The packages could not be installed: is the npm registry reachable?',
   );
 }
