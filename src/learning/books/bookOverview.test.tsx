@@ -5,6 +5,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer, refusal } from '../../core/endpoints/fakeServer';
 import { useLearner } from '../../core/learner';
 import { queryClient } from '../../core/queries/queryClient';
+import { qk } from '../../core/queries/queryKeys';
 import { useBookOverview } from './bookOverview';
 import { useActiveBook, useSetActiveBook } from './useActiveBook';
 
@@ -61,6 +62,16 @@ test('an outage leaves the book that was known', async () => {
   down = true;
   const { isError, data } = await result.current.refetch();
   expect([isError, data?.bookId]).toEqual([true, 'mine']);
+});
+
+test('a start asks for the book again, however new the stored answer is', async () => {
+  useLearner.setState({ status: 'authenticated', user: { id: '7' } });
+  fakeServer(() => ({ bookId: 'other device' }));
+  const updatedAt = Date.now() - 60_000;
+  queryClient.setQueryData(qk.activeBook('7', 'kr'), { bookId: 'mine' }, { updatedAt });
+  const { result } = renderHook(useActiveBook, { wrapper });
+  expect(result.current.data?.bookId).toBe('mine');
+  await waitFor(() => expect(result.current.data?.bookId).toBe('other device'));
 });
 
 test('the library learns that another book is studied', async () => {
