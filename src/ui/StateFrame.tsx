@@ -49,7 +49,8 @@ const styles = StyleSheet.create({
     paddingVertical: 28,
     paddingHorizontal: 18,
   },
-  words: { alignItems: 'center', gap: spacing.sm },
+  // As wide as the panel: a share of its own width would break the shortest note.
+  words: { alignSelf: 'stretch', alignItems: 'center', gap: spacing.sm },
   title: { fontSize: 17, fontWeight: '800', textAlign: 'center' },
   note: { fontSize: 13, lineHeight: 20, textAlign: 'center', maxWidth: '85%' },
   action: { minWidth: 120, marginTop: spacing.md },
