@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { type LayoutRectangle, StyleSheet, View } from 'react-native';
 import Svg, { G, Path, Text as SvgText } from 'react-native-svg';
+import { fontStack } from '../../platform/fonts';
 import { Text } from '../../ui/Text';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
 import { type GuidePoint, type GuideStroke, guideStrokePath } from '../guides/guideStroke';
@@ -91,7 +92,7 @@ function NumberedStroke({ stroke, number, place, size }: NumberedStrokeProps) {
           y={place[1]}
           fontSize={size}
           fontWeight="700"
-          fontFamily={fonts.latinBold}
+          fontFamily={fontStack(fonts.latinBold)}
           fill={colors.accentInk}
         >
           {number}

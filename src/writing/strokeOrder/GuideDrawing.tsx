@@ -87,7 +87,7 @@ function StrokeStart({
         y={Math.max(45, y - 18)}
         fontSize={34}
         fontWeight="800"
-        fontFamily={fonts.latinBold}
+        fontFamily={fontStack(fonts.latinBold)}
         fill={isCurrent ? colors.accentInk : colors.ink3}
       >
         {number}

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import Svg, { Circle, G, Text as SvgText } from 'react-native-svg';
+import { fontStack } from '../../platform/fonts';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
 import type { StrokePoint } from '../strokes/koreanStrokeScript';
 import { FOCUS_VIEW } from './FocusGrid';
@@ -68,7 +69,7 @@ function StartBadge({ at, index, number, player, isShown }: BadgeProps) {
         y={y + 1.75}
         fontSize={5}
         fontWeight="700"
-        fontFamily={fonts.latinBold}
+        fontFamily={fontStack(fonts.latinBold)}
         textAnchor="middle"
         fill={isShown ? onCurrent : colors.ink2}
       >

@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Svg, { Circle, G, Path, Polyline, Text as SvgText } from 'react-native-svg';
+import { fontStack } from '../../platform/fonts';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
 import type { StrokePoint } from '../strokes/koreanStrokeScript';
 import { useFrames } from '../useFrames';
@@ -123,7 +124,7 @@ function Pen({ points, number, frame }: { points: StrokePoint[]; number: number;
             fill="#FFFFFF"
             fontSize={9.5}
             fontWeight="700"
-            fontFamily={fonts.latinBold}
+            fontFamily={fontStack(fonts.latinBold)}
           >
             {number}
           </SvgText>
