@@ -92,3 +92,15 @@ test('a book that another device has made is listed once it is counted, and stay
   expect(screen.getByRole('button', { name: '旅行' })).toBeTruthy();
   expect(screen.queryByText('断开')).toBeNull();
 });
+
+test('nobody is told that there is no book while one that was just made is on its way', async () => {
+  const list = customBooksQuery('7', getLearningLanguage()).queryKey;
+  queryClient.clear();
+  queryClient.setQueryData(list, []);
+  const arrive = showBooks(({ path }) => path.endsWith('/custom-books/list'));
+  await screen.findByText('这里还没有词书');
+  void queryClient.invalidateQueries({ queryKey: list });
+  await waitFor(() => expect(screen.queryByText('这里还没有词书')).toBeNull());
+  arrive();
+  await screen.findByRole('button', { name: '旅行' });
+});

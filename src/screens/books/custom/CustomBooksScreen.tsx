@@ -31,7 +31,7 @@ import { useOpenedSheet } from './useOpenedSheet';
 export function CustomBooksScreen() {
   const { t } = useUiLocale();
   const { isTablet } = useResponsive();
-  const { data: books, error, isLoading, refetch } = useCustomBooks();
+  const { data: books, error, isLoading, isFetching, refetch } = useCustomBooks();
   const [filter, setFilter] = useState<BookFilter>('all');
   const [isCreating, setCreating] = useState(false);
   const [menu, openMenu] = useOpenedSheet<CustomBook>();
@@ -79,7 +79,10 @@ export function CustomBooksScreen() {
         <View style={styles.page}>
           <Totals listed={books?.length ?? 0} />
           <ChoiceChips choices={BOOK_FILTERS} chosen={filter} onChoose={setFilter} edge={14} />
-          {listed.length === 0 ? (
+          {listed.length === 0 && isFetching ? (
+            // A book that was just made may be on the way.
+            <Loading label={t('profile.cb.loading')} />
+          ) : listed.length === 0 ? (
             <EmptyState icon={BookPlus} title={t('profile.cb.emptyCat')} body={t('profile.cb.emptyCatMsg')} />
           ) : (
             <AppSettingGroup>

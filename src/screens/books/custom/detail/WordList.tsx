@@ -25,7 +25,10 @@ export function WordList({ pages: { query, words }, selection, onDelete, onAdd }
   if (!words && query.error) {
     return <ErrorState message={query.error.message} onRetry={() => void query.refetch()} />;
   }
-  if (!words) return <Loading label={t('profile.cb.loadingWords')} />;
+  // A word that was just added to an empty book may be on the way.
+  if (!words || (words.length === 0 && query.isFetching)) {
+    return <Loading label={t('profile.cb.loadingWords')} />;
+  }
   if (words.length === 0) {
     return (
       <EmptyState
