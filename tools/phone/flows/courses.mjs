@@ -54,7 +54,7 @@ flow('a learner does a lesson of the grammar', async (me) => {
   await openCourse(me, '语法');
   await me.tap('button', /^第 1 课，/);
   await me.tap('button', '进入语法练习页');
-  for (const answer of ['저는 물을 마셔요', '친구가 책을 읽어요']) await me.tap('button', answer);
+  for (const answer of ['저는 물을 마셔요', '친구가 책을 읽어요']) await me.tap('radio', answer);
   await me.tap('button', '练完了，标记完成');
   await me.tap('button', '返回');
   await me.tap('button', '返回');
