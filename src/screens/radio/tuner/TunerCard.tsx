@@ -45,7 +45,7 @@ function Programmes() {
         <Text role="heading" style={[styles.title, { color: ink }]}>
           {t('radio.todayPrograms')}
         </Text>
-        <Text numberOfLines={1} style={[styles.summary, { color: mute }]}>
+        <Text numberOfLines={2} style={[styles.summary, { color: mute }]}>
           {t('radio.programsSub', { count: here.length })}
         </Text>
         {levelsOf(programmes).length > 1 && (

@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
   lamp: { width: 7, height: 7, borderRadius: 4, backgroundColor: '#9C8350' },
   lampOn: { backgroundColor: '#D8442F', boxShadow: '0px 0px 6px rgba(216,68,47,0.9)' },
   air: { fontFamily: fonts.latinBold, fontSize: 10, lineHeight: 18, letterSpacing: 0.6, color: PRINT },
-  station: { flexShrink: 1, fontSize: 13.5, lineHeight: 19, fontWeight: '700', color: PRINT },
+  station: { flexShrink: 0, fontSize: 13.5, lineHeight: 19, fontWeight: '700', color: PRINT },
   summary: { flexShrink: 6, fontSize: 11, lineHeight: 16, color: '#6B5620' },
   programme: { maxWidth: 140, flexShrink: 4, fontSize: 11.5, lineHeight: 17, color: PRINT },
 });
