@@ -135,7 +135,8 @@ const styles = StyleSheet.create({
   card: { flex: 1, minHeight: 0, borderRadius: 22, borderWidth: 1 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 14, paddingVertical: 4 },
   title: { fontSize: 13.5, lineHeight: 19, fontWeight: '700' },
-  summary: { flexShrink: 1, fontSize: 11, lineHeight: 16 },
+  // Two lines are as high as the chip beside them.
+  summary: { flexShrink: 1, fontSize: 11, lineHeight: 14 },
   level: {
     marginLeft: 'auto',
     flexDirection: 'row',
