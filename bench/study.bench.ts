@@ -2,7 +2,7 @@ import type { Browser, Page } from '@playwright/test';
 import { button } from '../e2e/signedIn';
 import { PAD, whenUsable } from '../e2e/usable';
 import { activateAppVariant } from '../src/core/edition';
-import { writeRun } from '../src/screens/study/controller/runStorage';
+import { saveSessionSnapshot } from '../src/screens/study/controller/runStorage';
 import { moveRun, startRun } from '../src/screens/study/controller/studyRun';
 import type { Figure } from './figure';
 import { median, PHONE, signInSample, withPages } from './pages';
@@ -142,7 +142,7 @@ function storeSteps(): number {
   const times = words.map(() => {
     run = { ...moveRun(run, { type: 'NEXT_LEARN' }), words: [...words] };
     const start = performance.now();
-    writeRun(run, { customReview: null });
+    saveSessionSnapshot(run, { customReview: null });
     return performance.now() - start;
   });
   return median(times);

@@ -51,7 +51,7 @@ if (root) {
     <UiLocaleProvider>
       <ThemeProvider>
         <View style={{ flex: 1, height: 480 }}>
-          <WordList scrub={scrub} />
+          <WordList scrubHandle={scrub} />
         </View>
       </ThemeProvider>
     </UiLocaleProvider>,

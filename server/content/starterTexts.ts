@@ -1,12 +1,12 @@
 import type { LanguageCode } from '../../src/core/language';
-import { englishLetters } from '../../src/courses/starter/letters/englishLetters';
+import { EN_CONTENT } from '../../src/courses/starter/letters/englishLetters';
 import { DAKUON, GOJUON, lettersOf, YOON } from '../../src/courses/starter/letters/kana';
 import type { ContentGrammarPoint, LetterRule, LetterWords } from '../../src/data/lettersFile';
 import type { StarterCourseFile, StarterLessonFile } from '../../src/data/starterFile';
 import { readData as read } from './readData';
 
 const ALPHABETS: Partial<Record<LanguageCode, string[]>> = {
-  en: englishLetters.allLetters.map(({ main }) => main),
+  en: EN_CONTENT.allLetters.map(({ main }) => main),
   ja: [...GOJUON, ...DAKUON, ...YOON].flatMap(lettersOf).map(({ main }) => main),
 };
 

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import type { InkStroke } from '../../src/core/records/ink';
-import { englishLetters } from '../../src/courses/starter/letters/englishLetters';
+import { EN_CONTENT } from '../../src/courses/starter/letters/englishLetters';
 import { GOJUON, lettersOf } from '../../src/courses/starter/letters/kana';
 import { guideStrokePolyline } from '../../src/writing/guides/guideStroke';
 import { loadWritingGuideFor } from '../../src/writing/guides/writingGuide';
@@ -32,7 +32,7 @@ it('takes a capital on half of the pad for no small letter', async () => {
 it.each([
   ['ko', [...HANGUL]],
   ['ja', GOJUON.flatMap(lettersOf).map(({ main }) => main)],
-  ['en', englishLetters.allLetters.map(({ main }) => main)],
+  ['en', EN_CONTENT.allLetters.map(({ main }) => main)],
 ])('reads every letter that is taught in %s first', async (language, letters) => {
   const misread: string[] = [];
   for (const letter of letters) {

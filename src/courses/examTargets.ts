@@ -63,7 +63,7 @@ function target(
 }
 
 /** In the order of every choice; the first of a language is where its learners begin. */
-const TARGETS: ExamTarget[] = [
+const EXAM_TARGET_OPTIONS: ExamTarget[] = [
   target(['jlpt-n5', 'ja', 'jlpt', 'n5', 'list'], 'JLPT N5', 'N5', [
     '日语入门考试等级，聚焦基础文字、词汇、语法和简短听力。',
     'The first level: basic characters, words and grammar, and short things to listen to.',
@@ -168,7 +168,7 @@ const TARGETS: ExamTarget[] = [
   ),
 ];
 
-const FAMILY_LABELS: Record<string, Words> = {
+const FAMILY_LABEL: Record<string, Words> = {
   jlpt: 'JLPT',
   zhongkao: ['中考', 'Zhongkao'],
   gaokao: ['高考', 'Gaokao'],
@@ -182,7 +182,7 @@ const FAMILY_LABELS: Record<string, Words> = {
   'norvaword-yue': ['粤语专项', 'Cantonese drills'],
 };
 
-const LEVEL_LABELS: Record<string, Words> = {
+const LEVEL_LABEL: Record<string, Words> = {
   cet4: ['四级', 'CET-4'],
   cet6: ['六级', 'CET-6'],
   kaoyan: ['考研', 'Graduate exam'],
@@ -202,8 +202,8 @@ const LEVEL_LABELS: Record<string, Words> = {
 const label = (labels: Record<string, Words>, key: string): string =>
   say((Object.hasOwn(labels, key) && labels[key]) || key.toUpperCase());
 
-const labelFamily = (family: string): string => label(FAMILY_LABELS, family);
-export const labelLevel = (level: string): string => label(LEVEL_LABELS, level);
+const labelFamily = (family: string): string => label(FAMILY_LABEL, family);
+export const labelLevel = (level: string): string => label(LEVEL_LABEL, level);
 
 /** Both together, without saying TOPIK twice. Drills have no levels. */
 export function labelExam(family = '', level = ''): string {
@@ -213,7 +213,7 @@ export function labelExam(family = '', level = ''): string {
 }
 
 export const getExamTargetsForLanguage = (language: string): ExamTarget[] =>
-  TARGETS.filter(({ languageCode }) => languageCode === language);
+  EXAM_TARGET_OPTIONS.filter(({ languageCode }) => languageCode === language);
 
 /** The exam days of a year: the first Sundays of July and December. */
 function jlptDays(year: number): string[] {

@@ -5,7 +5,7 @@ const courses = {
   academy: async () => (await import('./academyLessons')).loadAcademyCourse,
   starter: async () => (await import('./starter/course')).loadStarterCourse,
   grammar: async () => (await import('./grammarPoints')).loadStarterGrammar,
-  specialty: async () => (await import('./specialty/course')).loadSpecialtyOutline,
+  specialty: async () => (await import('./specialty/course')).registerBuiltInSpecialtyCourses,
   scenario: async () => (await import('./scenario/catalog')).loadPracticalCourse,
 };
 

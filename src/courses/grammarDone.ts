@@ -10,8 +10,8 @@ const SCOPE = 'grammar-points';
 export function readGrammarDone(language: string): Set<string> {
   const code = progressLanguage(language);
   if (code === 'kr') return readCompletedKoreanGrammarPoints();
-  const oldKey = `norvagrammar-${code}-done`;
-  return academyProgress.read(code, SCOPE, oldKey, () => storedTexts(oldKey));
+  const doneKey = `norvagrammar-${code}-done`;
+  return academyProgress.read(code, SCOPE, doneKey, () => storedTexts(doneKey));
 }
 
 export const countGrammarDone = (language: string): number => readGrammarDone(language).size;

@@ -13,7 +13,7 @@ import {
 import { type GrammarPointDetails, pointDetails } from './grammar/pointDetails';
 import { loadStandby, standbyCourse } from './grammar/standby';
 import { pointsInUnit } from './grammar/unitOfBlock';
-import { presentations } from './starter/presentations';
+import { CANONICAL_PRESENTATIONS } from './starter/presentations';
 
 // What lists and other courses read of the grammar courses. It answers at once, after the outline was fetched.
 
@@ -36,7 +36,11 @@ export const isGrammarOutlineLoaded = (language: string): boolean => grammarOutl
 const placeOf = (code: LanguageCode, locale: UiLocale): string =>
   [code, locale, code === 'yue' ? contentPreferenceSnapshot() : ''].join(' ');
 
-function build(code: LanguageCode, { about, outline }: GrammarOutline, locale: UiLocale) {
+function buildBundledStarterGrammarCourse(
+  code: LanguageCode,
+  { about, outline }: GrammarOutline,
+  locale: UiLocale,
+) {
   const known = new Map(outline.map((point) => [point.id, point]));
   const units = (about?.units ?? []).flatMap((unit) => {
     const own = pointsInUnit(unit, about?.blocks).flatMap((id) => known.get(id) ?? []);
@@ -46,7 +50,7 @@ function build(code: LanguageCode, { about, outline }: GrammarOutline, locale: U
   const standby = standbyCourse(code, locale);
   const course: StarterGrammarCourse = {
     lang: code,
-    ttsLang: presentations[code]?.ttsLang ?? code,
+    ttsLang: CANONICAL_PRESENTATIONS[code]?.ttsLang ?? code,
     units: units.map(({ unit }, i) => {
       const { id, name, title, about: desc, category } = turnedContent(inChosenForm(unit, code), locale);
       return { id, badge: String(i + 1), name, nameCn: title, desc, category };
@@ -77,7 +81,7 @@ export function getBundledStarterGrammarCourse(
   const outline = grammarOutline(language);
   if (!code || !outline) return null;
   const place = placeOf(code, locale);
-  const course = courses.get(place) ?? build(code, outline, locale);
+  const course = courses.get(place) ?? buildBundledStarterGrammarCourse(code, outline, locale);
   if (course) courses.set(place, course);
   return course;
 }

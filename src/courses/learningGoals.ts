@@ -1,6 +1,6 @@
 import { storage } from '../core/storage/storage';
 import type { AcademyPaneKey } from './academyPanes';
-import { type CourseTrackId, tracksOf } from './starter/tracks';
+import { availableStarterTracks, type CourseTrackId } from './starter/tracks';
 
 const PURPOSES_KEY = 'onboarding-purposes';
 const LEVEL_KEY = 'onboarding-level';
@@ -66,7 +66,7 @@ export function preferredStarterTrackID(
   language: string,
 ): CourseTrackId | undefined {
   const wanted = new Set(purposes.map(normalizeOnboardingPurpose));
-  const offered = tracksOf(language);
+  const offered = availableStarterTracks(language);
   const first = (...tracks: CourseTrackId[]) => tracks.find((track) => offered.includes(track));
   return (
     (wanted.has('travel') && first('travel')) ||
@@ -83,7 +83,7 @@ export function resolveStarterTrackID(
   purposes: readonly string[],
   language: string,
 ): CourseTrackId {
-  const offered = tracksOf(language);
+  const offered = availableStarterTracks(language);
   if (stored && offered.includes(stored)) return stored;
   return preferredStarterTrackID(purposes, language) ?? (offered.includes('core') ? 'core' : 'listening');
 }

@@ -145,7 +145,7 @@ export const scenarioClipsFile = strictObject({
   clips: record(text, matching(/^[0-9a-f]{20}$/, '20 small hexadecimal digits')),
 });
 
-export type ScenarioClipsFile = InferOutput<typeof scenarioClipsFile>;
+export type ScenarioClipMap = InferOutput<typeof scenarioClipsFile>;
 export type ScenarioLessonFile = InferOutput<typeof scenarioLessonFile>;
 export type ScenarioThemeFile = InferOutput<typeof scenarioThemeFile>;
 export type ScenarioGateFile = InferOutput<typeof scenarioGateFile>;

@@ -1,6 +1,6 @@
 import type { UiLocale } from '../core/language';
 import { type MessageKey, messages } from './messages';
-import { isTraditionalLoaded, traditionalInterface } from './traditional/chineseContent';
+import { isTraditionalLoaded, toTraditionalChinese } from './traditional/chineseContent';
 
 export type MessageValues = Record<string, string | number | boolean | null | undefined>;
 
@@ -10,7 +10,7 @@ const traditional = new Map<MessageKey, string>();
 function traditionalMessage(key: MessageKey, chinese: string): string {
   const known = traditional.get(key);
   if (known !== undefined) return known;
-  let text = traditionalInterface(chinese);
+  let text = toTraditionalChinese(chinese);
   // Announcements in stations have their own words.
   if (key.startsWith('scenario.line.')) text = text.replaceAll('換乘', '轉乘').replaceAll('發佈', '發布');
   if (isTraditionalLoaded()) traditional.set(key, text);

@@ -1,7 +1,17 @@
 import { JAPANESE_FUNCTION_WORDS } from './offeredWords';
 import { JAPANESE } from './scripts';
 
-const POLITE = ['ませんでした', 'ましょう', 'ました', 'ません', 'でした', 'です', 'ます', 'して', 'した'];
+const JAPANESE_POLITE_ENDINGS = [
+  'ませんでした',
+  'ましょう',
+  'ました',
+  'ません',
+  'でした',
+  'です',
+  'ます',
+  'して',
+  'した',
+];
 const PROGRESSIVE = ['ていました', 'でいました', 'ている', 'でいる'];
 const ADJECTIVE = ['くなかった', 'くない', 'かった'];
 const VOWEL_STEM_VOICES = ['られました', 'られる', 'られた', 'させました', 'させる', 'させた'];
@@ -26,8 +36,8 @@ const TE_FORMS: [endings: string[], dictionary: string[]][] = [
 ];
 
 const pairs = (from: string, to: string) => new Map([...from].map((kana, i) => [kana, to[i] ?? '']));
-const I_TO_U = pairs('いきぎしちにびみり', 'うくぐすつぬぶむる');
-const A_TO_U = pairs('わかがさたなばまら', 'うくぐすつぬぶむる');
+const JAPANESE_I_TO_U = pairs('いきぎしちにびみり', 'うくぐすつぬぶむる');
+const JAPANESE_A_TO_U = pairs('わかがさたなばまら', 'うくぐすつぬぶむる');
 /** 見 and 来 have their vowel in the kanji. */
 const ENDS_VOWEL_STEM = /[いきぎしじちぢにひびぴみりえけげせぜてでねへべぺめれ見来寝出着]$/;
 const IN_JAPANESE = new RegExp(`[${JAPANESE}]`);
@@ -38,7 +48,7 @@ const PARTICLES = [...JAPANESE_FUNCTION_WORDS].sort((a, b) => b.length - a.lengt
 function dictionaryForms(stem: string): string[] {
   const forms: string[] = [];
   const last = stem.at(-1) ?? '';
-  const verb = I_TO_U.get(last);
+  const verb = JAPANESE_I_TO_U.get(last);
   if (last === 'し') forms.push(`${stem.slice(0, -1)}する`);
   if (verb) forms.push(stem.slice(0, -1) + verb);
   if (ENDS_VOWEL_STEM.test(stem)) forms.push(`${stem}る`);
@@ -51,7 +61,7 @@ const ofStem = (stem: string): string[] => (IN_JAPANESE.test(stem) ? [stem, ...d
 function ofNegativeStem(stem: string): string[] {
   const forms = [stem];
   const last = stem.at(-1) ?? '';
-  const verb = A_TO_U.get(last);
+  const verb = JAPANESE_A_TO_U.get(last);
   if (stem === '来') forms.push('来る');
   if (last === 'し') forms.push(`${stem.slice(0, -1)}する`);
   if (verb) forms.push(stem.slice(0, -1) + verb);
@@ -67,7 +77,7 @@ export function japaneseInflectionCandidates(token: string): string[] {
       .flatMap((ending) => restore(token.slice(0, -ending.length), ending));
 
   const forms = [
-    ...after(POLITE, ofStem),
+    ...after(JAPANESE_POLITE_ENDINGS, ofStem),
     ...after(PROGRESSIVE, (stem, ending) => japaneseInflectionCandidates(stem + ending[0])),
     ...after(['なかった', 'ないで', 'なくて', 'ない'], ofNegativeStem),
     ...after(ADJECTIVE, (stem) => [`${stem}い`]),

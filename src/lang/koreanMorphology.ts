@@ -1,12 +1,12 @@
 import { FINAL } from './hangulSyllables';
 import {
-  addFinal,
+  addHangulFinal,
   endsAfterStem,
-  hasFinal,
-  lexicalStems,
-  removeFinal,
-  restoreBieup,
-  restoreEu,
+  hasHangulFinal,
+  removeHangulFinal,
+  restoreKoreanBieupIrregular,
+  restoreKoreanEuIrregular,
+  restoreKoreanLexicalStems,
   withoutEnding,
 } from './koreanStems';
 
@@ -15,12 +15,12 @@ import {
 // Three other lists of particles: `koreanMorphemes.ts` names the pieces of a word for the learner, `forms/koreanForms.ts`
 // knows which particle a word can take, and `guest/knowledge/korean/withParticles.ts` finds one word in a sentence. This
 // one leads from any form to its word.
-const PARTICLES =
+const KOREAN_PARTICLES =
   `으로부터 에게서 한테서 이라도 이랑 에게 한테 께서 부터 까지 처럼 보다 에서 으로 하고 밖에 마다 조차
   마저 라도 이나 랑 들 은 는 이 가 을 를 와 과 의 에 도 만 로 나`.split(/\s+/);
 
 /** Whole endings and the dictionary form that they stand for. */
-const FIXED_FORMS: [dictionaryForm: string, endings: string[]][] = [
+const KOREAN_FIXED_FORMS: [dictionaryForm: string, endings: string[]][] = [
   ['하다', ['했습니다', '했어요', '합니다', '하세요', '해요', '했다']],
   ['되다', ['됐습니다', '됐어요', '됩니다', '돼요', '되어', '됐다']],
   ['이다', ['입니다', '이에요', '예요']],
@@ -61,7 +61,7 @@ const withoutDerivation = (form: string, endings: string[]): string[] =>
 /** A stem with every dictionary form that it may belong to. */
 function dictionaryForms(stem: string | null): string[] {
   if (!stem) return [];
-  return [stem, ...lexicalStems(stem)].flatMap((form) => {
+  return [stem, ...restoreKoreanLexicalStems(stem)].flatMap((form) => {
     const verb = TAKES_DA.test(form) ? `${form}다` : form;
     return [form, verb, ...withoutDerivation(verb, DERIVED_VERBS)];
   });
@@ -73,7 +73,7 @@ function withoutParticles(token: string): string[] {
   for (let grown = 0; grown < forms.size; ) {
     grown = forms.size;
     for (const form of [...forms]) {
-      for (const particle of PARTICLES) {
+      for (const particle of KOREAN_PARTICLES) {
         if (endsAfterStem(form, particle)) forms.add(withoutEnding(form, particle));
       }
     }
@@ -84,7 +84,9 @@ function withoutParticles(token: string): string[] {
 const withIrregular = (stem: string | null): string[] =>
   stem === null
     ? []
-    : [stem, restoreEu(stem), restoreBieup(stem)].flatMap((restored) => dictionaryForms(restored));
+    : [stem, restoreKoreanEuIrregular(stem), restoreKoreanBieupIrregular(stem)].flatMap((restored) =>
+        dictionaryForms(restored),
+      );
 
 const afterEach = (form: string, endings: string[], restore: (stem: string) => string[]): string[] =>
   endings
@@ -92,7 +94,7 @@ const afterEach = (form: string, endings: string[], restore: (stem: string) => s
     .flatMap((ending) => restore(withoutEnding(form, ending)));
 
 const fixedForms = (form: string): string[] =>
-  FIXED_FORMS.flatMap(([dictionaryForm, endings]) =>
+  KOREAN_FIXED_FORMS.flatMap(([dictionaryForm, endings]) =>
     endings
       .filter((ending) => form.endsWith(ending))
       .map((ending) => withoutEnding(form, ending) + dictionaryForm),
@@ -100,7 +102,9 @@ const fixedForms = (form: string): string[] =>
 
 /** 갑니다 is 가, and so is 가십니다; but 마십니다 is 마시다. */
 function formalForms(form: string): string[] {
-  const stem = endsAfterStem(form, '니다') ? removeFinal(withoutEnding(form, '니다'), FINAL.bieup) : null;
+  const stem = endsAfterStem(form, '니다')
+    ? removeHangulFinal(withoutEnding(form, '니다'), FINAL.bieup)
+    : null;
   if (stem === null) return [];
   if (STEMS_IN_SI.has(stem)) return [...dictionaryForms(stem), `${stem}다`];
   return dictionaryForms(endsAfterStem(stem, '시') ? withoutEnding(stem, '시') : stem);
@@ -110,16 +114,16 @@ function politeForms(stem: string): string[] {
   return [
     ...dictionaryForms(stem),
     ...(stem.endsWith('다') ? [] : [`${stem}다`]),
-    ...dictionaryForms(restoreEu(stem)),
-    ...dictionaryForms(restoreBieup(stem)),
+    ...dictionaryForms(restoreKoreanEuIrregular(stem)),
+    ...dictionaryForms(restoreKoreanBieupIrregular(stem)),
   ];
 }
 
 function modifierForms(form: string): string[] {
-  const open = removeFinal(form, FINAL.nieun);
+  const open = removeHangulFinal(form, FINAL.nieun);
   return [
     ...withIrregular(open),
-    ...dictionaryForms(open && addFinal(open, FINAL.rieul)),
+    ...dictionaryForms(open && addHangulFinal(open, FINAL.rieul)),
     ...dictionaryForms(MODIFIERS.get(form) ?? null),
   ];
 }
@@ -130,7 +134,7 @@ const unconjugated = (form: string): string[] => [
   ...afterEach(form, HONORIFIC_AND_PAST, dictionaryForms),
   ...afterEach(form, PAST, (stem) => [`${stem}다`]),
   ...afterEach(form, ['습니다'], (stem) => [
-    ...dictionaryForms(removeFinal(stem, FINAL.ssangSiot)),
+    ...dictionaryForms(removeHangulFinal(stem, FINAL.ssangSiot)),
     ...dictionaryForms(stem),
   ]),
   ...formalForms(form),
@@ -138,12 +142,12 @@ const unconjugated = (form: string): string[] => [
   ...afterEach(form, ['요'], politeForms),
   ...afterEach(form, ['은', '는'], (stem) => [
     ...dictionaryForms(stem),
-    ...dictionaryForms(restoreBieup(stem)),
+    ...dictionaryForms(restoreKoreanBieupIrregular(stem)),
   ]),
   ...modifierForms(form),
-  ...dictionaryForms(removeFinal(form, FINAL.rieul)),
+  ...dictionaryForms(removeHangulFinal(form, FINAL.rieul)),
   ...afterEach(form, CONNECTIVE, dictionaryForms),
-  ...(form.endsWith('해') || hasFinal(form, FINAL.ssangSiot) ? dictionaryForms(form) : []),
+  ...(form.endsWith('해') || hasHangulFinal(form, FINAL.ssangSiot) ? dictionaryForms(form) : []),
 ];
 
 /** Forms under which a Korean word of a text may stand in the dictionary. They are probes: not all are real words. */

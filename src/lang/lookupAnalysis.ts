@@ -13,7 +13,7 @@ export interface LookupTokenAnalysis {
   preferredTerm: string;
 }
 
-const LEMMAS = new Map(
+const ENGLISH_IRREGULAR_LEMMAS = new Map(
   Object.entries(IRREGULAR_ENGLISH).flatMap(([lemma, forms]) =>
     forms.split(' ').map((form) => [form, lemma] as const),
   ),
@@ -22,7 +22,7 @@ const LEMMAS = new Map(
 /** The one form that an English word may be an inflection of. */
 function englishForms(token: string): string[] {
   const word = token.toLowerCase();
-  const lemma = LEMMAS.get(word);
+  const lemma = ENGLISH_IRREGULAR_LEMMAS.get(word);
   if (lemma) return [lemma];
   if (word.length > 4 && word.endsWith('ies')) return [`${word.slice(0, -3)}y`];
   if (word.length > 4 && word.endsWith('es')) return [word.slice(0, -2)];

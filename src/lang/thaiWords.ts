@@ -8,7 +8,7 @@ let lexicon: WordIndex = wordIndex(THAI_CORE_WORDS);
 let loading: Promise<void> | null = null;
 
 /** Until the word list is there, and if it never comes, the core words serve. */
-export function thaiLexiconReady(): Promise<void> {
+export function loadThaiLexicon(): Promise<void> {
   loading ??= import('../data/th/words.json').then(
     ({ default: words }) => {
       lexicon = wordIndex([...THAI_CORE_WORDS, ...words]);
@@ -25,7 +25,7 @@ const isThai = (text: string, at: number): boolean => {
 
 /** The longest word of the list at each place; what stands between two words is a piece of its own. */
 export function segmentThaiFallback(text: string, knownTerms: readonly string[] = NO_TERMS): string[] {
-  void thaiLexiconReady();
+  void loadThaiLexicon();
   const terms = indexOfTerms(knownTerms);
   const lengthAt = (at: number) =>
     Math.max(wordAt(lexicon, text, at)?.length ?? 0, wordAt(terms, text, at)?.length ?? 0);

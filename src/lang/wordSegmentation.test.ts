@@ -1,9 +1,9 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { segmentJapaneseFallback } from './japaneseWords';
-import { segmentThaiFallback, thaiLexiconReady } from './thaiWords';
+import { loadThaiLexicon, segmentThaiFallback } from './thaiWords';
 import { isUsefulWordSplit, segmentLookupWords } from './wordSegmentation';
 
-beforeAll(thaiLexiconReady);
+beforeAll(loadThaiLexicon);
 beforeEach(() => void vi.stubGlobal('Intl', {}));
 afterEach(() => void vi.unstubAllGlobals());
 

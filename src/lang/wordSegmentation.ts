@@ -1,7 +1,7 @@
 import { thaiTextShaping } from '../platform/thaiShaping';
 import { segmentJapaneseFallback } from './japaneseWords';
 import { analysedLanguage, JAPANESE, THAI } from './scripts';
-import { segmentThaiFallback, thaiLexiconReady } from './thaiWords';
+import { loadThaiLexicon, segmentThaiFallback } from './thaiWords';
 import { NO_TERMS } from './wordIndex';
 
 // Japanese and Thai are written without spaces. The platform's segmenter cuts them where there is one.
@@ -101,7 +101,7 @@ export async function segmentLookupWordsAsync(
   if (analysedLanguage(language) === 'th') {
     const words = await segmentOnHost(text);
     if (words.length > 1 || (words.length === 1 && words[0] !== text)) return words;
-    if (!hasIntlWordSegmenter(language)) await thaiLexiconReady();
+    if (!hasIntlWordSegmenter(language)) await loadThaiLexicon();
   }
   return segmentLookupWords(text, language, knownTerms);
 }

@@ -151,7 +151,7 @@ export interface RadioMedia {
 export const radioMedia = (): RadioMedia | null => hostModule<RadioMedia>('RadioMedia');
 
 /** Tells what the player does, each time as the JSON text of a `RadioPlaybackEvent`. */
-export function onRadioPlayback(listener: (event: string) => void): () => void {
+export function observeRadio(listener: (event: string) => void): () => void {
   const radio = radioMedia();
   return radio ? onHostEvent(radio, 'RadioPlayback', listener) : () => {};
 }

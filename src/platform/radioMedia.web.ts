@@ -49,7 +49,7 @@ const browserRadio: RadioMedia = {
 
 export const radioMedia = (): RadioMedia | null => browserRadio;
 
-export function onRadioPlayback(listener: (event: string) => void): () => void {
+export function observeRadio(listener: (event: string) => void): () => void {
   listeners.add(listener);
   return () => void listeners.delete(listener);
 }

@@ -13,7 +13,7 @@ import { type AppVariant, getAppConfig } from '../core/edition';
 import { picture } from '../platform/picture';
 import { useAppTheme } from './theme/useAppTheme';
 
-const BRAND_LOGOS: Record<AppVariant, string> = {
+const BRAND_IMAGES: Record<AppVariant, string> = {
   japanese,
   english,
   korean,
@@ -28,7 +28,7 @@ const BRAND_LOGOS: Record<AppVariant, string> = {
 
 /** The logo of an edition, the running one when none is named. */
 export const brandLogoSource = (variant: AppVariant = getAppConfig().variant): ImageSourcePropType =>
-  picture(BRAND_LOGOS[variant]);
+  picture(BRAND_IMAGES[variant]);
 
 export function BrandSeal({ size = 34, radius = 9 }: { size?: number; radius?: number }) {
   const { colors } = useAppTheme();

@@ -61,9 +61,9 @@ export function InlineWordDetail({ word: given, originSentence, ...props }: Inli
               <InlineWordDetailBody
                 {...props}
                 word={word}
-                isLoading={isLoading}
-                hasFailed={hasFailed}
-                onRetry={retry}
+                detailLoading={isLoading}
+                detailFailed={hasFailed}
+                onRetryDetail={retry}
               />
             </OriginSentenceContext>
           </JapaneseChunkContext>

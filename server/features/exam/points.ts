@@ -3,8 +3,8 @@ import type {
   ExamKnowledgePointRef,
   ExamKnowledgePointStudy,
   ExamKnowledgeTree,
-  ExamPracticeReply,
   ExamQuestion,
+  KnowledgePracticeResult,
 } from '../../../src/core/records/exam';
 import type { Bilingual } from '../../../src/data/wordFile';
 import type { Call } from '../../call';
@@ -129,7 +129,7 @@ export function study(call: Call): ExamKnowledgePointStudy {
   };
 }
 
-export function practise(call: Call): ExamPracticeReply {
+export function practise(call: Call): KnowledgePracticeResult {
   const point = pointIn(call);
   return answerOnce(call, point.id, () => {
     const asked = [...askableOf(point), ...point.variations.filter(isAskable)];

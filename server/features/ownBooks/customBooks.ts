@@ -1,4 +1,4 @@
-import type { CustomBook, CustomBookStats, FavoriteStatus } from '../../../src/core/records/customBook';
+import type { CollectedStatus, CustomBook, CustomBookStats } from '../../../src/core/records/customBook';
 import type { Call } from '../../call';
 import { newIdIn } from '../../named';
 import { save } from '../../records';
@@ -89,7 +89,7 @@ export function stats(call: Call): CustomBookStats {
 }
 
 /** The books that hold a dictionary word; for several words a status each. */
-export function whereCollected(call: Call): FavoriteStatus | { items: Record<string, FavoriteStatus> } {
+export function whereCollected(call: Call): CollectedStatus | { items: Record<string, CollectedStatus> } {
   const books = booksIn(call).map(({ id }) => id);
   const holding = (wordId: string) => ({
     books: books.filter((id) => ownWords(call.learner.id, id).get(wordId)),

@@ -1,8 +1,8 @@
 import type {
   DailyStat,
   LearningReport,
+  LearningReportPage,
   LearningReportSummary,
-  ReportPage,
 } from '../../../src/core/records/progress';
 import { addDays } from '../../../src/core/time/dates';
 import type { Call } from '../../call';
@@ -35,7 +35,7 @@ function bookName({ learner, language, locale }: Call, bookId: string): string {
   return book ? textIn(book.name, locale) : (ownBooks(learner.id).get(bookId)?.name ?? '');
 }
 
-export function list(call: Call): ReportPage {
+export function list(call: Call): LearningReportPage {
   const { learner, language, input } = call;
   const days = studiedDays(call).filter(({ words }) => words > 0);
   const { items, totalPages } = pageOf(days, input, 20);

@@ -1,4 +1,4 @@
-import type { DailyPick, MeaningReply, SearchExample, SearchWord } from '../../../src/core/records/search';
+import type { DailyPick, MeaningReply, SearchExample, WordSearchHit } from '../../../src/core/records/search';
 import type { Call } from '../../call';
 import { booksOf } from '../../content/books';
 import {
@@ -21,7 +21,7 @@ import { isMastered, learnerWords, stateOf } from '../../study/learnerWords';
 import { searchExams } from './examHits';
 import { searchGrammar } from './grammarHits';
 
-interface WordHit extends SearchWord {
+interface WordHit extends WordSearchHit {
   matchedOn?: 'translation';
   books: { name: string }[];
   bookCount: number;

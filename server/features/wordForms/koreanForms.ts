@@ -1,7 +1,7 @@
 import type { WordEntry } from '../../../src/data/wordFile';
 import { linkedStems, softStems, withFinal } from '../../../src/lang/forms/koreanStemShapes';
 import { FINAL, lastSyllable } from '../../../src/lang/hangulSyllables';
-import { lexicalStems } from '../../../src/lang/koreanStems';
+import { restoreKoreanLexicalStems } from '../../../src/lang/koreanStems';
 
 export interface KoreanForms {
   haeyo?: string;
@@ -45,7 +45,7 @@ const SAID: Record<string, KoreanForms> = {
 
 /** Some words stand in their book as they are said: 괜찮아요. */
 const stemOf = (word: string): string =>
-  word.endsWith('요') ? (lexicalStems(word.slice(0, -1))[0] ?? word) : word.replace(/다$/, '');
+  word.endsWith('요') ? (restoreKoreanLexicalStems(word.slice(0, -1))[0] ?? word) : word.replace(/다$/, '');
 
 function formsOfStem(stem: string, isRegular: boolean | undefined): KoreanForms {
   const [soft = stem] = softStems(stem, isRegular);

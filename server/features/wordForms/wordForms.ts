@@ -1,5 +1,5 @@
 import type { LanguageCode } from '../../../src/core/language';
-import type { TransformItem, TransformPage } from '../../../src/core/records/practice';
+import type { TransformEntry, TransformPage } from '../../../src/core/records/practice';
 import type { WordEntry } from '../../../src/data/wordFile';
 import type { Call } from '../../call';
 import { booksOf } from '../../content/books';
@@ -46,7 +46,7 @@ export function list(call: Call): TransformPage {
   const entries = booksOf(language)
     .flatMap(({ words }) => [...words.values()])
     .filter((entry) => wanted.includes(tables.classOf(entry)));
-  const toItem = (entry: WordEntry): TransformItem => {
+  const toItem = (entry: WordEntry): TransformEntry => {
     const { id, word, reading, translation } = planWord(entry, call);
     return {
       id,

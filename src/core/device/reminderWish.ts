@@ -4,12 +4,12 @@ const TIME_KEY = 'onboarding-reminder-time';
 const ENABLED_KEY = 'onboarding-reminder-enabled';
 
 /** What the learner wants. Whether the device really reminds is another question. */
-interface ReminderWish {
+interface OnboardingReminder {
   time: string | null;
   enabled: boolean;
 }
 
-export const getOnboardingReminder = (): ReminderWish => ({
+export const getOnboardingReminder = (): OnboardingReminder => ({
   time: storage.getItem(TIME_KEY),
   enabled: storage.getItem(ENABLED_KEY) === '1',
 });

@@ -1,17 +1,17 @@
 import { apiClient } from '../api/apiClient';
 import type {
+  CollectedStatus,
   CustomBook,
   CustomBookStats,
   CustomBookType,
   CustomBookWord,
   CustomBookWordPage,
-  FavoriteStatus,
   SystemWordHit,
 } from '../records/customBook';
 
 const BOOKS = '/api/words/custom-books';
 
-export interface ExportOptions {
+export interface CustomBookExportOptions {
   format?: 'csv' | 'excel' | 'json';
   includeFields?: string[];
   sortBy?: 'word' | 'date' | 'status' | 'custom';
@@ -74,10 +74,10 @@ export const customBooksApi = {
     apiClient.post<unknown>(`${BOOKS}/collect`, request),
   collectWords: (request: object) => apiClient.post<unknown>(`${BOOKS}/collect/batch`, request),
   checkCollected: (userId: string, wordId: string) =>
-    apiClient.post<FavoriteStatus>(`${BOOKS}/collect/check`, { userId, wordId }),
+    apiClient.post<CollectedStatus>(`${BOOKS}/collect/check`, { userId, wordId }),
   /** At most 200 ids a request. A server without `items` has answered for the first id only. */
   checkCollectedBatch: (userId: string, wordIds: string[], signal?: AbortSignal) =>
-    apiClient.post<{ items?: Record<string, FavoriteStatus> } & Partial<FavoriteStatus>>(
+    apiClient.post<{ items?: Record<string, CollectedStatus> } & Partial<CollectedStatus>>(
       `${BOOKS}/collect/check`,
       { userId, wordId: wordIds[0], wordIds },
       false,
@@ -94,7 +94,7 @@ export const customBooksApi = {
       includeFields = ['word', 'reading', 'translation', 'partOfSpeech'],
       sortBy = 'word',
       filterStatus,
-    }: ExportOptions = {},
+    }: CustomBookExportOptions = {},
   ) =>
     apiClient.postBlob(`${BOOKS}/${encodeURIComponent(bookId)}/export`, {
       format,

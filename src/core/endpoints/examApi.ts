@@ -10,7 +10,6 @@ import type {
   ExamMockSet,
   ExamPack,
   ExamPaper,
-  ExamPracticeReply,
   ExamQuestion,
   ExamReviewQueue,
   ExamReviewSummary,
@@ -18,6 +17,7 @@ import type {
   ExamRunEnd,
   ExamSubmission,
   ExamVocabularyItem,
+  KnowledgePracticeResult,
 } from '../records/exam';
 import { queryString } from './queryString';
 
@@ -66,7 +66,7 @@ export const examApi = {
     get<ExamKnowledgeTree>('knowledge-tree', filter),
   getKnowledgePointStudy: (id: string) => get<ExamKnowledgePointStudy>(`knowledge-points/${id}`),
   submitKnowledgePractice: (id: string, round: ExamRound) =>
-    post<ExamPracticeReply>(`knowledge-points/${id}/practice`, round),
+    post<KnowledgePracticeResult>(`knowledge-points/${id}/practice`, round),
 
   listWeakVocabulary: (languageCode: string) =>
     get<ExamVocabularyItem[]>('me/weak-vocabulary', { languageCode }),

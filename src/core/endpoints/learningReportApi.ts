@@ -1,5 +1,9 @@
 import { apiClient } from '../api/apiClient';
-import type { KeyboardSpelling, LearningReportSummary, ReportPage } from '../records/progress';
+import type {
+  KeyboardSpellingProgress,
+  LearningReportPage,
+  LearningReportSummary,
+} from '../records/progress';
 
 const REPORT = '/api/words/learning-report';
 
@@ -15,9 +19,9 @@ interface ReportsRequest {
 }
 
 export const learningReportApi = {
-  getKeyboardSpelling: () => apiClient.get<KeyboardSpelling>('/api/keyboard/learning/progress'),
+  getKeyboardSpelling: () => apiClient.get<KeyboardSpellingProgress>('/api/keyboard/learning/progress'),
   getReports: ({ userId, language, period, startDate, endDate, page, pageSize }: ReportsRequest) =>
-    apiClient.post<ReportPage>(`${REPORT}/list`, {
+    apiClient.post<LearningReportPage>(`${REPORT}/list`, {
       userId,
       languageCode: language,
       period,

@@ -3,7 +3,7 @@ import { apiClient } from '../api/apiClient';
 const post = <T = unknown>(path: string, body: object) =>
   apiClient.post<T>(`/api/words/wrong-answers/${path}`, body);
 
-export interface ErrorEvent {
+export interface WrongAnswerEvent {
   id: string;
   errorAt: string;
   /** Where the word was answered wrong. */
@@ -22,7 +22,7 @@ export const wrongAnswerApi = {
   }) => post('update-attempt', request),
   getWrongAnswerByWordId: (userId: string, wordId: string) =>
     post<{ id: string }>('detail', { userId, wordId }),
-  getErrorHistory: (id: string) => post<ErrorEvent[]>('history', { id }),
+  getErrorHistory: (id: string) => post<WrongAnswerEvent[]>('history', { id }),
 
   recordWrongAnswer: (request: object) => post('record', request),
   getWrongAnswerList: (request: object) => post('list', request),

@@ -9,7 +9,7 @@ import {
   getOfflinePackageErrorMessage,
   getOfflinePackageSnapshot,
   type OfflinePackage,
-  patchPackage,
+  patchPackageManifest,
   putPackage,
 } from './offlinePackages';
 import { persistQueryCache } from './persistence';
@@ -38,7 +38,7 @@ function beginPackage(id: string, paperId: string): void {
 function createDataTracker(id: string) {
   const progress = { total: 1, done: 0, failed: 0 };
   const report = (changes: Partial<typeof progress>) =>
-    patchPackage(id, { progress: { ...Object.assign(progress, changes) } });
+    patchPackageManifest(id, { progress: { ...Object.assign(progress, changes) } });
 
   async function fetch<T, Key extends QueryKey>(query: FetchQueryOptions<T, Error, T, Key>): Promise<T>;
   async function fetch<T, Key extends QueryKey, F>(
@@ -76,7 +76,7 @@ async function download(id: string, paperId: string): Promise<OfflinePackage> {
   const { fetch, setTotal } = createDataTracker(id);
 
   const paper = await fetch(examContent.paper(paperId));
-  patchPackage(id, { title: paper.title || untitled() });
+  patchPackageManifest(id, { title: paper.title || untitled() });
   setTotal(6);
   const questions = await fetch(examContent.questions(paperId), []);
   const mockSets = await fetch(examContent.mockSets(paperId), []);
@@ -98,11 +98,11 @@ async function download(id: string, paperId: string): Promise<OfflinePackage> {
   const media = summarizeMedia(
     await prefetchMediaAssets(addresses.map((src) => ({ src, kind: 'audio' as const }))),
   );
-  const { progress } = patchPackage(id, { media });
+  const { progress } = patchPackageManifest(id, { media });
 
   persistQueryCache(queryClient);
   const complete = progress.failed === 0 && media.failed === 0;
-  return patchPackage(id, { status: complete ? 'ready' : 'partial', error: undefined });
+  return patchPackageManifest(id, { status: complete ? 'ready' : 'partial', error: undefined });
 }
 
 /** Keeps a paper with everything that its screens ask for; one answer after the other. */
@@ -113,7 +113,7 @@ export async function downloadExamPaperPackage(paperId: string): Promise<Offline
     return await download(id, paperId);
   } catch (error) {
     if (getOfflinePackageSnapshot()[id]) {
-      patchPackage(id, { status: 'failed', error: getOfflinePackageErrorMessage(error) });
+      patchPackageManifest(id, { status: 'failed', error: getOfflinePackageErrorMessage(error) });
     }
     throw error;
   }

@@ -50,7 +50,7 @@ export const putPackage = (record: OfflinePackage): void =>
   replaceManifest({ ...getOfflinePackageSnapshot(), [record.id]: record });
 
 /** Throws when the record is gone, which stops a download that runs on after a sign-out. */
-export function patchPackage(id: string, changes: Partial<OfflinePackage>): OfflinePackage {
+export function patchPackageManifest(id: string, changes: Partial<OfflinePackage>): OfflinePackage {
   const known = getOfflinePackageSnapshot()[id];
   if (!known) throw new Error(ownText(`离线包不存在：${id}`, 'This is no longer saved'));
   const record = { ...known, ...changes, updatedAt: Date.now() };

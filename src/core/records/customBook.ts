@@ -47,7 +47,7 @@ export interface CustomBookWordPage {
 }
 
 /** The custom books that hold a word. */
-export interface FavoriteStatus {
+export interface CollectedStatus {
   books: string[];
 }
 

@@ -279,7 +279,7 @@ export interface ExamRound {
   items: KnowledgeAnswerItem[];
 }
 
-export interface ExamPracticeReply {
+export interface KnowledgePracticeResult {
   /** The point counts as remembered from now on. */
   lighted: boolean;
   results: { questionId: string; isCorrect: boolean; correctAnswer?: string }[];

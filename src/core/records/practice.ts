@@ -114,7 +114,7 @@ export interface WordAudio {
   word: string;
 }
 
-export interface TransformItem {
+export interface TransformEntry {
   id: string;
   word: string;
   /** The dictionary form. */
@@ -126,6 +126,6 @@ export interface TransformItem {
 }
 
 export interface TransformPage {
-  list?: TransformItem[];
+  list?: TransformEntry[];
   total?: number;
 }

@@ -113,7 +113,7 @@ export interface LearningReport {
   createdAt: string;
 }
 
-export interface ReportPage {
+export interface LearningReportPage {
   reports: LearningReport[];
   total: number;
   totalPages: number;
@@ -166,7 +166,7 @@ export interface LearningPathProgress {
   totalActiveDays?: number;
 }
 
-export interface KeyboardSpelling {
+export interface KeyboardSpellingProgress {
   completed: number;
   dueCount?: number;
   independent: number;

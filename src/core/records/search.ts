@@ -10,7 +10,7 @@ import type {
   WordNotes,
 } from './word';
 
-export interface SearchWord {
+export interface WordSearchHit {
   id: string;
   word: string;
   reading?: string;
@@ -26,7 +26,7 @@ export interface SearchWord {
 }
 
 export interface SearchWordPage {
-  records: SearchWord[];
+  records: WordSearchHit[];
 }
 
 export interface SearchExample {
@@ -64,7 +64,7 @@ export interface ExamHit {
 export type SearchType = 'word' | 'example' | 'grammar' | 'exam' | 'book';
 
 export interface UnifiedSearchResult {
-  words?: SearchWord[];
+  words?: WordSearchHit[];
   examples?: SearchExample[];
   grammar?: GrammarHit[];
   exams?: ExamHit[];
@@ -92,7 +92,7 @@ export interface TrendingTerms {
 
 export interface DailyPick {
   date: string;
-  word: SearchWord;
+  word: WordSearchHit;
   example?: { sentence: string; translationCn?: string; translationEn?: string };
 }
 

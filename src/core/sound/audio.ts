@@ -9,7 +9,7 @@ import { resolveTrustedMediaURL, shouldAttachBearerToURL } from '../api/trustedU
 import { ownText } from '../ownText';
 import { STUDY_DEFAULTS } from '../studyDefaults';
 import { isMuted } from './microphone';
-import { rawResourceName } from './rawResource';
+import { getAndroidRawResourceName } from './rawResource';
 import { type Explain, silentBecause } from './soundAlert';
 
 let globalSpeed: number = STUDY_DEFAULTS.playbackSpeed;
@@ -94,7 +94,7 @@ export const playAudioUrl = (url?: string | null): void => void tryPlayAudioUrl(
 export async function tryPlayAudioRaw(value?: string | null, speed?: number): Promise<boolean> {
   const address = value?.trim();
   if (isMuted() || !address) return false;
-  const name = rawResourceName(address);
+  const name = getAndroidRawResourceName(address);
   const playPacked = name ? starterAudio()?.playRawResource : undefined;
   if (name && !playPacked) return false;
   await stopAll(stopVoice, stopPlayer);

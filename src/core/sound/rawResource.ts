@@ -1,7 +1,7 @@
 const isUri = (value: string) => /^([a-z][a-z0-9+.-]*:|\/)/i.test(value);
 
 /** The name under which the app package holds the clip, or null for an address that leads elsewhere. */
-export function rawResourceName(value: string): string | null {
+export function getAndroidRawResourceName(value: string): string | null {
   const path = value.split(/[?#]/, 1)[0] ?? '';
   const name = isUri(value) ? /^android\.resource:\/\/[^/]+\/raw\/([^/]+)$/i.exec(path)?.[1] : path;
   return name?.replace(/\.[a-z0-9]+$/i, '') || null;

@@ -2,9 +2,9 @@ import { expect, test } from 'vitest';
 import { loadGrammarOutline } from '../grammarPoints';
 import { parseGrammarLessonV2 } from './lessonV2';
 import {
+  koreanGrammarChapter,
   koreanGrammarTopic,
   koreanGrammarTree,
-  loadKoreanGrammarChapter,
   shownChapterId,
   visibleGrammarCategories,
 } from './library';
@@ -20,11 +20,11 @@ test('the Korean library numbers the chapters of its first level, and knows them
   });
   expect(shownChapterId('kr', 'ch_kr_want-to')).toBe('ch_kr_11001');
   const [byNumber, byPoint] = await Promise.all(
-    ['ch_kr_11001', 'ch_kr_want-to'].map((id) => loadKoreanGrammarChapter(id, 'en')),
+    ['ch_kr_11001', 'ch_kr_want-to'].map((id) => koreanGrammarChapter(id, 'en')),
   );
   expect(byNumber).toEqual(byPoint);
   expect(parseGrammarLessonV2(byNumber?.content)?.quizzes).toHaveLength(2);
-  expect(await loadKoreanGrammarChapter('ch_kr_constructor', 'en')).toBeNull();
+  expect(await koreanGrammarChapter('ch_kr_constructor', 'en')).toBeNull();
 });
 
 test('of the first Korean level only the speech levels are harder', async () => {

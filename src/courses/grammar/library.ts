@@ -56,7 +56,7 @@ export const koreanGrammarTree = (locale: UiLocale = 'zh-CN') => grammarTree('kr
 
 export const koreanGrammarTopic = (id: string, locale: UiLocale = 'zh-CN') => grammarTopic('kr', id, locale);
 
-export async function loadKoreanGrammarChapter(id: string, locale: UiLocale): Promise<GrammarChapter | null> {
+export async function koreanGrammarChapter(id: string, locale: UiLocale): Promise<GrammarChapter | null> {
   const file = await loadPointFile('kr', pointOfChapter('kr', id) ?? '');
   return file && grammarChapter('kr', id, file, locale);
 }

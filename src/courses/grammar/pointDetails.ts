@@ -34,7 +34,7 @@ export const explanationOf = ({ use, form }: { use: string; form: string }, loca
   [use, form].join(locale === 'en' ? ' ' : '');
 
 /** A reading that only repeats the sentence says nothing. */
-const shownReading = (text: string, reading = '') =>
+const displayReading = (text: string, reading = '') =>
   reading.trim() === '' || reading.trim() === text.trim() ? undefined : reading.trim();
 
 export function pointDetails(
@@ -50,7 +50,7 @@ export function pointDetails(
     mistake: point.mistake,
     examples: point.examples.map(({ text, reading, meaning, note }) => ({
       text,
-      reading: shownReading(text, readingOf(language, text, reading)),
+      reading: displayReading(text, readingOf(language, text, reading)),
       cn: meaning,
       detail: note,
     })),

@@ -2,10 +2,10 @@ import { tryPlayAudioUrl } from '../../core/sound/audio';
 import { playRecordedText } from '../../core/sound/recordedText';
 import { silently } from '../../core/sound/soundAlert';
 import { isKoreanSpeechLocale } from '../../core/sound/speechLocale';
-import type { ScenarioClipsFile } from '../../data/scenarioFile';
+import type { ScenarioClipMap } from '../../data/scenarioFile';
 import { scenarioCourse } from './catalog';
 
-let recorded: ScenarioClipsFile | undefined;
+let recorded: ScenarioClipMap | undefined;
 
 /** Fetches which Korean texts are recorded; `scenarioAudioUrl` answers at once after it. */
 export async function loadScenarioClips(language: string): Promise<void> {

@@ -1,7 +1,7 @@
 import type { Bilingual } from '../../data/schema';
 import type { SpecialtyKind } from './kinds';
 
-export interface SpecialtyHeader {
+export interface SpecialtyCourseHeader {
   title: Bilingual;
   /** In the learning language. */
   koreanTitle: string;
@@ -11,7 +11,7 @@ export interface SpecialtyHeader {
 }
 
 /** What each course is called and leads to. */
-export const specialtyHeaders: Record<SpecialtyKind, SpecialtyHeader> = {
+export const specialtyHeaders: Record<SpecialtyKind, SpecialtyCourseHeader> = {
   soundChange: {
     title: { zh: '韩语音变', en: 'Korean sound changes' },
     koreanTitle: '한국어 음운 변동',

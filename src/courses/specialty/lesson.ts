@@ -13,7 +13,7 @@ import { type ReadingPart, readingParts } from '../../lang/spelledWords';
 import { lookupOf } from '../../lang/wordRows';
 import { cardReading } from '../grammar/pointRows';
 import { inCantoneseForm } from '../starter/cantoneseForms';
-import { koreanSpecialtyCourse, loadSpecialtyFile, type SpecialtyLessonRef } from './course';
+import { koreanSpecialtyCourse, rawSpecialtyLesson, type SpecialtyLessonRef } from './course';
 import { type SpecialtyKind, specialtyLanguage } from './kinds';
 
 export interface SpecialtyExample {
@@ -83,12 +83,12 @@ function lookupsOf(example: WrittenExample, language: LanguageCode, locale: UiLo
 }
 
 /** The lesson that a learner takes, or null when the course has no such lesson. */
-export async function loadSpecialtyLesson(
+export async function koreanSpecialtyLesson(
   kind: SpecialtyKind,
   lessonId: string,
   locale: UiLocale,
 ): Promise<SpecialtyLesson | null> {
-  const written = await loadSpecialtyFile(kind, lessonId);
+  const written = await rawSpecialtyLesson(kind, lessonId);
   const ref = koreanSpecialtyCourse(kind, locale).lessons.find(({ id }) => id === lessonId);
   if (!written || !ref) return null;
   const file = inCantoneseForm(written, getCantoneseContentPreference());

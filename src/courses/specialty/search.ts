@@ -2,7 +2,7 @@ import { currentUiLocale } from '../../core/currentUiLocale';
 import { openInAcademy } from '../../core/openInTab';
 import { bilingualText } from '../../i18n/bilingualText';
 import { type AcademyLocalEntry, addLessons } from '../lessonSearch';
-import { koreanSpecialtyCourse, loadSpecialtyOutline } from './course';
+import { koreanSpecialtyCourse, registerBuiltInSpecialtyCourses } from './course';
 
 type Texts = typeof import('../../data/outlines/kr/specialtyTexts')['specialtyTexts'];
 
@@ -47,7 +47,7 @@ export async function loadSpecialtySearch(language: string): Promise<void> {
   if (language !== 'kr' || isAdded) return;
   const [{ specialtyTexts }] = await Promise.all([
     import('../../data/outlines/kr/specialtyTexts'),
-    loadSpecialtyOutline('kr'),
+    registerBuiltInSpecialtyCourses('kr'),
   ]);
   if (isAdded) return;
   isAdded = true;

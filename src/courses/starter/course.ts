@@ -8,8 +8,8 @@ import { inCharacters } from './cantoneseForms';
 import type { CourseLesson, CourseLessonRef, StarterCourse } from './courseRecords';
 import { lessonFromFile } from './lessonFromFile';
 import { loadStarterLetters } from './letters/letterContent';
-import { presentations } from './presentations';
-import { tracksOf } from './tracks';
+import { CANONICAL_PRESENTATIONS } from './presentations';
+import { availableStarterTracks } from './tracks';
 
 type Outline = Awaited<ReturnType<(typeof starter)[LanguageCode]>>;
 
@@ -21,7 +21,7 @@ const NAMES: Record<string, LanguageCode> = { ...OTHER_CODES, spanish: 'es', can
 function codeOf(language: string): LanguageCode | null {
   const name = language.toLowerCase();
   const code = NAMES[name] ?? name;
-  return Object.hasOwn(presentations, code) ? (code as LanguageCode) : null;
+  return Object.hasOwn(CANONICAL_PRESENTATIONS, code) ? (code as LanguageCode) : null;
 }
 
 async function loadOutline(code: LanguageCode | null): Promise<void> {
@@ -42,8 +42,12 @@ export async function loadStarterCourse(language: string): Promise<void> {
 const isSimplified = (code: LanguageCode) =>
   code === 'yue' && getCantoneseContentPreference().script === 'hans';
 
-function build(code: LanguageCode, { about, outline }: Outline, locale: UiLocale): StarterCourse | null {
-  const presentation = presentations[code];
+function buildCanonicalStarterCourse(
+  code: LanguageCode,
+  { about, outline }: Outline,
+  locale: UiLocale,
+): StarterCourse | null {
+  const presentation = CANONICAL_PRESENTATIONS[code];
   const characters = (isSimplified(code) && about?.simplified) || {};
   if (!presentation || outline.length === 0) return null;
   const units = new Map(about?.units.map((unit) => [unit.unit, unit]));
@@ -67,7 +71,13 @@ function build(code: LanguageCode, { about, outline }: Outline, locale: UiLocale
     };
   });
   const { ttsLang, ...texts } = presentation;
-  return { lang: code, ttsLang, tracks: tracksOf(code), lessons, presentation: turnedContent(texts, locale) };
+  return {
+    lang: code,
+    ttsLang,
+    tracks: availableStarterTracks(code),
+    lessons,
+    presentation: turnedContent(texts, locale),
+  };
 }
 
 /** The course of a language, once it is loaded and if it has lessons: the same object for everybody. */
@@ -78,7 +88,7 @@ export function getStarterCourse(language: string, locale: UiLocale = 'zh-CN'): 
   const place = [code, locale, isSimplified(code) && 'hans'].join(' ');
   const known = courses.get(place);
   if (known) return known;
-  const course = build(code, outline, locale);
+  const course = buildCanonicalStarterCourse(code, outline, locale);
   if (course) courses.set(place, course);
   return course;
 }

@@ -12,7 +12,7 @@ const RENUMBERED: Record<string, (number | null)[]> = {
 
 const TRACKS = ['shared', 'core', 'listening', 'topik1', 'kpop', 'travel'];
 
-function completionKeyOf(oldId: string): string | null {
+function mapLegacyLessonId(oldId: string): string | null {
   const [, stage = '', number = ''] = /^kr_s([0-2])_l(\d\d)$/.exec(oldId) ?? [];
   const now = RENUMBERED[stage]?.[Number(number) - 1];
   if (!now) return null;
@@ -32,7 +32,7 @@ export function migrateLegacyKoreanProgress(older: Older): {
 } {
   const stages = new Map(stagesOf(older.stageStore));
   const lessons = TRACKS.flatMap((track) => stages.get(`course:${track}`) ?? []);
-  const ofLessons = lessons.flatMap((id) => completionKeyOf(id) ?? []).map(starterAction);
+  const ofLessons = lessons.flatMap((id) => mapLegacyLessonId(id) ?? []).map(starterAction);
   const ofPoints = older.grammarPointIds.flatMap((id) => {
     const lesson = getKoreanGrammarLessonForPoint(id);
     return lesson ? grammarSyncActions(lesson) : [];

@@ -20,7 +20,7 @@ const SEVERAL_GOALS: Bilingual = {
 };
 
 /** The languages that have a starter course, and how each speaks of itself. */
-export const presentations: Partial<Record<LanguageCode, Presentation>> = {
+export const CANONICAL_PRESENTATIONS: Partial<Record<LanguageCode, Presentation>> = {
   kr: {
     ttsLang: 'ko-KR',
     languageName: { zh: '韩语', en: 'Korean' },

@@ -21,7 +21,7 @@ function readLetters(code: string): Set<string> {
   return academyProgress.read(code, SCOPE, key, () => storedTexts(key).map((id) => `letter:${id}`));
 }
 
-function readStages(code: string): Set<string> {
+function starterKeys(code: string): Set<string> {
   const key = code === 'ja' ? 'norvajp-starter-stage-progress' : `norvastarter-${code}-stage-progress`;
   return academyProgress.read(code, SCOPE, key, () =>
     stagesOf(parsed(storage.getItem(key))).flatMap(([stage, ids]) =>
@@ -47,7 +47,7 @@ export function markLessonDone(language: string, lessonId: string): Set<string> 
 
 /** The marked words ("vocab"), notes ("grammar") or rules ("rule"). */
 export const readDoneStage = (language: string, stage: string): Set<string> =>
-  without(readStages(progressLanguage(language)), prefixOf(stage));
+  without(starterKeys(progressLanguage(language)), prefixOf(stage));
 
 export const countDoneStage = (language: string, stage: string): number =>
   readDoneStage(language, stage).size;
@@ -61,7 +61,7 @@ export function toggleDoneStage(language: string, stage: string, id: string): Se
 /** The finished lessons of the course. One that was finished for any goal counts for all of them. */
 export function readCourseDone(language: string): Set<string> {
   const code = progressLanguage(language);
-  const keys = code === 'kr' ? readKoreanCompletionKeys() : readStages(code);
+  const keys = code === 'kr' ? readKoreanCompletionKeys() : starterKeys(code);
   return new Set([...keys].flatMap((key) => COURSE_LESSON.exec(key)?.groups?.id ?? []));
 }
 
@@ -75,22 +75,22 @@ export function markCourseLessonDone(
   const code = progressLanguage(language);
   if (code === 'kr') completeKoreanCourseLesson(lessonId, shared);
   else {
-    readStages(code);
+    starterKeys(code);
     academyProgress.set(code, SCOPE, `${shared ? 'shared' : track}:lesson:${lessonId}`);
   }
   return readCourseDone(code);
 }
 
-const trackKey = (code: string) => `norvastarter-${code}-course-track`;
+const courseTrackKey = (code: string) => `norvastarter-${code}-course-track`;
 
 /** The goal that the learner has chosen, else the one that suits why they learn. */
 export function readCourseTrack(language: string): CourseTrackId {
   const code = progressLanguage(language);
-  const stored = storage.getItem(trackKey(code));
+  const stored = storage.getItem(courseTrackKey(code));
   return isCourseTrackId(stored) ? stored : resolveStarterTrackID(null, getOnboardingPurposes(), code);
 }
 
 export function writeCourseTrack(language: string, track: CourseTrackId): CourseTrackId {
-  storage.setItem(trackKey(progressLanguage(language)), track);
+  storage.setItem(courseTrackKey(progressLanguage(language)), track);
   return track;
 }

@@ -33,7 +33,7 @@ export const ENABLED_TRACKS = [
 const ONLY_CORE = ['core'] as const satisfies readonly CourseTrackId[];
 
 /** The goals that a language offers; English and Japanese have several. */
-export const tracksOf = (language: string): readonly CourseTrackId[] =>
+export const availableStarterTracks = (language: string): readonly CourseTrackId[] =>
   language === 'en' || language === 'ja' ? ENABLED_TRACKS : ONLY_CORE;
 
 interface TrackTexts {

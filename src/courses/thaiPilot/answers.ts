@@ -1,11 +1,11 @@
 import * as v from 'valibot';
 import { academyScopedStorage } from '../../core/academyProgress';
-import type { ThaiPilot, ThaiPilotQuestion } from './pilot';
+import type { ThaiPilotPackage, ThaiPilotQuestion } from './pilot';
 
 /** The chosen option of each question. */
 export type ThaiPilotAnswers = Readonly<Record<string, string>>;
 
-type Version = Pick<ThaiPilot, 'id' | 'version'>;
+type Version = Pick<ThaiPilotPackage, 'id' | 'version'>;
 
 const keyOf = ({ id, version }: Version, set: string) => `${id}:v${version}:answers:${set}`;
 

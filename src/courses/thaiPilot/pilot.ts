@@ -8,7 +8,7 @@ import { lookupOf } from '../../lang/wordRows';
 
 type Written = Turned<ThaiPilotFile>;
 
-export interface ThaiPilot extends Written {
+export interface ThaiPilotPackage extends Written {
   contentLocale: UiLocale;
   /** An answer for each word of each line. */
   lookups: readonly InlineLookup[];
@@ -39,7 +39,7 @@ function lookupsOf({ conversations }: ThaiPilotFile, locale: UiLocale): InlineLo
 }
 
 /** Textbook units, conversations and questions on how Thai is read, in the interface language. */
-export async function loadThaiPilot(locale: UiLocale): Promise<ThaiPilot> {
+export async function thaiPracticePilot(locale: UiLocale): Promise<ThaiPilotPackage> {
   const { files } = await specialty.th();
   const file = (await files.pilot?.())?.default;
   if (!file) throw new Error('The practice units are missing');

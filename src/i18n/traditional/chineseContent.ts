@@ -14,7 +14,7 @@ export function loadTraditional(language?: LanguageCode): Promise<void> {
       if (language) await phrases.learnPhrasesOfWords(language);
       convert = phrases.toTraditional;
       inTaiwanWords = words.inTaiwanWords;
-      setTraditionalWriting(traditionalInterface);
+      setTraditionalWriting(toTraditionalChinese);
     },
     (error: unknown) => {
       loading = null;
@@ -37,4 +37,4 @@ export const chineseContent = (text: string, locale: UiLocale): string =>
   locale === 'zh-TW' && convert ? convert(text) : text;
 
 /** A text of the interface itself, which also calls things as Taiwan does. */
-export const traditionalInterface = (text: string): string => inTaiwanWords(chineseContent(text, 'zh-TW'));
+export const toTraditionalChinese = (text: string): string => inTaiwanWords(chineseContent(text, 'zh-TW'));

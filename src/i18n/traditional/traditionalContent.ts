@@ -52,7 +52,7 @@ export const traditionalContent = (text: string): string =>
 const JAPANESE_WORDS = new RegExp(`(${JAPANESE_WORD})`);
 
 /** A gloss that no course knows: the text between its Japanese words is Chinese. */
-const traditionalGloss = (text: string): string =>
+const japaneseGlossTraditional = (text: string): string =>
   text
     .split(JAPANESE_WORDS)
     .map((part, i) => (i % 2 === 1 ? part : traditionalContent(part)))
@@ -62,5 +62,5 @@ const traditionalGloss = (text: string): string =>
 export const traditionalBesideJapanese = (text: string): string =>
   localizedContentText(text, (part) => {
     if (courseTexts().english.has(part)) return traditionalContent(part);
-    return isJapaneseSourceChoice(part) ? undefined : traditionalGloss(part);
+    return isJapaneseSourceChoice(part) ? undefined : japaneseGlossTraditional(part);
   });

@@ -2,7 +2,7 @@ import { queryOptions } from '@tanstack/react-query';
 import { unwrap } from '../../core/api/apiClient';
 import { customBooksApi } from '../../core/endpoints/customBooksApi';
 import { cacheTime, staleTime } from '../../core/queries/freshness';
-import type { CustomBook, FavoriteStatus } from '../../core/records/customBook';
+import type { CollectedStatus, CustomBook } from '../../core/records/customBook';
 import { chromeT } from '../../i18n/uiLocale';
 
 /** The books that the learner fills. */
@@ -44,10 +44,10 @@ export const withBook = (books: CustomBook[] | undefined, book: CustomBook): Cus
 
 /** The books of a word after it was added to one of them, or removed. */
 export function withWordIn(
-  status: FavoriteStatus | undefined,
+  status: CollectedStatus | undefined,
   bookId: string,
   collected: boolean,
-): FavoriteStatus {
+): CollectedStatus {
   const others = (status?.books ?? []).filter((id) => id !== bookId);
   return { ...status, books: collected ? [...others, bookId] : others };
 }

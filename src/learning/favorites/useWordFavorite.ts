@@ -5,7 +5,7 @@ import { useLearningLanguage } from '../../core/learningLanguage';
 import { staleTime } from '../../core/queries/freshness';
 import { markStale } from '../../core/queries/markStale';
 import { useUserId } from '../../core/queries/useUserId';
-import type { FavoriteStatus } from '../../core/records/customBook';
+import type { CollectedStatus } from '../../core/records/customBook';
 import { chromeT } from '../../i18n/uiLocale';
 import { toast } from '../../ui/toasts';
 import { fetchFavoriteStatuses } from './favoriteStatuses';
@@ -28,7 +28,7 @@ export interface WordFavoriteState {
   toggle(): void;
 }
 
-type Statuses = Record<string, FavoriteStatus>;
+type Statuses = Record<string, CollectedStatus>;
 const NONE: string[] = [];
 
 /** Whether a word stands among the learner's favourites, and how to change it. The words of a list are asked for at once. */
@@ -77,7 +77,7 @@ export function useWordFavorite(wordId: string, listed: string[] = NONE): WordFa
     onSuccess({ book, changed, before, collected }, _nothing, _before, { client }) {
       client.setQueryData(list.queryKey, (all) => withBook(all, book));
       const next = (old = before) => withWordIn(old, book.id, collected);
-      client.setQueryData<FavoriteStatus>(keyOf(changed), next);
+      client.setQueryData<CollectedStatus>(keyOf(changed), next);
       client.setQueriesData<Statuses>({ queryKey: batches }, (all) =>
         all?.[changed] ? { ...all, [changed]: next(all[changed]) } : all,
       );

@@ -15,9 +15,9 @@ import type { GrammarCategory, GrammarChapter, GrammarProgress } from '../../cor
 import { lessonInChosenForm } from '../../courses/grammar/cantoneseGrammar';
 import { parseGrammarLessonV2 } from '../../courses/grammar/lessonV2';
 import {
+  koreanGrammarChapter,
   koreanGrammarTopic,
   koreanGrammarTree,
-  loadKoreanGrammarChapter,
   shownChapterId,
   visibleGrammarCategories,
 } from '../../courses/grammar/library';
@@ -109,7 +109,7 @@ export function useGrammarChapter(chapterId = '') {
   return useQuery({
     queryKey: ['learn', 'grammar', 'chapter', chapterId, locale],
     queryFn: async () =>
-      (await koreanLibrary(chapterId, () => loadKoreanGrammarChapter(chapterId, locale))) ??
+      (await koreanLibrary(chapterId, () => koreanGrammarChapter(chapterId, locale))) ??
       unwrap(await grammarApi.getChapter(chapterId)),
     enabled: chapterId !== '',
     ...freshness(isKorean(chapterId)),

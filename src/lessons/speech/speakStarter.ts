@@ -8,7 +8,7 @@ const isOf = (...languages: string[]) => {
   return (code: string) => languages.includes(code) || region.some((start) => code.startsWith(start));
 };
 const isKorean = isOf('kr', 'ko');
-const isSpanish = isOf('es');
+const isSpanishStarterLanguage = isOf('es');
 
 /** A course that names no language is Korean. */
 export const isKoreanStarterLanguage = (lang?: string | null): boolean =>
@@ -31,7 +31,13 @@ export async function speakStarterAsync(
 ): Promise<boolean> {
   if (!text.trim()) return false;
   if (!lang || isKoreanStarterLanguage(lang)) return speakKorean(text, speed, explain);
-  return playRecordedText(text, isSpanish(normalLocale(lang)) ? 'es-ES' : lang, speed, explain, signal);
+  return playRecordedText(
+    text,
+    isSpanishStarterLanguage(normalLocale(lang)) ? 'es-ES' : lang,
+    speed,
+    explain,
+    signal,
+  );
 }
 
 export const speakStarter = (text: string, lang?: string): void => void speakStarterAsync(text, lang);

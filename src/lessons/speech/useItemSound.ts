@@ -12,7 +12,7 @@ interface Sound {
   wanted?: boolean;
 }
 
-async function speakItem(text: string, ttsLang: string, speech: Speech & { signal: AbortSignal }) {
+async function playItemSound(text: string, ttsLang: string, speech: Speech & { signal: AbortSignal }) {
   // Korean syllables have clips, which need no Korean voice.
   const clip = isKoreanStarterLanguage(ttsLang) ? resolveStarterAudioAsset(text) : null;
   if (clip !== null && (await playStarterAsset(clip))) return true;
@@ -53,7 +53,7 @@ export function useItemSound(ttsLang: string) {
       return (wanted && !signal.aborted ? silentBecause : silently)(message);
     };
     const speech = { signal, explain, ...(slow && { speed: SLOW }) };
-    const isHeard = await Promise.race([withdrawn, speakItem(text, ttsLang, speech)]);
+    const isHeard = await Promise.race([withdrawn, playItemSound(text, ttsLang, speech)]);
     if (signal.aborted) return null;
     setPlaying(false);
     return isHeard || (isMissing ? false : null);

@@ -5,7 +5,7 @@ import { hasGrammarLibrary } from '../../courses/grammar/library';
 import { loadGrammarOutline } from '../../courses/grammarPoints';
 import { usesMultilingualAcademy } from '../../courses/multilingualAcademy';
 import { hasOpenScenarios, loadPracticalCourse } from '../../courses/scenario/catalog';
-import { hasSpecialtyLessons, loadSpecialtyOutline } from '../../courses/specialty/course';
+import { hasSpecialtyLessons, registerBuiltInSpecialtyCourses } from '../../courses/specialty/course';
 import { getStarterCourse, loadStarterCourse } from '../../courses/starter/course';
 import { hasStarterContent } from '../../courses/starter/letters/letterContent';
 
@@ -45,7 +45,7 @@ export const coursePanes: Partial<Record<Owner, PaneLoader>> = {
       return (await import('../starter/pane/AcademyStarterPane')).AcademyStarterPane;
     // Letters can be learned before there is a course.
     return hasStarterContent(language)
-      ? (await import('../starter/overview/LetterOverview')).LetterOverview
+      ? (await import('../starter/overview/LegacyStarterOverview')).LegacyStarterOverview
       : null;
   },
   thaiPilot: async (language) => {
@@ -72,7 +72,7 @@ export const coursePanes: Partial<Record<Owner, PaneLoader>> = {
   specialty: async (language, pane) => {
     const [{ KoreanSpecialtyPane }] = await Promise.all([
       import('../specialty/pane/KoreanSpecialtyPane'),
-      loadSpecialtyOutline(language),
+      registerBuiltInSpecialtyCourses(language),
     ]);
     return hasSpecialtyLessons(pane) ? KoreanSpecialtyPane : null;
   },

@@ -11,7 +11,7 @@ import { RecommendedAppsIconStack } from '../../ui/siblings/RecommendedAppsIconS
 import { useRecommendedApps } from '../../ui/siblings/useRecommendedApps';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
 import { CurrentBookCard } from '../books/CurrentBookCard';
-import { FeatureMenu, type FeatureMenuItem, type FeatureMenuTone } from './home/FeatureMenu';
+import { type FeatureMenuItem, type FeatureMenuTone, FlatFeatureMenu } from './home/FlatFeatureMenu';
 import { IdentityBlock } from './home/IdentityBlock';
 import { useLearnerFigures } from './home/learnerFigures';
 import { type MenuEntry, PROGRESS_ENTRIES, WORD_ENTRIES } from './home/menuCards';
@@ -104,9 +104,9 @@ export function ProfileScreen() {
             />
           </>
         )}
-        <FeatureMenu items={leadingTo(PROGRESS_ENTRIES)} />
-        <FeatureMenu items={leadingTo(WORD_ENTRIES)} />
-        <FeatureMenu
+        <FlatFeatureMenu items={leadingTo(PROGRESS_ENTRIES)} />
+        <FlatFeatureMenu items={leadingTo(WORD_ENTRIES)} />
+        <FlatFeatureMenu
           items={[
             opening('studySettings', 'study.settings', SlidersHorizontal, 'olive'),
             opening('settings', 'profile.settings', Settings, 'ink'),

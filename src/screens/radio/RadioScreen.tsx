@@ -43,10 +43,10 @@ export function RadioScreen() {
   const { top } = useSafeAreaInsets();
   const { isWide } = useResponsive();
   const { isDark } = useAppTheme();
-  const clearance = useBottomClearance();
-  const paddingBottom = clearance + (isWide ? 12 : 10);
+  const bottomClearance = useBottomClearance();
+  const paddingBottom = bottomClearance + (isWide ? 12 : 10);
   const mode = useRadio((state) => state.mode);
-  const hasMini = useRadio(hasMiniPlayer) && !isWide;
+  const miniPlayerShown = useRadio(hasMiniPlayer) && !isWide;
   // On its side the window is too low for keys under the deck.
   const isSideways = useIsSideways() && !isWide;
   const isBedtime = useRadio(({ deadline }) => deadline !== null) && !isDark;
@@ -54,7 +54,7 @@ export function RadioScreen() {
     <View style={[{ flex: 1 }, isBedtime && { backgroundColor: 'rgba(21,20,18,0.92)' }]}>
       <FullPage
         least={isSideways ? ROOM_SIDEWAYS : undefined}
-        covered={paddingBottom + (hasMini ? MINI_PLAYER_ROOM : 0)}
+        covered={paddingBottom + (miniPlayerShown ? MINI_PLAYER_ROOM : 0)}
         style={[styles.page, { paddingTop: top + 6, paddingBottom }]}
       >
         <RadioHeader />
@@ -72,10 +72,10 @@ export function RadioScreen() {
             </View>
           )}
         </View>
-        {hasMini && <MiniPlayer />}
+        {miniPlayerShown && <MiniPlayer />}
       </FullPage>
       {!isWide && <DetailLayer />}
-      <Notice bottom={clearance + (hasMini ? 80 : 24)} />
+      <Notice bottom={bottomClearance + (miniPlayerShown ? 80 : 24)} />
       <RadioSheets />
       <RadioPanels />
     </View>

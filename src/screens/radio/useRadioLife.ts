@@ -8,7 +8,7 @@ import { useUiLocale } from '../../i18n/uiLocale';
 import { useFreshOnFocus } from '../../learning/books/useFreshOnFocus';
 import { onAppActiveChange } from '../../platform/appState';
 import { onStoredElsewhere } from '../../platform/otherClients';
-import { onRadioPlayback, radioMedia } from '../../platform/radioMedia';
+import { observeRadio, radioMedia } from '../../platform/radioMedia';
 import { loadBookPage } from './state/bookPages';
 import { closeRadio, openRadio } from './state/clock';
 import { loadProgrammes } from './state/episodes';
@@ -47,7 +47,7 @@ function useDevicePlayer(): void {
     const texts = Object.fromEntries(keys.map((key) => [key, messageText(key, locale)]));
     radioMedia()?.setLocalization?.(JSON.stringify(texts));
   }, [locale]);
-  useEffect(() => onRadioPlayback(handlePlaybackEvent), []);
+  useEffect(() => observeRadio(handlePlaybackEvent), []);
   // The device's player may have outlived the last run of the app, with a deadline that no longer counts.
   useEffect(() => void radioMedia()?.playbackDeadline(radio().deadline ?? 0), []);
   useEffect(

@@ -13,7 +13,7 @@ import { TakeRow } from './TakeRow';
 import type { useTakes } from './useTakes';
 
 /** As many takes as a word can have. */
-const TAKE_LIMIT = 20;
+const RECORDING_TAKE_LIMIT = 20;
 
 interface Props {
   takes: ReturnType<typeof useTakes>;
@@ -38,9 +38,11 @@ export function TakeList({ takes: { takes, ...server }, playback, onPlay }: Prop
       <Text role="heading" style={[styles.label, { color: colors.ink3 }]}>
         {t('recording.allTakes', { count: takes.length })}
       </Text>
-      {takes.length >= TAKE_LIMIT && (
+      {takes.length >= RECORDING_TAKE_LIMIT && (
         <Text style={[styles.note, { color: colors.ink3 }]}>
-          {t(allStarred ? 'recording.limitStarred' : 'recording.limitReplace', { count: TAKE_LIMIT })}
+          {t(allStarred ? 'recording.limitStarred' : 'recording.limitReplace', {
+            count: RECORDING_TAKE_LIMIT,
+          })}
         </Text>
       )}
       <View style={[styles.card, { backgroundColor: colors.surface }]}>

@@ -42,14 +42,14 @@ export function GlobalSearchScreen() {
   const goBack = useGoBack();
   usePageName(t('common.search'));
   const { text, setText, scope, setScope } = useSearchRequest();
-  const [searched, setSearched] = useState('');
+  const [debouncedText, setDebouncedText] = useState('');
   const { recent, remember, clearRecent } = useRecentSearches();
-  const search = useUnifiedSearch(searched, typesOf(scope), HITS_A_TYPE);
+  const search = useUnifiedSearch(debouncedText, typesOf(scope), HITS_A_TYPE);
   const query = text.trim();
-  const isSettling = query !== searched.trim();
+  const isSettling = query !== debouncedText.trim();
   const counts = isSettling || search.isFetching ? undefined : search.data?.counts;
 
-  const results = useFromTop(searched, scope);
+  const results = useFromTop(debouncedText, scope);
 
   return (
     <View style={[styles.page, { paddingTop: top + 10 }]}>
@@ -58,7 +58,7 @@ export function GlobalSearchScreen() {
           <SearchField
             value={text}
             onChangeText={setText}
-            onRest={setSearched}
+            onRest={setDebouncedText}
             onSubmit={() => remember(query)}
             placeholder={t(scope === 'word' ? 'search.wordPlaceholder' : 'search.placeholder')}
             label={t('search.placeholder')}

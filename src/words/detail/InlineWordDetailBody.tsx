@@ -25,9 +25,9 @@ interface Props {
   headerLeading?: ReactNode;
   tabs?: DetailTabKey[];
   examplesFooter?: ReactNode;
-  isLoading: boolean;
-  hasFailed: boolean;
-  onRetry: () => void;
+  detailLoading: boolean;
+  detailFailed: boolean;
+  onRetryDetail: () => void;
 }
 
 /** Which sense, tab and analysis are open. For a built-in word, the dictionary's answer does not change this. */
@@ -45,7 +45,7 @@ export const InlineWordDetailBody = memo(function InlineWordDetailBody({
   const selected = chosenSense.wordId === word.id ? chosenSense.index : 0;
   const [wanted, setTab] = useState<DetailTabKey>('examples');
   const { content, examples, isLoading: notesAreLoading } = useDetailContent(word, selected);
-  const isLoading = load.isLoading || notesAreLoading;
+  const isLoading = load.detailLoading || notesAreLoading;
   const tabs = shownTabs(content, language, allowed);
   const active = tabs.includes(wanted) ? wanted : (tabs[0] ?? 'examples');
   // Ends the choice when the word has no such tab, but not while it is loading.
@@ -76,7 +76,7 @@ export const InlineWordDetailBody = memo(function InlineWordDetailBody({
           <ExampleAnalysisContext value={analysis}>
             {isLoading && <DetailContentSkeleton />}
             {!isLoading && active === 'examples' && <MeaningHeader content={content} />}
-            {load.hasFailed && <ErrorState onRetry={load.onRetry} />}
+            {load.detailFailed && <ErrorState onRetry={load.onRetryDetail} />}
             {!isLoading && <ActiveSection active={active} content={content} examples={examples} />}
             {!isLoading && active === 'examples' && examplesFooter}
           </ExampleAnalysisContext>

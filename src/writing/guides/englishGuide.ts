@@ -2,7 +2,7 @@ import type { GuideStroke } from './guideStroke';
 import { guideOfPath, ROUND } from './pathGuide';
 
 /** Print letters in a square of 100, a path a stroke: capitals reach from 12 to 80, small letters begin at 40. */
-const LETTERS: Record<string, string[]> = {
+const ENGLISH_GUIDE_STROKES: Record<string, string[]> = {
   A: ['M50 12L24 80', 'M50 12L76 80', 'M34 56H66'],
   B: ['M30 12V80', 'M30 12H46Q66 12 66 28.5Q66 45 46 45H30H50Q72 45 72 62.5Q72 80 50 80H30'],
   C: ['M74 28Q70 12 52 12Q24 12 24 46Q24 80 52 80Q70 80 74 64'],
@@ -71,6 +71,8 @@ const LETTERS: Record<string, string[]> = {
 
 /** The print letter or digit in a unit cell; a missing form is written like its other case. */
 export function englishGuideStrokes(char: string): GuideStroke[] {
-  const form = [char, char.toUpperCase(), char.toLowerCase()].find((each) => Object.hasOwn(LETTERS, each));
-  return form ? (LETTERS[form] ?? []).map((path) => guideOfPath(path, ROUND)) : [];
+  const form = [char, char.toUpperCase(), char.toLowerCase()].find((each) =>
+    Object.hasOwn(ENGLISH_GUIDE_STROKES, each),
+  );
+  return form ? (ENGLISH_GUIDE_STROKES[form] ?? []).map((path) => guideOfPath(path, ROUND)) : [];
 }

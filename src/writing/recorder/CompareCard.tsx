@@ -68,7 +68,7 @@ export function CompareCard({ word, take, playback, onWall, onClose }: Props) {
             <X size={16} color={colors.ink3} />
           </Tap>
         </View>
-        <SoundRow
+        <CompareRow
           row="standard"
           playback={playback}
           label={t('recording.standard')}
@@ -81,7 +81,7 @@ export function CompareCard({ word, take, playback, onWall, onClose }: Props) {
             void playback.play({ key: 'standard', errorKey: 'recording.originalError', steps: [original] })
           }
         />
-        <SoundRow
+        <CompareRow
           row="mine"
           playback={playback}
           label={t('recording.mine')}
@@ -131,7 +131,7 @@ interface SoundRowProps {
   onPress(): void;
 }
 
-function SoundRow({ row, playback, label, wave, ms, ink, color, washes, onPress }: SoundRowProps) {
+function CompareRow({ row, playback, label, wave, ms, ink, color, washes, onPress }: SoundRowProps) {
   const { colors } = useAppTheme();
   const isSounding = useStore(playback.state, ({ playing }) => playing?.row === row);
   const progress = useRowProgress(playback, row);

@@ -18,7 +18,7 @@ import { noteSending } from './takesUnderWay';
 
 export type RecorderPhase = 'idle' | 'starting' | 'recording' | 'saving' | 'retry';
 
-export interface RecorderState {
+export interface WordRecorderState {
   phase: RecorderPhase;
   /** Input levels of the take from 0 to 100, the newest last. */
   bars: number[];
@@ -41,7 +41,7 @@ export interface Surroundings {
   onSaved?(take: WordRecording): void;
 }
 
-interface Take {
+interface PendingTake {
   /** The file that was made for it. */
   path: string;
   startedAt: number;
@@ -53,7 +53,7 @@ interface Take {
 const LONGEST_MS = 10_000;
 const SHORTEST_MS = 250;
 const MOST_LEVELS = 64;
-const NOTHING: Omit<RecorderState, 'error'> = { phase: 'idle', bars: [], ms: 0 };
+const NOTHING: Omit<WordRecorderState, 'error'> = { phase: 'idle', bars: [], ms: 0 };
 
 /** A hundred times the root of the amplitude, so that quiet speech can be seen too. */
 export const levelOf = (decibels = -60): number =>
@@ -77,10 +77,10 @@ const removeFile = async (path: string) =>
  * learner discards it or leaves.
  */
 export function createWordRecorder(surroundings: () => Surroundings) {
-  const state = createStore<RecorderState>(() => ({ ...NOTHING, error: null }));
+  const state = createStore<WordRecorderState>(() => ({ ...NOTHING, error: null }));
   const phase = () => state.getState().phase;
   let recorder: AudioRecorder | undefined;
-  let take: Take | undefined;
+  let take: PendingTake | undefined;
   let cap: ReturnType<typeof setTimeout> | undefined;
   /** A new turn begins with every start and every cancel, and makes older steps outdated. */
   const turns = createTurns();

@@ -2,8 +2,8 @@ import type { LanguageCode, UiLocale } from '../../../core/language';
 import { letters } from '../../../data/outlines/letters';
 import { turnedContent } from '../../../i18n/turnedContent';
 import { progressLanguage } from '../progressLanguage';
-import { englishLetters } from './englishLetters';
-import { japaneseLetters } from './japaneseLetters';
+import { EN_CONTENT } from './englishLetters';
+import { JA_CONTENT } from './japaneseLetters';
 import { koreanLetters } from './koreanLetters';
 import { koreanOverview } from './koreanOverview';
 import type { LetterContentSource, StarterContent } from './letterRecords';
@@ -23,7 +23,7 @@ async function read(code: LanguageCode): Promise<LetterContentSource | null> {
     files.overview?.(),
   ]);
   const alphabet =
-    code === 'kr' ? cards && koreanLetters(cards.default) : code === 'ja' ? japaneseLetters : englishLetters;
+    code === 'kr' ? cards && koreanLetters(cards.default) : code === 'ja' ? JA_CONTENT : EN_CONTENT;
   if (!alphabet) return null;
   const content = {
     ...alphabet,

@@ -1,7 +1,7 @@
 import type { WordBook } from '../../../core/records/book';
 
 /** The Chinese titles by which the catalogue knows its Thai books, with the English ones. */
-const TITLES: Record<string, readonly [name: string, english: string]> = {
+const THAI_BOOK_TITLES: Record<string, readonly [name: string, english: string]> = {
   th_wb_alpha: ['泰语 · 辅音入门', 'Thai · Consonants'],
   th_pop_100: ['泰语 · 初识', 'Thai · First Steps'],
   th_pop_500: ['泰语 · 入门', 'Thai · Beginner'],
@@ -31,7 +31,7 @@ const RENAMED: Record<string, readonly [name: string, english: string]> = {
 
 /** If the server has given the book a new name, that name is kept. */
 export function thaiBookTitle({ id, name }: Pick<WordBook, 'id' | 'name'>, english = false): string {
-  const known = TITLES[id];
+  const known = THAI_BOOK_TITLES[id];
   if (known?.[0] === name) return known[english ? 1 : 0];
   const part = /^th_jb_([1-4])$/.exec(id)?.[1];
   if (part && /^基础泰语 [1-4] 单词表$/.test(name)) {

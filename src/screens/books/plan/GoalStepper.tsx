@@ -12,7 +12,7 @@ interface Props {
 /** How many new words a day the learner wants. */
 export function GoalStepper({ goal, canChange, onChange }: Props) {
   const { t } = useUiLocale();
-  function step(direction: 1 | -1): void {
+  function stepDaily(direction: 1 | -1): void {
     haptics.selection();
     onChange(nextGoal(goal, direction));
   }
@@ -23,8 +23,8 @@ export function GoalStepper({ goal, canChange, onChange }: Props) {
       valueText={String(goal)}
       canDecrease={canChange && nextGoal(goal, -1) < goal}
       canIncrease={canChange && nextGoal(goal, 1) > goal}
-      onDecrease={() => step(-1)}
-      onIncrease={() => step(1)}
+      onDecrease={() => stepDaily(-1)}
+      onIncrease={() => stepDaily(1)}
       decreaseLabel={t('study.decreaseDailyNew')}
       increaseLabel={t('study.increaseDailyNew')}
     />

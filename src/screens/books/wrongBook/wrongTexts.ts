@@ -1,5 +1,5 @@
 import type { BookListFilter } from '../../../core/endpoints/bookApi';
-import type { ErrorEvent } from '../../../core/endpoints/wrongAnswerApi';
+import type { WrongAnswerEvent } from '../../../core/endpoints/wrongAnswerApi';
 import type { MessageKey } from '../../../i18n/messages';
 
 export const CATEGORY_LABELS: Record<BookListFilter['category'], MessageKey> = {
@@ -8,7 +8,7 @@ export const CATEGORY_LABELS: Record<BookListFilter['category'], MessageKey> = {
   all: 'common.all',
 };
 
-const MODULES: Record<ErrorEvent['module'], MessageKey> = {
+const MODULES: Record<WrongAnswerEvent['module'], MessageKey> = {
   vocabulary: 'profile.moduleVocab',
   classroom: 'profile.moduleClassroom',
   write: 'profile.moduleWrite',

@@ -76,8 +76,8 @@ function DrillPicker({ target: { examFamily, examLevel } }: { target: ExamTarget
         inventory,
         skill,
         count,
-        seen: new Set(seen),
-        missed: new Set(missed),
+        seenQuestionIDs: new Set(seen),
+        priorityQuestionIDs: new Set(missed),
       });
     let chosen = choose(readTopikExamDrillProgress(scope).seenQuestionIDs, []);
     // When everything was seen, the next cycle begins with the missed questions.

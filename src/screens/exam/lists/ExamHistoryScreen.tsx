@@ -21,7 +21,7 @@ import { reachable } from '../rules/scoring';
 import { AttemptRow } from './AttemptRow';
 import { ScoreTrend } from './ScoreTrend';
 
-const PAGE_SIZE = 20;
+const HISTORY_PAGE_SIZE = 20;
 
 /** Everything that the learner has handed in. */
 export function ExamHistoryScreen() {
@@ -46,10 +46,10 @@ function HistoryView({ onTurn }: { onTurn(): void }) {
   const { navigate } = useNavigation();
   const isEnglish = useLearningLanguage() === 'en';
   const [page, setPage] = useState(1);
-  const read = useExamMyAttempts(page, PAGE_SIZE, { staleTime: staleTime.realtime });
+  const read = useExamMyAttempts(page, HISTORY_PAGE_SIZE, { staleTime: staleTime.realtime });
   const attempts = read.data?.list ?? [];
   const scored = attempts.filter((attempt) => reachable(attempt) > 0);
-  const pages = Math.max(page, Math.ceil((read.data?.total ?? 0) / PAGE_SIZE));
+  const pages = Math.max(page, Math.ceil((read.data?.total ?? 0) / HISTORY_PAGE_SIZE));
 
   function turnTo(next: number): void {
     setPage(next);

@@ -33,7 +33,12 @@ export function MocksTab({ papers, isLoading, isEnglish, onOpenPaper, onOpenMock
     return (
       <View style={styles.groups}>
         {full.map((paper, i) => (
-          <PaperCard key={paper.id} paper={paper} sequence={i + 1} onPress={() => onOpenPaper(paper.id)} />
+          <PaperCard
+            key={paper.id}
+            paper={paper}
+            englishSequence={i + 1}
+            onPress={() => onOpenPaper(paper.id)}
+          />
         ))}
       </View>
     );

@@ -7,12 +7,12 @@ import { ListRow } from './ListRow';
 interface Props {
   paper: ExamPaper;
   /** The number of an English paper among those of its kind. */
-  sequence?: number;
+  englishSequence?: number;
   onPress(): void;
 }
 
 /** One paper of a list. */
-export function PaperCard({ paper, sequence, onPress }: Props) {
+export function PaperCard({ paper, englishSequence, onPress }: Props) {
   const { t } = useUiLocale();
   const { session, year, totalQuestions, mockSetCount = 0, variationQuestionCount = 0 } = paper;
   const exam = labelExam(paper.examFamily, paper.examLevel);
@@ -20,7 +20,7 @@ export function PaperCard({ paper, sequence, onPress }: Props) {
     <ListRow
       mark={session || (year ? String(year) : labelLevel(paper.examLevel))}
       eyebrow={session ? `${exam} · ${session}` : exam}
-      title={paperListTitle(paper, sequence, t)}
+      title={paperListTitle(paper, englishSequence, t)}
       facts={[
         t('exam.nQuestions', { n: totalQuestions }),
         mockSetCount > 0 && t('exam.nMocks', { n: mockSetCount }),

@@ -31,7 +31,7 @@ export function MockPage({ mockSet }: { mockSet: ExamMockSet }) {
   const visit = useMockRun(mockSet);
   const { run, answers, answer, review, reviewRead, questions, reviewAnswers, doneCount } = visit;
   const total = doneCount + visit.openCount;
-  const { leave, handIn } = useExamDialogs({ ...visit, total, closeSheet: () => setSheetOpen(false) });
+  const { confirmExit, handIn } = useExamDialogs({ ...visit, total, closeSheet: () => setSheetOpen(false) });
   const groups = useMemo(
     () => [
       {
@@ -54,7 +54,7 @@ export function MockPage({ mockSet }: { mockSet: ExamMockSet }) {
       remainingSeconds={run.attemptId === null ? run.remainingSec : null}
       done={review ? review.answers.length : doneCount}
       total={total}
-      onClose={leave}
+      onClose={confirmExit}
       onQuestionMap={isWaiting ? undefined : () => setSheetOpen(true)}
       footer={
         (run.error || run.isTimeUp) && (
@@ -126,7 +126,7 @@ export function MockPage({ mockSet }: { mockSet: ExamMockSet }) {
               number: question.questionNumber || i + 1,
             }))}
             answers={answers}
-            reviewAnswers={reviewAnswers}
+            reviewAnswerMap={reviewAnswers}
             onJump={(id) => {
               setSheetOpen(false);
               places.jumpTo(id);

@@ -95,7 +95,7 @@ function KnowledgeTreeView({ target }: { target: ExamTarget }) {
           );
         })}
       </ScrollView>
-      {tree?.stats && <TreeProgress stats={tree.stats} exam={target.shortTitle} />}
+      {tree?.stats && <TreeProgress stats={tree.stats} targetShort={target.shortTitle} />}
       {dueReviews > 0 && (
         <Tap onPress={() => navigate('ExamReview')} style={[styles.due, { backgroundColor: colors.redSoft }]}>
           <Clock size={17} strokeWidth={2.2} color={colors.redInk} />

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { ExamPracticeReply, ExamQuestion } from '../../../core/records/exam';
+import type { ExamQuestion, KnowledgePracticeResult } from '../../../core/records/exam';
 import { isSameAnswerKey } from '../../../courses/examQuestions';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { twoDigits } from '../../../lessons/kit/academyTints';
@@ -28,7 +28,7 @@ interface Props {
   badge?: string;
   chosen?: string;
   /** The server's verdict. */
-  result?: ExamPracticeReply['results'][number];
+  result?: KnowledgePracticeResult['results'][number];
   /** The server is still judging the choice. */
   isSent: boolean;
   onSelect(key: string): void;

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { ExamPracticeReply } from '../../../core/records/exam';
+import type { KnowledgePracticeResult } from '../../../core/records/exam';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { leadByKey } from '../../../platform/keyboardFocus';
 import { AcademyText } from '../../../ui/AcademyText';
@@ -9,7 +9,7 @@ import { LiveView } from '../../../ui/LiveView';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 
 /** What the server has said of the round. */
-export function RoundResult({ result: { lighted, results } }: { result: ExamPracticeReply }) {
+export function RoundResult({ result: { lighted, results } }: { result: KnowledgePracticeResult }) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
   const Mark = lighted ? Sparkles : CircleCheck;

@@ -7,7 +7,13 @@ import { glassCard, tint } from '../../../ui/styleHelpers';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 
 /** How much of the exam is lit. */
-export function TreeProgress({ stats, exam }: { stats: ExamKnowledgeTree['stats']; exam: string }) {
+export function TreeProgress({
+  stats,
+  targetShort,
+}: {
+  stats: ExamKnowledgeTree['stats'];
+  targetShort: string;
+}) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
   const { rememberedPoints: lit, learningPoints, totalPoints: total } = stats;
@@ -19,7 +25,7 @@ export function TreeProgress({ stats, exam }: { stats: ExamKnowledgeTree['stats'
   return (
     <View style={[glassCard(colors), styles.card]}>
       <AcademyText style={[styles.title, { color: colors.ink }]}>
-        {[t('exam.prepProgress'), exam].filter(Boolean).join(' · ')}
+        {[t('exam.prepProgress'), targetShort].filter(Boolean).join(' · ')}
       </AcademyText>
       <View style={styles.row}>
         {figures.map(({ label, value, color }) => (

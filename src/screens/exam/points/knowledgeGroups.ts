@@ -9,7 +9,7 @@ export interface PointGroup {
   points: ExamKnowledgeNode[];
 }
 
-const ORDER = Object.keys(KNOWLEDGE_CATEGORY_LABELS);
+const KNOWLEDGE_CATEGORY_ORDER = Object.keys(KNOWLEDGE_CATEGORY_LABELS);
 const isPoint = ({ nodeKind }: ExamKnowledgeNode): boolean => nodeKind === 'point';
 
 /** The categories that occur; unknown ones last. */
@@ -21,8 +21,8 @@ export function categoriesOf(nodes: ExamKnowledgeNode[]): string[] {
       .filter(Boolean),
   );
   return [
-    ...ORDER.filter((category) => present.has(category)),
-    ...[...present].filter((category) => !ORDER.includes(category)),
+    ...KNOWLEDGE_CATEGORY_ORDER.filter((category) => present.has(category)),
+    ...[...present].filter((category) => !KNOWLEDGE_CATEGORY_ORDER.includes(category)),
   ];
 }
 
@@ -41,7 +41,8 @@ export function groupPoints(nodes: ExamKnowledgeNode[], wanted: string | null): 
   }
   return [...groups.values()].sort(
     (a, b) =>
-      ORDER.indexOf(a.category) - ORDER.indexOf(b.category) || (a.name ?? 'zz').localeCompare(b.name ?? 'zz'),
+      KNOWLEDGE_CATEGORY_ORDER.indexOf(a.category) - KNOWLEDGE_CATEGORY_ORDER.indexOf(b.category) ||
+      (a.name ?? 'zz').localeCompare(b.name ?? 'zz'),
   );
 }
 

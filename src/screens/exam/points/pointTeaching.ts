@@ -6,7 +6,7 @@ export interface TeachingExample {
   translation: string;
 }
 
-export interface PointTeaching {
+export interface KnowledgeTeaching {
   explanation: string;
   usageNotes: string[];
   examples: TeachingExample[];
@@ -21,7 +21,7 @@ const fieldsOf = (value: unknown): Fields =>
   typeof value === 'object' && value !== null && !Array.isArray(value) ? (value as Fields) : {};
 
 /** The first of these fields with a text. */
-function textIn(record: Fields, ...keys: string[]): string {
+function textField(record: Fields, ...keys: string[]): string {
   const texts = keys.map((key) => record[key]).filter((value) => typeof value === 'string');
   return texts.map((text) => text.trim()).find(Boolean) ?? '';
 }
@@ -31,22 +31,22 @@ function listIn(record: Fields, ...keys: string[]): unknown[] {
   return Array.isArray(value) ? value : [];
 }
 
-const textsIn = (record: Fields, ...keys: string[]): string[] =>
+const stringList = (record: Fields, ...keys: string[]): string[] =>
   keys
     .map((key) => listIn(record, key).flatMap((text) => (typeof text === 'string' ? text.trim() || [] : [])))
     .find((texts) => texts.length > 0) ?? [];
 
 const exampleOf = (entry: unknown): TeachingExample => ({
-  original: textIn(fieldsOf(entry), 'ko', 'kr', 'ja', 'jp', 'sentence', 'text', 'example'),
-  translation: textIn(fieldsOf(entry), 'zh', 'cn', 'chinese', 'translation', 'meaning'),
+  original: textField(fieldsOf(entry), 'ko', 'kr', 'ja', 'jp', 'sentence', 'text', 'example'),
+  translation: textField(fieldsOf(entry), 'zh', 'cn', 'chinese', 'translation', 'meaning'),
 });
 const examplesOf = (entries: unknown[]): TeachingExample[] =>
   entries.map(exampleOf).filter(({ original, translation }) => original || translation);
 
 function comparisonOf(entry: unknown): string {
   if (typeof entry === 'string') return entry.trim();
-  const other = textIn(fieldsOf(entry), 'with', 'target', 'pattern', 'name');
-  const difference = textIn(fieldsOf(entry), 'difference', 'diff', 'explanation', 'note', 'body');
+  const other = textField(fieldsOf(entry), 'with', 'target', 'pattern', 'name');
+  const difference = textField(fieldsOf(entry), 'difference', 'diff', 'explanation', 'note', 'body');
   return [other && `vs ${other}`, difference].filter(Boolean).join(' · ');
 }
 
@@ -55,16 +55,16 @@ export function pointTeaching({
   content,
   descriptionZh,
   examples = [],
-}: ExamKnowledgePointStudy): PointTeaching {
+}: ExamKnowledgePointStudy): KnowledgeTeaching {
   const fields = fieldsOf(content);
   const own = examplesOf(listIn(fields, 'examples', 'exampleSentences', 'example_sentences'));
   return {
     explanation:
-      textIn(fields, 'explanation', 'explain', 'description', 'summary') || (descriptionZh ?? '').trim(),
-    usageNotes: textsIn(fields, 'usageNotes', 'usage_notes', 'keyPoints', 'key_points', 'notes'),
+      textField(fields, 'explanation', 'explain', 'description', 'summary') || (descriptionZh ?? '').trim(),
+    usageNotes: stringList(fields, 'usageNotes', 'usage_notes', 'keyPoints', 'key_points', 'notes'),
     examples: own.length > 0 ? own : examplesOf(examples),
-    memoryTip: textIn(fields, 'memoryTips', 'memory_tips', 'memoryTip', 'mnemonic'),
+    memoryTip: textField(fields, 'memoryTips', 'memory_tips', 'memoryTip', 'mnemonic'),
     comparisons: listIn(fields, 'comparisons', 'compare', 'contrast').map(comparisonOf).filter(Boolean),
-    commonMistakes: textsIn(fields, 'commonMistakes', 'common_mistakes', 'pitfalls', 'mistakes'),
+    commonMistakes: stringList(fields, 'commonMistakes', 'common_mistakes', 'pitfalls', 'mistakes'),
   };
 }

@@ -3,7 +3,7 @@ import { useGuestLogin } from '../../../auth/guestLogin';
 import { newId } from '../../../core/newId';
 import { useSubmitKnowledgePractice } from '../../../core/queries/useExam';
 import { useUserId } from '../../../core/queries/useUserId';
-import type { ExamKnowledgePointStudy, ExamPracticeReply } from '../../../core/records/exam';
+import type { ExamKnowledgePointStudy, KnowledgePracticeResult } from '../../../core/records/exam';
 import { isSameAnswerKey } from '../../../courses/examQuestions';
 
 const messageOf = (error: unknown): string => (error instanceof Error ? error.message : String(error));
@@ -14,7 +14,7 @@ export function usePracticeRound(
   { questions = [], variations = [] }: ExamKnowledgePointStudy,
 ) {
   const [answers, setAnswers] = useState<Record<string, string>>({});
-  const [result, setResult] = useState<ExamPracticeReply | null>(null);
+  const [result, setResult] = useState<KnowledgePracticeResult | null>(null);
   const [message, setMessage] = useState('');
   const [runId, setRunId] = useState(newId);
   const isGuest = useUserId() === '';

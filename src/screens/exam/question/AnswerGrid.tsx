@@ -12,9 +12,9 @@ import { useAppTheme } from '../../../ui/theme/useAppTheme';
 export interface AnswerMarks {
   currentId?: string;
   answers: Record<string, string>;
-  reviewAnswers?: Map<string, ExamReviewAnswer>;
+  reviewAnswerMap?: Map<string, ExamReviewAnswer>;
   /** The verdicts that practice has given so far. */
-  grades?: Map<string, boolean>;
+  instantGrades?: Map<string, boolean>;
 }
 
 interface Props extends AnswerMarks {
@@ -23,8 +23,8 @@ interface Props extends AnswerMarks {
   onJump(questionId: string): void;
 }
 
-export const isAnswered = (id: string, { answers, reviewAnswers }: AnswerMarks): boolean =>
-  Boolean(reviewAnswers ? reviewAnswers.get(id)?.selectedAnswer : answers[id]);
+export const isAnswered = (id: string, { answers, reviewAnswerMap }: AnswerMarks): boolean =>
+  Boolean(reviewAnswerMap ? reviewAnswerMap.get(id)?.selectedAnswer : answers[id]);
 
 /** The numbers of the questions, each in the color of its state. */
 export function AnswerGrid({ questions, onJump, ...marks }: Props) {
@@ -69,15 +69,15 @@ function Cell({ question, number, marks, onPress }: CellProps) {
   );
 }
 
-function useLook(question: ExamQuestion, { reviewAnswers, grades }: AnswerMarks, answered: boolean) {
+function useLook(question: ExamQuestion, { reviewAnswerMap, instantGrades }: AnswerMarks, answered: boolean) {
   const { colors } = useAppTheme();
   const { card, line } = useSheetColors();
   const filled = (backgroundColor: string) => ({ backgroundColor, borderColor: line });
-  const reviewed = reviewAnswers?.get(question.id);
+  const reviewed = reviewAnswerMap?.get(question.id);
   if (reviewed && isWritingQuestion(question)) {
     return { ground: filled(colors.blueSoft), ink: colors.blueInk, icon: answered ? Check : Minus };
   }
-  const grade = reviewed ? reviewed.isCorrect : grades?.get(question.id);
+  const grade = reviewed ? reviewed.isCorrect : instantGrades?.get(question.id);
   if (grade === true) return { ground: filled(colors.oliveSoft), ink: colors.oliveInk, icon: Check };
   if (grade === false) return { ground: filled(colors.redSoft), ink: colors.redInk, icon: X };
   if (answered) return { ground: filled('rgba(112,135,128,0.14)'), ink: colors.accentInk, icon: Check };

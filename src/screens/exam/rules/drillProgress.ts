@@ -2,7 +2,7 @@ import { readJson, writeJson } from '../../../core/storage/storedJson';
 import { normalizedDrillSkill } from '../../../courses/examQuestions';
 
 /** Ids of questions, in the order in which they came. */
-export interface DrillProgress {
+export interface TopikDrillProgress {
   seenQuestionIDs: string[];
   incorrectQuestionIDs: string[];
 }
@@ -23,8 +23,8 @@ const storageKey = ({ userId, examLevel, skill }: DrillScope): string =>
 const ids = (value: unknown): string[] =>
   Array.isArray(value) ? value.filter((id): id is string => typeof id === 'string') : [];
 
-export function readTopikExamDrillProgress(scope: DrillScope): DrillProgress {
-  const stored = readJson(storageKey(scope)) as Partial<DrillProgress> | null;
+export function readTopikExamDrillProgress(scope: DrillScope): TopikDrillProgress {
+  const stored = readJson(storageKey(scope)) as Partial<TopikDrillProgress> | null;
   return {
     seenQuestionIDs: ids(stored?.seenQuestionIDs),
     incorrectQuestionIDs: ids(stored?.incorrectQuestionIDs),
@@ -32,7 +32,7 @@ export function readTopikExamDrillProgress(scope: DrillScope): DrillProgress {
 }
 
 /** Counts all questions as new again, but remembers the missed ones. */
-export function beginTopikExamDrillCycle(scope: DrillScope): DrillProgress {
+export function beginTopikExamDrillCycle(scope: DrillScope): TopikDrillProgress {
   const next = { ...readTopikExamDrillProgress(scope), seenQuestionIDs: [] };
   writeJson(storageKey(scope), next);
   return next;

@@ -59,9 +59,9 @@ interface Wish {
   inventory: DrillInventory;
   skill: DrillSkill;
   count: number;
-  seen: ReadonlySet<string>;
+  seenQuestionIDs: ReadonlySet<string>;
   /** Missed questions come first. */
-  missed: ReadonlySet<string>;
+  priorityQuestionIDs: ReadonlySet<string>;
 }
 
 /** Unseen questions of one paper: the first that has enough of them, or else the first that has any. */
@@ -70,19 +70,21 @@ export function selectTopikExamDrill({
   inventory,
   skill,
   count,
-  seen,
-  missed,
+  seenQuestionIDs,
+  priorityQuestionIDs,
 }: Wish): DrillSelection | null {
   const missedFirst = <Item>(items: Item[], isMissed: (item: Item) => boolean): Item[] => [
     ...items.filter(isMissed),
     ...items.filter((item) => !isMissed(item)),
   ];
   const ordered = missedFirst(sortedDrillPapers(papers), ({ id }) =>
-    (inventory[id] ?? []).some((question) => missed.has(question.id)),
+    (inventory[id] ?? []).some((question) => priorityQuestionIDs.has(question.id)),
   );
   const selections = ordered.map(({ id: paperId }) => {
-    const unseen = (inventory[paperId] ?? []).filter(isOf(skill)).filter(({ id }) => !seen.has(id));
-    const questionIds = missedFirst(unseen, ({ id }) => missed.has(id)).map(({ id }) => id);
+    const unseen = (inventory[paperId] ?? [])
+      .filter(isOf(skill))
+      .filter(({ id }) => !seenQuestionIDs.has(id));
+    const questionIds = missedFirst(unseen, ({ id }) => priorityQuestionIDs.has(id)).map(({ id }) => id);
     return { paperId, questionIds: questionIds.slice(0, count) };
   });
   return (

@@ -46,8 +46,8 @@ const drill = (seen: string[], missed: string[], count = 10) =>
     inventory,
     skill: 'listening',
     count,
-    seen: new Set(seen),
-    missed: new Set(missed),
+    seenQuestionIDs: new Set(seen),
+    priorityQuestionIDs: new Set(missed),
   });
 
 test('a drill comes from the first paper that has enough new questions, and the missed ones lead', () => {

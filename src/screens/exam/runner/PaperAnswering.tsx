@@ -26,13 +26,13 @@ export function PaperAnswering({ paper, visit }: { paper: ExamPaper; visit: Pape
   const { run, visible, groups, listening, answers, doneCount } = visit;
   const total = doneCount + visit.openCount;
 
-  async function openSheet(): Promise<void> {
+  async function openQuestionMap(): Promise<void> {
     const ids = groups.flatMap((group) => group.questions.map(({ id }) => id));
     setSheet({ isOpen: true, currentId: await places.current(ids) });
   }
   const closeSheet = () => setSheet((now) => ({ ...now, isOpen: false }));
 
-  const { leave, handIn, askToHandIn } = useExamDialogs({ ...visit, total, closeSheet });
+  const { confirmExit, handIn, askToHandIn } = useExamDialogs({ ...visit, total, closeSheet });
   // When the time is up, handing in is the only way on.
   const next = run.isTimeUp ? undefined : visit.firstOpen;
 
@@ -40,7 +40,7 @@ export function PaperAnswering({ paper, visit }: { paper: ExamPaper; visit: Pape
     <>
       <RunNotice run={run} />
       <RunnerActions
-        onQuestionMap={openSheet}
+        onQuestionMap={openQuestionMap}
         label={t(next ? 'exam.nextQuestion' : 'exam.submitReview')}
         icon={next ? ArrowRight : ListChecks}
         disabled={total === 0}
@@ -57,8 +57,8 @@ export function PaperAnswering({ paper, visit }: { paper: ExamPaper; visit: Pape
       remainingSeconds={run.remainingSec}
       done={doneCount}
       total={total}
-      onClose={leave}
-      onQuestionMap={openSheet}
+      onClose={confirmExit}
+      onQuestionMap={openQuestionMap}
       footer={footer}
     >
       <RestoredNotice count={visit.restoredCount} />
@@ -101,7 +101,7 @@ export function PaperAnswering({ paper, visit }: { paper: ExamPaper; visit: Pape
         groups={groups}
         currentId={sheet.currentId}
         answers={answers}
-        grades={visit.grades}
+        instantGrades={visit.grades}
         onJump={(id) => {
           closeSheet();
           places.jumpTo(id);

@@ -80,7 +80,7 @@ export function PaperResults({ paper, questions, attemptId }: Props) {
     );
   }
 
-  async function openSheet(): Promise<void> {
+  async function openQuestionMap(): Promise<void> {
     setSheet({ isOpen: true, currentId: await places.current([...reviewAnswers.keys()]) });
   }
   const closeSheet = () => setSheet((now) => ({ ...now, isOpen: false }));
@@ -94,8 +94,10 @@ export function PaperResults({ paper, questions, attemptId }: Props) {
       done={review.answers.length}
       total={review.totalQuestions}
       onClose={goBack}
-      onQuestionMap={openSheet}
-      footer={<RunnerActions onQuestionMap={openSheet} label={back} icon={ArrowRight} onPress={goBack} />}
+      onQuestionMap={openQuestionMap}
+      footer={
+        <RunnerActions onQuestionMap={openQuestionMap} label={back} icon={ArrowRight} onPress={goBack} />
+      }
     >
       <ResultBanner review={review} />
       {review.isSimulatedEstimate && <TopikEstimateCard review={review} />}
@@ -114,7 +116,7 @@ export function PaperResults({ paper, questions, attemptId }: Props) {
       />
       <PracticeResourcePanel
         mockSets={mockSets}
-        variations={variations}
+        variationQuestions={variations}
         sources={questions}
         onMockSet={(mockSetId) => navigate('MockSet', { mockSetId })}
       />
@@ -124,7 +126,7 @@ export function PaperResults({ paper, questions, attemptId }: Props) {
         groups={groups}
         currentId={sheet.currentId}
         answers={NO_ANSWERS}
-        reviewAnswers={reviewAnswers}
+        reviewAnswerMap={reviewAnswers}
         onJump={(id) => {
           closeSheet();
           places.jumpTo(id);

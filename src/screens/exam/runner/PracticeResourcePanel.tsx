@@ -10,7 +10,7 @@ import { VariationDrillCard } from './VariationDrillCard';
 
 interface Props {
   mockSets: ExamMockSet[];
-  variations: ExamQuestion[];
+  variationQuestions: ExamQuestion[];
   /** The original questions of the variations. */
   sources: ExamQuestion[];
   onMockSet(mockSetId: string): void;
@@ -20,10 +20,10 @@ const MOST_SETS = 6;
 const MOST_VARIATIONS = 8;
 
 /** What goes deeper after a paper. */
-export function PracticeResourcePanel({ mockSets, variations, sources, onMockSet }: Props) {
+export function PracticeResourcePanel({ mockSets, variationQuestions, sources, onMockSet }: Props) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
-  if (mockSets.length + variations.length === 0) return null;
+  if (mockSets.length + variationQuestions.length === 0) return null;
   return (
     <>
       <SectionLabel title={t('exam.extraDrill')} />
@@ -43,14 +43,16 @@ export function PracticeResourcePanel({ mockSets, variations, sources, onMockSet
             </AcademyText>
           </Tap>
         ))}
-      {variations.length > 0 && (
+      {variationQuestions.length > 0 && (
         <View style={styles.list}>
-          <SectionLabel title={t('exam.variation')} count={variations.length} />
-          {variations.slice(0, MOST_VARIATIONS).map((question) => (
+          <SectionLabel title={t('exam.variation')} count={variationQuestions.length} />
+          {variationQuestions.slice(0, MOST_VARIATIONS).map((question) => (
             <VariationDrillCard
               key={question.id}
               question={question}
-              source={sources.find(({ id }) => id === (question.sourceQuestionId || question.sectionId))}
+              sourceQuestion={sources.find(
+                ({ id }) => id === (question.sourceQuestionId || question.sectionId),
+              )}
             />
           ))}
         </View>

@@ -18,11 +18,11 @@ import { useChosenScript } from '../rules/useChosenScript';
 interface Props {
   question: ExamQuestion;
   /** The question that it varies. */
-  source?: ExamQuestion;
+  sourceQuestion?: ExamQuestion;
 }
 
 /** A question of the same kind as one of the paper. Its answer goes nowhere. */
-export function VariationDrillCard({ question, source }: Props) {
+export function VariationDrillCard({ question, sourceQuestion }: Props) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
   const [chosen, setChosen] = useState('');
@@ -31,8 +31,8 @@ export function VariationDrillCard({ question, source }: Props) {
   const choices = normalizeOptions(options);
   const correctKey = correctKeyOf(choices, correctAnswer);
   const isRight = isSameAnswerKey(chosen, correctAnswer);
-  const origin = source?.questionNumber
-    ? t('exam.fromQuestion', { n: source.questionNumber })
+  const origin = sourceQuestion?.questionNumber
+    ? t('exam.fromQuestion', { n: sourceQuestion.questionNumber })
     : skill || t('exam.comprehensive');
   const explanation = teachingText(question, t);
   const verdict = isRight

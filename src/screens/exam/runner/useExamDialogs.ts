@@ -45,7 +45,7 @@ export function useExamDialogs({ run, doneCount, total, openCount, isSaved, clos
   }
 
   return {
-    leave(): void {
+    confirmExit(): void {
       // An exam that is being handed in arrives without this page, too.
       if (doneCount === 0 || run.isSubmitting || run.attemptId !== null) goBack();
       else {

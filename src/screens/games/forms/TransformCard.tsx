@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLearningLanguage } from '../../../core/learningLanguage';
-import type { TransformItem } from '../../../core/records/practice';
+import type { TransformEntry } from '../../../core/records/practice';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
@@ -10,7 +10,7 @@ import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { formTableOf } from './formTables';
 
 interface Props {
-  entry: TransformItem;
+  entry: TransformEntry;
   /** In a self-test a tap shows the forms of this word. */
   masked: boolean;
   isRevealed: boolean;

@@ -13,7 +13,7 @@ import {
 } from '../../../learning/practice/practiceSession';
 import { queueFilter } from '../../../learning/practice/useWrongPractice';
 
-export type RoundState =
+export type GameScreenState =
   | { kind: 'checking' }
   | { kind: 'allowed'; round: PracticeSession | null }
   | { kind: 'failed'; message: string };
@@ -24,7 +24,7 @@ interface SourceRead {
   error?: Error | null;
 }
 
-const failed = (error: unknown): RoundState => ({
+const failed = (error: unknown): GameScreenState => ({
   kind: 'failed',
   message: (error instanceof Error && error.message) || chromeT('common.loadFailed'),
 });
@@ -41,7 +41,7 @@ async function missedWords(filter: QueueFilter) {
  * until all had their turn.
  */
 export function createGameRounds(leave: () => void) {
-  const state = createStore<RoundState>(() => ({ kind: 'checking' }));
+  const state = createStore<GameScreenState>(() => ({ kind: 'checking' }));
   let waiting: PracticeSession | null = null;
   let hasChecked = false;
   let isLoading = false;

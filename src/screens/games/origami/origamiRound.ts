@@ -1,7 +1,7 @@
 import type { PracticeWord, WordResult } from '../../../core/records/practice';
 import type { GameQueueItem } from '../frame/gameRecords';
 import { queueItem } from '../frame/queueItem';
-import { meaningMatches, wordMatches } from './recallAnswers';
+import { meaningMatches, practiceWordMatches } from './recallAnswers';
 
 /** Each word is written on the first side of the paper, its meaning on the second; then both are compared. */
 export type OrigamiPhase = 'testWord' | 'testMeaning' | 'verify';
@@ -48,7 +48,7 @@ export function goOn(round: OrigamiRound, words: number): OrigamiRound {
 }
 
 export const isRight = (answer: string, word: PracticeWord, side: Side): boolean =>
-  side === 'word' ? wordMatches(answer, word) : meaningMatches(answer, word);
+  side === 'word' ? practiceWordMatches(answer, word) : meaningMatches(answer, word);
 
 /** Null for a side whose handwriting could not be read. */
 export function verdict(round: OrigamiRound, word: PracticeWord, side: Side): boolean | null {

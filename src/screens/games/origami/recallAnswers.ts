@@ -34,5 +34,5 @@ function handwritingMatches(answer: string, expected: string): boolean {
 export const meaningMatches = (answer: string, { translation }: PracticeWord): boolean =>
   handwritingMatches(answer, translation);
 
-export const wordMatches = (answer: string, { word, kanaReading, reading }: PracticeWord): boolean =>
+export const practiceWordMatches = (answer: string, { word, kanaReading, reading }: PracticeWord): boolean =>
   [word, kanaReading, reading].some((text) => text && handwritingMatches(answer, text));

@@ -28,7 +28,7 @@ export function useWriteGame({ round, list, bookId, onNextWrongRound }: WriteGam
   const word = run.finished ? undefined : list.words[run.completed];
   const { id, word: text = '' } = word ?? {};
   const chars = useMemo(() => handwritingChars(text), [text]);
-  const writing = useWordWriting({ chars, place: `${runs} ${id}`, onWritten: () => advance(true) });
+  const writing = useWordWriting({ chars, place: `${runs} ${id}`, onWritten: () => advanceWord(true) });
 
   const speak = useSpeakWord();
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new run speaks its first word again, though it is the same
@@ -36,7 +36,7 @@ export function useWriteGame({ round, list, bookId, onNextWrongRound }: WriteGam
     if (id) void speak(id, undefined, text, silently);
   }, [speak, id, text, runs]);
 
-  function advance(isCorrect: boolean): void {
+  function advanceWord(isCorrect: boolean): void {
     const isUnread = !isCorrect && writing.isUnread();
     setRun(({ completed, wrote, unread }) => ({
       completed: completed + 1,
@@ -70,7 +70,7 @@ export function useWriteGame({ round, list, bookId, onNextWrongRound }: WriteGam
     chars,
     writing,
     message: results.message,
-    skip: () => advance(false),
+    skip: () => advanceWord(false),
     restart,
     goOn: isMissed ? onNextWrongRound : restart,
   };

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { AnswerButton } from '../../../lessons/questions/AnswerButton';
 import { AnswerExplanation } from '../../../lessons/questions/AnswerExplanation';
-import { AnswerOption } from '../../../lessons/questions/AnswerOption';
 import { stableChoiceOrder } from '../../../lessons/questions/stableChoiceOrder';
 
 interface Props {
@@ -28,7 +28,7 @@ export function ChoiceQuestion({ label, question, seed, chosen, explanation, onC
     <View style={styles.question}>
       <View role="radiogroup" aria-label={label} style={styles.question}>
         {order.map((option) => (
-          <AnswerOption
+          <AnswerButton
             key={options[option]}
             text={options[option] ?? ''}
             isRight={option === answerIndex}

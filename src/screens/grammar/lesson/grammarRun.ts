@@ -43,12 +43,12 @@ export const snapshotSchema = v.object({
   followedTargets: v.fallback(v.array(v.string()), []),
   quizSelections: selections,
 });
-type Snapshot = v.InferOutput<typeof snapshotSchema>;
+type KoreanGrammarLessonSnapshot = v.InferOutput<typeof snapshotSchema>;
 
 export const snapshotKey = (lessonId: string): string =>
   `native-starter-grammar-kr-${lessonId}-v2-editorial-20260922`;
 
-export const snapshotOf = (run: GrammarRun): Snapshot => ({
+export const snapshotOf = (run: GrammarRun): KoreanGrammarLessonSnapshot => ({
   stepRawValue: NUMBERS[run.step],
   practiceSelections: { ...run.practice },
   orderingSelections: Object.fromEntries(Object.entries(run.placed).map(([id, words]) => [id, [...words]])),
@@ -71,7 +71,10 @@ const known = (choices: Choices, questions: readonly Asked[]): Choices =>
 const isOrdering = (practice: KoreanGrammarPractice) => practice.type === 'ordering';
 
 /** Continues a lesson where it was left, as far as its content is still the same. */
-export function startRun(lesson: KoreanGrammarLesson, stored: Snapshot | null): GrammarRun {
+export function startRun(
+  lesson: KoreanGrammarLesson,
+  stored: KoreanGrammarLessonSnapshot | null,
+): GrammarRun {
   const orderings = lesson.practices.filter(isOrdering);
   return {
     step: stepOf(stored?.stepRawValue ?? 0),

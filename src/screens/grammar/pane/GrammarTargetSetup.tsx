@@ -4,11 +4,11 @@ import { AcademyText } from '../../../ui/AcademyText';
 import { BookOpen } from '../../../ui/icons';
 import { academyCard } from '../../../ui/styleHelpers';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
-import type { PaneCategory } from './paneCourse';
+import type { GrammarTargetCategory } from './paneCourse';
 import { TargetChoice } from './TargetChoice';
 
 interface Props {
-  categories: readonly PaneCategory[];
+  categories: readonly GrammarTargetCategory[];
   onChoose(categoryId: string): void;
 }
 

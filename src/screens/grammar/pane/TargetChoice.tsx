@@ -6,10 +6,10 @@ import { academyCard, tint } from '../../../ui/styleHelpers';
 import { Tap } from '../../../ui/Tap';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { choiceMark } from '../categoryMark';
-import type { PaneCategory } from './paneCourse';
+import type { GrammarTargetCategory } from './paneCourse';
 
 interface Props {
-  category: PaneCategory;
+  category: GrammarTargetCategory;
   selected: boolean;
   onPress(): void;
 }

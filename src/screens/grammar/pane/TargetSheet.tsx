@@ -1,11 +1,11 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { AppSheet } from '../../../ui/AppSheet';
-import type { PaneCategory } from './paneCourse';
+import type { GrammarTargetCategory } from './paneCourse';
 import { TargetChoice } from './TargetChoice';
 
 interface Props {
-  categories: readonly PaneCategory[];
+  categories: readonly GrammarTargetCategory[];
   selected: string | null;
   open: boolean;
   onChoose(categoryId: string): void;

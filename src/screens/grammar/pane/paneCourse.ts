@@ -1,30 +1,31 @@
 import type { GrammarCategory, GrammarChapterRef } from '../../../core/records/grammar';
 
-export type PaneCategory = Omit<GrammarCategory, 'sortOrder'> & { sortOrder?: number };
+export type GrammarTargetCategory = Omit<GrammarCategory, 'sortOrder'> & { sortOrder?: number };
 
-export interface PaneChapter extends GrammarChapterRef {
+export interface GrammarPaneChapter extends GrammarChapterRef {
   /** Counts through all units. */
   number: number;
   done: boolean;
 }
 
-export interface PaneUnit {
+export interface GrammarPaneCourse {
   id: string;
   name: string;
-  chapters: PaneChapter[];
+  chapters: GrammarPaneChapter[];
 }
 
 /** A list that the server has left out is an empty one. */
 const inOrder = <Item extends { sortOrder?: number }>(items?: readonly Item[] | null): Item[] =>
   [...(items ?? [])].sort((a, b) => (a.sortOrder ?? 0) - (b.sortOrder ?? 0));
 
-export const categoriesInOrder = (categories: readonly PaneCategory[]): PaneCategory[] => inOrder(categories);
+export const categoriesInOrder = (categories: readonly GrammarTargetCategory[]): GrammarTargetCategory[] =>
+  inOrder(categories);
 
 /** A category as one course: its topics are the units, and the first chapter that is not done comes next. */
-export function paneCourse(category: PaneCategory | undefined, completed: ReadonlySet<string>) {
+export function paneCourse(category: GrammarTargetCategory | undefined, completed: ReadonlySet<string>) {
   let number = 0;
   const units = inOrder(category?.subcategories).map(
-    ({ id, name, chapters }): PaneUnit => ({
+    ({ id, name, chapters }): GrammarPaneCourse => ({
       id,
       name,
       chapters: inOrder(chapters).map((chapter) => {

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
-import { AnswerOption } from '../../../lessons/questions/AnswerOption';
+import { AnswerButton } from '../../../lessons/questions/AnswerButton';
 import { AcademyText } from '../../../ui/AcademyText';
 import { tint } from '../../../ui/styleHelpers';
 import { Tap } from '../../../ui/Tap';
@@ -56,7 +56,7 @@ export function QuizCard(props: Props) {
       )}
       <View role="radiogroup" aria-label={quiz.prompt} style={styles.options}>
         {quiz.options.map((option, i) => (
-          <AnswerOption
+          <AnswerButton
             key={option}
             text={option}
             isRight={i === quiz.answerIndex}

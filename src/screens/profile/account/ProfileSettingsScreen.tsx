@@ -110,7 +110,7 @@ function IdentityCard({ account }: { account: AccountSettings }) {
   );
 }
 
-function AvatarButton({ isBusy, change }: NonNullable<AccountSettings['avatar']>) {
+function AvatarButton({ isBusy, pickAvatar }: NonNullable<AccountSettings['avatar']>) {
   const { t } = useUiLocale();
   const { colors } = useAppTheme();
   return (
@@ -118,7 +118,7 @@ function AvatarButton({ isBusy, change }: NonNullable<AccountSettings['avatar']>
       label={t('profile.changeAvatar')}
       busy={isBusy}
       room={8}
-      onPress={() => void change()}
+      onPress={() => void pickAvatar()}
       style={[styles.avatar, { backgroundColor: colors.accentSoft }]}
       pressedStyle={{ opacity: 0.72 }}
     >

@@ -26,7 +26,7 @@ export function useAvatarChange({ onUploaded, onRefused }: Outcome) {
   const [isBusy, setBusy] = useState(false);
   const picker = imagePicker();
 
-  async function change(): Promise<void> {
+  async function pickAvatar(): Promise<void> {
     if (isBusy) return;
     const fail = ({ message }: Error) => toast.error(message || t('profile.avatarUnreadable'));
     const photo = await picker?.pickPhoto().catch(fail);
@@ -37,5 +37,5 @@ export function useAvatarChange({ onUploaded, onRefused }: Outcome) {
     else onRefused(reply);
     setBusy(false);
   }
-  return picker && { isBusy, change };
+  return picker && { isBusy, pickAvatar };
 }

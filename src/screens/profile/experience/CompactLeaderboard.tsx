@@ -5,10 +5,10 @@ import { tint } from '../../../ui/styleHelpers';
 import { Text } from '../../../ui/Text';
 import { hairline } from '../../../ui/theme/scales';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { grouped } from '../kit/formatStudyDuration';
 import { GrowthCard } from '../kit/GrowthCard';
 import { useGrowthSage } from '../kit/growthSage';
 import { ProfileSectionTitle } from '../kit/ProfileSectionTitle';
-import { grouped } from '../kit/studyTimeText';
 
 interface Props {
   entries: LeaderboardEntry[];

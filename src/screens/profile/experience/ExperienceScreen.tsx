@@ -13,7 +13,7 @@ import { GuestExample } from '../kit/GuestExample';
 import { ProfileErrorCard, ProfileLoadingCard } from '../kit/ProfileStateCards';
 import { useStickerWall } from '../stickers/useStickerWall';
 import { CompactLeaderboard } from './CompactLeaderboard';
-import { LevelCard } from './LevelCard';
+import { ExperienceParityCard } from './ExperienceParityCard';
 import { PREVIEW_HUB } from './preview';
 import { QuestSection } from './QuestSection';
 
@@ -54,7 +54,7 @@ function Experience({ userId, hub }: { userId: string; hub: ReturnType<typeof us
   return (
     <View style={{ gap: 18 }}>
       {xpInfo && streakInfo ? (
-        <LevelCard xp={xpInfo} streak={streakInfo} achievements={achievements} />
+        <ExperienceParityCard xp={xpInfo} streak={streakInfo} achievements={achievements} />
       ) : (
         <EmptyState title={t('profile.noLevelData')} body={t('profile.noLevelBody')} />
       )}

@@ -34,11 +34,11 @@ export function IdentityBlock({ level, sticker, onEdit, onSettings }: Props) {
     <View style={styles.block}>
       <View style={styles.buttons}>
         {isGuest ? (
-          <CircleButton icon={LogIn} label={t('common.goLogin')} onPress={requestLoginFromGuest} />
+          <HeaderCircleButton icon={LogIn} label={t('common.goLogin')} onPress={requestLoginFromGuest} />
         ) : (
-          <CircleButton icon={Pencil} label={t('profile.editProfile')} onPress={onEdit} />
+          <HeaderCircleButton icon={Pencil} label={t('profile.editProfile')} onPress={onEdit} />
         )}
-        <CircleButton icon={Settings} label={t('profile.openSettings')} onPress={onSettings} />
+        <HeaderCircleButton icon={Settings} label={t('profile.openSettings')} onPress={onSettings} />
       </View>
       <PressableScale accessibilityLabel={t('profile.editProfile')} onPress={onEdit}>
         <RingedPicture url={user?.avatar} />
@@ -86,7 +86,7 @@ interface CircleButtonProps {
   onPress: () => void;
 }
 
-function CircleButton({ icon: Drawing, label, onPress }: CircleButtonProps) {
+function HeaderCircleButton({ icon: Drawing, label, onPress }: CircleButtonProps) {
   const { colors, isDark } = useAppTheme();
   return (
     <Tap

@@ -12,7 +12,7 @@ import { useUserId } from '../../../core/queries/useUserId';
 import { getActiveLearningBookId } from '../../../learning/books/activeBook';
 import { useActiveBook } from '../../../learning/books/useActiveBook';
 import { useFreshOnFocus } from '../../../learning/books/useFreshOnFocus';
-import { grouped, studyTimeText } from '../kit/studyTimeText';
+import { formatStudyDuration, grouped } from '../kit/formatStudyDuration';
 import { observeWrongBookPending } from '../stickers/wrongBookWatch';
 
 const UNKNOWN = '—';
@@ -94,7 +94,7 @@ export function useLearnerFigures() {
   return {
     mastered: countOrDash(mastered),
     handwritten: handwrittenWords === undefined ? UNKNOWN : grouped(handwrittenWords),
-    studyTime: time.data === undefined ? UNKNOWN : studyTimeText(time.data),
+    studyTime: time.data === undefined ? UNKNOWN : formatStudyDuration(time.data),
     streakDays: countOrDash(days),
     level: typeof level === 'number' ? `Lv.${level}` : UNKNOWN,
     missedWords: forgottenWords ?? 0,

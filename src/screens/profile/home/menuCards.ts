@@ -12,7 +12,7 @@ import {
   Sparkles,
   Trophy,
 } from '../../../ui/icons';
-import type { FeatureMenuTone } from './FeatureMenu';
+import type { FeatureMenuTone } from './FlatFeatureMenu';
 
 export type PlainRoute = {
   [Name in keyof ProfileRoutes]: undefined extends ProfileRoutes[Name] ? Name : never;

@@ -13,13 +13,13 @@ import { Screen } from '../../../ui/Screen';
 import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { grouped } from '../kit/formatStudyDuration';
 import { GrowthCard } from '../kit/GrowthCard';
 import { GuestExample } from '../kit/GuestExample';
 import { useGrowthSage } from '../kit/growthSage';
 import { ProfileEmbeddedChips } from '../kit/ProfileChips';
 import { ProfileSageTrack } from '../kit/ProfileSageTrack';
 import { ProfileSectionTitle } from '../kit/ProfileSectionTitle';
-import { grouped } from '../kit/studyTimeText';
 import { LearningMethods } from './LearningMethods';
 import { PathWithoutBook } from './PathWithoutBook';
 import { StageTimeline } from './StageTimeline';
@@ -56,14 +56,14 @@ export function LearningPathScreen() {
         {status === 'loading' && <Loading label={t('profile.pathLoading')} />}
         {status === 'failed' && <ErrorState message={path.error?.message} onRetry={() => void refresh()} />}
         {status === 'noBook' && <PathWithoutBook />}
-        {status === 'ready' && <GrowthPath path={path} />}
+        {status === 'ready' && <LearningPathBody path={path} />}
       </Screen>
       {status === 'ready' && <PathContinueBar path={path} />}
     </View>
   );
 }
 
-function GrowthPath({ path }: { path: Path }) {
+function LearningPathBody({ path }: { path: Path }) {
   const { t } = useUiLocale();
   const { colors } = useAppTheme();
   const { stages, estimatedDays } = path;

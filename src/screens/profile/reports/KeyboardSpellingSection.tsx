@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import type { KeyboardSpelling } from '../../../core/records/progress';
+import type { KeyboardSpellingProgress } from '../../../core/records/progress';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
@@ -8,7 +8,7 @@ import { ProfileEmbeddedChips } from '../kit/ProfileChips';
 import { ProfileSectionTitle } from '../kit/ProfileSectionTitle';
 
 /** What the maker's Korean keyboard has seen the learner spell. */
-export function KeyboardSpellingSection({ spelling }: { spelling: KeyboardSpelling }) {
+export function KeyboardSpellingSection({ spelling }: { spelling: KeyboardSpellingProgress }) {
   const { t } = useUiLocale();
   const { colors } = useAppTheme();
   const { independent, practicedWords, dueCount, weakCount } = spelling;

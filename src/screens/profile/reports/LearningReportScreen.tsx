@@ -9,13 +9,13 @@ import { ProfileSubpageHeader } from '../../../ui/ProfileSubpageHeader';
 import { Screen } from '../../../ui/Screen';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { formatStudyDuration, grouped } from '../kit/formatStudyDuration';
 import { GrowthCard } from '../kit/GrowthCard';
 import { GuestExample } from '../kit/GuestExample';
 import { ProfileEmbeddedChips } from '../kit/ProfileChips';
 import { ProfileErrorCard, ProfileLoadingCard } from '../kit/ProfileStateCards';
-import { grouped, studyTimeText } from '../kit/studyTimeText';
 import { KeyboardSpellingSection } from './KeyboardSpellingSection';
-import { PERIODS, PeriodSegments } from './PeriodSegments';
+import { PeriodSegments, PROGRESS_PERIODS } from './PeriodSegments';
 import { RecentStudy } from './RecentStudy';
 import { ReportChart } from './ReportChart';
 import { ReviewCard } from './ReviewCard';
@@ -52,7 +52,7 @@ export function LearningReportScreen() {
       <View style={styles.sections}>
         {hasSpelling && <KeyboardSpellingSection spelling={spelling} />}
         {report.hasContent ? (
-          <CompactReport period={period} reading={reading} />
+          <CompactLearningReport period={period} reading={reading} />
         ) : isLoading ? (
           <ProfileLoadingCard message={t('profile.report.loading')} />
         ) : hasSpelling ? null : error ? (
@@ -72,7 +72,7 @@ interface ReportProps {
   reading: ReturnType<typeof useLearningReport>;
 }
 
-function CompactReport({ period, reading: { report, totals, due } }: ReportProps) {
+function CompactLearningReport({ period, reading: { report, totals, due } }: ReportProps) {
   const { t } = useUiLocale();
   const { colors, fonts } = useAppTheme();
   const today = useStudyDay();
@@ -81,7 +81,7 @@ function CompactReport({ period, reading: { report, totals, due } }: ReportProps
   const { dailyStats, totalDuration, reports } = report;
   const bars = useMemo(() => reportBars(period, dailyStats, today, t), [period, dailyStats, today, t]);
   const words = grouped(bars.reduce((sum, { value }) => sum + value, 0));
-  const name = PERIODS.find(({ key }) => key === period)?.name ?? 'profile.thisWeek';
+  const name = PROGRESS_PERIODS.find(({ key }) => key === period)?.name ?? 'profile.thisWeek';
   const title = t('profile.periodTimes', { period: t(name) });
   return (
     <>
@@ -96,7 +96,7 @@ function CompactReport({ period, reading: { report, totals, due } }: ReportProps
             { value: words, label: title },
             { value: countOrDash(totals.totalMastered), label: t('profile.totalMastered') },
             totalDuration > 0
-              ? { value: studyTimeText(totalDuration), label: t('profile.studyDuration') }
+              ? { value: formatStudyDuration(totalDuration), label: t('profile.studyDuration') }
               : { value: countOrDash(totals.totalLearned), label: t('profile.totalLearned') },
           ]}
         />

@@ -16,8 +16,8 @@ import { tint } from '../../../ui/styleHelpers';
 import { Text } from '../../../ui/Text';
 import { hairline } from '../../../ui/theme/scales';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { formatStudyDuration } from '../kit/formatStudyDuration';
 import { ProfileSageTrack } from '../kit/ProfileSageTrack';
-import { studyTimeText } from '../kit/studyTimeText';
 
 const MODULES: Record<string, [Icon, MessageKey] | undefined> = {
   classroom: [BookOpen, 'profile.mod.classroom'],
@@ -41,7 +41,7 @@ export function ModuleRow({ name, stat, isFirst }: Props) {
   const { colors, fonts } = useAppTheme();
   const { totalCompleted: count, averageAccuracy, totalDuration } = stat;
   const [Drawing, label] = MODULES[name.toLowerCase()] ?? [BookOpen, undefined];
-  const duration = totalDuration === undefined ? '—' : studyTimeText(totalDuration);
+  const duration = totalDuration === undefined ? '—' : formatStudyDuration(totalDuration);
   return (
     <View style={styles.row}>
       {!isFirst && <View style={[styles.line, { backgroundColor: colors.line }]} />}

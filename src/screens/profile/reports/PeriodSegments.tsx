@@ -5,7 +5,7 @@ import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import type { ReportPeriod } from './useReportSummary';
 
-export const PERIODS = [
+export const PROGRESS_PERIODS = [
   { key: 'week', short: 'profile.weekShort', name: 'profile.thisWeek', spoken: 'profile.thisWeekA11y' },
   { key: 'month', short: 'profile.monthShort', name: 'profile.thisMonth', spoken: 'profile.thisMonthA11y' },
   { key: 'year', short: 'profile.yearShort', name: 'profile.thisYear', spoken: 'profile.thisYearA11y' },
@@ -23,7 +23,7 @@ export function PeriodSegments({ value, onChange }: Props) {
     <View
       style={[styles.track, { backgroundColor: isDark ? 'rgba(255,255,255,0.08)' : 'rgba(33,29,25,0.07)' }]}
     >
-      {PERIODS.map(({ key, short, spoken }) => {
+      {PROGRESS_PERIODS.map(({ key, short, spoken }) => {
         const isOn = key === value;
         return (
           <Tap

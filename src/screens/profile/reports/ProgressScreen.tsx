@@ -17,7 +17,7 @@ import { ProfileSectionTitle } from '../kit/ProfileSectionTitle';
 import { ProfileErrorCard, ProfileLoadingCard } from '../kit/ProfileStateCards';
 import { ModuleRow } from './ModuleRow';
 import { tellsOfStudy } from './mergeReport';
-import { PERIODS } from './PeriodSegments';
+import { PROGRESS_PERIODS } from './PeriodSegments';
 import { type ReportPeriod, useReportSummary } from './useReportSummary';
 
 /** One period in a few figures, and how well each way of studying went. */
@@ -99,7 +99,7 @@ function PeriodChoiceRow({ value, onChange }: ChoiceProps) {
     <GrowthCard hero={false}>
       <Text style={[styles.caption, { color: colors.ink3 }]}>{t('profile.progress.period')}</Text>
       <View style={styles.pills}>
-        {PERIODS.map(({ key, short, spoken }) => {
+        {PROGRESS_PERIODS.map(({ key, short, spoken }) => {
           const isOn = key === value;
           return (
             <Tap

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Svg, { Defs, LinearGradient, Stop } from 'react-native-svg';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
-import { StickerShape } from './StickerShape';
+import { StickerShapeSvg } from './StickerShapeSvg';
 import { StickerShine } from './StickerShine';
 import { type GradientStop, greyOf, STICKER_INK, seriesStyle } from './stickerInk';
 import { clampTier, TIERS } from './stickerTiers';
@@ -80,7 +80,7 @@ function Earned({ series, tier, size, ghost = false, hideNumeral = false }: Earn
           <Paint id={`${id}face`} stops={face} from={[0.1, 0]} to={[0.9, 1]} />
         </Defs>
         {!ghost && (
-          <StickerShape
+          <StickerShapeSvg
             tier={tier}
             size={size}
             inset={0.012 * size}
@@ -89,8 +89,8 @@ function Earned({ series, tier, size, ghost = false, hideNumeral = false }: Earn
             drop={drop}
           />
         )}
-        <StickerShape tier={tier} size={size} inset={0} fill={paintOf(look.rim, `${id}rim`)} />
-        <StickerShape
+        <StickerShapeSvg tier={tier} size={size} inset={0} fill={paintOf(look.rim, `${id}rim`)} />
+        <StickerShapeSvg
           tier={tier}
           size={size}
           inset={look.faceInset * size}

@@ -38,7 +38,7 @@ interface SeriesStyle {
 const { amber, sage, olive, green, blue } = STICKER_INK;
 const VOCABULARY: SeriesStyle = { icon: Zap, color: sage };
 
-const SERIES_STYLE: Record<(typeof STICKER_SERIES_IDS)[number], SeriesStyle> = {
+const STICKER_SERIES_STYLE: Record<(typeof STICKER_SERIES_IDS)[number], SeriesStyle> = {
   streak: { icon: Flame, color: amber },
   vocab: VOCABULARY,
   write: { icon: Signature, color: olive },
@@ -54,7 +54,7 @@ const SERIES_STYLE: Record<(typeof STICKER_SERIES_IDS)[number], SeriesStyle> = {
 };
 
 export const seriesStyle = (id: string): SeriesStyle =>
-  SERIES_STYLE[id as keyof typeof SERIES_STYLE] ?? VOCABULARY;
+  STICKER_SERIES_STYLE[id as keyof typeof STICKER_SERIES_STYLE] ?? VOCABULARY;
 
 export type GradientStop = readonly [offset: number, color: string];
 

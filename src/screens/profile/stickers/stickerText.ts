@@ -2,7 +2,7 @@ import type { StickerSeries } from '../../../core/records/progress';
 import type { MessageKey } from '../../../i18n/messages';
 import { interpolate } from '../../../i18n/translate';
 import type { Translate } from '../../../i18n/uiLocale';
-import { grouped } from '../kit/studyTimeText';
+import { grouped } from '../kit/formatStudyDuration';
 import { clampTier } from './stickerTiers';
 import { nextThreshold } from './wallRules';
 

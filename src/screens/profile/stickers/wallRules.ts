@@ -16,12 +16,12 @@ export const STICKER_SERIES_IDS = [
   'speak',
 ] as const;
 
-const ROTATIONS = [-6, 5, -3, 7, -5, 3, -7, 6, -2, 5, -6, 4] as const;
+const STICKER_ROTATIONS = [-6, 5, -3, 7, -5, 3, -7, 6, -2, 5, -6, 4] as const;
 
 /** Depends on the series, so that a sticker is tilted the same everywhere. */
 export function stickerRotation(id: string, wall?: Pick<StickerWall, 'series'> | null): number {
   const place = Math.max(0, wall?.series.findIndex((series) => series.id === id) ?? 0);
-  return ROTATIONS[place % ROTATIONS.length] ?? 0;
+  return STICKER_ROTATIONS[place % STICKER_ROTATIONS.length] ?? 0;
 }
 
 const reachedAt = ({ tier, tierDates }: StickerSeries): number => Date.parse(tierDates[tier - 1] ?? '') || 0;

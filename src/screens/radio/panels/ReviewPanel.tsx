@@ -11,7 +11,7 @@ import { useContentText } from '../device/useContentText';
 import { perform } from '../state/notices';
 import { useRadio } from '../state/radioStore';
 import { rateSaved } from '../state/words';
-import { tellsReading } from '../tuner/hasReadings';
+import { tellsReading } from '../tuner/readingsAvailable';
 import { PanelCard, ProgressBars, SheetButton } from './kit';
 
 /** The kept words as cards: think, look, say how it went. */

@@ -12,7 +12,7 @@ import { perform } from '../state/notices';
 import { start } from '../state/playback';
 import { setRadio, useRadio } from '../state/radioStore';
 import { saveToRadioBook } from '../state/words';
-import { tellsReading } from '../tuner/hasReadings';
+import { tellsReading } from '../tuner/readingsAvailable';
 import { PanelCard, SheetButton } from './kit';
 
 /** A word of a transcript, and the way into the learner's own book. */

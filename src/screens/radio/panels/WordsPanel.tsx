@@ -10,7 +10,7 @@ import { RoundButton } from '../device/RoundButton';
 import { useContentText } from '../device/useContentText';
 import type { SavedRadioWord } from '../rules/storedRecord';
 import { setRadio, useRadio } from '../state/radioStore';
-import { tellsReading } from '../tuner/hasReadings';
+import { tellsReading } from '../tuner/readingsAvailable';
 import { PanelCard, PanelNote, SheetButton } from './kit';
 
 /** The words that the learner has kept while listening. */

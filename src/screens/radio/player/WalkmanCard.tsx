@@ -16,7 +16,7 @@ import { changeTape, chooseSource } from '../state/tape';
 import { EmptyTapeView } from './EmptyTapeView';
 import { ExampleCard } from './ExampleCard';
 import { ScrubBar, type ScrubHandle } from './ScrubBar';
-import { SOURCE_LABELS, tapePosition, tapeProgress } from './tapePlace';
+import { SOURCE_LABELS, walkmanPosition, walkmanProgress } from './tapePlace';
 import { WordList, type WordListHandle } from './WordList';
 
 const SOURCES: RadioSource[] = ['today', 'yesterday', 'wrong', 'all'];
@@ -27,7 +27,7 @@ export function WalkmanCard() {
   const { card, cardRing, seg, ink2 } = useRadioPalette();
   const source = useRadio(({ sources }) => sources[0] ?? 'today');
   const isEmpty = useRadio(({ queue }) => queue.length === 0);
-  const scrub = useRef<ScrubHandle>(null);
+  const scrubHandle = useRef<ScrubHandle>(null);
   const list = useRef<WordListHandle>(null);
   return (
     <View style={[styles.card, { backgroundColor: card, borderColor: cardRing }]}>
@@ -47,9 +47,9 @@ export function WalkmanCard() {
         </RadioPressable>
       </View>
       <ListHead source={source} />
-      {isEmpty ? <EmptyTapeView /> : <WordList key={source} ref={list} scrub={scrub} />}
+      {isEmpty ? <EmptyTapeView /> : <WordList key={source} ref={list} scrubHandle={scrubHandle} />}
       <ExampleCard />
-      <Keys scrub={scrub} onBrowse={(...place) => list.current?.browse(...place)} />
+      <Keys scrubHandle={scrubHandle} onBrowse={(...place) => list.current?.browseList(...place)} />
     </View>
   );
 }
@@ -78,15 +78,15 @@ function toggleEndlessLoop(on: boolean, say: ReturnType<typeof useUiLocale>['t']
 }
 
 interface KeysProps {
-  scrub: { current: ScrubHandle | null };
-  onBrowse: WordListHandle['browse'];
+  scrubHandle: { current: ScrubHandle | null };
+  onBrowse: WordListHandle['browseList'];
 }
 
-function Keys({ scrub, onBrowse }: KeysProps) {
+function Keys({ scrubHandle, onBrowse }: KeysProps) {
   const { t } = useUiLocale();
   const queue = useRadio((state) => state.queue);
-  const progress = useRadio(tapeProgress);
-  const position = useRadio(tapePosition);
+  const progress = useRadio(walkmanProgress);
+  const position = useRadio(walkmanPosition);
   const isPlaying = useRadio(({ playingMode }) => playingMode === 'walkman');
   const isPreparing = useRadio(({ preparing }) => preparing === 'walkman');
   const isLooping = useRadio(({ endlessLoop }) => endlessLoop);
@@ -103,7 +103,7 @@ function Keys({ scrub, onBrowse }: KeysProps) {
       scrub={
         <ScrubBar
           ref={(handle) => {
-            scrub.current = handle;
+            scrubHandle.current = handle;
           }}
           progress={progress}
           position={twoDigits(position)}

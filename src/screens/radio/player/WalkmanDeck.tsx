@@ -11,7 +11,7 @@ import { twoDigits } from '../device/Transport';
 import { useContentText } from '../device/useContentText';
 import { start } from '../state/playback';
 import { setRadio, useRadio } from '../state/radioStore';
-import { currentWord, SOURCE_LABELS, tapePosition, tapeProgress, whyEmpty } from './tapePlace';
+import { currentWord, SOURCE_LABELS, walkmanPosition, walkmanProgress, whyEmpty } from './tapePlace';
 
 const NOTHING = '— — —';
 const PRINT = '#2B3A22';
@@ -85,7 +85,7 @@ function Meaning() {
 
 function Cassette() {
   const playing = useRadio(({ playingMode }) => playingMode === 'walkman');
-  const progress = useRadio(tapeProgress);
+  const progress = useRadio(walkmanProgress);
   return (
     <View aria-hidden style={styles.cassette}>
       <View style={styles.reels}>
@@ -127,7 +127,7 @@ function Foot() {
 
 function Odometer() {
   const { t } = useUiLocale();
-  const position = useRadio(tapePosition);
+  const position = useRadio(walkmanPosition);
   const total = useRadio(({ queue }) => queue.length);
   const label = t('radio.lineOf', { count: position, total });
   return (

@@ -28,7 +28,7 @@ test('a passing second draws no row anew, a word that was heard does', () => {
   const drawn = vi.fn();
   renderWithLayers(
     <Profiler id="words" onRender={drawn}>
-      <WordList scrub={{ current: null }} />
+      <WordList scrubHandle={{ current: null }} />
     </Profiler>,
   );
   screen.getByText('불');

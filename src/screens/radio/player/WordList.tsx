@@ -12,33 +12,33 @@ const FOOT = 6;
 const REST = 250;
 
 export interface WordListHandle {
-  browse(place: number, isFinal: boolean): void;
+  browseList(place: number, isFinal: boolean): void;
 }
 
 interface Props {
   ref?: Ref<WordListHandle>;
-  scrub: { current: ScrubHandle | null };
+  scrubHandle: { current: ScrubHandle | null };
 }
 
 const isBook = () => radio().queue[0]?.source === 'all';
 
 /** The words of the tape. It follows what plays until the learner leafs through it. */
-export function WordList({ ref, scrub }: Props) {
+export function WordList({ ref, scrubHandle }: Props) {
   const queue = useRadio((state) => state.queue);
   const index = useRadio((state) => state.index);
   const list = useRef<ListHandle>(null);
   const view = useRef({ height: 0, isScrubbing: false, isByHand: false });
-  const resting = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const scrubLoadTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
-  useEffect(() => () => clearTimeout(resting.current), []);
+  useEffect(() => () => clearTimeout(scrubLoadTimer.current), []);
   useEffect(() => {
     if (view.current.isScrubbing) return;
     view.current.isByHand = false;
-    scrub.current?.follow(null);
+    scrubHandle.current?.follow(null);
     if (view.current.height > 0 && index < radio().queue.length) {
       list.current?.scrollToIndex({ index, viewPosition: 0.3, animated: true });
     }
-  }, [index, scrub]);
+  }, [index, scrubHandle]);
 
   const range = () => Math.max(0, radio().queue.length * ROW_HEIGHT + FOOT - view.current.height);
   function loadAt(offset: number): void {
@@ -46,27 +46,27 @@ export function WordList({ ref, scrub }: Props) {
       loadBookRows(Math.floor(offset / ROW_HEIGHT), Math.floor((offset + view.current.height) / ROW_HEIGHT));
   }
   useImperativeHandle(ref, () => ({
-    browse(place, isFinal) {
+    browseList(place, isFinal) {
       const offset = place * range();
       view.current.isScrubbing = !isFinal;
       view.current.isByHand = true;
       list.current?.scrollToOffset({ offset, animated: false });
-      clearTimeout(resting.current);
+      clearTimeout(scrubLoadTimer.current);
       if (isFinal) loadAt(offset);
-      else resting.current = setTimeout(() => loadAt(offset), REST);
+      else scrubLoadTimer.current = setTimeout(() => loadAt(offset), REST);
     },
   }));
 
-  const loadVisible = useCallback(({ viewableItems }: { viewableItems: ViewToken[] }) => {
+  const loadVisiblePages = useCallback(({ viewableItems }: { viewableItems: ViewToken[] }) => {
     const rows = viewableItems.flatMap((item) => item.index ?? []);
     if (rows.length > 0 && isBook() && !view.current.isScrubbing) {
       loadBookRows(Math.min(...rows), Math.max(...rows));
     }
   }, []);
-  function follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>): void {
+  function followWalkmanList({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>): void {
     if (!view.current.isByHand || view.current.isScrubbing) return;
     const most = range();
-    scrub.current?.follow(most > 0 ? Math.min(1, Math.max(0, nativeEvent.contentOffset.y / most)) : 0);
+    scrubHandle.current?.follow(most > 0 ? Math.min(1, Math.max(0, nativeEvent.contentOffset.y / most)) : 0);
   }
 
   return (
@@ -82,11 +82,11 @@ export function WordList({ ref, scrub }: Props) {
       windowSize={7}
       contentContainerStyle={{ paddingBottom: FOOT }}
       scrollEventThrottle={32}
-      onScroll={follow}
+      onScroll={followWalkmanList}
       onScrollByHand={() => {
         view.current.isByHand = true;
       }}
-      onViewableItemsChanged={loadVisible}
+      onViewableItemsChanged={loadVisiblePages}
       onLayout={({ nativeEvent }) => {
         const isFirst = view.current.height === 0;
         view.current.height = nativeEvent.layout.height;

@@ -1,14 +1,15 @@
 import type { RadioScreenState } from '../state/radioStore';
 
 /** Counted from 1; 0 on an empty tape. */
-export const tapePosition = ({ queue, index }: RadioScreenState): number => Math.min(index + 1, queue.length);
+export const walkmanPosition = ({ queue, index }: RadioScreenState): number =>
+  Math.min(index + 1, queue.length);
 
 /** The share of the tape that has been played. It also grows with the repeats of a word. */
-export function tapeProgress(state: RadioScreenState): number {
+export function walkmanProgress(state: RadioScreenState): number {
   const { queue, currentRepeat, repeats } = state;
   if (queue.length === 0) return 0;
   const within = (currentRepeat - 1) / Math.max(1, repeats);
-  return Math.min(1, (tapePosition(state) - 1 + within) / queue.length);
+  return Math.min(1, (walkmanPosition(state) - 1 + within) / queue.length);
 }
 
 export const currentWord = ({ queue, index }: RadioScreenState) =>

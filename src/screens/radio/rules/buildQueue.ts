@@ -1,7 +1,7 @@
 import type { RadioWord } from '../../../platform/radioMedia';
 
 export type RadioSource = RadioWord['source'];
-export type RadioLists = Partial<Record<RadioSource, RadioWord[]>>;
+export type RadioWordGroups = Partial<Record<RadioSource, RadioWord[]>>;
 
 const DAY_SOURCES = ['today', 'yesterday', 'wrong'] as const;
 
@@ -19,9 +19,9 @@ function shuffledBy<Item>(items: Item[], seed: number): Item[] {
 
 /** The words of the tape. A whole book keeps the server's order. */
 export function buildQueue(
-  lists: RadioLists,
+  lists: RadioWordGroups,
   sources: readonly RadioSource[],
-  knownIds: ReadonlySet<string>,
+  excludedIds: ReadonlySet<string>,
   shuffled: boolean,
   seed: number,
 ): RadioWord[] {
@@ -30,7 +30,7 @@ export function buildQueue(
   const byId = new Map<string, RadioWord>();
   for (const source of DAY_SOURCES) {
     if (!takesAll && !sources.includes(source)) continue;
-    for (const word of lists[source] ?? []) if (!knownIds.has(word.id)) byId.set(word.id, word);
+    for (const word of lists[source] ?? []) if (!excludedIds.has(word.id)) byId.set(word.id, word);
   }
   const queue = [...byId.values()];
   return shuffled ? shuffledBy(queue, seed) : queue;

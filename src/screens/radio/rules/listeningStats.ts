@@ -6,7 +6,7 @@ export const CHECK_IN_MINUTES = CHECK_IN_SECONDS / 60;
 export const WEEKLY_GOALS = [30, 60, 90, 120] as const;
 export const DEFAULT_GOAL = 60;
 
-export interface ListeningStats {
+export interface RadioListeningStats {
   /** Monday first. */
   week: { date: string; minutes: number }[];
   total: number;
@@ -14,7 +14,7 @@ export interface ListeningStats {
   today: number;
 }
 
-export function listeningStats(seconds: Record<string, number>, now = new Date()): ListeningStats {
+export function listeningStats(seconds: Record<string, number>, now = new Date()): RadioListeningStats {
   const today = localDateKey(now);
   const heardOn = (date: string) => seconds[date] ?? 0;
   const minutesOn = (date: string) => Math.floor(heardOn(date) / 60);

@@ -1,5 +1,5 @@
 import type { RadioEpisodeWord, RadioPlaybackEvent, RadioWord } from '../../../platform/radioMedia';
-import type { RadioLists } from './buildQueue';
+import type { RadioWordGroups } from './buildQueue';
 
 /** A word of a transcript that the learner keeps in the radio's own word book. */
 export interface SavedRadioWord extends RadioEpisodeWord {
@@ -21,7 +21,7 @@ export interface RadioRecord {
   plays: Record<string, number>;
   /** The learner, book and study day that the lists and the place belong to. */
   wordScope: string;
-  groups: RadioLists;
+  groups: RadioWordGroups;
   index: number;
   line: number;
   episodeId: string;

@@ -26,7 +26,7 @@ import { setRadio, useRadio } from '../state/radioStore';
 import { stop } from '../state/stop';
 import { syncLists } from '../state/sync';
 import { markKnown, saveWord } from '../state/words';
-import { hasReadings } from '../tuner/hasReadings';
+import { readingsAvailable } from '../tuner/readingsAvailable';
 import { closeWith } from './closeWith';
 import { MenuRow } from './MenuRow';
 import { openPanel, WordbookRow } from './MoreMenu';
@@ -147,7 +147,7 @@ export function EpisodeMenu() {
           />
         )}
       </AppSheetCardGroup>
-      {hasReadings(episode) && (
+      {readingsAvailable(episode) && (
         <AppSheetCardGroup>
           <AppSheetToggleRow
             title={t('radio.readings')}

@@ -5,7 +5,7 @@ import { Text } from '../../../ui/Text';
 import { fonts } from '../../../ui/theme/fonts';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { alpha, CREAM, GOLD, useNightMode } from '../device/palette';
-import { CHECK_IN_MINUTES, type ListeningStats } from '../rules/listeningStats';
+import { CHECK_IN_MINUTES, type RadioListeningStats } from '../rules/listeningStats';
 
 const TRACK = 64;
 const LEAST = 6;
@@ -19,7 +19,7 @@ const DAYS = [
   'radio.sun',
 ] as const;
 
-export function WeekBars({ week }: Pick<ListeningStats, 'week'>) {
+export function WeekBars({ week }: Pick<RadioListeningStats, 'week'>) {
   const { t } = useUiLocale();
   const { colors } = useAppTheme();
   const night = useNightMode();

@@ -1,9 +1,9 @@
 import { useMemo } from 'react';
 import { useLocalDay } from '../../../core/time/useLocalDay';
-import { type ListeningStats, listeningStats } from '../rules/listeningStats';
+import { listeningStats, type RadioListeningStats } from '../rules/listeningStats';
 import { useRadio } from '../state/radioStore';
 
-export function useListeningStats(): ListeningStats {
+export function useListeningStats(): RadioListeningStats {
   const seconds = useRadio((state) => state.seconds);
   const today = useLocalDay();
   return useMemo(() => listeningStats(seconds, new Date(`${today}T12:00:00`)), [seconds, today]);

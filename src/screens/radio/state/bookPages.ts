@@ -3,7 +3,7 @@ import { vocabularyApi } from '../../../core/endpoints/vocabularyApi';
 import { getLearningLanguage } from '../../../core/learningLanguage';
 import { queryClient } from '../../../core/queries/queryClient';
 import type { RadioWord } from '../../../platform/radioMedia';
-import type { BookPages, RadioScreenState } from './radioStore';
+import type { RadioPageState, RadioScreenState } from './radioStore';
 import { radio, setRadio } from './radioStore';
 import { toRadioWord } from './toRadioWord';
 
@@ -11,14 +11,14 @@ export const PAGE_SIZE = 25;
 const FRESH = 600_000;
 
 /** The key of the order in which a whole book is read; empty for any other tape. */
-export function bookKey({ surroundings, sources, shuffled, shuffleSeed }: RadioScreenState): string {
+export function pageKey({ surroundings, sources, shuffled, shuffleSeed }: RadioScreenState): string {
   const { userId, book, locale } = surroundings ?? {};
   if (!sources.includes('all') || !userId || !book) return '';
   return [userId, getLearningLanguage(), locale, book.id, shuffled ? shuffleSeed : 'forward'].join('|');
 }
 
 /** Every word of the book has its row, whether its page is there or not. */
-export const wordsOfBook = ({ pages, total = 0 }: BookPages): RadioWord[] =>
+export const wordsOfBook = ({ pages, total = 0 }: RadioPageState): RadioWord[] =>
   Array.from(
     { length: total },
     (_, i) =>

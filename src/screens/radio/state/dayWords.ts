@@ -10,7 +10,7 @@ import { guestDayWords, loadGuestWords } from '../../../learning/plan/previewWor
 import { dailyStudyWordsQuery } from '../../../learning/plan/usePlan';
 import { studyMasteryRevision } from '../../../learning/settings/studyPreferences';
 import type { RadioWord } from '../../../platform/radioMedia';
-import type { RadioLists } from '../rules/buildQueue';
+import type { RadioWordGroups } from '../rules/buildQueue';
 import type { Surroundings } from './radioStore';
 import { toRadioWord } from './toRadioWord';
 
@@ -31,7 +31,7 @@ const ofMissed = (
 });
 
 interface DayWords {
-  lists: RadioLists;
+  lists: RadioWordGroups;
   mastered?: Surroundings['mastered'];
 }
 

@@ -29,7 +29,7 @@ const MOST_FAILURES = 3;
  * Stores each recording on the device. Texts without a recording do not hold up the others, nor does a single failure:
  * the next try asks only for what is missing.
  */
-async function downloadTexts(texts: string[], scope: string): Promise<{ isWhole: boolean }> {
+async function downloadRadioClips(texts: string[], scope: string): Promise<{ isWhole: boolean }> {
   const device = radioMedia();
   if (!device) throw new Error(chromeT('radio.updateDownload'));
   let isWhole = true;
@@ -63,7 +63,7 @@ export async function downloadCurrent(): Promise<void> {
     const texts = new Set(words.flatMap((word) => [word.term, (example && word.example) || '']));
     texts.delete('');
     if (texts.size === 0) throw new Error(chromeT('radio.noDownload'));
-    const { isWhole } = await downloadTexts([...texts], scope);
+    const { isWhole } = await downloadRadioClips([...texts], scope);
     if (!isOwnScope(scope)) return;
     const result = chromeT(isWhole ? 'radio.downloaded' : 'radio.missingAudio');
     setRadio({ downloadStatus: result });

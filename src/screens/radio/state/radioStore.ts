@@ -7,7 +7,7 @@ import type {
   RadioNoise,
   RadioWord,
 } from '../../../platform/radioMedia';
-import type { RadioLists, RadioSource } from '../rules/buildQueue';
+import type { RadioSource, RadioWordGroups } from '../rules/buildQueue';
 import type { RadioProgramme } from '../rules/programmes';
 import { type RadioRecord, readRecord } from '../rules/storedRecord';
 
@@ -30,14 +30,14 @@ export interface Surroundings {
   /** "none" only if the server has said that there is no book. */
   bookState: 'waiting' | 'known' | 'none';
   /** The day's words; missing until they are loaded. */
-  dayLists?: RadioLists;
+  dayLists?: RadioWordGroups;
   /** Words that were out of study when the lists were read, and the revision of this device's marks at that time. */
   mastered?: { ids: string[]; revision: number };
   listsState: 'loading' | 'failed' | 'ready';
 }
 
 /** The pages of a whole book that have arrived. */
-export interface BookPages {
+export interface RadioPageState {
   key: string;
   pages: Record<number, RadioWord[]>;
   total?: number;
@@ -53,12 +53,12 @@ export interface RadioScreenState extends Kept {
   surroundings: Surroundings | null;
   /** The learner, book and study day that the tape belongs to. */
   wordScope: string;
-  storedGroups: { wordScope: string; groups: RadioLists } | null;
-  lists: RadioLists;
+  storedGroups: { wordScope: string; groups: RadioWordGroups } | null;
+  lists: RadioWordGroups;
   queue: RadioWord[];
   /** While this stays the same, a changed tape stays at its word. */
   queueContext: string;
-  allPages: BookPages;
+  allPages: RadioPageState;
 
   mode: RadioMode;
   detailVisible: boolean;

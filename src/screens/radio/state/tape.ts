@@ -6,8 +6,8 @@ import {
 } from '../../../learning/plan/todayStudyWords';
 import { studyMasteredWordIDs } from '../../../learning/settings/studyPreferences';
 import type { RadioWord } from '../../../platform/radioMedia';
-import { buildQueue, type RadioLists, type RadioSource } from '../rules/buildQueue';
-import { bookKey, loadBookPage, loadBookRows, wordsOfBook } from './bookPages';
+import { buildQueue, type RadioSource, type RadioWordGroups } from '../rules/buildQueue';
+import { loadBookPage, loadBookRows, pageKey, wordsOfBook } from './bookPages';
 import { type RadioScreenState, radio, type Surroundings, setRadio, useRadio } from './radioStore';
 import { loadScope, readPlace } from './record';
 import { stop } from './stop';
@@ -31,7 +31,7 @@ function todayOf({ userId, book, studyDay, dayLists }: Surroundings, planned: Ra
   return mergeStudyWords(studied, words).map((word) => ({ ...word, source: 'today' }));
 }
 
-function listsOf({ surroundings, storedGroups, wordScope }: RadioScreenState): RadioLists {
+function listsOf({ surroundings, storedGroups, wordScope }: RadioScreenState): RadioWordGroups {
   if (!surroundings) return {};
   const { userId, book, dayLists } = surroundings;
   if (!userId) return dayLists ?? {};
@@ -44,7 +44,7 @@ function listsOf({ surroundings, storedGroups, wordScope }: RadioScreenState): R
 function windTape(): void {
   const state = radio();
   const { sources, knownIds, shuffled, shuffleSeed, allPages, lists, wordScope } = state;
-  const key = bookKey(state);
+  const key = pageKey(state);
   const all = key ? { all: allPages.key === key ? wordsOfBook(allPages) : [] } : {};
   const queue = buildQueue({ ...lists, ...all }, sources, knownIds, shuffled, shuffleSeed);
   const queueContext = [wordScope, sources, shuffled, shuffleSeed].join(':');
@@ -116,7 +116,7 @@ export function shuffleTape(shuffled: boolean): void {
 }
 
 useRadio.subscribe((now, before) => {
-  const key = bookKey(now);
+  const key = pageKey(now);
   if (key !== now.allPages.key) {
     setRadio({ allPages: { key, pages: {} } });
     if (key) void loadBookPage(0);

@@ -16,8 +16,8 @@ import { currentProgramme } from '../state/episodes';
 import { step, toggle } from '../state/playback';
 import { setRadio, useRadio } from '../state/radioStore';
 import { closeDetail } from '../state/tuning';
-import { hasReadings } from './hasReadings';
 import { LoopKey, SpeedKey } from './keys';
+import { readingsAvailable } from './readingsAvailable';
 import { Transcript } from './Transcript';
 import { useStations } from './TunerDeck';
 import { useEpisode } from './useEpisode';
@@ -105,7 +105,7 @@ function DetailCard() {
   const programme = useRadio(currentProgramme);
   const { episode, hasFailed, retry } = useEpisode(programme?.id);
   const audioOnly = useRadio((state) => state.audioOnly);
-  const view = useRadio((state) => (state.audioOnly ? '2' : state.showTranslation ? '0' : '1'));
+  const transcriptMode = useRadio((state) => (state.audioOnly ? '2' : state.showTranslation ? '0' : '1'));
   const options = [
     ['0', t('radio.bilingual')],
     ['1', t('radio.targetOnly')],
@@ -117,11 +117,11 @@ function DetailCard() {
         <View style={styles.views}>
           <Segments
             options={options}
-            value={view}
+            value={transcriptMode}
             onChange={(key) => setRadio({ audioOnly: key === '2', showTranslation: key === '0' })}
           />
         </View>
-        {hasReadings(episode) ? (
+        {readingsAvailable(episode) ? (
           <ReadingsChip />
         ) : (
           <Text numberOfLines={1} style={[styles.hint, { color: mute }]}>

@@ -15,7 +15,7 @@ import { start } from '../state/playback';
 import { setRadio, useRadio } from '../state/radioStore';
 import { stop } from '../state/stop';
 import { toggleSentenceLoop } from '../state/tuning';
-import { tellsReading } from './hasReadings';
+import { tellsReading } from './readingsAvailable';
 
 interface Props {
   episode: RadioEpisode;

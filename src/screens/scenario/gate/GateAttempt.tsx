@@ -79,7 +79,7 @@ export function GateAttempt({ gate }: { gate: ScenarioGate }) {
         gate={gate}
         run={run}
         result={result}
-        station={stationIndex}
+        stationNumber={stationIndex}
         percent={percent}
         next={nextStation(language, gate.stationID)}
         onPlay={play}
@@ -142,7 +142,7 @@ export function GateAttempt({ gate }: { gate: ScenarioGate }) {
       content: (
         <GateIntro
           gate={gate}
-          station={stationIndex}
+          stationNumber={stationIndex}
           percent={percent}
           need={result.need}
           total={result.total}

@@ -8,13 +8,13 @@ import { nightStyles, Say } from './gatePieces';
 interface Props {
   gate: ScenarioGate;
   /** 0 for a gate without a line. */
-  station: number;
+  stationNumber: number;
   percent: number;
   need: number;
   total: number;
 }
 
-export function GateIntro({ gate, station, percent, need, total }: Props) {
+export function GateIntro({ gate, stationNumber, percent, need, total }: Props) {
   const { t } = useUiLocale();
   const rules: [Icon, string][] = [
     [Shuffle, t('scenario.route.rule.variants', { n: gate.variants.length })],
@@ -28,8 +28,8 @@ export function GateIntro({ gate, station, percent, need, total }: Props) {
           <Flag size={34} color={GOLD} fill={GOLD} />
         </View>
         <Say style={nightStyles.eyebrow}>
-          {station > 0
-            ? t('scenario.route.gate.stationEyebrow', { n: station })
+          {stationNumber > 0
+            ? t('scenario.route.gate.stationEyebrow', { n: stationNumber })
             : t('scenario.route.gateEyebrow')}
         </Say>
         <Say role="heading" style={styles.title}>

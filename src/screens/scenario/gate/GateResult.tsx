@@ -26,7 +26,7 @@ interface Props {
   run: GateRun;
   result: ReturnType<typeof resultOf>;
   /** 0 for a gate without a line. */
-  station: number;
+  stationNumber: number;
   percent: number;
   next?: { number: number; theme: PracticalTheme };
   onPlay(text: string): void;
@@ -35,7 +35,7 @@ interface Props {
 }
 
 export function GateResult(props: Props) {
-  const { language, gate, run, result, station, percent, next, onPlay, onAgain, onClose } = props;
+  const { language, gate, run, result, stationNumber, percent, next, onPlay, onAgain, onClose } = props;
   const { t } = useUiLocale();
   const { colors, isDark } = useAppTheme();
   const { top, bottom } = useSafeAreaInsets();
@@ -62,8 +62,8 @@ export function GateResult(props: Props) {
     { id: 'production', label: t('scenario.gate.productionTitle'), right: run.produced ? 1 : 0, of: 1 },
   ];
   const heading = isPassed
-    ? station > 0
-      ? t('scenario.gate.stationCleared', { n: station })
+    ? stationNumber > 0
+      ? t('scenario.gate.stationCleared', { n: stationNumber })
       : t('scenario.gate.passedTitle')
     : t('scenario.gate.failedTitle');
   const primary = !isPassed

@@ -48,7 +48,7 @@ export function DetailSheet({ open, pick, knownTerms, onClose }: Props) {
 
 function Detail({ open, pick, knownTerms, onClose }: Props & { pick: LessonDetailPick }) {
   const { t } = useUiLocale();
-  const { palette: p, language, lesson, glosses, play } = open;
+  const { palette: p, language, lesson, glosses, playLessonAudio } = open;
   const { target, translation } = pick;
   const words = cutText(target, language, knownTerms, wordsToKeepWhole(language as LanguageCode))
     .filter(({ kind }) => kind === 'token')
@@ -68,7 +68,7 @@ function Detail({ open, pick, knownTerms, onClose }: Props & { pick: LessonDetai
           <AcademyText style={[styles.small, { flex: 1, color: p.tint, fontWeight: '800' }]}>
             {t('scenario.lesson.detailTitle')}
           </AcademyText>
-          <PlayButton p={p} onPress={() => play(target, { wanted: true })} />
+          <PlayButton p={p} onPress={() => playLessonAudio(target, { wanted: true })} />
           <Tap
             label={t('common.close')}
             onPress={onClose}
@@ -121,7 +121,7 @@ function Detail({ open, pick, knownTerms, onClose }: Props & { pick: LessonDetai
                 </AcademyText>
                 <AcademyText style={[styles.text, { color: p.ink3 }]}>{similar.translation}</AcademyText>
               </View>
-              <PlayButton p={p} onPress={() => play(similar.target, { wanted: true })} />
+              <PlayButton p={p} onPress={() => playLessonAudio(similar.target, { wanted: true })} />
             </View>
           </LessonCard>
         </>

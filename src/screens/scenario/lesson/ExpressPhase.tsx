@@ -16,13 +16,13 @@ import { Heading, LessonCard } from './pieces';
 /** Shadows the key sentences, then asks for one of the learner's own. */
 export function ExpressPhase({ open, onDone }: { open: OpenLesson; onDone(): void }) {
   const { t } = useUiLocale();
-  const { palette: p, lesson, session, change, play, explain } = open;
+  const { palette: p, lesson, session, change, playLessonAudio, explain } = open;
   const { expressions, coaching, productionChallenge } = lesson;
   const index = session.expressionIndex;
   const expression = expressions[index];
   const isLast = index >= expressions.length - 1;
   const prompt = coaching?.personalPrompt || productionChallenge.prompt;
-  const hear = () => expression && play(expression.target, { id: expression.id, wanted: true });
+  const hear = () => expression && playLessonAudio(expression.target, { id: expression.id, wanted: true });
   return (
     <LessonFrame
       footer={

@@ -76,7 +76,12 @@ export function PracticalCourseLessonScreen() {
   return (
     <ContentLocaleContext value={locale}>
       {/* The next lesson opens on this page, and begins anew. */}
-      <LessonRun key={`${themeId}::${lessonId}`} catalog={catalog} theme={theme} outline={outline} />
+      <PracticalCourseLessonBody
+        key={`${themeId}::${lessonId}`}
+        catalog={catalog}
+        theme={theme}
+        outline={outline}
+      />
     </ContentLocaleContext>
   );
 }
@@ -99,7 +104,7 @@ interface RunProps {
   outline: PracticalLessonOutline;
 }
 
-function LessonRun({ catalog, theme, outline }: RunProps) {
+function PracticalCourseLessonBody({ catalog, theme, outline }: RunProps) {
   const { t } = useUiLocale();
   const { colors, isDark } = useAppTheme();
   const language = useLearningLanguage();
@@ -108,7 +113,7 @@ function LessonRun({ catalog, theme, outline }: RunProps) {
   const file = useLessonFile(language, outline.id);
   const [session, setSession] = useState(newSession);
   const [pick, setPick] = useState<LessonDetailPick | null>(null);
-  const { play, playingId } = useLessonAudio(language, session.phase);
+  const { playLessonAudio, playingId } = useLessonAudio(language, session.phase);
   const { glosses, lookups, knownTerms } = useMemo(
     () => lessonWords(language, file.data),
     [language, file.data],
@@ -136,7 +141,7 @@ function LessonRun({ catalog, theme, outline }: RunProps) {
       if (changes.phase && changes.phase !== phase) haptics.selection();
       setSession((former) => ({ ...former, ...changes }));
     },
-    play,
+    playLessonAudio,
     playingId,
     explain: setPick,
   };
@@ -149,7 +154,7 @@ function LessonRun({ catalog, theme, outline }: RunProps) {
     haptics.success();
     setSession((former) => ({ ...former, phase: 'result' }));
   };
-  const startNext = () => {
+  const startNextLesson = () => {
     const { next } = open.place;
     if (!next) return close();
     const { screen, params } = practicalLessonRoute(theme, next.id);
@@ -165,7 +170,9 @@ function LessonRun({ catalog, theme, outline }: RunProps) {
         language={language}
         lookups={lookups}
         knownTerms={knownTerms}
-        onPlayToken={isKoreanSpeechLocale(language) ? (token, wanted) => play(token, { wanted }) : undefined}
+        onPlayToken={
+          isKoreanSpeechLocale(language) ? (token, wanted) => playLessonAudio(token, { wanted }) : undefined
+        }
       >
         {phase !== 'intro' && phase !== 'result' && <StepHeader open={open} step={phase} onClose={close} />}
         {phase === 'intro' && (
@@ -186,7 +193,7 @@ function LessonRun({ catalog, theme, outline }: RunProps) {
           />
         )}
         {phase === 'check' && <CheckPhase open={open} onDone={finish} />}
-        {phase === 'result' && <ResultPhase open={open} onNext={startNext} onClose={close} />}
+        {phase === 'result' && <ResultPhase open={open} onNext={startNextLesson} onClose={close} />}
       </LookupScope>
       <DetailSheet open={open} pick={pick} knownTerms={knownTerms} onClose={() => setPick(null)} />
     </View>

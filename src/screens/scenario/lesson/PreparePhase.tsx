@@ -14,12 +14,12 @@ import { Explanation, Heading, LessonCard, Tip } from './pieces';
 /** The situation, and the words that it needs. */
 export function PreparePhase({ open }: { open: OpenLesson }) {
   const { t } = useUiLocale();
-  const { palette: p, lesson, theme, place, session, change, play, playingId, language } = open;
+  const { palette: p, lesson, theme, place, session, change, playLessonAudio, playingId, language } = open;
   const { heardWordIds } = session;
   const count = `${heardWordIds.length} / ${lesson.vocabulary.length}`;
   const hear = (id: string, term: string) => {
     if (!heardWordIds.includes(id)) change({ heardWordIds: [...heardWordIds, id] });
-    play(term, { id });
+    playLessonAudio(term, { id });
   };
   return (
     <LessonFrame

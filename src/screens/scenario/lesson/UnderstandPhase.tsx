@@ -20,7 +20,7 @@ const ABOVE = 90;
 /** The text, line by line. */
 export function UnderstandPhase({ open }: { open: OpenLesson }) {
   const { t } = useUiLocale();
-  const { palette: p, lesson, lines, session, change, play } = open;
+  const { palette: p, lesson, lines, session, change, playLessonAudio } = open;
   const { lineIndex, casualSpeech } = session;
   const speakers = [...new Set(lines.map(({ speaker }) => speaker))].join(' · ');
 
@@ -42,7 +42,7 @@ export function UnderstandPhase({ open }: { open: OpenLesson }) {
 
   const playLine = (index: number, wanted = false) => {
     const line = lines[index];
-    if (line) play(textOfLine(line, casualSpeech), { id: line.id, wanted });
+    if (line) playLessonAudio(textOfLine(line, casualSpeech), { id: line.id, wanted });
   };
   const goTo = (index: number) => {
     change({ lineIndex: index });

@@ -24,7 +24,7 @@ export interface OpenLesson {
   palette: LessonPalette;
   session: LessonSession;
   change(changes: Partial<LessonSession>): void;
-  play: PlayText;
+  playLessonAudio: PlayText;
   playingId: string | null;
   explain(pick: LessonDetailPick): void;
 }

@@ -51,7 +51,7 @@ interface SentenceProps {
 /** A sentence to hear and to look into. */
 export function SentenceRow({ open, id, target, translation }: SentenceProps) {
   const { t } = useUiLocale();
-  const { palette: p, language, play, playingId, explain } = open;
+  const { palette: p, language, playLessonAudio, playingId, explain } = open;
   return (
     <View style={styles.sentence}>
       <View style={{ flex: 1, minWidth: 0 }}>
@@ -65,7 +65,11 @@ export function SentenceRow({ open, id, target, translation }: SentenceProps) {
         label={t('scenario.lesson.detail')}
         onPress={() => explain({ target, translation })}
       />
-      <PlayButton p={p} playing={playingId === id} onPress={() => play(target, { id, wanted: true })} />
+      <PlayButton
+        p={p}
+        playing={playingId === id}
+        onPress={() => playLessonAudio(target, { id, wanted: true })}
+      />
     </View>
   );
 }

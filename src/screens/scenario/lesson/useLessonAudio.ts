@@ -29,7 +29,7 @@ export function useLessonAudio(language: string, phase: string) {
     [phase],
   );
 
-  const play: PlayText = useCallback(
+  const playLessonAudio: PlayText = useCallback(
     (text, { id, wanted = false } = {}) => {
       if (!text) return;
       running.current?.abort();
@@ -47,5 +47,5 @@ export function useLessonAudio(language: string, phase: string) {
     },
     [language, t],
   );
-  return { play, playingId };
+  return { playLessonAudio, playingId };
 }

@@ -1,13 +1,13 @@
-import type { SearchWord } from '../../../core/records/search';
+import type { WordSearchHit } from '../../../core/records/search';
 
 const EXACT = 0;
 const BEGINS = 1;
 const OTHER = 2;
 
 /** Puts words that equal the term first, then those that begin with it. The others keep the server's order. */
-export function rankWords(words: SearchWord[], text: string): SearchWord[] {
+export function rankWords(words: WordSearchHit[], text: string): WordSearchHit[] {
   const term = text.trim().toLocaleLowerCase();
-  function classOf({ word, reading, pronunciation }: SearchWord): number {
+  function classOf({ word, reading, pronunciation }: WordSearchHit): number {
     const names = [word, reading, pronunciation].map((name) => (name ?? '').trim().toLocaleLowerCase());
     if (!term) return OTHER;
     if (names.includes(term)) return EXACT;

@@ -3,7 +3,7 @@ import { useCallback, useMemo, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { openInAcademy, type StackNavigation } from '../../../core/openInTab';
 import { useRecordSearchHit } from '../../../core/queries/useSearch';
-import type { SearchExample, SearchWord } from '../../../core/records/search';
+import type { SearchExample, WordSearchHit } from '../../../core/records/search';
 import type { AcademyResultRow } from '../academy/academyRows';
 import { useGlobalSearchNavigation } from '../useGlobalSearchNavigation';
 
@@ -35,7 +35,7 @@ export function useDictionaryTaps(query: string, remember: (term: string) => voi
       openWord(target);
     }
     return {
-      openEntry: ({ id, word }: SearchWord) => openHit({ wordId: id, title: word }),
+      openEntry: ({ id, word }: WordSearchHit) => openHit({ wordId: id, title: word }),
       openExample: ({ wordId, word }: SearchExample) => openHit({ wordId, title: word }),
       openAcademy({ target }: AcademyResultRow): void {
         remember(latest.current);

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLearningLanguage } from '../../../core/learningLanguage';
-import type { GrammarHit, SearchExample, SearchWord } from '../../../core/records/search';
+import type { GrammarHit, SearchExample, WordSearchHit } from '../../../core/records/search';
 import type { MessageKey } from '../../../i18n/messages';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { ChevronRight } from '../../../ui/icons';
@@ -41,7 +41,7 @@ export function ResultCard({ label, value, onPress, children }: CardProps) {
   );
 }
 
-export function WordCard({ word, onPress }: { word: SearchWord; onPress(): void }) {
+export function WordCard({ word, onPress }: { word: WordSearchHit; onPress(): void }) {
   const { t } = useUiLocale();
   const language = useLearningLanguage();
   const { colors, fonts } = useAppTheme();

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { SearchWord } from '../../../core/records/search';
+import type { WordSearchHit } from '../../../core/records/search';
 import { type Translate, useUiLocale } from '../../../i18n/uiLocale';
 import { Check, type Icon, Library, PenLine } from '../../../ui/icons';
 import { tint } from '../../../ui/styleHelpers';
@@ -12,7 +12,7 @@ import { useMeaning } from './useMeaning';
 
 /** The books that are named, and how many more there are. */
 export function bookText(
-  { books = [], bookCount = 0 }: SearchWord,
+  { books = [], bookCount = 0 }: WordSearchHit,
   t: Translate,
 ): [text: string, more: string] {
   if (books.length === 0) {
@@ -27,8 +27,8 @@ export function bookText(
 }
 
 interface Props {
-  word: SearchWord;
-  onPress(word: SearchWord): void;
+  word: WordSearchHit;
+  onPress(word: WordSearchHit): void;
 }
 
 /** A word of the dictionary. */
@@ -58,7 +58,7 @@ export const EntryRow = memo(({ word, onPress }: Props) => {
   );
 });
 
-function MetaLine({ word }: { word: SearchWord }) {
+function MetaLine({ word }: { word: WordSearchHit }) {
   const { t } = useUiLocale();
   const { colors } = useAppTheme();
   const [books, more] = bookText(word, t);

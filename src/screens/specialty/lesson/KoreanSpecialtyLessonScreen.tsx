@@ -5,7 +5,7 @@ import type { AcademyRoutes } from '../../../core/routes';
 import { loadStarterGrammar } from '../../../courses/grammarPoints';
 import { koreanSpecialtyCourse } from '../../../courses/specialty/course';
 import { isSpecialtyKind } from '../../../courses/specialty/kinds';
-import { loadSpecialtyLesson } from '../../../courses/specialty/lesson';
+import { koreanSpecialtyLesson } from '../../../courses/specialty/lesson';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { AbsentLesson } from '../../../lessons/runner/AbsentLesson';
 import { ContentLocaleContext } from '../../../ui/AcademyText';
@@ -19,7 +19,7 @@ export function KoreanSpecialtyLessonScreen() {
     queryKey: ['specialty-lesson', kind, lessonId, locale],
     queryFn: async () => {
       if (!isSpecialtyKind(kind)) return null;
-      const lesson = await loadSpecialtyLesson(kind, lessonId, locale);
+      const lesson = await koreanSpecialtyLesson(kind, lessonId, locale);
       // If this fails, the lesson is shown without its links to the grammar.
       if (lesson?.relatedGrammar.length) await loadStarterGrammar('ja').catch(() => {});
       return lesson && { lesson, course: koreanSpecialtyCourse(kind, locale) };

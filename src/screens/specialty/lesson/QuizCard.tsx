@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import type { SpecialtyQuiz } from '../../../courses/specialty/lesson';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { LessonCard } from '../../../lessons/kit/LessonCard';
+import { AnswerButton } from '../../../lessons/questions/AnswerButton';
 import { AnswerExplanation } from '../../../lessons/questions/AnswerExplanation';
-import { AnswerOption } from '../../../lessons/questions/AnswerOption';
 import { stableChoiceOrder } from '../../../lessons/questions/stableChoiceOrder';
 import { AcademyText } from '../../../ui/AcademyText';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
@@ -48,7 +48,7 @@ export function QuizCard({ quiz, seed, isAboutSound, mustBeRight, chosen, onChoo
           const isChosen = option === chosen;
           const isRight = option === answerIndex;
           return (
-            <AnswerOption
+            <AnswerButton
               key={choices[option]}
               text={choices[option] ?? ''}
               isRight={isRight}

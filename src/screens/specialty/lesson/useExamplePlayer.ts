@@ -30,7 +30,7 @@ export function useExamplePlayer(texts: readonly string[], language: LanguageCod
     round.current += 1;
     setPlayingAll(false);
   };
-  const playAll = async () => {
+  const playAllExamples = async () => {
     round.current += 1;
     const own = round.current;
     const isOver = () => round.current !== own;
@@ -49,7 +49,7 @@ export function useExamplePlayer(texts: readonly string[], language: LanguageCod
   return {
     isPlayingAll,
     stop,
-    toggleAll: () => (isPlayingAll ? stop() : void playAll()),
+    toggleAll: () => (isPlayingAll ? stop() : void playAllExamples()),
     play: (text, explain) => {
       stop();
       void speakStarterAsync(text, language, { explain });

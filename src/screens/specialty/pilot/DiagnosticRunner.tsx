@@ -1,7 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { academyProgress } from '../../../core/academyProgress';
-import { DIAGNOSTICS, THAI_PILOT_PROGRESS_SCOPE, type ThaiPilot } from '../../../courses/thaiPilot/pilot';
+import {
+  DIAGNOSTICS,
+  THAI_PILOT_PROGRESS_SCOPE,
+  type ThaiPilotPackage,
+} from '../../../courses/thaiPilot/pilot';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { LessonCard } from '../../../lessons/kit/LessonCard';
 import { Button } from '../../../ui/Button';
@@ -18,7 +22,7 @@ const mark = (questionId: string, isAnswered: boolean) =>
   academyProgress.set('th', THAI_PILOT_PROGRESS_SCOPE, questionId, isAnswered);
 
 /** One question after the other, from the first that has no answer yet. */
-export function DiagnosticRunner({ pilot }: { pilot: ThaiPilot }) {
+export function DiagnosticRunner({ pilot }: { pilot: ThaiPilotPackage }) {
   const { diagnostics: questions } = pilot;
   const { t } = useUiLocale();
   const { colors } = useAppTheme();

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { useAcademyProgressRevision } from '../../../core/academyProgress';
 import { useLearningLanguage } from '../../../core/learningLanguage';
 import { builtInContent } from '../../../core/queries/freshness';
-import { loadThaiPilot, type ThaiPilot } from '../../../courses/thaiPilot/pilot';
+import { type ThaiPilotPackage, thaiPracticePilot } from '../../../courses/thaiPilot/pilot';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { AcademySubpageHeader } from '../../../lessons/kit/AcademySubpageHeader';
 import { ContentLocaleContext } from '../../../ui/AcademyText';
@@ -13,14 +13,14 @@ import { Loading } from '../../../ui/Loading';
 import { Screen } from '../../../ui/Screen';
 
 /** A page of the practice package, once it is loaded. Only the Thai edition has it. */
-export function PilotPage({ children }: { children(pilot: ThaiPilot): ReactNode }) {
+export function PilotPage({ children }: { children(pilot: ThaiPilotPackage): ReactNode }) {
   const { t, locale } = useUiLocale();
   const isThai = useLearningLanguage() === 'th';
   // Drawn again after each sync, which may complete units.
   useAcademyProgressRevision();
   const { data, isError, isFetching, refetch } = useQuery({
     queryKey: ['thai-pilot', locale],
-    queryFn: () => loadThaiPilot(locale),
+    queryFn: () => thaiPracticePilot(locale),
     enabled: isThai,
     placeholderData: (former) => former,
     ...builtInContent,

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { academyProgress } from '../../../core/academyProgress';
 import {
   THAI_PILOT_PROGRESS_SCOPE,
-  type ThaiPilot,
+  type ThaiPilotPackage,
   type ThaiPilotUnit,
 } from '../../../courses/thaiPilot/pilot';
 import { useUiLocale } from '../../../i18n/uiLocale';
@@ -17,7 +17,7 @@ import { UnitList } from './UnitList';
 
 export const ThaiPracticePilotScreen = () => <PilotPage>{(pilot) => <Overview pilot={pilot} />}</PilotPage>;
 
-function Overview({ pilot }: { pilot: ThaiPilot }) {
+function Overview({ pilot }: { pilot: ThaiPilotPackage }) {
   const { t } = useUiLocale();
   const { navigate } = useNavigation();
   const completed = academyProgress.read('th', THAI_PILOT_PROGRESS_SCOPE);

@@ -2,7 +2,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { academyProgress } from '../../../core/academyProgress';
 import {
   THAI_PILOT_PROGRESS_SCOPE,
-  type ThaiPilot,
+  type ThaiPilotPackage,
   type ThaiPilotUnit,
 } from '../../../courses/thaiPilot/pilot';
 import { useUiLocale } from '../../../i18n/uiLocale';
@@ -21,7 +21,7 @@ import { usePilotPlayback } from './usePilotPlayback';
 const CARD_BOTTOM = 16;
 
 /** A unit from its aims to its questions. */
-export function UnitRunner({ pilot, unit }: { pilot: ThaiPilot; unit: ThaiPilotUnit }) {
+export function UnitRunner({ pilot, unit }: { pilot: ThaiPilotPackage; unit: ThaiPilotUnit }) {
   const { t } = useUiLocale();
   const { bottom } = useSafeAreaInsets();
   const playback = usePilotPlayback();

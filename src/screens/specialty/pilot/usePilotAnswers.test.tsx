@@ -1,10 +1,10 @@
 import { act, renderHook } from '@testing-library/react';
 import { expect, test } from 'vitest';
-import type { ThaiPilot, ThaiPilotQuestion } from '../../../courses/thaiPilot/pilot';
+import type { ThaiPilotPackage, ThaiPilotQuestion } from '../../../courses/thaiPilot/pilot';
 import { UiLocaleProvider } from '../../../i18n/uiLocale';
 import { usePilotAnswers } from './usePilotAnswers';
 
-const pilot = { id: 'pilot', version: 1 } as unknown as ThaiPilot;
+const pilot = { id: 'pilot', version: 1 } as unknown as ThaiPilotPackage;
 const questions = ['a', 'b'].map((id) => ({ id, options: [{ id: 'x' }] })) as unknown as ThaiPilotQuestion[];
 
 test('two tabs with the same questions keep each other’s answers', () => {

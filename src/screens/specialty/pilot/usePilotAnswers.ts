@@ -5,12 +5,16 @@ import {
   saveThaiPilotAnswers,
   type ThaiPilotAnswers,
 } from '../../../courses/thaiPilot/answers';
-import type { ThaiPilot, ThaiPilotQuestion } from '../../../courses/thaiPilot/pilot';
+import type { ThaiPilotPackage, ThaiPilotQuestion } from '../../../courses/thaiPilot/pilot';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { toast } from '../../../ui/toasts';
 
 /** The answers to a set of questions, kept on the device one by one. */
-export function usePilotAnswers(pilot: ThaiPilot, set: string, questions: readonly ThaiPilotQuestion[]) {
+export function usePilotAnswers(
+  pilot: ThaiPilotPackage,
+  set: string,
+  questions: readonly ThaiPilotQuestion[],
+) {
   const { t } = useUiLocale();
   const [learner] = useState(() => academyProgress.identity);
   const [answers, setAnswers] = useState(() => readThaiPilotAnswers(pilot, set, questions));

@@ -9,12 +9,12 @@ import { speakStarter } from '../../../lessons/speech/speakStarter';
 import { createRecordingPlayer } from '../../../platform/recordingPlayer';
 import { playableAddress } from './playableAudio';
 import {
-  createRecordingPlayback,
+  createThaiPilotRecordingPlayer,
   IDLE,
-  type PlaybackState,
-  type RecordingDriver,
-  type RecordingPlayback,
-} from './recordingPlayback';
+  type ThaiPilotAudioDriver,
+  type ThaiPilotPlaybackState,
+  type ThaiPilotRecordingPlayer,
+} from './thaiPilotRecordingPlayer';
 
 export interface PilotPlayback {
   /** If there is no recording yet, the device's voice speaks the text. */
@@ -26,7 +26,7 @@ export interface PilotPlayback {
 }
 
 /** Recordings keep their speed, whatever the learner has chosen elsewhere. */
-function createDriver(): RecordingDriver {
+function createDriver(): ThaiPilotAudioDriver {
   const player = createRecordingPlayer();
   return {
     ...player,
@@ -37,7 +37,7 @@ function createDriver(): RecordingDriver {
   };
 }
 
-function noticeOf({ phase, looping }: PlaybackState): MessageKey | null {
+function noticeOf({ phase, looping }: ThaiPilotPlaybackState): MessageKey | null {
   if (phase === 'error') return 'thaiPilot.playFailed';
   if (phase === 'loading') return 'thaiPilot.loading';
   if (phase === 'playing') return looping ? 'thaiPilot.repeating' : 'thaiPilot.playing';
@@ -47,8 +47,8 @@ function noticeOf({ phase, looping }: PlaybackState): MessageKey | null {
 /** The recordings of a page. They end when the learner leaves it. */
 export function usePilotPlayback(): PilotPlayback {
   const { t } = useUiLocale();
-  const [state, setState] = useState<PlaybackState>(IDLE);
-  const player = useRef<RecordingPlayback>(undefined);
+  const [state, setState] = useState<ThaiPilotPlaybackState>(IDLE);
+  const player = useRef<ThaiPilotRecordingPlayer>(undefined);
   const [requests] = useState(createTurns);
 
   useFocusEffect(
@@ -64,7 +64,7 @@ export function usePilotPlayback(): PilotPlayback {
 
   const play = async (address: string, looping: boolean) => {
     const isWanted = requests.begin();
-    player.current ??= createRecordingPlayback(createDriver, setState);
+    player.current ??= createThaiPilotRecordingPlayer(createDriver, setState);
     const { current } = player;
     void current.stop();
     await stopAudio();

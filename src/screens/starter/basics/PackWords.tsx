@@ -50,7 +50,7 @@ export function PackWords({ title, words, done, ttsLang, onClose }: PackWordsPro
       />
       <View style={[academyCard(colors), styles.list]}>
         {words.map((word, i) => (
-          <WordRow
+          <VocabCard
             key={word.id}
             word={word}
             isFirst={i === 0}
@@ -74,7 +74,7 @@ interface RowProps {
   onToggle(): void;
 }
 
-function WordRow({ word, isFirst, isMasked, isDone, ttsLang, onToggle }: RowProps) {
+function VocabCard({ word, isFirst, isMasked, isDone, ttsLang, onToggle }: RowProps) {
   const { text, roman, meaning, speakText = text } = word;
   const { colors, fonts } = useAppTheme();
   const { t } = useUiLocale();

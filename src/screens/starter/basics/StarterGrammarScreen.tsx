@@ -10,12 +10,12 @@ import { toggleDoneStage } from '../../../courses/starter/progress';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { AcademyText } from '../../../ui/AcademyText';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
-import { OneTryQuiz } from '../OneTryQuiz';
+import { GrammarBlank } from '../GrammarBlank';
 import { StarterSubpage } from '../StarterSubpage';
 import { useMarking } from '../useMarking';
 import { useStarterContent, useStarterDone } from '../useStarterContent';
 import { StarterGrammarCourseSection } from '../workbench/StarterGrammarCourseSection';
-import { ExampleLine } from './ExampleLine';
+import { ExampleSentence } from './ExampleSentence';
 import { FoldCard } from './FoldCard';
 import { firstOpen } from './firstOpen';
 import { MasterToggle } from './MasterToggle';
@@ -57,9 +57,9 @@ function Notes({ content: { grammar, ttsLang } }: { content: StarterContent }) {
         >
           <AcademyText style={[styles.text, { color: colors.ink2 }]}>{summary ?? explanation}</AcademyText>
           {examples.map(({ target, ...example }) => (
-            <ExampleLine key={target} text={target} {...example} ttsLang={ttsLang} />
+            <ExampleSentence key={target} text={target} {...example} ttsLang={ttsLang} />
           ))}
-          {quiz && <OneTryQuiz {...quiz} answerIndex={quiz.answer} />}
+          {quiz && <GrammarBlank {...quiz} answerIndex={quiz.answer} />}
           <MasterToggle isDone={done.has(id)} onPress={() => mark(id)} />
         </FoldCard>
       ))}

@@ -11,7 +11,7 @@ import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { StarterSubpage } from '../StarterSubpage';
 import { useMarking } from '../useMarking';
 import { useStarterContent, useStarterDone } from '../useStarterContent';
-import { ExampleLine } from './ExampleLine';
+import { ExampleSentence } from './ExampleSentence';
 import { FoldCard } from './FoldCard';
 import { firstOpen } from './firstOpen';
 import { MasterToggle } from './MasterToggle';
@@ -82,7 +82,7 @@ function RuleBody({ rule, ttsLang }: { rule: PronunciationRule; ttsLang: string 
         </View>
       ))}
       {examples.map((example) => (
-        <ExampleLine key={example.text} {...example} ttsLang={ttsLang} />
+        <ExampleSentence key={example.text} {...example} ttsLang={ttsLang} />
       ))}
       <AcademyText style={[styles.text, { color: colors.ink2 }]}>{['💡', tip].join(' ')}</AcademyText>
     </>

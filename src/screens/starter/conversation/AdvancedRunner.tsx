@@ -21,7 +21,7 @@ import { ListenStep } from './ListenStep';
 import { RecapStep } from './RecapStep';
 import { SceneStep } from './SceneStep';
 import { StepHeading } from './StepHeading';
-import type { ConversationStep } from './steps';
+import type { RunnerStep } from './steps';
 import { type Conversation, type ConversationProps, useConversation } from './useConversation';
 import { VocabularyStep } from './VocabularyStep';
 
@@ -48,7 +48,7 @@ const CARD_BOTTOM = 96;
 /** Thai and Spanish lessons teach whole expressions. */
 const teachesExpressions = (language: string) => language === 'th' || language === 'es';
 
-function nextLabel(step: ConversationStep, language: string, isAgain: boolean): MessageKey {
+function nextLabel(step: RunnerStep, language: string, isAgain: boolean): MessageKey {
   if (step === 'recap') return isAgain ? 'adv.completeAgain' : 'adv.complete';
   if (teachesExpressions(language) && step === 'scene') return 'adv.enterExpr';
   if (teachesExpressions(language) && step === 'vocabulary') return 'adv.practiceExpr';
@@ -70,7 +70,7 @@ export function AdvancedRunner(props: ConversationProps & { guidance: TrackCopy 
   const isExpression = teachesExpressions(course.lang);
   const atom = t(isExpression ? 'adv.atomExpr' : 'adv.atomVocab');
   const title = t(run.step === 'vocabulary' && isExpression ? 'adv.exprTitle' : `adv.title.${run.step}`);
-  const subtitles: Record<ConversationStep, string | undefined> = {
+  const subtitles: Record<RunnerStep, string | undefined> = {
     scene: guidance?.scene,
     vocabulary: guidance?.vocabulary,
     handwriting: t('adv.sub.handwriting', { atom }),

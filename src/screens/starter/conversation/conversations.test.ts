@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { getStarterCourse, loadCourseLesson, loadStarterCourse } from '../../../courses/starter/course';
-import { type ListeningQuestion, shownQuestions } from './lessonTexts';
+import { type ListeningQuestion, listeningQuestions } from './lessonTexts';
 import { type ConversationRun, choose, freshConversation, hasOpenQuestion } from './steps';
 
 /** Answers question after question until the lesson goes on. A device without a voice lets go what is only heard. */
@@ -37,7 +37,7 @@ test.each([
     const lesson = await loadCourseLesson(language, id, 'zh-CN');
     for (const track of tracks) {
       const skin = lesson.skins[track];
-      const questions = skin ? shownQuestions(lesson, track, skin) : [];
+      const questions = skin ? listeningQuestions(lesson, track, skin) : [];
       for (const { options } of questions) expect(new Set(options).size, id).toBeGreaterThanOrEqual(3);
       expect(questions.filter(isFoundByItsMark), id).toEqual([]);
       expect(

@@ -11,7 +11,11 @@ export const skinFor = ({ skins }: CourseLesson, track: string): LessonSkin | un
   skins[track] ?? skins.core ?? skins.listening ?? Object.values(skins)[0];
 
 /** The questions with their options in an order of their own, the same on every visit. */
-export const shownQuestions = (lesson: CourseLesson, track: string, skin: LessonSkin): ListeningQuestion[] =>
+export const listeningQuestions = (
+  lesson: CourseLesson,
+  track: string,
+  skin: LessonSkin,
+): ListeningQuestion[] =>
   lessonQuestions(lesson, track, skin).map((question) => ({
     ...question,
     ...stableChoiceOrder(question.options, 0, question.id),

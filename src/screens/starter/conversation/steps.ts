@@ -4,16 +4,16 @@ import { readSnapshot, removeSnapshot, writeSnapshot } from '../../../lessons/ru
 // The rules of a lesson that leads from a scene to its recap.
 
 const COURSE_STEPS = ['scene', 'vocabulary', 'handwriting', 'grammar', 'listen', 'follow', 'recap'] as const;
-export type ConversationStep = (typeof COURSE_STEPS)[number];
+export type RunnerStep = (typeof COURSE_STEPS)[number];
 
 /** Korean learners know the words before they write them, and repeat them in their own practice. */
-const KOREAN_STEPS: readonly ConversationStep[] = ['scene', 'handwriting', 'grammar', 'listen', 'recap'];
+const KOREAN_STEPS: readonly RunnerStep[] = ['scene', 'handwriting', 'grammar', 'listen', 'recap'];
 
-export const stepsOf = (language: string): readonly ConversationStep[] =>
+export const stepsOf = (language: string): readonly RunnerStep[] =>
   language === 'kr' ? KOREAN_STEPS : COURSE_STEPS;
 
 export interface ConversationRun {
-  step: ConversationStep;
+  step: RunnerStep;
   /** Whether the text of the conversation has been unfolded. */
   sceneRevealed: boolean;
   /** The chosen option of each question, in the order in which they are shown. */

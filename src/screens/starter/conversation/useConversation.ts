@@ -5,7 +5,7 @@ import { markCourseLessonDone } from '../../../courses/starter/progress';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { toast } from '../../../ui/toasts';
 import { countWritten } from '../handwriting/handwritingProgress';
-import { shownQuestions } from './lessonTexts';
+import { listeningQuestions } from './lessonTexts';
 import {
   type ConversationRun,
   choose,
@@ -41,7 +41,7 @@ export function useConversation({ lesson, course, track, skin, initiallyComplete
   const [unheard, setUnheard] = useState<ReadonlySet<string>>(new Set());
   const [written, setWritten] = useState(0);
   useFocusEffect(useCallback(() => setWritten(countWritten(lang, lesson)), [lang, lesson]));
-  const questions = useMemo(() => shownQuestions(lesson, track, skin), [lesson, track, skin]);
+  const questions = useMemo(() => listeningQuestions(lesson, track, skin), [lesson, track, skin]);
 
   function change(now: ConversationRun): void {
     latest.current = now;

@@ -12,7 +12,8 @@ export interface CourseHandwritingProgress {
   updatedAt: string;
 }
 
-const keyOf = (language: string, lessonId: string) => `native-course-handwriting-${language}-${lessonId}`;
+const courseHandwritingKey = (language: string, lessonId: string) =>
+  `native-course-handwriting-${language}-${lessonId}`;
 
 export const courseHandwritingItems = ({
   id,
@@ -22,10 +23,9 @@ export const courseHandwritingItems = ({
 
 /** What the learner has written of a lesson. It stays on the device. */
 export function readCourseHandwritingProgress(language: string, lessonID: string): CourseHandwritingProgress {
-  const { completedItemIDs, updatedAt } = Object(readJson(keyOf(language, lessonID))) as Record<
-    string,
-    unknown
-  >;
+  const { completedItemIDs, updatedAt } = Object(
+    readJson(courseHandwritingKey(language, lessonID)),
+  ) as Record<string, unknown>;
   const ids = Array.isArray(completedItemIDs) ? completedItemIDs : [];
   return {
     lessonID,
@@ -40,7 +40,7 @@ export const writeCourseHandwritingProgress = (
   lessonID: string,
   ids: readonly string[],
 ): boolean =>
-  writeJson(keyOf(language, lessonID), {
+  writeJson(courseHandwritingKey(language, lessonID), {
     lessonID,
     completedItemIDs: [...new Set(ids)],
     updatedAt: new Date().toISOString(),

@@ -3,7 +3,7 @@ import { isLessonOpen } from '../../../courses/lessonOpen';
 import type { StarterCourse } from '../../../courses/starter/courseRecords';
 import { buildKoreanCoursePlan, coreLesson } from '../../../courses/starter/koreanPlan';
 
-export interface NextLesson {
+export interface StageZeroNextLesson {
   id: string;
   /** Its number in the stage; grammar lessons have none. */
   index?: number;
@@ -20,7 +20,7 @@ export function nextLesson(
   lessonId: string,
   done: ReadonlySet<string>,
   locale: UiLocale,
-): NextLesson | undefined {
+): StageZeroNextLesson | undefined {
   const lessons = buildKoreanCoursePlan(course, locale)?.lessons ?? course.lessons.map(coreLesson);
   const place = lessons.findIndex(({ id }) => id === lessonId);
   const next = place >= 0 ? lessons[place + 1] : undefined;

@@ -25,8 +25,8 @@ export function AlphabetCard({ content, done, learned, onOpenAll, onLetter }: Pr
   const { t } = useUiLocale();
   const { lessons, allLetters, letterStageTitle } = content;
   const [isExpanded, setExpanded] = useState(false);
-  const next = lessons.find(({ id }) => !done.has(id));
-  const shown = isExpanded ? lessons : [next ?? lessons.at(-1)].filter((lesson) => lesson !== undefined);
+  const nextGroup = lessons.find(({ id }) => !done.has(id));
+  const shown = isExpanded ? lessons : [nextGroup ?? lessons.at(-1)].filter((lesson) => lesson !== undefined);
   const count = `${learned}/${allLetters.length}`;
   const Chevron = isExpanded ? ChevronUp : ChevronDown;
   return (
@@ -41,7 +41,7 @@ export function AlphabetCard({ content, done, learned, onOpenAll, onLetter }: Pr
           key={lesson.id}
           lesson={lesson}
           isDone={done.has(lesson.id)}
-          isNext={lesson === next}
+          isNext={lesson === nextGroup}
           onLetter={onLetter}
         />
       ))}

@@ -7,7 +7,7 @@ import { LongList } from '../../../ui/LongList';
 import { GrammarUnitCard } from './GrammarUnitCard';
 import { PaneEnd } from './PaneEnd';
 import { RouteCard } from './RouteCard';
-import type { RouteNode } from './route';
+import type { StarterRouteNode } from './route';
 import { stageName } from './routeTexts';
 import { StarterTools } from './StarterTools';
 import { UnitCard } from './UnitCard';
@@ -31,15 +31,15 @@ export function AcademyStarterPane(props: Props) {
 export function RouteList({ route, bottomPad, head }: Props & { route: StarterRoute }) {
   const { locale } = useUiLocale();
   // Until the learner has chosen a card, the one with the next lesson is open.
-  const [opened, setOpened] = useState<string | null>();
+  const [openCardKey, setOpenCardKey] = useState<string | null>();
   const currentCard = route.nodes.find(
     (node) => node.kind === 'course' && route.current && node.lessons.includes(route.current),
   )?.key;
-  const open = opened === undefined ? currentCard : opened;
+  const open = openCardKey === undefined ? currentCard : openCardKey;
 
-  const drawNode = ({ item: node }: { item: RouteNode }) => {
+  const drawNode = ({ item: node }: { item: StarterRouteNode }) => {
     const isOpen = node.key === open;
-    const onToggle = () => setOpened(isOpen ? null : node.key);
+    const onToggle = () => setOpenCardKey(isOpen ? null : node.key);
     return node.kind === 'course' ? (
       <UnitCard route={route} unit={node} open={isOpen} onToggle={onToggle} />
     ) : (

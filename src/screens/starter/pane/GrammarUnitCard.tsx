@@ -4,8 +4,8 @@ import { useUiLocale } from '../../../i18n/uiLocale';
 import { AcademyRouteHairline } from '../../../lessons/kit/AcademyRouteHairline';
 import { AcademyRouteLessonRow } from '../../../lessons/kit/AcademyRouteLessonRow';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
-import { RouteCardFrame } from './RouteCardFrame';
 import type { GrammarNode } from './route';
+import { StarterUnitCard } from './StarterUnitCard';
 import type { StarterRoute } from './useStarterRoute';
 
 interface Props {
@@ -32,7 +32,7 @@ export function GrammarUnitCard({ route, node, open, onToggle }: Props) {
     else navigate('StarterGrammar', { unitId: unit.id, pointId });
   };
   return (
-    <RouteCardFrame
+    <StarterUnitCard
       open={open}
       onToggle={onToggle}
       status={status}
@@ -58,6 +58,6 @@ export function GrammarUnitCard({ route, node, open, onToggle }: Props) {
           </Fragment>
         ))
       }
-    </RouteCardFrame>
+    </StarterUnitCard>
   );
 }

@@ -4,15 +4,15 @@ import { useUiLocale } from '../../../i18n/uiLocale';
 import { AcademyRouteHairline } from '../../../lessons/kit/AcademyRouteHairline';
 import { AcademyRouteLessonRow } from '../../../lessons/kit/AcademyRouteLessonRow';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
-import { RouteCardFrame } from './RouteCardFrame';
-import type { RouteUnit } from './route';
+import type { StarterRouteUnit } from './route';
 import { stageName } from './routeTexts';
+import { StarterUnitCard } from './StarterUnitCard';
 import { lessonSubtitle } from './unitRows';
 import type { StarterRoute } from './useStarterRoute';
 
 interface Props {
   route: StarterRoute;
-  unit: RouteUnit;
+  unit: StarterRouteUnit;
   open: boolean;
   onToggle(): void;
 }
@@ -20,7 +20,7 @@ interface Props {
 export function UnitCard({ route, unit, open, onToggle }: Props) {
   const { t } = useUiLocale();
   return (
-    <RouteCardFrame
+    <StarterUnitCard
       open={open}
       onToggle={onToggle}
       status={unit.status}
@@ -38,7 +38,7 @@ export function UnitCard({ route, unit, open, onToggle }: Props) {
           <Row key={lesson.id} route={route} lesson={lesson} isFirst={i === 0} isSkipped={unit.skipped} />
         ))
       }
-    </RouteCardFrame>
+    </StarterUnitCard>
   );
 }
 

@@ -53,7 +53,7 @@ export interface RouteProgress {
   grammarDone: ReadonlySet<string>;
 }
 
-export interface RouteUnit extends PlannedUnit {
+export interface StarterRouteUnit extends PlannedUnit {
   kind: 'course';
   doneCount: number;
   /** Whether it is below the learner's level. */
@@ -70,7 +70,7 @@ export interface GrammarNode {
   status: 'done' | 'available';
 }
 
-export type RouteNode = RouteUnit | GrammarNode;
+export type StarterRouteNode = StarterRouteUnit | GrammarNode;
 
 export interface StageShare {
   stage: number;
@@ -80,7 +80,7 @@ export interface StageShare {
 }
 
 export interface Route {
-  nodes: RouteNode[];
+  nodes: StarterRouteNode[];
   /** Where the learner goes on, and its number in the route. */
   current?: CoursePlanLesson;
   number: number;
@@ -106,7 +106,7 @@ export function starterRoute(route: RouteCourse, { courseDone, grammarDone }: Ro
   // Only new learners are told what they skip.
   const isNew = courseDone.size === 0 && grammarDone.size === 0;
 
-  const shown = units.map((unit): RouteUnit => {
+  const shown = units.map((unit): StarterRouteUnit => {
     const skipped = isNew && unit.order < startUnit;
     const doneCount = skipped ? unit.lessons.length : unit.lessons.filter(isDone).length;
     const isWhole = doneCount === unit.lessons.length;
@@ -114,7 +114,7 @@ export function starterRoute(route: RouteCourse, { courseDone, grammarDone }: Ro
     const status = skipped ? 'skipped' : isWhole ? 'done' : holdsCurrent ? 'current' : 'available';
     return { ...unit, kind: 'course', skipped, doneCount, status };
   });
-  const nodes = fuseQuestPath(shown, grammar).map((node): RouteNode => {
+  const nodes = fuseQuestPath(shown, grammar).map((node): StarterRouteNode => {
     if (node.kind === 'course') return node.course;
     const { unit, points } = node.unit;
     const doneCount = points.filter(({ id }) => grammarDone.has(id)).length;

@@ -14,7 +14,7 @@ import { academyCard } from '../../../ui/styleHelpers';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { useKeyLanding } from '../../../ui/useKeyLanding';
-import { ExampleLine } from '../basics/ExampleLine';
+import { ExampleSentence } from '../basics/ExampleSentence';
 import { ChoiceTiles } from '../ChoiceTiles';
 import { LetterSpeakButton } from '../letterLesson/LetterSpeakButton';
 import { RatingRow } from './RatingRow';
@@ -88,7 +88,7 @@ function Answer({ card: { back, example, ttsLang = '' } }: { card: StarterReview
     <>
       <AcademyText style={[styles.back, { color: colors.ink }]}>{back}</AcademyText>
       {example && (
-        <ExampleLine
+        <ExampleSentence
           text={example.text}
           roman={example.reading}
           meaning={example.meaning}

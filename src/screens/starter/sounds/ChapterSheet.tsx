@@ -27,7 +27,7 @@ export function ChapterSheet({ open, lesson, stageZero, onClose }: Props) {
   const { t } = useUiLocale();
   const done = settledCount(run, items);
   const learn = (index: number) => {
-    stageZero.jumpTo(index);
+    stageZero.jumpToItem(index);
     onClose();
   };
   const counts = {

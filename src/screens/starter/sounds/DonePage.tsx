@@ -9,13 +9,13 @@ import { Num } from '../../../ui/Num';
 import { academyCard } from '../../../ui/styleHelpers';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { FigureRow } from '../lesson/FigureRow';
-import type { NextLesson } from '../lesson/nextLesson';
+import type { StageZeroNextLesson } from '../lesson/nextLesson';
 import type { StageZeroRun } from './stageZeroRun';
 
 interface Props {
   lesson: CourseLesson;
   run: StageZeroRun;
-  next?: NextLesson;
+  next?: StageZeroNextLesson;
 }
 
 const MINUTES = 8;

@@ -95,7 +95,7 @@ export function StarterStageZeroRunner(props: StageZeroProps) {
             <RunnerButton
               label={t(action ? LABELS[action] : waiting)}
               disabled={action === null}
-              onPress={stageZero.pressPrimary}
+              onPress={stageZero.handlePrimary}
             />
           </TapSubject>
         )}

@@ -69,7 +69,7 @@ const withMark = (run: StageZeroRun, skill: StageZeroSkill): StageZeroRun => ({
 });
 
 /** Begins an item at its first skill. */
-export function jumpTo(run: StageZeroRun, items: readonly StageZeroItem[], index: number): StageZeroRun {
+export function jumpToItem(run: StageZeroRun, items: readonly StageZeroItem[], index: number): StageZeroRun {
   const item = items[index];
   if (!item) return run;
   return {
@@ -82,11 +82,11 @@ export function jumpTo(run: StageZeroRun, items: readonly StageZeroItem[], index
 }
 
 /** Goes to the next open item, continuing at the start of the list. When none is open, the lesson is finished. */
-function advance(run: StageZeroRun, items: readonly StageZeroItem[]): StageZeroRun {
+function advanceFrom(run: StageZeroRun, items: readonly StageZeroItem[]): StageZeroRun {
   const isOpen = (item: StageZeroItem) => !isSettled(run, item);
   const after = items.findIndex((item, i) => i > run.itemIndex && isOpen(item));
   const next = after >= 0 ? after : items.findIndex(isOpen);
-  return next >= 0 ? jumpTo(run, items, next) : { ...run, phase: 'done' };
+  return next >= 0 ? jumpToItem(run, items, next) : { ...run, phase: 'done' };
 }
 
 const without = (ids: readonly string[], id: string) => ids.filter((other) => other !== id);
@@ -106,7 +106,7 @@ export function settle(
     masteredIDs: as === 'mastered' ? [...mastered, id] : mastered,
     skippedIDs: as === 'skipped' ? [...skipped, id] : skipped,
   };
-  return run.phase === 'study' && index === run.itemIndex ? advance(next, items) : next;
+  return run.phase === 'study' && index === run.itemIndex ? advanceFrom(next, items) : next;
 }
 
 export function relearn(run: StageZeroRun, items: readonly StageZeroItem[], index: number): StageZeroRun {
@@ -117,7 +117,7 @@ export function relearn(run: StageZeroRun, items: readonly StageZeroItem[], inde
     masteredIDs: without(run.masteredIDs, id),
     skippedIDs: without(run.skippedIDs, id),
   };
-  return jumpTo(open, items, index);
+  return jumpToItem(open, items, index);
 }
 
 /** Shows a skill of the current item. A question that was already made is kept. */
@@ -175,7 +175,7 @@ function withPractised(run: StageZeroRun, items: readonly StageZeroItem[]): Stag
   return id && isWhole ? { ...run, practisedIDs: [...without(run.practisedIDs, id), id] } : run;
 }
 
-export function pressPrimary(run: StageZeroRun, items: readonly StageZeroItem[], draw: Draw): StageZeroRun {
+export function handlePrimary(run: StageZeroRun, items: readonly StageZeroItem[], draw: Draw): StageZeroRun {
   const go = (from: StageZeroRun, skill: StageZeroSkill) => selectSkill(from, items, skill, draw);
   switch (primaryAction(run, items)) {
     case 'recap':
@@ -215,7 +215,7 @@ export function resume(run: StageZeroRun, items: readonly StageZeroItem[], draw:
   const here = { ...run, itemIndex };
   const firstOpen = items.findIndex((other) => !isSettled(run, other));
   if (isSettled(run, item))
-    return firstOpen >= 0 ? jumpTo(here, items, firstOpen) : { ...here, marks: SKILLS };
+    return firstOpen >= 0 ? jumpToItem(here, items, firstOpen) : { ...here, marks: SKILLS };
   const marks = SKILLS.filter(
     (skill, i) =>
       i < SKILLS.indexOf(run.skill) ||

@@ -8,12 +8,12 @@ import { useItemSound } from '../../../lessons/speech/useItemSound';
 import { toast } from '../../../ui/toasts';
 import { useGoBack } from '../../../ui/useGoBack';
 import { nextLesson } from '../lesson/nextLesson';
-import { listenOptions } from './listenOptions';
+import { buildListenOptions } from './buildListenOptions';
 import { resolveStageZeroItems, type StageZeroItem } from './stageZeroItems';
 import {
+  handlePrimary,
   isAllSettled,
-  jumpTo,
-  pressPrimary,
+  jumpToItem,
   relearn,
   resume,
   type StageZeroRun,
@@ -38,7 +38,7 @@ export function useStageZero({ lesson, course, track }: StageZeroProps) {
   const leave = useGoBack();
   const sound = useItemSound(course.ttsLang);
   const items = useMemo(() => resolveStageZeroItems(lesson, t), [lesson, t]);
-  const draw = (item: StageZeroItem) => listenOptions(items, item);
+  const draw = (item: StageZeroItem) => buildListenOptions(items, item);
   const [run, setRun] = useState(() => resume(readStageZero(course.lang, lesson.id), items, draw));
   // A ref, because two taps may come before the next drawing.
   const latest = useRef(run);
@@ -113,12 +113,12 @@ export function useStageZero({ lesson, course, track }: StageZeroProps) {
       else go((now) => selectSkill(now, items, skill, draw));
     },
     choose: (id: string) => change((now) => select(now, id)),
-    pressPrimary: () => go((now) => pressPrimary(now, items, draw)),
+    handlePrimary: () => go((now) => handlePrimary(now, items, draw)),
     setInk: (hasInk: boolean) => change((now) => (now.hasInk === hasInk ? now : { ...now, hasInk })),
     /** The learner wants to write it again. */
     unwrite: () => change((now) => ({ ...now, writeConfirmed: false })),
-    jumpTo(index: number) {
-      go((now) => jumpTo(now, items, index), true);
+    jumpToItem(index: number) {
+      go((now) => jumpToItem(now, items, index), true);
       void speak(false);
     },
     settle: (index: number, as: 'mastered' | 'skipped') => go((now) => settle(now, items, index, as)),

@@ -13,9 +13,9 @@ import { NavRow } from '../../../ui/NavRow';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { LookupScope } from '../../../words/lookup/LookupScope';
-import { ExampleLine } from '../basics/ExampleLine';
+import { ExampleSentence } from '../basics/ExampleSentence';
 import { FoldCard } from '../basics/FoldCard';
-import { OneTryQuiz } from '../OneTryQuiz';
+import { GrammarBlank } from '../GrammarBlank';
 
 interface Props {
   /** Its explanation comes a moment after its title. */
@@ -92,7 +92,7 @@ export function GrammarCard(props: Props) {
       {examples ? (
         <LookupScope language={language} lookups={point.inlineLookups}>
           {examples.slice(0, showsMore ? MOST_EXAMPLES : 1).map(({ text, reading, cn }) => (
-            <ExampleLine key={text} text={text} roman={reading} meaning={cn} ttsLang={ttsLang} />
+            <ExampleSentence key={text} text={text} roman={reading} meaning={cn} ttsLang={ttsLang} />
           ))}
         </LookupScope>
       ) : (
@@ -106,7 +106,7 @@ export function GrammarCard(props: Props) {
           </AcademyText>
         ) : null,
       )}
-      {showsMore && quiz && <OneTryQuiz {...quiz} />}
+      {showsMore && quiz && <GrammarBlank {...quiz} />}
       {relatedForm && (
         <NavRow
           label={t('grammar.practiceForm', { term: relatedForm.koreanTitle })}

@@ -43,7 +43,7 @@ function textOf(words: ClassroomWord[]): string {
   return text;
 }
 
-export function writeRun({ key, words, ...run }: StudyRun, company: RunCompany): void {
+export function saveSessionSnapshot({ key, words, ...run }: StudyRun, company: RunCompany): void {
   const rest = JSON.stringify({ ...run, ...company });
   storage.setItem(RUNS + key, `{"words":${textOf(words)},${rest.slice(1)}`);
 }

@@ -12,7 +12,7 @@ import type { CustomBookReview } from '../../../learning/reviews/customBookRevie
 import { studyMasteryRevision } from '../../../learning/settings/studyPreferences';
 import type { StudyFlowAction } from '../studyFlow';
 import { FollowedAnswer } from './followedAnswer';
-import { readRun, removeRun, writeRun } from './runStorage';
+import { readRun, removeRun, saveSessionSnapshot } from './runStorage';
 import { moveRun, progressOf, type ShownAnswer, type StudyRun, startRun } from './studyRun';
 
 /** Where the words of a run come from. */
@@ -146,7 +146,10 @@ export class StudyRunner {
     if (run.words.length > 0) {
       const { customReview } = this.state;
       const { source, practice } = this.now;
-      writeRun(run, { customReview, wrongPracticeSource: source.kind === 'wrong' ? practice : undefined });
+      saveSessionSnapshot(run, {
+        customReview,
+        wrongPracticeSource: source.kind === 'wrong' ? practice : undefined,
+      });
       showProgress(run);
     } else removeRun(run.key);
   }

@@ -10,13 +10,13 @@ export interface Tip {
 }
 
 /** The initial sounds that learners find hard. */
-const TIP_INITIALS = ['g', 'dt', 'bp', 'k', 't', 'p', 'j', 'ch', 'ng', 'r'];
+const THAI_TIP_INITIALS = ['g', 'dt', 'bp', 'k', 't', 'p', 'j', 'ch', 'ng', 'r'];
 
 /** How to make the sounds at the two ends of a word. */
 export function soundTips(word: string, analysis: ThaiSyllableAnalysis | null, t: Translate): Tip[] {
   const tips: Tip[] = [];
   const first = firstThaiConsonant(word);
-  if (first && TIP_INITIALS.includes(first.initial)) {
+  if (first && THAI_TIP_INITIALS.includes(first.initial)) {
     tips.push({ title: first.char, text: t(`study.thai.tip.initial.${first.initial}` as MessageKey) });
   }
   const { char = '', final: sound } = analysis?.finalConsonant ?? {};

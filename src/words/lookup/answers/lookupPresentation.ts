@@ -129,7 +129,7 @@ function fromPrepared(
   });
 }
 
-function fromKoreanGlossary(
+function offlineMeaningForAnalysis(
   selection: LookupSelection,
   analysis: LookupTokenAnalysis,
   locale: UiLocale,
@@ -179,6 +179,6 @@ export function preparedPresentation(
   const best = isRight ? match : (known ?? match);
   if (best) return fromPrepared(best, selection, language, locale);
   return normalizeLearningLanguage(language) === 'kr'
-    ? fromKoreanGlossary(selection, analysis, locale)
+    ? offlineMeaningForAnalysis(selection, analysis, locale)
     : null;
 }

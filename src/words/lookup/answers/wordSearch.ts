@@ -1,7 +1,7 @@
 import { unwrap } from '../../../core/api/apiClient';
 import { searchApi, type WordQuery } from '../../../core/endpoints/searchApi';
 import { normalizeLearningLanguage } from '../../../core/language';
-import type { SearchWord } from '../../../core/records/search';
+import type { WordSearchHit } from '../../../core/records/search';
 import { lookupKey } from '../../../lang/glossMatching';
 
 const VERB_ENDINGS = ['다', '하다', '시키다'];
@@ -20,9 +20,13 @@ function isCloseSearchMatch(word: string, query: string): boolean {
 /**
  * The hit that is the word, or almost the word. A dictionary of another language only counts if it has the word itself.
  */
-export function pickSearchHit(hits: SearchWord[], query: string, isOwnLanguage = true): SearchWord | null {
+export function pickSearchHit(
+  hits: WordSearchHit[],
+  query: string,
+  isOwnLanguage = true,
+): WordSearchHit | null {
   const key = lookupKey(query);
-  const isExact = ({ word, reading, pronunciation }: SearchWord) =>
+  const isExact = ({ word, reading, pronunciation }: WordSearchHit) =>
     key !== '' &&
     [word, ...(isOwnLanguage ? [reading, pronunciation] : [])].some((form) => lookupKey(form) === key);
   return hits.find(isExact) ?? hits.find(({ word }) => isCloseSearchMatch(word, key)) ?? null;
@@ -35,7 +39,7 @@ async function searchExactWord(
   query: WordQuery,
   isOwnLanguage: boolean,
   isWord: (word: string) => boolean,
-): Promise<SearchWord | null> {
+): Promise<WordSearchHit | null> {
   for (const ask of ROADS) {
     try {
       const { records } = unwrap(await ask(query));
@@ -65,7 +69,7 @@ export async function searchCandidates(
   { code: language, isOwn }: SearchLanguage,
   isWord: (word: string) => boolean,
   signal: AbortSignal,
-): Promise<SearchWord | null> {
+): Promise<WordSearchHit | null> {
   for (const batch of [terms.slice(0, 2), terms.slice(2, 5), terms.slice(5)]) {
     if (signal.aborted) return null;
     const hits = await Promise.all(

@@ -1,10 +1,10 @@
-import type { ExportOptions } from '../../../../core/endpoints/customBooksApi';
+import type { CustomBookExportOptions } from '../../../../core/endpoints/customBooksApi';
 import type { CustomBook } from '../../../../core/records/customBook';
 import type { MessageKey } from '../../../../i18n/messages';
 import { type CustomWordStatus, wordCounts } from '../bookRules';
 
-type Format = NonNullable<ExportOptions['format']>;
-type Order = NonNullable<ExportOptions['sortBy']>;
+type Format = NonNullable<CustomBookExportOptions['format']>;
+type Order = NonNullable<CustomBookExportOptions['sortBy']>;
 
 export const FORMATS: { key: Format; name: string; description: MessageKey }[] = [
   { key: 'csv', name: 'CSV', description: 'profile.csvDesc' },

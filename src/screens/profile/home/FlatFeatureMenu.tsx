@@ -35,7 +35,7 @@ function toneColors(tone: FeatureMenuTone, colors: ThemeColors): [wash: string, 
 }
 
 /** One card of rows that lead to other pages. */
-export function FeatureMenu({ items }: { items: FeatureMenuItem[] }) {
+export function FlatFeatureMenu({ items }: { items: FeatureMenuItem[] }) {
   const { colors } = useAppTheme();
   if (items.length === 0) return null;
   return (

@@ -1,5 +1,5 @@
 /** 59s, 59m, 1.5h, 12h */
-export function studyTimeText(seconds: number): string {
+export function formatStudyDuration(seconds: number): string {
   if (seconds < 60) return `${Math.floor(seconds)}s`;
   if (seconds < 3600) return `${Math.floor(seconds / 60)}m`;
   const hours = seconds / 3600;

@@ -1,11 +1,11 @@
 import { expect, test } from 'vitest';
-import { createRecordingPlayback, type RecordingDriver } from './recordingPlayback';
+import { createThaiPilotRecordingPlayer, type ThaiPilotAudioDriver } from './thaiPilotRecordingPlayer';
 
 /** Recordings that begin and end when the test says so. */
 function setUp() {
   const told: string[] = [];
   const drivers: { begin(): void; fail(): void; end(): void; stops: number; starts: number }[] = [];
-  const createDriver = (): RecordingDriver => {
+  const createDriver = (): ThaiPilotAudioDriver => {
     let resolve = () => {};
     let reject = (_: Error) => {};
     let listener: (() => void) | undefined;
@@ -35,7 +35,7 @@ function setUp() {
       },
     };
   };
-  const player = createRecordingPlayback(createDriver, ({ phase, url = '' }) =>
+  const player = createThaiPilotRecordingPlayer(createDriver, ({ phase, url = '' }) =>
     told.push(`${phase} ${url}`.trim()),
   );
   return { player, told, drivers };

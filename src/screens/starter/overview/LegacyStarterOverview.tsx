@@ -15,7 +15,7 @@ import { academyCard } from '../../../ui/styleHelpers';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { useStarterContent, useStarterDone } from '../useStarterContent';
 import { AlphabetCard } from './AlphabetCard';
-import { StageRow } from './StageRow';
+import { StageRowCard } from './StageRowCard';
 
 /** One character each for how letters sound together, the first words and the first notes. */
 const MARKS: Record<string, [rules: string, words: string, notes: string]> = {
@@ -25,13 +25,13 @@ const MARKS: Record<string, [rules: string, words: string, notes: string]> = {
 };
 
 /** Stands in for a course that has no lesson yet: the letters and what belongs to them. */
-export function LetterOverview({ bottomPad }: { bottomPad: number }) {
+export function LegacyStarterOverview({ bottomPad }: { bottomPad: number }) {
   const { colors } = useAppTheme();
   const { locale, t } = useUiLocale();
   const { navigate } = useNavigation();
   const language = useLearningLanguage();
   const content = useStarterContent();
-  const lessons = useStarterDone();
+  const completedLessons = useStarterDone();
   const counts = {
     rule: useStarterDone('rule').size,
     vocab: useStarterDone('vocab').size,
@@ -62,15 +62,15 @@ export function LetterOverview({ bottomPad }: { bottomPad: number }) {
         />
         <AlphabetCard
           content={content}
-          done={lessons}
-          learned={learnedLetters(content, lessons).size}
+          done={completedLessons}
+          learned={learnedLetters(content, completedLessons).size}
           onOpenAll={() => navigate('StarterLessons')}
           onLetter={({ id, title }, letterMain) =>
             navigate('StarterLesson', { lessonId: id, title, letterMain })
           }
         />
         <View style={academyCard(colors)}>
-          <StageRow
+          <StageRowCard
             mark={rules}
             tone="starter"
             title={t('starter.soundChange')}
@@ -79,7 +79,7 @@ export function LetterOverview({ bottomPad }: { bottomPad: number }) {
             total={content.rules.length}
             onPress={() => navigate('StarterPronunciation')}
           />
-          <StageRow
+          <StageRowCard
             mark={words}
             tone="exam"
             title={t('starter.basicVocab')}
@@ -88,7 +88,7 @@ export function LetterOverview({ bottomPad }: { bottomPad: number }) {
             total={wordCount}
             onPress={() => navigate('StarterVocabulary')}
           />
-          <StageRow
+          <StageRowCard
             mark={notes}
             tone="grammar"
             title={t('starter.grammar')}

@@ -4,4 +4,5 @@ import type { RadioEpisode, RadioEpisodeWord } from '../../../platform/radioMedi
 export const tellsReading = ({ reading, term }: RadioEpisodeWord): boolean =>
   reading !== '' && reading !== term;
 
-export const hasReadings = (episode?: RadioEpisode): boolean => episode?.words.some(tellsReading) ?? false;
+export const readingsAvailable = (episode?: RadioEpisode): boolean =>
+  episode?.words.some(tellsReading) ?? false;

@@ -15,7 +15,7 @@ interface Props {
 }
 
 /** One question and one try; nothing of it is kept. */
-export function OneTryQuiz({ question, options, answerIndex, hint }: Props) {
+export function GrammarBlank({ question, options, answerIndex, hint }: Props) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
   const [picked, setPicked] = useState<number>();

@@ -14,7 +14,7 @@ interface Props extends OptionProps {
 }
 
 /** One option of a question in a lesson. */
-export function AnswerOption({ invitation, lookedUpFor, ...option }: Props) {
+export function AnswerButton({ invitation, lookedUpFor, ...option }: Props) {
   const { text, isRight, isChosen, isAnswered } = option;
   const { colors } = useAppTheme();
   const { Mark, color, ink } =

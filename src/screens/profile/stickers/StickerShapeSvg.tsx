@@ -26,7 +26,7 @@ interface Props {
 }
 
 /** The outline of a tier: a circle, a rounded square, a hexagon, a star. */
-export function StickerShape({ tier, size, inset, fill, opacity, drop = 0 }: Props) {
+export function StickerShapeSvg({ tier, size, inset, fill, opacity, drop = 0 }: Props) {
   const width = size - 2 * inset;
   const paint = { fill, fillOpacity: opacity };
   if (tier <= 1) return <Circle cx={size / 2} cy={size / 2 + drop} r={width / 2} {...paint} />;

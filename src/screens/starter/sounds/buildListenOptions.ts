@@ -26,7 +26,7 @@ const soundsLike = (one: StageZeroItem, other: StageZeroItem): boolean =>
   (one.reading !== undefined && one.reading === other.reading);
 
 /** The item among others with different sounds, in random order. */
-export function listenOptions(items: readonly StageZeroItem[], target: StageZeroItem): StageZeroItem[] {
+export function buildListenOptions(items: readonly StageZeroItem[], target: StageZeroItem): StageZeroItem[] {
   const options = [target];
   for (const item of shuffle(items)) {
     if (options.length < OPTIONS && options.every((option) => !soundsLike(option, item))) options.push(item);

@@ -8,12 +8,12 @@ import { BookOpen, Check, ChevronDown } from '../../../ui/icons';
 import { academyCard, tint } from '../../../ui/styleHelpers';
 import { Tap } from '../../../ui/Tap';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
-import type { RouteUnit } from './route';
+import type { StarterRouteUnit } from './route';
 
 interface Props {
   open: boolean;
   onToggle(): void;
-  status: RouteUnit['status'];
+  status: StarterRouteUnit['status'];
   /** A character or two; a book when left out. */
   mark?: string;
   eyebrow: string;
@@ -27,7 +27,7 @@ interface Props {
 const markSize = (mark: string) => [17, 17, 14][[...mark].length] ?? 12;
 
 /** One unit of the route; a tap on its head shows the lessons. */
-export function RouteCardFrame(props: Props) {
+export function StarterUnitCard(props: Props) {
   const { open, onToggle, status, mark, eyebrow, title, done, total } = props;
   const { colors } = useAppTheme();
   const { t } = useUiLocale();

@@ -15,7 +15,7 @@ interface Props {
 }
 
 /** An example, how it sounds and what it means. */
-export function ExampleLine({ text, roman, meaning, ttsLang }: Props) {
+export function ExampleSentence({ text, roman, meaning, ttsLang }: Props) {
   const { colors, fonts } = useAppTheme();
   const language = useLearningLanguage();
   return (

@@ -5,10 +5,10 @@ import { useUiLocale } from '../../../i18n/uiLocale';
 import { tint } from '../../../ui/styleHelpers';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { grouped } from '../kit/formatStudyDuration';
 import { GrowthCard } from '../kit/GrowthCard';
 import { useGrowthSage } from '../kit/growthSage';
 import { ProfileEmbeddedChips } from '../kit/ProfileChips';
-import { grouped } from '../kit/studyTimeText';
 
 interface Props {
   xp: NonNullable<ExperienceHub['xpInfo']>;
@@ -19,7 +19,7 @@ interface Props {
 const RADIUS = 42.5;
 const CIRCUMFERENCE = 2 * Math.PI * RADIUS;
 
-export function LevelCard({ xp, streak, achievements }: Props) {
+export function ExperienceParityCard({ xp, streak, achievements }: Props) {
   const { t } = useUiLocale();
   const { colors, fonts } = useAppTheme();
   const number = { fontFamily: fonts.groteskBold, color: colors.ink };

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { studyTimeText } from './studyTimeText';
+import { formatStudyDuration } from './formatStudyDuration';
 
 test.each([
   [0, '0s'],
@@ -11,5 +11,5 @@ test.each([
   [35_999, '10.0h'],
   [36_000, '10h'],
 ])('%i seconds of study show as %s', (seconds, text) => {
-  expect(studyTimeText(seconds)).toBe(text);
+  expect(formatStudyDuration(seconds)).toBe(text);
 });

@@ -1,5 +1,5 @@
 /** Plays a single recording, and is not used again. */
-export interface RecordingDriver {
+export interface ThaiPilotAudioDriver {
   /** Resolves when the sound has begun. */
   start(url: string): Promise<unknown>;
   stop(): Promise<unknown>;
@@ -7,17 +7,17 @@ export interface RecordingDriver {
   onEnd(listener: () => void): () => void;
 }
 
-export interface PlaybackState {
+export interface ThaiPilotPlaybackState {
   phase: 'idle' | 'loading' | 'playing' | 'error';
   url?: string;
   /** Whether it begins again at its end. */
   looping: boolean;
 }
 
-export const IDLE: PlaybackState = { phase: 'idle', looping: false };
+export const IDLE: ThaiPilotPlaybackState = { phase: 'idle', looping: false };
 
 interface Playback {
-  driver: RecordingDriver;
+  driver: ThaiPilotAudioDriver;
   url: string;
   looping: boolean;
   cancelled: Promise<void>;
@@ -26,7 +26,7 @@ interface Playback {
   unlisten?: () => void;
 }
 
-function newPlayback(driver: RecordingDriver, url: string, looping: boolean): Playback {
+function newPlayback(driver: ThaiPilotAudioDriver, url: string, looping: boolean): Playback {
   let cancel = () => {};
   const cancelled = new Promise<void>((resolve) => {
     cancel = resolve;
@@ -35,7 +35,7 @@ function newPlayback(driver: RecordingDriver, url: string, looping: boolean): Pl
 }
 
 /** A recording that cannot be stopped must not keep the next one from playing. */
-async function stopQuietly(driver: RecordingDriver): Promise<void> {
+async function stopQuietly(driver: ThaiPilotAudioDriver): Promise<void> {
   try {
     await driver.stop();
   } catch {}
@@ -47,9 +47,9 @@ function unlisten(playback: Playback): void {
 }
 
 /** Plays at most one recording at a time. Late events of an earlier one are ignored. */
-export function createRecordingPlayback(
-  createDriver: () => RecordingDriver,
-  changed: (state: PlaybackState) => void,
+export function createThaiPilotRecordingPlayer(
+  createDriver: () => ThaiPilotAudioDriver,
+  changed: (state: ThaiPilotPlaybackState) => void,
 ) {
   let isDisposed = false;
   let current: Playback | undefined;
@@ -133,4 +133,4 @@ export function createRecordingPlayback(
   };
 }
 
-export type RecordingPlayback = ReturnType<typeof createRecordingPlayback>;
+export type ThaiPilotRecordingPlayer = ReturnType<typeof createThaiPilotRecordingPlayer>;

@@ -17,7 +17,7 @@ interface Props {
   onPress(): void;
 }
 
-export function StageRow({ mark, tone, title, sub, done, total, onPress }: Props) {
+export function StageRowCard({ mark, tone, title, sub, done, total, onPress }: Props) {
   const { colors } = useAppTheme();
   const { ink } = useAcademyTone(tone);
   const count = `${done}/${total}`;
