@@ -77,15 +77,17 @@ export function preferredStarterTrackID(
   );
 }
 
+const fallbackStarterTrackID = (language: string): CourseTrackId =>
+  availableStarterTracks(language).includes('core') ? 'core' : 'listening';
+
 /** The stored goal where the language offers it, else the best one. */
 export function resolveStarterTrackID(
   stored: CourseTrackId | null,
   purposes: readonly string[],
   language: string,
 ): CourseTrackId {
-  const offered = availableStarterTracks(language);
-  if (stored && offered.includes(stored)) return stored;
-  return preferredStarterTrackID(purposes, language) ?? (offered.includes('core') ? 'core' : 'listening');
+  if (stored && availableStarterTracks(language).includes(stored)) return stored;
+  return preferredStarterTrackID(purposes, language) ?? fallbackStarterTrackID(language);
 }
 
 export type OnboardingLevel = 'zero' | 'kana' | 'mid' | 'high';

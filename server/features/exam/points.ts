@@ -2,6 +2,7 @@ import type {
   ExamKnowledgeNode,
   ExamKnowledgePointRef,
   ExamKnowledgePointStudy,
+  ExamKnowledgeStats,
   ExamKnowledgeTree,
   ExamQuestion,
   KnowledgePracticeResult,
@@ -46,7 +47,7 @@ export function pointsIn({ language, input }: Call): Point[] {
   );
 }
 
-export function statsOf(call: Call, learnerId: string): ExamKnowledgeTree['stats'] {
+export function statsOf(call: Call, learnerId: string): ExamKnowledgeStats {
   const progress = pointsOf(learnerId, call.language);
   const all = pointsIn(call);
   const count = (status: string) => all.filter(({ id }) => progress.get(id)?.status === status).length;

@@ -1,4 +1,9 @@
-import type { ExamReviewItem, ExamReviewQueue, ExamReviewSummary } from '../../../src/core/records/exam';
+import type {
+  ExamReviewItem,
+  ExamReviewQueue,
+  ExamReviewSummary,
+  KnowledgeReviewResult,
+} from '../../../src/core/records/exam';
 import type { Call } from '../../call';
 import type { Point, Question } from '../../content/examPapers';
 import { answersIn } from './answersIn';
@@ -34,7 +39,7 @@ export function queue(call: Call): ExamReviewQueue | ExamReviewSummary {
   return { items, dueCount: due.length };
 }
 
-export function submit(call: Call): { passed: boolean; intervalDays: number } {
+export function submit(call: Call): KnowledgeReviewResult {
   const point = pointIn(call);
   return answerOnce(call, point.id, () => {
     const graded = answersIn(call, 'items', askableOf(point)).map(({ question, selectedAnswer }) => ({

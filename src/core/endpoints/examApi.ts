@@ -18,6 +18,7 @@ import type {
   ExamSubmission,
   ExamVocabularyItem,
   KnowledgePracticeResult,
+  KnowledgeReviewResult,
 } from '../records/exam';
 import { queryString } from './queryString';
 
@@ -74,7 +75,7 @@ export const examApi = {
     get<ExamReviewSummary | ExamReviewQueue>('me/reviews', { ...filter, summaryOnly: true }),
   getReviewQueue: (filter: { languageCode?: string } = {}) => get<ExamReviewQueue>('me/reviews', filter),
   submitKnowledgeReview: (id: string, round: ExamRound) =>
-    post<{ passed: boolean; intervalDays: number }>(`me/reviews/${id}`, round),
+    post<KnowledgeReviewResult>(`me/reviews/${id}`, round),
 
   listMyAttempts: (filter: { languageCode?: string; page?: number; pageSize?: number } = {}) =>
     get<ExamAttemptPage>('me/attempts', filter),

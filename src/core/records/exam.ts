@@ -242,9 +242,16 @@ export interface ExamKnowledgeNode extends ExamKnowledgePointRef {
   progress?: { status?: 'remembered' | 'forgotten' | 'learning'; nextReviewAt?: string };
 }
 
+export interface ExamKnowledgeStats {
+  totalPoints: number;
+  rememberedPoints: number;
+  learningPoints: number;
+  dueReviews: number;
+}
+
 export interface ExamKnowledgeTree {
   nodes: ExamKnowledgeNode[];
-  stats: { totalPoints: number; rememberedPoints: number; learningPoints: number; dueReviews: number };
+  stats: ExamKnowledgeStats;
 }
 
 export interface ExamKnowledgePointStudy {
@@ -284,6 +291,12 @@ export interface KnowledgePracticeResult {
   lighted: boolean;
   results: { questionId: string; isCorrect: boolean; correctAnswer?: string }[];
   progress?: KnowledgePointProgress;
+}
+
+export interface KnowledgeReviewResult {
+  /** Whether the point stays remembered. */
+  passed: boolean;
+  intervalDays: number;
 }
 
 export interface ExamReviewItem {

@@ -4,6 +4,7 @@ import type { Icon } from '../../../ui/icons';
 import { Tap } from '../../../ui/Tap';
 import { hairline } from '../../../ui/theme/scales';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { EXAM_PROMINENT_HEIGHT } from './ExamProminentButton';
 
 interface Props {
   label: string;
@@ -29,12 +30,12 @@ export function ExamCapsuleButton({ label, icon: Mark, onPress }: Props) {
 
 const styles = StyleSheet.create({
   button: {
-    height: 38,
+    height: EXAM_PROMINENT_HEIGHT,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 6,
     paddingHorizontal: 14,
-    borderRadius: 19,
+    borderRadius: EXAM_PROMINENT_HEIGHT / 2,
     borderWidth: hairline,
   },
   label: { fontSize: 12.5, fontWeight: '700' },

@@ -6,6 +6,8 @@ import { tint } from '../../../ui/styleHelpers';
 import { Tap } from '../../../ui/Tap';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 
+export const EXAM_PROMINENT_HEIGHT = 38;
+
 interface Props {
   label: string;
   icon?: Icon;
@@ -18,8 +20,16 @@ interface Props {
 }
 
 /** What leads on, in the accent color once it can. */
-export function ExamProminentButton(props: Props) {
-  const { label, icon: Mark, enabled, busy = false, height = 38, onPress, style, children } = props;
+export function ExamProminentButton({
+  label,
+  icon: Mark,
+  enabled,
+  busy = false,
+  height = EXAM_PROMINENT_HEIGHT,
+  onPress,
+  style,
+  children,
+}: Props) {
   const { colors } = useAppTheme();
   const ink = enabled ? colors.onAccent : colors.ink2;
   const ground = enabled

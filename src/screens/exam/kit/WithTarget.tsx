@@ -16,20 +16,17 @@ interface Props {
 
 /** A page about the exam that the learner prepares for. */
 export function WithTarget({ section, withoutTarget, children }: Props) {
-  const { t } = useUiLocale();
   const { target } = useExamTarget();
   return (
-    <ExamTexts>
-      {target ? (
-        children(target)
-      ) : (
-        <Screen header={<AcademySubpageHeader title={section} />}>
-          <EmptyState
-            title={t('exam.noTarget')}
-            body={withoutTarget ?? t('exam.noTargetBody', { section })}
-          />
-        </Screen>
-      )}
-    </ExamTexts>
+    <ExamTexts>{target ? children(target) : <NoTarget section={section} body={withoutTarget} />}</ExamTexts>
+  );
+}
+
+function NoTarget({ section, body }: { section: string; body?: string }) {
+  const { t } = useUiLocale();
+  return (
+    <Screen header={<AcademySubpageHeader title={section} />}>
+      <EmptyState title={t('exam.noTarget')} body={body ?? t('exam.noTargetBody', { section })} />
+    </Screen>
   );
 }

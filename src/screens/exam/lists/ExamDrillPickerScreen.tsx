@@ -68,14 +68,14 @@ function DrillPicker({ target: { examFamily, examLevel } }: { target: ExamTarget
   });
   const inventory = inventoryRead.data ?? NONE;
 
-  function start(skill: DrillSkill, count: number): void {
+  function start(skill: DrillSkill, requestedCount: number): void {
     const scope = { userId, examLevel, skill };
     const choose = (seen: string[], missed: string[]) =>
       selectTopikExamDrill({
         papers: sources,
         inventory,
         skill,
-        count,
+        requestedCount,
         seenQuestionIDs: new Set(seen),
         priorityQuestionIDs: new Set(missed),
       });

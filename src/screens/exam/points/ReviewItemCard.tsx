@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { newId } from '../../../core/newId';
 import { useSubmitKnowledgeReview } from '../../../core/queries/useExam';
-import type { ExamQuestion, ExamReviewItem } from '../../../core/records/exam';
+import type { ExamQuestion, ExamReviewItem, KnowledgeReviewResult } from '../../../core/records/exam';
 import { labelLevel } from '../../../courses/examTargets';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { AcademyText } from '../../../ui/AcademyText';
@@ -120,7 +120,7 @@ export function ReviewItemCard({ item, onReviewed, onOutcome, onStudy }: Props) 
   );
 }
 
-function Outcome({ passed, intervalDays }: { passed: boolean; intervalDays: number }) {
+function Outcome({ passed, intervalDays }: KnowledgeReviewResult) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
   const Mark = passed ? Sparkles : RefreshCw;

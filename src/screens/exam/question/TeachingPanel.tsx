@@ -31,14 +31,21 @@ export function TeachingPanel({ teaching }: { teaching: ExamTeaching }) {
         </AcademyText>
       </View>
       {blocks.map(({ title, lines }) => (
-        <View key={title} style={styles.block}>
-          <AcademyText style={[styles.label, { color: colors.ink3 }]}>{title}</AcademyText>
-          {lines.map((line) => (
-            <AcademyText key={line} style={[styles.line, { color: colors.ink }]}>
-              {line}
-            </AcademyText>
-          ))}
-        </View>
+        <InsightBlock key={title} title={title} lines={lines} />
+      ))}
+    </View>
+  );
+}
+
+function InsightBlock({ title, lines }: { title: string; lines: string[] }) {
+  const { colors } = useAppTheme();
+  return (
+    <View style={styles.block}>
+      <AcademyText style={[styles.label, { color: colors.ink3 }]}>{title}</AcademyText>
+      {lines.map((line) => (
+        <AcademyText key={line} style={[styles.line, { color: colors.ink }]}>
+          {line}
+        </AcademyText>
       ))}
     </View>
   );

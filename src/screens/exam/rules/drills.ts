@@ -4,8 +4,13 @@ import type { Translate } from '../../../i18n/uiLocale';
 
 export type DrillSkill = 'listening' | 'reading' | 'writing';
 
+export interface DrillQuestionRef {
+  id: string;
+  skill?: string;
+}
+
 /** The questions of each paper that drills are cut out of. */
-export type DrillInventory = Record<string, { id: string; skill?: string }[]>;
+export type DrillInventory = Record<string, DrillQuestionRef[]>;
 
 export interface DrillSelection {
   paperId: string;
@@ -58,7 +63,7 @@ interface Wish {
   papers: ExamPaper[];
   inventory: DrillInventory;
   skill: DrillSkill;
-  count: number;
+  requestedCount: number;
   seenQuestionIDs: ReadonlySet<string>;
   /** Missed questions come first. */
   priorityQuestionIDs: ReadonlySet<string>;
@@ -69,7 +74,7 @@ export function selectTopikExamDrill({
   papers,
   inventory,
   skill,
-  count,
+  requestedCount,
   seenQuestionIDs,
   priorityQuestionIDs,
 }: Wish): DrillSelection | null {
@@ -85,10 +90,10 @@ export function selectTopikExamDrill({
       .filter(isOf(skill))
       .filter(({ id }) => !seenQuestionIDs.has(id));
     const questionIds = missedFirst(unseen, ({ id }) => priorityQuestionIDs.has(id)).map(({ id }) => id);
-    return { paperId, questionIds: questionIds.slice(0, count) };
+    return { paperId, questionIds: questionIds.slice(0, requestedCount) };
   });
   return (
-    selections.find(({ questionIds }) => questionIds.length >= count) ??
+    selections.find(({ questionIds }) => questionIds.length >= requestedCount) ??
     selections.find(({ questionIds }) => questionIds.length > 0) ??
     null
   );

@@ -40,12 +40,12 @@ const refs = (paper: string, count: number) =>
   Array.from({ length: count }, (_, i) => ({ id: `${paper}-${i}`, skill: i % 2 ? 'writing' : '듣기' }));
 const papers = ['第10回', '第9回'].map((session) => ({ id: session, session, title: '' })) as ExamPaper[];
 const inventory: DrillInventory = { 第9回: refs('9', 12), 第10回: refs('10', 24) };
-const drill = (seen: string[], missed: string[], count = 10) =>
+const drill = (seen: string[], missed: string[], requestedCount = 10) =>
   selectTopikExamDrill({
     papers,
     inventory,
     skill: 'listening',
-    count,
+    requestedCount,
     seenQuestionIDs: new Set(seen),
     priorityQuestionIDs: new Set(missed),
   });

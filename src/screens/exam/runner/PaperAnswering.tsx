@@ -35,6 +35,7 @@ export function PaperAnswering({ paper, visit }: { paper: ExamPaper; visit: Pape
   const { confirmExit, handIn, askToHandIn } = useExamDialogs({ ...visit, total, closeSheet });
   // When the time is up, handing in is the only way on.
   const next = run.isTimeUp ? undefined : visit.firstOpen;
+  const goNext = () => (next ? places.jumpTo(next.id) : handIn());
 
   const footer = (
     <>
@@ -45,7 +46,7 @@ export function PaperAnswering({ paper, visit }: { paper: ExamPaper; visit: Pape
         icon={next ? ArrowRight : ListChecks}
         disabled={total === 0}
         loading={run.isSubmitting}
-        onPress={() => (next ? places.jumpTo(next.id) : handIn())}
+        onPress={goNext}
       />
     </>
   );

@@ -14,20 +14,26 @@ const CELLS = [
 
 export function StatsRow({ figures }: { figures: LearnerFigures }) {
   const { t } = useUiLocale();
-  const { colors, fonts } = useAppTheme();
-  const fitting = { numberOfLines: 1, adjustsFontSizeToFit: true, minimumFontScale: 0.75 };
   return (
     <View style={styles.row}>
       {CELLS.map(([name, label]) => (
-        <View key={name} style={styles.cell}>
-          <Text {...fitting} style={[styles.value, { fontFamily: fonts.latinBold, color: colors.ink }]}>
-            {figures[name]}
-          </Text>
-          <Text {...fitting} style={[styles.label, { color: colors.ink3 }]}>
-            {t(label)}
-          </Text>
-        </View>
+        <ProfileStat key={name} value={figures[name]} label={t(label)} />
       ))}
+    </View>
+  );
+}
+
+function ProfileStat({ value, label }: { value: string; label: string }) {
+  const { colors, fonts } = useAppTheme();
+  const fitting = { numberOfLines: 1, adjustsFontSizeToFit: true, minimumFontScale: 0.75 };
+  return (
+    <View style={styles.cell}>
+      <Text {...fitting} style={[styles.value, { fontFamily: fonts.latinBold, color: colors.ink }]}>
+        {value}
+      </Text>
+      <Text {...fitting} style={[styles.label, { color: colors.ink3 }]}>
+        {label}
+      </Text>
     </View>
   );
 }

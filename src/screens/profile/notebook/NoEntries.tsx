@@ -27,6 +27,11 @@ export function NoEntries({ list, isWhole, onClearFilters }: Props) {
       />
     );
   }
+  return <NotebookEmpty isWhole={isWhole} onClearFilters={onClearFilters} />;
+}
+
+function NotebookEmpty({ isWhole, onClearFilters }: Omit<Props, 'list'>) {
+  const { t } = useUiLocale();
   if (isWhole)
     return <EmptyState icon={Bookmark} title={t('profile.nb.empty')} body={t('profile.nb.emptyMsg')} />;
   return (

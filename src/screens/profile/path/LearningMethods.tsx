@@ -63,7 +63,6 @@ const LEARNING_METHODS: Method[] = [
 export function LearningMethods() {
   const { t } = useUiLocale();
   const { colors } = useAppTheme();
-  const { chip, sageInk } = useGrowthSage();
   const navigation = useNavigation<StackNavigation>();
   const language = getLearningLanguage();
   return (
@@ -72,24 +71,36 @@ export function LearningMethods() {
         {t('profile.methods')}
       </Text>
       <View style={styles.grid}>
-        {LEARNING_METHODS.filter(({ languages }) => languages?.includes(language) ?? true).map(
-          ({ route, params, name, about, icon: Drawing }) => (
-            <View key={name} style={styles.cell}>
-              <PressableScale
-                accessibilityLabel={t(name)}
-                accessibilityHint={t(about)}
-                onPress={() => openInStudy(navigation, route, params)}
-                style={{ ...styles.tile, backgroundColor: chip }}
-              >
-                <Drawing color={sageInk} size={20} strokeWidth={2.1} />
-                <Text style={[styles.name, { color: colors.ink }]}>{t(name)}</Text>
-                <Text style={[styles.about, { color: colors.ink3 }]}>{t(about)}</Text>
-              </PressableScale>
-            </View>
-          ),
-        )}
+        {LEARNING_METHODS.filter(({ languages }) => languages?.includes(language) ?? true).map((method) => (
+          <MethodTile
+            key={method.name}
+            method={method}
+            onPress={() => openInStudy(navigation, method.route, method.params)}
+          />
+        ))}
       </View>
     </GrowthCard>
+  );
+}
+
+function MethodTile({ method, onPress }: { method: Method; onPress(): void }) {
+  const { t } = useUiLocale();
+  const { colors } = useAppTheme();
+  const { chip, sageInk } = useGrowthSage();
+  const { name, about, icon: Drawing } = method;
+  return (
+    <View style={styles.cell}>
+      <PressableScale
+        accessibilityLabel={t(name)}
+        accessibilityHint={t(about)}
+        onPress={onPress}
+        style={{ ...styles.tile, backgroundColor: chip }}
+      >
+        <Drawing color={sageInk} size={20} strokeWidth={2.1} />
+        <Text style={[styles.name, { color: colors.ink }]}>{t(name)}</Text>
+        <Text style={[styles.about, { color: colors.ink3 }]}>{t(about)}</Text>
+      </PressableScale>
+    </View>
   );
 }
 
