@@ -8,6 +8,7 @@ export interface GrammarPaneChapter extends GrammarChapterRef {
   done: boolean;
 }
 
+/** One unit of the whole that `paneCourse` answers with. */
 export interface GrammarPaneCourse {
   id: string;
   name: string;
