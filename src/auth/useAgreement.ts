@@ -8,11 +8,11 @@ export function useAgreement(initially: boolean) {
   const [isAgreed, setAgreed] = useState(initially);
 
   /** Answers whether the learner may go on, and otherwise says what is missing. */
-  function demand(): boolean {
+  function requireAgreement(): boolean {
     if (!isAgreed) appAlert(t('auth.login.agreeRequiredTitle'), t('auth.login.agreeRequiredBody'));
     return isAgreed;
   }
-  return { isAgreed, demand, agree: () => setAgreed(true), toggle: () => setAgreed(!isAgreed) };
+  return { isAgreed, requireAgreement, agree: () => setAgreed(true), toggle: () => setAgreed(!isAgreed) };
 }
 
 export type Agreement = ReturnType<typeof useAgreement>;

@@ -1,44 +1,44 @@
-import academy from './messages/academy.json';
-import adv from './messages/adv.json';
-import exam from './messages/exam.json';
-import game from './messages/game.json';
-import grammar from './messages/grammar.json';
-import krGrammar from './messages/krGrammar.json';
-import library from './messages/library.json';
-import onboarding from './messages/onboarding.json';
-import practice from './messages/practice.json';
-import profile from './messages/profile.json';
-import radio from './messages/radio.json';
-import reading from './messages/reading.json';
-import review from './messages/review.json';
-import scenario from './messages/scenario.json';
-import settings from './messages/settings.json';
-import starter from './messages/starter.json';
-import sticker from './messages/sticker.json';
-import study from './messages/study.json';
-import sz from './messages/sz.json';
-import thaiPilot from './messages/thaiPilot.json';
+import academyMessages from './messages/academy.json';
+import advMessages from './messages/adv.json';
+import examMessages from './messages/exam.json';
+import gameMessages from './messages/game.json';
+import grammarMessages from './messages/grammar.json';
+import krGrammarMessages from './messages/krGrammar.json';
+import libraryMessages from './messages/library.json';
+import onboardingMessages from './messages/onboarding.json';
+import practiceMessages from './messages/practice.json';
+import profileMessages from './messages/profile.json';
+import radioMessages from './messages/radio.json';
+import readingMessages from './messages/reading.json';
+import reviewMessages from './messages/review.json';
+import scenarioMessages from './messages/scenario.json';
+import settingsMessages from './messages/settings.json';
+import starterMessages from './messages/starter.json';
+import stickerMessages from './messages/sticker.json';
+import studyMessages from './messages/study.json';
+import szMessages from './messages/sz.json';
+import thaiPilotMessages from './messages/thaiPilot.json';
 
 /** The messages of the areas that no first screen shows. */
 export const laterMessages = {
-  ...academy,
-  ...starter,
-  ...sz,
-  ...adv,
-  ...grammar,
-  ...krGrammar,
-  ...review,
-  ...scenario,
-  ...exam,
-  ...game,
-  ...reading,
-  ...radio,
-  ...practice,
-  ...profile,
-  ...library,
-  ...sticker,
-  ...settings,
-  ...study,
-  ...thaiPilot,
-  ...onboarding,
+  ...academyMessages,
+  ...starterMessages,
+  ...szMessages,
+  ...advMessages,
+  ...grammarMessages,
+  ...krGrammarMessages,
+  ...reviewMessages,
+  ...scenarioMessages,
+  ...examMessages,
+  ...gameMessages,
+  ...readingMessages,
+  ...radioMessages,
+  ...practiceMessages,
+  ...profileMessages,
+  ...libraryMessages,
+  ...stickerMessages,
+  ...settingsMessages,
+  ...studyMessages,
+  ...thaiPilotMessages,
+  ...onboardingMessages,
 };

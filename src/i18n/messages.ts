@@ -1,16 +1,16 @@
 import type { UiLocale } from '../core/language';
 import type { laterMessages } from './laterMessages';
-import auth from './messages/auth.json';
-import common from './messages/common.json';
-import handwriting from './messages/handwriting.json';
-import language from './messages/language.json';
-import lookup from './messages/lookup.json';
-import nav from './messages/nav.json';
-import recording from './messages/recording.json';
-import search from './messages/search.json';
-import shell from './messages/shell.json';
-import studyPage from './messages/studyPage.json';
-import words from './messages/words.json';
+import authMessages from './messages/auth.json';
+import commonMessages from './messages/common.json';
+import handwritingMessages from './messages/handwriting.json';
+import languageMessages from './messages/language.json';
+import lookupMessages from './messages/lookup.json';
+import navMessages from './messages/nav.json';
+import recordingMessages from './messages/recording.json';
+import searchMessages from './messages/search.json';
+import shellMessages from './messages/shell.json';
+import studyPageMessages from './messages/studyPage.json';
+import wordsMessages from './messages/words.json';
 
 /**
  * One file an area, named by the first word of its keys: the key, then its text in the languages it is written in. Nearly all Traditional Chinese is derived.
@@ -18,17 +18,17 @@ import words from './messages/words.json';
  * the study area that stand on its first page, study.json all others.
  */
 const firstMessages = {
-  ...common,
-  ...nav,
-  ...shell,
-  ...language,
-  ...auth,
-  ...studyPage,
-  ...words,
-  ...lookup,
-  ...handwriting,
-  ...recording,
-  ...search,
+  ...commonMessages,
+  ...navMessages,
+  ...shellMessages,
+  ...languageMessages,
+  ...authMessages,
+  ...studyPageMessages,
+  ...wordsMessages,
+  ...lookupMessages,
+  ...handwritingMessages,
+  ...recordingMessages,
+  ...searchMessages,
 };
 
 export type MessageKey = keyof typeof firstMessages | keyof typeof laterMessages;

@@ -14,6 +14,11 @@ const LOCALES: Record<string, string> = {
   'zh-yue': 'zh-HK',
 };
 
+function localeFor(language: string): string {
+  const code = language.toLowerCase();
+  return LOCALES[code] ?? code;
+}
+
 const segmenters = new Map<string, Intl.Segmenter>();
 
 /** The platform's segmenter for a language; null where it has none. */
@@ -22,9 +27,8 @@ export function wordSegmenter(language: string): Intl.Segmenter | null {
   if (!Segmenter) return null;
   const held = segmenters.get(language);
   if (held) return held;
-  const code = language.toLowerCase();
   try {
-    const segmenter = new Segmenter(LOCALES[code] ?? code, { granularity: 'word' });
+    const segmenter = new Segmenter(localeFor(language), { granularity: 'word' });
     segmenters.set(language, segmenter);
     return segmenter;
   } catch {

@@ -1,3 +1,4 @@
+import type { ComponentType } from 'react';
 import type { AcademyPaneKey } from '../../courses/academyPanes';
 import {
   AudioWaveform,
@@ -6,10 +7,10 @@ import {
   GitBranch,
   Globe,
   GraduationCap,
-  type Icon,
   MapIcon,
   Users,
 } from '../../ui/icons';
+import { type DockIconProps, RadioDockIcon, StudyDockIcon } from './dockIcons';
 
 /** Filled forms of some outlines, in a box of 24 by 24 with the even-odd rule: a chosen pane stands out by shape too. */
 const CAP =
@@ -24,7 +25,11 @@ const SEAL =
   'M3.85 8.62A4 4 0 0 1 8.63 3.85 4 4 0 0 1 15.37 3.85 4 4 0 0 1 20.15 8.63 4 4 0 0 1 20.15 15.37 4 4 0 0 1 15.38 20.15 4 4 0 0 1 8.63 20.15 4 4 0 0 1 3.85 15.38 4 4 0 0 1 3.85 8.62ZM10.7 15.7 16.7 9.7 15.3 8.3 10.7 12.9 8.7 10.9 7.3 12.3Z';
 const MAP = 'M3 6.4 8.3 3.6V17.6L3 20.4ZM9.7 3.6 14.3 6.4V20.4L9.7 17.6ZM15.7 6.4 21 3.6V17.6L15.7 20.4Z';
 
-export const RAIL_ICONS: Record<AcademyPaneKey, { Outline: Icon; filled?: string }> = {
+export type RailIconName = 'Study' | 'Radio' | AcademyPaneKey;
+
+export const RAIL_ICONS: Record<RailIconName, { Outline: ComponentType<DockIconProps>; filled?: string }> = {
+  Study: { Outline: StudyDockIcon },
+  Radio: { Outline: RadioDockIcon },
   starter: { Outline: GraduationCap, filled: CAP },
   spanishPronunciation: { Outline: AudioWaveform },
   soundChange: { Outline: AudioWaveform },

@@ -2,9 +2,14 @@ import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { useGuestLogin } from '../../auth/guestLogin';
 import { useAuth } from '../../auth/useAuth';
 import { haptics } from '../../core/device/haptics';
+import type { AuthStatus } from '../../core/learner';
 import type { TabName } from './tabOrder';
 
-/** What a press on a tab does, wherever it is drawn. Profile belongs to an account, so a guest is asked to sign in. */
+/** Profile belongs to an account, so a guest is asked to sign in. */
+const shouldInterceptGuestProfileTab = (status: AuthStatus, tab: TabName): boolean =>
+  status === 'guest' && tab === 'Profile';
+
+/** What a press on a tab does, wherever it is drawn. */
 export function useTabPress({ state, navigation }: Pick<BottomTabBarProps, 'state' | 'navigation'>) {
   const { status } = useAuth();
   const { presentGuestLogin } = useGuestLogin();
@@ -13,7 +18,7 @@ export function useTabPress({ state, navigation }: Pick<BottomTabBarProps, 'stat
     const index = state.routes.findIndex((route) => route.name === name);
     const route = state.routes[index];
     if (!route) return;
-    if (status === 'guest' && name === 'Profile') {
+    if (shouldInterceptGuestProfileTab(status, name)) {
       haptics.selection();
       presentGuestLogin();
       return;

@@ -72,7 +72,7 @@ export function useLoginForm(initialMethod: CarrierFallback['method'], initialEr
   // Not when the form opens under another sheet or for a password: nobody asked for it then.
   const isAppWanted = isOnForm && !request && (initialMethod === 'wechat' || initialMethod === 'apple');
   useAutomaticStart(isAppWanted, () => {
-    if (!hasPrivacyNetworkConsent() && !agreement.demand()) return;
+    if (!hasPrivacyNetworkConsent() && !agreement.requireAgreement()) return;
     void (initialMethod === 'wechat' ? kits.signInWithWeChat() : kits.signInWithApple());
   });
 
@@ -103,7 +103,7 @@ export function useLoginForm(initialMethod: CarrierFallback['method'], initialEr
         : identifier.trim() !== '' && password !== '' && agreement.isAgreed,
 
     switchTo(next: LoginMode) {
-      if (next === 'password' && !agreement.demand()) return;
+      if (next === 'password' && !agreement.requireAgreement()) return;
       Keyboard.dismiss();
       show(next);
     },
@@ -111,7 +111,7 @@ export function useLoginForm(initialMethod: CarrierFallback['method'], initialEr
     async submitCode() {
       const number = normalizeChinaMobile(phone);
       if (!number) return appAlert(t('auth.login.phoneInvalidTitle'), t('auth.login.phoneInvalidBody'));
-      if (!agreement.demand()) return;
+      if (!agreement.requireAgreement()) return;
       const send = async () => {
         await sendSMSLoginCode(number);
         navigate('OTP', { phone: number });
@@ -120,12 +120,12 @@ export function useLoginForm(initialMethod: CarrierFallback['method'], initialEr
     },
 
     async submitPassword() {
-      if (identifier.trim() === '' || password === '' || isBusy || !agreement.demand()) return;
+      if (identifier.trim() === '' || password === '' || isBusy || !agreement.requireAgreement()) return;
       await run(() => login(identifier.trim(), password), { failure: 'auth.login.fail' });
     },
 
-    signInWithWeChat: () => agreement.demand() && void kits.signInWithWeChat(),
-    signInWithApple: () => agreement.demand() && void kits.signInWithApple(),
+    signInWithWeChat: () => agreement.requireAgreement() && void kits.signInWithWeChat(),
+    signInWithApple: () => agreement.requireAgreement() && void kits.signInWithApple(),
 
     async startGuestBrowsing() {
       if (isGuestLeaving || isBusy) return;

@@ -18,7 +18,7 @@ export function useCodeVerification({ run, clearMessage }: Operation) {
   const [code, setCode] = useState('');
   const { seconds, start } = useCountdown(RESEND_SECONDS);
 
-  async function verify(digits: string): Promise<void> {
+  async function onVerify(digits: string): Promise<void> {
     if (digits.length !== CODE_LENGTH) return;
     const ask = () => (flow ? verifyWeChatPhone(flow, phone, digits) : smsLogin(phone, digits));
     const tryAgain = () => {
@@ -34,13 +34,13 @@ export function useCodeVerification({ run, clearMessage }: Operation) {
     input,
     seconds,
     isForWeChat: flow !== undefined,
-    verify,
+    onVerify,
 
     type(text: string): void {
       const digits = codeDigits(text);
       setCode(digits);
       if (digits !== '') clearMessage();
-      if (digits.length === CODE_LENGTH) void verify(digits);
+      if (digits.length === CODE_LENGTH) void onVerify(digits);
     },
 
     async resend(): Promise<void> {

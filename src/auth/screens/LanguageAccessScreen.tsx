@@ -41,18 +41,25 @@ export function LanguageAccessScreen() {
         </View>
       </View>
       <View style={styles.footer}>
-        <Tap
-          onPress={() => void refreshAccess()}
-          style={[styles.primary, { backgroundColor: colors.accent }]}
-          pressedStyle={{ backgroundColor: colors.accentInk }}
-        >
-          <Text style={[styles.primaryText, { color: colors.onAccent }]}>{t('auth.access.recheck')}</Text>
-        </Tap>
+        <PrimaryPill title={t('auth.access.recheck')} onPress={() => void refreshAccess()} />
         <Tap room={8} onPress={askToLogOut} pressedStyle={styles.pressed}>
           <Text style={[styles.link, { color: colors.inkFaint }]}>{t('auth.access.logout')}</Text>
         </Tap>
       </View>
     </Screen>
+  );
+}
+
+function PrimaryPill({ title, onPress }: { title: string; onPress(): void }) {
+  const { colors } = useAppTheme();
+  return (
+    <Tap
+      onPress={onPress}
+      style={[styles.primary, { backgroundColor: colors.accent }]}
+      pressedStyle={{ backgroundColor: colors.accentInk }}
+    >
+      <Text style={[styles.primaryText, { color: colors.onAccent }]}>{title}</Text>
+    </Tap>
   );
 }
 

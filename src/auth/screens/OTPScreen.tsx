@@ -31,7 +31,7 @@ export function OTPScreen() {
   const otp = useCodeVerification(operation);
 
   function openPassword(): void {
-    if (!agreement.demand()) return;
+    if (!agreement.requireAgreement()) return;
     Keyboard.dismiss();
     popTo('Login', { method: 'password', agreed: true, nonce: Date.now() });
   }
@@ -50,14 +50,14 @@ export function OTPScreen() {
         title={t('auth.otp.verify')}
         loadingTitle={t('auth.otp.verifying')}
         isReady={otp.code.length === CODE_LENGTH}
-        onPress={() => void otp.verify(otp.code)}
+        onPress={() => void otp.onVerify(otp.code)}
       />
       <View style={styles.methods}>
         {!otp.isForWeChat && (
           <SignInMethods
             disabled={isBusy}
-            onApple={() => agreement.demand() && void kits.signInWithApple()}
-            onWeChat={() => agreement.demand() && void kits.signInWithWeChat()}
+            onApple={() => agreement.requireAgreement() && void kits.signInWithApple()}
+            onWeChat={() => agreement.requireAgreement() && void kits.signInWithWeChat()}
           >
             <AuthAltMethod
               outline

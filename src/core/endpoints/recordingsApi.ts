@@ -23,7 +23,7 @@ export const recordingsApi = {
   starTake: (id: string, starred: boolean) => apiClient.post<unknown>(`${RECORDINGS}/star`, { id, starred }),
   deleteTake: (id: string) => apiClient.post<unknown>(`${RECORDINGS}/delete`, { id }),
 
-  async uploadTake({ uri, durationMs, waveform, ...take }: NewTake) {
+  async uploadWordRecording({ uri, durationMs, waveform, ...take }: NewTake) {
     const form = new FormData();
     for (const name of ['ownerUserId', 'wordId', 'word', 'reading', 'meaning'] as const)
       form.append(name, take[name]);

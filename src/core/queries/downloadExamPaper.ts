@@ -34,6 +34,17 @@ function beginPackage(id: string, paperId: string): void {
   });
 }
 
+function finishPackage({ id, progress, media }: OfflinePackage): OfflinePackage {
+  persistQueryCache(queryClient);
+  const complete = progress.failed === 0 && media.failed === 0;
+  return patchPackageManifest(id, { status: complete ? 'ready' : 'partial', error: undefined });
+}
+
+function failPackage(id: string, error: unknown): void {
+  if (!getOfflinePackageSnapshot()[id]) return;
+  patchPackageManifest(id, { status: 'failed', error: getOfflinePackageErrorMessage(error) });
+}
+
 /** Fetches one answer after another and keeps the package's progress up to date. */
 function createDataTracker(id: string) {
   const progress = { total: 1, done: 0, failed: 0 };
@@ -98,11 +109,7 @@ async function download(id: string, paperId: string): Promise<OfflinePackage> {
   const media = summarizeMedia(
     await prefetchMediaAssets(addresses.map((src) => ({ src, kind: 'audio' as const }))),
   );
-  const { progress } = patchPackageManifest(id, { media });
-
-  persistQueryCache(queryClient);
-  const complete = progress.failed === 0 && media.failed === 0;
-  return patchPackageManifest(id, { status: complete ? 'ready' : 'partial', error: undefined });
+  return finishPackage(patchPackageManifest(id, { media }));
 }
 
 /** Keeps a paper with everything that its screens ask for; one answer after the other. */
@@ -112,9 +119,7 @@ export async function downloadExamPaperPackage(paperId: string): Promise<Offline
   try {
     return await download(id, paperId);
   } catch (error) {
-    if (getOfflinePackageSnapshot()[id]) {
-      patchPackageManifest(id, { status: 'failed', error: getOfflinePackageErrorMessage(error) });
-    }
+    failPackage(id, error);
     throw error;
   }
 }

@@ -151,9 +151,15 @@ export interface JapaneseDetail {
   lookup?: Record<string, JapaneseChunkDetail>;
 }
 
+export interface ThaiDetailSyllable {
+  thai?: string;
+  romanization?: string;
+  tone?: string;
+}
+
 export interface ThaiDetail {
   romanization?: string;
-  syllables?: { thai?: string; romanization?: string; tone?: string }[];
+  syllables?: ThaiDetailSyllable[];
   tonePattern?: string[];
 }
 

@@ -22,13 +22,15 @@ export interface PlaybackRequest {
   steps: PlaybackStep[];
 }
 
+interface PlayingState {
+  key: string;
+  row: string;
+  /** From 0 to 1, as soon as it is known. */
+  progress: number | null;
+}
+
 interface PlaybackState {
-  playing: {
-    key: string;
-    row: string;
-    /** From 0 to 1, as soon as it is known. */
-    progress: number | null;
-  } | null;
+  playing: PlayingState | null;
   /** Milliseconds, by row. */
   durations: Record<string, number>;
 }

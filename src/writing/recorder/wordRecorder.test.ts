@@ -40,7 +40,7 @@ vi.mock('../../platform/secureMediaCache', () => {
 });
 vi.mock('../../core/endpoints/recordingsApi', () => ({
   recordingsApi: {
-    async uploadTake(take: NewTake) {
+    async uploadWordRecording(take: NewTake) {
       server.sent.push(take);
       return server.reply();
     },

@@ -186,7 +186,7 @@ export function createWordRecorder(surroundings: () => Surroundings) {
     try {
       const waveform = state.getState().bars;
       const sent = { ...word, ownerUserId: userId, uri, durationMs, waveform };
-      const reply = await noteSending(recordingsApi.uploadTake(sent));
+      const reply = await noteSending(recordingsApi.uploadWordRecording(sent));
       const stored = answered(reply, wordRecording, 'recording.saveError');
       // Also when the learner has gone on to the next word meanwhile.
       setWordRecorded(userId, word.wordId, true);

@@ -106,32 +106,36 @@ function WrittenLetter({ shape: { outline, transform }, strokes, frame }: Letter
   );
 }
 
-/** The number where the stroke begins, until the tip sets off. */
 function Pen({ points, number, frame }: { points: StrokePoint[]; number: number; frame: ThaiPadFrame }) {
-  const { colors, fonts } = useAppTheme();
+  const { colors } = useAppTheme();
   const { progress, contact } = frame;
   const [tipX, tipY] = pointAlong(points, easedProgress(progress));
-  const [startX, startY] = points[0] ?? [0, 0];
   return (
     <G>
-      {progress <= 0.02 && (
-        <G opacity={1 - contact}>
-          <Circle cx={startX} cy={startY} r={9} fill={colors.red} />
-          <SvgText
-            x={startX}
-            y={startY + 3.4}
-            textAnchor="middle"
-            fill="#FFFFFF"
-            fontSize={9.5}
-            fontWeight="700"
-            fontFamily={fontStack(fonts.latinBold)}
-          >
-            {number}
-          </SvgText>
-        </G>
-      )}
+      {progress <= 0.02 && <StartCue at={points[0] ?? [0, 0]} number={number} fade={1 - contact} />}
       <Circle cx={tipX} cy={tipY} r={5.5} fill={colors.red} fillOpacity={0.16 * contact} />
       <Circle cx={tipX} cy={tipY} r={3} fill={colors.red} fillOpacity={0.92 * contact} />
+    </G>
+  );
+}
+
+/** The number where a stroke begins, until the tip sets off. */
+function StartCue({ at: [x, y], number, fade }: { at: StrokePoint; number: number; fade: number }) {
+  const { colors, fonts } = useAppTheme();
+  return (
+    <G opacity={fade}>
+      <Circle cx={x} cy={y} r={9} fill={colors.red} />
+      <SvgText
+        x={x}
+        y={y + 3.4}
+        textAnchor="middle"
+        fill="#FFFFFF"
+        fontSize={9.5}
+        fontWeight="700"
+        fontFamily={fontStack(fonts.latinBold)}
+      >
+        {number}
+      </SvgText>
     </G>
   );
 }

@@ -69,7 +69,7 @@ export function WordBooksPage({ choice, activeSource, settingsOpen, pickedSeries
   const series = textbookSeries.find(({ code }) => code === pickedSeries);
   const offered = (series?.books ?? standaloneBooks).filter(({ id }) => usesWrongBook || id !== current.id);
   const summary = wrongSummary(choice.source, activeSource, t);
-  const settings = <SettingsButton disabled={choice.isBusy} onPress={choice.openSettings} />;
+  const settings = <SettingsButton disabled={choice.isBusy} onPress={choice.openWrong} />;
   const needsAccount = isGuest && !usesWrongBook && !isKoreanStarterBook(current.id ?? '');
 
   return (

@@ -71,7 +71,7 @@ test('the current book closes the sheet; a guest is asked to sign in for another
   expect(calls.onClose).toHaveBeenCalled();
 
   act(() => useLearner.setState({ status: 'guest', user: null }));
-  for (const choose of ['selectWrong', 'openSettings'] as const) act(() => result.current[choose]());
+  for (const choose of ['selectWrong', 'openWrong'] as const) act(() => result.current[choose]());
   act(() => result.current.selectBook(BOOK, 'mine'));
   expect(presentGuestLogin).toHaveBeenCalledTimes(3);
   expect(changes()).toEqual([]);

@@ -59,7 +59,8 @@ export function useBookChoice({ activeSource, onPracticeChanged, onClose, setSet
     });
   }
 
-  function openSettings(): void {
+  /** Opens the settings of the wrong answers. */
+  function openWrong(): void {
     if (isGuest) presentGuestLogin();
     if (isGuest || isBusy) return;
     save.reset();
@@ -74,7 +75,7 @@ export function useBookChoice({ activeSource, onPracticeChanged, onClose, setSet
       return;
     }
     if (!saved.data || saved.isError) {
-      openSettings();
+      openWrong();
       return;
     }
     saveSource({ ...saved.data, source: 'wrong_answers' }, () => {
@@ -101,7 +102,7 @@ export function useBookChoice({ activeSource, onPracticeChanged, onClose, setSet
     presentGuestLogin,
     selectBook,
     selectWrong,
-    openSettings,
+    openWrong,
     saveSettings,
   };
 }

@@ -52,6 +52,11 @@ export function LearningPlanSheet({ open, onClose, onOpenBooks, onStartLearning 
     }
   }
 
+  function startToday(total: number): void {
+    if (total > 0 && !isGuest) start();
+    else openDay(getStudyDayString());
+  }
+
   function openBooks(): void {
     onClose();
     requestAnimationFrame(() => onOpenBooks?.());
@@ -72,7 +77,7 @@ export function LearningPlanSheet({ open, onClose, onOpenBooks, onStartLearning 
         <LearningPlanPage
           onOpenDay={openDay}
           opensOtherDays={!isGuest || !isKoreanGuestBook()}
-          onStartToday={(total) => (total > 0 && !isGuest ? start() : openDay(getStudyDayString()))}
+          onStartToday={startToday}
           onOpenBooks={openBooks}
         />
       </AppSheet>

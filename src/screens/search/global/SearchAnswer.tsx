@@ -45,7 +45,8 @@ export function SearchAnswer({ search, isSettling, query, scope, onAll, onOpen }
   if (!data) return <ErrorState message={error?.message} onRetry={retry} />;
 
   const { words = [], grammar = [], examples = [], partial } = data;
-  if (words.length + grammar.length + examples.length > 0) {
+  const hasHits = words.length + grammar.length + examples.length > 0;
+  if (hasHits) {
     return (
       <View style={{ gap: 14 }}>
         {partial && (

@@ -35,7 +35,7 @@ async function loadGuestBatch(runner: StudyRunner, isCurrent: () => boolean): Pr
   const words = isKoreanGuestBook()
     ? starterGuestBatch(...choice).map(planWordToClassroom)
     : countedFirst(guestPreviewWords().filter((word) => word.learningType === 'new'));
-  if (words.length > 0) runner.start(words, { extraBatch: true });
+  if (words.length > 0) runner.startExtraBatch(words);
   else toast.error(chromeT('study.noMoreNewWords'));
 }
 
@@ -51,7 +51,7 @@ async function loadPlanBatch(runner: StudyRunner, isCurrent: () => boolean): Pro
   }
   const words = batch.map(planWordToClassroom);
   publishExtraStudyBatch(userId, bookId, words);
-  runner.start(words, { extraBatch: true });
+  runner.startExtraBatch(words);
 }
 
 /** The next round of wrong answers. Once all of them were practised, it begins with the first again. */
@@ -80,7 +80,7 @@ async function loadWrongBatch(runner: StudyRunner, isCurrent: () => boolean): Pr
   runner.practisedIds = practisedIds;
   if (words.length === 0) return toast.error(chromeT('study.wrongNoWords'));
   runner.pin(round);
-  runner.start(words, { extraBatch: true });
+  runner.startExtraBatch(words);
 }
 
 /** More words after the result page. */

@@ -29,7 +29,7 @@ function selectTodayWord(runner: StudyRunner, id: string, phase: 'learn' | 'test
 /** The same words from their beginning. */
 function restartToday(runner: StudyRunner): void {
   const { run, state } = runner;
-  if (run?.words.length && !state.submitting) runner.start(run.words, { extraBatch: true, isRepeat: true });
+  if (run?.words.length && !state.submitting) runner.startExtraBatch(run.words, { isRepeat: true });
 }
 
 /** Ink is kept by the word's id and the character's place. */

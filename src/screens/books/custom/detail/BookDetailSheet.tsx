@@ -43,7 +43,7 @@ export function BookDetailSheet({ book: opened, isPreparing, onLearn, ...sheet }
   const book = useCustomBook(opened);
   const pages = useWordPages(book.id);
   const selection = useSelection();
-  const { isDeletingSeveral, askToDelete, askToDeleteAll } = useWordDeletion(book, selection.end);
+  const { isDeletingSeveral, askToDelete, requestDeleteSelected } = useWordDeletion(book, selection.end);
   const [part, setPart] = useState<ManageAction>();
   /** A late answer closes only its own sheet, not one that was opened since. */
   const sheetFor = (action: ManageAction) => ({
@@ -53,19 +53,21 @@ export function BookDetailSheet({ book: opened, isPreparing, onLearn, ...sheet }
   const deletion = useDeleteBook(sheet.onClose);
   const { name, description, wordCount: count, learnedCount = 0, masteredCount = 0 } = book;
 
+  const requestDeleteBook = () =>
+    appAlert(t('profile.cb.deleteQ'), t('profile.cb.permanentMsg', { name, count }), [
+      { text: t('common.cancel'), style: 'cancel' },
+      {
+        text: t('profile.cb.permanentDelete'),
+        style: 'destructive',
+        onPress: () => deletion.mutate(book),
+      },
+    ]);
+
   function choose(action: ManageAction): void {
     if (action === 'learn') onLearn(book);
     else if (action === 'import') toast.info(t('profile.importWebOnly'));
-    else if (action === 'delete') {
-      appAlert(t('profile.cb.deleteQ'), t('profile.cb.permanentMsg', { name, count }), [
-        { text: t('common.cancel'), style: 'cancel' },
-        {
-          text: t('profile.cb.permanentDelete'),
-          style: 'destructive',
-          onPress: () => deletion.mutate(book),
-        },
-      ]);
-    } else setPart(action);
+    else if (action === 'delete') requestDeleteBook();
+    else setPart(action);
   }
 
   return (
@@ -116,7 +118,7 @@ export function BookDetailSheet({ book: opened, isPreparing, onLearn, ...sheet }
             selection={selection}
             words={pages.words}
             isDeleting={isDeletingSeveral}
-            onDelete={askToDeleteAll}
+            onDelete={requestDeleteSelected}
           />
         )}
       </AppSheet>

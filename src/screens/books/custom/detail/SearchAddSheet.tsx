@@ -46,6 +46,11 @@ function SearchPage({ bookId }: { bookId: string }) {
   const [keyword, setKeyword] = useState('');
   const collecting = useCollecting(bookId);
   const { chosen, isBusy, result } = collecting;
+
+  function runSearch(): void {
+    if (text.trim()) setKeyword(text.trim());
+  }
+
   return (
     <>
       <View style={styles.top}>
@@ -53,7 +58,7 @@ function SearchPage({ bookId }: { bookId: string }) {
           autoFocus
           value={text}
           onChangeText={setText}
-          onSubmit={() => text.trim() && setKeyword(text.trim())}
+          onSubmit={runSearch}
           placeholder={t('profile.cb.searchFields')}
           clearLabel={t('search.clear')}
         />

@@ -66,7 +66,7 @@ export function useWordDeletion(book: CustomBook, onSelectionDeleted: () => void
     isDeletingSeveral: several.isPending,
     askToDelete: (word: CustomBookWord) =>
       ask(`${word.word}\n${t('profile.cannotRestore')}`, () => one.mutate(word)),
-    askToDeleteAll: (words: CustomBookWord[]) =>
+    requestDeleteSelected: (words: CustomBookWord[]) =>
       ask(t('profile.bulkDeleteBody', { count: words.length }), () => several.mutate(words)),
   };
 }

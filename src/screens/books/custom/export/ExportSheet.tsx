@@ -46,7 +46,7 @@ export function ExportSheet({ book: opened, ...sheet }: Props) {
 function ExportForm({ book, onDone }: { book: CustomBook; onDone(): void }) {
   const { t } = useUiLocale();
   const [choices, setChoices] = useState(USUAL_CHOICES);
-  const { isBusy, start } = useExport(book, onDone);
+  const { isBusy, handleExport } = useExport(book, onDone);
   const { format, fields, status, order } = choices;
   const inWords = <Value extends string>(options: { value: Value; label: Parameters<typeof t>[0] }[]) =>
     options.map(({ value, label }) => ({ value, label: t(label) }));
@@ -96,7 +96,7 @@ function ExportForm({ book, onDone }: { book: CustomBook; onDone(): void }) {
         title={t('profile.exportAction')}
         icon={<Download color={sheetPalette.cream} size={15} strokeWidth={2.4} />}
         busy={isBusy}
-        onPress={() => void start(choices)}
+        onPress={() => void handleExport(choices)}
       />
     </>
   );

@@ -34,7 +34,7 @@ export function useExport({ id, name }: CustomBook, onDone: () => void) {
     toast.success(t('profile.exportReady'));
   }
 
-  async function start(choices: ExportChoices): Promise<void> {
+  async function handleExport(choices: ExportChoices): Promise<void> {
     setBusy(true);
     try {
       await share(choices);
@@ -46,5 +46,5 @@ export function useExport({ id, name }: CustomBook, onDone: () => void) {
     setBusy(false);
   }
 
-  return { isBusy, start };
+  return { isBusy, handleExport };
 }
