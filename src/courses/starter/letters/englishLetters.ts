@@ -16,6 +16,7 @@ const lessons = LESSONS.map((text) => {
   return { id, title: { zh: title, en: title }, letters: [...text].map(letterOf) };
 });
 
+/** Rules, words and notes are files of their own. */
 export const EN_CONTENT: Omit<LetterContentSource, 'rules' | 'vocabPacks' | 'grammar'> = {
   letterStageTitle: { zh: '字母与发音', en: 'Letters and sounds' },
   ctaTitle: { zh: '英语字母课', en: 'Letter lessons' },

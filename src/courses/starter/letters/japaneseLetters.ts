@@ -6,6 +6,7 @@ import type { LetterContentSource } from './letterRecords';
 const nameOf = (first = ''): Bilingual =>
   first === 'ん' ? { zh: first, en: first } : { zh: `${first}行`, en: `The ${first} row` };
 
+/** Rules, words and notes are files of their own. */
 export const JA_CONTENT: Omit<LetterContentSource, 'rules' | 'vocabPacks' | 'grammar'> = {
   letterStageTitle: { zh: '五十音', en: 'Kana' },
   ctaTitle: { zh: '五十音字母课', en: 'Kana lessons' },
