@@ -32,7 +32,7 @@ function draw(lessons = long?.lessons ?? []): number {
           <UiLocaleProvider>
             <ThemeProvider>
               <RouteList
-                route={{ ...fixed, ...route, ...progress, track: () => 'core', open() {} }}
+                route={{ ...fixed, ...route, ...progress, activeTrack: () => 'core', open() {} }}
                 bottomPad={0}
               />
             </ThemeProvider>

@@ -16,10 +16,13 @@ const syncAction = v.variant('kind', [
 /** What still has to be reported to the server for a finished Korean lesson. */
 export type KoreanSyncAction = v.InferOutput<typeof syncAction>;
 
+const syncActionId = (action: KoreanSyncAction): string =>
+  `${action.kind}:${action.kind === 'chapter' ? action.chapterId : action.itemKey}`;
+
 export const finishedKoreanLessons = createOutbox<KoreanSyncAction>({
   recordName: () => KOREAN_PROGRESS_QUEUE_KEY,
   schema: syncAction,
-  nameOf: (action) => `${action.kind}:${action.kind === 'chapter' ? action.chapterId : action.itemKey}`,
+  nameOf: syncActionId,
 
   async send(action) {
     if (action.kind === 'starter') return academyProgress.set('kr', 'starter', action.itemKey);

@@ -102,7 +102,7 @@ export const lettersOverviewFile = strictObject({
   heroBadge: bilingual,
   /** The middle one stands out. */
   heroSubtitle: strictObject({ pre: bilingual, accent: bilingual, post: bilingual }),
-  loop: list(strictObject({ mark: bilingual, ...told }), 7),
+  loopSteps: list(strictObject({ mark: bilingual, ...told }), 7),
   /** Letters, rules, words and notes. */
   stages: list(
     strictObject({
@@ -111,15 +111,15 @@ export const lettersOverviewFile = strictObject({
       volume: bilingual,
       /** The first stage has the whole loop. */
       interactions: optional(list(bilingual, 2)),
-      action: bilingual,
-      hint: bilingual,
+      ctaLabel: bilingual,
+      ctaHint: bilingual,
     }),
     4,
   ),
   guide: strictObject({
     intro: bilingual,
-    route: list(bilingual, 6),
-    hint: bilingual,
+    routeSteps: list(bilingual, 6),
+    routeHint: bilingual,
     tips: list(strictObject({ ko: text, ...told }), 3),
   }),
   phraseScenes: list(

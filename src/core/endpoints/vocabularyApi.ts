@@ -92,17 +92,9 @@ export const vocabularyApi = {
     limit = 50,
     { filter, order, seed, includeFullWords }: BrowseOptions = {},
   ) => post<BrowsePage>('browse', { userId, bookId, offset, limit, filter, order, seed, includeFullWords }),
-  quickBrowse: (request: {
-    bookId?: string;
-    bookType?: string;
-    catalogPreview?: boolean;
-    query?: string;
-    filter?: string;
-    offset: number;
-    limit: number;
-  }) => post<{ total: number; items: QuickBrowseItem[] }>('quick-browse', request),
-  setQuickMastery: (request: { bookId?: string; bookType?: string; wordId: string; mastered: boolean }) =>
-    post('quick-browse/mastery', request),
+  quickBrowse: (request: QuickBrowseRequest) =>
+    post<{ total: number; items: QuickBrowseItem[] }>('quick-browse', request),
+  setQuickMastery: (request: QuickMasteryRequest) => post('quick-browse/mastery', request),
 
   addToKnown: markWord('known/add'),
   batchAddToKnown: withRequest('known/batch-add'),
@@ -169,4 +161,21 @@ interface BrowseOptions {
   /** Fixes a random order. */
   seed?: string;
   includeFullWords?: boolean;
+}
+
+interface QuickBrowseRequest {
+  bookId?: string;
+  bookType?: string;
+  catalogPreview?: boolean;
+  query?: string;
+  filter?: string;
+  offset: number;
+  limit: number;
+}
+
+interface QuickMasteryRequest {
+  bookId?: string;
+  bookType?: string;
+  wordId: string;
+  mastered: boolean;
 }

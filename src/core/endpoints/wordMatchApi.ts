@@ -1,7 +1,11 @@
 import { apiClient } from '../api/apiClient';
 import type { BoardResult, WordResult } from '../records/practice';
 
+interface WordMatchResultRequest extends BoardResult {
+  pairs: WordResult[];
+}
+
 export const wordMatchApi = {
-  submitResult: (result: BoardResult & { pairs: WordResult[] }) =>
+  submitResult: (result: WordMatchResultRequest) =>
     apiClient.post<unknown>('/api/words/word-match/submit', result),
 };

@@ -4,10 +4,14 @@ import type { GameResult, GameWordList, WordResult } from '../records/practice';
 
 const post = <T = unknown>(path: string, body: object) => apiClient.post<T>(`/api/words/write/${path}`, body);
 
+interface WriteResultRequest extends GameResult, WordResult {
+  courseId: string;
+}
+
 export const writeApi = {
   getTodayPlanWords: (userId: string, bookId: string) =>
     post<GameWordList>('today-plan-words', { userId, bookId }),
-  submitWriteResult: (result: GameResult & WordResult & { courseId: string }) => post('submit', result),
+  submitWriteResult: (result: WriteResultRequest) => post('submit', result),
   getWriteWords: ({ userId, count = 20, language }: { userId: string; count?: number; language: string }) =>
     post<GameWordList>('words', { userId, count, language }),
   getPracticeStats: (userId: string, courseId: string) => post('stats', { userId, courseId }),

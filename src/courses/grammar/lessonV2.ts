@@ -1,6 +1,13 @@
 import type { InlineLookup } from '../../core/records/word';
 import type { GrammarPointFile } from '../../data/grammarFile';
 
+/** A Korean word that sounds other than it is written. */
+export interface KoreanPronunciationNote {
+  written: string;
+  spoken: string;
+  rule: string;
+}
+
 export interface GrammarLessonExample {
   text: string;
   reading?: string;
@@ -9,7 +16,7 @@ export interface GrammarLessonExample {
   highlight?: string | null;
   note?: string;
   grammarSteps?: string[];
-  pronunciation?: { written: string; spoken: string; rule: string } | null;
+  pronunciation?: KoreanPronunciationNote | null;
   /** "draft" while nobody has checked the steps. */
   analysisStatus?: string;
   cantonese?: GrammarPointFile['examples'][number]['cantonese'];

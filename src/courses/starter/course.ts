@@ -93,6 +93,8 @@ export function getStarterCourse(language: string, locale: UiLocale = 'zh-CN'): 
   return course;
 }
 
+export const hasStarterCourse = (language: string): boolean => getStarterCourse(language) !== null;
+
 /** The whole lesson, in the interface language. A failure is not kept: the next call tries again. */
 export async function loadCourseLesson(
   language: string,
@@ -109,13 +111,13 @@ export async function loadCourseLesson(
 
 /** What leads a learner from step to step of a conversation, for one goal. */
 export interface TrackCopy {
-  scene: string;
-  vocabulary: string;
-  listen: string;
-  follow: string;
-  recap: string;
-  completion: string;
-  success: string;
+  sceneInstruction: string;
+  vocabularyInstruction: string;
+  listeningInstruction: string;
+  followInstruction: string;
+  recapInstruction: string;
+  completionCopy: string;
+  successCopy: string;
 }
 
 export async function loadTrackGuidance(
@@ -127,8 +129,22 @@ export async function loadTrackGuidance(
   const file = await (code && outlines.get(code)?.files.tracks?.());
   const row = file?.default[track];
   if (!row) return null;
-  const texts = row.map((text) => bilingualText(text, locale));
-  const [scene = '', vocabulary = '', listen = '', follow = '', recap = '', completion = '', success = ''] =
-    texts;
-  return { scene, vocabulary, listen, follow, recap, completion, success };
+  const [
+    sceneInstruction = '',
+    vocabularyInstruction = '',
+    listeningInstruction = '',
+    followInstruction = '',
+    recapInstruction = '',
+    completionCopy = '',
+    successCopy = '',
+  ] = row.map((text) => bilingualText(text, locale));
+  return {
+    sceneInstruction,
+    vocabularyInstruction,
+    listeningInstruction,
+    followInstruction,
+    recapInstruction,
+    completionCopy,
+    successCopy,
+  };
 }

@@ -97,8 +97,8 @@ export interface CoursePresentation {
   languageName: string;
   /** The character that stands for the only goal. */
   starterMark: string;
-  /** What stage 0 teaches. */
-  scriptName: string;
+  /** The first stage is called after what it teaches; the later ones have no name of their own. */
+  stageNames: { 0: string };
   routeTitle: string;
   routeSubtitle: string;
 }

@@ -2,6 +2,7 @@ import type { KoreanSyncAction } from '../../core/finishedKoreanLessons';
 import { getKoreanGrammarLessonForPoint } from '../grammar/koreanRoute';
 import { grammarSyncActions, starterAction } from './koreanSyncActions';
 import { stagesOf } from './oldRecords';
+import { lessonProgressKey } from './tracks';
 
 /** The number that each lesson of a stage has now, by the one that it had before. */
 const RENUMBERED: Record<string, (number | null)[]> = {
@@ -12,11 +13,13 @@ const RENUMBERED: Record<string, (number | null)[]> = {
 
 const TRACKS = ['shared', 'core', 'listening', 'topik1', 'kpop', 'travel'];
 
+/** The key under which the lesson is kept now. */
 function mapLegacyLessonId(oldId: string): string | null {
   const [, stage = '', number = ''] = /^kr_s([0-2])_l(\d\d)$/.exec(oldId) ?? [];
   const now = RENUMBERED[stage]?.[Number(number) - 1];
   if (!now) return null;
-  return `${stage === '0' ? 'shared' : 'core'}:lesson:kr_s${stage}_l${String(now).padStart(2, '0')}`;
+  const id = `kr_s${stage}_l${String(now).padStart(2, '0')}`;
+  return lessonProgressKey(stage === '0' ? 'shared' : 'core', id);
 }
 
 interface Older {

@@ -9,6 +9,7 @@ import { isGrammarOutlineLoaded } from '../grammarPoints';
 import { migrateLegacyKoreanProgress } from './koreanMigration';
 import { grammarCompletionKey, grammarSyncActions, starterAction } from './koreanSyncActions';
 import { parsed, textsOf } from './oldRecords';
+import { lessonProgressKey } from './tracks';
 
 const KOREAN_PROGRESS_KEY = 'norvastarter-kr-progress-v2';
 const KOREAN_PROGRESS_MIGRATION_KEY = 'norvastarter-kr-migration-v1';
@@ -57,7 +58,7 @@ function complete(key: string, actions: readonly KoreanSyncAction[]): Set<string
 
 /** Marks a lesson and tells the server; answers all that is done. Letters are common to every goal. */
 export function completeKoreanCourseLesson(lessonId: string, shared: boolean): Set<string> {
-  const key = `${shared ? 'shared' : 'core'}:lesson:${lessonId}`;
+  const key = lessonProgressKey(shared ? 'shared' : 'core', lessonId);
   return complete(key, [starterAction(key)]);
 }
 

@@ -1,9 +1,10 @@
 import type { KoreanSyncAction } from '../../core/finishedKoreanLessons';
 import type { KoreanGrammarLessonRef } from '../grammar/koreanRoute';
+import { lessonProgressKey } from './tracks';
 
 export const starterAction = (itemKey: string): KoreanSyncAction => ({ kind: 'starter', itemKey });
 
-export const grammarCompletionKey = ({ id }: KoreanGrammarLessonRef): string => `core:lesson:${id}`;
+export const grammarCompletionKey = ({ id }: KoreanGrammarLessonRef): string => lessonProgressKey('core', id);
 
 export const grammarSyncActions = (lesson: KoreanGrammarLessonRef): KoreanSyncAction[] => [
   starterAction(grammarCompletionKey(lesson)),

@@ -5,7 +5,7 @@ interface Presentation {
   ttsLang: string;
   languageName: Bilingual;
   starterMark: string;
-  scriptName: Bilingual;
+  stageNames: { 0: Bilingual };
   routeTitle: Bilingual;
   routeSubtitle: Bilingual;
 }
@@ -25,7 +25,7 @@ export const CANONICAL_PRESENTATIONS: Partial<Record<LanguageCode, Presentation>
     ttsLang: 'ko-KR',
     languageName: { zh: '韩语', en: 'Korean' },
     starterMark: '한',
-    scriptName: { zh: '한글', en: '한글 (Hangul)' },
+    stageNames: { 0: { zh: '한글', en: '한글 (Hangul)' } },
     routeTitle: { zh: '韩语核心入门', en: 'Korean starter course' },
     routeSubtitle: ONE_ROUTE,
   },
@@ -33,7 +33,7 @@ export const CANONICAL_PRESENTATIONS: Partial<Record<LanguageCode, Presentation>
     ttsLang: 'th-TH',
     languageName: { zh: '泰语', en: 'Thai' },
     starterMark: 'ก',
-    scriptName: { zh: '文字与发音', en: 'Script & pronunciation' },
+    stageNames: { 0: { zh: '文字与发音', en: 'Script & pronunciation' } },
     routeTitle: { zh: '泰语核心入门', en: 'Core Thai starter course' },
     routeSubtitle: ONE_ROUTE,
   },
@@ -41,7 +41,7 @@ export const CANONICAL_PRESENTATIONS: Partial<Record<LanguageCode, Presentation>
     ttsLang: 'en-US',
     languageName: { zh: '英语', en: 'English' },
     starterMark: 'A',
-    scriptName: { zh: '字母与发音', en: 'Letters and sounds' },
+    stageNames: { 0: { zh: '字母与发音', en: 'Letters and sounds' } },
     routeTitle: { zh: '英语专项路线', en: 'English by goals' },
     routeSubtitle: SEVERAL_GOALS,
   },
@@ -49,7 +49,7 @@ export const CANONICAL_PRESENTATIONS: Partial<Record<LanguageCode, Presentation>
     ttsLang: 'ja-JP',
     languageName: { zh: '日语', en: 'Japanese' },
     starterMark: 'あ',
-    scriptName: { zh: '五十音', en: 'Kana' },
+    stageNames: { 0: { zh: '五十音', en: 'Kana' } },
     routeTitle: { zh: '日语专项路线', en: 'Japanese by goals' },
     routeSubtitle: SEVERAL_GOALS,
   },
@@ -57,7 +57,7 @@ export const CANONICAL_PRESENTATIONS: Partial<Record<LanguageCode, Presentation>
     ttsLang: 'es-ES',
     languageName: { zh: '西班牙语', en: 'Spanish' },
     starterMark: 'Ñ',
-    scriptName: { zh: '发音基础', en: 'Pronunciation basics' },
+    stageNames: { 0: { zh: '发音基础', en: 'Pronunciation basics' } },
     routeTitle: { zh: '西语核心入门', en: 'Spanish starter course' },
     routeSubtitle: {
       zh: '一条完整主线，覆盖高频场景与基础表达',
@@ -68,7 +68,7 @@ export const CANONICAL_PRESENTATIONS: Partial<Record<LanguageCode, Presentation>
     ttsLang: 'zh-HK',
     languageName: { zh: '粤语', en: 'Cantonese' },
     starterMark: '粵',
-    scriptName: { zh: '粤拼与声调', en: 'Jyutping and tones' },
+    stageNames: { 0: { zh: '粤拼与声调', en: 'Jyutping and tones' } },
     routeTitle: { zh: '粤语核心入门', en: 'Cantonese starter course' },
     routeSubtitle: {
       zh: '覆盖六调、口语粒子、生活沟通与港穗用语',

@@ -4,7 +4,7 @@ import { getOnboardingPurposes, resolveStarterTrackID } from '../learningGoals';
 import { completeKoreanCourseLesson, readKoreanCompletionKeys } from './koreanProgress';
 import { parsed, stagesOf, storedTexts } from './oldRecords';
 import { progressLanguage } from './progressLanguage';
-import { type CourseTrackId, isCourseTrackId } from './tracks';
+import { type CourseTrackId, isCourseTrackId, lessonProgressKey } from './tracks';
 
 // What a learner has finished or marked in the starter course. All of it stands in one scope, under keys that begin
 // with the kind: letter:, vocab:, grammar:, rule:, and <goal>:lesson: for the lessons of the course.
@@ -13,16 +13,24 @@ const SCOPE = 'starter';
 const COURSE_LESSON =
   /^(?:(?:shared|core|listening|topik1|travel|kpop|jlpt|a2key|anime):)?lesson:(?<id>.+)$/s;
 
+// Where earlier versions kept the finished letter lessons and all other marks.
+const lettersKey = (code: string) =>
+  code === 'ja' ? 'norvajp-kana-lessons-done' : `norvastarter-${code}-letters-done`;
+const stageKey = (code: string) =>
+  code === 'ja' ? 'norvajp-starter-stage-progress' : `norvastarter-${code}-stage-progress`;
+
+const courseTrackKey = (code: string) => `norvastarter-${code}-course-track`;
+
 const prefixOf = (stage: string) =>
   stage.startsWith('course:') ? `${stage.slice('course:'.length)}:lesson:` : `${stage}:`;
 
 function readLetters(code: string): Set<string> {
-  const key = code === 'ja' ? 'norvajp-kana-lessons-done' : `norvastarter-${code}-letters-done`;
+  const key = lettersKey(code);
   return academyProgress.read(code, SCOPE, key, () => storedTexts(key).map((id) => `letter:${id}`));
 }
 
 function starterKeys(code: string): Set<string> {
-  const key = code === 'ja' ? 'norvajp-starter-stage-progress' : `norvastarter-${code}-stage-progress`;
+  const key = stageKey(code);
   return academyProgress.read(code, SCOPE, key, () =>
     stagesOf(parsed(storage.getItem(key))).flatMap(([stage, ids]) =>
       // The Korean lessons were numbered anew since: their own migration brings them.
@@ -76,12 +84,10 @@ export function markCourseLessonDone(
   if (code === 'kr') completeKoreanCourseLesson(lessonId, shared);
   else {
     starterKeys(code);
-    academyProgress.set(code, SCOPE, `${shared ? 'shared' : track}:lesson:${lessonId}`);
+    academyProgress.set(code, SCOPE, lessonProgressKey(shared ? 'shared' : track, lessonId));
   }
   return readCourseDone(code);
 }
-
-const courseTrackKey = (code: string) => `norvastarter-${code}-course-track`;
 
 /** The goal that the learner has chosen, else the one that suits why they learn. */
 export function readCourseTrack(language: string): CourseTrackId {

@@ -26,7 +26,13 @@ const korean: StarterCourse = {
   lang: 'kr',
   ttsLang: 'ko-KR',
   tracks: ['core'],
-  presentation: { languageName: '', starterMark: '', scriptName: '', routeTitle: '', routeSubtitle: '' },
+  presentation: {
+    languageName: '',
+    starterMark: '',
+    stageNames: { 0: '' },
+    routeTitle: '',
+    routeSubtitle: '',
+  },
   lessons: [
     ...Array.from({ length: 12 }, (_, i) => lesson(0, i + 1, 1 + Math.floor(i / 4))),
     ...Array.from({ length: 24 }, (_, i) => lesson(1, i + 1, 13 + Math.floor(i / 2))),

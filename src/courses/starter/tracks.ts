@@ -36,6 +36,9 @@ const ONLY_CORE = ['core'] as const satisfies readonly CourseTrackId[];
 export const availableStarterTracks = (language: string): readonly CourseTrackId[] =>
   language === 'en' || language === 'ja' ? ENABLED_TRACKS : ONLY_CORE;
 
+/** The key under which a finished lesson is kept. Letters are common to every goal: their track is "shared". */
+export const lessonProgressKey = (track: string, lessonId: string): string => `${track}:lesson:${lessonId}`;
+
 interface TrackTexts {
   displayName: Bilingual;
   flavor: Bilingual;

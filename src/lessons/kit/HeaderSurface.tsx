@@ -4,6 +4,8 @@ import { createScreenContext } from '../../ui/layers/createScreenContext';
 
 const FADED_IN = 28;
 
+export const createHeaderScroll = (): Animated.Value => new Animated.Value(0);
+
 /** The scroll value of the page that a pane stands in; the pane drives it, and the page's header follows. */
 export const HeaderSurfaceContext = createScreenContext<Animated.Value | null>(null);
 

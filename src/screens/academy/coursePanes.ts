@@ -6,7 +6,7 @@ import { loadGrammarOutline } from '../../courses/grammarPoints';
 import { usesMultilingualAcademy } from '../../courses/multilingualAcademy';
 import { hasOpenScenarios, loadPracticalCourse } from '../../courses/scenario/catalog';
 import { hasSpecialtyLessons, registerBuiltInSpecialtyCourses } from '../../courses/specialty/course';
-import { getStarterCourse, loadStarterCourse } from '../../courses/starter/course';
+import { hasStarterCourse, loadStarterCourse } from '../../courses/starter/course';
 import { hasStarterContent } from '../../courses/starter/letters/letterContent';
 
 export interface CoursePaneProps {
@@ -41,7 +41,7 @@ export const coursePanes: Partial<Record<Owner, PaneLoader>> = {
   },
   starter: async (language) => {
     await loadStarterCourse(language);
-    if (getStarterCourse(language))
+    if (hasStarterCourse(language))
       return (await import('../starter/pane/AcademyStarterPane')).AcademyStarterPane;
     // Letters can be learned before there is a course.
     return hasStarterContent(language)
@@ -91,7 +91,7 @@ export function paneOwner(language: string, pane: AcademyPaneKey): Owner {
 /** Whether a pane has something to show, as far as its outline is loaded. */
 export function isPaneBuilt(language: string, pane: AcademyPaneKey): boolean {
   const owner = paneOwner(language, pane);
-  if (owner === 'starter') return getStarterCourse(language) !== null || hasStarterContent(language);
+  if (owner === 'starter') return hasStarterCourse(language) || hasStarterContent(language);
   if (owner === 'grammar') return hasGrammarLibrary(language);
   if (owner === 'scenario') return hasOpenScenarios(language);
   if (owner === 'specialty') return hasSpecialtyLessons(pane);

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { KoreanPronunciationNote } from '../../courses/grammar/lessonV2';
 import { useUiLocale } from '../../i18n/uiLocale';
 import { AcademyText } from '../../ui/AcademyText';
 import { Tap } from '../../ui/Tap';
@@ -8,7 +9,7 @@ import { useAppTheme } from '../../ui/theme/useAppTheme';
 interface Props {
   analysis?: {
     grammarSteps?: readonly string[];
-    pronunciation?: { written: string; spoken: string; rule: string } | null;
+    pronunciation?: KoreanPronunciationNote | null;
     /** "draft" while nobody has checked the steps. */
     analysisStatus?: string;
   };

@@ -16,10 +16,10 @@ interface Parts {
 
 /** Where each stage leads, and the kind of mark under which its progress is kept. */
 const STAGES = [
-  { route: 'StarterLessons', progress: 'letter' },
-  { route: 'StarterPronunciation', progress: 'rule' },
-  { route: 'StarterVocabulary', progress: 'vocab' },
-  { route: 'StarterGrammar', progress: 'grammar' },
+  { ctaRoute: 'StarterLessons', progKey: 'letter' },
+  { ctaRoute: 'StarterPronunciation', progKey: 'rule' },
+  { ctaRoute: 'StarterVocabulary', progKey: 'vocab' },
+  { ctaRoute: 'StarterGrammar', progKey: 'grammar' },
 ] as const;
 
 const SHOWN_LETTERS = 3;
@@ -40,7 +40,7 @@ export function koreanOverview(file: LettersOverview, { lessons, rules, vocabPac
     stages: file.stages.map((stage, i) => ({
       ...stage,
       ...STAGES[i],
-      interactions: stage.interactions ?? file.loop.map(({ mark }) => mark),
+      interactions: stage.interactions ?? file.loopSteps.map(({ mark }) => mark),
       contents: contents[i] ?? [],
     })),
     phraseScenes: file.phraseScenes.map((scene) => ({

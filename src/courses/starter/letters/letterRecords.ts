@@ -53,5 +53,6 @@ export type StarterContent = Turned<LetterContentSource>;
 export type StarterLetter = StarterContent['allLetters'][number];
 export type LetterLesson = StarterContent['lessons'][number];
 export type ReferenceTable = StarterContent['referenceTables'][number];
+export type ReferenceTab = NonNullable<StarterContent['referenceTabs']>[number];
 export type PronunciationRule = StarterContent['rules'][number];
 export type VocabPack = StarterContent['vocabPacks'][number];

@@ -1,7 +1,7 @@
 import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { useFocusEffect, useRoute } from '@react-navigation/native';
 import { type ReactNode, use, useCallback, useState } from 'react';
-import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { academyProgress } from '../../../core/academyProgress';
 import { useLearningLanguage } from '../../../core/learningLanguage';
@@ -10,7 +10,12 @@ import type { AcademyRoutes } from '../../../core/routes';
 import { visibleAcademyTabs } from '../../../courses/academyPanes';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { AcademyFloatingSlotContext } from '../../../lessons/kit/floatingSlot';
-import { HeaderSurface, HeaderSurfaceContext, headerSurfaceColor } from '../../../lessons/kit/HeaderSurface';
+import {
+  createHeaderScroll,
+  HeaderSurface,
+  HeaderSurfaceContext,
+  headerSurfaceColor,
+} from '../../../lessons/kit/HeaderSurface';
 import { UnderlineTabs } from '../../../lessons/kit/UnderlineTabs';
 import { WIDE_MIN_WIDTH } from '../../../ui/responsive';
 import { RecommendedAppsIconStack } from '../../../ui/siblings/RecommendedAppsIconStack';
@@ -37,7 +42,7 @@ export function AcademyHomeScreen() {
   // The Academy has a phone's width even in a wide window; whether there is a rail depends on the window.
   const hasRail = useWindowDimensions().width >= WIDE_MIN_WIDTH;
   const tabs = visibleAcademyTabs(language, t);
-  const [scrollY] = useState(() => new Animated.Value(0));
+  const [scrollY] = useState(createHeaderScroll);
   const apps = useRecommendedApps();
   const [floating, setFloating] = useState<ReactNode>(null);
   const learner = useUserId();
@@ -67,11 +72,7 @@ export function AcademyHomeScreen() {
               <UnderlineTabs tabs={tabs} active={active} onChange={(pane) => show(pane, true)} />
             </View>
           )}
-          {apps.open && (
-            <Tap label={t('auth.recommended.a11y')} room={8} haptic="selection" onPress={apps.open}>
-              <RecommendedAppsIconStack size={21} ringColor="rgba(255,255,255,0.9)" />
-            </Tap>
-          )}
+          {apps.open && <RecommendedAppsButton onPress={apps.open} />}
           <AcademyInbox isWanted={Boolean(params?.inbox)} onOpenPane={(pane) => show(pane, true)} />
         </View>
       </View>
@@ -98,6 +99,15 @@ export function AcademyHomeScreen() {
         </View>
       ) : null}
     </View>
+  );
+}
+
+function RecommendedAppsButton({ onPress }: { onPress(): void }) {
+  const { t } = useUiLocale();
+  return (
+    <Tap label={t('auth.recommended.a11y')} room={8} haptic="selection" onPress={onPress}>
+      <RecommendedAppsIconStack size={21} ringColor="rgba(255,255,255,0.9)" />
+    </Tap>
   );
 }
 

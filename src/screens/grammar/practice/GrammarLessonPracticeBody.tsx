@@ -63,8 +63,8 @@ export function GrammarLessonPracticeBody(props: Props) {
           quiz={quiz}
           number={i + 1}
           picked={picks[quiz.id]}
-          showsHint={hints.includes(quiz.id)}
-          allowsRetry={isGuided}
+          showHint={hints.includes(quiz.id)}
+          allowRetry={isGuided}
           onPick={(option) => setPicks({ ...picks, [quiz.id]: option })}
           onToggleHint={() =>
             setHints(hints.includes(quiz.id) ? hints.filter((id) => id !== quiz.id) : [...hints, quiz.id])

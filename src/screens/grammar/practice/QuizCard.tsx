@@ -13,20 +13,20 @@ interface Props {
   quiz: ShownQuiz;
   number: number;
   picked?: number;
-  showsHint: boolean;
+  showHint: boolean;
   /** Whether a wrong answer can be changed. */
-  allowsRetry: boolean;
+  allowRetry: boolean;
   onPick(option: number): void;
   onToggleHint(): void;
 }
 
 export function QuizCard(props: Props) {
-  const { quiz, number, picked, showsHint, allowsRetry, onPick, onToggleHint } = props;
+  const { quiz, number, picked, showHint, allowRetry, onPick, onToggleHint } = props;
   const { t } = useUiLocale();
   const { colors } = useAppTheme();
   const isAnswered = picked !== undefined;
   const isRight = picked === quiz.answerIndex;
-  const isLocked = isAnswered && (isRight || !allowsRetry);
+  const isLocked = isAnswered && (isRight || !allowRetry);
   return (
     <TeachCard>
       <View style={styles.head}>
@@ -39,15 +39,15 @@ export function QuizCard(props: Props) {
             {t(isRight ? 'grammar.correct' : 'grammar.rememberAgain')}
           </AcademyText>
         ) : (
-          <Tap expanded={showsHint} room={10} onPress={onToggleHint}>
+          <Tap expanded={showHint} room={10} onPress={onToggleHint}>
             <AcademyText style={[styles.small, { color: colors.blueInk }]}>
-              {t(showsHint ? 'grammar.hideHint' : 'grammar.showHint')}
+              {t(showHint ? 'grammar.hideHint' : 'grammar.showHint')}
             </AcademyText>
           </Tap>
         )}
       </View>
       <AcademyText style={[styles.prompt, { color: colors.ink }]}>{quiz.prompt}</AcademyText>
-      {showsHint && !isAnswered && (
+      {showHint && !isAnswered && (
         <View style={[styles.hint, { backgroundColor: tint(colors.blue, '1a') }]}>
           <AcademyText style={[styles.text, { color: colors.blueInk }]}>
             {t('grammar.hint', { hint: quiz.hint })}

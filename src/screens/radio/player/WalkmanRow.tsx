@@ -30,7 +30,7 @@ function openMenu(index: number): void {
 }
 
 /** A word of the tape. A press plays from here; its menu opens with a long press or the three dots. */
-export const WalkmanRow = memo(function WordRow({ word, index }: Props) {
+export const WalkmanRow = memo(function WalkmanRow({ word, index }: Props) {
   const { t } = useUiLocale();
   const say = useContentText();
   const { seg, accent, mute, ink } = useRadioPalette();

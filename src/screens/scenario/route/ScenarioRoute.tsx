@@ -2,7 +2,7 @@ import { use, useEffect, useMemo, useState } from 'react';
 import { Animated, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { storage } from '../../../core/storage/storage';
 import { AcademyFloatingSlotContext } from '../../../lessons/kit/floatingSlot';
-import { useHostHeaderScroll } from '../../../lessons/kit/HeaderSurface';
+import { createHeaderScroll, useHostHeaderScroll } from '../../../lessons/kit/HeaderSurface';
 import { NATIVE_DRIVER } from '../../../platform/animation';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { LessonSheet } from './LessonSheet';
@@ -71,7 +71,7 @@ export function ScenarioRoute(props: Props) {
   });
 
   const hostScroll = useHostHeaderScroll();
-  const [ownScroll] = useState(() => new Animated.Value(0));
+  const [ownScroll] = useState(createHeaderScroll);
   const scrollY = hostScroll ?? ownScroll;
   useEffect(() => () => scrollY.setValue(0), [scrollY]);
   const onScroll = useMemo(

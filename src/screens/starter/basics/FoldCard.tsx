@@ -13,7 +13,7 @@ interface Props {
   subtitle?: string;
   category?: string;
   isDone: boolean;
-  startsOpen: boolean;
+  defaultOpen: boolean;
   /** Something to press beside the title, while the card is open. */
   action?: ReactNode;
   children: ReactNode;
@@ -21,9 +21,9 @@ interface Props {
 
 /** A card whose explanation folds out under its title. */
 export function FoldCard(props: Props) {
-  const { lead, title, subtitle, category, isDone, startsOpen, action, children } = props;
+  const { lead, title, subtitle, category, isDone, defaultOpen, action, children } = props;
   const { colors } = useAppTheme();
-  const [isOpen, setOpen] = useState(startsOpen);
+  const [isOpen, setOpen] = useState(defaultOpen);
   const Chevron = isOpen ? ChevronUp : ChevronDown;
   return (
     <View style={[academyCard(colors), isOpen && { borderWidth: 1, borderColor: colors.accent }]}>

@@ -28,7 +28,8 @@ export function StarterGrammarScreen() {
   // Subscribed, because another page may change the script.
   useCantoneseContentPreference();
   const course = getStarterGrammarCourse(useLearningLanguage(), locale);
-  if (course) return <StarterGrammarCourseSection course={course} firstUnit={unitId} firstPoint={pointId} />;
+  if (course)
+    return <StarterGrammarCourseSection course={course} initialUnitId={unitId} initialPointId={pointId} />;
   return content ? <Notes content={content} /> : <StarterSubpage title={t('starter.grammar')} />;
 }
 
@@ -53,7 +54,7 @@ function Notes({ content: { grammar, ttsLang } }: { content: StarterContent }) {
           subtitle={nameKo ? `${nameKo} · ${title}` : title}
           category={category}
           isDone={done.has(id)}
-          startsOpen={id === open}
+          defaultOpen={id === open}
         >
           <AcademyText style={[styles.text, { color: colors.ink2 }]}>{summary ?? explanation}</AcademyText>
           {examples.map(({ target, ...example }) => (

@@ -44,7 +44,7 @@ function Rules({ content: { rules, ttsLang, letterStageTitle } }: { content: Sta
           title={rule.title}
           category={rule.category}
           isDone={done.has(rule.id)}
-          startsOpen={rule.id === open}
+          defaultOpen={rule.id === open}
         >
           <RuleBody rule={rule} ttsLang={ttsLang} />
           <MasterToggle isDone={done.has(rule.id)} onPress={() => mark(rule.id)} />

@@ -1,4 +1,5 @@
 import type {
+  ReferenceTab,
   ReferenceTable,
   StarterContent,
   StarterLetter,
@@ -16,7 +17,8 @@ export const lettersIn = (tables: readonly ReferenceTable[]): StarterLetter[] =>
 
 /** Charts that belong together share a tab; without such groups each has its own. */
 export function chartTabs({ referenceTables, referenceTabs }: StarterContent): ChartTab[] {
-  const tabs = referenceTabs ?? referenceTables.map(({ key, label }) => ({ key, label, tableKeys: [key] }));
+  const tabs: ReferenceTab[] =
+    referenceTabs ?? referenceTables.map(({ key, label }) => ({ key, label, tableKeys: [key] }));
   return tabs.map(({ key, label, tableKeys }) => {
     const tables = tableKeys.flatMap((name) => referenceTables.filter((table) => table.key === name));
     return { key, label, tables, count: lettersIn(tables).length };

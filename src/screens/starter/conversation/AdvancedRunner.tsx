@@ -71,13 +71,13 @@ export function AdvancedRunner(props: ConversationProps & { guidance: TrackCopy 
   const atom = t(isExpression ? 'adv.atomExpr' : 'adv.atomVocab');
   const title = t(run.step === 'vocabulary' && isExpression ? 'adv.exprTitle' : `adv.title.${run.step}`);
   const subtitles: Record<RunnerStep, string | undefined> = {
-    scene: guidance?.scene,
-    vocabulary: guidance?.vocabulary,
+    scene: guidance?.sceneInstruction,
+    vocabulary: guidance?.vocabularyInstruction,
     handwriting: t('adv.sub.handwriting', { atom }),
     grammar: t(lesson.isReview ? 'adv.sub.grammarReview' : 'adv.sub.grammar'),
-    listen: guidance?.listen,
-    follow: guidance?.follow,
-    recap: guidance?.recap,
+    listen: guidance?.listeningInstruction,
+    follow: guidance?.followInstruction,
+    recap: guidance?.recapInstruction,
   };
   const Step = STEPS[run.step];
   const step = { ...props, conversation, atom };

@@ -17,7 +17,7 @@ export function CompletedView(props: StepProps) {
         {t('adv.lessonDone', { n: lesson.index })}
       </AcademyText>
       <AcademyText style={[styles.text, { color: colors.ink2 }]}>
-        {[lesson.title, guidance?.success].filter(Boolean).join(' · ')}
+        {[lesson.title, guidance?.successCopy].filter(Boolean).join(' · ')}
       </AcademyText>
       <LessonFigures {...props} />
     </ScrollView>

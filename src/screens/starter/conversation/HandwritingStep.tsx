@@ -14,18 +14,18 @@ export function HandwritingStep({ lesson, course, conversation, atom }: StepProp
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
   const { navigate } = useNavigation();
-  const { written } = conversation;
+  const { writtenCount } = conversation;
   const total = lesson.studyItems.length;
   return (
     <>
       <FigureRow
         figures={[
           [t('adv.coreAtom', { atom }), total, colors.ink],
-          [t('adv.metricWrote'), `${written}/${total}`, colors.greenInk],
+          [t('adv.metricWrote'), `${writtenCount}/${total}`, colors.greenInk],
         ]}
       />
       <RunnerButton
-        label={t(written >= total ? 'adv.rewrite' : 'adv.startWrite')}
+        label={t(writtenCount >= total ? 'adv.rewrite' : 'adv.startWrite')}
         icon={Pencil}
         onPress={() => navigate('CourseHandwriting', { lessonId: lesson.id })}
       />

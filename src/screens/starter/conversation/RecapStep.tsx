@@ -31,7 +31,7 @@ export function RecapStep(props: StepProps) {
         {lesson.studyItems.map(({ front }) => front).join(' · ')}
       </LearningText>
       {guidance && (
-        <AcademyText style={[styles.text, { color: colors.ink2 }]}>{guidance.completion}</AcademyText>
+        <AcademyText style={[styles.text, { color: colors.ink2 }]}>{guidance.completionCopy}</AcademyText>
       )}
       {!props.conversation.steps.includes('follow') && (
         <StarterLessonCoach guide={lesson.coach} mode="personal" />

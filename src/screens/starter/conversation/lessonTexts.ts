@@ -7,7 +7,7 @@ export interface ListeningQuestion extends LessonQuestion {
 }
 
 /** The scene for a goal, else the one that every course has, else any. */
-export const skinFor = ({ skins }: CourseLesson, track: string): LessonSkin | undefined =>
+export const lessonSkin = ({ skins }: CourseLesson, track: string): LessonSkin | undefined =>
   skins[track] ?? skins.core ?? skins.listening ?? Object.values(skins)[0];
 
 /** The questions with their options in an order of their own, the same on every visit. */

@@ -52,6 +52,9 @@ const form = v.object({
   listenSelections: v.fallback(v.record(v.string(), v.pipe(v.number(), v.integer())), {}),
 });
 
+/** What is stored to resume a lesson. */
+type AdvancedSnapshot = v.InferOutput<typeof form>;
+
 export function conversationKey(language: string, track: string, lessonId: string): string {
   const edition = language === 'kr' ? '-editorial-20260922' : '';
   return `native-starter-advanced-${language}-${track}-${lessonId}${edition}`;
@@ -65,6 +68,6 @@ export function readConversation(key: string, language: string): ConversationRun
 }
 
 export const writeConversation = (key: string, run: ConversationRun): void =>
-  void writeSnapshot(key, { version: 3, ...run });
+  void writeSnapshot(key, { version: 3, ...run } satisfies AdvancedSnapshot);
 
 export const forgetConversation = removeSnapshot;

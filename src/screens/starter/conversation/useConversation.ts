@@ -39,8 +39,8 @@ export function useConversation({ lesson, course, track, skin, initiallyComplete
   const [isCompleted, setCompleted] = useState(false);
   const [completedBefore, setCompletedBefore] = useState(initiallyCompleted);
   const [unheard, setUnheard] = useState<ReadonlySet<string>>(new Set());
-  const [written, setWritten] = useState(0);
-  useFocusEffect(useCallback(() => setWritten(countWritten(lang, lesson)), [lang, lesson]));
+  const [writtenCount, setWrittenCount] = useState(0);
+  useFocusEffect(useCallback(() => setWrittenCount(countWritten(lang, lesson)), [lang, lesson]));
   const questions = useMemo(() => listeningQuestions(lesson, track, skin), [lesson, track, skin]);
 
   function change(now: ConversationRun): void {
@@ -67,7 +67,7 @@ export function useConversation({ lesson, course, track, skin, initiallyComplete
     steps,
     place: steps.indexOf(run.step),
     questions,
-    written,
+    writtenCount,
     isWaiting,
     isCompleted,
     completedBefore,

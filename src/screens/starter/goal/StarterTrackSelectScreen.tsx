@@ -33,7 +33,7 @@ export function StarterTrackSelectScreen() {
   const finished = readCourseDone(language);
   const done = letters.filter(({ id }) => finished.has(id)).length;
   const isThrough = letters.length > 0 && done === letters.length;
-  const counts = { script: course.presentation.scriptName, done, total: letters.length };
+  const counts = { script: course.presentation.stageNames[0], done, total: letters.length };
   const hasChoice = courseNeedsTrackChoice(course);
   const { displayName: name } = courseTrackConfig(course, selected, locale);
 

@@ -71,10 +71,12 @@ function Lesson({ content, lesson, firstLetter }: LessonProps) {
   const previous = previousPlace(place);
   if (!letter) return null;
 
-  function finish(): void {
-    if (markLessonDone(language, lesson.id).has(lesson.id)) leave();
+  function goNextStep(): void {
+    if (next) setPlace(next);
+    else if (markLessonDone(language, lesson.id).has(lesson.id)) leave();
     else toast.error(t('profile.saveFailed'));
   }
+  const goPreviousStep = () => (previous ? setPlace(previous) : leave());
   const forward = {
     read: t('starter.startWrite'),
     write: t('starter.enterQuiz'),
@@ -110,10 +112,10 @@ function Lesson({ content, lesson, firstLetter }: LessonProps) {
               <Button
                 tone="ghost"
                 label={t(previous ? 'common.previous' : 'starter.exit')}
-                onPress={() => (previous ? setPlace(previous) : leave())}
+                onPress={goPreviousStep}
               />
               <View style={styles.forward}>
-                <Button label={forward} onPress={() => (next ? setPlace(next) : finish())} />
+                <Button label={forward} onPress={goNextStep} />
               </View>
             </View>
           }

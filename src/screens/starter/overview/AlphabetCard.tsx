@@ -14,20 +14,20 @@ interface Props {
   content: StarterContent;
   /** The finished lessons. */
   done: ReadonlySet<string>;
-  learned: number;
+  letterDone: number;
   onOpenAll(): void;
   onLetter(lesson: LetterLesson, letter: string): void;
 }
 
 /** The alphabet, folded to the letters that come next. */
-export function AlphabetCard({ content, done, learned, onOpenAll, onLetter }: Props) {
+export function AlphabetCard({ content, done, letterDone, onOpenAll, onLetter }: Props) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
   const { lessons, allLetters, letterStageTitle } = content;
   const [isExpanded, setExpanded] = useState(false);
   const nextGroup = lessons.find(({ id }) => !done.has(id));
   const shown = isExpanded ? lessons : [nextGroup ?? lessons.at(-1)].filter((lesson) => lesson !== undefined);
-  const count = `${learned}/${allLetters.length}`;
+  const count = `${letterDone}/${allLetters.length}`;
   const Chevron = isExpanded ? ChevronUp : ChevronDown;
   return (
     <View style={academyCard(colors)}>

@@ -63,7 +63,7 @@ export function LegacyStarterOverview({ bottomPad }: { bottomPad: number }) {
         <AlphabetCard
           content={content}
           done={completedLessons}
-          learned={learnedLetters(content, completedLessons).size}
+          letterDone={learnedLetters(content, completedLessons).size}
           onOpenAll={() => navigate('StarterLessons')}
           onLetter={({ id, title }, letterMain) =>
             navigate('StarterLesson', { lessonId: id, title, letterMain })

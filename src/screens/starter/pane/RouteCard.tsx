@@ -54,13 +54,13 @@ export function RouteCard({ route }: { route: StarterRoute }) {
 }
 
 /** What the learner learns for, with the way to change it. */
-function GoalRow({ route: { course, track } }: { route: StarterRoute }) {
+function GoalRow({ route: { course, activeTrack } }: { route: StarterRoute }) {
   const { colors } = useAppTheme();
   const { locale, t } = useUiLocale();
   const { navigate } = useNavigation();
   // Drawn again on return, because the goal is changed on another page.
   useIsFocused();
-  const name = courseTrackConfig(course, track(), locale).displayName;
+  const name = courseTrackConfig(course, activeTrack(), locale).displayName;
   return (
     <Tap
       label={t('starter.changeGoal', { name })}

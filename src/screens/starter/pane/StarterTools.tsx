@@ -91,7 +91,7 @@ export function StarterTools({ route }: { route: StarterRoute }) {
       onPress: () =>
         plan
           ? navigate('StarterLessons')
-          : navigate('StarterStageLessons', { stage: 0, track: route.track(), title: lessonsTitle }),
+          : navigate('StarterStageLessons', { stage: 0, track: route.activeTrack(), title: lessonsTitle }),
     },
   ];
   const words: Tool[] = [

@@ -29,15 +29,15 @@ export function useStarterRoute() {
   const route = useMemo(() => fixed && starterRoute(fixed, progress), [fixed, progress]);
   if (!fixed || !route) return null;
 
-  const track = () => resolveCourseTrack(fixed.course, readCourseTrack(language));
+  const activeTrack = () => resolveCourseTrack(fixed.course, readCourseTrack(language));
   return {
     ...fixed,
     ...route,
     ...progress,
-    track,
+    activeTrack,
     open(lesson: CoursePlanLesson | undefined) {
       if (lesson?.kind === 'grammar') navigate('StarterGrammarLesson', { lessonId: lesson.id });
-      else if (lesson) navigate('StarterCourseLesson', { lessonId: lesson.id, track: track() });
+      else if (lesson) navigate('StarterCourseLesson', { lessonId: lesson.id, track: activeTrack() });
     },
   };
 }

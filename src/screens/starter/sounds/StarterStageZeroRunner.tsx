@@ -84,10 +84,10 @@ export function StarterStageZeroRunner(props: StageZeroProps) {
           <>
             <RunnerButton
               label={goesOn ? t('sz.continueLesson', { n: next.index ?? '' }) : t('sz.backMap')}
-              onPress={() => stageZero.complete(true)}
+              onPress={() => stageZero.completeLesson(true)}
             />
             {goesOn && (
-              <RunnerButton quiet label={t('sz.backMap')} onPress={() => stageZero.complete(false)} />
+              <RunnerButton quiet label={t('sz.backMap')} onPress={() => stageZero.completeLesson(false)} />
             )}
           </>
         ) : (

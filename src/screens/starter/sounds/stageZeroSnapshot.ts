@@ -19,6 +19,9 @@ const form = v.object({
   practisedIDs: ids,
 });
 
+/** What is stored to resume a lesson. */
+type StageZeroSnapshot = v.InferOutput<typeof form>;
+
 const keyOf = (language: string, lessonId: string) => `native-starter-course-v8-${language}-${lessonId}`;
 
 export const readStageZero = (language: string, lessonId: string): StageZeroRun => ({
@@ -27,8 +30,8 @@ export const readStageZero = (language: string, lessonId: string): StageZeroRun 
 });
 
 export function writeStageZero(language: string, lessonId: string, run: StageZeroRun): void {
-  const kept = Object.keys(form.entries).map((field) => [field, run[field as keyof typeof form.entries]]);
-  writeSnapshot(keyOf(language, lessonId), Object.fromEntries(kept));
+  const snapshot: StageZeroSnapshot = v.parse(form, run);
+  writeSnapshot(keyOf(language, lessonId), snapshot);
 }
 
 export const forgetStageZero = (language: string, lessonId: string): void =>

@@ -88,7 +88,7 @@ export function useStageZero({ lesson, course, track }: StageZeroProps) {
   }, []);
 
   /** Records the lesson, and goes on or back. */
-  function complete(goesOn: boolean): void {
+  function completeLesson(goesOn: boolean): void {
     sound.stop();
     if (!record()) {
       toast.error(t('profile.saveFailed'));
@@ -123,7 +123,7 @@ export function useStageZero({ lesson, course, track }: StageZeroProps) {
     },
     settle: (index: number, as: 'mastered' | 'skipped') => go((now) => settle(now, items, index, as)),
     relearn: (index: number) => go((now) => relearn(now, items, index), true),
-    complete,
+    completeLesson,
     close() {
       sound.stop();
       leave();

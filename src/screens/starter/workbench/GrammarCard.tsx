@@ -24,8 +24,8 @@ interface Props {
   isDone: boolean;
   /** The one to learn now. */
   isNext: boolean;
-  startsOpen: boolean;
-  onToggle(): void;
+  defaultOpen: boolean;
+  onToggleDone(): void;
   /** Korean points have a lesson, which marks them. */
   onStartLesson?: () => void;
   /** Where the form that it needs is practised. */
@@ -53,7 +53,7 @@ const CAN_BE_SAID = /^[\p{L}\p{M}\s’,!?]+$/u;
 
 /** One point of grammar. */
 export function GrammarCard(props: Props) {
-  const { point, ttsLang, isDone, isNext, startsOpen, onToggle, onStartLesson, relatedForm } = props;
+  const { point, ttsLang, isDone, isNext, defaultOpen, onToggleDone, onStartLesson, relatedForm } = props;
   const { navigate } = useNavigation();
   const { colors, fonts } = useAppTheme();
   const { t } = useUiLocale();
@@ -74,7 +74,7 @@ export function GrammarCard(props: Props) {
       subtitle={nameCn}
       category={isNext ? t('grammar.inProgress') : undefined}
       isDone={isDone}
-      startsOpen={startsOpen}
+      defaultOpen={defaultOpen}
       action={
         CAN_BE_SAID.test(name) && (
           <View style={styles.speaker}>
@@ -119,7 +119,7 @@ export function GrammarCard(props: Props) {
             label={[isDone && !onStartLesson && '✓', t(action[0])].filter(Boolean).join(' ')}
             spokenLabel={t(action[1])}
             tone={isDone ? 'done' : 'primary'}
-            onPress={onStartLesson ?? onToggle}
+            onPress={onStartLesson ?? onToggleDone}
           />
         </View>
         {hasMore && (

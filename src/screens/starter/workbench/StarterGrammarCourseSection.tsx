@@ -25,12 +25,12 @@ import { UnitPicker } from './UnitPicker';
 
 interface Props {
   course: StarterGrammarCourse;
-  firstUnit?: string;
-  firstPoint?: string;
+  initialUnitId?: string;
+  initialPointId?: string;
 }
 
 /** The grammar course, one unit at a time. */
-export function StarterGrammarCourseSection({ course, firstUnit, firstPoint }: Props) {
+export function StarterGrammarCourseSection({ course, initialUnitId, initialPointId }: Props) {
   const { locale, t } = useUiLocale();
   const { navigate } = useNavigation();
   const language = course.lang;
@@ -40,7 +40,7 @@ export function StarterGrammarCourseSection({ course, firstUnit, firstPoint }: P
   const done = useMemo(() => readGrammarDone(language), [language, revision]);
   const mark = useMarking(done, (id) => toggleGrammarDone(language, id));
   const [chosen, setChosen] = useState(
-    firstUnit ?? course.points.find(({ id }) => id === firstPoint)?.unitId,
+    initialUnitId ?? course.points.find(({ id }) => id === initialPointId)?.unitId,
   );
   const forms = useMemo(() => (language === 'ja' ? relatedForms(locale) : undefined), [language, locale]);
   const letters = useStarterContent();
@@ -61,7 +61,7 @@ export function StarterGrammarCourseSection({ course, firstUnit, firstPoint }: P
   const total = course.points.length;
   const count = course.points.filter(({ id }) => done.has(id)).length;
   const due = dueItemsInScope(state, 'grammar').length;
-  const open = ids.find((id) => id === firstPoint) ?? unit?.next ?? ids[0];
+  const open = ids.find((id) => id === initialPointId) ?? unit?.next ?? ids[0];
   return (
     <StarterSubpage
       title={t('starter.grammar')}
@@ -93,8 +93,8 @@ export function StarterGrammarCourseSection({ course, firstUnit, firstPoint }: P
             ttsLang={course.ttsLang}
             isDone={done.has(point.id)}
             isNext={point.id === unit.next}
-            startsOpen={point.id === open}
-            onToggle={() => mark(point.id)}
+            defaultOpen={point.id === open}
+            onToggleDone={() => mark(point.id)}
             onStartLesson={
               language === 'kr'
                 ? () => navigate('StarterGrammarLesson', { lessonId: `kr_g_${point.id}` })

@@ -29,16 +29,16 @@ const GAMES = [
   {
     game: 'eliminate',
     icon: Grid2x2,
-    title: 'study.gameEliminate',
-    detail: 'study.gameEliminateSub',
+    labelKey: 'study.gameEliminate',
+    subKey: 'study.gameEliminateSub',
     tint: GREEN,
   },
-  { game: 'word-match', icon: Puzzle, title: 'study.gameMatch', detail: 'study.gameMatchSub', tint: BLUE },
+  { game: 'word-match', icon: Puzzle, labelKey: 'study.gameMatch', subKey: 'study.gameMatchSub', tint: BLUE },
   {
     game: 'typing',
     icon: KeyboardIcon,
-    title: 'study.gameTyping',
-    detail: 'study.gameTypingSub',
+    labelKey: 'study.gameTyping',
+    subKey: 'study.gameTypingSub',
     tint: AMBER,
   },
 ] as const;
@@ -90,16 +90,16 @@ function Games(props: PracticeSheetProps) {
     <View>
       <AppSheetSectionHeader title={t('study.gamesAndPractice')} />
       <AppSheetCardGroup>
-        {GAMES.map(({ game, icon, title, detail, tint }, i) => (
+        {GAMES.map(({ game, icon, labelKey, subKey, tint }, i) => (
           <View key={game}>
             {i > 0 && <AppSheetRowDivider />}
             <ManageRow
               icon={icon}
-              title={t(title)}
-              detail={t(detail)}
+              title={t(labelKey)}
+              detail={t(subKey)}
               tint={tint}
               onPress={() =>
-                leave({ takesWords, open: () => navigation.navigate('Game', { game, title: t(title) }) })
+                leave({ takesWords, open: () => navigation.navigate('Game', { game, title: t(labelKey) }) })
               }
             />
           </View>
