@@ -18,7 +18,7 @@ import { type RecordingPlayback, standardStep, takeStep } from './recordingPlayb
 import { SmallPill } from './SmallPill';
 import { useIsPlaying, useRowProgress } from './useRecordingPlayback';
 import { WaveBars } from './WaveBars';
-import { standardWave, takeWave, toSeconds } from './waves';
+import { formatSeconds, standardWave, takeWave } from './waves';
 
 interface Props {
   word: string;
@@ -148,7 +148,7 @@ function CompareRow({ row, playback, label, wave, ms, ink, color, washes, onPres
       />
       <Text style={[styles.label, { color: colors.ink2 }]}>{label}</Text>
       <WaveBars values={wave} height={22} color={color} dim={tint(color, bars)} progress={progress} />
-      <Text style={[styles.time, { color: colors.ink3 }]}>{ms === undefined ? '' : `${toSeconds(ms)}s`}</Text>
+      <Text style={[styles.time, { color: colors.ink3 }]}>{ms === undefined ? '' : formatSeconds(ms)}</Text>
     </View>
   );
 }

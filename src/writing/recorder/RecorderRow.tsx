@@ -12,7 +12,7 @@ import { PulseStopButton } from './PulseStopButton';
 import { RECORDING_RED } from './recordingRed';
 import { SmallPill } from './SmallPill';
 import { WaveBars } from './WaveBars';
-import { liveWave, toSeconds } from './waves';
+import { formatSeconds, liveWave } from './waves';
 import type { RecorderPhase, WordRecorderHandle } from './wordRecorder';
 
 interface Props {
@@ -86,7 +86,7 @@ function LiveMeter({ recorder }: { recorder: WordRecorderHandle }) {
   return (
     <>
       <WaveBars values={liveWave(bars, BARS)} height={22} color={RECORDING_RED} dim={RECORDING_RED} />
-      <Text style={[styles.text, styles.time]}>{`${toSeconds(ms)}s`}</Text>
+      <Text style={[styles.text, styles.time]}>{formatSeconds(ms)}</Text>
     </>
   );
 }

@@ -32,3 +32,5 @@ export const liveWave = (levels: number[], length: number): number[] => [
 
 /** With one decimal. */
 export const toSeconds = (ms: number): string => (Math.round(ms / 100) / 10).toFixed(1);
+
+export const formatSeconds = (ms: number): string => `${toSeconds(ms)}s`;
