@@ -4,6 +4,7 @@ import type { WordPracticeSource } from './records/study';
 type NoParams = undefined;
 
 export type GameKind = 'eliminate' | 'typing' | 'word-match' | 'origami' | 'write';
+export type ThaiPilotUnitKind = 'textbook' | 'conversation';
 
 /** Every route of the client with the parameters that its screen reads. */
 export type AuthRoutes = {
@@ -38,7 +39,7 @@ export type StudyRoutes = {
 export type AcademyRoutes = {
   AcademyHome: { tab?: string; inbox?: '1' | true } | undefined;
   ThaiPracticePilot: NoParams;
-  ThaiPracticePilotUnit: { kind: 'textbook' | 'conversation'; unitId: string };
+  ThaiPracticePilotUnit: { kind: ThaiPilotUnitKind; unitId: string };
   ThaiPracticePilotDiagnostics: NoParams;
   GlobalSearch: { q?: string; scope?: 'all' | 'word' | 'grammar' | 'example' | 'book' } | undefined;
   WordDetail: { wordId: string; title?: string };

@@ -17,7 +17,7 @@ const question = strictObject({
   audio: optional(recording),
   options: list(strictObject({ id: text, text: union([text, bilingual]) }), 2),
   /** The id of the right option. */
-  answer: text,
+  answerID: text,
   explanation: bilingual,
 });
 
@@ -28,9 +28,9 @@ const unit = {
   subtitle: bilingual,
   objectives: list(bilingual, 1),
   /** The reference that it follows, and where in it. */
-  source: text,
-  chapter: bilingual,
-  pages: optional(list(number, 1)),
+  sourceID: text,
+  sourceChapter: bilingual,
+  sourcePages: optional(list(number, 1)),
   notes: optional(list(bilingual, 1)),
   questions: list(question, 3),
 };
@@ -52,16 +52,16 @@ export const thaiPilotFile = strictObject({
   version: number,
   title: bilingual,
   about: bilingual,
-  references: list(strictObject({ id: text, title: bilingual, note: optional(bilingual) }), 1),
-  textbook: list(
+  sourceReferences: list(strictObject({ id: text, title: bilingual, note: optional(bilingual) }), 1),
+  textbookUnits: list(
     strictObject({
       ...unit,
       /** Entries of the word book. */
-      words: list(strictObject({ wordId: text, text, reading: text, meaning: bilingual }), 1),
+      wordRefs: list(strictObject({ wordId: text, text, reading: text, meaning: bilingual }), 1),
     }),
     1,
   ),
-  conversations: list(strictObject({ ...unit, lines: list(line, 1) }), 1),
+  conversationUnits: list(strictObject({ ...unit, lines: list(line, 1) }), 1),
   diagnostics: list(question, 1),
 });
 

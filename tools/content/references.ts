@@ -26,12 +26,14 @@ export function checkReferences(courses: readonly Checked[]): void {
   const entries = themes.flatMap(({ words }) => words);
   const book = new Map(entries.map(({ id, word }) => [id, word]));
   const pilot = files.pilot as ThaiPilotFile | undefined;
-  for (const { wordId, text } of pilot?.textbook.flatMap(({ words }) => words) ?? []) {
+  for (const { wordId, text } of pilot?.textbookUnits.flatMap(({ wordRefs }) => wordRefs) ?? []) {
     if (book.get(wordId) !== text) complain('pilot', `${wordId} ${text}`, 'is not in the word book');
   }
-  for (const { id, source, chapter } of pilot ? [...pilot.textbook, ...pilot.conversations] : []) {
-    if (source === 'word-book' && !themes.some(({ title }) => title.zh === chapter.zh)) {
-      complain('pilot', `${id} ${chapter.zh}`, 'is no theme of the word book');
+  for (const { id, sourceID, sourceChapter } of pilot
+    ? [...pilot.textbookUnits, ...pilot.conversationUnits]
+    : []) {
+    if (sourceID === 'word-book' && !themes.some(({ title }) => title.zh === sourceChapter.zh)) {
+      complain('pilot', `${id} ${sourceChapter.zh}`, 'is no theme of the word book');
     }
   }
 }

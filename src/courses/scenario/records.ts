@@ -59,12 +59,20 @@ export interface PracticalLessonWord {
   meaning: string;
   /** The form that stands in the lesson's text. */
   passageCue?: string;
-  dictionary?: {
-    partOfSpeech: string;
-    detail: string;
-    exampleTarget: string;
-    exampleTranslation: string;
-  };
+  dictionary?: PracticalWordDictionary;
+}
+
+export interface PracticalWordDictionary {
+  partOfSpeech: string;
+  detail: string;
+  exampleTarget: string;
+  exampleTranslation: string;
+}
+
+export interface PracticalLessonExpression {
+  id: string;
+  target: string;
+  translation: string;
 }
 
 export interface PracticalLessonTurn {
@@ -78,10 +86,18 @@ export interface PracticalLessonTurn {
   speechLevelNote?: string;
 }
 
+/** A section of a practical text. */
+export interface PracticalLessonItem {
+  id: string;
+  heading: string;
+  target: string;
+  translation: string;
+}
+
 export interface PracticalLessonBody {
   title?: string;
   turns?: PracticalLessonTurn[];
-  items?: { id: string; heading: string; target: string; translation: string }[];
+  items?: PracticalLessonItem[];
   /** A short reading is one passage. */
   target?: string;
   translation?: string;
@@ -98,6 +114,41 @@ export interface PracticalLessonQuestion {
   explanation: string;
 }
 
+export interface PracticalCultureNote {
+  title: string;
+  text: string;
+}
+
+/** The same talk in another situation. */
+export interface PracticalScenarioVariant {
+  id: string;
+  title: string;
+  setup: string;
+  targetPrompt: string;
+  translation: string;
+}
+
+export interface PracticalUsageTip {
+  id: string;
+  title: string;
+  explanation: string;
+  exampleTarget: string;
+  exampleTranslation: string;
+}
+
+/** What the learner says about their own life, and what to check in it. */
+export interface PracticalProductionChallenge {
+  prompt: string;
+  checklist: string[];
+}
+
+export interface PracticalLessonCoaching {
+  listenFor: string;
+  personalPrompt: string;
+  hint: string;
+  takeaway: string;
+}
+
 export interface PracticalLesson {
   id: string;
   themeID: string;
@@ -109,26 +160,14 @@ export interface PracticalLesson {
   older?: boolean;
   intro: string;
   vocabulary: PracticalLessonWord[];
-  expressions: { id: string; target: string; translation: string }[];
+  expressions: PracticalLessonExpression[];
   body: PracticalLessonBody;
   questions: PracticalLessonQuestion[];
-  cultureNote: { title: string; text: string };
-  scenarioVariants: {
-    id: string;
-    title: string;
-    setup: string;
-    targetPrompt: string;
-    translation: string;
-  }[];
-  usageTips: {
-    id: string;
-    title: string;
-    explanation: string;
-    exampleTarget: string;
-    exampleTranslation: string;
-  }[];
-  productionChallenge: { prompt: string; checklist: string[] };
-  coaching?: { listenFor: string; personalPrompt: string; hint: string; takeaway: string };
+  cultureNote: PracticalCultureNote;
+  scenarioVariants: PracticalScenarioVariant[];
+  usageTips: PracticalUsageTip[];
+  productionChallenge: PracticalProductionChallenge;
+  coaching?: PracticalLessonCoaching;
   /** The interface language in which its explanations are written. */
   contentLocale: UiLocale;
 }

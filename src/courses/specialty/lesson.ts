@@ -33,6 +33,9 @@ export interface SpecialtyQuiz {
   explanation: string;
 }
 
+/** What to listen for, and what to say of one's own life. */
+export type SpecialtyLessonGuide = Turned<NonNullable<SpecialtyLessonFile['guide']>>;
+
 /** A whole lesson in the interface language. */
 export interface SpecialtyLesson extends SpecialtyLessonRef {
   summary: string;
@@ -44,7 +47,7 @@ export interface SpecialtyLesson extends SpecialtyLessonRef {
   pitfall: string;
   quiz: SpecialtyQuiz;
   drills: readonly SpecialtyQuiz[];
-  guide?: Turned<NonNullable<SpecialtyLessonFile['guide']>>;
+  guide?: SpecialtyLessonGuide;
   lookups: readonly InlineLookup[];
   contentLocale: UiLocale;
 }

@@ -15,18 +15,21 @@ export interface ThaiPilotPackage extends Written {
 }
 export type ThaiPilotQuestion = Written['diagnostics'][number];
 export type ThaiPilotAudio = NonNullable<ThaiPilotQuestion['audio']>;
-export type TextbookUnit = Written['textbook'][number];
-export type ConversationUnit = Written['conversations'][number];
+type TextbookUnit = Written['textbookUnits'][number];
+type ConversationUnit = Written['conversationUnits'][number];
 export type ThaiPilotUnit = TextbookUnit | ConversationUnit;
+/** A word of a textbook unit, which the dictionary explains. */
+export type ThaiPilotWordRef = TextbookUnit['wordRefs'][number];
+export type ThaiPilotLine = ConversationUnit['lines'][number];
 
 /** Under which the completed units and the answered questions of the diagnostic are kept. */
 export const THAI_PILOT_PROGRESS_SCOPE = 'specialty:thai-practice-pilot';
 /** The name of the diagnostic among the sets of answers. */
 export const DIAGNOSTICS = 'diagnostics';
 
-function lookupsOf({ conversations }: ThaiPilotFile, locale: UiLocale): InlineLookup[] {
+function lookupsOf({ conversationUnits }: ThaiPilotFile, locale: UiLocale): InlineLookup[] {
   const say = (text?: { zh: string; en: string }) => bilingualText(text, locale);
-  return conversations.flatMap(({ lines }) =>
+  return conversationUnits.flatMap(({ lines }) =>
     lines.flatMap(({ text, meaning, words }) =>
       words.map((row) => ({
         ...lookupOf(row, say),

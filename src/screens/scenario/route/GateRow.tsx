@@ -22,7 +22,16 @@ import { BRONZE, CREAM, GOLD, NIGHT, NIGHT_CARD, withAlpha } from './routePalett
 
 /** The test at the end of a line, drawn as a night sky until it is passed. */
 export function GateRow(props: RouteRowProps) {
-  const { station, model, palette, row, rowRef, passPercent, variantCount, onOpenGate, onOpenLine } = props;
+  const { palette, row, rowRef } = props;
+  return (
+    <RailRow ref={rowRef} row={row} palette={palette} depth={38} dot={<GateDot {...props} />}>
+      <GateCard {...props} />
+    </RailRow>
+  );
+}
+
+function GateCard(props: RouteRowProps) {
+  const { station, model, palette, passPercent, variantCount, onOpenGate, onOpenLine } = props;
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
   const { gate } = station;
@@ -52,57 +61,48 @@ export function GateRow(props: RouteRowProps) {
     [BadgeCheck, t('scenario.line.rulePass', { pct: passPercent })],
   ];
   return (
-    <RailRow ref={rowRef} row={row} palette={palette} depth={38} dot={<GateDot {...props} />}>
-      <View style={[styles.card, { backgroundColor: look.card }]}>
-        <AcademyText style={[styles.eyebrow, { color: look.mark }]}>
-          {t(isPassed ? 'scenario.line.gatePassed' : 'scenario.line.gateEyebrow')}
-        </AcademyText>
-        <AcademyText role="heading" style={[styles.title, { color: look.title }]}>
-          {gate.title || t('scenario.route.gateEyebrow')}
-        </AcademyText>
-        {gate.goal !== '' && (
-          <AcademyText style={[styles.goal, { color: look.goal }]}>{gate.goal}</AcademyText>
-        )}
-        {gate.hasContent &&
-          rules.map(([Drawing, rule]) => (
-            <View key={rule} style={styles.rule}>
-              <View style={[styles.tile, { backgroundColor: look.tile }]}>
-                <Drawing size={14} color={look.mark} />
-              </View>
-              <AcademyText style={[styles.goal, { color: look.rule }]}>{rule}</AcademyText>
+    <View style={[styles.card, { backgroundColor: look.card }]}>
+      <AcademyText style={[styles.eyebrow, { color: look.mark }]}>
+        {t(isPassed ? 'scenario.line.gatePassed' : 'scenario.line.gateEyebrow')}
+      </AcademyText>
+      <AcademyText role="heading" style={[styles.title, { color: look.title }]}>
+        {gate.title || t('scenario.route.gateEyebrow')}
+      </AcademyText>
+      {gate.goal !== '' && <AcademyText style={[styles.goal, { color: look.goal }]}>{gate.goal}</AcademyText>}
+      {gate.hasContent &&
+        rules.map(([Drawing, rule]) => (
+          <View key={rule} style={styles.rule}>
+            <View style={[styles.tile, { backgroundColor: look.tile }]}>
+              <Drawing size={14} color={look.mark} />
             </View>
-          ))}
-        {!isPassed && gate.hasContent && (
-          <RouteButton
-            label={t('scenario.route.gate.start')}
-            icon={Play}
-            color={BRONZE}
-            onPress={onOpenGate}
-          />
-        )}
-        {isPassed && next && next.state !== 'planned' && (
-          <RouteButton
-            label={t('scenario.line.transferTo', { n: lineNumber(next.index), title: next.title })}
-            icon={ArrowRight}
-            color={line}
-            onPress={() => onOpenLine(next.id)}
-          />
-        )}
-        {isPassed && (!next || next.state === 'planned') && (
-          <View style={[styles.allDone, { backgroundColor: line }]}>
-            <BadgeCheck size={15} color="#FFFFFF" />
-            <AcademyText style={styles.allDoneText}>{t('scenario.route.gate.allDone')}</AcademyText>
+            <AcademyText style={[styles.goal, { color: look.rule }]}>{rule}</AcademyText>
           </View>
-        )}
-        {isPassed && gate.hasContent && (
-          <Tap haptic="selection" onPress={onOpenGate} style={styles.retry}>
-            <AcademyText style={[styles.eyebrow, { color: line }]}>
-              {t('scenario.route.gate.retry')}
-            </AcademyText>
-          </Tap>
-        )}
-      </View>
-    </RailRow>
+        ))}
+      {!isPassed && gate.hasContent && (
+        <RouteButton label={t('scenario.route.gate.start')} icon={Play} color={BRONZE} onPress={onOpenGate} />
+      )}
+      {isPassed && next && next.state !== 'planned' && (
+        <RouteButton
+          label={t('scenario.line.transferTo', { n: lineNumber(next.index), title: next.title })}
+          icon={ArrowRight}
+          color={line}
+          onPress={() => onOpenLine(next.id)}
+        />
+      )}
+      {isPassed && (!next || next.state === 'planned') && (
+        <View style={[styles.allDone, { backgroundColor: line }]}>
+          <BadgeCheck size={15} color="#FFFFFF" />
+          <AcademyText style={styles.allDoneText}>{t('scenario.route.gate.allDone')}</AcademyText>
+        </View>
+      )}
+      {isPassed && gate.hasContent && (
+        <Tap haptic="selection" onPress={onOpenGate} style={styles.retry}>
+          <AcademyText style={[styles.eyebrow, { color: line }]}>
+            {t('scenario.route.gate.retry')}
+          </AcademyText>
+        </Tap>
+      )}
+    </View>
   );
 }
 

@@ -34,6 +34,15 @@ export interface RouteStage {
   complete: boolean;
 }
 
+/** The test at the end of a station. */
+export interface RouteGate {
+  title: string;
+  goal: string;
+  /** Whether the station has a test at all. */
+  hasContent: boolean;
+  state: 'locked' | 'current' | 'done';
+}
+
 export interface RouteStation {
   id: string;
   title: string;
@@ -41,7 +50,7 @@ export interface RouteStation {
   index: number;
   state: 'planned' | 'active' | 'passed';
   stages: RouteStage[];
-  gate: { title: string; goal: string; hasContent: boolean; state: 'locked' | 'current' | 'done' };
+  gate: RouteGate;
   doneCount: number;
   lessonCount: number;
 }

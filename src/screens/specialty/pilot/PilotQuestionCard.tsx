@@ -24,18 +24,18 @@ interface Props {
 
 /** A question that is answered once. */
 export function PilotQuestionCard({ question, number, submitted, onSubmit, onPlay }: Props) {
-  const { category, prompt, audio, options, answer, explanation } = question;
+  const { category, prompt, audio, options, answerID, explanation } = question;
   const { t } = useUiLocale();
   const { colors } = useAppTheme();
   const [selected, setSelected] = useState(submitted);
   const chosen = submitted ?? selected;
-  const isRight = submitted === answer;
+  const isRight = submitted === answerID;
 
   const lookOf = (option: string) => {
     if (submitted === undefined) {
       return option === chosen ? { color: colors.accent, fill: tint(colors.accent, '1a') } : {};
     }
-    if (option === answer) return { color: colors.green, note: t('thaiPilot.rightAnswer') };
+    if (option === answerID) return { color: colors.green, note: t('thaiPilot.rightAnswer') };
     return option === submitted ? { color: colors.red, note: t('thaiPilot.yourAnswer') } : {};
   };
   return (
@@ -52,7 +52,7 @@ export function PilotQuestionCard({ question, number, submitted, onSubmit, onPla
             <OptionTap
               key={id}
               text={text}
-              isRight={id === answer}
+              isRight={id === answerID}
               isChosen={id === chosen}
               isAnswered={submitted !== undefined}
               disabled={submitted !== undefined}

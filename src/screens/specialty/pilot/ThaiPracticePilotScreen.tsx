@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { academyProgress } from '../../../core/academyProgress';
+import type { ThaiPilotUnitKind } from '../../../core/routes';
 import {
   THAI_PILOT_PROGRESS_SCOPE,
   type ThaiPilotPackage,
@@ -21,7 +22,7 @@ function Overview({ pilot }: { pilot: ThaiPilotPackage }) {
   const { t } = useUiLocale();
   const { navigate } = useNavigation();
   const completed = academyProgress.read('th', THAI_PILOT_PROGRESS_SCOPE);
-  const units = (kind: 'textbook' | 'conversation', list: readonly ThaiPilotUnit[]) => (
+  const units = (kind: ThaiPilotUnitKind, list: readonly ThaiPilotUnit[]) => (
     <UnitList
       units={list}
       completed={completed}
@@ -33,9 +34,9 @@ function Overview({ pilot }: { pilot: ThaiPilotPackage }) {
       <Paragraph>{pilot.about}</Paragraph>
       <Caption>{t('thaiPilot.kept')}</Caption>
       <SectionTitle label={t('thaiPilot.textbook')} />
-      {units('textbook', pilot.textbook)}
+      {units('textbook', pilot.textbookUnits)}
       <SectionTitle label={t('thaiPilot.conversations')} />
-      {units('conversation', pilot.conversations)}
+      {units('conversation', pilot.conversationUnits)}
       <SectionTitle label={t('thaiPilot.diagnostic')} />
       <LessonCard>
         <Paragraph>{t('thaiPilot.diagnosticAbout')}</Paragraph>
@@ -49,7 +50,7 @@ function Overview({ pilot }: { pilot: ThaiPilotPackage }) {
       </LessonCard>
       <SectionTitle label={t('thaiPilot.references')} />
       <LessonCard>
-        {pilot.references.map(({ id, title, note }) => [
+        {pilot.sourceReferences.map(({ id, title, note }) => [
           <Paragraph key={id}>{title}</Paragraph>,
           note && <Caption key={`${id}-note`}>{note}</Caption>,
         ])}

@@ -14,7 +14,7 @@ export function ThaiPracticePilotUnitScreen() {
   return (
     <PilotPage>
       {(pilot) => {
-        const units = kind === 'textbook' ? pilot.textbook : pilot.conversations;
+        const units = kind === 'textbook' ? pilot.textbookUnits : pilot.conversationUnits;
         const unit = units.find(({ id }) => id === unitId);
         // Another learner has other answers.
         return unit ? (

@@ -38,8 +38,8 @@ export function UnitRunner({ pilot, unit }: { pilot: ThaiPilotPackage; unit: Tha
     if (score.restart()) academyProgress.set('th', THAI_PILOT_PROGRESS_SCOPE, unit.id, false);
   };
   const reference = {
-    title: pilot.references.find(({ id }) => id === unit.source)?.title ?? unit.source,
-    chapter: unit.chapter,
+    title: pilot.sourceReferences.find(({ id }) => id === unit.sourceID)?.title ?? unit.sourceID,
+    chapter: unit.sourceChapter,
   };
   return (
     <LookupScope language="th" lookups={pilot.lookups} overlay overlayBottom={bottom + CARD_BOTTOM}>
@@ -51,11 +51,11 @@ export function UnitRunner({ pilot, unit }: { pilot: ThaiPilotPackage; unit: Tha
           ))}
         </LessonCard>
         <Caption>
-          {unit.pages
-            ? t('thaiPilot.referencePages', { ...reference, pages: unit.pages.join(', ') })
+          {unit.sourcePages
+            ? t('thaiPilot.referencePages', { ...reference, pages: unit.sourcePages.join(', ') })
             : t('thaiPilot.reference', reference)}
         </Caption>
-        {'words' in unit && <UnitWords words={unit.words} />}
+        {'wordRefs' in unit && <UnitWords wordRefs={unit.wordRefs} />}
         {'lines' in unit && <Dialogue lines={unit.lines} onPlay={playback.play} />}
         <Notice>{playback.notice}</Notice>
         {unit.notes && (

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
-import type { TextbookUnit } from '../../../courses/thaiPilot/pilot';
+import type { ThaiPilotWordRef } from '../../../courses/thaiPilot/pilot';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { LessonCard } from '../../../lessons/kit/LessonCard';
 import { AcademyText } from '../../../ui/AcademyText';
@@ -12,7 +12,7 @@ import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { Caption } from './PilotParts';
 
 /** The words of a unit. Each opens its page in the dictionary. */
-export function UnitWords({ words }: Pick<TextbookUnit, 'words'>) {
+export function UnitWords({ wordRefs }: { wordRefs: readonly ThaiPilotWordRef[] }) {
   const { t } = useUiLocale();
   const { colors, fonts } = useAppTheme();
   const { navigate } = useNavigation();
@@ -21,7 +21,7 @@ export function UnitWords({ words }: Pick<TextbookUnit, 'words'>) {
       <SectionTitle label={t('thaiPilot.vocabulary')} />
       <Caption>{t('thaiPilot.vocabularyHint')}</Caption>
       <LessonCard style={styles.card}>
-        {words.map(({ wordId, text, reading, meaning }) => (
+        {wordRefs.map(({ wordId, text, reading, meaning }) => (
           <Tap
             key={wordId}
             label={`${text}, ${meaning}`}

@@ -35,7 +35,7 @@ export function usePilotAnswers(
     answers,
     attempt,
     answered: questions.filter(({ id }) => answers[id]).length,
-    correct: questions.filter(({ id, answer }) => answers[id] === answer).length,
+    correct: questions.filter(({ id, answerID }) => answers[id] === answerID).length,
     total: questions.length,
     /** Returns the new answers, or null when they could not be stored. */
     submit: (questionId: string, option: string): ThaiPilotAnswers | null => {
