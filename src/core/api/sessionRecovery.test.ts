@@ -44,8 +44,11 @@ test('the snapshot belongs to one session and moves with its token', async () =>
   expect(await recovery.user('old')).toBeNull();
   expect(await recovery.snapshot('new')).toMatchObject({ user: LEARNER, verifiedAt: now - DAY });
   expect([...secrets.values()].join()).not.toContain('"new"');
-  secrets.set('auth-user-snapshot:v1', '{broken');
-  expect(await recovery.user('new')).toBeNull();
+  const dated = { tokenHash: 'hash of new', user: LEARNER, verifiedAt: `${now}` };
+  for (const unreadable of ['{broken', JSON.stringify(dated)]) {
+    secrets.set('auth-user-snapshot:v1', unreadable);
+    expect(await recovery.user('new')).toBeNull();
+  }
 });
 
 test('an unfinished refresh keeps its id until it is done or another token is refreshed', async () => {

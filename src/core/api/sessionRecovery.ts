@@ -49,9 +49,10 @@ export class SessionRecoveryStore {
 
   async snapshot(refreshToken: string): Promise<Snapshot | null> {
     const held = await this.read<Snapshot>(SNAPSHOT);
-    const age = this.now() - Number(held?.verifiedAt);
+    if (typeof held?.verifiedAt !== 'number') return null;
+    const age = this.now() - held.verifiedAt;
     const isValid =
-      held?.tokenHash === this.hash(refreshToken) &&
+      held.tokenHash === this.hash(refreshToken) &&
       typeof held.user?.id === 'string' &&
       held.user.id.trim() !== '' &&
       age >= 0 &&

@@ -38,11 +38,18 @@ test.each([
 test('prepared answers without a word or with a number for a reading are mended or left out', () => {
   expect(
     normalizeGrammarLookups([
-      { sourceToken: ' 물을 ', reading: 5 },
+      { sourceToken: ' 물을 ', reading: 5, parts: ['물', { part: '을' }] },
       { sourceToken: '물', lookupTerm: '' },
       'text',
       { meaning: 'nobody’s' },
     ]),
-  ).toEqual([expect.objectContaining({ sourceToken: '물을', lookupTerm: '물을', meaning: '' })]);
+  ).toEqual([
+    expect.objectContaining({
+      sourceToken: '물을',
+      lookupTerm: '물을',
+      meaning: '',
+      parts: [{ part: '을' }],
+    }),
+  ]);
   expect(normalizeGrammarLookups({})).toEqual([]);
 });

@@ -80,11 +80,15 @@ export const normalizeGrammarLookups = (value: unknown): InlineLookup[] =>
       sourceToken: textOf(entry.sourceToken),
       lookupTerm: textOf(entry.lookupTerm ?? entry.sourceToken),
       meaning: textOf(entry.meaning),
+      meaningEn: maybeText(entry.meaningEn),
       reading: maybeText(entry.reading),
       partOfSpeech: maybeText(entry.partOfSpeech),
       detail: maybeText(entry.detail),
       contextSentence: maybeText(entry.contextSentence),
       contextTranslation: maybeText(entry.contextTranslation),
+      parts: listOf(entry.parts)
+        .filter(isRecord)
+        .map(({ part, label }) => ({ part: textOf(part), label: maybeText(label) })),
     }))
     .filter(({ sourceToken, lookupTerm }) => sourceToken && lookupTerm);
 
