@@ -13,6 +13,7 @@ test('a text is read section by section, without the exercises that nobody can a
     ['module-1', 'module', '用法'],
     ['module-2', 'module', '例句'],
   ]);
+  expect(titles('## \n第一行')).toEqual([['module-0', 'intro', '导读']]);
   expect(titles('## 用法\ntext')).toEqual([['module-0', 'intro', '用法']]);
   expect(titles('<DIV>all</DIV>')).toEqual([['html', 'html', 'Chapter']]);
   expect(titles('')).toEqual([]);

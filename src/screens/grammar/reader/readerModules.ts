@@ -10,7 +10,7 @@ export interface GrammarReaderModule {
 }
 
 const HTML = /^<(?:(?:section|div|h[1-6]|html)\b|!doctype)/i;
-const HEADING = /^##\s+(.*)$/m;
+const HEADING = /^##(?=\s)[^\S\n]*(.*)$/m;
 const DECORATION = /^[\s✿❀※★☆◆◇■□●○▶▷►•·]+/;
 /** Exercises of an older form, which cannot be answered here. */
 const EXERCISES = '巩固练习';
