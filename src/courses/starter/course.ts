@@ -16,7 +16,12 @@ type Outline = Awaited<ReturnType<(typeof starter)[LanguageCode]>>;
 const outlines = new Map<LanguageCode, Outline>();
 const courses = new Map<string, StarterCourse>();
 
-const NAMES: Record<string, LanguageCode> = { ...OTHER_CODES, spanish: 'es', cantonese: 'yue' };
+const NAMES: Record<string, LanguageCode> = {
+  ...OTHER_CODES,
+  spanish: 'es',
+  cantonese: 'yue',
+  'zh-yue': 'yue',
+};
 
 function codeOf(language: string): LanguageCode | null {
   const name = language.toLowerCase();
@@ -74,7 +79,8 @@ function buildCanonicalStarterCourse(
   return {
     lang: code,
     ttsLang,
-    tracks: availableStarterTracks(code),
+    // The Korean lessons lead everybody along one route, whatever they learn for.
+    tracks: code === 'kr' ? ['core'] : availableStarterTracks(code),
     lessons,
     presentation: turnedContent(texts, locale),
   };

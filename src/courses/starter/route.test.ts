@@ -108,7 +108,8 @@ test.each([
   [['topik'], 'en', 'topik1'],
   [['career'], 'en', 'kpop'],
   [['career'], 'ja', 'listening'],
-  [['travel'], 'kr', undefined],
+  [['travel'], 'kr', 'travel'],
+  [['travel'], 'fr', undefined],
 ])('who learns for %j in %s gets the goal %s', (purposes, language, track) => {
   expect(preferredStarterTrackID(purposes, language)).toBe(track);
 });

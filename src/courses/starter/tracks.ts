@@ -1,4 +1,4 @@
-import type { LanguageCode } from '../../core/language';
+import { type LanguageCode, normalizeLearningLanguage } from '../../core/language';
 import type { Bilingual } from '../../data/schema';
 
 export type CourseTrackId = 'core' | 'listening' | 'topik1' | 'travel' | 'kpop';
@@ -32,9 +32,15 @@ export const ENABLED_TRACKS = [
 
 const ONLY_CORE = ['core'] as const satisfies readonly CourseTrackId[];
 
-/** The goals that a language offers; English and Japanese have several. */
+const TRACKS: Partial<Record<string, readonly CourseTrackId[]>> = {
+  kr: ['core', ...ENABLED_TRACKS],
+  ja: ENABLED_TRACKS,
+  en: ENABLED_TRACKS,
+};
+
+/** The goals from which one is chosen for a learner of the language. */
 export const availableStarterTracks = (language: string): readonly CourseTrackId[] =>
-  language === 'en' || language === 'ja' ? ENABLED_TRACKS : ONLY_CORE;
+  TRACKS[normalizeLearningLanguage(language)] ?? ONLY_CORE;
 
 /** The key under which a finished lesson is kept. Letters are common to every goal: their track is "shared". */
 export const lessonProgressKey = (track: string, lessonId: string): string => `${track}:lesson:${lessonId}`;
