@@ -45,12 +45,10 @@ export function guestLearningPlan(
     dayOf(days, isOverdue ? studyDay : due).reviewCount++;
   }
 
-  // Without a book, nothing records what was done today.
-  const daysLeft = Math.ceil((hasBook ? rest : pending) / wordsADay);
   return {
     summary: {
       remainingWords: pending,
-      estimatedCompletionDate: pending > 0 ? addDays(studyDay, daysLeft) : '',
+      estimatedCompletionDate: pending > 0 ? addDays(studyDay, Math.ceil(rest / wordsADay)) : '',
       todayNew,
       todayNewRemaining: todayNew,
       todayReview: batch.filter((word) => word.learningType === 'review').length,

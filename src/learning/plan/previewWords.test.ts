@@ -81,7 +81,7 @@ test('there is no book, only a plan for today', () => {
       remainingWords: 40,
       todayNew: 5,
       dailyNewWords: 5,
-      estimatedCompletionDate: '2026-01-18',
+      estimatedCompletionDate: '2026-01-17',
     },
     days: [{ date: '2026-01-10', newWordCount: 5, reviewCount: 0 }],
   });
