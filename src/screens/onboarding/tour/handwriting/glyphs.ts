@@ -62,7 +62,7 @@ export const HANDWRITING_GLYPHS: Record<string, HandwritingGlyph> = {
   ),
   ส: glyph(
     1.05,
-    'A .2 -.17 .14 .15 -120 200 C .08 -.62 .6 -.68 .68 -.3 L .68 0 A .35 -.56 .33 .4 0 -150 L 0 -.74',
+    'A .2 -.17 .14 .15 -115 240 L .68 -.56 L .68 0 A .35 -.56 .33 .4 0 -150 L 0 -.74',
     'M .62 -.8 L .9 -1.02',
   ),
   วั: glyph(
