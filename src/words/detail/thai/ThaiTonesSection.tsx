@@ -18,11 +18,11 @@ import { oneSyllable, thaiTones } from './thaiTones';
 interface Props {
   word: string;
   thai?: ThaiDetail;
-  pronunciationTips: string[];
+  pronunciationTips?: string[];
 }
 
 /** The tones, and why the word has its own. */
-export function ThaiTonesSection({ word, thai, pronunciationTips }: Props) {
+export function ThaiTonesSection({ word, thai, pronunciationTips = [] }: Props) {
   const { t } = useUiLocale();
   const tones = thaiTones(thai);
   const analysis = oneSyllable(word, thai);
