@@ -12,13 +12,19 @@ interface StudySession {
 
 export const studySessions = (userId: string) => collection<StudySession>(`study-time/${userId}`);
 
-/** How long somebody has studied from a moment on; of a session that was running then, only what followed counts. */
-export const secondsSince = (userId: string, language: LanguageCode, since: number): number =>
+/** How long somebody has studied between two moments; of a session that was running then, only the part between. */
+export const secondsBetween = (
+  userId: string,
+  language: LanguageCode,
+  since: number,
+  until: number,
+): number =>
   studySessions(userId)
-    .all()
-    .filter(([, session]) => session.language === language && session.seenAt > since)
+    .values()
+    .filter((session) => session.language === language && session.seenAt > since && session.startedAt < until)
     .reduce(
-      (sum, [, { startedAt, seenAt }]) => sum + Math.round((seenAt - Math.max(startedAt, since)) / 1000),
+      (sum, { startedAt, seenAt }) =>
+        sum + Math.round((Math.min(seenAt, until) - Math.max(startedAt, since)) / 1000),
       0,
     );
 
@@ -38,4 +44,4 @@ export function secondsByDay(
 }
 
 export const totalSeconds = (userId: string, language: LanguageCode): number =>
-  secondsSince(userId, language, 0);
+  secondsBetween(userId, language, 0, Number.POSITIVE_INFINITY);

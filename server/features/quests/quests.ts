@@ -1,3 +1,4 @@
+import type { LanguageCode } from '../../../src/core/language';
 import type { DailyQuest } from '../../../src/core/records/progress';
 import { addDays } from '../../../src/core/time/dates';
 import type { Bilingual } from '../../../src/data/wordFile';
@@ -10,11 +11,14 @@ import { type Action, allActions } from '../../study/actions';
 import { activeBook } from '../../study/activeBook';
 import { award } from '../../study/points';
 import { progressIn, newWords as unlearned } from '../../study/progress';
-import { secondsSince } from '../../study/studyTime';
+import { daysOfLearning } from '../../study/streak';
+import { secondsBetween } from '../../study/studyTime';
 
-/** What a learner did from the first day of a quest until now. */
+/** What a learner did in the language of a quest, on its days. */
 interface Deeds {
   actions: Action[];
+  /** Days of learning: in courses and games, too. */
+  days: number;
   seconds: number;
 }
 
@@ -30,6 +34,9 @@ interface Quest {
 }
 
 const claims = (userId: string) => collection<{ at: number }>(`quest-claims/${userId}`);
+
+/** Every language has the same quests, and pays for each. Older claims are kept under the quest's id and count in all. */
+const claimOf = (questId: string, language: LanguageCode) => `${questId}-${language}`;
 
 const newWords = {
   count: ({ actions }: Deeds) => actions.filter(({ isNew }) => isNew).length,
@@ -69,7 +76,7 @@ const WEEKLY: Quest[] = [
     name: { zh: '一周学习 5 天', en: 'Study on 5 days' },
     target: 5,
     xp: 40,
-    count: ({ actions }) => new Set(actions.map(({ day }) => day)).size,
+    count: ({ days }) => days,
   },
   {
     code: 'new-words',
@@ -80,19 +87,42 @@ const WEEKLY: Quest[] = [
   },
 ];
 
-function questsSince(firstDay: string, type: string, quests: Quest[], call: Call): DailyQuest[] {
-  const { learner, language, locale } = call;
-  const deeds: Deeds = {
-    actions: allActions(learner.id).filter(
-      (action) => action.language === language && action.day >= firstDay,
-    ),
-    seconds: secondsSince(learner.id, language, Date.parse(`${firstDay}T00:00:00`)),
+/** The days for which quests are set. */
+interface Span {
+  type: 'daily' | 'weekly';
+  quests: Quest[];
+  first: string;
+  last: string;
+}
+
+const dayAt = (day: string): Span => ({ type: 'daily', quests: DAILY, first: day, last: day });
+
+/** The week begins on Monday. */
+function weekAt(day: string): Span {
+  const sinceMonday = (new Date(`${day}T12:00:00`).getDay() + 6) % 7;
+  const first = addDays(day, -sinceMonday);
+  return { type: 'weekly', quests: WEEKLY, first, last: addDays(first, 6) };
+}
+
+function deedsIn({ first, last }: Span, { learner, language }: Call): Deeds {
+  const isIn = (day: string) => day >= first && day <= last;
+  const midnight = (day: string) => Date.parse(`${day}T00:00:00`);
+  return {
+    actions: allActions(learner.id).filter((action) => action.language === language && isIn(action.day)),
+    days: [...daysOfLearning(learner.id, [language])].filter(isIn).length,
+    seconds: secondsBetween(learner.id, language, midnight(first), midnight(addDays(last, 1))),
   };
-  return quests.flatMap(({ code, name, target, xp, count, isPossible }) => {
+}
+
+function questsOf(span: Span, call: Call): DailyQuest[] {
+  const { learner, language, locale } = call;
+  const { type, first } = span;
+  const deeds = deedsIn(span, call);
+  return span.quests.flatMap(({ code, name, target, xp, count, isPossible }) => {
     const progress = Math.min(target, count(deeds));
     if (progress < target && isPossible?.(call) === false) return [];
     // With the first day in its id, it is a new quest tomorrow or next week.
-    const id = `${type}-${code}-${firstDay}`;
+    const id = `${type}-${code}-${first}`;
     return {
       id,
       code,
@@ -103,29 +133,34 @@ function questsSince(firstDay: string, type: string, quests: Quest[], call: Call
       progress,
       progressPercent: Math.floor((progress / target) * 100),
       isCompleted: progress === target,
-      isClaimed: claims(learner.id).get(id) !== undefined,
+      isClaimed: [claimOf(id, language), id].some((claim) => claims(learner.id).get(claim)),
     };
   });
 }
 
-export const daily = (call: Call) => questsSince(dayOf(call.now), 'daily', DAILY, call);
+export const daily = (call: Call) => questsOf(dayAt(dayOf(call.now)), call);
 
-/** The week begins on Monday. */
-export function weekly(call: Call) {
-  const today = dayOf(call.now);
-  const sinceMonday = (new Date(`${today}T12:00:00`).getDay() + 6) % 7;
-  return questsSince(addDays(today, -sinceMonday), 'weekly', WEEKLY, call);
-}
+export const weekly = (call: Call) => questsOf(weekAt(dayOf(call.now)), call);
 
 /** Pays the reward of a finished quest, once. */
 export function claim(call: Call): { xpAwarded: number } {
-  const { learner, input, now } = call;
-  const quest = [...daily(call), ...weekly(call)].find(({ id }) => id === input.text('questId'));
+  const { learner, language, input, now } = call;
+  const yesterday = addDays(dayOf(now), -1);
+  // Whoever has just read the list may press after midnight: what ended yesterday is still paid.
+  const quests = [
+    ...daily(call),
+    ...weekly(call),
+    ...[dayAt, weekAt].flatMap((at) => questsOf(at(yesterday), call)),
+  ];
+  const quest = quests.find(({ id }) => id === input.text('questId'));
   if (!quest?.isCompleted) {
     throw new Refusal(400, { zh: '任务还没有完成', en: 'This quest isn’t finished yet' });
   }
   if (quest.isClaimed)
     throw new Refusal(409, { zh: '奖励已经领过了', en: 'You already claimed this reward' });
-  save(claims(learner.id).put(quest.id, { at: now }), award(learner.id, quest.xpReward, now));
+  save(
+    claims(learner.id).put(claimOf(quest.id, language), { at: now }),
+    award(learner.id, quest.xpReward, now),
+  );
   return { xpAwarded: quest.xpReward };
 }

@@ -6,7 +6,7 @@ import { type FakeRequest, fakeServer, refusal } from '../endpoints/fakeServer';
 import { useLearner } from '../learner';
 import { queryClient } from './queryClient';
 import { foldReviewSummary } from './useExam';
-import { useDailyQuests, useDailyStreakCheckin, useStreak } from './useProgress';
+import { useDailyQuests, useDailyStreakCheckin, useStreak, useWeeklyQuests } from './useProgress';
 import { useDictionaryScopePages, useUnifiedSearch } from './useSearch';
 import { useSend } from './useSend';
 
@@ -37,17 +37,24 @@ test('the learner is checked in once a day, also when the day turns on the scree
   expect(requests).toHaveLength(2);
 });
 
-test('without a connection, the quests that were done yesterday are not those of today', async () => {
-  answer = () => [{ id: 'q1', isCompleted: true }];
-  const quests = show(useDailyQuests);
-  await pass();
-  expect(quests.current.data).toHaveLength(1);
-  answer = () => {
-    throw refusal(498, '网络请求失败');
-  };
-  await pass(2050);
-  expect(quests.current.data).toBeUndefined();
-});
+test.each([
+  ['of a day', useDailyQuests],
+  ['of a week', useWeeklyQuests],
+])(
+  'without a connection, quests %s that were done on Sunday are not those of Monday',
+  async (_span, useQuests) => {
+    vi.setSystemTime(new Date(2025, 2, 9, 23, 59, 58));
+    answer = () => [{ id: 'q1', isCompleted: true }];
+    const quests = show(() => useQuests());
+    await pass();
+    expect(quests.current.data).toHaveLength(1);
+    answer = () => {
+      throw refusal(498, '网络请求失败');
+    };
+    await pass(2050);
+    expect(quests.current.data).toBeUndefined();
+  },
+);
 
 test('a server that has nothing to tell has answered: the check-in is not sent again', async () => {
   answer = () => undefined;

@@ -3,6 +3,7 @@ import { unwrap } from '../api/apiClient';
 import { achievementApi } from '../endpoints/achievementApi';
 import { questApi } from '../endpoints/questApi';
 import { streakApi } from '../endpoints/streakApi';
+import { studyWeekDates } from '../time/studyClock';
 import { useStudyDay } from '../time/useStudyDay';
 import {
   type DashboardMode,
@@ -41,10 +42,12 @@ export function useDailyQuests() {
   });
 }
 
+/** With its Monday in the key, for the same reason. */
 export function useWeeklyQuests(enabled = true) {
   const user = useUserId();
+  const [monday] = studyWeekDates(useStudyDay());
   return useQuery({
-    queryKey: [...qk.dailyQuests(user), 'weekly'],
+    queryKey: [...qk.dailyQuests(user), 'weekly', monday],
     queryFn: async () => unwrap(await questApi.getWeeklyQuests()) ?? [],
     enabled: user !== '' && enabled,
     staleTime: staleTime.short,
