@@ -208,7 +208,10 @@ export function wordKnowledge(
     }
     const isFirst = startsSentence(token, sentence);
     const spellings = special ? [special.word] : spellingsOf(token, isFirst, language);
-    const found = spellings.flatMap((spelling) => find(spelling) ?? []);
+    const alike = spellings.flatMap((spelling) => find(spelling) ?? []);
+    // Schwamm is a sponge: what stands so in the German dictionary is no form of another word, such as schwamm.
+    const exact = language === 'de' ? alike.filter(({ word }) => spellings.includes(word)) : [];
+    const found = exact.length > 0 ? exact : alike;
     const [best] = found;
     if (!best) {
       const bare = token.replace(ADDED[language] ?? '', '');

@@ -57,6 +57,7 @@ const RULES: Record<string, Record<'v' | 'n' | 'adj', readonly Endings[]>> = {
     v: [
       ['en', 'e st t est et te test ten tet ete eten end'],
       ['eln', 'le elst elt elte elten'],
+      ['ern', 'ere erst ert erte erten'],
     ],
     n: [['', 's es e en er n ern']],
     adj: [
@@ -98,6 +99,10 @@ const ELIDED = /^(?:[cdjlmnst]|qu|jusqu|lorsqu|puisqu)['’](?=\p{L})/iu;
 export const withoutElision = (text: string, language: string): string =>
   language === 'fr' ? text.replace(ELIDED, '') : text;
 
+/** The first part of a German verb, after which “ge” and “zu” stand: an-ge-rufen, an-zu-rufen. */
+const SEPARABLE =
+  /^(?:ab|an|auf|aus|ein|fern|her|hin|kennen|los|mit|nach|statt|teil|um|vorbei|vor|weg|weiter|zurück|zu)(?=.{4})/;
+
 /** Whether a text is a regular form of the word. */
 export function isEuropeanForm(text: string, word: string, language: string, wordClass = ''): boolean {
   const form = text.toLowerCase();
@@ -105,10 +110,14 @@ export function isEuropeanForm(text: string, word: string, language: string, wor
   const base = word.toLowerCase();
   const rules = RULES[language]?.[CLASSES[wordClass] ?? 'n'] ?? [];
   if (!CLASSES[wordClass] || base.length < 3) return false;
-  // gekauft, gegangen
-  if (isGerman && wordClass === 'v' && /^ge.+(?:t|en)$/.test(form) && /en$/.test(base)) {
-    const stem = base.slice(0, -2);
-    return [`ge${stem}t`, `ge${stem}et`, `ge${stem}en`].includes(form);
+  // gekauft, gegangen, geklingelt; angerufen, anzurufen
+  if (isGerman && wordClass === 'v' && base.endsWith('n')) {
+    const [part = ''] = SEPARABLE.exec(base) ?? [];
+    const verb = base.slice(part.length);
+    const stem = verb.replace(/e?n$/, '');
+    if (part && form === `${part}zu${verb}`) return true;
+    if (form.startsWith(`${part}ge`) && /(?:t|en)$/.test(form))
+      return [`ge${stem}t`, `ge${stem}et`, `ge${stem}en`].includes(form.slice(part.length));
   }
   const rule = rules.find(([ending]) => base.endsWith(ending));
   if (!rule) return false;
