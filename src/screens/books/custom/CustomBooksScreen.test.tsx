@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { fireEvent, screen, waitFor, within } from '@testing-library/react';
-import { expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { type FakeRequest, fakeServer, refusal } from '../../../core/endpoints/fakeServer';
 import { useLearner } from '../../../core/learner';
 import { getLearningLanguage } from '../../../core/learningLanguage';
@@ -10,6 +10,8 @@ import { AppDialogHost } from '../../../ui/AppDialogHost';
 import { renderWithLayers } from '../../../ui/layers/renderWithLayers';
 import { useToasts } from '../../../ui/toasts';
 import { CustomBooksScreen } from './CustomBooksScreen';
+
+beforeEach(() => queryClient.clear());
 
 const press = async (name: string) => fireEvent.click(await screen.findByRole('button', { name }));
 
@@ -56,6 +58,26 @@ test('a book that is deleted late takes its own sheet away, not that of the next
   expect(next.isConnected).toBe(true);
 });
 
+test('a book is deleted, and its sheet closes, also when the first answer gets lost', async () => {
+  let isThere = true;
+  useToasts.setState([], true);
+  useLearner.setState({ status: 'authenticated', user: { id: '7' } });
+  fakeServer(({ method }) => {
+    if (method !== 'DELETE') return isThere ? [book('旅行')] : [];
+    if (!isThere) throw refusal(404, '词书不存在');
+    isThere = false;
+    throw refusal(500, '网络请求失败');
+  });
+  showScreen();
+  await press('旅行');
+  await press('删除词书');
+  fireEvent.click(
+    within(await screen.findByRole('dialog', { name: /？$/ })).getByRole('button', { name: '永久删除' }),
+  );
+  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull(), { timeout: 5000 });
+  expect(useToasts.getState()).toMatchObject([{ message: '词书已删除' }]);
+});
+
 test('a word that is added late leaves alone what is typed for the next one', async () => {
   const arrive = showBooks(({ method, body }) => method === 'POST' && 'translation' in Object(body));
   const write = (label: string, text: string) =>
@@ -77,7 +99,6 @@ test('a word that is added late leaves alone what is typed for the next one', as
 test('a book that another device has made is listed once it is counted, and stays when a later read fails', async () => {
   let isConnected = true;
   useLearner.setState({ status: 'authenticated', user: { id: '7' } });
-  queryClient.clear();
   const list = customBooksQuery('7', getLearningLanguage()).queryKey;
   queryClient.setQueryData(list, []);
   fakeServer(({ path }) => {
@@ -95,7 +116,6 @@ test('a book that another device has made is listed once it is counted, and stay
 
 test('nobody is told that there is no book while one that was just made is on its way', async () => {
   const list = customBooksQuery('7', getLearningLanguage()).queryKey;
-  queryClient.clear();
   queryClient.setQueryData(list, []);
   const arrive = showBooks(({ path }) => path.endsWith('/custom-books/list'));
   await screen.findByText('这里还没有词书');

@@ -71,7 +71,12 @@ export function useSaveBook(bookId?: string) {
 export function useDeleteBook(onDeleted?: () => void) {
   const { t } = useUiLocale();
   return useMutation({
-    mutationFn: async ({ id }: CustomBook) => unwrap(await customBooksApi.deleteCustomBook(id)),
+    async mutationFn({ id }: CustomBook) {
+      const reply = await customBooksApi.deleteCustomBook(id);
+      // If only the answer was lost, the next try finds no such book.
+      if (reply.code !== 404) unwrap(reply);
+    },
+    retry: 1,
     onSuccess() {
       toast.success(t('profile.cb.deleted'));
       onDeleted?.();

@@ -10,7 +10,7 @@ import type { Translate } from '../../../i18n/uiLocale';
 import { studyMasteredWordIDs } from '../../../learning/settings/studyPreferences';
 import { fmtNumber, percentOf } from './libraryRules';
 import { nextReviewText, shortDate, weekdayLabel } from './reviewDates';
-import { useLibraryAction } from './useLibrary';
+import { useLibraryAction, useLibraryBookDetail, useLibraryReset } from './useLibrary';
 import { useWordList } from './words/useWordList';
 
 const wrapper = ({ children }: { children: ReactNode }) => (
@@ -68,6 +68,22 @@ test('the run of today hears of every word that leaves study or comes back', asy
   isDown = true;
   await act('permanent', 'd');
   expect(studyMasteredWordIDs('7')).toEqual(['c']);
+});
+
+test('a book that was begun anew has its new figures, even if the answer got lost', async () => {
+  let learned = 5;
+  fakeServer(({ path }) => {
+    if (!path.endsWith('reset')) return { book: { counts: { learned } } };
+    learned = 0;
+    throw refusal(500, '网络请求失败');
+  });
+  const { result } = renderHook(() => ({ book: useLibraryBookDetail('b1'), reset: useLibraryReset('b1') }), {
+    wrapper,
+  });
+  const shown = () => result.current.book.data?.book.counts.learned;
+  await waitFor(() => expect(shown()).toBe(5));
+  result.current.reset.mutate();
+  await waitFor(() => expect(shown()).toBe(0));
 });
 
 test('a word that moves to the next page while they are read is listed once, where it stood', async () => {
