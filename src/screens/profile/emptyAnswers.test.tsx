@@ -9,6 +9,7 @@ import { renderWithLayers } from '../../ui/layers/renderWithLayers';
 import { LibraryBookScreen } from '../books/library/book/LibraryBookScreen';
 import { LibraryScreen } from '../books/library/LibraryScreen';
 import { ExperienceScreen } from './experience/ExperienceScreen';
+import { GrammarStudyScreen } from './grammar/GrammarStudyScreen';
 import { NotebookScreen } from './notebook/NotebookScreen';
 import { LearningPathScreen } from './path/LearningPathScreen';
 import { LearningReportScreen } from './reports/LearningReportScreen';
@@ -50,6 +51,12 @@ test.each<[string, ComponentType, string]>([
 ])('%s opens when the server sends null for what it leaves out', async (_, page, shown) => {
   open(page);
   expect((await screen.findAllByText(shown))[0]).toBeTruthy();
+});
+
+test('a grammar library of another form is told in words that a learner can read', async () => {
+  fakeServer(({ path }) => (path.endsWith('tree') ? { categories: [] } : null));
+  open(GrammarStudyScreen);
+  await screen.findByText('服务器的回答不完整，请再试一次', undefined, { timeout: 5000 });
 });
 
 test('an entry without a note or content opens for writing', async () => {

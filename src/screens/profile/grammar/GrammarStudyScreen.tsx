@@ -1,10 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
 import { RefreshControl, StyleSheet, View } from 'react-native';
+import * as v from 'valibot';
 import { grammarApi } from '../../../core/endpoints/grammarApi';
 import { getLearningLanguage } from '../../../core/learningLanguage';
 import { openInAcademy, type StackNavigation } from '../../../core/openInTab';
-import { answerOf } from '../../../core/queries/answerOf';
+import { wholeAnswerOf } from '../../../core/queries/answerOf';
 import { cacheTime, staleTime } from '../../../core/queries/freshness';
 import type { GrammarCategory } from '../../../core/records/grammar';
 import { visibleGrammarCategories } from '../../../courses/grammar/library';
@@ -26,12 +27,17 @@ import { ProfileMetricChip } from '../kit/ProfileChips';
 import { ProfileSageTrack } from '../kit/ProfileSageTrack';
 import { ProfileSectionTitle } from '../kit/ProfileSectionTitle';
 
+/** A server may send null for none. */
+const categories = v.nullable(v.array(v.object({})));
+
 function useCategories() {
   const language = getLearningLanguage();
   return useQuery({
     queryKey: ['learn', 'grammar', 'tree', language],
-    queryFn: async () =>
-      visibleGrammarCategories(language, (await answerOf(grammarApi.getCategoryTree(language))) ?? []),
+    queryFn: async () => {
+      const tree = await wholeAnswerOf(categories, grammarApi.getCategoryTree(language));
+      return visibleGrammarCategories(language, tree ?? []);
+    },
     staleTime: staleTime.static,
     gcTime: cacheTime.static,
   });
