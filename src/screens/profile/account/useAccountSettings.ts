@@ -5,6 +5,7 @@ import { useAuth } from '../../../auth/useAuth';
 import { removeDeletedAccountProgress } from '../../../core/academyProgress';
 import { apiClient, unwrap } from '../../../core/api/apiClient';
 import { authApi } from '../../../core/endpoints/authApi';
+import { useLearner } from '../../../core/learner';
 import { type ApiEnvelope, isOutage } from '../../../core/records/envelope';
 import { storage } from '../../../core/storage/storage';
 import type { MessageKey } from '../../../i18n/messages';
@@ -34,10 +35,13 @@ function usePasswordState(userId: string | undefined, isGuest: boolean) {
   return { hasPassword, noteNewPassword: () => client.setQueryData(queryKey, true) };
 }
 
+/** The sign-in page comes by itself then. An account that is deleted has no session either. */
+const SESSION_OVER = 401;
+
 /** Everything that the account page can change. */
 export function useAccountSettings() {
   const { t, locale } = useUiLocale();
-  const { user, status, logout, refreshUser } = useAuth();
+  const { user, status, logout, refreshUser, refreshAccess } = useAuth();
   const page = use(NavigationContext);
   const isGuest = status === 'guest';
   const { hasPassword, noteNewPassword } = usePasswordState(user?.id, isGuest);
@@ -124,12 +128,17 @@ export function useAccountSettings() {
       await logout();
       // Requests that were under way during the deletion may have stored something again.
       storage.clearDeletedAccount(user.id);
-    } else {
-      appAlert(t('profile.deleteFailed'), serverText(reply, locale) || undefined, [
-        { text: t('common.ok'), style: 'cancel' },
-      ]);
+    } else if (reply.code !== SESSION_OVER) {
+      const [title, reason] = isOutage(reply)
+        ? [t('profile.deleteAccountUncertain'), t('profile.deleteAccountUncertainMsg')]
+        : [t('profile.deleteFailed'), serverText(reply, locale) || undefined];
+      appAlert(title, reason, [{ text: t('common.ok'), style: 'cancel' }]);
     }
     setDeleting(false);
+    if (!isOutage(reply)) return;
+    // If only the answer was lost, the session has ended with the account.
+    await refreshAccess();
+    if (useLearner.getState().status === 'unauthenticated') storage.clearDeletedAccount(user.id);
   }
 
   async function askToSignOut(): Promise<void> {
