@@ -2,7 +2,9 @@ import { createHash } from 'node:crypto';
 import type { LanguageCode } from '../../src/core/language';
 import type { Bilingual, Example, ExampleWord, WordEntry } from '../../src/data/wordFile';
 import type { EverydayWord } from '../../src/guest/knowledge/everydayWords';
+import { itself, wordsInPhrase } from '../../src/guest/wordLookups';
 import { koreanReading } from '../../src/lang/koreanReading';
+import { remembered } from '../../src/lang/remembered';
 import { booksOf } from './books';
 import { asWritten, examplesOf, findForm, singleMeanings } from './dictionary';
 import { readData } from './readData';
@@ -19,12 +21,24 @@ function readingOf(language: LanguageCode, { token, term, reading }: ExampleWord
   return language === 'kr' ? koreanReading(term) : '';
 }
 
+/** Nobody types the marks of “Schwamm drüber!” or “¿Qué tal?”. */
+const withoutMarks = (text: string): string => text.replace(/^[¿¡]|\s?[.…!?。！？]$/g, '');
+
 interface Explained {
   row: ExampleWord;
   example?: Example;
   /** The word family in which it stands, itself included. */
   family?: WordEntry['derivatives'];
+  /** Of a phrase, the word to which it belongs. */
+  words?: ExampleWord[];
 }
+
+/** Words of a family and phrases, often without a sentence. */
+const sentenceOf = (
+  { example, exampleMeaning }: { example?: string; exampleMeaning?: Bilingual },
+  words?: ExampleWord[],
+): Example | undefined =>
+  example && exampleMeaning ? { text: example, meaning: exampleMeaning, words } : undefined;
 
 /** Each sentence words a meaning in its own way: meanings that share a part are one sense. */
 function addSense(entry: WordEntry, { row: { meaning, class: code = 'phrase' }, example }: Explained) {
@@ -39,26 +53,26 @@ function addSense(entry: WordEntry, { row: { meaning, class: code = 'phrase' }, 
     sense.examples.push(example);
 }
 
-/**
- * All that an entry explains: the words of its sentences, its family and phrases (often without a sentence), and other
- * words.
- */
-function explainedBy(entry: WordEntry): Explained[] {
+/** All that an entry explains: the words of its sentences, its family and phrases, and other words. */
+function explainedBy(entry: WordEntry, language: LanguageCode): Explained[] {
   const { word, senses, derivatives = [], collocations = [], words = [] } = entry;
   const family = [
     ...senses.slice(0, 1).map(({ class: code, meaning }) => ({ word, class: code, meaning })),
     ...derivatives,
   ];
-  const related = [
-    ...derivatives.map((one) => ({ ...one, family })),
-    ...collocations.map((one) => ({ ...one, word: one.pattern, class: 'phrase', family: undefined })),
-  ];
   return [
     ...examplesOf(entry).flatMap((example) => (example.words ?? []).map((row) => ({ row, example }))),
-    ...related.map(({ word: term, class: code, meaning, example: text, exampleMeaning, family }) => ({
-      row: { token: term, term, class: code, meaning },
-      example: text && exampleMeaning ? { text, meaning: exampleMeaning } : undefined,
+    ...derivatives.map((one) => ({
+      row: { token: one.word, term: one.word, class: one.class, meaning: one.meaning },
+      example: sentenceOf(one),
       family,
+    })),
+    ...collocations.map((one) => ({
+      row: { token: one.pattern, term: one.pattern, class: 'phrase', meaning: one.meaning },
+      example: sentenceOf(one, wordsInPhrase(entry, one, language)),
+      // “¿no?” is spelt like “no”, but asks “right?”.
+      words:
+        withoutMarks(one.pattern) === word ? [] : senses.slice(0, 1).map((sense) => itself(entry, sense)),
     })),
     ...words.map((row) => ({ row })),
   ];
@@ -74,26 +88,22 @@ function readUntaught(language: LanguageCode): Map<string, WordEntry> {
   const entries = booksOf(language).flatMap(({ words }) => [...words.values()]);
   const taught = new Set(entries.map(({ word }) => word));
   const found = new Map<string, WordEntry>();
-  for (const explained of [...entries.flatMap(explainedBy), ...everydayWords(language)]) {
+  const all = [...entries.flatMap((entry) => explainedBy(entry, language)), ...everydayWords(language)];
+  for (const explained of all) {
     const { term } = explained.row;
     if (taught.has(term)) continue;
     const id = idOf(language, term);
     const entry = found.get(id) ?? { id, word: term, reading: '', tip: { zh: '', en: '' }, senses: [] };
     entry.reading ||= readingOf(language, explained.row);
     entry.derivatives ??= explained.family?.filter(({ word }) => word !== term);
+    entry.words ??= explained.words;
     addSense(entry, explained);
     found.set(id, entry);
   }
   return found;
 }
 
-const read = new Map<LanguageCode, Map<string, WordEntry>>();
-
-function untaughtWords(language: LanguageCode): Map<string, WordEntry> {
-  const words = read.get(language) ?? readUntaught(language);
-  read.set(language, words);
-  return words;
-}
+const untaughtWords = remembered(readUntaught);
 
 /** Words that no book teaches, and what the texts and families in which they stand tell about them. */
 export const sentenceWord = (language: LanguageCode, id: string): WordEntry | undefined =>
@@ -103,11 +113,19 @@ export const sentenceWord = (language: LanguageCode, id: string): WordEntry | un
 export const sentenceWordOf = (language: LanguageCode, term: string): WordEntry | undefined =>
   sentenceWord(language, idOf(language, term));
 
+/** The everyday words among them. */
+export const everydayEntries = remembered((language: LanguageCode): WordEntry[] => [
+  ...new Set(everydayWords(language).flatMap(({ row }) => sentenceWordOf(language, row.term) ?? [])),
+]);
+
 /** Such a word as a text spells it, accents included. A capital may only mark the start of a sentence. */
 export function sentenceWordSpelled(language: LanguageCode, text: string): WordEntry | undefined {
-  const [written] = asWritten(text);
-  const isIt = ({ word }: WordEntry) => asWritten(word)[0] === written;
-  return sentenceWordOf(language, text) ?? [...untaughtWords(language).values()].find(isIt);
+  const find = (spelled: (text: string) => string | undefined) => {
+    const written = spelled(text);
+    return [...untaughtWords(language).values()].find(({ word }) => spelled(word) === written);
+  };
+  const exact = (one: string) => asWritten(one)[0];
+  return sentenceWordOf(language, text) ?? find(exact) ?? find((one) => exact(withoutMarks(one)));
 }
 
 /** The same by any of its forms that a sentence explains. */

@@ -5,7 +5,7 @@ import { placesOf } from '../lang/wordPlaces';
 import { lookupOf, type Say } from '../lang/wordRows';
 
 /** The word itself as a row of an example, with one of its senses. */
-const itself = ({ word, reading, kana }: WordEntry, { class: code, meaning }: Sense): ExampleWord => ({
+export const itself = ({ word, reading, kana }: WordEntry, { class: code, meaning }: Sense): ExampleWord => ({
   token: word,
   term: word,
   reading: kana ?? reading,
@@ -70,12 +70,25 @@ function phraseTextsOf(entry: WordEntry): string[] {
   return [...new Set(texts)].flatMap((text) => (text && !examples.has(text) ? text : []));
 }
 
+const standsIn = ({ token }: ExampleWord, text: string, language: LanguageCode): boolean =>
+  placesOf(token.toLowerCase(), text.toLowerCase(), language).length > 0;
+
+/** What the entry says of the words in the sentence of one of its phrases. */
+export const wordsInPhrase = (
+  entry: WordEntry,
+  { example = '', words = [] }: Shown,
+  language: LanguageCode,
+): ExampleWord[] =>
+  [...words, ...(entry.words ?? []), ...smallWordsOf(entry)].filter((word) =>
+    standsIn(word, example, language),
+  );
+
 /** In a phrase, a word has the meaning that it has there: 걸렸어요 is about a cold, and elsewhere about time. */
 function phraseLookups(entry: WordEntry, language: LanguageCode, say: Say): InlineLookup[] {
   const texts = phraseTextsOf(entry);
   const inTexts = (word: ExampleWord): InlineLookup[] =>
     texts
-      .filter((text) => placesOf(word.token.toLowerCase(), text.toLowerCase(), language).length > 0)
+      .filter((text) => standsIn(word, text, language))
       .map((contextSentence) => ({ ...lookupOf(word, say), contextSentence }));
   return [
     ...phrasesOf(entry)
