@@ -9,7 +9,8 @@ import type { Reader } from './planWord';
 
 export interface Found {
   entry: WordEntry;
-  book: Book;
+  /** No book teaches a word that only stands in sentences. */
+  book?: Book;
   /** Lower is better. */
   rank: number;
 }
@@ -126,13 +127,18 @@ interface Query {
 /** No sentence of the books is longer. */
 const LONGEST_QUERY = 300;
 
+const askedIn = (query: string, spellings: Spellings): string =>
+  (query.length <= LONGEST_QUERY && spellings(query)[0]) || '';
+
+const meantBy = (asked: string): string[] => (asked ? [asked, ...otherwiseInChinese(asked)] : []);
+
 function readQuery({ language, locale }: Reader, query: string, spellings = asTyped): Query {
-  const [asked = ''] = query.length > LONGEST_QUERY ? [] : spellings(query);
+  const asked = askedIn(query, spellings);
   const term = (asked && findForm(language, [query], spellings)?.term) || '';
   // Who types arigatō writes its long vowel with two letters.
   const short = language === 'ja' ? asked.replace(/(?<=o)[ou]|(?<=u)u/g, '') : '';
   const typed = [asked, letters(asked), short].filter(Boolean);
-  const meant = [asked, ...otherwiseInChinese(asked)];
+  const meant = meantBy(asked);
   const [written = ''] = asWritten(query);
   const read = { asked, written, typed, forms: typed, guesses: [], meant, spellings, locale };
   if (!asked) return read;
@@ -148,11 +154,18 @@ function readQuery({ language, locale }: Reader, query: string, spellings = asTy
   return { ...read, guesses: guesses.flatMap(spellings) };
 }
 
-function rankOf(
-  entry: WordEntry,
-  { written, typed, forms, guesses, meant, spellings, locale }: Query,
-): number {
-  const { word, reading, kana = '', phonetic = '', senses, cantonese } = entry;
+function rankOfMeaning({ senses }: WordEntry, { meant, locale }: Pick<Query, 'meant' | 'locale'>): number {
+  const meanings = senses.flatMap(({ meaning }) => meaningTexts(meaning, locale));
+  const isMeant = (meaning: string) => meant.includes(meaning);
+  if (meanings.some((meaning) => singleMeanings(meaning).every(isMeant))) return RANK.onlyMeaning;
+  if (meanings.flatMap(singleMeanings).some(isMeant)) return RANK.meaning;
+  const isPart = meanings.some((meaning) => meant.some((text) => holds(meaning, text)));
+  return isPart ? RANK.partOfMeaning : Number.POSITIVE_INFINITY;
+}
+
+function rankOf(entry: WordEntry, query: Query): number {
+  const { written, typed, forms, guesses, spellings } = query;
+  const { word, reading, kana = '', phonetic = '', cantonese } = entry;
   if (asWritten(word)[0] === written) return RANK.itself;
   const other = cantonese ? [cantonese.hans, ...Object.values(cantonese.gz ?? {})] : [];
   const spelled = [word, kana, reading, phonetic, ...other].flatMap(spellings);
@@ -165,23 +178,26 @@ function rankOf(
   if (matches(isLonger)) return RANK.baseForm;
   if (matches((name, text) => name.startsWith(text), typed)) return RANK.beginning;
   if (matches((name, text) => name.includes(text), typed)) return RANK.part;
-  if (names.some((name) => guesses.includes(name))) return RANK.guess;
-  const meanings = senses.flatMap(({ meaning }) => meaningTexts(meaning, locale));
-  const isMeant = (meaning: string) => meant.includes(meaning);
-  if (meanings.some((meaning) => singleMeanings(meaning).every(isMeant))) return RANK.onlyMeaning;
-  if (meanings.flatMap(singleMeanings).some(isMeant)) return RANK.meaning;
-  const isPart = meanings.some((meaning) => meant.some((text) => holds(meaning, text)));
-  return isPart ? RANK.partOfMeaning : Number.POSITIVE_INFINITY;
+  return names.some((name) => guesses.includes(name)) ? RANK.guess : rankOfMeaning(entry, query);
 }
+
+const bestFirst = (found: Found[]): Found[] =>
+  found.filter(({ rank }) => Number.isFinite(rank)).sort((a, b) => a.rank - b.rank);
 
 /** Words by their form, an inflected form, their reading or a meaning, best match first. */
 export function searchWords(reader: Reader, text: string, spellings = asTyped): Found[] {
   const query = readQuery(reader, text, spellings);
   if (!query.asked) return [];
-  return allWords(reader.language)
-    .map(({ entry, book }) => ({ entry, book, rank: rankOf(entry, query) }))
-    .filter(({ rank }) => Number.isFinite(rank))
-    .sort((a, b) => a.rank - b.rank);
+  return bestFirst(
+    allWords(reader.language).map(({ entry, book }) => ({ entry, book, rank: rankOf(entry, query) })),
+  );
+}
+
+/** Words of no book by their meaning. Whatever a book teaches with this meaning is asked for more often. */
+export function searchMeanings({ locale }: Reader, text: string, entries: readonly WordEntry[]): Found[] {
+  const meant = meantBy(askedIn(text, asTyped));
+  const rank = (entry: WordEntry) => Math.max(rankOfMeaning(entry, { meant, locale }), RANK.meaning);
+  return bestFirst(entries.map((entry) => ({ entry, rank: rank(entry) })));
 }
 
 /** The entries of a word that stands in a text; another word would mislead, however much alike. */

@@ -176,7 +176,7 @@ export function searchDictionary(call: Call): SystemWordHit[] {
     .map(({ entry, book }) => ({
       id: entry.id,
       ...listedWord(entry, call),
-      courseName: textIn(book.name, locale),
+      courseName: textIn(book?.name, locale),
       isInBook: !!held.get(entry.id),
     }));
 }

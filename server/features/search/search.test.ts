@@ -28,9 +28,24 @@ test.each([
   ['en', 'went', 'go', 'by an irregular form'],
   ['kr', '사랑', '사랑', 'though no book teaches it, and not as a 사 with a particle'],
   ['kr', '喜欢', '좋아하다', 'which means only this'],
+  ['en', '镜子', 'mirror', 'by its meaning, though no book teaches it'],
+  ['de', 'schwamm drüber', 'Schwamm drüber!', 'without the final mark of a phrase'],
 ])('the %s dictionary finds %s as %s: %s', async (language, q, word) => {
   const { data } = await connect('', language)('POST', '/api/learn/search/unified', { q, language });
   expect(data.words[0]).toMatchObject({ word });
+});
+
+test.each([
+  ['de', 'Schwamm drüber', ['Schwamm 洗碗海绵']],
+  ['ru', 'впитывать как губка', ['губка 洗碗海绵', 'как 像']],
+])('the page of a %s phrase explains the words of its sentence: %s', async (language, q, rows) => {
+  const post = connect('', language);
+  const found = await post('POST', '/api/learn/search/unified', { q, language });
+  const { data } = await post('GET', `/api/learn/search/word/${found.data.words[0].id}`);
+  const explained = data.inlineLookups.map(
+    (row: { sourceToken: string; meaning: string }) => `${row.sourceToken} ${row.meaning}`,
+  );
+  expect(explained).toEqual(expect.arrayContaining(rows));
 });
 
 test('an irregular form finds its word, and none that only begins like that word', async () => {

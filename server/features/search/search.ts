@@ -9,12 +9,13 @@ import {
   lookUpWord,
   RANK,
   searchExamples,
+  searchMeanings,
   searchWords,
 } from '../../content/dictionary';
 import { fullWord } from '../../content/fullWord';
 import { textIn } from '../../content/localized';
 import { planWord } from '../../content/planWord';
-import { findSentenceWord, sentenceWordSpelled } from '../../content/sentenceWords';
+import { everydayEntries, findSentenceWord, sentenceWordSpelled } from '../../content/sentenceWords';
 import { pageOf } from '../../lists';
 import { collection, save } from '../../records';
 import { isMastered, learnerWords, stateOf } from '../../study/learnerWords';
@@ -28,10 +29,7 @@ interface WordHit extends WordSearchHit {
   userState?: { status: string; handwriteCount: number };
 }
 
-/** No book teaches a word that only stands in sentences. */
-type Shown = Omit<Found, 'book'> & Partial<Pick<Found, 'book'>>;
-
-function toHit(call: Call, { entry, book, rank }: Shown): WordHit {
+function toHit(call: Call, { entry, book, rank }: Found): WordHit {
   const { language, locale, visitor } = call;
   const { id, word, kanaReading, reading, wordType, translation } = planWord(entry, call);
   const known = visitor && learnerWords(visitor.id, language).get(id);
@@ -43,7 +41,7 @@ function toHit(call: Call, { entry, book, rank }: Shown): WordHit {
     pronunciation: reading,
     hinshi: wordType,
     translation,
-    matchedOn: rank >= RANK.meaning ? 'translation' : undefined,
+    matchedOn: rank >= RANK.onlyMeaning ? 'translation' : undefined,
     books: book ? [{ name: textIn(book.name, locale) }] : [],
     bookCount: book ? 1 : 0,
     userState:
@@ -54,10 +52,11 @@ function toHit(call: Call, { entry, book, rank }: Shown): WordHit {
 }
 
 /** A word that is spelt just so comes before any guess, also where no book teaches it. */
-function withUntaught({ language }: Call, text: string, found: Found[]): Shown[] {
+function withUntaught({ language }: Call, text: string, found: Found[]): Found[] {
   const untaught = sentenceWordSpelled(language, text);
-  if (!untaught) return found;
-  return [...found, { entry: untaught, rank: RANK.itself }].sort((a, b) => a.rank - b.rank);
+  const spelled = untaught ? [{ entry: untaught, rank: RANK.itself }] : [];
+  const others = found.filter(({ entry }) => entry !== untaught);
+  return [...others, ...spelled].sort((a, b) => a.rank - b.rank);
 }
 
 /** For a word that was tapped in a text. */
@@ -77,7 +76,12 @@ export function unified(call: Call) {
   const wants = (type: string) => types.length === 0 || types.includes(type);
   const limit = input.count('limit', 20, 1, 100);
   const start = (input.count('page', 1, 1) - 1) * limit;
-  const found = wants('word') ? withUntaught(call, query, searchWords(call, query)) : [];
+  const found = wants('word')
+    ? withUntaught(call, query, [
+        ...searchWords(call, query),
+        ...searchMeanings(call, query, everydayEntries(language)),
+      ])
+    : [];
   const sentences = wants('example') ? searchExamples(call, query) : [];
   const grammar = wants('grammar') ? searchGrammar(language, query, locale) : [];
   const exams = wants('exam') ? searchExams(language, query, locale) : [];
