@@ -32,11 +32,12 @@ export function isWhole({ questions }: Paper, { answers, isDrill }: Attempt): bo
   return !isDrill && questions.every((question) => isListening(question) || sent.has(question.id));
 }
 
-/** When each paper was first taken whole. */
+/** When each paper was first taken whole. One that was handed in without an answer was only looked at. */
 export function finishedPapers(userId: string, language: LanguageCode): Map<string, number> {
   const papers = new Map<string, number>();
   for (const attempt of attemptsOf(userId).values()) {
-    const exam = attempt.language === language && findExam(language, attempt.examId);
+    const isAnswered = attempt.answers.some(({ selectedAnswer }) => selectedAnswer !== '');
+    const exam = isAnswered && attempt.language === language && findExam(language, attempt.examId);
     if (exam && !exam.isMock && !papers.has(exam.id) && isWhole(exam, attempt))
       papers.set(exam.id, attempt.at);
   }

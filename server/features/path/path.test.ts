@@ -21,23 +21,38 @@ test('the path follows a learner who begins with words', async () => {
   expect(await read()).toMatchObject({ progress: 25, completedModules: ['vocabulary-core'] });
 });
 
-test('a paper that was taken whole brings the learner nearer to the end of the path', async () => {
-  const { ask } = await signUp();
+async function handIn(ask: ReturnType<typeof connect>, selectedAnswer: string): Promise<void> {
   const paper = '/api/exam/papers/topik1-p1';
   const { data: questions } = await ask('GET', `${paper}/questions`);
-  const answers = questions.map(({ id }: { id: string }) => ({ questionId: id, selectedAnswer: 'A' }));
+  const answers = questions.map(({ id }: { id: string }) => ({ questionId: id, selectedAnswer }));
   await ask('POST', `${paper}/attempts/submit`, { runId: 'a'.repeat(32), mode: 'practice', answers });
+}
+
+test('a paper that was taken whole brings nearer to the end, but leads nobody away from the first lessons', async () => {
+  const { id: accountId, ask } = await signUp();
+  await handIn(ask, 'A');
+  const read = async () => (await ask('GET', '/api/learning-path/progress')).data;
+  expect(await read()).toMatchObject({ progress: 6, currentModuleId: 'exam-core' });
+  const [unit] = deriveCourseUnits(getStarterCourse('kr') as StarterCourse);
+  const lesson = { scope: 'starter', itemKey: `shared:lesson:${unit?.lessons[0]?.id}`, completed: true };
+  await ask('POST', '/api/learn/academy/progress/sync', { accountId, changes: [lesson] });
+  expect((await read()).currentModuleId).toBe('starter');
+});
+
+test('a paper without an answer brings nobody further', async () => {
+  const { ask } = await signUp();
+  await handIn(ask, '');
   const { data } = await ask('GET', '/api/learning-path/progress');
-  expect(data).toMatchObject({ progress: 6, currentModuleId: 'exam-core' });
+  expect(data).toMatchObject({ progress: 0, currentModuleId: 'starter' });
 });
 
 test('what the learner’s level has skipped is not asked for', async () => {
   const { id: accountId, token } = await signUp();
   const ask = connect(token, 'ja');
   const units = deriveCourseUnits(getStarterCourse('ja') as StarterCourse);
-  const changes = units
-    .slice(4)
-    .flatMap(({ lessons }) => lessons)
+  // One of the skipped lessons was looked at, too.
+  const changes = [units[1], ...units.slice(4)]
+    .flatMap((unit, i) => (i === 0 ? unit?.lessons.slice(0, 1) : unit?.lessons) ?? [])
     .map(({ id }) => ({ scope: 'starter', itemKey: `shared:lesson:${id}`, completed: true }));
   await ask('POST', '/api/learn/academy/progress/sync', { accountId, changes });
   const { data } = await ask('GET', '/api/learning-path/progress');

@@ -32,6 +32,16 @@ function daysLeft(stages: Stage[], dailyNewWords: number): number {
   return Math.max(words ? Math.ceil(left(words) / dailyNewWords) : 0, lessons);
 }
 
+/**
+ * Many learners begin with words, or in the middle of the lessons, so the current stage is the one with most progress.
+ * But one paper is much of the exam stage: that one leads only where nothing else was begun.
+ */
+function currentStage(stages: Stage[]): Stage | undefined {
+  const isLearning = stages.some(({ id, done }) => id !== 'exam-core' && done > 0);
+  const lead = (stage: Stage) => (isLearning && stage.id === 'exam-core' ? -1 : shareOf(stage));
+  return stages.filter((stage) => !isComplete(stage)).sort((a, b) => lead(b) - lead(a))[0];
+}
+
 /** Made from what the language has and the learner's own pace: nobody writes paths. */
 export async function definition({ learner, language, locale }: Call): Promise<LearningPathDefinition> {
   const label = Object.values(APP_CONFIGS).find(({ languageCode }) => languageCode === language);
@@ -49,9 +59,7 @@ export async function definition({ learner, language, locale }: Call): Promise<L
 export async function progress({ learner, language, now }: Call): Promise<LearningPathProgress> {
   const stages = await stagesOf(learner.id, language);
   const completed = stages.filter(isComplete);
-  // Many learners begin with words, or in the middle of the lessons, so the current stage is the one with most
-  // progress.
-  const [current] = stages.filter((stage) => !isComplete(stage)).sort((a, b) => shareOf(b) - shareOf(a));
+  const current = currentStage(stages);
   const { learned, mastered } = wordTotals(learner.id, language);
   const completedModules = completed.map(({ id }) => id);
   return {

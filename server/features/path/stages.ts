@@ -30,18 +30,16 @@ export const shareOf = ({ done, total }: Stage): number =>
 await Promise.all(LANGUAGES.map(loadStarterCourse));
 
 /**
- * The starter lessons that are asked for. Units open one after the other, so that the first lesson that was ever
- * finished tells where the learner was let in: nobody has to make up for what they knew already.
+ * The starter lessons that are asked for. Units open one after the other, so that whatever is unfinished before the last
+ * unit reached was skipped by the learner's level: nobody has to make up for what they knew already.
  */
 function starterLessons(language: LanguageCode, finished: ReadonlyMap<string, number>): string[] {
   const course = getStarterCourse(language);
   if (!course) return multilingualLessons(language, 'starter').map(({ id }) => id);
   const units = deriveCourseUnits(course).map(({ lessons }) => lessons.map(({ id }) => id));
-  const begun = units.map((ids) =>
-    Math.min(...ids.map((id) => finished.get(id) ?? Number.POSITIVE_INFINITY)),
-  );
-  const first = begun.indexOf(Math.min(...begun));
-  return units.flatMap((ids, i) => (i < first ? ids.filter((id) => finished.has(id)) : ids));
+  const isFinished = (id: string) => finished.has(id);
+  const reached = units.findLastIndex((ids) => ids.some(isFinished));
+  return units.flatMap((ids, i) => (i < reached ? ids.filter(isFinished) : ids));
 }
 
 /** What leads from the first letter to an exam, and how far the learner has come in it. */
