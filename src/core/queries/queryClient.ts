@@ -22,6 +22,13 @@ const startedAt = Date.now();
 /** Stored answers of an earlier run may be older than what the learner last saw. */
 export const isFromThisRun = (dataUpdatedAt: number): boolean => dataUpdatedAt >= startedAt;
 
+/** For what the learner may have changed on another device: asked at each start and each return to the app. */
+export const ASKED_ON_RETURN = {
+  refetchOnMount: ({ state }: { state: { dataUpdatedAt: number } }) =>
+    isFromThisRun(state.dataUpdatedAt) ? true : 'always',
+  refetchOnWindowFocus: 'always',
+} as const;
+
 /** Every answer of the server that this run of the client knows. */
 export const queryClient = new QueryClient({
   defaultOptions: {

@@ -5,7 +5,7 @@ import { useLearner } from '../../core/learner';
 import { useLearningLanguage } from '../../core/learningLanguage';
 import { cacheTime, staleTime } from '../../core/queries/freshness';
 import { markStale } from '../../core/queries/markStale';
-import { isFromThisRun } from '../../core/queries/queryClient';
+import { ASKED_ON_RETURN } from '../../core/queries/queryClient';
 import { qk } from '../../core/queries/queryKeys';
 import { useUserId } from '../../core/queries/useUserId';
 import type { ActiveBook } from '../../core/records/book';
@@ -29,9 +29,7 @@ export function useActiveBook() {
     initialData: studiesStarterBook ? starterGuestActiveBook : undefined,
     enabled: user !== '' || studiesStarterBook,
     ...ACTIVE_BOOK,
-    // Another book may have been chosen on another device: asked at each start and each return to the app.
-    refetchOnMount: ({ state }) => (isFromThisRun(state.dataUpdatedAt) ? true : 'always'),
-    refetchOnWindowFocus: 'always',
+    ...ASKED_ON_RETURN,
   });
 }
 

@@ -4,6 +4,7 @@ import { unwrap } from '../../core/api/apiClient';
 import { wordsSettingsApi } from '../../core/endpoints/wordsSettingsApi';
 import { cacheTime, staleTime } from '../../core/queries/freshness';
 import { markStale } from '../../core/queries/markStale';
+import { ASKED_ON_RETURN } from '../../core/queries/queryClient';
 import { qk } from '../../core/queries/queryKeys';
 import { useUserId } from '../../core/queries/useUserId';
 import type { WordsSettings } from '../../core/records/study';
@@ -19,6 +20,7 @@ export function useWordsSettings() {
     enabled: userId !== '',
     staleTime: staleTime.short,
     gcTime: cacheTime.content,
+    ...ASKED_ON_RETURN,
   });
   const speed = query.data?.playbackSpeed;
   useEffect(() => {

@@ -10,6 +10,7 @@ import { useActiveBook } from '../../../learning/books/useActiveBook';
 import { guestLearningPlan } from '../../../learning/plan/guestPlan';
 import { useLearningPlan } from '../../../learning/plan/usePlan';
 import { useStudySetting } from '../../../learning/settings/useStudySetting';
+import { useWordsSettings } from '../../../learning/settings/useWordsSettings';
 import { EmptyState } from '../../../ui/EmptyState';
 import { ErrorState } from '../../../ui/ErrorState';
 import { BookOpen } from '../../../ui/icons';
@@ -54,10 +55,13 @@ function SavedPlan(props: Props) {
   const bookId = getActiveLearningBookId(book.data);
   const answer = useLearningPlan(bookId);
   const { data: plan, refetch } = answer;
+  const { refetch: refetchSettings } = useWordsSettings();
   useEffect(() => {
-    // The plan is asked for again at each opening.
-    if (bookId) void refetch();
-  }, [bookId, refetch]);
+    // At each opening, the plan is asked for again, and the goal from which it was made.
+    if (!bookId) return;
+    void refetch();
+    void refetchSettings();
+  }, [bookId, refetch, refetchSettings]);
 
   if (book.isLoading || answer.isLoading) {
     return (
