@@ -17,9 +17,14 @@ import { playReminded } from './state/playReminded';
 import { radio } from './state/radioStore';
 import { takeOverStored } from './state/record';
 import { forgetKnownWords } from './state/tape';
+import { forgetStars } from './state/words';
+
+/** On other pages and devices the learner may have taken stars back. Offline they stay until the next time. */
+const askForStars = () => void forgetStars().catch(() => {});
 
 function openTab(): void {
   forgetKnownWords();
+  askForStars();
   openRadio();
   // This only loads something if the first page of a whole book has failed before.
   void loadBookPage(0);
@@ -54,6 +59,7 @@ function useDevicePlayer(): void {
     () =>
       onAppActiveChange((active) => {
         if (!active) return;
+        askForStars();
         void playReminded();
         void radioMedia()
           ?.playbackState()
