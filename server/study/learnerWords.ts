@@ -22,6 +22,8 @@ export interface LearnerWord {
   consolidated?: boolean;
   /** How the word last went wrong. */
   lastMiss?: 0 | 1;
+  /** How a guest knew the word who has brought it along. */
+  brought?: string;
 }
 
 export const learnerWords = (userId: string, language: LanguageCode): Collection<LearnerWord> =>

@@ -38,6 +38,10 @@ function consolidate(word: LearnerWord, source: string, day: string): LearnerWor
   return counts ? { ...word, consolidated: true } : word;
 }
 
+/** The wrong-answer book after an answer. */
+const withAnswer = (word: LearnerWord, rating: Rating, source: string, time: number): LearnerWord =>
+  rating === 2 ? consolidate(word, source, dayOf(time)) : withMistake(word, rating, 'classroom', time);
+
 interface Brought extends Pick<Practice, 'userId' | 'language' | 'wordId'> {
   bookId: string;
   /** Missing when the word was never answered, only marked. */
@@ -47,19 +51,27 @@ interface Brought extends Pick<Practice, 'userId' | 'language' | 'wordId'> {
   now: number;
 }
 
+/** Memory and mark in one text: whatever the account does with the word changes it. */
+const knownAs = ({ memory, mark }: LearnerWord): string | undefined =>
+  memory || mark ? [memory?.reviewedAt, memory?.rating, memory?.due, mark].join() : undefined;
+
 /**
- * A word that a guest knew before having an account. It is no study of this account, and a word that the account knows
- * itself stays as it is.
+ * A word that a guest knew before having an account. It is no study of this account. If the guest goes on after a
+ * sign-in that was cut off, the word comes again; one that the account has studied or marked itself stays as it is.
  */
 export function bringWord({ userId, language, wordId, bookId, former, isMarked, now }: Brought): void {
   const words = learnerWords(userId, language);
   const word = words.get(wordId) ?? {};
-  if (word.memory || word.mark) return;
+  if (word.brought !== knownAs(word)) return;
   const today = dayOf(now);
-  const memory = former && continued(former, today, settingsOf(userId));
-  const brought: LearnerWord = { ...word, memory, mark: isMarked ? 'permanent' : undefined };
+  const memory = former ? continued(former, today, settingsOf(userId)) : word.memory;
   const { rating = 2, reviewedOn = today } = memory ?? {};
-  const filed = rating === 2 ? brought : withMistake(brought, rating, 'classroom', Date.parse(reviewedOn));
+  const brought: LearnerWord = { ...word, memory, mark: isMarked ? 'permanent' : undefined };
+  brought.brought = knownAs(brought);
+  // The answer to the first time may have got lost, and another device may know less.
+  if (brought.brought === word.brought || (word.memory && reviewedOn < word.memory.reviewedOn)) return;
+  const isAnswered = reviewedOn !== word.memory?.reviewedOn || rating !== word.memory.rating;
+  const filed = isAnswered ? withAnswer(brought, rating, bookId, Date.parse(reviewedOn)) : brought;
   // Today's new words may have been chosen before it came.
   save(words.put(wordId, filed), forgetPlan(userId, bookId, today));
 }
@@ -75,8 +87,6 @@ export function practise(practice: Practice): void {
     // The word was open on two devices: the first answer counts for the day.
     if (isFirst && word.memory?.reviewedOn === day) return null;
     const rated = { ...word, memory: rate(word.memory, rating, day, now, settingsOf(userId)) };
-    const filed =
-      rating === 2 ? consolidate(rated, source, day) : withMistake(rated, rating, 'classroom', now);
-    return [words.put(wordId, filed)];
+    return [words.put(wordId, withAnswer(rated, rating, source, now))];
   });
 }

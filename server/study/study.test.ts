@@ -267,6 +267,38 @@ test('what a guest has learned comes along as known, not as study of the account
   expect((await learner.ask('GET', '/api/user/xp')).data).toEqual({ totalXp: 10 });
 });
 
+test('what a guest goes on to learn after a cut-off sign-in counts, until the account itself knows better', async () => {
+  const learner = await study();
+  const [going = '', late = '', marked = '', own = '', reset = ''] = (await learner.today()).map(
+    ({ wordId }) => wordId,
+  );
+  const day = (days: number) => dayOf(Date.now() + days * DAY);
+  const bring = (wordId: string, more: object) =>
+    learner.ask('POST', '/api/classroom/rate-word', { bookId: BOOK, wordId, rating: 2, ...more });
+  const act = (action: string, wordId: string) =>
+    learner.ask('POST', '/api/book/library/words/action', { bookId: BOOK, wordIds: [wordId], action });
+
+  for (const wordId of [going, late, marked, own, reset]) {
+    for (const _lostAnswer of [1, 2]) await bring(wordId, { answeredOn: day(-8), rating: 0, interval: 1 });
+  }
+  await learner.rate(own, 0);
+  await act('relearn', reset);
+  for (const wordId of [going, own, reset]) await bring(wordId, { answeredOn: day(-1), interval: 17 });
+  await bring(late, { answeredOn: day(-9), interval: 17 });
+  await bring(marked, { answeredOn: day(-8), rating: 0, interval: 1, mastered: true });
+
+  const { records } = (await learner.ask('GET', `/api/book/library/words?bookId=${BOOK}`)).data;
+  const about = (wordId: string) => records.find(({ id }: { id: string }) => id === wordId);
+  expect(about(going)).toMatchObject({ state: 'mastered', nextReviewAt: day(16) });
+  expect(about(late)).toMatchObject({ state: 'forgotten', nextReviewAt: day(-7) });
+  expect(about(marked)).toMatchObject({ state: 'permanent' });
+  expect(about(own)).toMatchObject({ state: 'forgotten', nextReviewAt: day(1) });
+  expect(about(reset)).toBeUndefined();
+  const missed = (await learner.ask('POST', '/api/book/list', { sortBy: 'error_count' })).data.records;
+  for (const id of [late, marked])
+    expect(missed).toContainEqual(expect.objectContaining({ id, totalErrors: 1 }));
+});
+
 test('a guest’s words are due when they would have been, within the schedule; what the account knows stays', async () => {
   const learner = await study();
   const [own = '', waiting = '', marked = '', absurd = '', today = ''] = (await learner.today()).map(
