@@ -1,6 +1,7 @@
 import { useMemo, useSyncExternalStore } from 'react';
 import * as v from 'valibot';
 import { academyProgress } from './academyProgress';
+import { type ApiEnvelope, isOutage } from './records/envelope';
 import { storage } from './storage/storage';
 
 const storedList = v.pipe(v.string(), v.parseJson(), v.array(v.unknown()));
@@ -15,13 +16,26 @@ interface Kind<Item> {
   send(item: Item): Promise<boolean>;
   /** So many are sent at the same time. */
   atOnce?: number;
+  /** After each of these pauses, in milliseconds, what has failed is tried again. */
+  pauses?: readonly number[];
 }
+
+/** Whether the item need not wait any longer: what the server does not know or understand, it will never accept. */
+export const isSettled = (reply: ApiEnvelope): boolean =>
+  reply.code === 200 || ([400, 404].includes(reply.code) && !isOutage(reply));
 
 /**
  * What a learner has finished and the server has not heard of. It is kept before it is sent, so that a lost connection
  * or a restart loses none.
  */
-export function createOutbox<Item>({ recordName, schema, nameOf, send, atOnce = 1 }: Kind<Item>) {
+export function createOutbox<Item>({
+  recordName,
+  schema,
+  nameOf,
+  send,
+  atOnce = 1,
+  pauses = [],
+}: Kind<Item>) {
   const listeners = new Set<() => void>();
   let running: { epoch: number; work: Promise<void> } | null = null;
 
@@ -59,9 +73,18 @@ export function createOutbox<Item>({ recordName, schema, nameOf, send, atOnce = 
     }
   }
 
-  async function sendAll(epoch: number): Promise<void> {
+  async function sendRound(epoch: number): Promise<void> {
     const tried = new Set<string>();
     await Promise.all(Array.from({ length: atOnce }, () => sendEach(epoch, tried)));
+  }
+
+  async function sendAll(epoch: number): Promise<void> {
+    await sendRound(epoch);
+    for (const pause of pauses) {
+      if (academyProgress.epoch !== epoch || waiting().length === 0) return;
+      await new Promise((done) => setTimeout(done, pause));
+      if (academyProgress.epoch === epoch) await sendRound(epoch);
+    }
   }
 
   function subscribe(listener: () => void): () => void {

@@ -3,6 +3,7 @@ import { sendBroughtWords } from './broughtWords';
 import { finishedChapters } from './finishedChapters';
 import { finishedKoreanLessons } from './finishedKoreanLessons';
 import { getLearningLanguage } from './learningLanguage';
+import { ratedReviews } from './ratedReviews';
 
 export const isAllSent = (): boolean =>
   !academyProgress.isPending(getLearningLanguage()) &&
@@ -14,6 +15,7 @@ export async function sendFinished(force = false): Promise<void> {
     academyProgress.sync(getLearningLanguage(), force),
     finishedChapters.send(),
     finishedKoreanLessons.send(),
+    ratedReviews.send(),
     sendBroughtWords(),
   ]);
 }

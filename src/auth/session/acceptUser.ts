@@ -1,6 +1,7 @@
 import { academyProgress } from '../../core/academyProgress';
 import { mobileApiClient } from '../../core/api/mobileApiClient';
 import { type AuthUser, useLearner } from '../../core/learner';
+import { sendFinished } from '../../core/sendFinished';
 import { clearGuestHandwritingProgress } from '../../core/storage/guestHandwriting';
 import { within } from '../../core/within';
 import { waitAuthArrivalHold } from '../arrival';
@@ -56,4 +57,6 @@ export async function acceptUser(
   showLearner(user);
   session.verifiedAt = Date.now();
   session.isPending = false;
+  // What waits here since the last sign-out was promised to go out now.
+  if (isInteractive) void sendFinished();
 }

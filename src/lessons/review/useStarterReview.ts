@@ -5,6 +5,7 @@ import { type StarterReviewState, starterReviewApi } from '../../core/endpoints/
 import { cacheTime, staleTime } from '../../core/queries/freshness';
 import { qk } from '../../core/queries/queryKeys';
 import { useUserId } from '../../core/queries/useUserId';
+import { ratedReviews } from '../../core/ratedReviews';
 
 export type ReviewRating = 0 | 1 | 2 | 3;
 
@@ -19,14 +20,12 @@ export interface StarterReview {
   /** The server could not be asked, so the state may be old or missing. */
   isFailed: boolean;
   enrolledKeys: ReadonlySet<string>;
-  /** Resolves when the server has answered. A rating that fails is lost, and the item comes back. */
+  /** Resolves when the server has answered. A rating that fails is sent later, and counts here until then. */
   rate(itemKey: string, rating: ReviewRating): Promise<void>;
   refresh(): void;
 }
 
 const NONE: readonly string[] = [];
-/** These requests wait for the connection, and are dropped with the cache when the learner signs out. */
-const WAITING = { networkMode: 'online' } as const;
 
 /**
  * The learner's reviews as the server keeps them. What is finished on this device is enrolled. Callers keep the same
@@ -37,18 +36,30 @@ export function useStarterReview(lang: string, localKeys: readonly string[] = NO
   const client = useQueryClient();
   const enabled = user !== '' && lang !== '';
   const {
-    data: state,
+    data,
     isLoading,
     isFetching,
     isError: isFailed,
   } = useQuery({
     queryKey: qk.starterReview(user, lang),
-    queryFn: async () => ({ items: unwrap(await starterReviewApi.getState(lang))?.items ?? [] }),
+    async queryFn() {
+      // First, or the answer would still call due what waits here.
+      await ratedReviews.send();
+      return { items: unwrap(await starterReviewApi.getState(lang))?.items ?? [] };
+    },
     enabled,
     staleTime: staleTime.short,
     gcTime: cacheTime.content,
     retry: false,
   });
+  const rated = ratedReviews.useWaiting();
+  const state = useMemo(() => {
+    const isRated = (key: string) =>
+      rated.some(({ language, itemKey }) => language === lang && itemKey === key);
+    return (
+      data && { items: data.items.map((item) => (isRated(item.itemKey) ? { ...item, dueNow: false } : item)) }
+    );
+  }, [data, rated, lang]);
   // Compared as a text, so that other changes in the answer do not enrol anything again.
   const keys = JSON.stringify(state?.items.map(({ itemKey }) => itemKey).sort() ?? []);
   const enrolledKeys = useMemo(() => new Set(JSON.parse(keys) as string[]), [keys]);
@@ -58,7 +69,8 @@ export function useStarterReview(lang: string, localKeys: readonly string[] = NO
   }, [client, enabled, user, lang]);
 
   const { mutate: enroll } = useMutation({
-    ...WAITING,
+    // Waits for the connection, and is dropped with the cache when the learner signs out.
+    networkMode: 'online',
     mutationFn: async (itemKeys: string[]) => unwrap(await starterReviewApi.enroll(lang, itemKeys)),
     onSuccess: refresh,
   });
@@ -68,22 +80,13 @@ export function useStarterReview(lang: string, localKeys: readonly string[] = NO
     if (missing.length > 0) enroll(missing);
   }, [enabled, isLoading, localKeys, enrolledKeys, enroll]);
 
-  const { mutateAsync: send } = useMutation({
-    ...WAITING,
-    mutationFn: async ([itemKey, rating]: [itemKey: string, rating: ReviewRating]) =>
-      unwrap(await starterReviewApi.rate(lang, itemKey, rating)),
-    // Stored at once, because the page may be reloaded before the state is read again.
-    onSuccess: (_, [itemKey]) =>
-      client.setQueryData<StarterReviewState>(qk.starterReview(user, lang), (known) => ({
-        items:
-          known?.items.map((item) => (item.itemKey === itemKey ? { ...item, dueNow: false } : item)) ?? [],
-      })),
-  });
   const rate = useCallback(
     async (itemKey: string, rating: ReviewRating) => {
-      if (enabled) await send([itemKey, rating]).catch(() => {});
+      if (!enabled) return;
+      ratedReviews.add([{ language: lang, itemKey, rating }]);
+      await ratedReviews.send();
     },
-    [enabled, send],
+    [enabled, lang],
   );
   return { enabled, state, isLoading, isFetching, isFailed, enrolledKeys, rate, refresh };
 }

@@ -1,0 +1,37 @@
+import * as v from 'valibot';
+import { academyProgress } from './academyProgress';
+import { type StarterReviewState, starterReviewApi } from './endpoints/starterReviewApi';
+import { createOutbox, isSettled } from './outbox';
+import { queryClient } from './queries/queryClient';
+import { qk } from './queries/queryKeys';
+
+const ratedReview = v.object({
+  language: v.string(),
+  itemKey: v.string(),
+  rating: v.picklist([0, 1, 2, 3]),
+});
+
+/** Reviews of the courses. While a rating waits here, its item does not count as due. */
+export const ratedReviews = createOutbox({
+  recordName: () => 'course-reviews-to-send',
+  schema: ratedReview,
+  nameOf: ({ language, itemKey }) => `${language} ${itemKey}`,
+
+  async send({ language, itemKey, rating }) {
+    const known = qk.starterReview(academyProgress.identity ?? '', language);
+    const reply = await starterReviewApi.rate(language, itemKey, rating);
+    if (reply.code === 200) {
+      // Noted at once, because the page may be loaded anew before the state is read again. Its age stays as it is.
+      const updatedAt = queryClient.getQueryState(known)?.dataUpdatedAt;
+      queryClient.setQueryData<StarterReviewState>(
+        known,
+        (state) =>
+          state && {
+            items: state.items.map((item) => (item.itemKey === itemKey ? { ...item, dueNow: false } : item)),
+          },
+        { updatedAt },
+      );
+    }
+    return isSettled(reply);
+  },
+});
