@@ -1,7 +1,7 @@
 import * as v from 'valibot';
 import { academyProgress } from './academyProgress';
 import { classroomApi } from './endpoints/classroomApi';
-import { createOutbox } from './outbox';
+import { createOutbox, isSettled } from './outbox';
 import { queryClient } from './queries/queryClient';
 
 const broughtWord = v.object({
@@ -31,15 +31,16 @@ export const broughtWords = createOutbox({
   nameOf: ({ wordId }) => wordId,
   // Browsers open six connections to one server, and a sign-in may wait for hundreds of words.
   atOnce: 6,
+  // The line may be bad just after a sign-in, and a word that is missing would begin anew. The next start, or the next
+  // return to the app, tries again.
+  pauses: [1000, 2000, 4000, 8000, 16_000],
 
   async send({ bookId, wordId, answer, isMarked }) {
     const { rating = 2, day: answeredOn, ...schedule } = answer ?? {};
     const userId = academyProgress.identity ?? '';
     // Answer and mark go in one request, because each counts only for a word that is new to the account.
     const about = { userId, bookId, wordId, rating, answeredOn, ...schedule, mastered: isMarked };
-    const { code } = await classroomApi.rateWord(about);
-    // A word that the server does not know (404) will never be accepted.
-    return code === 200 || code === 404;
+    return isSettled(await classroomApi.rateWord(about));
   },
 });
 

@@ -14,6 +14,7 @@ import { guestWordsAlong } from './wordsAlong';
 vi.mock('../data/outlines/words', async () => (await import('./builtInWordsFixture')).builtInWords('kr', 30));
 
 const BOOKS = '/api/book/user-books';
+const WORDS = '/api/classroom/rate-word';
 const id = (n: number) => `word${String(n).padStart(6, '0')}`;
 /** Twelve that were answered, and one that was only marked. */
 const ALL = [...Array.from({ length: 12 }, (_, n) => id(n + 1)), id(20)];
@@ -47,7 +48,11 @@ function server({ learnedWords = 0, failing = [] as string[], words = Number.POS
     arrived.push(body);
     return {};
   });
-  return { arrived, ids: () => arrived.map(({ wordId }) => wordId).sort() };
+  return {
+    arrived,
+    ids: () => arrived.map(({ wordId }) => wordId).sort(),
+    hasRefused: (count: number) => vi.waitFor(() => expect(left).toBeLessThanOrEqual(-count)),
+  };
 }
 
 function start(account: string): Promise<void> {
@@ -76,7 +81,8 @@ function answer(text: string): void {
 
 test('the first new account gets each word once, also after a lost connection, and no other one does', async () => {
   const first = server({ words: 5 });
-  await signIn('7');
+  void signIn('7');
+  await first.hasRefused(8);
   signOut();
 
   const nobodys = server();
@@ -100,6 +106,51 @@ test('the first new account gets each word once, also after a lost connection, a
   expect(about(id(20))).not.toHaveProperty('answeredOn');
   expect(broughtWords.waiting()).toEqual([]);
   expect(Object.keys(starterGuestProgress())).toHaveLength(13);
+});
+
+test('words that are refused at first follow within half a minute, also those that the learner was asked about', async () => {
+  const { ids } = server({ failing: [WORDS, WORDS] });
+  await signIn('7');
+  expect(ids()).toEqual(ALL);
+  expect(guestWordsAlong.isAnnounced()).toBe(false);
+  signOut();
+
+  rateStarterGuestWord(id(21), 2);
+  const later = server({ learnedWords: 5, failing: [WORDS] });
+  await signIn('7');
+  answer('加到账号');
+  await broughtWords.send();
+  expect(later.ids()).toEqual([id(21)]);
+});
+
+test('an account that no word has reached does not count as empty, and gets them at the next start', async () => {
+  const { hasRefused } = server({ words: 0 });
+  void signIn('7');
+  await hasRefused(ALL.length);
+  academyProgress.activate(null);
+  expect(guestWordsAlong.isAnnounced()).toBe(true);
+  const { ids } = server();
+  await start('7');
+  expect(ids()).toEqual(ALL);
+  expect(guestWordsAlong.isAnnounced()).toBe(false);
+});
+
+test('what the guest studies after a cut-off sign-in follows, and nothing goes twice for no reason', async () => {
+  const first = server({ words: 5 });
+  void signIn('7');
+  await first.hasRefused(8);
+  // The page is closed, and there is no connection at the next start.
+  academyProgress.activate(null);
+  vi.setSystemTime(new Date(2026, 0, 13, 9));
+  const [arrived = ''] = first.ids();
+  for (const wordId of [arrived, id(12), id(21)]) rateStarterGuestWord(wordId, 2);
+
+  const second = server();
+  await start('7');
+  const missing = ALL.filter((wordId) => !first.ids().includes(wordId));
+  expect(second.ids()).toEqual([...missing, arrived, id(21)].sort());
+  const sentToday = second.arrived.filter(({ answeredOn }) => answeredOn === '2026-01-13');
+  expect(sentToday.map(({ wordId }) => wordId).sort()).toEqual([arrived, id(12), id(21)].sort());
 });
 
 test('a sign-in that was cut off goes on at the next start; a refused one leaves nothing', async () => {

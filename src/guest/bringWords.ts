@@ -5,14 +5,15 @@ import { bookApi } from '../core/endpoints/bookApi';
 import { getLearningLanguage } from '../core/learningLanguage';
 import { queryClient } from '../core/queries/queryClient';
 import { storage } from '../core/storage/storage';
-import { writeJson } from '../core/storage/storedJson';
+import { readTable, writeJson } from '../core/storage/storedJson';
 import { getStudyDayString } from '../core/time/studyClock';
 import { fetchMessages } from '../i18n/messages';
 import { askToAddWords } from './addWordsQuestion';
-import { freeWords, NOTE, QUESTION, TAKEN, takenWords } from './freeWords';
 import { preloadGuestContent } from './guestContent';
 import { koreanStarterBook } from './starterBook';
+import { starterGuestProgress } from './starterProgress';
 import type { StarterGuestProgressEntry } from './starterSchedule';
+import { NOTE, QUESTION, TAKEN, takenWords, unclaimedWords } from './unclaimedWords';
 
 /** Earlier versions noted only the account that got the words. */
 const GIVEN = 'guest-words-given';
@@ -34,15 +35,25 @@ function toBroughtWord(bookId: string, wordId: string, entry: StarterGuestProgre
   return { bookId, wordId, answer: reviewedAt ? answer : undefined, isMarked: manuallyMastered };
 }
 
+/** How the guest knew the words that this account has taken: some may be answered again before they have all arrived. */
+const ownKey = () => academyProgress.accountKey('guest-words-brought');
+
+/** Puts them on their way. False when the device has no room for that. */
+function dispatch(words: readonly [wordId: string, StarterGuestProgressEntry][]): boolean {
+  const { bookId } = koreanStarterBook();
+  const isKept = broughtWords.add(words.map(([wordId, entry]) => toBroughtWord(bookId, wordId, entry)));
+  if (isKept) writeJson(ownKey(), { ...readTable(ownKey()), ...Object.fromEntries(words) });
+  return isKept;
+}
+
 /** From now on the words belong to this account, or to none. False when the device has no room to note that. */
 function settle(isWanted: boolean): boolean {
   const taken = takenWords();
-  const words = freeWords();
-  const { bookId } = koreanStarterBook();
+  const words = unclaimedWords();
   // Words that an earlier version has given to an account belong to it, whatever is answered here.
   const isTaken = isWanted || storage.getItem(GIVEN) !== null;
   if (isTaken && !writeJson(TAKEN, [...taken, ...words.map(([wordId]) => wordId)])) return false;
-  if (isWanted && !broughtWords.add(words.map(([wordId, entry]) => toBroughtWord(bookId, wordId, entry)))) {
+  if (isWanted && !dispatch(words)) {
     writeJson(TAKEN, taken);
     return false;
   }
@@ -52,6 +63,19 @@ function settle(isWanted: boolean): boolean {
 
 function giveTo(userId: string): void {
   if (settle(true)) storage.setItem(NOTE, userId);
+}
+
+/** The guest may have studied since the sign-in was cut off: new words, and some that are on their way or there. */
+function goOn(userId: string): void {
+  const known = starterGuestProgress();
+  const before = Object.entries(readTable<StarterGuestProgressEntry>(ownKey()));
+  dispatch(
+    before.flatMap(([wordId, entry]) => {
+      const now = known[wordId];
+      return now && JSON.stringify(now) !== JSON.stringify(entry) ? [[wordId, now]] : [];
+    }),
+  );
+  giveTo(userId);
 }
 
 /** Tried several times: the line may be bad just after a sign-in, and a failure says nothing about the account. */
@@ -74,7 +98,7 @@ async function offerWords(userId: string): Promise<void> {
   const isCurrent = () => academyProgress.identity === userId && storage.getItem(NOTE) !== null;
   const formerOwner = storage.getItem(GIVEN);
   const isForAnother = formerOwner && formerOwner !== userId;
-  if (isForAnother || freeWords().length === 0) return storage.removeItem(NOTE);
+  if (isForAnother || unclaimedWords().length === 0) return storage.removeItem(NOTE);
 
   const isKnown = await hasBegun(userId, koreanStarterBook().bookId, isCurrent);
   if (!isCurrent()) return;
@@ -85,7 +109,7 @@ async function offerWords(userId: string): Promise<void> {
   storage.setItem(NOTE, QUESTION);
   if (askedIn === academyProgress.epoch) return;
   askedIn = academyProgress.epoch;
-  askToAddWords(userId, freeWords().length, (isWanted) => {
+  askToAddWords(userId, unclaimedWords().length, (isWanted) => {
     if (!isCurrent() || !settle(isWanted)) return;
     storage.removeItem(NOTE);
     void sendBroughtWords();
@@ -96,7 +120,6 @@ async function offerWords(userId: string): Promise<void> {
 export async function bringWords(userId: string): Promise<void> {
   await preloadGuestContent();
   if (academyProgress.identity !== userId) return;
-  // The guest may have learned more since the sign-in was cut off.
-  if (storage.getItem(NOTE) === userId) giveTo(userId);
+  if (storage.getItem(NOTE) === userId) goOn(userId);
   else await offerWords(userId);
 }

@@ -6,8 +6,8 @@ import type { StarterGuestProgressEntry } from './starterSchedule';
 export const TAKEN = 'guest-words-taken';
 
 /**
- * Notes that words are to be added: to the account of whoever is signing in, or if the learner agrees. Or names the
- * account that they are on their way to, which looks empty until they have arrived.
+ * Notes that words are to be added. First comes SIGN_IN, for whoever is signing in. Then the id of a new account that
+ * they are on their way to, which looks empty until they arrive; or QUESTION, until the learner has answered.
  */
 export const NOTE = 'guest-words-to-bring';
 export const SIGN_IN = 'sign-in';
@@ -19,7 +19,7 @@ export function takenWords(): string[] {
 }
 
 /** What the guest knows and no account has taken yet. */
-export function freeWords(): [wordId: string, StarterGuestProgressEntry][] {
+export function unclaimedWords(): [wordId: string, StarterGuestProgressEntry][] {
   const taken = new Set(takenWords());
   return Object.entries(starterGuestProgress()).filter(([wordId]) => !taken.has(wordId));
 }
