@@ -1,9 +1,11 @@
+import { broughtWords } from '../../core/broughtWords';
 import { currentUiLocale } from '../../core/currentUiLocale';
 import { APP_CONFIGS, activeVariant } from '../../core/edition';
 import { sendUnsentExams, unsentExams } from '../../core/exams/unsentExams';
 import type { LanguageCode } from '../../core/language';
 import { useLearner } from '../../core/learner';
 import { currentScope } from '../../core/radioScope';
+import { ratedReviews } from '../../core/ratedReviews';
 import { isAllSent, sendFinished } from '../../core/sendFinished';
 import { storage } from '../../core/storage/storage';
 import { parseJson } from '../../core/storage/storedJson';
@@ -40,17 +42,20 @@ const lostThings = (): string[] =>
 /** Tries to send what still waits, then says what signing out will delete. */
 export async function signOutNotice(): Promise<string> {
   const userId = useLearner.getState().user?.id ?? '';
-  const hasUnsentExams = () => unsentExams(userId).length > 0;
-  if (!isAllSent() || hasUnsentExams() || areTakesUnderWay()) {
+  const waiting: [isWaiting: () => boolean, notice: MessageKey][] = [
+    [() => unsentExams(userId).length > 0, 'profile.signOutUnsentExams'],
+    [() => !isAllSent(), 'profile.signOutUnsentLessons'],
+    [() => ratedReviews.waiting().length > 0, 'profile.signOutUnsentReviews'],
+    [() => broughtWords.waiting().length > 0, 'profile.signOutUnsentWords'],
+    [areTakesUnderWay, 'profile.signOutUnsentTake'],
+  ];
+  const unsent = () => waiting.filter(([isWaiting]) => isWaiting());
+  if (unsent().length > 0) {
     await within(PATIENCE, Promise.all([sendFinished(true), sendUnsentExams(userId), takesUnderWay()]));
   }
-  const things = lostThings().join(' · ');
-  const notice = [
-    ...(hasUnsentExams() ? [chromeT('profile.signOutUnsentExams')] : []),
-    ...(isAllSent() ? [] : [chromeT('profile.signOutUnsentLessons')]),
-    ...(areTakesUnderWay() ? [chromeT('profile.signOutUnsentTake')] : []),
-  ];
+  const notice = unsent().map(([, text]) => chromeT(text));
   if (notice.length === 0) notice.push(chromeT('profile.signOutMsg'));
+  const things = lostThings().join(' · ');
   if (things) notice.push(chromeT('profile.signOutOnlyHere', { things }));
   return notice.join('\n\n');
 }
