@@ -85,6 +85,117 @@ export const ENGLISH_HOMOGRAPHS: Homograph[] = [
     sense: sense('v', '离开了；落下了', 'went away; did not take along'),
   },
   {
+    token: 'left',
+    // “Turn left at the corner” goes nowhere else.
+    after:
+      /(?<!\b(?:the|my|your|his|her|its|to|turn(?:s|ed|ing)?|go(?:es|ing)?|went|walk|drive|keep|look|far|top|bottom|upper|lower)) $/i,
+    before: /^ (?:the|my|his|her|our|their|an?|home|early|without|school|work|town)\b/,
+    word: 'leave',
+    sense: sense('v', '离开了；落下了', 'went away; did not take along'),
+  },
+  {
+    token: 'left',
+    after: /\b(?:is|are|was|were) $/i,
+    before: /^(?: over| for you|[.,!?]|$)/,
+    word: 'leave',
+    sense: sense('adj', '剩下的', 'still there'),
+  },
+  {
+    token: 'left',
+    after: /\b(?:(?:on|to|at) the|(?:on|to) (?:your|my|his|her)|turn(?:s|ed|ing)?) $/i,
+    word: 'left',
+    sense: sense('n', '左边', 'the side of the heart'),
+  },
+  {
+    token: 'right',
+    after: /\b(?:(?:on|to) the|(?:on|to) (?:your|my|his|her)|turn(?:s|ed|ing)?) $/i,
+    before: /^(?: (?:at|of|and|when|after|side)\b|[.,!?;]|$)/,
+    word: 'right',
+    sense: sense('n', '右边', 'the other side than left'),
+  },
+  {
+    token: 'since',
+    after: /\bever $/i,
+    word: 'since',
+    sense: sense('adv', '从那以后一直', 'from then until now'),
+  },
+  {
+    token: 'since',
+    before:
+      /^ (?:last|yesterday|this morning|then|noon|childhood|\d|(?:Mon|Tues|Wednes|Thurs|Fri|Satur|Sun)day|(?:Jan|Feb|Mar|Apr|May|Jun|Jul|Aug|Sep|Oct|Nov|Dec)|(?:one|two|three|four|five|six|seven|eight|nine|ten) )/,
+    word: 'since',
+    sense: sense('prep', '自从', 'from then until now'),
+  },
+  {
+    token: 'in',
+    before:
+      /^ (?:half an hour|(?:an?|one|two|three|four|five|six|ten|fifteen|twenty|thirty|\d+|a few|a couple of) (?:second|moment|minute|hour|day|week|month|year)s?)\b(?! of)/,
+    word: 'in',
+    sense: sense('prep', '（多久）以后；（多久）之内', 'after (some time); within'),
+  },
+  {
+    token: 'past',
+    after: /\b(?:half|quarter|five|ten|twenty|minutes?) $/i,
+    word: 'past',
+    sense: sense('prep', '（几点）过', 'after (the hour)'),
+  },
+  {
+    token: 'past',
+    after: /\b(?:go|goes|going|went|walk|walked|drive|drove|run|ran|right|just) $/i,
+    word: 'past',
+    sense: sense('prep', '经过', 'by and on'),
+  },
+  {
+    token: 'right',
+    before: /^ (?:in front|behind|after|before|next to|above|under|below|here|there|beside)\b/,
+    after: /(?<!\b(?:the|my|your|his|her|turn(?:s|ed|ing)?|go|keep|all|or)) $/i,
+    word: 'right',
+    sense: sense('adv', '正好；就', 'exactly'),
+  },
+  {
+    token: /^charg(?:e|es|ed|ing)$/i,
+    before: /^ (?:(?:my|your|his|her|the|our) )?(?:phone|laptop|battery|computer|car|camera)s?\b/,
+    word: 'charge',
+    sense: sense('v', '给……充电', 'to fill with electricity'),
+  },
+  {
+    token: 'park',
+    after: /(?:\b(?:to|can|could|may|must|not|I|you|we|they)|n['’]t) $/i,
+    word: 'park',
+    sense: sense('v', '停车', 'to leave a car'),
+  },
+  {
+    token: 'text',
+    before: /^ (?:me|him|her|us|them)\b/,
+    word: 'text',
+    sense: sense('v', '发短信', 'to send a message'),
+  },
+  {
+    token: 'stand',
+    after: /(?:n['’]t|\bcannot) $/i,
+    before: /^ (?:it|him|her|them|the|this|that|my|\w+ing)\b/,
+    word: 'stand',
+    sense: sense('v', '忍受', 'to bear'),
+  },
+  {
+    token: /^fe(?:el|els|lt) like$/i,
+    before: /^ \w{2,}ing\b/,
+    word: 'feel like',
+    sense: sense('phrase', '（feel like + -ing）想（做）', '(feel like + -ing) to want to'),
+  },
+  {
+    token: 'after all',
+    before: /^ (?:the|my|your|his|her|our|their|this|that|these|those|of)\b/,
+    word: 'after',
+    sense: sense('phrase', '在所有……以后', 'when all of it is over'),
+  },
+  {
+    token: /^sle(?:ep|eps|pt|eping)$/i,
+    before: /^ in (?:on \w+days?|on weekends|today|tomorrow)\b/,
+    word: 'sleep in',
+    sense: sense('v', '（sleep in）睡懒觉', '(sleep in) to sleep late'),
+  },
+  {
     token: 'may',
     after: /\b(?:in|since|until|next|last|of) $/i,
     word: 'May',
@@ -93,7 +204,18 @@ export const ENGLISH_HOMOGRAPHS: Homograph[] = [
   { token: 'may', before: /^ \d/, word: 'May', sense: sense('n', '五月', 'the fifth month') },
 
   { token: 'over', before: NUMBER, word: 'over', sense: sense('prep', '超过；多', 'more than') },
-  { token: 'mind', after: /\b(?:you|n['’]t|not) $/i, word: 'mind', sense: sense('v', '介意', 'to dislike') },
+  {
+    token: 'mind',
+    after: /(?:\b(?:you|not|never)|n['’]t) $/i,
+    word: 'mind',
+    sense: sense('v', '介意', 'to dislike'),
+  },
+  {
+    token: 'mind',
+    after: /\b(?:chang(?:e|es|ed|ing)|make up|made up) (?:my|your|his|her|its|our|their) $/i,
+    word: 'mind',
+    sense: sense('n', '主意', 'what you decide'),
+  },
   // “I saw you” is no farewell.
   {
     token: /^(?:seeing|saw|seen)$/i,
@@ -198,7 +320,7 @@ export const ENGLISH_HOMOGRAPHS: Homograph[] = [
   },
   {
     token: 'glasses',
-    after: /\b(?:my|your|his|her|their|wears?|wearing|wore|reading|without|new) $/i,
+    after: /\b(?:my|your|his|her|their|wears?|wearing|wore|reading|worn|without|new) $/i,
     word: 'glasses',
     sense: sense('n', '眼镜', 'they help you see'),
   },
