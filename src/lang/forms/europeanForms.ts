@@ -37,7 +37,7 @@ const RULES: Record<string, Record<'v' | 'n' | 'adj', readonly Endings[]>> = {
       ],
       [
         'ir',
-        'is it issons issez issent i ie issais issait issant irai iras ira irons irez iront irais irait',
+        'is it issons issez issent i ie issais issait issant ais ait aient irai iras ira irons irez iront irais irait',
       ],
       ['re', 's ons ez ent u ue ais ait aient ant rai ras ra rons rez ront rais rait'],
     ],
