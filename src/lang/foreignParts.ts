@@ -1,4 +1,5 @@
 import type { LanguageCode } from '../core/language';
+import { isKoreanSound } from './koreanSyllables';
 import { HANGUL, HIRAGANA, JAPANESE, KANJI, KATAKANA, THAI } from './scripts';
 
 const phrase = (word: string) => new RegExp(`(${word}(?:[ ’'-]${word})*)`, 'u');
@@ -20,19 +21,6 @@ const WORDS: Partial<Record<LanguageCode, RegExp>> = {
 /** Rules on sounds and endings name single letters, in English also several in a row. None of them is a word. */
 const ONE = `(?:[A-Za-z${THAI}${HIRAGANA}${KATAKANA}]|ing|ed|ies|es|est|er|ly|th|sh|ch|ng|gh|ee|ea|oo|ow|ou|ai|ay|oa)`;
 const LETTER = new RegExp(`^${ONE}(?:[ ’'-]${ONE})*$`);
-
-/** A text that tells how Korean sounds. A final consonant, 收音, may decide on endings as well. */
-const ON_SOUNDS = /[ㄱ-ㅣ[读变]|(?<!收)音|sound/;
-const BEFORE_SOUND = /(?:→|读成?|加|变成|like|becomes|gives?) $/;
-const AFTER_SOUND = new RegExp(`^ (?:读|变成|sounds like|becomes) [${HANGUL}]`);
-
-/** In “ㄱ + 을 → 글：떡을 读 [떠글]” only 떡을 is a word. */
-function isKoreanSound(piece: string, before: string, after: string): boolean {
-  if (/[가-힣ㄱ-ㅣ] \+ $/.test(before) || /^ \+ [가-힣ㄱ-ㅣ]/.test(after)) return true;
-  const isOnSounds = ON_SOUNDS.test(before + after);
-  if (before === '' && /^[：:]/.test(after)) return isOnSounds || piece.length === 1;
-  return isOnSounds && (BEFORE_SOUND.test(before) || AFTER_SOUND.test(after));
-}
 
 /** Chinese names of Japanese forms and rows. The text around them is Chinese, without a blank between. */
 const FORM_NAME = new RegExp(

@@ -4,8 +4,34 @@ import { noun } from './withParticles';
 /** What follows 이 when it means teeth. */
 const OF_TEETH = /^ (?:\S+ )?(?:아[프파픈팠]|닦|빠|빼|뺐|썩|뽑|시[리려])/;
 
+const DEPARTMENT = sense('n', '科（医院）', 'department (of a hospital)');
+const CLASS = sense('n', '班', 'class (at school)');
+
 /** Nouns that sound alike, and nouns that look like a form of a verb. */
 export const NOUNS: Homograph[] = [
+  { token: '과', after: /医院的 $/, word: '과', sense: DEPARTMENT },
+  { token: '과', before: /^ (?:in|for) a hospital/, word: '과', sense: DEPARTMENT },
+  {
+    token: '탈',
+    after: /(?:^|[^가-힣\s] ?)$/,
+    before: /^(?! ?[가-힣])/,
+    word: '탈',
+    sense: sense('n', '面具', 'mask'),
+  },
+  {
+    token: '반',
+    after: /(?:우리|같은|옆|다른|무슨|몇) $/,
+    before: /^ (?!나[누눠눴]|정도)/,
+    word: '반',
+    sense: CLASS,
+  },
+  {
+    token: /^반(?:이|을|은|도|에|에서|에는|으로|의)$/,
+    after: /(?:우리|같은|옆|다른|요일|초급|중급|고급) $/,
+    word: '반',
+    sense: CLASS,
+  },
+  { token: '반을', before: /^ (?:바꾸|바꿔|바꿨|옮기|옮겨|옮겼)/, word: '반', sense: CLASS },
   { token: '차', before: /^ (?:[한두세] 잔|드|마)/, word: '차', sense: sense('n', '茶', 'tea') },
   {
     token: noun('차'),
@@ -117,6 +143,13 @@ export const NOUNS: Homograph[] = [
     word: '조',
     sense: sense('n', '小组', 'group'),
   },
+  {
+    token: '신고',
+    after: /(?:名词|noun) $/,
+    word: '신고',
+    sense: sense('n', '申报；报告', 'report'),
+  },
+  { token: '신고', before: /^（申报/, word: '신고', sense: sense('n', '申报；报告', 'report') },
   {
     token: /^신고(?:는|가|를|도|하\S*|했\S*|해\S*)$/,
     word: '신고',

@@ -60,6 +60,12 @@ export const NUMBERS: Homograph[] = [
     word: '벌',
     sense: sense('count', '套；件（衣服）', 'counts clothes'),
   },
+  {
+    token: counter('판'),
+    after: COUNTED,
+    word: '판',
+    sense: sense('count', '张（比萨）；板（鸡蛋）；局', 'counts pizzas, trays of eggs and games'),
+  },
   { token: counter('배'), after: NUMBERED, word: '배', sense: sense('count', '倍', 'times as much') },
   { token: counter('가지'), after: NUMBERED, word: '가지', sense: sense('count', '种；样', 'kind; sort') },
   { token: counter('달'), after: MONTH, word: '달', sense: sense('count', '月；个月', 'month') },

@@ -14,6 +14,9 @@ const HOUR = '[0-9几一二三四五六七八九十两]点|数词|numbers|o’cl
 const NO_NUMBER = '(?!.*(?:[한두세네섯곱덟홉열몇일이삼사오육칠팔구십후전]|\\d) ?$)';
 const respect = part('（放在词干后，表示尊敬）', 'shows respect, after a stem');
 
+/** An explanation names the word by itself, between its own text. */
+const QUOTED = /(?:^|[^가-힣\s]) ?$/;
+
 /** Pronouns, exclamations and what goes with other words. */
 export const SMALL_WORDS: Homograph[] = [
   { ...ITEM, token: '가', word: '가', sense: sense('n', '甲（第一项）', 'item one') },
@@ -52,13 +55,33 @@ export const SMALL_WORDS: Homograph[] = [
     word: '세요',
     sense: part('请……；（敬语词尾）', 'please …; (polite ending)'),
   },
+  {
+    token: '시죠',
+    after: QUOTED,
+    word: '시죠',
+    sense: part('（敬语词尾）……吧', 'shall we …? (polite ending)'),
+  },
+  {
+    token: '시기',
+    before: /^ 바[라랍]/,
+    word: '시기',
+    sense: part('（敬语词尾）请……', 'please … (polite ending)'),
+  },
+  {
+    token: '자고',
+    after: QUOTED,
+    before: NO_WORD,
+    word: '자고',
+    sense: part('（转告提议）……吧', 'that we should …'),
+  },
+  { token: '와', after: /오세요[、,] ?$/, word: '오다' },
   { token: '와', before: /^\//, word: '와', sense: part('和', 'and') },
   { token: '와', after: NAMED, before: NO_WORD, word: '와', sense: part('和', 'and') },
   { token: '하고', after: NAMED, before: NO_WORD, word: '하고', sense: part('和', 'and') },
   { token: '네', before: /^\?/, word: '네', sense: sense('int', '啊？什么？', 'what?; pardon?') },
   {
     token: '네',
-    before: /^\s*(?:[,.!…]|$)/,
+    before: /^\s*(?:[,.!…，]|$)/,
     word: '네',
     sense: sense('int', '是；对；好的', 'yes; all right'),
   },

@@ -74,6 +74,7 @@ export const VERBS: Homograph[] = [
     word: '달다',
     sense: sense('v', '挂上；装上', 'to hang; to attach'),
   }, // 이름표를 달았어요.
+  { token: '안다', after: /신다[、,] $/, word: '안다' }, // 신다, 안다, 참다
   { token: '안다', word: '알다' }, // 나는 그 사람을 안다.
   { token: '잘 자요', after: /[가-힣] $/, word: '자다', sense: sense('v', '睡得好', 'to sleep well') }, // 아기가 잘 자요.
   {
@@ -97,6 +98,11 @@ export const VERBS: Homograph[] = [
   { token: '줄', before: /^ (?:거[예야]|게요|것|테|수|사람|생각|선물)/, word: '주다' }, // 동생에게 줄 거예요.
   { token: '살게', before: /^ (?:되|돼|됐)/, word: '살다' }, // 여기서 살게 됐어요.
   { token: BUY_OR_LIVE, after: /(?:집|곳|시골|마을|동네|도시)에서 $/, word: '살다' }, // 시골에서 삽니다.
+  {
+    token: /^(?:살지|사(?:는|시는|세요|신다|십니까)|산다\S*|삽니다)$/,
+    after: /(?:서울|부산|제주도?|대구|한국|중국|일본|미국|외국)에서 $/,
+    word: '살다',
+  }, // 부산에서 삽니다.
   {
     token: BUY_OR_LIVE,
     after: /(?:아래|밑|속|숲|땅|물|바다|강)에서 $/,
@@ -145,6 +151,18 @@ export const VERBS: Homograph[] = [
     after: /마음에 (?:[가-힣]{1,2} )?$/,
     word: '마음에 들다',
   }, // 마음에 들어요.
+  {
+    token: /^드(?:세요|시\S*|십시오)$/,
+    after: /(?:^|\s)손[을도]? $/,
+    word: '들다',
+    sense: sense('v', '举；抬起', 'to raise'),
+  }, // 손을 드세요.
+  {
+    token: /^떨어(?:졌|지|져|질|진)\S*$/,
+    after: /(?:커피|쌀|돈|우유|기름|휴지|재료|설탕|소금|배터리)[가이은는도]? (?:다 |거의 )?$/,
+    word: '떨어지다',
+    sense: sense('v', '用完；没有了', 'to run out'),
+  }, // 커피가 떨어졌어요.
   { token: HOLD_OR_HEAR, after: /(?:^|\s)힘이? $/, word: '힘들다' }, // 힘이 들어요.
   { token: HOLD_OR_HEAR, after: HEARD, word: '듣다' }, // 음악을 들어요.
   {
