@@ -168,6 +168,18 @@ const ADDED: Partial<Record<LanguageCode, RegExp>> = {
   ja: /^(?:[一二三四五六七八九十百千万何]+(?=(?:[年本回枚歳名人階度個番組部冊匹台杯字分時日月円案]|[時週日年]間|年生|番線|メートル|ページ)$)|[おご](?=[\u4e00-\u9fff]))/,
 };
 
+/** “Hacerlo” is hacer, “córtalas” cortar: pronouns hang on to infinitives and requests. */
+function withoutSpanishPronouns(token: string, isKnown: (word: string) => boolean): string {
+  const verb = token.replace(/(?:(?:me|te|se|nos|os)?l[aeo]s?|me|te|se|nos|os)$/, '');
+  const plain = verb
+    .normalize('NFD')
+    .replace(/\u0301/g, '')
+    .normalize('NFC');
+  if (/(?:[aei]r|ndo)$/.test(plain)) return plain;
+  if (plain === verb || !/[ae]$/.test(plain)) return token;
+  return isKnown(`${plain}r`) ? `${plain}r` : plain;
+}
+
 /** Looks at one sentence only: “Crows that had never” is no “had to”, whatever else a long text says. */
 const pressIn = (text: string, token: string, place?: number): Press =>
   place !== undefined && text.startsWith(token, place)
@@ -214,7 +226,10 @@ export function wordKnowledge(
     const found = exact.length > 0 ? exact : alike;
     const [best] = found;
     if (!best) {
-      const bare = token.replace(ADDED[language] ?? '', '');
+      const bare =
+        language === 'es'
+          ? withoutSpanishPronouns(token, (word) => !!find(word))
+          : token.replace(ADDED[language] ?? '', '');
       return bare === token
         ? undefined
         : explain(bare, sentence, place === undefined ? place : place + token.indexOf(bare));
