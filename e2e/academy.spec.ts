@@ -14,6 +14,12 @@ test('a lesson that was completed without a connection counts at once, and reach
   const { quiz } = read<AcademyLessonFile>(read<AcademyCourseFile>('course').starter?.[0] ?? '');
   const { id: user } = await startSignedIn(page, request, 'french');
   await button(page, '学堂').click();
+  const expectDaysOfStudy = async (days: number) => {
+    await button(page, '任务与通知').click();
+    await expect(page.getByText(`${days}/5 · +40 XP`)).toBeVisible();
+    await button(page, '关闭任务与通知').click();
+  };
+  await expectDaysOfStudy(0);
   await page.getByRole('button', { name: /^第 1 课/ }).click();
   // A double tap goes on by one step.
   await doubleTap(button(page, '继续'));
@@ -42,6 +48,7 @@ test('a lesson that was completed without a connection counts at once, and reach
   await page.context().setOffline(false);
   const sent = { params: { path: '/api/learn/academy/progress/sync', user } };
   await expect.poll(async () => (await (await request.get('/test/requests', sent)).json()).length).toBe(1);
+  await expectDaysOfStudy(1);
   await page.reload();
   await button(page, '学堂').click();
   await expect(count).toBeVisible();

@@ -3,6 +3,8 @@ import * as v from 'valibot';
 import type { AcademyProgressEntry } from './academy/progressRecord';
 import { createAcademyProgressStore } from './academy/progressStore';
 import { mobileApiClient } from './api/mobileApiClient';
+import { markStale } from './queries/markStale';
+import { queryClient } from './queries/queryClient';
 import { storage } from './storage/storage';
 
 const PROGRESS = '/api/learn/academy/progress';
@@ -22,6 +24,8 @@ export const academyProgress = createAcademyProgressStore(
         : await mobileApiClient.get(`${PROGRESS}?${query}`);
     const { success, output } = v.safeParse(reply, envelope.data);
     if (envelope.code !== 200 || !success) throw new Error(envelope.message || '学习进度同步失败');
+    // A finished lesson makes a day of study.
+    if (changes.length > 0) markStale(queryClient, ['me', 'daily-quests']);
     return output;
   },
 );
