@@ -1,14 +1,13 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AuthTopBar } from '../../auth/kit/headings';
 import { LegalReader } from '../../auth/legal/LegalReader';
 import type { LegalDocumentKind } from '../../auth/legal/legalDocumentKind';
 import { getAppConfig } from '../../core/edition';
-import { editionName } from '../../i18n/editionName';
 import { useUiLocale } from '../../i18n/uiLocale';
 import { OPERATOR_NAME } from '../../platform/buildSettings';
 import { appAlert } from '../../ui/alerts';
-import { BrandSeal } from '../../ui/BrandSeal';
 import { GradientPill } from '../../ui/GradientPill';
 import { ArrowRight, FileText, Hand, ShieldCheck } from '../../ui/icons';
 import { useBackKey } from '../../ui/layers/useBackKey';
@@ -60,19 +59,19 @@ export function PrivacyNetworkConsentScreen({ isOpening, onAgree }: Props) {
 }
 
 function Hero() {
-  const { t, locale } = useUiLocale();
+  const { t } = useUiLocale();
   const theme = useAppTheme();
   const { colors } = theme;
   const { variant, languageCode } = getAppConfig();
   return (
     <View style={styles.hero}>
-      <View style={styles.brand}>
-        <BrandSeal size={34} radius={10} />
-        <Text style={[styles.name, { color: colors.ink }]}>{editionName(locale)}</Text>
-        <View aria-hidden style={[styles.hand, { backgroundColor: colors.glassBtn }]}>
-          <Hand size={16} strokeWidth={2.1} color={colors.accentInk} />
-        </View>
-      </View>
+      <AuthTopBar
+        trailing={
+          <View aria-hidden style={[styles.hand, { backgroundColor: colors.glassBtn }]}>
+            <Hand size={16} strokeWidth={2.1} color={colors.accentInk} />
+          </View>
+        }
+      />
       <View style={styles.greeting}>
         <Text
           numberOfLines={1}
@@ -169,9 +168,7 @@ function Panel({ isOpening, onAgree, onDisagree, onRead }: PanelProps) {
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1, alignItems: 'center', paddingHorizontal: 10 },
-  hero: { flex: 1, width: '100%', maxWidth: CONTENT_WIDTH.prose, paddingHorizontal: 12, minHeight: 220 },
-  brand: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  name: { flex: 1, fontFamily: fonts.uiBold, fontSize: 14, lineHeight: 20 },
+  hero: { flex: 1, width: '100%', maxWidth: CONTENT_WIDTH.prose, paddingHorizontal: 12, minHeight: 200 },
   hand: { width: 34, height: 34, borderRadius: 17, alignItems: 'center', justifyContent: 'center' },
   greeting: { flex: 1, justifyContent: 'center', gap: 6, paddingVertical: 24 },
   panel: {
