@@ -38,9 +38,10 @@ const writtenForm = (language: LanguageCode, text: string): string =>
     ? simplifyCantoneseText(text)
     : text;
 
-function bodyFromFile({ id, turns, items, passage }: Shown, locale: UiLocale): PracticalLessonBody {
+function bodyFromFile({ id, scenario, turns, items, passage }: Shown, locale: UiLocale): PracticalLessonBody {
   if (turns) {
     return {
+      context: scenario,
       turns: turns.map(({ speaker, text, meaning, casual, note }, i) => ({
         id: `${id}-turn-${i + 1}`,
         speaker: speaker ?? messageText('scenario.lesson.me', locale),
@@ -55,6 +56,7 @@ function bodyFromFile({ id, turns, items, passage }: Shown, locale: UiLocale): P
   }
   if (items) {
     return {
+      context: scenario,
       items: items.map(({ heading, text, meaning }, i) => ({
         id: `${id}-item-${i + 1}`,
         heading,

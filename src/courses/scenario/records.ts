@@ -96,6 +96,8 @@ export interface PracticalLessonItem {
 
 export interface PracticalLessonBody {
   title?: string;
+  /** Sets the scene above the lines. */
+  context?: string;
   turns?: PracticalLessonTurn[];
   items?: PracticalLessonItem[];
   /** A short reading is one passage. */

@@ -8,6 +8,7 @@ import { TapSubject } from '../../../ui/doubleTap';
 import { BookOpen, Lightbulb, Play, RotateCcw, SkipBack, SkipForward } from '../../../ui/icons';
 import { Num } from '../../../ui/Num';
 import { Tap } from '../../../ui/Tap';
+import { hairline } from '../../../ui/theme/scales';
 import { TappableLookupText } from '../../../words/lookup/TappableLookupText';
 import { ActionChip, IconButton } from './controls';
 import { LessonFrame } from './LessonFrame';
@@ -63,23 +64,19 @@ export function UnderstandPhase({ open }: { open: OpenLesson }) {
           </View>
           {hasSpeechLevels(lines) && <SpeechLevel open={open} />}
         </View>
-        {lines.map((line, i) =>
-          i === lineIndex ? (
-            <View key={line.id} ref={current}>
-              <CurrentLine open={open} line={line} onReplay={() => playLine(i, true)} />
-            </View>
-          ) : (
-            <Tap key={line.id} onPress={() => goTo(i)} style={styles.line}>
-              <Avatar open={open} line={line} />
-              <View style={{ flex: 1, minWidth: 0 }}>
-                <AcademyText localize={false} lang={open.language} style={[styles.other, { color: p.muted }]}>
-                  {textOfLine(line, casualSpeech)}
-                </AcademyText>
-                <AcademyText style={[styles.small, { color: p.muted }]}>{line.translation}</AcademyText>
-              </View>
-            </Tap>
-          ),
+        {lesson.body.context && (
+          <AcademyText style={[styles.translation, { color: p.ink2 }]}>{lesson.body.context}</AcademyText>
         )}
+        {lines.map((line, i) => (
+          <View key={line.id} ref={i === lineIndex ? current : undefined}>
+            {i < lines.length - 1 && <View style={[styles.thread, { backgroundColor: p.hairline }]} />}
+            {i === lineIndex ? (
+              <CurrentLine open={open} line={line} onReplay={() => playLine(i, true)} />
+            ) : (
+              <OtherLine open={open} line={line} onPress={() => goTo(i)} />
+            )}
+          </View>
+        ))}
       </View>
     </LessonFrame>
   );
@@ -129,6 +126,21 @@ function Avatar({ open: { palette: p }, line: { isLearner, speaker } }: LineProp
         {mark}
       </AcademyText>
     </View>
+  );
+}
+
+function OtherLine({ open, line, onPress }: LineProps & { onPress(): void }) {
+  const { palette: p, language, session } = open;
+  return (
+    <Tap onPress={onPress} style={styles.line}>
+      <Avatar open={open} line={line} />
+      <View style={{ flex: 1, minWidth: 0 }}>
+        <AcademyText localize={false} lang={language} style={[styles.other, { color: p.muted }]}>
+          {textOfLine(line, session.casualSpeech)}
+        </AcademyText>
+        <AcademyText style={[styles.small, { color: p.muted }]}>{line.translation}</AcademyText>
+      </View>
+    </Tap>
   );
 }
 
@@ -228,6 +240,8 @@ const styles = StyleSheet.create({
   levels: { flexDirection: 'row', padding: 3, borderRadius: 12 },
   level: { minHeight: 30, paddingHorizontal: 12, borderRadius: 9, justifyContent: 'center' },
   line: { flexDirection: 'row', gap: 10, paddingHorizontal: 14, paddingVertical: 4, minHeight: 44 },
+  /** From one avatar to the next. */
+  thread: { position: 'absolute', top: 32, bottom: -16, left: 28, width: hairline },
   avatar: { width: 28, height: 28, borderRadius: 14, alignItems: 'center', justifyContent: 'center' },
   other: { fontSize: 15, lineHeight: 22 },
   text: { fontSize: 20, lineHeight: 31, fontWeight: '700' },
