@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { AnimatedTap } from './AnimatedTap';
+import type { Icon } from './icons';
 import { usePressScale } from './motion';
 import { Spinner } from './Spinner';
 import { Text } from './Text';
@@ -8,6 +9,8 @@ import { useAppTheme } from './theme/useAppTheme';
 
 export interface ButtonProps {
   label: string;
+  /** Stands before the label. */
+  icon?: Icon;
   /** Read by screen readers instead, when the label alone does not say what a press does. */
   spokenLabel?: string;
   onPress?: () => void;
@@ -18,7 +21,8 @@ export interface ButtonProps {
 }
 
 export function Button(props: ButtonProps) {
-  const { label, spokenLabel = label, onPress, loading = false, disabled = false, tone = 'primary' } = props;
+  const { label, icon: Drawing, spokenLabel = label, onPress } = props;
+  const { loading = false, disabled = false, tone = 'primary' } = props;
   const { colors } = useAppTheme();
   const { scale, ...pressing } = usePressScale();
   const look = {
@@ -46,7 +50,10 @@ export function Button(props: ButtonProps) {
       {loading ? (
         <Spinner silent size="small" color={look.busy} />
       ) : (
-        <Text style={[styles.label, { color: look.ink }]}>{label}</Text>
+        <>
+          {Drawing && <Drawing size={17} color={look.ink} />}
+          <Text style={[styles.label, { color: look.ink }]}>{label}</Text>
+        </>
       )}
     </AnimatedTap>
   );
@@ -57,6 +64,8 @@ const styles = StyleSheet.create({
     minHeight: 46,
     borderRadius: 14,
     paddingHorizontal: 18,
+    flexDirection: 'row',
+    gap: 8,
     alignItems: 'center',
     justifyContent: 'center',
   },

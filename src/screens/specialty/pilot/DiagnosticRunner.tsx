@@ -10,6 +10,7 @@ import { useUiLocale } from '../../../i18n/uiLocale';
 import { LessonCard } from '../../../lessons/kit/LessonCard';
 import { Button } from '../../../ui/Button';
 import { TapSubject } from '../../../ui/doubleTap';
+import { RotateCcw } from '../../../ui/icons';
 import { Screen } from '../../../ui/Screen';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
@@ -89,7 +90,9 @@ export function DiagnosticRunner({ pilot }: { pilot: ThaiPilotPackage }) {
           <Caption>{t('thaiPilot.diagnosticDoneHint')}</Caption>
         </LessonCard>
       )}
-      {answered > 0 && <Button tone="neutral" label={t('thaiPilot.diagnosticAgain')} onPress={restart} />}
+      {answered > 0 && (
+        <Button tone="neutral" icon={RotateCcw} label={t('thaiPilot.diagnosticAgain')} onPress={restart} />
+      )}
     </Screen>
   );
 }

@@ -8,6 +8,7 @@ import {
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { LessonCard } from '../../../lessons/kit/LessonCard';
 import { Button } from '../../../ui/Button';
+import { RotateCcw } from '../../../ui/icons';
 import { Screen } from '../../../ui/Screen';
 import { SectionTitle } from '../../../ui/SectionTitle';
 import { LookupScope } from '../../../words/lookup/LookupScope';
@@ -77,7 +78,9 @@ export function UnitRunner({ pilot, unit }: { pilot: ThaiPilotPackage; unit: Tha
             onPlay={playback.play}
           />
         ))}
-        {score.answered > 0 && <Button tone="neutral" label={t('thaiPilot.unitAgain')} onPress={restart} />}
+        {score.answered > 0 && (
+          <Button tone="neutral" icon={RotateCcw} label={t('thaiPilot.unitAgain')} onPress={restart} />
+        )}
       </Screen>
     </LookupScope>
   );
