@@ -21,7 +21,7 @@ export function ExamLevels({ section, onChooseLevel }: Props) {
       <CourseTargetBar
         accent={academyContinueTint('exam', isDark)}
         target={{
-          label: t('academy.course.currentLevel'),
+          label: t('academy.studyLevel'),
           title: section.levelLabel,
           subtitle: section.title,
           actionLabel: t('academy.switch'),
