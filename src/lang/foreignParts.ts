@@ -27,6 +27,10 @@ const FORM_NAME = new RegExp(
   `([いな]形容[词詞]|(?<![${HIRAGANA}])(?:て|た|ない|ます)形|(?<![${HIRAGANA}${KATAKANA}])[${HIRAGANA}${KATAKANA}]行(?![${HIRAGANA}]))`,
 );
 
+/** Endings of Japanese forms that look like a word: 加 よう，变成 いて. */
+const JAPANESE_ENDING = /^(?:い[てで]|よう)$/;
+const ADDED = /(?:^|加|变成|add|ends in く:) $|^$/;
+
 export interface TextPart {
   text: string;
   isForeign: boolean;
@@ -39,6 +43,7 @@ export function foreignParts(text: string, language: LanguageCode): TextPart[] {
     i % 2 === 1 &&
     !LETTER.test(piece) &&
     !/[＼￣]/.test(piece) &&
+    !(JAPANESE_ENDING.test(piece) && ADDED.test(pieces.slice(0, i).join(''))) &&
     !(language === 'kr' && isKoreanSound(piece, pieces.slice(0, i).join(''), pieces.slice(i + 1).join('')));
   const cut = (part: string): TextPart[] =>
     (words ? part.split(words) : [part]).map((text, i, pieces) => ({

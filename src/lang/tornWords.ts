@@ -25,19 +25,22 @@ function restAfter(word: readonly string[], pieces: readonly LookupPiece[], at: 
   const rest = end.slice(part.length);
   const isHere = end.startsWith(part) && word.every((one, i) => i === last || pieces[at + i]?.value === one);
   if (!isHere || LETTER.test(rest)) return undefined;
-  const goesOn =
-    LETTER.test(pieces[at - 1]?.value.slice(-1) ?? '') ||
-    (part === 'に' && rest === '' && AFTER_NI.test(pieces[at + word.length]?.value ?? ''));
-  return goesOn && BEGINS.has(word.join('')) ? undefined : rest;
+  const whole = word.join('');
+  const goesOn = LETTER.test(pieces[at - 1]?.value.slice(-1) ?? '');
+  const isLinking =
+    (rest || pieces[at + word.length]?.value)?.startsWith('、') ||
+    (pieces[at - 1]?.value === '、' && pieces[at - 2]?.value.endsWith('し'));
+  const isOther = (goesOn && BEGINS.has(whole)) || (!isLinking && LINKS.has(whole));
+  return isOther ? undefined : rest;
 }
 
 const LETTER = /[\p{L}\p{M}\p{N}]/u;
 
-/** それに is “besides”; それについて is “about it”, and それにします “I’ll take it”. */
-const AFTER_NI = /^(?:つい|対し|よ[っり]|関し|とっ|し[まよ]|する|決め)/;
-
 /** ところが is “but” where a sentence begins. In 静かなところがある there is a place, and in 毎朝そこで it is “there”. */
 const BEGINS = new Set(['ところが', 'そこで', 'すると', 'それに', 'それで']);
+
+/** そこで、 is “so”, and それに、 “besides”, as after 安いし、. そこで待って is “wait there”, and それに名前を “a name on it”. */
+const LINKS = new Set(['そこで', 'それに']);
 
 /** The same pieces, in which known words stay whole. */
 export function joinTornWords(pieces: LookupPiece[], torn: TornWords): LookupPiece[] {

@@ -1,6 +1,27 @@
 import { type Homograph, sense } from './homograph';
 
+const GOOD = sense('adj', '好', 'good');
+
 export const JAPANESE_HOMOGRAPHS: Homograph[] = [
+  { token: 'よく', before: /^(?:な[いかくさらりるっ]|、よかった| and よかった)/, word: 'いい', sense: GOOD },
+  { token: 'こう', before: /^か】/, word: '効果', sense: sense('n', '效果', 'effect') },
+  { token: '向かい', after: /の$/, word: '向かい', sense: sense('n', '对面', 'the opposite side') },
+  {
+    token: /^割/,
+    after: /(?:皿|茶碗|窓|花瓶|ガラス|コップ|カップ|グラス)[をが]$/,
+    word: '割る',
+    sense: sense('v', '打碎', 'to break'),
+  },
+  { token: 'あまり', after: /の$/, word: 'あまり', sense: sense('n', '因为太……', 'because of too much …') },
+  { token: 'あまり', before: /^の/, word: 'あまり', sense: sense('n', '太……', 'too much …') },
+  { token: 'なり', after: /(?:ように|[くに])$/, before: /^[、。]/, word: 'なる' },
+  {
+    token: /^中な?$/,
+    after: /[ァ-ヶー一-龯]$/,
+    before: /^な?ので/,
+    word: '中',
+    sense: sense('n', '正在……', 'in the middle of'),
+  },
   {
     token: '本',
     after: /[0-9０-９一二三四五六七八九十何]$/,
