@@ -26,7 +26,249 @@ const apart = (end: string) =>
 /** “Put it on the table” puts nothing on: there, “on” has a noun of its own. */
 const ON = 'on(?= (?:and|or|but|so|before|when|if|because|now|again|for)\\b|[.,!?;:]|$)';
 
+const BE = /^(?:am|is|are|was|were|be|been)$/i;
+
+/** “Interesting” tells what something is, not what it does. */
+const GOING_ON =
+  /^ (?:(?:not|still|already|always|just|all|now) )*(?!(?:interesting|boring|exciting|amazing|surprising|missing|charming|tiring|lasting|willing|evening|morning|nothing|something|anything|everything|going to|king|spring|string|thing|ring|wing|during|freezing|confusing|embarrassing|frightening|encouraging|convincing|misleading|disappointing|annoying|relaxing|comforting|touching|striking|promising|amusing|tempting|sobering|rewarding|demanding|shocking)\b)[a-z]{2,}ing\b/;
+
+const PLACE =
+  /^ (?:(?:not|still|already|always|just|all|now|right|only) )*(?:in (?!love|fact|danger|trouble|time|order|doubt)|at (?!(?:first|least|last|risk|odds)\b)|on (?!time\b|sale\b|fire\b|the (?:phone|way)\b)|here\b|there(?=[.,!?]|$| (?:before|twice|again|to|in|now|all)\b)|near\b|next to\b|behind\b|between\b|under\b|above\b|below\b|upstairs\b|outside\b|inside\b|in front\b|across\b|home\b)/;
+
+/** “How long”, “where”: what stands before the “do” of a question. */
+const ASKING =
+  /(?:^|[.?!,:–—“"] ?|\b(?:wh(?:at|en|ere|y|o|ich)|how)(?: (?:much|many|long|often|far|well|else|time|kind of \w+|\w+s?))? )$/i;
+
 export const ENGLISH_HOMOGRAPHS: Homograph[] = [
+  {
+    token: BE,
+    after: /\bthere(?: will| has| have| had| may| can| must)?(?: (?:not|still|always|never|only))? $/i,
+    before: /^ \w/,
+    word: 'be',
+    sense: sense('v', '（there + be）有', '(there + be) tells that something exists'),
+  },
+  {
+    token: /^(?:is|are|was|were)$/i,
+    after: /(?:^|[.?!,–“"] ?)$/,
+    before: /^ there (?:an?|any|some|\w+s?)\b/,
+    word: 'be',
+    sense: sense('v', '（be + there）有……吗', '(be + there) asks whether something exists'),
+  },
+  {
+    token: BE,
+    before: GOING_ON,
+    word: 'be',
+    sense: sense('part', '（be + -ing）正在', '(be + -ing) is going on'),
+  },
+  { token: BE, before: PLACE, word: 'be', sense: sense('v', '在', 'to be somewhere') },
+  {
+    token: /^d(?:o|id)$/i,
+    after: ASKING,
+    before: /^ (?:you|I|we|they|people|(?:the|your|my|these|those|their) \w+) \w/,
+    word: 'do',
+    sense: sense('part', '（助动词，用来提问）', '(makes a question)'),
+  },
+  {
+    token: /^d(?:oes|id)$/i,
+    after: ASKING,
+    before: /^ (?:he|she|it|this|that|an?|(?:the|your|my|his|her|its|our|their) \w+|[A-Z]\w+) \w/,
+    word: 'do',
+    sense: sense('part', '（助动词，用来提问）', '(makes a question)'),
+  },
+  {
+    token: 'have',
+    after: /\b(?:can|could|may) (?:I|we) $/i,
+    word: 'have',
+    sense: sense('v', '要；拿到', 'to get'),
+  },
+  {
+    token: 'have',
+    before:
+      /^ an? (?:good|great|nice|safe|wonderful|lovely) (?!(?:idea|job|reason|view|car|house|room|time|day)\b)/,
+    after: /(?:^|[.!,“"] ?)$/,
+    word: 'have',
+    sense: sense('v', '（祝你）过得', '(wishes somebody something good)'),
+  },
+  {
+    token: /^(?:have|has|had|having)$/i,
+    before: /^ [^.,!?;]*\bfor (?:breakfast|lunch|dinner|dessert)\b/,
+    word: 'have',
+    sense: sense('v', '吃；喝', 'to eat or drink'),
+  },
+  {
+    token: /^ha(?:ve|s)$/i,
+    after: /(?:^|[.?!“"] ?|\bhow long )$/i,
+    before:
+      /^ (?:you|he|she|it|they|we|I|anyone|the \w+) (?:ever |already |just )?(?:been|seen|done|eaten|tried|had|gone|lived|\w+ed)\b/,
+    word: 'have',
+    sense: sense('part', '助动词（构成完成时）', '(makes the perfect tense)'),
+  },
+  {
+    token: /^an?$/i,
+    after: /\b(?:once|twice|times|hours?|days?|dollars?|euros?|cents?|miles?|cups?|much|\d+) $/i,
+    before: /^ (?:day|week|month|year|hour|night|person|minute|kilo|pound)\b/,
+    word: 'a',
+    sense: sense('det', '每', 'each'),
+  },
+  {
+    token: 'for',
+    before: /^ (?:breakfast|lunch|dinner|dessert)\b/,
+    word: 'for',
+    sense: sense('prep', '当（早饭、午饭……）', 'as (a meal)'),
+  },
+  {
+    token: 'for',
+    after: /\btoo (?!much |many )\w+ $/i,
+    word: 'for',
+    sense: sense('prep', '对……来说', 'as far as somebody is concerned'),
+  },
+  {
+    token: 'for',
+    after: /\bwait(?:s|ed|ing)? $/i,
+    before:
+      /^ (?!an? (?:hour|minute|moment|while|day|week|long)|\w+ (?:hours|minutes|days|weeks|months|years))/,
+    word: 'for',
+    sense: sense('prep', '（wait for）等……', '(wait for) until somebody comes'),
+  },
+  {
+    token: 'how',
+    before: /^ (?:old|long|far|big|tall|high|deep|wide|large|heavy|fast|often|late|soon)\b/,
+    word: 'how',
+    sense: sense('adv', '多（大、长、远……）', 'to what degree'),
+  },
+  {
+    token: 'in',
+    before:
+      /^ (?:English|Chinese|Spanish|French|German|Japanese|Korean|Russian|Latin)\b(?!-| [a-z]*(?:town|cit))/,
+    word: 'in',
+    sense: sense('prep', '用（语言）', 'by means of (a language)'),
+  },
+  {
+    token: 'on',
+    after:
+      /\b(?:try|tried|trying|put|puts|putting) (?:it|them|this|that|these|those|(?:the|my|your|his|her) \w+) $/i,
+    before: /^(?:[.,!?]|$| (?:and|before|first)\b)/,
+    word: 'on',
+    sense: sense('adv', '（穿、戴）上', '(to have clothes) on the body'),
+  },
+  {
+    token: 'one',
+    after:
+      /\b(?:(?:the|this|another|which|an?)(?: (?!\w*(?:one|day)\b)\w+)?|(?:than|like|is|take|want|to) that) $/i,
+    before: /^(?: (?:is|that|with|in|on|for|please|over|here|there|from)\b|[.,!?]|$)/,
+    word: 'one',
+    sense: sense('pron', '……的（那个）；个（说过的东西）', 'the thing spoken of'),
+  },
+  {
+    token: 'what',
+    before: /^ an? [^.?]*!/,
+    word: 'what',
+    sense: sense('det', '多么；真', '(tells how strong a feeling is)'),
+  },
+  {
+    token: 'how',
+    before: /^ (?!(?:do|does|did|is|are|was|were|can|could|about|to|much|many)\b)\w+!/,
+    word: 'how',
+    sense: sense('adv', '多么；真', '(tells how strong a feeling is)'),
+  },
+  {
+    token: 'with',
+    after:
+      /\b(?:eat|pay|write|cut|clean|wash|open|draw|pays|paid|written|wrote|made)(?: (?:it|them|rice|noodles))? $/i,
+    before: /^ (?!(?:me|you|him|her|us|them|my (?:mom|dad|family|friends?|wife|husband))\b)/,
+    word: 'with',
+    sense: sense('prep', '用', 'by means of'),
+  },
+  {
+    token: 'to',
+    after: /\blisten(?:s|ed|ing)? $/i,
+    word: 'to',
+    sense: sense('prep', '（listen to）听……', '(listen to) tells what you hear'),
+  },
+  {
+    token: 'to',
+    after: /\b(?:talk|speak|spoke|say|said|nice|kind|rude|polite)(?:s|ed|ing)? $/i,
+    before: /^ (?:(?:me|you|him|her|us|them|my|your|his|their|the|a|people)\b|[A-Z])/,
+    word: 'to',
+    sense: sense('prep', '对；跟', 'tells who hears it'),
+  },
+  {
+    token: /^t(?:ake|akes|aking|ook)$/i,
+    before: /^ (?:an?|the|some|any|our|my|your) (?:\w+ )?(?:photo|picture|selfie)s?\b/,
+    word: 'take',
+    sense: sense('v', '拍（照）', 'to make (a photo)'),
+  },
+  {
+    token: /^t(?:ake|akes|aking|ook)$/i,
+    before: /^ (?:(?:this|the|your|my|some|his|her|an?|two) )?(?:medicine|pills?|tablets?|aspirin)\b/,
+    word: 'take',
+    sense: sense('v', '吃（药）', 'to swallow (medicine)'),
+  },
+  {
+    token: /^t(?:ake|akes|aking|ook)$/i,
+    before: /^ the (?:\w+ )?(?:street|road|stairs|exit)\b/,
+    word: 'take',
+    sense: sense('v', '走（哪条路）', 'to go by (a road)'),
+  },
+  {
+    token: 'in',
+    after: /\b(?:come|comes|came|coming|let (?:me|him|her|us|them)) $/i,
+    before: /^(?:[.,!?]|$| (?:and|please|now)\b)/,
+    word: 'in',
+    sense: sense('adv', '进来；进去', 'to the inside'),
+  },
+  {
+    token: BE,
+    after: /\bwhere $/i,
+    before: /^ (?!there\b)\w/,
+    word: 'be',
+    sense: sense('v', '在', 'to be somewhere'),
+  },
+  {
+    token: BE,
+    before: new RegExp(
+      `^ (?:you|he|she|it|we|they|people|(?:the|your|my|his|her) \\w+)(?=${GOING_ON.source.slice(1)})`,
+    ),
+    word: 'be',
+    sense: sense('part', '（be + -ing）正在', '(be + -ing) is going on'),
+  },
+  {
+    token: 'for',
+    after: /\b(?:leave|leaves|left|leaving|train|bus|flight|ticket|tickets) $/i,
+    before: /^ [A-Z]/,
+    word: 'for',
+    sense: sense('prep', '往；去（某地）', 'to (a place)'),
+  },
+  {
+    token: 'by',
+    before: /^ (?:card|credit card|phone|e-?mail|mail|hand)\b/,
+    word: 'by',
+    sense: sense('prep', '用', 'by means of'),
+  },
+  {
+    token: /^drinks?$/i,
+    after: /\b(?:an?|the|some|soft|cold|hot|favorite|sweet|my|your) $/i,
+    word: 'drink',
+    sense: sense('n', '饮料', 'something to drink'),
+  },
+  {
+    token: 'of',
+    after: /\bafraid $/i,
+    word: 'of',
+    sense: sense('prep', '（afraid of）怕……', '(afraid of) tells what frightens'),
+  },
+  {
+    token: 'of',
+    after: /\b(?:glass|cup|bottle|piece|slice|box|pair|bag|bowl|kilo|pound|loaf)(?:e?s)? $/i,
+    word: 'of',
+    sense: sense('prep', '（一杯、一片、一箱）……', 'tells what there is in it'),
+  },
+  {
+    token: 'heavy',
+    before: /^ (?:rain|snow)\b/,
+    word: 'heavy',
+    sense: sense('adj', '（雨、雪）大', 'a lot of'),
+  },
   {
     token: 'to',
     before: VERB_AFTER_TO,
