@@ -11,6 +11,9 @@ const HAN = /\p{Script=Han}/u;
  */
 const COST = { known: 1, platformCharacter: 1.1, unknown: 3 };
 
+/** What follows where two characters are no word: 見到你好開心, 你好早呀, 做完成日嘢. */
+const NO_WORD_BEFORE: Partial<Record<string, RegExp>> = { 你好: /^[^呀啊嗎吗嘛呢]/, 完成: /^日/ };
+
 /** The platform's words by where they begin. It cuts Cantonese like Mandarin. */
 function platformWords(run: string): ReadonlyMap<number, string> {
   const segments = wordSegmenter('yue')?.segment(run) ?? [];
@@ -30,7 +33,7 @@ function cutRun(run: string, terms: WordIndex): string[] {
     };
     // Every known word that starts here, the longest first.
     wordAt(terms, run, at, (word) => {
-      offer(word, COST.known);
+      if (!NO_WORD_BEFORE[word]?.test(run.slice(at + word.length))) offer(word, COST.known);
       return false;
     });
     const segment = platform.get(at);

@@ -53,6 +53,38 @@ const HOMOGRAPHS: Partial<Record<LanguageCode, Homograph[]>> = {
       word: '得',
       sense: sense('part', '得（怎么样）', 'tells how it is done'),
     },
+    {
+      token: /^[邊边]$/,
+      after: /[左右呢嗰前後后東东南西北]手?$/,
+      word: '邊',
+      sense: sense('n', '边', 'side'),
+    },
+    {
+      token: '下',
+      after: /[睇試试等諗谂傾倾問问食玩行幫帮休息聽听]$/,
+      before: /^(?![一個个晝昼面])/,
+      word: '下',
+      sense: sense('count', '一下', 'for a moment'),
+    },
+    {
+      token: '先',
+      after: /[點点分鐘钟日年月半]$/,
+      before: /^[開开到返食有收起瞓]/,
+      word: '先',
+      sense: sense('adv', '才', 'only then'),
+    },
+    {
+      token: /^[對对]$/,
+      before: /^(?:你|我|佢|人|呢|嗰|自己|身體|身体|\S{1,4}(?:敏感|有興趣|有兴趣))/,
+      word: '對',
+      sense: sense('prep', '对；对于', 'to; towards'),
+    },
+    {
+      token: /^[涼凉]$/,
+      after: /(?:[轉转好幾几]|天氣|天气)$/,
+      word: '涼',
+      sense: sense('adj', '凉', 'cool'),
+    },
     { token: '唔好', after: /得$/, word: '唔好', sense: sense('adj', '不好', 'not well') },
     {
       token: '唔好睇',

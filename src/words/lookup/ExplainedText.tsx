@@ -15,13 +15,13 @@ interface Props extends Omit<AcademyTextProps, 'children'> {
 /** A text in the learner's language. The words of the learning language in it can be pressed. */
 export function ExplainedText({ children, about, style, ...props }: Props) {
   const language = useLearningLanguage();
-  const { lookups = [] } = useLookupScope() ?? {};
+  const { lookups = [], quotesMandarin = false } = useLookupScope() ?? {};
   useLoadedKnowledge();
   // A text on Cantonese quotes the Mandarin word as well.
   const isOffered = (quote: string) =>
     language !== 'yue' ||
     lookups.some(({ sourceToken }) => sourceToken === quote) ||
-    isCantonese(quote, wordsToKeepWhole(language).words);
+    (!quotesMandarin && isCantonese(quote, wordsToKeepWhole(language).words));
   return (
     <AcademyText style={style} {...props}>
       {foreignParts(children, language).map(({ text, isForeign }, i, parts) =>

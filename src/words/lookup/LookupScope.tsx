@@ -24,6 +24,8 @@ export interface LookupScopeProps {
   glosses?: readonly LessonGloss[];
   /** Terms of several words that stay in one piece; left out, those of the lookups. */
   knownTerms?: readonly string[];
+  /** Whether Cantonese texts quote Mandarin words, so that only those of the lookups can be pressed in a quotation. */
+  quotesMandarin?: boolean;
   /** Floats the card over the content instead of placing it below. */
   overlay?: boolean;
   overlayBottom?: number;
@@ -41,7 +43,14 @@ const NONE: readonly never[] = [];
 
 /** Every word of the learning texts inside can be pressed, and its meaning appears on a card. */
 export function LookupScope(props: LookupScopeProps) {
-  const { language, lookups = NONE, glosses = NONE, overlay = false, docked = false } = props;
+  const {
+    language,
+    lookups = NONE,
+    glosses = NONE,
+    overlay = false,
+    docked = false,
+    quotesMandarin = false,
+  } = props;
   const knownTerms = useMemo(
     () => props.knownTerms ?? termsOf(lookups, language),
     [props.knownTerms, lookups, language],
@@ -74,8 +83,8 @@ export function LookupScope(props: LookupScopeProps) {
   );
   const selectedToken = selection?.token ?? null;
   const scope = useMemo<LookupScopeValue>(
-    () => ({ language, lookups, glosses, knownTerms, selectedToken, present, dismiss }),
-    [language, lookups, glosses, knownTerms, selectedToken, present, dismiss],
+    () => ({ language, lookups, glosses, knownTerms, selectedToken, quotesMandarin, present, dismiss }),
+    [language, lookups, glosses, knownTerms, selectedToken, quotesMandarin, present, dismiss],
   );
 
   const place = useRef<View>(null);

@@ -11,6 +11,7 @@ export interface LookupScopeValue {
   glosses: readonly LessonGloss[];
   knownTerms: readonly string[];
   selectedToken: string | null;
+  quotesMandarin: boolean;
   /** Looks a word up. */
   present(selection: LookupSelection): void;
   dismiss(): void;

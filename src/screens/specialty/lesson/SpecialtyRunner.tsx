@@ -81,7 +81,13 @@ export function SpecialtyRunner({ lesson, course }: Props) {
   const Step = VIEWS[run.step];
 
   return (
-    <LookupScope language={language} lookups={lesson.lookups} overlay overlayBottom={CARD_BOTTOM}>
+    <LookupScope
+      language={language}
+      lookups={lesson.lookups}
+      quotesMandarin
+      overlay
+      overlayBottom={CARD_BOTTOM}
+    >
       <CourseRunnerShell
         eyebrow={t('academy.specialty.eyebrowLesson', { kind: course.title, n: lesson.number })}
         eyebrowTint={accent.ink}
