@@ -23,6 +23,25 @@ export const isSame = (one: Bilingual, other: Bilingual): boolean => {
   return one.zh.split('；').some((meaning) => known.includes(meaning));
 };
 
+/** Without its hints: “贵的” and “贵（价钱）” say the same as “贵”. */
+const bare = (meaning: string): string => meaning.replace(/（[^）]*）|…/g, '').replace(/(?<=.)的$/, '');
+
+/** What a row tells beyond the known senses: of “银行；长椅”, a book that has the bank leaves the bench. */
+function unsaid(meaning: Bilingual, senses: readonly Sense[]): Bilingual {
+  const said = senses.flatMap((sense) => sense.meaning.zh.split('；').map(bare));
+  const [chinese, english] = [meaning.zh.split('；'), meaning.en.split('; ')];
+  // Beside a shared meaning, “关上” is another word for “关”. Alone, “租金” is not “租”.
+  const isNear = chinese.some((text) => said.includes(bare(text)));
+  const isLike = (one: string, other: string) => one !== '' && other !== '' && other.includes(one);
+  const isSaid = (text: string) =>
+    said.some((one) => one === text || (isNear && (isLike(one, text) || isLike(text, one))));
+  const isNew = chinese.map((text) => !bare(text).split('、').every(isSaid));
+  return {
+    zh: chinese.filter((_, i) => isNew[i]).join('；'),
+    en: english.length === chinese.length ? english.filter((_, i) => isNew[i]).join('; ') : meaning.en,
+  };
+}
+
 /** Texts and dictionary are compared in this spelling. */
 export const straight = (text: string): string => text.normalize('NFC').replaceAll('’', "'");
 
@@ -32,7 +51,11 @@ class Spellings extends Map<string, Spelling> {
     const known = this.get(straight(word)) ?? { word, senses: [], ...more };
     this.set(straight(word), known);
     known.forms ??= more.forms;
-    if (known.senses.length < MOST_SENSES && !known.senses.some((sense) => isSame(sense.meaning, meaning))) {
+    if (
+      meaning.zh &&
+      known.senses.length < MOST_SENSES &&
+      !known.senses.some((sense) => isSame(sense.meaning, meaning))
+    ) {
       known.senses.push({ class: code, meaning });
     }
   }
@@ -84,7 +107,11 @@ export function vocabularyOf(entries: readonly WordEntry[], everyday: readonly E
     const more = { reading: kana ?? reading, forms: cantonese && [cantonese.hans] };
     for (const sense of senses) words.teach(word, sense, more);
   }
-  for (const word of everyday) words.teach(word.word, word, word);
+  const sensesOf = ({ word }: EverydayWord) => words.get(straight(word))?.senses ?? [];
+  const isShared = (row: EverydayWord) => sensesOf(row).some((sense) => isSame(sense.meaning, row.meaning));
+  // A card has no room for all senses: what is left of a shared row comes last.
+  for (const row of [...everyday.filter((one) => !isShared(one)), ...everyday.filter(isShared)])
+    words.teach(row.word, { ...row, meaning: unsaid(row.meaning, sensesOf(row)) }, row);
 
   const groups = entries.flatMap(({ collocations = [] }) =>
     collocations.map(({ pattern, meaning }) => ({ word: pattern, class: 'phrase', meaning })),

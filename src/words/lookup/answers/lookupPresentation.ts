@@ -76,12 +76,13 @@ function explained(
 ): (InlineLookup & Pick<Explanation, 'isDecided'>) | undefined {
   const found = knowledgeAtHand(language)?.explain(token, contextSentence, place);
   if (!found) return undefined;
+  const separator = locale === 'en' ? '; ' : '；';
+  const meanings = found.meanings.flatMap((meaning) => bilingualText(meaning, locale).split(separator));
   return {
     sourceToken: found.word,
     lookupTerm: found.word,
-    meaning: found.meanings
-      .map((meaning) => bilingualText(meaning, locale))
-      .join(locale === 'en' ? '; ' : '；'),
+    // Lives are both life and live, and both mean 生活.
+    meaning: [...new Set(meanings)].join(separator),
     reading: found.reading,
     partOfSpeech: bilingualText(classOf(found.class), locale),
     contentLocale: locale === 'zh-CN' ? undefined : locale,
