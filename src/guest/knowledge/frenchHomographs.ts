@@ -30,7 +30,13 @@ export const FRENCH_HOMOGRAPHS: Homograph[] = [
   ...objects('leur', sense('pron', '给他们；给她们', 'to them')),
   {
     token: 'en',
-    after: /(?:^|[\s])(?:[jmts]['’]|n['’]y |(?:il |n['’])y )$/i,
+    before: /^ (?:français|anglais|chinois|espagnol|allemand|japonais|italien|russe)(?!\p{L})/u,
+    word: 'en',
+    sense: sense('prep', '用（语言）', 'in (a language)'),
+  },
+  {
+    token: 'en',
+    after: /(?:^|\s)(?:[jmts]['’]|(?:il )?n?['’]?y )$/i,
     word: 'en',
     sense: sense('pron', '它（们）；其中的', 'of it; of them'),
   },
@@ -162,7 +168,7 @@ export const FRENCH_HOMOGRAPHS: Homograph[] = [
   },
   {
     token: 'si',
-    before: /^\s*(?:[!.,]|$)/,
+    before: /^\s*[!.,]/,
     word: 'si',
     sense: sense('adv', '（反驳否定）不，是的', 'yes, after “not”'),
   },
@@ -285,4 +291,119 @@ export const FRENCH_HOMOGRAPHS: Homograph[] = [
     sense: sense('n', '意思；方向', 'meaning; direction'),
   },
   { token: 'neige', after: /(?:^|\s)(?:la|de|cette) $/i, word: 'neige', sense: sense('n', '雪', 'snow') },
+  {
+    token: /^(?:vas?|allez|aller)$/i,
+    before: /^ (?:tout droit|à pied)(?!\p{L})/u,
+    word: 'aller',
+    sense: sense('v', '走；去', 'to go'),
+  },
+  {
+    token: /^aux?$/i,
+    before:
+      /^ (?:fromage|lait|jambon|poulet|chocolat|citron|thon|beurre|miel|fruits|légumes|fraises|pommes|œufs)(?!\p{L})/u,
+    after: /(?<!(?:^|\s)(?:pense|goûte|allergique) )$/i,
+    word: 'au',
+    sense: sense('prep', '加（……的）', 'with (something in it)'),
+  },
+  {
+    token: /^aux?$/i,
+    after: /(?:^|\s)jou\p{L}+ $/iu,
+    word: 'à',
+    sense: sense('prep', '（jouer à）玩……', '(jouer à) tells the game'),
+  },
+  {
+    token: /^d(?:u|e la|e l')$/i,
+    after: /(?:^|\s)jou\p{L}+ $/iu,
+    word: 'de',
+    sense: sense('prep', '（jouer de）弹……', '(jouer de) tells the instrument'),
+  },
+  {
+    token: 'dans',
+    before: /^ (?:la|ma|cette|les|une) (?:\p{L}+ )?rues?(?!\p{L})/u,
+    word: 'dans',
+    sense: sense('prep', '在……上；到……上', 'in; on'),
+  },
+  {
+    token: 'de',
+    after: /(?:^|\s)(?:pas|plus|jamais) $/i,
+    word: 'de',
+    sense: sense('prep', '（用在否定后面，不翻译）', '(after “not”)'),
+  },
+  {
+    token: 'de',
+    after:
+      /(?:^|\s)(?:beaucoup|peu|trop|assez|combien|tant|verres?|bouteilles?|kilos?|tasses?|litres?|morceaux?|tranches?|grammes|moins) $/i,
+    word: 'de',
+    sense: sense('prep', '（放在数量后面，不翻译）', '(after an amount)'),
+  },
+  {
+    token: 'de',
+    before: VERB_AFTER_OBJECT,
+    after: /(?<!(?:^|\s)(?:re)?v(?:ien|en)\p{L}+ )$/iu,
+    word: 'de',
+    sense: sense('prep', '（放在动词前，不翻译）', '(before a verb)'),
+  },
+  {
+    token: /^f(?:ais|ait|aites)$/i,
+    before: /^ (?:du (?:trente|quarante|\d)|quelle taille)/,
+    word: 'faire',
+    sense: sense('v', '穿（尺码）', 'to take (a size)'),
+  },
+  {
+    token: /^f(?:ais|ait|aites|aire|ont)$/i,
+    before: /^ (?:[mts]a|[mts]es|la|les|nos) (?:valises?|bagages|chambre)(?!\p{L})/u,
+    word: 'faire',
+    sense: sense('v', '收拾', 'to pack; to tidy'),
+  },
+  {
+    token: /^quel(?:le)?s?$/i,
+    after: /(?:^|[.!,] ?)$/,
+    before: /^ (?!est |sont )[^.?]*!/,
+    word: 'quel',
+    sense: sense('det', '多么；真', 'what a'),
+  },
+  {
+    token: /^(?:sai[st]|savez|savons|savent|savoir)$/i,
+    before: new RegExp(`^ (?:pas |bien |très bien )?${INFINITIVE}`, 'u'),
+    word: 'savoir',
+    sense: sense('v', '会（做）', 'to know how to'),
+  },
+  {
+    token: 'pour',
+    after: /(?:^|\s)(?:billets?|train|bus|avion|vol|allers?-retours?|aller simple|part\p{L}*) $/iu,
+    before: /^ \p{Lu}/u,
+    word: 'pour',
+    sense: sense('prep', '去（某地）', 'to (a place)'),
+  },
+  {
+    token: 'pour',
+    after: /(?:^|\s)trop \p{L}+ $/iu,
+    word: 'pour',
+    sense: sense('prep', '对……来说', 'as far as somebody is concerned'),
+  },
+  {
+    token: 'beaucoup',
+    after: /(?:^|\s)(?:merci|plaît|aim\p{L}+|ri\p{L}*|chang\p{L}+|ressembl\p{L}+|manqu\p{L}+) $/iu,
+    word: 'beaucoup',
+    sense: sense('adv', '非常；很', 'very much'),
+  },
+  {
+    token: /^pren(?:d|ds|dre|ez|ons|nent)$/i,
+    before: /^ (?:un|ce|le|des|mes|ces|vos|deux) (?:médicaments?|comprimés?|cachets?)/,
+    word: 'prendre',
+    sense: sense('v', '吃（药）', 'to take (medicine)'),
+  },
+  {
+    token: /^pren(?:d|ds|dre|ez|ons|nent)$/i,
+    before:
+      /^ (?:la |l['’]|le |cette )(?:première |deuxième |petite )?(?:rue|escalier|route|chemin|sortie)(?!\p{L})/u,
+    word: 'prendre',
+    sense: sense('v', '走（哪条路）', 'to take (a road)'),
+  },
+  {
+    token: /^pren(?:d|ds|dre|ez|ons|nent)$/i,
+    before: /^ (?:en photo|une photo|des photos)/,
+    word: 'prendre',
+    sense: sense('v', '拍（照）', 'to take (a photo)'),
+  },
 ];

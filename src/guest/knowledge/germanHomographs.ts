@@ -239,4 +239,65 @@ export const GERMAN_HOMOGRAPHS: Homograph[] = [
   { token: /^(?:meint|meinst|gemeint)$/, word: 'meinen', sense: MEAN },
   // “Weil ich meine Mutter besuche” is no opinion.
   { token: 'meine', after: /(?:^|[,.!?:] )ich $/i, word: 'meinen', sense: MEAN },
+  {
+    token: 'frei',
+    after: /(?:\b(?:hab\p{L}*|hat|hast) (?:heute |morgen |am \p{L}+ )?|\b(?:Mai|\p{L}+tag) ist )$/u,
+    word: 'frei',
+    sense: sense('adj', '放假；有空', 'free from work'),
+  },
+  {
+    token: 'für',
+    after: /\bzu \p{Ll}+ $/u,
+    word: 'für',
+    sense: sense('prep', '对……来说', 'as far as somebody is concerned'),
+  },
+  {
+    token: 'in',
+    // “In den Bergen” is where somebody already is.
+    before: /^ (?:die|das|einen|den (?!Bergen|Ferien|Alpen|USA|letzten|nächsten|\p{L}+ern(?!\p{L}))) ?\p{L}/u,
+    word: 'in',
+    sense: sense('prep', '到……里；去', 'into; to'),
+  },
+  {
+    token: 'kurz',
+    before: /^ (?:\p{L}+ )?\p{Ll}+en\s*(?:[.?!]|$)/u,
+    word: 'kurz',
+    sense: sense('adv', '一下；很快地', 'for a moment'),
+  },
+  {
+    token: 'vor',
+    after: /\b(?:Viertel|fünf|zehn|zwanzig|Minuten|kurz) $/,
+    before: HOUR,
+    word: 'vor',
+    sense: sense('prep', '（几点）差', 'before (the hour)'),
+  },
+  {
+    token: 'nach',
+    after: /\b(?:Viertel|fünf|zehn|zwanzig|Minuten|kurz) $/,
+    before: HOUR,
+    word: 'nach',
+    sense: sense('prep', '（几点）过', 'after (the hour)'),
+  },
+  {
+    token: 'mit',
+    // “Kaffee mit Milch”, but “Kommt Anna mit Paul?” and “Sprich mit Anna!”.
+    after:
+      /(?<!\p{L})(?!(?:Komm|Geh|Fahr|Fähr|Spr[ei]ch|Spiel|Wohn|Red|Schreib|Zahl|Bezahl|Anna|Paul|Max|Lena|Tom))\p{Lu}\p{L}+ $/u,
+    before: /^ \p{Lu}/u,
+    word: 'mit',
+    sense: sense('prep', '加；带；配', 'with (something in it)'),
+  },
+  {
+    token: 'schön',
+    before: /^ (?:warm|kühl|ruhig|hell|groß|weich|sauber|frisch)(?!\p{L})/u,
+    word: 'schön',
+    sense: sense('adv', '挺；很', 'nice and'),
+  },
+  {
+    token: 'wie',
+    after: /(?:^|[.?!,] ?)$/,
+    before: /^ (?:oft|lange|alt|spät|hoch|groß|weit|lang|teuer|schwer|tief|breit|schnell)(?!\p{L})/u,
+    word: 'wie',
+    sense: sense('adv', '多（久、大、远……）', 'how (long, big, far)'),
+  },
 ];
