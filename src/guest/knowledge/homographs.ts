@@ -4,9 +4,10 @@ import { CANTONESE_HOMOGRAPHS } from './cantoneseHomographs';
 import { ENGLISH_HOMOGRAPHS } from './englishHomographs';
 import { FRENCH_HOMOGRAPHS } from './frenchHomographs';
 import { GERMAN_HOMOGRAPHS } from './germanHomographs';
-import { type Homograph, sense } from './homograph';
+import type { Homograph } from './homograph';
 import { JAPANESE_HOMOGRAPHS } from './japaneseHomographs';
 import { KOREAN_HOMOGRAPHS } from './koreanHomographs';
+import { RUSSIAN_HOMOGRAPHS } from './russianHomographs';
 import { SPANISH_HOMOGRAPHS } from './spanishHomographs';
 import { THAI_HOMOGRAPHS } from './thaiHomographs';
 import { VIETNAMESE_HOMOGRAPHS } from './vietnameseHomographs';
@@ -19,26 +20,7 @@ const HOMOGRAPHS: Partial<Record<LanguageCode, Homograph[]>> = {
   kr: KOREAN_HOMOGRAPHS,
   ja: JAPANESE_HOMOGRAPHS,
   th: THAI_HOMOGRAPHS,
-  ru: [
-    {
-      token: 'дома',
-      after: /(?:^|\s)(?:эти|все|новые|старые|большие|высокие) $/i,
-      word: 'дом',
-      sense: sense('n', '房子（复数）', 'houses'),
-    },
-    {
-      token: 'стоит',
-      before: /^ (?:здесь|там|тут|на|в|у|перед|около)(?![а-яё])/,
-      word: 'стоять',
-      sense: sense('v', '站着；停着', 'to stand'),
-    },
-    {
-      token: 'есть',
-      after: /(?:^|\s)у\s+\S+\s+$/i,
-      word: 'есть',
-      sense: sense('v', '有', 'there is; to have'),
-    },
-  ],
+  ru: RUSSIAN_HOMOGRAPHS,
   yue: CANTONESE_HOMOGRAPHS,
   vi: VIETNAMESE_HOMOGRAPHS,
 };

@@ -59,6 +59,13 @@ test.each([
   ['de', 'kaufen', v, 'kaufe kauft gekauft', 'Kauf'],
   ['de', 'Freund', 'n', 'Freunde Freunden', 'freund freundlich'],
   ['ru', 'вода', 'n', 'воду воды', 'водка'],
+  ['ru', 'окно', 'n', 'окна окон окнами', 'окончание'],
+  ['ru', 'рынок', 'n', 'рынка рынке рынков', 'рыночный'],
+  ['ru', 'читать', v, 'читаю читаешь читают читала читай читая', 'читатель'],
+  ['ru', 'встретить', v, 'встречу встретят встретила встреченный', 'встреча'],
+  ['ru', 'умываться', v, 'умываюсь умывается умывались', 'умывает'],
+  ['ru', 'синий', 'adj', 'синяя синего синих', 'синяк'],
+  ['ru', 'мой', 'det', 'мой', 'мая'],
 ])('%s: the forms of %s, and what only looks like one', (language, word, code, forms, others) => {
   const isForm = (text: string) => isFormOf(text, { word, class: code }, language);
   expect(forms.split(' ').filter((text) => !isForm(text))).toEqual([]);

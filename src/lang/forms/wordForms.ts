@@ -3,6 +3,7 @@ import { isEnglishForm } from './englishForms';
 import { isEuropeanForm, withoutElision } from './europeanForms';
 import { isJapaneseForm } from './japaneseForms';
 import { isKoreanForm } from './koreanForms';
+import { isRussianForm } from './russianForms';
 
 /** What has to be known of a word to tell its forms. */
 export interface InflectedWord {
@@ -26,6 +27,7 @@ export function isFormOf(
 ): boolean {
   if (!text || !word) return false;
   const own = normalizeLearningLanguage(language);
+  if (own === 'ru') return isRussianForm(text, word, code, forms);
   const form = withoutElision(text, own);
   // A German noun is known by its capital.
   const isSmallNoun = own === 'de' && /^\p{Lu}/u.test(word) && !/^\p{Lu}/u.test(form);

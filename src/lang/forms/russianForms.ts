@@ -1,0 +1,188 @@
+import { remembered } from '../remembered';
+import { IRREGULAR_RUSSIAN_VERBS } from './irregularRussian';
+
+/** The beginning of some forms, and how each of them ends. */
+type Shape = readonly [stem: string, endings: readonly string[]];
+
+const list = (text: string): string[] => text.split(' ');
+
+const PAST = list('л ла ло ли в вши');
+const PRESENT = list('шь т м те');
+
+const HARD = list('ая ое ые ый ой ого ому ым ом ую ых ыми');
+const SOFT = list('яя ее ие ий его ему им ем юю ей их ими');
+/** After letters that take neither ы nor я. */
+const MIXED = list('ая ое ее ие ий ой ого его ому ему им ом ем ую ей их ими');
+
+const HUSHING = /[гкхжчшщ]$/;
+
+/** Nouns by the end of their dictionary form, and what stands there in other forms. */
+const NOUN_ENDINGS: readonly (readonly [ending: string, forms: string])[] = [
+  ['мя', 'мени менем мена мен менам менами менах'],
+  ['анин', 'анина анину анином анине ане ан анам анами анах'],
+  ['енок', 'енка енку енком енке ята ят ятам ятами ятах'],
+  ['ия', 'ии ию ией ий иям иями иях'],
+  ['ие', 'ия ию ием ии ий иям иями иях'],
+  ['ья', 'ьи ье ью ьей ей ьям ьями ьях'],
+  ['ье', 'ья ью ьем ий ьев ьям ьями ьях'],
+  ['а', 'ы и е у ой ей ам ами ах'],
+  ['я', 'и е ю ей ь й ям ями ях'],
+  ['о', 'а у ом е и ам ами ах'],
+  ['е', 'а у я ю ем и ей ам ами ах ям ями ях'],
+  ['ь', 'я ю ем е и ью ей ям ями ях ам ами ах'],
+  ['й', 'я ю ем е и ев ям ями ях'],
+  ['ы', 'ов ам ами ах'],
+  ['и', 'ов ев ей ам ами ах ям ями ях'],
+  ['', 'а у ом ем е ы и ов ев ей ам ами ах ья ьев ьям ьями ьях'],
+];
+
+/** They have one form only. Метр is no form of метро. */
+const UNCHANGING = new Set(list('кафе кино кофе меню метро пальто радио такси фото видео шоссе'));
+
+/** How the end of a stem changes before some endings: люблю, вижу, встречу. */
+const SOFTENED: readonly (readonly [end: RegExp, softened: readonly string[]])[] = [
+  [/с[кт]$/, ['щ']],
+  [/(?<=[бвмпф])$/, ['л']],
+  [/д$/, ['ж', 'жд']],
+  [/з$/, ['ж']],
+  [/с$/, ['ш']],
+  [/т$/, ['ч', 'щ']],
+];
+
+function softened(stem: string): string[] {
+  const [end, changes] = SOFTENED.find(([end]) => end.test(stem)) ?? [/$/, ['']];
+  return changes.map((change) => stem.replace(end, change));
+}
+
+/** A vowel comes between the last letters where no ending follows: окон, писем, нужен. */
+const withVowel = (stem: string): string[] =>
+  /[^аеиоуыэюя][^аеиоуыэюяь]$/.test(stem)
+    ? ['о', 'е'].map((vowel) => stem.slice(0, -1).replace(/[ьй]$/, '') + vowel + stem.slice(-1))
+    : [];
+
+/** The same vowel goes where an ending follows: рынка, отца, дня, пальца, китайца. */
+const withoutVowel = (word: string): string[] =>
+  /.[ое](?:[кцлр]|нь|ть|ль)$/.test(word)
+    ? ['', 'ь', 'й'].map((sign) => word.replace(/[ое]([кцлр]|[нтл]ь)$/, `${sign}$1`))
+    : [];
+
+function regularVerb(word: string): string {
+  const stem = word.slice(0, -3);
+  const soft = softened(stem);
+  const first = soft.map((one) => one + (HUSHING.test(one) ? 'у' : 'ю')).join('/');
+  const done = soft.map((one) => `${one}ен`).join('/');
+  const ask = /[аеиоуы]$/.test(stem) ? `${stem}й` : `${stem}и/${stem}ь`;
+  if (/ить$/.test(word)) return `${first} ${stem}и ${stem}и ${ask} ${done}`;
+  if (/еть$/.test(word)) return `${stem}ею/${first} ${stem}ее/${stem}и ${stem}е ${stem}ей/${ask} ${done}`;
+  if (/нуть$/.test(word)) return `${stem}у ${stem}е ${stem}у/${stem.slice(0, -1)} ${ask} ${stem}ут`;
+  if (/ыть$/.test(word)) return `${stem}ою ${stem}ое ${stem}ы ${stem}ой ${stem}ыт`;
+  const base = word.slice(0, -2);
+  if (!/[ое]вать$/.test(word)) return `${base}ю ${base}е ${base} ${base}й ${base}н`;
+  const short = word.slice(0, -5);
+  return `${short}ую/${base}ю ${short}уе/${base}е ${base} ${short}уй/${base}й ${base}н`;
+}
+
+function verbShapes(infinitive: string): Shape[] {
+  const word = infinitive.replace(/с[ья]$/, '');
+  const irregular = IRREGULAR_RUSSIAN_VERBS.find(([ending]) => ending.test(word));
+  const stem = irregular ? word.replace(irregular[0], '') : '';
+  const shapes = (irregular?.[1] ?? regularVerb(word)).split(' ');
+  const [first = [], second = [], past = [], ask = [], done = []] = shapes.map((shape) =>
+    shape.split('/').map((one) => stem + one),
+  );
+  const areFirst = second.some((one) => !one.endsWith('и'));
+  return [
+    ...first.map((one): Shape => [one, areFirst ? ['', 'т'] : ['']]),
+    ...first.flatMap((one): Shape[] => (areFirst ? [[`${one}щ`, MIXED]] : [])),
+    ...second.map((one): Shape => [one, PRESENT]),
+    ...second.flatMap((one): Shape[] =>
+      one.endsWith('и')
+        ? [
+            [one.slice(0, -1), ['ат', 'ят', 'я']],
+            [`${one.slice(0, -1)}ящ`, MIXED],
+            [`${one.slice(0, -1)}ащ`, MIXED],
+          ]
+        : [[one.slice(0, -1), ['я']]],
+    ),
+    // Он мог, but он дела|л.
+    ...past.map((one): Shape => [one, /[аеиоуыя]$/.test(one) ? PAST : ['', ...PAST]]),
+    ...past.map((one): Shape => [`${one}вш`, MIXED]),
+    ...ask.map((one): Shape => [one, ['', 'те']]),
+    ...done.flatMap((one): Shape[] => [
+      [one, ['', 'а', 'о', 'ы']],
+      [one.replace(/н$/, 'нн'), HARD],
+    ]),
+  ];
+}
+
+const isAdjective = (word: string): boolean => /(?:[ыио]й|[ая]я|[оеыи]е)$/.test(word);
+
+/** Adjectives, and the nouns that are declined like them. */
+function longShapes(word: string): Shape[] {
+  const stem = word.slice(0, -2);
+  return [[stem, HUSHING.test(stem) ? MIXED : /(?:ий|яя|ее)$/.test(word) ? SOFT : HARD]];
+}
+
+function adjectiveShapes(word: string): Shape[] {
+  if (!isAdjective(word)) return [];
+  const stem = word.slice(0, -2);
+  const short = ['', 'а', 'о', 'ее', HUSHING.test(stem) ? 'и' : 'ы'];
+  return [...longShapes(word), [stem, short], ...withVowel(stem).map((one): Shape => [one, ['']])];
+}
+
+function nounShapes(word: string): Shape[] {
+  if (UNCHANGING.has(word)) return [];
+  const [ending, forms] = NOUN_ENDINGS.find(([end]) => word.endsWith(end)) ?? ['', ''];
+  const stem = word.slice(0, word.length - ending.length);
+  const endings = list(forms);
+  const bare = /(?:[аоыи]|[^иь]е)$/.test(word)
+    ? [stem, ...withVowel(stem)]
+    : ending === 'я'
+      ? withVowel(stem)
+      : [];
+  return [
+    [stem, endings],
+    ...bare.map((one): Shape => [one, ['', ...(ending === 'я' ? ['ь'] : [])]]),
+    ...withoutVowel(word).map(
+      (one): Shape => [one.replace(/ь$/, ''), [...endings, 'я', 'ю', 'ям', 'ями', 'ях']],
+    ),
+    ...(isAdjective(word) ? longShapes(word) : []),
+  ];
+}
+
+const SHAPES: Record<string, (word: string) => Shape[]> = {
+  v: verbShapes,
+  n: nounShapes,
+  num: nounShapes,
+  adj: adjectiveShapes,
+  det: adjectiveShapes,
+};
+
+/** A pressed word is compared with every word of the language. */
+const shapesOf = remembered((classAndWord) => {
+  const [wordClass = '', word = ''] = classAndWord.split(' ');
+  return SHAPES[wordClass]?.(word) ?? [];
+});
+
+const plain = (text: string): string => text.toLowerCase().replaceAll('ё', 'е');
+
+/**
+ * Whether a text is a form of the word. Most texts write е for ё. Some of these forms nobody uses, which does no harm:
+ * they are no other words.
+ */
+export function isRussianForm(text: string, word: string, wordClass = '', forms: readonly string[] = []) {
+  const [form, base] = [plain(text), plain(word)];
+  if (form === base || forms.some((one) => plain(one) === form)) return true;
+  // “Мая” is no form of мой, which lists its own.
+  const least = wordClass === 'det' ? 5 : 3;
+  if (base.length < least || form.length < 2 || form[0] !== base[0] || base.includes(' ')) return false;
+  const shapes = shapesOf(`${wordClass} ${base}`);
+  if (wordClass !== 'v') return has(shapes, form);
+  const withoutSelf = form.replace(/(?<=.)с[ья]$/, '');
+  // “Закрывается” is said of what somebody closes, and “брось” of nobody himself.
+  const spellings = /с[ья]$/.test(base) ? [withoutSelf].filter((one) => one !== form) : [form, withoutSelf];
+  return spellings.some((one) => has(shapes, one));
+}
+
+const has = (shapes: readonly Shape[], form: string): boolean =>
+  shapes.some(([stem, endings]) => form.startsWith(stem) && endings.includes(form.slice(stem.length)));
