@@ -35,6 +35,12 @@ test('the entry of the tapped sentence wins, then the one for the form itself, t
   expect(matchInlineLookup([...lookups.slice(0, 2), prepared], analysis)).toBe(prepared);
 });
 
+test('a gloss becomes a lookup with the fields that both have, in Chinese only', () => {
+  const shared = { meaning: '学校', reading: 'hakgyo', contextSentence: '학교에 가요.' };
+  const glosses = [{ lemma: '학교', ...shared, meaningEn: 'school', contentLocale: 'zh-CN' as const }];
+  expect(glossesToLookups(glosses)).toEqual([{ sourceToken: '학교', lookupTerm: '학교', ...shared }]);
+});
+
 test('a row for the pressed form wins over one that has it as its dictionary form', () => {
   const lookups = [
     { sourceToken: 'cans', lookupTerm: 'can', meaning: 'tins' },

@@ -54,11 +54,15 @@ export const matchInlineLookup = (
 ): InlineLookup | undefined =>
   bestMatch(lookups, ({ sourceToken, lookupTerm }) => [sourceToken, lookupTerm], analysis, contextSentence);
 
-/** A lesson's glossary as prepared lookups: it tells of dictionary words, not of the forms in its sentences. */
+/** A lesson's glossary as prepared lookups. */
 export const glossesToLookups = (glosses: readonly LessonGloss[]): InlineLookup[] =>
-  glosses.map(({ lemma, ...gloss }) => ({
-    ...gloss,
-    sourceToken: lemma,
-    lookupTerm: lemma,
-    isByItself: true,
+  glosses.map((gloss) => ({
+    sourceToken: gloss.lemma,
+    lookupTerm: gloss.lemma,
+    meaning: gloss.meaning,
+    reading: gloss.reading,
+    partOfSpeech: gloss.partOfSpeech,
+    detail: gloss.detail,
+    contextSentence: gloss.contextSentence,
+    contextTranslation: gloss.contextTranslation,
   }));

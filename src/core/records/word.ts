@@ -17,8 +17,6 @@ export interface InlineLookup {
   /** The pieces that the form in the sentence is built of. */
   parts?: { part: string; label?: string }[];
   contentLocale?: UiLocale;
-  /** What the dictionary says of the word, which another sentence may use otherwise. */
-  isByItself?: boolean;
 }
 
 /** An entry of a lesson's glossary. */

@@ -33,7 +33,7 @@ export const toWrongPracticeWord = (record: BookListRecord): ClassroomWord => ({
   word: record.word,
   reading: record.furigana || record.pronunciation || record.romaji,
   romajiReading: record.romaji || record.pronunciation,
-  translation: record.translation,
+  translation: record.translation ?? '',
   wordType: record.hinshi,
   learningType: 'review',
   classes: [],

@@ -23,7 +23,10 @@ export interface LoadedWord {
 export function useWord(wordId = ''): LoadedWord {
   const { data: detail, isLoading, isError, error, refetch } = useWordDetail(wordId);
   const builtIn = guestWordDetail(wordId);
-  const word = useMemo(() => builtIn ?? (detail && wordDetailToClassroom(detail)), [builtIn, detail]);
+  const word = useMemo(
+    () => builtIn ?? (detail?.word ? wordDetailToClassroom(detail) : undefined),
+    [builtIn, detail],
+  );
   const retry = useCallback(() => void refetch(), [refetch]);
   return { word, detail, isLoading, isError, error, refetch: retry };
 }

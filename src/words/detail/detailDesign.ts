@@ -1,5 +1,3 @@
-import { normalizeLearningLanguage } from '../../core/language';
-
 /** How high a card has to float to leave the tabs of the detail free. */
 export const ABOVE_TABS = 56;
 
@@ -9,7 +7,7 @@ export const koreanMistakeColor = (isDark: boolean): string => (isDark ? '#E0907
 /** The fill of cards within the detail. */
 export const koreanItemFill = (isDark: boolean): string => (isDark ? '#2A2722' : '#F7F6F2');
 
-export const isKoreanLanguage = (language: string): boolean => normalizeLearningLanguage(language) === 'kr';
+export const isKoreanLanguage = (language: string): boolean => language === 'kr' || language === 'ko';
 
 export const isThaiLanguage = (language: string): boolean => language === 'th';
 

@@ -3,6 +3,7 @@ import type { ClassroomWord, InlineLookup, LessonGloss } from '../../core/record
 import { tokenizeLookupText } from '../../lang/lookupTokenizer';
 import { hasBlanks } from '../../lang/wordPlaces';
 import { usableChineseMeaning } from '../../learning/meaning/usableMeaning';
+import { byItself } from './answers/lookupPresentation';
 
 /** The word's meaning in Chinese; else whatever stands first. */
 function ownMeaning({ classes, translation, translationLong }: ClassroomWord): string {
@@ -18,8 +19,7 @@ function ownMeaning({ classes, translation, translationLong }: ClassroomWord): s
 export function studyLookupsFromWord(study: ClassroomWord): InlineLookup[] {
   const { word, reading, wordType: partOfSpeech, contentLocale } = study;
   const meaning = ownMeaning(study);
-  const more = { contentLocale, isByItself: true };
-  const own = { sourceToken: word, lookupTerm: word, meaning, reading, partOfSpeech, ...more };
+  const own = { sourceToken: word, lookupTerm: word, meaning, reading, partOfSpeech, contentLocale };
   const related = (study.llmDerivatives ?? []).flatMap((derivative) => {
     const meaning = usableChineseMeaning(derivative.meaning);
     if (!derivative.word || meaning === null) return [];
@@ -28,18 +28,14 @@ export function studyLookupsFromWord(study: ClassroomWord): InlineLookup[] {
       lookupTerm: derivative.word,
       meaning,
       partOfSpeech: derivative.partOfSpeech,
-      ...more,
+      contentLocale,
     };
   });
   return [
-    ...(study.inlineLookups ?? []).map((lookup) => ({
-      ...lookup,
-      contentLocale,
-      isByItself: !lookup.contextSentence,
-    })),
+    ...(study.inlineLookups ?? []).map((lookup) => ({ ...lookup, contentLocale })),
     ...(meaning ? [own] : []),
     ...related,
-  ];
+  ].map(byItself);
 }
 
 export const studyGlossesFromWord = (word: ClassroomWord): LessonGloss[] =>

@@ -67,6 +67,14 @@ test('what the screen knows answers at once, also for the inflected form of its 
   expect(look(tap('학교에서'), 'kr', lookups).result.current).toMatchObject({ meaning: 'school' });
 });
 
+test('a glossary answers in English, too', () => {
+  useCurrentUiLocale.setState({ locale: 'en' });
+  const selection = tap('찻집');
+  const glosses = [{ lemma: '찻집', meaning: '茶馆', meaningEn: 'teahouse' }];
+  const { result } = renderHook(() => useLookupPresentation(selection, 'kr', [], glosses), { wrapper });
+  expect(result.current).toMatchObject({ term: '찻집', meaning: 'teahouse' });
+});
+
 test('the card translates the sentence that was tapped, not one for which the word was explained', () => {
   const known = { sourceToken: '학교', lookupTerm: '학교', meaning: '学校', contextTranslation: '去学校。' };
   const footer = (contextSentence?: string) => {

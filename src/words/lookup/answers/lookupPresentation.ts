@@ -1,10 +1,10 @@
 import { normalizeLearningLanguage, type UiLocale } from '../../../core/language';
-import type { InlineLookup } from '../../../core/records/word';
+import type { InlineLookup, LessonGloss } from '../../../core/records/word';
 import { knowledgeAtHand } from '../../../guest/knowledge/knowledgeAtHand';
 import type { Explanation } from '../../../guest/knowledge/wordKnowledge';
 import { bilingualText } from '../../../i18n/bilingualText';
 import { isFormOf } from '../../../lang/forms/wordForms';
-import { lookupKey, matchInlineLookup } from '../../../lang/glossMatching';
+import { glossesToLookups, lookupKey, matchInlineLookup } from '../../../lang/glossMatching';
 import type { LookupTokenAnalysis } from '../../../lang/lookupAnalysis';
 import { classOf } from '../../../lang/wordRows';
 import { prioritizedLookupCandidates } from './dictionaryForm';
@@ -144,9 +144,23 @@ function offlineMeaningForAnalysis(
   return null;
 }
 
+const byThemselves = new WeakSet<InlineLookup>();
+
+/** Marks what the dictionary says of a word, which another sentence may use otherwise. */
+export function byItself(lookup: InlineLookup): InlineLookup {
+  byThemselves.add(lookup);
+  return lookup;
+}
+
+/** A lesson's glossary tells of dictionary words, not of the forms in its sentences. */
+export const answersOf = (glosses: readonly LessonGloss[]): InlineLookup[] =>
+  glossesToLookups(glosses).map((lookup, i) =>
+    byItself({ ...lookup, meaningEn: glosses[i]?.meaningEn, contentLocale: glosses[i]?.contentLocale }),
+  );
+
 /** Whether an author has written what the pressed form means in this very text. */
-const isOwnRow = ({ isByItself, sourceToken }: InlineLookup, token: string): boolean =>
-  !isByItself && isSameText(sourceToken, token);
+const isOwnRow = (lookup: InlineLookup, token: string): boolean =>
+  !byThemselves.has(lookup) && isSameText(lookup.sourceToken, token);
 
 /** Whether a row is about another form of the verb: 했어요 is “did”, which does not answer 하면, or 한, “one”. */
 const isOtherVerbForm = (

@@ -2,11 +2,11 @@ import { useEffect, useMemo, useState } from 'react';
 import type { InlineLookup, LessonGloss } from '../../../core/records/word';
 import { loadKnowledge, useLoadedKnowledge } from '../../../guest/knowledge/knowledgeAtHand';
 import { useUiLocale } from '../../../i18n/uiLocale';
-import { glossesToLookups } from '../../../lang/glossMatching';
 import { analysedLanguage } from '../../../lang/scripts';
 import { analyzeTappedWord } from './dictionaryForm';
 import { lookUpOnline } from './lookUpOnline';
 import {
+  answersOf,
   type LookupPresentation,
   type LookupSelection,
   preparedPresentation,
@@ -46,7 +46,7 @@ export function useLookupPresentation(
         question.selection,
         question.analysis,
         language,
-        { lookups, glosses: glossesToLookups(glosses) },
+        { lookups, glosses: answersOf(glosses) },
         locale,
       ),
     [question, language, lookups, glosses, locale],
