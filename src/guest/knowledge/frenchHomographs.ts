@@ -19,7 +19,7 @@ const VERB_AFTER_OBJECT =
   /^ (?:voir|savoir|faire|dire|lire|écrire|prendre|mettre|rendre|vendre|attendre|connaître|boire|finir|choisir|ouvrir|(?!dîner|déjeuner|loyer|foyer|danger|boulanger)\p{Ll}{2,}[^i\s]er)(?!\p{L})/u;
 
 const objects = (token: string, meaning: Homograph['sense']): Homograph[] => [
-  { token, after: new RegExp(SUBJECT, 'iu'), word: token, sense: meaning },
+  { token, after: new RegExp(`${SUBJECT}|\\p{L}-$`, 'iu'), word: token, sense: meaning },
   { token, after: new RegExp(MODAL, 'iu'), before: VERB_AFTER_OBJECT, word: token, sense: meaning },
 ];
 
@@ -405,5 +405,35 @@ export const FRENCH_HOMOGRAPHS: Homograph[] = [
     before: /^ (?:en photo|une photo|des photos)/,
     word: 'prendre',
     sense: sense('v', '拍（照）', 'to take (a photo)'),
+  },
+  {
+    token: 'goûter',
+    after: /(?:^|\s)(?:du|le|un|au) $/i,
+    word: 'goûter',
+    sense: sense('n', '点心（下午）', 'afternoon snack'),
+  },
+  {
+    token: /^pass(?:er|ez?)$/i,
+    before: /^ l['’](?:éponge|aspirateur)| le balai/,
+    word: 'passer',
+    sense: sense('v', '擦；扫；吸（尘）', 'to wipe; to sweep; to vacuum'),
+  },
+  {
+    token: 'poêle',
+    before: /^ (?:d['’]abord|les) /,
+    word: 'poêler',
+    sense: sense('v', '煎', 'to fry'),
+  },
+  {
+    token: /^sor(?:s|t|tez|tir)$/i,
+    before: /^ (?:la poubelle|les poubelles)/,
+    word: 'sortir',
+    sense: sense('v', '拿出去；倒（垃圾）', 'to take out'),
+  },
+  {
+    token: 'tombe',
+    after: /(?:^|\s)(?:nuit|neige|pluie) $/i,
+    word: 'tomber',
+    sense: sense('v', '降临；落下', 'to fall'),
   },
 ];

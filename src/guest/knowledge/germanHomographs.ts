@@ -300,4 +300,22 @@ export const GERMAN_HOMOGRAPHS: Homograph[] = [
     word: 'wie',
     sense: sense('adv', '多（久、大、远……）', 'how (long, big, far)'),
   },
+  {
+    token: 'scharf',
+    before: /^ an(?:braten|gebraten)/,
+    word: 'scharf',
+    sense: sense('adv', '用大火', 'on high heat'),
+  },
+  {
+    token: 'sieben',
+    after: /\b(?:Mehl|Zucker|Kakao) $/,
+    word: 'sieben',
+    sense: sense('v', '过筛', 'to sift'),
+  },
+  {
+    token: /^(?:tut|tat)$/i,
+    before: atTheEnd('leid'),
+    word: 'leidtun',
+    sense: sense('v', '（es tut mir leid）抱歉', '(es tut mir leid) to be sorry'),
+  },
 ];

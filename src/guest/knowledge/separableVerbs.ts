@@ -2,7 +2,7 @@ import type { Spelling } from './vocabulary';
 
 /** The first part of a German verb, which goes to the end: Ich stehe um sechs auf. */
 const PARTS =
-  'ab|an|auf|aus|ein|fern|fest|her|hin|kennen|los|mit|nach|statt|teil|um|vorbei|vor|weg|weiter|zurück|zu';
+  'ab|an|auf|aus|ein|fern|fest|her|hin|kennen|los|mit|nach|raus|rein|statt|teil|um|vorbei|vor|weg|weiter|zurück|zu';
 const AT_END = new RegExp(`(?<= )(?:${PARTS})$`);
 const AT_BEGINNING = new RegExp(`^(?:${PARTS})(?=.{4})`);
 

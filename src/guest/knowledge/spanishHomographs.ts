@@ -235,7 +235,7 @@ export const SPANISH_HOMOGRAPHS: Homograph[] = [
   },
   {
     token: /^vienen?$/i,
-    after: /(?:^|\s)(?:me|te|le|nos|os|les) $/i,
+    after: /(?:^|[\s¿])(?:me|te|le|nos|os|les) $/i,
     before: /^ (?:muy )?(?:bien|mal|mejor|fatal)(?!\p{L})/u,
     word: 'venir',
     sense: sense('v', '（时间）合适', 'to suit'),
@@ -245,6 +245,7 @@ export const SPANISH_HOMOGRAPHS: Homograph[] = [
   { token: 'cocinas', word: 'cocinar' },
   { token: 'entre', before: /^[,.!]/, word: 'entrar' },
   { token: 'bajo', before: /^ (?:en|al?) /, word: 'bajar' },
+  { token: 'bajo', after: /(?:^|\s)me $/i, word: 'bajar' },
   { token: 'baja', before: /^ (?:en|al?|el|las?|los) /, word: 'bajar' },
   {
     token: 'bajo',
@@ -253,7 +254,7 @@ export const SPANISH_HOMOGRAPHS: Homograph[] = [
     sense: sense('prep', '在……下面', 'under'),
   },
   { token: 'suelo', before: INFINITIVE, word: 'soler' },
-  { token: 'corta', before: /^ (?:el|la|los|las|un|una)(?!\p{L})/u, word: 'cortar' },
+  { token: 'corta', before: /^ (?:el|la|los|las|un|una|dos|tres|cuatro)(?!\p{L})/u, word: 'cortar' },
   { token: 'ganas', after: /(?:^|\s|¿)(?:cuánto|tú|siempre|si) $/i, word: 'ganar' },
   { token: 'cuento', after: NOUN, word: 'cuento', sense: sense('n', '故事', 'story') },
   {
@@ -364,9 +365,9 @@ export const SPANISH_HOMOGRAPHS: Homograph[] = [
   },
   {
     token: /^llev(?:a|an)$/i,
-    after: /(?:^|[\s¿])(?:qué|plato|sopa|ensalada|salsa|no|esto) $/i,
+    after: /(?:^|[\s¿])(?:qué|plato|sopa|ensalada|salsa|tortilla|té|café|jarabe|no|esto) $/i,
     before:
-      /^ (?:este plato|esta sopa|la sopa|la ensalada|carne|cerdo|azúcar|leche|huevo|gluten|nueces|ajo|queso)/,
+      /^ (?:este plato|esta sopa|la sopa|la ensalada|carne|cerdo|azúcar|leche|huevos?|gluten|nueces|ajo|queso|tomate|patatas|jengibre|penicilina|cebolla|sal)/,
     word: 'llevar',
     sense: sense('v', '里面有（什么）', 'to have in it'),
   },
@@ -451,5 +452,80 @@ export const SPANISH_HOMOGRAPHS: Homograph[] = [
     before: /^, (?:pero|ya)/,
     word: 'ya',
     sense: sense('int', '是啊；我知道', 'I know'),
+  },
+  {
+    token: 'como',
+    after: /(?:^|\s)tan(?:t[oa]s?)? (?:\S+ )?$/i,
+    word: 'como',
+    sense: sense('conj', '跟……一样', 'as'),
+  },
+  {
+    token: /^(?:cerrado|abierto)$/i,
+    after: /(?:^|\s)(?:he|has|ha|hemos|han|había) $/i,
+    word: 'cerrar',
+    sense: sense('v', '（cerrado）关上了；（abierto）打开了', '(cerrado) closed; (abierto) opened'),
+  },
+  {
+    token: 'compras',
+    after: /(?<!\bde )$/i,
+    before: /^ (?:pan|leche|el|la|un|una)(?!\p{L})/u,
+    word: 'comprar',
+  },
+  {
+    token: 'fuera',
+    after: /(?:^|\s)(?:si|si yo|si él|si ella|como si|ojalá) $/i,
+    word: 'ser',
+  },
+  { token: 'sal', after: /(?:^|[.!¡] ?)$/, before: /^ (?:de|a|por)(?!\p{L})/u, word: 'salir' },
+  {
+    token: 'lista',
+    after: /(?:^|\s)(?:la|una|esta|mi|tu|su|de) $/i,
+    word: 'lista',
+    sense: sense('n', '单子；名单', 'list'),
+  },
+  {
+    token: /^lleg\p{L}+$/iu,
+    before: /^ (?:muy |siempre )?tarde(?!\p{L})/u,
+    word: 'llegar tarde',
+    sense: sense('v', '（llegar tarde）迟到；晚点', '(llegar tarde) to be late'),
+  },
+  {
+    token: 'perdido',
+    after: /(?:^|\s)(?:me he|te has|se ha|nos hemos|estoy|estás) $/i,
+    word: 'perderse',
+    sense: sense('v', '迷路了', 'lost'),
+  },
+  {
+    token: /^pasad[oa]s?$/i,
+    after:
+      /(?:^|\s)(?:año|mes|semana|verano|invierno|otoño|primavera|noche|siglo|lunes|martes|miércoles|jueves|viernes|sábado|domingo) $/i,
+    word: 'pasado',
+    sense: sense('adj', '上一个；去（年）', 'last'),
+  },
+  {
+    token: /^pas[ae]s?$/i,
+    after: /(?:^|[\s¿])me $/i,
+    before: /^ (?:la|el|un|una) /,
+    word: 'pasar',
+    sense: sense('v', '递', 'to hand'),
+  },
+  {
+    token: 'paso',
+    after: /(?:^|\s)(?:el|un|al|del) $/i,
+    word: 'paso',
+    sense: sense('n', '通行；步子', 'passage; step'),
+  },
+  {
+    token: 'pregunta',
+    after: /(?:^|\s)(?:y|que|él|ella|Wang|Li|Ana|Luis) $/,
+    word: 'preguntar',
+  },
+  { token: 'pregunta', before: /^(?:: ?[«“"]| por | si )/, word: 'preguntar' },
+  {
+    token: 'solo',
+    after: /(?:^|\s)(?!café)\p{Ll}+ $/u,
+    before: /^[.,!?]/,
+    word: 'solo',
+    sense: sense('adj', '独自；一个人', 'alone'),
   },
 ];
