@@ -9,6 +9,9 @@ import { useWritingGuide } from '../guides/useWritingGuide';
 import { guideGhostFontSize } from '../recognition/handwritingText';
 import { numberPlaces, numberSize } from './numberPlaces';
 
+/** Android measures letters in whole units: in a space of 1 x 1 their widths would all be 1 or more. */
+const SPACE = 1000;
+
 interface Props {
   hint: string;
   language?: string;
@@ -55,7 +58,7 @@ export function WritingHint({ hint, language, compact }: Props) {
         </Text>
       )}
       {strokes.length > 0 && (
-        <Svg width="100%" height="100%" style={StyleSheet.absoluteFill} viewBox="0 0 1 1">
+        <Svg width="100%" height="100%" style={StyleSheet.absoluteFill} viewBox={`0 0 ${SPACE} ${SPACE}`}>
           {strokes.map((stroke, i) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: a stroke is its place in the order of writing.
             <NumberedStroke key={i} stroke={stroke} number={i + 1} place={places[i]} size={size} />
@@ -78,19 +81,19 @@ function NumberedStroke({ stroke, number, place, size }: NumberedStrokeProps) {
   return (
     <G>
       <Path
-        d={guideStrokePath(stroke, 1, 1)}
+        d={guideStrokePath(stroke, SPACE, SPACE)}
         stroke={colors.accent}
         strokeOpacity={0.35}
-        strokeWidth={0.018}
+        strokeWidth={0.018 * SPACE}
         strokeLinecap="round"
         strokeLinejoin="round"
         fill="none"
       />
       {place && (
         <SvgText
-          x={place[0]}
-          y={place[1]}
-          fontSize={size}
+          x={place[0] * SPACE}
+          y={place[1] * SPACE}
+          fontSize={size * SPACE}
           fontWeight="700"
           fontFamily={fontStack(fonts.latinBold)}
           fill={colors.accentInk}
