@@ -4,7 +4,12 @@ const preset = (settings) => [
   { unstable_transformProfile: 'hermes-stable', ...settings },
 ];
 
+/** The phone's engine knows `\p{L}`. The preset would write out all its letters, 12 kB each time. */
+const keepPatterns = () => ({ visitor: { RegExpLiteral: (path) => path.skip() } });
+
 module.exports = {
+  // Plugins come before presets, which leave alone what was skipped.
+  plugins: [keepPatterns],
   presets: [preset()],
   overrides: [
     {
