@@ -71,6 +71,13 @@ const localServer: Plugin = {
   },
 };
 
+/**
+ * What no page of the client uses: drawings written as text, web addresses, badges, and the headers and tabs that
+ * React Navigation draws. Whoever turns on a navigation header takes `Header` and `HeaderBackButton` off this list.
+ */
+const UNUSED =
+  /\/(xml|transform|transformToRn|getStateFromPath|Badge|BottomTabItem|Header|HeaderBackButton)(\.js)?$/;
+
 /** Parts of packages that no start needs. Whoever draws a list takes it from src/platform/flatList. */
 const partsApart: Plugin = {
   name: 'parts-apart',
@@ -82,7 +89,9 @@ const partsApart: Plugin = {
     const isAnimated = /\/Animated(Flat|Section)List\.js$/.test(source);
     const isWholePackage = /react-native-web\/dist\/index\.js$/.test(importer);
     const isList = isWholePackage && /\/(Flat|Section|Virtualized)List\/index\.js$/.test(source);
-    return isForPhones || isAnimated || isList ? here('./web/nothing.ts') : undefined;
+    const isUnused =
+      /\/node_modules\/(@react-navigation|react-native-svg)\//.test(importer) && UNUSED.test(source);
+    return isForPhones || isAnimated || isList || isUnused ? here('./web/nothing.ts') : undefined;
   },
 };
 
