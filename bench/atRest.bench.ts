@@ -1,8 +1,8 @@
 import type { Browser, Page } from '@playwright/test';
 import { button } from '../e2e/signedIn';
 import type { Figure } from './figure';
-import { median, PHONE, signInSample, withPages } from './pages';
-import { nextSheet, touch } from './sheet.bench';
+import { PHONE, signInSample, withPages } from './pages';
+import { openPlain, type Press, slowDown, timesLonger, timeTouch } from './press';
 
 const IDLE_SECONDS = 5;
 /** Until a page has come to rest. */
@@ -12,8 +12,8 @@ const SHEETS = 9;
 interface Rest {
   /** How often React drew while nothing happened, over all tabs and the panes of the Academy. */
   drawings: number;
-  /** Milliseconds from the touch to the frame in which a lesson's sheet begins to rise over the map. */
-  mapSheet: number;
+  /** From the touch to the frame in which a lesson's sheet begins to rise over the map. */
+  mapSheets: Press[];
 }
 
 /** React tells its developer tools of each drawing, in a released page, too. */
@@ -38,7 +38,7 @@ async function drawingsAtRest(page: Page): Promise<number> {
   return (await drawn(page)) - before;
 }
 
-async function measure(browser: Browser, [address = '']: string[]): Promise<Rest> {
+async function measure(browser: Browser, [address = '', empty = '']: string[]): Promise<Rest> {
   const context = await browser.newContext({ ...PHONE, locale: 'zh-CN' });
   await context.addInitScript(countDrawings);
   const page = await context.newPage();
@@ -56,24 +56,22 @@ async function measure(browser: Browser, [address = '']: string[]): Promise<Rest
   }
 
   // The map is the last of them.
-  const session = await context.newCDPSession(page);
-  await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  const plain = await openPlain(browser, empty);
+  const session = await slowDown(page);
   const lesson = page.getByRole('button', { name: /开始$/ }).first();
-  const times: number[] = [];
+  const mapSheets: Press[] = [];
   for (let sheet = 0; sheet < SHEETS; sheet++) {
-    const answered = page.evaluate(nextSheet);
-    await touch(session, lesson);
-    times.push(await answered);
+    mapSheets.push([await timeTouch(session, lesson, '[role=dialog]'), await plain.touch()]);
     await page.waitForTimeout(CALM);
     await page.keyboard.press('Escape');
     await page.waitForTimeout(CALM);
   }
-  return { drawings, mapSheet: median(times) };
+  return { drawings, mapSheets };
 }
 
 let rest: Promise<Rest> | undefined;
 const atRest = () => {
-  rest ??= withPages(['web'], measure);
+  rest ??= withPages(['web', 'bench/emptyPage'], measure);
   return rest;
 };
 
@@ -85,9 +83,8 @@ export const figures: Figure[] = [
     measure: async () => (await atRest()).drawings,
   },
   {
-    name: 'first frame of a lesson’s sheet over the map, processor slowed 4 times',
-    limit: 200,
-    unit: 'ms',
-    measure: async () => (await atRest()).mapSheet,
+    name: 'first frame of a lesson’s sheet over the map against a press on an empty page',
+    limit: 10,
+    measure: async () => timesLonger((await atRest()).mapSheets),
   },
 ];

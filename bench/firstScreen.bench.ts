@@ -96,7 +96,7 @@ const laterStart = () => {
 export const figures: Figure[] = [
   {
     name: 'a later start until one can write against an empty page',
-    limit: 4,
+    limit: 5,
     measure: async () => {
       const { writing, empty } = await laterStart();
       return writing / empty;

@@ -6,6 +6,7 @@ import { saveSessionSnapshot } from '../src/screens/study/controller/runStorage'
 import { moveRun, startRun } from '../src/screens/study/controller/studyRun';
 import type { Figure } from './figure';
 import { median, PHONE, signInSample, withPages } from './pages';
+import { openPlain, type Press, slowDown, timeKey, timesLonger, timeTouch } from './press';
 
 const STARTS = 5;
 /** What the sample learner learns in a day. */
@@ -14,14 +15,14 @@ const NEW_WORDS = 10;
 const CALM = 900;
 
 interface Study {
-  /** Milliseconds from the first byte until a word can be written. */
-  start: number;
-  /** Milliseconds from the touch to the frame with the next word. */
-  nextWord: number;
+  /** From the first byte until a word can be written, and until an empty page can be used. */
+  starts: Press[];
+  /** From the touch to the frame with the next word. */
+  nextWords: Press[];
   /** The same, with the server's answer in between. */
-  rating: number;
-  /** Milliseconds from a key press in the dictionary to the frame with the letter. */
-  key: number;
+  ratings: Press[];
+  /** From a key press in the dictionary to the frame with the letter. */
+  keys: Press[];
 }
 
 async function signIn(page: Page, address: string): Promise<void> {
@@ -29,95 +30,57 @@ async function signIn(page: Page, address: string): Promise<void> {
   await button(page, '揭晓').waitFor();
 }
 
-/** Milliseconds from the next touch until the page has drawn the frame with another word. */
-function nextWord(): Promise<number> {
-  const place = () => document.querySelector('[data-testid=study-phase-progress]')?.ariaLabel;
-  const before = place();
-  let pressedAt = 0;
-  // A press counts when the finger leaves. The stamp is that moment, also when the page was too busy to hear of it.
-  addEventListener('touchend', ({ timeStamp }) => (pressedAt = timeStamp), { capture: true, once: true });
-  return new Promise((resolve) => {
-    const watch = new MutationObserver(() => {
-      if (place() === before) return;
-      watch.disconnect();
-      const note = () => resolve(performance.now() - pressedAt);
-      requestAnimationFrame(() => void scheduler.postTask(note, { priority: 'user-blocking' }));
-    });
-    watch.observe(document.body, { childList: true, subtree: true, attributeFilter: ['aria-label'] });
-  });
-}
-
-async function timePress(page: Page, name: string): Promise<number> {
-  await page.waitForTimeout(CALM);
-  const answered = page.evaluate(nextWord);
-  const { x = 0, y = 0 } = (await button(page, name).boundingBox()) ?? {};
-  // A locator's own tap looks around in the page meanwhile, which takes as long as the answer.
-  await page.touchscreen.tap(x + 20, y + 20);
-  return answered;
-}
-
-async function rate(page: Page): Promise<number> {
-  await button(page, '揭晓').tap();
-  return timePress(page, '记住了');
-}
-
-declare global {
-  interface Window {
-    keys: number[];
-  }
-}
-
-/** The browser itself times every key press until the next frame, but is silent about the quickest. */
-function watchKeys(): void {
-  window.keys = [];
-  new PerformanceObserver((list) => {
-    for (const { name, duration } of list.getEntries()) if (name === 'keydown') window.keys.push(duration);
-  }).observe({ type: 'event', durationThreshold: 16 } as PerformanceObserverInit);
-}
-
-async function typeInDictionary(page: Page): Promise<number> {
-  await button(page, '查词').tap();
-  await page.getByRole('textbox').tap();
-  await page.waitForTimeout(CALM);
-  await page.evaluate(watchKeys);
-  // After each letter the results of the text so far appear, and have to make way for the next.
-  for (const key of 'annyeong') {
-    await page.keyboard.press(key);
-    await page.waitForTimeout(CALM);
-  }
-  return median(await page.evaluate(() => window.keys));
-}
-
-async function measure(browser: Browser, [address = '']: string[]): Promise<Study> {
+async function measure(browser: Browser, [address = '', empty = '']: string[]): Promise<Study> {
+  const plain = await openPlain(browser, empty);
   const context = await browser.newContext({ ...PHONE, locale: 'zh-CN' });
   const page = await context.newPage();
   await signIn(page, address);
-  const session = await context.newCDPSession(page);
-  await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  const session = await slowDown(page);
 
-  const starts: number[] = [];
+  const startOf = async (one: Page, url: string, place: string) => {
+    await one.waitForTimeout(CALM);
+    await one.goto(url, { waitUntil: 'commit' });
+    return (await one.evaluate(whenUsable, place)).time;
+  };
+  const starts: Press[] = [];
   for (let start = 0; start < STARTS; start++) {
-    await page.waitForTimeout(CALM);
-    await page.goto(address, { waitUntil: 'commit' });
-    starts.push((await page.evaluate(whenUsable, PAD)).time);
+    starts.push([await startOf(page, address, PAD), await startOf(plain.page, empty, 'button')]);
   }
 
+  /** Until the page has drawn the frame with another word. */
+  const press = async (name: string): Promise<Press> => {
+    await page.waitForTimeout(CALM);
+    const ours = await timeTouch(session, button(page, name), '[data-testid=study-phase-progress]');
+    return [ours, await plain.touch()];
+  };
+  const rate = async () => {
+    await button(page, '揭晓').tap();
+    return press('记住了');
+  };
   // First come the reviews, however many there are.
   const firstNew = button(page, '跳过当前词');
   await firstNew.or(button(page, '揭晓')).waitFor();
-  while (!(await firstNew.isVisible())) await rate(page);
-  const words: number[] = [];
-  for (let word = 1; word < NEW_WORDS; word++) words.push(await timePress(page, '跳过当前词'));
-  await timePress(page, '跳过当前词并开始默写');
-  const ratings: number[] = [];
-  for (let word = 1; word < NEW_WORDS; word++) ratings.push(await rate(page));
-  const key = await typeInDictionary(page);
-  return { start: median(starts), nextWord: median(words), rating: median(ratings), key };
+  while (!(await firstNew.isVisible())) await rate();
+  const nextWords: Press[] = [];
+  for (let word = 1; word < NEW_WORDS; word++) nextWords.push(await press('跳过当前词'));
+  await press('跳过当前词并开始默写');
+  const ratings: Press[] = [];
+  for (let word = 1; word < NEW_WORDS; word++) ratings.push(await rate());
+
+  await button(page, '查词').tap();
+  await page.getByRole('textbox').tap();
+  const keys: Press[] = [];
+  // After each letter the results of the text so far appear, and have to make way for the next.
+  for (const key of 'annyeong') {
+    await page.waitForTimeout(CALM);
+    keys.push([await timeKey(page, key), await plain.key(key)]);
+  }
+  return { starts, nextWords, ratings, keys };
 }
 
 let study: Promise<Study> | undefined;
 const studied = () => {
-  study ??= withPages(['web'], measure);
+  study ??= withPages(['web', 'bench/emptyPage'], measure);
   return study;
 };
 
@@ -150,28 +113,24 @@ function storeSteps(): number {
 
 export const figures: Figure[] = [
   {
-    name: 'study page usable after a cold start, processor slowed 4 times',
-    limit: 2000,
-    unit: 'ms',
-    measure: async () => (await studied()).start,
+    name: 'study page usable after a cold start against an empty page',
+    limit: 15,
+    measure: async () => timesLonger((await studied()).starts),
   },
   {
-    name: 'next word after a press, processor slowed 4 times',
-    limit: 200,
-    unit: 'ms',
-    measure: async () => (await studied()).nextWord,
+    name: 'next word after a press against a press on an empty page',
+    limit: 10,
+    measure: async () => timesLonger((await studied()).nextWords),
   },
   {
-    name: 'next word after a rating, processor slowed 4 times',
-    limit: 200,
-    unit: 'ms',
-    measure: async () => (await studied()).rating,
+    name: 'next word after a rating against a press on an empty page',
+    limit: 10,
+    measure: async () => timesLonger((await studied()).ratings),
   },
   {
-    name: 'key press in the dictionary, processor slowed 4 times',
-    limit: 200,
-    unit: 'ms',
-    measure: async () => (await studied()).key,
+    name: 'key press in the dictionary against one on an empty page',
+    limit: 10,
+    measure: async () => timesLonger((await studied()).keys),
   },
   { name: 'storing a step of a run', limit: 5, unit: 'ms', measure: storeSteps },
 ];
