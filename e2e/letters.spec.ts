@@ -69,4 +69,18 @@ test('letters that were read, written and asked for come back for review on the 
   await expect(page.getByText('2/8')).toBeVisible();
   await button(page, '退出复习').click();
   await expect(button(page, '复习, 7')).toBeVisible();
+
+  // Without a connection a rating counts here, and the server hears of it at the next start.
+  await page.route('**/starter-review/rate', (route) => route.abort());
+  await button(page, '复习, 7').click();
+  await button(page, '先想一想，再看答案').click();
+  await button(page, '记住').click();
+  await button(page, '退出复习').click();
+  await expect(button(page, '复习, 6')).toBeVisible();
+  await page.unroute('**/starter-review/rate');
+  await page.reload();
+  const rated = { params: { path: '/api/words/starter-review/rate', user } };
+  await expect
+    .poll(async () => (await (await request.get('/test/requests', rated)).json()).length)
+    .toBeGreaterThan(1);
 });

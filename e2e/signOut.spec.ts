@@ -5,7 +5,7 @@ test('whoever signs out without a connection is told first what the account does
   page,
   request,
 }) => {
-  const { identifier, password } = await startSignedIn(page, request);
+  const { id, identifier, password } = await startSignedIn(page, request);
   await button(page, '学堂').click();
   await page.getByRole('tab', { name: '语法', exact: true }).click();
   const pane = page.getByTestId('grammar-pane');
@@ -22,11 +22,22 @@ test('whoever signs out without a connection is told first what the account does
   for (const question of [0, 1]) await options.nth(question).click();
   await button(page, '退出答题').click();
   await button(page, '退出').click();
+  // What a guest had learned is still on its way, and so is a review.
+  await page.evaluate((account) => {
+    const store = (name: string, item: object) =>
+      localStorage.setItem(
+        `norvaword-secure-v1:korean/academy-account:${account}:${name}`,
+        JSON.stringify([item]),
+      );
+    store('brought-words-to-send', { bookId: 'krStarter001', wordId: 'word000001', isMarked: true });
+    store('course-reviews-to-send', { language: 'kr', itemKey: 'letter:ㅏ', rating: 2 });
+  }, id);
   await button(page, '我的').click();
   await button(page, '编辑个人资料').first().click();
   await button(page, '退出登录').click();
   const question = page.getByRole('dialog', { name: '退出登录？' });
-  await expect(question).toContainText('有考试作答还没有上传');
+  for (const waiting of ['考试作答还没有上传', '复习结果还没有上传', '单词还没有传到账号'])
+    await expect(question).toContainText(waiting);
   await expect(question).toContainText('退出后会删除：语法收藏');
   await question.getByRole('button', { name: '取消' }).click();
   await button(page, '退出登录').click();

@@ -6,6 +6,7 @@ import { cacheTime, staleTime } from '../../core/queries/freshness';
 import { qk } from '../../core/queries/queryKeys';
 import { useUserId } from '../../core/queries/useUserId';
 import { ratedReviews } from '../../core/ratedReviews';
+import { within } from '../../core/within';
 
 export type ReviewRating = 0 | 1 | 2 | 3;
 
@@ -26,6 +27,8 @@ export interface StarterReview {
 }
 
 const NONE: readonly string[] = [];
+/** On a dead line the state is asked for all the same. */
+const PATIENCE_MS = 5000;
 
 /**
  * The learner's reviews as the server keeps them. What is finished on this device is enrolled. Callers keep the same
@@ -44,7 +47,7 @@ export function useStarterReview(lang: string, localKeys: readonly string[] = NO
     queryKey: qk.starterReview(user, lang),
     async queryFn() {
       // First, or the answer would still call due what waits here.
-      await ratedReviews.send();
+      await within(PATIENCE_MS, ratedReviews.send());
       return { items: unwrap(await starterReviewApi.getState(lang))?.items ?? [] };
     },
     enabled,
@@ -83,8 +86,9 @@ export function useStarterReview(lang: string, localKeys: readonly string[] = NO
   const rate = useCallback(
     async (itemKey: string, rating: ReviewRating) => {
       if (!enabled) return;
-      ratedReviews.add([{ language: lang, itemKey, rating }]);
-      await ratedReviews.send();
+      const isKept = ratedReviews.add([{ language: lang, itemKey, rating }]);
+      // A device without room keeps nothing: then the server hears of it now or never.
+      await (isKept ? ratedReviews.send() : starterReviewApi.rate(lang, itemKey, rating).catch(() => {}));
     },
     [enabled, lang],
   );
