@@ -6,13 +6,15 @@ import { hairline, radius } from './theme/scales';
 import { useAppTheme } from './theme/useAppTheme';
 
 interface Props {
+  /** What kind of page it is, above its name. */
+  eyebrow?: string;
   label: string;
   sub?: string;
   onPress?: () => void;
 }
 
 /** A row that leads somewhere. */
-export function NavRow({ label, sub, onPress }: Props) {
+export function NavRow({ eyebrow, label, sub, onPress }: Props) {
   const { colors } = useAppTheme();
   return (
     <Tap
@@ -21,6 +23,7 @@ export function NavRow({ label, sub, onPress }: Props) {
       pressedStyle={{ backgroundColor: colors.glassStrong }}
     >
       <View style={styles.text}>
+        {eyebrow && <Text style={[styles.eyebrow, { color: colors.accentInk }]}>{eyebrow}</Text>}
         <Text style={[styles.label, { color: colors.ink }]}>{label}</Text>
         {sub ? <Text style={[styles.sub, { color: colors.ink3 }]}>{sub}</Text> : null}
       </View>
@@ -41,6 +44,7 @@ const styles = StyleSheet.create({
     borderWidth: hairline,
   },
   text: { flex: 1, minWidth: 0 },
+  eyebrow: { fontSize: 10.5, fontWeight: '800', letterSpacing: 0.5 },
   label: { fontSize: 13.5, fontWeight: '700', letterSpacing: -0.2 },
   sub: { marginTop: 2, fontSize: 11 },
 });

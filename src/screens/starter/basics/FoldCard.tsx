@@ -7,12 +7,13 @@ import { Tap } from '../../../ui/Tap';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 
 interface Props {
-  /** Before the title: a number, or the pattern itself. */
+  /** Before the title: a number, or how far the learner is. */
   lead?: ReactNode;
   title: string;
   subtitle?: string;
   category?: string;
-  isDone: boolean;
+  /** Puts a check after the title. */
+  isDone?: boolean;
   defaultOpen: boolean;
   /** Something to press beside the title, while the card is open. */
   action?: ReactNode;

@@ -8,6 +8,7 @@ import { useUiLocale } from '../../../i18n/uiLocale';
 import { StarterSpeakButton } from '../../../lessons/kit/StarterSpeakButton';
 import { AcademyText } from '../../../ui/AcademyText';
 import { Button } from '../../../ui/Button';
+import { Check, Pencil } from '../../../ui/icons';
 import { Loading } from '../../../ui/Loading';
 import { NavRow } from '../../../ui/NavRow';
 import { Text } from '../../../ui/Text';
@@ -70,10 +71,10 @@ export function GrammarCard(props: Props) {
   const language = useLearningLanguage();
   return (
     <FoldCard
+      lead={<StatusMark isDone={isDone} isNext={isNext} />}
       title={name}
       subtitle={nameCn}
       category={isNext ? t('grammar.inProgress') : undefined}
-      isDone={isDone}
       defaultOpen={defaultOpen}
       action={
         CAN_BE_SAID.test(name) && (
@@ -84,6 +85,7 @@ export function GrammarCard(props: Props) {
       }
     >
       <View style={[styles.pattern, { backgroundColor: colors.accentSoft }]}>
+        <Text style={[styles.eyebrow, { color: colors.accentInk }]}>PATTERN</Text>
         <AcademyText style={[styles.patternText, { color: colors.accentInk, fontFamily: fonts.content }]}>
           {pattern}
         </AcademyText>
@@ -135,9 +137,29 @@ export function GrammarCard(props: Props) {
   );
 }
 
+function StatusMark({ isDone, isNext }: Pick<Props, 'isDone' | 'isNext'>) {
+  const { colors } = useAppTheme();
+  if (isDone) {
+    return (
+      <View style={[styles.mark, { backgroundColor: colors.olive }]}>
+        <Check size={14} strokeWidth={3} color={colors.onAccent} />
+      </View>
+    );
+  }
+  return isNext ? (
+    <View style={[styles.mark, { backgroundColor: colors.blueSoft }]}>
+      <Pencil size={13} strokeWidth={2.3} color={colors.blueInk} />
+    </View>
+  ) : (
+    <View style={[styles.mark, { borderWidth: 1.2, borderColor: colors.inkFaint }]} />
+  );
+}
+
 const styles = StyleSheet.create({
   speaker: { marginRight: 14 },
+  mark: { width: 24, height: 24, borderRadius: 12, alignItems: 'center', justifyContent: 'center' },
   pattern: { borderRadius: 12, padding: 12, gap: 3 },
+  eyebrow: { fontSize: 10.5, lineHeight: 15, fontWeight: '800', letterSpacing: 0.5 },
   patternText: { fontSize: 16, lineHeight: 24 },
   text: { fontSize: 13.5, lineHeight: 21 },
   actions: { flexDirection: 'row', gap: 9 },

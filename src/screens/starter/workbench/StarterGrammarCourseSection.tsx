@@ -39,13 +39,13 @@ export function StarterGrammarCourseSection({ course, initialUnitId, initialPoin
   // biome-ignore lint/correctness/useExhaustiveDependencies: each revision may hold other marks
   const done = useMemo(() => readGrammarDone(language), [language, revision]);
   const mark = useMarking(done, (id) => toggleGrammarDone(language, id));
-  const [chosen, setChosen] = useState(
-    initialUnitId ?? course.points.find(({ id }) => id === initialPointId)?.unitId,
-  );
+  const opened = initialUnitId ?? course.points.find(({ id }) => id === initialPointId)?.unitId;
+  const [chosen, setChosen] = useState(opened);
   const forms = useMemo(() => (language === 'ja' ? relatedForms(locale) : undefined), [language, locale]);
   const letters = useStarterContent();
   const units = unitsWithProgress(course, done);
   const unit = unitToShow(units, chosen);
+  const name = units.find(({ id }) => id === opened)?.title;
   const ids = unit?.points.map(({ id }) => id) ?? [];
   const writing = useCantoneseContentPreference();
   const details = useQuery({
@@ -64,11 +64,12 @@ export function StarterGrammarCourseSection({ course, initialUnitId, initialPoin
   const open = ids.find((id) => id === initialPointId) ?? unit?.next ?? ids[0];
   return (
     <StarterSubpage
-      title={t('starter.grammar')}
+      title={name ? t('starter.grammarNamed', { name }) : t('starter.grammar')}
       meta={t('starter.grammarMasteredMeta', { done: count, total })}
     >
       {unit && <UnitPicker units={units} unit={unit} count={`${count}/${total}`} onChoose={setChosen} />}
       <NavRow
+        eyebrow="REVIEW"
         label={t('grammar.reviewTitle')}
         sub={t('starter.reviewMeta', { due, learned: itemsInScope(state, 'grammar').length })}
         onPress={() =>
@@ -77,6 +78,7 @@ export function StarterGrammarCourseSection({ course, initialUnitId, initialPoin
       />
       {letters && (
         <NavRow
+          eyebrow={t('starter.tools')}
           label={t('starter.letterChartHead', { title: letters.letterStageTitle })}
           sub={t('starter.chartMeta', { n: letters.allLetters.length })}
           onPress={() => navigate('StarterReference')}
