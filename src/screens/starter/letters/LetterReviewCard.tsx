@@ -11,14 +11,13 @@ import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 
-/** Leads to what is due. Guests have no schedule, and so no card. */
+/** Leads to what is due. Guests have no schedule: the page asks them to sign in. */
 export function LetterReviewCard({ learned }: { learned: number }) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
   const { navigate } = useNavigation();
   const language = useLearningLanguage();
-  const { enabled, state } = useStarterReview(language, useLocalReviewKeys(language));
-  if (!enabled) return null;
+  const { state } = useStarterReview(language, useLocalReviewKeys(language));
   const due = dueItemsInScope(state, 'starter').length;
   return (
     <Tap
