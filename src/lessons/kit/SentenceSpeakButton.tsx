@@ -11,10 +11,12 @@ interface Props {
   lang: string;
   color: string;
   size?: number;
+  /** Read by screen readers; left out, that an example is played. */
+  label?: string;
 }
 
 /** Speaks a sentence or a word of a lesson. */
-export function SentenceSpeakButton({ text, lang, color, size = 34 }: Props) {
+export function SentenceSpeakButton({ text, lang, color, size = 34, label }: Props) {
   const { t } = useUiLocale();
   const [busy, setBusy] = useState(false);
   const speak = async () => {
@@ -24,7 +26,7 @@ export function SentenceSpeakButton({ text, lang, color, size = 34 }: Props) {
   };
   return (
     <Tap
-      label={t('starter.playExampleAudio')}
+      label={label ?? t('starter.playExampleAudio')}
       busy={busy}
       room={(44 - size) / 2}
       onPress={() => void speak()}

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { LearningText } from '../../../lessons/kit/LearningText';
-import { SentenceSpeakButton } from '../../../lessons/kit/SentenceSpeakButton';
 import { StarterTappableLine } from '../../../lessons/kit/StarterTappableLine';
 import { AcademyText } from '../../../ui/AcademyText';
 import { tint } from '../../../ui/styleHelpers';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { AudioButton } from './AudioButton';
 
 interface Props {
   text: string;
@@ -38,7 +38,7 @@ export function SpokenLine({ text, reading, meaning, speaker, ttsLang }: Props) 
         )}
         <AcademyText style={[styles.meaning, { color: colors.ink2 }]}>{meaning}</AcademyText>
       </View>
-      <SentenceSpeakButton text={text} lang={ttsLang} color={colors.accentInk} />
+      <AudioButton text={text} lang={ttsLang} />
     </View>
   );
 }

@@ -3,10 +3,10 @@ import type { CourseStudyItem } from '../../../courses/starter/courseRecords';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { AcademyRouteHairline } from '../../../lessons/kit/AcademyRouteHairline';
 import { LearningText } from '../../../lessons/kit/LearningText';
-import { SentenceSpeakButton } from '../../../lessons/kit/SentenceSpeakButton';
 import { AcademyText } from '../../../ui/AcademyText';
 import { academyCard } from '../../../ui/styleHelpers';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { AudioButton } from './AudioButton';
 import { SpokenLine } from './SpokenLine';
 
 /** All that the lesson tells of one thing that it teaches. */
@@ -35,7 +35,7 @@ export function StudyItemCard({ item, ttsLang }: { item: CourseStudyItem; ttsLan
           )}
           <AcademyText style={[styles.meaning, { color: colors.ink2 }]}>{meaning}</AcademyText>
         </View>
-        <SentenceSpeakButton text={speakText} lang={ttsLang} color={colors.accentInk} size={32} />
+        <AudioButton text={speakText} lang={ttsLang} size={32} />
       </View>
       {notes.map(
         ([label, note]) =>

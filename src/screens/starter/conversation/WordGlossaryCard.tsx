@@ -2,11 +2,11 @@ import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AcademyRouteHairline } from '../../../lessons/kit/AcademyRouteHairline';
 import { LearningText } from '../../../lessons/kit/LearningText';
-import { SentenceSpeakButton } from '../../../lessons/kit/SentenceSpeakButton';
 import { AcademyText } from '../../../ui/AcademyText';
 import { Num } from '../../../ui/Num';
 import { academyCard } from '../../../ui/styleHelpers';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { AudioButton } from './AudioButton';
 
 export interface GlossaryWord {
   target: string;
@@ -55,7 +55,7 @@ export function WordGlossaryCard({ title, subtitle, words, ttsLang }: Props) {
               <AcademyText style={[styles.meaning, { color: colors.ink2 }]}>{meaning}</AcademyText>
               {detail && <AcademyText style={[styles.small, { color: colors.ink3 }]}>{detail}</AcademyText>}
             </View>
-            <SentenceSpeakButton text={speakText} lang={ttsLang} color={colors.accentInk} size={32} />
+            <AudioButton text={speakText} lang={ttsLang} size={32} />
           </View>
         </Fragment>
       ))}
