@@ -54,6 +54,9 @@ export function ChapterSheet({ open, lesson, stageZero, onClose }: Props) {
               textColor={colors.ink}
             />
             <View style={styles.fill}>
+              <AcademyText style={[styles.small, { color: colors.ink3 }]}>
+                {t('sz.processed', { n: lesson.index, done, total: items.length })}
+              </AcademyText>
               <AcademyText numberOfLines={1} style={[styles.title, { color: colors.ink }]}>
                 {t('sz.currentFront', { front: item?.front ?? '' })}
               </AcademyText>

@@ -29,15 +29,18 @@ export function WritePane({ stageZero }: PaneProps) {
     <>
       <View style={[styles.page, isSideways && styles.sideways]}>
         <View style={[styles.row, isSideways && styles.aside]}>
-          <AcademyText
-            role="heading"
-            numberOfLines={isSideways ? 3 : 1}
-            adjustsFontSizeToFit
-            minimumFontScale={0.7}
-            style={[styles.title, { color: colors.ink }, isSideways && styles.wholeRow]}
-          >
-            {t('sz.traceTitle', { front: item.front })}
-          </AcademyText>
+          <View style={[styles.texts, isSideways && styles.wholeRow]}>
+            <AcademyText style={[styles.eyebrow, { color: colors.ink3 }]}>{t('sz.handwrite')}</AcademyText>
+            <AcademyText
+              role="heading"
+              numberOfLines={isSideways ? 3 : 1}
+              adjustsFontSizeToFit
+              minimumFontScale={0.7}
+              style={[styles.title, { color: colors.ink }]}
+            >
+              {t('sz.traceTitle', { front: item.front })}
+            </AcademyText>
+          </View>
           <Tap label={t('sz.undo')} onPress={change((canvas) => canvas.undo())} style={round}>
             <Undo2 size={18} strokeWidth={2.3} color={colors.ink2} />
           </Tap>
@@ -69,7 +72,9 @@ const styles = StyleSheet.create({
   page: { flex: 1, maxHeight: 432, gap: 12 },
   sideways: { flexDirection: 'row' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  title: { flex: 1, minWidth: 0, fontSize: 18, lineHeight: 25, fontWeight: '800' },
+  texts: { flex: 1, minWidth: 0 },
+  eyebrow: { fontSize: 12, lineHeight: 17, fontWeight: '700' },
+  title: { fontSize: 18, lineHeight: 25, fontWeight: '800' },
   aside: { width: 150, flexWrap: 'wrap', alignContent: 'center' },
   wholeRow: { flexBasis: '100%' },
   round: { width: 40, height: 40, borderRadius: 20, alignItems: 'center', justifyContent: 'center' },

@@ -64,7 +64,7 @@ export function StarterStageLessonsScreen() {
               </AcademyText>
               <AcademyText style={[styles.title, { color: colors.ink }]}>
                 {stage === 0
-                  ? course.presentation.stageNames[0]
+                  ? `Stage 0 · ${course.presentation.stageNames[0]}`
                   : courseTrackConfig(course, current, locale).displayName}
               </AcademyText>
             </View>
