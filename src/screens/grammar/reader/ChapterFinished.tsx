@@ -60,6 +60,7 @@ export function ChapterFinished({ chapter, total, onReadAgain }: Props) {
           <View style={styles.next}>
             <Button
               label={t('study.nextChapter')}
+              spokenLabel={t('study.nextChapterA11y', { title: next.title })}
               onPress={() =>
                 navigate('GrammarReader', { chapterId: next.id, title: next.title }, { pop: true })
               }
