@@ -70,7 +70,7 @@ const SAMPLES: Record<AppVariant, ReturnType<typeof sample>> = {
     HELLO,
     ['你好；嗨', 'hello; hi'],
     ['amor', '/aˈmor/'],
-    LOVE,
+    ['爱；爱情', 'love'],
     'Ñ a ¿ é R',
   ),
   cantonese: sample(
