@@ -124,6 +124,7 @@ export function useLearningPlan(bookId = '') {
     },
     enabled: userId !== '' && bookId !== '',
     ...PLAN,
+    refetchOnWindowFocus: 'always',
   });
 }
 
