@@ -2,6 +2,7 @@ import { queryOptions } from '@tanstack/react-query';
 import { unwrap } from '../../core/api/apiClient';
 import { customBooksApi } from '../../core/endpoints/customBooksApi';
 import { cacheTime, staleTime } from '../../core/queries/freshness';
+import { ASKED_ON_RETURN } from '../../core/queries/queryClient';
 import type { CollectedStatus, CustomBook } from '../../core/records/customBook';
 import { chromeT } from '../../i18n/uiLocale';
 
@@ -13,6 +14,7 @@ export const customBooksQuery = (userId: string, languageCode: string) =>
     enabled: userId !== '',
     staleTime: staleTime.short,
     gcTime: cacheTime.content,
+    ...ASKED_ON_RETURN,
   });
 
 /** Favourites are an ordinary custom book: the first one of this kind. */

@@ -4,6 +4,7 @@ import { customBooksApi } from '../../core/endpoints/customBooksApi';
 import { useLearningLanguage } from '../../core/learningLanguage';
 import { staleTime } from '../../core/queries/freshness';
 import { markStale } from '../../core/queries/markStale';
+import { ASKED_ON_RETURN } from '../../core/queries/queryClient';
 import { useUserId } from '../../core/queries/useUserId';
 import type { CollectedStatus } from '../../core/records/customBook';
 import { chromeT } from '../../i18n/uiLocale';
@@ -48,6 +49,7 @@ export function useWordFavorite(wordId: string, listed: string[] = NONE): WordFa
     queryFn: ({ signal }) => fetchFavoriteStatuses(userId, listed, signal),
     enabled: userId !== '' && listed.length > 0,
     staleTime: staleTime.short,
+    ...ASKED_ON_RETURN,
   });
   const known = batch.data?.[wordId];
   const single = useQuery({
