@@ -2,7 +2,9 @@ import { createHash } from 'node:crypto';
 import type { LanguageCode } from '../../src/core/language';
 import type { Bilingual, Example, ExampleWord, WordEntry } from '../../src/data/wordFile';
 import type { EverydayWord } from '../../src/guest/knowledge/everydayWords';
+import { unsaid } from '../../src/guest/knowledge/vocabulary';
 import { itself, wordsInPhrase } from '../../src/guest/wordLookups';
+import { meaningsText } from '../../src/i18n/bilingualText';
 import { koreanReading } from '../../src/lang/koreanReading';
 import { remembered } from '../../src/lang/remembered';
 import { booksOf } from './books';
@@ -31,6 +33,8 @@ interface Explained {
   family?: WordEntry['derivatives'];
   /** Of a phrase, the word to which it belongs. */
   words?: ExampleWord[];
+  /** The row tells all that the word means, and not only what it means in a sentence. */
+  isWhole?: boolean;
 }
 
 /** Words of a family and phrases, often without a sentence. */
@@ -41,7 +45,8 @@ const sentenceOf = (
   example && exampleMeaning ? { text: example, meaning: exampleMeaning, words } : undefined;
 
 /** Each sentence words a meaning in its own way: meanings that share a part are one sense. */
-function addSense(entry: WordEntry, { row: { meaning, class: code = 'phrase' }, example }: Explained) {
+function addSense(entry: WordEntry, { row, example, isWhole }: Explained) {
+  const { meaning, class: code = 'phrase' } = row;
   const singles = ({ zh, en }: Bilingual) => [zh, en].flatMap(singleMeanings).filter(Boolean);
   const own = singles(meaning);
   const known = entry.senses.find(
@@ -49,6 +54,10 @@ function addSense(entry: WordEntry, { row: { meaning, class: code = 'phrase' }, 
   );
   const sense = known ?? { class: code, meaning, examples: [] };
   if (!known) entry.senses.push(sense);
+  else if (isWhole) {
+    const all = [known.meaning, unsaid(meaning, entry.senses)];
+    known.meaning = { zh: meaningsText(all, 'zh-CN'), en: meaningsText(all, 'en') };
+  }
   if (example && sense.examples.length < MOST_EXAMPLES && !sense.examples.includes(example))
     sense.examples.push(example);
 }
@@ -82,6 +91,7 @@ function explainedBy(entry: WordEntry, language: LanguageCode): Explained[] {
 const everydayWords = (language: LanguageCode): Explained[] =>
   (readData<EverydayWord[]>(language, 'everydayWords') ?? []).map(({ word, ...row }) => ({
     row: { token: word, term: word, ...row },
+    isWhole: true,
   }));
 
 function readUntaught(language: LanguageCode): Map<string, WordEntry> {

@@ -1,7 +1,7 @@
 import type { LanguageCode, UiLocale } from '../core/language';
 import type { PlanWord, PlanWordClass } from '../core/records/word';
 import type { Bilingual, BookFile, Example, Sense, WordEntry } from '../data/wordFile';
-import { bilingualText } from '../i18n/bilingualText';
+import { bilingualText, meaningsText } from '../i18n/bilingualText';
 import { classOf, type Say } from '../lang/wordRows';
 import type { WrittenEntry } from './cantoneseForm';
 import { lookupsOf } from './wordLookups';
@@ -44,10 +44,11 @@ const classInfo = (language: LanguageCode, code: string) => ({
 export const senseId = (wordId: string, index: number): string => `${wordId}c${index + 1}`;
 
 /** The short meanings of all senses in one line. */
-export function wordMeaning({ senses }: WordEntry, locale: UiLocale): string {
-  const say = inLocale(locale);
-  return [...new Set(senses.map(({ meaning }) => say(meaning)))].join(locale === 'en' ? '; ' : '；');
-}
+export const wordMeaning = ({ senses }: WordEntry, locale: UiLocale): string =>
+  meaningsText(
+    senses.map(({ meaning }) => meaning),
+    locale,
+  );
 
 /** The part of speech under which the word is learned. */
 export const wordClassName = ({ senses }: WordEntry, locale: UiLocale): string =>

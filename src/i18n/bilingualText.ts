@@ -8,3 +8,10 @@ export function bilingualText(text: Bilingual | undefined, locale: UiLocale): st
   if (locale === 'en') return en;
   return locale === 'zh-TW' ? traditionalContent(zh) : zh;
 }
+
+/** All that a word means in one line. Two of its senses may share a meaning, which is told once. */
+export function meaningsText(meanings: readonly Bilingual[], locale: UiLocale): string {
+  const mark = locale === 'en' ? '; ' : '；';
+  const single = meanings.flatMap((meaning) => bilingualText(meaning, locale).split(mark));
+  return [...new Set(single)].filter(Boolean).join(mark);
+}

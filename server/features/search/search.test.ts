@@ -29,6 +29,7 @@ test.each([
   ['kr', '사랑', '사랑', 'though no book teaches it, and not as a 사 with a particle'],
   ['kr', '喜欢', '좋아하다', 'which means only this'],
   ['en', '镜子', 'mirror', 'by its meaning, though no book teaches it'],
+  ['fr', '历史', 'histoire', 'which the sentences only know as a story'],
   ['de', 'schwamm drüber', 'Schwamm drüber!', 'without the final mark of a phrase'],
 ])('the %s dictionary finds %s as %s: %s', async (language, q, word) => {
   const { data } = await connect('', language)('POST', '/api/learn/search/unified', { q, language });

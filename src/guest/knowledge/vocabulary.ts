@@ -27,7 +27,7 @@ export const isSame = (one: Bilingual, other: Bilingual): boolean => {
 const bare = (meaning: string): string => meaning.replace(/（[^）]*）|…/g, '').replace(/(?<=.)的$/, '');
 
 /** What a row tells beyond the known senses: of “银行；长椅”, a book that has the bank leaves the bench. */
-function unsaid(meaning: Bilingual, senses: readonly Sense[]): Bilingual {
+export function unsaid(meaning: Bilingual, senses: readonly Pick<Sense, 'meaning'>[]): Bilingual {
   const said = senses.flatMap((sense) => sense.meaning.zh.split('；').map(bare));
   const [chinese, english] = [meaning.zh.split('；'), meaning.en.split('; ')];
   // Beside a shared meaning, “关上” is another word for “关”. Alone, “租金” is not “租”.

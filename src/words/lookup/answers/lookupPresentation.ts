@@ -2,7 +2,7 @@ import { normalizeLearningLanguage, type UiLocale } from '../../../core/language
 import type { InlineLookup, LessonGloss } from '../../../core/records/word';
 import { knowledgeAtHand } from '../../../guest/knowledge/knowledgeAtHand';
 import type { Explanation } from '../../../guest/knowledge/wordKnowledge';
-import { bilingualText } from '../../../i18n/bilingualText';
+import { bilingualText, meaningsText } from '../../../i18n/bilingualText';
 import { isFormOf } from '../../../lang/forms/wordForms';
 import { glossesToLookups, lookupKey, matchInlineLookup } from '../../../lang/glossMatching';
 import type { LookupTokenAnalysis } from '../../../lang/lookupAnalysis';
@@ -76,13 +76,10 @@ function explained(
 ): (InlineLookup & Pick<Explanation, 'isDecided'>) | undefined {
   const found = knowledgeAtHand(language)?.explain(token, contextSentence, place);
   if (!found) return undefined;
-  const separator = locale === 'en' ? '; ' : '；';
-  const meanings = found.meanings.flatMap((meaning) => bilingualText(meaning, locale).split(separator));
   return {
     sourceToken: found.word,
     lookupTerm: found.word,
-    // Lives are both life and live, and both mean 生活.
-    meaning: [...new Set(meanings)].join(separator),
+    meaning: meaningsText(found.meanings, locale),
     reading: found.reading,
     partOfSpeech: bilingualText(classOf(found.class), locale),
     contentLocale: locale === 'zh-CN' ? undefined : locale,
