@@ -572,4 +572,73 @@ export const ENGLISH_HOMOGRAPHS: Homograph[] = [
     word: 'there',
     sense: sense('pron', '（be + there）有……吗', '(be + there) asks whether something exists'),
   },
+  {
+    token: 'beat',
+    after: /\b(?:the|a|slow|fast|faster|steady) $/i,
+    word: 'beat',
+    sense: sense('n', '拍子；节拍', 'rhythm'),
+  },
+  {
+    token: 'bearing',
+    before: /^ fruit\b/,
+    word: 'bear',
+    sense: sense('v', '结（果实）', 'to produce (fruit)'),
+  },
+  {
+    token: 'lay',
+    before: /^ (?:in|on|at|across|closer|between|near|under|there|down)\b/,
+    word: 'lie',
+    sense: sense('v', '躺；位于（lie 的过去式）', 'was flat; was somewhere'),
+  },
+  {
+    token: 'leaves',
+    // “What it leaves out” has nothing to do with trees.
+    after: /\b(?:its|their|the|fallen|green|dry|of) $/i,
+    word: 'leaf',
+    sense: sense('n', '树叶', 'the green parts of a plant'),
+  },
+  {
+    token: 'leaves',
+    before: /^ and (?:roots|flowers|branches)\b/,
+    word: 'leaf',
+    sense: sense('n', '树叶', 'the green parts of a plant'),
+  },
+  {
+    token: 'might',
+    after: /\b(?:all|with) (?:my|his|her|their|its) $/i,
+    word: 'might',
+    sense: sense('n', '力气', 'strength'),
+  },
+  {
+    token: 'will',
+    after: /\b(?:my|your|his|her|their|free|good|strong) $/i,
+    before: /^(?: to\b|[.,;!?]|$)/,
+    word: 'will',
+    sense: sense('n', '意愿；意志', 'what somebody wants'),
+  },
+  {
+    token: 'row',
+    before: /^ (?:it|a boat|the boat|across|home)\b/,
+    word: 'row',
+    sense: sense('v', '划（船）', 'to move a boat'),
+  },
+  {
+    token: 'spells',
+    after: /\b(?:brief|short|long|cold|warm|dry) $/i,
+    word: 'spell',
+    sense: sense('n', '一段时间', 'a time'),
+  },
+  {
+    token: /^go(?:es|ing)?$|^went$/i,
+    before: /^ on(?:[.,!?;]| to [a-z]+ (?!\w*(?:school|work)\b)|$)/,
+    word: 'go on',
+    sense: sense('v', '（go on）继续；发生', '(go on) to continue; to happen'),
+  },
+  {
+    token: 'one',
+    after: /(?:^|[.,;:] ?|\b(?:what|that|if|how|where|whether|and|as|than|when|which) )$/i,
+    before: /^ (?:can|cannot|might|must|should|could|may|has|needs|would|honestly)\b/,
+    word: 'one',
+    sense: sense('pron', '人们；一个人（泛指）', 'people in general'),
+  },
 ];
