@@ -25,6 +25,12 @@ export const THAI_HOMOGRAPHS: Homograph[] = [
     sense: sense('adj', '好听', 'pleasant to hear'),
   },
   {
+    token: 'ด้วย',
+    before: /^(?:บัตร|เงิน|มือ|ตะเกียบ|ช้อน|รถ|ภาษา|เครื่อง)/,
+    word: 'ด้วย',
+    sense: sense('prep', '用', 'with; by'),
+  },
+  {
     token: 'คืน',
     before: /^(?:เงิน|ของ|หนังสือ|ร่ม|รถ|ตั๋ว|บัตร|กุญแจ)/,
     word: 'คืน',

@@ -9,6 +9,18 @@ const CLASS = sense('n', '班', 'class (at school)');
 
 /** Nouns that sound alike, and nouns that look like a form of a verb. */
 export const NOUNS: Homograph[] = [
+  {
+    token: '절',
+    after: /“$/,
+    before: /^”/,
+    word: '절',
+    sense: sense('n', '磕头礼；寺庙', 'deep bow; temple'),
+  },
+  {
+    token: /^절(?:에|에서|에서의|은|이)$/,
+    word: '절',
+    sense: sense('n', '磕头礼；寺庙', 'deep bow; temple'),
+  },
   { token: '과', after: /医院的 $/, word: '과', sense: DEPARTMENT },
   { token: '과', before: /^ (?:in|for) a hospital/, word: '과', sense: DEPARTMENT },
   {

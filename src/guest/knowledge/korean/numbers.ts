@@ -32,6 +32,8 @@ export const NUMBERS: Homograph[] = [
     word: '일',
     sense: sense('num', '一', 'one'),
   },
+  { token: '칠', after: /육[、,]? ?$/, word: '칠', sense: sense('num', '七', 'seven') },
+  { token: '쉰', after: /“$/, before: /^”/, word: '쉰', sense: sense('num', '五十', 'fifty') },
   { token: '칠', before: UNIT, word: '칠', sense: sense('num', '七', 'seven') },
   { token: '쉰', before: /^ (?:살|명|개|번)/, word: '쉰', sense: sense('num', '五十', 'fifty') },
   { token: counter('일'), after: DAY, word: '일', sense: sense('count', '日；号；天', 'day') },

@@ -1,4 +1,5 @@
 import { ENDS, type Homograph, sense } from '../homograph';
+import { NO_WORD, QUOTED } from './namedEndings';
 
 /** At the beginning of a sentence, or of something that is said. */
 const START = /(?:^|[.!?…“‘"] ?)$/;
@@ -8,14 +9,10 @@ const part = (zh: string, en: string) => sense('part', zh, en);
 const ITEM = { after: /\($/, before: /^\)/ };
 /** What a rule names: “이/가”, “+ 하고”. */
 const NAMED = /[+/“] ?$/;
-const NO_WORD = /^(?! [가-힣]|[가-힣])/;
 /** 시 by itself means the syllable of respect, unless a number or a matter of time stands beside it. */
 const HOUR = '[0-9几一二三四五六七八九十两]点|数词|numbers|o’clock|\\btime|넷|반|부터|열하나|택|ㅣ| … ';
 const NO_NUMBER = '(?!.*(?:[한두세네섯곱덟홉열몇일이삼사오육칠팔구십후전]|\\d) ?$)';
 const respect = part('（放在词干后，表示尊敬）', 'shows respect, after a stem');
-
-/** An explanation names the word by itself, between its own text. */
-const QUOTED = /(?:^|[^가-힣\s]) ?$/;
 
 /** Pronouns, exclamations and what goes with other words. */
 export const SMALL_WORDS: Homograph[] = [
@@ -124,6 +121,12 @@ export const SMALL_WORDS: Homograph[] = [
   },
   { token: '나도', word: '나' },
   { token: /^그(?:는|가|를|의|도|와|에게)$/, word: '그', sense: sense('pron', '他', 'he') },
+  {
+    token: '전',
+    before: /^ (?:就是 저는|is 저는|在这里不是|does not mean|학생이에요)/,
+    word: '저',
+    sense: sense('pron', '我（谦称）', 'I (humble)'),
+  },
   { token: '전', after: START, before: /^ (?!세계|국민|직원|남자|여자)[가-힣]/, word: '저' },
   { token: '나는', before: /^ (?:[이그] )?(?:소리|냄새)/, word: '나다' },
   { token: '나는', word: '나' },

@@ -7,7 +7,8 @@ const HOLD_OR_HEAR = /^들(?:어(?:요|서|도|야)?|었\S*)$/;
 const COST = /^(?:들(?:어(?:요|서|도|야)?|었\S*|면|지|잖\S*|까\S*)|든\S*|드는\S*)$/;
 
 /** After another verb, 해요 says more than “to do”: 가야 해요. */
-const DO = /^(?:해요?|해서|합니[다까]|한다|한|할|하(?:고|면|며|지|세요|나요|는\S*|니까|시\S+|셨\S+)|했\S+)$/;
+const DO =
+  /^(?:해요?|해서|합니[다까]|한다|한|할|해도|하(?:고|면|며|지|세요|나요|는\S*|니까|시\S+|셨\S+)|했\S+)$/;
 
 const BUY_OR_LIVE = /^(?:산|살|살지|사(?:는|시는|세요|신다|십니까|신|셨)\S*|산다\S*|삽니다)$/;
 
@@ -60,6 +61,7 @@ export const VERBS: Homograph[] = [
     word: '깨다',
     sense: sense('v', '打碎；打破', 'to break'),
   }, // 컵을 깼어요.
+  { token: '물을', before: /^ (?:때|수|게|것|거[예야])/, word: '묻다', sense: sense('v', '问', 'to ask') }, // 길을 물을 때
   { token: /^묻(?:어|었|은)\S*$/, word: '묻다', sense: sense('v', '沾上', 'to be stained with') }, // 옷에 묻었어요.
   { token: /^폈\S*$/, after: /꽃[이도] (?:\S+ )?$/, word: '피다' }, // 꽃이 폈어요.
   { token: /^달래$/, before: /^ (?:주|줘|줬)/, word: '달래다' }, // 아이를 달래 줬어요.
@@ -93,7 +95,7 @@ export const VERBS: Homograph[] = [
     word: '되도록',
     sense: sense('adv', '尽量', 'as far as possible'),
   }, // 되도록 일찍 오세요.
-  { token: '보여', before: /^ (?:주|줘|줬|드)/, word: '보여 주다' }, // 사진을 보여 주세요.
+  { token: '보여', before: /^ (?:주|줄|줘|줬|드)/, word: '보여 주다' }, // 사진을 보여 주세요.
   { token: '줄', after: /[아어여해워와려켜] $/, word: '주다' }, // 책을 읽어 줄 사람
   { token: '줄', before: /^ (?:거[예야]|게요|것|테|수|사람|생각|선물)/, word: '주다' }, // 동생에게 줄 거예요.
   { token: '살게', before: /^ (?:되|돼|됐)/, word: '살다' }, // 여기서 살게 됐어요.
