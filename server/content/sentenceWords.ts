@@ -5,6 +5,7 @@ import type { EverydayWord } from '../../src/guest/knowledge/everydayWords';
 import { unsaid } from '../../src/guest/knowledge/vocabulary';
 import { itself, wordsInPhrase } from '../../src/guest/wordLookups';
 import { meaningsText } from '../../src/i18n/bilingualText';
+import { isFormOf } from '../../src/lang/forms/wordForms';
 import { koreanReading } from '../../src/lang/koreanReading';
 import { remembered } from '../../src/lang/remembered';
 import { booksOf } from './books';
@@ -142,4 +143,12 @@ export function sentenceWordSpelled(language: LanguageCode, text: string): WordE
 export function findSentenceWord(language: LanguageCode, text: string): WordEntry | undefined {
   const term = findForm(language, [text], asWritten)?.term;
   return term === undefined ? undefined : sentenceWordOf(language, term);
+}
+
+/** The everyday word of which a text is a form. A capital may only mark its beginning. */
+export function everydayWordOfForm(language: LanguageCode, text: string): string | undefined {
+  const spellings = [text.trim(), text.trim().toLowerCase()];
+  const hasForm = ({ word, class: code, forms }: EverydayWord) =>
+    spellings.some((one) => one !== word && isFormOf(one, { word, class: code, forms }, language));
+  return readData<EverydayWord[]>(language, 'everydayWords')?.find(hasForm)?.word;
 }

@@ -15,7 +15,12 @@ import {
 import { fullWord } from '../../content/fullWord';
 import { textIn } from '../../content/localized';
 import { planWord } from '../../content/planWord';
-import { everydayEntries, findSentenceWord, sentenceWordSpelled } from '../../content/sentenceWords';
+import {
+  everydayEntries,
+  everydayWordOfForm,
+  findSentenceWord,
+  sentenceWordSpelled,
+} from '../../content/sentenceWords';
 import { pageOf } from '../../lists';
 import { collection, save } from '../../records';
 import { isMastered, learnerWords, stateOf } from '../../study/learnerWords';
@@ -52,11 +57,13 @@ function toHit(call: Call, { entry, book, rank }: Found): WordHit {
 }
 
 /** A word that is spelt just so comes before any guess, also where no book teaches it. */
-function withUntaught({ language }: Call, text: string, found: Found[]): Found[] {
-  const untaught = sentenceWordSpelled(language, text);
+function withUntaught(call: Call, text: string, found: Found[]): Found[] {
+  const untaught = sentenceWordSpelled(call.language, text);
   const spelled = untaught ? [{ entry: untaught, rank: RANK.itself }] : [];
   const others = found.filter(({ entry }) => entry !== untaught);
-  return [...others, ...spelled].sort((a, b) => a.rank - b.rank);
+  const all = [...others, ...spelled].sort((a, b) => a.rank - b.rank);
+  const base = all.length === 0 ? everydayWordOfForm(call.language, text) : undefined;
+  return base ? withUntaught(call, base, lookUpWord(call, base)) : all;
 }
 
 /** For a word that was tapped in a text. */

@@ -173,6 +173,8 @@ const plain = (text: string): string => text.toLowerCase().replaceAll('ё', 'е'
 export function isRussianForm(text: string, word: string, wordClass = '', forms: readonly string[] = []) {
   const [form, base] = [plain(text), plain(word)];
   if (form === base || forms.some((one) => plain(one) === form)) return true;
+  // Машу may be Masha, but машу is “I wave”.
+  if (/^\p{Lu}/u.test(word) && !/^\p{Lu}/u.test(text)) return false;
   // “Мая” is no form of мой, which lists its own.
   const least = wordClass === 'det' ? 5 : 3;
   if (base.length < least || form.length < 2 || form[0] !== base[0] || base.includes(' ')) return false;
