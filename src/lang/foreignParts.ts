@@ -24,7 +24,7 @@ const LETTER = new RegExp(`^${ONE}(?:[ ’'-]${ONE})*$`);
 
 /** Chinese names of Japanese forms and rows. The text around them is Chinese, without a blank between. */
 const FORM_NAME = new RegExp(
-  `([いな]形容[词詞]|(?<![${HIRAGANA}])(?:て|た|ない|ます)形|(?<![${HIRAGANA}${KATAKANA}])[${HIRAGANA}${KATAKANA}]行(?![${HIRAGANA}]))`,
+  `([いな]形容[词詞]|(?<![${HIRAGANA}])(?:て|た|ない|ます)形|(?<![${HIRAGANA}${KATAKANA}])[${HIRAGANA}${KATAKANA}] ?[行段](?![${HIRAGANA}]))`,
 );
 
 /** Endings of Japanese forms that look like a word: 加 よう，变成 いて. */

@@ -64,7 +64,7 @@ const CLOSED = new RegExp(
     [一二三四五六七八九十百千万何]+(?:[時分日週年]間|年生(?![まき活])|番線(?!路)|曜日|[つ${KANJI}])?
     ^[日週年]間 (?:時間(?!割)|(?<=[いるた])間(?![違近取引]))(?=[${KANJI}][${HIRAGANA}])
     今(?![日年月週朝晩夜度回後]) (?:[朝昼夜]|午[前後])(?=[${HIRAGANA}起]|[一二三四五六七八九十]+時)
-    ^はや[くい] ^はい(?![らりるれったて])`),
+    ^はや[くい] ^はい(?![けらりるれったて])`),
   'uy',
 );
 /** Words in kana that would be cut at a particle's letter. */
@@ -95,7 +95,7 @@ export function segmentJapaneseFallback(text: string, knownTerms: readonly strin
   const terms = indexOfTerms(knownTerms);
   /** なか is no word in なかった, nor ところで in ところです, におい in においしい, 確か in 確かめる, or この間 in この間違い. */
   const ends = (word: string, end: number) =>
-    !/^(?:.った|.[ゃゅょ]|です|かめ|間違|らしい|いし[いくそ])/.test(
+    !/^(?:.った|.[ゃゅょ]|です|かめ|間違|らしい|いし[いくそ]|もり[でだ])/.test(
       word.slice(-1) + text.slice(end, end + 2),
     );
   const knownAt = (at: number) =>

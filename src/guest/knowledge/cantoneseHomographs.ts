@@ -2,6 +2,26 @@ import { type Homograph, sense } from './homograph';
 
 export const CANTONESE_HOMOGRAPHS: Homograph[] = [
   {
+    token: '包',
+    after: /[買买一兩两三四五幾几呢嗰]$/,
+    word: '包',
+    sense: sense('count', '包；袋', 'packet; bag'),
+  },
+  {
+    token: '成',
+    after: /[一二兩两三四五六七八九]$/,
+    word: '成',
+    sense: sense('count', '成（十分之几）', 'tenth; ten per cent'),
+  },
+  { token: /^[話话]$/, after: /嘅$/, word: '話', sense: sense('part', '（……嘅話）……的话', 'if') },
+  {
+    token: '得',
+    after: /[樓楼，色]$/,
+    before: /^(?:我|你|佢|條|条|一)/,
+    word: '得',
+    sense: sense('v', '只有', 'there is only'),
+  },
+  {
     token: '得',
     after: /[講讲食行瞓做寫写唱跑玩睇聽听煮學学著着開开過过飲饮瘦]$/,
     before: /^(?:好|幾|几|太|快|慢|唔(?![得到]))/,

@@ -2,7 +2,30 @@ import { ENDS, type Homograph, sense } from './homograph';
 
 const SO = sense('conj', '所以', 'so');
 
+const POINT = sense('v', '指；指给', 'to point out');
+
 export const VIETNAMESE_HOMOGRAPHS: Homograph[] = [
+  {
+    token: 'về',
+    after: /(?:^|\s)(?:hỏi|nói|biết|kể|viết|nghĩ) $/i,
+    before: /^ (?!nhà|nước|quê)\S/,
+    word: 'về',
+    sense: sense('prep', '关于', 'about'),
+  },
+  { token: 'chỉ', after: /để $/, word: 'chỉ', sense: POINT },
+  { token: 'chỉ', before: /^ (?:trên|cho|đường|giúp)(?![\p{L}\p{M}])/u, word: 'chỉ', sense: POINT },
+  {
+    token: 'thứ',
+    after: /(?:^|\s)(?:một|những|nhiều|mọi|các) $/i,
+    word: 'thứ',
+    sense: sense('n', '东西；种', 'thing; kind'),
+  },
+  {
+    token: 'chạy',
+    after: /(?:tàu|xe|xe buýt)(?: này| sắp| sẽ)? $/i,
+    word: 'chạy',
+    sense: sense('v', '（车、船）开', 'to run (of a train or bus)'),
+  },
   { token: 'ba', before: /^ (?:tôi|mẹ|ơi)/, word: 'ba', sense: sense('n', '爸爸', 'father') },
   { token: 'đá', before: /^ bóng/, word: 'đá', sense: sense('v', '踢', 'to kick') },
   { token: 'họ', before: /^ (?:của|và tên)\b/, word: 'họ', sense: sense('n', '姓', 'family name') },
