@@ -436,4 +436,22 @@ export const FRENCH_HOMOGRAPHS: Homograph[] = [
     word: 'tomber',
     sense: sense('v', '降临；落下', 'to fall'),
   },
+  {
+    token: /^(?:ouvert|fermé)e?s?$/,
+    after: /(?:^|[\s'’])(?:ai|as|a|avons|avez|ont|avait) (?:pas |déjà |bien )?$/i,
+    word: 'ouvrir',
+    sense: sense('v', '（ouvert）打开了；（fermé）关上了', '(ouvert) opened; (fermé) closed'),
+  },
+  {
+    token: 'plu',
+    after: /(?:^|\s)(?:il|n['’]) ?a (?:pas |beaucoup |encore )?$/i,
+    word: 'pleuvoir',
+    sense: sense('v', '下雨了', 'rained'),
+  },
+  {
+    token: 'son',
+    after: /(?:^|\s)(?:le|du|un|au|ce) $/i,
+    word: 'son',
+    sense: sense('n', '声音', 'sound'),
+  },
 ];

@@ -318,4 +318,10 @@ export const GERMAN_HOMOGRAPHS: Homograph[] = [
     word: 'leidtun',
     sense: sense('v', '（es tut mir leid）抱歉', '(es tut mir leid) to be sorry'),
   },
+  {
+    token: /^(?:zieh\p{Ll}*|zog(?:en)?)$/iu,
+    before: /^ [^.,!?]*\bnach \p{Lu}/u,
+    word: 'ziehen',
+    sense: sense('v', '搬（到……）', 'to move (to a town)'),
+  },
 ];

@@ -528,4 +528,22 @@ export const SPANISH_HOMOGRAPHS: Homograph[] = [
     word: 'solo',
     sense: sense('adj', '独自；一个人', 'alone'),
   },
+  {
+    token: /^baj(?:ar|a|as|e|es|o)$/i,
+    before: /^ (?:un poco )?(?:el volumen|la (?:música|tele|televisión|radio|voz))(?!\p{L})/u,
+    word: 'bajar',
+    sense: sense('v', '调小', 'to turn down'),
+  },
+  { token: 'verte', word: 'ver', sense: sense('v', '看见你；见到你', 'to see you') },
+  {
+    token: /^ca(?:e|en|es|igo)$/i,
+    before: /^ (?:muy )?(?:bien|mal|fatal)(?!\p{L})/u,
+    word: 'caer bien',
+    sense: sense('v', '（caer bien）讨人喜欢', '(caer bien) to be liked'),
+  },
+  {
+    token: 'llegar tarde',
+    word: 'llegar tarde',
+    sense: sense('phrase', '迟到；晚点', 'to be late'),
+  },
 ];
