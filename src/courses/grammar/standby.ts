@@ -3,6 +3,7 @@ import type { StarterGrammarCourse } from './courseRecords';
 
 let courses: typeof import('./standbyCourses') | undefined;
 
+/** `metro.config.cjs` gives the texts to the phone apps of these languages only. */
 const HAVE_ONE: readonly LanguageCode[] = ['en', 'ja', 'kr'];
 
 /** Loads the language's stand-by course; false when it has none. */
