@@ -11,7 +11,7 @@ export function holdFocus(_part: View | null): (() => void) | undefined {
 
 export const takeFocus = (_part: View | null): void => {};
 
-export const visitByKey = (_part: View | null): (() => void) | undefined => undefined;
+export const focusWhileOpen = (_part: View | null): (() => void) | undefined => undefined;
 
 /** Nothing to add: a phone's screen reader steps from tab to tab by itself. */
 export const movesAlongTabs = {};
@@ -19,6 +19,6 @@ export const movesAlongTabs = {};
 /** For something that can be tapped while the learner types elsewhere. On a phone the keyboard stays by itself. */
 export const leavesFocus = {};
 
-export const landByKey = (_part: View | null): void => {};
+export const focusIfLost = (_part: View | null): void => {};
 
-export const leadByKey = (_part: View | null): void => {};
+export const focusAfterKey = (_part: View | null): void => {};

@@ -27,7 +27,7 @@ export function takeFocus(part: View | null): void {
  * Keyboard users who open a part continue inside it; the returned function takes them back to where they were. With a
  * finger or a mouse there is no place to lose.
  */
-export function visitByKey(part: View | null): (() => void) | undefined {
+export function focusWhileOpen(part: View | null): (() => void) | undefined {
   const opener = document.activeElement;
   const visited = element(part);
   if (!visited || !(opener instanceof HTMLElement)) return undefined;
@@ -71,15 +71,15 @@ document.addEventListener('mousedown', (event) => {
 /**
  * When a control that was pressed by a key has gone or was disabled, and took the focus along, the new part gets it.
  */
-export function landByKey(part: View | null): void {
+export function focusIfLost(part: View | null): void {
   const held = document.activeElement;
   const isAway = held?.closest('[inert]') || held?.checkVisibility?.() === false;
   const isLost = !held || held === document.body || held.matches(':disabled');
-  if (isLost || (isAway && element(part)?.contains(held))) leadByKey(part);
+  if (isLost || (isAway && element(part)?.contains(held))) focusAfterKey(part);
 }
 
 /** After a press by a key or a screen reader, the focus goes to this part, and the next Tab leads into it. */
-export function leadByKey(part: View | null): void {
+export function focusAfterKey(part: View | null): void {
   const landing = element(part);
   if (!isByKey || !landing) return;
   landing.tabIndex = -1;

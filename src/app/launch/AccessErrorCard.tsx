@@ -8,7 +8,7 @@ import { Tap } from '../../ui/Tap';
 import { Text } from '../../ui/Text';
 import { fonts } from '../../ui/theme/fonts';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
-import { useKeyLanding } from '../../ui/useKeyLanding';
+import { useFocusIfLost } from '../../ui/useFocusIfLost';
 import { timed } from './animate';
 import { retryDelay } from './launchStages';
 
@@ -55,7 +55,7 @@ export function AccessErrorCard({ retries, reduced, onAutoRetry, onRetry, onLogo
   const [isLeaving, setLeaving] = useState(false);
   const [rise] = useState(() => new Animated.Value(0));
   // Each check ends with a new one.
-  const card = useKeyLanding();
+  const card = useFocusIfLost();
 
   async function run(check: () => Promise<void>): Promise<void> {
     setLeaving(false);

@@ -4,7 +4,7 @@ import { useUiLocale } from '../../i18n/uiLocale';
 import { tint } from '../../ui/styleHelpers';
 import { Text } from '../../ui/Text';
 import { fonts } from '../../ui/theme/fonts';
-import { useKeyLanding } from '../../ui/useKeyLanding';
+import { useFocusIfLost } from '../../ui/useFocusIfLost';
 import { iconPop } from './dialogKit';
 import { useReleasePalette } from './releasePalette';
 import type { WhatsNewFeature } from './whatsNew';
@@ -22,7 +22,7 @@ export function WhatsNewPage({ feature: { id, tint: color, Icon }, content, icon
   const { t } = useUiLocale();
   const palette = useReleasePalette();
   const { height } = useWindowDimensions();
-  const copy = useKeyLanding(id);
+  const copy = useFocusIfLost(id);
   const slide = content.interpolate({ inputRange: [0, 1], outputRange: [18, 0] });
   return (
     <Animated.View style={{ gap: 16, opacity: content, transform: [{ translateX: slide }] }}>

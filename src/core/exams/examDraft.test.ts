@@ -123,9 +123,9 @@ test('two tabs answer one run, and the answers of both stay', async () => {
   other.change({ q2: 'B' });
   // The clock of one tab runs on, and takes nothing from the other.
   one.tick(60);
-  expect(one.run()).toEqual({ runId: other.run().runId, answers: { q1: 'A', q2: 'B' } });
+  expect(one.toHandIn()).toEqual({ runId: other.toHandIn().runId, answers: { q1: 'A', q2: 'B' } });
   await vi.advanceTimersByTimeAsync(900);
-  read.mockResolvedValue(reply(draftOf({ q1: 'A', q2: 'B' }, { runId: one.run().runId })));
+  read.mockResolvedValue(reply(draftOf({ q1: 'A', q2: 'B' }, { runId: one.toHandIn().runId })));
   one.comeBack();
   one.change({ q3: 'C' });
   await vi.advanceTimersByTimeAsync(900);
@@ -182,7 +182,7 @@ test('on a full device an exam is handed in with every answer', async () => {
     await vi.advanceTimersByTimeAsync(900);
   }
   refuse.mockRestore();
-  expect(draft.run().answers).toEqual({ q1: 'B', q2: 'C' });
+  expect(draft.toHandIn().answers).toEqual({ q1: 'B', q2: 'C' });
 });
 
 test('what a guest has answered stays on the device, and is theirs after signing in', async () => {
@@ -217,5 +217,5 @@ test('of two clocks of a run the later one counts, and another run brings its ow
   draft.tick(1200);
   expect(await clockAfter({ remainingSeconds: 900 })).toBe(1200);
   expect(await clockAfter({ remainingSeconds: 1100, runId: 'other' })).toBe(1100);
-  expect(draft.run().runId).toBe('other');
+  expect(draft.toHandIn().runId).toBe('other');
 });

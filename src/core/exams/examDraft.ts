@@ -179,7 +179,7 @@ export function createExamDraft({ target, userId }: Options) {
     /** What an earlier visit has left on this device. */
     remainingSeconds: (): number | null => now().remainingSeconds,
     /** What is handed in: the run's name, and the answers of all tabs. */
-    run(): { runId: string; answers: Answers } {
+    toHandIn(): { runId: string; answers: Answers } {
       keep(named());
       const run = now();
       return { runId: run.runId, answers: answersOf(run) };

@@ -12,7 +12,7 @@ import { tint } from '../../ui/styleHelpers';
 import { Tap } from '../../ui/Tap';
 import { hairline } from '../../ui/theme/scales';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
-import { useKeyLanding } from '../../ui/useKeyLanding';
+import { useFocusIfLost } from '../../ui/useFocusIfLost';
 import { useLookupScope } from '../../words/lookup/lookupContexts';
 import { SAGE } from '../kit/academyTints';
 
@@ -52,7 +52,7 @@ export function CourseRunnerShell(props: CourseRunnerShellProps) {
   usePageName(isCompleted ? props.title : `${counter} · ${props.title}`);
   const body = useRef<ScrollView>(null);
   const turn = `${stepIndex} ${isCompleted}`;
-  const page = useKeyLanding(turn);
+  const page = useFocusIfLost(turn);
   const dismissLookup = useLookupScope()?.dismiss;
   // Each step begins at its top, and closes the card of a word from the last one.
   // biome-ignore lint/correctness/useExhaustiveDependencies: with each step

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { useKeyLanding } from '../../ui/useKeyLanding';
+import { useFocusIfLost } from '../../ui/useFocusIfLost';
 import { ChoiceTile } from './ChoiceTile';
 
 interface Props {
@@ -13,7 +13,7 @@ interface Props {
 
 /** The options of a question, one below the other. */
 export function ChoiceTiles({ question, options, answerIndex, picked, gap, onPick }: Props) {
-  const group = useKeyLanding(picked);
+  const group = useFocusIfLost(picked);
   return (
     <View ref={group} role="radiogroup" aria-label={question} style={{ gap }}>
       {options.map((option, i) => (

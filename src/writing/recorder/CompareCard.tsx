@@ -11,7 +11,7 @@ import { Text } from '../../ui/Text';
 import { hairline, radius } from '../../ui/theme/scales';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
 import { useStudyDesign } from '../../ui/theme/useStudyDesign';
-import { useKeyLanding } from '../../ui/useKeyLanding';
+import { useFocusIfLost } from '../../ui/useFocusIfLost';
 import { FadeUp } from './FadeUp';
 import { PlayCircle } from './PlayCircle';
 import { type RecordingPlayback, standardStep, takeStep } from './recordingPlayback';
@@ -43,7 +43,7 @@ export function CompareCard({ word, take, playback, onWall, onClose }: Props) {
   const standardMs = useStore(playback.state, ({ durations }) => durations.standard);
   const original = standardStep(word);
   const mine = takeStep(take, 'mine');
-  const place = useKeyLanding();
+  const place = useFocusIfLost();
 
   return (
     <FadeUp>

@@ -6,7 +6,7 @@ import { Spinner } from '../../ui/Spinner';
 import { Text } from '../../ui/Text';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
 import { useStudyDesign } from '../../ui/theme/useStudyDesign';
-import { useKeyLanding } from '../../ui/useKeyLanding';
+import { useFocusIfLost } from '../../ui/useFocusIfLost';
 import { FadeUp } from './FadeUp';
 import { PulseStopButton } from './PulseStopButton';
 import { RECORDING_RED } from './recordingRed';
@@ -23,7 +23,7 @@ interface Props {
 /** Takes the place of the tools while a take is made and saved. */
 export function RecorderRow(props: Props) {
   // The buttons of the last phase are gone, so the focus has to follow.
-  const row = useKeyLanding(props.phase);
+  const row = useFocusIfLost(props.phase);
   return (
     <View ref={row}>
       <Phase {...props} />

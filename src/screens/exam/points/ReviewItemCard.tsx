@@ -10,7 +10,7 @@ import { RefreshCw, Sparkles } from '../../../ui/icons';
 import { LiveView } from '../../../ui/LiveView';
 import { Tap } from '../../../ui/Tap';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
-import { useKeyLanding } from '../../../ui/useKeyLanding';
+import { useFocusIfLost } from '../../../ui/useFocusIfLost';
 import { ExamGlassPill } from '../kit/ExamGlassPill';
 import { ExamInlineError } from '../kit/ExamInlineError';
 import { ExamProminentButton } from '../kit/ExamProminentButton';
@@ -125,7 +125,7 @@ function Outcome({ passed, intervalDays }: KnowledgeReviewResult) {
   const { t } = useUiLocale();
   const Mark = passed ? Sparkles : RefreshCw;
   const ink = passed ? colors.greenInk : colors.redInk;
-  const place = useKeyLanding();
+  const place = useFocusIfLost();
   return (
     <View ref={place}>
       <LiveView

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { KnowledgePracticeResult } from '../../../core/records/exam';
 import { useUiLocale } from '../../../i18n/uiLocale';
-import { leadByKey } from '../../../platform/keyboardFocus';
+import { focusAfterKey } from '../../../platform/keyboardFocus';
 import { AcademyText } from '../../../ui/AcademyText';
 import { CircleCheck, Sparkles } from '../../../ui/icons';
 import { LiveView } from '../../../ui/LiveView';
@@ -16,7 +16,7 @@ export function RoundResult({ result: { lighted, results } }: { result: Knowledg
   const correct = results.filter(({ isCorrect }) => isCorrect).length;
   const place = useRef<View>(null);
   // The result stands at the top of the page, but the round is handed in at the foot.
-  useEffect(() => leadByKey(place.current), []);
+  useEffect(() => focusAfterKey(place.current), []);
   return (
     <View ref={place}>
       <LiveView live="status" style={[styles.row, { backgroundColor: colors.greenSoft }]}>

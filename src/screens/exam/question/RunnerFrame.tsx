@@ -6,8 +6,8 @@ import type { ExamQuestion } from '../../../core/records/exam';
 import { resolveMaxWidth } from '../../../ui/responsive';
 import { hairline } from '../../../ui/theme/scales';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { useFocusIfLost } from '../../../ui/useFocusIfLost';
 import { useKeyboardCover } from '../../../ui/useKeyboardCover';
-import { useKeyLanding } from '../../../ui/useKeyLanding';
 import { supportsContextualLookup } from '../../../words/lookup/answers/useLookupPresentation';
 import { LookupScope } from '../../../words/lookup/LookupScope';
 import { ExamRunnerHeader, type ExamRunnerHeaderProps } from './ExamRunnerHeader';
@@ -32,7 +32,7 @@ export function RunnerFrame({ places, questions = NONE, footer, children, ...hea
   const { top, bottom } = useSafeAreaInsets();
   const language = useLearningLanguage();
   // The results replace the questions, and the focus has to follow.
-  const frame = useKeyLanding();
+  const frame = useFocusIfLost();
   const covered = useKeyboardCover(frame);
   const lookups = useMemo(() => questions.flatMap(questionLookups), [questions]);
   const page = (

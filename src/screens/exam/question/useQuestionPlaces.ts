@@ -6,7 +6,7 @@ import type {
   ScrollView,
   View,
 } from 'react-native';
-import { leadByKey } from '../../../platform/keyboardFocus';
+import { focusAfterKey } from '../../../platform/keyboardFocus';
 
 const ABOVE = 12;
 const NEAR = 48;
@@ -42,7 +42,7 @@ export function useQuestionPlaces() {
       jumpTo(id: string): void {
         void topOf(id).then((top) => {
           list.current?.scrollTo({ y: Math.max(0, top - ABOVE), animated: true });
-          leadByKey(cards.get(id) ?? null);
+          focusAfterKey(cards.get(id) ?? null);
         });
       },
       /** Moves the page so far that the whole part can be seen, if it has to. */

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, type View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
-import { leadByKey } from '../../../platform/keyboardFocus';
+import { focusAfterKey } from '../../../platform/keyboardFocus';
 import { AcademyText } from '../../../ui/AcademyText';
 import { LiveView } from '../../../ui/LiveView';
 import { Tap } from '../../../ui/Tap';
@@ -16,7 +16,7 @@ export function RestoredNotice({ count }: { count: number }) {
   if (count === 0) return null;
   function takeAway(): void {
     setRead(true);
-    leadByKey(place.current);
+    focusAfterKey(place.current);
   }
   return (
     <LiveView ref={place} live="status" style={isRead && styles.empty}>

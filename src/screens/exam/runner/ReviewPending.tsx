@@ -1,14 +1,14 @@
 import { View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { CloudOff } from '../../../ui/icons';
-import { useKeyLanding } from '../../../ui/useKeyLanding';
+import { useFocusIfLost } from '../../../ui/useFocusIfLost';
 import { ExamLoadingCard } from '../kit/ExamLoadingCard';
 import { ExamParityStatus } from '../kit/ExamParityStatus';
 
 /** Shown when the answers have been handed in but their results could not be read yet. */
 export function ReviewPending({ isLoading, onRetry }: { isLoading: boolean; onRetry(): void }) {
   const { t } = useUiLocale();
-  const place = useKeyLanding(isLoading);
+  const place = useFocusIfLost(isLoading);
   return (
     <View ref={place}>
       {isLoading ? (

@@ -50,7 +50,7 @@ export function useExamRun({ target, page, durationSec, asked, openedAttempt, ..
       presentGuestLogin('academy');
       throw new Error(t('exam.signInToHandIn'));
     }
-    const { runId, answers: given = answers } = draft?.run() ?? {};
+    const { runId, answers: given = answers } = draft?.toHandIn() ?? {};
     const sent = asked.map(({ id }) => ({ questionId: id, selectedAnswer: given[id] ?? '', timeSpentSec }));
     const { attemptId } = await exam.submit({ runId, answers: sent });
     draft?.handedIn();

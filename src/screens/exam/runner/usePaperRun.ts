@@ -27,7 +27,7 @@ function useRunQuestions(paper: ExamPaper, all: ExamQuestion[], { skill, questio
     const asked = skill && questionIds?.length ? questionsByDrillIds(all, skill, questionIds) : all;
     return asked.map(inScript);
   }, [all, skill, questionIds, inScript]);
-  const silent = useMemo(
+  const withoutListening = useMemo(
     () =>
       questions.filter(
         (question) =>
@@ -38,7 +38,7 @@ function useRunQuestions(paper: ExamPaper, all: ExamQuestion[], { skill, questio
       ),
     [questions, paper],
   );
-  const visible = isListeningShown ? questions : silent;
+  const visible = isListeningShown ? questions : withoutListening;
   const groups = useMemo(() => groupQuestions(visible, paper.sections), [visible, paper]);
   return {
     questions,
@@ -46,7 +46,7 @@ function useRunQuestions(paper: ExamPaper, all: ExamQuestion[], { skill, questio
     groups,
     listening: {
       isShown: isListeningShown,
-      count: questions.length - silent.length,
+      count: questions.length - withoutListening.length,
       isChosen: choice !== undefined,
       toggle: () => setChoice(!isListeningShown),
     },

@@ -6,7 +6,7 @@ import { Grid2x2, Hand, Sparkles, TriangleAlert } from '../../../ui/icons';
 import { getResponsiveLayout } from '../../../ui/responsive';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
-import { useKeyLanding } from '../../../ui/useKeyLanding';
+import { useFocusIfLost } from '../../../ui/useFocusIfLost';
 import { GameScaffold, type GameScaffoldProps } from '../frame/GameScaffold';
 import type { GameProps } from '../frame/gameProps';
 import { PracticeFooterBar } from '../frame/PracticeFooterBar';
@@ -90,7 +90,7 @@ function CardGrid({ board, onPick }: { board: PairBoard; onPick(id: string): voi
   const { width, height } = useWindowDimensions();
   const { isTablet, isLandscape } = getResponsiveLayout(width, height);
   const cols = isTablet && isLandscape ? 4 : 3;
-  const cards = useKeyLanding(board.cleared);
+  const cards = useFocusIfLost(board.cleared);
   return (
     <ScrollView contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
       <View style={[styles.board, { backgroundColor: colors.surfaceSoft, borderColor: colors.line }]}>

@@ -7,7 +7,7 @@ import { useReducedMotion } from '../../../ui/motion';
 import { hairline, radius } from '../../../ui/theme/scales';
 import { getStudyDesign } from '../../../ui/theme/studyDesign';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
-import { useKeyLanding } from '../../../ui/useKeyLanding';
+import { useFocusIfLost } from '../../../ui/useFocusIfLost';
 import { FlipBack } from './FlipBack';
 import { FlipFront } from './FlipFront';
 import type { FlipWord } from './flipWord';
@@ -22,7 +22,7 @@ export interface FlipFaceProps {
 export function FlipCard({ flipped, ...face }: FlipFaceProps & { flipped: boolean }) {
   const [turn] = useState(() => new Animated.Value(0));
   const still = useReducedMotion();
-  const card = useKeyLanding(flipped);
+  const card = useFocusIfLost(flipped);
   const meaning = useAcademyContent()(face.word.translation ?? '');
   // The back is built only once a card is turned, because reading its detail takes time.
   const [hasBack, setHasBack] = useState(flipped);

@@ -4,7 +4,7 @@ import { useSubmitWordMatch } from '../../../learning/practice/useGameWords';
 import { Flame, Puzzle, TriangleAlert } from '../../../ui/icons';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
-import { useKeyLanding } from '../../../ui/useKeyLanding';
+import { useFocusIfLost } from '../../../ui/useFocusIfLost';
 import { GameScaffold, type GameScaffoldProps } from '../frame/GameScaffold';
 import type { GameProps } from '../frame/gameProps';
 import { PracticeFooterBar } from '../frame/PracticeFooterBar';
@@ -87,7 +87,7 @@ interface ColumnsProps {
 function Columns(props: ColumnsProps) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
-  const columns = useKeyLanding(props.board.cleared);
+  const columns = useFocusIfLost(props.board.cleared);
   return (
     <ScrollView contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
       <View style={[styles.board, { backgroundColor: colors.surfaceSoft, borderColor: colors.line }]}>

@@ -8,7 +8,7 @@ import { GhostPill } from '../../../ui/glass/StudyGlassControls';
 import { languageMark } from '../../../ui/languageMark';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
-import { useKeyLanding } from '../../../ui/useKeyLanding';
+import { useFocusIfLost } from '../../../ui/useFocusIfLost';
 import { AnswerField } from './AnswerField';
 import { isLatinScript } from './typeableWord';
 import type { TypingAnswerOptions } from './typingAnswers';
@@ -27,7 +27,7 @@ export function AnswerForm({ game, options, startsTyping }: Props) {
   const { input, revealed } = game.run;
   const hint = hintFor(options.hasRomanization);
   // After the answer was shown, the learner has to type it, so the focus goes back to the field.
-  const form = useKeyLanding(revealed);
+  const form = useFocusIfLost(revealed);
   return (
     <View ref={form} style={styles.form}>
       <Text style={[styles.label, { color: colors.ink2 }]}>{t('game.yourAnswer')}</Text>

@@ -10,7 +10,7 @@ import { Text } from '../../../ui/Text';
 import { fonts } from '../../../ui/theme/fonts';
 import { radius } from '../../../ui/theme/scales';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
-import { useKeyLanding } from '../../../ui/useKeyLanding';
+import { useFocusIfLost } from '../../../ui/useFocusIfLost';
 
 interface Props {
   /** From 0. */
@@ -48,7 +48,7 @@ export function OnboardingScaffold({ step, total, title, lead, hint, children, .
   const { t } = useUiLocale();
   const { colors } = useAppTheme();
   const offset = useEntry(`${step} ${title}`);
-  const heading = useKeyLanding();
+  const heading = useFocusIfLost();
   const rest = Math.max(total - step - 1, 0);
   return (
     <View style={styles.page}>

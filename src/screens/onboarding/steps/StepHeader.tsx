@@ -3,11 +3,11 @@ import { usePageName } from '../../../ui/pageName';
 import { Text } from '../../../ui/Text';
 import { fonts } from '../../../ui/theme/fonts';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
-import { useKeyLanding } from '../../../ui/useKeyLanding';
+import { useFocusIfLost } from '../../../ui/useFocusIfLost';
 
 export function StepHeader({ title, subtitle }: { title: string; subtitle?: string }) {
   const { colors } = useAppTheme();
-  const place = useKeyLanding();
+  const place = useFocusIfLost();
   usePageName(title);
   return (
     <View ref={place} style={styles.header}>

@@ -6,7 +6,7 @@ import { usePageName } from '../../../ui/pageName';
 import { Text } from '../../../ui/Text';
 import { fonts } from '../../../ui/theme/fonts';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
-import { useKeyLanding } from '../../../ui/useKeyLanding';
+import { useFocusIfLost } from '../../../ui/useFocusIfLost';
 import { between, useRun } from '../useRun';
 import { DemoPhone, PHONE_SIZE } from './DemoPhone';
 import { StepChips } from './StepChips';
@@ -40,7 +40,7 @@ export function FeaturePage({ page, title, body }: Props) {
   const { colors } = useAppTheme();
   const p = useLoop(page);
   const entrance = useRun();
-  const words = useKeyLanding();
+  const words = useFocusIfLost();
   usePageName(title);
   const [scale, setScale] = useState(1);
   return (

@@ -6,7 +6,7 @@ import type { RadioQuestion } from '../../../platform/radioMedia';
 import { LiveView } from '../../../ui/LiveView';
 import { Text } from '../../../ui/Text';
 import { fonts } from '../../../ui/theme/fonts';
-import { useKeyLanding } from '../../../ui/useKeyLanding';
+import { useFocusIfLost } from '../../../ui/useFocusIfLost';
 import { alpha, CREAM, OLIVE, useNightMode, useRadioPalette, WINE } from '../device/palette';
 import { currentEpisode } from '../state/episodes';
 import { start } from '../state/playback';
@@ -36,7 +36,7 @@ function Question({ question, isLast }: { question: RadioQuestion; isLast: boole
   const { ink, ink2, mute, soft } = useRadioPalette();
   const at = useRadio(({ quizIndex }) => quizIndex);
   const choice = useRadio(({ quizChoice }) => quizChoice);
-  const group = useKeyLanding(choice);
+  const group = useFocusIfLost(choice);
   const { prompt, options, explanation, replayLine } = question;
   function replay(): void {
     setRadio({ panel: null, detailVisible: true });

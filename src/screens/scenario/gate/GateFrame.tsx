@@ -7,7 +7,7 @@ import { ChevronLeft, Flag, X } from '../../../ui/icons';
 import { Num } from '../../../ui/Num';
 import { usePageName } from '../../../ui/pageName';
 import { Tap } from '../../../ui/Tap';
-import { useKeyLanding } from '../../../ui/useKeyLanding';
+import { useFocusIfLost } from '../../../ui/useFocusIfLost';
 import { CREAM, GOLD, withAlpha } from '../route/routePalette';
 import { Say } from './gatePieces';
 import { type GateRun, isConfirmed, questionsOf } from './gateRun';
@@ -30,7 +30,7 @@ export function GateFrame({ gate, run, footer, onClose, children }: Props) {
   const total = questionsOf(gate).length + 1;
   const scroller = useRef<ScrollView>(null);
   const task = `${run.phase} ${run.index}`;
-  const place = useKeyLanding(task);
+  const place = useFocusIfLost(task);
   const isRevealed = run.phase === 'questions' ? isConfirmed(run) : run.referenceShown;
   // On a small phone the explanation or the checklist appears below the edge, so the page scrolls to it.
   useEffect(() => {

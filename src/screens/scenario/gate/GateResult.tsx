@@ -11,7 +11,7 @@ import { Num } from '../../../ui/Num';
 import { usePageName } from '../../../ui/pageName';
 import { Tap } from '../../../ui/Tap';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
-import { useKeyLanding } from '../../../ui/useKeyLanding';
+import { useFocusIfLost } from '../../../ui/useFocusIfLost';
 import { CREAM, GOLD, withAlpha } from '../route/routePalette';
 import { Say, Speaker } from './gatePieces';
 import { type GateRun, questionsOf, type resultOf } from './gateRun';
@@ -39,7 +39,7 @@ export function GateResult(props: Props) {
   const { t } = useUiLocale();
   const { colors, isDark } = useAppTheme();
   const { top, bottom } = useSafeAreaInsets();
-  const page = useKeyLanding();
+  const page = useFocusIfLost();
   usePageName(gate.title);
   const { isPassed, score, total } = result;
   const olive = isDark ? '#A9B873' : '#6C7A3A';

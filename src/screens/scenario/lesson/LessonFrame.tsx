@@ -1,7 +1,7 @@
 import type { ReactNode, Ref } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useKeyLanding } from '../../../ui/useKeyLanding';
+import { useFocusIfLost } from '../../../ui/useFocusIfLost';
 
 interface Props {
   children: ReactNode;
@@ -14,7 +14,7 @@ interface Props {
 /** A phase: what scrolls, and the buttons below it. */
 export function LessonFrame({ children, footer, bare = false, ref }: Props) {
   const { bottom } = useSafeAreaInsets();
-  const phase = useKeyLanding();
+  const phase = useFocusIfLost();
   return (
     <View ref={phase} style={styles.fill}>
       <ScrollView

@@ -11,7 +11,7 @@ import { Num } from '../../../ui/Num';
 import { academyCard } from '../../../ui/styleHelpers';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
-import { useKeyLanding } from '../../../ui/useKeyLanding';
+import { useFocusIfLost } from '../../../ui/useFocusIfLost';
 import { ChoiceTile } from '../ChoiceTile';
 import { groupQuestions } from './groupQuiz';
 
@@ -29,7 +29,7 @@ export function GroupQuiz({ letters, pool }: Props) {
   const [quiz, setQuiz] = useState(start);
   const { questions, at, score, picked } = quiz;
   const question = questions[at];
-  const card = useKeyLanding(picked);
+  const card = useFocusIfLost(picked);
 
   const result = `${score}/${questions.length}`;
   const counter = `${twoDigits(at + 1)}/${twoDigits(questions.length)}`;

@@ -13,7 +13,7 @@ import { RotateCcw } from '../../../ui/icons';
 import { academyCard } from '../../../ui/styleHelpers';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
-import { useKeyLanding } from '../../../ui/useKeyLanding';
+import { useFocusIfLost } from '../../../ui/useFocusIfLost';
 import { ExampleSentence } from '../basics/ExampleSentence';
 import { ChoiceTiles } from '../ChoiceTiles';
 import { LetterSpeakButton } from '../letterLesson/LetterSpeakButton';
@@ -29,7 +29,7 @@ export function ReviewCard({ card, onRate }: Props) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
   const [isRevealed, setRevealed] = useState(false);
-  const place = useKeyLanding(isRevealed);
+  const place = useFocusIfLost(isRevealed);
   return (
     <View ref={place} style={[academyCard(colors, 24), styles.card]}>
       <View style={styles.kicker}>

@@ -8,7 +8,7 @@ import { TapSubject } from '../../../ui/doubleTap';
 import { useIsLowWindow } from '../../../ui/FullPage';
 import { usePageName } from '../../../ui/pageName';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
-import { useKeyLanding } from '../../../ui/useKeyLanding';
+import { useFocusIfLost } from '../../../ui/useFocusIfLost';
 import { RunnerButton } from '../lesson/RunnerButton';
 import { ChapterSheet } from './ChapterSheet';
 import { DonePage } from './DonePage';
@@ -41,7 +41,7 @@ export function StarterStageZeroRunner(props: StageZeroProps) {
   const title = useAcademyContent()(lesson.title);
   usePageName(isDone ? title : `${t(`sz.skill.${run.skill}`)} · ${title}`);
   const place = `${run.phase} ${run.itemIndex} ${run.skill}`;
-  const page = useKeyLanding(place);
+  const page = useFocusIfLost(place);
   const action = primaryAction(run, items);
   const waiting = run.skill === 'write' ? 'sz.writeDoneNext' : 'sz.pickFirst';
   const goesOn = next?.openable && next.index !== undefined;

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useUserId } from '../../../core/queries/useUserId';
 import { getShowDetailByDefault } from '../../../learning/settings/studyPreferences';
 import { useResponsive } from '../../../ui/responsive';
-import { useKeyLanding } from '../../../ui/useKeyLanding';
+import { useFocusIfLost } from '../../../ui/useFocusIfLost';
 import { useCharWriting } from '../../../writing/pad/useCharWriting';
 import { handwritingChars } from '../../../writing/recognition/handwritingText';
 import type { StrokeOrderPlayer } from '../../../writing/strokeOrder/StrokeOrderPlayer';
@@ -25,7 +25,7 @@ export function LearnWord({ player, ...props }: LearnStageProps & { player: Stro
   const [completed, setCompleted] = useState(false);
 
   const demo = useStrokeOrderDemo(word.word, player);
-  const stage = useKeyLanding(demo.source ? 'demo' : tab);
+  const stage = useFocusIfLost(demo.source ? 'demo' : tab);
   const chars = useMemo(() => handwritingChars(word.word), [word.word]);
   const writing = useCharWriting({
     chars,

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { FullPage } from '../../../ui/FullPage';
-import { useKeyLanding } from '../../../ui/useKeyLanding';
+import { useFocusIfLost } from '../../../ui/useFocusIfLost';
 import { PracticeCard } from './PracticeCard';
 import { ProgressCard } from './ProgressCard';
 import { ResultCard } from './ResultCard';
@@ -12,7 +12,7 @@ const ROOM_FOR_CARDS = 510;
 
 /** The result on a phone: the cards fill the page, or scroll on a small one; the ways on stay at its foot. */
 export function CompactResult(props: ResultLayoutProps) {
-  const page = useKeyLanding();
+  const page = useFocusIfLost();
   const hasPractice = props.learnIds.length > 0 || props.figures.weak.length > 0;
   return (
     <View ref={page} style={styles.page}>

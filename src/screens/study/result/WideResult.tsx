@@ -5,7 +5,7 @@ import { GradientPill } from '../../../ui/GradientPill';
 import { Gamepad2, PenLine } from '../../../ui/icons';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
-import { useKeyLanding } from '../../../ui/useKeyLanding';
+import { useFocusIfLost } from '../../../ui/useFocusIfLost';
 import { ResultSideButton } from './ResultSideButton';
 import { RoundResultCard } from './RoundResultCard';
 import { RESULT_TIERS } from './resultFigures';
@@ -17,7 +17,7 @@ import { TodayCopybook } from './TodayCopybook';
 /** The result on a wide window: the figures beside the words. */
 export function WideResult(props: ResultLayoutProps) {
   const { figures, learnIds, wordById, inkStore } = props;
-  const page = useKeyLanding();
+  const page = useFocusIfLost();
   return (
     <View ref={page} style={styles.page}>
       <View style={styles.leading}>

@@ -11,7 +11,7 @@ import { Text } from '../../../ui/Text';
 import { hairline } from '../../../ui/theme/scales';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { useStudyDesign } from '../../../ui/theme/useStudyDesign';
-import { useKeyLanding } from '../../../ui/useKeyLanding';
+import { useFocusIfLost } from '../../../ui/useFocusIfLost';
 import { StudySessionContext } from '../controller/sessionContext';
 
 interface Props {
@@ -24,7 +24,7 @@ const BUTTONS = ['again', 'hard', 'good'] as const;
 
 /** Lets the learner decide how well the word went. */
 export function RatingRow({ recommended, disabled, onRate }: Props) {
-  const row = useKeyLanding(disabled);
+  const row = useFocusIfLost(disabled);
   // A word that was missed today comes back tomorrow, however well the retry goes.
   const isRetry = use(StudySessionContext)?.state.stage === 'retry';
   return (

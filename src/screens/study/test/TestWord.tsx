@@ -4,7 +4,7 @@ import { getLearningLanguage } from '../../../core/learningLanguage';
 import { useWordsSettings } from '../../../learning/settings/useWordsSettings';
 import { announce } from '../../../platform/announce';
 import { languageMark } from '../../../ui/languageMark';
-import { useKeyLanding } from '../../../ui/useKeyLanding';
+import { useFocusIfLost } from '../../../ui/useFocusIfLost';
 import { StudyWordDetail } from '../laterDetail';
 import { StageFrame, useIsBetweenDock } from '../StageFrame';
 import { DictationCard } from './DictationCard';
@@ -21,7 +21,7 @@ export function TestWord(props: TestStageProps) {
   const dictation = useDictation(word.word, props.initialTier);
   const { chars, tier, inks } = dictation;
   const answered = tier !== undefined;
-  const stage = useKeyLanding();
+  const stage = useFocusIfLost();
   const isBetween = useIsBetweenDock();
   useEffect(() => onRevealChange(answered), [answered, onRevealChange]);
   const isShown = answered || dictation.showHint;

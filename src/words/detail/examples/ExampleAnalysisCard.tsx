@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useLearningLanguage } from '../../../core/learningLanguage';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { stripFurigana } from '../../../lang/furigana';
-import { visitByKey } from '../../../platform/keyboardFocus';
+import { focusWhileOpen } from '../../../platform/keyboardFocus';
 import { X } from '../../../ui/icons';
 import { useBackKey } from '../../../ui/layers/useBackKey';
 import { tint } from '../../../ui/styleHelpers';
@@ -26,7 +26,7 @@ export function ExampleAnalysisCard({ example, onClose }: { example: DetailExamp
   const language = useLearningLanguage();
   const { jp, cn, audioUrl, pronunciation, japaneseChunks = [] } = example;
   const place = useRef<View>(null);
-  useLayoutEffect(() => visitByKey(place.current), []);
+  useLayoutEffect(() => focusWhileOpen(place.current), []);
   const steps = (example.grammarSteps ?? []).filter((step) => step.trim());
   useBackKey(() => {
     onClose();

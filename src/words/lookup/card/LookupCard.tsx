@@ -6,7 +6,7 @@ import { playRecordedText } from '../../../core/sound/recordedText';
 import { isKoreanSpeechLocale } from '../../../core/sound/speechLocale';
 import { learningContent } from '../../../i18n/learningContent';
 import { useUiLocale } from '../../../i18n/uiLocale';
-import { visitByKey } from '../../../platform/keyboardFocus';
+import { focusWhileOpen } from '../../../platform/keyboardFocus';
 import { useEntrance } from '../../../ui/motion';
 import type { LookupPresentation } from '../answers/lookupPresentation';
 import { CARD_RADIUS, KoreanLookupCard } from './KoreanLookupCard';
@@ -27,7 +27,7 @@ export function LookupCard({ presentation, onClose, onReplay, onViewDetail }: Pr
   const entrance = useEntrance();
   const card = useRef<View>(null);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each word is a visit of its own
-  useLayoutEffect(() => visitByKey(card.current), [query]);
+  useLayoutEffect(() => focusWhileOpen(card.current), [query]);
 
   function speak(): void {
     if (isKoreanSpeechLocale(languageCode)) void speakKorean(query);
