@@ -25,6 +25,7 @@ export const finishedKoreanLessons = createOutbox<KoreanSyncAction>({
   nameOf: syncActionId,
 
   async send(action) {
+    // It was marked when it was finished. If the record of the marks has been damaged since, this brings it back.
     if (action.kind === 'starter') return academyProgress.set('kr', 'starter', action.itemKey);
     const { code } = await (action.kind === 'review'
       ? starterReviewApi.enroll(action.languageCode, [action.itemKey])

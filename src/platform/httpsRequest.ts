@@ -18,7 +18,10 @@ export interface HttpsReply {
 const PATIENCE_MS = 30_000;
 const TRANSFER_PATIENCE_MS = 180_000;
 
-/** Sends the request and reads its answer within the time-out. Only the caller's own abort counts as an abort. */
+/**
+ * Sends the request and reads its answer. When that takes too long it fails like a lost connection: an abort would tell
+ * the caller that nobody wants the answer any more.
+ */
 export async function sendWithin(
   request: HttpsRequest,
   send: (url: string, init: RequestInit) => Promise<Response>,

@@ -32,12 +32,12 @@ export function useOnboarding(userId: string): { need: OnboardingNeed; complete:
   const [since, setSince] = useState(Date.now);
   const lacksBook = useLacksBook(userId, since);
 
-  // Not during a sign-in: for the server, a guest who brings words along is through the first run.
   useEffect(() => {
     if (!userId) return;
     let current = true;
     async function check(): Promise<void> {
-      // On a slow line the guest's words, from which the server would know, have not arrived yet.
+      // A guest who brings words along needs no first run. The server tells that from the words, which may still be on
+      // their way.
       if (guestWordsAlong.isAnnounced()) {
         rememberOnboardingDoneWithoutIntro(userId);
         deferBookSelection(userId);

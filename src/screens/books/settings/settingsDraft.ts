@@ -15,7 +15,7 @@ import {
 
 export const PLAYBACK_SPEEDS = [0.75, 1, 1.25] as const;
 
-/** The offered speed that is closest to the stored one. */
+/** A stored speed that is none of those offered counts as the slowest. */
 export const offeredSpeed = (speed: number = USUAL.playbackSpeed): number =>
   [1.25, 1].find((offered) => Math.abs(speed - offered) <= 0.05) ?? 0.75;
 
