@@ -1,14 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import type { AppVariant } from '../../../core/edition';
+import { APP_CONFIGS } from '../../../core/edition';
 
 beforeEach(() => {
   vi.resetModules();
 });
 
-const EDITIONS: AppVariant[] = [
-  ...(['korean', 'japanese', 'english', 'thai', 'spanish'] as const),
-  ...(['cantonese', 'french', 'german', 'russian', 'vietnamese'] as const),
-];
+const EDITIONS = Object.values(APP_CONFIGS).map(({ variant }) => variant);
 
 // It presses thousands of words, and more with each lesson that is written.
 const timeout = 600_000;

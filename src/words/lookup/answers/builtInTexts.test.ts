@@ -1,16 +1,13 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { beforeEach, expect, test, vi } from 'vitest';
-import type { AppVariant } from '../../../core/edition';
+import { APP_CONFIGS } from '../../../core/edition';
 import type { ExampleWord, ThemeFile, WordEntry } from '../../../data/wordFile';
 
 beforeEach(() => {
   vi.resetModules();
 });
 
-const EDITIONS: AppVariant[] = [
-  ...(['korean', 'japanese', 'english', 'thai', 'spanish'] as const),
-  ...(['cantonese', 'french', 'german', 'russian', 'vietnamese'] as const),
-];
+const EDITIONS = Object.values(APP_CONFIGS).map(({ variant }) => variant);
 
 /** The books that only signed-in learners get, read as the server reads them. */
 const serverEntries = (language: string): WordEntry[] =>

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import type { AppVariant } from '../../../core/edition';
+import { APP_CONFIGS, type AppVariant } from '../../../core/edition';
 import sentences from './everydaySentences.json';
 
 beforeEach(() => {
@@ -44,10 +44,7 @@ async function edition(name: AppVariant) {
   };
 }
 
-const EDITIONS: AppVariant[] = [
-  ...(['korean', 'japanese', 'english', 'thai', 'spanish'] as const),
-  ...(['cantonese', 'french', 'german', 'russian', 'vietnamese'] as const),
-];
+const EDITIONS = Object.values(APP_CONFIGS).map(({ variant }) => variant);
 
 /** What a speaker would say that each word means: any of these is right. */
 function expectedMeanings(line: string): { word: string; meanings: string[] }[] {
