@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { AcademyText } from '../../../ui/AcademyText';
 import { AppSheet } from '../../../ui/AppSheet';
 import { Button } from '../../../ui/Button';
+import { useLastOpened } from '../../../ui/sheet/useLastOpened';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import type { QuickBrowse } from './useQuickBrowse';
 
@@ -14,9 +14,7 @@ export function BrowseDetailSheet({ browse }: { browse: QuickBrowse }) {
   const { t } = useUiLocale();
   const { colors } = useAppTheme();
   const navigation = useNavigation();
-  // Keeps the last word, so that the sheet is not empty while it slides away.
-  const [shown, setShown] = useState(detail);
-  if (detail && detail !== shown) setShown(detail);
+  const shown = useLastOpened(detail);
   const close = () => showDetail(undefined);
   const wordId = shown?.systemWordId;
   return (

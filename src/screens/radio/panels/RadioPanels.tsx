@@ -1,10 +1,10 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useMemo } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { MessageKey } from '../../../i18n/messages';
 import { useUiLocale } from '../../../i18n/uiLocale';
-import type { RadioEpisodeWord } from '../../../platform/radioMedia';
 import { X } from '../../../ui/icons';
 import { BottomSheet } from '../../../ui/sheet/BottomSheet';
+import { useLastOpened } from '../../../ui/sheet/useLastOpened';
 import { Text } from '../../../ui/Text';
 import { fonts } from '../../../ui/theme/fonts';
 import { useNightMode, useRadioPalette, WINE } from '../device/palette';
@@ -39,21 +39,16 @@ export function RadioPanels() {
   const { sheet, ink } = useRadioPalette();
   const panel = useRadio((state) => state.panel);
   const word = useRadio((state) => state.transcriptWord);
-  // The sheet keeps its content while it slides away.
-  const [shown, setShown] = useState<{ panel: RadioPanel | null; word: RadioEpisodeWord | null }>({
-    panel,
-    word,
-  });
-  const isOpen = panel !== null || word !== null;
-  if (isOpen && (shown.panel !== panel || shown.word !== word)) setShown({ panel, word });
-  const [key, height, Panel] = PANELS[shown.panel ?? 'words'];
-  const title = t(shown.word ? 'radio.transcriptWords' : key);
+  const opened = useMemo(() => (panel || word ? { panel, word } : null), [panel, word]);
+  const shown = useLastOpened(opened);
+  const [key, height, Panel] = PANELS[shown?.panel ?? 'words'];
+  const title = t(shown?.word ? 'radio.transcriptWords' : key);
   return (
     <BottomSheet
-      open={isOpen}
+      open={opened !== null}
       onClose={close}
       label={title}
-      heightPercent={shown.word ? 58 : height}
+      heightPercent={shown?.word ? 58 : height}
       backgroundColor={sheet}
       cornerRadius={28}
       showGrabber
@@ -67,7 +62,7 @@ export function RadioPanels() {
       }
     >
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-        {shown.word ? <WordCard word={shown.word} /> : <Panel key={key} />}
+        {shown?.word ? <WordCard word={shown.word} /> : <Panel key={key} />}
         <Failure />
       </ScrollView>
     </BottomSheet>

@@ -1,8 +1,8 @@
-import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import type { MessageKey } from '../../../i18n/messages';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { AppSheet } from '../../../ui/AppSheet';
+import { useLastOpened } from '../../../ui/sheet/useLastOpened';
 import { useContentText } from '../device/useContentText';
 import { currentWord } from '../player/tapePlace';
 import { currentProgramme } from '../state/episodes';
@@ -63,9 +63,7 @@ function useHead(sheet: RadioSheet): { title: string; subtitle: string } {
 /** The menus of the radio. They share one sheet, which stays open from one to the next. */
 export function RadioSheets() {
   const sheet = useRadio((state) => state.sheet);
-  // The sheet keeps its content while it slides away.
-  const [shown, setShown] = useState<RadioSheet>(sheet ?? 'more');
-  if (sheet && sheet !== shown) setShown(sheet);
+  const shown = useLastOpened(sheet) ?? 'more';
   const Menu = MENUS[shown];
   return (
     <AppSheet

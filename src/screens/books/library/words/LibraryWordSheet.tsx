@@ -6,6 +6,7 @@ import { AppSheet } from '../../../../ui/AppSheet';
 import { ChevronRight } from '../../../../ui/icons';
 import { SpeakButton } from '../../../../ui/SpeakButton';
 import { Spinner } from '../../../../ui/Spinner';
+import { useLastOpened } from '../../../../ui/sheet/useLastOpened';
 import { Tap } from '../../../../ui/Tap';
 import { Text } from '../../../../ui/Text';
 import { useAppTheme } from '../../../../ui/theme/useAppTheme';
@@ -21,10 +22,8 @@ import { ACTION_ICONS, actionsFor } from './wordActions';
 /** Everything about one learned word, and what can be done with it. */
 export function LibraryWordSheet({ actions }: { actions: WordActions }) {
   const { opened, open } = actions;
-  // Keeps the last word, so that the sheet is not empty while it slides away.
-  const [shown, setShown] = useState(opened);
+  const shown = useLastOpened(opened);
   const [hasDetail, setDetail] = useState(false);
-  if (opened && opened !== shown) setShown(opened);
   return (
     <AppSheet
       open={opened !== undefined}
