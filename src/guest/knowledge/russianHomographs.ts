@@ -22,6 +22,7 @@ const objects = (token: string, word: string, zh: string, en: string): Homograph
 ];
 
 const THERE_IS = sense('v', '有', 'there is; to have');
+const THERE_IS_NO = sense('v', '没有', 'there is no');
 const EAT = sense('v', '吃', 'to eat');
 const WHAT = sense('pron', '什么', 'what');
 const WHEN = sense('conj', '当……的时候；什么时候', 'when');
@@ -96,7 +97,9 @@ export const RUSSIAN_HOMOGRAPHS: Homograph[] = [
   { token: 'может', before: /^,/, word: 'может', sense: sense('adv', '也许', 'maybe') },
   { token: 'значит', before: /^,/, word: 'значит', sense: sense('adv', '那么；就是说', 'so; that means') },
   { token: 'нет', after: STARTS, before: PAUSE, word: 'нет' },
-  { token: 'нет', before: /^ \p{L}/u, word: 'нет', sense: sense('v', '没有', 'there is no') },
+  { token: 'нет', after: behind('или|почему|ещё|пока|тоже|конечно|совсем|уже|да'), word: 'нет' },
+  { token: 'нет', after: /\p{L} $/u, word: 'нет', sense: THERE_IS_NO },
+  { token: 'нет', before: /^ \p{L}/u, word: 'нет', sense: THERE_IS_NO },
   {
     token: /^сам(?:ого|ому|ым|ом|их|ыми|ой)$/i,
     before: /^ (?!себ|соб)\p{L}/u,
@@ -147,6 +150,18 @@ export const RUSSIAN_HOMOGRAPHS: Homograph[] = [
     sense: TO_FALL,
   },
   {
+    token: /^(?:по)?(?:йд[её]т|ид[её]т|ш[её]л)$/i,
+    before: ahead('(?:\\p{L}+ый )?(?:дождь|снег)'),
+    word: 'идти',
+    sense: TO_FALL,
+  },
+  {
+    token: /^(?:ид[её]т|ш[её]л)$/i,
+    after: behind('(?:фильм|сериал|спектакль|концерт|урок|матч)(?: \\p{L}+)?'),
+    word: 'идти',
+    sense: sense('v', '进行；放映', 'to be on'),
+  },
+  {
     token: /^се(?:л|ла|ло)$/i,
     before: ahead('телефон|батаре\\p{L}*|аккумулятор'),
     word: 'сесть',
@@ -177,7 +192,21 @@ export const RUSSIAN_HOMOGRAPHS: Homograph[] = [
     sense: sense('v', '支持（球队）', 'to support (a team)'),
   },
   { token: /^мою$/i, after: behind('я(?: \\p{L}+)?'), word: 'мыть' },
-  { token: 'мой', after: behind('(?:руки|посуду|пол|голову)'), before: PAUSE, word: 'мыть' },
+  { token: 'мой', before: ahead('руки|посуду|ноги|уши|голову|окна|фрукты|овощи'), word: 'мыть' },
+  { token: 'лечу', before: ahead('зубы?|спину|горло|кашель|людей|детей'), word: 'лечить' },
+  {
+    token: 'везёт',
+    after: behind('мне|тебе|ему|ей|нам|вам|им'),
+    word: 'везти',
+    sense: sense('v', '走运', 'to be lucky'),
+  },
+  {
+    token: 'печь',
+    after: behind('в|на|у|из|русская|русскую|старая|старую|большая|эта|эту'),
+    word: 'печь',
+    sense: sense('n', '炉子', 'stove'),
+  },
+  { token: 'стали', after: behind('из'), word: 'сталь', sense: sense('n', '钢', 'steel') },
   {
     token: 'плачу',
     before: /^(?! (?:за|карт|налич|сам))/,
@@ -219,7 +248,7 @@ export const RUSSIAN_HOMOGRAPHS: Homograph[] = [
   { token: /^прошл(?:ого|ому|ом)$/i, before: /^ \p{L}/u, word: 'прошлый' },
   { token: /^будущ(?:его|ему|ем)$/i, before: ahead('(?:год|месяц)\\p{L}*'), word: 'будущий' },
   {
-    token: 'пол',
+    token: /^пол(?:овин[аеу])?$/i,
     before: ahead(
       '(?:перв|втор|трет|четв[её]рт|пят|шест|седьм|восьм|девят|десят|одиннадцат|двенадцат)\\p{L}*',
     ),

@@ -158,6 +158,8 @@ test.each<[AppVariant, token: string, sentence: string, page: string | undefined
   ['russian', 'на', 'Мы едем на дачу.', undefined, '到'],
   ['russian', 'за', 'Аптека за углом.', undefined, '后面'],
   ['russian', 'за', 'Спасибо за помощь!', undefined, '为了'],
+  ['russian', 'за', 'Он пошёл в магазин за хлебом.', undefined, '去买'],
+  ['russian', 'Машу', 'Вчера я видел Машу.', undefined, '人名'],
   ['german', 'Essen', 'Das Essen ist gut.', 'essen', '饭'],
   ['german', 'essen', 'Wir essen Brot.', 'essen', '吃'],
   ['english', 'We’d', 'We’d be nearer.', undefined, '我们'],
