@@ -22,7 +22,7 @@ export interface LearnerWord {
   consolidated?: boolean;
   /** How the word last went wrong. */
   lastMiss?: 0 | 1;
-  /** How a guest knew the word who has brought it along. */
+  /** What a guest brought along of the word. While it still is just that, the account has not studied it. */
   brought?: string;
 }
 

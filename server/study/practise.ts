@@ -66,12 +66,13 @@ export function bringWord({ userId, language, wordId, bookId, former, isMarked, 
   const today = dayOf(now);
   const memory = former ? continued(former, today, settingsOf(userId)) : word.memory;
   const { rating = 2, reviewedOn = today } = memory ?? {};
-  const brought: LearnerWord = { ...word, memory, mark: isMarked ? 'permanent' : undefined };
-  brought.brought = knownAs(brought);
+  const mark = isMarked ? 'permanent' : undefined;
+  const brought = knownAs({ memory, mark });
   // The answer to the first time may have got lost, and another device may know less.
-  if (brought.brought === word.brought || (word.memory && reviewedOn < word.memory.reviewedOn)) return;
+  if (brought === word.brought || (word.memory && reviewedOn < word.memory.reviewedOn)) return;
+  const next: LearnerWord = { ...word, memory, mark, brought };
   const isAnswered = reviewedOn !== word.memory?.reviewedOn || rating !== word.memory.rating;
-  const filed = isAnswered ? withAnswer(brought, rating, bookId, Date.parse(reviewedOn)) : brought;
+  const filed = isAnswered ? withAnswer(next, rating, bookId, Date.parse(reviewedOn)) : next;
   // Today's new words may have been chosen before it came.
   save(words.put(wordId, filed), forgetPlan(userId, bookId, today));
 }

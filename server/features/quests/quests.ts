@@ -145,14 +145,10 @@ export const weekly = (call: Call) => questsOf(weekAt(dayOf(call.now)), call);
 /** Pays the reward of a finished quest, once. */
 export function claim(call: Call): { xpAwarded: number } {
   const { learner, language, input, now } = call;
-  const yesterday = addDays(dayOf(now), -1);
+  const today = dayOf(now);
   // Whoever has just read the list may press after midnight: what ended yesterday is still paid.
-  const quests = [
-    ...daily(call),
-    ...weekly(call),
-    ...[dayAt, weekAt].flatMap((at) => questsOf(at(yesterday), call)),
-  ];
-  const quest = quests.find(({ id }) => id === input.text('questId'));
+  const spans = [today, addDays(today, -1)].flatMap((day) => [dayAt(day), weekAt(day)]);
+  const quest = spans.flatMap((span) => questsOf(span, call)).find(({ id }) => id === input.text('questId'));
   if (!quest?.isCompleted) {
     throw new Refusal(400, { zh: '任务还没有完成', en: 'This quest isn’t finished yet' });
   }
