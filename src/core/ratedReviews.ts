@@ -11,6 +11,14 @@ const ratedReview = v.object({
   rating: v.picklist([0, 1, 2, 3]),
 });
 
+/** The same reviews, with these items no longer due. */
+export const withoutDue = (
+  { items }: StarterReviewState,
+  isRated: (itemKey: string) => boolean,
+): StarterReviewState => ({
+  items: items.map((item) => (isRated(item.itemKey) ? { ...item, dueNow: false } : item)),
+});
+
 /** Reviews of the courses. While a rating waits here, its item does not count as due. */
 export const ratedReviews = createOutbox({
   recordName: () => 'course-reviews-to-send',
@@ -25,10 +33,7 @@ export const ratedReviews = createOutbox({
       const updatedAt = queryClient.getQueryState(known)?.dataUpdatedAt;
       queryClient.setQueryData<StarterReviewState>(
         known,
-        (state) =>
-          state && {
-            items: state.items.map((item) => (item.itemKey === itemKey ? { ...item, dueNow: false } : item)),
-          },
+        (state) => state && withoutDue(state, (key) => key === itemKey),
         { updatedAt },
       );
     }

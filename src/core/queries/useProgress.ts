@@ -42,7 +42,7 @@ export function useDailyQuests() {
   });
 }
 
-/** With its Monday in the key, for the same reason. */
+/** The key holds the week's Monday, for the same reason. */
 export function useWeeklyQuests(enabled = true) {
   const user = useUserId();
   const [monday] = studyWeekDates(useStudyDay());

@@ -5,7 +5,7 @@ import { type StarterReviewState, starterReviewApi } from '../../core/endpoints/
 import { cacheTime, staleTime } from '../../core/queries/freshness';
 import { qk } from '../../core/queries/queryKeys';
 import { useUserId } from '../../core/queries/useUserId';
-import { ratedReviews } from '../../core/ratedReviews';
+import { ratedReviews, withoutDue } from '../../core/ratedReviews';
 import { within } from '../../core/within';
 
 export type ReviewRating = 0 | 1 | 2 | 3;
@@ -59,9 +59,7 @@ export function useStarterReview(lang: string, localKeys: readonly string[] = NO
   const state = useMemo(() => {
     const isRated = (key: string) =>
       rated.some(({ language, itemKey }) => language === lang && itemKey === key);
-    return (
-      data && { items: data.items.map((item) => (isRated(item.itemKey) ? { ...item, dueNow: false } : item)) }
-    );
+    return data && withoutDue(data, isRated);
   }, [data, rated, lang]);
   // Compared as a text, so that other changes in the answer do not enrol anything again.
   const keys = JSON.stringify(state?.items.map(({ itemKey }) => itemKey).sort() ?? []);

@@ -141,6 +141,7 @@ function offlineMeaningForAnalysis(
   return null;
 }
 
+/** Not a member of the lookup, which holds only what the server sends. A copy has to be marked anew. */
 const byThemselves = new WeakSet<InlineLookup>();
 
 /** Marks what the dictionary says of a word, which another sentence may use otherwise. */
