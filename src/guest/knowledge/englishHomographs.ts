@@ -30,10 +30,10 @@ const BE = /^(?:am|is|are|was|were|be|been)$/i;
 
 /** “Interesting” tells what something is, not what it does. */
 const GOING_ON =
-  /^ (?:(?:not|still|already|always|just|all|now) )*(?!(?:interesting|boring|exciting|amazing|surprising|missing|charming|tiring|lasting|willing|evening|morning|nothing|something|anything|everything|going to|king|spring|string|thing|ring|wing|during|freezing|confusing|embarrassing|frightening|encouraging|convincing|misleading|disappointing|annoying|relaxing|comforting|touching|striking|promising|amusing|tempting|sobering|rewarding|demanding|shocking)\b)[a-z]{2,}ing\b/;
+  /^ (?:(?:not|still|already|always|just|all|now) )*(?!(?:interesting|boring|exciting|amazing|surprising|missing|charming|tiring|lasting|willing|evening|morning|nothing|something|anything|everything|going to|king|spring|string|thing|ring|wing|during|freezing|confusing|embarrassing|frightening|encouraging|convincing|misleading|disappointing|annoying|relaxing|comforting|touching|striking|promising|amusing|tempting|sobering|outstanding|understanding|upcoming|fascinating|entertaining|exhausting|challenging|satisfying|depressing|worrying|inspiring|refreshing|stunning|caring|outgoing|terrifying|thrilling|disgusting|overwhelming|rewarding|demanding|shocking)\b)[a-z]{2,}ing\b/;
 
 const PLACE =
-  /^ (?:(?:not|still|already|always|just|all|now|right|only) )*(?:in (?!love|fact|danger|trouble|time|order|doubt)|at (?!(?:first|least|last|risk|odds)\b)|on (?!time\b|sale\b|fire\b|the (?:phone|way)\b)|here\b|there(?=[.,!?]|$| (?:before|twice|again|to|in|now|all)\b)|near\b|next to\b|behind\b|between\b|under\b|above\b|below\b|upstairs\b|outside\b|inside\b|in front\b|across\b|home\b)/;
+  /^ (?:(?:not|still|already|always|just|all|now|right|only) )*(?:in (?!English|Chinese|Spanish|French|German|Japanese|Russian|love|fact|danger|trouble|time|order|doubt)|at (?!(?:first|least|last|risk|odds)\b)|on (?!time\b|sale\b|fire\b|the (?:phone|way)\b)|here\b|there(?=[.,!?]|$| (?:before|twice|again|to|in|now|all)\b)|near\b|next to\b|behind\b|between\b|under\b|above\b(?! all)|below\b|upstairs\b|outside\b|inside\b|in front\b|across\b|home\b(?! to))/;
 
 /** “How long”, “where”: what stands before the “do” of a question. */
 const ASKING =
@@ -64,7 +64,8 @@ export const ENGLISH_HOMOGRAPHS: Homograph[] = [
   {
     token: /^d(?:o|id)$/i,
     after: ASKING,
-    before: /^ (?:you|I|we|they|people|(?:the|your|my|these|those|their) \w+) \w/,
+    // “Do the shopping and wash the dishes” asks nobody.
+    before: /^ (?:(?:you|I|we|they|people) \w|(?:the|your|my|these|those|their) \w+ \w[^.!]*\?)/,
     word: 'do',
     sense: sense('part', '（助动词，用来提问）', '(makes a question)'),
   },
@@ -91,7 +92,8 @@ export const ENGLISH_HOMOGRAPHS: Homograph[] = [
   },
   {
     token: /^(?:have|has|had|having)$/i,
-    before: /^ [^.,!?;]*\bfor (?:breakfast|lunch|dinner|dessert)\b/,
+    before:
+      /^ (?!no |time|money|plans|enough|a (?:table|meeting|reservation))[^.,!?;]*\bfor (?:breakfast|lunch|dinner|dessert)\b/,
     word: 'have',
     sense: sense('v', '吃；喝', 'to eat or drink'),
   },
@@ -175,7 +177,8 @@ export const ENGLISH_HOMOGRAPHS: Homograph[] = [
     token: 'with',
     after:
       /\b(?:eat|pay|write|cut|clean|wash|open|draw|pays|paid|written|wrote|made)(?: (?:it|them|rice|noodles))? $/i,
-    before: /^ (?!(?:me|you|him|her|us|them|my (?:mom|dad|family|friends?|wife|husband))\b)/,
+    before:
+      /^ (?!(?:me|you|him|her|us|them|friends|family|others|people|everyone|(?:my|your|his|her|our|their|the|an?) (?:mom|dad|parents|family|friends?|wife|husband|kids|colleagues?))\b|[A-Z])/,
     word: 'with',
     sense: sense('prep', '用', 'by means of'),
   },
@@ -640,5 +643,17 @@ export const ENGLISH_HOMOGRAPHS: Homograph[] = [
     before: /^ (?:can|cannot|might|must|should|could|may|has|needs|would|honestly)\b/,
     word: 'one',
     sense: sense('pron', '人们；一个人（泛指）', 'people in general'),
+  },
+  {
+    token: 'for good',
+    before: /^ [a-z]/,
+    word: 'for',
+    sense: sense('phrase', '为了好的……', 'for something good'),
+  },
+  {
+    token: 'so that',
+    before: /^ (?:is|was|day|night|time)\b/,
+    word: 'so',
+    sense: sense('phrase', '所以那……', 'therefore that'),
   },
 ];

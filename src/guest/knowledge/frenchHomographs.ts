@@ -9,7 +9,8 @@ const INFINITIVE =
   '(?!(?:notre|votre|autre|quatre|encore|derrière|contre|hier|hiver|cher|premier|dernier|mer)(?!\\p{L}))\\p{Ll}+(?:er|ir|re)(?!\\p{L})';
 
 /** Who does something; “avez-vous la clé” asks for the key. */
-const SUBJECT = '(?:^|\\s)(?:je|tu|il|elle|on|nous|vous|ils|elles|qui|ne|me|te) $';
+const SUBJECT =
+  '(?:^|\\s)(?:je|tu|il|on|ils|qui|ne|me|te) $|(?:^|\\s)(?<!(?:^|\\s)(?:chez|avec|pour|sans|contre|de|à|entre|devant|derrière|comme|que) )(?:elle|nous|vous|elles) $';
 
 /** Verbs that others follow: je veux le voir. */
 const MODAL =

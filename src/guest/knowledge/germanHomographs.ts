@@ -253,14 +253,15 @@ export const GERMAN_HOMOGRAPHS: Homograph[] = [
   },
   {
     token: 'in',
-    // “In den Bergen” is where somebody already is.
-    before: /^ (?:die|das|einen|den (?!Bergen|Ferien|Alpen|USA|letzten|nächsten|\p{L}+ern(?!\p{L}))) ?\p{L}/u,
+    // “In den Bergen” and “in den Städten” are where somebody already is.
+    before:
+      /^ (?:(?:die|das|einen) \p{L}|den (?:\p{Ll}+en )?(?:(?:Kinderg|G)arten|Laden|Norden|Süden|Westen|Osten|Wagen|Hafen|\p{Lu}\p{Ll}*[a-mo-zäöüß])(?!\p{L}))/u,
     word: 'in',
     sense: sense('prep', '到……里；去', 'into; to'),
   },
   {
     token: 'kurz',
-    before: /^ (?:\p{L}+ )?\p{Ll}+en\s*(?:[.?!]|$)/u,
+    before: /^ (?!schneiden|halten)(?:\p{L}+ )?\p{Ll}+en\s*(?:[.?!]|$)/u,
     word: 'kurz',
     sense: sense('adv', '一下；很快地', 'for a moment'),
   },
@@ -280,9 +281,9 @@ export const GERMAN_HOMOGRAPHS: Homograph[] = [
   },
   {
     token: 'mit',
-    // “Kaffee mit Milch”, but “Kommt Anna mit Paul?” and “Sprich mit Anna!”.
+    // Kaffee mit Milch.
     after:
-      /(?<!\p{L})(?!(?:Komm|Geh|Fahr|Fähr|Spr[ei]ch|Spiel|Wohn|Red|Schreib|Zahl|Bezahl|Anna|Paul|Max|Lena|Tom))\p{Lu}\p{L}+ $/u,
+      /(?:Zimmer|Wohnung|Haus|Kaffee|Tee|Brot|Brötchen|Salat|Fisch|Fleisch|Hähnchen|Pizza|Nudeln|Reis|Suppe|Teller|Eis|Kuchen|Wasser|Pommes|Glas|Tasse|Flasche|Topf|Tasche) $/i,
     before: /^ \p{Lu}/u,
     word: 'mit',
     sense: sense('prep', '加；带；配', 'with (something in it)'),

@@ -546,4 +546,9 @@ export const SPANISH_HOMOGRAPHS: Homograph[] = [
     word: 'llegar tarde',
     sense: sense('phrase', '迟到；晚点', 'to be late'),
   },
+  {
+    token: 'desayuno',
+    after: /(?<!(?:^|[\s¿¡])(?:el|un|del|al|mi|tu|su|de|buen|este) )(?<=\S )$/i,
+    word: 'desayunar',
+  },
 ];
