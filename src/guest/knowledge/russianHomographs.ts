@@ -94,6 +94,12 @@ export const RUSSIAN_HOMOGRAPHS: Homograph[] = [
     word: 'пока',
     sense: sense('conj', '当……的时候；暂时', 'while; for now'),
   },
+  {
+    token: 'прямо',
+    before: ahead('перед|под|над|здесь|тут|там'),
+    word: 'прямо',
+    sense: sense('adv', '就；正好', 'right'),
+  },
   { token: 'может', before: /^,/, word: 'может', sense: sense('adv', '也许', 'maybe') },
   { token: 'значит', before: /^,/, word: 'значит', sense: sense('adv', '那么；就是说', 'so; that means') },
   { token: 'нет', after: STARTS, before: PAUSE, word: 'нет' },
