@@ -20,15 +20,20 @@ const HAS_PARTS = /[\p{L}\p{M}\p{N}][^\p{L}\p{M}\p{N}]+[\p{L}\p{N}]/u;
 
 const plain = (text: string): string => text.toLowerCase().replaceAll('’', "'");
 
+/** The platform may take a Thai word apart only after another one: แล้วเห|รอ. */
+function cutWord(word: string, own: 'ja' | 'th'): LookupPiece[] {
+  const alone = tokenizeLookupText(word, own);
+  if (own === 'ja' || alone.length > 1) return alone;
+  const [first, ...after] = tokenizeLookupText(`แล้ว${word}`, own);
+  return first?.value === 'แล้ว' ? after : alone;
+}
+
 export function knownWords(words: readonly string[], language: string): KnownWords {
   const own = analysedLanguage(language);
   return {
     words,
     phrases: wordIndex(hasBlanks(language) ? words.filter((word) => HAS_PARTS.test(word)).map(plain) : []),
-    torn:
-      own === 'ja' || own === 'th'
-        ? tornWords(words, (word) => tokenizeLookupText(word, language))
-        : new Map(),
+    torn: own === 'ja' || own === 'th' ? tornWords(words, (word) => cutWord(word, own)) : new Map(),
   };
 }
 

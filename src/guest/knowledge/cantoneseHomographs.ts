@@ -2,6 +2,13 @@ import { type Homograph, sense } from './homograph';
 
 export const CANTONESE_HOMOGRAPHS: Homograph[] = [
   {
+    token: /^[請请]$/,
+    after: /(?:^|[，。、！？： ])$/,
+    before: /^(?!你|佢|我|食|飲|饮)\p{L}/u,
+    word: '請',
+    sense: sense('v', '请（礼貌）', 'please'),
+  },
+  {
     token: '包',
     after: /[買买一兩两三四五幾几呢嗰]$/,
     word: '包',

@@ -33,6 +33,13 @@ export const JAPANESE_HOMOGRAPHS: Homograph[] = [
     word: '枚',
     sense: sense('count', '张', 'counts flat things'),
   },
+  {
+    token: 'もの',
+    after: /[〜いただるな]$/,
+    before: /^の(?:[、,，。”・]|$)/,
+    word: 'ものの',
+    sense: sense('conj', '虽然……但是', 'although'),
+  },
   { token: 'あまり', after: /の$/, word: 'あまり', sense: sense('n', '因为太……', 'because of too much …') },
   { token: 'あまり', before: /^の/, word: 'あまり', sense: sense('n', '太……', 'too much …') },
   { token: 'なり', after: /(?:ように|[くに])$/, before: /^[、。]/, word: 'なる' },

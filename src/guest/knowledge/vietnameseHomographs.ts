@@ -6,6 +6,12 @@ const POINT = sense('v', '指；指给', 'to point out');
 
 export const VIETNAMESE_HOMOGRAPHS: Homograph[] = [
   {
+    token: 'đi',
+    before: /^ (?:giày|dép|tất|ủng)(?![\p{L}\p{M}])/u,
+    word: 'đi',
+    sense: sense('v', '穿（鞋、袜）', 'to wear (on the feet)'),
+  },
+  {
     token: 'về',
     after: /(?:^|\s)(?:hỏi|nói|biết|kể|viết|nghĩ) $/i,
     before: /^ (?!nhà|nước|quê)\S/,

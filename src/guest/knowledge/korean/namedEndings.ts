@@ -81,7 +81,7 @@ export const NAMED_ENDINGS: Homograph[] = [
   },
   {
     token: '보다',
-    after: /[가아어여해려와] $/,
+    after: /[가나사서써봐와워춰꿔커켜려여아어해타] $/,
     word: '보다',
     sense: sense('v', '（动词后）试试', 'to try (after a verb)'),
   },

@@ -270,6 +270,12 @@ export const VERBS: Homograph[] = [
     word: '피하다',
     sense: sense('v', '避开', 'to avoid'),
   }, // 차를 피해 주세요.
+  {
+    token: '그런데',
+    after: /서 $/,
+    word: '그렇다',
+    sense: sense('adj', '（因为……）才这样', 'it is (because …)'),
+  }, // 추워서 그런데
   { token: /^그러네요?$/, word: '그렇다' }, // 정말 그러네요.
   { token: '잡지', before: /^ (?:마|말|못|않)/, word: '잡다' }, // 손을 잡지 마세요.
   { token: '풀', before: /^ (?:수|것|거|때)/, word: '풀다' }, // 문제를 풀 수 있어요.
