@@ -17,11 +17,11 @@ export function useKitSignIn({ run }: Operation) {
   }
 
   return {
-    async signInWithWeChat() {
+    async submitWeChat() {
       Keyboard.dismiss();
       await run(throughWeChat, { failure: 'auth.wechat.fail', isCancellation: isCalledOff });
     },
-    async signInWithApple() {
+    async submitApple() {
       Keyboard.dismiss();
       await run(loginWithApple, { failure: 'auth.apple.fail', isCancellation: isAppleAuthCancellation });
     },

@@ -3,7 +3,7 @@ import Svg, { Circle } from 'react-native-svg';
 import { useAuth } from '../../auth/useAuth';
 import { useUiLocale } from '../../i18n/uiLocale';
 import { useDailyProgress } from '../../learning/plan/dailyProgress';
-import { LearnerPicture } from '../../ui/LearnerPicture';
+import { ProfileAvatarImage } from '../../ui/ProfileAvatarImage';
 import { rootDockLayout } from '../../ui/rootDock';
 import { tint } from '../../ui/styleHelpers';
 import { Tap } from '../../ui/Tap';
@@ -50,7 +50,7 @@ export function AvatarProgressRing({ selected, onPress, onLongPress }: Props) {
         )}
       </Svg>
       <View>
-        <LearnerPicture url={user?.avatar} size={photoSize} />
+        <ProfileAvatarImage url={user?.avatar} size={photoSize} />
       </View>
     </Tap>
   );

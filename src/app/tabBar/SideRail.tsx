@@ -8,7 +8,7 @@ import { useLearningLanguage } from '../../core/learningLanguage';
 import { type AcademyPaneKey, visibleAcademyTabs } from '../../courses/academyPanes';
 import { useUiLocale } from '../../i18n/uiLocale';
 import { useAcademyPaneStore } from '../../screens/academy/paneStore';
-import { LearnerPicture } from '../../ui/LearnerPicture';
+import { ProfileAvatarImage } from '../../ui/ProfileAvatarImage';
 import { tint } from '../../ui/styleHelpers';
 import { Tap } from '../../ui/Tap';
 import { Text } from '../../ui/Text';
@@ -144,7 +144,7 @@ function ProfileEntry({ label, selected, onPress, onLongPress }: Omit<EntryProps
       pressedStyle={{ opacity: 0.86 }}
     >
       <View>
-        <LearnerPicture
+        <ProfileAvatarImage
           url={user?.avatar}
           size={36}
           borderColor={selected ? tint(colors.accent, '94') : colors.glassBorderStrong}

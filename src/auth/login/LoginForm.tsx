@@ -69,7 +69,7 @@ export function LoginForm({ initialMethod = 'sms', initialError = null, onUseCar
         onPress={() => void submit()}
       />
       <View style={styles.methods}>
-        <SignInMethods disabled={isBusy} onApple={form.signInWithApple} onWeChat={form.signInWithWeChat}>
+        <SignInMethods disabled={isBusy} onApple={form.submitApple} onWeChat={form.submitWeChat}>
           <OtherWay form={form} onUseCarrier={inSheet ? undefined : onUseCarrier} />
         </SignInMethods>
       </View>

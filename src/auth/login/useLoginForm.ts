@@ -73,7 +73,7 @@ export function useLoginForm(initialMethod: CarrierFallback['method'], initialEr
   const isAppWanted = isOnForm && !request && (initialMethod === 'wechat' || initialMethod === 'apple');
   useAutomaticStart(isAppWanted, () => {
     if (!hasPrivacyNetworkConsent() && !agreement.requireAgreement()) return;
-    void (initialMethod === 'wechat' ? kits.signInWithWeChat() : kits.signInWithApple());
+    void (initialMethod === 'wechat' ? kits.submitWeChat() : kits.submitApple());
   });
 
   /** Typing takes the last failure off the screen. */
@@ -124,8 +124,8 @@ export function useLoginForm(initialMethod: CarrierFallback['method'], initialEr
       await run(() => login(identifier.trim(), password), { failure: 'auth.login.fail' });
     },
 
-    signInWithWeChat: () => agreement.requireAgreement() && void kits.signInWithWeChat(),
-    signInWithApple: () => agreement.requireAgreement() && void kits.signInWithApple(),
+    submitWeChat: () => agreement.requireAgreement() && void kits.submitWeChat(),
+    submitApple: () => agreement.requireAgreement() && void kits.submitApple(),
 
     async startGuestBrowsing() {
       if (isGuestLeaving || isBusy) return;

@@ -56,8 +56,8 @@ export function OTPScreen() {
         {!otp.isForWeChat && (
           <SignInMethods
             disabled={isBusy}
-            onApple={() => agreement.requireAgreement() && void kits.signInWithApple()}
-            onWeChat={() => agreement.requireAgreement() && void kits.signInWithWeChat()}
+            onApple={() => agreement.requireAgreement() && void kits.submitApple()}
+            onWeChat={() => agreement.requireAgreement() && void kits.submitWeChat()}
           >
             <AuthAltMethod
               outline

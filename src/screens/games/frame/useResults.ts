@@ -56,7 +56,7 @@ export function useResults<Result>(
     message: unsaved > 0 ? t('game.notSaved', { count: unsaved }) : undefined,
     /** Shown on the error page, while a result has to be sent again. */
     errorText: lost?.message,
-    sendAgain: () => void (lost && send(lost.result, lost.words)),
+    retrySubmit: () => void (lost && send(lost.result, lost.words)),
     /** To be called when another round begins. */
     reset(): void {
       rounds.begin();

@@ -1,5 +1,6 @@
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { useOrigamiWords } from '../../../learning/practice/useGameWords';
+import { RotateCcw } from '../../../ui/icons';
 import { GameScaffold } from '../frame/GameScaffold';
 import type { GameProps } from '../frame/gameProps';
 import { helpSteps } from '../frame/helpSteps';
@@ -27,5 +28,6 @@ export function OrigamiScreen(props: GameProps) {
     emptyBody: t('game.origamiEmptyBody'),
   };
   if (list.words.length > 0) return <OrigamiGame {...props} list={list} texts={texts} />;
-  return <GameScaffold {...texts} subtitle={t('game.origamiSide1')} {...list.frame} />;
+  const menu = [{ label: t('game.restart'), icon: RotateCcw, disabled: true, onPress() {} }];
+  return <GameScaffold {...texts} subtitle={t('game.origamiSide1')} moreMenu={menu} {...list.frame} />;
 }

@@ -112,7 +112,7 @@ export function usePairGame(game: PairGame) {
     frame: {
       queue: pairQueue(words, board),
       errorText: results.errorText,
-      onRetry: results.sendAgain,
+      onRetry: results.retrySubmit,
     },
     result: {
       accuracy: pairAccuracy(words.length, board.mistakes),

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getAppConfig } from '../../../core/edition';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { Camera, User } from '../../../ui/icons';
-import { LearnerPicture } from '../../../ui/LearnerPicture';
+import { ProfileAvatarImage } from '../../../ui/ProfileAvatarImage';
 import { ProfileSubpageHeader } from '../../../ui/ProfileSubpageHeader';
 import { Screen } from '../../../ui/Screen';
 import { Spinner } from '../../../ui/Spinner';
@@ -96,7 +96,7 @@ function IdentityCard({ account }: { account: AccountSettings }) {
   const language = t(`language.${getAppConfig().languageCode}`);
   return (
     <AppSettingGroup style={styles.identity}>
-      <LearnerPicture name={account.displayName} url={account.user?.avatar} size={52} />
+      <ProfileAvatarImage name={account.displayName} url={account.user?.avatar} size={52} />
       <View style={styles.copy}>
         <Text numberOfLines={1} style={[styles.name, { color: colors.ink }]}>
           {account.displayName}

@@ -6,8 +6,8 @@ import { getAppConfig } from '../../../core/edition';
 import type { StickerSeries } from '../../../core/records/progress';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { type Icon, LogIn, Pencil, Settings } from '../../../ui/icons';
-import { LearnerPicture } from '../../../ui/LearnerPicture';
 import { PressableScale } from '../../../ui/PressableScale';
+import { ProfileAvatarImage } from '../../../ui/ProfileAvatarImage';
 import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
@@ -75,7 +75,7 @@ function RingedPicture({ url }: { url?: string }) {
         </Defs>
         <Circle cx={36} cy={36} r={34.5} strokeWidth={3} stroke={`url(#${id})`} fill="none" />
       </Svg>
-      <LearnerPicture url={url} size={62} />
+      <ProfileAvatarImage url={url} size={62} />
     </View>
   );
 }

@@ -31,15 +31,15 @@ const GAMES = [
     icon: Grid2x2,
     labelKey: 'study.gameEliminate',
     subKey: 'study.gameEliminateSub',
-    tint: GREEN,
+    tone: GREEN,
   },
-  { game: 'word-match', icon: Puzzle, labelKey: 'study.gameMatch', subKey: 'study.gameMatchSub', tint: BLUE },
+  { game: 'word-match', icon: Puzzle, labelKey: 'study.gameMatch', subKey: 'study.gameMatchSub', tone: BLUE },
   {
     game: 'typing',
     icon: KeyboardIcon,
     labelKey: 'study.gameTyping',
     subKey: 'study.gameTypingSub',
-    tint: AMBER,
+    tone: AMBER,
   },
 ] as const;
 
@@ -90,14 +90,14 @@ function Games(props: PracticeSheetProps) {
     <View>
       <AppSheetSectionHeader title={t('study.gamesAndPractice')} />
       <AppSheetCardGroup>
-        {GAMES.map(({ game, icon, labelKey, subKey, tint }, i) => (
+        {GAMES.map(({ game, icon, labelKey, subKey, tone }, i) => (
           <View key={game}>
             {i > 0 && <AppSheetRowDivider />}
             <ManageRow
               icon={icon}
               title={t(labelKey)}
               detail={t(subKey)}
-              tint={tint}
+              tint={tone}
               onPress={() =>
                 leave({ takesWords, open: () => navigation.navigate('Game', { game, title: t(labelKey) }) })
               }

@@ -15,7 +15,7 @@ interface Props {
 }
 
 /** The learner's round picture, or what stands for the learner when there is none or it does not load. */
-export function LearnerPicture({ url, size, name, borderColor }: Props) {
+export function ProfileAvatarImage({ url, size, name, borderColor }: Props) {
   const { colors } = useAppTheme();
   const address = resolveImageUrl(url);
   const [failed, setFailed] = useState<string>();
