@@ -1,0 +1,50 @@
+import type { LanguageCode } from '../../core/language';
+import { isFormOf } from '../../lang/forms/wordForms';
+import type { Sense, Spelling, Vocabulary } from './vocabulary';
+
+/** The longest word that really has this form, or the one with this plural: hijas are no sons, calles are streets. */
+function inflected({ words }: Vocabulary, text: string, language: LanguageCode): Spelling | undefined {
+  const isGermanNoun = language === 'de' && /^\p{Lu}/u.test(text);
+  let best: Spelling | undefined;
+  let most = 0;
+  for (const known of words.values()) {
+    const { word, senses, forms } = known;
+    const length = word.length + (text === `${word}s` ? 1.5 : 0);
+    if (length <= most) continue;
+    // Pass, the passport, is no form of passen. But das Lesen is lesen.
+    const isNoVerb = isGermanNoun && text.toLowerCase() !== word;
+    const hasForm = ({ class: code }: Sense) =>
+      !(isNoVerb && code === 'v') && isFormOf(text, { word, class: code, forms }, language);
+    if (senses.some(hasForm)) {
+      best = known;
+      most = length;
+    }
+  }
+  return best;
+}
+
+/** Texts for beginners write くるま in kana. Finds the word with this reading, if there is only one. */
+function spelledInKana({ words }: Vocabulary, text: string): Spelling | undefined {
+  if (!/^[ぁ-んー]{3,}$/.test(text)) return undefined;
+  const alike = [...words.values()].filter(
+    ({ reading = '', senses }) =>
+      reading.length > 2 &&
+      senses.some((sense) => isFormOf(text, { word: reading, class: sense.class }, 'ja')),
+  );
+  const exact = alike.filter(({ reading }) => reading === text);
+  const [only, other] = exact.length > 0 ? exact : alike;
+  return other ? undefined : only;
+}
+
+/** The entry to which a text belongs, as the word itself or as one of its forms. */
+export const findWord = (
+  vocabulary: Vocabulary,
+  text: string,
+  language: LanguageCode,
+): Spelling | undefined =>
+  vocabulary.taught(text) ??
+  vocabulary.ofForm(text) ??
+  vocabulary.asExplained(text) ??
+  vocabulary.words.get(text) ??
+  inflected(vocabulary, text, language) ??
+  (language === 'ja' ? spelledInKana(vocabulary, text) : undefined);

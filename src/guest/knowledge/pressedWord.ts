@@ -1,0 +1,64 @@
+import type { LanguageCode } from '../../core/language';
+import { sentenceAt } from '../../lang/sentenceAt';
+import type { Spelling } from './vocabulary';
+
+/** A pressed word in its sentence, and its place there if that is known. */
+export interface Press {
+  token: string;
+  sentence: string;
+  place?: number;
+}
+
+/** Looks at one sentence only: “Crows that had never” is no “had to”, whatever else a long text says. */
+export const pressIn = (text: string, token: string, place?: number): Press =>
+  place !== undefined && text.startsWith(token, place)
+    ? { token, ...sentenceAt(text, place) }
+    : { token, sentence: text };
+
+/** Where in the sentence the pressed word stands between these two texts. */
+export function findAround({ token, sentence, place }: Press, before: string, after = ''): number {
+  const shown = before + token + after;
+  if (place === undefined) return sentence.indexOf(shown);
+  return sentence.startsWith(shown, place - before.length) ? place - before.length : -1;
+}
+
+/** Whether the pressed word begins the phrase, and the sentence goes on with the rest of it. */
+function goesOnAfter(press: Press, word: string, phrase: string): boolean {
+  if (!phrase.startsWith(`${word} `)) return false;
+  const { token, sentence } = press;
+  const after = phrase.slice(word.length);
+  const at = findAround(press, '', after);
+  // “see your passport” is no “see you”.
+  return at >= 0 && !/[\p{L}\p{M}]/u.test(sentence[at + token.length + after.length] ?? '');
+}
+
+/** Whether the pressed word ends the phrase, and the rest of it stands before. */
+function beginsBefore(press: Press, word: string, phrase: string, language: LanguageCode): boolean {
+  if (phrase.length <= word.length || !phrase.endsWith(word)) return false;
+  const before = phrase.slice(0, -word.length);
+  // 電話|します is a phrase, and なくなる is one word, which stands nowhere in わからなく|なる.
+  if (language === 'ja' && !/(?:[をにがではとも]|[\u4e00-\u9fff]{2})$/.test(before)) return false;
+  const at = findAround(press, before);
+  // 창문을 열다 opens no door, and 나온 is one word, whatever 온 means elsewhere in the text.
+  return (
+    at >= 0 && (language !== 'kr' || (phrase.includes(' ') && !/\p{L}/u.test(press.sentence[at - 1] ?? '')))
+  );
+}
+
+/** In these languages the verb of a phrase stands at its end. */
+const VERB_IS_LAST = new Set<LanguageCode>(['kr', 'ja']);
+
+/** 감기에 걸렸어요 is no matter of time: the phrase says what its verb means. */
+export function phraseAround(
+  press: Press,
+  { word, senses }: Spelling,
+  phrases: readonly Spelling[],
+  language: LanguageCode,
+): Spelling | undefined {
+  if (senses[0]?.class !== 'v' && senses[0]?.class !== 'adj') return undefined;
+  return phrases.find(({ word: phrase }) =>
+    VERB_IS_LAST.has(language)
+      ? beginsBefore(press, word, phrase, language)
+      : goesOnAfter(press, word, phrase),
+  );
+}
