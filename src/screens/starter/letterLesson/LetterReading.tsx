@@ -24,6 +24,7 @@ export function LetterReading({ content: { ttsLang, subLabel }, letters, letter,
   const { examples = [], contrast = [], quiz } = letter;
   return (
     <>
+      <SectionTitle label={t('starter.phaseRead')} />
       <View role="radiogroup" style={styles.chips}>
         {letters.map(({ main }, i) => {
           const isCurrent = main === letter.main;

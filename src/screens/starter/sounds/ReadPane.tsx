@@ -15,11 +15,12 @@ export function ReadPane({ lesson, stageZero: { item, speak } }: PaneProps) {
   if (!item) return null;
   const size = glyphSize(item.front);
   const notes = [
+    [t('sz.why'), lesson.explanation],
     [t('sz.x.explain'), item.detail],
     [t('sz.memory'), item.memoryTip],
-    [t('sz.why'), lesson.explanation],
     [t('sz.history'), item.origin],
   ].filter((note): note is [string, string] => Boolean(note[1]));
+  const shown = notes.length > 0 ? notes : [[t('sz.points'), lesson.subtitle] as const];
   return (
     <>
       <View style={[academyCard(colors, 22), styles.card]}>
@@ -51,7 +52,7 @@ export function ReadPane({ lesson, stageZero: { item, speak } }: PaneProps) {
         </View>
       </View>
       <View style={[academyCard(colors), styles.notes]}>
-        {notes.map(([label, text], i) => (
+        {shown.map(([label, text], i) => (
           <View
             key={label}
             style={[styles.note, i > 0 && { borderTopColor: colors.line, borderTopWidth: 1, paddingTop: 12 }]}

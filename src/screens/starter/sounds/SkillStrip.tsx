@@ -24,7 +24,8 @@ export function SkillStrip({ run, isThrough, onSelect }: Props) {
     <View role="tablist" style={[styles.strip, { backgroundColor: colors.surfaceSoft }]}>
       {SKILLS.map((skill) => {
         const isActive = !isThrough && skill === run.skill;
-        const isDone = isThrough || run.marks.includes(skill);
+        // Whoever hears, says or writes the item has seen it.
+        const isDone = isThrough || run.marks.includes(skill) || (skill === 'read' && run.skill !== 'read');
         const name = t(`sz.skill.${skill}`);
         const color = isActive ? ON_TINT : isDone ? colors.greenInk : colors.ink3;
         const Mark = isDone && !isActive ? Check : ICONS[skill];

@@ -9,7 +9,7 @@ import { glyphSize } from './glyphSize';
 import { PlayButtons } from './PlayButtons';
 import type { PaneProps } from './StudyPage';
 
-const SIZES = [84, 66, 52];
+const SIZES = [85, 66, 52, 40];
 
 /** The learner repeats the item aloud. Nobody records it: they say themselves that they did. */
 export function SpeakPane({ stageZero: { item, run, speak } }: PaneProps) {

@@ -1,5 +1,4 @@
-/** A word is longer than a letter, and has to fit into the same place. */
-export function glyphSize(front: string, [short, three, long]: readonly number[] = [64, 56, 44]): number {
-  const { length } = [...front];
-  return (length <= 2 ? short : length === 3 ? three : long) ?? 44;
+/** A word is longer than a letter, and has to fit into the same place. `sizes` begins with that of one letter. */
+export function glyphSize(front: string, sizes: readonly number[] = [64, 64, 56, 44]): number {
+  return sizes[[...front].length - 1] ?? sizes.at(-1) ?? 0;
 }
