@@ -13,13 +13,12 @@ const RENUMBERED: Record<string, (number | null)[]> = {
 
 const TRACKS = ['shared', 'core', 'listening', 'topik1', 'kpop', 'travel'];
 
-/** The key under which the lesson is kept now. */
+/** The id that the lesson has now. */
 function mapLegacyLessonId(oldId: string): string | null {
   const [, stage = '', number = ''] = /^kr_s([0-2])_l(\d\d)$/.exec(oldId) ?? [];
   const now = RENUMBERED[stage]?.[Number(number) - 1];
   if (!now) return null;
-  const id = `kr_s${stage}_l${String(now).padStart(2, '0')}`;
-  return lessonProgressKey(stage === '0' ? 'shared' : 'core', id);
+  return `kr_s${stage}_l${String(now).padStart(2, '0')}`;
 }
 
 interface Older {
@@ -35,7 +34,9 @@ export function migrateLegacyKoreanProgress(older: Older): {
 } {
   const stages = new Map(stagesOf(older.stageStore));
   const lessons = TRACKS.flatMap((track) => stages.get(`course:${track}`) ?? []);
-  const ofLessons = lessons.flatMap((id) => mapLegacyLessonId(id) ?? []).map(starterAction);
+  const ofLessons = lessons
+    .flatMap((id) => mapLegacyLessonId(id) ?? [])
+    .map((id) => starterAction(lessonProgressKey(id.startsWith('kr_s0') ? 'shared' : 'core', id)));
   const ofPoints = older.grammarPointIds.flatMap((id) => {
     const lesson = getKoreanGrammarLessonForPoint(id);
     return lesson ? grammarSyncActions(lesson) : [];

@@ -16,7 +16,7 @@ export function RecapStep(props: StepProps) {
     <>
       <View style={[styles.panel, { backgroundColor: colors.greenSoft }]}>
         <AcademyText style={[styles.label, { color: colors.greenInk }]}>{t('adv.recapReady')}</AcademyText>
-        <AcademyText style={[styles.title, { color: colors.ink }]}>{lesson.subtitle}</AcademyText>
+        <AcademyText style={[styles.title, { color: colors.ink }]}>{lesson.title}</AcademyText>
         {lesson.grammarPoint && (
           <AcademyText style={[styles.text, { color: colors.ink2 }]}>
             {lesson.grammarPoint.pattern}

@@ -6,7 +6,18 @@ import { AcademyRouteHairline } from '../../../lessons/kit/AcademyRouteHairline'
 import { useItemSound } from '../../../lessons/speech/useItemSound';
 import { wordsIn } from '../../../lessons/wordsIn';
 import { AcademyText } from '../../../ui/AcademyText';
-import { Eye, FileText, Headphones, type Icon, Plane, Sparkles, Users, Volume2 } from '../../../ui/icons';
+import {
+  Briefcase,
+  Eye,
+  FileText,
+  type Icon,
+  MessagesSquare,
+  Plane,
+  Sparkles,
+  Tv,
+  Users,
+  Volume2,
+} from '../../../ui/icons';
 import { academyCard, tint } from '../../../ui/styleHelpers';
 import { Tap } from '../../../ui/Tap';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
@@ -18,11 +29,17 @@ import { WordGlossaryCard } from './WordGlossaryCard';
 
 const ICONS: Record<string, Icon> = {
   core: Users,
-  listening: Headphones,
+  listening: Tv,
   topik1: FileText,
   travel: Plane,
   kpop: Sparkles,
 };
+
+/** What kind of scene it is. */
+function iconOf(language: string, track: string): Icon {
+  if (language === 'th' || language === 'es') return MessagesSquare;
+  return (language === 'en' && track === 'kpop' ? Briefcase : ICONS[track]) ?? Users;
+}
 
 /** A conversation: first for the ear, then for the eye. */
 export function SceneStep({ lesson, course, track, skin, conversation, atom }: StepProps) {
@@ -31,7 +48,7 @@ export function SceneStep({ lesson, course, track, skin, conversation, atom }: S
   const { lang, ttsLang } = course;
   const sound = useItemSound(ttsLang);
   const lines = skin.dialogue.map(({ target }) => target);
-  const Mark = ICONS[track] ?? Users;
+  const Mark = iconOf(lang, track);
   const isFirstStage = lesson.stage === 1;
   return (
     <>

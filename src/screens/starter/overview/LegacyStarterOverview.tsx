@@ -1,8 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useLearningLanguage } from '../../../core/learningLanguage';
+import type { StarterGrammarCourse } from '../../../courses/grammar/courseRecords';
+import { readGrammarDone } from '../../../courses/grammarDone';
+import { getStarterGrammarCourse, pointsOfUnit } from '../../../courses/grammarPoints';
 import { learnedLetters } from '../../../courses/starter/letters/learnedLetters';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { twoDigits } from '../../../lessons/kit/academyTints';
 import { PaneSectionHeader } from '../../../lessons/kit/PaneSectionHeader';
 import { VermillionBanner } from '../../../lessons/kit/VermillionBanner';
 import { dueItemsInScope, itemsInScope } from '../../../lessons/review/reviewScopes';
@@ -38,6 +42,7 @@ export function LegacyStarterOverview({ bottomPad }: { bottomPad: number }) {
     grammar: useStarterDone('grammar').size,
   };
   const { enabled, state } = useStarterReview(language, useLocalReviewKeys(language));
+  const grammar = getStarterGrammarCourse(language, locale);
   if (!content) return null;
 
   const due = dueItemsInScope(state, 'starter').length;
@@ -88,16 +93,19 @@ export function LegacyStarterOverview({ bottomPad }: { bottomPad: number }) {
             total={wordCount}
             onPress={() => navigate('StarterVocabulary')}
           />
-          <StageRowCard
-            mark={notes}
-            tone="grammar"
-            title={t('starter.grammar')}
-            sub={t('starter.grammarSub')}
-            done={counts.grammar}
-            total={content.grammar.length}
-            onPress={() => navigate('StarterGrammar')}
-          />
+          {!grammar && (
+            <StageRowCard
+              mark={notes}
+              tone="grammar"
+              title={t('starter.grammar')}
+              sub={t('starter.grammarSub')}
+              done={counts.grammar}
+              total={content.grammar.length}
+              onPress={() => navigate('StarterGrammar')}
+            />
+          )}
         </View>
+        {grammar && <GrammarRoute course={grammar} />}
         {due > 0 && (
           <VermillionBanner
             icon={RotateCcw}
@@ -121,6 +129,39 @@ export function LegacyStarterOverview({ bottomPad }: { bottomPad: number }) {
         )}
       </ScrollView>
     </ContentLocaleContext>
+  );
+}
+
+/** The units of the grammar course, which is longer than the notes. */
+function GrammarRoute({ course }: { course: StarterGrammarCourse }) {
+  const { colors } = useAppTheme();
+  const { t } = useUiLocale();
+  const { navigate } = useNavigation();
+  const done = readGrammarDone(course.lang);
+  return (
+    <>
+      <PaneSectionHeader
+        title={t('starter.grammarRoute', { n: course.units.length })}
+        meta={t('starter.grammarRouteSub')}
+      />
+      <View style={academyCard(colors)}>
+        {course.units.map(({ id, badge, nameCn, desc, category }, i) => {
+          const points = pointsOfUnit(course, id);
+          return (
+            <StageRowCard
+              key={id}
+              mark={badge || twoDigits(i + 1)}
+              tone="grammar"
+              title={nameCn}
+              sub={desc || category || t('starter.grammarUnitFallback')}
+              done={points.filter((point) => done.has(point.id)).length}
+              total={points.length}
+              onPress={() => navigate('StarterGrammar', { unitId: id })}
+            />
+          );
+        })}
+      </View>
+    </>
   );
 }
 

@@ -50,10 +50,7 @@ export function StarterStageLessonsScreen() {
     <ContentLocaleContext value={locale}>
       <Screen
         header={
-          <AcademySubpageHeader
-            title={title ?? t('starter.stageTitle', { n: stage + 1 })}
-            meta={t('starter.lessonsDone', counts)}
-          />
+          <AcademySubpageHeader title={title ?? `Stage ${stage}`} meta={t('starter.lessonsDone', counts)} />
         }
       >
         <View style={[academyCard(colors), styles.card]}>
