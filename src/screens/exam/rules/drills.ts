@@ -38,8 +38,9 @@ export function topikDifficultyLabel(index: number, count: number, t: Translate)
   return t(share < 0.72 ? 'exam.diff.standard' : 'exam.diff.sprint');
 }
 
-/** Drills that the server has made itself are not used to make others. */
-export const isTopikDrillSourcePaper = ({ contentKind }: ExamPaper): boolean => contentKind !== 'skill_drill';
+/** Only exams and their sections: drills that the server has made itself are not used to make others. */
+export const isTopikDrillSourcePaper = ({ contentKind }: ExamPaper): boolean =>
+  !contentKind || contentKind === 'full_mock' || contentKind === 'section_test';
 
 const byNumber = new Intl.Collator(undefined, { numeric: true, sensitivity: 'base' });
 
@@ -78,6 +79,7 @@ export function selectTopikExamDrill({
   seenQuestionIDs,
   priorityQuestionIDs,
 }: Wish): DrillSelection | null {
+  if (requestedCount <= 0) return null;
   const missedFirst = <Item>(items: Item[], isMissed: (item: Item) => boolean): Item[] => [
     ...items.filter(isMissed),
     ...items.filter((item) => !isMissed(item)),
