@@ -30,7 +30,7 @@ export const specialtyHeaders: Record<SpecialtyKind, SpecialtyCourseHeader> = {
     koreanTitle: '한국어 높임말',
     eyebrow: { zh: '分清关系 · 选对语体 · 表达得体', en: 'Who is who · Which style · What to say' },
     summary: {
-      zh: '从 해요体、합니다体 到 -(으)시-、敬语词汇与自谦表达，覆盖日常、职场、电话和服务场景，学会对谁、在何时、说到什么程度。',
+      zh: '从 해요체、합니다체 到 -(으)시-、敬语词汇与自谦表达，覆盖日常、职场、电话和服务场景，学会对谁、在何时、说到什么程度。',
       en: 'From 해요 and 합니다 to -(으)시-, honorific words and humble forms, at home, at work and on the phone.',
     },
     outcome: {

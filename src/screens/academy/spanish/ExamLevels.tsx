@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { academyContinueTint } from '../../../lessons/kit/academyTints';
 import { CourseTargetBar } from '../../../lessons/kit/course/CourseTargetBar';
@@ -18,16 +19,18 @@ export function ExamLevels({ section, onChooseLevel }: Props) {
   const { t } = useUiLocale();
   return (
     <>
-      <CourseTargetBar
-        accent={academyContinueTint('exam', isDark)}
-        target={{
-          label: t('academy.studyLevel'),
-          title: section.levelLabel,
-          subtitle: section.title,
-          actionLabel: t('academy.switch'),
-          onPress: onChooseLevel,
-        }}
-      />
+      <View testID="spanish-level-switcher">
+        <CourseTargetBar
+          accent={academyContinueTint('exam', isDark)}
+          target={{
+            label: t('academy.studyLevel'),
+            title: section.levelLabel,
+            subtitle: section.title,
+            actionLabel: t('academy.switch'),
+            onPress: onChooseLevel,
+          }}
+        />
+      </View>
       <SpanishRoute
         section={section}
         heading={t('academy.route')}

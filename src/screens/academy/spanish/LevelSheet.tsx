@@ -1,5 +1,4 @@
-import { Fragment } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { AppSheet } from '../../../ui/AppSheet';
 import { AppSheetCardGroup } from '../../../ui/sheet/AppSheetCardGroup';
@@ -22,7 +21,7 @@ export function LevelSheet({ section, open, onClose }: Props) {
       <ScrollView contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
         <AppSheetCardGroup choiceOf={t('academy.chooseLevel')}>
           {[ALL_LEVELS, ...levels].map((choice, i) => (
-            <Fragment key={choice}>
+            <View key={choice} testID={`spanish-level-${choice}`}>
               {i > 0 && <AppSheetRowDivider leading={14} />}
               <AppSheetRadioRow
                 title={choice === ALL_LEVELS ? labels.all : choice}
@@ -32,7 +31,7 @@ export function LevelSheet({ section, open, onClose }: Props) {
                   onClose();
                 }}
               />
-            </Fragment>
+            </View>
           ))}
         </AppSheetCardGroup>
       </ScrollView>

@@ -15,7 +15,7 @@ import { BookOpen } from '../../../ui/icons';
 import { Loading } from '../../../ui/Loading';
 import { GrammarTargetSetup } from './GrammarTargetSetup';
 import { readGrammarTarget, writeGrammarTarget } from './grammarTarget';
-import { categoriesInOrder, paneCourse } from './paneCourse';
+import { categoriesInOrder, categoryDetail, paneCourse } from './paneCourse';
 import { TargetSheet } from './TargetSheet';
 import { useGrammarTools } from './useGrammarTools';
 
@@ -86,7 +86,7 @@ export function AcademyGrammarPane({ bottomPad }: { bottomPad: number }) {
       : t('grammar.doneMeta', { courses, done, total });
   };
   const subtitle = () => {
-    if (courses === 0) return category?.description || t('grammar.enterThisCategory');
+    if (courses === 0) return (category && categoryDetail(category)) || t('grammar.enterThisCategory');
     return isGuest
       ? t('grammar.previewCourses', { count: courses })
       : t('grammar.courseChapterMeta', { courses, chapters: total });

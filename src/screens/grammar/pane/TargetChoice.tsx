@@ -6,7 +6,7 @@ import { academyCard, tint } from '../../../ui/styleHelpers';
 import { Tap } from '../../../ui/Tap';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { choiceMark } from '../categoryMark';
-import type { GrammarTargetCategory } from './paneCourse';
+import { categoryDetail, type GrammarTargetCategory } from './paneCourse';
 
 interface Props {
   category: GrammarTargetCategory;
@@ -15,7 +15,7 @@ interface Props {
 }
 
 export function TargetChoice({ category, selected, onPress }: Props) {
-  const { name, nameEn, nameJa, description } = category;
+  const { name } = category;
   const { t } = useUiLocale();
   const { colors } = useAppTheme();
   return (
@@ -30,7 +30,7 @@ export function TargetChoice({ category, selected, onPress }: Props) {
           {name}
         </AcademyText>
         <AcademyText numberOfLines={1} style={[styles.detail, { color: colors.ink3 }]}>
-          {description || nameJa || nameEn || t('grammar.enterThisCategory')}
+          {categoryDetail(category) || t('grammar.enterThisCategory')}
         </AcademyText>
       </View>
       <View

@@ -19,6 +19,10 @@ export interface GrammarPaneCourse {
 const inOrder = <Item extends { sortOrder?: number }>(items?: readonly Item[] | null): Item[] =>
   [...(items ?? [])].sort((a, b) => (a.sortOrder ?? 0) - (b.sortOrder ?? 0));
 
+/** The line under the name of a category, if its authors gave it one. */
+export const categoryDetail = ({ description, nameJa, nameEn }: GrammarTargetCategory): string | undefined =>
+  description || nameJa || nameEn;
+
 export const categoriesInOrder = (categories: readonly GrammarTargetCategory[]): GrammarTargetCategory[] =>
   inOrder(categories);
 
