@@ -1,8 +1,8 @@
 import { academyProgress } from '../core/academyProgress';
 import { unwrapData } from '../core/api/apiClient';
-import { type BroughtWord, broughtWords, sendBroughtWords } from '../core/broughtWords';
 import { bookApi } from '../core/endpoints/bookApi';
 import { getLearningLanguage } from '../core/learningLanguage';
+import { type BroughtWord, broughtWords, sendBroughtWords } from '../core/outbox/broughtWords';
 import { queryClient } from '../core/queries/queryClient';
 import { storage } from '../core/storage/storage';
 import { readTable, writeJson } from '../core/storage/storedJson';

@@ -1,7 +1,7 @@
 import { academyProgress } from '../../core/academyProgress';
 import { mobileApiClient } from '../../core/api/mobileApiClient';
 import { type AuthUser, useLearner } from '../../core/learner';
-import { sendFinished } from '../../core/sendFinished';
+import { sendFinished } from '../../core/outbox/sendFinished';
 import { clearGuestHandwritingProgress } from '../../core/storage/guestHandwriting';
 import { within } from '../../core/within';
 import { waitAuthArrivalHold } from '../arrival';

@@ -6,7 +6,7 @@ import { REFRESH_TOKEN } from '../../core/api/sessionRecovery';
 import { isCantoneseChoicePending } from '../../core/cantonesePreference';
 import { authApi } from '../../core/endpoints/authApi';
 import { useLearner } from '../../core/learner';
-import { sendFinished } from '../../core/sendFinished';
+import { sendFinished } from '../../core/outbox/sendFinished';
 import { secureStorage } from '../../core/storage/secureStorage';
 import { storage } from '../../core/storage/storage';
 import { onAppActiveChange } from '../../platform/appState';

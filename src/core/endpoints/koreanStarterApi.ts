@@ -1,4 +1,4 @@
-// No page uses this yet: finished lessons of the Korean course are sent by `core/finishedKoreanLessons.ts`.
+// No page uses this yet: finished lessons of the Korean course are sent by `core/outbox/finishedKoreanLessons.ts`.
 
 import { apiClient } from '../api/apiClient';
 

@@ -1,4 +1,4 @@
-import type { KoreanSyncAction } from '../../core/finishedKoreanLessons';
+import type { KoreanSyncAction } from '../../core/outbox/finishedKoreanLessons';
 import { getKoreanGrammarLessonForPoint } from '../grammar/koreanRoute';
 import { grammarSyncActions, starterAction } from './koreanSyncActions';
 import { stagesOf } from './oldRecords';

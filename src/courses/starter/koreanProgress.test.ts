@@ -1,7 +1,7 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { academyProgress } from '../../core/academyProgress';
 import { type ApiClient, setApiClient } from '../../core/api/apiClient';
-import { finishedKoreanLessons } from '../../core/finishedKoreanLessons';
+import { finishedKoreanLessons } from '../../core/outbox/finishedKoreanLessons';
 import { storage } from '../../core/storage/storage';
 import { loadGrammarOutline } from '../grammarPoints';
 import { grammarSyncActions } from './koreanSyncActions';

@@ -3,7 +3,7 @@ import {
   finishedKoreanLessons,
   KOREAN_PROGRESS_QUEUE_KEY,
   type KoreanSyncAction,
-} from '../../core/finishedKoreanLessons';
+} from '../../core/outbox/finishedKoreanLessons';
 import { getKoreanGrammarBlocks, getKoreanGrammarLessonForPoint } from '../grammar/koreanRoute';
 import { isGrammarOutlineLoaded } from '../grammarPoints';
 import { migrateLegacyKoreanProgress } from './koreanMigration';

@@ -1,4 +1,4 @@
-import type { KoreanSyncAction } from '../../core/finishedKoreanLessons';
+import type { KoreanSyncAction } from '../../core/outbox/finishedKoreanLessons';
 import type { KoreanGrammarLessonRef } from '../grammar/koreanRoute';
 import { lessonProgressKey } from './tracks';
 

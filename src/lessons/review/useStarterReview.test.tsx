@@ -5,8 +5,8 @@ import { beforeEach, expect, test } from 'vitest';
 import { academyProgress } from '../../core/academyProgress';
 import { type FakeRequest, fakeServer, refusal } from '../../core/endpoints/fakeServer';
 import { useLearner } from '../../core/learner';
+import { ratedReviews } from '../../core/outbox/ratedReviews';
 import { queryClient } from '../../core/queries/queryClient';
-import { ratedReviews } from '../../core/ratedReviews';
 import { storage } from '../../core/storage/storage';
 import { useStarterReview } from './useStarterReview';
 

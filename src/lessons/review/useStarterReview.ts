@@ -2,10 +2,10 @@ import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
 import { useCallback, useEffect, useMemo } from 'react';
 import { unwrap } from '../../core/api/apiClient';
 import { type StarterReviewState, starterReviewApi } from '../../core/endpoints/starterReviewApi';
+import { ratedReviews, withoutDue } from '../../core/outbox/ratedReviews';
 import { cacheTime, staleTime } from '../../core/queries/freshness';
 import { qk } from '../../core/queries/queryKeys';
 import { useUserId } from '../../core/queries/useUserId';
-import { ratedReviews, withoutDue } from '../../core/ratedReviews';
 import { within } from '../../core/within';
 
 export type ReviewRating = 0 | 1 | 2 | 3;

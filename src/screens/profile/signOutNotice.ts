@@ -1,12 +1,12 @@
-import { broughtWords } from '../../core/broughtWords';
 import { currentUiLocale } from '../../core/currentUiLocale';
 import { APP_CONFIGS, activeVariant } from '../../core/edition';
 import { sendUnsentExams, unsentExams } from '../../core/exams/unsentExams';
 import type { LanguageCode } from '../../core/language';
 import { useLearner } from '../../core/learner';
+import { broughtWords } from '../../core/outbox/broughtWords';
+import { ratedReviews } from '../../core/outbox/ratedReviews';
+import { isAllSent, sendFinished } from '../../core/outbox/sendFinished';
 import { currentScope } from '../../core/radioScope';
-import { ratedReviews } from '../../core/ratedReviews';
-import { isAllSent, sendFinished } from '../../core/sendFinished';
 import { storage } from '../../core/storage/storage';
 import { parseJson } from '../../core/storage/storedJson';
 import { within } from '../../core/within';
