@@ -1,6 +1,6 @@
 import { cutText } from '../src/lang/cutText';
 import { knownWords } from '../src/lang/knownWords';
-import { segmentThaiFallback } from '../src/lang/thaiWords';
+import { segmentThaiFallback } from '../src/lang/thai/thaiWords';
 import { NO_TERMS } from '../src/lang/wordIndex';
 import { wordPages } from './bookTexts';
 import { type Figure, ratio } from './figure';

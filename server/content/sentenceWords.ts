@@ -6,7 +6,7 @@ import { unsaid } from '../../src/guest/knowledge/vocabulary';
 import { itself, wordsInPhrase } from '../../src/guest/wordLookups';
 import { meaningsText } from '../../src/i18n/bilingualText';
 import { isFormOf } from '../../src/lang/forms/wordForms';
-import { koreanReading } from '../../src/lang/koreanReading';
+import { koreanReading } from '../../src/lang/korean/koreanReading';
 import { remembered } from '../../src/lang/remembered';
 import { booksOf } from './books';
 import { asWritten, examplesOf, findForm, singleMeanings } from './dictionary';

@@ -1,5 +1,5 @@
-import { HANGUL_FINALS, HANGUL_INITIALS, HANGUL_MEDIALS } from '../../src/lang/hangulLetters';
-import { writeSyllable } from '../../src/lang/hangulSyllables';
+import { HANGUL_FINALS, HANGUL_INITIALS, HANGUL_MEDIALS } from '../../src/lang/korean/hangulLetters';
+import { writeSyllable } from '../../src/lang/korean/hangulSyllables';
 import usual from './data/syllables.json';
 import { type Guess, highest, likeliest, type Reader } from './guess';
 import { ask, readNetwork, trustful } from './network';

@@ -1,6 +1,6 @@
-import { HANGUL_INITIALS } from '../../src/lang/hangulLetters';
-import { FINAL_SOUNDS } from '../../src/lang/hangulSounds';
-import { lastSyllable } from '../../src/lang/hangulSyllables';
+import { HANGUL_INITIALS } from '../../src/lang/korean/hangulLetters';
+import { FINAL_SOUNDS } from '../../src/lang/korean/hangulSounds';
+import { lastSyllable } from '../../src/lang/korean/hangulSyllables';
 import { spokenBy } from './synthesiser';
 
 // Written Hangul makes the synthesiser mix up tense and plain consonants, so it is given its own phonemes.

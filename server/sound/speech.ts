@@ -1,6 +1,6 @@
 import type { LanguageCode } from '../../src/core/language';
 import { DAKUON, GOJUON, lettersOf, YOON } from '../../src/courses/starter/letters/kana';
-import { pronounceKorean } from '../../src/lang/koreanPronunciation';
+import { pronounceKorean } from '../../src/lang/korean/koreanPronunciation';
 import { spokenBy } from './synthesiser';
 
 /** Languages that the synthesiser speaks as they are written. It would mispronounce the others, so they stay silent. */

@@ -1,5 +1,5 @@
 import type { LanguageCode } from '../core/language';
-import { isKoreanSound } from './koreanSyllables';
+import { isKoreanSound } from './korean/koreanSyllables';
 import { HANGUL, HIRAGANA, JAPANESE, KANJI, KATAKANA, THAI } from './scripts';
 
 const phrase = (word: string) => new RegExp(`(${word}(?:[ ’'-]${word})*)`, 'u');

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { koreanMorphologyCandidates } from './koreanMorphology';
+import { koreanMorphologyCandidates } from './korean/koreanMorphology';
 import { analyzeLookupToken } from './lookupAnalysis';
 
 test.each([

@@ -1,6 +1,6 @@
 import { IRREGULAR_ENGLISH } from './forms/irregularEnglish';
-import { japaneseInflectionCandidates } from './japaneseInflection';
-import { koreanMorphologyCandidates } from './koreanMorphology';
+import { japaneseInflectionCandidates } from './japanese/japaneseInflection';
+import { koreanMorphologyCandidates } from './korean/koreanMorphology';
 import { cleanLookupToken, JAPANESE_FUNCTION_WORDS } from './offeredWords';
 import { analysedLanguage } from './scripts';
 

@@ -13,8 +13,8 @@ export interface LanguageFacts {
 
 /** Each is loaded only for its own language. */
 const analyses: Record<string, () => Promise<{ facts: LanguageFacts }>> = {
-  ja: () => import('./japaneseFacts'),
-  th: () => import('./thaiFacts'),
+  ja: () => import('./japanese/japaneseFacts'),
+  th: () => import('./thai/thaiFacts'),
 };
 
 const atHand: Record<string, LanguageFacts | undefined> = {};

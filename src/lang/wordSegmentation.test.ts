@@ -1,6 +1,6 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { segmentJapaneseFallback } from './japaneseWords';
-import { loadThaiLexicon, segmentThaiFallback } from './thaiWords';
+import { segmentJapaneseFallback } from './japanese/japaneseWords';
+import { loadThaiLexicon, segmentThaiFallback } from './thai/thaiWords';
 import { isUsefulWordSplit, segmentLookupWords } from './wordSegmentation';
 
 beforeAll(loadThaiLexicon);

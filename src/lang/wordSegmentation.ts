@@ -1,7 +1,7 @@
 import { thaiTextShaping } from '../platform/thaiShaping';
-import { segmentJapaneseFallback } from './japaneseWords';
+import { segmentJapaneseFallback } from './japanese/japaneseWords';
 import { analysedLanguage, JAPANESE, THAI } from './scripts';
-import { loadThaiLexicon, segmentThaiFallback } from './thaiWords';
+import { loadThaiLexicon, segmentThaiFallback } from './thai/thaiWords';
 import { NO_TERMS } from './wordIndex';
 
 // Japanese and Thai are written without spaces. The platform's segmenter cuts them where there is one.

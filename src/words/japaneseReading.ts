@@ -2,7 +2,7 @@ import type { WordDetail } from '../core/records/search';
 import type { ClassroomWord } from '../core/records/word';
 import { type MessageKey, messages } from '../i18n/messages';
 import type { Translate } from '../i18n/uiLocale';
-import type { JapanesePitch } from '../lang/pitchAccent';
+import type { JapanesePitch } from '../lang/japanese/pitchAccent';
 
 /** Where the word's voice falls, once the word's own detail is there. */
 export function japanesePitchOf(detail: WordDetail | undefined, wordId: string): JapanesePitch | undefined {

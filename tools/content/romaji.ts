@@ -1,5 +1,5 @@
 import type { ExampleWord } from '../../src/data/wordFile';
-import { KANA } from '../../src/lang/romaji';
+import { KANA } from '../../src/lang/japanese/romaji';
 
 const LATIN = new Map([...KANA].map(([latin, kana]) => [kana, latin]));
 /** Written one way, said another. */

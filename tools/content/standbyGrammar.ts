@@ -1,6 +1,6 @@
 import { pointsInUnit } from '../../src/courses/grammar/unitOfBlock';
 import type { GrammarCourseFile, GrammarPointFile } from '../../src/data/grammarFile';
-import { koreanReading } from '../../src/lang/koreanReading';
+import { koreanReading } from '../../src/lang/korean/koreanReading';
 import type { AnyCourse } from './kind';
 import { sentenceInRomaji } from './romaji';
 

@@ -1,4 +1,9 @@
-import { HANGUL_FINALS, HANGUL_INITIALS, HANGUL_MEDIALS, splitSyllable } from '../../src/lang/hangulLetters';
+import {
+  HANGUL_FINALS,
+  HANGUL_INITIALS,
+  HANGUL_MEDIALS,
+  splitSyllable,
+} from '../../src/lang/korean/hangulLetters';
 import { guideStrokePolyline } from '../../src/writing/guides/guideStroke';
 import { koreanWritingGuideGroups } from '../../src/writing/guides/koreanGuide';
 import { JAMO_PATHS } from '../../src/writing/strokes/jamoPaths';

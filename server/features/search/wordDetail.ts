@@ -1,6 +1,6 @@
 import type { WordDetail } from '../../../src/core/records/search';
-import { facts as japanese } from '../../../src/lang/japaneseFacts';
-import { facts as thai } from '../../../src/lang/thaiFacts';
+import { facts as japanese } from '../../../src/lang/japanese/japaneseFacts';
+import { facts as thai } from '../../../src/lang/thai/thaiFacts';
 import { addFacts, type LanguageFacts } from '../../../src/lang/wordFacts';
 import type { Call } from '../../call';
 import { bookOfWord } from '../../content/books';

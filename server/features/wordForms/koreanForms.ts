@@ -1,7 +1,7 @@
 import type { WordEntry } from '../../../src/data/wordFile';
 import { linkedStems, softStems, withFinal } from '../../../src/lang/forms/koreanStemShapes';
-import { FINAL, lastSyllable } from '../../../src/lang/hangulSyllables';
-import { restoreKoreanLexicalStems } from '../../../src/lang/koreanStems';
+import { FINAL, lastSyllable } from '../../../src/lang/korean/hangulSyllables';
+import { restoreKoreanLexicalStems } from '../../../src/lang/korean/koreanStems';
 
 export interface KoreanForms {
   haeyo?: string;

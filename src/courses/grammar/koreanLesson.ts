@@ -5,7 +5,7 @@ import type { GrammarPointFile } from '../../data/grammarFile';
 import type { MessageKey } from '../../i18n/messages';
 import { interpolate, messageText } from '../../i18n/translate';
 import { type Turned, turnedContent } from '../../i18n/turnedContent';
-import { koreanReading } from '../../lang/koreanReading';
+import { koreanReading } from '../../lang/korean/koreanReading';
 import { loadGrammarOutline } from '../grammarPoints';
 import type { StarterLessonGuide } from '../starter/lessonGuide';
 import { getKoreanGrammarLesson, type KoreanGrammarLessonRef } from './koreanRoute';

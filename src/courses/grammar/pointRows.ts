@@ -3,7 +3,7 @@ import type { InlineLookup } from '../../core/records/word';
 import type { GrammarPointFile } from '../../data/grammarFile';
 import type { ExampleWord } from '../../data/wordFile';
 import { bilingualText } from '../../i18n/bilingualText';
-import { koreanReading } from '../../lang/koreanReading';
+import { koreanReading } from '../../lang/korean/koreanReading';
 import { lookupOf } from '../../lang/wordRows';
 
 /** Korean is read by rule, unless the author knows better; the others always bring their reading. */

@@ -5,7 +5,7 @@ import { bilingualText } from '../../i18n/bilingualText';
 import { simplifyCantoneseText } from '../../i18n/simplifyCantonese';
 import { messageText } from '../../i18n/translate';
 import { type Turned, turnedContent } from '../../i18n/turnedContent';
-import { koreanReading } from '../../lang/koreanReading';
+import { koreanReading } from '../../lang/korean/koreanReading';
 import { classOf, lookupOf } from '../../lang/wordRows';
 import { inCantoneseForm } from '../starter/cantoneseForms';
 import {

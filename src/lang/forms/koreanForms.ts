@@ -1,4 +1,4 @@
-import { FINAL, firstConsonant, lastSyllable } from '../hangulSyllables';
+import { FINAL, firstConsonant, lastSyllable } from '../korean/hangulSyllables';
 import { isKoreanVerbForm } from './koreanVerbForms';
 
 /** Small words that melt into what they follow. */

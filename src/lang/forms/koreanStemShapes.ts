@@ -1,4 +1,4 @@
-import { FINAL, lastSyllable, type Syllable, VOWEL, withLastSyllable } from '../hangulSyllables';
+import { FINAL, lastSyllable, type Syllable, VOWEL, withLastSyllable } from '../korean/hangulSyllables';
 
 // What a Korean stem turns into before the endings that change it.
 

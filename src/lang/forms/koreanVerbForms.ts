@@ -1,4 +1,4 @@
-import { FINAL, lastSyllable } from '../hangulSyllables';
+import { FINAL, lastSyllable } from '../korean/hangulSyllables';
 import { linkedStems, softStems, withFinal } from './koreanStemShapes';
 
 const AFTER = {

@@ -1,4 +1,4 @@
-import { hangulClip, syllableOfFinal, syllableOfLetter } from '../../lang/hangulSounds';
+import { hangulClip, syllableOfFinal, syllableOfLetter } from '../../lang/korean/hangulSounds';
 
 /** Where the learner meets a letter. */
 export type HangulPlaybackRole = 'letter' | 'lesson' | 'initial' | 'vowel' | 'final';

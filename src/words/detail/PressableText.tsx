@@ -1,6 +1,6 @@
 import type { StyleProp, TextStyle } from 'react-native';
 import { useLearningLanguage } from '../../core/learningLanguage';
-import { stripFurigana } from '../../lang/furigana';
+import { stripFurigana } from '../../lang/japanese/furigana';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
 import { TappableLookupText } from '../lookup/TappableLookupText';
 

@@ -1,5 +1,5 @@
 import type { ClassroomExample } from '../../core/records/word';
-import { stripFurigana } from '../../lang/furigana';
+import { stripFurigana } from '../../lang/japanese/furigana';
 import { selectDetailExamples } from '../../learning/meaning/usableMeaning';
 
 const IGNORED = /[\s.,!?"'。，！？…“”‘’]/g;

@@ -1,6 +1,6 @@
 import type { JapaneseChunkDetail, WordDetail } from '../../core/records/search';
-import { stripFurigana } from '../../lang/furigana';
-import { japaneseChunkKey } from '../../lang/japaneseChunkKey';
+import { stripFurigana } from '../../lang/japanese/furigana';
+import { japaneseChunkKey } from '../../lang/japanese/japaneseChunkKey';
 
 /** A phrase of a Japanese sentence with its analysis. */
 export interface JapaneseChunk {

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { stripFurigana } from '../../lang/furigana';
+import { stripFurigana } from '../../lang/japanese/furigana';
 import type { Icon } from '../../ui/icons';
 import { Text } from '../../ui/Text';
 import { useAppTheme } from '../../ui/theme/useAppTheme';

@@ -6,7 +6,7 @@ import { playRecordedText } from '../../core/sound/recordedText';
 import { type Explain, silently } from '../../core/sound/soundAlert';
 import { isKoreanSpeechLocale } from '../../core/sound/speechLocale';
 import { useUiLocale } from '../../i18n/uiLocale';
-import { stripFurigana } from '../../lang/furigana';
+import { stripFurigana } from '../../lang/japanese/furigana';
 import { toast } from '../../ui/toasts';
 
 /**

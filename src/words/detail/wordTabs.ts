@@ -7,7 +7,7 @@ import type {
   LearningAids,
   RelatedGrammar,
 } from '../../core/records/word';
-import { firstThaiConsonant } from '../../lang/thaiConsonants';
+import { firstThaiConsonant } from '../../lang/thai/thaiConsonants';
 import { isKoreanLanguage, isThaiLanguage } from './detailDesign';
 import { DETAIL_TABS, type DetailTabKey, THAI_DETAIL_TABS } from './detailTabs';
 import { oneSyllable, thaiTones } from './thai/thaiTones';

@@ -1,4 +1,4 @@
-import { COMPOUND_CONSONANTS, splitSyllable, vowelShape } from '../../lang/hangulLetters';
+import { COMPOUND_CONSONANTS, splitSyllable, vowelShape } from '../../lang/korean/hangulLetters';
 import { guideCell } from './guideCells';
 import { type GuideBox, type GuideStroke, placeStrokes } from './guideStroke';
 import {

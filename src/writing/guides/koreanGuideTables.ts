@@ -1,4 +1,4 @@
-import type { VowelShape } from '../../lang/hangulLetters';
+import type { VowelShape } from '../../lang/korean/hangulLetters';
 import { JAMO_PATHS } from '../strokes/jamoPaths';
 import type { GuideBox, GuideStroke } from './guideStroke';
 import { guideOfPath } from './pathGuide';

@@ -4,7 +4,7 @@ import {
   splitSyllable,
   type VowelShape,
   vowelShape,
-} from '../../lang/hangulLetters';
+} from '../../lang/korean/hangulLetters';
 import { JAMO_PATHS, readPath } from './jamoPaths';
 
 export type StrokePoint = [x: number, y: number];

@@ -1,5 +1,5 @@
 import { hangulSpeech } from '../../../server/sound/hangulSpeech';
-import { hangulClip } from '../../../src/lang/hangulSounds';
+import { hangulClip } from '../../../src/lang/korean/hangulSounds';
 
 const FIRST = 0xac00;
 const COUNT = 11_172;

@@ -1,5 +1,5 @@
-import { HANGUL_FINALS, HANGUL_INITIALS, HANGUL_MEDIALS } from '../../../lang/hangulLetters';
-import { FINAL_SOUNDS, INITIAL_SOUNDS, VOWEL_SOUNDS } from '../../../lang/hangulSounds';
+import { HANGUL_FINALS, HANGUL_INITIALS, HANGUL_MEDIALS } from '../../../lang/korean/hangulLetters';
+import { FINAL_SOUNDS, INITIAL_SOUNDS, VOWEL_SOUNDS } from '../../../lang/korean/hangulSounds';
 
 /** A letter, its sound, and its number among those that can stand in its place. */
 export interface ComposerJamo {

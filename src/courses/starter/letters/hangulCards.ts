@@ -1,8 +1,8 @@
 import type { LetterCard } from '../../../data/lettersFile';
 import type { Bilingual } from '../../../data/schema';
-import { HANGUL_INITIALS, HANGUL_MEDIALS, vowelShape } from '../../../lang/hangulLetters';
-import { INITIAL_SOUNDS, VOWEL_SOUNDS } from '../../../lang/hangulSounds';
-import { writeSyllable } from '../../../lang/hangulSyllables';
+import { HANGUL_INITIALS, HANGUL_MEDIALS, vowelShape } from '../../../lang/korean/hangulLetters';
+import { INITIAL_SOUNDS, VOWEL_SOUNDS } from '../../../lang/korean/hangulSounds';
+import { writeSyllable } from '../../../lang/korean/hangulSyllables';
 import type { LetterSource } from './letterRecords';
 
 const MOST_EXAMPLES = 6;

@@ -1,4 +1,4 @@
-import { romajiToHiragana } from '../../../lang/romaji';
+import { romajiToHiragana } from '../../../lang/japanese/romaji';
 
 export interface KanaLetter {
   r: string;

@@ -4,7 +4,7 @@ import type {
   LettersOverview,
   LetterWords,
 } from '../../../data/lettersFile';
-import { koreanReading } from '../../../lang/koreanReading';
+import { koreanReading } from '../../../lang/korean/koreanReading';
 import type { LetterLessonSource } from './letterRecords';
 
 interface Parts {

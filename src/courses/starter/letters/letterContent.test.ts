@@ -1,5 +1,5 @@
 import { beforeAll, expect, it } from 'vitest';
-import { hangulClip } from '../../../lang/hangulSounds';
+import { hangulClip } from '../../../lang/korean/hangulSounds';
 import { composeHangulCV, enrichHangulLetter } from './hangulCards';
 import { learnedLetters } from './learnedLetters';
 import { getStarterContent, hasStarterContent, loadStarterLetters } from './letterContent';

@@ -1,4 +1,4 @@
-import { stripFurigana } from '../../../lang/furigana';
+import { stripFurigana } from '../../../lang/japanese/furigana';
 
 /** How a line of a block looks; a screen reader hears only its text. */
 export type LineKind = 'lead' | 'body' | 'faint' | 'italic' | 'label' | 'pills' | 'accentPill' | 'mistake';

@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { useLearningLanguage } from '../../../core/learningLanguage';
 import { useDictionaryScopePages, useUnifiedSearch } from '../../../core/queries/useSearch';
 import type { SearchType, UnifiedSearchResult } from '../../../core/records/search';
-import { containsHangul, koreanMorphemes } from '../../../lang/koreanMorphemes';
+import { containsHangul, koreanMorphemes } from '../../../lang/korean/koreanMorphemes';
 import { analyzeLookupToken } from '../../../lang/lookupAnalysis';
 import { academyRows } from '../academy/academyRows';
 import { rankWords } from './rankWords';

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { SearchExample, WordSearchHit } from '../../../core/records/search';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { inBrackets } from '../../../lang/inBrackets';
-import { containsHangul } from '../../../lang/koreanMorphemes';
+import { containsHangul } from '../../../lang/korean/koreanMorphemes';
 import { ArrowRight } from '../../../ui/icons';
 import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
-import type { KoreanMorpheme } from '../../../lang/koreanMorphemes';
+import type { KoreanMorpheme } from '../../../lang/korean/koreanMorphemes';
 import { Text } from '../../../ui/Text';
 import { hairline } from '../../../ui/theme/scales';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';

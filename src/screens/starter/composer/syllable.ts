@@ -1,5 +1,5 @@
 import type { ComposerJamo, ComposerTables } from '../../../courses/starter/letters/composerTables';
-import { writeSyllable } from '../../../lang/hangulSyllables';
+import { writeSyllable } from '../../../lang/korean/hangulSyllables';
 
 export const ROLES = ['initial', 'vowel', 'final'] as const;
 export type SyllableRole = (typeof ROLES)[number];

@@ -1,4 +1,4 @@
-import { stripFurigana } from '../../../lang/furigana';
+import { stripFurigana } from '../../../lang/japanese/furigana';
 
 const MOST = 16;
 

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { haptics } from '../../../core/device/haptics';
 import { useUiLocale } from '../../../i18n/uiLocale';
-import { stripFurigana } from '../../../lang/furigana';
+import { stripFurigana } from '../../../lang/japanese/furigana';
 import { announce } from '../../../platform/announce';
 import { copyText } from '../../../platform/clipboard';
 import { Check, Copy } from '../../../ui/icons';

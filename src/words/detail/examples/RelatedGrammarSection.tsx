@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { RelatedGrammar } from '../../../core/records/word';
 import { useUiLocale } from '../../../i18n/uiLocale';
-import { stripFurigana } from '../../../lang/furigana';
+import { stripFurigana } from '../../../lang/japanese/furigana';
 import { ChevronRight } from '../../../ui/icons';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';

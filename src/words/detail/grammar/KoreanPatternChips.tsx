@@ -1,7 +1,7 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLearningLanguage } from '../../../core/learningLanguage';
-import { stripFurigana } from '../../../lang/furigana';
+import { stripFurigana } from '../../../lang/japanese/furigana';
 import { Text } from '../../../ui/Text';
 import { getStudyDesign } from '../../../ui/theme/studyDesign';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { stripFurigana } from '../../../lang/furigana';
+import { stripFurigana } from '../../../lang/japanese/furigana';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { KoreanGroup } from '../pieces/KoreanGroup';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import type { LearningAids } from '../../../core/records/word';
 import { useUiLocale } from '../../../i18n/uiLocale';
-import { stripFurigana } from '../../../lang/furigana';
+import { stripFurigana } from '../../../lang/japanese/furigana';
 import { Sparkles } from '../../../ui/icons';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
-import { isAspirated, THAI_CLASS_COUNTS, type ThaiConsonant } from '../../../lang/thaiConsonants';
+import { isAspirated, THAI_CLASS_COUNTS, type ThaiConsonant } from '../../../lang/thai/thaiConsonants';
 import { tint } from '../../../ui/styleHelpers';
 import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';

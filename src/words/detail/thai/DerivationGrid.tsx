@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import type { Translate } from '../../../i18n/uiLocale';
 import { useUiLocale } from '../../../i18n/uiLocale';
-import type { ThaiSyllableAnalysis } from '../../../lang/thaiSyllable';
-import { THAI_TONE_CONTOUR, type ThaiTone } from '../../../lang/thaiTones';
+import type { ThaiSyllableAnalysis } from '../../../lang/thai/thaiSyllable';
+import { THAI_TONE_CONTOUR, type ThaiTone } from '../../../lang/thai/thaiTones';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { KoreanItemCard } from '../pieces/KoreanItemCard';

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import type { ThaiDetail } from '../../../core/records/search';
 import { useUiLocale } from '../../../i18n/uiLocale';
-import { firstThaiConsonant, THAI_CONSONANTS, thaiScalars } from '../../../lang/thaiConsonants';
-import { thaiVowelPositionSamples } from '../../../lang/thaiSyllable';
-import { parseThaiTone } from '../../../lang/thaiTones';
+import { firstThaiConsonant, THAI_CONSONANTS, thaiScalars } from '../../../lang/thai/thaiConsonants';
+import { thaiVowelPositionSamples } from '../../../lang/thai/thaiSyllable';
+import { parseThaiTone } from '../../../lang/thai/thaiTones';
 import { Pencil } from '../../../ui/icons';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';

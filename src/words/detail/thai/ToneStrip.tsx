@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
-import { THAI_TONE_CONTOUR, THAI_TONE_SAMPLE, THAI_TONES, type ThaiTone } from '../../../lang/thaiTones';
+import { THAI_TONE_CONTOUR, THAI_TONE_SAMPLE, THAI_TONES, type ThaiTone } from '../../../lang/thai/thaiTones';
 import { tint } from '../../../ui/styleHelpers';
 import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';

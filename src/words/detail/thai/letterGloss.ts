@@ -1,5 +1,5 @@
 import type { UiLocale } from '../../../core/language';
-import type { ThaiConsonant } from '../../../lang/thaiConsonants';
+import type { ThaiConsonant } from '../../../lang/thai/thaiConsonants';
 
 /** What the words mean by which the letters are named. */
 const ENGLISH: ReadonlyMap<string, string> = new Map(

@@ -1,7 +1,7 @@
 import type { MessageKey } from '../../../i18n/messages';
 import type { Translate } from '../../../i18n/uiLocale';
-import { firstThaiConsonant } from '../../../lang/thaiConsonants';
-import type { ThaiSyllableAnalysis } from '../../../lang/thaiSyllable';
+import { firstThaiConsonant } from '../../../lang/thai/thaiConsonants';
+import type { ThaiSyllableAnalysis } from '../../../lang/thai/thaiSyllable';
 import { isStopFinal } from './thaiNames';
 
 export interface Tip {

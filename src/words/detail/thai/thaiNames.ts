@@ -1,7 +1,7 @@
 import type { Translate } from '../../../i18n/uiLocale';
-import type { ThaiSyllablePart } from '../../../lang/thaiSyllable';
-import type { ThaiTone } from '../../../lang/thaiTones';
-import type { ThaiVowelPosition } from '../../../lang/thaiVowels';
+import type { ThaiSyllablePart } from '../../../lang/thai/thaiSyllable';
+import type { ThaiTone } from '../../../lang/thai/thaiTones';
+import type { ThaiVowelPosition } from '../../../lang/thai/thaiVowels';
 import type { FormulaCard } from './FormulaRow';
 
 const MARK_NAMES: Record<string, string> = { '่': 'ไม้เอก', '้': 'ไม้โท', '๊': 'ไม้ตรี', '๋': 'ไม้จัตวา' };

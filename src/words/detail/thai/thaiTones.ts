@@ -1,6 +1,6 @@
 import type { ThaiDetail } from '../../../core/records/search';
-import { analyzeThaiSyllable, type ThaiSyllableAnalysis } from '../../../lang/thaiSyllable';
-import { parseThaiTone, type ThaiTone } from '../../../lang/thaiTones';
+import { analyzeThaiSyllable, type ThaiSyllableAnalysis } from '../../../lang/thai/thaiSyllable';
+import { parseThaiTone, type ThaiTone } from '../../../lang/thai/thaiTones';
 
 const known = (names: (string | undefined)[]): ThaiTone[] =>
   names.map(parseThaiTone).filter((tone) => tone !== null);

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useLearningLanguage } from '../../../core/learningLanguage';
-import { stripFurigana } from '../../../lang/furigana';
+import { stripFurigana } from '../../../lang/japanese/furigana';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { KoreanItemCard } from '../pieces/KoreanItemCard';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useLearningLanguage } from '../../../core/learningLanguage';
 import { useUiLocale } from '../../../i18n/uiLocale';
-import type { KoreanMorpheme } from '../../../lang/koreanMorphemes';
+import type { KoreanMorpheme } from '../../../lang/korean/koreanMorphemes';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { useCardColors } from './cardColors';

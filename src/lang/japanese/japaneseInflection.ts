@@ -1,5 +1,5 @@
-import { JAPANESE_FUNCTION_WORDS } from './offeredWords';
-import { JAPANESE } from './scripts';
+import { JAPANESE_FUNCTION_WORDS } from '../offeredWords';
+import { JAPANESE } from '../scripts';
 
 const JAPANESE_POLITE_ENDINGS = [
   'ませんでした',

@@ -1,4 +1,4 @@
-import { HANGUL } from './scripts';
+import { HANGUL } from '../scripts';
 
 /** A text that tells how Korean sounds. A final consonant, 收音, may decide on endings as well. */
 const ON_SOUNDS = /[ㄱ-ㅣ[读变]|(?<!收)音|sound/;

@@ -1,8 +1,8 @@
-import type { ThaiDetail } from '../core/records/search';
-import type { Example, WordEntry } from '../data/wordFile';
-import { tokenizeLookupText } from './lookupTokenizer';
+import type { ThaiDetail } from '../../core/records/search';
+import type { Example, WordEntry } from '../../data/wordFile';
+import { tokenizeLookupText } from '../lookupTokenizer';
+import type { LanguageFacts } from '../wordFacts';
 import { toneOfReading } from './thaiTones';
-import type { LanguageFacts } from './wordFacts';
 
 /** A word whose reading has no joint is one syllable. Not every word sounds as its letters say: ก็ falls. */
 function syllablesOf({ word, reading, syllables }: WordEntry): ThaiDetail['syllables'] {

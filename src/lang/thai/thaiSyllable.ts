@@ -1,4 +1,4 @@
-import type { MessageKey } from '../i18n/messages';
+import type { MessageKey } from '../../i18n/messages';
 import { THAI_CONSONANTS, type ThaiConsonant, thaiScalars } from './thaiConsonants';
 import { deriveThaiTone, THAI_TONE_MARKS, type ThaiTone } from './thaiTones';
 import {

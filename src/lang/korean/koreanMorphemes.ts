@@ -1,4 +1,4 @@
-import type { MessageKey } from '../i18n/messages';
+import type { MessageKey } from '../../i18n/messages';
 
 /** A piece of an inflected word, with what it says. */
 export interface KoreanMorpheme {

@@ -1,5 +1,5 @@
-import { isMarkAt } from './scripts';
-import { indexOfTerms, NO_TERMS, type WordIndex, wordAt, wordIndex } from './wordIndex';
+import { isMarkAt } from '../scripts';
+import { indexOfTerms, NO_TERMS, type WordIndex, wordAt, wordIndex } from '../wordIndex';
 
 const THAI_CORE_WORDS = `ฉัน คุณ เขา เรา นี้ นั้น ที่ และ หรือ แต่ ไม่ ได้ จะ ต้อง ต้องการ มี เป็น ใน ของ กับ จาก ไป มา แล้ว
   ครับ ค่ะ ไหม`.split(/\s+/);
@@ -9,7 +9,7 @@ let loading: Promise<void> | null = null;
 
 /** Until the word list is there, and if it never comes, the core words serve. */
 export function loadThaiLexicon(): Promise<void> {
-  loading ??= import('../data/th/words.json').then(
+  loading ??= import('../../data/th/words.json').then(
     ({ default: words }) => {
       lexicon = wordIndex([...THAI_CORE_WORDS, ...words]);
     },

@@ -1,6 +1,6 @@
-import type { Example, ExampleWord } from '../data/wordFile';
+import type { Example, ExampleWord } from '../../data/wordFile';
+import type { LanguageFacts } from '../wordFacts';
 import { japaneseChunkKey } from './japaneseChunkKey';
-import type { LanguageFacts } from './wordFacts';
 
 export const facts: LanguageFacts = {
   ofWord(entry, say) {

@@ -1,6 +1,6 @@
-import kanaWords from '../data/ja/wholeWords.json';
-import { HIRAGANA, isMarkAt, JAPANESE, KANJI, KATAKANA, runOf } from './scripts';
-import { indexOfTerms, NO_TERMS, wordAt, wordIndex } from './wordIndex';
+import kanaWords from '../../data/ja/wholeWords.json';
+import { HIRAGANA, isMarkAt, JAPANESE, KANJI, KATAKANA, runOf } from '../scripts';
+import { indexOfTerms, NO_TERMS, wordAt, wordIndex } from '../wordIndex';
 
 /** Words that would be cut wrongly by their letters: kana that hold a particle's letter, and days before a noun. */
 const COMMON_WORDS = `

@@ -22,7 +22,7 @@ it.each([
 
 it('names no clip for a word, and knows no other names', () => {
   expect(hangulClip('나무')).toBeNull();
-  for (const name of ['letter_0041.mp3', 'letter_ac01.mp3', '../ac00.mp3']) {
+  for (const name of ['letter_0041.mp3', 'letter_ac01.mp3', '../../ac00.mp3']) {
     expect(syllableOfClip(name)).toBeNull();
   }
 });
