@@ -223,7 +223,8 @@ export const ENGLISH_HOMOGRAPHS: Homograph[] = [
   {
     token: BE,
     after: /\bwhere $/i,
-    before: /^ (?!there\b)\w/,
+    // “Where are you from?” asks what you are, not where.
+    before: /^ (?!there\b)(?![^.?!]* from\b)\w/,
     word: 'be',
     sense: sense('v', '在', 'to be somewhere'),
   },

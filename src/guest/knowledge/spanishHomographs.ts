@@ -548,7 +548,7 @@ export const SPANISH_HOMOGRAPHS: Homograph[] = [
   },
   {
     token: 'desayuno',
-    after: /(?<!(?:^|[\s¿¡])(?:el|un|del|al|mi|tu|su|de|buen|este) )(?<=\S )$/i,
+    after: /(?<!(?:^|[\s¿¡])(?:el|un|del|al|mi|tu|su|de|buen|este|hay|con|sin|quiero|quieres) )(?<=\S )$/i,
     word: 'desayunar',
   },
 ];
