@@ -31,6 +31,10 @@ const FORM_NAME = new RegExp(
 const JAPANESE_ENDING = /^(?:い[てで]|よう)$/;
 const ADDED = /(?:^|加|变成|add|ends in く:) $|^$/;
 
+/** The sound of a character, as in “生”读“せい”, which looks like another word. */
+const isReading = (piece: string, before: string) =>
+  /^[ぁ-ん]{0,2}[いう]$/.test(piece) && /(?:读[作成]?|is read|sounds like) ?“?$/.test(before);
+
 export interface TextPart {
   text: string;
   isForeign: boolean;
@@ -43,6 +47,7 @@ export function foreignParts(text: string, language: LanguageCode): TextPart[] {
     i % 2 === 1 &&
     !LETTER.test(piece) &&
     !/[＼￣]/.test(piece) &&
+    !(language === 'ja' && isReading(piece, pieces.slice(0, i).join(''))) &&
     !(JAPANESE_ENDING.test(piece) && ADDED.test(pieces.slice(0, i).join(''))) &&
     !(language === 'kr' && isKoreanSound(piece, pieces.slice(0, i).join(''), pieces.slice(i + 1).join('')));
   const cut = (part: string): TextPart[] =>

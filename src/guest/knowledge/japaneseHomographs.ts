@@ -40,6 +40,13 @@ export const JAPANESE_HOMOGRAPHS: Homograph[] = [
     word: 'ものの',
     sense: sense('conj', '虽然……但是', 'although'),
   },
+  {
+    token: 'ゆき',
+    after: /(?:^|[^、])$/,
+    before: /^(?!さん|ちゃん|君|は|の|と)/,
+    word: '雪',
+    sense: sense('n', '雪', 'snow'),
+  },
   { token: 'あまり', after: /の$/, word: 'あまり', sense: sense('n', '因为太……', 'because of too much …') },
   { token: 'あまり', before: /^の/, word: 'あまり', sense: sense('n', '太……', 'too much …') },
   { token: 'なり', after: /(?:ように|[くに])$/, before: /^[、。]/, word: 'なる' },

@@ -36,6 +36,7 @@ export const NAMED_ENDINGS: Homograph[] = [
     word: '서',
     sense: BECAUSE,
   },
+  { token: '어서', after: /\/$/, word: '어서', sense: BECAUSE },
   { token: '자', after: /-$/, word: '자', sense: part('……吧（提议）；一……就', 'let’s; as soon as') },
   { token: '나', after: /\)$/, word: '나', sense: OR },
   { token: '나', after: /…$/, before: /^ …/, word: '나', sense: OR },

@@ -61,6 +61,18 @@ export const VERBS: Homograph[] = [
     word: '깨다',
     sense: sense('v', '打碎；打破', 'to break'),
   }, // 컵을 깼어요.
+  {
+    token: /^키(?:워|웠|우)\S*$/,
+    after: /(?:소리|볼륨|음량)[을를도]? (?:좀 |더 )?$/,
+    word: '키우다',
+    sense: sense('v', '调大（声音）', 'to turn up'),
+  }, // 소리 좀 키워 주세요.
+  {
+    token: '묻다',
+    before: /^”?(?:在这里)?(?:是沾| is to get on)/,
+    word: '묻다',
+    sense: sense('v', '沾上', 'to be stained with'),
+  },
   { token: '물을', before: /^ (?:때|수|게|것|거[예야])/, word: '묻다', sense: sense('v', '问', 'to ask') }, // 길을 물을 때
   { token: /^묻(?:어|었|은)\S*$/, word: '묻다', sense: sense('v', '沾上', 'to be stained with') }, // 옷에 묻었어요.
   { token: /^폈\S*$/, after: /꽃[이도] (?:\S+ )?$/, word: '피다' }, // 꽃이 폈어요.
