@@ -62,6 +62,7 @@ function withUntaught(call: Call, text: string, found: Found[]): Found[] {
   const spelled = untaught ? [{ entry: untaught, rank: RANK.itself }] : [];
   const others = found.filter(({ entry }) => entry !== untaught);
   const all = [...others, ...spelled].sort((a, b) => a.rank - b.rank);
+  // Of everyday words, only the dictionary form is listed.
   const base = all.length === 0 ? everydayWordOfForm(call.language, text) : undefined;
   return base ? withUntaught(call, base, lookUpWord(call, base)) : all;
 }
