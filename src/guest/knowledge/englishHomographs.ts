@@ -657,4 +657,5 @@ export const ENGLISH_HOMOGRAPHS: Homograph[] = [
     word: 'so',
     sense: sense('phrase', '所以那……', 'therefore that'),
   },
+  { token: 'old', after: /\byear $/i, word: 'old', sense: sense('adj', '……岁', 'of an age') },
 ];

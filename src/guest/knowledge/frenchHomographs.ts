@@ -455,4 +455,15 @@ export const FRENCH_HOMOGRAPHS: Homograph[] = [
     word: 'son',
     sense: sense('n', '声音', 'sound'),
   },
+  {
+    token: 'téléphone',
+    after: /(?:^|\s)(?:je|tu|il|elle|on|me|te|nous|vous|lui|leur) $/i,
+    word: 'téléphoner',
+  },
+  {
+    token: 'avant',
+    before: /^(?:,|\s?[.?!])/,
+    word: 'avant',
+    sense: sense('adv', '以前', 'in the past'),
+  },
 ];

@@ -325,4 +325,18 @@ export const GERMAN_HOMOGRAPHS: Homograph[] = [
     word: 'ziehen',
     sense: sense('v', '搬（到……）', 'to move (to a town)'),
   },
+  {
+    token: 'einem',
+    before: /^ (?:gehör|gefäll|gefall|passier|hilf|helf|fehl|schmeck)\p{Ll}+/u,
+    word: 'man',
+    sense: sense('pron', '一个人；自己（man 的第三格）', 'one; oneself'),
+  },
+  // “Habt ihr Zeit?” asks several people.
+  {
+    token: /^ihr$/,
+    after: /(?:^|\b(?:ist|war|das|für|ohne) )$/i,
+    before: /^ \p{Lu}/u,
+    word: 'ihr',
+    sense: sense('det', '她的；他们的', 'her; their'),
+  },
 ];

@@ -551,4 +551,18 @@ export const SPANISH_HOMOGRAPHS: Homograph[] = [
     after: /(?<!(?:^|[\s¿¡])(?:el|un|del|al|mi|tu|su|de|buen|este|hay|con|sin|quiero|quieres) )(?<=\S )$/i,
     word: 'desayunar',
   },
+  {
+    token: /^qued\p{L}+$/iu,
+    after: /(?:^|[\s¿])(?:me|te|se|nos|os) l[aeo]s? $/i,
+    word: 'quedarse',
+    sense: sense('v', '（quedarse algo）留着；买下', '(quedarse algo) to keep; to take'),
+  },
+  // “Me queda grande” tells how clothes fit.
+  {
+    token: /^qued(?:é|aré|aste|amos|aremos|áis)$/i,
+    after: /(?:^|[\s¿])(?:me|te|nos|os) $/i,
+    word: 'quedarse',
+  },
+  { token: /^qued(?:an?|ó|aron|ará)$/i, after: /(?:^|[\s¿])se $/i, word: 'quedarse' },
+  { token: /^quedar(?:me|te|nos)$/i, word: 'quedarse' },
 ];
