@@ -3,7 +3,7 @@ import type { LanguageCode } from '../../src/core/language';
 import type { Bilingual, Example, ExampleWord, WordEntry } from '../../src/data/wordFile';
 import type { EverydayWord } from '../../src/guest/knowledge/everydayWords';
 import { unsaid } from '../../src/guest/knowledge/vocabulary';
-import { itself, wordsInPhrase } from '../../src/guest/wordLookups';
+import { ownRow, wordsInPhrase } from '../../src/guest/wordLookups';
 import { meaningsText } from '../../src/i18n/bilingualText';
 import { isFormOf } from '../../src/lang/forms/wordForms';
 import { koreanReading } from '../../src/lang/korean/koreanReading';
@@ -38,7 +38,7 @@ interface Explained {
   isWhole?: boolean;
 }
 
-/** Words of a family and phrases, often without a sentence. */
+/** The sentence of a phrase or of a word of the family. Many have none. */
 const sentenceOf = (
   { example, exampleMeaning }: { example?: string; exampleMeaning?: Bilingual },
   words?: ExampleWord[],
@@ -82,7 +82,7 @@ function explainedBy(entry: WordEntry, language: LanguageCode): Explained[] {
       example: sentenceOf(one, wordsInPhrase(entry, one, language)),
       // “¿no?” is spelt like “no”, but asks “right?”.
       words:
-        withoutMarks(one.pattern) === word ? [] : senses.slice(0, 1).map((sense) => itself(entry, sense)),
+        withoutMarks(one.pattern) === word ? [] : senses.slice(0, 1).map((sense) => ownRow(entry, sense)),
     })),
     ...words.map((row) => ({ row })),
   ];

@@ -5,7 +5,7 @@ import { placesOf } from '../lang/wordPlaces';
 import { lookupOf, type Say } from '../lang/wordRows';
 
 /** The word itself as a row of an example, with one of its senses. */
-export const itself = ({ word, reading, kana }: WordEntry, { class: code, meaning }: Sense): ExampleWord => ({
+export const ownRow = ({ word, reading, kana }: WordEntry, { class: code, meaning }: Sense): ExampleWord => ({
   token: word,
   term: word,
   reading: kana ?? reading,
@@ -42,7 +42,7 @@ function senseLookups(entry: WordEntry, sense: Sense, say: Say): InlineLookup[] 
   const shown: Shown[] = [...(sense.patterns ?? []), ...(sense.usage?.particles ?? [])];
   const sentences = [...sense.examples, ...shown.flatMap(textsOf).map((text) => ({ ...text, words: [] }))];
   return sentences.flatMap((text) =>
-    inContext({ ...text, words: [...(text.words ?? []), itself(entry, sense)] }, say),
+    inContext({ ...text, words: [...(text.words ?? []), ownRow(entry, sense)] }, say),
   );
 }
 
@@ -105,7 +105,7 @@ function phraseLookups(entry: WordEntry, language: LanguageCode, say: Say): Inli
 /** An answer for every word of the entry's texts. Outside its sentences the first answer counts. */
 export const lookupsOf = (entry: WordEntry, language: LanguageCode, say: Say): InlineLookup[] => [
   ...[
-    ...entry.senses.slice(0, 1).map((sense) => itself(entry, sense)),
+    ...entry.senses.slice(0, 1).map((sense) => ownRow(entry, sense)),
     ...(entry.derivatives ?? []).map((derived) => ({ ...derived, token: derived.word, term: derived.word })),
   ].map((word) => lookupOf(word, say)),
   ...phraseLookups(entry, language, say),
