@@ -5,7 +5,7 @@ import { withoutElision } from '../../lang/forms/europeanForms';
 import { remembered } from '../../lang/remembered';
 import type { EverydayWord } from './everydayWords';
 import { findWord } from './findWord';
-import { homographsOf } from './homographs';
+import { homographsOf } from './homographs/homographs';
 import { findAround, type Press, phraseAround, pressIn } from './pressedWord';
 import { separatedVerb } from './separableVerbs';
 import { isSame, MOST_SENSES, type Sense, type Spelling, straight, vocabularyOf } from './vocabulary';

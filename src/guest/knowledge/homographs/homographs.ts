@@ -1,5 +1,5 @@
-import type { LanguageCode } from '../../core/language';
-import { placesOf } from '../../lang/wordPlaces';
+import type { LanguageCode } from '../../../core/language';
+import { placesOf } from '../../../lang/wordPlaces';
 import { CANTONESE_HOMOGRAPHS } from './cantoneseHomographs';
 import { ENGLISH_HOMOGRAPHS } from './englishHomographs';
 import { FRENCH_HOMOGRAPHS } from './frenchHomographs';

@@ -1,4 +1,4 @@
-import type { Bilingual } from '../../data/wordFile';
+import type { Bilingual } from '../../../data/wordFile';
 
 /** A word whose letters are another word, too, and the text around it where it is this one. */
 export interface Homograph {
