@@ -27,13 +27,11 @@ const FORM_NAME = new RegExp(
   `([いな]形容[词詞]|(?<![${HIRAGANA}])(?:て|た|ない|ます)形|(?<![${HIRAGANA}${KATAKANA}])[${HIRAGANA}${KATAKANA}] ?[行段](?![${HIRAGANA}]))`,
 );
 
-/** Endings of Japanese forms that look like a word: 加 よう，变成 いて. */
-const JAPANESE_ENDING = /^(?:い[てで]|よう)$/;
-const ADDED = /(?:^|加|变成|add|ends in く:) $|^$/;
-
-/** The sound of a character, as in “生”读“せい”, which looks like another word. */
-const isReading = (piece: string, before: string) =>
-  /^[ぁ-ん]{0,2}[いう]$/.test(piece) && /(?:读[作成]?|is read|sounds like) ?“?$/.test(before);
+/** Endings of Japanese forms and sounds of characters that look like a word: 加 よう, “生”读“せい”. */
+const isJapaneseSound = (piece: string, before: string): boolean =>
+  /[＼￣]/.test(piece) ||
+  (/^(?:い[てで]|よう)$/.test(piece) && /(?:^|加|变成|add|ends in く:|く becomes) $|^$/.test(before)) ||
+  (/^[ぁ-ん]{0,2}[いう]$/.test(piece) && /(?:读[作成]?|is read|sounds like) ?“?$/.test(before));
 
 export interface TextPart {
   text: string;
@@ -43,13 +41,12 @@ export interface TextPart {
 /** An explanation in pieces: its own words, and those of the learning language. */
 export function foreignParts(text: string, language: LanguageCode): TextPart[] {
   const words = WORDS[language];
-  const isWord = (piece: string, i: number, pieces: string[]) =>
-    i % 2 === 1 &&
-    !LETTER.test(piece) &&
-    !/[＼￣]/.test(piece) &&
-    !(language === 'ja' && isReading(piece, pieces.slice(0, i).join(''))) &&
-    !(JAPANESE_ENDING.test(piece) && ADDED.test(pieces.slice(0, i).join(''))) &&
-    !(language === 'kr' && isKoreanSound(piece, pieces.slice(0, i).join(''), pieces.slice(i + 1).join('')));
+  const isWord = (piece: string, i: number, pieces: string[]) => {
+    if (i % 2 === 0 || LETTER.test(piece)) return false;
+    const before = pieces.slice(0, i).join('');
+    if (language === 'ja') return !isJapaneseSound(piece, before);
+    return language !== 'kr' || !isKoreanSound(piece, before, pieces.slice(i + 1).join(''));
+  };
   const cut = (part: string): TextPart[] =>
     (words ? part.split(words) : [part]).map((text, i, pieces) => ({
       text,

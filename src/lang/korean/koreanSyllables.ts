@@ -12,7 +12,7 @@ const ON_READING =
 const LOOKS_LIKE_WORD = /^[이게네와져쳐써타]$/;
 /** “紧的 써” names what is heard. */
 const HEARD =
-  /(?:[紧气]的|滑到|的(?:最后一|第.)个字：是|写成|a tense|the last|next\? Say|syllable of [가-힣]+: it is|(?<![가-힣])[년력녀래고지게] becomes) $/;
+  /(?:[紧气]的|滑到|的(?:最后一|第.)个字：是|写成|a tense|后面是不是|whether|cannot tell|어요 give|의(?:、|,| and)|then say|the last|next\? Say|syllable of [가-힣]+: it is|(?<![가-힣])[년력녀래고지게] becomes) $/;
 /** A syllable of a word: “사과 的 과”, “과 in 사과”. */
 const BEFORE_PART = /([가-힣]{2,})(?:（[^）]*）)?(?: ?的 |：)$/;
 const AFTER_PART = /^ (?:sound|tense|change) in ([가-힣]{2,})/;

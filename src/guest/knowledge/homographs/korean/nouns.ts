@@ -161,7 +161,12 @@ export const NOUNS: Homograph[] = [
     word: '신고',
     sense: sense('n', '申报；报告', 'report'),
   },
-  { token: '신고', before: /^（申报/, word: '신고', sense: sense('n', '申报；报告', 'report') },
+  {
+    token: '신고',
+    before: /^(?:（申报| \(a report)/,
+    word: '신고',
+    sense: sense('n', '申报；报告', 'report'),
+  },
   {
     token: /^신고(?:는|가|를|도|하\S*|했\S*|해\S*)$/,
     word: '신고',

@@ -60,6 +60,12 @@ export const SMALL_WORDS: Homograph[] = [
   },
   {
     token: '시기',
+    after: /(?:用|happy:) $/,
+    word: '시기',
+    sense: part('（敬语词尾）请……；祝……', 'please …; may … (polite ending)'),
+  },
+  {
+    token: '시기',
     before: /^ 바[라랍]/,
     word: '시기',
     sense: part('（敬语词尾）请……', 'please … (polite ending)'),
@@ -75,6 +81,7 @@ export const SMALL_WORDS: Homograph[] = [
   { token: '와', before: /^\//, word: '와', sense: part('和', 'and') },
   { token: '와', after: NAMED, before: NO_WORD, word: '와', sense: part('和', 'and') },
   { token: '하고', after: NAMED, before: NO_WORD, word: '하고', sense: part('和', 'and') },
+  { token: '네', after: /a bare $/, word: '네', sense: sense('int', '是；对；好的', 'yes; all right') },
   { token: '네', before: /^\?/, word: '네', sense: sense('int', '啊？什么？', 'what?; pardon?') },
   {
     token: '네',

@@ -88,7 +88,7 @@ export const VERBS: Homograph[] = [
     word: '달다',
     sense: sense('v', '挂上；装上', 'to hang; to attach'),
   }, // 이름표를 달았어요.
-  { token: '안다', after: /신다[、,] $/, word: '안다' }, // 신다, 안다, 참다
+  { token: '안다', after: /신다[、,] ?$/, word: '안다' }, // 신다, 안다, 참다
   { token: '안다', word: '알다' }, // 나는 그 사람을 안다.
   { token: '잘 자요', after: /[가-힣] $/, word: '자다', sense: sense('v', '睡得好', 'to sleep well') }, // 아기가 잘 자요.
   {
