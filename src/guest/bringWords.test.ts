@@ -137,10 +137,10 @@ test('an account that no word has reached does not count as empty, and gets them
 
 test('what the guest studies after a cut-off sign-in follows, and nothing goes twice for no reason', async () => {
   const first = server({ words: 5 });
-  void signIn('7');
+  const cutOff = signIn('7');
   await first.hasRefused(8);
-  // The page is closed, and there is no connection at the next start.
   academyProgress.activate(null);
+  await cutOff;
   vi.setSystemTime(new Date(2026, 0, 13, 9));
   const [arrived = ''] = first.ids();
   for (const wordId of [arrived, id(12), id(21)]) rateStarterGuestWord(wordId, 2);
