@@ -1,4 +1,4 @@
-import { vi } from 'vitest';
+import { afterAll, vi } from 'vitest';
 import { PATIENCE } from './patience';
 
 // Files that share a worker share the packages, which take long to load. The client's own modules, and with them
@@ -36,6 +36,15 @@ if (!worker.waiting) {
   vi.waitFor = (check, options = PATIENCE) => waitFor(check, options);
 }
 
-// What an earlier file has left for later would happen in the middle of this one.
-for (const timer of worker.waiting) clearTimeout(timer);
-worker.waiting.clear();
+/** What a file has left for later would happen in the middle of the next one. */
+function forgetTimers() {
+  for (const timer of worker.waiting ?? []) clearTimeout(timer);
+  worker.waiting?.clear();
+}
+forgetTimers();
+
+afterAll(async () => {
+  // A module that arrives late would be taken for the next file's own, without that file's mocks.
+  await vi.dynamicImportSettled();
+  forgetTimers();
+});
