@@ -4,6 +4,7 @@ import type { InkStroke, InkTrace } from '../../core/records/ink';
 import { createTurns } from '../../core/turns';
 import { finishedPrefix, isSign, matchRecognizedPrefix } from '../recognition/matchRecognizedPrefix';
 import { handwritingRecognitionDelayMs } from '../recognition/recognitionWait';
+import { atNextChance, isUnanswered } from '../recognition/unanswered';
 import { playHandwritingFeedbackSound } from './feedbackSound';
 import type { WriteCanvasHandle } from './WriteCanvas';
 
@@ -20,12 +21,12 @@ export interface WordToWrite {
 interface Surroundings {
   word(): WordToWrite;
   canvas(): WriteCanvasHandle | null;
-  recognize(ink: InkTrace): Promise<ApiEnvelope<{ results?: string[] }>>;
+  recognize(ink: InkTrace): Promise<ApiEnvelope<{ results?: string[] }> | undefined>;
   /** The number of strokes in which a slow writer writes these characters. */
   strokeCount(chars: string[]): Promise<number>;
   /** Whether the learner is still on this page. If not, it plays no sound. */
   isInFront?(): boolean;
-  /** Called at a pause when the recogniser could not be reached. */
+  /** Called at a pause when the ink could not be read, once for the same ink. */
   onUnread?(): void;
   /** Milliseconds until the ink is read. Without it the learner's setting counts. */
   waitMs?: number;
@@ -43,8 +44,8 @@ const LOOK_AGAIN = 100;
 const PATIENCE = 4000;
 const START: WritingProgress = { charIndex: 0, recognizing: false, mismatch: false };
 
-/** The number of matched characters; 'begun' when more strokes may complete one, null without an answer. */
-type Judgement = number | 'begun' | null;
+/** The number of matched characters; 'begun' when more strokes may complete one, null when nobody has answered yet. */
+type Judgement = number | 'begun' | 'refused' | null;
 
 /**
  * Reads the ink of one word after each pause, and follows how much of the word is written. Ink stays until it matches
@@ -55,6 +56,9 @@ export function createCharWriting(surroundings: Surroundings) {
   const progress = createStore<WritingProgress>(() => START);
   let wait: ReturnType<typeof setTimeout> | undefined;
   let patience: ReturnType<typeof setTimeout> | undefined;
+  let giveUp = () => {};
+  /** The learner knows that the ink on the pad is unread. */
+  let isTold = false;
   const readings = createTurns();
   let completed = false;
   /**
@@ -93,9 +97,10 @@ export function createCharWriting(surroundings: Surroundings) {
 
   async function ask(ink: InkTrace, isAll: boolean): Promise<Judgement> {
     const reply = await recognize(ink).catch(() => null);
-    // Without an answer the ink may be right, so it stays.
-    const isAnswer = reply?.code === 200 || reply?.code === 201;
-    return isAnswer ? judge(reply.data?.results ?? [], ink, isAll) : null;
+    // Without a reading the ink may be right, so it stays.
+    if (isUnanswered(reply)) return null;
+    const isRead = reply?.code === 200 || reply?.code === 201;
+    return isRead ? judge(reply.data?.results ?? [], ink, isAll) : 'refused';
   }
 
   /** Reads the ink. If it is wrong, tries again without the first strokes, which may belong to the character before. */
@@ -111,6 +116,7 @@ export function createCharWriting(surroundings: Surroundings) {
       const strokes = ink.strokes.slice(skipped);
       if (skipped < 1 || strokes.length === 0) continue;
       const rest = await ask({ ...ink, strokes }, isAll);
+      if (rest === null) return { judged: null, skipped: 0 };
       if (typeof rest === 'number' && rest > 0) return { judged: rest, skipped };
       isBegun ||= rest !== 0;
     }
@@ -143,14 +149,16 @@ export function createCharWriting(surroundings: Surroundings) {
     if (!isNewest()) return;
     progress.setState({ recognizing: false, mismatch: false });
     if (!isStillThere(ink)) return;
-    if (judged === null || judged === 'begun') {
+    if (typeof judged !== 'number') {
       // A learner who stops writing believes that the word is complete.
       const tellAtRest = () => {
         if (!isNewest() || canvas()?.isWriting() || !isStillThere(ink)) return;
-        if (judged === null) onUnread?.();
-        else progress.setState({ mismatch: true });
+        if (judged === 'begun') return progress.setState({ mismatch: true });
+        if (!isTold) onUnread?.();
+        isTold = true;
       };
       patience = setTimeout(tellAtRest, isAll ? 0 : PATIENCE);
+      if (judged === null) giveUp = atNextChance(() => readAfter(0));
       return;
     }
     if (judged > 0) late = lackingIn(judged, ink.strokes.length - skipped);
@@ -166,6 +174,8 @@ export function createCharWriting(surroundings: Surroundings) {
   function stop(): void {
     clearTimeout(wait);
     clearTimeout(patience);
+    giveUp();
+    isTold = false;
   }
 
   /** Ignores readings of everything that was written until now. */

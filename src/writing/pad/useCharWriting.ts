@@ -7,6 +7,7 @@ import { toast } from '../../ui/toasts';
 import { useIsInFront } from '../../ui/useIsInFront';
 import { strokeCount } from '../guides/strokeCount';
 import { recognizeHandwriting } from '../recognition/recognizeHandwriting';
+import { unansweredNote } from '../recognition/unanswered';
 import { createCharWriting, type WordToWrite, type WritingProgress } from './charWriting';
 import type { WriteCanvasHandle } from './WriteCanvas';
 
@@ -42,7 +43,7 @@ export function useCharWriting(word: WordToWrite): CharWritingState {
       recognize: recognizeHandwriting,
       isInFront,
       strokeCount: (chars) => strokeCount(chars, getLearningLanguage()),
-      onUnread: () => toast.error(chromeT('handwriting.unread')),
+      onUnread: () => toast.error(chromeT(unansweredNote())),
     }),
   }));
   useEffect(() => writing.stop, [writing]);

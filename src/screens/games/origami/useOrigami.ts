@@ -5,6 +5,7 @@ import { useUiLocale } from '../../../i18n/uiLocale';
 import { isWrongRound } from '../../../learning/practice/practiceSession';
 import { useIsInFront } from '../../../ui/useIsInFront';
 import { playHandwritingFeedbackSound } from '../../../writing/pad/feedbackSound';
+import { unansweredNote } from '../../../writing/recognition/unanswered';
 import type { GameProps } from '../frame/gameProps';
 import type { RoundWords } from '../frame/useRoundWords';
 import { answerOf, goOn, isRight, NEW_ROUND, noteAnswer, sideOf } from './origamiRound';
@@ -51,7 +52,7 @@ export function useOrigami({ round: given, list, onNextWrongRound }: Origami) {
     const text = texts?.find((one) => isRight(one, word, side)) ?? texts?.[0];
     if (text === undefined) {
       if (isInFront()) haptics.error();
-      setNote({ text: t(texts ? 'game.recognizeFailedEmpty' : 'game.recognizeFailed'), isRight: false });
+      setNote({ text: t(texts ? 'game.recognizeFailedEmpty' : unansweredNote()), isRight: false });
       change({ unread: true });
       return;
     }

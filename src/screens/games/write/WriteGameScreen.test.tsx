@@ -40,7 +40,7 @@ test('ink that nobody could read is no mistake; a word that was given up is one'
     throw refusal(500);
   };
   await writeStroke(vi.advanceTimersByTimeAsync);
-  expect(screen.getByText('暂时没能识别，笔迹还在，请再试一次')).toBeTruthy();
+  expect(screen.getByText('暂时没能识别，笔迹还在，稍后再试')).toBeTruthy();
   await write();
   expect(screen.getByText('没认出来，写清楚一点再试')).toBeTruthy();
   await press('跳过');

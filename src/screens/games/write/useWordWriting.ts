@@ -10,6 +10,7 @@ import { createCharWriting } from '../../../writing/pad/charWriting';
 import type { WriteCanvasHandle } from '../../../writing/pad/WriteCanvas';
 import { finishedPrefix } from '../../../writing/recognition/matchRecognizedPrefix';
 import { recognizeHandwriting } from '../../../writing/recognition/recognizeHandwriting';
+import { isUnanswered, unansweredNote } from '../../../writing/recognition/unanswered';
 
 /** Long enough in every language for the next stroke to begin. */
 const PAUSE_MS = 900;
@@ -53,12 +54,13 @@ export function useWordWriting({ chars, place, onWritten }: Writing) {
       const remaining = latest.current.chars.slice(writing.progress.getState().charIndex);
       const fitting = results.find((result) => finishedPrefix([result], remaining) > 0);
       const text = (fitting ?? results[0])?.trim();
-      const failure = isAnswer ? 'game.recognizeFailedEmpty' : 'game.recognizeFailed';
+      const failure = isAnswer ? 'game.recognizeFailedEmpty' : unansweredNote();
       if (isNewest()) {
         if (text) attempts.read += 1;
         setReading(text ? { text } : { failure });
       }
-      return { code: text ? 200 : 500, data: { results: text ? [text] : [] }, message: '' };
+      if (isUnanswered(reply)) return undefined;
+      return { code: text ? 200 : 422, data: { results: text ? [text] : [] }, message: '' };
     }
 
     const writing = createCharWriting({

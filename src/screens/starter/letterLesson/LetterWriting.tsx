@@ -10,6 +10,7 @@ import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { WriteCanvas } from '../../../writing/pad/WriteCanvas';
+import { unansweredNote } from '../../../writing/recognition/unanswered';
 import { type LetterVerdict, useLetterWriting } from './useLetterWriting';
 
 interface Props {
@@ -68,6 +69,7 @@ function Status({ verdict, char }: { verdict: LetterVerdict; char: string }) {
       mark: <X size={16} strokeWidth={2.6} color={colors.redInk} />,
     },
     unread: { text: t('starter.writeUnread'), color: colors.ink2, mark: null },
+    unanswered: { text: t(unansweredNote()), color: colors.ink2, mark: null },
   }[verdict];
   return (
     <LiveView style={styles.status} live="status">
