@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { haptics } from '../../../core/device/haptics';
 import type { StudyTier } from '../../../core/records/study';
 import { REVIEW_INTERVALS } from '../../../core/reviewIntervals';
+import { isKoreanGuestBook } from '../../../guest/starterBook';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { mutedRed } from '../../../learning/reviews/tiers';
 import { tint } from '../../../ui/styleHelpers';
@@ -25,8 +26,11 @@ const BUTTONS = ['again', 'hard', 'good'] as const;
 /** Lets the learner decide how well the word went. */
 export function RatingRow({ recommended, disabled, onRate }: Props) {
   const row = useFocusIfLost(disabled);
+  const session = use(StudySessionContext);
   // A word that was missed today comes back tomorrow, however well the retry goes.
-  const isRetry = use(StudySessionContext)?.state.stage === 'retry';
+  const isRetry = session?.state.stage === 'retry';
+  // Without an account, only the words of a built-in book come back.
+  const comesBack = !session?.isGuest || isKoreanGuestBook();
   return (
     <View ref={row} style={styles.row}>
       {BUTTONS.map((tier) => (
@@ -34,7 +38,7 @@ export function RatingRow({ recommended, disabled, onRate }: Props) {
           key={tier}
           tier={tier}
           recommended={tier === recommended}
-          showsInterval={!isRetry}
+          showsInterval={comesBack && !isRetry}
           disabled={disabled}
           onPress={() => {
             haptics.impact(tier === recommended || tier === 'good' ? 'medium' : 'light');
