@@ -60,9 +60,20 @@ export function WritePane({ stageZero }: PaneProps) {
           />
         </PadFrame>
       </View>
-      <AcademyText style={[styles.note, { color: colors.ink3 }]}>
-        {t(run.hasInk ? 'sz.writtenNext' : 'sz.writeFirst')}
-      </AcademyText>
+      {/* The longer text keeps its place, or the pad would grow under the first stroke. */}
+      <View>
+        <AcademyText
+          aria-hidden={run.hasInk}
+          style={[styles.note, { color: colors.ink3 }, run.hasInk && styles.unseen]}
+        >
+          {t('sz.writeFirst')}
+        </AcademyText>
+        {run.hasInk && (
+          <AcademyText style={[styles.note, styles.over, { color: colors.ink3 }]}>
+            {t('sz.writtenNext')}
+          </AcademyText>
+        )}
+      </View>
     </>
   );
 }
@@ -79,4 +90,6 @@ const styles = StyleSheet.create({
   wholeRow: { flexBasis: '100%' },
   round: { width: 40, height: 40, borderRadius: 20, alignItems: 'center', justifyContent: 'center' },
   note: { fontSize: 13, lineHeight: 19, textAlign: 'center' },
+  unseen: { opacity: 0 },
+  over: { position: 'absolute', top: 0, left: 0, right: 0 },
 });
