@@ -44,7 +44,7 @@ export function KoreanDerivativesSection({ word, items }: { word: string; items:
       {[...derivativeGroups(items, t)].map(([title, group]) => (
         <View key={title} style={styles.group}>
           <View style={styles.heading}>
-            <Text role="heading" aria-level={3} style={[styles.title, { color: colors.ink }]}>
+            <Text role="heading" aria-level={2} style={[styles.title, { color: colors.ink }]}>
               {title}
             </Text>
             <Text style={[styles.count, { color: colors.accentInk }]}>{group.length}</Text>

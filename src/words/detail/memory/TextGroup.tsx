@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { stripFurigana } from '../../../lang/japanese/furigana';
+import { keepTogether } from '../../../ui/keepTogether';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { KoreanGroup } from '../pieces/KoreanGroup';
@@ -11,7 +12,7 @@ export function TextGroup({ label, text }: { label?: string; text: string }) {
   return (
     <KoreanGroup label={label}>
       <KoreanItemCard>
-        <Text style={[styles.text, { color: colors.ink2 }]}>{stripFurigana(text)}</Text>
+        <Text style={[styles.text, { color: colors.ink2 }]}>{keepTogether(stripFurigana(text))}</Text>
       </KoreanItemCard>
     </KoreanGroup>
   );

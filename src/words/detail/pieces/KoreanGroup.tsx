@@ -19,7 +19,7 @@ export function KoreanGroup({ label, hint, badge, children }: Props) {
     <View style={styles.group}>
       {label ? (
         <View style={styles.heading}>
-          <Text role="heading" aria-level={3} style={[styles.label, { color: colors.ink }]}>
+          <Text role="heading" aria-level={2} style={[styles.label, { color: colors.ink }]}>
             {label}
           </Text>
           {badge ? <KoreanPill text={badge} fg={colors.accentInk} bg={tint(colors.accent, '24')} /> : null}

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useLearningLanguage } from '../../../core/learningLanguage';
 import { stripFurigana } from '../../../lang/japanese/furigana';
+import { keepTogether } from '../../../ui/keepTogether';
 import { tint } from '../../../ui/styleHelpers';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
@@ -38,13 +39,13 @@ export function KoreanMeaningHeader({ examLevel, meaning, note, warning, colloca
           />
         </View>
       ) : null}
-      {meaning ? <Text style={[styles.meaning, { color: colors.ink }]}>{meaning}</Text> : null}
-      {note ? <Text style={[styles.note, { color: colors.ink2 }]}>{note}</Text> : null}
+      {meaning ? <Text style={[styles.meaning, { color: colors.ink }]}>{keepTogether(meaning)}</Text> : null}
+      {note ? <Text style={[styles.note, { color: colors.ink2 }]}>{keepTogether(note)}</Text> : null}
       {warning && (
         <View style={[styles.warning, { backgroundColor: tint(mistake, '1A') }]}>
           <Text style={[styles.warningLabel, { color: mistake }]}>{warning.label}</Text>
           <Text style={[styles.warningText, { color: colors.ink2, fontFamily: fonts.contentRegular }]}>
-            {warning.text}
+            {keepTogether(warning.text)}
           </Text>
         </View>
       )}
