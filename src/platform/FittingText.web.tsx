@@ -3,9 +3,13 @@ import { StyleSheet, Text } from 'react-native';
 
 interface Fit {
   scale: number;
-  /** The width of the box when it was measured. */
-  width: number;
+  /** The room when it was measured. */
+  room: string;
 }
+
+/** The box around it counts too: one that is as wide as its shrunk text does not change when there is more room. */
+const roomOf = (node: HTMLElement): string =>
+  `${node.getBoundingClientRect().width} ${node.parentElement?.getBoundingClientRect().width}`;
 
 function findFit(node: HTMLElement, fontSize: number, leastScale: number): Fit {
   const shown = node.style.fontSize;
@@ -29,9 +33,9 @@ function findFit(node: HTMLElement, fontSize: number, leastScale: number): Fit {
     if (drawn <= room + 0.01 || room <= 0) break;
     scale = Math.max(least, ((room - 1) / drawn) * scale);
   }
-  const { width } = node.getBoundingClientRect();
+  const found = { scale, room: roomOf(node) };
   node.style.fontSize = shown;
-  return { scale, width };
+  return found;
 }
 
 /**
@@ -40,7 +44,7 @@ function findFit(node: HTMLElement, fontSize: number, leastScale: number): Fit {
  */
 export function FittingText({ style, minimumFontScale = 0.5, ...rest }: ComponentProps<typeof Text>) {
   const element = useRef<HTMLElement>(null);
-  const measured = useRef({ look: '', width: 0 });
+  const measured = useRef({ look: '', room: '' });
   const [scale, setScale] = useState(1);
   const flat = StyleSheet.flatten(style) ?? {};
   const { fontSize = 14 } = flat;
@@ -48,7 +52,7 @@ export function FittingText({ style, minimumFontScale = 0.5, ...rest }: Componen
   function shrink(): void {
     if (!element.current) return;
     const found = findFit(element.current, fontSize, minimumFontScale);
-    measured.current.width = found.width;
+    measured.current.room = found.room;
     setScale(found.scale);
   }
   const latest = useRef(shrink);
@@ -68,9 +72,10 @@ export function FittingText({ style, minimumFontScale = 0.5, ...rest }: Componen
     // Measured before its font had come, the text may have seemed to fit.
     if (document.fonts?.status === 'loading') void document.fonts.ready.then(() => latest.current());
     const observer = new ResizeObserver(() => {
-      if (node.getBoundingClientRect().width !== measured.current.width) latest.current();
+      if (roomOf(node) !== measured.current.room) latest.current();
     });
     observer.observe(node);
+    if (node.parentElement) observer.observe(node.parentElement);
     return () => observer.disconnect();
   }, []);
 
