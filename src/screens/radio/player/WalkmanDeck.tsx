@@ -183,7 +183,7 @@ const styles = StyleSheet.create({
   bookName: { flexShrink: 1, fontSize: 11.5, lineHeight: 16, fontWeight: '700', color: '#5B5546' },
   source: { fontSize: 11, lineHeight: 16, color: '#6B6350' },
   odometer: { flexDirection: 'row', alignItems: 'center', gap: 2 },
-  cell: { width: 14, height: 19, borderRadius: 3, backgroundColor: '#2F2D28', alignItems: 'center' },
+  cell: { minWidth: 14, minHeight: 19, borderRadius: 3, backgroundColor: '#2F2D28', alignItems: 'center' },
   digit: { fontFamily: fonts.latinBold, fontSize: 12, lineHeight: 19, color: '#F3EEE4' },
   total: { fontFamily: fonts.latinBold, fontSize: 11, lineHeight: 16, color: '#5B5546' },
   led: { width: 8, height: 8, borderRadius: 4, backgroundColor: '#A8A08C' },

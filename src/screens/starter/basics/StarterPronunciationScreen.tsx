@@ -76,7 +76,7 @@ function RuleBody({ rule, ttsLang }: { rule: PronunciationRule; ttsLang: string 
           <AcademyText style={[styles.sound, { color: colors.ink, fontFamily: fonts.content }]}>
             {[before, '→', after].join('  ')}
           </AcademyText>
-          <AcademyText style={[styles.text, { color: colors.ink3 }]}>
+          <AcademyText style={[styles.text, styles.beside, { color: colors.ink3 }]}>
             {[romaja, note].filter(Boolean).join(' · ')}
           </AcademyText>
         </View>
@@ -94,6 +94,7 @@ const styles = StyleSheet.create({
   formula: { borderRadius: 12, paddingVertical: 8, paddingHorizontal: 12 },
   formulaText: { fontSize: 15, lineHeight: 22 },
   step: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 12 },
+  beside: { flexShrink: 1 },
   sound: { fontSize: 18, lineHeight: 26 },
   foot: { fontSize: 12.5, lineHeight: 19, textAlign: 'center', padding: 10 },
 });
