@@ -43,7 +43,10 @@ export function GrammarSubScreen() {
             <Num style={[styles.number, { color: colors.blueInk }]}>{twoDigits(i + 1)}</Num>
             <View style={styles.texts}>
               <View style={styles.names}>
-                <AcademyText numberOfLines={1} style={[styles.name, { color: colors.ink }]}>
+                <AcademyText
+                  numberOfLines={1}
+                  style={[styles.name, nameJa && styles.besideOther, { color: colors.ink }]}
+                >
                   {name}
                 </AcademyText>
                 {nameJa && (
@@ -66,10 +69,11 @@ export function GrammarSubScreen() {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 14 },
-  number: { fontSize: 15, width: 22 },
+  number: { fontSize: 15, minWidth: 22 },
   texts: { flex: 1, minWidth: 0, gap: 2 },
   names: { flexDirection: 'row', alignItems: 'baseline', gap: 8 },
-  name: { fontSize: 15, lineHeight: 22, fontWeight: '800', flexShrink: 0, maxWidth: '70%' },
+  name: { fontSize: 15, lineHeight: 22, fontWeight: '800', flexShrink: 1 },
+  besideOther: { flexShrink: 0, maxWidth: '70%' },
   other: { fontSize: 12, flexShrink: 1 },
   about: { fontSize: 13, lineHeight: 19 },
 });

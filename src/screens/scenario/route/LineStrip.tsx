@@ -10,7 +10,8 @@ import { lineNumber, type RouteStation } from './routeModel';
 import { type RoutePalette, withAlpha } from './routePalette';
 import { stateLabel } from './stationLabels';
 
-const LEAST_WIDTH = 46;
+/** English names are longer. */
+const LEAST_WIDTH = { 'zh-CN': 46, 'zh-TW': 46, en: 58 };
 const NODE_LINE = 20;
 
 interface Props {
@@ -24,8 +25,9 @@ interface Props {
 /** All stations in a row; one of them is the line that shows below. */
 export function LineStrip({ stations, selected, palette, onOpen }: Props) {
   const strip = useRef<ScrollView>(null);
+  const { locale } = useUiLocale();
   const [width, setWidth] = useState(0);
-  const stop = Math.max(LEAST_WIDTH, width / Math.max(1, stations.length));
+  const stop = Math.max(LEAST_WIDTH[locale], width / Math.max(1, stations.length));
   const scrolls = stop * stations.length > width + 1;
   const index = selected?.index;
   useEffect(() => {
