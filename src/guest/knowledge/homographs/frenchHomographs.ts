@@ -2,6 +2,8 @@ import { type Homograph, sense } from './homograph';
 
 const WELL = sense('v', '（情况、身体）怎么样', 'to be (well or not)');
 
+const OF_THE = sense('prep', '……的（de + 定冠词）', 'of the');
+
 const PAST = sense('part', '助动词（构成过去时）', '(makes the past tense)');
 
 /** “Notre” and “quatre” end like infinitives. */
@@ -34,6 +36,12 @@ export const FRENCH_HOMOGRAPHS: Homograph[] = [
     before: /^ (?:français|anglais|chinois|espagnol|allemand|japonais|italien|russe)(?!\p{L})/u,
     word: 'en',
     sense: sense('prep', '用（语言）', 'in (a language)'),
+  },
+  {
+    token: 'en',
+    before: /^ (?:bleu|noir|blanc|rouge|vert|gris|jaune|rose|marron|taille)(?!\p{L})/u,
+    word: 'en',
+    sense: sense('prep', '（颜色、尺码）的', 'in (a color or size)'),
   },
   {
     token: 'en',
@@ -83,7 +91,7 @@ export const FRENCH_HOMOGRAPHS: Homograph[] = [
   },
   {
     token: 'lit',
-    after: /\b(?:mon|ton|son|un|le|au|du|grand|petit) $/i,
+    after: /^$|\b(?:mon|ton|son|un|le|au|du|grand|petit) $/i,
     word: 'lit',
     sense: sense('n', '床', 'bed'),
   },
@@ -205,11 +213,24 @@ export const FRENCH_HOMOGRAPHS: Homograph[] = [
     sense: sense('prep', '（avoir peur de）怕……', '(avoir peur de) of'),
   },
   {
+    token: /^d(?:e|u|es|e la|e l')$/,
+    after: /(?:^|\s)(?:près|loin) $/i,
+    word: 'de',
+    sense: sense('prep', '（près、loin de）离……', '(près, loin de) from; to'),
+  },
+  {
+    token: /^d(?:e|u|es|e la|e l')$/,
+    after: /(?:^|\s)parl\p{L}* $/iu,
+    word: 'de',
+    sense: sense('prep', '（parler de）谈……', '(parler de) about'),
+  },
+  { token: 'du', before: /^ (?:jour|soir|matin|wifi)(?!\p{L})/u, word: 'de', sense: OF_THE },
+  {
     token: /^d(?:u|es|e la|e l')$/,
     after:
-      /(?:(?:^|\s)(?:l[ea]s?|une?|mon|ma|ton|ta|son|sa|cette|ce|au|près|loin|face|côté|droite|gauche|autour|centre) |l['’])(?:\p{L}+ )?$/iu,
+      /(?:(?:^|\s)(?:l[ea]s?|une?|mon|ma|ton|ta|son|sa|cette|ce|au|face|côté|droite|gauche|autour|centre) |l['’])(?:\p{L}+ )?$/iu,
     word: 'de',
-    sense: sense('prep', '……的（de + 定冠词）', 'of the'),
+    sense: OF_THE,
   },
   {
     token: /^(?:vais|vas|va|allons|allez|vont)$/i,
@@ -224,8 +245,15 @@ export const FRENCH_HOMOGRAPHS: Homograph[] = [
     sense: sense('v', '（venir de + 动词）刚刚', '(venir de + verb) to have just'),
   },
   {
+    token: 'de',
+    after: /(?:^|\s)(?:viens|vient|venons|venez|viennent) $/i,
+    before: new RegExp(`^ (?:(?:me|te|se|le|la|les) )?${INFINITIVE}`, 'u'),
+    word: 'de',
+    sense: sense('prep', '（venir de + 动词）刚刚', '(venir de + verb) just'),
+  },
+  {
     token: /^d(?:u|es|e la|e l')$/,
-    after: /(?:^|\s)(?:re)?(?:vien|ven(?!d)|sor|parl|part(?!ag)|descend|ntr)\p{L}* $/iu,
+    after: /(?:^|\s)(?:re)?(?:vien|ven(?!d)|sor|part(?!ag)|descend|ntr)\p{L}* $/iu,
     word: 'de',
     sense: sense('prep', '从……；……的（de + 定冠词）', 'from the; of the'),
   },
@@ -291,7 +319,7 @@ export const FRENCH_HOMOGRAPHS: Homograph[] = [
     word: 'sens',
     sense: sense('n', '意思；方向', 'meaning; direction'),
   },
-  { token: 'neige', after: /(?:^|\s)(?:la|de|cette) $/i, word: 'neige', sense: sense('n', '雪', 'snow') },
+  { token: 'neige', after: /^$|(?:^|\s)(?:la|de|cette) $/i, word: 'neige', sense: sense('n', '雪', 'snow') },
   {
     token: /^(?:vas?|allez|aller)$/i,
     before: /^ (?:tout droit|à pied)(?!\p{L})/u,
@@ -301,10 +329,16 @@ export const FRENCH_HOMOGRAPHS: Homograph[] = [
   {
     token: /^aux?$/i,
     before:
-      /^ (?:fromage|lait|jambon|poulet|chocolat|citron|thon|beurre|miel|fruits|légumes|fraises|pommes|œufs)(?!\p{L})/u,
+      /^ (?:fromage|lait|jambon|poulet|chocolat|citron|thon|beurre|miel|fruits|légumes|fraises|pommes|œufs|vinaigre)(?!\p{L})/u,
     after: /(?<!(?:^|\s)(?:pense|goûte|allergique) )$/i,
     word: 'au',
     sense: sense('prep', '加（……的）', 'with (something in it)'),
+  },
+  {
+    token: /^aux?$/i,
+    after: /(?:^|\s)allergique $/i,
+    word: 'à',
+    sense: sense('prep', '（allergique à）对……', '(allergique à) to'),
   },
   {
     token: /^aux?$/i,
@@ -375,6 +409,19 @@ export const FRENCH_HOMOGRAPHS: Homograph[] = [
     before: /^ \p{Lu}/u,
     word: 'pour',
     sense: sense('prep', '去（某地）', 'to (a place)'),
+  },
+  {
+    token: 'pour',
+    after: /(?:^|\s)merci $/i,
+    word: 'pour',
+    sense: sense('prep', '（merci pour）谢谢……', '(merci pour) for'),
+  },
+  {
+    token: 'pour',
+    before:
+      /^ (?:une?|deux|trois|quatre|cinq|dix|\d+) (?:nuits?|jours?|heures?|semaines?|mois|ans?)(?!\p{L})/u,
+    word: 'pour',
+    sense: sense('prep', '（多久）', 'for (so long)'),
   },
   {
     token: 'pour',
@@ -465,5 +512,55 @@ export const FRENCH_HOMOGRAPHS: Homograph[] = [
     before: /^(?:,|\s?[.?!])/,
     word: 'avant',
     sense: sense('adv', '以前', 'in the past'),
+  },
+  {
+    token: 'que',
+    after: /^$/,
+    before: /^ [^.!]*\?/,
+    word: 'que',
+    sense: sense('pron', '什么（提问）', 'what'),
+  },
+  {
+    token: 'bien',
+    after: /(?:^|\s)c'est $/i,
+    before: /^ (?:l[ea] |l'|ici|ça|mon|ton|votre)/,
+    word: 'bien',
+    sense: sense('adv', '确实；就是', 'really; indeed'),
+  },
+  {
+    token: 'où',
+    after: /(?:^|\s)(?:endroit|ville|pays|maison|rue|restaurant|magasin|temps|jour|moment) $/i,
+    word: 'où',
+    sense: sense('pron', '……的（地方、时候）', 'where; when'),
+  },
+  {
+    token: 'verre',
+    after: /(?:^|\s)(?:papier|plastique|carton) et le $/i,
+    word: 'verre',
+    sense: sense('n', '玻璃', 'glass (the material)'),
+  },
+  {
+    token: 'droit',
+    after: /(?:^|\s)(?:main|pied|bras|œil|côté) $/i,
+    word: 'droit',
+    sense: sense('adj', '右边的', 'right'),
+  },
+  {
+    token: 'de',
+    after: /(?:^|\s)(?:quelque chose|rien) $/i,
+    word: 'de',
+    sense: sense('prep', '（放在形容词前，不翻译）', '(before an adjective)'),
+  },
+  {
+    token: 'pas mal',
+    after: /(?:\bne |n')(?:ai|as|a|avons|avez|ont|fait|font) $/i,
+    word: 'mal',
+    sense: sense('phrase', '不疼', 'no pain'),
+  },
+  {
+    token: 'de rien',
+    after: /(?:\bne |n')[^.!?]+$/i,
+    word: 'rien',
+    sense: sense('phrase', '什么也（不）', '(not) of anything'),
   },
 ];

@@ -1,13 +1,5 @@
-import { type Homograph, sense } from './homograph';
-
-/** How long something lasts: dos horas, mucho tiempo. “Hace buen tiempo” and “todos los días” tell no length. */
-const TIME = new RegExp(
-  `^ (?:(?:ya|casi|solo|más de|menos de) )?(?:${[
-    '\\d+|un[oa]?s?|dos|tres|cuatro|cinco|seis|siete|ocho|nueve|diez|once|doce|quince|veinte|treinta',
-    'much[oa]s?|poc[oa]s?|vari[oa]s|algun[oa]s|tant[oa]s?|bastantes?|medi[oa]|cuánt[oa]s?',
-  ].join('|')}) (?:\\S+ )?(?:años?|mes(?:es)?|semanas?|días?|horas?|minutos?|tiempo|rato|siglos?)(?!\\p{L})`,
-  'u',
-);
+import { ENDS, type Homograph, sense } from './homograph';
+import { SPANISH_PREPOSITIONS, TIME } from './spanishPrepositions';
 
 const INFINITIVE = /^ \p{Ll}+[aeií]r(?:me|te|se|l[aeo]s?|nos)?(?!\p{L})/u;
 
@@ -32,11 +24,28 @@ const objects = (token: string, meaning: Homograph['sense']): Homograph[] => [
 const CLOTHES = /^ (?:un[ao]?s?|el(?! sol)|l[ao]s?|su|mi|tu) /;
 const PUT_ON = sense('v', '（ponerse）穿上；戴上', '(ponerse) to put on');
 const CALL = sense('v', '打电话；叫', 'to call');
+const KITCHEN = sense('n', '厨房', 'kitchen');
+const SINCE = sense('v', '（多久）以前；已经（多久）', '(some time) ago; for (some time)');
 
 export const SPANISH_HOMOGRAPHS: Homograph[] = [
+  ...SPANISH_PREPOSITIONS,
   ...objects('la', sense('pron', '她；它（宾语）', 'her; it')),
   ...objects('los', sense('pron', '他们；它们（宾语）', 'them')),
   ...objects('las', sense('pron', '她们；它们（宾语）', 'them')),
+  {
+    token: 'lo',
+    before: /^ que(?!\p{L})/u,
+    word: 'lo',
+    sense: sense('pron', '（lo que）……的（东西、事）', '(lo que) what'),
+  },
+  { token: /^China$/, word: 'China' },
+  { token: 'nada', after: /(?:^|\s)no $/i, word: 'nadar' },
+  {
+    token: 'nada',
+    after: /^(?!.*(?:^|\s)(?:no|sin)\s)[^.!?]*\p{L} $/iu,
+    before: /^ (?:(?:muy|tan) )?(?:bien|mal|rápido|despacio|mucho|todos|cada|en (?:el|la))(?!\p{L})/u,
+    word: 'nadar',
+  },
   {
     // “¿Cómo te llamas?” asks for the name.
     token: /^llam(?!as$|amos$|áis$)\p{L}+$/iu,
@@ -51,12 +60,8 @@ export const SPANISH_HOMOGRAPHS: Homograph[] = [
     word: 'llamar',
     sense: CALL,
   },
-  {
-    token: 'cocina',
-    after: /(?:^|\s)(?:la|una|mi|tu|su|esta|de) $/i,
-    word: 'cocina',
-    sense: sense('n', '厨房', 'kitchen'),
-  },
+  { token: 'cocina', after: /(?:^|\s)(?:la|una|mi|tu|su|esta|de) $/i, word: 'cocina', sense: KITCHEN },
+  { token: 'cocina', after: /^$/, before: /^$/, word: 'cocina', sense: KITCHEN },
   { token: 'ponte', before: CLOTHES, word: 'ponerse', sense: PUT_ON },
   { token: 'pongo', after: /(?:^|\s)me $/i, before: CLOTHES, word: 'ponerse', sense: PUT_ON },
   // “¿Me pone un café?” orders something.
@@ -137,13 +142,6 @@ export const SPANISH_HOMOGRAPHS: Homograph[] = [
     sense: sense('v', '（echar de menos）想念', '(echar de menos) to miss'),
   },
   {
-    token: /^al?(?: la)?$/i,
-    after: /(?:^|\s)(?:vez|veces|días?|horas?|euros|kilos) $/i,
-    before: /^ (?:día|semana|mes|año)(?!\p{L})/u,
-    word: 'a',
-    sense: sense('prep', '每', 'per'),
-  },
-  {
     token: /^est(?:oy|ás?|amos|áis|án|aba[ns]?|ábamos)$/i,
     before: /^ \p{Ll}+(?:[aá]ndo|[iy][eé]ndo)(?:\p{Ll}{2,5})?(?!\p{L})/u,
     word: 'estar',
@@ -165,9 +163,18 @@ export const SPANISH_HOMOGRAPHS: Homograph[] = [
   {
     token: /^(?:fui|fuiste|fue|fuimos|fueron)$/i,
     before:
-      /^ (?:al (?!final|principio)|a (?!las? (?:un|dos|tre|cua|cin|sei|sie|och|nue|die|onc|doc|\d))|de (?:compras|viaje|vacaciones|paseo))/,
+      /^ (?:al (?!final|principio)|a (?!las? (?:un|dos|tre|cua|cin|sei|sie|och|nue|die|onc|doc|\d))|de (?:compras|viaje|vacaciones|paseo)|con \p{Lu})/u,
     word: 'ir',
     sense: sense('v', '去了', 'went'),
+  },
+  {
+    // “Como llovía, cogimos un taxi” gives a reason, “como pescado” tells of a meal.
+    token: 'como',
+    after: /^$/,
+    before:
+      /^ (?:(?:hoy|ya) )?no \p{Ll}|^ (?:(?:hoy|ya|me|te|se|nos) )*(?:\p{Ll}+(?:ía|aba)[ns]?|es|está|estoy|soy|hay|hace|llueve|tengo)(?!\p{L})/u,
+    word: 'como',
+    sense: sense('conj', '因为', 'as; since'),
   },
   {
     token: 'como',
@@ -283,15 +290,17 @@ export const SPANISH_HOMOGRAPHS: Homograph[] = [
   },
   {
     token: 'hace',
-    before: /^ (?:años|meses|semanas|días|horas|poco|tiempo|mucho(?= que))(?!\p{L})/u,
+    before: /^ (?:años|meses|semanas|días|horas|poco|tiempo|desde|mucho(?= que))(?!\p{L})/u,
     word: 'hacer',
-    sense: sense('v', '（多久）以前；已经（多久）', '(some time) ago; for (some time)'),
+    sense: SINCE,
   },
+  { token: 'hace', before: TIME, word: 'hacer', sense: SINCE },
   {
     token: 'hace',
-    before: TIME,
+    after: /(?:^|\s)(?:desde|años?|mes(?:es)?|semanas?|días|horas?) $/i,
+    before: ENDS,
     word: 'hacer',
-    sense: sense('v', '（多久）以前；已经（多久）', '(some time) ago; for (some time)'),
+    sense: SINCE,
   },
   {
     token: /^(?:voy|vas|va|vamos|vais|van|iba|iban)$/i,
@@ -310,52 +319,6 @@ export const SPANISH_HOMOGRAPHS: Homograph[] = [
     after: /(?:^|[\s¿])(?:me|te|se|nos|os) $/i,
     word: 'irse',
     sense: sense('v', '（irse）走；离开', '(irse) to leave'),
-  },
-  {
-    token: 'en',
-    before: /^ (?:inglés|español|chino|francés|alemán|japonés|italiano|ruso)(?!\p{L})/u,
-    word: 'en',
-    sense: sense('prep', '用（语言）', 'in (a language)'),
-  },
-  {
-    token: 'en',
-    before:
-      /^ (?:un|una|dos|tres|cinco|diez|quince|veinte|media|pocos|unos|\d+) (?:\S+ )?(?:minutos?|horas?|días?|semanas?|meses|años?|rato)(?!\p{L})/u,
-    word: 'en',
-    sense: sense('prep', '（多久）以后；（多久）之内', 'after (some time); within'),
-  },
-  {
-    token: 'en',
-    before: /^ (?:azul|negro|blanco|rojo|verde|gris|amarillo|marrón|rosa|otro color|talla)(?!\p{L})/u,
-    word: 'en',
-    sense: sense('prep', '（颜色、尺码）的', 'in (a color or size)'),
-  },
-  {
-    token: 'con',
-    after: /(?:^|\s)(?:pag\p{L}+|escrib\p{L}+|cort\p{L}+|com\p{L}+|limpi\p{L}+) $/iu,
-    before:
-      /^ (?:(?:la|el|un|una) )?(?:tarjeta|dinero|billete|móvil|cuchillo|cuchara|palillos|bolígrafo|lápiz|agua|jabón)/,
-    word: 'con',
-    sense: sense('prep', '用', 'by means of'),
-  },
-  { token: 'con', before: /^ (?:tarjeta|palillos)/, word: 'con', sense: sense('prep', '用', 'by means of') },
-  {
-    token: /^del?$/i,
-    after: /(?:^|\s)(?:cerca|lejos) $/i,
-    word: 'de',
-    sense: sense('prep', '（cerca、lejos de）离……', 'from'),
-  },
-  {
-    token: /^del?$/i,
-    after: /(?:^|\s)miedo $/i,
-    word: 'de',
-    sense: sense('prep', '（miedo de）怕……', '(miedo de) of'),
-  },
-  {
-    token: 'al',
-    after: /(?:^|\s)j(?:ueg|ug)\p{L}+ $/iu,
-    word: 'a',
-    sense: sense('prep', '（jugar a）玩……', '(jugar a) tells the game'),
   },
   {
     token: /^español(?:es)?$/i,
@@ -377,24 +340,19 @@ export const SPANISH_HOMOGRAPHS: Homograph[] = [
     word: 'lo',
     sense: sense('det', '（lo + 形容词）……的事', '(lo + adjective) the … thing'),
   },
+  { token: 'mucho', before: /^ más(?!\p{L})/u, word: 'mucho', sense: sense('adv', '……得多', 'much') },
+  {
+    token: /^much[oa]$/i,
+    before: /^ (?:calor|frío|sol|viento|miedo|hambre|sed|sueño|prisa)(?!\p{L})/u,
+    word: 'mucho',
+    sense: sense('adv', '很；非常', 'very; a lot of'),
+  },
   {
     token: 'mucho',
     after:
-      /(?:^|\s)(?:siento|gusta|gustan|duele|duelen|quiero|alegro|encanta|importa|cambi\p{L}+|gracias) $/iu,
+      /(?:^|\s)(?:siento|gusta|gustan|duele|duelen|pesan?|llueve|sí,|quiero|alegro|encanta|importa|cambi\p{L}+|gracias) $/iu,
     word: 'mucho',
     sense: sense('adv', '非常；很', 'very much'),
-  },
-  {
-    token: 'por',
-    before: /^ (?:semana|día|mes|año|persona|noche|hora)(?!\p{L})/u,
-    word: 'por',
-    sense: sense('prep', '每', 'per'),
-  },
-  {
-    token: 'por',
-    before: /^ (?:teléfono|correo|mensaje|internet|videollamada|WhatsApp)(?!\p{L})/iu,
-    word: 'por',
-    sense: sense('prep', '用；通过', 'by'),
   },
   {
     token: 'primero',
@@ -402,6 +360,25 @@ export const SPANISH_HOMOGRAPHS: Homograph[] = [
     before: /^,/,
     word: 'primero',
     sense: sense('adv', '先', 'first'),
+  },
+  {
+    token: 'primero',
+    after: /^$/,
+    before: /^ (?!de )\p{Ll}/u,
+    word: 'primero',
+    sense: sense('adv', '先', 'first'),
+  },
+  {
+    token: 'primero',
+    after: /(?:^|\s)de $/i,
+    word: 'primero',
+    sense: sense('n', '第一道菜', 'first course'),
+  },
+  {
+    token: 'segundo',
+    after: /(?:^|\s)de $/i,
+    word: 'segundo',
+    sense: sense('n', '第二道菜；主菜', 'second course'),
   },
   {
     token: 'prueba',
@@ -415,6 +392,11 @@ export const SPANISH_HOMOGRAPHS: Homograph[] = [
     after: /(?:^|\s)(?:el|un|del|mi|este|su) $/i,
     word: 'recibo',
     sense: sense('n', '收据', 'receipt'),
+  },
+  {
+    token: 'recibo',
+    before: /^ (?:el|l[oa]s?|una?|mi|tu|much[oa]s?)(?!\p{L})/u,
+    word: 'recibir',
   },
   {
     token: 'qué',
@@ -565,4 +547,82 @@ export const SPANISH_HOMOGRAPHS: Homograph[] = [
   },
   { token: /^qued(?:an?|ó|aron|ará)$/i, after: /(?:^|[\s¿])se $/i, word: 'quedarse' },
   { token: /^quedar(?:me|te|nos)$/i, word: 'quedarse' },
+  { token: 'desayuno', after: /^$/, before: /^ (?!es |está )\p{Ll}/u, word: 'desayunar' },
+  { token: 'cena', after: /(?:^|\s)(?:se|familia|Ana|Luis|ella|él|siempre|nunca|no) $/, word: 'cenar' },
+  {
+    token: 'trabajo',
+    after:
+      /(?:^|\s)(?:un|del?|al|mi|tu|su|este|ese|buen|mucho|poco|otro|sin|hay|tengo|tienes|tiene|busc\p{L}+) $/iu,
+    word: 'trabajo',
+    sense: sense('n', '工作', 'work; job'),
+  },
+  {
+    token: 'claro',
+    after: /(?:^|\s)(?:ve[os]?|est[áa]|muy|más|azul|verde|gris|marrón|rosa|color) $/i,
+    word: 'claro',
+    sense: sense('adj', '清楚；浅色', 'clear; light'),
+  },
+  {
+    token: /^sal(?:go|es?|en|imos|ir|drá|ió|ieron)$/i,
+    before: /^ (?:muy )?(?:bien|mal|mejor|peor|fatal)(?!\p{L})/u,
+    word: 'salir',
+    sense: sense('v', '（salir bien、mal）结果（好、不好）', '(salir bien, mal) to turn out'),
+  },
+  {
+    token: /^dan?$/i,
+    after: /(?:^|\s)se (?:me|te|le|nos|os|les) $/i,
+    before: /^ (?:muy )?(?:bien|mal|fatal|genial)(?!\p{L})/u,
+    word: 'dar',
+    sense: sense('v', '（se me da bien、mal）擅长、不擅长', '(se me da bien, mal) to be good, bad at'),
+  },
+  {
+    token: 'estado',
+    after: /^$|(?:^|\s)(?:el|un|su|buen|mal) $/i,
+    word: 'estado',
+    sense: sense('n', '状态；国家', 'state'),
+  },
+  {
+    token: 'consigo',
+    after: /(?:^|\s)(?:llev|tra)\p{L}+ (?:[^.!?]+ )?$/iu,
+    word: 'consigo',
+    sense: sense('pron', '随身', 'with oneself'),
+  },
+  {
+    token: 'educación',
+    after: /(?:^|\s)con $/i,
+    word: 'educación',
+    sense: sense('n', '礼貌', 'politeness'),
+  },
+  {
+    token: 'tío',
+    after: /, $/,
+    before: ENDS,
+    word: 'tío',
+    sense: sense('n', '哥们儿（口语）；叔叔', 'mate (informal); uncle'),
+  },
+  {
+    token: /^hech[oa]s?$/i,
+    after: /(?:^|\s)(?:poco|muy|más|menos) $/i,
+    word: 'hecho',
+    sense: sense('adj', '（煎、烤）熟的', 'cooked; done'),
+  },
+  {
+    token: 'ver',
+    after: /^[^\p{L}]*a $/iu,
+    word: 'ver',
+    sense: sense('v', '（a ver）我看看；让我想想', '(a ver) let’s see'),
+  },
+  {
+    token: 'buenas',
+    after: /^[^\p{L}]*$/u,
+    before: /^[.,!]/,
+    word: 'buenas',
+    sense: sense('int', '你好', 'hi'),
+  },
+  {
+    token: 'de nada',
+    after: /(?:^|\s)(?:no|nunca) [^.!?]+$/i,
+    word: 'nada',
+    sense: sense('phrase', '什么也（不）', '(not) of anything'),
+  },
 ];
