@@ -32,6 +32,9 @@ function regularForms(word: string): string[] {
   return forms;
 }
 
+/** Of these only a few have a form, as “hers” is of “her”: Ming is none of “me”. */
+const UNCHANGING = new Set(['pron', 'det', 'prep', 'conj', 'part', 'int']);
+
 /** big, bigger, biggest; happy, happier */
 function comparisons(word: string): string[] {
   const last = word.slice(-1);
@@ -48,5 +51,6 @@ export function isEnglishForm(text: string, word: string, wordClass?: string): b
   if (form === base) return true;
   if (WHOLE.test(form) && !IRREGULAR.get(base)?.has(form)) return false;
   if (form === `${base}'s` || IRREGULAR.get(base)?.has(form)) return true;
+  if (wordClass && UNCHANGING.has(wordClass)) return form === `${base}s`;
   return (wordClass === 'adj' ? comparisons : regularForms)(base).includes(form);
 }
