@@ -53,6 +53,8 @@ test.each([
   ['en', 'be', v, 'is was were being', 'bed bees'],
   ['en', 'big', 'adj', 'bigger biggest', 'bigs'],
   ['en', 'egg', 'n', 'eggs', 'ego'],
+  ['en', 'her', 'pron', 'hers', 'hering'],
+  ['en', 'me', 'pron', 'me', 'Ming med'],
   ['fr', 'aimer', v, "j’aime j'aime aimez aimé", 'ami'],
   ['fr', 'eau', 'n', 'l’eau', 'beau'],
   ['es', 'hablar', v, 'hablo hablamos hablé', 'habla- hablador'],

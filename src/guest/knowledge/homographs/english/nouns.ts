@@ -1,0 +1,252 @@
+import { type Homograph, sense } from '../homograph';
+
+/** Nouns and adjectives that are another word elsewhere. */
+export const NOUNS: Homograph[] = [
+  {
+    token: /^drinks?$/i,
+    after: /\b(?:an?|the|some|soft|cold|hot|favorite|sweet|my|your) $/i,
+    word: 'drink',
+    sense: sense('n', '饮料', 'something to drink'),
+  },
+  {
+    token: 'heavy',
+    before: /^ (?:rain|snow)\b/,
+    word: 'heavy',
+    sense: sense('adj', '（雨、雪）大', 'a lot of'),
+  },
+  {
+    token: 'right',
+    after: /\b(?:that['’]s|that is|you['’]re) $/i,
+    word: 'right',
+    sense: sense('adj', '对', 'correct'),
+  },
+  {
+    token: 'right',
+    after: /\ball $/i,
+    word: 'right',
+    sense: sense('adj', '（all right）好', '(all right) OK'),
+  },
+  {
+    token: 'kind of',
+    before: /^ (?:you|him|her|them|your?|his|everyone)\b/,
+    word: 'kind',
+    sense: sense('adj', '（kind of + 人）好心', '(kind of somebody) good to others'),
+  },
+  { token: 'born', word: 'born', sense: sense('adj', '出生', 'come into the world') },
+  {
+    token: 'left',
+    after: /\b(?:I|you|he|she|it|we|they|has|have|had|just|already) $/i,
+    word: 'leave',
+    sense: sense('v', '离开了；落下了', 'went away; did not take along'),
+  },
+  {
+    token: 'left',
+    // “Turn left at the corner” goes nowhere else.
+    after:
+      /(?<!\b(?:the|my|your|his|her|its|to|turn(?:s|ed|ing)?|go(?:es|ing)?|went|walk|drive|keep|look|far|top|bottom|upper|lower)) $/i,
+    before: /^ (?:the|my|his|her|our|their|an?|home|early|without|school|work|town)\b/,
+    word: 'leave',
+    sense: sense('v', '离开了；落下了', 'went away; did not take along'),
+  },
+  {
+    token: 'left',
+    after: /\b(?:is|are|was|were) $/i,
+    before: /^(?: over| for you|[.,!?]|$)/,
+    word: 'leave',
+    sense: sense('adj', '剩下的', 'still there'),
+  },
+  {
+    token: 'left',
+    after: /\b(?:(?:on|to|at) the|(?:on|to) (?:your|my|his|her)|turn(?:s|ed|ing)?) $/i,
+    word: 'left',
+    sense: sense('n', '左边', 'the side of the heart'),
+  },
+  {
+    token: 'right',
+    after: /\b(?:(?:on|to) the|(?:on|to) (?:your|my|his|her)|turn(?:s|ed|ing)?) $/i,
+    before: /^(?: (?:at|of|and|when|after|side)\b|[.,!?;]|$)/,
+    word: 'right',
+    sense: sense('n', '右边', 'the other side than left'),
+  },
+  {
+    token: 'right',
+    before: /^ (?:in front|behind|after|before|next to|above|under|below|here|there|beside)\b/,
+    after: /(?<!\b(?:the|my|your|his|her|turn(?:s|ed|ing)?|go|keep|all|or)) $/i,
+    word: 'right',
+    sense: sense('adv', '正好；就', 'exactly'),
+  },
+  {
+    token: 'may',
+    after: /\b(?:in|since|until|next|last|of) $/i,
+    word: 'May',
+    sense: sense('n', '五月', 'the fifth month'),
+  },
+  { token: 'may', before: /^ \d/, word: 'May', sense: sense('n', '五月', 'the fifth month') },
+  {
+    token: 'present',
+    after: /\b(?:birthday|christmas|wedding|an?|little|nice) $/i,
+    before: /^(?: (?:for|from|to|and|is|was)\b|[.,!?]|$)/,
+    word: 'present',
+    sense: sense('n', '礼物', 'gift'),
+  },
+  {
+    token: 'left',
+    after:
+      /\b(?:(?:no|any|some|every)thing|(?:no|any) \w+|(?:is|are|was|were|have|has|had|got) (?:still )?(?:some|much|many) \w+|minutes?|hours?|days?|money|time) $/i,
+    word: 'leave',
+    sense: sense('adj', '剩下的', 'still there'),
+  },
+  {
+    token: 'cold',
+    after: /\b(?:ha(?:ve|s|d|ving)|['’]ve|g[eo]t(?:ting)?|catch(?:ing)?|caught|with|just|from) a (?:bad )?$/i,
+    before: /^(?: (?:and (?:an?|I|he|she|my)|so|but|last|again)\b|[.,!?]|$)/,
+    word: 'cold',
+    sense: sense('n', '感冒', 'a light illness'),
+  },
+  {
+    token: 'back',
+    // “Call her back” and “her back hurts” differ in what stands before.
+    after: /(?:\b(?:my|your|his|their|the)|(?:^|\b(?:on|in|behind|hurts?|and|that|because) )her) $/i,
+    word: 'back',
+    sense: sense('n', '背；后面', 'the rear side, of a body too'),
+  },
+  {
+    token: 'glasses',
+    after: /\b(?:my|your|his|her|their|wears?|wearing|wore|reading|worn|without|new|pair of) $/i,
+    word: 'glasses',
+    sense: sense('n', '眼镜', 'they help you see'),
+  },
+  {
+    token: 'leaves',
+    // “What it leaves out” has nothing to do with trees.
+    after: /\b(?:its|their|the|fallen|green|dry|of) $/i,
+    word: 'leaf',
+    sense: sense('n', '树叶', 'the green parts of a plant'),
+  },
+  {
+    token: 'leaves',
+    before: /^ and (?:roots|flowers|branches)\b/,
+    word: 'leaf',
+    sense: sense('n', '树叶', 'the green parts of a plant'),
+  },
+  {
+    token: 'might',
+    after: /\b(?:all|with) (?:my|his|her|their|its) $/i,
+    word: 'might',
+    sense: sense('n', '力气', 'strength'),
+  },
+  {
+    token: 'will',
+    after: /\b(?:my|your|his|her|their|free|good|strong) $/i,
+    before: /^(?: to\b|[.,;!?]|$)/,
+    word: 'will',
+    sense: sense('n', '意愿；意志', 'what somebody wants'),
+  },
+  {
+    token: 'spells',
+    after: /\b(?:brief|short|long|cold|warm|dry) $/i,
+    word: 'spell',
+    sense: sense('n', '一段时间', 'a time'),
+  },
+  { token: 'old', after: /\byear $/i, word: 'old', sense: sense('adj', '……岁', 'of an age') },
+  {
+    token: /^(?:good|great)$/i,
+    after: /\ba $/i,
+    // “That’s a good deal!” is a price.
+    before: /^ (?:deal (?:of|in|more|less|better)|many)\b/,
+    word: 'good',
+    sense: sense('adj', '（a good deal）很多', '(a good deal) a lot'),
+  },
+  {
+    token: 'room',
+    after: /\b(?:make|made|making|more|any|much|little|no|enough) $/i,
+    word: 'room',
+    sense: sense('n', '空间；地方', 'space'),
+  },
+  {
+    token: 'round',
+    after: /\b(?:first|second|third|next|last|final) $/i,
+    word: 'round',
+    sense: sense('n', '轮；圈', 'one turn of a game'),
+  },
+  {
+    token: 'parties',
+    after: /\bboth $/i,
+    word: 'party',
+    sense: sense('n', '（双）方', 'sides'),
+  },
+  {
+    token: 'pay',
+    after: /\b(?:full|lower|higher|monthly|good|low) $/i,
+    word: 'pay',
+    sense: sense('n', '工资', 'what one earns'),
+  },
+  {
+    token: 'business',
+    after: /\bunfinished $/i,
+    word: 'business',
+    sense: sense('n', '事情', 'things to do'),
+  },
+  {
+    token: 'chance',
+    after: /\b(?:due to|by|and) $/i,
+    before: /^(?: alone\b|[.,!?]|$)/,
+    word: 'chance',
+    sense: sense('n', '偶然；巧合', 'luck'),
+  },
+  {
+    token: 'work',
+    after: /\bthe $/i,
+    before: /^ of an? (?:\S+ )?(?:master|artist|painter)\b/,
+    word: 'work',
+    sense: sense('n', '作品', 'what an artist has made'),
+  },
+  {
+    token: 'share',
+    after: /\ba $/i,
+    word: 'share',
+    sense: sense('n', '一份', 'a part'),
+  },
+  {
+    token: 'finding',
+    after: /\bthe $/i,
+    word: 'finding',
+    sense: sense('n', '研究结果', 'what research has found'),
+  },
+  {
+    token: 'promising',
+    after: /\b(?:more|most|very) $/i,
+    word: 'promising',
+    sense: sense('adj', '有希望的', 'likely to become good'),
+  },
+  {
+    token: 'hand',
+    after: /\byounger $/i,
+    word: 'hand',
+    sense: sense('n', '字迹', 'a way of writing'),
+  },
+  {
+    token: 'hands',
+    before: /^ were cheap\b/,
+    word: 'hand',
+    sense: sense('n', '人手', 'workers'),
+  },
+  {
+    token: 'key',
+    after: /\bstruck a $/i,
+    word: 'key',
+    sense: sense('n', '琴键', 'a part of a piano'),
+  },
+  {
+    token: 'official',
+    before: /^ (?:language|name|website|visit)s?\b/,
+    word: 'official',
+    sense: sense('adj', '官方的', 'of a government'),
+  },
+  {
+    token: 'cook',
+    after: /\b(?:an?|the|good|great|bad|my|our) $/i,
+    word: 'cook',
+    sense: sense('n', '厨师', 'who makes the food'),
+  },
+];
