@@ -3,7 +3,8 @@ export function remembered<Term extends string, Answer>(ask: (term: Term) => Ans
   const known = new Map<Term, { answer: Answer }>();
   return (term) => {
     const kept = known.get(term) ?? { answer: ask(term) };
-    if (known.size > 5000) known.clear();
+    // Room for all words of a language at once.
+    if (known.size > 10000) known.clear();
     known.set(term, kept);
     return kept.answer;
   };

@@ -37,7 +37,9 @@ const NOUN_ENDINGS: readonly (readonly [ending: string, forms: string])[] = [
 ];
 
 /** They have one form only. Метр is no form of метро. */
-const UNCHANGING = new Set(list('кафе кино кофе меню метро пальто радио такси фото видео шоссе'));
+const UNCHANGING = new Set(
+  list('казино кафе кино кофе купе леди меню метро пальто пари пони пюре радио такси фото видео хобби шоссе'),
+);
 
 /** How the end of a stem changes before some endings: люблю, вижу, встречу. */
 const SOFTENED: readonly (readonly [end: RegExp, softened: readonly string[]])[] = [
@@ -62,7 +64,7 @@ const withVowel = (stem: string): string[] =>
 
 /** The same vowel goes where an ending follows: рынка, отца, дня, пальца, китайца. */
 const withoutVowel = (word: string): string[] =>
-  /.[ое](?:[кцлр]|нь|ть|ль)$/.test(word)
+  /(?:..[ое](?:[кцлр]|[тл]ь)|.[ое]нь)$/.test(word)
     ? ['', 'ь', 'й'].map((sign) => word.replace(/[ое]([кцлр]|[нтл]ь)$/, `${sign}$1`))
     : [];
 
@@ -82,13 +84,18 @@ function regularVerb(word: string): string {
   return `${short}ую/${base}ю ${short}уе/${base}е ${base} ${short}уй/${base}й ${base}н`;
 }
 
+/** Разбить is разобью, and сжечь сожгу: a prefix gets a vowel where there is none after it. */
+const withLink = (stem: string): string[] => [
+  ...new Set([stem, stem.replace(/^(вз?|об|от|под|раз|с)(?=[^аеиоуыэюя]{2,}[уюеи]?$)/, '$1о')]),
+];
+
 function verbShapes(infinitive: string): Shape[] {
   const word = infinitive.replace(/с[ья]$/, '');
   const irregular = IRREGULAR_RUSSIAN_VERBS.find(([ending]) => ending.test(word));
   const stem = irregular ? word.replace(irregular[0], '') : '';
   const shapes = (irregular?.[1] ?? regularVerb(word)).split(' ');
   const [first = [], second = [], past = [], ask = [], done = []] = shapes.map((shape) =>
-    shape.split('/').map((one) => stem + one),
+    shape.split('/').flatMap((one) => withLink(stem + one)),
   );
   const areFirst = second.some((one) => !one.endsWith('и'));
   return [
@@ -126,7 +133,7 @@ function longShapes(word: string): Shape[] {
 function adjectiveShapes(word: string): Shape[] {
   if (!isAdjective(word)) return [];
   const stem = word.slice(0, -2);
-  const short = ['', 'а', 'о', 'ее', HUSHING.test(stem) ? 'и' : 'ы'];
+  const short = ['', 'а', 'о', 'ее', ...(/н$/.test(stem) ? ['ей'] : []), HUSHING.test(stem) ? 'и' : 'ы'];
   return [...longShapes(word), [stem, short], ...withVowel(stem).map((one): Shape => [one, ['']])];
 }
 
@@ -170,13 +177,21 @@ const plain = (text: string): string => text.toLowerCase().replaceAll('ё', 'е'
  * Whether a text is a form of the word. Most texts write е for ё. Some of these forms nobody uses, which does no harm:
  * they are no other words.
  */
-export function isRussianForm(text: string, word: string, wordClass = '', forms: readonly string[] = []) {
+export function isRussianForm(
+  text: string,
+  word: string,
+  wordClass = '',
+  forms: readonly string[] = [],
+): boolean {
   const [form, base] = [plain(text), plain(word)];
   if (form === base || forms.some((one) => plain(one) === form)) return true;
   // Машу may be Masha, but машу is “I wave”.
   if (/^\p{Lu}/u.test(word) && !/^\p{Lu}/u.test(text)) return false;
   // “Мая” is no form of мой, which lists its own.
   const least = wordClass === 'det' ? 5 : 3;
+  // Поинтереснее is a bit more interesting.
+  if (wordClass === 'adj' && /^по.+ее$/.test(form) && isRussianForm(form.slice(2), word, wordClass))
+    return true;
   if (base.length < least || form.length < 2 || form[0] !== base[0] || base.includes(' ')) return false;
   const shapes = shapesOf(`${wordClass} ${base}`);
   if (wordClass !== 'v') return has(shapes, form);

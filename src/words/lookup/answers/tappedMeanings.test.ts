@@ -151,6 +151,8 @@ test.each<[AppVariant, token: string, sentence: string, page: string | undefined
   ['russian', 'есть', 'Я очень хочу есть.', undefined, '吃'],
   ['russian', 'стоит', 'Там стоит машина.', undefined, '停着'],
   ['russian', 'стоит', 'Сколько стоит билет?', undefined, '价钱'],
+  ['russian', 'стоит', 'Куртка стоит слишком дорого.', undefined, '价钱'],
+  ['russian', 'номер', 'Какой у тебя номер телефона?', undefined, '号码'],
   ['russian', 'еду', 'Мама готовит еду.', undefined, '饭'],
   ['russian', 'еду', 'Завтра я еду домой.', undefined, '去'],
   ['russian', 'их', 'Они их не видели.', undefined, '他们（宾语）'],
