@@ -24,6 +24,7 @@ const objects = (token: string, meaning: Homograph['sense']): Homograph[] => [
 const CLOTHES = /^ (?:un[ao]?s?|el(?! sol)|l[ao]s?|su|mi|tu) /;
 const PUT_ON = sense('v', '（ponerse）穿上；戴上', '(ponerse) to put on');
 const CALL = sense('v', '打电话；叫', 'to call');
+const CLEAN = sense('adj', '干净', 'clean');
 const KITCHEN = sense('n', '厨房', 'kitchen');
 const SINCE = sense('v', '（多久）以前；已经（多久）', '(some time) ago; for (some time)');
 
@@ -124,10 +125,23 @@ export const SPANISH_HOMOGRAPHS: Homograph[] = [
     sense: sense('v', '经过；度过；发生', 'to pass; to spend; to happen'),
   },
   {
+    token: 'limpia',
+    after: /(?:^|[\s¿])me (?:l[oa]s? )?$/i,
+    word: 'limpiar',
+    sense: sense('v', '弄干净；收拾（鱼）', 'to clean'),
+  },
+  {
+    token: /^limpi[oa]s?$/i,
+    after: /^$/,
+    before: /^$/,
+    word: 'limpio',
+    sense: CLEAN,
+  },
+  {
     token: /^limpi[oa]s?$/i,
     after: /(?:^|\s)(?:est[áa]\p{L}*|muy|es|son|casa|ropa|agua|aire|más|bien) $/iu,
     word: 'limpio',
-    sense: sense('adj', '干净', 'clean'),
+    sense: CLEAN,
   },
   {
     token: /^ech\p{L}+$/iu,
@@ -547,6 +561,18 @@ export const SPANISH_HOMOGRAPHS: Homograph[] = [
   },
   { token: /^qued(?:an?|ó|aron|ará)$/i, after: /(?:^|[\s¿])se $/i, word: 'quedarse' },
   { token: /^quedar(?:me|te|nos)$/i, word: 'quedarse' },
+  {
+    token: 'al final',
+    before: /^ del?(?!\p{L})/u,
+    word: 'al final',
+    sense: sense('phrase', '在……尽头；在……末尾', 'at the end'),
+  },
+  {
+    token: 'pone',
+    after: /(?:^|\s)gallinas?(?: l[oa]s?)? $/i,
+    word: 'poner',
+    sense: sense('v', '下（蛋）', 'to lay'),
+  },
   { token: 'desayuno', after: /^$/, before: /^ (?!es |está )\p{Ll}/u, word: 'desayunar' },
   { token: 'cena', after: /(?:^|\s)(?:se|familia|Ana|Luis|ella|él|siempre|nunca|no) $/, word: 'cenar' },
   {
