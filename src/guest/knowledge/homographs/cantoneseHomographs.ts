@@ -1,13 +1,19 @@
 import { type Homograph, sense } from './homograph';
 
+const PLEASE = sense('v', '请（礼貌）', 'please');
+
+const ONLY_THEN = sense('adv', '才', 'only then');
+
+const PUT_IN = sense('v', '放（调料）', 'to put in');
+
 export const CANTONESE_HOMOGRAPHS: Homograph[] = [
   {
     token: /^[請请]$/,
-    after: /(?:^|[，。、！？： ])$/,
-    before: /^(?!你|佢|我|食|飲|饮)\p{L}/u,
+    before: /^(?:佢入|(?!你|佢|我|食|飲|饮|客)\p{L})/u,
     word: '請',
-    sense: sense('v', '请（礼貌）', 'please'),
+    sense: PLEASE,
   },
+  { token: /^[請请]$/, after: /[邊边]$/, word: '請', sense: PLEASE },
   {
     token: '包',
     after: /[買买一兩两三四五幾几呢嗰]$/,
@@ -37,7 +43,7 @@ export const CANTONESE_HOMOGRAPHS: Homograph[] = [
   },
   {
     token: /^[邊边]$/,
-    after: /[左右呢嗰前後后東东南西北]手?$/,
+    after: /[左右呢嗰𠮶池一前後后東东南西北]手?$/u,
     word: '邊',
     sense: sense('n', '边', 'side'),
   },
@@ -53,7 +59,7 @@ export const CANTONESE_HOMOGRAPHS: Homograph[] = [
     after: /[點点分鐘钟日年月半]$/,
     before: /^[開开到返食有收起瞓]/,
     word: '先',
-    sense: sense('adv', '才', 'only then'),
+    sense: ONLY_THEN,
   },
   {
     token: /^[對对]$/,
@@ -63,7 +69,7 @@ export const CANTONESE_HOMOGRAPHS: Homograph[] = [
   },
   {
     token: /^[涼凉]$/,
-    after: /(?:[轉转好幾几]|天氣|天气)$/,
+    after: /(?:[轉转好幾几屋]|天氣|天气)$/,
     word: '涼',
     sense: sense('adj', '凉', 'cool'),
   },
@@ -76,8 +82,118 @@ export const CANTONESE_HOMOGRAPHS: Homograph[] = [
   },
   {
     token: '住',
-    after: /[着著揸拎睇等帶带戴坐企望跟攬揽]$/,
+    after: /[着著揸拎睇等帶带戴坐企望跟攬揽笑影近穿]$/,
     word: '住',
     sense: sense('part', '着（正在这样）', 'tells that it goes on'),
   },
+  { token: '係唔係', word: '係唔係', sense: sense('phrase', '是不是', 'is it; are you') },
+  {
+    token: '識唔識',
+    word: '識唔識',
+    sense: sense('phrase', '会不会；认不认识', 'can you; do you know'),
+  },
+  {
+    token: /^[過过]$/,
+    after: /[高矮貴贵平熱热凍冻快慢大細细多少靜静好長长短]$/,
+    before: /^\p{L}/u,
+    word: '過',
+    sense: sense('prep', '比（更）', 'than'),
+  },
+  {
+    token: /^[過过]$/,
+    before: /^(?:街|馬路|马路)/,
+    word: '過',
+    sense: sense('v', '过（马路）', 'to cross'),
+  },
+  { token: /^[過过]$/, after: /行$/, word: '過', sense: sense('v', '（走）过', 'past') },
+  {
+    token: '得',
+    before: /^(?:落|惯|慣|到|晒|明)/,
+    word: '得',
+    sense: sense('part', '得（做得到）', 'can (do it)'),
+  },
+  {
+    token: '得',
+    after: /[坐食講讲]$/,
+    before: /^(?:平|舒服|最|啱|對|对)/,
+    word: '得',
+    sense: sense('part', '得（怎么样）', 'tells how it is done'),
+  },
+  {
+    token: '得',
+    before: /^[一二兩两三四五六七八九十百]+蚊/,
+    word: '得',
+    sense: sense('v', '只有', 'there is only'),
+  },
+  {
+    token: /^[幾几]$/,
+    after: /星期$/,
+    word: '幾',
+    sense: sense('num', '几', 'which (day of the week)'),
+  },
+  {
+    token: /^[幾几]$/,
+    before: /^(?:[號号位張张句個个歲岁]|分[鐘钟])/,
+    word: '幾',
+    sense: sense('num', '几', 'how many; a few'),
+  },
+  {
+    token: '咩',
+    after: /(?:屋企|放假|唔去|睇吓|好耐|／)$/,
+    word: '咩',
+    sense: sense('part', '（句尾，没想到）吗', '(asks in surprise)'),
+  },
+  {
+    token: /^[飛飞]$/,
+    before: /^(?:走|去|[魚鱼])/,
+    word: '飛',
+    sense: sense('v', '飞', 'to fly'),
+  },
+  {
+    token: '落',
+    before: /^咗?(?:少少(?!雨)|少啲|好多(?!雨)|三次|啲|醋|[鹽盐]|糖|辣)/,
+    word: '落',
+    sense: PUT_IN,
+  },
+  { token: '落', after: /冇$/, before: /^(?!雨)/, word: '落', sense: PUT_IN },
+  {
+    token: '落',
+    after: /[聽听食睇]$/,
+    word: '落',
+    sense: sense('part', '……起来（觉得）', '(sounds, tastes, looks) like'),
+  },
+  {
+    token: '位',
+    after: /[訂订冇有等座嘅咗個个]$/,
+    word: '位',
+    sense: sense('n', '位子；座位', 'seat; table'),
+  },
+  {
+    token: /^[對对]$/,
+    after: /(?:得|就是“|回答“|^“)$/,
+    word: '對',
+    sense: sense('adj', '对', 'right'),
+  },
+  { token: '先', before: /^(?:[係系]|好[食倒])/, word: '先', sense: ONLY_THEN },
+  { token: '先', after: /(?:[禮礼]拜|夏天|[食做]完[飯饭]?|洗咗手)$/, word: '先', sense: ONLY_THEN },
+  { token: /^[會会]$/, after: /[緊紧]$/, word: '會', sense: sense('n', '会议', 'meeting') },
+  {
+    token: '定',
+    after: /[儲储叫買买]$/,
+    word: '定',
+    sense: sense('part', '（先做）好', '(done) in advance'),
+  },
+  { token: '面', after: /[碗食肉]$/, word: '麵', sense: sense('n', '面条', 'noodles') },
+  {
+    token: '走',
+    before: /^(?:辣椒|甜|[蔥葱青])/,
+    word: '走',
+    sense: sense('v', '不要放', 'to leave out'),
+  },
+  { token: '喊', before: /^[：:]/, word: '喊', sense: sense('v', '喊；叫', 'to shout') },
+  { token: '入口', after: /放$/, word: '入口', sense: sense('phrase', '进嘴里', 'into the mouth') },
+  { token: '做', after: /改$/, word: '做', sense: sense('v', '成', 'into') },
+  { token: '穿', before: /^[呢嗰]件/, word: '穿', sense: sense('v', '穿', 'to wear') },
+  { token: '日', after: /六、$/, word: '日', sense: sense('n', '星期天', 'Sunday') },
+  { token: /^[曬晒]$/, after: /^好$/, word: '曬', sense: sense('adj', '（太阳）晒', 'sunny') },
 ];

@@ -2,6 +2,13 @@ import { type Homograph, sense } from './homograph';
 
 const HAIR = sense('n', '头发', 'hair');
 
+const ADDRESS = sense('n', '地址', 'address');
+
+const GET = sense('v', '得到', 'to get');
+
+/** The names of the tones and of their marks. */
+const TONE = /^(?:สามัญ|เอก|โท|ตรี|จัตวา)/;
+
 export const THAI_HOMOGRAPHS: Homograph[] = [
   {
     token: 'สาย',
@@ -13,7 +20,7 @@ export const THAI_HOMOGRAPHS: Homograph[] = [
   { token: 'ผม', after: /(?:สระ|ตัด|หวี|เป่า|ย้อม|เส้น|ทรง)$/, word: 'ผม', sense: HAIR },
   {
     token: 'คุณ',
-    before: /^(?:พ่อ|แม่|หมอ|ครู|ลุง|ป้า|ยาย|ปู่|ย่า|น้า|ตา(?!ม))/,
+    before: /^(?:พ่อ|แม่|หมอ|ครู|ลุง|ป้า|ยาย|ปู่|ย่า|น้า|ตา(?!ม)|นิด|ลี่|หลี่|มาลี|ต้น|สมชาย|เอก|นุ่น)/,
     word: 'คุณ',
     sense: sense('part', '（尊称）', '(polite, before a title)'),
   },
@@ -26,7 +33,7 @@ export const THAI_HOMOGRAPHS: Homograph[] = [
   },
   {
     token: 'ด้วย',
-    before: /^(?:บัตร|เงิน|มือ|ตะเกียบ|ช้อน|รถ|ภาษา|เครื่อง)/,
+    before: /^(?:บัตร|เงิน|มือ|ตะเกียบ|ช้อน|ปากกา|รถ|ภาษา|เครื่อง)/,
     word: 'ด้วย',
     sense: sense('prep', '用', 'with; by'),
   },
@@ -37,10 +44,95 @@ export const THAI_HOMOGRAPHS: Homograph[] = [
     sense: sense('v', '还；退还', 'to give back'),
   },
   {
-    token: 'ที่',
-    after: /(?:มี|จอง|หา|เลือก|เปลี่ยน|ขอ)$/,
-    before: /^นั่ง/,
+    token: 'ที่นั่ง',
+    after: /(?:คน|เด็ก|ผู้ชาย|ผู้หญิง|เพื่อน|แมว|หมา)$/,
     word: 'ที่นั่ง',
-    sense: sense('n', '座位', 'seat'),
+    sense: sense('phrase', '坐着的', 'who is sitting'),
   },
+  {
+    token: 'ที่',
+    before: /^(?:เท่าไ|หนึ่ง|สอง|สาม|สี่|ห้า|หก|เจ็ด|แปด|เก้า|สิบ)/,
+    word: 'ที่',
+    sense: sense('part', '第（几）', '(makes “third” of “three”)'),
+  },
+  {
+    token: 'ที่',
+    after: /(?:หนึ่ง|สอง|สาม|สี่|ห้า)$/,
+    before: /^(?:ครับ|ค่ะ|\s|$)/,
+    word: 'ที่',
+    sense: sense('count', '（一）份', 'portion'),
+  },
+  { token: 'ที่', before: /^(?:ที่|อื่น|ขายของ)/, word: 'ที่', sense: sense('n', '地方', 'place') },
+  { token: 'ที่', after: /^$/, before: /^อยู่$/, word: 'ที่อยู่', sense: ADDRESS },
+  { token: 'อยู่', after: /^ที่$/, before: /^$/, word: 'ที่อยู่', sense: ADDRESS },
+  {
+    token: 'น้ำ',
+    before: /^(?:ลืม|จะไป|จะซื้อ)/,
+    word: 'น้ำ',
+    sense: sense('n', '阿水（人名）', 'Nam (a name)'),
+  },
+  {
+    token: 'ฝน',
+    after: /(?:ให้|บ้าน|บอก)$/,
+    word: 'ฝน',
+    sense: sense('n', '阿雨（人名）', 'Fon (a name)'),
+  },
+  {
+    token: 'แล้ว',
+    before: /^(?:เลี้ยว|ลูกค้า|คิดเงิน|นัด|กลืน|เข้าใจ|นอน|ไปทำงาน|กลับ|ข้าม|คุณ)/,
+    word: 'แล้ว',
+    sense: sense('conj', '然后；那么', 'then'),
+  },
+  {
+    token: 'ขอ',
+    before: /^(?:ดู|ถาม|คิด|ลอง|นั่ง|ยืม|เปลี่ยน|จอง|แยก|พูด|เข้า)/,
+    word: 'ขอ',
+    sense: sense('v', '请让我', 'may I'),
+  },
+  { token: 'ขอ', before: /^ให้/, word: 'ขอ', sense: sense('v', '请求；祝', 'to ask; to wish') },
+  { token: 'ได้', after: /อยาก$/, word: 'ได้', sense: GET },
+  { token: 'ได้', before: /^ของ/, word: 'ได้', sense: GET },
+  { token: 'คิด', before: /^เงิน/, word: 'คิด', sense: sense('v', '算（钱）', 'to add up (a bill)') },
+  {
+    token: 'เป็น',
+    after: /(?:เปลี่ยน\S{0,12}|ออกเสียง)$/,
+    word: 'เป็น',
+    sense: sense('v', '成；变成', 'into; to become'),
+  },
+  {
+    token: 'กัน',
+    before: /^เปื้อน/,
+    word: 'กัน',
+    sense: sense('v', '挡；防', 'to keep off'),
+  },
+  { token: 'กับ', after: /รู้สึกดี$/, word: 'กับ', sense: sense('prep', '对', 'about; towards') },
+  { token: 'จาก', before: /^กัน/, word: 'จาก', sense: sense('v', '分别；离开', 'to part') },
+  {
+    token: 'ถึง',
+    after: /(?:ถาม|พูด)$/,
+    word: 'ถึง',
+    sense: sense('prep', '（问、说）到；关于', 'about'),
+  },
+  { token: 'หลัง', after: /(?:ปวด|เจ็บ)$/, word: 'หลัง', sense: sense('n', '背；腰', 'back') },
+  { token: 'เสียง', before: TONE, word: 'เสียง', sense: sense('n', '声调', 'tone') },
+  { token: 'เสียง', after: /^ห้า$/, word: 'เสียง', sense: sense('n', '声调', 'tone') },
+  { token: 'ไม้', before: TONE, word: 'ไม้', sense: sense('n', '声调符号', 'tone mark') },
+  {
+    token: 'เอก',
+    after: /(?:เสียง|ไม้)$/,
+    word: 'เอก',
+    sense: sense('n', '低调；第一个声调符号', 'low tone; first tone mark'),
+  },
+  { token: 'น', before: /^(?!\.)/, word: 'น', sense: sense('n', '（字母）', '(a letter)') },
+  {
+    token: 'งาน',
+    before: /^(?:วันเกิด|แต่งงาน|เลี้ยง)/,
+    word: 'งาน',
+    sense: sense('n', '聚会；活动', 'party; event'),
+  },
+  { token: 'อย่าง', before: /^สุภาพ/, word: 'อย่าง', sense: sense('part', '……地', '-ly') },
+  { token: 'สาย', after: /รับ$/, word: 'สาย', sense: sense('n', '电话（打进来的）', 'phone call') },
+  { token: 'สระ', before: /^(?:สั้น|ยาว)/, word: 'สระ', sense: sense('n', '元音', 'vowel') },
+  { token: 'ตัว', after: /มี$/, before: /^อยู่/, word: 'ตัว', sense: sense('n', '身体', 'body') },
+  { token: 'วันที่', before: /^เรา/, word: 'วันที่', sense: sense('n', '……的那天', 'the day when') },
 ];
