@@ -24,7 +24,7 @@ test.each([
   ['en', '以 sh、ch 结尾的加 es：watches。', ['watches']],
   ['en', 'cup 读 /kʌp/，I’ll have 后面加 a coffee。', ['cup', 'I’ll have', 'a coffee']],
   ['yue', '“唔使”放在前面。', ['唔使']],
-  ['yue', '“飲”是“喝”，和普通话的“喝”一样。', ['飲']],
+  ['yue', '普通话的“喝”是“飲”。', ['飲']],
   ['yue', '都 means “too”.', []],
   ['kr', 'Choose what fits.', []],
   ['fr', 'Bonjour 是“你好”。', []],

@@ -15,8 +15,8 @@ const WORDS: Partial<Record<LanguageCode, RegExp>> = {
   ja: phrase(`[${JAPANESE}${PITCH}]*[${HIRAGANA}${KATAKANA}][${JAPANESE}${PITCH}]*`),
   en: phrase('(?<![\\p{L}/])[A-Za-z]+(?![\\p{L}/])'),
   // Cantonese has the characters of the texts around it, so only quotations count: “飲”, but not the Mandarin word
-  // that explains it, as in “飲”是“喝”.
-  yue: new RegExp(`(?<=(?<!”是|意思是|相当于|普通话[的说分]?)“)([${KANJI}]+)(?=”)`),
+  // beside it, as in 普通话的“喝”.
+  yue: new RegExp(`(?<=(?<!意思是|相当于|普通话[的说分]?)“)([${KANJI}]+)(?=”)`),
 };
 
 /** Rules on sounds and endings name single letters, in English also several in a row. None of them is a word. */
