@@ -43,6 +43,7 @@ export function GrammarChaptersScreen() {
               <AcademyRouteLessonRow
                 number={i + 1}
                 title={chapter.title}
+                titleLines={2}
                 meta={chapter.summary}
                 accent={colors.blue}
                 colors={colors}

@@ -48,6 +48,7 @@ export function GrammarUnitCard({ route, node, open, onToggle }: Props) {
             <AcademyRouteLessonRow
               number={i + 1}
               title={name}
+              titleLines={2}
               meta={meta}
               done={route.grammarDone.has(id)}
               current={id === next}

@@ -47,12 +47,14 @@ export function UnitPicker({ units, unit, count, onChoose }: Props) {
             <AcademyText style={[styles.title, { color: colors.ink }]}>{unit.title}</AcademyText>
             <Chevron size={19} strokeWidth={2} color={colors.ink3} />
           </View>
-          <AcademyText
-            numberOfLines={1}
-            style={[styles.name, { color: colors.ink3, fontFamily: fonts.contentMedium }]}
-          >
-            {unit.name}
-          </AcademyText>
+          {unit.name !== unit.title && (
+            <AcademyText
+              numberOfLines={1}
+              style={[styles.name, { color: colors.ink3, fontFamily: fonts.contentMedium }]}
+            >
+              {unit.name}
+            </AcademyText>
+          )}
           <View style={[styles.track, { backgroundColor: tint(colors.ink, '14') }]}>
             <View style={[styles.bar, { width: `${filled}%`, backgroundColor: colors.accent }]} />
           </View>

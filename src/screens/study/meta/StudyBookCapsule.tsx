@@ -19,7 +19,12 @@ export const StudyBookCapsule = memo(function StudyBookCapsule({ lesson, detail,
   const text = [lesson, detail].filter(Boolean).join(' · ');
   if (!text) return null;
   const line = (
-    <Text numberOfLines={1} style={[styles.text, { color: colors.ink3 }]}>
+    <Text
+      numberOfLines={1}
+      adjustsFontSizeToFit
+      minimumFontScale={0.85}
+      style={[styles.text, { color: colors.ink3 }]}
+    >
       {text}
     </Text>
   );
