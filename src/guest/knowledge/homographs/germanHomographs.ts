@@ -395,4 +395,10 @@ export const GERMAN_HOMOGRAPHS: Homograph[] = [
     word: 'nach',
     sense: sense('prep', '（riechen nach）有……的气味', '(riechen nach) of'),
   },
+  {
+    token: /^(?:habe|hast|hat|haben|habt)$/,
+    after: /\bgern $/,
+    word: 'gern haben',
+    sense: sense('v', '（gern haben）喜欢', 'to like'),
+  },
 ];

@@ -99,4 +99,10 @@ export const NAMED_WORDS: Homograph[] = [
     word: 'cook',
     sense: sense('n', '厨师', 'who makes the food'),
   },
+  {
+    token: 'on',
+    after: /\bdepend 后面总是 $/,
+    word: 'on',
+    sense: sense('prep', '（depend on）看……；靠……', '(depend on) tells what decides'),
+  },
 ];

@@ -249,4 +249,18 @@ export const NOUNS: Homograph[] = [
     word: 'cook',
     sense: sense('n', '厨师', 'who makes the food'),
   },
+  {
+    token: /^rights?$/i,
+    after: /(?:\b(?:an?|the|no|your|my|his|her|their) |“)$/i,
+    before: /^ to [a-z]/,
+    word: 'right',
+    sense: sense('n', '权利', 'what one is allowed to do'),
+  },
+  {
+    token: 'right',
+    before: /^ (?:outside|behind|in front|next to|above|below|after|before)\b/,
+    after: /(?<!\b(?:turn|go|the|your) )$/i,
+    word: 'right',
+    sense: sense('adv', '正好；就', 'exactly'),
+  },
 ];

@@ -5,7 +5,66 @@ const NUMBER =
   /^ (?:an? (?:hundred|thousand|million|year|month|week|hour)|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve|\w+teen|\w+ty|half|\d)/;
 
 /** Small words, which mean what the words beside them make of them. */
+const MUCH = sense('adv', '（much、far + 比较级）……得多', '(much, far + -er) by a great deal');
+
+/** “Better”, “more”; “water” only looks like it. */
+const COMPARATIVE =
+  /^ (?:more|less|fewer|worse|better|(?!(?:water|paper|butter|dinner|after|other|over|ever|under|power|either|never|summer|winter|number|pepper|sugar|beer|rather|further|longer than that)\b)[a-z]+er)\b/;
+
 export const SMALL_WORDS: Homograph[] = [
+  {
+    token: 'much',
+    after: /(?<!\b(?:how|that|so|as|too|very) )$/i,
+    before: COMPARATIVE,
+    word: 'much',
+    sense: MUCH,
+  },
+  { token: 'far', before: COMPARATIVE, word: 'far', sense: MUCH },
+  {
+    token: 'so',
+    after: /\b(?:hope|think|thought|suppose|do|does|did|done) $/i,
+    before: /^(?:[.,!?]|$| (?:when|than|before|again|more radically|elsewhere)\b)/,
+    word: 'so',
+    sense: sense('adv', '这样', 'what was said before'),
+  },
+  { token: 'so', after: /\bor $/i, word: 'so', sense: sense('adv', '（or so）左右', '(or so) about') },
+  {
+    token: 'to',
+    after: /\bbelong(?:s|ed|ing)? $/i,
+    word: 'to',
+    sense: sense('prep', '（belong to）属于', '(belong to) tells whose it is'),
+  },
+  {
+    token: 'to',
+    after:
+      /\b(?:allergic|appl(?:y|ies|ied)|appeal(?:s|ed)?|attention|happen(?:s|ed|ing)?|nice|kind|rude|polite|cruel|important|harmful|foreign|new|reacts?|answers?) $/i,
+    before:
+      /^ (?:(?:me|you|him|her|us|them|it|my|your|his|her|our|their|the|an?|people|other|others|each|every\w*|nobody|experts|nuts|milk|fish|how|what|corals)\b|[A-Z])/,
+    word: 'to',
+    sense: sense('prep', '对', 'tells whom or what it is about'),
+  },
+  {
+    token: 'from',
+    after:
+      /\b(?:keep|keeps|kept|keeping|stop|stops|stopped|prevent|prevents|prevented|save|saves|saved) (?:\w+ ){1,3}$/i,
+    before: /^ (?!morning|evening|spring|beijing)[a-z]+ing\b/i,
+    word: 'from',
+    sense: sense('prep', '（keep / stop … from）使……不', '(keep / stop … from) so that it does not happen'),
+  },
+  {
+    token: 'best',
+    after: /(?<!\b(?:the|my|your|his|her|its|our|their|is|are|was|at|very|second) )(?<=\w )$/i,
+    before: /^(?:[.,?!]| (?:when|about|everywhere|sums|forgotten|in the|at)\b)/,
+    word: 'best',
+    sense: sense('adv', '最（好、喜欢）', 'more than all others'),
+  },
+  {
+    token: 'outside',
+    after: /\b(?:an|the|their|our) $/i,
+    before: /^ (?!of\b)[a-z]/,
+    word: 'outside',
+    sense: sense('adj', '外面的；外部的', 'from another place'),
+  },
   {
     token: /^an?$/i,
     after: /\b(?:once|twice|times|hours?|days?|dollars?|euros?|cents?|miles?|cups?|much|\d+) $/i,

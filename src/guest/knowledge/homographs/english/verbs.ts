@@ -248,6 +248,9 @@ export const VERBS: Homograph[] = [
   {
     token: /^(?:takes?|took|taken)$/i,
     after: /\bit (?:will |only |has )?$/i,
+    // A car takes you and your family home.
+    before:
+      /^(?! (?:(?:me|you|him|her|us|them) (?:and|home|to|there|away|out|back|into|from)|away|off|out|back|place|part|it)\b)/u,
     word: 'take',
     sense: sense('v', '花（时间）；需要', 'to need (time)'),
   },
@@ -492,5 +495,11 @@ export const VERBS: Homograph[] = [
     after: /\bready, $/i,
     word: 'set',
     sense: sense('v', '预备', 'ready'),
+  },
+  {
+    token: /^play(?:s|ed|ing)?$/i,
+    before: /^ (?:an?|no|the) (?:\w+ )?(?:part|role)\b/,
+    word: 'play',
+    sense: sense('v', '起（作用）；扮演', 'to have (a part)'),
   },
 ];
