@@ -23,16 +23,20 @@ const WORDS: Partial<Record<LanguageCode, RegExp>> = {
 const ONE = `(?:[A-Za-z${THAI}${HIRAGANA}${KATAKANA}]|ing|ed|ies|es|est|er|ly|th|sh|ch|ng|gh|ee|ea|oo|ow|ou|ai|ay|oa)`;
 const LETTER = new RegExp(`^${ONE}(?:[ ’'-]${ONE})*$`);
 
-/** Chinese names of Japanese forms and rows. The text around them is Chinese, without a blank between. */
-const FORM_NAME = new RegExp(
-  `([いな]形容[词詞]|(?<![${HIRAGANA}])(?:て|た|ない|ます)形|(?<![${HIRAGANA}${KATAKANA}])[${HIRAGANA}${KATAKANA}] ?[行段](?![${HIRAGANA}]))`,
+/**
+ * Chinese that stands beside kana without a blank: ざるをえない是不得不, and names of forms such as て形. Japanese writes
+ * none of these characters; kanji after the last of them belong to the kana: 前面要用見る.
+ */
+const CHINESE = new RegExp(
+  `([いな]形容[词詞]|(?<![${HIRAGANA}])(?:て|た|ない|ます)形|(?<![${HIRAGANA}${KATAKANA}])[${HIRAGANA}${KATAKANA}] ?[行段](?![${HIRAGANA}])|[${KANJI}]*(?:[是这读后还没么说话请问过时从对个为词让给吗呢它样连边义务换实认把变错这什动]|的(?![なに])|[要都也面]用|后面接|变成浊音|[变换]成|比如|想到|当成)(?:[${KANJI}]+(?![${JAPANESE}]))?)`,
 );
 
 /** Endings of Japanese forms and sounds of characters that look like a word: 加 よう, “生”读“せい”. */
 const isJapaneseSound = (piece: string, before: string): boolean =>
   /[＼￣]/.test(piece) ||
   (/^(?:い[てで]|よう)$/.test(piece) && /(?:^|加|变成|add|ends in く:|く becomes) $|^$/.test(before)) ||
-  (/^[ぁ-ん]{0,2}[いう]$/.test(piece) && /(?:读[作成]?|is read|sounds like) ?“?$/.test(before));
+  (/^[ぁ-ん]{0,2}[いうんゃゅょ]$/.test(piece) && /(?:读[作成]?|is read|sounds like) ?“?$/.test(before)) ||
+  /(?:[读变换]成?|短音|浊音)$/.test(before);
 
 export interface TextPart {
   text: string;
@@ -42,19 +46,21 @@ export interface TextPart {
 /** An explanation in pieces: its own words, and those of the learning language. */
 export function foreignParts(text: string, language: LanguageCode): TextPart[] {
   const words = WORDS[language];
-  const isWord = (piece: string, i: number, pieces: string[]) => {
+  const isWord = (piece: string, i: number, pieces: string[], start: string) => {
     if (i % 2 === 0 || LETTER.test(piece)) return false;
-    const before = pieces.slice(0, i).join('');
+    const before = start + pieces.slice(0, i).join('');
     if (language === 'ja') return !isJapaneseSound(piece, before);
     return language !== 'kr' || !isKoreanSound(piece, before, pieces.slice(i + 1).join(''));
   };
-  const cut = (part: string): TextPart[] =>
+  const cut = (part: string, start: string): TextPart[] =>
     (words ? part.split(words) : [part]).map((text, i, pieces) => ({
       text,
-      isForeign: isWord(text, i, pieces),
+      isForeign: isWord(text, i, pieces, start),
     }));
-  const parts = language === 'ja' ? text.split(FORM_NAME) : [text];
+  const parts = language === 'ja' ? text.split(CHINESE) : [text];
   return parts
-    .flatMap((part, i) => (i % 2 === 1 ? { text: part, isForeign: false } : cut(part)))
+    .flatMap((part, i) =>
+      i % 2 === 1 ? { text: part, isForeign: false } : cut(part, parts.slice(0, i).join('')),
+    )
     .filter((part) => part.text !== '');
 }
