@@ -12,7 +12,7 @@ const COMMON_WORDS = `
   めったに もっぱら もうすぐ もう一度 まだまだ ときどき はっきり わざと ごはん きのう はがき おもちゃ ふるさと ていねい けが
   または ところで かもしれない かもしれません かねます かねません かねない はじめて におい となり とおり きっかけ はいて はらう はらいます
   ありがたく 思いがけない ことごとく やむをえず がちだ がちです よくて それら これら へえ ぜひ すごく そうじ そうじき ばかり そのもの がくせい のど のどか やむをえない しかも いくつ あいさつ
-  いただけない いただけません いただけます いたします いたしました
+  ちがいない しかたなく ともなって ともない ともなう いただけない いただけません いただけます いたします いたしました
   今日 明日 昨日 今年 毎日 毎朝 毎晩 毎週 今朝 今晩 今度 朝ご飯 本日 先日
   最近 この間 絶対 全然 多分 一日中 株式会社 受付 全部 先週 今週 来週 先月 今月 来月 去年 来年 毎月 毎年`;
 /** What follows a small word that ends here. */
@@ -68,7 +68,7 @@ const CLOSED = new RegExp(
   'uy',
 );
 /** Words in kana that would be cut at a particle's letter. */
-const KANA_STEMS = `(?<![${JAPANESE}])(?:とけい|にもつ)|はたら(?=[いかきくけ])|おもしろ|たのし|いそがし|おとなし|はずかし|やさし|でき(?!れい)`;
+const KANA_STEMS = `(?<![${JAPANESE}])(?:とけい|にもつ|[のよ]み(?=ま))|しか(?=[らりれ][れなま]|って[あく])|はたら(?=[いかきくけ])|おもしろ|たのし|いそがし|おとなし|はずかし|やさし|でき(?!れい)`;
 const RUN = new RegExp(`[おご]?${runOf(KANJI)}|${runOf(KATAKANA)}|${KANA_STEMS}`, 'uy');
 /** 飲み物 and 買い物 are one word each; 少し長い and 赤い本 are two. */
 const JOINT = new RegExp(
@@ -93,10 +93,13 @@ function matchAt(pattern: RegExp, text: string, at: number): number {
  */
 export function segmentJapaneseFallback(text: string, knownTerms: readonly string[] = NO_TERMS): string[] {
   const terms = indexOfTerms(knownTerms);
-  /** なか is no word in なかった, nor ところで in ところです, におい in においしい, 確か in 確かめる, or この間 in この間違い. */
+  /**
+   * なか is no word in なかった, nor ところで in ところです, におい in においしい, 確か in 確かめる, この間 in この間違い, or
+   * しか in しかられる.
+   */
   const ends = (word: string, end: number) =>
-    !/^(?:.った|.[ゃゅょ]|です|かめ|間違|らしい|いし[いくそ]|もり[でだ])/.test(
-      word.slice(-1) + text.slice(end, end + 2),
+    !/^(?:.った|.[ゃゅょ]|です|かめ|か[らりれ][れなま]|かって[あく]|間違|らしい|いし[いくそ]|もり[でだ])/.test(
+      word.slice(-1) + text.slice(end, end + 3),
     );
   const knownAt = (at: number) =>
     Math.max(

@@ -2,7 +2,92 @@ import { type Homograph, sense } from './homograph';
 
 const GOOD = sense('adj', '好', 'good');
 
+const WHILE = sense('n', '趁着……的时候', 'while');
+const FLAT = sense('count', '张', 'counts flat things');
+
 export const JAPANESE_HOMOGRAPHS: Homograph[] = [
+  { token: 'いる', after: /お金が(?:たくさん)?$/, word: 'いります' },
+  { token: 'いし', after: /说成“$/, word: 'いし', sense: sense('adj', '好（古语）', 'good (old word)') },
+  {
+    token: 'あって',
+    after: /と$/,
+    word: 'とあって',
+    sense: sense('part', '（とあって）因为是……', '(とあって) because'),
+  },
+  {
+    token: 'かけて',
+    after: /^に$|から.{1,8}に$/,
+    word: 'にかけて',
+    sense: sense('part', '到……（这段时间）', 'through to'),
+  },
+  {
+    token: 'して',
+    after: /(?:^|[〜一-龯ァ-ヶー])と$/,
+    before: /^(?![いみもく])/,
+    word: 'として',
+    sense: sense('part', '（として）作为……', '(として) as'),
+  },
+  {
+    token: 'そう',
+    after: /(?:[〜～）]|\+ )$/,
+    before: /^です/,
+    word: 'そう',
+    sense: sense('part', '看样子；听说', 'it looks like; I hear'),
+  },
+  {
+    token: 'ので',
+    before: /^はない/,
+    word: 'のではないか',
+    sense: sense('part', '（のではないか）不是……吗', '(のではないか) isn’t it'),
+  },
+  { token: 'うち', after: /^$|〜$/, before: /^に(?:$|[”・、])/, word: 'うち', sense: WHILE },
+  { token: /^のみま/, word: '飲む' },
+  { token: /^よみま/, word: '読む' },
+  { token: 'しょう', before: /^が[がを]/, word: 'しょうが' },
+  { token: 'くらい', after: /[はが]$/, before: /^(?:です|から|$|。)/, word: '暗い' },
+  { token: 'はい', after: /(?:二|三|饮料用“)$/, word: '杯', sense: sense('count', '杯', 'cups; glasses') },
+  { token: 'まい', after: /(?:二|扁平的“?)$/, word: '枚', sense: FLAT },
+  { token: 'まい', before: /^”数/, word: '枚', sense: FLAT },
+  {
+    token: /^なら(?:ない|なかった|なくて)$/,
+    after: /[てで]$/,
+    word: 'てならない',
+    sense: sense('v', '（……得）不得了', 'unbearably'),
+  },
+  {
+    token: /^な(?:る|り\S*|った)$/,
+    after: /お(?:[一-龯](?<!金)[きしちみりいえせけべめれ]?|[…～〜]+|) ?に ?$|ます \+ に$/,
+    word: 'お……になる',
+    sense: sense('v', '（お……に后）尊敬的说法', 'shows respect (after お … に)'),
+  },
+  {
+    token: 'もの',
+    after: /そうな$/,
+    before: /^(?:だ|です)/,
+    word: 'ものだ',
+    sense: sense('part', '应该（会）……', 'one would expect'),
+  },
+  {
+    token: 'もの',
+    after: /(?:という|[るい])$/,
+    before: /^では(?:ない|あり)/,
+    word: 'ものではない',
+    sense: sense('part', '（ものではない）并不……', '(ものではない) it is not that'),
+  },
+  {
+    token: /^起き/,
+    after: /(?:地震|事故|事件|問題|こと)[がも]$/,
+    word: '起きる',
+    sense: sense('v', '发生', 'to happen'),
+  },
+  { token: /^受け/, after: /説明[をも]$/, word: '受ける', sense: sense('v', '听；接受', 'to be given') },
+  {
+    token: '方',
+    after: /[りちきみしいえけせべめれ]$/,
+    before: /^(?:$|[をがはもで、。])/,
+    word: '方',
+    sense: sense('n', '方法；样子', 'way'),
+  },
   { token: 'よく', before: /^(?:な[いかくさらりるっ]|、よかった| and よかった)/, word: 'いい', sense: GOOD },
   { token: 'こう', before: /^か】/, word: '効果', sense: sense('n', '效果', 'effect') },
   { token: '向かい', after: /の$/, word: '向かい', sense: sense('n', '对面', 'the opposite side') },
@@ -14,7 +99,7 @@ export const JAPANESE_HOMOGRAPHS: Homograph[] = [
   },
   {
     token: 'あれ',
-    after: /[\S]で$/,
+    after: /で$/,
     before: /^(?![をはがもに])/,
     word: 'であれ',
     sense: sense('part', '不管是……', 'whether; whatever'),
@@ -24,14 +109,14 @@ export const JAPANESE_HOMOGRAPHS: Homograph[] = [
     token: 'うち',
     before: /^に(?:是趁| is “while)/,
     word: 'うち',
-    sense: sense('n', '趁着……的时候', 'while'),
+    sense: WHILE,
   },
   { token: 'かき', before: /^混/, word: 'かき混ぜる', sense: sense('v', '搅拌', 'to stir') },
   {
     token: 'まい',
     before: /^(?:，| for sheets)/,
     word: '枚',
-    sense: sense('count', '张', 'counts flat things'),
+    sense: FLAT,
   },
   {
     token: 'もの',
@@ -85,7 +170,7 @@ export const JAPANESE_HOMOGRAPHS: Homograph[] = [
     after: /[うくぐすつぬぶむるいた]$/,
     before: /^[にはの]/,
     word: 'うち',
-    sense: sense('n', '趁着……的时候', 'while'),
+    sense: WHILE,
   },
   { token: /^降りそう/, word: '降る' },
   { token: 'いえ', after: /とは$/, word: 'とはいえ', sense: sense('conj', '虽说……但是', 'even though') },
