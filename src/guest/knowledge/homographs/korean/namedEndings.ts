@@ -11,6 +11,15 @@ const OR = part('或；竟有……（之多）', 'or; as many as');
 const SEEMS = part('（后接 보다）好像', 'it seems (with 보다)');
 const SUBJECT = part('（主语助词，收音后）', 'marks the subject');
 const THAN = part('比', 'than');
+const PASSIVE = part('（被动、使动的词尾）', 'makes a verb passive or causative');
+const BECOMES = sense('v', '（形容词后）变得……', 'to become (after an adjective)');
+const THAT = part('（动词、形容词的词尾）……的', 'joins what a verb says to a noun: that …');
+const THAT_WILL = part('（动词词尾）要……的；会……的', 'joins a verb to a noun: that will …');
+/** Nouns that follow an ending, not a particle: “-는 바람에”. */
+const AFTER_THAT =
+  /^ (?:바람에|대로|즉시|한(?![가-힣])|[것거게건걸줄중척데]|편|셈|김에|동안|길에|대신|일|이상|사람|분|뜻|후에|적)/;
+const ONLY = part('只', 'only');
+const TEN_THOUSAND = sense('num', '万；一万', 'ten thousand');
 const BECAUSE = part('因为；……以后', 'because; and then');
 
 /** Endings and particles that look like a word, where a lesson tells of them. */
@@ -43,6 +52,61 @@ export const NAMED_ENDINGS: Homograph[] = [
   { token: '나', after: QUOTED, before: /^ (?:봐|보다|싶)/, word: '나', sense: SEEMS },
   { token: '나', after: /-$/, word: '나', sense: SEEMS },
   { token: '나', after: /“$/, before: /^”(?:只对朋友|加“가)/, word: '나' },
+  {
+    token: '나',
+    after: /(?:너”和|之间说|너 and) ?“?$/,
+    word: '나',
+    sense: sense('pron', '我（对朋友）', 'I (to friends)'),
+  },
+  { token: /^[는은]$/, before: AFTER_THAT, word: '는', sense: THAT },
+  {
+    token: '는',
+    after: /(?:-|- \+ |[ㄴ)] ?\/ ?|动词 ?(?:\+|接) |动作接 |现在接 |正在做(?:的)?用 |的事用 |在吃，用 )$/,
+    before: /^(?!\))/,
+    word: '는',
+    sense: THAT,
+  },
+  { token: '은', after: /- \+ $/, word: '는', sense: THAT },
+  { token: '은', before: /^：좋은/, word: '는', sense: THAT },
+  { token: '을', after: /- \+ $/, word: '을', sense: THAT_WILL },
+  {
+    token: '을',
+    before: /^ (?:수(?:[ ；]|$)|[것거]|바에|만[하해]|텐데|리가|따름|때)|^：늦을/,
+    word: '을',
+    sense: THAT_WILL,
+  },
+  { token: '만', before: /^”(?:就是万|（万）)/, word: '만', sense: TEN_THOUSAND },
+  {
+    token: '만',
+    before: /^ (?:是“够|一般代|在名|前面|放在|代替|在前|接|있어요|읽으|오세|되면|빵을|집에서)/,
+    word: '만',
+    sense: ONLY,
+  },
+  { token: '만', after: /(?:接|还是|和) $/, before: /^(?:[？。，]| 了)/, word: '만', sense: ONLY },
+  { token: '나', after: /(?:收音，?接|[가-힣] \+|不用) $/, word: '나', sense: OR },
+  { token: '나', before: /^ 和 이나/, word: '나', sense: OR },
+  { token: '나', after: /(?:다，接|的词接) $/, word: '나', sense: SEEMS },
+  {
+    token: '다',
+    after: /(?:提问时?把|干脆的) $/,
+    word: '다',
+    sense: part('（正式的句尾）', 'ending of a formal sentence'),
+  },
+  {
+    token: '한',
+    after: /(?:^|[사오가있없하않])는 $/,
+    before: /^ (?!(?:시간|달|번|개|명|사람|가지)(?![가-힣]))/,
+    word: '한',
+    sense: part('（-는 한）只要', '(-는 한) as long as'),
+  },
+  { token: '나요', after: /-$/, word: '나요', sense: part('（客气地问）……吗', '(asks politely)') },
+  { token: '네', after: /-$/, word: '네', sense: part('（感叹的词尾）……啊', '(ending of surprise)') },
+  { token: '든', after: /-$/, word: '든', sense: part('不管；或者', 'no matter; or') },
+  { token: '기를', after: /-$/, word: '기', sense: part('（把动词变成名词）', 'makes a noun of a verb') },
+  { token: '는다고요', word: '는다고요', sense: part('（没听清或吃惊）你说……？', 'did you say that …?') },
+  { token: /^[이기]$/, before: /^(?: \/ 히| \((?:피|사)동)/, word: '이', sense: PASSIVE },
+  { token: '지다', after: /(?:-|加 |adds? )$/, word: '지다', sense: BECOMES },
+  { token: /^[져졌]어?요$/, after: /(?:加“|[用…] |uses? |add |비싸고 )$/, word: '지다', sense: BECOMES },
   { token: '이', after: /일[、,] ?$/, word: '이', sense: sense('num', '二', 'two') },
   { token: '이', before: /^(?:、| or )그/, word: '이', sense: sense('det', '这', 'this') },
   {
@@ -70,7 +134,7 @@ export const NAMED_ENDINGS: Homograph[] = [
   { token: '보다', after: /(?:加|用|takes|with) ?“?$/, before: NO_WORD, word: '보다', sense: THAN },
   {
     token: '보다',
-    before: /^”? ?(?:follows|never comes|跟着|就?接在|放在|前面|后面)/,
+    before: /^”? ?(?:follows|never comes|跟着|就?接在|放在|前面|后面|一起说比|더”|어제)/,
     word: '보다',
     sense: THAN,
   },

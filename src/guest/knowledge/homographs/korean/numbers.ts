@@ -3,7 +3,7 @@ import { counter } from './withParticles';
 
 /** The word follows a native Korean number. */
 const COUNTED =
-  /(?:^|\s)(?:한|두|한두|세|네|다섯|여섯|일곱|여덟|아홉|열|열한|열두|스무|스물[한두세네]?|서른|마흔|쉰|예순|일흔|여든|아흔|몇|여러) $/;
+  /(?:^|[\s“：、])(?:한|두|한두|세|네|다섯|여섯|일곱|여덟|아홉|열|열한|열두|스무|스물[한두세네]?|서른|마흔|쉰|예순|일흔|여든|아흔|몇|여러) $/;
 /** Or in Chinese ones. “작지만 개” has none. */
 const NUMBERED = new RegExp(`${COUNTED.source}|(?:^|\\s)[일이삼사오육칠팔구몇수]*[십백천만] $|\\d ?$`);
 /** Tens and hundreds stand before pages, degrees and marks. */
@@ -22,7 +22,7 @@ const person = sense('count', '位', 'person (polite)');
 export const NUMBERS: Homograph[] = [
   {
     token: '이',
-    before: /^ (?:인분|호선|학년|층|년|개월|주일|더하기)/,
+    before: /^ (?:인분|호선|학년|층|년|개월|주일|더하기|번 출구)/,
     word: '이',
     sense: sense('num', '二', 'two'),
   },
@@ -32,6 +32,7 @@ export const NUMBERS: Homograph[] = [
     word: '일',
     sense: sense('num', '一', 'one'),
   },
+  { token: '사', after: /삼[、,]? $/, word: '사', sense: sense('num', '四', 'four') },
   { token: '칠', after: /육[、,]? ?$/, word: '칠', sense: sense('num', '七', 'seven') },
   { token: '쉰', after: /“$/, before: /^”/, word: '쉰', sense: sense('num', '五十', 'fifty') },
   { token: '칠', before: UNIT, word: '칠', sense: sense('num', '七', 'seven') },

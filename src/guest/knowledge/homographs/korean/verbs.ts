@@ -8,7 +8,7 @@ const COST = /^(?:들(?:어(?:요|서|도|야)?|었\S*|면|지|잖\S*|까\S*)|�
 
 /** After another verb, 해요 says more than “to do”: 가야 해요. */
 const DO =
-  /^(?:해요?|해서|합니[다까]|한다|한|할|해도|하(?:고|면|며|지|세요|나요|는\S*|니까|시\S+|셨\S+)|했\S+)$/;
+  /^(?:해요?|해서|합니[다까]|한다|한|할|해도|하(?:다|고|면|며|지|세요|나요|는\S*|니까|시\S+|셨\S+)|했\S+)$/;
 
 const BUY_OR_LIVE = /^(?:산|살|살지|사(?:는|시는|세요|신다|십니까|신|셨)\S*|산다\S*|삽니다)$/;
 
@@ -19,12 +19,21 @@ const ARISES =
 const USE = /^(?:쓰(?![레러이인일여])|써|썼|쓴|쓸(?!쓸)|씁)\S*$/;
 const BREATHE = /^쉬(?!운)|^쉴|^쉰|^쉽니|^쉼/;
 
+const RECOVER = sense('v', '（病）好；痊愈', 'to get well');
+const DIP = sense('v', '蘸', 'to dip');
+
 /** Verbs with forms alike. */
 export const VERBS: Homograph[] = [
   { token: DO, after: /야 $/, word: '하다', sense: sense('v', '得；必须', 'must') }, // 일찍 일어나야 해요.
   { token: DO, after: /려고 $/, word: '하다', sense: sense('v', '打算；想要', 'to be going to') }, // 내일 떠나려고 해요.
   { token: DO, after: /기로 $/, word: '하다', sense: sense('v', '决定；约好', 'to decide') }, // 같이 가기로 했어요.
   { token: DO, after: /[다라자냐]고 $/, word: '하다', sense: sense('v', '说；叫', 'to say; to call') }, // 비가 온다고 해요.
+  {
+    token: new RegExp(`${DO.source}|^해$`),
+    after: /(?<!(?:[이그저]렇|어떻|공손하|정중하|꼼꼼하|편하|에|늦|크))게 $/,
+    word: '하다',
+    sense: sense('v', '让；使；弄', 'to make; to let'),
+  }, // 아이를 자게 했어요.
   {
     token: DO,
     after: /싶어 $/,
@@ -124,6 +133,7 @@ export const VERBS: Homograph[] = [
     sense: sense('v', '生长；生活', 'to live; to grow'),
   }, // 나무 아래에서 사는 버섯
   { token: BUY_OR_LIVE, before: /^ (?:옷|물건|수 있는 [것거건])/, word: '사다' }, // 새로 산 옷
+  { token: '산', before: /^ (?:게|지|신발|책|모자) /, word: '사다' }, // 제가 산 게 아니에요.
   {
     token: BUY_OR_LIVE,
     after: /(?:[을를뭘]|뭐|어제|[전주달말]에|에서|못|새로|직접|려고|[장개]까지) $/,
@@ -173,7 +183,7 @@ export const VERBS: Homograph[] = [
   }, // 손을 드세요.
   {
     token: /^떨어(?:졌|지|져|질|진)\S*$/,
-    after: /(?:커피|쌀|돈|우유|기름|휴지|재료|설탕|소금|배터리)[가이은는도]? (?:다 |거의 )?$/,
+    after: /(?:커피|쌀|돈|우유|기름|휴지|세제|재료|설탕|소금|배터리)[가이은는도]? (?:다 |거의 )?$/,
     word: '떨어지다',
     sense: sense('v', '用完；没有了', 'to run out'),
   }, // 커피가 떨어졌어요.
@@ -242,7 +252,7 @@ export const VERBS: Homograph[] = [
   }, // 숨을 쉬어요.
   {
     token: /^(?:불러|불렀|부르|부른)\S*$/,
-    after: /(?:^|\s)배[가는도]? (?:[가-힣]{1,2} )?$/,
+    after: /(?:^|[\s“])배[가는도]? (?:[가-힣]{1,2} )?$/,
     word: '부르다',
     sense: sense('adj', '饱', 'to be full'),
   }, // 배가 불러요.
@@ -252,6 +262,87 @@ export const VERBS: Homograph[] = [
     word: '물다',
     sense: sense('v', '咬', 'to bite'),
   }, // 개가 물었어요.
+  { token: /^(?:거네요?|거니까|건지)$/, after: /(?<!전화를) $/, word: '거예요' }, // 선물할 거니까 포장해 주세요.
+  { token: '집을', before: /^ (?:때|수|거|것)/, word: '집다', sense: sense('v', '夹；拿起', 'to pick up') }, // 반찬을 집을 때
+  {
+    token: /^(?:나으세요|나으셨\S*|낫기를)$/,
+    word: '낫다',
+    sense: RECOVER,
+  }, // 빨리 나으세요.
+  {
+    token: /^(?:나아|나았|낫[게고는지])\S*$/,
+    after: /(?:감기가 다|금방|다|쉬어야|병을|병이|감기가|病好了：) ?$/,
+    word: '낫다',
+    sense: RECOVER,
+  }, // 감기가 다 나았어요.
+  {
+    token: /^말랐\S*$/,
+    after: /(?:요즘 많이|지금보다 훨씬) $/,
+    word: '마르다',
+    sense: sense('v', '瘦', 'to be thin'),
+  }, // 요즘 많이 말랐네요.
+  {
+    token: '든',
+    after: /(?:[이에]|들어) $/,
+    before: /^ (?:컵|것|병|상자|가방)/,
+    word: '들다',
+    sense: sense('v', '装（在里面）', 'to be inside'),
+  }, // 병에 든 것
+  {
+    token: '들다',
+    before: /^”是进| (?:is )?“?to (?:go|come) in/,
+    word: '들다',
+    sense: sense('v', '进去', 'to go in'),
+  },
+  {
+    token: /^떠요$/,
+    after: /(?:장갑을|목도리를|스웨터를|뭘|풀고 다시) $/,
+    word: '뜨다',
+    sense: sense('v', '织', 'to knit'),
+  }, // 장갑을 떠요.
+  {
+    token: /^걷[고어으]\S*$/,
+    after: /(?:바지|소매)를 $/,
+    word: '걷다',
+    sense: sense('v', '卷起', 'to roll up'),
+  }, // 바지를 걷고 물에 들어갔어요.
+  { token: /^찍\S*$/, after: /(?:간장|소스|소금|케첩)에 $/, word: '찍다', sense: DIP }, // 간장에 찍어 드세요.
+  { token: '찍어', before: /^ 먹/, word: '찍다', sense: DIP },
+  { token: '타는', after: /(?:빨갛게|불에) $/, word: '타다', sense: sense('v', '燃烧', 'to burn') },
+  { token: '싸는', before: /^ 것/, word: '싸다', sense: sense('v', '包；收拾', 'to pack') },
+  { token: '오른', after: /(?:^|[^가-힣\s] ?)$/, word: '오른', sense: sense('det', '右', 'right') },
+  {
+    token: '쓰다',
+    after: /(?:戴|帽子|眼镜|glasses|\bhats?\b|\bcaps?\b)[^。；.;]{0,16}$/i,
+    word: '쓰다',
+    sense: sense('v', '戴', 'to wear (on the head or face)'),
+  },
+  {
+    token: '쓰다',
+    after: /(?:打伞|umbrella)[^。；.;]{0,16}$/i,
+    word: '쓰다',
+    sense: sense('v', '打（伞）', 'to hold (an umbrella)'),
+  },
+  {
+    token: '쓰다',
+    after: /(?:苦|bitter)[^。；.;]{0,8}$/i,
+    word: '쓰다',
+    sense: sense('adj', '苦', 'to be bitter'),
+  },
+  {
+    token: /^쓰는$/,
+    after: /(?:머리|눈|얼굴)에 $/,
+    word: '쓰다',
+    sense: sense('v', '戴', 'to wear (on the head or face)'),
+  },
+  { token: '쓴', after: /입거나 $/, word: '쓰다', sense: sense('v', '戴', 'to wear (on the head or face)') },
+  {
+    token: '세다',
+    before: /^”?(?:的“|是力气| is strong)/,
+    word: '세다',
+    sense: sense('adj', '强；大', 'to be strong'),
+  },
+  { token: '세다', after: /(?:자존심이 |或“)$/, word: '세다', sense: sense('adj', '强；大', 'to be strong') },
   { token: /^세게$/, word: '세다', sense: sense('adj', '（强）用力地', 'hard; strongly') }, // 문을 세게 닫았어요.
   {
     token: /^(?:세|셉|센|셌)\S*$/,

@@ -1,0 +1,43 @@
+import { type Homograph, sense } from '../homograph';
+
+/** 먹어, 가 and 도와: a verb that another one follows. 영어, 올해 and 아내 are nouns. */
+const VERB =
+  /(?:아|(?<![국영본단언])어|여|(?<![올난새피])해|봐|려|켜|져|겨|(?<![나하콜])라|(?<!부)러|써|꺼|춰|줘|둬|꿔|펴|쳐|껴|빼|워|(?<![아시안])내|(?:^|[\s“])(?:가|와|사|서|재|싸|타|자)|[들나올내]어?가|[나도]와|만나) $/;
+
+/** Forms of 보다, but not of 보이다, 보내다 or 보통. */
+const SEE = /^(?:보(?![이여인일였입내낸낼냈통관])|본|볼|봅|봐|봤)\S*$/;
+
+const TRY = sense('v', '（动词后）试试；……过', 'to try; to have done (after a verb)');
+const SEEMS = sense('v', '好像（猜测）', 'it seems');
+const KEEP = sense('v', '（动词后）……好；……着', 'to do and leave it so (after a verb)');
+
+/** Verbs that say something else after another verb. */
+export const AFTER_VERBS: Homograph[] = [
+  {
+    token: /^봐(?:서)?$/,
+    after: /까 $/,
+    word: '보다',
+    sense: sense('v', '（-ㄹ까 봐）怕……', 'for fear that'),
+  }, // 늦을까 봐 뛰었어요.
+  {
+    token: /^(?:봐요?|봅니다)$/,
+    after: /(?:[가-힣](?<!누)나|[은는던한운픈쁜큰인싼른긴먼]가) $/,
+    word: '보다',
+    sense: SEEMS,
+  }, // 비가 오나 봐요.
+  {
+    token: /^보(?:니까?|면)$/,
+    after: /[고다] $/,
+    word: '보다',
+    sense: sense('v', '（做着做着、做了以后）发现', 'to find (while or after doing)'),
+  }, // 알고 보니 친구였어요.
+  { token: SEE, after: VERB, word: '보다', sense: TRY }, // 먹어 봤어요.
+  { token: /^(?:두\S+|둔|둘[게까]\S*|[둡둬뒀]\S*)$/, after: VERB, word: '두다', sense: KEEP }, // 창문을 열어 뒀어요.
+  { token: /^놓\S*$/, after: VERB, word: '놓다', sense: KEEP }, // 미리 사 놓을게요.
+  {
+    token: /^(?:내[고는어면]?|낸|낼|냈\S*)$/,
+    after: /(?:생각해|알아|찾아|해) $/,
+    word: '내다',
+    sense: sense('v', '（动词后）……出来', 'to manage to (after a verb)'),
+  }, // 답을 생각해 내는 힘
+];

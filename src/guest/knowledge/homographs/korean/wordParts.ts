@@ -1,0 +1,67 @@
+import { type Homograph, sense } from '../homograph';
+
+/**
+ * “운동”是运动，“화”是鞋: an explanation takes words apart, and says beside each syllable what it means there. Alone,
+ * the syllable is another word. [syllable, what the text says of it, zh, en]
+ */
+const PARTS: [string, string, string, string][] = [
+  ['가', '边|edge', '边', 'edge'],
+  ['가', '家', '家', 'family'],
+  ['공', '公', '公共', 'public'],
+  ['구', '区|district', '区', 'district'],
+  ['금', '钱|money', '钱', 'money'],
+  ['기', '机器|machine', '机器', 'machine'],
+  ['김', '紫菜|seaweed', '海苔', 'dried seaweed'],
+  ['도', '图|picture', '图', 'picture'],
+  ['때', '污垢|dirt', '污垢', 'dirt'],
+  ['명', '“名”|name', '名字', 'name'],
+  ['목', '“木”|wood', '木', 'wood'],
+  ['물', '“物”|thing', '物', 'thing'],
+  ['복', '衣服|clothes', '衣服', 'clothes'],
+  ['불', '不|not', '不', 'not'],
+  ['비', '费用|cost|fee', '费用', 'cost'],
+  ['비', '备', '准备', 'to prepare'],
+  ['살', '肉|flesh', '肉', 'flesh'],
+  ['새', '鸟|bird', '鸟', 'bird'],
+  ['서', '文|书|document|writing|book', '文件；书', 'document; book'],
+  ['소', '地方|place', '地方', 'place'],
+  ['수', '水|water', '水', 'water'],
+  ['어', '语|language', '语言', 'language'],
+  ['열', '发烧|热|fever|heat', '热；发烧', 'heat; fever'],
+  ['원', '院|hospital', '医院', 'hospital'],
+  ['원', '园', '园', 'garden'],
+  ['원', '员|member', '人员', 'member'],
+  ['이', '二|two', '二', 'two'],
+  ['이', '这|this', '这', 'this'],
+  ['입', '进来|come in', '进来', 'to come in'],
+  ['장', '场地|place', '场地', 'place'],
+  ['장', '柜|cabinet', '柜子', 'cabinet'],
+  ['재', '灰', '灰', 'ashes'],
+  ['전', '电', '电', 'electricity'],
+  ['점', '（店）|shop', '店', 'shop'],
+  ['준', '准', '准备', 'to prepare'],
+  ['지', '纸|paper', '纸', 'paper'],
+  ['지', '地|ground', '地', 'ground'],
+  ['토', '“土”|earth', '土', 'earth'],
+  ['팔', '胳膊|arm', '胳膊', 'arm'],
+  ['편', '“便”', '方便', 'convenient'],
+  ['표', '条子|标签|牌子|\\btag', '标签；牌子', 'tag'],
+  ['표', '表格|table', '表格', 'table'],
+  ['해', '年|year', '年', 'year'],
+  ['해', '太阳|sun', '太阳', 'sun'],
+  ['화', '鞋|靴|shoe', '鞋', 'shoe'],
+  ['화', '话', '话', 'speech'],
+  ['화', '花|flower', '花', 'flower'],
+  ['화', '火(?!气)|fire', '火', 'fire'],
+];
+
+/** Nothing but the end of the quotation may stand between: 서 is a document, “서”是文书, 加“서”，“서”是文书, 서（书）. */
+export const WORD_PARTS: Homograph[] = PARTS.map(([token, told, zh, en]) => ({
+  token,
+  after: /(?:^|[^가-힣\s] ?)$/,
+  before: new RegExp(
+    `^(?:”(?:，“${token}”)?也?是|(?=（)| (?:is|means|a|the) |, an? )[^，。；：,.;:]{0,12}?(?:${told})`,
+  ),
+  word: token,
+  sense: sense('n', zh, en),
+}));
