@@ -196,4 +196,6 @@ export const CANTONESE_HOMOGRAPHS: Homograph[] = [
   { token: '穿', before: /^[呢嗰]件/, word: '穿', sense: sense('v', '穿', 'to wear') },
   { token: '日', after: /六、$/, word: '日', sense: sense('n', '星期天', 'Sunday') },
   { token: /^[曬晒]$/, after: /^好$/, word: '曬', sense: sense('adj', '（太阳）晒', 'sunny') },
+  { token: /^[鍾钟]$/, before: /^唔[鍾钟]意/, word: '鍾意', sense: sense('v', '喜（不喜欢）', 'to like') },
+  { token: '返', after: /好$/, word: '返', sense: sense('part', '（好）起来；恢复', 'again (as before)') },
 ];

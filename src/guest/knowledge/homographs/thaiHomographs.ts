@@ -101,7 +101,7 @@ export const THAI_HOMOGRAPHS: Homograph[] = [
   },
   {
     token: 'กัน',
-    before: /^เปื้อน/,
+    before: /^(?:เปื้อน|”是挡)/,
     word: 'กัน',
     sense: sense('v', '挡；防', 'to keep off'),
   },
