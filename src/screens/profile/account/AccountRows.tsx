@@ -81,7 +81,6 @@ export function SessionRows({ account }: { account: AccountSettings }) {
         tint={colors.amber}
         title={t('profile.signOut')}
         value={isPreparing ? t('profile.syncing') : undefined}
-        disabled={isPreparing}
         onPress={() => void askToSignOut()}
       />
       <AppSettingDivider />

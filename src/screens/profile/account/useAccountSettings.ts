@@ -142,6 +142,7 @@ export function useAccountSettings() {
   }
 
   async function askToSignOut(): Promise<void> {
+    if (isPreparing) return;
     setPreparing(true);
     const notice = await signOutNotice();
     setPreparing(false);

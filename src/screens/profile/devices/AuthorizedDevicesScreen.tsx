@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { Fragment, type ReactNode, use } from 'react';
+import { Fragment, type ReactNode, use, useRef } from 'react';
 import { RefreshControl, StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { appAlert } from '../../../ui/alerts';
@@ -17,6 +17,7 @@ import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
 import { radius } from '../../../ui/theme/scales';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { signOutNotice } from '../signOutNotice';
 import { DeviceRow } from './DeviceRow';
 import { currentPlatformLabel, type SignedInDevice } from './signedInDevice';
 import { useDevices } from './useDevices';
@@ -27,7 +28,8 @@ export function AuthorizedDevicesScreen() {
   const { t } = useUiLocale();
   const { colors } = useAppTheme();
   const page = use(NavigationContext);
-  const { list, error, isLoading, removing, load, remove, noticeFor } = useDevices();
+  const { list, error, isLoading, removing, load, remove } = useDevices();
+  const isAsking = useRef(false);
   const count = list?.devices.length ?? 0;
   const counted = list?.limit
     ? t('profile.dev.authorizedN', { count, limit: list.limit })
@@ -41,7 +43,11 @@ export function AuthorizedDevicesScreen() {
           'profile.dev.signOutCurrent',
         ] as const)
       : (['profile.dev.removeQ', 'profile.dev.removeMsg', 'profile.dev.remove'] as const);
-    const notice = device.isCurrent ? `\n\n${await noticeFor(device)}` : '';
+    // What waits is sent first, and meanwhile the button keeps the focus: a second press asks nothing.
+    if (isAsking.current) return;
+    isAsking.current = true;
+    const notice = device.isCurrent ? `\n\n${await signOutNotice()}` : '';
+    isAsking.current = false;
     // On a silent line the learner may have gone on to another page.
     if (page?.isFocused() === false) return;
     appAlert(t(title), t(message) + notice, [

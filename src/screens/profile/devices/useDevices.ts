@@ -4,7 +4,6 @@ import { apiClient } from '../../../core/api/apiClient';
 import type { ApiEnvelope } from '../../../core/records/envelope';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { answerTo, serverText } from '../serverAnswer';
-import { signOutNotice } from '../signOutNotice';
 import { normalizeDevice, type SignedInDevice } from './signedInDevice';
 
 const PATH = '/api/auth/devices';
@@ -56,14 +55,6 @@ export function useDevices() {
     if (isShown.current) setRemoving(null);
   }
 
-  /** The row stays busy while waiting changes are sent once more. */
-  async function noticeFor({ id }: SignedInDevice): Promise<string> {
-    setRemoving(id);
-    const notice = await signOutNotice();
-    setRemoving(null);
-    return notice;
-  }
-
   const begin = useEffectEvent(() => void load());
   // biome-ignore lint/correctness/useExhaustiveDependencies: another language brings other texts
   useEffect(() => {
@@ -76,5 +67,5 @@ export function useDevices() {
     };
   }, []);
 
-  return { list, error, isLoading, removing, load, remove, noticeFor };
+  return { list, error, isLoading, removing, load, remove };
 }
