@@ -43,10 +43,7 @@ export function GrammarSubScreen() {
             <Num style={[styles.number, { color: colors.blueInk }]}>{twoDigits(i + 1)}</Num>
             <View style={styles.texts}>
               <View style={styles.names}>
-                <AcademyText
-                  numberOfLines={1}
-                  style={[styles.name, nameJa && styles.besideOther, { color: colors.ink }]}
-                >
+                <AcademyText numberOfLines={1} style={[styles.name, { color: colors.ink }]}>
                   {name}
                 </AcademyText>
                 {nameJa && (
@@ -71,9 +68,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 14 },
   number: { fontSize: 15, minWidth: 22 },
   texts: { flex: 1, minWidth: 0, gap: 2 },
-  names: { flexDirection: 'row', alignItems: 'baseline', gap: 8 },
+  names: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 8 },
   name: { fontSize: 15, lineHeight: 22, fontWeight: '800', flexShrink: 1 },
-  besideOther: { flexShrink: 0, maxWidth: '70%' },
   other: { fontSize: 12, flexShrink: 1 },
   about: { fontSize: 13, lineHeight: 19 },
 });
