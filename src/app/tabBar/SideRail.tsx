@@ -59,7 +59,7 @@ function RailEntry({ icon, label, selected, onPress, onLongPress }: EntryProps) 
       pressedStyle={{ opacity: 0.86 }}
     >
       <SideRailIcon name={icon} selected={selected} color={color} />
-      <Text numberOfLines={1} style={[styles.label, { color }]}>
+      <Text numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.9} style={[styles.label, { color }]}>
         {label}
       </Text>
     </Tap>
