@@ -154,8 +154,9 @@ export function createCharWriting(surroundings: Surroundings) {
       const tellAtRest = () => {
         if (!isNewest() || canvas()?.isWriting() || !isStillThere(ink)) return;
         if (judged === 'begun') return progress.setState({ mismatch: true });
-        if (!isTold) onUnread?.();
+        if (isTold || !isInFront()) return;
         isTold = true;
+        onUnread?.();
       };
       patience = setTimeout(tellAtRest, isAll ? 0 : PATIENCE);
       if (judged === null) giveUp = atNextChance(() => readAfter(0));
