@@ -7,9 +7,9 @@ const PAUSE_MS = 8000;
 /** Whether nobody has read the ink. A refusal is an answer: the same ink would be refused again. */
 export const isUnanswered = (reply: ApiEnvelope | null | undefined): boolean => !reply || isOutage(reply);
 
-/** What to tell a learner whose ink nobody has read. */
-export const unansweredNote = (): MessageKey =>
-  onlineManager.isOnline() ? 'handwriting.unread' : 'handwriting.offline';
+/** What to tell a learner whose ink nobody has read. Where it is not read again by itself, the text says to try again. */
+export const unansweredNote = (online: MessageKey = 'handwriting.unread'): MessageKey =>
+  onlineManager.isOnline() ? online : 'handwriting.offline';
 
 /**
  * Calls once when another try may be answered: as soon as the connection is back, or after a pause, because there may be

@@ -52,7 +52,8 @@ export function useOrigami({ round: given, list, onNextWrongRound }: Origami) {
     const text = texts?.find((one) => isRight(one, word, side)) ?? texts?.[0];
     if (text === undefined) {
       if (isInFront()) haptics.error();
-      setNote({ text: t(texts ? 'game.recognizeFailedEmpty' : unansweredNote()), isRight: false });
+      const failure = texts ? 'game.recognizeFailedEmpty' : unansweredNote('game.recognizeFailed');
+      setNote({ text: t(failure), isRight: false });
       change({ unread: true });
       return;
     }
