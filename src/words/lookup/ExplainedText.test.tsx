@@ -1,17 +1,18 @@
+import { render, screen, waitFor } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
+import { loadKnowledge } from '../../guest/knowledge/knowledgeAtHand';
+import { UiLocaleProvider } from '../../i18n/uiLocale';
+import { ThemeProvider } from '../../ui/theme/ThemeProvider';
+import { ExplainedText } from './ExplainedText';
+import { LookupScope } from './LookupScope';
+
+vi.mock('../../core/edition', async (load) => {
+  const edition = await load<typeof import('../../core/edition')>();
+  return { ...edition, getAppConfig: () => edition.APP_CONFIGS.cantonese };
+});
 
 test('a lesson that quotes Mandarin offers only its own Cantonese words', async () => {
-  // The edition is chosen once for all modules.
-  vi.resetModules();
-  (await import('../../core/edition')).activateAppVariant('cantonese');
-  const { render, screen, waitFor } = await import('@testing-library/react');
-  const { loadKnowledge } = await import('../../guest/knowledge/knowledgeAtHand');
-  const { UiLocaleProvider } = await import('../../i18n/uiLocale');
-  const { ThemeProvider } = await import('../../ui/theme/ThemeProvider');
-  const { ExplainedText } = await import('./ExplainedText');
-  const { LookupScope } = await import('./LookupScope');
   await loadKnowledge();
-
   const text = '“多少”是“幾多”。';
   const lookups = [{ sourceToken: '幾多', lookupTerm: '幾多', meaning: '多少' }];
   const page = (quotesMandarin: boolean) => (
