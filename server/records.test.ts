@@ -54,7 +54,7 @@ test('whatever was acknowledged before a kill is there afterwards', async () => 
     // This process goes on, and holds the folder.
     rmSync(join(process.env.NORVA_DATA ?? '', 'lock.json'));
   }
-}, 30_000);
+});
 
 test('a second start on the same folder names the first one, until that is gone', async () => {
   const page = createServer((_, response) => response.end());
@@ -69,7 +69,7 @@ test('a second start on the same folder names the first one, until that is gone'
   await gone;
   expect((await start()).collection('notes').all()).not.toEqual([]);
   page.close();
-}, 30_000);
+});
 
 test('the file is its owner’s alone, and does not keep what is old', async () => {
   const { collection, save } = await start();

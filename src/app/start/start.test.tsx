@@ -45,9 +45,6 @@ beforeEach(() => {
   Object.assign(server, { guides: {}, book: null, completed: [], lost: 0 });
 });
 
-// The second question comes a second after the first.
-const AFTER_PAUSE = { timeout: 10_000 };
-
 test.each([
   ['a learner who is new', {}, null, 'full', []],
   ['a learner who has been through it elsewhere', { native_app_onboarding_kr: true }, BOOK, 'none', []],
@@ -64,7 +61,7 @@ test.each([
   Object.assign(server, { guides, book });
   const onboarding = signIn();
   expect(onboarding.current.need).toBe('unknown');
-  await waitFor(() => expect(onboarding.current.need).toBe(need), AFTER_PAUSE);
+  await waitFor(() => expect(onboarding.current.need).toBe(need));
   expect(server.completed).toEqual(completed);
   expect(isOnboardingDone('7')).toBe(need === 'none');
 });
@@ -74,7 +71,7 @@ test.each([1, 2])(
   async (lost) => {
     Object.assign(server, { guides: { native_app_onboarding_kr: true }, book: BOOK, lost });
     const onboarding = signIn();
-    await waitFor(() => expect(onboarding.current.need).not.toBe('unknown'), AFTER_PAUSE);
+    await waitFor(() => expect(onboarding.current.need).not.toBe('unknown'));
     expect(onboarding.current.need).toBe('none');
   },
 );
@@ -82,7 +79,7 @@ test.each([1, 2])(
 test('a guest who has studied is not led through the first run while the words are on the way', async () => {
   storage.setItem('guest-words-to-bring', 'sign-in');
   const onboarding = signIn();
-  await waitFor(() => expect(onboarding.current.need).not.toBe('unknown'), AFTER_PAUSE);
+  await waitFor(() => expect(onboarding.current.need).not.toBe('unknown'));
   await waitFor(() => expect(client.isFetching()).toBe(0));
   expect(onboarding.current.need).toBe('none');
 });

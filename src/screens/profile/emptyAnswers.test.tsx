@@ -56,7 +56,7 @@ test.each<[string, ComponentType, string]>([
 test('a grammar library of another form is told in words that a learner can read', async () => {
   fakeServer(({ path }) => (path.endsWith('tree') ? { categories: [] } : null));
   open(GrammarStudyScreen);
-  await screen.findByText('服务器的回答不完整，请再试一次', undefined, { timeout: 5000 });
+  await screen.findByText('服务器的回答不完整，请再试一次');
 });
 
 test('an entry without a note or content opens for writing', async () => {

@@ -74,7 +74,7 @@ test('a book is deleted, and its sheet closes, also when the first answer gets l
   fireEvent.click(
     within(await screen.findByRole('dialog', { name: /？$/ })).getByRole('button', { name: '永久删除' }),
   );
-  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull(), { timeout: 5000 });
+  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
   expect(useToasts.getState()).toMatchObject([{ message: '词书已删除' }]);
 });
 

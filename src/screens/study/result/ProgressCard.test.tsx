@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { fakeServer, refusal } from '../../../core/endpoints/fakeServer';
 import { useLearner } from '../../../core/learner';
@@ -30,7 +30,7 @@ test('figures from before the run are not shown as those after it, also when no 
   open();
   await screen.findByText('A');
   expect(screen.queryByText('再学 5 个新词即达成今日目标')).toBeNull();
-  await expect.poll(() => queryClient.isFetching(), { timeout: 5000 }).toBe(0);
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
   expect(screen.queryByText('再学 5 个新词即达成今日目标')).toBeNull();
 
   isDown = false;
