@@ -39,8 +39,8 @@ export function CourseLessonRow({ lesson, current, accent, onPress }: Props) {
         </AcademyText>
         {subtitle ? (
           <AcademyText
-            numberOfLines={1}
-            style={[styles.subtitle, { color: colors.ink3, fontFamily: fonts.content }]}
+            numberOfLines={2}
+            style={[styles.subtitle, { color: colors.ink3, fontFamily: fonts.contentMedium }]}
           >
             {subtitle}
           </AcademyText>

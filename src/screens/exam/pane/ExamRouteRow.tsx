@@ -51,7 +51,7 @@ export function ExamRouteRow({
         >
           {title}
         </AcademyText>
-        <AcademyText numberOfLines={1} style={[styles.meta, { color: colors.ink3 }]}>
+        <AcademyText numberOfLines={2} style={[styles.meta, { color: colors.ink3 }]}>
           {meta}
         </AcademyText>
       </View>
