@@ -55,6 +55,16 @@ function koreanSenses({ word, senses }: Spelling, press: Press): Sense[] {
   return others.some(({ class: code }) => code === 'pron') ? others : senses;
 }
 
+/** “Fell” is no autumn, “signed” no traffic sign, and “lasts” not the last. */
+function sensesWithForm(senses: Sense[], token: string, base: string): Sense[] {
+  if (token === base) return senses;
+  const isVerb = /(?:ed|ing)$/.test(token) || (irregularBase(token) === base && !token.endsWith('s'));
+  const fitting = senses.filter(({ class: code }) =>
+    isVerb ? code === 'v' || code === 'part' : !(code === 'adj' && token.endsWith('s')),
+  );
+  return fitting.length > 0 ? fitting : senses;
+}
+
 /** Parts that are left out when nothing explains the whole word. */
 const ADDED: Partial<Record<LanguageCode, RegExp>> = {
   /** We'd says more than we, but that is what can be explained. */
@@ -115,9 +125,7 @@ export function wordKnowledge(
 
   function sensesOf(words: readonly Spelling[], press: Press, base: string): Sense[] {
     const senses = words.flatMap((one) => (language === 'kr' ? koreanSenses(one, press) : one.senses));
-    // “Fell” is no autumn, and “broke” no pause.
-    const isPast = language === 'en' && irregularBase(press.token.toLowerCase()) === base;
-    return isPast ? senses.sort((one, other) => +(other.class === 'v') - +(one.class === 'v')) : senses;
+    return language === 'en' ? sensesWithForm(senses, press.token.toLowerCase(), base) : senses;
   }
 
   function explain(pressed: string, text: string, at?: number): Explanation | undefined {

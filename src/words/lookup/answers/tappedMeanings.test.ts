@@ -305,6 +305,9 @@ test.each<[AppVariant, token: string, sentence: string, page: string | undefined
 test.each([
   ['english', 'We had to go. Crows that had never seen it flew away.', 'had', '助动词'],
   ['english', 'She left the bag on the left.', 'left', '左边'],
+  ['english', 'They checked the car.', 'checked', /^检查$/],
+  ['english', 'The movie lasts an hour.', 'lasts', /^持续$/],
+  ['english', 'She had planned it.', 'had', '助动词'],
   ['korean', '달리기에서 1등을 했어요.', '등을', '名次'],
   ['korean', '有 요 用 저，没有用 나', '저', /^我（谦称）$/],
 ] as const)('%s: in “%s” the last %s counts, if it was pressed', async (name, text, token, meaning) => {

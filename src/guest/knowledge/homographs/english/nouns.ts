@@ -252,7 +252,7 @@ export const NOUNS: Homograph[] = [
   {
     token: /^rights?$/i,
     after: /(?:\b(?:an?|the|no|your|my|his|her|their) |“)$/i,
-    before: /^ to [a-z]/,
+    before: /^ to (?!left\b)[a-z]/,
     word: 'right',
     sense: sense('n', '权利', 'what one is allowed to do'),
   },
@@ -262,5 +262,11 @@ export const NOUNS: Homograph[] = [
     after: /(?<!\b(?:turn|go|the|your) )$/i,
     word: 'right',
     sense: sense('adv', '正好；就', 'exactly'),
+  },
+  {
+    token: /^forms?$/i,
+    after: /\b(?:wooden|steel|baking) $/i,
+    word: 'form',
+    sense: sense('n', '模具；模子', 'what gives a mixture its shape'),
   },
 ];

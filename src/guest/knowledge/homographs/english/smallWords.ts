@@ -73,6 +73,14 @@ export const SMALL_WORDS: Homograph[] = [
     sense: sense('det', '每', 'each'),
   },
   {
+    token: /^an?$/i,
+    // Forty loaves a day, an apple a day.
+    after: /\b(?:one|two|three|four|five|six|seven|eight|nine|ten|an|\w+teen|\w+ty|hundred|\d+) [a-z]+ $/,
+    before: /^ (?:day|week|month|year)\b/,
+    word: 'a',
+    sense: sense('det', '每', 'each'),
+  },
+  {
     token: 'for',
     before: /^ (?:breakfast|lunch|dinner|dessert)\b/,
     word: 'for',
@@ -157,8 +165,9 @@ export const SMALL_WORDS: Homograph[] = [
   },
   {
     token: 'in',
-    after: /\b(?:come|comes|came|coming|let (?:me|him|her|us|them)) $/i,
-    before: /^(?:[.,!?]|$| (?:and|please|now)\b)/,
+    after:
+      /\b(?:come|comes|came|coming|go|goes|went|sinks?|moved?|moving|settles?|squeezed|let (?:me|him|her|us|them)) $/i,
+    before: /^(?:[.,!?”]|$| (?:and|please|now)\b)/,
     word: 'in',
     sense: sense('adv', '进来；进去', 'to the inside'),
   },
@@ -306,7 +315,7 @@ export const SMALL_WORDS: Homograph[] = [
   },
   {
     token: 'up',
-    before: /^ to (?:an? (?:third|quarter|half)|half|\d)/,
+    before: /^ to(?:$| (?:an? (?:third|quarter|half)|half|\d))/,
     word: 'up',
     sense: sense('adv', '（up to）多达', '(up to) as much as'),
   },
@@ -430,6 +439,12 @@ export const SMALL_WORDS: Homograph[] = [
     before: /^(?: …|[。，”]|$)/,
     word: 'to',
     sense: sense('part', '（放在动词前）', 'goes before a verb'),
+  },
+  {
+    token: 'either',
+    before: /^ [^.!?;]* or\b/,
+    word: 'either',
+    sense: sense('conj', '（either … or）或者……或者', '(either … or) one of two'),
   },
   {
     token: 'either',

@@ -80,7 +80,7 @@ export const VERB_PHRASES: Homograph[] = [
   },
   {
     token: PUT,
-    before: /^ (?:off\b(?! the (?:light|radio))|(?:it|them|this|that) off\b)/,
+    before: /^ (?:off\b(?! the (?:light|radio))|(?:it|them|this|that) off\b(?! the\b))/,
     word: 'put off',
     sense: sense('v', '（put off）推迟', '(put off) to do later'),
   },
@@ -198,7 +198,7 @@ export const VERB_PHRASES: Homograph[] = [
   {
     token: /^(?:find|finds|found|finding)$/i,
     before:
-      /^ (?:it (?:\w+ )?(?:easy|hard|difficult|interesting|odd|strange|useful|funny|boring|important|impossible)|odd\b|that (?:I|you|he|she|it|we|they|people|the|most|nobody|everybody)\b)/,
+      /^ (?:it (?:\w+ )?(?:easy|hard|difficult|interesting|odd|strange|useful|funny|boring|important|impossible)|odd\b|the (?:\w+ ){1,3}(?:louder|tiring|boring|interesting|funny|too)\b|that (?:I|you|he|she|it|we|they|people|the|most|nobody|everybody)\b)/,
     word: 'find',
     sense: sense('v', '发现；觉得', 'to notice; to think'),
   },
@@ -264,5 +264,24 @@ export const VERB_PHRASES: Homograph[] = [
     after: /\b(?:hesitat|argu|quarrel|worr|fight|cr)(?:e|es|ed|ing|s|y|ies|ied)? $/i,
     word: 'over',
     sense: sense('prep', '因为；对于', 'because of'),
+  },
+  {
+    token: 'get',
+    after: /\bI (?:don['’]t )?$/,
+    before: /^ it(?:[.,!?”]|$)/,
+    word: 'get',
+    sense: sense('v', '明白', 'to understand'),
+  },
+  {
+    token: /^r[au]n(?:s|ning)?$/i,
+    before: /^ (?:the )?(?:words|letters|sounds) together\b/,
+    word: 'run',
+    sense: sense('v', '（run together）连在一起', '(run together) to join'),
+  },
+  {
+    token: /^stud(?:y|ies|ied|ying)$/i,
+    after: /\b(?:researchers|scientists|economists|biologists)(?: who)? $/i,
+    word: 'study',
+    sense: sense('v', '研究', 'to find out about'),
   },
 ];
