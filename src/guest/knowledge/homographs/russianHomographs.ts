@@ -60,6 +60,13 @@ export const RUSSIAN_HOMOGRAPHS: Homograph[] = [
   { token: /^ч(?:его|ему|ём)$/i, word: 'что', sense: WHAT },
   { token: 'когда', after: COMMA, word: 'когда', sense: WHEN },
   { token: 'когда', before: /^ [^?]+$/, word: 'когда', sense: WHEN },
+  {
+    token: 'чем',
+    after: STARTS,
+    before: /^ [^,]+\?/,
+    word: 'что',
+    sense: sense('pron', '（用、做）什么', 'what; with what'),
+  },
   { token: 'чем', before: COMPARED, word: 'чем', sense: EVER_MORE },
   { token: 'тем', before: COMPARED, word: 'тем', sense: EVER_MORE },
   { token: 'то', before: /^ [^,]+, то /, word: 'то', sense: NOW_AND_THEN },
@@ -72,6 +79,14 @@ export const RUSSIAN_HOMOGRAPHS: Homograph[] = [
   },
   { token: 'как', after: STARTS, before: /^ [^?]+!/, word: 'как', sense: sense('adv', '多么', 'how') },
   { token: 'как', after: behind('так\\p{L}*(?: же)?(?: \\p{L}+)?,?'), word: 'как', sense: LIKE },
+  {
+    token: 'как',
+    after:
+      /^(?!.*(?:зна|каж|каз|говор|смотр|гляд|поним|понят|объясн|помн|помин|слы|вид|интерес|спр[ао]с|вер|забы|дума|уч)\p{L}*(?: [^,]+)?, $).*\p{L}, $/iu,
+    before: /^(?: \p{L}+){1,3}[.!…]*$/u,
+    word: 'как',
+    sense: LIKE,
+  },
   { token: 'как', before: /^ и /, word: 'как', sense: LIKE },
   {
     token: 'как',
@@ -144,14 +159,14 @@ export const RUSSIAN_HOMOGRAPHS: Homograph[] = [
   {
     token: /^сто[ия]т$/i,
     before: ahead(
-      '(?:\\p{L}+ ){0,3}(?:(?:рубл|тысяч|евро|доллар|юан|копе|миллион)\\p{L}*|дорого|дёшево|недорого|дороже|дешевле)|\\d+|\\p{L}+ть',
+      '(?:\\p{L}+ ){0,3}(?:(?:рубл|тысяч|евро|доллар|юан|копе|миллион)\\p{L}*|дорого|дёшево|недорого|дороже|дешевле)|\\d+|(?!\\p{L}*(?:пя|шес|сем|девя|деся|дца)ть)\\p{L}+ть',
     ),
     word: 'стоить',
   },
   { token: /^сто[ия]т$/i, word: 'стоять' },
   {
     token: 'идёт',
-    after: behind('(?:мне|тебе|вам|ей|ему)(?: очень)?'),
+    after: behind('(?:мне|тебе|вам|ей|ему)(?: очень| не| так)?'),
     word: 'идти',
     sense: sense('v', '适合（谁）', 'to suit'),
   },
@@ -169,7 +184,7 @@ export const RUSSIAN_HOMOGRAPHS: Homograph[] = [
   },
   {
     token: /^(?:ид[её]т|ш[её]л)$/i,
-    after: behind('(?:фильм|сериал|спектакль|концерт|урок|матч)(?: \\p{L}+)?'),
+    after: behind('(?:фильм|сериал|спектакль|концерт|урок|матч|по телевизору|в кино)(?: \\p{L}+)?'),
     word: 'идти',
     sense: sense('v', '进行；放映', 'to be on'),
   },
@@ -185,12 +200,16 @@ export const RUSSIAN_HOMOGRAPHS: Homograph[] = [
     word: 'сесть',
     sense: HAS_NO_CURRENT,
   },
-  {
-    token: 'село',
-    after: behind('солнце(?: \\p{L}+)?'),
-    word: 'сесть',
-    sense: sense('v', '（太阳）落山', 'to set'),
-  },
+  ...[
+    { token: /^(?:село|сядет)$/i, word: 'сесть' },
+    { token: /^за(?:шло|йдёт|ходит)$/i, word: 'зайти' },
+  ].map(
+    (verb): Homograph => ({
+      ...verb,
+      after: behind('солнце(?: \\p{L}+)?'),
+      sense: sense('v', '（太阳）落山', 'to set'),
+    }),
+  ),
   {
     token: /^отве[чт]\p{L}+$/iu,
     before: ahead('за'),
@@ -202,6 +221,20 @@ export const RUSSIAN_HOMOGRAPHS: Homograph[] = [
     before: ahead('за'),
     word: 'болеть',
     sense: sense('v', '支持（球队）', 'to support (a team)'),
+  },
+  { token: /^боле(?:ю|ешь|ем|ете?|ют)$/i, word: 'болеть', sense: sense('v', '生病', 'to be ill') },
+  { token: /^бол[ия]т$/i, word: 'болеть', sense: sense('v', '疼', 'to hurt') },
+  {
+    token: /^прин[ия]\p{L}+$/iu,
+    before: ahead('(?:[\\p{L}\\d]+ ){0,3}(?:таблет|лекарств|витамин|антибиоти)\\p{L}*'),
+    word: 'принимать',
+    sense: sense('v', '吃（药）', 'to take (medicine)'),
+  },
+  {
+    token: 'вышло',
+    before: /^(?! из)/,
+    word: 'выйти',
+    sense: sense('v', '结果（怎样）；办成', 'to turn out'),
   },
   { token: /^мою$/i, after: behind('я(?: \\p{L}+)?'), word: 'мыть' },
   { token: 'мой', before: ahead('руки|посуду|ноги|уши|голову|окна|фрукты|овощи'), word: 'мыть' },
