@@ -3,10 +3,60 @@ import { type Homograph, sense } from './homograph';
 const GOOD = sense('adj', '好', 'good');
 
 const WHILE = sense('n', '趁着……的时候', 'while');
+const I_SEE = sense('int', '（なるほど）原来如此', '(なるほど) I see');
+const AS_EXPECTED = sense('part', '（だけあって）不愧是', '(だけあって) as one expects of');
 const FLAT = sense('count', '张', 'counts flat things');
 
 export const JAPANESE_HOMOGRAPHS: Homograph[] = [
   { token: 'いる', after: /お金が(?:たくさん)?$/, word: 'いります' },
+  {
+    token: 'そば',
+    before: /^から[／・]/,
+    word: 'そばから',
+    sense: sense('part', '（そばから）刚……就又', '(そばから) no sooner than'),
+  },
+  { token: /^なる$/, after: /^$|[。、「]$/, before: /^ほど、/, word: 'なるほど', sense: I_SEE },
+  { token: 'ほど', after: /(?:^|[。、「])なる$/, before: /^、/, word: 'なるほど', sense: I_SEE },
+  { token: 'だけ', before: /^あって/, word: 'だけあって', sense: AS_EXPECTED },
+  { token: 'あって', after: /だけ$/, word: 'だけあって', sense: AS_EXPECTED },
+  { token: '時', before: /^を聞/, word: '時', sense: sense('n', '时间', 'the time') },
+  {
+    token: 'して',
+    after: /なく$/,
+    word: 'なくして',
+    sense: sense('part', '（なくして）如果没有', '(なくして) without'),
+  },
+  {
+    token: 'うえ',
+    after: /の$/,
+    before: /^、/,
+    word: 'うえ',
+    sense: sense('n', '（……のうえ）……之后', '(… のうえ) after'),
+  },
+  {
+    token: /^安[いく]/,
+    after: /給料[がは、]?$/,
+    word: '安い',
+    sense: sense('adj', '（工资）低', 'to be low (of pay)'),
+  },
+  {
+    token: /^取れ/,
+    after: /(?:会場|予約|切符|チケット|席)[がは]$/,
+    word: '取れる',
+    sense: sense('v', '订到', 'to get; to book'),
+  },
+  {
+    token: 'ので',
+    before: /^ある/,
+    word: 'のである',
+    sense: sense('part', '（のである）是……的', '(のである) it is that'),
+  },
+  {
+    token: 'まって',
+    after: /^と$/,
+    word: '止まる',
+    sense: sense('v', '停；住（旅馆）', 'to stop; to stay (at a hotel)'),
+  },
   { token: 'いし', after: /说成“$/, word: 'いし', sense: sense('adj', '好（古语）', 'good (old word)') },
   {
     token: 'あって',
@@ -22,7 +72,7 @@ export const JAPANESE_HOMOGRAPHS: Homograph[] = [
   },
   {
     token: 'して',
-    after: /(?:^|[〜一-龯ァ-ヶー])と$/,
+    after: /(?:^|[“／〜一-龯ァ-ヶー])と$/,
     before: /^(?![いみもく])/,
     word: 'として',
     sense: sense('part', '（として）作为……', '(として) as'),
@@ -40,7 +90,7 @@ export const JAPANESE_HOMOGRAPHS: Homograph[] = [
     word: 'のではないか',
     sense: sense('part', '（のではないか）不是……吗', '(のではないか) isn’t it'),
   },
-  { token: 'うち', after: /^$|〜$/, before: /^に(?:$|[”・、])/, word: 'うち', sense: WHILE },
+  { token: 'うち', after: /^$|〜$|\+ $/, before: /^に(?:$|[”・、])/, word: 'うち', sense: WHILE },
   { token: /^のみま/, word: '飲む' },
   { token: /^よみま/, word: '読む' },
   { token: 'しょう', before: /^が[がを]/, word: 'しょうが' },
@@ -153,7 +203,7 @@ export const JAPANESE_HOMOGRAPHS: Homograph[] = [
   {
     token: '年',
     after: /(?:^|[^0-9０-９一二三四五六七八九十何])$/,
-    before: /^(?:のせい|を[取と])/,
+    before: /^(?:のせい|を[取と]|が(?:上|下|近))/,
     word: '年',
     sense: sense('n', '年龄', 'one’s age'),
   },

@@ -134,6 +134,7 @@ export const SMALL_WORDS: Homograph[] = [
     word: '저',
     sense: sense('pron', '我（谦称）', 'I (humble)'),
   },
+  { token: '전', before: /^ (?:세계|국민|직원)/, word: '전', sense: sense('det', '全', 'whole') },
   { token: '전', after: START, before: /^ (?!세계|국민|직원|남자|여자)[가-힣]/, word: '저' },
   { token: '나는', before: /^ (?:[이그] )?(?:소리|냄새)/, word: '나다' },
   { token: '나는', word: '나' },

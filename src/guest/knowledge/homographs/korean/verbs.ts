@@ -140,15 +140,15 @@ export const VERBS: Homograph[] = [
     word: '사다',
   }, // 빵을 삽니다.
   { token: BUY_OR_LIVE, after: /(?:에|혼자|같이|여기|오래|멀리|하고|랑) $/, word: '살다' }, // 혼자 삽니다.
-  { token: '사는', before: /^ (?:집|곳|동네|마을|도시|나라)/, word: '살다' }, // 제가 사는 집
+  { token: '사는', before: /^ (?:집|곳|동네|마을|도시|나라|건물|존재|큰|것이 즐)/, word: '살다' }, // 제가 사는 집
   { token: '살', before: /^ (?:수|만)/, word: '살다' }, // 거기서 살 수 있어요.
   { token: '살', before: /^ (?:때|거|것)/, word: '사다' }, // 차 살 때 같이 가요.
   { token: '살지', before: /^ (?!말지)/, word: '살다' }, // 어디서 살지 몰라요.
   { token: '사', before: /^ ?[가갈간갑갔오올온옵왔와주줄준줘줬드먹입달놓두둬]/, word: '사다' }, // 우유 좀 사 와.
   { token: /^사자?$/, after: /[가-힣] $/, before: ENDS, word: '사다' }, // 저것도 사자.
   {
-    token: /^적(?:어|고|으\S+|었\S+)$/,
-    after: /[을를] $/,
+    token: /^적(?:어|고|은|다|으\S+|었\S+)$/,
+    after: /(?:[을를]|종이에) $/,
     word: '적다',
     sense: sense('v', '写；记', 'to write down'),
   }, // 이름을 적었어요.
@@ -263,6 +263,36 @@ export const VERBS: Homograph[] = [
     sense: sense('v', '咬', 'to bite'),
   }, // 개가 물었어요.
   { token: /^(?:거네요?|거니까|건지)$/, after: /(?<!전화를) $/, word: '거예요' }, // 선물할 거니까 포장해 주세요.
+  {
+    token: /^맡(?:는|아\S*|았\S*|다)$/,
+    after: /냄새를 $/,
+    word: '맡다',
+    sense: sense('v', '闻', 'to smell'),
+  }, // 냄새를 맡아요.
+  { token: '걸', before: /^ 때/, word: '걸다' }, // 전화를 걸 때
+  { token: '가게', before: /^ (?:하|했|해|싸는|됐|되)/, word: '가다' }, // 집에 가게 했어요.
+  {
+    token: '따라',
+    before: /^ (?:마시|마셔|마셨|드|주|줘)/,
+    word: '따르다',
+    sense: sense('v', '倒（饮料）', 'to pour'),
+  }, // 물을 따라 마셔요.
+  { token: '가는', before: /^ (?:막대|실|선|글씨)/, word: '가늘다', sense: sense('adj', '细', 'to be thin') },
+  { token: '바르다', after: /곱고 $/, word: '바르다', sense: sense('adj', '正直', 'to be upright') },
+  { token: '말아서', after: /으로 $/, word: '말다', sense: sense('v', '卷', 'to roll up') }, // 김으로 말아서 만들어요.
+  {
+    token: /^열(?:리는|려요|렸\S*)$/,
+    after: /(?:나무|풀|가지)에(?:서)? (?:\S+ )?$/,
+    word: '열리다',
+    sense: sense('v', '结（果）', 'to grow (of fruit)'),
+  }, // 나무에 열리는 과일
+  {
+    token: /^못[하한할합해했]\S*$/,
+    after: /지 $/,
+    word: '못하다',
+    sense: sense('v', '（-지 后）不能；没能', 'cannot (after -지)'),
+  }, // 가지 못했어요.
+  { token: '높이', before: /^ (?:올라|자라|날|뛰)/, word: '높이', sense: sense('adv', '高高地', 'high') }, // 높이 자라요.
   { token: '집을', before: /^ (?:때|수|거|것)/, word: '집다', sense: sense('v', '夹；拿起', 'to pick up') }, // 반찬을 집을 때
   {
     token: /^(?:나으세요|나으셨\S*|낫기를)$/,
