@@ -34,6 +34,7 @@ function isSyllable(piece: string, before: string, after: string): boolean {
 
 /** In “ㄱ + 을 → 글：떡을 读 [떠글]” only 떡을 is a word. */
 export function isKoreanSound(piece: string, before: string, after: string): boolean {
+  if (/^[가-힣](?:-[가-힣])+$/.test(piece)) return true; // 텔-레-비-전
   if (/[가-힣ㄱ-ㅣ] \+ $/.test(before) || /^ \+ [가-힣ㄱ-ㅣ]/.test(after)) return true;
   if (isSyllable(piece, before, after)) return true;
   const isOnSounds = ON_SOUNDS.test(before + after);

@@ -154,6 +154,8 @@ export const NOUNS: Homograph[] = [
     word: '길이',
     sense: sense('n', '长度', 'length'),
   },
+  { token: '길이', after: /^$/, before: /^$/, word: '길이', sense: sense('n', '长度', 'length') },
+  { token: '월', after: /(?:^|[^\d])$/, before: /^ ?~/, word: '월', sense: sense('n', '星期一', 'Monday') },
   { token: /^길이(?:에요|었\S+|라\S+)?$/, word: '길' },
   { token: /^안(?:에|으로|이$)/, word: '안', sense: sense('n', '里面', 'inside') },
   {
