@@ -401,4 +401,10 @@ export const GERMAN_HOMOGRAPHS: Homograph[] = [
     word: 'gern haben',
     sense: sense('v', '（gern haben）喜欢', 'to like'),
   },
+  {
+    token: 'heißt',
+    after: /(?:\bwas|(?:^|[.,] )das) $/i,
+    word: 'heißen',
+    sense: sense('v', '意思是', 'to mean'),
+  },
 ];

@@ -206,6 +206,8 @@ test.each<[AppVariant, token: string, sentence: string, page: string | undefined
   ['english', 'much', 'There isn’t much water.', undefined, '很多'],
   ['english', 'so', 'I think so.', undefined, '这样'],
   ['english', 'right', 'You have a right to know.', undefined, '权利'],
+  ['english', 'writing', 'I’m writing an email.', undefined, '写'],
+  ['german', 'heißt', 'Was heißt das?', undefined, '意思'],
   ['spanish', 'córtalas', 'Pela las patatas y córtalas.', undefined, '切'],
   ['spanish', 'las', '¿Las llaves? No las veo.', undefined, '宾语'],
   ['spanish', 'llamas', '¿Cómo te llamas?', undefined, '名字'],

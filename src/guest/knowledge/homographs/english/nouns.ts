@@ -269,4 +269,29 @@ export const NOUNS: Homograph[] = [
     word: 'form',
     sense: sense('n', '模具；模子', 'what gives a mixture its shape'),
   },
+  {
+    token: 'opening',
+    before: /^ (?:day|hours|times?|night|party)\b/,
+    word: 'opening',
+    sense: sense('n', '开业；开放', 'when a place is open or opens'),
+  },
+  {
+    token: 'writing',
+    before: /^ (?:an?|the|my|your|his|her|our|their|to|it|this|letters|e-?mails)\b/,
+    word: 'write',
+    sense: sense('v', '写', 'putting words on paper'),
+  },
+  {
+    token: 'drawing',
+    before: /^(?:\.| (?:an?|the|my|your|his|her|our|their|one|it|this|maps|pictures)\b)/,
+    after: /(?<!\b(?:an?|the|this|that|my|your|his|her) )$/i,
+    word: 'draw',
+    sense: sense('v', '画（图）', 'making pictures'),
+  },
+  {
+    token: 'forgiving',
+    after: /\b(?:more|very|less|so|is|are) $/i,
+    word: 'forgiving',
+    sense: sense('adj', '宽容的', 'ready to forgive'),
+  },
 ];
