@@ -232,6 +232,7 @@ export const RUSSIAN_HOMOGRAPHS: Homograph[] = [
   },
   {
     token: 'вышло',
+    after: /^(?!.*солнце)/i,
     before: /^(?! из)/,
     word: 'выйти',
     sense: sense('v', '结果（怎样）；办成', 'to turn out'),

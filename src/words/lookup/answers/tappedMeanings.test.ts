@@ -168,6 +168,7 @@ test.each<[AppVariant, token: string, sentence: string, page: string | undefined
   ['russian', 'их', 'Они их не видели.', undefined, '他们（宾语）'],
   ['russian', 'их', 'Это их дом.', undefined, '他们的'],
   ['russian', 'на', 'Мы едем на дачу.', undefined, '到'],
+  ['russian', 'на', 'Мы идём на вокзал.', undefined, '到'],
   ['russian', 'за', 'Аптека за углом.', undefined, '后面'],
   ['russian', 'за', 'Спасибо за помощь!', undefined, '为了'],
   ['russian', 'за', 'Он пошёл в магазин за хлебом.', undefined, '去买'],
