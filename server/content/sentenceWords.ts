@@ -88,12 +88,19 @@ function explainedBy(entry: WordEntry, language: LanguageCode): Explained[] {
   ];
 }
 
-/** What a pressed word is told to be where no book knows it. */
+/** The phrases of the books, by what is typed of them. */
+const phrasesOf = remembered((language: LanguageCode): Map<string, string> => {
+  const entries = booksOf(language).flatMap(({ words }) => [...words.values()]);
+  const patterns = entries.flatMap(({ collocations = [] }) => collocations.map(({ pattern }) => pattern));
+  return new Map(patterns.map((pattern) => [withoutMarks(pattern), pattern]));
+});
+
+/** What a pressed word is told to be where no book knows it. A phrase is written as in the books. */
 const everydayWords = (language: LanguageCode): Explained[] =>
-  (readData<EverydayWord[]>(language, 'everydayWords') ?? []).map(({ word, ...row }) => ({
-    row: { token: word, term: word, ...row },
-    isWhole: true,
-  }));
+  (readData<EverydayWord[]>(language, 'everydayWords') ?? []).map(({ word, ...row }) => {
+    const term = (row.class === 'phrase' && phrasesOf(language).get(word)) || word;
+    return { row: { token: word, term, ...row }, isWhole: true };
+  });
 
 function readUntaught(language: LanguageCode): Map<string, WordEntry> {
   const entries = booksOf(language).flatMap(({ words }) => [...words.values()]);
