@@ -37,9 +37,9 @@ export const SMALL_WORDS: Homograph[] = [
   {
     token: 'to',
     after:
-      /\b(?:allergic|appl(?:y|ies|ied)|appeal(?:s|ed)?|attention|happen(?:s|ed|ing)?|nice|kind|rude|polite|cruel|important|harmful|foreign|new|reacts?|answers?) $/i,
+      /\b(?:allergic|appl(?:y|ies|ied)|appeal(?:s|ed)?|attention|happen(?:s|ed|ing)?|nice|kind|rude|polite|cruel|important|useful|use only|harmful|foreign|new|reacts?|answers?) $/i,
     before:
-      /^ (?:(?:me|you|him|her|us|them|it|my|your|his|her|our|their|the|an?|people|other|others|each|every\w*|nobody|experts|nuts|milk|fish|how|what|corals)\b|[A-Z])/,
+      /^ (?:(?:me|you|him|her|us|them|it|my|your|his|her|our|their|the|an?|people|students|somebody|other|others|each|every\w*|nobody|experts|nuts|milk|fish|how|what|corals)\b|[A-Z])/,
     word: 'to',
     sense: sense('prep', '对', 'tells whom or what it is about'),
   },

@@ -284,4 +284,18 @@ export const VERB_PHRASES: Homograph[] = [
     word: 'study',
     sense: sense('v', '研究', 'to find out about'),
   },
+  {
+    token: 'fall',
+    after: /\b(?:to|rise and|will|may|can|they|trees|leaves|prices) $/i,
+    before: /^(?! (?:is|in the|starts|semester)\b)/,
+    word: 'fall',
+    sense: sense('v', '落下；跌倒；下降', 'to go down'),
+  },
+  {
+    // A note tells how the verb is used.
+    token: 'mind',
+    before: /^ (?:后面|是“介意”)/,
+    word: 'mind',
+    sense: sense('v', '介意', 'to dislike'),
+  },
 ];
