@@ -135,6 +135,8 @@ export const NOUNS: Homograph[] = [
   },
   { token: '보고', after: /실수 $/, word: '보고', sense: sense('n', '报告', 'report') },
   { token: /^천(?:이|을|은|으로)$/, word: '천', sense: sense('n', '布', 'cloth') },
+  { token: '못', after: /钉“$/, word: '못', sense: sense('n', '钉子', 'nail') },
+  { token: '해', after: /一年也叫“$/, word: '해', sense: sense('n', '年', 'year') },
   { token: /^못[을이]$/, word: '못', sense: sense('n', '钉子', 'nail') },
   {
     token: '전을',
