@@ -231,6 +231,47 @@ export const RUSSIAN_HOMOGRAPHS: Homograph[] = [
     sense: sense('v', '吃（药）', 'to take (medicine)'),
   },
   {
+    token: /^принима(?:ет|ют|л|ла|ли)$/i,
+    after: behind('(?:врач|доктор|терапевт|стоматолог|педиатр)\\p{L}*(?: \\p{L}+){0,2}'),
+    before: /^(?! (?:решен|участ|душ|ванн|гост))/,
+    word: 'принимать',
+    sense: sense('v', '看诊', 'to see patients'),
+  },
+  {
+    token: /^выход[ия]т$/i,
+    after: behind('(?:окн|балкон|комнат)\\p{L}*(?: \\p{L}+)?'),
+    before: ahead('на|в|во'),
+    word: 'выходить',
+    sense: sense('v', '朝向', 'to face'),
+  },
+  {
+    token: 'на здоровье',
+    after: behind('(?:по)?влия\\p{L}*(?: \\p{L}+)?'),
+    word: 'на здоровье',
+    sense: sense('phrase', '对健康', 'one’s health'),
+  },
+  {
+    token: 'уже',
+    after: behind('станов[ия]тся|стал[аои]?|гораздо|намного'),
+    before: /^(?:[.!?…]| чем |$)/,
+    word: 'узкий',
+    sense: sense('adv', '更窄', 'narrower'),
+  },
+  {
+    token: /^вс[её]$/i,
+    before: ahead('лето|утро|воскресенье|детство|тело|лицо|небо|молоко|мороженое|печенье'),
+    word: 'весь',
+  },
+  {
+    token: /^сел[аои]?$/i,
+    before: ahead('после стирки|при стирке'),
+    word: 'сесть',
+    sense: sense('v', '缩水', 'to shrink'),
+  },
+  // After the number the word would be сыра, моркови.
+  { token: 'три', before: ahead('сыр|морковь|картошку|свёклу|нос|лицо|спину|глаза'), word: 'тереть' },
+  { token: 'уха', after: behind('для|из|от|до|около|(?:прав|лев|больн)ого'), word: 'ухо' },
+  {
     token: 'вышло',
     after: /^(?!.*солнце)/i,
     before: /^(?! из)/,
@@ -286,13 +327,14 @@ export const RUSSIAN_HOMOGRAPHS: Homograph[] = [
   { token: 'пришли', before: ahead('мне|нам'), word: 'прислать' },
 
   // At the beginning of a sentence, light has a capital, too.
-  ...['Света', 'Коля', 'Костя', 'Вера'].map(
+  ...['Света', 'Коля', 'Костя', 'Вера', 'Марк'].map(
     (name): Homograph => ({
       token: new RegExp(`^${name}$`),
-      before: /^(?! нет)/,
+      before: /^(?! нет| в (?:себя|бога|людей))/,
       word: name,
     }),
   ),
+  { token: /^Надежда$/, before: /^ \p{L}+вна(?!\p{L})/u, word: 'Надежда' },
   {
     token: 'дома',
     after: behind(
