@@ -239,10 +239,16 @@ export const RUSSIAN_HOMOGRAPHS: Homograph[] = [
   },
   {
     token: /^выход[ия]т$/i,
-    after: behind('(?:окн|балкон|комнат)\\p{L}*(?: \\p{L}+)?'),
+    after: behind('(?:окн[оа]|комната)(?: \\p{L}+){0,2}'),
     before: ahead('на|в|во'),
     word: 'выходить',
     sense: sense('v', '朝向', 'to face'),
+  },
+  {
+    token: /^вход[ия]т$/i,
+    before: ahead('в (?:стоимость|цену)'),
+    word: 'входить',
+    sense: sense('v', '包括在……里', 'to be included'),
   },
   {
     token: 'на здоровье',
