@@ -36,7 +36,7 @@ test('a paper that was taken whole brings nearer to the end, but leads nobody aw
   const [unit] = deriveCourseUnits(getStarterCourse('kr') as StarterCourse);
   const lesson = { scope: 'starter', itemKey: `shared:lesson:${unit?.lessons[0]?.id}`, completed: true };
   await ask('POST', '/api/learn/academy/progress/sync', { accountId, changes: [lesson] });
-  expect((await read()).currentModuleId).toBe('starter');
+  expect(await read()).toMatchObject({ progress: 6, currentModuleId: 'starter' });
 });
 
 test('a paper without an answer brings nobody further', async () => {

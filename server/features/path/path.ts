@@ -60,10 +60,12 @@ export async function progress({ learner, language, now }: Call): Promise<Learni
   const stages = await stagesOf(learner.id, language);
   const completed = stages.filter(isComplete);
   const current = currentStage(stages);
+  // Of the stage with most progress, which the exams may be without leading: the figure never falls.
+  const share = Math.max(0, ...stages.filter((stage) => !isComplete(stage)).map(shareOf));
   const { learned, mastered } = wordTotals(learner.id, language);
   const completedModules = completed.map(({ id }) => id);
   return {
-    progress: Math.floor(STAGE * (completed.length + (current ? shareOf(current) : 0))),
+    progress: Math.floor(STAGE * (completed.length + share)),
     completedModules,
     unlockedModules: current ? [...completedModules, current.id] : completedModules,
     currentModuleId: current?.id ?? '',
