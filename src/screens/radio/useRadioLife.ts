@@ -17,14 +17,11 @@ import { playReminded } from './state/playReminded';
 import { radio } from './state/radioStore';
 import { takeOverStored } from './state/record';
 import { forgetKnownWords } from './state/tape';
-import { forgetStars } from './state/words';
-
-/** On other pages and devices the learner may have taken stars back. Offline they stay until the next time. */
-const askForStars = () => void forgetStars().catch(() => {});
+import { followStars } from './state/words';
 
 function openTab(): void {
   forgetKnownWords();
-  askForStars();
+  void followStars();
   openRadio();
   // This only loads something if the first page of a whole book has failed before.
   void loadBookPage(0);
@@ -59,7 +56,7 @@ function useDevicePlayer(): void {
     () =>
       onAppActiveChange((active) => {
         if (!active) return;
-        askForStars();
+        void followStars();
         void playReminded();
         void radioMedia()
           ?.playbackState()

@@ -14,6 +14,7 @@ import { useContentText } from '../device/useContentText';
 import { start } from '../state/playback';
 import { setRadio, useRadio } from '../state/radioStore';
 import { stop } from '../state/stop';
+import { followStars } from '../state/words';
 import { SKELETON_WIDTHS } from './WalkmanSkeleton';
 
 export const ROW_HEIGHT = 48;
@@ -27,6 +28,7 @@ interface Props {
 function openMenu(index: number): void {
   stop();
   setRadio(({ ended }) => ({ index, sheet: 'word', ended: { ...ended, walkman: false } }));
+  void followStars();
 }
 
 /** A word of the tape. A press plays from here; its menu opens with a long press or the three dots. */

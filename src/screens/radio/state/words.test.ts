@@ -6,7 +6,7 @@ import type { RadioWord } from '../../../platform/radioMedia';
 import { performInTurn } from './notices';
 import { radio, setRadio } from './radioStore';
 import { surroundWithBook } from './surroundWithBook';
-import { forgetStars, markKnown } from './words';
+import { followStars, markKnown } from './words';
 
 const word = (id: string): RadioWord => ({ id, term: id, reading: '', meaning: '', source: 'today' });
 
@@ -31,15 +31,15 @@ test('on a slow line every word that is marked counts, and the learner stays at 
   expect(requests.map(({ body }) => body.wordId)).toEqual(['b', 'c']);
 });
 
-test('a word whose star was taken back elsewhere can be saved again, and one that nobody answers for stays', async () => {
+test('stars that were given or taken back elsewhere count here, and one that nobody answers for stays', async () => {
   storage.clear();
   useLearner.setState({ status: 'authenticated', user: { id: 'u1' } });
-  surroundWithBook({ dayLists: { today: ['a', 'b', 'c'].map(word) } });
-  setRadio({ collectedIds: new Set(['a', 'b', 'c']) });
+  surroundWithBook({ dayLists: { today: ['a', 'b', 'c', 'd'].map(word) } });
+  setRadio({ index: 3, collectedIds: new Set(['a', 'b', 'c']) });
   fakeServer(({ path }) => {
     if (!path.endsWith('/check')) return [{ id: 'stars', bookType: 'favorite' }];
-    return { items: { a: { books: ['own'] }, b: { books: ['own', 'stars'] } } };
+    return { items: { a: { books: ['own'] }, b: { books: ['own', 'stars'] }, d: { books: ['stars'] } } };
   });
-  await forgetStars();
-  expect([...radio().collectedIds]).toEqual(['b', 'c']);
+  await followStars();
+  expect([...radio().collectedIds]).toEqual(['b', 'c', 'd']);
 });
