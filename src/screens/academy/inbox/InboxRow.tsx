@@ -57,7 +57,7 @@ export function InboxRow({ isDimmed, isUnread, onPress, ...props }: InboxRowProp
   if (!onPress) return <View style={style}>{content}</View>;
   return (
     <Tap
-      label={[title, tag, detail].filter(Boolean).join('，')}
+      label={[title, tag, detail].filter(Boolean).join(', ')}
       on={isUnread}
       onPress={onPress}
       style={style}

@@ -21,7 +21,7 @@ export function ListRow({ mark, eyebrow, title, facts, action, onPress }: Props)
   const { colors } = useAppTheme();
   const say = useAcademyContent();
   return (
-    <Tap label={`${say(eyebrow)}，${say(title)}`} onPress={onPress} style={[glassCard(colors), styles.row]}>
+    <Tap label={`${say(eyebrow)}, ${say(title)}`} onPress={onPress} style={[glassCard(colors), styles.row]}>
       {mark ? (
         <AcademyText
           numberOfLines={1}

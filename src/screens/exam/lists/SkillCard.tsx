@@ -59,7 +59,7 @@ export function SkillCard({ skill, inventory, seen, message, onStart }: Props) {
         {drills.map(({ count, name, note }) => (
           <Tap
             key={count}
-            label={`${t(title)}，${name}`}
+            label={`${t(title)}, ${name}`}
             disabled={pool.size === 0}
             onPress={() => onStart(count)}
             style={[

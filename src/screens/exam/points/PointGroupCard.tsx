@@ -85,7 +85,7 @@ function PointChip({ point, state, onPress }: ChipProps) {
   const { canonicalName, questionCount = 0 } = point;
   return (
     <Tap
-      label={`${say(canonicalName)}，${t(STATES[state])}`}
+      label={`${say(canonicalName)}, ${t(STATES[state])}`}
       onPress={onPress}
       room={3}
       style={[styles.point, { backgroundColor: ground }]}
