@@ -65,7 +65,16 @@ export function ProfileEmbeddedChips({ items }: { items: Chip[] }) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 6 },
-  chip: { flex: 1, minWidth: 0, alignItems: 'center', gap: 2, padding: 8, borderRadius: 14 },
+  chip: {
+    flex: 1,
+    minWidth: 0,
+    alignItems: 'center',
+    gap: 2,
+    paddingVertical: 8,
+    // Narrow phones have three chips in a row, whose labels would shrink more.
+    paddingHorizontal: 4,
+    borderRadius: 14,
+  },
   card: { borderWidth: hairline },
   metric: { fontSize: 15, lineHeight: 20, fontWeight: '800' },
   metricLabel: { fontSize: 9, lineHeight: 13, fontWeight: '600' },
