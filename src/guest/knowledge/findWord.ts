@@ -1,5 +1,6 @@
 import type { LanguageCode } from '../../core/language';
 import { isFormOf } from '../../lang/forms/wordForms';
+import { isVerbPart } from './separableVerbs';
 import type { Sense, Spelling, Vocabulary } from './vocabulary';
 
 /** The longest word that really has this form, or the one with this plural: hijas are no sons, calles are streets. */
@@ -42,6 +43,8 @@ export const findWord = (
   text: string,
   language: LanguageCode,
 ): Spelling | undefined =>
+  // Texts explain “an” as anrufen, but without its verb it is no part of one.
+  (language === 'de' && isVerbPart(text) ? vocabulary.words.get(text) : undefined) ??
   vocabulary.taught(text) ??
   vocabulary.ofForm(text) ??
   vocabulary.asExplained(text) ??

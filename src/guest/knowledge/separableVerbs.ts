@@ -3,8 +3,11 @@ import type { Spelling } from './vocabulary';
 /** The first part of a German verb, which goes to the end: Ich stehe um sechs auf. */
 const PARTS =
   'ab|an|auf|aus|ein|fern|fest|her|hin|kennen|los|mit|nach|raus|rein|statt|teil|um|vorbei|vor|weg|weiter|zurück|zu';
+const PART = new RegExp(`^(?:${PARTS})$`);
 const AT_END = new RegExp(`(?<= )(?:${PARTS})$`);
 const AT_BEGINNING = new RegExp(`^(?:${PARTS})(?=.{4})`);
+
+export const isVerbPart = (word: string): boolean => PART.test(word);
 
 /** The clause around a place, without the marks at its ends. */
 function clauseAround(sentence: string, place: number): string {

@@ -6,6 +6,14 @@ const OF_THE = sense('prep', '……的（de + 定冠词）', 'of the');
 
 const PAST = sense('part', '助动词（构成过去时）', '(makes the past tense)');
 
+const BEFORE_VERB = sense('prep', '（放在动词前，不翻译）', '(before a verb)');
+
+const AFTER_NOT = sense('prep', '（用在否定后面，不翻译）', '(after “not”)');
+
+const WHICH = sense('pron', '……的（人、东西）', 'which; whom');
+
+const WEATHER = sense('pron', '（谈天气、时间，不翻译）', 'it (of weather and time)');
+
 /** “Notre” and “quatre” end like infinitives. */
 const INFINITIVE =
   '(?!(?:notre|votre|autre|quatre|encore|derrière|contre|hier|hiver|cher|premier|dernier|mer)(?!\\p{L}))\\p{Ll}+(?:er|ir|re)(?!\\p{L})';
@@ -224,7 +232,18 @@ export const FRENCH_HOMOGRAPHS: Homograph[] = [
     word: 'de',
     sense: sense('prep', '（parler de）谈……', '(parler de) about'),
   },
-  { token: 'du', before: /^ (?:jour|soir|matin|wifi)(?!\p{L})/u, word: 'de', sense: OF_THE },
+  {
+    token: 'du',
+    before: /^ (?:jour|soir|matin|wifi|premier|\p{Ll}+ième)(?!\p{L})/u,
+    word: 'de',
+    sense: OF_THE,
+  },
+  {
+    token: 'du',
+    before: /^ (?:trente|quarante|\d)/,
+    word: 'du',
+    sense: sense('det', '（放在尺码前，不翻译）', '(before a size)'),
+  },
   {
     token: /^d(?:u|es|e la|e l')$/,
     after:
@@ -342,6 +361,14 @@ export const FRENCH_HOMOGRAPHS: Homograph[] = [
   },
   {
     token: /^aux?$/i,
+    after:
+      /(?:^|\s)(?:donn|demand|offr|montr|parl|expliqu|écri|di[st])\p{L}*(?: (?:du|des|une?|l[ea]s?) \p{L}+)? $/iu,
+    before: /^ (?!restaurant|café|téléphone|marché|travail)/,
+    word: 'à',
+    sense: sense('prep', '给；向；跟', 'to (somebody)'),
+  },
+  {
+    token: /^aux?$/i,
     after: /(?:^|\s)jou\p{L}+ $/iu,
     word: 'à',
     sense: sense('prep', '（jouer à）玩……', '(jouer à) tells the game'),
@@ -362,7 +389,7 @@ export const FRENCH_HOMOGRAPHS: Homograph[] = [
     token: 'de',
     after: /(?:^|\s)(?:pas|plus|jamais) $/i,
     word: 'de',
-    sense: sense('prep', '（用在否定后面，不翻译）', '(after “not”)'),
+    sense: AFTER_NOT,
   },
   {
     token: 'de',
@@ -376,7 +403,56 @@ export const FRENCH_HOMOGRAPHS: Homograph[] = [
     before: VERB_AFTER_OBJECT,
     after: /(?<!(?:^|\s)(?:re)?v(?:ien|en)\p{L}+ )$/iu,
     word: 'de',
-    sense: sense('prep', '（放在动词前，不翻译）', '(before a verb)'),
+    sense: BEFORE_VERB,
+  },
+  {
+    token: 'de',
+    after: /(?<!(?:^|\s)(?:re)?v(?:ien|en)\p{L}+ )$/iu,
+    before: new RegExp(
+      `^ (?:(?:(?:ne pas|me|te|se|nous|vous|le|la|les|lui) |[mts]['’])+${INFINITIVE}|(?:venir|partir|sortir|dormir|rire|être|avoir|aller)(?!\\p{L}))`,
+      'u',
+    ),
+    word: 'de',
+    sense: BEFORE_VERB,
+  },
+  {
+    token: 'de',
+    after: /(?:^|\s)contente?s? $/i,
+    word: 'de',
+    sense: sense('prep', '（content de）对……', '(content de) with'),
+  },
+  {
+    token: /^d(?:e|u|es|e la|e l')$/,
+    after: /(?:^|\s)pens\p{L}+ $/iu,
+    word: 'de',
+    sense: sense('prep', '（penser de）对……（怎么看）', '(penser de) of'),
+  },
+  {
+    token: 'de',
+    after: /(?:^|\s)(?:ai|as?|avons|avez|ont|sont) $/i,
+    before:
+      /^ (?:long(?:ue)?s|petite?s|grande?s|bon(?:ne)?s|beaux|belles|nouve(?:aux|lles)|jolie?s)(?!\p{L})/u,
+    word: 'des',
+    sense: sense('det', '一些', 'some'),
+  },
+  {
+    token: 'de',
+    before: /^ (?:quel|ce|l['’]autre) côté/,
+    word: 'de',
+    sense: sense('prep', '在（哪边）', 'on (a side)'),
+  },
+  {
+    token: 'de',
+    after: /(?:^|\s)au-dess(?:us|ous) $/i,
+    word: 'de',
+    sense: sense('prep', '（连着前面的词，不翻译）', '(belongs to the word before)'),
+  },
+  { token: 'de', after: /(?:^|\s)pas faire $/i, word: 'de', sense: AFTER_NOT },
+  {
+    token: 'de',
+    before: /^ fièvre/,
+    word: 'de',
+    sense: sense('prep', '（放在数量后面，不翻译）', '(after an amount)'),
   },
   {
     token: /^f(?:ais|ait|aites)$/i,
@@ -563,4 +639,60 @@ export const FRENCH_HOMOGRAPHS: Homograph[] = [
     word: 'rien',
     sense: sense('phrase', '什么也（不）', '(not) of anything'),
   },
+  {
+    token: 'si',
+    after: /(?:^|\s|['’])(?:suis|es|est|sommes|êtes|sont|était|étais) (?:pas )?$/iu,
+    before: /^ (?!(?:je|tu|il|elle|on|nous|vous|ils|elles)(?!\p{L}))\p{Ll}{2}/u,
+    word: 'si',
+    sense: sense('adv', '这么；那么', 'so'),
+  },
+  { token: 'sur', after: /(?:^|\s)vue $/i, word: 'sur', sense: sense('prep', '朝着；对着', 'of; over') },
+  {
+    token: 'par',
+    before: /^ (?:la main|le bras)(?!\p{L})/u,
+    word: 'par',
+    sense: sense('prep', '拉着；抓着（哪儿）', 'by (the hand)'),
+  },
+  {
+    token: /^qu[e']?$/,
+    after: /(?:^|\s)(?:ce|personne|quelqu'un|quelque chose) $/i,
+    word: 'que',
+    sense: WHICH,
+  },
+  {
+    token: /^qu[e']?$/,
+    // “Plus cher que” compares, and “il dit que” goes on with what is said.
+    after:
+      /^(?!.*(?:plus|moins|mieux|aussi|même|di[st]|sai[st]|crois) ).*(?:^|\s)(?:l[ea]s?|une?|des) \p{Ll}+ $/iu,
+    before: /^['’ ]+(?:je|j['’]|tu|il|elle|on|nous|vous|ils|elles)/,
+    word: 'que',
+    sense: WHICH,
+  },
+  {
+    token: 'avec',
+    before:
+      /^ (?:une?|le|la|des|mon|ma|ton|ta) (?:stylo|crayon|couteau|fourchette|cuillère|baguettes|carte|main|éponge)(?!\p{L})/u,
+    word: 'avec',
+    sense: sense('prep', '用', 'with (a tool)'),
+  },
+  {
+    token: 'avec',
+    after: /(?:^|\s)gentil(?:le)?s? $/i,
+    word: 'avec',
+    sense: sense('prep', '对……', 'to (somebody)'),
+  },
+  {
+    token: 'se',
+    before: /^ pass/,
+    word: 'se passer',
+    sense: sense('pron', '（se passer 的一部分）', '(part of se passer)'),
+  },
+  {
+    token: 'il',
+    before:
+      /^ (?:(?:va )?(?:pleu|neig)|(?:fait|a fait|faisait) (?:très |trop |plus )?(?:froid|chaud|beau|frais|gris|mauvais|nuit|jour|clair)|(?:est|était) (?:très |déjà |trop )?(?:tard|tôt|midi|minuit|\p{Ll}+ heures?)(?!\p{L}))/u,
+    word: 'il',
+    sense: WEATHER,
+  },
+  { token: 'il', after: /(?:heure est|temps fait)-$/, word: 'il', sense: WEATHER },
 ];

@@ -32,6 +32,8 @@ const PAST = sense('part', '助动词（构成过去时）', '(makes the past te
 const USED = sense('adj', '二手的', 'used');
 const ASK = sense('v', '提（问题）', 'to ask (a question)');
 const MEAN = sense('v', '认为；意思是', 'to think; to mean');
+const ABOUT = sense('prep', '（sprechen von）谈到；关于', '(sprechen von) about');
+const FOR_SOMEBODY = sense('prep', '对……来说', 'as far as somebody is concerned');
 
 export const GERMAN_HOMOGRAPHS: Homograph[] = [
   {
@@ -77,6 +79,12 @@ export const GERMAN_HOMOGRAPHS: Homograph[] = [
     sense: sense('adv', '关着；结束了', 'off; over'),
   },
   { token: 'zu', after: BE, before: ENDS, word: 'zu', sense: sense('adv', '关着', 'closed') },
+  {
+    token: /^a[nm]$/,
+    before: atTheEnd('teil|teil(?:zu|ge)?n[aeo]hm\\p{Ll}*'),
+    word: 'an',
+    sense: sense('prep', '（teilnehmen an）参加……', '(teilnehmen an) in'),
+  },
   {
     token: 'an',
     before:
@@ -249,7 +257,7 @@ export const GERMAN_HOMOGRAPHS: Homograph[] = [
     token: 'für',
     after: /\bzu \p{Ll}+ $/u,
     word: 'für',
-    sense: sense('prep', '对……来说', 'as far as somebody is concerned'),
+    sense: FOR_SOMEBODY,
   },
   {
     token: 'in',
@@ -406,5 +414,97 @@ export const GERMAN_HOMOGRAPHS: Homograph[] = [
     after: /(?:\bwas|(?:^|[.,] )das) $/i,
     word: 'heißen',
     sense: sense('v', '意思是', 'to mean'),
+  },
+  {
+    token: /^vo[nm]$/,
+    after: /\b(?:sprech|sprich|sprach|erzähl|träum)\p{L}* (?:[^.,!?]* )?$/iu,
+    word: 'von',
+    sense: ABOUT,
+  },
+  {
+    token: /^vo[nm]$/,
+    before: atTheEnd('spr[aei]ch\\p{Ll}*|gesprochen|(?:ge)?träumt|erzählt'),
+    word: 'von',
+    sense: ABOUT,
+  },
+  {
+    token: 'von',
+    after: /\b(?:nett|lieb|freundlich) $/,
+    word: 'von',
+    sense: sense('prep', '（夸某人时，指出是谁）', 'of (somebody to do so)'),
+  },
+  {
+    token: 'beim',
+    before:
+      /^ (?:\p{Ll}+en Mal|(?:Mittag|Abend)?[Ee]ssen|Frühstück|Kochen|Lernen|Lesen|Spielen|Einkaufen|Sport)(?!\p{L})/u,
+    word: 'bei',
+    sense: sense('prep', '（某次、做某事）的时候', 'when; while'),
+  },
+  {
+    token: 'für',
+    after: /\binteress\p{L}* (?:[^.,!?]* )?$/iu,
+    word: 'für',
+    sense: sense('prep', '（sich interessieren für）对……', '(sich interessieren für) in'),
+  },
+  {
+    token: 'für',
+    before: /^ (?:heute|morgen|(?:das )?Wochenende|Mittwoch|\p{Lu}\p{Ll}+tag)(?!\p{L})/u,
+    word: 'für',
+    sense: sense('prep', '（在某个时间）用的', 'for (a time)'),
+  },
+  {
+    token: 'für',
+    before: /^ (?:Samstag|Sonntag|Freitag)(?:abend|morgen|nachmittag)/,
+    word: 'für',
+    sense: sense('prep', '（在某个时间）用的', 'for (a time)'),
+  },
+  {
+    token: 'für',
+    before:
+      /^ (?:mich|dich|ihn|sie|uns|euch) (?:(?:sehr|zu|nicht) )?(?:leicht|schwer|wichtig|neu|teuer)(?!\p{L})/u,
+    word: 'für',
+    sense: FOR_SOMEBODY,
+  },
+  {
+    token: 'für',
+    after: /\b(?:leicht|schwer|wichtig|neu|gut|schlecht) $/,
+    before: /^ (?:mich|dich|ihn|sie|uns|euch)(?!\p{L})/u,
+    word: 'für',
+    sense: FOR_SOMEBODY,
+  },
+  { token: 'auf', before: /^ Rezept/, word: 'auf', sense: sense('prep', '凭', 'on (prescription)') },
+  {
+    token: 'auf',
+    after: /\bantwort\p{L}* (?:[^.,!?]* )?$/iu,
+    before: /^ (?:die|diese|meine|deine|Ihre|den)(?!\p{L})/u,
+    word: 'auf',
+    sense: sense('prep', '（antworten auf）回答……', '(antworten auf) tells what is answered'),
+  },
+  // Learners put the part too early: Ich stehe auf um acht Uhr.
+  { token: 'auf', after: /\bstehe $/, before: /^ um /, word: 'aufstehen' },
+  {
+    token: 'um',
+    after: /\b(?:es geht|geht es) (?:\p{Ll}+ )?$/iu,
+    word: 'um',
+    sense: sense('prep', '（es geht um）关于', '(es geht um) about'),
+  },
+  {
+    token: 'um',
+    before: /^ (?:die (?:Ecke|Welt|Stadt)|den (?:See|Tisch|Park|Hals)|das Haus)(?!\p{L})/u,
+    word: 'um',
+    sense: sense('prep', '绕着；围着', 'around'),
+  },
+  {
+    token: 'aus',
+    before: /^ (?:de[mnr]|(?:[mds]ein|ihr|unser)e[mr])(?!\p{L})/u,
+    word: 'aus',
+    sense: sense('prep', '从……（里、出来）；来自', 'out of; from'),
+  },
+  {
+    token: 'mit',
+    after: /\b(?:beginn|fäng|fang)\p{L}* (?:[^.,!?]* )?$/iu,
+    before: /^ \p{L}/u,
+    word: 'mit',
+    sense: sense('prep', '以……；从……（开始）', 'with (what comes first)'),
   },
 ];

@@ -26,6 +26,12 @@ const PUT_ON = sense('v', '（ponerse）穿上；戴上', '(ponerse) to put on')
 const CALL = sense('v', '打电话；叫', 'to call');
 const CLEAN = sense('adj', '干净', 'clean');
 const KITCHEN = sense('n', '厨房', 'kitchen');
+const TO_HIM = sense(
+  'pron',
+  '给他；给她；给您（在 lo、la、los、las 前）',
+  'to him; to her; to you (before lo, la, los, las)',
+);
+const WAY = sense('n', '路', 'way; path');
 const SINCE = sense('v', '（多久）以前；已经（多久）', '(some time) ago; for (some time)');
 
 export const SPANISH_HOMOGRAPHS: Homograph[] = [
@@ -342,7 +348,7 @@ export const SPANISH_HOMOGRAPHS: Homograph[] = [
   },
   {
     token: /^llev(?:a|an)$/i,
-    after: /(?:^|[\s¿])(?:qué|plato|sopa|ensalada|salsa|tortilla|té|café|jarabe|no|esto) $/i,
+    after: /(?:^|[\s¿])(?:qué|plato|zumo|sopa|ensalada|salsa|tortilla|té|café|jarabe|no|esto) $/i,
     before:
       /^ (?:este plato|esta sopa|la sopa|la ensalada|carne|cerdo|azúcar|leche|huevos?|gluten|nueces|ajo|queso|tomate|patatas|jengibre|penicilina|cebolla|sal)/,
     word: 'llevar',
@@ -516,7 +522,7 @@ export const SPANISH_HOMOGRAPHS: Homograph[] = [
     after: /(?:^|\s)(?:y|que|él|ella|Wang|Li|Ana|Luis) $/,
     word: 'preguntar',
   },
-  { token: 'pregunta', before: /^(?:: ?[«“"]| por | si )/, word: 'preguntar' },
+  { token: 'pregunta', before: /^(?:: ?[«“"]| por | si | al? )/, word: 'preguntar' },
   {
     token: 'solo',
     after: /(?:^|\s)(?!café)\p{Ll}+ $/u,
@@ -549,7 +555,7 @@ export const SPANISH_HOMOGRAPHS: Homograph[] = [
   },
   {
     token: /^qued\p{L}+$/iu,
-    after: /(?:^|[\s¿])(?:me|te|se|nos|os) l[aeo]s? $/i,
+    after: /(?:^|[\s¿¡])(?:me|te|se|nos|os) l[aeo]s? $/i,
     word: 'quedarse',
     sense: sense('v', '（quedarse algo）留着；买下', '(quedarse algo) to keep; to take'),
   },
@@ -650,5 +656,43 @@ export const SPANISH_HOMOGRAPHS: Homograph[] = [
     after: /(?:^|\s)(?:no|nunca) [^.!?]+$/i,
     word: 'nada',
     sense: sense('phrase', '什么也（不）', '(not) of anything'),
+  },
+  {
+    token: 'se',
+    // “Se lo come” eats it up, but “se lo doy” gives it to somebody.
+    before:
+      /^ l[ao]s? (?:\p{Ll}+(?:[oé]|oy)|d(?:as?|amos|an|io|ieron|aré|iré|ije|ijo)|dic?es?|explic[aó]|regal[aó]|escrib(?:e|ió)|ense[ñn][aó])(?!\p{L})/u,
+    word: 'le',
+    sense: TO_HIM,
+  },
+  { token: 'se', after: /^Lo $/, before: /^ doy/, word: 'le', sense: TO_HIM },
+  {
+    token: 'que',
+    // “Más caro que” compares.
+    after:
+      /(?:(?:^|\s)(?:el|l[ao]s?|un[ao]?s?|del|al) (?:(?!más|menos|mayor|mejor)\p{Ll}+ )?|(?:^|\s)(?:personas?|hombre|mujer|líquido|comida|negra|tren|transporte|pez|blancos|conductor|gente|algo|alguien|nada|nadie) )$/iu,
+    word: 'que',
+    sense: sense('pron', '……的（人、东西）', 'who; which'),
+  },
+  { token: 'camino', after: /(?:^|\s)(?:el|un|del|al|este|de|buen) $/i, word: 'camino', sense: WAY },
+  { token: 'camino', before: /^ (?:con casas|de )/, word: 'camino', sense: WAY },
+  {
+    token: 'despierta',
+    after: /(?:^|\s)(?:me|te|nos|os|l[ao]s?) $/i,
+    word: 'despertar',
+    sense: sense('v', '叫醒；使清醒', 'to wake up (somebody)'),
+  },
+  {
+    token: 'toma',
+    after: /^[^\p{L}]*$/u,
+    before: /^(?:[,.!]| (?:mi|tu) (?!pastilla|medicina|jarabe|café|té|leche))/,
+    word: 'tomar',
+    sense: sense('v', '拿着；给你', 'here, take'),
+  },
+  {
+    token: 'uno',
+    before: /^(?: (?:se|no|tiene|puede|sabe|saca|paga) |;)/,
+    word: 'uno',
+    sense: sense('pron', '一个人；自己', 'one; somebody'),
   },
 ];

@@ -9,6 +9,7 @@ export const TIME = new RegExp(
   'u',
 );
 
+const COURSE = sense('prep', '作为（第几道菜）', 'as (a course)');
 const WITH = sense('prep', '用', 'by means of');
 
 /** What the small words before a noun say beside their neighbors. */
@@ -61,7 +62,8 @@ export const SPANISH_PREPOSITIONS: Homograph[] = [
   },
   {
     token: /^del?$/i,
-    after: /(?:^|\s)(?:antes|después|enfrente|delante|detrás|debajo|encima) $/i,
+    after:
+      /(?:^|\s)(?:antes|después|enfrente|delante|detrás|debajo|encima|ganas|encantad[oa]|cansad[oa]|acab\p{L}+|trat\p{L}+) $/iu,
     word: 'de',
     sense: sense('prep', '（连着前面的词，不翻译）', '(belongs to the word before)'),
   },
@@ -159,7 +161,20 @@ export const SPANISH_PREPOSITIONS: Homograph[] = [
     token: 'de',
     before: /^ (?:primero|segundo|postre)(?!\p{L})/u,
     word: 'de',
-    sense: sense('prep', '作为（第几道菜）', 'as (a course)'),
+    sense: COURSE,
+  },
+  { token: 'de', after: /(?:^|\s)hay $/i, before: /^ (?:cena|comida|comer)/, word: 'de', sense: COURSE },
+  {
+    token: /^del?$/i,
+    after: /(?:^|\s)depend\p{L}+ $/iu,
+    word: 'de',
+    sense: sense('prep', '（depender de）看……；取决于……', '(depender de) on'),
+  },
+  {
+    token: 'de',
+    before: /^ (?:\p{Ll}+ )(?:manera|forma|modo)(?!\p{L})/u,
+    word: 'de',
+    sense: sense('prep', '用……（方式）', 'in (a way)'),
   },
   {
     token: 'de',
@@ -174,5 +189,35 @@ export const SPANISH_PREPOSITIONS: Homograph[] = [
     before: /^ \p{Ll}+(?:er[oa]|or[ao]?|ista|ic[oa]|nte)(?!\p{L})/u,
     word: 'de',
     sense: sense('prep', '当（做什么工作）', 'as (a job)'),
+  },
+  {
+    token: 'por',
+    after: /(?:^|\s)gracias $/i,
+    word: 'por',
+    sense: sense('prep', '（gracias por）谢谢……', '(gracias por) for'),
+  },
+  {
+    token: 'por',
+    before: /^ (?:mí|ti|él|ella|usted|nosotr[oa]s|vosotr[oa]s|ell[oa]s)(?!\p{L})/u,
+    word: 'por',
+    sense: sense('prep', '替；为了', 'for; instead of'),
+  },
+  {
+    token: 'por',
+    after: /(?:^|\s)(?:emp(?:iez|ez)|acab|termin)\p{L}+ $/iu,
+    word: 'por',
+    sense: sense('prep', '以……（开头、结尾）', 'with (what comes first or last)'),
+  },
+  {
+    token: 'en',
+    after: /(?:^|\s)p(?:iens|ens)\p{L}+ (?:mucho )?$/iu,
+    word: 'en',
+    sense: sense('prep', '（pensar en）想着……', '(pensar en) of'),
+  },
+  {
+    token: 'en',
+    before: /^ (?:filetes|rodajas|trozos|dados)(?!\p{L})/u,
+    word: 'en',
+    sense: sense('prep', '切成', 'cut into'),
   },
 ];
