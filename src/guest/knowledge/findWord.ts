@@ -10,6 +10,8 @@ function inflected({ words }: Vocabulary, text: string, language: LanguageCode):
   let most = 0;
   for (const known of words.values()) {
     const { word, senses, forms } = known;
+    // При свете is in the light, and not beside Света.
+    if (language === 'ru' && /^\p{Lu}/u.test(word) && !/^\p{Lu}/u.test(text)) continue;
     const length = word.length + (text === `${word}s` ? 1.5 : 0);
     if (length <= most) continue;
     // Pass, the passport, is no form of passen. But das Lesen is lesen.

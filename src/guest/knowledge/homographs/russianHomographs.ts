@@ -28,9 +28,21 @@ const WHAT = sense('pron', '什么', 'what');
 const WHEN = sense('conj', '当……的时候；什么时候', 'when');
 const LIKE = sense('conj', '像……一样', 'as; like');
 const TO_FALL = sense('v', '下（雨、雪）', 'to rain; to snow');
+const IS_OPEN = sense('v', '开放；营业', 'to be open');
+const FUNCTIONS = sense('v', '运转；能用', 'to work (of a machine)');
+const ONE_O_CLOCK = sense('n', '一点（钟）', 'one o’clock');
 const HAS_NO_CURRENT = sense('v', '没电了', 'to run out (of a battery)');
 const EVER_MORE = sense('conj', '越……（越……）', 'the … (the …)');
 const NOW_AND_THEN = sense('conj', '一会儿……（一会儿……）', 'now … (now …)');
+
+/** Places that are open, where people only work. */
+const OPENS =
+  '(?:музе[йи]|магазины?|аптек[аи]|касс[аы]|(?<!(?:в|на) )(?:кафе|метро)|банки?|ресторан|столовая|почта|библиотека|рынок|бассейн|парк|театр|кинотеатр|супермаркет|поликлиника|буфет|бар|зоопарк|выставка|парикмахерская|центр|отделение)';
+const MACHINE =
+  '(?:лифт|телефон|интернет|вайфай|отопление|компьютер|ноутбук|кондиционер|холодильник|машина|машинка|телевизор|свет|кран|душ|туалет|банкомат|принтер|кнопка|карта|сайт|приложение|замок|звонок|часы|камера|микрофон|плита|духовка|чайник|фонарь|терминал|розетка|батарея|пульт|светофор)';
+
+/** “It was cold”, and not “there was”. */
+const NO_ADVERB = '(?! \\p{L}*[нктлшжхд]о(?!\\p{L}))';
 const COMPARED = ahead('\\p{L}+(?:ше|ее|же|че)');
 
 export const RUSSIAN_HOMOGRAPHS: Homograph[] = [
@@ -148,7 +160,7 @@ export const RUSSIAN_HOMOGRAPHS: Homograph[] = [
   {
     token: 'еду',
     after:
-      /(?:\p{L}{3,}(?:[аеиоуыя]ть|[аеиуюя]т|[аеиоуыя]л[аи]?|[лжщч]у|[аяу]ю|ишь|ешь|йте|ую)|про|эту|всю|свою|твою) $/u,
+      /(?:\p{L}{2,}(?:[аеиоуыя]ть|[аеиуюя]т|[аеиоуыя]л[аи]?|[лжщч]у|[аяу]ю|ишь|ешь|йте|ую)|про|эту|всю|свою|твою) $/u,
     word: 'еда',
   },
   {
@@ -164,6 +176,176 @@ export const RUSSIAN_HOMOGRAPHS: Homograph[] = [
     word: 'стоить',
   },
   { token: /^сто[ия]т$/i, word: 'стоять' },
+  {
+    // “Его не было” tells where he was not.
+    token: 'было',
+    after: behind('(?<!(?:^|[^\\p{L}])у )(?:меня|тебя|его|её|нас|вас|их|никого)(?: \\p{L}+)? не'),
+    word: 'быть',
+  },
+  {
+    token: 'было',
+    after: /(?<!(?:^|[^\p{L}])это )(?<!\p{L})не $/iu,
+    before: new RegExp(`^${NO_ADVERB}(?! \\p{L}+[иы]м(?!\\p{L}))`, 'u'),
+    word: 'быть',
+    sense: THERE_IS,
+  },
+  ...[
+    behind('у (?!(?:я|ты|он|она|мы|вы|они) )\\p{L}+(?: (?!(?:я|ты|он|она|мы|вы|они) )\\p{L}+){0,2}'),
+    /^[^\p{L}]*(?:в|на) (?:\p{L}+(?:ом|ой|ей|ем|ых|их) )?\p{L}+ $/iu,
+  ].map(
+    (after): Homograph => ({
+      token: /^был[аои]?$/i,
+      after,
+      before: new RegExp(
+        `^${NO_ADVERB} (?!(?:в|на|у|с|ли|уже|ещё|мо[йя]|я|ты|он|она|мы|вы|они)(?!\\p{L}))\\p{L}`,
+        'u',
+      ),
+      word: 'быть',
+      sense: THERE_IS,
+    }),
+  ),
+  {
+    token: /^буд(?:у|ешь|ем|ете|ет|ут)$/i,
+    before: ahead(
+      '(?:чай|кофе|борщ|суп|салат|мороженое|пиво|вино|воду|сок|рыбу|мясо|курицу|десерт|торт|пиццу|кашу|рис)',
+    ),
+    word: 'буду',
+    sense: sense('v', '要（吃、喝）', 'to have (food, a drink)'),
+  },
+  ...[
+    { after: behind(`${OPENS}(?: \\p{L}+){0,3}`), sense: IS_OPEN },
+    { before: ahead(`(?:\\p{L}+ )?${OPENS}`), sense: IS_OPEN },
+    { after: behind(`${MACHINE}(?: \\p{L}+){0,3}`), sense: FUNCTIONS },
+    { before: ahead(`(?:\\p{L}+ )?${MACHINE}`), sense: FUNCTIONS },
+  ].map((around): Homograph => ({ token: /^работа(?:ет|ют|л[аои]?)$/i, ...around, word: 'работать' })),
+  { token: 'час', before: ahead('дня|ночи'), word: 'час', sense: ONE_O_CLOCK },
+  {
+    token: 'час',
+    after: behind('сейчас(?: уже| ровно)?|был'),
+    before: PAUSE,
+    word: 'час',
+    sense: ONE_O_CLOCK,
+  },
+  {
+    // Not so in “сто километров в час”.
+    token: 'час',
+    after: /(?<!\p{L}*(?:раза?|км|ов|ей|ля|ра|ри) )(?<!\p{L})в $/iu,
+    before: PAUSE,
+    word: 'час',
+    sense: ONE_O_CLOCK,
+  },
+  ...[{ after: behind('спасибо(?: \\p{L}+)?') }, { before: ahead('(?:(?:вам|тебе) )?спасибо') }].map(
+    (around): Homograph => ({
+      token: /^(?:большое|огромное)$/i,
+      ...around,
+      word: 'большой',
+      sense: sense('adj', '非常（感谢）', 'very much'),
+    }),
+  ),
+  {
+    token: 'найдётся',
+    after: behind('у \\p{L}+(?: не| случайно не)?'),
+    word: 'найтись',
+    sense: sense('v', '有（没有）', 'to have by chance'),
+  },
+  {
+    token: /^уч(?:у|ишь|ите?|ит|им|ат|ить|ил[аи]?)$/i,
+    before: ahead(
+      '(?:\\p{L}+ )?(?:меня|тебя|его|нас|вас|их|детей|людей|студентов|школьников|сына|дочь|внуков)',
+    ),
+    word: 'учить',
+    sense: sense('v', '教', 'to teach'),
+  },
+  {
+    token: /^(?:по)?став\p{L}+$/iu,
+    before: ahead('(?:\\p{L}+ )?будильник'),
+    word: 'поставить',
+    sense: sense('v', '定（闹钟）', 'to set (an alarm)'),
+  },
+  {
+    token: /^(?:по)?став\p{L}+$/iu,
+    before: ahead('(?:\\p{L}+ )?подпись'),
+    word: 'поставить',
+    sense: sense('v', '签（名）', 'to sign'),
+  },
+  {
+    token: /^перев(?:[её]\p{L}+|од[иия]\p{L}+)$/iu,
+    before: ahead('(?:\\p{L}+ ){0,2}через (?:дорогу|улицу|мост|реку)'),
+    word: 'перевести',
+    sense: sense('v', '带过（马路）', 'to take across'),
+  },
+  ...[
+    { before: ahead('(?:\\p{L}+ )?(?:сеть|связь|интернет|вайфай|телефон|сигнал)') },
+    { after: behind('(?:сеть|связь|интернет|вайфай|телефон|сигнал)(?: \\p{L}+){0,2}') },
+  ].map(
+    (around): Homograph => ({
+      token: /^лов[ия]т$/i,
+      ...around,
+      word: 'ловить',
+      sense: sense('v', '收到（信号）', 'to get (a signal)'),
+    }),
+  ),
+  // “Слава пришла” is fame.
+  {
+    token: /^Слава$/,
+    before: ahead('(?:\\p{L}+ )?\\p{L}+(?:[аеёияу]л|шёл|[её]т|ит)(?:ся)?'),
+    word: 'Слава',
+  },
+  {
+    token: /^Жене$/,
+    after: STARTS,
+    word: 'Женя',
+    sense: sense('n', '热尼娅（人名）；妻子', 'a name; wife'),
+  },
+  {
+    token: /^прош(?:ло|ла|ли|ёл)$|^пройд[её]т$/i,
+    before: ahead('(?:\\p{L}+ ){0,3}(?:минут|час|дн|день|недел|месяц|год|лет|времени)\\p{L}*'),
+    word: 'пройти',
+    sense: sense('v', '（时间）过去；过得', 'to pass'),
+  },
+  {
+    token: /^прош(?:ло|ла|ли|ёл)$|^пройд[её]т$/i,
+    after: behind(
+      '(?:боль|дождь|кашель|насморк|простуда|голова|горло|температура|время|день|год|лето|зима|отпуск)(?: \\p{L}+){0,2}',
+    ),
+    word: 'пройти',
+    sense: sense('v', '过去了；好了', 'to be over'),
+  },
+  ...[
+    { after: behind('вс[её]|встреча|экзамен|собеседование|урок|концерт|поездка') },
+    { before: ahead('(?:\\p{L}+ )?(?:встреча|экзамен|собеседование|урок|концерт|поездка|отпуск|выходные)') },
+  ].map(
+    (around): Homograph => ({
+      token: /^прош(?:ло|ла|ли|ёл)$/i,
+      ...around,
+      word: 'пройти',
+      sense: sense('v', '进行；过得', 'to go (well or badly)'),
+    }),
+  ),
+  {
+    token: /^да(?:й|йте|л|ла|ли)$/i,
+    before: ahead('(?:мне|ему|ей|нам|им)(?: \\p{L}+)? \\p{L}+(?:ть|ти|ться)'),
+    word: 'дать',
+    sense: sense('v', '让', 'to let'),
+  },
+  ...[
+    { after: behind('(?:фильм|книга|альбом|сериал|серия|песня|игра)(?: \\p{L}+){0,2}') },
+    { before: ahead('(?:\\p{L}+ )?(?:фильм|книга|альбом|сериал|серия|песня|игра)') },
+  ].map(
+    (around): Homograph => ({
+      token: /^выш(?:ел|ла|ли)$/i,
+      ...around,
+      word: 'выйти',
+      sense: sense('v', '上映；出版', 'to come out'),
+    }),
+  ),
+  { token: 'идёт', after: STARTS, before: /^[!.]/, word: 'идти', sense: sense('int', '行；好', 'all right') },
+  {
+    token: 'за город',
+    after: /(?:^|\s)что(?: это)? $/iu,
+    word: 'за',
+    sense: sense('phrase', '什么样的城市', 'what kind of city'),
+  },
   {
     token: 'идёт',
     after: behind('(?:мне|тебе|вам|ей|ему)(?: очень| не| так)?'),
