@@ -8,6 +8,59 @@ const PUT_IN = sense('v', '放（调料）', 'to put in');
 
 export const CANTONESE_HOMOGRAPHS: Homograph[] = [
   {
+    token: /^一[個个]人$/,
+    after: /[另過过講讲]$/,
+    word: '一個人',
+    sense: sense('n', '一个人', 'a person'),
+  },
+  {
+    token: '上',
+    before: /^[錯错咗]?(?:[車车船]|巴士|地[鐵铁]|的士|[飛飞][機机])/,
+    word: '上',
+    sense: sense('v', '上（车）', 'to get on'),
+  },
+  { token: '上', before: /^(?:[樓楼山]|去|嚟)/, word: '上', sense: sense('v', '上（去）', 'to go up') },
+  { token: '刷', before: /^卡/, word: '刷', sense: sense('v', '刷（卡）', 'to pay (by card)') },
+  {
+    token: '返',
+    after: /[還还留畀俾攞拎執执搵揾]$/,
+    word: '返',
+    sense: sense('part', '（还、留）回', 'back (to whom or where it belongs)'),
+  },
+  {
+    token: '大',
+    after: /[佢我你]$/,
+    before: /^[佢我你]/,
+    word: '大',
+    sense: sense('adj', '（年纪）大', 'older than'),
+  },
+  {
+    token: '煲',
+    after: /[雞鸡鴨鸭鵝鹅羊腩肉魚鱼蝦虾蟹腐菜]$/,
+    before: /^(?![湯汤粥糖飯饭水咗緊紧滾滚])/,
+    word: '煲',
+    sense: sense('n', '砂锅（菜）', 'clay pot dish'),
+  },
+  {
+    token: /^[開开]$/,
+    before: /^(?:返[去嚟]|[車车])/,
+    word: '開',
+    sense: sense('v', '开（车）', 'to drive'),
+  },
+  {
+    token: /^[開开]$/,
+    after: /(?:[車车船]|巴士|地[鐵铁]|[飛飞][機机])(?:[幾几][點点]|[遲迟]咗|就|[準准][時时])?$/,
+    before: /^(?![咗緊紧]?[門门燈灯窗])/,
+    word: '開',
+    sense: sense('v', '（车、船）开', 'to leave; to run'),
+  },
+  {
+    token: '面',
+    after: /[見见][過过]?$/,
+    word: '面',
+    sense: sense('n', '（见）面', '(to meet) face to face'),
+  },
+  {
     token: /^[請请]$/,
     before: /^(?:佢入|(?!你|佢|我|食|飲|饮|客)\p{L})/u,
     word: '請',

@@ -7,7 +7,66 @@ const I_SEE = sense('int', '（なるほど）原来如此', '(なるほど) I s
 const AS_EXPECTED = sense('part', '（だけあって）不愧是', '(だけあって) as one expects of');
 const FLAT = sense('count', '张', 'counts flat things');
 
+const TEN_MINUTES = sense('n', '（じゅっぷん）十分钟', '(じゅっぷん) ten minutes');
+
 export const JAPANESE_HOMOGRAPHS: Homograph[] = [
+  { token: 'すごく', word: 'すごく', sense: sense('adv', '非常；特别', 'very; really') },
+  { token: /^乗/, before: /^[^。，]{0,8} 是[^。，]?骑/, word: '乗る', sense: sense('v', '骑', 'to ride') },
+  {
+    token: /^入ってい(?:る|た|ます|ました)$/,
+    after: /[がも]$/,
+    word: '入っている',
+    sense: sense('v', '在里面；已包含', 'to be in it; to be included'),
+  },
+  {
+    token: /^かけ/,
+    after: /声を$/,
+    word: '声をかける',
+    sense: sense('v', '（声をかける）打招呼', '(声をかける) to speak to'),
+  },
+  {
+    token: /^一?本$/,
+    after: /(?:電車|バス)を$/,
+    word: '本',
+    sense: sense('count', '班（车）', 'counts trains and buses'),
+  },
+  {
+    token: 'なら',
+    before: /^では/,
+    word: 'ならでは',
+    sense: sense('part', '（ならでは）只有……才有的', '(ならでは) that only this has'),
+  },
+  {
+    token: '十分',
+    after: /(?:時|歩いて|あと|約|駅から|家から|毎[日朝晩])$/,
+    word: '十分',
+    sense: TEN_MINUTES,
+  },
+  {
+    token: '十分',
+    before:
+      /^(?:待|遅|歩|走|前|後|間|ほど|[ぐく]らい|しか|おき|ごと|以内|過ぎ|すぎ|進|で(?![すしはもきあ])|も?かか)/,
+    word: '十分',
+    sense: TEN_MINUTES,
+  },
+  {
+    token: /^乗/,
+    after: /(?:自転車|バイク|馬)に$/,
+    word: '乗る',
+    sense: sense('v', '骑', 'to ride'),
+  },
+  {
+    token: 'ありません',
+    after: /(?:では|じゃ)$/,
+    word: 'ではありません',
+    sense: sense('v', '（ではありません）不是', '(ではありません) is not'),
+  },
+  {
+    token: /^(?:する|しま(?:す|した|しょう)|した|しよう)$/,
+    after: /(?:何|どれ|どちら|どっち|いつ|これ|それ|曜日|(?<!なかった)こと)に$/,
+    word: 'にする',
+    sense: sense('v', '（にする）选定；决定', '(にする) to decide on'),
+  },
   { token: 'いる', after: /お金が(?:たくさん)?$/, word: 'いります' },
   {
     token: 'そば',
@@ -233,7 +292,7 @@ export const JAPANESE_HOMOGRAPHS: Homograph[] = [
   },
   {
     token: 'でしょう',
-    after: /(?:ない|ません|よろしい)$/,
+    after: /(?:ない|ません|よろしい|いかが)$/,
     before: /^か/,
     word: 'でしょう',
     sense: sense('part', '（客气地问）……吗', '(asks politely)'),

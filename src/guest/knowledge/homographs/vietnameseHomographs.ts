@@ -6,6 +6,19 @@ const POINT = sense('v', '指；指给', 'to point out');
 
 export const VIETNAMESE_HOMOGRAPHS: Homograph[] = [
   {
+    token: 'phải',
+    after: /(?:^|\s)không $/i,
+    before: /^ (?:là|của|ngày|hôm)(?![\p{L}\p{M}])|^\s*(?:[.,?!]|$)/u,
+    word: 'không phải',
+    sense: sense('part', '（không phải）不是', '(không phải) is not'),
+  },
+  {
+    token: 'trước',
+    after: /(?<!(?:một|hai|ba|bốn|năm|mười|mấy|vài|\d) )(?:tuần|tháng|năm|lần|hôm) $/i,
+    word: 'trước',
+    sense: sense('adj', '上一个（星期、月）；去（年）', 'last (week, month, year)'),
+  },
+  {
     token: 'đi',
     before: /^ (?:giày|dép|tất|ủng)(?![\p{L}\p{M}])/u,
     word: 'đi',
