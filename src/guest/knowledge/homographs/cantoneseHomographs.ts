@@ -135,7 +135,7 @@ export const CANTONESE_HOMOGRAPHS: Homograph[] = [
   },
   {
     token: '住',
-    after: /[着著揸拎睇等帶带戴坐企望跟攬揽笑影近穿]$/,
+    after: /[着著揸拎攞開开閂闩抱拖睇等帶带戴坐企望跟攬揽笑影近穿]$/,
     word: '住',
     sense: sense('part', '着（正在这样）', 'tells that it goes on'),
   },
@@ -171,6 +171,13 @@ export const CANTONESE_HOMOGRAPHS: Homograph[] = [
     before: /^(?:平|舒服|最|啱|對|对)/,
     word: '得',
     sense: sense('part', '得（怎么样）', 'tells how it is done'),
+  },
+  {
+    token: '得',
+    after: /(?:^|[，。我佢你哋度])$/,
+    before: /^[一二兩两三四五六七八九十]+(?:[個个位日次間间張张])/,
+    word: '得',
+    sense: sense('v', '只有', 'there is only'),
   },
   {
     token: '得',

@@ -9,7 +9,35 @@ const FLAT = sense('count', '张', 'counts flat things');
 
 const TEN_MINUTES = sense('n', '（じゅっぷん）十分钟', '(じゅっぷん) ten minutes');
 
+const DO = /^(?:する|して(?:い(?:る|た|ます|ました))?|し(?:ます|ました|た|ません|ない))$/;
+
 export const JAPANESE_HOMOGRAPHS: Homograph[] = [
+  {
+    token: DO,
+    after: /(?:ネクタイ|エプロン|マスク|時計|指輪|眼鏡|めがね|手袋|マフラー)を$/,
+    word: 'する',
+    sense: sense('v', '戴；系', 'to wear'),
+  },
+  {
+    token: DO,
+    after: /(?:音|声|におい|匂い|味)が$/,
+    word: 'する',
+    sense: sense('v', '有（声音、气味）', 'there is (a sound, a smell)'),
+  },
+  { token: /^空[いき]/, after: /お?(?:腹|なか)が$/, word: '空く', sense: sense('v', '饿', 'to be hungry') },
+  {
+    token: /^入/,
+    after: /気に$/,
+    word: '気に入る',
+    sense: sense('v', '（気に入る）喜欢', '(気に入る) to like'),
+  },
+  { token: /^出/, after: /電話に$/, word: '出る', sense: sense('v', '接（电话）', 'to answer (the phone)') },
+  {
+    token: /^出/,
+    after: /(?:大学|学校|高校)を$/,
+    word: '出る',
+    sense: sense('v', '毕业', 'to graduate from'),
+  },
   { token: 'すごく', word: 'すごく', sense: sense('adv', '非常；特别', 'very; really') },
   { token: /^乗/, before: /^[^。，]{0,8} 是[^。，]?骑/, word: '乗る', sense: sense('v', '骑', 'to ride') },
   {

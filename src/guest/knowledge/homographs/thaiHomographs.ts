@@ -98,7 +98,7 @@ export const THAI_HOMOGRAPHS: Homograph[] = [
   },
   { token: 'ขอ', before: /^ให้/, word: 'ขอ', sense: sense('v', '请求；祝', 'to ask; to wish') },
   { token: 'ได้', after: /อยาก$/, word: 'ได้', sense: GET },
-  { token: 'ได้', before: /^ของ/, word: 'ได้', sense: GET },
+  { token: 'ได้', before: /^(?:ของ|งาน)/, word: 'ได้', sense: GET },
   { token: 'คิด', before: /^เงิน/, word: 'คิด', sense: sense('v', '算（钱）', 'to add up (a bill)') },
   {
     token: 'เป็น',
@@ -127,6 +127,19 @@ export const THAI_HOMOGRAPHS: Homograph[] = [
     word: 'หลัง',
     sense: sense('count', '（房子）座；栋', '(counts houses)'),
   },
+  {
+    token: 'เป็น',
+    before: /^(?:ไข้|หวัด|โรค)/,
+    word: 'เป็น',
+    sense: sense('v', '得（病）', 'to have (an illness)'),
+  },
+  {
+    token: 'เสีย',
+    before: /^(?:เงิน|เวลา)/,
+    word: 'เสีย',
+    sense: sense('v', '花；浪费', 'to spend; to waste'),
+  },
+  { token: 'ตี', before: /^(?:กลอง|กัน|เด็ก|หมา)/, word: 'ตี', sense: sense('v', '打', 'to hit') },
   {
     token: 'เย็น',
     after: /(?:โมง|ข้าว|อาหาร|มื้อ)$/,

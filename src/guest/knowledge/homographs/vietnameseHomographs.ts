@@ -5,10 +5,40 @@ const SO = sense('conj', '所以', 'so');
 const POINT = sense('v', '指；指给', 'to point out');
 
 export const VIETNAMESE_HOMOGRAPHS: Homograph[] = [
+  { token: 'nước', before: /^ \p{Lu}/u, word: 'nước', sense: sense('n', '国家', 'country') },
+  { token: 'nên', after: /(?:ốm|mệt|bận|muộn|đắt|xa|mưa|đói) $/, word: 'nên', sense: SO },
+  {
+    token: 'để',
+    after: /^$/,
+    before: /^ (?:em|tôi|mình|anh|chị|con|cháu) /,
+    word: 'để',
+    sense: sense('v', '让', 'to let'),
+  },
+  {
+    token: 'để',
+    after: /(?:^|\s)(?:tôi|anh|chị|bạn|ai|đã) $/i,
+    before: /^ (?!dành)\S+ .*(?:trên|trong|ở|dưới) /,
+    word: 'để',
+    sense: sense('v', '放', 'to put; to leave'),
+  },
+  {
+    token: 'hay',
+    after: /^$/,
+    before: /^ (?:quá|lắm|nhỉ|thế|đấy)(?![\p{L}\p{M}])/u,
+    word: 'hay',
+    sense: sense('adj', '好；精彩', 'great'),
+  },
+  {
+    token: 'hay',
+    after: /(?:^|\s)(?:tôi|ấy|họ|bố|mẹ) $/i,
+    before: /^ (?:dậy|ngủ|ăn|uống|xem|đọc|nghe|chơi|mua|về|gọi|nấu|nói|làm|cười|ốm)(?![\p{L}\p{M}])/u,
+    word: 'hay',
+    sense: sense('adv', '常常', 'often'),
+  },
   {
     token: 'phải',
     after: /(?:^|\s)không $/i,
-    before: /^ (?:là|của|ngày|hôm)(?![\p{L}\p{M}])|^\s*(?:[.,?!]|$)/u,
+    before: /^ (?:là|của|ngày|hôm|đâu)(?![\p{L}\p{M}])|^\s*(?:[.,?!]|$)/u,
     word: 'không phải',
     sense: sense('part', '（không phải）不是', '(không phải) is not'),
   },
@@ -99,7 +129,7 @@ export const VIETNAMESE_HOMOGRAPHS: Homograph[] = [
   {
     token: 'đi',
     after:
-      /(?:^|\s)(?:ăn|uống|ngủ|nói|xem|làm|rửa|vào|nghỉ|mua|thử|hỏi|gọi|nghe|ngồi|đọc|viết|chọn|lấy|lên|ra|mặc|cho)(?: \S+){0,3} $/i,
+      /(?:^|\s)(?:đi|ăn|uống|ngủ|nói|xem|làm|rửa|vào|nghỉ|mua|thử|hỏi|gọi|nghe|ngồi|đọc|viết|chọn|lấy|lên|ra|mặc|cho)(?: \S+){0,3} $/i,
     before: ENDS,
     word: 'đi',
     sense: sense('part', '吧（催促）', '(urges someone to do it)'),
@@ -238,7 +268,7 @@ export const VIETNAMESE_HOMOGRAPHS: Homograph[] = [
   },
   {
     token: 'nước',
-    after: /(?:về|người|các) $/,
+    after: /(?:^|\s)(?:về|người|các) $/i,
     word: 'nước',
     sense: sense('n', '国家', 'country'),
   },
