@@ -212,7 +212,7 @@ export const FRENCH_HOMOGRAPHS: Homograph[] = [
     before:
       /^ (?:(?:lun|mar|mercre|jeu|vendre|same)di|dimanche|week-end|matin|soir)(?! (?:\d|prochain|dernier|suivant))/,
     word: 'le',
-    sense: sense('det', '每（星期几、天）', 'every (day of the week)'),
+    sense: sense('det', '在（星期几、早上、晚上）；每', 'on; in the (day, part of the day); every'),
   },
   {
     token: /^d(?:u|es|e la|e l')$/,
@@ -253,7 +253,10 @@ export const FRENCH_HOMOGRAPHS: Homograph[] = [
   },
   {
     token: /^(?:vais|vas|va|allons|allez|vont)$/i,
-    before: new RegExp(`^ (?:(?:pas|me|te|se|nous|vous|y|le|la|les|lui) |[mts]['’])*${INFINITIVE}`, 'u'),
+    before: new RegExp(
+      `^ (?:(?:pas|bientôt|peut-être|encore|vite|aussi|me|te|se|nous|vous|y|le|la|les|lui) |[mts]['’])*${INFINITIVE}`,
+      'u',
+    ),
     word: 'aller',
     sense: sense('v', '（aller + 动词）要；去（做）', '(aller + verb) going to'),
   },
@@ -272,7 +275,7 @@ export const FRENCH_HOMOGRAPHS: Homograph[] = [
   },
   {
     token: /^d(?:u|es|e la|e l')$/,
-    after: /(?:^|\s)(?:re)?(?:vien|ven(?!d)|sor|part(?!ag)|descend|ntr)\p{L}* $/iu,
+    after: /(?:^|\s)(?:re)?(?:vien|ven(?!d)|sor|part(?!ag)|descend|ntr|tomb)\p{L}* $/iu,
     word: 'de',
     sense: sense('prep', '从……；……的（de + 定冠词）', 'from the; of the'),
   },
@@ -386,6 +389,18 @@ export const FRENCH_HOMOGRAPHS: Homograph[] = [
     sense: sense('prep', '在……上；到……上', 'in; on'),
   },
   {
+    token: /^d(?:e|u|es|e la|e l')$/,
+    after: /(?:^|\s)(?:me|te|se|nous|vous) souv\p{L}+ (?:pas |plus |bien )?$/iu,
+    word: 'de',
+    sense: sense('prep', '（se souvenir de）记得……', '(se souvenir de) tells what'),
+  },
+  {
+    token: 'de',
+    after: /(?:^|\s)chang\p{L}+ $/iu,
+    word: 'de',
+    sense: sense('prep', '（changer de）换……', '(changer de) tells what is changed'),
+  },
+  {
     token: 'de',
     after: /(?:^|\s)(?:pas|plus|jamais) $/i,
     word: 'de',
@@ -416,10 +431,16 @@ export const FRENCH_HOMOGRAPHS: Homograph[] = [
     sense: BEFORE_VERB,
   },
   {
-    token: 'de',
+    token: /^d(?:e|u|es|e la|e l')$/,
     after: /(?:^|\s)contente?s? $/i,
     word: 'de',
     sense: sense('prep', '（content de）对……', '(content de) with'),
+  },
+  {
+    token: 'de',
+    after: /(?:^|\s)rêv\p{L}+ $/iu,
+    word: 'de',
+    sense: sense('prep', '（rêver de）梦见……；梦想……', '(rêver de) of'),
   },
   {
     token: /^d(?:e|u|es|e la|e l')$/,
@@ -690,9 +711,51 @@ export const FRENCH_HOMOGRAPHS: Homograph[] = [
   {
     token: 'il',
     before:
-      /^ (?:(?:va )?(?:pleu|neig)|(?:fait|a fait|faisait) (?:très |trop |plus )?(?:froid|chaud|beau|frais|gris|mauvais|nuit|jour|clair)|(?:est|était) (?:très |déjà |trop )?(?:tard|tôt|midi|minuit|\p{Ll}+ heures?)(?!\p{L}))/u,
+      /^ (?:(?:va (?:bientôt |encore )?)?(?:pleu|neig)|(?:fait|a fait|faisait) (?:très |trop |plus )?(?:froid|chaud|beau|frais|gris|mauvais|nuit|jour|clair)|(?:est|était) (?:très |déjà |trop )?(?:tard|tôt|midi|minuit|\p{Ll}+ heures?)(?!\p{L}))/u,
     word: 'il',
     sense: WEATHER,
   },
   { token: 'il', after: /(?:heure est|temps fait)-$/, word: 'il', sense: WEATHER },
+  {
+    token: 'reste',
+    after: /(?:^|\s)il (?:n['’]en |m['’]en |(?:me|te|lui|nous|vous|leur|ne|en) )$/iu,
+    word: 'rester',
+    sense: sense('v', '剩下', 'to be left'),
+  },
+  {
+    token: /^ren(?:dre|ds?|dez|du)$/,
+    before: /^ (?:un (?:petit |grand )?|ce )service/,
+    word: 'rendre service',
+    sense: sense('v', '（rendre service）帮忙', '(rendre service) to do a favor'),
+  },
+  {
+    token: 'entrée',
+    before: /^ (?:(?:est |était )?(?:gratuite|payante)|pour|coûte)/,
+    word: 'entrée',
+    sense: sense('n', '门票；入场', 'admission'),
+  },
+  {
+    token: /^tombée?s?$/,
+    before: /^ (?:amoureu|malade)/,
+    word: 'tomber',
+    sense: sense(
+      'v',
+      '（tomber amoureux、malade）爱上；生病',
+      '(tomber amoureux, malade) to fall in love, ill',
+    ),
+  },
+  {
+    token: 'il y a',
+    before:
+      /^ (?:longtemps|(?:une?|deux|trois|quatre|cinq|six|dix|quelques|\d+) (?:ans?|mois|semaines?|jours?|heures?|minutes?))(?!\p{L})/u,
+    word: 'il y a',
+    sense: sense('phrase', '（多久）以前；已经（多久）', '(some time) ago; for (some time)'),
+  },
+  {
+    token: 'sur',
+    after: /(?:^|\s)(?:livres?|films?|articles?|documentaire|reportage|informations?|questions?) $/i,
+    before: /^ (?!(?:la|le|les|ma|mon|une?) (?:table|chaise|lit|canapé|bureau|sol|étagère|sac))/,
+    word: 'sur',
+    sense: sense('prep', '关于', 'about'),
+  },
 ];

@@ -21,7 +21,7 @@ const PARTICIPLE =
 
 /** These verbs say where somebody went or what became of him: Ich bin nach Hause gegangen. */
 const MOVED =
-  '\\p{Ll}*ge(?:gangen|kommen|fahren|flogen|laufen|reist|stiegen|fallen|schwommen|landet)|geblieben|gewesen|geworden|gestorben|passiert|aufgestanden|aufgewacht|eingeschlafen|umgezogen';
+  '\\p{Ll}*ge(?:gangen|kommen|fahren|flogen|laufen|reist|stiegen|fallen|schwommen|landet)|geblieben|gewesen|geworden|gestorben|passiert|aufgestanden|aufgewacht|eingeschlafen|(?:um|ein|aus)gezogen';
 
 const INFINITIVE =
   '(?!(?:sieben|morgen|gestern|zusammen|oben|unten|offen|trocken|selten|eben)(?!\\p{L}))\\p{Ll}+(?:en|ern|eln|tun|sein)';
@@ -33,6 +33,10 @@ const USED = sense('adj', '二手的', 'used');
 const ASK = sense('v', '提（问题）', 'to ask (a question)');
 const MEAN = sense('v', '认为；意思是', 'to think; to mean');
 const ABOUT = sense('prep', '（sprechen von）谈到；关于', '(sprechen von) about');
+const TO_VERB = sense('prep', '（连着动词，不翻译）', '(belongs to the verb)');
+const DEPENDS = sense('v', '（es kommt darauf an）看情况', '(es kommt darauf an) it depends');
+const WHO = sense('pron', '……的（人、东西）', 'who; which');
+const TO_HER = sense('pron', '（给）她', '(to) her');
 const FOR_SOMEBODY = sense('prep', '对……来说', 'as far as somebody is concerned');
 
 export const GERMAN_HOMOGRAPHS: Homograph[] = [
@@ -55,6 +59,13 @@ export const GERMAN_HOMOGRAPHS: Homograph[] = [
     sense: WELL,
   },
   { token: 'geht', after: /\bwie $/i, before: /^ es\b/, word: 'gehen', sense: WELL },
+  {
+    token: 'geht',
+    after: /\b(?:mir|dir|ihm|ihr|ihnen|uns|euch) $/i,
+    before: /^ es\b/,
+    word: 'gehen',
+    sense: WELL,
+  },
   {
     token: 'geht',
     // “Es geht los” and “es geht um” speak of something else.
@@ -127,6 +138,22 @@ export const GERMAN_HOMOGRAPHS: Homograph[] = [
     token: /^ihre[nmrs]?$/,
     word: 'ihr',
     sense: sense('det', '她的；他们的', 'her; their'),
+  },
+  // “Ein Mensch, den man mag” and “der Mann, der dort steht”, but “ja, der Tisch ist frei”.
+  {
+    token: /^(?:der|die|das|den|dem)$/,
+    after: /, $/,
+    before: /^ (?:man|ich|du|er|sie|wir|ihr)(?!\p{L})/u,
+    word: 'der',
+    sense: WHO,
+  },
+  {
+    token: /^(?:der|die|das|den|dem)$/,
+    after: /^(?!(?:Ja|Nein|Danke|Gut|Entschuldigung|Oh|Ah),).*\p{Lu}\p{Ll}+, $/u,
+    before:
+      /^ (?!(?:ist|war|sind|hat|habe|kommt|macht)(?!\p{L})|\p{Ll}+e[nr]? \p{Lu})\p{Ll}[^.,!?]*(?:t|en|ist|war)(?=[,.])/u,
+    word: 'der',
+    sense: WHO,
   },
   {
     token: 'das',
@@ -226,6 +253,12 @@ export const GERMAN_HOMOGRAPHS: Homograph[] = [
   },
   {
     token: /^(?:bin|bist|ist|sind|seid)$/i,
+    before: new RegExp(`^ (?:${MOVED})(?!\\p{L})`, 'u'),
+    word: 'sein',
+    sense: PAST,
+  },
+  {
+    token: /^(?:bin|bist|ist|sind|seid)$/i,
     before: atTheEnd(MOVED),
     word: 'sein',
     sense: PAST,
@@ -242,7 +275,7 @@ export const GERMAN_HOMOGRAPHS: Homograph[] = [
       /\b(?:gib\p{L}*|geben?|gab\p{L}*|hilf\p{L}*|helfen?|danken?|schreiben?|zeigen?|sagen?|schenken?|mit|von|bei|zu) $/iu,
     before: /^(?! \p{Lu})/u,
     word: 'sie',
-    sense: sense('pron', '（给）她', '(to) her'),
+    sense: TO_HER,
   },
   { token: /^(?:meint|meinst|gemeint)$/, word: 'meinen', sense: MEAN },
   // “Weil ich meine Mutter besuche” is no opinion.
@@ -417,7 +450,7 @@ export const GERMAN_HOMOGRAPHS: Homograph[] = [
   },
   {
     token: /^vo[nm]$/,
-    after: /\b(?:sprech|sprich|sprach|erzähl|träum)\p{L}* (?:[^.,!?]* )?$/iu,
+    after: /\b(?:sprech|sprich|sprach|erzähl|träum|handel)\p{L}* (?:[^.,!?]* )?$/iu,
     word: 'von',
     sense: ABOUT,
   },
@@ -506,5 +539,67 @@ export const GERMAN_HOMOGRAPHS: Homograph[] = [
     before: /^ \p{L}/u,
     word: 'mit',
     sense: sense('prep', '以……；从……（开始）', 'with (what comes first)'),
+  },
+  {
+    token: 'um',
+    after: /\b(?:kümmer|bewerb|bewirb|bewarb)\p{L}* (?:[^.,!?]* )?$/iu,
+    word: 'um',
+    sense: TO_VERB,
+  },
+  { token: 'um', before: atTheEnd('kümmer\\p{Ll}*|gekümmert|bewerben|beworben'), word: 'um', sense: TO_VERB },
+  {
+    token: 'dabei',
+    after: /\bgerade $/,
+    word: 'dabei',
+    sense: sense('adv', '（gerade dabei sein）正在（做）', '(gerade dabei sein) to be doing'),
+  },
+  {
+    token: 'ihr',
+    // “Habt ihr das?” asks several people.
+    after: /\b(?:habe|hat|haben|will|kann|möchte|soll|muss|darf|wird|werde) (?:[^.,!?]* )?$/iu,
+    before:
+      /^ (?:ein|eine[nm]?|das|den|die|etwas|alles|nichts|nicht|ge\p{Ll}+(?:t|en)|helfen|sagen|zeigen|geben)(?!\p{L})/u,
+    word: 'sie',
+    sense: TO_HER,
+  },
+  {
+    token: /^lieg(?:t|en)$/,
+    after: /\b(?:Wohnung|Haus|Hotel|Stadt|Dorf|Schule|Insel|Zimmer) $/,
+    word: 'liegen',
+    sense: sense('v', '位于；在', 'to be (in a place)'),
+  },
+  {
+    token: 'kommt',
+    before: /^ (?:ganz )?darauf an/,
+    word: 'darauf ankommen',
+    sense: DEPENDS,
+  },
+  { token: 'an', after: /\bdarauf $/, before: ENDS, word: 'darauf ankommen', sense: DEPENDS },
+  { token: 'noch', after: /\bweder [^.!?]+$/i, word: 'noch', sense: sense('conj', '也不', 'nor') },
+  {
+    token: /^steh(?:t|en)$/,
+    before: /^ (?:dir|mir|ihm|ihr|Ihnen|uns) (?:sehr |wirklich |nicht )?(?:gut|super|schlecht)/,
+    word: 'stehen',
+    sense: sense('v', '（穿着）好看；合适', 'to suit'),
+  },
+  {
+    token: 'schon',
+    after: /\b(?:ich )?glaube $/i,
+    before: ENDS,
+    word: 'schon',
+    sense: sense('adv', '（ich glaube schon）我想是的', '(ich glaube schon) so'),
+  },
+  {
+    token: 'doch',
+    after: /\p{L} $/u,
+    word: 'doch',
+    sense: sense('part', '（加强语气）……嘛；……吧', '(stresses what is said)'),
+  },
+  {
+    token: 'etwas',
+    // “Etwas Neues” is something.
+    before: /^ (?:\p{Ll}{2,}er(?!\p{L})|\p{Lu}\p{Ll}+(?<!es)(?!\p{L}))/u,
+    word: 'etwas',
+    sense: sense('adv', '一点儿；一些', 'a little; some'),
   },
 ];

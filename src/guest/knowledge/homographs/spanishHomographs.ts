@@ -3,6 +3,8 @@ import { SPANISH_PREPOSITIONS, TIME } from './spanishPrepositions';
 
 const INFINITIVE = /^ \p{Ll}+[aeií]r(?:me|te|se|l[aeo]s?|nos)?(?!\p{L})/u;
 
+const A_VERB = new RegExp(`^ a${INFINITIVE.source.slice(1)}`, 'u');
+
 /** What stands before a noun: un cuento, but te cuento. */
 const NOUN = /(?:^|\s)(?:un|el|del?|este|ese|mi|tu|su|buen|otro|como) $/i;
 
@@ -26,12 +28,14 @@ const PUT_ON = sense('v', '（ponerse）穿上；戴上', '(ponerse) to put on')
 const CALL = sense('v', '打电话；叫', 'to call');
 const CLEAN = sense('adj', '干净', 'clean');
 const KITCHEN = sense('n', '厨房', 'kitchen');
+const HAND = sense('v', '递', 'to hand');
 const TO_HIM = sense(
   'pron',
   '给他；给她；给您（在 lo、la、los、las 前）',
   'to him; to her; to you (before lo, la, los, las)',
 );
 const WAY = sense('n', '路', 'way; path');
+const SO_LONG = sense('v', '已经（多久）', 'to have been (for some time)');
 const SINCE = sense('v', '（多久）以前；已经（多久）', '(some time) ago; for (some time)');
 
 export const SPANISH_HOMOGRAPHS: Homograph[] = [
@@ -60,6 +64,7 @@ export const SPANISH_HOMOGRAPHS: Homograph[] = [
     word: 'llamar',
     sense: CALL,
   },
+  { token: /^llam(?:an?|ó|aron|as)$/i, after: /(?:^|[\s¿])me $/i, word: 'llamar', sense: CALL },
   {
     token: /^llam\p{L}+$/iu,
     after: /(?<!(?:^|[\s¿¡])(?:me|te|se|nos|os) )$/i,
@@ -306,8 +311,9 @@ export const SPANISH_HOMOGRAPHS: Homograph[] = [
     token: /^llev(?:o|as|a|amos|an)$/i,
     before: TIME,
     word: 'llevar',
-    sense: sense('v', '已经（多久）', 'to have been (for some time)'),
+    sense: SO_LONG,
   },
+  { token: /^llev(?:as?|an)$/i, after: /(?:^|[\s¿])cuánto tiempo $/i, word: 'llevar', sense: SO_LONG },
   {
     token: 'hace',
     before: /^ (?:años|meses|semanas|días|horas|poco|tiempo|desde|mucho(?= que))(?!\p{L})/u,
@@ -324,7 +330,7 @@ export const SPANISH_HOMOGRAPHS: Homograph[] = [
   },
   {
     token: /^(?:voy|vas|va|vamos|vais|van|iba|iban)$/i,
-    before: new RegExp(`^ a${INFINITIVE.source.slice(1)}`, 'u'),
+    before: A_VERB,
     word: 'ir',
     sense: sense('v', '（ir a + 动词）要；去（做）', '(ir a + verb) going to'),
   },
@@ -370,7 +376,7 @@ export const SPANISH_HOMOGRAPHS: Homograph[] = [
   {
     token: 'mucho',
     after:
-      /(?:^|\s)(?:siento|gusta|gustan|duele|duelen|pesan?|llueve|sí,|quiero|alegro|encanta|importa|cambi\p{L}+|gracias) $/iu,
+      /(?:^|\s)(?:siento|gust\p{L}+|interesan?|duele|duelen|pesan?|llueve|lloviendo|sí,|quiero|alegro|encanta|importa|cambi\p{L}+|gracias) $/iu,
     word: 'mucho',
     sense: sense('adv', '非常；很', 'very much'),
   },
@@ -509,7 +515,13 @@ export const SPANISH_HOMOGRAPHS: Homograph[] = [
     after: /(?:^|[\s¿])me $/i,
     before: /^ (?:la|el|un|una) /,
     word: 'pasar',
-    sense: sense('v', '递', 'to hand'),
+    sense: HAND,
+  },
+  {
+    token: /^pasar(?:me)?$/i,
+    before: /^ (?:la sal|el pan|el agua|la leche|el azúcar)/,
+    word: 'pasar',
+    sense: HAND,
   },
   {
     token: 'paso',
@@ -566,7 +578,7 @@ export const SPANISH_HOMOGRAPHS: Homograph[] = [
     word: 'quedarse',
   },
   { token: /^qued(?:an?|ó|aron|ará)$/i, after: /(?:^|[\s¿])se $/i, word: 'quedarse' },
-  { token: /^quedar(?:me|te|nos)$/i, word: 'quedarse' },
+  { token: /^(?:quedar(?:me|te|nos)|quéd(?:ate|ese|ense))$/i, word: 'quedarse' },
   {
     token: 'al final',
     before: /^ del?(?!\p{L})/u,
@@ -694,5 +706,56 @@ export const SPANISH_HOMOGRAPHS: Homograph[] = [
     before: /^(?: (?:se|no|tiene|puede|sabe|saca|paga) |;)/,
     word: 'uno',
     sense: sense('pron', '一个人；自己', 'one; somebody'),
+  },
+  {
+    token: /^(?:pus(?:e|iste|o|ieron|imos)|pon(?:go|e|en))$/i,
+    before: A_VERB,
+    word: 'ponerse',
+    sense: sense('v', '（ponerse a + 动词）开始（做）', '(ponerse a + verb) to begin'),
+  },
+  {
+    token: /^v(?:uelv|olv)\p{L}+$/iu,
+    before: A_VERB,
+    word: 'volver',
+    sense: sense('v', '（volver a + 动词）再（做一次）', '(volver a + verb) to do again'),
+  },
+  {
+    token: /^dej(?:[oóé]|as?|an|aste|ar|ado|aron)$/i,
+    before: new RegExp(`^ de${INFINITIVE.source.slice(1)}`, 'u'),
+    word: 'dejar',
+    sense: sense('v', '（dejar de + 动词）不再（做）', '(dejar de + verb) to stop'),
+  },
+  {
+    token: /^trata$/i,
+    before: /^ de (?:una?|l[ao]s?|el) /,
+    word: 'tratar',
+    sense: sense('v', '（tratar de）讲的是', '(tratar de) to be about'),
+  },
+  {
+    token: /^ech\p{L}+$/iu,
+    before: /^ una mano/,
+    word: 'echar una mano',
+    sense: sense('v', '（echar una mano）帮忙', '(echar una mano) to lend a hand'),
+  },
+  {
+    token: 'sabe',
+    before: /^ (?:muy )?(?:a (?!qué|quién|cuánt|dónde|l[ao]s?)\p{Ll}|bien|mal|rico)/u,
+    word: 'saber',
+    sense: sense('v', '有……的味道', 'to taste'),
+  },
+  { token: 'corto', after: /(?:^|\s)me $/i, word: 'cortar' },
+  {
+    token: /^llam\p{L}+$/iu,
+    before: /^ a la puerta/,
+    word: 'llamar',
+    sense: sense('v', '敲（门）', 'to knock'),
+  },
+  { token: 'nada', after: /^$/, before: /^ (?:muy )?(?:bien|mal|rápido|despacio)(?!\p{L})/u, word: 'nadar' },
+  { token: 'dormido', after: /(?:^|\s)(?:he|has|ha|hemos|han|había) $/i, word: 'dormir' },
+  {
+    token: 'cambio',
+    after: /(?:^|\s)(?:tienes?|el|un|hay|de) $/i,
+    word: 'cambio',
+    sense: sense('n', '零钱；变化', 'change'),
   },
 ];

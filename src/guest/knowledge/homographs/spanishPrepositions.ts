@@ -63,7 +63,7 @@ export const SPANISH_PREPOSITIONS: Homograph[] = [
   {
     token: /^del?$/i,
     after:
-      /(?:^|\s)(?:antes|después|enfrente|delante|detrás|debajo|encima|ganas|encantad[oa]|cansad[oa]|acab\p{L}+|trat\p{L}+) $/iu,
+      /(?:^|\s)(?:antes|después|enfrente|delante|detrás|debajo|encima|ganas|encantad[oa]|cansad[oa]|acab\p{L}+|trat\p{L}+|dej\p{L}+|acuerd\p{L}+|acord\p{L}+|olvid\p{L}+) $/iu,
     word: 'de',
     sense: sense('prep', '（连着前面的词，不翻译）', '(belongs to the word before)'),
   },
@@ -81,7 +81,7 @@ export const SPANISH_PREPOSITIONS: Homograph[] = [
   },
   {
     token: 'de',
-    after: /(?:^|\s)cambi\p{L}+ $/iu,
+    after: /(?:^|\s)(?<!(?:tienes?|el|un|hay) )cambi\p{L}+ $/iu,
     before: /^ \p{Ll}/u,
     word: 'de',
     sense: sense('prep', '（cambiar de）换……', '(cambiar de) tells what is changed'),
@@ -94,9 +94,15 @@ export const SPANISH_PREPOSITIONS: Homograph[] = [
   },
   {
     token: /^(?:al|a la)$/i,
-    after: /(?:^|\s)(?:llam|salud|visit|conoc|ayud)\p{L}+ $/iu,
+    after: /(?:^|\s)(?:llam|salud|visit|conoc|ayud|pregunt)\p{L}+ $/iu,
     word: 'a',
     sense: sense('prep', '（连着动词，不翻译）', '(belongs to the verb)'),
+  },
+  {
+    token: 'al',
+    before: /^ (?:bebé|niño|hijo|perro|gato|abuelo|profesor)(?!\p{L})/u,
+    word: 'a',
+    sense: sense('prep', '（放在人前面，不翻译）；给；向', '(before a person); to'),
   },
   {
     token: 'para',
