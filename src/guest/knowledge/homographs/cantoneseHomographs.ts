@@ -20,6 +20,28 @@ export const CANTONESE_HOMOGRAPHS: Homograph[] = [
     sense: sense('v', '上（车）', 'to get on'),
   },
   { token: '上', before: /^(?:[樓楼山]|去|嚟)/, word: '上', sense: sense('v', '上（去）', 'to go up') },
+  { token: '上', before: /^[學学堂課课]/, word: '上', sense: sense('v', '上（学、课）', 'to go to') },
+  { token: '位', before: /^”是座位/, word: '位', sense: sense('n', '位子；座位', 'seat; table') },
+  {
+    token: /^[開开]$/,
+    before: /^[緊紧]?[會会]/,
+    word: '開',
+    sense: sense('v', '开（会）', 'to have (a meeting)'),
+  },
+  {
+    token: '住',
+    after: /）$/,
+    before: /^啲/,
+    word: '住',
+    sense: sense('part', '着（正在这样）', 'tells that it goes on'),
+  },
+  {
+    token: /^[點点]$/,
+    after: /一$/,
+    before: /^(?:儿|兒|”怎)/,
+    word: '點',
+    sense: sense('n', '（一）点儿', 'a little'),
+  },
   { token: '刷', before: /^卡/, word: '刷', sense: sense('v', '刷（卡）', 'to pay (by card)') },
   {
     token: '返',

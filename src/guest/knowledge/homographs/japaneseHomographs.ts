@@ -13,6 +13,45 @@ const DO = /^(?:する|して(?:い(?:る|た|ます|ました))?|し(?:ます|�
 
 export const JAPANESE_HOMOGRAPHS: Homograph[] = [
   {
+    token: /^い(?:る|ます|た|ました)$/,
+    after: /(?:て|んで)】?$|[をが]（　　）$|世界中で（　　）$|て形 \+ $/,
+    word: 'ている',
+    sense: sense('part', '（ている）正在；……着', '(ている) to be doing'),
+  },
+  {
+    token: 'い',
+    word: 'い',
+    sense: sense('part', '（假名）い；い形容词的词尾', '(kana) i; the ending of い adjectives'),
+  },
+  {
+    token: 'ある',
+    after: /(?:^|[、。「」\s])$/,
+    before: /^(?:日|朝|夜|人|店|町|場所)/,
+    word: 'ある',
+    sense: sense('det', '某（一）', 'a certain; one'),
+  },
+  {
+    token: DO,
+    after: /(?:気|めまい)が$/,
+    word: 'する',
+    sense: sense('v', '觉得；感到', 'to feel'),
+  },
+  { token: '日', after: /日（$/, before: /^）/, word: '日', sense: sense('n', '星期天', 'Sunday') },
+  {
+    token: 'もの',
+    before: /^ともし/,
+    word: 'ものともしない',
+    sense: sense('part', '（ものともしない）不把……当回事', '(ものともしない) to make nothing of'),
+  },
+  {
+    token: 'もの',
+    after: /(?:^|“|\+ )$/,
+    before: /^の(?:$|[”是 ])/,
+    word: 'ものの',
+    sense: sense('conj', '（ものの）虽然……但是', '(ものの) although'),
+  },
+  { token: 'うち', after: /“$|\+ $/, before: /^に(?:”| ·)/, word: 'うち', sense: WHILE },
+  {
     token: DO,
     after: /(?:ネクタイ|エプロン|マスク|時計|指輪|眼鏡|めがね|手袋|マフラー)を$/,
     word: 'する',

@@ -40,7 +40,7 @@ export const THAI_HOMOGRAPHS: Homograph[] = [
   {
     token: 'ด้วย',
     after: /(?:ช่วย|กรุณา|รบกวน|ขอโทษ|ระวัง|(?:ขอ|เปิด|ปิด|คิด|เก็บ|เช็ก|เช็ค|บอก|โทร|จอด|ส่ง)[^\s]{0,12})$/,
-    before: /^(?:นะ|ครับ|ค่ะ|คะ|\s|[”"]|$)/,
+    before: /^(?:นะ|ครับ|ค่ะ|คะ|\s|[！”"]|$)/,
     word: 'ด้วย',
     sense: sense('part', '（请求）请；麻烦', '(in a request) please'),
   },
@@ -80,13 +80,13 @@ export const THAI_HOMOGRAPHS: Homograph[] = [
   },
   {
     token: 'ฝน',
-    after: /(?:ให้|บ้าน|บอก)$/,
+    after: /(?:ให้|บ้าน|บอก|จาก )$/,
     word: 'ฝน',
     sense: sense('n', '阿雨（人名）', 'Fon (a name)'),
   },
   {
     token: 'แล้ว',
-    before: /^(?:เลี้ยว|ลูกค้า|คิดเงิน|นัด|กลืน|เข้าใจ|นอน|ไปทำงาน|กลับ|ข้าม|คุณ)/,
+    before: /^(?:เจอกัน|เลี้ยว|ลูกค้า|คิดเงิน|นัด|กลืน|เข้าใจ|นอน|ไปทำงาน|กลับ|ข้าม|คุณ)/,
     word: 'แล้ว',
     sense: sense('conj', '然后；那么', 'then'),
   },
@@ -151,6 +151,16 @@ export const THAI_HOMOGRAPHS: Homograph[] = [
     before: /^(?:รถ|แท็กซี่|เรือ|เครื่องบิน)/,
     word: 'นั่ง',
     sense: sense('v', '坐（车、船）', 'to take (a bus, a boat)'),
+  },
+  { token: 'คน', after: /搅[^“]*用“$/, word: 'คน', sense: sense('v', '搅', 'to stir') },
+  { token: 'ออก', before: /^ไข่/, word: 'ออก', sense: sense('v', '下（蛋）', 'to lay (eggs)') },
+  { token: 'ออก', after: /ไก่$/, word: 'ออก', sense: sense('v', '下（蛋）', 'to lay (eggs)') },
+  {
+    token: 'น้ำ',
+    after: /(?:จาก |กาแฟกับ)$/,
+    before: /^$/,
+    word: 'น้ำ',
+    sense: sense('n', '阿水（人名）', 'Nam (a name)'),
   },
   {
     token: 'คน',
