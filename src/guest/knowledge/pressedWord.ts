@@ -32,17 +32,28 @@ function goesOnAfter(press: Press, word: string, phrase: string): boolean {
   return at >= 0 && !/[\p{L}\p{M}]/u.test(sentence[at + token.length + after.length] ?? '');
 }
 
+const BETWEEN = / (?:안|못|잘|많이|너무|다|또|좀|꼭|자주|아직|벌써|갑자기|자꾸|조금|같이|직접|새로) $/;
+
+/** 추위를 많이 타요 and 사진도 찍어요 are the phrases 추위를 타다 and 사진을 찍다. */
+function followsObject({ token, sentence, place }: Press, object: string): boolean {
+  const before = sentence.slice(0, place ?? Math.max(0, sentence.indexOf(token)));
+  const noun = /^(.*[가-힣])[을를이가] $/.exec(object)?.[1];
+  const alike = noun ? [object, `${noun} `, `${noun}은 `, `${noun}는 `, `${noun}도 `] : [object];
+  // 창문을 열다 opens no door.
+  return [before, before.replace(BETWEEN, ' ')].some((text) =>
+    alike.some((one) => text.endsWith(one) && !/\p{L}/u.test(text.at(-one.length - 1) ?? '')),
+  );
+}
+
 /** Whether the pressed word ends the phrase, and the rest of it stands before. */
 function beginsBefore(press: Press, word: string, phrase: string, language: LanguageCode): boolean {
   if (phrase.length <= word.length || !phrase.endsWith(word)) return false;
   const before = phrase.slice(0, -word.length);
+  // 나온 is one word, whatever 온 means elsewhere in the text.
+  if (language === 'kr') return before.endsWith(' ') && followsObject(press, before);
   // 電話|します is a phrase, and なくなる is one word, which stands nowhere in わからなく|なる.
   if (language === 'ja' && !/(?:[をにがではとも]|[\u4e00-\u9fff]{2})$/.test(before)) return false;
-  const at = findAround(press, before);
-  // 창문을 열다 opens no door, and 나온 is one word, whatever 온 means elsewhere in the text.
-  return (
-    at >= 0 && (language !== 'kr' || (phrase.includes(' ') && !/\p{L}/u.test(press.sentence[at - 1] ?? '')))
-  );
+  return findAround(press, before) >= 0;
 }
 
 /** In these languages the verb of a phrase stands at its end. */

@@ -2,6 +2,7 @@ import type { LanguageCode } from '../../core/language';
 import type { Bilingual, WordEntry } from '../../data/wordFile';
 import { irregularBase } from '../../lang/forms/englishForms';
 import { withoutElision } from '../../lang/forms/europeanForms';
+import { isBecoming } from '../../lang/forms/koreanVerbForms';
 import { remembered } from '../../lang/remembered';
 import type { EverydayWord } from './everydayWords';
 import { findWord } from './findWord';
@@ -44,8 +45,16 @@ function spellingsOf(token: string, isFirst: boolean, language: LanguageCode): s
   return [...new Set([...both, withoutElision(token, language), ...(base ? [base] : [])])];
 }
 
+/** What 추워지다 says of 춥다. */
+const becoming = ({ zh, en }: Bilingual): Bilingual => ({
+  zh: `${/^.(?:；|$)/.test(zh) ? '变' : '变得'}${zh}`,
+  en: /^to (?!be )/.test(en) ? `to come ${en}` : `to become ${en.replace(/^to be /, '')}`,
+});
+
 /** In 이 버스, “this bus”, a noun follows the demonstrative, and no particle. 저 by itself is “I”. */
 function koreanSenses({ word, senses }: Spelling, press: Press): Sense[] {
+  if (senses[0]?.class === 'adj' && isBecoming(press.token, word))
+    return senses.map((one) => ({ ...one, meaning: becoming(one.meaning) }));
   const isDemonstrative = ({ class: code }: Sense) => code === 'det';
   const others = senses.filter((one) => !isDemonstrative(one));
   if (press.token !== word) return others;

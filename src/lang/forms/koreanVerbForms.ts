@@ -54,3 +54,14 @@ export const isKoreanVerbForm = (text: string, word: string): boolean =>
     const rest = text.slice(shape.length);
     return typeof ending === 'string' ? isKoreanVerbForm(rest, ending) : ending.test(rest);
   });
+
+/** Whether an adjective tells of a change: 추워졌어요, but not 춥지만. */
+export function isBecoming(text: string, word: string): boolean {
+  const stem = word.slice(0, -1);
+  return (
+    !text.startsWith(`${stem}지`) &&
+    softStems(stem).some(
+      (shape) => text.startsWith(shape) && isKoreanVerbForm(text.slice(shape.length), '지다'),
+    )
+  );
+}

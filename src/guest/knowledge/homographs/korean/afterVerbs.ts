@@ -32,6 +32,19 @@ export const AFTER_VERBS: Homograph[] = [
     sense: sense('v', '（做着做着、做了以后）发现', 'to find (while or after doing)'),
   }, // 알고 보니 친구였어요.
   { token: SEE, after: VERB, word: '보다', sense: TRY }, // 먹어 봤어요.
+  {
+    token:
+      /^(?:주(?:[고기는던려면지자]|시|셨|신|실)\S*|준|준다\S*|줄|줄게\S*|줍니\S*|줬\S*|줘(?:요|서|도|야)?)$/,
+    after: new RegExp(`${VERB.source}(?<!보여 )`),
+    word: '주다',
+    sense: sense('v', '（动词后）帮……；给……做', 'to do for somebody (after a verb)'),
+  }, // 책을 읽어 줬어요.
+  {
+    token: /^싶\S*$/,
+    after: new RegExp(`(?:${VERB.source.slice(0, -2)} |[을를] (?:\\S+ )?)보고 $`),
+    word: '싶다',
+    sense: sense('adj', '想（做）', 'to want to'),
+  }, // 영화를 보고 싶어요.
   { token: /^(?:두\S+|둔|둘[게까]\S*|[둡둬뒀]\S*)$/, after: VERB, word: '두다', sense: KEEP }, // 창문을 열어 뒀어요.
   { token: /^놓\S*$/, after: VERB, word: '놓다', sense: KEEP }, // 미리 사 놓을게요.
   {

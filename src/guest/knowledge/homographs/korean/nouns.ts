@@ -2,7 +2,7 @@ import { type Homograph, sense } from '../homograph';
 import { noun } from './withParticles';
 
 /** What follows 이 when it means teeth. */
-const OF_TEETH = /^ (?:\S+ )?(?:아[프파픈팠]|닦|빠|빼|뺐|썩|뽑|시[리려])/;
+const OF_TEETH = /^ (?:\S+ )?(?:묻[어었은]|아[프파픈팠]|닦|빠|빼|뺐|썩|뽑|시[리려])/;
 
 const DEPARTMENT = sense('n', '科（医院）', 'department (of a hospital)');
 const CLASS = sense('n', '班', 'class (at school)');

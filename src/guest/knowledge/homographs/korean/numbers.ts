@@ -94,6 +94,13 @@ export const NUMBERS: Homograph[] = [
   },
   {
     token: counter('번'),
+    after: /(?:^|\s)[백천만] $/,
+    before: /^(?! (?:버스|출구|문제))/,
+    word: '번',
+    sense: sense('count', '次', 'time; times'),
+  }, // 줄넘기를 백 번 해요.
+  {
+    token: counter('번'),
     after: new RegExp(`${COUNTED.source}|(?:지난|다음) $`),
     word: '번',
     sense: sense('count', '次', 'time; times'),

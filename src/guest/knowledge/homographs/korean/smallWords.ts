@@ -126,6 +126,14 @@ export const SMALL_WORDS: Homograph[] = [
     word: '온',
     sense: sense('det', '全；整个', 'whole'),
   },
+  {
+    token: '안',
+    after:
+      /(?<!(?:은행|방|집|차|건물|교실|상자|버스|택시|지하철|회사|학교|가게|냉장고|주머니|서랍|입|물)) $|^$/,
+    before: /^ [가-힣]/,
+    word: '안',
+    sense: sense('adv', '不；没', 'not'),
+  }, // 안 먹었어요.
   { token: '나도', word: '나' },
   { token: /^그(?:는|가|를|의|도|와|에게)$/, word: '그', sense: sense('pron', '他', 'he') },
   {

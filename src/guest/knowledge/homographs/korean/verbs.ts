@@ -10,6 +10,8 @@ const COST = /^(?:들(?:어(?:요|서|도|야)?|었\S*|면|지|잖\S*|까\S*)|�
 const DO =
   /^(?:해요?|해서|합니[다까]|한다|한|할|해도|하(?:다|고|면|며|지|세요|나요|는\S*|니까|시\S+|셨\S+)|했\S+)$/;
 
+const BECOME = /^(?:되(?!도록|게|돌)\S*|된(?!장)\S*|될\S*|됩\S*|됐\S*|돼(?!지)\S*)$/;
+
 const BUY_OR_LIVE = /^(?:산|살|살지|사(?:는|시는|세요|신다|십니까|신|셨)\S*|산다\S*|삽니다)$/;
 
 /** What arises by itself: a sound, a smell, a fire. */
@@ -40,6 +42,45 @@ export const VERBS: Homograph[] = [
     word: '하다',
     sense: sense('v', '（싶어 하다）想', '(싶어 하다) to want to'),
   }, // 동생이 가고 싶어 해요.
+  {
+    token: /^(?:되(?:세요|시\S*|십니까|나요|는\S*)|돼요|됩니까)$/,
+    after:
+      /(?:성함|이름|나이|연세|번호|연락처|주소|생년월일|직업|전공|사이즈|키|몸무게|혈액형|관계|가족)[이가은는]? 어떻게 $/,
+    word: '되다',
+    sense: sense('v', '是（客气地问）', 'to be (a polite question)'),
+  }, // 성함이 어떻게 되세요?
+  {
+    token: BECOME,
+    after: /(?<!가)게 $/,
+    word: '되다',
+    sense: sense('v', '（-게 后）变得；得以', 'to come to (after -게)'),
+  }, // 한국에서 살게 됐어요.
+  {
+    token: BECOME,
+    after: /(?:^|\s)다 $/,
+    word: '되다',
+    sense: sense('v', '好了；到头了', 'to be done; to be used up'),
+  }, // 준비가 다 됐어요.
+  {
+    token: BECOME,
+    after:
+      /(?:[년달]|개월|주일|(?:[한두세네몇섯곱덟홉열]|\d) ?시간|며칠|얼마)(?:이|가|나|도|쯤|밖에)? (?:안 |넘게 )?$/,
+    word: '되다',
+    sense: sense('v', '有（多久、多少）', 'to be (so long, so much)'),
+  }, // 온 지 일 년 됐어요.
+  {
+    token: '된',
+    after: /(?<!이름으|새)로 $/,
+    word: '되다',
+    sense: sense('v', '（用……）做成', 'to be made (of)'),
+  }, // 나무로 된 의자
+  {
+    token: BECOME,
+    after:
+      /(?:전화|와이파이|에어컨|마이크|인터넷|컴퓨터|충전|카드|환불|교환|배달|예약|할인)[이가은는도]? (?:잘 |안 )?$/,
+    word: '되다',
+    sense: sense('v', '能用；可以', 'to work; to be possible'),
+  }, // 와이파이가 안 돼요.
   {
     token: '한',
     after: /[을를] (?:(?:많이|안|못|잘|다|직접|같이) )?$/,
@@ -189,6 +230,14 @@ export const VERBS: Homograph[] = [
   }, // 커피가 떨어졌어요.
   { token: HOLD_OR_HEAR, after: /(?:^|\s)힘이? $/, word: '힘들다' }, // 힘이 들어요.
   { token: HOLD_OR_HEAR, after: HEARD, word: '듣다' }, // 음악을 들어요.
+  { token: '들던', before: /^ (?:노래|음악|말|이야기)/, word: '듣다' }, // 자주 듣던 노래
+  { token: HOLD_OR_HEAR, after: /(?:햇빛|햇볕|정|단풍|물)이 (?:잘|안|많이|푹|다) $/, word: '들다' }, // 햇빛이 잘 들어요.
+  {
+    token: /^드(?:시|신|실|셨|세)\S*$/,
+    after: /나이(?:가|도|는)? (?:\S+ )?$/,
+    word: '나이가 들다',
+    sense: sense('v', '上年纪', 'to get older'),
+  }, // 나이가 많이 드셨어요.
   {
     token: '들어',
     after: /(?:이거|그거|이것|짐|가방|상자) (?:좀 )?$/,
@@ -217,7 +266,12 @@ export const VERBS: Homograph[] = [
     sense: sense('v', '烧焦；晒黑', 'to burn; to tan'),
   }, // 고기가 다 탔어요.
   { token: '걸려', before: /^ 있/, word: '걸리다', sense: sense('v', '挂着', 'to hang') }, // 그림이 걸려 있어요.
-  { token: /^걸(?:어|었)\S*$/, after: /(?:전화|옷|말|그림|시계|목걸이)(?:을|를)? $/, word: '걸다' }, // 전화를 걸었어요.
+  {
+    token: /^걸(?:어|었)\S*$/,
+    after: /(?:전화|옷|말|그림|시계|목걸이)(?:을|를)? (?:(?:잘못|다시|또|먼저|못|안|직접) )?$/,
+    word: '걸다',
+  }, // 전화를 걸었어요.
+  { token: '걸어', after: /번호.*바로 $/, word: '걸다' }, // 번호가 있네요. 바로 걸어 볼게요.
   { token: /^걸(?:어|었)\S*$/, after: /(?:벽|옷걸이|문|가게|목|방)에 $/, word: '걸다' }, // 벽에 걸었어요.
   {
     token: /^(?:써요|쓴|씁니다|썼어요|쓰고|쓰지만)$/,
