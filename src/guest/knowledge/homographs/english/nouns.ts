@@ -9,6 +9,19 @@ export const NOUNS: Homograph[] = [
     sense: sense('n', '饮料', 'something to drink'),
   },
   {
+    token: /^fl(?:y|ies)$/i,
+    after: /\b(?:an?|the|this|that|these) $/i,
+    word: 'fly',
+    sense: sense('n', '苍蝇', 'a small insect'),
+  },
+  {
+    token: 'fair',
+    after: /\b(?:the|an?|book|job|trade) $/i,
+    before: /^(?:[.,!?]|$| (?:is|was|in|at|opens|next|on)\b)/,
+    word: 'fair',
+    sense: sense('n', '集市；博览会', 'a market or a show'),
+  },
+  {
     token: 'heavy',
     before: /^ (?:rain|snow)\b/,
     word: 'heavy',

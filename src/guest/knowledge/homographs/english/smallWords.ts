@@ -4,6 +4,14 @@ import { VERB_AFTER_TO } from './afterTo';
 const NUMBER =
   /^ (?:an? (?:hundred|thousand|million|year|month|week|hour)|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve|\w+teen|\w+ty|half|\d)/;
 
+/** A small word that says something else after one of these words. */
+const following = (token: string, words: string, zh: string, en: string): Homograph => ({
+  token,
+  after: new RegExp(`\\b(?:${words}) $`, 'i'),
+  word: token,
+  sense: sense('prep', zh, en),
+});
+
 /** Small words, which mean what the words beside them make of them. */
 const MUCH = sense('adv', '（much、far + 比较级）……得多', '(much, far + -er) by a great deal');
 
@@ -37,9 +45,9 @@ export const SMALL_WORDS: Homograph[] = [
   {
     token: 'to',
     after:
-      /\b(?:allergic|appl(?:y|ies|ied)|appeal(?:s|ed)?|attention|happen(?:s|ed|ing)?|nice|kind|rude|polite|cruel|important|useful|use only|harmful|foreign|new|reacts?|answers?) $/i,
+      /\b(?:allergic|appl(?:y|ies|ied)|appeal(?:s|ed)?|attention|happen(?:s|ed|ing)?|nice|kind|rude|polite|cruel|important|useful|use only|foreign|new|open|reacts?|answers?) $/i,
     before:
-      /^ (?:(?:me|you|him|her|us|them|it|my|your|his|her|our|their|the|an?|people|students|somebody|other|others|each|every\w*|nobody|experts|nuts|milk|fish|how|what|corals)\b|[A-Z])/,
+      /^ (?:(?:me|you|him|her|us|them|it|my|your|his|her|our|their|the|an?|people|students|somebody|other|others|each|every\w*|nobody|experts|visitors|nuts|milk|fish|how|what|corals)\b|[A-Z])/,
     word: 'to',
     sense: sense('prep', '对', 'tells whom or what it is about'),
   },
@@ -51,6 +59,157 @@ export const SMALL_WORDS: Homograph[] = [
     word: 'from',
     sense: sense('prep', '（keep / stop … from）使……不', '(keep / stop … from) so that it does not happen'),
   },
+  following(
+    'from',
+    'differ(?:s|ed|ing|ent|ently)?(?: [a-z]+)?',
+    '跟……（不同）',
+    '(different from) compared with',
+  ),
+  following('from', 'far|away|minutes|hours|miles|kilometers|blocks', '离', 'tells how far away'),
+  following(
+    'to',
+    'in meaning|close in \\w+',
+    '跟……（意思最近）',
+    '(closest in meaning to) tells what it is like',
+  ),
+  following('to', 'due', '（due to）由于', '(due to) because of'),
+  following('to', 'an end', '（put an end to）使……（结束）', '(put an end to) tells what is ended'),
+  following('to', 'in relation', '（in relation to）相对于', '(in relation to) compared with'),
+  following(
+    'to',
+    'injur(?:y|ies)|harm|damage|danger|threat|exposed|sensitive|harmful',
+    '对',
+    'tells who suffers',
+  ),
+  following(
+    'at',
+    'good|bad|poor|better|best|terrible|slow',
+    '在……方面',
+    'tells what one can do well or badly',
+  ),
+  following('by', 'mean', '（mean by）用……（指什么）', '(mean by) tells which words are meant'),
+  following('of', 'full', '（full of）满是……', '(full of) tells what it is filled with'),
+  following(
+    'of',
+    'ashamed|proud|tired|sick|fond|jealous|sure|certain',
+    '对；因为',
+    'tells what the feeling is about',
+  ),
+  following(
+    'of',
+    'made|built|consists?|consisted|consisting|composed',
+    '由；用',
+    'tells what it is made from',
+  ),
+  following('of', 'think|thinks|thought|thinking|hear|heard|aware|dream|speaks?|told', '关于；到', 'about'),
+  following('for', 'ask(?:s|ed|ing)?(?: it)?', '（ask for）要……', '(ask for) tells what you want'),
+  {
+    token: 'in',
+    before: /^ (?:meaning|size|color|number|length|weight|shape|age|quality|relation)\b/,
+    word: 'in',
+    sense: sense('prep', '在……方面', 'as far as something is concerned'),
+  },
+  {
+    token: 'in',
+    before: /^ (?:danger|trouble|use|peace|motion|silence|secret|pain|need|doubt|a hurry)\b/,
+    word: 'in',
+    sense: sense('prep', '处于……（之中）', 'tells in what state'),
+  },
+  {
+    token: 'in',
+    before: /^ (?:\w+ ){0,4}languages?\b/,
+    after: /\b(?:sa(?:y|id)|speak|spoken|writ(?:e|ten)|written|sing|read|is|it|them) $/i,
+    word: 'in',
+    sense: sense('prep', '用（语言）', 'by means of (a language)'),
+  },
+  {
+    token: 'one',
+    after:
+      /(?<!\b(?:in|for|only|than|just|within|after|per|takes?|lasts?|is|was|least|every|this|that|the) )$/i,
+    before:
+      /^ (?:day|morning|evening|night|afternoon)\b(?!, please| (?:a|per|off|of|at|is|later|before|ago|after)\b)/,
+    word: 'one',
+    sense: sense('det', '某（天）', 'not said which'),
+  },
+  {
+    token: 'so',
+    after: /\b(?:doing|if) $/i,
+    before: /^,/,
+    word: 'so',
+    sense: sense('adv', '这样', 'what was said before'),
+  },
+  {
+    token: 'much',
+    after: /\b(?:thank you|thanks|like \w+|love \w+) (?:very|so) $/i,
+    word: 'much',
+    sense: sense('adv', '非常', 'to a high degree'),
+  },
+  {
+    token: 'since',
+    after: /\b(?:has|have|had) $/i,
+    word: 'since',
+    sense: sense('adv', '从那以后', 'from then until now'),
+  },
+  {
+    // “For over five days” is more than five.
+    token: 'over',
+    after:
+      /(?<!\b(?:for|lasts?|lasted|tak(?:e|es|en|ing)|took|after|is|was|are|were|and|of|than|by|with|to|just) )(?<=\w )$/i,
+    before:
+      /^ (?:(?:the (?:next|last|past)|two|three|four|five|six|seven|eight|nine|ten|\d+|several|many) )+(?:minutes|hours|days|weeks|months|years|centuries)\b/,
+    word: 'over',
+    sense: sense('prep', '在……期间', 'during'),
+  },
+  ...(
+    [
+      ['up', '（turn up）开大', '(turn up) louder'],
+      ['down', '（turn down）调小', '(turn down) less loud'],
+      ['on', '（turn on）打开', '(turn on) so that it works'],
+    ] as const
+  ).map(
+    ([token, zh, en]): Homograph => ({
+      token,
+      after: /\bturn(?:s|ed|ing)? (?:it|them|this|that|(?:the|your|my) \w+) $/i,
+      before: /^(?:[.,!?]|$| (?:and|or|but|please|a little|when|before|for)\b)/,
+      word: token,
+      sense: sense('adv', zh, en),
+    }),
+  ),
+  {
+    token: 'up',
+    after: /\btime['’]s $/i,
+    word: 'up',
+    sense: sense('adv', '到了；完了', 'over'),
+  },
+  {
+    token: 'on',
+    after: /\b(?:is|are|was|were|['’]s) (?:still |always )?$/i,
+    before: /^(?:[.,!?]|$| (?:all|again)\b)/,
+    word: 'on',
+    sense: sense('adv', '开着', 'working'),
+  },
+  {
+    token: 'off',
+    after: /\b(?:is|are|was|were|['’]s|['’]m|day|days|week) (?:still )?$/i,
+    before: /^(?:[.,!?]|$| (?:today|tomorrow|on|next|this)\b)/,
+    word: 'off',
+    sense: sense('adv', '休息；取消了；关着', 'free from work; not taking place; not working'),
+  },
+  following('on', 'based', '（based on）以……（为基础）', '(based on) tells what it comes from'),
+  {
+    token: 'on',
+    after: /\bcome $/i,
+    before: /^[,.!]/,
+    word: 'on',
+    sense: sense('adv', '（come on）快点；加油', '(come on) hurry up; try hard'),
+  },
+  {
+    token: 'out',
+    after: /\b(?:lights?|fire|candle|power|electricity) (?:has |have |just )?(?:go|goes|went|gone) $/i,
+    word: 'out',
+    sense: sense('adv', '（go out）灭了；停了', '(go out) no longer burning or working'),
+  },
+  following('off', 'percent|%|dollars|euros', '（便宜）掉', '(so much) cheaper'),
   {
     token: 'best',
     after: /(?<!\b(?:the|my|your|his|her|its|our|their|is|are|was|at|very|second) )(?<=\w )$/i,

@@ -18,6 +18,10 @@ const BE = /^(?:am|is|are|was|were|be|been)$/i;
 const GOING_ON =
   /^ (?:(?:not|still|already|always|just|all|now) )*(?!(?:interesting|boring|exciting|amazing|surprising|missing|charming|tiring|lasting|willing|evening|morning|nothing|something|anything|everything|going to|king|spring|string|thing|ring|wing|during|freezing|confusing|embarrassing|frightening|encouraging|convincing|misleading|disappointing|annoying|relaxing|comforting|touching|striking|promising|amusing|tempting|sobering|outstanding|understanding|upcoming|fascinating|entertaining|exhausting|challenging|satisfying|depressing|worrying|inspiring|refreshing|stunning|caring|outgoing|terrifying|thrilling|disgusting|overwhelming|rewarding|demanding|shocking)\b)[a-z]{2,}ing\b/;
 
+/** “Is made”, “was never repaired”. But “is tired” tells what somebody is like. */
+const PASSIVE =
+  /^ (?:(?:not|never|always|often|still|already|also|soon|mostly|only|usually|seldom|once|first|then|now|\w+ly) )*(?:(?!(?:tired|based|ashamed|amused|interested|bored|excited|married|closed|worried|surprised|pleased|scared|frightened|crowded|supposed|used to|relaxed|confused|annoyed|disappointed|satisfied|embarrassed|experienced|talented|skilled|gifted|limited|complicated|advanced|detailed|finished|delighted|amazed|shocked|exhausted|qualified|prepared|determined|convinced|concerned|dressed|located|situated|opposed|retired|justified|organized|depressed|stressed|addicted|committed|engaged|divorced|involved|mixed|red|need|indeed|hundred|naked|wicked|sacred|beloved)\b)[a-z]{2,}ed|made|told|paid|cut|said|given|found|eaten|caught|built|held|kept|taken|written|sold|laid|published|shown|known|seen|sent|spoken|thrown|chosen|driven|bought|brought|taught|stolen|hidden|forgotten|worn|drawn|blown|fed|forbidden)\b/;
+
 const PLACE =
   /^ (?:(?:not|still|already|always|just|all|now|right|only) )*(?:in (?!English|Chinese|Spanish|French|German|Japanese|Russian|love|fact|danger|trouble|time|order|doubt)|at (?!(?:first|least|last|risk|odds)\b)|on (?!time\b|sale\b|fire\b|the (?:phone|way)\b)|here\b|there(?=[.,!?]|$| (?:before|twice|again|to|in|now|all)\b)|near\b|next to\b|behind\b|between\b|under\b|above\b(?! all)|below\b|upstairs\b|outside\b|inside\b|in front\b|across\b|home\b(?! to))/;
 
@@ -49,6 +53,12 @@ export const VERBS: Homograph[] = [
     sense: sense('part', '（be + -ing）正在', '(be + -ing) is going on'),
   },
   { token: BE, before: PLACE, word: 'be', sense: sense('v', '在', 'to be somewhere') },
+  {
+    token: /^(?:am|is|are|was|were|be|been|being)$/i,
+    before: PASSIVE,
+    word: 'be',
+    sense: sense('part', '（be + 过去分词）被', '(be + past participle) tells what is done to it'),
+  },
   {
     token: /^d(?:o|id)$/i,
     after: ASKING,
@@ -152,6 +162,110 @@ export const VERBS: Homograph[] = [
     after: /(?:\b(?:to|can|could|may|must|not|I|you|we|they)|n['’]t) $/i,
     word: 'park',
     sense: sense('v', '停车', 'to leave a car'),
+  },
+  {
+    token: /^(?:see|sees|seeing|saw|seen)$/i,
+    before: /^ (?:an?|the|my|your) (?:\w+ )?(?:doctor|dentist|movie|film|play|show)\b/,
+    word: 'see',
+    sense: sense('v', '看（医生、电影）', 'to visit; to watch'),
+  },
+  {
+    token: 'done',
+    after:
+      /\b(?:am|is|are|was|were|be|get|(?:are|were) (?:you|we|they)|I['’]m|we['’]re|you['’]re) (?:almost |nearly |all )?$/i,
+    before: /^(?:[.,!?]|$| (?:with|yet|for today|now)\b)/,
+    word: 'do',
+    sense: sense('adj', '做完了；好了', 'finished'),
+  },
+  {
+    token: 'got',
+    after: /['’](?:ve|s) $/i,
+    before: /^ to [a-z]/,
+    word: 'get',
+    sense: sense('v', '（have got to）得；必须', '(have got to) must'),
+  },
+  {
+    token: 'left',
+    after: /\bthere(?:['’]s| is| are| was| were) (?:\w+ ){1,3}$/i,
+    before: /^(?:[.,!?]| (?:in|for|over)\b|$)/,
+    word: 'leave',
+    sense: sense('adj', '剩下的', 'still there'),
+  },
+  {
+    token: /^ma(?:ke|kes|de|king)$/i,
+    before: /^ an? (?:left|right|turn|U-turn)\b/,
+    word: 'make',
+    sense: sense('v', '拐（弯）', 'to take (a turn)'),
+  },
+  {
+    token: 'make',
+    after: /\b(?:can(?:['’]t|not)?|could(?:n['’]t)?|did(?:n['’]t)?(?: you| we| they)?|won['’]t|will you) $/i,
+    before: /^ it(?:[.,!?]|$| (?:to|on time|in time|tonight|today|tomorrow|there|home|by)\b)/,
+    word: 'make',
+    sense: sense('v', '（make it）赶到；能来', '(make it) to be there in time'),
+  },
+  {
+    token: /^Miss$/,
+    before: /^ [A-Z]/,
+    word: 'miss',
+    sense: sense('n', '小姐（放在姓前面）', 'before the last name of an unmarried woman'),
+  },
+  {
+    token: 'broke',
+    after: /\b(?:I['’]m|am|is|are|was|were) (?:completely )?$/i,
+    word: 'broke',
+    sense: sense('adj', '没钱的', 'without money'),
+  },
+  {
+    token: /^(?:go|goes|went|gone)$/i,
+    after: /\b(?:lights?|fire|candle|power|electricity) (?:has |have |just )?$/i,
+    before: /^ out\b/,
+    word: 'go',
+    sense: sense('v', '（go out）灭了；停了', '(go out) to stop burning or working'),
+  },
+  {
+    token: /^(?:go|goes|went|gone)$/i,
+    after: /\b(?:alarm|bell|bomb) (?:has |just )?$/i,
+    before: /^ off\b/,
+    word: 'go',
+    sense: sense('v', '（go off）响；爆炸', '(go off) to make a loud noise'),
+  },
+  {
+    token: /^pass(?:ed)?$/i,
+    before: /^ (?:(?:me|us|him|her|them) |the (?:salt|sugar|pepper|butter|bread|ball)\b)/,
+    word: 'pass',
+    sense: sense('v', '递', 'to hand over'),
+  },
+  {
+    token: /^fail(?:s|ed|ing)?$/i,
+    before: /^ (?:(?:an?|the|my|your|his|her|this|that) )?(?:\w+ )?(?:tests?|exams?|class|course)\b/,
+    word: 'fail',
+    sense: sense('v', '没通过（考试）', 'not to pass (a test)'),
+  },
+  {
+    token: 'light',
+    before: /^ (?:the|an?) (?:candles?|fire|match|cigarette)\b/,
+    word: 'light',
+    sense: sense('v', '点燃', 'to make it burn'),
+  },
+  {
+    token: 'mean',
+    after: /\b(?:is|was|are|were|be|so|very|['’]s|['’]re) $/i,
+    before: /^(?:[.,!?]|$| to (?:me|you|him|her|us|them)\b)/,
+    word: 'mean',
+    sense: sense('adj', '刻薄；小气', 'not kind'),
+  },
+  {
+    token: 'ship',
+    before: /^ (?:it|them)\b/,
+    word: 'ship',
+    sense: sense('v', '寄；运送', 'to send'),
+  },
+  {
+    token: 'sick',
+    before: /^ of\b/,
+    word: 'sick',
+    sense: sense('adj', '（sick of）厌烦', '(sick of) tired of'),
   },
   {
     token: 'text',
