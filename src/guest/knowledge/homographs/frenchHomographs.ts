@@ -10,13 +10,16 @@ const BEFORE_VERB = sense('prep', '（放在动词前，不翻译）', '(before 
 
 const AFTER_NOT = sense('prep', '（用在否定后面，不翻译）', '(after “not”)');
 
+/** “J’ai ouvert” did it, “c’est ouvert” is so. */
+const HAVE = /(?:^|[\s'’])(?:ai|as|a|avons|avez|ont|avait) (?:pas |déjà |bien )?$/i;
+
 const WHICH = sense('pron', '……的（人、东西）', 'which; whom');
 
 const WEATHER = sense('pron', '（谈天气、时间，不翻译）', 'it (of weather and time)');
 
 /** “Notre” and “quatre” end like infinitives. */
 const INFINITIVE =
-  '(?!(?:notre|votre|autre|quatre|encore|derrière|contre|hier|hiver|cher|premier|dernier|mer)(?!\\p{L}))\\p{Ll}+(?:er|ir|re)(?!\\p{L})';
+  '(?!(?:notre|votre|autre|quatre|encore|derrière|contre|hier|hiver|cher|premier|dernier|mer|sucre|beurre|verre|livre|lettre|chambre|père|mère|frère|bière|centre|montre)(?!\\p{L}))\\p{Ll}+(?:er|ir|re)(?!\\p{L})';
 
 /** Who does something; “avez-vous la clé” asks for the key. */
 const SUBJECT =
@@ -389,6 +392,19 @@ export const FRENCH_HOMOGRAPHS: Homograph[] = [
     sense: sense('prep', '在……上；到……上', 'in; on'),
   },
   {
+    token: 'de',
+    after: /(?:^|[\s'’])(?:oubli|arrêt|essa|décid|demand|promet)\p{L}+ (?:pas |plus |jamais )?$/iu,
+    before: new RegExp(`^ ${INFINITIVE}`, 'u'),
+    word: 'de',
+    sense: BEFORE_VERB,
+  },
+  {
+    token: /^d(?:e|u|es|e la|e l')$/,
+    after: /(?:^|\s)dépend\p{L}* $/iu,
+    word: 'de',
+    sense: sense('prep', '（dépendre de）看……；取决于……', '(dépendre de) on'),
+  },
+  {
     token: /^d(?:e|u|es|e la|e l')$/,
     after: /(?:^|\s)(?:me|te|se|nous|vous) souv\p{L}+ (?:pas |plus |bien )?$/iu,
     word: 'de',
@@ -581,12 +597,8 @@ export const FRENCH_HOMOGRAPHS: Homograph[] = [
     word: 'tomber',
     sense: sense('v', '降临；落下', 'to fall'),
   },
-  {
-    token: /^(?:ouvert|fermé)e?s?$/,
-    after: /(?:^|[\s'’])(?:ai|as|a|avons|avez|ont|avait) (?:pas |déjà |bien )?$/i,
-    word: 'ouvrir',
-    sense: sense('v', '（ouvert）打开了；（fermé）关上了', '(ouvert) opened; (fermé) closed'),
-  },
+  { token: /^ouverte?s?$/, after: HAVE, word: 'ouvrir', sense: sense('v', '打开了', 'opened') },
+  { token: /^fermée?s?$/, after: HAVE, word: 'fermer', sense: sense('v', '关上了', 'closed') },
   {
     token: 'plu',
     after: /(?:^|\s)(?:il|n['’]) ?a (?:pas |beaucoup |encore )?$/i,
@@ -758,4 +770,18 @@ export const FRENCH_HOMOGRAPHS: Homograph[] = [
     word: 'sur',
     sense: sense('prep', '关于', 'about'),
   },
+  {
+    token: 'chercher',
+    after:
+      /(?:^|\s)(?:vais|vas?|allons|allez|vont|aller|viens|vient|venir) (?:à la \p{Ll}+ |au \p{Ll}+ )?$/iu,
+    word: 'aller chercher',
+    sense: sense('v', '（aller chercher）去取；去接', '(aller chercher) to fetch; to pick up'),
+  },
+  {
+    token: /^sor(?:s|t|tez|tir)$/i,
+    before: /^ (?:le|mon|ton|son) chien/,
+    word: 'sortir',
+    sense: sense('v', '遛（狗）', 'to walk (a dog)'),
+  },
+  { token: 'en', before: /^ pens/, word: 'en', sense: sense('pron', '对这个（怎么看）', 'of it') },
 ];

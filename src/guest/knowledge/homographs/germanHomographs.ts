@@ -109,6 +109,7 @@ export const GERMAN_HOMOGRAPHS: Homograph[] = [
     word: 'heiß',
   },
   { token: 'lange', before: /^ (?!Sie )\p{Lu}/u, word: 'lang' },
+  { token: 'gehört', after: /\b(?:mir|dir|ihm|uns|\p{Ll}+em \p{Lu}\p{Ll}+) $/u, word: 'gehören' },
   { token: 'gehört', after: /(?:^|\s)ha[bst]\p{L}*(?: [^.,!?]*)? $/iu, word: 'hören' },
   { token: 'zu', before: /^ Fuß/, word: 'zu', sense: sense('prep', '（zu Fuß）步行', '(zu Fuß) on foot') },
   { token: 'sein', before: /^ \p{Lu}/u, word: 'sein', sense: sense('det', '他的', 'his') },
@@ -469,7 +470,7 @@ export const GERMAN_HOMOGRAPHS: Homograph[] = [
   {
     token: 'beim',
     before:
-      /^ (?:\p{Ll}+en Mal|(?:Mittag|Abend)?[Ee]ssen|Frühstück|Kochen|Lernen|Lesen|Spielen|Einkaufen|Sport)(?!\p{L})/u,
+      /^ (?:\p{Ll}+en Mal|(?:Mittag|Abend)?[Ee]ssen|Frühstück|Kochen|Lernen|Lesen|Spielen|Einkaufen|Sport|Umzug)(?!\p{L})/u,
     word: 'bei',
     sense: sense('prep', '（某次、做某事）的时候', 'when; while'),
   },
@@ -601,5 +602,11 @@ export const GERMAN_HOMOGRAPHS: Homograph[] = [
     before: /^ (?:\p{Ll}{2,}er(?!\p{L})|\p{Lu}\p{Ll}+(?<!es)(?!\p{L}))/u,
     word: 'etwas',
     sense: sense('adv', '一点儿；一些', 'a little; some'),
+  },
+  {
+    token: /^(?:halte|hältst|hält|halten|haltet)$/,
+    before: /^ [^.,!?]*\b(?:davon|von)\b/,
+    word: 'halten',
+    sense: sense('v', '（halten von）觉得（怎么样）', '(halten von) to think of'),
   },
 ];

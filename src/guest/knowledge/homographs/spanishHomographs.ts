@@ -23,6 +23,9 @@ const objects = (token: string, meaning: Homograph['sense']): Homograph[] => [
   { token, before: KNOWN_VERB, word: token, sense: meaning },
 ];
 
+/** “He cerrado” did it, “está cerrado” is so. */
+const HAVE = /(?:^|\s)(?:he|has|ha|hemos|han|había) $/i;
+
 const CLOTHES = /^ (?:un[ao]?s?|el(?! sol)|l[ao]s?|su|mi|tu) /;
 const PUT_ON = sense('v', '（ponerse）穿上；戴上', '(ponerse) to put on');
 const CALL = sense('v', '打电话；叫', 'to call');
@@ -467,12 +470,8 @@ export const SPANISH_HOMOGRAPHS: Homograph[] = [
     word: 'como',
     sense: sense('conj', '跟……一样', 'as'),
   },
-  {
-    token: /^(?:cerrado|abierto)$/i,
-    after: /(?:^|\s)(?:he|has|ha|hemos|han|había) $/i,
-    word: 'cerrar',
-    sense: sense('v', '（cerrado）关上了；（abierto）打开了', '(cerrado) closed; (abierto) opened'),
-  },
+  { token: 'cerrado', after: HAVE, word: 'cerrar', sense: sense('v', '关上了', 'closed') },
+  { token: 'abierto', after: HAVE, word: 'abrir', sense: sense('v', '打开了', 'opened') },
   {
     token: 'compras',
     after: /(?<!\bde )$/i,
@@ -682,7 +681,7 @@ export const SPANISH_HOMOGRAPHS: Homograph[] = [
     token: 'que',
     // “Más caro que” compares.
     after:
-      /(?:(?:^|\s)(?:el|l[ao]s?|un[ao]?s?|del|al) (?:(?!más|menos|mayor|mejor)\p{Ll}+ )?|(?:^|\s)(?:personas?|hombre|mujer|líquido|comida|negra|tren|transporte|pez|blancos|conductor|gente|algo|alguien|nada|nadie) )$/iu,
+      /(?:(?:^|\s)(?:el|l[ao]s?|un[ao]?s?|del|al) (?:(?:mejor|peor|primera?|últim[oa]) )?(?:(?!más|menos|mayor|mejor)\p{Ll}+ )?|(?:^|\s)(?:personas?|hombre|mujer|líquido|comida|negra|tren|transporte|pez|blancos|conductor|gente|algo|alguien|nada|nadie) )$/iu,
     word: 'que',
     sense: sense('pron', '……的（人、东西）', 'who; which'),
   },
@@ -751,11 +750,37 @@ export const SPANISH_HOMOGRAPHS: Homograph[] = [
     sense: sense('v', '敲（门）', 'to knock'),
   },
   { token: 'nada', after: /^$/, before: /^ (?:muy )?(?:bien|mal|rápido|despacio)(?!\p{L})/u, word: 'nadar' },
-  { token: 'dormido', after: /(?:^|\s)(?:he|has|ha|hemos|han|había) $/i, word: 'dormir' },
+  { token: 'dormido', after: HAVE, word: 'dormir' },
   {
     token: 'cambio',
     after: /(?:^|\s)(?:tienes?|el|un|hay|de) $/i,
     word: 'cambio',
     sense: sense('n', '零钱；变化', 'change'),
+  },
+  {
+    token: 'ayuda',
+    after: /(?:^|\s)(?:tu|su|la|mi|vuestra|de|pedir|necesit\p{L}+|con) $/iu,
+    word: 'ayuda',
+    sense: sense('n', '帮助', 'help'),
+  },
+  {
+    token: 'saludo',
+    after: /^$|(?:^|\s)(?:un|el) $/i,
+    before: /^(?:$| de | cordial|,)/,
+    word: 'saludo',
+    sense: sense('n', '问候', 'greeting'),
+  },
+  {
+    token: /^sac(?:o|as?|amos|an|ar)$/i,
+    before: /^ (?:al|a mi|a los) perros?/,
+    word: 'sacar',
+    sense: sense('v', '遛（狗）', 'to walk (a dog)'),
+  },
+  {
+    token: /^(?:pus(?:e|iste|o|ieron)|pon(?:go|es|e|en))$/i,
+    after: /(?:^|\s)(?:me|te|se) $/i,
+    before: /^ (?:muy )?(?:enferm|roj|nervios|trist|content|furios)/,
+    word: 'ponerse',
+    sense: sense('v', '（ponerse）变得', '(ponerse) to become'),
   },
 ];

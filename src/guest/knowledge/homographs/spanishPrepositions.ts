@@ -172,6 +172,12 @@ export const SPANISH_PREPOSITIONS: Homograph[] = [
   { token: 'de', after: /(?:^|\s)hay $/i, before: /^ (?:cena|comida|comer)/, word: 'de', sense: COURSE },
   {
     token: /^del?$/i,
+    after: /(?:^|\s)(?:opin|piens)\p{L}+ $/iu,
+    word: 'de',
+    sense: sense('prep', '对……（怎么看）', 'of (when asking for opinions)'),
+  },
+  {
+    token: /^del?$/i,
     after: /(?:^|\s)depend\p{L}+ $/iu,
     word: 'de',
     sense: sense('prep', '（depender de）看……；取决于……', '(depender de) on'),
