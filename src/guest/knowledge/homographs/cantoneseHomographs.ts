@@ -6,6 +6,8 @@ const ONLY_THEN = sense('adv', '才', 'only then');
 
 const PUT_IN = sense('v', '放（调料）', 'to put in');
 
+const DO_NOT_EAT = sense('phrase', '不要吃', 'don’t eat');
+
 export const CANTONESE_HOMOGRAPHS: Homograph[] = [
   {
     token: /^一[個个]人$/,
@@ -88,6 +90,15 @@ export const CANTONESE_HOMOGRAPHS: Homograph[] = [
     word: '請',
     sense: PLEASE,
   },
+  { token: /^[請请]$/, before: /^”和“劳驾/, word: '請', sense: PLEASE },
+  { token: '唔好食', after: /[你佢]$/, word: '唔好食', sense: DO_NOT_EAT },
+  {
+    token: '唔好食',
+    before: /^(?![㗎架嘅喎啦喇呀啊])\p{L}/u,
+    word: '唔好食',
+    sense: DO_NOT_EAT,
+  },
+  { token: '唔好食', word: '唔好食', sense: sense('adj', '不好吃', 'not tasty') },
   { token: /^[請请]$/, after: /[邊边]$/, word: '請', sense: PLEASE },
   {
     token: '包',
@@ -275,7 +286,7 @@ export const CANTONESE_HOMOGRAPHS: Homograph[] = [
   { token: '喊', before: /^[：:]/, word: '喊', sense: sense('v', '喊；叫', 'to shout') },
   { token: '入口', after: /放$/, word: '入口', sense: sense('phrase', '进嘴里', 'into the mouth') },
   { token: '做', after: /改$/, word: '做', sense: sense('v', '成', 'into') },
-  { token: '穿', before: /^[呢嗰]件/, word: '穿', sense: sense('v', '穿', 'to wear') },
+  { token: '穿', before: /^(?:[呢嗰]件|着”)/, word: '穿', sense: sense('v', '穿', 'to wear') },
   { token: '日', after: /六、$/, word: '日', sense: sense('n', '星期天', 'Sunday') },
   { token: /^[曬晒]$/, after: /^好$/, word: '曬', sense: sense('adj', '（太阳）晒', 'sunny') },
   { token: /^[鍾钟]$/, before: /^唔[鍾钟]意/, word: '鍾意', sense: sense('v', '喜（不喜欢）', 'to like') },

@@ -13,8 +13,8 @@ const DO = /^(?:する|して(?:い(?:る|た|ます|ました))?|し(?:ます|�
 
 export const JAPANESE_HOMOGRAPHS: Homograph[] = [
   {
-    token: /^い(?:る|ます|た|ました)$/,
-    after: /(?:て|んで)】?$|[をが]（　　）$|世界中で（　　）$|て形 \+ $/,
+    token: /^い(?:る|ます|た|ました|ない|ません)$/,
+    after: /(?:ても?|んで)】?$|[をが]（　　）$|世界中で（　　）$|て形 \+ $/,
     word: 'ている',
     sense: sense('part', '（ている）正在；……着', '(ている) to be doing'),
   },
@@ -23,6 +23,20 @@ export const JAPANESE_HOMOGRAPHS: Homograph[] = [
     word: 'い',
     sense: sense('part', '（假名）い；い形容词的词尾', '(kana) i; the ending of い adjectives'),
   },
+  {
+    token: /^立/,
+    after: /役に[はも]?$/,
+    word: '役に立つ',
+    sense: sense('v', '（役に立つ）有用', '(役に立つ) to be useful'),
+  },
+  {
+    token: /^[ぁ-んー]{1,3}$/,
+    after: /[一-龯]\($/,
+    before: /^\)/,
+    word: '読み方',
+    sense: sense('n', '（前面汉字的读音）', '(how the character before it is read)'),
+  },
+  { token: 'ゆき', after: /名前は$/, word: 'ゆき', sense: sense('n', '由纪（人名）', 'Yuki (a name)') },
   {
     token: 'ある',
     after: /(?:^|[、。「」\s])$/,
@@ -222,7 +236,7 @@ export const JAPANESE_HOMOGRAPHS: Homograph[] = [
   { token: 'しょう', before: /^が[がを]/, word: 'しょうが' },
   { token: 'くらい', after: /[はが]$/, before: /^(?:です|から|$|。)/, word: '暗い' },
   { token: 'はい', after: /(?:二|三|饮料用“)$/, word: '杯', sense: sense('count', '杯', 'cups; glasses') },
-  { token: 'まい', after: /(?:二|扁平的“?)$/, word: '枚', sense: FLAT },
+  { token: 'まい', after: /(?:二|扁平的“?|纸用“)$/, word: '枚', sense: FLAT },
   { token: 'まい', before: /^”数/, word: '枚', sense: FLAT },
   {
     token: /^なら(?:ない|なかった|なくて)$/,

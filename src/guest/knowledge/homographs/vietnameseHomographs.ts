@@ -42,6 +42,7 @@ export const VIETNAMESE_HOMOGRAPHS: Homograph[] = [
     word: 'không phải',
     sense: sense('part', '（không phải）不是', '(không phải) is not'),
   },
+  { token: 'phải', before: /^ không\s*(?:[.?!]|$)/, word: 'phải', sense: sense('adj', '对', 'right') },
   {
     token: 'trước',
     after: /(?<!(?:một|hai|ba|bốn|năm|mười|mấy|vài|\d) )(?:tuần|tháng|năm|lần|hôm) $/i,
