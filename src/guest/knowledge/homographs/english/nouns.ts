@@ -22,6 +22,18 @@ export const NOUNS: Homograph[] = [
     sense: sense('n', '集市；博览会', 'a market or a show'),
   },
   {
+    token: 'turn',
+    after: /\b(?:my|your|his|her|its|our|their|whose) $/i,
+    word: 'turn',
+    sense: sense('n', '轮到（谁）', 'the time when one may do something'),
+  },
+  {
+    token: /^cans?$/i,
+    after: /\b(?:the|an?|this|empty|trash|garbage|two|three) $/i,
+    word: 'can',
+    sense: sense('n', '罐子；桶', 'a metal box'),
+  },
+  {
     token: 'heavy',
     before: /^ (?:rain|snow)\b/,
     word: 'heavy',
@@ -150,7 +162,7 @@ export const NOUNS: Homograph[] = [
   },
   {
     token: 'will',
-    after: /\b(?:my|your|his|her|their|free|good|strong) $/i,
+    after: /\b(?:an?|my|your|his|her|their|free|good|strong) $/i,
     before: /^(?: to\b|[.,;!?]|$)/,
     word: 'will',
     sense: sense('n', '意愿；意志', 'what somebody wants'),

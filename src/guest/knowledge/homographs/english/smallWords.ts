@@ -209,6 +209,21 @@ export const SMALL_WORDS: Homograph[] = [
     word: 'out',
     sense: sense('adv', '（go out）灭了；停了', '(go out) no longer burning or working'),
   },
+  {
+    token: 'so',
+    after: /(?:^|[.!?,–“"] ?|\band )$/i,
+    before:
+      /^ (?:do|does|did|am|is|are|was|were|have|has|can|will|would) (?:I|we|he|she|they|you|my \w+)[.,!?]/,
+    word: 'so',
+    sense: sense('adv', '也', 'too'),
+  },
+  {
+    token: 'so',
+    after: /\bthat $/i,
+    before: /^\?/,
+    word: 'so',
+    sense: sense('adv', '这样', 'what was said before'),
+  },
   following('off', 'percent|%|dollars|euros', '（便宜）掉', '(so much) cheaper'),
   {
     token: 'best',

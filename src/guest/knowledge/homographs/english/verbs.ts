@@ -268,6 +268,31 @@ export const VERBS: Homograph[] = [
     sense: sense('adj', '（sick of）厌烦', '(sick of) tired of'),
   },
   {
+    token: /^charg(?:e|es|ed|ing)$/i,
+    before: /^ (?:me|us|you|him|her|them|extra|too much|\d|\$)/,
+    word: 'charge',
+    sense: sense('v', '收（费）', 'to ask for money'),
+  },
+  {
+    token: 'taken',
+    after: /\b(?:is|are) (?:this|that|the|these|those) (?:seats?|chairs?|places?|tables?) (?:already )?$/i,
+    word: 'take',
+    sense: sense('adj', '有人的；被占了', 'not free'),
+  },
+  {
+    token: 'must',
+    before:
+      /^ be (?:tired|hungry|thirsty|joking|kidding|wrong|right|sick|happy|proud|cold|lost|crazy|busy|there|here|home|some\w*|an?|the|your|his|her|my|difficult|hard|expensive|nice|rich|new|very|so)\b/,
+    word: 'must',
+    sense: sense('v', '一定（是）', 'surely'),
+  },
+  {
+    token: 'turned',
+    before: /^ (?:\w+ty|\w+teen|ten|twelve|\d+)\b/,
+    word: 'turn',
+    sense: sense('v', '满（多少岁）', 'to reach (an age)'),
+  },
+  {
     token: 'text',
     before: /^ (?:me|him|her|us|them)\b/,
     word: 'text',
