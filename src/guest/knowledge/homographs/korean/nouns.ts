@@ -217,6 +217,8 @@ export const NOUNS: Homograph[] = [
     sense: sense('n', '自来水', 'tap water'),
   },
   { token: /^시(?:는|에서)$/, after: /우리 $/, word: '시', sense: sense('n', '市', 'city') },
+  { token: /^시[를가]$/, before: /^ (?:쓰|썼|짓|지었|읽|외)/, word: '시', sense: sense('n', '诗', 'poem') },
+  { token: '종이', before: /^ (?:\S+ )?(?:울리|울려|울렸)/, word: '종', sense: sense('n', '铃；钟', 'bell') }, // 종이 울렸어요.
   { token: '시에서는', word: '시', sense: sense('n', '市', 'city') },
   {
     token: '장을',

@@ -49,6 +49,12 @@ export const NUMBERS: Homograph[] = [
   { token: counter('분'), after: /[일이삼사오육칠팔구십] $|\d ?$/, word: '분', sense: minute },
   { token: counter('분'), after: /[가-힣] $/, word: '분', sense: person },
   { token: counter('살'), after: COUNTED, word: '살', sense: sense('count', '岁', 'years old') },
+  {
+    token: counter('공기'),
+    after: COUNTED,
+    word: '공기',
+    sense: sense('count', '碗（饭）', 'bowl (of rice)'),
+  },
   { token: counter('병'), after: COUNTED, word: '병', sense: sense('count', '瓶', 'bottle') },
   {
     token: '대',

@@ -31,6 +31,12 @@ export const VERBS: Homograph[] = [
   { token: DO, after: /기로 $/, word: '하다', sense: sense('v', '决定；约好', 'to decide') }, // 같이 가기로 했어요.
   { token: DO, after: /[다라자냐]고 $/, word: '하다', sense: sense('v', '说；叫', 'to say; to call') }, // 비가 온다고 해요.
   {
+    token: DO,
+    after: /(?:[십백천만] 원|\d원|(?:가격|값|요금)이 얼마나?) $/,
+    word: '하다',
+    sense: sense('v', '价钱是', 'to cost'),
+  }, // 하나에 천 원 해요.
+  {
     token: new RegExp(`${DO.source}|^해$`),
     after: /(?<!(?:[이그저]렇|어떻|공손하|정중하|꼼꼼하|편하|에|늦|크))게 $/,
     word: '하다',
@@ -64,7 +70,7 @@ export const VERBS: Homograph[] = [
   {
     token: BECOME,
     after:
-      /(?:[년달]|개월|주일|(?:[한두세네몇섯곱덟홉열]|\d) ?시간|며칠|얼마)(?:이|가|나|도|쯤|밖에)? (?:안 |넘게 )?$/,
+      /(?:년| 달|개월|주일|(?:[한두세네몇섯곱덟홉열]|\d) ?시간|며칠|얼마)(?:이|가|나|도|쯤|밖에)? (?:안 |넘게 )?$/,
     word: '되다',
     sense: sense('v', '有（多久、多少）', 'to be (so long, so much)'),
   }, // 온 지 일 년 됐어요.
@@ -228,10 +234,21 @@ export const VERBS: Homograph[] = [
     word: '떨어지다',
     sense: sense('v', '用完；没有了', 'to run out'),
   }, // 커피가 떨어졌어요.
+  {
+    token: /^떨어(?:져|진)$/,
+    after: /(?:에서|멀리) (?:[조좀많멀]\S* )?$/,
+    before: /^ (?:있|곳)/,
+    word: '떨어지다',
+    sense: sense('v', '隔着；离得远', 'to be away from'),
+  }, // 역에서 좀 떨어져 있어요.
   { token: HOLD_OR_HEAR, after: /(?:^|\s)힘이? $/, word: '힘들다' }, // 힘이 들어요.
   { token: HOLD_OR_HEAR, after: HEARD, word: '듣다' }, // 음악을 들어요.
   { token: '들던', before: /^ (?:노래|음악|말|이야기)/, word: '듣다' }, // 자주 듣던 노래
-  { token: HOLD_OR_HEAR, after: /(?:햇빛|햇볕|정|단풍|물)이 (?:잘|안|많이|푹|다) $/, word: '들다' }, // 햇빛이 잘 들어요.
+  {
+    token: HOLD_OR_HEAR,
+    after: /(?:햇빛이|햇볕이|정이|단풍이|물이|잠이|감기가|철이) (?:잘|안|많이|푹|다) $/,
+    word: '들다',
+  }, // 햇빛이 잘 들어요.
   {
     token: /^드(?:시|신|실|셨|세)\S*$/,
     after: /나이(?:가|도|는)? (?:\S+ )?$/,
@@ -241,7 +258,7 @@ export const VERBS: Homograph[] = [
   {
     token: '들어',
     after: /(?:이거|그거|이것|짐|가방|상자) (?:좀 )?$/,
-    before: /^ (?:주|줘|드)/,
+    before: /^ (?:주|줄|줘|줬|드)/,
     word: '들다',
   }, // 가방 좀 들어 주세요.
   { token: '들어', before: /^ 드릴/, word: '들다' }, // 제가 들어 드릴게요.
@@ -265,6 +282,8 @@ export const VERBS: Homograph[] = [
     word: '타다',
     sense: sense('v', '烧焦；晒黑', 'to burn; to tan'),
   }, // 고기가 다 탔어요.
+  { token: '걸어', before: /^ 잠[가갔그]/, word: '걸다' }, // 문을 걸어 잠갔어요.
+  { token: /^걸려(?:서)?$/, before: /^ 넘어/, word: '걸리다', sense: sense('v', '绊到', 'to trip') }, // 돌에 걸려 넘어졌어요.
   { token: '걸려', before: /^ 있/, word: '걸리다', sense: sense('v', '挂着', 'to hang') }, // 그림이 걸려 있어요.
   {
     token: /^걸(?:어|었)\S*$/,
@@ -311,8 +330,14 @@ export const VERBS: Homograph[] = [
     sense: sense('adj', '饱', 'to be full'),
   }, // 배가 불러요.
   {
+    token: /^묻(?:어|었|은|고|을)\S*$/,
+    after: /(?:땅|흙)(?:속)?에 $/,
+    word: '묻다',
+    sense: sense('v', '埋', 'to bury'),
+  }, // 땅에 묻었어요.
+  {
     token: /^물(?:어요?|었\S*|지|면|고)$/,
-    after: /(?:개|강아지|고양이|모기|뱀)[가는도이은] (?:[가-힣]{1,2} )?$/,
+    after: /(?:개|강아지|고양이|모기|뱀)[가는도이은] (?:[가-힣]{1,3} )?$/,
     word: '물다',
     sense: sense('v', '咬', 'to bite'),
   }, // 개가 물었어요.
@@ -380,7 +405,7 @@ export const VERBS: Homograph[] = [
   }, // 감기가 다 나았어요.
   {
     token: /^말랐\S*$/,
-    after: /(?:요즘 많이|지금보다 훨씬) $/,
+    after: /(?:요즘 많이|지금보다 훨씬|키가 크고|사람은|씨는) $/,
     word: '마르다',
     sense: sense('v', '瘦', 'to be thin'),
   }, // 요즘 많이 말랐네요.
