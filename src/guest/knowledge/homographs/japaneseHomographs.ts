@@ -91,6 +91,7 @@ export const JAPANESE_HOMOGRAPHS: Homograph[] = [
     word: '出る',
     sense: sense('v', '毕业', 'to graduate from'),
   },
+  { token: /^させ/, word: 'させる', sense: sense('v', '让（别人）做', 'to make or let (somebody) do') },
   { token: 'すごく', word: 'すごく', sense: sense('adv', '非常；特别', 'very; really') },
   { token: /^乗/, before: /^[^。，]{0,8} 是[^。，]?骑/, word: '乗る', sense: sense('v', '骑', 'to ride') },
   {
@@ -144,7 +145,7 @@ export const JAPANESE_HOMOGRAPHS: Homograph[] = [
   },
   {
     token: /^(?:する|しま(?:す|した|しょう)|した|しよう)$/,
-    after: /(?:何|どれ|どちら|どっち|いつ|これ|それ|曜日|(?<!なかった)こと)に$/,
+    after: /(?:何|どれ|どちら|どっち|いつ|これ|それ|の|緑|曜日|(?<!なかった)こと)に$/,
     word: 'にする',
     sense: sense('v', '（にする）选定；决定', '(にする) to decide on'),
   },
