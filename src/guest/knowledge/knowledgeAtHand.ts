@@ -5,28 +5,32 @@ import { type KnownWords, knownWords } from '../../lang/knownWords';
 import { builtInEntries, builtInNames, entriesAtHand, loadBuiltInBook } from '../guestContent';
 import { type EverydayWord, loadEverydayWords } from './everydayWords';
 import { loadGrammarWords } from './grammarWords';
+import type { Homograph } from './homographs/homograph';
+import { loadHomographs } from './homographs/homographs';
 import { type WordKnowledge, wordKnowledge } from './wordKnowledge';
 
 interface Loaded {
   everyday: readonly EverydayWord[];
+  homographs: readonly Homograph[];
   /** Whether the whole book is there. */
   isWhole: boolean;
 }
 
 /** What has been loaded for texts that nobody has prepared. Texts are cut anew when there is more. */
-export const useLoadedKnowledge = create<Loaded>(() => ({ everyday: [], isWhole: false }));
+export const useLoadedKnowledge = create<Loaded>(() => ({ everyday: [], homographs: [], isWhole: false }));
 
-let everydayWords: Promise<void> | null = null;
+let commonWords: Promise<void> | null = null;
 
 /** Loads the words that occur in texts of every kind. If that fails, the book alone answers. */
 export function loadCommonWords(): Promise<void> {
-  everydayWords ??= loadEverydayWords(getLearningLanguage()).then(
-    (everyday) => useLoadedKnowledge.setState({ everyday }),
+  const language = getLearningLanguage();
+  commonWords ??= Promise.all([loadEverydayWords(language), loadHomographs(language)]).then(
+    ([everyday, homographs]) => useLoadedKnowledge.setState({ everyday, homographs }),
     () => {
-      everydayWords = null;
+      commonWords = null;
     },
   );
-  return everydayWords;
+  return commonWords;
 }
 
 /** Loads all that the client can know of its language without the network. What cannot be loaded is left out. */
@@ -48,10 +52,10 @@ const isOwn = (language: string): boolean => normalizeLearningLanguage(language)
 /** What is known of a language right now; null for any but the running edition's. */
 export function knowledgeAtHand(language: string): WordKnowledge | null {
   if (!isOwn(language)) return null;
-  const { everyday } = useLoadedKnowledge.getState();
+  const { everyday, homographs } = useLoadedKnowledge.getState();
   const entries = builtInEntries().length > 0 ? builtInEntries() : entriesAtHand();
   if (made?.from !== entries.length || made.everyday !== everyday) {
-    const knowledge = wordKnowledge(getLearningLanguage(), entries, everyday);
+    const knowledge = wordKnowledge(getLearningLanguage(), entries, everyday, homographs);
     made = { from: entries.length, everyday, knowledge };
   }
   return made.knowledge;

@@ -6,7 +6,8 @@ import { isBecoming } from '../../lang/forms/koreanVerbForms';
 import { remembered } from '../../lang/remembered';
 import type { EverydayWord } from './everydayWords';
 import { findWord } from './findWord';
-import { homographsOf } from './homographs/homographs';
+import type { Homograph } from './homographs/homograph';
+import { homographFinder } from './homographs/homographs';
 import { findAround, type Press, phraseAround, pressIn } from './pressedWord';
 import { separatedVerb } from './separableVerbs';
 import { isSame, MOST_SENSES, type Sense, type Spelling, straight, vocabularyOf } from './vocabulary';
@@ -109,8 +110,10 @@ export function wordKnowledge(
   language: LanguageCode,
   entries: readonly WordEntry[],
   everyday: readonly EverydayWord[],
+  rules: readonly Homograph[],
 ): WordKnowledge {
   const vocabulary = vocabularyOf(entries, everyday);
+  const homographsOf = homographFinder(language, rules);
   const find = remembered((text) => findWord(vocabulary, text, language));
 
   /** What may be meant by a text with these spellings, the likeliest first. */
@@ -147,16 +150,16 @@ export function wordKnowledge(
     );
     const { sentence, place } = press;
 
-    const homographs = homographsOf(language, token, sentence, place);
+    const homographs = homographsOf(token, sentence, place);
     const special = homographs.length === 1 ? homographs[0] : undefined;
-    if (special?.sense) {
-      const { word, sense } = special;
+    const { word = token.toLowerCase(), sense } = special ?? {};
+    if (sense) {
       const { reading } = vocabulary.words.get(word) ?? {};
       return { word, class: sense.class, meanings: [sense.meaning], reading, isDecided: true };
     }
 
     const isFirst = startsSentence(token, sentence);
-    const found = findAll(special ? [special.word] : spellingsOf(token, isFirst, language));
+    const found = findAll(special ? [word] : spellingsOf(token, isFirst, language));
     const [best] = found;
     if (!best) {
       const bare = withoutAdded(token, language, (word) => !!find(word));

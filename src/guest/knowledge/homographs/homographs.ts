@@ -1,51 +1,55 @@
 import type { LanguageCode } from '../../../core/language';
+import { remembered } from '../../../lang/remembered';
 import { placesOf } from '../../../lang/wordPlaces';
-import { CANTONESE_HOMOGRAPHS } from './cantoneseHomographs';
-import { ENGLISH_HOMOGRAPHS } from './englishHomographs';
-import { FRENCH_HOMOGRAPHS } from './frenchHomographs';
-import { GERMAN_HOMOGRAPHS } from './germanHomographs';
-import type { Homograph } from './homograph';
-import { JAPANESE_HOMOGRAPHS } from './japaneseHomographs';
-import { KOREAN_HOMOGRAPHS } from './koreanHomographs';
-import { RUSSIAN_HOMOGRAPHS } from './russianHomographs';
-import { SPANISH_HOMOGRAPHS } from './spanishHomographs';
-import { THAI_HOMOGRAPHS } from './thaiHomographs';
-import { VIETNAMESE_HOMOGRAPHS } from './vietnameseHomographs';
-
-const HOMOGRAPHS: Partial<Record<LanguageCode, Homograph[]>> = {
-  en: ENGLISH_HOMOGRAPHS,
-  es: SPANISH_HOMOGRAPHS,
-  fr: FRENCH_HOMOGRAPHS,
-  de: GERMAN_HOMOGRAPHS,
-  kr: KOREAN_HOMOGRAPHS,
-  ja: JAPANESE_HOMOGRAPHS,
-  th: THAI_HOMOGRAPHS,
-  ru: RUSSIAN_HOMOGRAPHS,
-  yue: CANTONESE_HOMOGRAPHS,
-  vi: VIETNAMESE_HOMOGRAPHS,
-};
+import type { Homograph, Words } from './homograph';
 
 /**
- * What a word is in its sentence, as far as a rule tells; undefined where none does. There are several answers when it
- * is not known which “left” of “She left it on the left” was pressed.
+ * A word that always means the same needs a row in `everydayWords.json`. It needs rules here where the words beside it
+ * decide: all of them one below the other, as the first that fits counts. Where none does, book and row answer, so the
+ * commonest meaning needs no rule. A rule names what such sentences have in common, not the words of one text.
+ * `tappedMeanings.test.ts` presses words in single sentences: add yours there, and one that only looks like it.
  */
-export function homographsOf(
-  language: LanguageCode,
-  token: string,
-  sentence: string,
-  place?: number,
-): (Homograph | undefined)[] {
-  const rules = HOMOGRAPHS[language]?.filter(({ token: form }) =>
-    typeof form === 'string' ? form === token.toLowerCase() : form.test(token),
-  );
-  if (!rules?.length) return [];
-  const places = place === undefined ? placesOf(token, sentence, language) : [place];
-  const found = places.map((at) =>
-    rules.find(
-      ({ after, before }) =>
-        (after?.test(sentence.slice(0, at)) ?? true) &&
-        (before?.test(sentence.slice(at + token.length)) ?? true),
-    ),
-  );
-  return [...new Set(found)];
+const FILES: Record<LanguageCode, () => Promise<{ HOMOGRAPHS: readonly Homograph[] }>> = {
+  en: () => import('./en'),
+  kr: () => import('./kr'),
+  ja: () => import('./ja'),
+  th: () => import('./th'),
+  es: () => import('./es'),
+  yue: () => import('./yue'),
+  fr: () => import('./fr'),
+  de: () => import('./de'),
+  ru: () => import('./ru'),
+  vi: () => import('./vi'),
+};
+
+export const loadHomographs = async (language: LanguageCode): Promise<readonly Homograph[]> =>
+  (await FILES[language]()).HOMOGRAPHS;
+
+/** Finds words in a text, wherever this pattern has “*”. */
+const finds = (pattern: string) => {
+  const compiled = remembered((words) => new RegExp(pattern.replace('*', `(?:${words})`), 'iu'));
+  return (words: Words | undefined, text: string): boolean =>
+    words === undefined ||
+    (typeof words === 'string' ? compiled(words.replaceAll('…', '\\p{L}*')) : words).test(text);
+};
+const isOneOf = finds('^*$');
+const endsWith = finds('(?:^|[^\\p{L}])* $');
+const beginsWith = finds('^ *(?!\\p{L})');
+
+/**
+ * Tells what a word is in its sentence, as far as a rule does; undefined where none does. There are several answers when
+ * it is not known which “left” of “She left it on the left” was pressed.
+ */
+export function homographFinder(language: LanguageCode, homographs: readonly Homograph[]) {
+  const rulesFor = remembered((token) => homographs.filter((rule) => isOneOf(rule.token, token)));
+  return (token: string, sentence: string, place?: number): (Homograph | undefined)[] => {
+    const rules = rulesFor(token);
+    if (rules.length === 0) return [];
+    const places = place === undefined ? placesOf(token, sentence, language) : [place];
+    const found = places.map((at) => {
+      const [before, after] = [sentence.slice(0, at), sentence.slice(at + token.length)];
+      return rules.find((rule) => endsWith(rule.after, before) && beginsWith(rule.before, after));
+    });
+    return [...new Set(found)];
+  };
 }

@@ -9,34 +9,16 @@ const CLASS = sense('n', '班', 'class (at school)');
 
 /** Nouns that sound alike, and nouns that look like a form of a verb. */
 export const NOUNS: Homograph[] = [
-  {
-    token: '절',
-    after: /“$/,
-    before: /^”/,
-    word: '절',
-    sense: sense('n', '磕头礼；寺庙', 'deep bow; temple'),
-  },
+  { token: '절', after: /“$/, before: /^”/, sense: sense('n', '磕头礼；寺庙', 'deep bow; temple') },
   {
     token: /^절(?:에|에서|에서의|은|이)$/,
     word: '절',
     sense: sense('n', '磕头礼；寺庙', 'deep bow; temple'),
   },
-  { token: '과', after: /医院的 $/, word: '과', sense: DEPARTMENT },
-  { token: '과', before: /^ (?:in|for) a hospital/, word: '과', sense: DEPARTMENT },
-  {
-    token: '탈',
-    after: /(?:^|[^가-힣\s] ?)$/,
-    before: /^(?! ?[가-힣])/,
-    word: '탈',
-    sense: sense('n', '面具', 'mask'),
-  },
-  {
-    token: '반',
-    after: /(?:우리|같은|옆|다른|무슨|몇) $/,
-    before: /^ (?!나[누눠눴]|정도)/,
-    word: '반',
-    sense: CLASS,
-  },
+  { token: '과', after: /医院的 $/, sense: DEPARTMENT },
+  { token: '과', before: /^ (?:in|for) a hospital/, sense: DEPARTMENT },
+  { token: '탈', after: /(?:^|[^가-힣\s] ?)$/, before: /^(?! ?[가-힣])/, sense: sense('n', '面具', 'mask') },
+  { token: '반', after: /(?:우리|같은|옆|다른|무슨|몇) $/, before: /^ (?!나[누눠눴]|정도)/, sense: CLASS },
   {
     token: /^반(?:이|을|은|도|에|에서|에는|으로|의)$/,
     after: /(?:우리|같은|옆|다른|요일|초급|중급|고급) $/,
@@ -44,7 +26,7 @@ export const NOUNS: Homograph[] = [
     sense: CLASS,
   },
   { token: '반을', before: /^ (?:바꾸|바꿔|바꿨|옮기|옮겨|옮겼)/, word: '반', sense: CLASS },
-  { token: '차', before: /^ (?:[한두세] 잔|드|마)/, word: '차', sense: sense('n', '茶', 'tea') },
+  { token: '차', before: /^ (?:[한두세] 잔|드|마)/, sense: sense('n', '茶', 'tea') },
   {
     token: noun('차'),
     before: /^ (?:\S+ )?(?:마시|마셔|마셨|마실|드세|드시|끓|식|뜨거|뜨겁|따뜻|진하)/,
@@ -61,7 +43,7 @@ export const NOUNS: Homograph[] = [
   { token: '차는', after: /[을를] $/, word: '차다' },
   { token: '차는', word: '차' },
   { token: /^차들/, word: '차', sense: sense('n', '车；汽车', 'car') },
-  { token: '살', after: /의 $/, word: '살', sense: sense('n', '肉', 'flesh') },
+  { token: '살', after: /의 $/, sense: sense('n', '肉', 'flesh') },
   { token: '심을', after: /검은 $/, word: '심', sense: sense('n', '芯', 'lead (of a pencil)') },
   { token: '해를', before: /^ 세는/, word: '해', sense: sense('n', '年', 'year') },
   {
@@ -111,7 +93,7 @@ export const NOUNS: Homograph[] = [
     word: '눈',
     sense: sense('n', '雪', 'snow'),
   },
-  { token: '팔', before: /^ (?:끝|아래|위|안쪽|힘)/, word: '팔', sense: sense('n', '胳膊', 'arm') },
+  { token: '팔', before: /^ (?:끝|아래|위|안쪽|힘)/, sense: sense('n', '胳膊', 'arm') },
   { token: /^팔(?:이|을|은|도|에|에는|로)$/, word: '팔', sense: sense('n', '胳膊', 'arm') },
   {
     token: /^김(?:이|을|은|도|으로|하고|만|이에요|이었\S*)$/,
@@ -119,7 +101,7 @@ export const NOUNS: Homograph[] = [
     sense: sense('n', '海苔', 'dried seaweed'),
   },
   { token: '김에', after: /밥을 $/, word: '김', sense: sense('n', '海苔', 'dried seaweed') },
-  { token: '알', after: /(?:낳은|새의|닭의) $/, word: '알', sense: sense('n', '蛋', 'egg') },
+  { token: '알', after: /(?:낳은|새의|닭의) $/, sense: sense('n', '蛋', 'egg') },
   {
     token: /^점[이도은을]$/,
     after: /(?:옆|얼굴|코|입술|손|목|작아지고)(?:에)? $/,
@@ -133,10 +115,10 @@ export const NOUNS: Homograph[] = [
     word: '이상',
     sense: sense('n', '异常；毛病', 'something wrong'),
   },
-  { token: '보고', after: /실수 $/, word: '보고', sense: sense('n', '报告', 'report') },
+  { token: '보고', after: /실수 $/, sense: sense('n', '报告', 'report') },
   { token: /^천(?:이|을|은|으로)$/, word: '천', sense: sense('n', '布', 'cloth') },
-  { token: '못', after: /钉“$/, word: '못', sense: sense('n', '钉子', 'nail') },
-  { token: '해', after: /一年也叫“$/, word: '해', sense: sense('n', '年', 'year') },
+  { token: '못', after: /钉“$/, sense: sense('n', '钉子', 'nail') },
+  { token: '해', after: /一年也叫“$/, sense: sense('n', '年', 'year') },
   { token: /^못[을이]$/, word: '못', sense: sense('n', '钉子', 'nail') },
   {
     token: '전을',
@@ -150,14 +132,9 @@ export const NOUNS: Homograph[] = [
     word: '방문',
     sense: sense('n', '房门', 'door of a room'),
   },
-  {
-    token: '길이',
-    after: /(?:바지|머리|치마|소매|옷|줄|의) $/,
-    word: '길이',
-    sense: sense('n', '长度', 'length'),
-  },
-  { token: '길이', after: /^$/, before: /^$/, word: '길이', sense: sense('n', '长度', 'length') },
-  { token: '월', after: /(?:^|[^\d])$/, before: /^ ?~/, word: '월', sense: sense('n', '星期一', 'Monday') },
+  { token: '길이', after: /(?:바지|머리|치마|소매|옷|줄|의) $/, sense: sense('n', '长度', 'length') },
+  { token: '길이', after: /^$/, before: /^$/, sense: sense('n', '长度', 'length') },
+  { token: '월', after: /(?:^|[^\d])$/, before: /^ ?~/, sense: sense('n', '星期一', 'Monday') },
   { token: /^길이(?:에요|었\S+|라\S+)?$/, word: '길' },
   { token: /^안(?:에|으로|이$)/, word: '안', sense: sense('n', '里面', 'inside') },
   {
@@ -185,18 +162,8 @@ export const NOUNS: Homograph[] = [
     word: '조',
     sense: sense('n', '小组', 'group'),
   },
-  {
-    token: '신고',
-    after: /(?:名词|noun) $/,
-    word: '신고',
-    sense: sense('n', '申报；报告', 'report'),
-  },
-  {
-    token: '신고',
-    before: /^(?:（申报| \(a report)/,
-    word: '신고',
-    sense: sense('n', '申报；报告', 'report'),
-  },
+  { token: '신고', after: /(?:名词|noun) $/, sense: sense('n', '申报；报告', 'report') },
+  { token: '신고', before: /^(?:（申报| \(a report)/, sense: sense('n', '申报；报告', 'report') },
   {
     token: /^신고(?:는|가|를|도|하\S*|했\S*|해\S*)$/,
     word: '신고',
@@ -209,13 +176,8 @@ export const NOUNS: Homograph[] = [
     sense: sense('n', '道歉', 'apology'),
   },
   { token: '사과하고', before: /^ (?:배|바나나|귤|포도|딸기|수박|우유|빵|감|오렌지)/, word: '사과' },
-  { token: '수도', after: /의 $/, word: '수도', sense: sense('n', '首都', 'capital city') },
-  {
-    token: '수도',
-    before: /^(?: ?(?:요금|물|꼭지)|”是自来水)/,
-    word: '수도',
-    sense: sense('n', '自来水', 'tap water'),
-  },
+  { token: '수도', after: /의 $/, sense: sense('n', '首都', 'capital city') },
+  { token: '수도', before: /^(?: ?(?:요금|물|꼭지)|”是自来水)/, sense: sense('n', '自来水', 'tap water') },
   { token: /^시(?:는|에서)$/, after: /우리 $/, word: '시', sense: sense('n', '市', 'city') },
   { token: /^시[를가]$/, before: /^ (?:쓰|썼|짓|지었|읽|외)/, word: '시', sense: sense('n', '诗', 'poem') },
   { token: '종이', before: /^ (?:\S+ )?(?:울리|울려|울렸)/, word: '종', sense: sense('n', '铃；钟', 'bell') }, // 종이 울렸어요.

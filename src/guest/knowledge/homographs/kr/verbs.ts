@@ -63,7 +63,7 @@ export const VERBS: Homograph[] = [
   }, // 한국에서 살게 됐어요.
   {
     token: BECOME,
-    after: /(?:^|\s)다 $/,
+    after: '다',
     word: '되다',
     sense: sense('v', '好了；到头了', 'to be done; to be used up'),
   }, // 준비가 다 됐어요.
@@ -126,7 +126,6 @@ export const VERBS: Homograph[] = [
   {
     token: '묻다',
     before: /^”?(?:在这里)?(?:是沾| is to get on)/,
-    word: '묻다',
     sense: sense('v', '沾上', 'to be stained with'),
   },
   { token: '물을', before: /^ (?:때|수|게|것|거[예야])/, word: '묻다', sense: sense('v', '问', 'to ask') }, // 길을 물을 때
@@ -144,7 +143,7 @@ export const VERBS: Homograph[] = [
     word: '달다',
     sense: sense('v', '挂上；装上', 'to hang; to attach'),
   }, // 이름표를 달았어요.
-  { token: '안다', after: /신다[、,] ?$/, word: '안다' }, // 신다, 안다, 참다
+  { token: '안다', after: /신다[、,] ?$/ }, // 신다, 안다, 참다
   { token: '안다', word: '알다' }, // 나는 그 사람을 안다.
   { token: '잘 자요', after: /[가-힣] $/, word: '자다', sense: sense('v', '睡得好', 'to sleep well') }, // 아기가 잘 자요.
   {
@@ -224,7 +223,7 @@ export const VERBS: Homograph[] = [
   }, // 마음에 들어요.
   {
     token: /^드(?:세요|시\S*|십시오)$/,
-    after: /(?:^|\s)손[을도]? $/,
+    after: '손[을도]?',
     word: '들다',
     sense: sense('v', '举；抬起', 'to raise'),
   }, // 손을 드세요.
@@ -241,7 +240,7 @@ export const VERBS: Homograph[] = [
     word: '떨어지다',
     sense: sense('v', '隔着；离得远', 'to be away from'),
   }, // 역에서 좀 떨어져 있어요.
-  { token: HOLD_OR_HEAR, after: /(?:^|\s)힘이? $/, word: '힘들다' }, // 힘이 들어요.
+  { token: HOLD_OR_HEAR, after: '힘이?', word: '힘들다' }, // 힘이 들어요.
   { token: HOLD_OR_HEAR, after: HEARD, word: '듣다' }, // 음악을 들어요.
   { token: '들던', before: /^ (?:노래|음악|말|이야기)/, word: '듣다' }, // 자주 듣던 노래
   {
@@ -357,7 +356,7 @@ export const VERBS: Homograph[] = [
     sense: sense('v', '倒（饮料）', 'to pour'),
   }, // 물을 따라 마셔요.
   { token: '가는', before: /^ (?:막대|실|선|글씨)/, word: '가늘다', sense: sense('adj', '细', 'to be thin') },
-  { token: '바르다', after: /곱고 $/, word: '바르다', sense: sense('adj', '正直', 'to be upright') },
+  { token: '바르다', after: /곱고 $/, sense: sense('adj', '正直', 'to be upright') },
   { token: '말아서', after: /으로 $/, word: '말다', sense: sense('v', '卷', 'to roll up') }, // 김으로 말아서 만들어요.
   {
     token: /^열(?:리는|려요|렸\S*)$/,
@@ -371,7 +370,7 @@ export const VERBS: Homograph[] = [
     word: '못하다',
     sense: sense('v', '（-지 后）不能；没能', 'cannot (after -지)'),
   }, // 가지 못했어요.
-  { token: '높이', before: /^ (?:올라|자라|날|뛰)/, word: '높이', sense: sense('adv', '高高地', 'high') }, // 높이 자라요.
+  { token: '높이', before: /^ (?:올라|자라|날|뛰)/, sense: sense('adv', '高高地', 'high') }, // 높이 자라요.
   {
     token: /^보[내낸낼냅냈]\S*$/,
     after: /(?:^|：)잘 $|시간을 $|(?:주말|연휴|명절|방학|휴가|설)(?:을|를)? (?:잘 )?$/,
@@ -392,11 +391,7 @@ export const VERBS: Homograph[] = [
     sense: sense('v', '举行', 'to be held'),
   }, // 공원에서 열립니다.
   { token: '집을', before: /^ (?:때|수|거|것)/, word: '집다', sense: sense('v', '夹；拿起', 'to pick up') }, // 반찬을 집을 때
-  {
-    token: /^(?:나으세요|나으셨\S*|낫기를)$/,
-    word: '낫다',
-    sense: RECOVER,
-  }, // 빨리 나으세요.
+  { token: /^(?:나으세요|나으셨\S*|낫기를)$/, word: '낫다', sense: RECOVER }, // 빨리 나으세요.
   {
     token: /^(?:나아|나았|낫[게고는지])\S*$/,
     after: /(?:감기가 다|금방|다|쉬어야|병을|병이|감기가|病好了：) ?$/,
@@ -416,12 +411,7 @@ export const VERBS: Homograph[] = [
     word: '들다',
     sense: sense('v', '装（在里面）', 'to be inside'),
   }, // 병에 든 것
-  {
-    token: '들다',
-    before: /^”是进| (?:is )?“?to (?:go|come) in/,
-    word: '들다',
-    sense: sense('v', '进去', 'to go in'),
-  },
+  { token: '들다', before: /^”是进| (?:is )?“?to (?:go|come) in/, sense: sense('v', '进去', 'to go in') },
   {
     token: /^떠요$/,
     after: /(?:장갑을|목도리를|스웨터를|뭘|풀고 다시) $/,
@@ -438,25 +428,18 @@ export const VERBS: Homograph[] = [
   { token: '찍어', before: /^ 먹/, word: '찍다', sense: DIP },
   { token: '타는', after: /(?:빨갛게|불에) $/, word: '타다', sense: sense('v', '燃烧', 'to burn') },
   { token: '싸는', before: /^ 것/, word: '싸다', sense: sense('v', '包；收拾', 'to pack') },
-  { token: '오른', after: /(?:^|[^가-힣\s] ?)$/, word: '오른', sense: sense('det', '右', 'right') },
+  { token: '오른', after: /(?:^|[^가-힣\s] ?)$/, sense: sense('det', '右', 'right') },
   {
     token: '쓰다',
     after: /(?:戴|帽子|眼镜|glasses|\bhats?\b|\bcaps?\b)[^。；.;]{0,16}$/i,
-    word: '쓰다',
     sense: sense('v', '戴', 'to wear (on the head or face)'),
   },
   {
     token: '쓰다',
     after: /(?:打伞|umbrella)[^。；.;]{0,16}$/i,
-    word: '쓰다',
     sense: sense('v', '打（伞）', 'to hold (an umbrella)'),
   },
-  {
-    token: '쓰다',
-    after: /(?:苦|bitter)[^。；.;]{0,8}$/i,
-    word: '쓰다',
-    sense: sense('adj', '苦', 'to be bitter'),
-  },
+  { token: '쓰다', after: /(?:苦|bitter)[^。；.;]{0,8}$/i, sense: sense('adj', '苦', 'to be bitter') },
   {
     token: /^쓰는$/,
     after: /(?:머리|눈|얼굴)에 $/,
@@ -464,13 +447,8 @@ export const VERBS: Homograph[] = [
     sense: sense('v', '戴', 'to wear (on the head or face)'),
   },
   { token: '쓴', after: /입거나 $/, word: '쓰다', sense: sense('v', '戴', 'to wear (on the head or face)') },
-  {
-    token: '세다',
-    before: /^”?(?:的“|是力气| is strong)/,
-    word: '세다',
-    sense: sense('adj', '强；大', 'to be strong'),
-  },
-  { token: '세다', after: /(?:자존심이 |或“)$/, word: '세다', sense: sense('adj', '强；大', 'to be strong') },
+  { token: '세다', before: /^”?(?:的“|是力气| is strong)/, sense: sense('adj', '强；大', 'to be strong') },
+  { token: '세다', after: /(?:자존심이 |或“)$/, sense: sense('adj', '强；大', 'to be strong') },
   { token: /^세게$/, word: '세다', sense: sense('adj', '（强）用力地', 'hard; strongly') }, // 문을 세게 닫았어요.
   {
     token: /^(?:세|셉|센|셌)\S*$/,

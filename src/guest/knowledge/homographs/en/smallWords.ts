@@ -1,0 +1,592 @@
+import { type Homograph, sense } from '../homograph';
+import { VERB_AFTER_TO } from './neighbors';
+
+const NUMBER =
+  /^ (?:an? (?:hundred|thousand|million|year|month|week|hour)|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve|\w+teen|\w+ty|half|\d)/;
+
+/** Small words, which mean what the words beside them make of them. */
+const MUCH = sense('adv', '（much、far + 比较级）……得多', '(much, far + -er) by a great deal');
+
+/** “Better”, “more”; “water” only looks like it. */
+const COMPARATIVE =
+  /^ (?:more|less|fewer|worse|better|(?!(?:water|paper|butter|dinner|after|other|over|ever|under|power|either|never|summer|winter|number|pepper|sugar|beer|rather|further|longer than that)\b)[a-z]+er)\b/;
+
+/** Prepositions, pronouns and whatever else goes with other words. */
+export const SMALL_WORDS: Homograph[] = [
+  {
+    token: 'a|an',
+    after: /\b(?:once|twice|times|hours?|days?|dollars?|euros?|cents?|miles?|cups?|much|\d+) $/i,
+    before: 'day|week|month|year|hour|night|person|minute|kilo|pound',
+    word: 'a',
+    sense: sense('det', '每', 'each'),
+  },
+  // Forty loaves a day, an apple a day.
+  {
+    token: 'a|an',
+    after: /\b(?:one|two|three|four|five|six|seven|eight|nine|ten|an|\w+teen|\w+ty|hundred|\d+) [a-z]+ $/,
+    before: 'day|week|month|year',
+    word: 'a',
+    sense: sense('det', '每', 'each'),
+  },
+  {
+    token: 'across',
+    after: 'meters|miles|feet|…meters|inches',
+    sense: sense('adv', '宽；直径', 'from side to side'),
+  },
+  {
+    token: 'after all',
+    before: 'the|my|your|his|her|our|their|this|that|these|those|of',
+    word: 'after',
+    sense: sense('phrase', '在所有……以后', 'when all of it is over'),
+  },
+  {
+    token: 'all',
+    before: 'right',
+    word: 'all right',
+    sense: sense('adv', '（all right）好', '(all right) OK'),
+  },
+  {
+    token: 'as well',
+    after: 'might',
+    sense: sense('phrase', '（might as well）还不如', '(might as well) it would be no worse to'),
+  },
+  {
+    token: 'at',
+    after: 'good|bad|poor|better|best|terrible|slow',
+    sense: sense('prep', '在……方面', 'tells what one can do well or badly'),
+  },
+  {
+    token: 'away',
+    after: /\b(?:throw|throws|threw|thrown|throwing) (?:(?:\w+ ){0,3})$/i,
+    sense: sense('adv', '（throw away）掉', '(throw away) into the garbage'),
+  },
+  {
+    token: 'away',
+    after: /\bput (?:(?:it|them|your \w+) )?$/i,
+    sense: sense('adv', '（put away）收起来', '(put away) to its place'),
+  },
+  {
+    token: 'best',
+    after: /(?<!\b(?:the|my|your|his|her|its|our|their|is|are|was|at|very|second) )(?<=\w )$/i,
+    before: /^(?:[.,?!]| (?:when|about|everywhere|sums|forgotten|in the|at)\b)/,
+    sense: sense('adv', '最（好、喜欢）', 'more than all others'),
+  },
+  // “I know nothing, but I try” is often written without its comma.
+  {
+    token: 'but',
+    after: 'nothing|all|anything|everything|nobody',
+    before: /^ (?!(?:I|you|he|she|it|we|they|there|not|still|now|then)\b)/i,
+    sense: sense('prep', '除了', 'except'),
+  },
+  {
+    token: 'by',
+    before: 'myself|yourself|himself|herself|itself|ourselves|yourselves|themselves',
+    sense: sense('prep', '（by oneself）独自；靠自己', '(by oneself) alone'),
+  },
+  {
+    token: 'by',
+    after: 'mean',
+    sense: sense('prep', '（mean by）用……（指什么）', '(mean by) tells which words are meant'),
+  },
+  {
+    token: 'by',
+    before: 'card|credit card|phone|e-?mail|mail|hand',
+    sense: sense('prep', '用', 'by means of'),
+  },
+  {
+    token: 'by',
+    before: 'bus|train|car|plane|taxi|bike|boat|subway',
+    sense: sense('prep', '坐（车）', 'tells how you travel'),
+  },
+  {
+    token: 'by',
+    before:
+      /^ (?:an? (?:third|quarter|fifth|half)(?= and|[.,!?]|$)|a single yard|(?:only )?(?:a few|\w+) (?:sizes|degrees|percent))/,
+    sense: sense('prep', '（相差）多少', 'tells how large a difference is'),
+  },
+  {
+    token: 'down',
+    after: 'put',
+    before: 'to',
+    sense: sense('adv', '（put down to）归因于', '(put down to) explained by'),
+  },
+  {
+    token: 'down',
+    after: 'turn(?:s|ed|ing)? (?:it|them|this|that|(?:the|your|my) …)',
+    before: /^(?:[.,!?]|$| (?:and|or|but|please|a little|when|before|for)\b)/,
+    sense: sense('adv', '（turn down）调小', '(turn down) less loud'),
+  },
+  {
+    token: 'either',
+    before: /^ [^.!?;]* or\b/,
+    sense: sense('conj', '（either … or）或者……或者', '(either … or) one of two'),
+  },
+  {
+    token: 'either',
+    after: /(?:n['’]t|\bnot) [^.]*$/i,
+    before: /^(?:[.,!?]|$)/,
+    sense: sense('adv', '也（不）', 'also (not)'),
+  },
+  { token: 'far', before: COMPARATIVE, sense: MUCH },
+  {
+    token: 'fe(?:el|els|lt) like',
+    before: /^ \w{2,}ing\b/,
+    word: 'feel like',
+    sense: sense('phrase', '（feel like + -ing）想（做）', '(feel like + -ing) to want to'),
+  },
+  {
+    token: 'for',
+    after: 'ask(?:s|ed|ing)?(?: it)?',
+    sense: sense('prep', '（ask for）要……', '(ask for) tells what you want'),
+  },
+  {
+    token: 'for',
+    before: 'breakfast|lunch|dinner|dessert',
+    sense: sense('prep', '当（早饭、午饭……）', 'as (a meal)'),
+  },
+  {
+    token: 'for',
+    after: /\btoo (?!much |many )\w+ $/i,
+    sense: sense('prep', '对……来说', 'as far as somebody is concerned'),
+  },
+  {
+    token: 'for',
+    after: 'wait(?:s|ed|ing)?',
+    before:
+      /^ (?!an? (?:hour|minute|moment|while|day|week|long)|\w+ (?:hours|minutes|days|weeks|months|years))/,
+    sense: sense('prep', '（wait for）等……', '(wait for) until somebody comes'),
+  },
+  {
+    token: 'for',
+    after: 'leave|leaves|left|leaving|train|bus|flight|ticket|tickets',
+    before: /^ [A-Z]/,
+    sense: sense('prep', '往；去（某地）', 'to (a place)'),
+  },
+  {
+    token: 'for',
+    after: 'look(?:s|ed|ing)?',
+    sense: sense('prep', '（look for）找……', '(look for) tells what you want to find'),
+  },
+  {
+    token: 'for',
+    after: 'except',
+    sense: sense('prep', '（except for）除了', '(except for) tells what is left out'),
+  },
+  {
+    token: 'for good',
+    before: /^ [a-z]/,
+    word: 'for',
+    sense: sense('phrase', '为了好的……', 'for something good'),
+  },
+  {
+    token: 'from',
+    after:
+      /\b(?:keep|keeps|kept|keeping|stop|stops|stopped|prevent|prevents|prevented|save|saves|saved) (?:\w+ ){1,3}$/i,
+    before: /^ (?!morning|evening|spring|beijing)[a-z]+ing\b/i,
+    sense: sense('prep', '（keep / stop … from）使……不', '(keep / stop … from) so that it does not happen'),
+  },
+  {
+    token: 'from',
+    after: 'differ(?:s|ed|ing|ent|ently)?(?: [a-z]+)?',
+    sense: sense('prep', '跟……（不同）', '(different from) compared with'),
+  },
+  {
+    token: 'from',
+    after: 'far|away|minutes|hours|miles|kilometers|blocks',
+    sense: sense('prep', '离', 'tells how far away'),
+  },
+  {
+    token: 'how',
+    before: 'old|long|far|big|tall|high|deep|wide|large|heavy|fast|often|late|soon',
+    sense: sense('adv', '多（大、长、远……）', 'to what degree'),
+  },
+  {
+    token: 'how',
+    before: /^ (?!(?:do|does|did|is|are|was|were|can|could|about|to|much|many)\b)\w+!/,
+    sense: sense('adv', '多么；真', '(tells how strong a feeling is)'),
+  },
+  {
+    token: 'in',
+    before: 'meaning|size|color|number|length|weight|shape|age|quality|relation',
+    sense: sense('prep', '在……方面', 'as far as something is concerned'),
+  },
+  {
+    token: 'in',
+    before: 'danger|trouble|use|peace|motion|silence|secret|pain|need|doubt|a hurry',
+    sense: sense('prep', '处于……（之中）', 'tells in what state'),
+  },
+  {
+    token: 'in',
+    after: 'sa(?:y|id)|speak|spoken|writ(?:e|ten)|written|sing|read|is|it|them',
+    before: '(?:… ){0,4}languages?',
+    sense: sense('prep', '用（语言）', 'by means of (a language)'),
+  },
+  {
+    token: 'in',
+    before:
+      /^ (?:English|Chinese|Spanish|French|German|Japanese|Korean|Russian|Latin)\b(?!-| [a-z]*(?:town|cit))/,
+    sense: sense('prep', '用（语言）', 'by means of (a language)'),
+  },
+  {
+    token: 'in',
+    after:
+      'come|comes|came|coming|go|goes|went|sinks?|moved?|moving|settles?|squeezed|let (?:me|him|her|us|them)',
+    before: /^(?:[.,!?”]|$| (?:and|please|now)\b)/,
+    sense: sense('adv', '进来；进去', 'to the inside'),
+  },
+  {
+    token: 'in',
+    before:
+      /^ (?:half an hour|(?:an?|one|two|three|four|five|six|ten|fifteen|twenty|thirty|\d+|a few|a couple of) (?:second|moment|minute|hour|day|week|month|year)s?)\b(?! of)/,
+    sense: sense('prep', '（多久）以后；（多久）之内', 'after (some time); within'),
+  },
+  {
+    token: 'later',
+    after: '(?:see|talk to|call) (?:you|me|him|her|them)',
+    sense: sense('adv', '以后；待会儿', 'after some time'),
+  },
+  { token: 'much', after: /(?<!\b(?:how|that|so|as|too|very) )$/i, before: COMPARATIVE, sense: MUCH },
+  {
+    token: 'much',
+    after: '(?:thank you|thanks|like …|love …) (?:very|so)',
+    sense: sense('adv', '非常', 'to a high degree'),
+  },
+  {
+    token: 'of',
+    after: 'full',
+    sense: sense('prep', '（full of）满是……', '(full of) tells what it is filled with'),
+  },
+  {
+    token: 'of',
+    after: 'ashamed|proud|tired|sick|fond|jealous|sure|certain',
+    sense: sense('prep', '对；因为', 'tells what the feeling is about'),
+  },
+  {
+    token: 'of',
+    after: 'made|built|consists?|consisted|consisting|composed',
+    sense: sense('prep', '由；用', 'tells what it is made from'),
+  },
+  {
+    token: 'of',
+    after: 'think|thinks|thought|thinking|hear|heard|aware|dream|speaks?|told',
+    sense: sense('prep', '关于；到', 'about'),
+  },
+  {
+    token: 'of',
+    after: 'afraid',
+    sense: sense('prep', '（afraid of）怕……', '(afraid of) tells what frightens'),
+  },
+  {
+    token: 'of',
+    after: '(?:glass|cup|bottle|piece|slice|box|pair|bag|bowl|kilo|pound|loaf)(?:e?s)?',
+    sense: sense('prep', '（一杯、一片、一箱）……', 'tells what there is in it'),
+  },
+  {
+    token: 'off',
+    after: /\bput(?:s|ting)? (?:(?:it|them|this|that) )?$/i,
+    sense: sense('adv', '（put off）推迟', '(put off) later'),
+  },
+  {
+    token: 'off',
+    after: /\b(?:is|are|was|were|['’]s|['’]m|day|days|week) (?:still )?$/i,
+    before: /^(?:[.,!?]|$| (?:today|tomorrow|on|next|this)\b)/,
+    sense: sense('adv', '休息；取消了；关着', 'free from work; not taking place; not working'),
+  },
+  { token: 'off', after: 'percent|%|dollars|euros', sense: sense('prep', '（便宜）掉', '(so much) cheaper') },
+  {
+    token: 'on',
+    after: /\bpass(?:es|ed|ing)? (?:(?:it|them|this|that|most of them) )?$/i,
+    before: /^(?! (?:the|a|my|your) )/,
+    sense: sense('adv', '（pass on）传下去', '(pass on) to the next one'),
+  },
+  { token: 'on', after: 'from now', sense: sense('adv', '（from now on）以后', '(from now on) after this') },
+  {
+    token: 'on',
+    after: 'turn(?:s|ed|ing)? (?:it|them|this|that|(?:the|your|my) …)',
+    before: /^(?:[.,!?]|$| (?:and|or|but|please|a little|when|before|for)\b)/,
+    sense: sense('adv', '（turn on）打开', '(turn on) so that it works'),
+  },
+  {
+    token: 'on',
+    after: /\b(?:is|are|was|were|['’]s) (?:still |always )?$/i,
+    before: /^(?:[.,!?]|$| (?:all|again)\b)/,
+    sense: sense('adv', '开着', 'working'),
+  },
+  {
+    token: 'on',
+    after: 'based',
+    sense: sense('prep', '（based on）以……（为基础）', '(based on) tells what it comes from'),
+  },
+  {
+    token: 'on',
+    after: 'come',
+    before: /^[,.!]/,
+    sense: sense('adv', '（come on）快点；加油', '(come on) hurry up; try hard'),
+  },
+  {
+    token: 'on',
+    after:
+      '(?:try|tried|trying|put|puts|putting) (?:it|them|this|that|these|those|(?:the|my|your|his|her) …)',
+    before: /^(?:[.,!?]|$| (?:and|before|first)\b)/,
+    sense: sense('adv', '（穿、戴）上', '(to have clothes) on the body'),
+  },
+  {
+    token: 'on',
+    after: /\bdepend(?:s|ed|ing)? (?:mainly )?$/i,
+    sense: sense('prep', '（depend on）看……；靠……', '(depend on) tells what decides'),
+  },
+  {
+    token: 'on',
+    after: 'go|goes|went|going|keep|kept|walked|farther|decades|lives',
+    before: /^(?:[.,!?]| (?:because|and|without|to find|\w{2,}ing)\b)/,
+    sense: sense('adv', '继续；往前', 'further'),
+  },
+  { token: 'on', after: /^(?:Is|Are) [^?]* $/, before: /^\?/, sense: sense('adv', '开着', 'working') },
+  {
+    token: 'one',
+    after:
+      /(?<!\b(?:in|for|only|than|just|within|after|per|takes?|lasts?|is|was|least|every|this|that|the) )$/i,
+    before:
+      /^ (?:day|morning|evening|night|afternoon)\b(?!, please| (?:a|per|off|of|at|is|later|before|ago|after)\b)/,
+    sense: sense('det', '某（天）', 'not said which'),
+  },
+  {
+    token: 'one',
+    after:
+      /\b(?:(?:the|this|another|which|an?)(?: (?!\w*(?:one|day)\b)\w+)?|(?:than|like|is|take|want|to) that) $/i,
+    before: /^(?: (?:is|that|with|in|on|for|please|over|here|there|from)\b|[.,!?]|$)/,
+    sense: sense('pron', '……的（那个）；个（说过的东西）', 'the thing spoken of'),
+  },
+  {
+    token: 'one',
+    after: /(?:^|[.,;:] ?|\b(?:what|that|if|how|where|whether|and|as|than|when|which) )$/i,
+    before: 'can|cannot|might|must|should|could|may|has|needs|would|honestly',
+    sense: sense('pron', '人们；一个人（泛指）', 'people in general'),
+  },
+  {
+    token: 'one',
+    after: /(?:\b(?:whom|than|where|forests)|\bshows that|, and that) $/i,
+    before: 'can|has|was|is …ing|does',
+    sense: sense('pron', '人们；一个人（泛指）', 'people in general'),
+  },
+  {
+    token: 'out',
+    after: '(?:leave|leaves|leaving|left) (?:it|them|him|her|this|that|me|us)',
+    sense: sense('adv', '（leave out）去掉；不算', '(leave out) not among the others'),
+  },
+  {
+    token: 'out',
+    after: '(?:lights?|fire|candle|power|electricity) (?:has |have |just )?(?:go|goes|went|gone)',
+    sense: sense('adv', '（go out）灭了；停了', '(go out) no longer burning or working'),
+  },
+  {
+    token: 'over',
+    after: 'times',
+    before: /^(?:[.,:;!?”]|$)/,
+    sense: sense('adv', '（times over）……遍', '(times over) again and again'),
+  },
+  {
+    token: 'over',
+    after: /\b(?:hand(?:ed|ing) (?:(?:it|them) )?|hand (?:it|them) )$/i,
+    sense: sense('adv', '（hand over）交出', '(hand over) to somebody else'),
+  },
+  {
+    token: 'over',
+    after: '(?:hesitat|argu|quarrel|worr|fight|cr)(?:e|es|ed|ing|s|y|ies|ied)?',
+    sense: sense('prep', '因为；对于', 'because of'),
+  },
+  // “For over five days” is more than five.
+  {
+    token: 'over',
+    after:
+      /(?<!\b(?:for|lasts?|lasted|tak(?:e|es|en|ing)|took|after|is|was|are|were|and|of|than|by|with|to|just) )(?<=\w )$/i,
+    before:
+      /^ (?:(?:the (?:next|last|past)|two|three|four|five|six|seven|eight|nine|ten|\d+|several|many) )+(?:minutes|hours|days|weeks|months|years|centuries)\b/,
+    sense: sense('prep', '在……期间', 'during'),
+  },
+  { token: 'over', before: NUMBER, sense: sense('prep', '超过；多', 'more than') },
+  {
+    token: 'over',
+    before: 'there',
+    sense: sense('adv', '（over there）在那边', '(over there) at that place'),
+  },
+  {
+    token: 'over',
+    after: 'all',
+    before: 'the|my|your|this|our',
+    sense: sense('prep', '到处；遍', 'everywhere in'),
+  },
+  {
+    token: 'over',
+    after: /\bw[io]n (?:\w+ )?$/i,
+    sense: sense('adv', '（win over）争取过来', '(win over) to your side'),
+  },
+  {
+    token: 'past',
+    after: 'half|quarter|five|ten|twenty|minutes?',
+    sense: sense('prep', '（几点）过', 'after (the hour)'),
+  },
+  {
+    token: 'past',
+    after: 'go|goes|going|went|walk|walked|drive|drove|run|ran|right|just',
+    sense: sense('prep', '经过', 'by and on'),
+  },
+  { token: 'provided', before: 'that', sense: sense('conj', '只要', 'if') },
+  { token: 'see you', after: 'to', word: 'see', sense: sense('phrase', '见到你', 'to meet you') },
+  { token: 'since', after: 'has|have|had', sense: sense('adv', '从那以后', 'from then until now') },
+  { token: 'since', after: 'ever', sense: sense('adv', '从那以后一直', 'from then until now') },
+  {
+    token: 'since',
+    before:
+      /^ (?:last|yesterday|this morning|then|noon|childhood|\d|(?:Mon|Tues|Wednes|Thurs|Fri|Satur|Sun)day|(?:Jan|Feb|Mar|Apr|May|Jun|Jul|Aug|Sep|Oct|Nov|Dec)|(?:one|two|three|four|five|six|seven|eight|nine|ten) )/,
+    sense: sense('prep', '自从', 'from then until now'),
+  },
+  {
+    token: 'so',
+    after: 'hope|think|thought|suppose|do|does|did|done',
+    before: /^(?:[.,!?]|$| (?:when|than|before|again|more radically|elsewhere)\b)/,
+    sense: sense('adv', '这样', 'what was said before'),
+  },
+  { token: 'so', after: 'or', sense: sense('adv', '（or so）左右', '(or so) about') },
+  { token: 'so', after: 'doing|if', before: /^,/, sense: sense('adv', '这样', 'what was said before') },
+  {
+    token: 'so',
+    after: /(?:^|[.!?,–“"] ?|\band )$/i,
+    before:
+      /^ (?:do|does|did|am|is|are|was|were|have|has|can|will|would) (?:I|we|he|she|they|you|my \w+)[.,!?]/,
+    sense: sense('adv', '也', 'too'),
+  },
+  { token: 'so', after: 'that', before: /^\?/, sense: sense('adv', '这样', 'what was said before') },
+  {
+    token: 'so that',
+    before: 'is|was|day|night|time',
+    word: 'so',
+    sense: sense('phrase', '所以那……', 'therefore that'),
+  },
+  { token: 'some', before: '(?:… )?(?:hundred|thousand|million)', sense: sense('adv', '大约', 'about') },
+  {
+    token: 'there',
+    after: /(?<!\b(?:people|every\w+|nobody|who|weather|food|live|go|went|was|were) )$/i,
+    before: /^ (?:are|was|were|will be|isn|aren|wasn|weren|has been|have been)(?![a-z])/,
+    sense: sense('pron', '（there + be）有', '(there + be) tells that something exists'),
+  },
+  {
+    token: 'there',
+    after: /(?:^|[.!?,“"] ?)(?:is|are|was|were) $/i,
+    sense: sense('pron', '（be + there）有……吗', '(be + there) asks whether something exists'),
+  },
+  {
+    token: 'to',
+    after: 'close|closer|closest|next|near|nearer',
+    before: 'an?|the|my|your|his|her|our|their|it|them|me|you|him|us',
+    sense: sense('prep', '（close to、next to）离……（近）', '(close to, next to) at'),
+  },
+  {
+    token: 'to',
+    after: 'belong(?:s|ed|ing)?',
+    sense: sense('prep', '（belong to）属于', '(belong to) tells whose it is'),
+  },
+  {
+    token: 'to',
+    after:
+      'allergic|appl(?:y|ies|ied)|appeal(?:s|ed)?|attention|happen(?:s|ed|ing)?|nice|kind|rude|polite|cruel|important|useful|use only|foreign|new|open|reacts?|answers?',
+    before:
+      /^ (?:(?:me|you|him|her|us|them|it|my|your|his|her|our|their|the|an?|people|students|somebody|other|others|each|every\w*|nobody|experts|visitors|nuts|milk|fish|how|what|corals)\b|[A-Z])/,
+    sense: sense('prep', '对', 'tells whom or what it is about'),
+  },
+  {
+    token: 'to',
+    after: 'in meaning|close in …',
+    sense: sense('prep', '跟……（意思最近）', '(closest in meaning to) tells what it is like'),
+  },
+  { token: 'to', after: 'due', sense: sense('prep', '（due to）由于', '(due to) because of') },
+  {
+    token: 'to',
+    after: 'an end',
+    sense: sense('prep', '（put an end to）使……（结束）', '(put an end to) tells what is ended'),
+  },
+  {
+    token: 'to',
+    after: 'in relation',
+    sense: sense('prep', '（in relation to）相对于', '(in relation to) compared with'),
+  },
+  {
+    token: 'to',
+    after: 'injur(?:y|ies)|harm|damage|danger|threat|exposed|sensitive|harmful',
+    sense: sense('prep', '对', 'tells who suffers'),
+  },
+  {
+    token: 'to',
+    after: 'listen(?:s|ed|ing)?',
+    sense: sense('prep', '（listen to）听……', '(listen to) tells what you hear'),
+  },
+  {
+    token: 'to',
+    after: '(?:talk|speak|spoke|say|said|nice|kind|rude|polite)(?:s|ed|ing)?',
+    before: /^ (?:(?:me|you|him|her|us|them|my|your|his|their|the|a|people)\b|[A-Z])/,
+    sense: sense('prep', '对；跟', 'tells who hears it'),
+  },
+  { token: 'to', before: VERB_AFTER_TO, sense: sense('part', '（放在动词前）', 'goes before a verb') },
+  {
+    token: 'to',
+    after: 'going',
+    before: /^(?: ___| \+| …|[，。：”]|$)/,
+    sense: sense('part', '（放在动词前）', 'goes before a verb'),
+  },
+  {
+    token: 'to',
+    after: /(?:\b(?:how|hard) |\b(?:seem|begin|like|want|need|have|forget)s? |\b(?:began|wanted) )$/i,
+    before: /^ (?:[A-Z][a-z]+ (?:an?|your|the|Old)\b|Find\b|thank\b|whistle\b|work\b)/,
+    sense: sense('part', '（放在动词前）', 'goes before a verb'),
+  },
+  {
+    token: 'to',
+    after: 'want|need|would like|love|nice|hope|decide|able',
+    before: /^(?: …|[。，”]|$)/,
+    sense: sense('part', '（放在动词前）', 'goes before a verb'),
+  },
+  // A lesson that names the word may mean either.
+  {
+    token: 'to',
+    after: /(?:^|[\p{Script=Han}、] ?“?|“)$/u,
+    before: /^(?:”| ?[\p{Script=Han}，。、])/u,
+    sense: sense('prep', '到；往；向；（放在动词前）', 'in the direction of; goes before a verb'),
+  },
+  {
+    token: 'up',
+    after: 'turn(?:s|ed|ing)? (?:it|them|this|that|(?:the|your|my) …)',
+    before: /^(?:[.,!?]|$| (?:and|or|but|please|a little|when|before|for)\b)/,
+    sense: sense('adv', '（turn up）开大', '(turn up) louder'),
+  },
+  { token: 'up', after: "time's", sense: sense('adv', '到了；完了', 'over') },
+  { token: 'up', after: 'time (?:is|was)', sense: sense('adv', '到了；完了', 'over') },
+  {
+    token: 'up',
+    before: /^ to(?:$| (?:an? (?:third|quarter|half)|half|\d))/,
+    sense: sense('adv', '（up to）多达', '(up to) as much as'),
+  },
+  {
+    token: 'well',
+    after: 'may|might|could',
+    sense: sense('adv', '（may well）很可能', '(may well) probably'),
+  },
+  {
+    token: 'well',
+    after: /(?:^|[“"] ?|[.?!] )$/,
+    before: /^,/,
+    sense: sense('int', '嗯；那么', 'said before you answer'),
+  },
+  {
+    token: 'what',
+    before: /^ an? [^.?]*!/,
+    sense: sense('det', '多么；真', '(tells how strong a feeling is)'),
+  },
+  {
+    token: 'with',
+    after:
+      '(?:eat|pay|write|cut|clean|wash|open|draw|pays|paid|written|wrote|made)(?: (?:it|them|rice|noodles))?',
+    before:
+      /^ (?!(?:me|you|him|her|us|them|friends|family|others|people|everyone|(?:my|your|his|her|our|their|the|an?) (?:mom|dad|parents|family|friends?|wife|husband|kids|colleagues?))\b|[A-Z])/,
+    sense: sense('prep', '用', 'by means of'),
+  },
+];

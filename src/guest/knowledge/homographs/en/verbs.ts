@@ -1,0 +1,754 @@
+import { type Homograph, sense } from '../homograph';
+import { VERB_AFTER_TO } from './neighbors';
+
+const COME = 'come|comes|came|coming';
+const GET = 'get|gets|got|gotten|getting';
+const GO = 'go|goes|going|gone|went';
+const HOLD = 'hold|holds|held|holding';
+const MAKE = 'make|makes|made|making';
+const PUT = 'put|puts|putting';
+const TAKE = 'take|takes|took|taken|taking';
+const TURN = 'turn|turns|turned|turning';
+
+/** The end of a verb with its object before it: turn the music down. */
+const apart = (end: string) =>
+  new RegExp(
+    `^ (?:it|them|me|you|him|her|us|(?:the|my|your|his|her|that|this) (?:\\w+ ){0,1}\\w+) ${end}\\b`,
+  );
+
+/** “Put it on the table” puts nothing on: there, “on” has a noun of its own. */
+const ON = 'on(?= (?:and|or|but|so|before|when|if|because|now|again|for)\\b|[.,!?;:]|$)';
+
+const BE = 'am|is|are|was|were|be|been';
+
+/** “Interesting” tells what something is, not what it does. */
+const GOING_ON =
+  /^ (?:(?:not|still|already|always|just|all|now) )*(?!(?:interesting|boring|exciting|amazing|surprising|missing|charming|tiring|lasting|willing|evening|morning|nothing|something|anything|everything|going to|king|spring|string|thing|ring|wing|during|freezing|confusing|embarrassing|frightening|encouraging|convincing|misleading|disappointing|annoying|relaxing|comforting|touching|striking|promising|amusing|tempting|sobering|outstanding|understanding|upcoming|fascinating|entertaining|exhausting|challenging|satisfying|depressing|worrying|inspiring|refreshing|stunning|caring|outgoing|terrifying|thrilling|disgusting|overwhelming|rewarding|demanding|shocking)\b)[a-z]{2,}ing\b/;
+
+/** “Is made”, “was never repaired”. But “is tired” tells what somebody is like. */
+const PASSIVE =
+  /^ (?:(?:not|never|always|often|still|already|also|soon|mostly|only|usually|seldom|once|first|then|now|\w+ly) )*(?:(?!(?:tired|based|ashamed|amused|interested|bored|excited|married|closed|worried|surprised|pleased|scared|frightened|crowded|supposed|used to|relaxed|confused|annoyed|disappointed|satisfied|embarrassed|experienced|talented|skilled|gifted|limited|complicated|advanced|detailed|finished|delighted|amazed|shocked|exhausted|qualified|prepared|determined|convinced|concerned|dressed|located|situated|opposed|retired|justified|organized|depressed|stressed|addicted|committed|engaged|divorced|involved|mixed|red|need|indeed|hundred|naked|wicked|sacred|beloved)\b)[a-z]{2,}ed|made|told|paid|cut|said|given|found|eaten|caught|built|held|kept|taken|written|sold|laid|published|shown|known|seen|sent|spoken|thrown|chosen|driven|bought|brought|taught|stolen|hidden|forgotten|worn|drawn|blown|fed|forbidden)\b/;
+
+const PLACE =
+  /^ (?:(?:not|still|already|always|just|all|now|right|only) )*(?:in (?!English|Chinese|Spanish|French|German|Japanese|Russian|love|fact|danger|trouble|time|order|doubt)|at (?!(?:first|least|last|risk|odds)\b)|on (?!time\b|sale\b|fire\b|the (?:phone|way)\b)|here\b|there(?=[.,!?]|$| (?:before|twice|again|to|in|now|all)\b)|near\b|next to\b|behind\b|between\b|under\b|above\b(?! all)|below\b|upstairs\b|outside\b|inside\b|in front\b|across\b|home\b(?! to))/;
+
+/** “How long”, “where”: what stands before the “do” of a question. */
+const ASKING =
+  /(?:^|[.?!,:–—“"] ?|\b(?:wh(?:at|en|ere|y|o|ich)|how)(?: (?:much|many|long|often|far|well|else|time|kind of \w+|\w+s?))? )$/i;
+
+/** Verbs, helping ones too. */
+export const VERBS: Homograph[] = [
+  {
+    token: 'age|ages',
+    after: 'it|he|she|we|they',
+    word: 'age',
+    sense: sense('v', '变老；变旧', 'to grow old'),
+  },
+  // A note names “there are” by itself.
+  {
+    token: BE,
+    after: 'there(?: will| has| have| had| may| can| must)?(?: (?:not|still|always|never|only))?',
+    before: /^(?: [\w…]|[，。：”]|$)/,
+    word: 'be',
+    sense: sense('v', '（there + be）有', '(there + be) tells that something exists'),
+  },
+  {
+    token: 'is|are|was|were',
+    after: /(?:^|[.?!,–“"] ?)$/,
+    before: /^ there(?: (?:an?|any|some|\w+s?)\b| …)/,
+    word: 'be',
+    sense: sense('v', '（be + there）有……吗', '(be + there) asks whether something exists'),
+  },
+  {
+    token: BE,
+    before: GOING_ON,
+    word: 'be',
+    sense: sense('part', '（be + -ing）正在', '(be + -ing) is going on'),
+  },
+  { token: BE, before: PLACE, word: 'be', sense: sense('v', '在', 'to be somewhere') },
+  {
+    token: 'am|is|are|was|were|be|been|being',
+    before: PASSIVE,
+    word: 'be',
+    sense: sense('part', '（be + 过去分词）被', '(be + past participle) tells what is done to it'),
+  },
+  // “Where are you from?” asks what you are, not where.
+  {
+    token: BE,
+    after: 'where',
+    before: /^ (?!there\b)(?![^.?!]* from\b)\w/,
+    word: 'be',
+    sense: sense('v', '在', 'to be somewhere'),
+  },
+  {
+    token: BE,
+    before: new RegExp(
+      `^ (?:you|he|she|it|we|they|people|(?:the|your|my|his|her) \\w+)(?=${GOING_ON.source.slice(1)})`,
+    ),
+    word: 'be',
+    sense: sense('part', '（be + -ing）正在', '(be + -ing) is going on'),
+  },
+  {
+    token: "(?:is|are|was|were)n't",
+    after: 'there',
+    word: 'be',
+    sense: sense('v', '（there + be）没有', '(there + be) tells that something does not exist'),
+  },
+  { token: 'bearing', before: 'fruit', word: 'bear', sense: sense('v', '结（果实）', 'to produce (fruit)') },
+  { token: 'beat', after: 'the|a|slow|fast|faster|steady', sense: sense('n', '拍子；节拍', 'rhythm') },
+  {
+    token: 'beat|beats',
+    after: 'heart',
+    word: 'beat',
+    sense: sense('v', '（心）跳', 'to move (of a heart)'),
+  },
+  { token: 'building', before: 'it|them|an?', word: 'build', sense: sense('v', '建造', 'to make a house') },
+  { token: 'calm', after: 'to', sense: sense('v', '使平静', 'to make quiet') },
+  { token: 'cans', after: 'he|she|it', word: 'can', sense: sense('v', '能（应为 can）', 'should be: can') },
+  {
+    token: 'can|cans',
+    after: 'the|an?|this|empty|trash|garbage|two|three',
+    word: 'can',
+    sense: sense('n', '罐子；桶', 'a metal box'),
+  },
+  { token: 'care', before: /^ to [a-z]/, sense: sense('v', '愿意', 'to be willing') },
+  {
+    token: 'charg(?:e|es|ed|ing)',
+    before: '(?:(?:my|your|his|her|the|our) )?(?:phone|laptop|battery|computer|car|camera)s?',
+    word: 'charge',
+    sense: sense('v', '给……充电', 'to fill with electricity'),
+  },
+  {
+    token: 'charg(?:e|es|ed|ing)',
+    before: /^ (?:me|us|you|him|her|them|extra|too much|\d|\$)/,
+    word: 'charge',
+    sense: sense('v', '收（费）', 'to ask for money'),
+  },
+  { token: 'clear', after: 'to', sense: sense('v', '清空；清除', 'to empty; to take away') },
+  {
+    token: COME,
+    before: 'to an end',
+    word: 'come',
+    sense: sense('v', '（come to an end）结束', '(come to an end) to end'),
+  },
+  {
+    token: COME,
+    before: 'to (?:seem|hear their|see these|realize|believe|understand|like|love|expect|depend)',
+    word: 'come',
+    sense: sense('v', '（come to + 动词）渐渐', '(come to + verb) to begin slowly'),
+  },
+  // “Come on!” is said by itself.
+  { token: 'come', before: /^ on \w/, sense: sense('v', '来', 'to come') },
+  {
+    token: 'come|comes',
+    before: /^ with(?:”| (?:an? )?(?:drink|fries|rice|salad|soup|breakfast|coffee|tea|bread)\b)/,
+    word: 'come',
+    sense: sense('v', '（come with）配有；附带', '(come with) to include'),
+  },
+  // “Do the shopping and wash the dishes” asks nobody.
+  {
+    token: 'd(?:o|id)',
+    after: ASKING,
+    before: /^ (?:(?:you|I|we|they|people) \w|(?:the|your|my|these|those|their) \w+ \w[^.!]*\?)/,
+    word: 'do',
+    sense: sense('part', '（助动词，用来提问）', '(makes a question)'),
+  },
+  {
+    token: 'd(?:oes|id)',
+    after: ASKING,
+    before: /^ (?:he|she|it|this|that|an?|(?:the|your|my|his|her|its|our|their) \w+|[A-Z]\w+) \w/,
+    word: 'do',
+    sense: sense('part', '（助动词，用来提问）', '(makes a question)'),
+  },
+  {
+    token: 'dr(?:aw|aws|ew|awn|awing)',
+    before: /^ on (?!(?:the|a|my|your|his|her) (?:wall|paper|board|table|window|card)|paper)/,
+    word: 'draw',
+    sense: sense('v', '（draw on）利用', '(draw on) to use'),
+  },
+  {
+    token: 'drawing',
+    after: /(?<!\b(?:an?|the|this|that|my|your|his|her) )$/i,
+    before: /^(?:\.| (?:an?|the|my|your|his|her|our|their|one|it|this|maps|pictures)\b)/,
+    word: 'draw',
+    sense: sense('v', '画（图）', 'making pictures'),
+  },
+  {
+    token: 'fail(?:s|ed|ing)?',
+    before: '(?:(?:an?|the|my|your|his|her|this|that) )?(?:… )?(?:tests?|exams?|class|course)',
+    word: 'fail',
+    sense: sense('v', '没通过（考试）', 'not to pass (a test)'),
+  },
+  {
+    token: 'fall',
+    after: 'to|rise and|will|may|can|they|trees|leaves|prices',
+    before: /^(?! (?:is|in the|starts|semester)\b)/,
+    sense: sense('v', '落下；跌倒；下降', 'to go down'),
+  },
+  {
+    token: 'find|finds|found|finding',
+    before:
+      /^ (?:it (?:\w+ )?(?:easy|hard|difficult|interesting|odd|strange|useful|funny|boring|important|impossible)|odd\b|the (?:\w+ ){1,3}(?:louder|tiring|boring|interesting|funny|too)\b|that (?:I|you|he|she|it|we|they|people|the|most|nobody|everybody)\b)/,
+    word: 'find',
+    sense: sense('v', '发现；觉得', 'to notice; to think'),
+  },
+  { token: 'finding', after: 'the', sense: sense('n', '研究结果', 'what research has found') },
+  {
+    token: GET,
+    before: 'rid of',
+    word: 'get',
+    sense: sense('v', '（get rid of）处理掉；摆脱', '(get rid of) to throw away'),
+  },
+  {
+    token: 'get',
+    after: 'com(?:e|ing) to',
+    before: 'me|you|him|her|us|them',
+    sense: sense('v', '接（人）', 'to fetch'),
+  },
+  {
+    token: 'get',
+    after: /\bI (?:don['’]t )?$/,
+    before: /^ it(?:[.,!?”]|$)/,
+    sense: sense('v', '明白', 'to understand'),
+  },
+  {
+    token: 'got',
+    after: /['’](?:ve|s) $/i,
+    before: /^ to [a-z]/,
+    word: 'get',
+    sense: sense('v', '（have got to）得；必须', '(have got to) must'),
+  },
+  {
+    token: GO,
+    before: /^ on (?:(?!Monday|evening|morning)[a-z]{2,}ing\b|without\b)/,
+    word: 'go on',
+    sense: sense('v', '（go on）继续', '(go on) to continue'),
+  },
+  {
+    token: GO,
+    before: 'dark|bad|wrong|quiet|silent|crazy|blind|red|white|gray',
+    word: 'go',
+    sense: sense('v', '变（得）', 'to become'),
+  },
+  {
+    token: 'gone',
+    after: 'is|are|was|were|be',
+    before: /^(?:[.,!?]| as soon\b| now\b|$)/,
+    sense: sense('adj', '不见了；没有了', 'no longer there'),
+  },
+  {
+    token: 'go|goes|went|gone',
+    after: /\b(?:lights?|fire|candle|power|electricity) (?:has |have |just )?$/i,
+    before: 'out',
+    word: 'go',
+    sense: sense('v', '（go out）灭了；停了', '(go out) to stop burning or working'),
+  },
+  {
+    token: 'go|goes|went|gone',
+    after: /\b(?:alarm|bell|bomb) (?:has |just )?$/i,
+    before: 'off',
+    word: 'go',
+    sense: sense('v', '（go off）响；爆炸', '(go off) to make a loud noise'),
+  },
+  {
+    token: 'going',
+    before: new RegExp(`^ to(?=${VERB_AFTER_TO.source.slice(1)})`),
+    word: 'be going to',
+    sense: sense('v', '（be going to）要；打算', '(be going to) tells what will happen'),
+  },
+  {
+    token: /^go(?:es|ing)?$|^went$/i,
+    before: /^ on(?:[.,!?;]| to [a-z]+ (?!\w*(?:school|work)\b)|$)/,
+    word: 'go on',
+    sense: sense('v', '（go on）继续；发生', '(go on) to continue; to happen'),
+  },
+  {
+    token: 'going',
+    after: "how's it",
+    word: 'go',
+    sense: sense('v', '（How’s it going?）怎么样', '(How’s it going?) to be (well or not)'),
+  },
+  // A note names the construction, or a gap follows.
+  {
+    token: 'going',
+    before: /^ to(?: ___| \+| …|[，。：”]|$)/,
+    word: 'be going to',
+    sense: sense('v', '（be going to）要；打算', '(be going to) tells what will happen'),
+  },
+  {
+    token: 'go',
+    after: /(?:^|\bhere or |[.–] ?|\bsandwich |\bcoffee )to $/i,
+    before: /^(?:, please|\?)/,
+    sense: sense('v', '（to go）带走', '(to go) to take along'),
+  },
+  { token: 'handed', word: 'hand', sense: sense('v', '交；递', 'gave') },
+  { token: 'have', after: '(?:can|could|may) (?:I|we)', sense: sense('v', '要；拿到', 'to get') },
+  {
+    token: 'have',
+    after: /(?:^|[.!,“"] ?)$/,
+    before:
+      /^ an? (?:good|great|nice|safe|wonderful|lovely) (?!(?:idea|job|reason|view|car|house|room|time|day)\b)/,
+    sense: sense('v', '（祝你）过得', '(wishes somebody something good)'),
+  },
+  {
+    token: 'have|has|had|having',
+    before:
+      /^ (?!no |time|money|plans|enough|a (?:table|meeting|reservation))[^.,!?;]*\bfor (?:breakfast|lunch|dinner|dessert)\b/,
+    word: 'have',
+    sense: sense('v', '吃；喝', 'to eat or drink'),
+  },
+  {
+    token: 'ha(?:ve|s)',
+    after: /(?:^|[.?!“"] ?|\bhow long )$/i,
+    before:
+      '(?:you|he|she|it|they|we|I|anyone|the …) (?:ever |already |just )?(?:been|seen|done|eaten|tried|had|gone|lived|…ed)',
+    word: 'have',
+    sense: sense('part', '助动词（构成完成时）', '(makes the perfect tense)'),
+  },
+  {
+    token: 'ha(?:ve|s|d)',
+    before: 'never|not|just|already|ever|always|been|seen|done|gone|taken|made|become',
+    word: 'have',
+    sense: sense('part', '助动词（构成完成时）', '(makes the perfect tense)'),
+  },
+  {
+    token: 'have|has|had|having',
+    before: 'for (?:breakfast|lunch|dinner|dessert)',
+    word: 'have',
+    sense: sense('v', '吃；喝', 'to eat or drink'),
+  },
+  {
+    token: 'help',
+    after: /(?:\bcannot|n['’]t) $/i,
+    before: '…ing',
+    sense: sense('v', '（can’t help）忍不住', '(can’t help) cannot stop'),
+  },
+  {
+    token: HOLD,
+    before: '(?:(?:it|that|this|nothing|anything) )?against',
+    word: 'hold',
+    sense: sense('v', '（hold against）因……责怪', '(hold against) to blame for'),
+  },
+  {
+    token: 'left',
+    after: /\bthere(?:['’]s| is| are| was| were) (?:\w+ ){1,3}$/i,
+    before: /^(?:[.,!?]| (?:in|for|over)\b|$)/,
+    word: 'leave',
+    sense: sense('adj', '剩下的', 'still there'),
+  },
+  {
+    token: 'left',
+    after: 'I|you|he|she|it|we|they|has|have|had|just|already',
+    word: 'leave',
+    sense: sense('v', '离开了；落下了', 'went away; did not take along'),
+  },
+  // “Turn left at the corner” goes nowhere else.
+  {
+    token: 'left',
+    after:
+      /(?<!\b(?:the|my|your|his|her|its|to|turn(?:s|ed|ing)?|go(?:es|ing)?|went|walk|drive|keep|look|far|top|bottom|upper|lower)) $/i,
+    before: 'the|my|his|her|our|their|an?|home|early|without|school|work|town',
+    word: 'leave',
+    sense: sense('v', '离开了；落下了', 'went away; did not take along'),
+  },
+  {
+    token: 'left',
+    after: 'is|are|was|were',
+    before: /^(?: over| for you|[.,!?]|$)/,
+    word: 'leave',
+    sense: sense('adj', '剩下的', 'still there'),
+  },
+  {
+    token: 'left',
+    after: '(?:on|to|at) the|(?:on|to) (?:your|my|his|her)|turn(?:s|ed|ing)?',
+    sense: sense('n', '左边', 'the side of the heart'),
+  },
+  {
+    token: 'left',
+    after:
+      '(?:no|any|some|every)thing|(?:no|any) …|(?:is|are|was|were|have|has|had|got) (?:still )?(?:some|much|many) …|minutes?|hours?|days?|money|time',
+    word: 'leave',
+    sense: sense('adj', '剩下的', 'still there'),
+  },
+  {
+    token: 'lay',
+    before: 'in|on|at|across|closer|between|near|under|there|down',
+    word: 'lie',
+    sense: sense('v', '躺；位于（lie 的过去式）', 'was flat; was somewhere'),
+  },
+  {
+    token: 'light',
+    before: '(?:the|an?) (?:candles?|fire|match|cigarette)',
+    sense: sense('v', '点燃', 'to make it burn'),
+  },
+  {
+    token: MAKE,
+    before: '(?:some |more |no )?room',
+    word: 'make',
+    sense: sense('v', '腾出（地方）', 'to clear (space)'),
+  },
+  {
+    token: MAKE,
+    before: 'up (?:my|your|his|her|its|our|their) minds?',
+    word: 'make',
+    sense: sense('v', '（make up one’s mind）下决心', '(make up one’s mind) to decide'),
+  },
+  {
+    token: MAKE,
+    before: '(?:(?:little|no|more|much|perfect|any|good) )?sense',
+    word: 'make',
+    sense: sense('v', '（make sense）有道理', '(make sense) to be reasonable'),
+  },
+  {
+    token: MAKE,
+    before:
+      '(?:an?|any|no|some|too much|so much|a lot of|much|the same) (?:… )?(?:sound|noise|trill|call that)',
+    word: 'make',
+    sense: sense('v', '发出（声音）', 'to produce (a sound)'),
+  },
+  {
+    token: 'ma(?:ke|kes|de|king)',
+    before: 'an? (?:left|right|turn|U-turn)',
+    word: 'make',
+    sense: sense('v', '拐（弯）', 'to take (a turn)'),
+  },
+  {
+    token: 'make',
+    after: "can(?:'t|not)?|could(?:n't)?|did(?:n't)?(?: you| we| they)?|won't|will you",
+    before: /^ it(?:[.,!?]|$| (?:to|on time|in time|tonight|today|tomorrow|there|home|by)\b)/,
+    sense: sense('v', '（make it）赶到；能来', '(make it) to be there in time'),
+  },
+  {
+    token: 'meet|meets',
+    before: '(?:other |the |our )?(?:demands|needs)',
+    word: 'meet',
+    sense: sense('v', '满足', 'to be good enough for'),
+  },
+  // A note tells how the verb is used.
+  { token: 'mind', before: /^ (?:后面|是“介意”)/, sense: sense('v', '介意', 'to dislike') },
+  { token: 'mind', after: /(?:\b(?:you|not|never)|n['’]t) $/i, sense: sense('v', '介意', 'to dislike') },
+  {
+    token: 'mind',
+    after: '(?:chang(?:e|es|ed|ing)|make up|made up) (?:my|your|his|her|its|our|their)',
+    sense: sense('n', '主意', 'what you decide'),
+  },
+  {
+    token: 'must',
+    before:
+      'be (?:tired|hungry|thirsty|joking|kidding|wrong|right|sick|happy|proud|cold|lost|crazy|busy|there|here|home|some…|an?|the|your|his|her|my|difficult|hard|expensive|nice|rich|new|very|so)',
+    sense: sense('v', '一定（是）', 'surely'),
+  },
+  {
+    token: 'must',
+    before: 'have (?:been|gone|seen|done|left|lost|…ed)',
+    sense: sense('v', '一定（是）', 'surely'),
+  },
+  {
+    token: 'needs',
+    after: /(?<!\b(?:the|my|your|his|her|their|our|special|basic|of|own|s)) $/i,
+    word: 'need',
+    sense: sense('v', '需要', 'must have'),
+  },
+  { token: 'object', after: 'I|you|we|they', sense: sense('v', '反对', 'to be against something') },
+  {
+    token: 'park',
+    after: /(?:\b(?:to|can|could|may|must|not|I|you|we|they)|n['’]t) $/i,
+    sense: sense('v', '停车', 'to leave a car'),
+  },
+  {
+    token: 'pass(?:es|ed|ing)?',
+    before: /^ (?:(?:it|them|this|that|most of them) )?(?:on(?! (?:the|a|my|your) )|from hand to hand)\b/,
+    word: 'pass',
+    sense: sense('v', '传（下去）；转交', 'to give to the next one'),
+  },
+  {
+    token: 'pass|passed',
+    before: /^ (?:(?:me|us|him|her|them) |the (?:salt|sugar|pepper|butter|bread|ball)\b)/,
+    word: 'pass',
+    sense: sense('v', '递', 'to hand over'),
+  },
+  {
+    token: 'pa(?:y|ys|id|ying)',
+    before: '(?:(?:more|no|close|little|any|much) )?attention',
+    word: 'pay',
+    sense: sense('v', '（pay attention）注意', '(pay attention) to listen or look with care'),
+  },
+  { token: 'pay', after: 'full|lower|higher|monthly|good|low', sense: sense('n', '工资', 'what one earns') },
+  { token: 'photograph', after: 'to', sense: sense('v', '拍照', 'to take a photo') },
+  {
+    token: 'pick(?:s|ed|ing)?',
+    before: apart('up'),
+    word: 'pick up',
+    sense: sense('v', '（pick up）接（人）；捡起', '(pick up) to fetch; to lift'),
+  },
+  {
+    token: 'play(?:s|ed|ing)?',
+    before: '(?:an?|no|the) (?:… )?(?:part|role)',
+    word: 'play',
+    sense: sense('v', '起（作用）；扮演', 'to have (a part)'),
+  },
+  {
+    token: PUT,
+    before: /^ (?:off\b(?! the (?:light|radio))|(?:it|them|this|that) off\b(?! the\b))/,
+    word: 'put off',
+    sense: sense('v', '（put off）推迟', '(put off) to do later'),
+  },
+  {
+    token: PUT,
+    before: 'down to',
+    word: 'put',
+    sense: sense('v', '（put down to）归因于', '(put down to) to explain by'),
+  },
+  {
+    token: PUT,
+    before: 'an end to',
+    word: 'put',
+    sense: sense('v', '（put an end to）结束', '(put an end to) to stop'),
+  },
+  {
+    token: 'put(?:s|ting)?',
+    before: apart(ON),
+    word: 'put on',
+    sense: sense('v', '（put on）穿上；戴上', '(put on) to start to wear'),
+  },
+  { token: 'reasoned', word: 'reason', sense: sense('v', '推断', 'thought') },
+  {
+    token: 'rest|rests',
+    after: 'results?|ideas?|hopes?|plans?',
+    before: /^ on (?!\w+days?\b)/,
+    word: 'rest',
+    sense: sense('v', '（rest on）以……为基础', '(rest on) to be based on'),
+  },
+  { token: 'row', before: 'it|a boat|the boat|across|home', sense: sense('v', '划（船）', 'to move a boat') },
+  {
+    token: 'r[au]n(?:s|ning)?',
+    before: '(?:the )?(?:words|letters|sounds) together',
+    word: 'run',
+    sense: sense('v', '（run together）连在一起', '(run together) to join'),
+  },
+  { token: 'run|runs', before: 'the risk', word: 'run', sense: sense('v', '冒（风险）', 'to take (a risk)') },
+  {
+    token: 'run|runs',
+    before: 'for (?:… ){1,3}(?:years|months|kilometers)',
+    word: 'run',
+    sense: sense('v', '延续；延伸', 'to go on'),
+  },
+  {
+    token: 'see|sees|seeing|saw|seen',
+    before: '(?:an?|the|my|your) (?:… )?(?:doctor|dentist|movie|film|play|show)',
+    word: 'see',
+    sense: sense('v', '看（医生、电影）', 'to visit; to watch'),
+  },
+  // “I saw you” is no farewell.
+  {
+    token: 'seeing|saw|seen',
+    before: 'you',
+    word: 'see',
+    sense: sense('v', '看见；见到', 'to see; to meet'),
+  },
+  {
+    token: 'serv(?:e|es|ed|ing)',
+    before: '(?:an?|the|no|this|that|its) (?:… )?purpose',
+    word: 'serve',
+    sense: sense('v', '起（作用）；达到（目的）', 'to be of use'),
+  },
+  {
+    token: 'set(?:s|ting)?',
+    before: '(?:(?:it|them|him|her|us|me|you) )?free',
+    word: 'set',
+    sense: sense('v', '（set free）放走', '(set free) to let go'),
+  },
+  { token: 'set', after: 'ready,', sense: sense('v', '预备', 'ready') },
+  { token: 'ship', before: 'it|them', sense: sense('v', '寄；运送', 'to send') },
+  {
+    token: 'sle(?:ep|eps|pt|eping)',
+    before: 'in (?:on …days?|on weekends|today|tomorrow)',
+    word: 'sleep in',
+    sense: sense('v', '（sleep in）睡懒觉', '(sleep in) to sleep late'),
+  },
+  { token: 'sprang|sprung', word: 'spring', sense: sense('v', '跳；弹起', 'jumped') },
+  {
+    token: 'stand',
+    after: /(?:n['’]t|\bcannot) $/i,
+    before: 'it|him|her|them|the|this|that|my|…ing',
+    sense: sense('v', '忍受', 'to bear'),
+  },
+  {
+    token: 'stand|stands',
+    before: /^ for(?:[?”]|$)/,
+    word: 'stand',
+    sense: sense('v', '（stand for）代表', '(stand for) to mean'),
+  },
+  {
+    token: 'stand|stands',
+    before: /^(?: on page\b|,? “)/,
+    word: 'stand',
+    sense: sense('v', '写着', 'to be written somewhere'),
+  },
+  { token: 'state', after: /(?<!\bstate )\bto $/i, sense: sense('v', '陈述', 'to say clearly') },
+  {
+    token: 'stud(?:y|ies|ied|ying)',
+    after: '(?:researchers|scientists|economists|biologists)(?: who)?',
+    word: 'study',
+    sense: sense('v', '研究', 'to find out about'),
+  },
+  {
+    token: 'supposed',
+    after: '(?:might|may|can) be',
+    word: 'suppose',
+    sense: sense('v', '认为；以为', 'thought'),
+  },
+  {
+    token: TAKE,
+    before: /^ (?:the place of|(?:its|his|her|their|my) place)\b(?! at)/,
+    word: 'take',
+    sense: sense('v', '（take the place of）代替', '(take the place of) to replace'),
+  },
+  {
+    token: TAKE,
+    before: '(?:(?:an?|the|some|your|my|his|her|evening|English|driving) ){1,2}(?:tests?|exams?)',
+    word: 'take',
+    sense: sense('v', '参加（考试）', 'to do (a test)'),
+  },
+  {
+    token: TAKE,
+    before: '(?:(?:an?|some|evening|English|driving|piano|dance) ){1,2}(?:class|classes|lessons?|courses?)',
+    word: 'take',
+    sense: sense('v', '上（课）', 'to have (lessons)'),
+  },
+  {
+    token: TAKE,
+    before: '(?:(?:good|better|great|more) )?care',
+    word: 'take',
+    sense: sense('v', '（take care）照顾；当心', '(take care) to look after; to be careful'),
+  },
+  {
+    token: TAKE,
+    before: '(?:(?:the|a|their|your|my|his|her) )(?:phone )?calls?',
+    word: 'take',
+    sense: sense('v', '接（电话）', 'to answer (a call)'),
+  },
+  {
+    token: TAKE,
+    before: '(?:a|another) (?:… )?sip',
+    word: 'take',
+    sense: sense('v', '喝（一口）', 'to drink (a little)'),
+  },
+  {
+    token: TAKE,
+    before: 'photos|pictures|selfies',
+    word: 'take',
+    sense: sense('v', '拍（照）', 'to make (a photo)'),
+  },
+  {
+    token: TAKE,
+    before: '(?:milk|sugar) (?:in|with)',
+    word: 'take',
+    sense: sense('v', '加（糖、奶）', 'to have (sugar or milk) in a drink'),
+  },
+  {
+    token: 't(?:ake|akes|aking|ook)',
+    before: '(?:an?|the|some|any|our|my|your) (?:… )?(?:photo|picture|selfie)s?',
+    word: 'take',
+    sense: sense('v', '拍（照）', 'to make (a photo)'),
+  },
+  {
+    token: 't(?:ake|akes|aking|ook)',
+    before: '(?:(?:this|the|your|my|some|his|her|an?|two) )?(?:medicine|pills?|tablets?|aspirin)',
+    word: 'take',
+    sense: sense('v', '吃（药）', 'to swallow (medicine)'),
+  },
+  {
+    token: 't(?:ake|akes|aking|ook)',
+    before: 'the (?:… )?(?:street|road|stairs|exit)',
+    word: 'take',
+    sense: sense('v', '走（哪条路）', 'to go by (a road)'),
+  },
+  {
+    token: 'taken',
+    after: /\b(?:is|are) (?:this|that|the|these|those) (?:seats?|chairs?|places?|tables?) (?:already )?$/i,
+    word: 'take',
+    sense: sense('adj', '有人的；被占了', 'not free'),
+  },
+  // A car takes you and your family home.
+  {
+    token: 'take|takes|took|taken',
+    after: /\bit (?:will |only |has )?$/i,
+    before:
+      /^(?! (?:(?:me|you|him|her|us|them) (?:and|home|to|there|away|out|back|into|from)|away|off|out|back|place|part|it)\b)/u,
+    word: 'take',
+    sense: sense('v', '花（时间）；需要', 'to need (time)'),
+  },
+  {
+    token: 'taken',
+    after: /\b(?:seat|chair|place|table)(?: that)? is (?:already )?$/i,
+    word: 'take',
+    sense: sense('adj', '有人的；被占了', 'not free'),
+  },
+  {
+    token: 'taken',
+    before: 'for an?',
+    word: 'take',
+    sense: sense('v', '（taken for）当作', '(taken for) thought to be'),
+  },
+  {
+    token: 'tell',
+    before: /^ (?:\w+ apart\b|(?!(?:the|an?|my|your|his|her|our|their)\b)\w+ \w+ from\b)/,
+    sense: sense('v', '（tell apart）区分', '(tell apart) to see the difference'),
+  },
+  {
+    token: 'tell',
+    after: "(?:can|could)(?:n?'t)?",
+    before: /^(?:[.,]| (?:that|if|whether|beforehand)\b)/,
+    sense: sense('v', '看出；知道', 'to see; to know'),
+  },
+  { token: 'text', before: 'me|him|her|us|them', sense: sense('v', '发短信', 'to send a message') },
+  { token: 'trip', after: 'to', sense: sense('v', '绊倒', 'to fall over something') },
+  {
+    token: 'turned',
+    before: /^ (?:\w+ty|\w+teen|ten|twelve|\d+)\b/,
+    word: 'turn',
+    sense: sense('v', '满（多少岁）', 'to reach (an age)'),
+  },
+  {
+    token: TURN,
+    before: apart('up'),
+    word: 'turn up',
+    sense: sense('v', '（turn up）开大', '(turn up) to make louder'),
+  },
+  {
+    token: TURN,
+    before: apart('down'),
+    word: 'turn down',
+    sense: sense('v', '（turn down）调小', '(turn down) to make less loud'),
+  },
+  {
+    token: TURN,
+    before: apart(ON),
+    word: 'turn on',
+    sense: sense('v', '（turn on）打开', '(turn on) to start'),
+  },
+  {
+    token: TURN,
+    before: apart('off'),
+    word: 'turn off',
+    sense: sense('v', '（turn off）关掉', '(turn off) to stop'),
+  },
+  {
+    token: 'turn(?:s|ed)?',
+    before: 'white|yellow|red|brown|green|black|gray|cold|warm',
+    word: 'turn',
+    sense: sense('v', '变（成）', 'to become'),
+  },
+  {
+    token: 'turn',
+    after: 'my|your|his|her|its|our|their|whose',
+    sense: sense('n', '轮到（谁）', 'the time when one may do something'),
+  },
+  {
+    token: 'writing',
+    before: 'an?|the|my|your|his|her|our|their|to|it|this|letters|e-?mails',
+    word: 'write',
+    sense: sense('v', '写', 'putting words on paper'),
+  },
+];

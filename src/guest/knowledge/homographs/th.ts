@@ -1,0 +1,122 @@
+import { type Homograph, sense } from './homograph';
+
+const HAIR = sense('n', '头发', 'hair');
+const ADDRESS = sense('n', '地址', 'address');
+const GET = sense('v', '得到', 'to get');
+
+/** The names of the tones and of their marks. */
+const TONE = /^(?:สามัญ|เอก|โท|ตรี|จัตวา)/;
+
+export const HOMOGRAPHS: Homograph[] = [
+  {
+    token: 'สาย',
+    after: /(?:รถ|รถเมล์|รถไฟ|กี่)$/,
+    sense: sense('count', '（公交、地铁）路；线', 'line (of a bus or train)'),
+  },
+  { token: 'สาย', after: /รับ$/, sense: sense('n', '电话（打进来的）', 'phone call') },
+  { token: 'ผม', before: /^(?:ยาว|สั้น|หงอก|หยิก|ร่วง)/, sense: HAIR },
+  { token: 'ผม', after: /(?:สระ|ตัด|หวี|เป่า|ย้อม|เส้น|ทรง)$/, sense: HAIR },
+  {
+    token: 'คุณ',
+    before: /^(?:พ่อ|แม่|หมอ|ครู|ลุง|ป้า|ยาย|ปู่|ย่า|น้า|ตา(?!ม)|นิด|ลี่|หลี่|มาลี|ต้น|สมชาย|เอก|นุ่น)/,
+    sense: sense('part', '（尊称）', '(polite, before a title)'),
+  },
+  {
+    token: 'เพราะ',
+    after: /(?:เพลง|เสียง|ร้อง)\S{0,8}$/,
+    before: /^(?:มาก|ดี|จัง|ที่สุด|ไหม|\s|$)/,
+    sense: sense('adj', '好听', 'pleasant to hear'),
+  },
+  {
+    token: 'ด้วย',
+    before: /^(?:บัตร|เงิน|มือ|ตะเกียบ|ช้อน|ปากกา|รถ|ภาษา|เครื่อง)/,
+    sense: sense('prep', '用', 'with; by'),
+  },
+  {
+    token: 'ด้วย',
+    after: /(?:ช่วย|กรุณา|รบกวน|ขอโทษ|ระวัง|(?:ขอ|เปิด|ปิด|คิด|เก็บ|เช็ก|เช็ค|บอก|โทร|จอด|ส่ง)[^\s]{0,12})$/,
+    before: /^(?:นะ|ครับ|ค่ะ|คะ|\s|[！”"]|$)/,
+    sense: sense('part', '（请求）请；麻烦', '(in a request) please'),
+  },
+  {
+    token: 'คืน',
+    before: /^(?:เงิน|ของ|หนังสือ|ร่ม|รถ|ตั๋ว|บัตร|กุญแจ)/,
+    sense: sense('v', '还；退还', 'to give back'),
+  },
+  {
+    token: 'ที่นั่ง',
+    after: /(?:คน|เด็ก|ผู้ชาย|ผู้หญิง|เพื่อน|แมว|หมา)$/,
+    sense: sense('phrase', '坐着的', 'who is sitting'),
+  },
+  {
+    token: 'ที่',
+    before: /^(?:เท่าไ|หนึ่ง|สอง|สาม|สี่|ห้า|หก|เจ็ด|แปด|เก้า|สิบ)/,
+    sense: sense('part', '第（几）', '(makes “third” of “three”)'),
+  },
+  {
+    token: 'ที่',
+    after: /(?:หนึ่ง|สอง|สาม|สี่|ห้า)$/,
+    before: /^(?:ครับ|ค่ะ|\s|$)/,
+    sense: sense('count', '（一）份', 'portion'),
+  },
+  { token: 'ที่', before: /^(?:ที่|อื่น|ขายของ)/, sense: sense('n', '地方', 'place') },
+  { token: 'ที่', after: /^$/, before: /^อยู่$/, word: 'ที่อยู่', sense: ADDRESS },
+  { token: 'อยู่', after: /^ที่$/, before: /^$/, word: 'ที่อยู่', sense: ADDRESS },
+  { token: 'น้ำ', before: /^(?:ลืม|จะไป|จะซื้อ)/, sense: sense('n', '阿水（人名）', 'Nam (a name)') },
+  { token: 'น้ำ', after: /(?:จาก |กาแฟกับ)$/, before: /^$/, sense: sense('n', '阿水（人名）', 'Nam (a name)') },
+  { token: 'ฝน', after: /(?:ให้|บ้าน|บอก|จาก )$/, sense: sense('n', '阿雨（人名）', 'Fon (a name)') },
+  {
+    token: 'แล้ว',
+    before: /^(?:เจอกัน|เลี้ยว|ลูกค้า|คิดเงิน|นัด|กลืน|เข้าใจ|นอน|ไปทำงาน|กลับ|ข้าม|คุณ)/,
+    sense: sense('conj', '然后；那么', 'then'),
+  },
+  {
+    token: 'ขอ',
+    before: /^(?:ดู|ถาม|คิด|ลอง|นั่ง|ยืม|เปลี่ยน|จอง|แยก|พูด|เข้า)/,
+    sense: sense('v', '请让我', 'may I'),
+  },
+  { token: 'ขอ', before: /^ให้/, sense: sense('v', '请求；祝', 'to ask; to wish') },
+  { token: 'ได้', after: /อยาก$/, sense: GET },
+  { token: 'ได้', before: /^(?:ของ|งาน)/, sense: GET },
+  { token: 'คิด', before: /^เงิน/, sense: sense('v', '算（钱）', 'to add up (a bill)') },
+  { token: 'เป็น', after: /(?:เปลี่ยน\S{0,12}|ออกเสียง)$/, sense: sense('v', '成；变成', 'into; to become') },
+  { token: 'เป็น', before: /^(?:ไข้|หวัด|โรค)/, sense: sense('v', '得（病）', 'to have (an illness)') },
+  { token: 'กัน', before: /^(?:เปื้อน|”是挡)/, sense: sense('v', '挡；防', 'to keep off') },
+  { token: 'กับ', after: /รู้สึกดี$/, sense: sense('prep', '对', 'about; towards') },
+  { token: 'จาก', before: /^กัน/, sense: sense('v', '分别；离开', 'to part') },
+  { token: 'ถึง', after: /(?:ถาม|พูด)$/, sense: sense('prep', '（问、说）到；关于', 'about') },
+  {
+    token: 'หลัง',
+    after: /บ้าน(?:หนึ่ง|สอง|สาม|สี่|ห้า|กี่)?$/,
+    before: /^(?:นี้|นั้น|ใหญ่|เล็ก|ใหม่|หนึ่ง|\s|$)/,
+    sense: sense('count', '（房子）座；栋', '(counts houses)'),
+  },
+  { token: 'หลัง', after: /(?:ปวด|เจ็บ)$/, sense: sense('n', '背；腰', 'back') },
+  { token: 'เสีย', before: /^(?:เงิน|เวลา)/, sense: sense('v', '花；浪费', 'to spend; to waste') },
+  { token: 'ตี', before: /^(?:กลอง|กัน|เด็ก|หมา)/, sense: sense('v', '打', 'to hit') },
+  { token: 'เย็น', after: /(?:โมง|ข้าว|อาหาร|มื้อ)$/, sense: sense('n', '傍晚；晚上', 'evening') },
+  {
+    token: 'นั่ง',
+    before: /^(?:รถ|แท็กซี่|เรือ|เครื่องบิน)/,
+    sense: sense('v', '坐（车、船）', 'to take (a bus, a boat)'),
+  },
+  { token: 'คน', after: /搅[^“]*用“$/, sense: sense('v', '搅', 'to stir') },
+  { token: 'คน', before: /^(?:กาแฟ|ซุป|น้ำตาล|ให้เข้ากัน)/, sense: sense('v', '搅', 'to stir') },
+  { token: 'ออก', before: /^ไข่/, sense: sense('v', '下（蛋）', 'to lay (eggs)') },
+  { token: 'ออก', after: /ไก่$/, sense: sense('v', '下（蛋）', 'to lay (eggs)') },
+  { token: 'ใหม่', after: /(?:คิดเงิน|พูด|ทำ|เริ่ม|ลอง|นับ|เขียน)$/, sense: sense('adv', '重新；再', 'again') },
+  { token: 'เสียง', before: TONE, sense: sense('n', '声调', 'tone') },
+  { token: 'เสียง', after: /^ห้า$/, sense: sense('n', '声调', 'tone') },
+  { token: 'ไม้', before: TONE, sense: sense('n', '声调符号', 'tone mark') },
+  {
+    token: 'เอก',
+    after: /(?:เสียง|ไม้)$/,
+    sense: sense('n', '低调；第一个声调符号', 'low tone; first tone mark'),
+  },
+  { token: 'น', before: /^(?!\.)/, sense: sense('n', '（字母）', '(a letter)') },
+  { token: 'งาน', before: /^(?:วันเกิด|แต่งงาน|เลี้ยง)/, sense: sense('n', '聚会；活动', 'party; event') },
+  { token: 'อย่าง', before: /^สุภาพ/, sense: sense('part', '……地', '-ly') },
+  { token: 'สระ', before: /^(?:สั้น|ยาว)/, sense: sense('n', '元音', 'vowel') },
+  { token: 'ตัว', after: /มี$/, before: /^อยู่/, sense: sense('n', '身体', 'body') },
+  { token: 'วันที่', before: /^เรา/, sense: sense('n', '……的那天', 'the day when') },
+];
