@@ -34,7 +34,7 @@ export const AFTER_VERBS: Homograph[] = [
   { token: SEE, after: VERB, word: '보다', sense: TRY }, // 먹어 봤어요.
   {
     token:
-      /^(?:주(?:[고기는던려면지자]|시|셨|신|실)\S*|준|준다\S*|줄|줄게\S*|줍니\S*|줬\S*|줘(?:요|서|도|야)?)$/,
+      /^(?:주(?:[고기는던려면지자]|시|셔|셨|신|실|십)\S*|준(?!비)\S*|줄(?:게|래|까)?\S*|줍니\S*|줬\S*|줘(?:요|서|도|야)?)$/,
     after: new RegExp(`${VERB.source}(?<!보여 )`),
     word: '주다',
     sense: sense('v', '（动词后）帮……；给……做', 'to do for somebody (after a verb)'),
@@ -49,8 +49,8 @@ export const AFTER_VERBS: Homograph[] = [
   { token: /^놓\S*$/, after: VERB, word: '놓다', sense: KEEP }, // 미리 사 놓을게요.
   {
     token: /^(?:내[고는어면]?|낸|낼|냈\S*)$/,
-    after: /(?:생각해|알아|찾아|해) $/,
+    after: /(?:생각해|알아|찾아|해|베어|잘라|떼어) $/,
     word: '내다',
-    sense: sense('v', '（动词后）……出来', 'to manage to (after a verb)'),
+    sense: sense('v', '（动词后）……出来；……掉', 'to manage to; … off (after a verb)'),
   }, // 답을 생각해 내는 힘
 ];

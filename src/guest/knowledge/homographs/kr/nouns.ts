@@ -181,6 +181,17 @@ export const NOUNS: Homograph[] = [
   { token: /^시(?:는|에서)$/, after: /우리 $/, word: '시', sense: sense('n', '市', 'city') },
   { token: /^시[를가]$/, before: /^ (?:쓰|썼|짓|지었|읽|외)/, word: '시', sense: sense('n', '诗', 'poem') },
   { token: '종이', before: /^ (?:\S+ )?(?:울리|울려|울렸)/, word: '종', sense: sense('n', '铃；钟', 'bell') }, // 종이 울렸어요.
+  { token: /^해지[는를가]$/, word: '해지' },
+  { token: '크기', before: /^ 때문/, word: '크다' },
+  { token: /^크기(?:는|가|를|도)?$/, word: '크기', sense: sense('n', '大小', 'size') },
+  { token: /^중에서(?:는|도)?$/, after: /[가-힣] $/, word: '중', sense: sense('n', '……当中', 'among') },
+  { token: '중', before: /^ (?:제일|가장|하나|한|누구)/, word: '중', sense: sense('n', '……当中', 'among') },
+  {
+    token: '약하고',
+    after: /(?:^|\s)(?:이|그|저|무슨|감기) $/,
+    word: '약',
+    sense: sense('n', '药', 'medicine'),
+  },
   { token: '시에서는', word: '시', sense: sense('n', '市', 'city') },
   {
     token: '장을',

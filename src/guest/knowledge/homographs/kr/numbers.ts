@@ -27,6 +27,7 @@ export const NUMBERS: Homograph[] = [
   },
   { token: '일', before: /^ (?:일|층|년|월|주일|번|분|인분|호선|학년|원)/, sense: sense('num', '一', 'one') },
   { token: '사', after: /삼[、,]? $/, sense: sense('num', '四', 'four') },
+  { token: '이는', after: /더하기 $/, word: '이', sense: sense('num', '二', 'two') },
   { token: '칠', after: /육[、,]? ?$/, sense: sense('num', '七', 'seven') },
   { token: '쉰', after: /“$/, before: /^”/, sense: sense('num', '五十', 'fifty') },
   { token: '칠', before: UNIT, sense: sense('num', '七', 'seven') },

@@ -8,7 +8,7 @@ const COST = /^(?:들(?:어(?:요|서|도|야)?|었\S*|면|지|잖\S*|까\S*)|�
 
 /** After another verb, 해요 says more than “to do”: 가야 해요. */
 const DO =
-  /^(?:해요?|해서|합니[다까]|한다|한|할|해도|하(?:다|고|면|며|지|세요|나요|는\S*|니까|시\S+|셨\S+)|했\S+)$/;
+  /^(?:해요?|해야|해서|합니[다까]|한다|한|할|해도|하(?:다|고|면|며|지|세요|나요|는\S*|니까|시\S+|셨\S+)|했\S+)$/;
 
 const BECOME = /^(?:되(?!도록|게|돌)\S*|된(?!장)\S*|될\S*|됩\S*|됐\S*|돼(?!지)\S*)$/;
 
@@ -169,7 +169,7 @@ export const VERBS: Homograph[] = [
   { token: BUY_OR_LIVE, after: /(?:집|곳|시골|마을|동네|도시)에서 $/, word: '살다' }, // 시골에서 삽니다.
   {
     token: /^(?:살지|사(?:는|시는|세요|신다|십니까)|산다\S*|삽니다)$/,
-    after: /(?:서울|부산|제주도?|대구|한국|중국|일본|미국|외국)에서 $/,
+    after: /(?:도서관|서울|부산|제주도?|대구|한국|중국|일본|미국|외국)에서 $/,
     word: '살다',
   }, // 부산에서 삽니다.
   {
@@ -179,6 +179,7 @@ export const VERBS: Homograph[] = [
     sense: sense('v', '生长；生活', 'to live; to grow'),
   }, // 나무 아래에서 사는 버섯
   { token: BUY_OR_LIVE, before: /^ (?:옷|물건|수 있는 [것거건])/, word: '사다' }, // 새로 산 옷
+  { token: '산', after: /[가-힣][이가] $/, before: /^ [가-힣]/, word: '사다' }, // 남자가 산 신발
   { token: '산', before: /^ (?:게|지|신발|책|모자) /, word: '사다' }, // 제가 산 게 아니에요.
   {
     token: BUY_OR_LIVE,
@@ -264,7 +265,7 @@ export const VERBS: Homograph[] = [
   { token: '들어', before: /^ 있/, word: '들다', sense: sense('v', '装（在里面）', 'to be inside') }, // 상자에 들어 있어요.
   {
     token: COST,
-    after: /(?:돈|비용|요금|시간|[리사송]비|값|절반|만 원)(?:[가이은는도]|이나|쯤|정도)? (?:\S+ ){0,2}$/,
+    after: /(?:돈|비용|요금|시간|\S비|값|절반|만 원)(?:[가이은는도]|이나|쯤|정도)? (?:\S+ ){0,2}$/,
     word: '들다',
     sense: sense('v', '花（钱、时间）', 'to cost; to take'),
   }, // 돈이 많이 들어요.
@@ -390,6 +391,46 @@ export const VERBS: Homograph[] = [
     word: '열리다',
     sense: sense('v', '举行', 'to be held'),
   }, // 공원에서 열립니다.
+  { token: '둘', before: /^ (?:수|것|거|곳|데)/, word: '두다' }, // 오래 둘 수 있어요.
+  {
+    token: '달려',
+    before: /^ 있/,
+    word: '달리다',
+    sense: sense('v', '挂着；带着', 'to be attached'),
+  }, // 가격표가 달려 있어요.
+  {
+    token: /^달(?:려|렸|린)\S*$/,
+    after: /글이 (?:\S+ ){0,2}$/,
+    word: '달리다',
+    sense: sense('v', '（评论）留下', 'to be posted'),
+  }, // 답글이 세 개 달렸어요.
+  { token: /^달았\S*$/, after: /못 $/, word: '달다', sense: sense('v', '挂上；装上', 'to hang; to attach') },
+  {
+    token: '돌려',
+    before: /^ (?:주|줘|줬|드)/,
+    word: '돌려주다',
+    sense: sense('v', '还给；退还', 'to give back'),
+  }, // 요금을 돌려 드립니다.
+  {
+    token: /^따(?:르세요|르고|라요|랐\S*|를)$/,
+    after: /(?:물|술|커피|차|주스|우유|맥주)[을를] (?:\S+ ){0,2}$/,
+    word: '따르다',
+    sense: sense('v', '倒（饮料）', 'to pour'),
+  }, // 물을 컵에 따르세요.
+  {
+    token: /^내(?:신|요|고|세요|는)$/,
+    after: /국물은 \S+ $/,
+    word: '국물을 내다',
+    sense: sense('v', '熬（汤底）', 'to make (stock)'),
+  }, // 국물은 뭘로 내신 거예요?
+  {
+    token: /^못[하한할합해했]\S*$/,
+    after: /[가-힣]만 $/,
+    word: '못하다',
+    sense: sense('adj', '不如', 'to be not as good as'),
+  },
+  { token: '입', before: /^- /, word: '입다' },
+  { token: '먹이', before: /^- /, word: '먹이다' },
   { token: '집을', before: /^ (?:때|수|거|것)/, word: '집다', sense: sense('v', '夹；拿起', 'to pick up') }, // 반찬을 집을 때
   { token: /^(?:나으세요|나으셨\S*|낫기를)$/, word: '낫다', sense: RECOVER }, // 빨리 나으세요.
   {
