@@ -71,6 +71,12 @@ export const SMALL_WORDS: Homograph[] = [
     before: /^(?:[.,?!]| (?:when|about|everywhere|sums|forgotten|in the|at)\b)/,
     sense: sense('adv', '最（好、喜欢）', 'more than all others'),
   },
+  {
+    token: 'bus stop',
+    after: '(?:do|does) (?:this|the|that)',
+    word: 'stop',
+    sense: sense('phrase', '公交车……停', 'the bus stops'),
+  },
   // “I know nothing, but I try” is often written without its comma.
   {
     token: 'but',
@@ -241,9 +247,20 @@ export const SMALL_WORDS: Homograph[] = [
     sense: sense('prep', '（多久）以后；（多久）之内', 'after (some time); within'),
   },
   {
+    token: 'into',
+    after: /(?:'(?:m|s|re)|\b(?:am|is|are)) (?:really |so |very |not )?$/i,
+    sense: sense('prep', '（be into）迷上；喜欢', '(be into) to like very much'),
+  },
+  {
     token: 'later',
     after: '(?:see|talk to|call) (?:you|me|him|her|them)',
     sense: sense('adv', '以后；待会儿', 'after some time'),
+  },
+  {
+    token: 'like',
+    after: /\b(?:what|how)(?:'s| is| was| are| were) [^?]*$/i,
+    before: /^\?/,
+    sense: sense('prep', '（what … like）怎么样', '(what … like) asks how something is'),
   },
   { token: 'much', after: /(?<!\b(?:how|that|so|as|too|very) )$/i, before: COMPARATIVE, sense: MUCH },
   {
@@ -378,6 +395,12 @@ export const SMALL_WORDS: Homograph[] = [
     token: 'out',
     after: '(?:lights?|fire|candle|power|electricity) (?:has |have |just )?(?:go|goes|went|gone)',
     sense: sense('adv', '（go out）灭了；停了', '(go out) no longer burning or working'),
+  },
+  {
+    token: 'over',
+    after: /(?:\b(?:is|are|was|were|be)|'s) (?:almost |all |already )?$/i,
+    before: /^(?:[.,!?]|$| (?:now|and|at)\b)/,
+    sense: sense('adv', '结束了', 'finished'),
   },
   {
     token: 'over',
@@ -551,6 +574,12 @@ export const SMALL_WORDS: Homograph[] = [
     after: /(?:^|[\p{Script=Han}、] ?“?|“)$/u,
     before: /^(?:”| ?[\p{Script=Han}，。、])/u,
     sense: sense('prep', '到；往；向；（放在动词前）', 'in the direction of; goes before a verb'),
+  },
+  {
+    token: 'up',
+    after: 'make|makes|made|making',
+    before: 'an?|this|that|stories|excuses',
+    sense: sense('adv', '（make up）编造', '(make up) invented'),
   },
   {
     token: 'up',

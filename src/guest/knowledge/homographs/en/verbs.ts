@@ -124,6 +124,12 @@ export const VERBS: Homograph[] = [
     word: 'charge',
     sense: sense('v', '收（费）', 'to ask for money'),
   },
+  {
+    token: 'cheers',
+    before: /^(?:!|,|$)/,
+    word: 'cheer',
+    sense: sense('int', '干杯；谢谢', 'said when you drink'),
+  },
   { token: 'clear', after: 'to', sense: sense('v', '清空；清除', 'to empty; to take away') },
   {
     token: COME,
@@ -178,6 +184,12 @@ export const VERBS: Homograph[] = [
     before: '(?:(?:an?|the|my|your|his|her|this|that) )?(?:… )?(?:tests?|exams?|class|course)',
     word: 'fail',
     sense: sense('v', '没通过（考试）', 'not to pass (a test)'),
+  },
+  {
+    token: 'falls',
+    after: /(?<!\b(?:the|Niagara) )$/,
+    word: 'fall',
+    sense: sense('v', '落下；跌倒；下降', 'goes down'),
   },
   {
     token: 'fall',
@@ -281,7 +293,19 @@ export const VERBS: Homograph[] = [
     before: /^(?:, please|\?)/,
     sense: sense('v', '（to go）带走', '(to go) to take along'),
   },
+  {
+    token: 'hand|hands|handed',
+    before: '(?:it|me|him|her|us|them) …',
+    word: 'hand',
+    sense: sense('v', '递；交', 'to give'),
+  },
   { token: 'handed', word: 'hand', sense: sense('v', '交；递', 'gave') },
+  {
+    token: 'have',
+    after: "(?:I|we|he|she)(?:'ll| will)(?: just)?",
+    before: /^ (?:the|an?|some|two) (?!(?:look|try|baby|party|chance|problem|meeting|day|talk|word)\b)[a-z]/,
+    sense: sense('v', '要；点（菜）', 'to order'),
+  },
   { token: 'have', after: '(?:can|could|may) (?:I|we)', sense: sense('v', '要；拿到', 'to get') },
   {
     token: 'have',
@@ -376,10 +400,17 @@ export const VERBS: Homograph[] = [
     word: 'lie',
     sense: sense('v', '躺；位于（lie 的过去式）', 'was flat; was somewhere'),
   },
+  { token: 'lied', word: 'lie', sense: sense('v', '说谎', 'did not tell the truth') },
   {
     token: 'light',
     before: '(?:the|an?) (?:candles?|fire|match|cigarette)',
     sense: sense('v', '点燃', 'to make it burn'),
+  },
+  {
+    token: MAKE,
+    before: 'up (?:an?|this|that|stories|excuses)',
+    word: 'make',
+    sense: sense('v', '（make up）编造', '(make up) to invent'),
   },
   {
     token: MAKE,
@@ -443,6 +474,7 @@ export const VERBS: Homograph[] = [
     before: 'have (?:been|gone|seen|done|left|lost|…ed)',
     sense: sense('v', '一定（是）', 'surely'),
   },
+  { token: 'named', word: 'name', sense: sense('v', '叫（名字）；说出（名字）', 'called; said the name of') },
   {
     token: 'needs',
     after: /(?<!\b(?:the|my|your|his|her|their|our|special|basic|of|own|s)) $/i,
@@ -488,6 +520,12 @@ export const VERBS: Homograph[] = [
     sense: sense('v', '起（作用）；扮演', 'to have (a part)'),
   },
   {
+    token: 'pouring',
+    after: "it's|it (?:is|was)",
+    word: 'pour',
+    sense: sense('v', '下大雨', 'raining hard'),
+  },
+  {
     token: PUT,
     before: /^ (?:off\b(?! the (?:light|radio))|(?:it|them|this|that) off\b(?! the\b))/,
     word: 'put off',
@@ -518,6 +556,12 @@ export const VERBS: Homograph[] = [
     before: /^ on (?!\w+days?\b)/,
     word: 'rest',
     sense: sense('v', '（rest on）以……为基础', '(rest on) to be based on'),
+  },
+  {
+    token: 'rose',
+    after: /(?<!\b(?:an?|the|red|white|one|this|that) )(?<=\w )$/i,
+    word: 'rise',
+    sense: sense('v', '上升；升起', 'went up'),
   },
   { token: 'row', before: 'it|a boat|the boat|across|home', sense: sense('v', '划（船）', 'to move a boat') },
   {
@@ -559,7 +603,14 @@ export const VERBS: Homograph[] = [
     sense: sense('v', '（set free）放走', '(set free) to let go'),
   },
   { token: 'set', after: 'ready,', sense: sense('v', '预备', 'ready') },
+  {
+    token: 'shade|shades',
+    before: '(?:the|its|our|your) …',
+    word: 'shade',
+    sense: sense('v', '给……遮阴', 'to keep the sun off'),
+  },
   { token: 'ship', before: 'it|them', sense: sense('v', '寄；运送', 'to send') },
+  { token: 'silenced', word: 'silence', sense: sense('v', '使安静', 'made silent') },
   {
     token: 'sle(?:ep|eps|pt|eping)',
     before: 'in (?:on …days?|on weekends|today|tomorrow)',
@@ -591,6 +642,12 @@ export const VERBS: Homograph[] = [
     after: '(?:researchers|scientists|economists|biologists)(?: who)?',
     word: 'study',
     sense: sense('v', '研究', 'to find out about'),
+  },
+  {
+    token: 'suit|suits',
+    before: 'me|you|him|her|us|them|your',
+    word: 'suit',
+    sense: sense('v', '适合', 'to look good on; to be right for'),
   },
   {
     token: 'supposed',
@@ -745,6 +802,14 @@ export const VERBS: Homograph[] = [
     after: 'my|your|his|her|its|our|their|whose',
     sense: sense('n', '轮到（谁）', 'the time when one may do something'),
   },
+  {
+    token: 'value|values',
+    after: 'I|you|we|they|he|she|it|people|who',
+    before: 'my|your|his|her|its|our|their|the',
+    word: 'value',
+    sense: sense('v', '重视', 'to think important'),
+  },
+  { token: 'watered', word: 'water', sense: sense('v', '浇水', 'given water') },
   {
     token: 'writing',
     before: 'an?|the|my|your|his|her|our|their|to|it|this|letters|e-?mails',

@@ -140,6 +140,12 @@ export const SMALL_WORDS: Homograph[] = [
   },
   { token: 'как', before: /^ и /, sense: LIKE },
   { token: 'как', after: /\p{L} $/u, before: /^[^?]+$/, sense: sense('conj', '像……一样；怎么', 'like; how') },
+  {
+    token: 'кем',
+    before: '(?:… ){0,2}(?:работа|ста[лнт]|буд|хо[тч])…',
+    word: 'кто',
+    sense: sense('pron', '（当、做）什么', 'as what'),
+  },
   { token: 'когда', after: COMMA, sense: WHEN },
   { token: 'когда', before: /^ [^?]+$/, sense: WHEN },
   { token: 'может', before: /^,/, sense: sense('adv', '也许', 'maybe') },
