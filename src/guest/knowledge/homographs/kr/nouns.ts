@@ -192,6 +192,15 @@ export const NOUNS: Homograph[] = [
     word: '약',
     sense: sense('n', '药', 'medicine'),
   },
+  { token: '벌을', word: '벌', before: /^ (?:받|주|줘|줬|서)/, sense: sense('n', '惩罚', 'punishment') },
+  { token: '신을', before: /^ (?:벗|신)/, word: '신', sense: sense('n', '鞋', 'shoes') },
+  { token: '신을', before: /^ 믿/, word: '신', sense: sense('n', '神', 'god') },
+  { token: '자를', before: /^ (?:주|줘|빌|대[고어])/, word: '자', sense: sense('n', '尺子', 'ruler') },
+  {
+    token: '과',
+    after: /(?:어느|무슨|우리|같은) $/,
+    sense: sense('n', '系（大学）', 'department (of a university)'),
+  },
   { token: '시에서는', word: '시', sense: sense('n', '市', 'city') },
   {
     token: '장을',

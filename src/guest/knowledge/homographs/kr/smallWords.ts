@@ -56,6 +56,17 @@ export const SMALL_WORDS: Homograph[] = [
   { token: '와', after: NAMED, before: NO_WORD, sense: part('和', 'and') },
   { token: '하고', after: NAMED, before: NO_WORD, sense: part('和', 'and') },
   { token: '네', after: /a bare $/, sense: sense('int', '是；对；好的', 'yes; all right') },
+  {
+    token: '네',
+    before: /^”?(?:或|和|、|也|，| or | and )[“ ]*아니/,
+    sense: sense('int', '是；对；好的', 'yes; all right'),
+  },
+  {
+    token: '네',
+    after: /(?<!变成|becomes )“$/,
+    before: /^”(?!是四|（四| is four)/,
+    sense: sense('int', '是；对；好的', 'yes; all right'),
+  },
   { token: '네', before: /^\?/, sense: sense('int', '啊？什么？', 'what?; pardon?') },
   { token: '네', before: /^\s*(?:[,.!…，]|$)/, sense: sense('int', '是；对；好的', 'yes; all right') },
   {

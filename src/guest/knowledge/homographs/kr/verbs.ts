@@ -195,7 +195,7 @@ export const VERBS: Homograph[] = [
   { token: /^사자?$/, after: /[가-힣] $/, before: ENDS, word: '사다' }, // 저것도 사자.
   {
     token: /^적(?:어|고|은|다|으\S+|었\S+)$/,
-    after: /(?:[을를]|종이에) $/,
+    after: /(?:[을를]|(?:종이|공책|수첩|노트|메모지|카드)에) $/,
     word: '적다',
     sense: sense('v', '写；记', 'to write down'),
   }, // 이름을 적었어요.
@@ -242,6 +242,7 @@ export const VERBS: Homograph[] = [
     sense: sense('v', '隔着；离得远', 'to be away from'),
   }, // 역에서 좀 떨어져 있어요.
   { token: HOLD_OR_HEAR, after: '힘이?', word: '힘들다' }, // 힘이 들어요.
+  { token: /^드(?:세요|십시오)$/, after: /(?:가방|짐|상자)[을를]? (?:좀 )?$/, word: '들다' }, // 가방을 드세요.
   { token: HOLD_OR_HEAR, after: HEARD, word: '듣다' }, // 음악을 들어요.
   { token: '들던', before: /^ (?:노래|음악|말|이야기)/, word: '듣다' }, // 자주 듣던 노래
   {
@@ -381,7 +382,7 @@ export const VERBS: Homograph[] = [
   }, // 주말 잘 보내세요.
   {
     token: /^생(?:기다|겼\S*|긴)$/,
-    after: /처럼 $/,
+    after: /(?:처럼|어떻게|예쁘게|귀엽게) $/,
     word: '생기다',
     sense: sense('v', '长得（像）', 'to look (like)'),
   }, // 토끼처럼 생겼어요.
@@ -429,6 +430,8 @@ export const VERBS: Homograph[] = [
     word: '못하다',
     sense: sense('adj', '不如', 'to be not as good as'),
   },
+  { token: '보내다', before: /^”(?:在这里)?是过/, sense: sense('v', '度过（时间）', 'to spend (time)') },
+  { token: '울다', after: /叫(?:声)?用“$/, sense: sense('v', '（鸟、猫）叫', 'to sing; to miaow') },
   { token: '입', before: /^- /, word: '입다' },
   { token: '먹이', before: /^- /, word: '먹이다' },
   { token: '집을', before: /^ (?:때|수|거|것)/, word: '집다', sense: sense('v', '夹；拿起', 'to pick up') }, // 반찬을 집을 때
@@ -499,7 +502,7 @@ export const VERBS: Homograph[] = [
   }, // 바람이 세요.
   {
     token: /^(?:싸|쌌)\S*$/,
-    after: /(?:짐|도시락|김밥|가방)[을를]? $/,
+    after: /(?:짐|도시락|김밥|가방)[을를]? (?:다 |또 |직접 |빨리 )?$/,
     word: '싸다',
     sense: sense('v', '包；收拾', 'to pack'),
   }, // 짐을 쌌어요.
