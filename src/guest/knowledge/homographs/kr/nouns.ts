@@ -201,6 +201,9 @@ export const NOUNS: Homograph[] = [
     after: /(?:어느|무슨|우리|같은) $/,
     sense: sense('n', '系（大学）', 'department (of a university)'),
   },
+  { token: '보고', before: /^”是报告/, sense: sense('n', '报告', 'report') },
+  { token: '쪽', before: /^”是书的页/, sense: sense('count', '页', 'page') },
+  { token: '세', after: /\d$/, sense: sense('count', '岁', 'years old') },
   { token: '시에서는', word: '시', sense: sense('n', '市', 'city') },
   {
     token: '장을',

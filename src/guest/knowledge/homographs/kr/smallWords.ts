@@ -67,6 +67,9 @@ export const SMALL_WORDS: Homograph[] = [
     before: /^”(?!是四|（四| is four)/,
     sense: sense('int', '是；对；好的', 'yes; all right'),
   },
+  { token: '보다', before: /^”(?:是比|说比较)/, sense: part('比', 'than') },
+  { token: '만에', before: /^”是隔/, word: '만', sense: sense('n', '隔了（多久）', 'after (some time)') },
+  { token: '와', before: /^（没有收音/, sense: part('和', 'and') },
   { token: '네', before: /^\?/, sense: sense('int', '啊？什么？', 'what?; pardon?') },
   { token: '네', before: /^\s*(?:[,.!…，]|$)/, sense: sense('int', '是；对；好的', 'yes; all right') },
   {
