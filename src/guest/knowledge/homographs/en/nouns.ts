@@ -8,6 +8,12 @@ export const NOUNS: Homograph[] = [
     after: /(?:\b(?:my|your|his|their|the)|(?:^|\b(?:on|in|behind|hurts?|and|that|because) )her) $/i,
     sense: sense('n', '背；后面', 'the rear side, of a body too'),
   },
+  {
+    token: 'bank|banks',
+    before: 'of the river',
+    word: 'bank',
+    sense: sense('n', '河岸', 'the side of a river'),
+  },
   { token: 'born', sense: sense('adj', '出生', 'come into the world') },
   {
     token: 'broke',
@@ -101,6 +107,7 @@ export const NOUNS: Homograph[] = [
     word: 'leaf',
     sense: sense('n', '树叶', 'the green parts of a plant'),
   },
+  { token: 'lot', after: 'the|parking|this', sense: sense('n', '停车场', 'a place to leave cars') },
   {
     token: 'may',
     after: 'in|since|until|next|last|of',
@@ -183,7 +190,19 @@ export const NOUNS: Homograph[] = [
     after: 'first|second|third|next|last|final',
     sense: sense('n', '轮；圈', 'one turn of a game'),
   },
+  {
+    token: 'set',
+    after: 'an?|new|complete|whole',
+    before: 'of',
+    sense: sense('n', '一套', 'things that belong together'),
+  },
   { token: 'share', after: 'a', sense: sense('n', '一份', 'a part') },
+  {
+    token: 'show|shows',
+    after: '(?:the|an?|this|that|your|my|his|her|favorite|TV|talk|game)',
+    word: 'show',
+    sense: sense('n', '节目；演出', 'what people watch'),
+  },
   { token: 'sick', before: 'of', sense: sense('adj', '（sick of）厌烦', '(sick of) tired of') },
   {
     token: 'spells',

@@ -300,6 +300,11 @@ export const SMALL_WORDS: Homograph[] = [
   },
   {
     token: 'off',
+    after: "(?:alarm|bell|bomb)(?: has| just| didn't)? (?:go|goes|went|gone)",
+    sense: sense('adv', '（go off）响；爆炸', '(go off) making a loud noise'),
+  },
+  {
+    token: 'off',
     after: /\bput(?:s|ting)? (?:(?:it|them|this|that) )?$/i,
     sense: sense('adv', '（put off）推迟', '(put off) later'),
   },
@@ -497,6 +502,12 @@ export const SMALL_WORDS: Homograph[] = [
     token: 'there',
     after: /(?:^|[.!?,“"] ?)(?:is|are|was|were) $/i,
     sense: sense('pron', '（be + there）有……吗', '(be + there) asks whether something exists'),
+  },
+  {
+    token: 'to',
+    after: /(?<!\bfrom )\b(?:quarter|five|ten|twenty|minutes) $/i,
+    before: '(?:one|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve)',
+    sense: sense('prep', '差（几分）到（几点）', 'before (the hour)'),
   },
   {
     token: 'to',

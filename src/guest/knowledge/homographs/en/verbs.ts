@@ -257,7 +257,7 @@ export const VERBS: Homograph[] = [
   },
   {
     token: 'go|goes|went|gone',
-    after: /\b(?:alarm|bell|bomb) (?:has |just )?$/i,
+    after: "(?:alarm|bell|bomb)(?: has| just| didn't)?",
     before: 'off',
     word: 'go',
     sense: sense('v', '（go off）响；爆炸', '(go off) to make a loud noise'),
@@ -340,6 +340,12 @@ export const VERBS: Homograph[] = [
     before: 'for (?:breakfast|lunch|dinner|dessert)',
     word: 'have',
     sense: sense('v', '吃；喝', 'to eat or drink'),
+  },
+  {
+    token: 'head',
+    after: "should|to|let's|must|I'll|we'll|I|we",
+    before: 'home|to|for|back|out|north|south|east|west',
+    sense: sense('v', '前往', 'to go towards'),
   },
   {
     token: 'help',
@@ -597,6 +603,12 @@ export const VERBS: Homograph[] = [
     sense: sense('v', '起（作用）；达到（目的）', 'to be of use'),
   },
   {
+    token: 'set|sets',
+    after: 'sun',
+    word: 'set',
+    sense: sense('v', '（太阳）落山', 'to go down (of the sun)'),
+  },
+  {
     token: 'set(?:s|ting)?',
     before: '(?:(?:it|them|him|her|us|me|you) )?free',
     word: 'set',
@@ -705,7 +717,7 @@ export const VERBS: Homograph[] = [
   },
   {
     token: 't(?:ake|akes|aking|ook)',
-    before: '(?:an?|the|some|any|our|my|your) (?:… )?(?:photo|picture|selfie)s?',
+    before: '(?:an?|the|some|any|our|my|your|many|more|two|a lot of) (?:… )?(?:photo|picture|selfie)s?',
     word: 'take',
     sense: sense('v', '拍（照）', 'to make (a photo)'),
   },
