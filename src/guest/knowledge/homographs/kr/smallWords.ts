@@ -88,6 +88,7 @@ export const SMALL_WORDS: Homograph[] = [
   { token: '그래', after: START, before: /^[,.!]/, sense: sense('int', '好；嗯', 'all right') },
   { token: '자네', before: /^ [가-힣]/, sense: sense('pron', '你（长辈对晚辈）', 'you (to a younger man)') },
   { token: '여기요', before: /^\./, word: '여기', sense: sense('int', '给您', 'here you are') },
+  { token: '어서', before: /^”是“?快/, sense: sense('adv', '快', 'quickly') },
   { token: '어서', before: /^ [가-힣]/, sense: sense('adv', '快', 'quickly') },
   { token: '단', before: /^,/, sense: sense('conj', '但是；不过', 'but; only') },
   { token: '단', before: /^ 말/, sense: part('说……的', 'that (what is said)') },

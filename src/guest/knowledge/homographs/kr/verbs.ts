@@ -49,15 +49,21 @@ export const VERBS: Homograph[] = [
     sense: sense('v', '（싶어 하다）想', '(싶어 하다) to want to'),
   }, // 동생이 가고 싶어 해요.
   {
-    token: /^(?:되(?:세요|시\S*|십니까|나요|는\S*)|돼요|됩니까)$/,
+    token: /^(?:되(?:나요|는\S*)|돼요|됩니까)$/,
     after:
       /(?:성함|이름|나이|연세|번호|연락처|주소|생년월일|직업|전공|사이즈|키|몸무게|혈액형|관계|가족)[이가은는]? 어떻게 $/,
+    word: '되다',
+    sense: sense('v', '是（客气地问）', 'to be (a polite question)'),
+  }, // 번호가 어떻게 되나요?
+  {
+    token: /^되(?:세요|시\S*|십니까)$/,
+    after: /[가-힣] 어떻게 $/,
     word: '되다',
     sense: sense('v', '是（客气地问）', 'to be (a polite question)'),
   }, // 성함이 어떻게 되세요?
   {
     token: BECOME,
-    after: /(?<!가)게 $/,
+    after: /(?<!가|[떻렇])게 $/,
     word: '되다',
     sense: sense('v', '（-게 后）变得；得以', 'to come to (after -게)'),
   }, // 한국에서 살게 됐어요.
