@@ -86,6 +86,13 @@ export const NOUNS: Homograph[] = [
   },
   { token: 'hand', after: 'younger', sense: sense('n', '字迹', 'a way of writing') },
   { token: 'hands', before: 'were cheap', word: 'hand', sense: sense('n', '人手', 'workers') },
+  {
+    token: 'heat',
+    after: 'the|your|our|my',
+    before:
+      /^ (?:in (?:my|the|our|your) (?:room|apartment|house|office)|is(?:n't)? (?:on|off|working|broken)|on\b)/,
+    sense: sense('n', '暖气', 'what keeps a home warm'),
+  },
   { token: 'heavy', before: 'rain|snow', sense: sense('adj', '（雨、雪）大', 'a lot of') },
   { token: 'key', after: 'struck a', sense: sense('n', '琴键', 'a part of a piano') },
   {
@@ -209,6 +216,12 @@ export const NOUNS: Homograph[] = [
     after: 'brief|short|long|cold|warm|dry',
     word: 'spell',
     sense: sense('n', '一段时间', 'a time'),
+  },
+  {
+    token: 'uses',
+    after: 'new|many|more|other|its|their',
+    word: 'use',
+    sense: sense('n', '用途', 'what it is good for'),
   },
   {
     token: 'very',

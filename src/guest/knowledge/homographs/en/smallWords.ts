@@ -133,6 +133,7 @@ export const SMALL_WORDS: Homograph[] = [
     before: /^(?:[.,!?]|$)/,
     sense: sense('adv', '也（不）', 'also (not)'),
   },
+  { token: 'ever', after: 'as', sense: sense('adv', '（as ever）跟往常一样', '(as ever) as always') },
   { token: 'far', before: COMPARATIVE, sense: MUCH },
   {
     token: 'fe(?:el|els|lt) like',

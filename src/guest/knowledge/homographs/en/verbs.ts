@@ -622,6 +622,12 @@ export const VERBS: Homograph[] = [
     sense: sense('v', '给……遮阴', 'to keep the sun off'),
   },
   { token: 'ship', before: 'it|them', sense: sense('v', '寄；运送', 'to send') },
+  {
+    token: 'signal|signals',
+    after: 'they|to|it|can|this|that|which',
+    word: 'signal',
+    sense: sense('v', '表示；发信号', 'to show'),
+  },
   { token: 'silenced', word: 'silence', sense: sense('v', '使安静', 'made silent') },
   {
     token: 'sle(?:ep|eps|pt|eping)',
