@@ -33,6 +33,12 @@ export const AFTER_VERBS: Homograph[] = [
   }, // 알고 보니 친구였어요.
   { token: SEE, after: VERB, word: '보다', sense: TRY }, // 먹어 봤어요.
   {
+    token: /^(?:주시기|주십시오|주시겠\S*|주실래\S*|줄래요?)$/,
+    after: new RegExp(`${VERB.source}(?<!보여 )`),
+    word: '주다',
+    sense: sense('v', '（动词后）请……', 'please … (after a verb)'),
+  }, // 여기 앉아 주시겠어요?
+  {
     token:
       /^(?:주(?:[고기는던려면지자]|시|셔|셨|신|실|십)\S*|준(?!비)\S*|줄(?:게|래|까)?\S*|줍니\S*|줬\S*|줘(?:요|서|도|야)?)$/,
     after: new RegExp(`${VERB.source}(?<!보여 )`),

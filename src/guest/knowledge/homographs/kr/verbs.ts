@@ -439,6 +439,12 @@ export const VERBS: Homograph[] = [
   { token: '달다', before: /^”是挂/, sense: sense('v', '挂上；装上', 'to hang; to attach') },
   { token: '적다', before: /^”是写/, sense: sense('v', '写；记', 'to write down') },
   { token: '들다', before: /^”在这里是装/, sense: sense('v', '装（在里面）', 'to be inside') },
+  {
+    token: /^(?:서(?:요|는|서|면|지|고)|선|설|섭니다|섰\S*)$/,
+    after: /(?:차|트럭|버스|택시|지하철|엘리베이터)[가이는은] (?:\S+ ){0,2}$/,
+    word: '서다',
+    sense: sense('v', '停（下）', 'to stop'),
+  }, // 트럭이 앞에 설 수 있어요.
   { token: '보내다', before: /^”(?:在这里)?是过/, sense: sense('v', '度过（时间）', 'to spend (time)') },
   { token: '울다', after: /叫(?:声)?用“$/, sense: sense('v', '（鸟、猫）叫', 'to sing; to miaow') },
   { token: '입', before: /^- /, word: '입다' },
