@@ -28,6 +28,7 @@ const bare = (meaning: string): string => meaning.replace(/（[^）]*）|…/g, 
 
 /** What a row tells beyond the known senses: of “银行；长椅”, a book that has the bank leaves the bench. */
 export function unsaid(meaning: Bilingual, senses: readonly Pick<Sense, 'meaning'>[]): Bilingual {
+  if (senses.length === 0) return meaning;
   const said = senses.flatMap((sense) => sense.meaning.zh.split('；').map(bare));
   const [chinese, english] = [meaning.zh.split('；'), meaning.en.split('; ')];
   // Beside a shared meaning, “关上” is another word for “关”. Alone, “租金” is not “租”.

@@ -51,6 +51,7 @@ export function isEnglishForm(text: string, word: string, wordClass?: string): b
   if (form === base) return true;
   if (WHOLE.test(form) && !IRREGULAR.get(base)?.has(form)) return false;
   if (form === `${base}'s` || IRREGULAR.get(base)?.has(form)) return true;
+  if (form[0] !== base[0]) return false;
   if (wordClass && UNCHANGING.has(wordClass)) return form === `${base}s`;
   return (wordClass === 'adj' ? comparisons : regularForms)(base).includes(form);
 }

@@ -172,6 +172,7 @@ const shapesOf = remembered((classAndWord) => {
 });
 
 const plain = (text: string): string => text.toLowerCase().replaceAll('ё', 'е');
+const initial = (text: string): string => text.charAt(0).toLowerCase().replace('ё', 'е');
 
 /**
  * Whether a text is a form of the word. Most texts write е for ё. Some of these forms nobody uses, which does no harm:
@@ -183,6 +184,8 @@ export function isRussianForm(
   wordClass = '',
   forms: readonly string[] = [],
 ): boolean {
+  // Most words are far from the text, which their first letter tells at once.
+  if (forms.length === 0 && wordClass !== 'adj' && initial(text) !== initial(word)) return false;
   const [form, base] = [plain(text), plain(word)];
   if (form === base || forms.some((one) => plain(one) === form)) return true;
   // Машу may be Masha, but машу is “I wave”.

@@ -42,11 +42,11 @@ export const HOMOGRAPHS: Homograph[] = [
   { token: 'weiß', after: 'ist|sind|war|waren|ganz', sense: sense('adj', '白色的', 'white') },
   {
     token: 'morgen',
-    after: 'am|jeden|diesen|der|den|heute|gestern|…tag|Mittwoch',
+    after: 'am|jeden|diesen|der|den|heute|gestern|…tag|Mittwoch|guten',
     word: 'Morgen',
     sense: sense('n', '早上', 'morning'),
   },
-  { token: 'morgen', after: 'guten', word: 'Morgen', sense: sense('n', '早上', 'morning') },
+
   {
     token: 'geht',
     before: 'es (?:dir|euch|ihm|ihr|ihnen|uns|de[mnr]|(?:[mds]ein|ihr|unser)e[mnr]?)',

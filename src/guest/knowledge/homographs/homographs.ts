@@ -25,16 +25,27 @@ const FILES: Record<LanguageCode, () => Promise<{ HOMOGRAPHS: readonly Homograph
 export const loadHomographs = async (language: LanguageCode): Promise<readonly Homograph[]> =>
   (await FILES[language]()).HOMOGRAPHS;
 
+/** Of the languages that part their words by blanks. Compiling \p{L} takes four times as long, and there are hundreds. */
+const LETTER = 'a-zà-ɏа-ӿḁ-ỿ';
+
 /** Finds words in a text, wherever this pattern has “*”. */
 const finds = (pattern: string) => {
-  const compiled = remembered((words) => new RegExp(pattern.replace('*', `(?:${words})`), 'iu'));
+  const compiled = remembered((words) => {
+    const letters = words.replaceAll('…', `[${LETTER}]*`);
+    return new RegExp(pattern.replace('*', `(?:${letters})`), 'iu');
+  });
   return (words: Words | undefined, text: string): boolean =>
-    words === undefined ||
-    (typeof words === 'string' ? compiled(words.replaceAll('…', '\\p{L}*')) : words).test(text);
+    words === undefined || (typeof words === 'string' ? compiled(words) : words).test(text);
 };
-const isOneOf = finds('^*$');
-const endsWith = finds('(?:^|[^\\p{L}])* $');
-const beginsWith = finds('^ *(?!\\p{L})');
+const endsWith = finds(`(?:^|[^${LETTER}])* $`);
+const beginsWith = finds(`^ *(?![${LETTER}])`);
+const isPattern = finds('^*$');
+
+/** Most rules name whole words, and every pressed word is compared with all of them. */
+const isOneOf = (words: Words, token: string): boolean =>
+  typeof words === 'string' && !/[…([?]/.test(words)
+    ? words.split('|').includes(token.toLowerCase())
+    : isPattern(words, token);
 
 /**
  * Tells what a word is in its sentence, as far as a rule does; undefined where none does. There are several answers when

@@ -214,7 +214,7 @@ export const HOMOGRAPHS: Homograph[] = [
     word: 'である',
     sense: sense('v', '是（书面）', 'is (written)'),
   },
-  { token: 'いえ', after: /と(?:は)?$/, word: 'いう' },
+
   { token: 'とって', after: /に$/, word: 'にとって' },
   { token: /^いって/, word: '行く' },
   { token: /^き(?:ます|ました|て|る|た)/, after: /(?:セーター|シャツ|コート|ふく|きもの)を$/, word: '着る' },
@@ -224,7 +224,7 @@ export const HOMOGRAPHS: Homograph[] = [
   { token: 'はし', before: /^で/, word: '箸' },
   { token: 'かみ', before: /^が(?:なが|長|みじか|短)/, word: '髪' },
   { token: 'かぜ', before: /^(?:を(?:ひ|引)|で)/, word: '風邪' },
-  { token: /^とま/, after: /ホテルに$/, word: '泊まる' },
+
   { token: /^かけ/, after: /電話を$/, word: 'かける', sense: sense('v', '打（电话）', 'to make (a call)') },
   { token: /^かけ/, after: /[鍵カギ]を$/, word: 'かける', sense: sense('v', '锁上', 'to lock') },
   { token: 'でした', after: /ません$/, sense: sense('part', '（否定的过去）', '(past of ません)') },

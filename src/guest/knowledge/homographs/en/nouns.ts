@@ -170,8 +170,8 @@ export const NOUNS: Homograph[] = [
   },
   {
     token: 'right',
-    after: /(?<!\b(?:the|my|your|his|her|turn(?:s|ed|ing)?|go|keep|all|or)) $/i,
-    before: 'in front|behind|after|before|next to|above|under|below|here|there|beside',
+    after: /(?<!\b(?:the|my|your|his|her|turn(?:s|ed|ing)?|go|keep|all|or) )$/i,
+    before: 'in front|behind|after|before|next to|above|under|below|here|there|beside|outside',
     sense: sense('adv', '正好；就', 'exactly'),
   },
   {
@@ -181,12 +181,7 @@ export const NOUNS: Homograph[] = [
     word: 'right',
     sense: sense('n', '权利', 'what one is allowed to do'),
   },
-  {
-    token: 'right',
-    after: /(?<!\b(?:turn|go|the|your) )$/i,
-    before: 'outside|behind|in front|next to|above|below|after|before',
-    sense: sense('adv', '正好；就', 'exactly'),
-  },
+
   {
     token: 'room',
     after: 'make|made|making|more|any|much|little|no|enough',

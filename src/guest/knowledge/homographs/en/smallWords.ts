@@ -252,11 +252,7 @@ export const SMALL_WORDS: Homograph[] = [
     after: /(?:'(?:m|s|re)|\b(?:am|is|are)) (?:really |so |very |not )?$/i,
     sense: sense('prep', '（be into）迷上；喜欢', '(be into) to like very much'),
   },
-  {
-    token: 'later',
-    after: '(?:see|talk to|call) (?:you|me|him|her|them)',
-    sense: sense('adv', '以后；待会儿', 'after some time'),
-  },
+
   {
     token: 'like',
     after: /\b(?:what|how)(?:'s| is| was| are| were) [^?]*$/i,
@@ -463,7 +459,7 @@ export const SMALL_WORDS: Homograph[] = [
   { token: 'provided', before: 'that', sense: sense('conj', '只要', 'if') },
   { token: 'see you', after: 'to', word: 'see', sense: sense('phrase', '见到你', 'to meet you') },
   { token: 'since', after: 'has|have|had', sense: sense('adv', '从那以后', 'from then until now') },
-  { token: 'since', after: 'ever', sense: sense('adv', '从那以后一直', 'from then until now') },
+
   {
     token: 'since',
     before:
@@ -599,8 +595,8 @@ export const SMALL_WORDS: Homograph[] = [
     before: /^(?:[.,!?]|$| (?:and|or|but|please|a little|when|before|for)\b)/,
     sense: sense('adv', '（turn up）开大', '(turn up) louder'),
   },
-  { token: 'up', after: "time's", sense: sense('adv', '到了；完了', 'over') },
-  { token: 'up', after: 'time (?:is|was)', sense: sense('adv', '到了；完了', 'over') },
+  { token: 'up', after: "time's|time (?:is|was)", sense: sense('adv', '到了；完了', 'over') },
+
   {
     token: 'up',
     before: /^ to(?:$| (?:an? (?:third|quarter|half)|half|\d))/,

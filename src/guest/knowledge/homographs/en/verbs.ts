@@ -335,12 +335,7 @@ export const VERBS: Homograph[] = [
     word: 'have',
     sense: sense('part', '助动词（构成完成时）', '(makes the perfect tense)'),
   },
-  {
-    token: 'have|has|had|having',
-    before: 'for (?:breakfast|lunch|dinner|dessert)',
-    word: 'have',
-    sense: sense('v', '吃；喝', 'to eat or drink'),
-  },
+
   {
     token: 'head',
     after: "should|to|let's|must|I'll|we'll|I|we",
@@ -472,14 +467,10 @@ export const VERBS: Homograph[] = [
   {
     token: 'must',
     before:
-      'be (?:tired|hungry|thirsty|joking|kidding|wrong|right|sick|happy|proud|cold|lost|crazy|busy|there|here|home|some…|an?|the|your|his|her|my|difficult|hard|expensive|nice|rich|new|very|so)',
+      'be (?:tired|hungry|thirsty|joking|kidding|wrong|right|sick|happy|proud|cold|lost|crazy|busy|there|here|home|some…|an?|the|your|his|her|my|difficult|hard|expensive|nice|rich|new|very|so)|have (?:been|gone|seen|done|left|lost|…ed)',
     sense: sense('v', '一定（是）', 'surely'),
   },
-  {
-    token: 'must',
-    before: 'have (?:been|gone|seen|done|left|lost|…ed)',
-    sense: sense('v', '一定（是）', 'surely'),
-  },
+
   { token: 'named', word: 'name', sense: sense('v', '叫（名字）；说出（名字）', 'called; said the name of') },
   {
     token: 'needs',

@@ -42,9 +42,9 @@ export const NOUNS: Homograph[] = [
   { token: 'primero', after: 'de', sense: sense('n', '第一道菜', 'first course') },
   { token: 'prueba', after: 'un[ao]|la|esta|de|mi|otra', sense: sense('n', '测验；证据', 'test; proof') },
   { token: 'prueba', before: /^ \p{L}/u, word: 'probar' },
-  { token: 'recibo', after: 'el|un|del|mi|este|su', sense: sense('n', '收据', 'receipt') },
+
   { token: 'recibo', before: 'el|l[oa]s?|una?|mi|tu|much[oa]s?', word: 'recibir' },
-  { token: 'recuerdo', after: NOUN, sense: sense('n', '纪念品；回忆', 'souvenir; memory') },
+
   {
     token: 'saludo',
     after: /^$|(?:^|\s)(?:un|el) $/i,
@@ -59,11 +59,7 @@ export const NOUNS: Homograph[] = [
     word: 'solo',
     sense: sense('adj', '独自；一个人', 'alone'),
   },
-  {
-    token: 'solo',
-    before: 'el|la|los|las|un|una|quiero|hablo|tengo|hay|son|es',
-    sense: sense('adv', '只', 'only'),
-  },
+
   { token: 'solo', after: 'café', sense: sense('adj', '不加奶的', 'without milk') },
   {
     token: 'solo',

@@ -71,7 +71,7 @@ export const VERBS: Homograph[] = [
     word: 'être',
     sense: sense('v', '是；在（过去）', 'been'),
   },
-  { token: 'été', after: /(?:l['’]|d['’]|\b(?:en|cet) )$/i, sense: sense('n', '夏天', 'summer') },
+
   {
     token: 'suis|es|est|sommes|êtes|sont',
     before:

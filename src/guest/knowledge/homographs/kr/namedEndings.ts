@@ -64,7 +64,7 @@ export const NAMED_ENDINGS: Homograph[] = [
   },
   { token: '은', after: /- \+ $/, word: '는', sense: THAT },
   { token: '은', before: /^：좋은/, word: '는', sense: THAT },
-  { token: '을', after: /- \+ $/, sense: THAT_WILL },
+
   {
     token: '을',
     before: /^ (?:수(?:[ ；]|$)|[것거]|바에|만[하해]|텐데|리가|따름|때)|^：늦을/,

@@ -4,7 +4,6 @@ import { noun } from './withParticles';
 /** What follows 이 when it means teeth. */
 const OF_TEETH = /^ (?:\S+ )?(?:묻[어었은]|아[프파픈팠]|닦|빠|빼|뺐|썩|뽑|시[리려])/;
 
-const DEPARTMENT = sense('n', '科（医院）', 'department (of a hospital)');
 const CLASS = sense('n', '班', 'class (at school)');
 
 /** Nouns that sound alike, and nouns that look like a form of a verb. */
@@ -15,8 +14,7 @@ export const NOUNS: Homograph[] = [
     word: '절',
     sense: sense('n', '磕头礼；寺庙', 'deep bow; temple'),
   },
-  { token: '과', after: /医院的 $/, sense: DEPARTMENT },
-  { token: '과', before: /^ (?:in|for) a hospital/, sense: DEPARTMENT },
+
   { token: '탈', after: /(?:^|[^가-힣\s] ?)$/, before: /^(?! ?[가-힣])/, sense: sense('n', '面具', 'mask') },
   { token: '반', after: /(?:우리|같은|옆|다른|무슨|몇) $/, before: /^ (?!나[누눠눴]|정도)/, sense: CLASS },
   {

@@ -34,7 +34,7 @@ export const NUMBERS: Homograph[] = [
   { token: '쉰', before: /^ (?:살|명|개|번)/, sense: sense('num', '五十', 'fifty') },
   { token: counter('일'), after: DAY, word: '일', sense: sense('count', '日；号；天', 'day') },
   { token: '분', after: /몇 $/, before: /^ (?:동안|안에|뒤|후|전|더|정도|걸|끓|기다)/, sense: minute },
-  { token: counter('분'), after: COUNTED, word: '분', sense: person },
+
   { token: counter('분'), after: /[일이삼사오육칠팔구십] $|\d ?$/, word: '분', sense: minute },
   { token: counter('분'), after: /[가-힣] $/, word: '분', sense: person },
   { token: counter('살'), after: COUNTED, word: '살', sense: sense('count', '岁', 'years old') },

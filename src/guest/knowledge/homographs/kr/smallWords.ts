@@ -1,4 +1,4 @@
-import { ENDS, type Homograph, sense } from '../homograph';
+import { type Homograph, sense } from '../homograph';
 import { NO_WORD, QUOTED } from './namedEndings';
 
 /** At the beginning of a sentence, or of something that is said. */
@@ -23,7 +23,7 @@ export const SMALL_WORDS: Homograph[] = [
   { token: '가', before: /^(?:-| [보본볼봐봤주줘줬]|[!.])/, word: '가다' },
   { token: '가', sense: part('（主语助词）', 'marks the subject') },
   { token: '이', before: /^[/、”]/, sense: part('（主语助词，收音后）', 'marks the subject') },
-  { token: '이', after: NAMED, before: NO_WORD, sense: part('（主语助词，收音后）', 'marks the subject') },
+
   { token: '나', after: NAMED, before: /^[”/]/, sense: part('或；多达', 'or; as many as') },
   { token: '만', after: NAMED, before: NO_WORD, sense: part('只', 'only') },
   {
@@ -52,10 +52,9 @@ export const SMALL_WORDS: Homograph[] = [
   { token: '시기', before: /^ 바[라랍]/, sense: part('（敬语词尾）请……', 'please … (polite ending)') },
   { token: '자고', after: QUOTED, before: NO_WORD, sense: part('（转告提议）……吧', 'that we should …') },
   { token: '와', after: /오세요[、,] ?$/, word: '오다' },
-  { token: '와', before: /^\//, sense: part('和', 'and') },
+
   { token: '와', after: NAMED, before: NO_WORD, sense: part('和', 'and') },
-  { token: '하고', after: NAMED, before: NO_WORD, sense: part('和', 'and') },
-  { token: '네', after: /a bare $/, sense: sense('int', '是；对；好的', 'yes; all right') },
+
   {
     token: '네',
     before: /^”?(?:或|和|、|也|，| or | and )[“ ]*아니/,
@@ -147,5 +146,4 @@ export const SMALL_WORDS: Homograph[] = [
   },
   { token: /^건데요?$/, after: /[가-힣] $/, word: '거' },
   { token: '거냐고', word: '거' },
-  { token: '해', before: ENDS, word: '하다' },
 ];

@@ -100,8 +100,7 @@ export const VERBS: Homograph[] = [
     word: '하다',
   }, // 숙제를 한 사람
   { token: '하나', after: /(?:[을를도]|안|못) $/, before: /^ 봐/, word: '하다' }, // 일을 하나 봐요.
-  { token: '해', before: /^ ?(?:주|줘|줬|드|보|봐|봤)/, word: '하다' }, // 청소를 해 주세요.
-  { token: '해', before: ENDS, word: '하다' }, // 지금 뭐 해?
+
   { token: /^(?:나|난|날|나는|나도)$/, after: ARISES, word: '나다' }, // 이상한 소리가 나는 곳
   {
     token: /^(?:난|나면|나자|나서\S*|나니까?)$/,

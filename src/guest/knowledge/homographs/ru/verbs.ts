@@ -1,5 +1,5 @@
 import { type Homograph, sense } from '../homograph';
-import { PAUSE, STARTS } from './neighbors';
+import { STARTS } from './neighbors';
 
 const THERE_IS = sense('v', '有', 'there is; to have');
 const THERE_IS_NO = sense('v', '没有', 'there is no');
@@ -172,7 +172,7 @@ export const VERBS: Homograph[] = [
     sense: sense('v', '有（没有）', 'to have by chance'),
   },
   { token: 'наступ[аи]…', before: '(?:… )?на', word: 'наступить', sense: sense('v', '踩', 'to step on') },
-  { token: 'нет', after: STARTS, before: PAUSE },
+
   { token: 'нет', after: 'или|почему|ещё|пока|тоже|конечно|совсем|уже|да' },
   { token: 'нет', after: /\p{L} $/u, sense: THERE_IS_NO },
   { token: 'нет', before: /^ \p{L}/u, sense: THERE_IS_NO },
