@@ -153,6 +153,7 @@ export const NOUNS: Homograph[] = [
     word: '죽',
     sense: sense('n', '粥', 'rice porridge'),
   },
+  { token: /^노래(?:하(?!고)|했|해)\S*$/, word: '노래하다', sense: sense('v', '唱歌', 'to sing') },
   { token: /^노래(?:도|요|하\S*|했\S*|해\S*)$/, word: '노래' },
   {
     token: /^조[는가]$/,

@@ -66,6 +66,7 @@ export const SMALL_WORDS: Homograph[] = [
     before: /^”(?!是四|（四| is four)/,
     sense: sense('int', '是；对；好的', 'yes; all right'),
   },
+  { token: '니까', after: /니다 (?:或|or) $/, sense: part('（正式问句的词尾）', 'formal question ending') },
   { token: '보다', before: /^”(?:是比|说比较)/, sense: part('比', 'than') },
   { token: '만에', before: /^”是隔/, word: '만', sense: sense('n', '隔了（多久）', 'after (some time)') },
   { token: '와', before: /^（没有收音/, sense: part('和', 'and') },
