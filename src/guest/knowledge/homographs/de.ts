@@ -94,6 +94,7 @@ export const HOMOGRAPHS: Homograph[] = [
   { token: 'zu', before: /^ Fuß/, sense: sense('prep', '（zu Fuß）步行', '(zu Fuß) on foot') },
   { token: 'zu', before: BEFORE_INFINITIVE, sense: sense('part', '（放在动词前）', 'goes before a verb') },
   { token: /^heißen?$/, after: 'eine[nmr]?|de[nmr]|die|diese[nmr]?|etwas|viel', word: 'heiß' },
+  // A lesson shows what nobody says: “Die Suppe ist heiße.”
   { token: /^heißen?$/, after: 'Suppe ist', word: 'heiß', sense: sense('adj', '热；烫', 'hot') },
   { token: 'lange', before: /^ (?!Sie )\p{Lu}/u, word: 'lang' },
   { token: 'lange', after: 'wie', sense: sense('adv', '（wie lange）多久', '(wie lange) how long') },

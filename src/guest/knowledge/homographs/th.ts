@@ -63,6 +63,7 @@ export const HOMOGRAPHS: Homograph[] = [
   { token: 'ที่', before: /^(?:ที่|อื่น|ขายของ)/, sense: sense('n', '地方', 'place') },
   { token: 'ที่', after: /^$/, before: /^อยู่$/, word: 'ที่อยู่', sense: ADDRESS },
   { token: 'อยู่', after: /^ที่$/, before: /^$/, word: 'ที่อยู่', sense: ADDRESS },
+  // Water neither forgets nor goes shopping.
   { token: 'น้ำ', before: /^(?:ลืม|จะไป|จะซื้อ)/, sense: sense('n', '阿水（人名）', 'Nam (a name)') },
   { token: 'น้ำ', after: /(?:จาก |กาแฟกับ)$/, before: /^$/, sense: sense('n', '阿水（人名）', 'Nam (a name)') },
   { token: 'ฝน', after: /(?:ให้|บ้าน|บอก|จาก )$/, sense: sense('n', '阿雨（人名）', 'Fon (a name)') },

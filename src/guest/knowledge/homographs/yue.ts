@@ -160,6 +160,7 @@ export const HOMOGRAPHS: Homograph[] = [
     word: '幾',
     sense: sense('num', '几', 'how many; a few'),
   },
+  // Behind a verb, as in 食咩, it asks for a thing.
   {
     token: '咩',
     after: /(?:屋企|放假|唔去|睇吓|好耐|／)$/,

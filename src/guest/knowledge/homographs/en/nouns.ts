@@ -84,8 +84,14 @@ export const NOUNS: Homograph[] = [
     word: 'good',
     sense: sense('adj', '（a good deal）很多', '(a good deal) a lot'),
   },
-  { token: 'hand', after: 'younger', sense: sense('n', '字迹', 'a way of writing') },
-  { token: 'hands', before: 'were cheap', word: 'hand', sense: sense('n', '人手', 'workers') },
+  // Somebody has written in the margin.
+  { token: 'hand', after: '(?:young|old)er|neat|shaky', sense: sense('n', '字迹', 'a way of writing') },
+  {
+    token: 'hands',
+    before: '(?:are|were) (?:cheap|scarce|needed)',
+    word: 'hand',
+    sense: sense('n', '人手', 'workers'),
+  },
   {
     token: 'heat',
     after: 'the|your|our|my',

@@ -468,8 +468,15 @@ export const SMALL_WORDS: Homograph[] = [
   },
   {
     token: 'so',
-    after: 'hope|think|thought|suppose|do|does|did|done',
-    before: /^(?:[.,!?]|$| (?:when|than|before|again|more radically|elsewhere)\b)/,
+    after: 'hope|think|thought|suppose',
+    before: /^(?:[.,!?]|$| (?:when|than|before|again)\b)/,
+    sense: sense('adv', '这样', 'what was said before'),
+  },
+  // “Do so”, but “do so many things” and “did so well”.
+  {
+    token: 'so',
+    after: 'do|does|did|done',
+    before: /^(?! (?:much|many|few|little|well|badly|good|\w+ly)\b)/,
     sense: sense('adv', '这样', 'what was said before'),
   },
   { token: 'so', after: 'or', sense: sense('adv', '（or so）左右', '(or so) about') },

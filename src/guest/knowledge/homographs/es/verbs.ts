@@ -15,6 +15,10 @@ const HAND = sense('v', '递', 'to hand');
 const SO_LONG = sense('v', '已经（多久）', 'to have been (for some time)');
 const SINCE = sense('v', '（多久）以前；已经（多久）', '(some time) ago; for (some time)');
 
+/** Who does something, by name or not: Ana cena, but “La cena”. */
+const SOMEBODY =
+  /(?:^|\s)(?:él|ella|que|se|familia|siempre|nunca|no|(?!(?:La|Una|Esta|Esa|Mi|Tu|Su|Otra|Buena|Primera|De|Para|Con|Sin)(?!\p{L}))\p{Lu}\p{Ll}+) $/u;
+
 /** Verbs, helping ones too. */
 export const VERBS: Homograph[] = [
   { token: 'abierto', after: HAVE, word: 'abrir', sense: sense('v', '打开了', 'opened') },
@@ -35,7 +39,7 @@ export const VERBS: Homograph[] = [
     sense: sense('v', '（caer bien）讨人喜欢', '(caer bien) to be liked'),
   },
   { token: 'cenas', word: 'cenar' },
-  { token: 'cena', after: 'se|familia|Ana|Luis|ella|él|siempre|nunca|no', word: 'cenar' },
+  { token: 'cena', after: SOMEBODY, word: 'cenar' },
   { token: 'cerrado', after: HAVE, word: 'cerrar', sense: sense('v', '关上了', 'closed') },
   { token: 'cocinas', word: 'cocinar' },
   { token: 'compras', after: /(?<!\bde )$/i, before: 'pan|leche|el|la|un|una', word: 'comprar' },
@@ -258,7 +262,8 @@ export const VERBS: Homograph[] = [
     word: 'ponerse',
     sense: sense('v', '（ponerse）变得', '(ponerse) to become'),
   },
-  { token: 'pregunta', after: 'y|que|él|ella|Wang|Li|Ana|Luis', word: 'preguntar' },
+  { token: 'pregunta', after: SOMEBODY, word: 'preguntar' },
+  { token: 'pregunta', after: 'y', word: 'preguntar' },
   { token: 'pregunta', before: /^(?:: ?[«“"]| por | si | al? )/, word: 'preguntar' },
   {
     token: 'queda|quedan',
