@@ -120,5 +120,11 @@ export const HOMOGRAPHS: Homograph[] = [
   { token: 'อย่าง', before: /^สุภาพ/, sense: sense('part', '……地', '-ly') },
   { token: 'สระ', before: /^(?:สั้น|ยาว)/, sense: sense('n', '元音', 'vowel') },
   { token: 'ตัว', after: /มี$/, before: /^อยู่/, sense: sense('n', '身体', 'body') },
+  // After a number or a film it counts.
+  {
+    token: 'เรื่อง',
+    after: /(?:^|[\s“]|มี|เป็น|คุย|พูด|เล่า|รู้|คิด|ลืม)$/,
+    sense: sense('n', '事情；故事', 'matter; story'),
+  },
   { token: 'วันที่', before: /^เรา/, sense: sense('n', '……的那天', 'the day when') },
 ];

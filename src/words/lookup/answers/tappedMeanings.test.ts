@@ -163,6 +163,8 @@ test.each<[AppVariant, token: string, sentence: string, page: string | undefined
   ['korean', '적어도', '양이 적어도 괜찮아요.', undefined, '少'],
   ['korean', '사는', '나무 아래에서 사는 버섯이에요.', undefined, '生长'],
   ['korean', '일하고', '지금 일하고 있어요.', undefined, '干活'],
+  ['korean', '있어요', '지금 공부하고 있어요.', undefined, '正在'],
+  ['korean', '있으면', '그 사람하고 있으면 편해요.', undefined, '在'],
   ['russian', 'есть', 'У вас есть чай?', undefined, '有'],
   ['russian', 'есть', 'Я очень хочу есть.', undefined, '吃'],
   ['russian', 'стоит', 'Там стоит машина.', undefined, '停着'],

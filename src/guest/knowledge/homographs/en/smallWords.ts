@@ -219,6 +219,11 @@ export const SMALL_WORDS: Homograph[] = [
   },
   {
     token: 'in',
+    before: '(?:this|that|the same|another|a different|some|many) ways?',
+    sense: sense('prep', '以（……方式）', 'tells how'),
+  },
+  {
+    token: 'in',
     before: 'danger|trouble|use|peace|motion|silence|secret|pain|need|doubt|a hurry',
     sense: sense('prep', '处于……（之中）', 'tells in what state'),
   },
@@ -284,6 +289,11 @@ export const SMALL_WORDS: Homograph[] = [
     token: 'of',
     after: 'think|thinks|thought|thinking|hear|heard|aware|dream|speaks?|told',
     sense: sense('prep', '关于；到', 'about'),
+  },
+  {
+    token: 'of',
+    after: /\b(?:clear|rid|rob|cure)\w* (?:\w+ ){1,3}$/i,
+    sense: sense('prep', '（clear … of）除去；夺走', '(clear … of) tells what is taken away'),
   },
   {
     token: 'of',

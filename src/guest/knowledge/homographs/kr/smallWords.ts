@@ -145,6 +145,13 @@ export const SMALL_WORDS: Homograph[] = [
     word: '적',
     sense: sense('n', '（做过的）经历', 'experience'),
   },
+  // 늘고 있다, “is growing”. But 사고 있었어요, “there was an accident”.
+  {
+    token: /^(?:있|계[시세셨])\S*$/,
+    after: /(?<!사|광|창|보|재|장|참|최|경|(?:사람|친구|엄마|나|저|너)하)고 $/,
+    sense: part('（-고 있다）正在；……着', '(-고 있다) to be doing'),
+  },
+  { token: /^뒤로는?$/, after: /(?:^|[^가-힣])그 $/, sense: sense('n', '以后', 'after that') },
   { token: /^건데요?$/, after: /[가-힣] $/, word: '거' },
   { token: '거냐고', word: '거' },
 ];
