@@ -131,6 +131,11 @@ export const HOMOGRAPHS: Homograph[] = [
   },
   { token: /^[對对]$/, after: /(?:得|就是“|回答“|^“)$/, word: '對', sense: sense('adj', '对', 'right') },
   {
+    token: /^[沖冲]$/,
+    before: /^(?:咗?[個个]|緊|紧|完|咗)[涼凉]/,
+    sense: sense('v', '（沖涼）洗澡', '(沖涼) to take a shower'),
+  },
+  {
     token: /^[涼凉]$/,
     after: /(?:[轉转好幾几屋]|天氣|天气)$/,
     word: '涼',

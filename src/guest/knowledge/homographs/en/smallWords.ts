@@ -297,6 +297,11 @@ export const SMALL_WORDS: Homograph[] = [
   },
   {
     token: 'of',
+    after: 'come|comes|came',
+    sense: sense('prep', '（come of）由……产生', '(come of) as its result'),
+  },
+  {
+    token: 'of',
     after: 'afraid',
     sense: sense('prep', '（afraid of）怕……', '(afraid of) tells what frightens'),
   },
@@ -485,7 +490,7 @@ export const SMALL_WORDS: Homograph[] = [
   // “Do so”, but “do so many things” and “did so well”.
   {
     token: 'so',
-    after: 'do|does|did|done',
+    after: 'do|does|did|done|remains?|remained',
     before: /^(?! (?:much|many|few|little|well|badly|good|\w+ly)\b)/,
     sense: sense('adv', '这样', 'what was said before'),
   },

@@ -239,6 +239,11 @@ export const SMALL_WORDS: Homograph[] = [
   },
   { token: 'il', after: /(?:heure est|temps fait)-$/, sense: WEATHER },
   {
+    token: 'merci',
+    before: /^ de (?:ne pas )?\p{Ll}+(?:er|ir|re)(?!\p{L})/u,
+    sense: sense('phrase', '（merci de + 动词）请……', '(merci de + verb) please'),
+  },
+  {
     token: 'il y a',
     before:
       /^ (?:longtemps|(?:une?|deux|trois|quatre|cinq|six|dix|quelques|\d+) (?:ans?|mois|semaines?|jours?|heures?|minutes?))(?!\p{L})/u,
