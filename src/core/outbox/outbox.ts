@@ -61,15 +61,16 @@ export function createOutbox<Item>({
   async function sendEach(epoch: number, tried: Set<string>): Promise<void> {
     for (;;) {
       // Read anew each time: more may have been finished meanwhile.
-      const item = waiting().find((one) => !tried.has(nameOf(one)));
+      const item = waiting().find((one) => !tried.has(JSON.stringify(one)));
       if (item === undefined) return;
-      const name = nameOf(item);
-      tried.add(name);
+      const sent = JSON.stringify(item);
+      tried.add(sent);
       // A failed item waits for the next time, and the others go on.
       const isDone = await send(item).catch(() => false);
       // Another account has taken over meanwhile, and its list is another one.
       if (academyProgress.epoch !== epoch) return;
-      if (isDone) keep(waiting().filter((other) => nameOf(other) !== name));
+      // A newer answer may have taken its place under the same name: that one has not been sent.
+      if (isDone) keep(waiting().filter((other) => JSON.stringify(other) !== sent));
     }
   }
 
