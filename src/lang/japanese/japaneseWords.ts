@@ -94,11 +94,11 @@ function matchAt(pattern: RegExp, text: string, at: number): number {
 export function segmentJapaneseFallback(text: string, knownTerms: readonly string[] = NO_TERMS): string[] {
   const terms = indexOfTerms(knownTerms);
   /**
-   * なか is no word in なかった, nor ところで in ところです, におい in においしい, 確か in 確かめる, この間 in この間違い, or
-   * しか in しかられる.
+   * なか is no word in なかった, nor ところで in ところです, におい in においしい, 確か in 確かめる, この間 in この間違い,
+   * 誰か in 誰から, or しか in しかられる.
    */
   const ends = (word: string, end: number) =>
-    !/^(?:.った|.[ゃゅょ]|です|かめ|か[らりれ][れなま]|かって[あく]|間違|らしい|いし[いくそ]|もり[でだ])/.test(
+    !/^(?:.った|.[ゃゅょ]|です|かめ|から(?!し)|か[りれ][れなま]|かって[あく]|間違|らしい|いし[いくそ]|もり[でだ])/.test(
       word.slice(-1) + text.slice(end, end + 3),
     );
   const knownAt = (at: number) =>
