@@ -1,12 +1,13 @@
 import { type Homograph, sense } from './homograph';
 
 const GOOD = sense('adj', '好', 'good');
-const WHILE = sense('n', '趁着……的时候', 'while');
+const WHILE = sense('n', '趁着……的时候；……期间', 'while; as long as');
 const I_SEE = sense('int', '（なるほど）原来如此', '(なるほど) I see');
 const AS_EXPECTED = sense('part', '（だけあって）不愧是', '(だけあって) as one expects of');
 const FLAT = sense('count', '张', 'counts flat things');
 const TEN_MINUTES = sense('n', '（じゅっぷん）十分钟', '(じゅっぷん) ten minutes');
 const DO = /^(?:する|して(?:い(?:る|た|ます|ました))?|し(?:ます|ました|た|ません|ない))$/;
+const DO_IN_ANY_FORM = /^(?:する|すれ|し(?:$|[てたまなよ]))/;
 
 export const HOMOGRAPHS: Homograph[] = [
   {
@@ -14,6 +15,12 @@ export const HOMOGRAPHS: Homograph[] = [
     after: /(?:ても?|んで)】?$|[をが]（　　）$|世界中で（　　）$|て形 \+ $/,
     word: 'ている',
     sense: sense('part', '（ている）正在；……着', '(ている) to be doing'),
+  },
+  {
+    token: /^[いし]て$/,
+    after: /[くす] → $/,
+    word: 'て',
+    sense: sense('part', '（て形的词尾）', '(ending of the て form)'),
   },
   {
     token: 'い',
@@ -61,6 +68,13 @@ export const HOMOGRAPHS: Homograph[] = [
     sense: sense('v', '有（声音、气味）', 'there is (a sound, a smell)'),
   },
   { token: /^させ/, word: 'させる', sense: sense('v', '让（别人）做', 'to make or let (somebody) do') },
+  {
+    token: 'いいえ',
+    after: /^[―—]+$/,
+    before: /^[。！]?$/,
+    sense: sense('int', '不；不用谢', 'no; you’re welcome'),
+  },
+  { token: 'どこか', before: /^な[あぁ]?(?:$|[。？！」])/, word: 'どこ' },
   { token: 'すごく', sense: sense('adv', '非常；特别', 'very; really') },
   {
     token: /^かけ/,
@@ -75,8 +89,50 @@ export const HOMOGRAPHS: Homograph[] = [
     sense: sense('part', '（ならでは）只有……才有的', '(ならでは) that only this has'),
   },
   {
-    token: /^(?:する|しま(?:す|した|しょう)|した|しよう)$/,
-    after: /(?:何|どれ|どちら|どっち|いつ|これ|それ|の|緑|曜日|(?<!なかった)こと)に$/,
+    token: DO_IN_ANY_FORM,
+    after: /[おこそとのほもろごぞどぼぽよ]うと$/,
+    word: 'ようとする',
+    sense: sense('v', '（ようとする）想要，正要', '(ようとする) to try to; to be about to'),
+  },
+  {
+    token: DO_IN_ANY_FORM,
+    after: /(?:[時円歳%％]|休館|休み|中止|どおり|原則|対象)と$/,
+    word: 'とする',
+    sense: sense('v', '（とする）定为', '(とする) to set as'),
+  },
+  {
+    token: DO_IN_ANY_FORM,
+    after: /(?:小さ|大き|長|短|明る|暗|暖か|温か|涼し|強|弱|安|高|甘|辛|おいし)く$/,
+    word: 'くする',
+    sense: sense('v', '（くする）弄得……，使变……', '(くする) to make (bigger, shorter)'),
+  },
+  {
+    token: DO_IN_ANY_FORM,
+    after: /(?:静か|きれい|控えめ|半分|簡単|便利|豊か|元どおり)に$/,
+    word: 'にする',
+    sense: sense('v', '（にする）弄成，使变得', '(にする) to make; to turn into'),
+  },
+  {
+    token: DO_IN_ANY_FORM,
+    after: /電話を$/,
+    word: 'する',
+    sense: sense('v', '打（电话）', 'to make (a call)'),
+  },
+  {
+    token: DO_IN_ANY_FORM,
+    after: /(?:ゲーム|トランプ|サッカー|テニス|野球|将棋)を$/,
+    word: 'する',
+    sense: sense('v', '玩；打（球）', 'to play'),
+  },
+  {
+    token: /^なさ/,
+    after: /(?:何|どれ|どちら|いつ|これ|それ)に$/,
+    word: 'になさる',
+    sense: sense('v', '（になさる）选定，要（尊敬）', '(になさる) to decide on, to have (respectful)'),
+  },
+  {
+    token: /^(?:する|しま(?:す|した|しょう|せん)|した|しよう)$/,
+    after: /(?:何|どれ|どちら|どっち|いつ|これ|それ|の|緑|曜日|[朝昼晩夜]|夕方|今度|(?<!なかった)こと)に$/,
     word: 'にする',
     sense: sense('v', '（にする）选定；决定', '(にする) to decide on'),
   },
@@ -163,6 +219,42 @@ export const HOMOGRAPHS: Homograph[] = [
   },
   {
     token: 'もの',
+    after: /[うくぐすつぬぶむる]$/,
+    before: /^(?:だ(?:と[思言考]|[。」]|$)|です[。」]?$)/,
+    word: 'ものだ',
+    sense: sense('part', '（ものだ）本来就是……；东西', '(ものだ) that is how things are; a thing'),
+  },
+  {
+    token: 'ところ',
+    after: /[うくぐすつぬぶむるただ]$/,
+    before: /^(?:だ|です|でし)/,
+    word: 'ところだ',
+    sense: sense(
+      'part',
+      '（ところだ）正要、正在或刚刚……；地方',
+      '(ところだ) to be about to, in the middle of or just done; a place',
+    ),
+  },
+  {
+    token: 'つもり',
+    after: /(?:[てで]いる|[^い]た|んだ)$/,
+    sense: sense('n', '自以为；就当；打算', 'a belief; an intention'),
+  },
+  {
+    token: '限り',
+    after: /に$/,
+    before: /^(?![がはもの])/,
+    word: 'に限り',
+    sense: sense('part', '（に限り）仅限', '(に限り) only for; only on'),
+  },
+  {
+    token: '限って',
+    after: /に$/,
+    word: 'に限って',
+    sense: sense('part', '（に限って）偏偏在……；只限', '(に限って) of all; only'),
+  },
+  {
+    token: 'もの',
     after: /(?:という|[るい])$/,
     before: /^では(?:ない|あり)/,
     word: 'ものではない',
@@ -230,7 +322,7 @@ export const HOMOGRAPHS: Homograph[] = [
   { token: 'でした', after: /ません$/, sense: sense('part', '（否定的过去）', '(past of ません)') },
   {
     token: 'だから',
-    after: /[\p{L}]$/u,
+    after: /[\p{L}]$|（　　）$/u,
     sense: sense('part', '因为（放在后面）', 'because (stands at the end)'),
   },
   {
@@ -240,6 +332,11 @@ export const HOMOGRAPHS: Homograph[] = [
     sense: sense('v', '（役に立つ）有用', '(役に立つ) to be useful'),
   },
   { token: '日', after: /日（$/, before: /^）/, sense: sense('n', '星期天', 'Sunday') },
+  {
+    token: '日',
+    after: /[0-9０-９]$/,
+    sense: sense('count', '日，号；天', 'day of the month; days'),
+  },
   { token: /^空[いき]/, after: /お?(?:腹|なか)が$/, word: '空く', sense: sense('v', '饿', 'to be hungry') },
   {
     token: /^入/,
@@ -254,6 +351,12 @@ export const HOMOGRAPHS: Homograph[] = [
     sense: sense('v', '在里面；已包含', 'to be in it; to be included'),
   },
   { token: /^出/, after: /電話に$/, word: '出る', sense: sense('v', '接（电话）', 'to answer (the phone)') },
+  {
+    token: /^出(?!か)/,
+    after: /(?:会議|授業|講義|試合|大会|パーティー|結婚式)に$/,
+    word: '出る',
+    sense: sense('v', '出席，参加', 'to attend; to take part in'),
+  },
   {
     token: /^出/,
     after: /(?:大学|学校|高校)を$/,
@@ -316,6 +419,45 @@ export const HOMOGRAPHS: Homograph[] = [
     after: /(?:地震|事故|事件|問題|こと)[がも]$/,
     word: '起きる',
     sense: sense('v', '发生', 'to happen'),
+  },
+  {
+    token: /^起きてい(?:る|た|ます|ました)/,
+    after: /(?:まで|まだ|ずっと)$/,
+    word: '起きる',
+    sense: sense('v', '醒着，没睡', 'to be up'),
+  },
+  { token: /^切/, after: /水を$/, word: '切る', sense: sense('v', '沥干（水）', 'to drain') },
+  {
+    token: /^と(?:る|っ|り)/,
+    after: /(?:りんご|みかん|ぶどう|いちご|きのこ|果物|くだもの)を$/,
+    word: 'とる',
+    sense: sense('v', '摘；拿', 'to pick; to take'),
+  },
+  {
+    token: '遠い',
+    after: /耳が$/,
+    sense: sense('adj', '（耳が遠い）耳背', '(耳が遠い) to be hard of hearing'),
+  },
+  {
+    token: '大切',
+    before: /^に(?!な)/,
+    word: '大切にする',
+    sense: sense('v', '（大切に）爱惜，保重', '(大切に) with care'),
+  },
+  {
+    token: 'すぐ',
+    before: /^(?:そこ|近く|前|後ろ|隣|となり|横|そば|[上下])/,
+    sense: sense('adj', '就（在近处）', 'right (there)'),
+  },
+  {
+    token: '久しぶり',
+    before: /^に/,
+    sense: sense('adv', '隔了很久（又）', 'for the first time in a long while'),
+  },
+  {
+    token: '新しい',
+    after: /(?:魚|肉|野菜|果物|くだもの|卵)[はが]$/,
+    sense: sense('adj', '新鲜', 'fresh'),
   },
   { token: /^受け/, after: /説明[をも]$/, word: '受ける', sense: sense('v', '听；接受', 'to be given') },
   {
