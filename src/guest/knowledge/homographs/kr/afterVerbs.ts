@@ -9,10 +9,35 @@ const SEE = /^(?:보(?![이여인일였입내낸낼냈통관])|본|볼|봅|봐|�
 
 const TRY = sense('v', '（动词后）试试；……过', 'to try; to have done (after a verb)');
 const SEEMS = sense('v', '好像（猜测）', 'it seems');
+/** Verbs that end in a state: 서 있다, to stand. */
+const STATE =
+  /(?:(?:^|\s)(?:서|떠|와|가|깨)|누워|[남앉살닮녹]아|[들비붙늙젖깊숨넣입묻]어|[여혀져겨]|[걸열달몰쏠]려|[들나]와|들어가|올라가|내려가|(?<!누)나가) $/;
+/** What looks somehow: 피곤해 보여요, 그렇게 보여요, 사진처럼 보여요. */
+const LOOKS = new RegExp(`${VERB.source}|(?:[뻐빠퍼파달]|(?:^|\\s)(?:커|짜)|처럼|[렇하크작]게) $`);
+
 const KEEP = sense('v', '（动词后）……好；……着', 'to do and leave it so (after a verb)');
 
 /** Verbs that say something else after another verb. */
 export const AFTER_VERBS: Homograph[] = [
+  {
+    token: /^(?:있|계[시세셨])\S*$/,
+    after: STATE,
+    word: '있다',
+    sense: sense('v', '（-아/어 있다）……着', '(-아/어 있다) to be in that state'),
+  }, // 문이 열려 있어요.
+  {
+    token: /^보(?:이(?!차)|여|였|인|일(?!러)|입)\S*$/,
+    after: LOOKS,
+    before: /^(?! (?:주|줘|줬|준|줄|드|달))/,
+    word: '보이다',
+    sense: sense('v', '看起来', 'to look; to seem'),
+  }, // 피곤해 보여요.
+  {
+    token: /^알(?:다|았\S*|고|겠\S*)?$/,
+    after: /(?:[은는인ㄴ]|[가-힣]) 줄 $/,
+    word: '알다',
+    sense: sense('v', '以为；知道', 'to think (wrongly); to know'),
+  }, // 비가 오는 줄 알았어요.
   {
     token: /^봐(?:서)?$/,
     after: /까 $/,

@@ -138,6 +138,8 @@ export const NAMED_ENDINGS: Homograph[] = [
     after: /[가나사서써봐와워춰꿔커켜려여아어해타] $/,
     sense: sense('v', '（动词后）试试', 'to try (after a verb)'),
   },
+  { token: '보다는', sense: part('比起……（，还是）', 'rather than') },
+  { token: '까지', before: /^”(?:在这里)?是连/, sense: part('连……也', 'even') },
   { token: '사', before: /^- \+/, word: '사다' },
   { token: '오', before: /^- \+/, word: '오다' },
   { token: '열', before: /^- \+/, word: '열다' },

@@ -38,6 +38,12 @@ export const NOUNS: Homograph[] = [
     word: '차',
     sense: sense('n', '车；汽车', 'car'),
   },
+  {
+    token: /^주[는도]$/,
+    after: /(?:이번|다음|지난|첫|매|몇) $/,
+    word: '주',
+    sense: sense('n', '周；星期', 'week'),
+  }, // 이번 주는 바빠요.
   { token: '차는', after: /[을를] $/, word: '차다' },
   { token: '차는', word: '차' },
   { token: /^차들/, word: '차', sense: sense('n', '车；汽车', 'car') },

@@ -10,6 +10,9 @@ const COST = /^(?:들(?:어(?:요|서|도|야)?|었\S*|면|지|잖\S*|까\S*)|�
 const DO =
   /^(?:해요?|해야|해서|합니[다까]|한다|한|할|해도|하(?:다|고|면|며|지|세요|나요|는\S*|니까|시\S+|셨\S+)|했\S+)$/;
 
+/** Also by its dictionary form, as a lesson names it, and before “but”: 비싸기는 한데. */
+const DO_OR_NAMED = new RegExp(`${DO.source}|^(?:하[네니던더]\\S*|한데요?|하지만)$`);
+
 const BECOME = /^(?:되(?!도록|게|돌)\S*|된(?!장)\S*|될\S*|됩\S*|됐\S*|돼(?!지)\S*)$/;
 
 const BUY_OR_LIVE = /^(?:산|살|살지|사(?:는|시는|세요|신다|십니까|신|셨)\S*|산다\S*|삽니다)$/;
@@ -27,6 +30,31 @@ const DIP = sense('v', '蘸', 'to dip');
 /** Verbs with forms alike. */
 export const VERBS: Homograph[] = [
   { token: DO, after: /야 $/, word: '하다', sense: sense('v', '得；必须', 'must') }, // 일찍 일어나야 해요.
+  { token: BECOME, after: /야 $/, word: '되다', sense: sense('v', '得；必须', 'must') }, // 일찍 자야 돼요.
+  {
+    token: DO_OR_NAMED,
+    after: /(?<!야|얘|연|경|아|여|거|저|전|받아쓰|말하|듣|줄넘)기도 $/,
+    word: '하다',
+    sense: sense('v', '（-기도 하다）也（会）……', '(-기도 하다) to do also'),
+  }, // 늦게 일어나기도 해요.
+  {
+    token: DO_OR_NAMED,
+    after: /(?<!야|얘|연|경|아|여|거|저|전|받아쓰|말하|듣|줄넘)기만 $/,
+    word: '하다',
+    sense: sense('v', '（-기만 하다）只是……', '(-기만 하다) to do nothing but'),
+  }, // 아기가 울기만 해요.
+  {
+    token: DO_OR_NAMED,
+    after: /(?<!야|얘|연|경|아|여|거|저|전)기까지 $/,
+    word: '하다',
+    sense: sense('v', '（-기까지 하다）甚至还……', '(-기까지 하다) to do even'),
+  }, // 친절하기까지 해요.
+  {
+    token: DO_OR_NAMED,
+    after: /(?:(?<!야|얘|연|경|아|여|거|저|전)기는|긴) $/,
+    word: '하다',
+    sense: sense('v', '（-기는 하다）倒是……', '(-기는 하다) it is true that'),
+  }, // 비싸기는 해요.
   { token: DO, after: /려고 $/, word: '하다', sense: sense('v', '打算；想要', 'to be going to') }, // 내일 떠나려고 해요.
   { token: DO, after: /기로 $/, word: '하다', sense: sense('v', '决定；约好', 'to decide') }, // 같이 가기로 했어요.
   { token: DO, after: /[다라자냐]고 $/, word: '하다', sense: sense('v', '说；叫', 'to say; to call') }, // 비가 온다고 해요.
@@ -554,6 +582,13 @@ export const VERBS: Homograph[] = [
     word: '크다',
     sense: sense('adj', '（个子）高', 'to be tall'),
   }, // 키가 커요.
+  {
+    token: /^(?:크[다고네]|커[요서]?|컸)\S*$/,
+    after:
+      /(?:[나저너형빠]|누나|언니|동생|아들|딸|엄마|아버지|어머니|남편|친구|씨)[은는이가]? (?:\S+보다|제일|훨씬|더)(?: 훨씬| 더)? $/,
+    word: '크다',
+    sense: sense('adj', '（个子）高', 'to be tall'),
+  }, // 형은 저보다 커요.
   {
     token: /^작\S*$/,
     after: /키[가는도]? (?:[가-힣]{1,3} )?$/,
