@@ -3,6 +3,12 @@ import { type Homograph, sense } from '../homograph';
 /** Nouns, adjectives and numbers. */
 export const NOUNS: Homograph[] = [
   {
+    token: 'autre',
+    after: /(?:^|\s)l'$/i,
+    before: 'jour|soir',
+    sense: sense('adj', '（l’autre jour）前几（天）', '(l’autre jour) the other (day)'),
+  },
+  {
     token: 'bois',
     after: /(?:^|\s)(?:(?<!je )le|du|un|en|de|ce) $/i,
     sense: sense('n', '木头；树林', 'wood'),

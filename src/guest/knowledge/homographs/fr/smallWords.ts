@@ -239,8 +239,14 @@ export const SMALL_WORDS: Homograph[] = [
   },
   { token: 'il', after: /(?:heure est|temps fait)-$/, sense: WEATHER },
   {
+    token: 'il',
+    before: /^ (?:n')?y (?:en )?(?:a|avait|aura|aurait|ait)(?!\p{L})/u,
+    sense: sense('pron', '（il y a）有（某处有）', '(il y a) there is; there are'),
+  },
+  // “Merci d’avoir attendu” thanks for what is done already.
+  {
     token: 'merci',
-    before: /^ de (?:ne pas )?\p{Ll}+(?:er|ir|re)(?!\p{L})/u,
+    before: /^ d(?:e |')(?!avoir|être)(?:ne pas )?\p{Ll}+(?:er|ir|re)(?!\p{L})/u,
     sense: sense('phrase', '（merci de + 动词）请……', '(merci de + verb) please'),
   },
   {
@@ -276,6 +282,7 @@ export const SMALL_WORDS: Homograph[] = [
     after: 'endroit|ville|pays|maison|rue|restaurant|magasin|temps|jour|moment',
     sense: sense('pron', '……的（地方、时候）', 'where; when'),
   },
+  { token: 'pardon', before: /^\s*\?/, sense: sense('int', '什么？请再说一遍', 'pardon? say that again') },
   { token: 'par', before: 'la main|le bras', sense: sense('prep', '拉着；抓着（哪儿）', 'by (the hand)') },
   {
     token: 'personne',
