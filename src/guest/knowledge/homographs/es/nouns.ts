@@ -3,6 +3,7 @@ import { ENDS, type Homograph, sense } from '../homograph';
 /** What stands before a noun: un cuento, but te cuento. */
 const NOUN = /(?:^|\s)(?:un|el|del?|este|ese|mi|tu|su|buen|otro|como) $/i;
 
+const BLACK = sense('adj', '不加奶的', 'without milk');
 const KITCHEN = sense('n', '厨房', 'kitchen');
 const WAY = sense('n', '路', 'way; path');
 
@@ -60,7 +61,14 @@ export const NOUNS: Homograph[] = [
     sense: sense('adj', '独自；一个人', 'alone'),
   },
 
-  { token: 'solo', after: 'café', sense: sense('adj', '不加奶的', 'without milk') },
+  { token: 'solo', after: 'café|con leche o', sense: BLACK },
+  { token: 'solo', before: 'o con leche', sense: BLACK },
+  {
+    token: 'solo',
+    after: /^[^\p{L}]*$/u,
+    before: /^[,.]/,
+    sense: sense('adj', '（咖啡）不加奶的；一个人', 'without milk (coffee); alone'),
+  },
   {
     token: 'solo',
     after: /(?:^|\s)(?!café)\p{Ll}+ $/u,

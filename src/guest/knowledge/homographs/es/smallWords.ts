@@ -6,7 +6,7 @@ const WITH = sense('prep', '用', 'by means of');
 
 /** The article stands before a noun, the pronoun before a verb that is nothing else, or after “no” and “me”. */
 const KNOWN_VERB =
-  /^ (?:he|has|ha|hemos|habéis|han|había|veo|ves|ve|vi|vio|vimos|conozco|conoces|conoce|conocí|tengo|tienes|tiene|quiero|quieres|quiere|compré|compro|compró|llamo|llamé|llamó|sé|sabes|sabe|hago|hace|hizo|hice|pongo|puse|necesito|busco|encontré|perdí|dejé|vendo|vendió|espero|invité)(?!\p{L})/u;
+  /^ (?:he|has|ha|hemos|habéis|han|había|veo|ves|ve|vi|vio|vimos|conozco|conoces|conoce|conocí|tengo|tienes|tiene|quiero|quieres|quiere|compré|compro|compró|llamo|llamé|llamó|sé|sabes|sabe|hago|hace|hizo|hice|pongo|puse|necesito|busco|encontré|perdí|dejé|vendo|vendió|espero|invité|llev(?:o|as?|an|é|ó)|(?:llev|compr|cambi|prob)amos|(?:pon|hac|ten|quer|conoc|v)emos)(?!\p{L})/u;
 
 const objects = (token: string, meaning: Homograph['sense']): Homograph[] => [
   {
@@ -245,6 +245,13 @@ export const SMALL_WORDS: Homograph[] = [
     before: 'aquí|ahí|allí|en|cerca|delante|de',
     word: 'parar',
   },
+  {
+    token: 'para',
+    after: 'billetes?|autobús|bus|tren|avión|vuelo|me bajo|bajarme|salgo|salimos',
+    before: /^ (?:\p{Lu}|(?:la|el) (?:calle|plaza|estación|centro|aeropuerto|playa)(?!\p{L}))/u,
+    sense: sense('prep', '去（某地）；给', 'to (a place); for'),
+  },
+  { token: 'perdón', before: /^\?/, sense: sense('int', '什么？请再说一遍', 'pardon? say that again') },
   { token: 'por', before: 'semana|día|mes|año|persona|noche|hora', sense: sense('prep', '每', 'per') },
   {
     token: 'por',

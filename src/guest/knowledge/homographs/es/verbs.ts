@@ -1,7 +1,7 @@
 import { ENDS, type Homograph, sense } from '../homograph';
 import { TIME } from './neighbors';
 
-const INFINITIVE = /^ \p{Ll}+[aeií]r(?:me|te|se|l[aeo]s?|nos)?(?!\p{L})/u;
+const INFINITIVE = /^ \p{Ll}*[aeií]r(?:me|te|se|l[aeo]s?|nos)?(?!\p{L})/u;
 const A_VERB = new RegExp(`^ a${INFINITIVE.source.slice(1)}`, 'u');
 
 /** “He cerrado” did it, “está cerrado” is so. */
@@ -115,6 +115,12 @@ export const VERBS: Homograph[] = [
       /^ (?:(?:muy|un poco|casi|ya|todavía|siempre|más) )?(?:(?!nada|todo|lado)\p{Ll}+[ai]d[oa]s?|abiert[oa]s?|llen[oa]s?|vací[oa]s?|limpi[oa]s?|suci[oa]s?|list[oa]s?|rot[oa]s?|enferm[oa]s?|content[oa]s?|segur[oa]s?|sol[oa]s?|frí[oa]s?|ric[oa]s?|buen[oa]s?|libres?|tristes?|calientes?|mejor|peor|bien|mal|sos[oa]s?|dulces?|roj[oa]s?|verdes?|segur[oa]s?|raros?|enfadad[oa]s?|ocupad[oa]s?)(?!\p{L})/u,
     word: 'estar',
     sense: sense('v', '是；处于（状态）', 'to be (in a state)'),
+  },
+  {
+    token: 'falt(?:an?|aban?)',
+    before: TIME,
+    word: 'faltar',
+    sense: sense('v', '还有（多久）', 'to be left (of time)'),
   },
   { token: 'ganas', after: /(?:^|\s|¿)(?:cuánto|tú|siempre|si) $/i, word: 'ganar' },
   {
@@ -270,7 +276,7 @@ export const VERBS: Homograph[] = [
     after: 'me|te|le|les|nos',
     before: '(?:muy |un poco )?(?:bien|mal|mejor|grandes?|pequeñ[oa]s?|perfect[oa]s?)',
     word: 'quedar',
-    sense: sense('v', '合身', 'to fit'),
+    sense: sense('v', '（衣服）穿起来（怎么样）', 'to fit (well or not)'),
   },
   {
     token: 'qued…',
