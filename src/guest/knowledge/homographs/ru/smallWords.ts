@@ -55,6 +55,11 @@ export const SMALL_WORDS: Homograph[] = [
     before: '(?:пяти|десяти|четверти|двадцати)',
     sense: sense('prep', '差（几分）……点', 'to (an hour)'),
   },
+  {
+    token: 'больше',
+    before: '(?:люби|любл|нрав|хоч|хот)…',
+    sense: sense('adv', '更（喜欢、想）', 'more; better (to like something)'),
+  },
   { token: 'всего', after: /(?:ее|[шжч]е) $/u, sense: sense('pron', '（比什么都）最……', 'of all') },
   {
     token: 'до',

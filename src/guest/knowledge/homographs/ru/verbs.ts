@@ -1,5 +1,5 @@
 import { type Homograph, sense } from '../homograph';
-import { STARTS } from './neighbors';
+import { PAUSE, STARTS } from './neighbors';
 
 const THERE_IS = sense('v', '有', 'there is; to have');
 const THERE_IS_NO = sense('v', '没有', 'there is no');
@@ -18,6 +18,8 @@ const MACHINE =
 
 /** “It was cold”, and not “there was”. */
 const NO_ADVERB = '(?! \\p{L}*[нктлшжхд]о(?!\\p{L}))';
+
+const RING = sense('v', '按（门铃）', 'to ring (the doorbell)');
 
 /** Verbs, helping ones too. */
 export const VERBS: Homograph[] = [
@@ -150,6 +152,19 @@ export const VERBS: Homograph[] = [
     word: 'идти',
     sense: sense('v', '进行；放映', 'to be on'),
   },
+  {
+    token: 'ид[её]т',
+    after: /^(?!.*куда).*(?:автобус|поезд|трамвай|троллейбус|электричка) $/iu,
+    before: PAUSE,
+    word: 'идти',
+    sense: sense('v', '（车）来', 'to come (of a bus, a train)'),
+  },
+  {
+    token: 'ид[её]т',
+    after: 'вода(?: …){0,4}',
+    word: 'идти',
+    sense: sense('v', '（水）流；来', 'to run (of water)'),
+  },
   { token: 'лечу', before: 'зубы?|спину|горло|кашель|людей|детей', word: 'лечить' },
   {
     token: 'ловит|ловят',
@@ -183,6 +198,8 @@ export const VERBS: Homograph[] = [
     word: 'перевести',
     sense: sense('v', '带过（马路）', 'to take across'),
   },
+  { token: '(?:по)?звон(?:и|ю|я)…', before: '(?:… )?в дверь', word: 'звонить', sense: RING },
+  { token: '(?:по)?звон(?:и|ю|я)…', after: 'в дверь(?: …)?', word: 'звонить', sense: RING },
   { token: 'плачу', before: /^(?! (?:за|карт|налич|сам))/, sense: sense('v', '付钱；哭', 'to pay; to cry') },
   {
     token: '(?:по)?став…',
