@@ -18,6 +18,17 @@ export const NAMED_WORDS: Homograph[] = [
   { token: 'on', after: /试穿衣服要加“$/, sense: sense('adv', '（try on）穿上', '(try on) on the body') },
   { token: 'take', after: /拍照”?用 ?“?$/, sense: sense('v', '拍（照）', 'to make (a photo)') },
   { token: 'take', after: /药[^。]*用 ?“?$/, sense: sense('v', '吃（药）', 'to swallow (medicine)') },
+  {
+    token: 'have',
+    after: /(?:^|[^a-z])用 $/,
+    before: /^ 说吃饭/,
+    sense: sense('v', '吃；喝', 'to eat or drink'),
+  },
+  {
+    token: 'have',
+    after: /吃饭[^。]*用 $/,
+    sense: sense('v', '吃；喝；过（得）', 'to eat or drink; to spend (time)'),
+  },
   { token: 'fast', after: /空腹（$/, sense: sense('n', '禁食；斋戒', 'a time without food') },
   { token: 'glasses', after: /“sun”加“$/, sense: sense('n', '眼镜', 'they help you see') },
   { token: 'see', after: /“I $/, before: /^”/, sense: sense('v', '明白', 'to understand') },

@@ -100,6 +100,7 @@ export const NOUNS: Homograph[] = [
     sense: sense('n', '暖气', 'what keeps a home warm'),
   },
   { token: 'heavy', before: 'rain|snow', sense: sense('adj', '（雨、雪）大', 'a lot of') },
+  { token: 'heavy', before: 'traffic', sense: sense('adj', '（车）多；拥挤', 'with many cars') },
   { token: 'key', after: 'struck a', sense: sense('n', '琴键', 'a part of a piano') },
   {
     token: 'kind of',
@@ -159,6 +160,12 @@ export const NOUNS: Homograph[] = [
     sense: sense('adj', '外面的；外部的', 'from another place'),
   },
   { token: 'parties', after: 'both', word: 'party', sense: sense('n', '（双）方', 'sides') },
+  {
+    token: 'point',
+    after: '(?:have|has|had|got) an?',
+    before: /^(?:[.,!?”]|$| (?:there|about|when|but|and)\b)/,
+    sense: sense('n', '道理', 'something true'),
+  },
   {
     token: 'present',
     after: 'birthday|christmas|wedding|an?|little|nice',
@@ -236,6 +243,12 @@ export const NOUNS: Homograph[] = [
     after: 'an?|my|your|his|her|their|free|good|strong',
     before: /^(?: to\b|[.,;!?]|$)/,
     sense: sense('n', '意愿；意志', 'what somebody wants'),
+  },
+  {
+    token: 'work',
+    after: '(?:is|are|was|were) the',
+    before: 'of',
+    sense: sense('n', '作品；成果', 'what somebody has made'),
   },
   {
     token: 'work',

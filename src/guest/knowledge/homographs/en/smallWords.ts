@@ -41,6 +41,11 @@ export const SMALL_WORDS: Homograph[] = [
   },
   {
     token: 'all',
+    before: 'morning|afternoon|evening|day|night|week|month|year|summer|winter',
+    sense: sense('det', '整（个）', 'the whole of'),
+  },
+  {
+    token: 'all',
     before: 'right',
     word: 'all right',
     sense: sense('adv', '（all right）好', '(all right) OK'),
@@ -72,6 +77,12 @@ export const SMALL_WORDS: Homograph[] = [
     sense: sense('adv', '最（好、喜欢）', 'more than all others'),
   },
   {
+    token: 'better',
+    after: /\blike[sd]? (?:\w+ ){1,3}$/i,
+    before: /^(?:[.,!?]| than\b|$)/,
+    sense: sense('adv', '更（喜欢）', 'more'),
+  },
+  {
     token: 'bus stop',
     after: '(?:do|does) (?:this|the|that)',
     word: 'stop',
@@ -80,9 +91,14 @@ export const SMALL_WORDS: Homograph[] = [
   // “I know nothing, but I try” is often written without its comma.
   {
     token: 'but',
-    after: 'nothing|all|anything|everything|nobody',
+    after: '(?:nothing|anything)(?: to …(?: for it)?)?|all|everything|nobody',
     before: /^ (?!(?:I|you|he|she|it|we|they|there|not|still|now|then)\b)/i,
     sense: sense('prep', '除了', 'except'),
+  },
+  {
+    token: 'but',
+    after: /\bnot only [^.?!;]*$/i,
+    sense: sense('conj', '（not only … but）而且', '(not only … but) and too'),
   },
   {
     token: 'by',
@@ -124,6 +140,12 @@ export const SMALL_WORDS: Homograph[] = [
   },
   {
     token: 'either',
+    after: 'on|at',
+    before: 'side|end',
+    sense: sense('det', '（两边）每一', 'each of the two'),
+  },
+  {
+    token: 'either',
     before: /^ [^.!?;]* or\b/,
     sense: sense('conj', '（either … or）或者……或者', '(either … or) one of two'),
   },
@@ -145,6 +167,28 @@ export const SMALL_WORDS: Homograph[] = [
     token: 'for',
     after: 'ask(?:s|ed|ing)?(?: it)?',
     sense: sense('prep', '（ask for）要……', '(ask for) tells what you want'),
+  },
+  {
+    token: 'for',
+    after: 'pay|pays|paid|paying',
+    sense: sense('prep', '（pay for）付……的钱', '(pay for) tells what you get for your money'),
+  },
+  {
+    token: 'for',
+    after: 'care|cares|cared|caring',
+    sense: sense('prep', '（care for）照顾；喜欢', '(care for) tells whom you look after or what you like'),
+  },
+  {
+    token: 'for',
+    after: 'go|goes|went|going|gone|out',
+    before: 'an? (?:… )?(?:walk|run|swim|ride|drive|drink|coffee|hike)',
+    sense: sense('prep', '（go for）去（做）', '(go for) tells what you go to do'),
+  },
+  {
+    token: 'for',
+    after: 'stand|stands|stood',
+    before: /^(?:[?”]|$)/,
+    sense: sense('prep', '（stand for）代表', '(stand for) tells what is meant'),
   },
   {
     token: 'for',
@@ -191,6 +235,11 @@ export const SMALL_WORDS: Homograph[] = [
       /\b(?:keep|keeps|kept|keeping|stop|stops|stopped|prevent|prevents|prevented|save|saves|saved) (?:\w+ ){1,3}$/i,
     before: /^ (?!morning|evening|spring|beijing)[a-z]+ing\b/i,
     sense: sense('prep', '（keep / stop … from）使……不', '(keep / stop … from) so that it does not happen'),
+  },
+  {
+    token: 'from',
+    after: 'suffer(?:s|ed|ing)?',
+    sense: sense('prep', '（suffer from）受……的苦', '(suffer from) tells what hurts or harms'),
   },
   {
     token: 'from',
@@ -264,6 +313,12 @@ export const SMALL_WORDS: Homograph[] = [
     before: /^\?/,
     sense: sense('prep', '（what … like）怎么样', '(what … like) asks how something is'),
   },
+  {
+    token: 'like',
+    after: /(?:\b(?:we|you|he|she|they)['’]d|\bwould(?: (?:you|we|he|she|they))?) $/i,
+    before: /^ (?!(?:him|her|them|it)\b)/,
+    sense: sense('v', '（would like）想要', '(would like) to want'),
+  },
   { token: 'much', after: /(?<!\b(?:how|that|so|as|too|very) )$/i, before: COMPARATIVE, sense: MUCH },
   {
     token: 'much',
@@ -287,7 +342,7 @@ export const SMALL_WORDS: Homograph[] = [
   },
   {
     token: 'of',
-    after: 'think|thinks|thought|thinking|hear|heard|aware|dream|speaks?|told',
+    after: '(?:think|thinks|thought|thinking|hear|heard|aware|dream|speaks?|told|sa(?:y|ys|id))(?: it)?',
     sense: sense('prep', '关于；到', 'about'),
   },
   {
@@ -300,6 +355,7 @@ export const SMALL_WORDS: Homograph[] = [
     after: 'come|comes|came',
     sense: sense('prep', '（come of）由……产生', '(come of) as its result'),
   },
+  { token: 'of', after: 'true', sense: sense('prep', '对……来说', 'as far as something is concerned') },
   {
     token: 'of',
     after: 'afraid',
@@ -377,6 +433,11 @@ export const SMALL_WORDS: Homograph[] = [
   },
   { token: 'on', after: /^(?:Is|Are) [^?]* $/, before: /^\?/, sense: sense('adv', '开着', 'working') },
   {
+    token: 'only',
+    after: 'the|an|my|your|his|its|our|their',
+    sense: sense('adj', '唯一的', 'with no other like it'),
+  },
+  {
     token: 'one',
     after:
       /(?<!\b(?:in|for|only|than|just|within|after|per|takes?|lasts?|is|was|least|every|this|that|the) )$/i,
@@ -400,13 +461,18 @@ export const SMALL_WORDS: Homograph[] = [
   {
     token: 'one',
     after: /(?:\b(?:whom|than|where|forests)|\bshows that|, and that) $/i,
-    before: 'can|has|was|is …ing|does',
+    before: /^ (?:can|has|was|is \w+ing|does(?:n['’]t)?)\b/,
     sense: sense('pron', '人们；一个人（泛指）', 'people in general'),
   },
   {
     token: 'out',
     after: '(?:leave|leaves|leaving|left) (?:it|them|him|her|this|that|me|us)',
     sense: sense('adv', '（leave out）去掉；不算', '(leave out) not among the others'),
+  },
+  {
+    token: 'out',
+    after: 'read|reads|reading',
+    sense: sense('adv', '（read out）念出来', '(read out) so that others hear it'),
   },
   {
     token: 'out',
@@ -490,12 +556,12 @@ export const SMALL_WORDS: Homograph[] = [
   // “Do so”, but “do so many things” and “did so well”.
   {
     token: 'so',
-    after: 'do|does|did|done|remains?|remained',
+    after: 'do|does|did|done|doing|remains?|remained',
     before: /^(?! (?:much|many|few|little|well|badly|good|\w+ly)\b)/,
     sense: sense('adv', '这样', 'what was said before'),
   },
   { token: 'so', after: 'or', sense: sense('adv', '（or so）左右', '(or so) about') },
-  { token: 'so', after: 'doing|if', before: /^,/, sense: sense('adv', '这样', 'what was said before') },
+  { token: 'so', after: 'if', before: /^,/, sense: sense('adv', '这样', 'what was said before') },
   {
     token: 'so',
     after: /(?:^|[.!?,–“"] ?|\band )$/i,
@@ -551,6 +617,12 @@ export const SMALL_WORDS: Homograph[] = [
     token: 'to',
     after: 'in meaning|close in …',
     sense: sense('prep', '跟……（意思最近）', '(closest in meaning to) tells what it is like'),
+  },
+  {
+    token: 'to',
+    before:
+      /^ (?:my|your|his|her|our|their|everyone['’]s) (?:\w+ )?(?:surprise|horror|delight|relief|disappointment)\b/,
+    sense: sense('prep', '让……（惊讶）的是', 'tells what somebody felt about it'),
   },
   { token: 'to', after: 'due', sense: sense('prep', '（due to）由于', '(due to) because of') },
   {

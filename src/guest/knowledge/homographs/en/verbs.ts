@@ -1,4 +1,4 @@
-import { type Homograph, sense } from '../homograph';
+import { ENDS, type Homograph, sense } from '../homograph';
 import { VERB_AFTER_TO } from './neighbors';
 
 const COME = 'come|comes|came|coming';
@@ -27,7 +27,7 @@ const GOING_ON =
 
 /** “Is made”, “was never repaired”. But “is tired” tells what somebody is like. */
 const PASSIVE =
-  /^ (?:(?:not|never|always|often|still|already|also|soon|mostly|only|usually|seldom|once|first|then|now|\w+ly) )*(?:(?!(?:tired|based|ashamed|amused|interested|bored|excited|married|closed|worried|surprised|pleased|scared|frightened|crowded|supposed|used to|relaxed|confused|annoyed|disappointed|satisfied|embarrassed|experienced|talented|skilled|gifted|limited|complicated|advanced|detailed|finished|delighted|amazed|shocked|exhausted|qualified|prepared|determined|convinced|concerned|dressed|located|situated|opposed|retired|justified|organized|depressed|stressed|addicted|committed|engaged|divorced|involved|mixed|red|need|indeed|hundred|naked|wicked|sacred|beloved)\b)[a-z]{2,}ed|made|told|paid|cut|said|given|found|eaten|caught|built|held|kept|taken|written|sold|laid|published|shown|known|seen|sent|spoken|thrown|chosen|driven|bought|brought|taught|stolen|hidden|forgotten|worn|drawn|blown|fed|forbidden)\b/;
+  /^ “?(?:(?:not|never|always|often|still|already|also|soon|mostly|therefore|only|usually|seldom|once|first|then|now|\w+ly) )*(?:(?!(?:tired|based|ashamed|amused|interested|bored|excited|married|closed|worried|surprised|pleased|scared|frightened|crowded|supposed|used to|relaxed|confused|annoyed|disappointed|satisfied|embarrassed|experienced|talented|skilled|gifted|limited|complicated|advanced|detailed|finished|delighted|amazed|shocked|exhausted|qualified|prepared|determined|convinced|concerned|dressed|located|situated|opposed|retired|justified|organized|depressed|stressed|addicted|committed|engaged|divorced|involved|mixed|red|need|indeed|hundred|naked|wicked|sacred|beloved)\b)[a-z]{2,}ed|made|told|paid|cut|said|given|found|eaten|caught|built|held|kept|taken|written|sold|laid|published|shown|known|seen|sent|spoken|thrown|chosen|driven|bought|brought|taught|stolen|hidden|forgotten|worn|drawn|blown|fed|forbidden|put|read|sung|won|led|lent|struck|beaten|understood)\b/;
 
 const PLACE =
   /^ (?:(?:not|still|already|always|just|all|now|right|only) )*(?:in (?!English|Chinese|Spanish|French|German|Japanese|Russian|love|fact|danger|trouble|time|order|doubt)|at (?!(?:first|least|last|risk|odds)\b)|on (?!time\b|sale\b|fire\b|the (?:phone|way)\b)|here\b|there(?=[.,!?]|$| (?:before|twice|again|to|in|now|all)\b)|near\b|next to\b|behind\b|between\b|under\b|above\b(?! all)|below\b|upstairs\b|outside\b|inside\b|in front\b|across\b|home\b(?! to))/;
@@ -83,10 +83,19 @@ export const VERBS: Homograph[] = [
   {
     token: BE,
     before: new RegExp(
-      `^ (?:you|he|she|it|we|they|people|(?:the|your|my|his|her) \\w+)(?=${GOING_ON.source.slice(1)})`,
+      `^ (?:you|he|she|it|we|they|people|(?:some|any|every)(?:one|body)|(?:the|your|my|his|her) \\w+)(?=${GOING_ON.source.slice(1)})`,
     ),
     word: 'be',
     sense: sense('part', '（be + -ing）正在', '(be + -ing) is going on'),
+  },
+  {
+    token: 'is|are|was|were',
+    after: ASKING,
+    before: new RegExp(
+      `^ (?:you|he|she|it|we|they|people|“\\w+”|(?:the|your|my|his|her) \\w+)(?=${PASSIVE.source.slice(1)})`,
+    ),
+    word: 'be',
+    sense: sense('part', '（be + 过去分词）被', '(be + past participle) tells what is done to it'),
   },
   {
     token: "(?:is|are|was|were)n't",
@@ -110,6 +119,11 @@ export const VERBS: Homograph[] = [
     after: 'the|an?|this|empty|trash|garbage|two|three',
     word: 'can',
     sense: sense('n', '罐子；桶', 'a metal box'),
+  },
+  {
+    token: 'care',
+    before: 'for',
+    sense: sense('v', '（care for）照顾；喜欢', '(care for) to look after; to like'),
   },
   { token: 'care', before: /^ to [a-z]/, sense: sense('v', '愿意', 'to be willing') },
   {
@@ -139,7 +153,7 @@ export const VERBS: Homograph[] = [
   },
   {
     token: COME,
-    before: 'to (?:seem|hear their|see these|realize|believe|understand|like|love|expect|depend)',
+    before: 'to (?:seem|hear their|see these|realize|believe|understand|like|love|expect|depend|mean|point)',
     word: 'come',
     sense: sense('v', '（come to + 动词）渐渐', '(come to + verb) to begin slowly'),
   },
@@ -150,6 +164,14 @@ export const VERBS: Homograph[] = [
     before: /^ with(?:”| (?:an? )?(?:drink|fries|rice|salad|soup|breakfast|coffee|tea|bread)\b)/,
     word: 'come',
     sense: sense('v', '（come with）配有；附带', '(come with) to include'),
+  },
+  // “Something does happen.”
+  {
+    token: 'does|did',
+    after: /\w $/,
+    before: 'happen|exist|matter|have|seem|like|know|want|mean|feel|think|believe|remember|understand|see',
+    word: 'do',
+    sense: sense('part', '确实；真的', '(says that it really is so)'),
   },
   // “Do the shopping and wash the dishes” asks nobody.
   {
@@ -316,6 +338,26 @@ export const VERBS: Homograph[] = [
   },
   {
     token: 'have|has|had|having',
+    before: 'a (?:… )?(?:coffee|tea|beer|drink|snack|bite)',
+    word: 'have',
+    sense: sense('v', '吃；喝', 'to eat or drink'),
+  },
+  {
+    token: 'have|has|had|having',
+    before: 'an? (?:… )?(?:chat|talk|look|rest|swim|nap)',
+    word: 'have',
+    sense: sense('v', '做（一次）', 'to do once'),
+  },
+  // “Have the manual written” lets others write it.
+  {
+    token: 'have|has|had|having',
+    before:
+      /^ (?:it|them|(?:the|my|your|his|her|our|their) \w+) (?:[a-z]+ed|written|cut|made|done|taken|built|brought|sent)(?=[.,!?]|$| (?:by|for|at|before|today|tomorrow|every|again)\b)/,
+    word: 'have',
+    sense: sense('v', '让（人做）', 'to let others do it'),
+  },
+  {
+    token: 'have|has|had|having',
     before:
       /^ (?!no |time|money|plans|enough|a (?:table|meeting|reservation))[^.,!?;]*\bfor (?:breakfast|lunch|dinner|dessert)\b/,
     word: 'have',
@@ -353,6 +395,12 @@ export const VERBS: Homograph[] = [
     before: '(?:(?:it|that|this|nothing|anything) )?against',
     word: 'hold',
     sense: sense('v', '（hold against）因……责怪', '(hold against) to blame for'),
+  },
+  {
+    token: 'keep|keeps|kept|keeping',
+    before: /^ (?:\w+ ){1,3}off (?:the|my|your|his|her|our|their)\b/,
+    word: 'keep',
+    sense: sense('v', '（keep off）不让……靠近', '(keep off) not to let near'),
   },
   {
     token: 'left',
@@ -406,6 +454,13 @@ export const VERBS: Homograph[] = [
     token: 'light',
     before: '(?:the|an?) (?:candles?|fire|match|cigarette)',
     sense: sense('v', '点燃', 'to make it burn'),
+  },
+  {
+    token: 'lost',
+    after: /(?:^|\b(?:am|is|are|was|were|be|get|gets|got|slightly|completely) |['’](?:m|re) )$/i,
+    before: /^(?:[.,!?]| (?:in|again)\b|$)/,
+    word: 'lose',
+    sense: sense('adj', '迷路的；丢了的', 'not knowing where one is; not to be found'),
   },
   {
     token: MAKE,
@@ -574,6 +629,14 @@ export const VERBS: Homograph[] = [
     word: 'run',
     sense: sense('v', '延续；延伸', 'to go on'),
   },
+  { token: 'see', after: "let's|let me", before: ENDS, sense: sense('v', '看看；想想', 'to find out') },
+  {
+    token: 'see|sees|seeing|saw|seen',
+    before:
+      /^ (?!the same)(?:(?:it|this|that|him|her|them|me|you|us)|(?!(?:it|this|that|him|her|them|me|you|us) )\w+(?: \w+)?) as (?:an?|part|proof)\b(?! (?:child|kid|boy|girl|baby|student|result|whole)\b)/,
+    word: 'see',
+    sense: sense('v', '（see … as）看作', '(see … as) to think that it is'),
+  },
   {
     token: 'see|sees|seeing|saw|seen',
     before: '(?:an?|the|my|your) (?:… )?(?:doctor|dentist|movie|film|play|show)',
@@ -612,6 +675,7 @@ export const VERBS: Homograph[] = [
     word: 'shade',
     sense: sense('v', '给……遮阴', 'to keep the sun off'),
   },
+  { token: 'show|shows', before: 'through', word: 'show', sense: sense('v', '露出来', 'to be seen') },
   { token: 'ship', before: 'it|them', sense: sense('v', '寄；运送', 'to send') },
   {
     token: 'signal|signals',
@@ -731,6 +795,20 @@ export const VERBS: Homograph[] = [
     sense: sense('v', '走（哪条路）', 'to go by (a road)'),
   },
   {
+    token: TAKE,
+    before: /^ a message(?! to\b)/,
+    word: 'take',
+    sense: sense('v', '记（留言）', 'to write down'),
+  },
+  // In a shop.
+  {
+    token: 'take',
+    after: /\bI['’]ll $/,
+    before:
+      /^ (?:it|this|that|these|those|them|one|two|three|both|(?:the|this|that) \w+ one)(?:, please)?(?:[.!?”]|$)/,
+    sense: sense('v', '要；买下', 'to buy'),
+  },
+  {
     token: 'taken',
     after: /\b(?:is|are) (?:this|that|the|these|those) (?:seats?|chairs?|places?|tables?) (?:already )?$/i,
     word: 'take',
@@ -819,6 +897,15 @@ export const VERBS: Homograph[] = [
     sense: sense('v', '重视', 'to think important'),
   },
   { token: 'watered', word: 'water', sense: sense('v', '浇水', 'given water') },
+  // “Saturday works for me.”
+  {
+    token: 'works',
+    after:
+      /(?:^|[.,!?“"] ?)(?:(?:that|this|it|noon|tomorrow|\w+day)(?: (?:morning|afternoon|evening|night))? )?$/i,
+    before: 'for (?:me|you|him|her|us|them|everyone)',
+    word: 'work',
+    sense: sense('v', '合适；可以', 'to be all right'),
+  },
   {
     token: 'writing',
     before: 'an?|the|my|your|his|her|our|their|to|it|this|letters|e-?mails',
