@@ -4,6 +4,9 @@ const HAIR = sense('n', '头发', 'hair');
 const ADDRESS = sense('n', '地址', 'address');
 const GET = sense('v', '得到', 'to get');
 
+const PORTION = sense('count', '（一）份', 'portion');
+const ORDER = sense('part', '第（几）', '(makes “third” of “three”)');
+
 /** The names of the tones and of their marks. */
 const TONE = /^(?:สามัญ|เอก|โท|ตรี|จัตวา)/;
 
@@ -52,13 +55,20 @@ export const HOMOGRAPHS: Homograph[] = [
   {
     token: 'ที่',
     before: /^(?:เท่าไ|หนึ่ง|สอง|สาม|สี่|ห้า|หก|เจ็ด|แปด|เก้า|สิบ)/,
-    sense: sense('part', '第（几）', '(makes “third” of “three”)'),
+    sense: ORDER,
+  },
+  { token: 'ที่', before: /^”加数字/, sense: ORDER },
+  { token: 'ที่', after: /份数用“$/, sense: PORTION },
+  {
+    token: 'ที่',
+    after: /(?:ขอบคุณ|ขอบใจ|ขอโทษ|ยินดี|ดีใจ|เสียใจ)(?:มาก)?$/,
+    sense: sense('conj', '（后面说为什么）', 'for; that (gives the reason)'),
   },
   {
     token: 'ที่',
     after: /(?:หนึ่ง|สอง|สาม|สี่|ห้า)$/,
     before: /^(?:ครับ|ค่ะ|\s|$)/,
-    sense: sense('count', '（一）份', 'portion'),
+    sense: PORTION,
   },
   { token: 'ที่', before: /^(?:ที่|อื่น|ขายของ)/, sense: sense('n', '地方', 'place') },
   { token: 'ที่', after: /^$/, before: /^อยู่$/, word: 'ที่อยู่', sense: ADDRESS },
@@ -85,6 +95,26 @@ export const HOMOGRAPHS: Homograph[] = [
   { token: 'เป็น', before: /^(?:ไข้|หวัด|โรค)/, sense: sense('v', '得（病）', 'to have (an illness)') },
   { token: 'กัน', before: /^(?:เปื้อน|”是挡)/, sense: sense('v', '挡；防', 'to keep off') },
   { token: 'กับ', after: /รู้สึกดี$/, sense: sense('prep', '对', 'about; towards') },
+  // Whoever came came three days ago; whatever else one does has lasted for three days.
+  {
+    token: 'มา',
+    after: /(?<!^|\s|ฉัน|ผม|เรา|เขา|คุณ|เธอ|แม่|พ่อ|พี่|น้อง|เพื่อน|จะ|เพิ่ง|เคย)$/,
+    before:
+      /^(?:นาน|ตลอด|(?:หลาย|กี่|ครึ่ง|หนึ่ง|สอง|สาม|สี่|ห้า|หก|เจ็ด|แปด|เก้า|สิบ|ยี่สิบ|\d)\S{0,8}(?:ปี|เดือน|วัน|อาทิตย์|ชั่วโมง))/,
+    sense: sense('part', '（多久）以来；一直', '(for so long) until now'),
+  },
+  {
+    token: 'ให้',
+    before: /^(?:พอ|ครบ|เสร็จ|ทัน|สุก|สะอาด)/,
+    sense: sense('part', '（做）到；（做）得', '(do it) until it is'),
+  },
+  {
+    token: 'ให้',
+    after: /\s$/,
+    before: /^(?:ดู|ลอง|ถาม|โทร|กด|เดิน)/,
+    sense: sense('part', '请（这样做）；让', '(tells what to do)'),
+  },
+  { token: 'อาหาร', after: /(?:หลัง|ก่อน|มื้อ)$/, sense: sense('n', '饭', 'meal') },
   { token: 'จาก', before: /^กัน/, sense: sense('v', '分别；离开', 'to part') },
   { token: 'ถึง', after: /(?:ถาม|พูด)$/, sense: sense('prep', '（问、说）到；关于', 'about') },
   {
