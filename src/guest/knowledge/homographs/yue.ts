@@ -3,6 +3,9 @@ import { type Homograph, sense } from './homograph';
 const PLEASE = sense('v', '请（礼貌）', 'please');
 const ONLY_THEN = sense('adv', '才', 'only then');
 const PUT_IN = sense('v', '放（调料）', 'to put in');
+const CAN_DO = sense('part', '得（做得到）', 'can (do it)');
+const WHATS_UP = sense('phrase', '（做咩）怎么了；干什么', '(做咩) what’s up');
+const GREAT = sense('phrase', '（好嘢）太棒了', '(好嘢) great');
 const DO_NOT_EAT = sense('phrase', '不要吃', 'don’t eat');
 
 export const HOMOGRAPHS: Homograph[] = [
@@ -53,6 +56,12 @@ export const HOMOGRAPHS: Homograph[] = [
     word: '點',
     sense: sense('n', '（一）点儿', 'a little'),
   },
+  {
+    token: /^[點点]$/,
+    after: /[这這][么麼]一$/,
+    word: '點',
+    sense: sense('n', '（一）点儿', 'a little'),
+  },
   { token: '刷', before: /^卡/, sense: sense('v', '刷（卡）', 'to pay (by card)') },
   {
     token: '返',
@@ -61,6 +70,7 @@ export const HOMOGRAPHS: Homograph[] = [
   },
   { token: '返', after: /好$/, sense: sense('part', '（好）起来；恢复', 'again (as before)') },
   { token: '大', after: /[佢我你]$/, before: /^[佢我你]/, sense: sense('adj', '（年纪）大', 'older than') },
+  { token: '煲', before: /^(?:[緊紧咗]?水|[滾滚])/, sense: sense('v', '烧（水）', 'to boil') },
   {
     token: '煲',
     after: /[雞鸡鴨鸭鵝鹅羊腩肉魚鱼蝦虾蟹腐菜]$/,
@@ -94,7 +104,8 @@ export const HOMOGRAPHS: Homograph[] = [
     before: /^(?:好|幾|几|太|快|慢|唔(?![得到]))/,
     sense: sense('part', '得（怎么样）', 'tells how it is done'),
   },
-  { token: '得', before: /^(?:落|惯|慣|到|晒|明)/, sense: sense('part', '得（做得到）', 'can (do it)') },
+  { token: '得', before: /^(?:落|惯|慣|到|晒|明)/, sense: CAN_DO },
+  { token: '得', after: /食$/, before: /^辣/, sense: CAN_DO },
   {
     token: '得',
     after: /[坐食講讲]$/,
@@ -122,7 +133,11 @@ export const HOMOGRAPHS: Homograph[] = [
   },
   { token: '先', after: /[點点分鐘钟日年月半]$/, before: /^[開开到返食有收起瞓]/, sense: ONLY_THEN },
   { token: '先', before: /^(?:[係系]|好[食倒])/, sense: ONLY_THEN },
-  { token: '先', after: /(?:[禮礼]拜|夏天|[食做]完[飯饭]?|洗咗手)$/, sense: ONLY_THEN },
+  {
+    token: '先',
+    after: /(?:[禮礼]拜|夏天|下次|[聽听]日|[遲迟]啲|[食做]完[飯饭]?|洗咗手)$/,
+    sense: ONLY_THEN,
+  },
   {
     token: /^[對对]$/,
     before: /^(?:你|我|佢|人|呢|嗰|自己|身體|身体|\S{1,4}(?:敏感|有興趣|有兴趣))/,
@@ -140,6 +155,47 @@ export const HOMOGRAPHS: Homograph[] = [
     after: /(?:[轉转好幾几屋]|天氣|天气)$/,
     word: '涼',
     sense: sense('adj', '凉', 'cool'),
+  },
+  // 凍咗先好食 is about the taste, 洗咗手先好食 is not.
+  { token: '好食', after: /[洗問问]咗\S{1,3}先$/, sense: sense('phrase', '可以吃', 'may eat') },
+  { token: '好', after: /先$/, before: /^[去走入出倒放返開开]/, sense: sense('v', '可以', 'may') },
+  {
+    token: '好唔好',
+    before: /^[食飲饮玩睇聽听](?:[㗎架呀啊？?]|$)/,
+    sense: sense('phrase', '好不好（吃、玩、看）', 'is it good (to eat, to watch)'),
+  },
+  { token: '好呀', after: /[幾几]$/, sense: sense('adj', '好', 'good') },
+  { token: '你好', before: /^[嗎吗]/, sense: sense('phrase', '你好（吗）', 'how are (you)') },
+  { token: '好', after: /^$/, before: /^嘢[！!]?$/, word: '好嘢', sense: GREAT },
+  { token: '嘢', after: /^好$/, before: /^[！!]?$/, word: '好嘢', sense: GREAT },
+  { token: '做', after: /(?:^|[，！？“])$/, before: /^咩(?:[呀啊？?”]|$)/, word: '做咩', sense: WHATS_UP },
+  { token: '咩', after: /(?:^|[，！？“])做$/, before: /^(?:[呀啊？?”]|$)/, word: '做咩', sense: WHATS_UP },
+  {
+    token: '快啲',
+    after: /[^該该你請请，。！？、「“\s]$/,
+    before: /^(?:[呀啊㗎，。？?]|$)/,
+    sense: sense('adj', '快一点（比别的快）', 'faster'),
+  },
+  {
+    token: '坐',
+    before: /^(?:(?:什么|乜嘢|咩)?[車车船]|巴士|地[鐵铁]|的士|[飛飞][機机])/,
+    sense: sense('v', '坐（车、船）', 'to take (a bus, a boat)'),
+  },
+  {
+    token: '等',
+    before: /^我[諗谂睇試试幫帮問问嚟]/,
+    sense: sense('v', '让', 'let'),
+  },
+  {
+    token: '都',
+    after: /(?:^|[，。])$/,
+    before: /^[係系][^。！？]+好啲?(?:[。！]|$)/,
+    sense: sense('adv', '（都係）还（是）', '(都係) had better'),
+  },
+  {
+    token: '到',
+    after: /[搵揾識识見见聽听睇買买收攞]$/,
+    sense: sense('part', '（找、认识）到', 'tells that it worked'),
   },
   { token: '唔好', after: /得$/, sense: sense('adj', '不好', 'not well') },
   {
@@ -178,6 +234,12 @@ export const HOMOGRAPHS: Homograph[] = [
     token: '落',
     after: /[聽听食睇]$/,
     sense: sense('part', '……起来（觉得）', '(sounds, tastes, looks) like'),
+  },
+  {
+    token: '落',
+    after: /[有站]$/,
+    before: /^(?:[！!。呀啊]|$)/,
+    sense: sense('v', '下（车）', 'to get off'),
   },
   { token: /^[會会]$/, after: /[緊紧]$/, word: '會', sense: sense('n', '会议', 'meeting') },
   { token: '定', after: /[儲储叫買买]$/, sense: sense('part', '（先做）好', '(done) in advance') },
