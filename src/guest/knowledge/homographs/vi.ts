@@ -210,5 +210,25 @@ export const HOMOGRAPHS: Homograph[] = [
     sense: sense('prep', '在（什么时候）', 'in; on (a time)'),
   },
   { token: /^Từ$/, before: 'để|trả lời|nói|người|nối|này', word: 'từ', sense: sense('n', '词', 'word') },
+  // In a story. “Cô nói lại được không ạ?” asks the teacher herself.
+  {
+    token: 'cô|chị',
+    after: /(?:^|[.!?”] )$/,
+    before: /^ (?:(?:nói|bảo)[^?.:]*:|hỏi [^?.:]* không\.|còn \S+ chúng tôi)/,
+    sense: sense('pron', '她', 'she'),
+  },
+  { token: /^Giờ$/, before: /^ (?!học|làm|ăn|nghỉ|mở|đóng)\S/, sense: sense('adv', '现在', 'now') },
+  {
+    token: 'lúc',
+    before: /^ (?!\d|(?:mấy|nửa|một|hai|ba|bốn|năm|sáu|bảy|tám|chín|mười)(?![\p{L}\p{M}]))\p{L}/u,
+    sense: sense('n', '……的时候', 'when; the time when'),
+  },
+  {
+    token: 'một lát',
+    before: 'gừng|chanh|bánh|thịt|cá|táo|cà chua|khoai',
+    sense: sense('count', '一片', 'a slice'),
+  },
+  { token: 'to', after: 'nói|nhạc|hát', sense: sense('adj', '（声音）大', 'loud') },
+  { token: 'nhỏ', after: 'nói|nhạc|hát', sense: sense('adj', '（声音）小', 'quiet') },
   { token: 'lên', after: /^nhanh $/i, sense: sense('part', '（催促）', '(urges someone)') },
 ];
