@@ -83,6 +83,12 @@ export const HOMOGRAPHS: Homograph[] = [
       /^ (?:de[mnr]|die|das|(?:[mdsk]?ein|ihr|unser)\p{L}*|[mds]ich|ihn|sie|uns|euch|\p{Lu}\p{L}+)(?!\p{L})/u,
     sense: sense('prep', '在……边上；（denken an）想着', 'at; on; (denken an) of'),
   },
+  {
+    token: 'am',
+    before: 'Ende|Anfang',
+    word: 'an',
+    sense: sense('prep', '在（结尾、开头）', 'at (the end, the beginning)'),
+  },
   { token: 'an', after: 'darauf', before: ENDS, word: 'darauf ankommen', sense: DEPENDS },
   { token: 'aus', after: BE, before: ENDS, sense: sense('adv', '关着；结束了', 'off; over') },
   {

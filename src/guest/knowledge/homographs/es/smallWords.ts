@@ -126,6 +126,12 @@ export const SMALL_WORDS: Homograph[] = [
   },
   { token: 'de|del', after: 'miedo', word: 'de', sense: sense('prep', '（miedo de）怕……', '(miedo de) of') },
   { token: 'de', before: 'primero|segundo|postre', sense: COURSE },
+  {
+    token: 'de',
+    after: /(?:^|\s)(?:ir|v[ao]y?|vas|vamos|vais|van|fu(?:i|e|iste|imos|eron)|ido|salir|sal\p{Ll}+) $/iu,
+    before: 'compras|paseo|viaje|excursión|fiesta|copas|tapas',
+    sense: sense('prep', '去（做什么，如 ir de compras）', '(to go) for; on'),
+  },
   { token: 'de', after: 'hay', before: /^ (?:cena|comida|comer)/, sense: COURSE },
   {
     token: 'de|del',
