@@ -5,7 +5,7 @@ const WHILE = sense('n', '趁着……的时候；……期间', 'while; as long
 const I_SEE = sense('int', '（なるほど）原来如此', '(なるほど) I see');
 const AS_EXPECTED = sense('part', '（だけあって）不愧是', '(だけあって) as one expects of');
 const FLAT = sense('count', '张', 'counts flat things');
-const TEN_MINUTES = sense('n', '（じゅっぷん）十分钟', '(じゅっぷん) ten minutes');
+const TEN_MINUTES = sense('n', '（じゅっぷん）十分（钟）', '(じゅっぷん) ten minutes');
 const DO = /^(?:する|して(?:い(?:る|た|ます|ました))?|し(?:ます|ました|た|ません|ない))$/;
 const DO_IN_ANY_FORM = /^(?:する|すれ|し(?:$|[てたまなよ]))/;
 
@@ -236,6 +236,58 @@ export const HOMOGRAPHS: Homograph[] = [
     ),
   },
   {
+    token: 'こと',
+    before: /^[がはも]でき/,
+    word: 'ことができる',
+    sense: sense('part', '（ことができる）能，会', '(ことができる) can; to be able to'),
+  },
+  {
+    token: 'こと',
+    after: /[ただ]$/,
+    before: /^[がはも](?:あ[りるっ]|な[いかく])/,
+    word: 'ことがある',
+    sense: sense('part', '（たことがある）曾经，……过', '(たことがある) to have done'),
+  },
+  {
+    token: 'こと',
+    after: /[うくぐすつぬぶむる]$/,
+    before: /^[がも]あ[りるっ]/,
+    word: 'ことがある',
+    sense: sense('part', '（ことがある）有时会；事情', '(ことがある) sometimes; a thing'),
+  },
+  {
+    token: 'こと',
+    after: /(?:[うくぐすつぬぶむる]|ない)$/,
+    before: /^に(?:し[てたまよない]|す[るれ]|決め)/,
+    word: 'ことにする',
+    sense: sense('part', '（ことにする）决定', '(ことにする) to decide to'),
+  },
+  {
+    token: 'こと',
+    after: /な$/,
+    before: /^に、/,
+    word: 'ことに',
+    sense: sense('part', '（……ことに）令人……的是', '(… ことに) it is … that'),
+  },
+  {
+    token: 'ほど',
+    after: /[うくぐすつぬぶむる]$/,
+    sense: sense('part', '（……ほど）越……越……；到……的程度', '(… ほど) the more … the more; so much that'),
+  },
+  {
+    token: 'ばかり',
+    after: /[ただ]$/,
+    before: /^に(?!な)/,
+    word: 'ばかりに',
+    sense: sense('conj', '（ばかりに）就因为', '(ばかりに) just because'),
+  },
+  {
+    token: /^な(?:る|り\S*|った)$/,
+    after: /(?:年|か月|週間|歳)に$/,
+    word: 'なる',
+    sense: sense('v', '到，满（多久、几岁）', 'to come to (so many years)'),
+  },
+  {
     token: 'つもり',
     after: /(?:[てで]いる|[^い]た|んだ)$/,
     sense: sense('n', '自以为；就当；打算', 'a belief; an intention'),
@@ -419,6 +471,23 @@ export const HOMOGRAPHS: Homograph[] = [
     after: /(?:地震|事故|事件|問題|こと)[がも]$/,
     word: '起きる',
     sense: sense('v', '发生', 'to happen'),
+  },
+  {
+    token: /^出[しす]/,
+    after: /薬を$/,
+    word: '出す',
+    sense: sense('v', '开（药）；拿出', 'to prescribe; to take out'),
+  },
+  {
+    token: /^入れ/,
+    after: /力を$/,
+    word: '力を入れる',
+    sense: sense('v', '（力を入れる）下功夫', '(力を入れる) to put effort into'),
+  },
+  {
+    token: '分',
+    after: /時[0-9０-９]+$/,
+    sense: sense('count', '（几点几）分', 'minutes past the hour'),
   },
   {
     token: /^起きてい(?:る|た|ます|ました)/,
