@@ -140,6 +140,13 @@ export const NOUNS: Homograph[] = [
   { token: '길이', after: /^$/, before: /^$/, sense: sense('n', '长度', 'length') },
   { token: '월', after: /(?:^|[^\d])$/, before: /^ ?~/, sense: sense('n', '星期一', 'Monday') },
   { token: /^길이(?:에요|었\S+|라\S+)?$/, word: '길' },
+  {
+    token: /^안에(?:는|만|도)?$/,
+    after:
+      /(?:시간|개월|주일|오늘|하루|이틀|[사나]흘|며칠|올해|기간|(?:^|\s)(?:분|초|일|주|달|년)|\d ?[분일주년]) $/,
+    word: '안',
+    sense: sense('n', '……以内', 'within'),
+  }, // 한 시간 안에 끝나요.
   { token: /^안(?:에|으로|이$)/, word: '안', sense: sense('n', '里面', 'inside') },
   {
     token: '안을',
@@ -152,6 +159,19 @@ export const NOUNS: Homograph[] = [
   { token: '물은', word: '물' },
   { token: /^비(?:는|세요)$/, after: /(?:소원|복|행운)[을를]? $/, word: '빌다' },
   { token: '비는', word: '비' },
+  {
+    token: /^생각(?:이(?:에요|다|야|었\S*|고|지만)|입니다|이?[ㄴ인]데\S*|은|도)$/,
+    after: /(?:[할갈올쉴볼살될쓸팔탈둘줄들릴]|[먹읽받씻벗입찾앉닫넣있없]을) $/,
+    word: '생각',
+    sense: sense('n', '打算', 'intention'),
+  }, // 내일은 쉴 생각이에요.
+  {
+    token: /^생각이?$/,
+    after: /(?:[네내]|고향|집|엄마|가족|친구|옛날) $/,
+    before: /^(?:[,.!]|$| (?:나|났|난|날|많이))/,
+    word: '생각',
+    sense: sense('n', '想念；想起', 'thought (of somebody)'),
+  }, // 고향 생각이 나요.
   { token: /^숨[을은]$/, before: /^ (?:\S+ ){0,2}(?:쉬|쉴|쉰|쉽|참|고르|들이|내)/, word: '숨' },
   {
     token: '죽을',
@@ -180,6 +200,12 @@ export const NOUNS: Homograph[] = [
     word: '사과',
     sense: sense('n', '道歉', 'apology'),
   },
+  {
+    token: /^사과[를도는]$/,
+    before: /^ 받아 ?(?:주|줘|줬|들)/,
+    word: '사과',
+    sense: sense('n', '道歉', 'apology'),
+  }, // 제 사과를 받아 주세요.
   { token: '사과하고', before: /^ (?:배|바나나|귤|포도|딸기|수박|우유|빵|감|오렌지)/, word: '사과' },
   { token: '수도', after: /의 $/, sense: sense('n', '首都', 'capital city') },
   { token: '수도', before: /^(?: ?(?:요금|물|꼭지)|”是自来水)/, sense: sense('n', '自来水', 'tap water') },
@@ -188,7 +214,7 @@ export const NOUNS: Homograph[] = [
   { token: '종이', before: /^ (?:\S+ )?(?:울리|울려|울렸)/, word: '종', sense: sense('n', '铃；钟', 'bell') }, // 종이 울렸어요.
   { token: /^해지[는를가]$/, word: '해지' },
   { token: '크기', before: /^ 때문/, word: '크다' },
-  { token: /^크기(?:는|가|를|도)?$/, word: '크기', sense: sense('n', '大小', 'size') },
+  { token: /^크기(?:는|가|를|도|로|의)?$/, word: '크기', sense: sense('n', '大小', 'size') },
   { token: /^중에서(?:는|도)?$/, after: /[가-힣] $/, word: '중', sense: sense('n', '……当中', 'among') },
   { token: '중', before: /^ (?:제일|가장|하나|한|누구)/, word: '중', sense: sense('n', '……当中', 'among') },
   {

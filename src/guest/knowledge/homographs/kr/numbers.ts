@@ -85,6 +85,7 @@ export const NUMBERS: Homograph[] = [
     before: /^ (?:승강장|버스|창구|출구|문제|홀|방|줄|칸)/,
     sense: sense('count', '号', 'number'),
   },
+  { token: '번', before: /^”数次/, sense: sense('count', '次', 'time; times') },
   {
     token: counter('번'),
     after: '[백천만]',

@@ -84,7 +84,25 @@ export const SMALL_WORDS: Homograph[] = [
   { token: '어', after: START, before: /^(?:[?!…]|, (?!.,))/, sense: sense('int', '咦；呃', 'huh?; er') },
   { token: '자', after: START, before: /^[,!]/, sense: sense('int', '来；好了', 'well then') },
   { token: '세상에', after: START, before: /^[,!]/, sense: sense('int', '天哪', 'oh my') },
+  {
+    token: /^그래요?$/,
+    after: '왜',
+    word: '그렇다',
+    sense: sense('v', '怎么（了）；这样', 'to be the matter; to do so'),
+  }, // 왜 그래요?
   { token: /^그래요?$/, before: /^\?/, word: '그렇다', sense: sense('int', '是吗', 'really?') },
+  { token: '잠깐만', before: /^[!,.]/, sense: sense('int', '等一下', 'wait a moment') },
+  {
+    token: '꼭',
+    before: /^ (?:잡|쥐|쥔|껴|끌어|안[아았고은]|붙[잡드]|감[고은]|닫)/,
+    sense: sense('adv', '紧紧地', 'tightly'),
+  }, // 손을 꼭 잡으세요.
+  {
+    token: '한번',
+    after: /(?:^|[^시\s]) ?$/,
+    before: /^ \S+ (?:보|봐|봤|볼|주|줘)/,
+    sense: sense('adv', '（试）一下', '(to try) once'),
+  }, // 한번 먹어 보세요.
   { token: '그래', after: START, before: /^[,.!]/, sense: sense('int', '好；嗯', 'all right') },
   { token: '자네', before: /^ [가-힣]/, sense: sense('pron', '你（长辈对晚辈）', 'you (to a younger man)') },
   { token: '여기요', before: /^\./, word: '여기', sense: sense('int', '给您', 'here you are') },
@@ -148,9 +166,16 @@ export const SMALL_WORDS: Homograph[] = [
   // 늘고 있다, “is growing”. But 사고 있었어요, “there was an accident”.
   {
     token: /^(?:있|계[시세셨])\S*$/,
-    after: /(?<!사|광|창|보|재|장|참|최|경|(?:사람|친구|엄마|나|저|너)하)고 $/,
+    after: /(?<!사|광|창|재|장|참|최|경|(?:사람|친구|엄마|나|저|너)하)고 $/,
     sense: part('（-고 있다）正在；……着', '(-고 있다) to be doing'),
   },
+  {
+    token: /^뒤(?:에|에는|에도|에야)?$/,
+    after:
+      /(?:[한몇두세네\d] ?시간|개월|주일|하루|이틀|[사나]흘|며칠|(?:^|\s)(?:년|달|주|분|일|초)|끝난|[가-힣]한|된|(?:^|\s)[간온본쓴]|[먹읽받씻벗입찾앉닫넣]은) $/,
+    word: '뒤',
+    sense: sense('n', '……之后', 'after; later'),
+  }, // 한 달 뒤에 만나요.
   { token: /^뒤로는?$/, after: /(?:^|[^가-힣])그 $/, sense: sense('n', '以后', 'after that') },
   { token: /^건데요?$/, after: /[가-힣] $/, word: '거' },
   { token: '거냐고', word: '거' },

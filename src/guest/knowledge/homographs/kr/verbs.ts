@@ -8,7 +8,9 @@ const COST = /^(?:들(?:어(?:요|서|도|야)?|었\S*|면|지|잖\S*|까\S*)|�
 
 /** After another verb, 해요 says more than “to do”: 가야 해요. */
 const DO =
-  /^(?:해요?|해야|해서|합니[다까]|한다|한|할|해도|하(?:다|고|면|며|지|세요|나요|는\S*|니까|시\S+|셨\S+)|했\S+)$/;
+  /^(?:해요?|해야|해서|합니[다까]|한다|한|할|해도|하(?:다|고|면|며|지|세요|나요|거든\S*|잖\S*|기에\S*|는\S*|니까|시\S+|셨\S+)|했\S+)$/;
+
+const SAY_OR_DO = new RegExp(`${DO.source}|^(?:할게요?|할래요?|하자|하죠|해)$`);
 
 /** Also by its dictionary form, as a lesson names it, and before “but”: 비싸기는 한데. */
 const DO_OR_NAMED = new RegExp(`${DO.source}|^(?:하[네니던더]\\S*|한데요?|하지만)$`);
@@ -22,6 +24,8 @@ const ARISES =
   /(?:소리|냄새|향|향기|화|열|땀|눈물|콧물|불|고장|힘|겁|사고|티|짜증|피|병|생각|기억|차이|맛|구멍|펑크|상처|소문)(?:이|가|은|는|도)? (?:안 |또 |많이 |잘 )?$/;
 
 const USE = /^(?:쓰(?![레러이인일여])|써|썼|쓴|쓸(?!쓸)|씁)\S*$/;
+/** 내려 by itself, but not 내려가다. */
+const LOWER = /^내(?:려(?:요|서|야|도|라)?|[렸리립]\S*|린|릴)$/;
 const BREATHE = /^쉬(?!운)|^쉴|^쉰|^쉽니|^쉼/;
 
 const RECOVER = sense('v', '（病）好；痊愈', 'to get well');
@@ -76,6 +80,31 @@ export const VERBS: Homograph[] = [
     word: '하다',
     sense: sense('v', '（싶어 하다）想', '(싶어 하다) to want to'),
   }, // 동생이 가고 싶어 해요.
+  {
+    token: SAY_OR_DO,
+    after: /(?:한마디|이야기|얘기)(?:만|부터|까지)? $/,
+    word: '하다',
+    sense: sense('v', '说', 'to say'),
+  }, // 한마디만 할게요.
+  {
+    token: /^(?:해요?|합니다|하세요|하시\S*|하나요|하는)$/,
+    after:
+      /(?:외국어|한국[어말]|중국[어말]|일본[어말]|영어|독일어|러시아어|프랑스어|스페인어)[를도는은]? (?:조금 |좀 |못 |잘 |[가-힣]+ 개나? )?$/,
+    word: '하다',
+    sense: sense('v', '会说（语言）', 'to speak (a language)'),
+  }, // 외국어를 세 개나 해요.
+  {
+    token: DO,
+    after: /(?:영화|방송|드라마|공연|축제)[는은이가] (?:\S*[^이가\s] ){1,2}$/,
+    word: '하다',
+    sense: sense('v', '播；演；举行', 'to be on; to be shown'),
+  }, // 그 영화는 어디에서 해요?
+  {
+    token: /^(?:할게요?|할래요?|하겠\S*|하죠|해요|하자)$/,
+    after: /(?:[이그저]걸|[것방색책날층맛]으|번호|메뉴|세트|사이즈|자리)로 $/,
+    word: '하다',
+    sense: sense('v', '选；要', 'to choose; to take'),
+  }, // 이 방으로 할게요.
   {
     token: /^(?:되(?:나요|는\S*)|돼요|됩니까)$/,
     after:
@@ -276,6 +305,7 @@ export const VERBS: Homograph[] = [
   }, // 역에서 좀 떨어져 있어요.
   { token: HOLD_OR_HEAR, after: '힘이?', word: '힘들다' }, // 힘이 들어요.
   { token: /^드(?:세요|십시오)$/, after: /(?:가방|짐|상자)[을를]? (?:좀 )?$/, word: '들다' }, // 가방을 드세요.
+  { token: HOLD_OR_HEAR, after: '거꾸로|높이|번쩍', word: '들다' }, // 책을 거꾸로 들었어요.
   { token: HOLD_OR_HEAR, after: HEARD, word: '듣다' }, // 음악을 들어요.
   { token: '들던', before: /^ (?:노래|음악|말|이야기)/, word: '듣다' }, // 자주 듣던 노래
   {
@@ -477,6 +507,7 @@ export const VERBS: Homograph[] = [
   { token: '입', before: /^- /, word: '입다' },
   { token: '먹이', before: /^- /, word: '먹이다' },
   { token: '집을', before: /^ (?:때|수|거|것)/, word: '집다', sense: sense('v', '夹；拿起', 'to pick up') }, // 반찬을 집을 때
+  { token: '낫다', before: /^”是病好/, sense: RECOVER },
   { token: /^(?:나으세요|나으셨\S*|낫기를)$/, word: '낫다', sense: RECOVER }, // 빨리 나으세요.
   {
     token: /^(?:나아|나았|낫[게고는지])\S*$/,
@@ -566,11 +597,60 @@ export const VERBS: Homograph[] = [
     sense: sense('v', '避开', 'to avoid'),
   }, // 차를 피해 주세요.
   {
-    token: '그런데',
+    token: /^그(?:런데|러는데요?|래요?)$/,
     after: /서 $/,
     word: '그렇다',
     sense: sense('adj', '（因为……）才这样', 'it is (because …)'),
   }, // 추워서 그런데
+  {
+    token: '오래요',
+    after: '빨리|일찍|다시|같이|얼른',
+    word: '오다',
+    sense: sense('v', '（转告）叫……来', '(somebody says) to come'),
+  }, // 언니가 빨리 오래요.
+  {
+    token: /^대(?:요|고|면|는|지)$/,
+    after: /핑계[를만도는]? $/,
+    word: '대다',
+    sense: sense('v', '找（借口）', 'to make (an excuse)'),
+  }, // 또 핑계를 대요?
+  {
+    token: /^터[지진질집져졌]\S*$/,
+    after: /(?:전화|휴대폰|핸드폰|와이파이|인터넷|데이터|신호)[가이는은도]? (?:잘 )?(?:안 )?$/,
+    word: '터지다',
+    sense: sense('v', '有信号；连得上', 'to have a signal'),
+  }, // 여기는 전화가 안 터져요.
+  {
+    token: '잘해',
+    before: /^ (?:주|줘|줬|준|줄)/,
+    word: '잘하다',
+    sense: sense('v', '对……好', 'to be good to'),
+  }, // 그동안 잘해 주셔서 감사해요.
+  {
+    token: LOWER,
+    after: /(?:가격|값|요금|월세|보증금|온도|볼륨)[을를도은는]? (?:\S+ ){0,2}$|조금만 (?:더 )?$/,
+    word: '내리다',
+    sense: sense('v', '降低；放下', 'to lower; to put down'),
+  }, // 가격을 내렸어요.
+  {
+    token: LOWER,
+    after:
+      /(?:(?<!(?:버스|택시|기차|지하철|차|커피|결론|결정))[을를]|(?:[이그저][것거]|사진|영상|글)[은는도]?) (?:좀 |조금 |다 |살짝 )?$/,
+    word: '내리다',
+    sense: sense('v', '放下；拿下来；撤下', 'to put down; to take down'),
+  }, // 이 사진은 좀 내려 주세요.
+  {
+    token: '내리다',
+    before: /^”(?:。|\.)?$/,
+    after: /撤下来是“$|down is “$/,
+    sense: sense('v', '撤下；拿下来', 'to take down'),
+  },
+  {
+    token: /^들(?:려(?![주줬드])|[리렸린릴립])\S*$/,
+    after: /(?:[그이저]렇게|[가-힣]로) $/,
+    word: '들리다',
+    sense: sense('v', '听起来', 'to sound'),
+  }, // 그렇게 들렸다면 미안해요.
   { token: /^그러네요?$/, word: '그렇다' }, // 정말 그러네요.
   { token: '잡지', before: /^ (?:마|말|못|않)/, word: '잡다' }, // 손을 잡지 마세요.
   { token: '풀', before: /^ (?:수|것|거|때)/, word: '풀다' }, // 문제를 풀 수 있어요.
