@@ -137,6 +137,12 @@ export const HOMOGRAPHS: Homograph[] = [
     before: /^\s*(?:[.!]|$)/,
     sense: sense('part', '（加强否定）', '(stresses “not”)'),
   },
+  {
+    token: 'sau',
+    before:
+      /^ (?:bữa|(?:\d+|một|hai|ba|bốn|năm|sáu|bảy|tám|chín|mười|mấy|vài)(?: \S+)? (?:giờ|phút|ngày|tuần|tháng|năm))(?![\p{L}\p{M}])/u,
+    sense: sense('prep', '……以后', 'after'),
+  },
   { token: 'sau', before: 'nhà|cửa|lưng|cây|ghế', sense: sense('prep', '在……后面', 'behind') },
   {
     token: 'rồi',
