@@ -1,4 +1,4 @@
-import { type Homograph, sense } from '../homograph';
+import { ENDS, type Homograph, sense } from '../homograph';
 import { VERB_AFTER_TO } from './neighbors';
 
 const NUMBER =
@@ -49,6 +49,12 @@ export const SMALL_WORDS: Homograph[] = [
     before: 'right',
     word: 'all right',
     sense: sense('adv', '（all right）好', '(all right) OK'),
+  },
+  {
+    token: 'around',
+    after: 'see you',
+    before: ENDS,
+    sense: sense('adv', '（see you around）回头（见）', '(see you around) some time soon'),
   },
   {
     token: 'as well',
@@ -167,6 +173,11 @@ export const SMALL_WORDS: Homograph[] = [
     token: 'for',
     after: 'ask(?:s|ed|ing)?(?: it)?',
     sense: sense('prep', '（ask for）要……', '(ask for) tells what you want'),
+  },
+  {
+    token: 'for',
+    before: 'here or to go',
+    sense: sense('prep', '（for here）在（这儿吃）', '(for here) to eat here'),
   },
   {
     token: 'for',
@@ -301,6 +312,13 @@ export const SMALL_WORDS: Homograph[] = [
       /^ (?:half an hour|(?:an?|one|two|three|four|five|six|ten|fifteen|twenty|thirty|\d+|a few|a couple of) (?:second|moment|minute|hour|day|week|month|year)s?)\b(?! of)/,
     sense: sense('prep', '（多久）以后；（多久）之内', 'after (some time); within'),
   },
+  // “Back in five!”
+  {
+    token: 'in',
+    after: /(?<!\b(?:one|two|three|out|times|room|page|grade) )$/i,
+    before: /^ (?:five|ten|fifteen|twenty|thirty)(?:[.,!?]|$)/,
+    sense: sense('prep', '（多久）以后；（多久）之内', 'after (some time); within'),
+  },
   {
     token: 'into',
     after: /(?:'(?:m|s|re)|\b(?:am|is|are)) (?:really |so |very |not )?$/i,
@@ -419,6 +437,12 @@ export const SMALL_WORDS: Homograph[] = [
       '(?:try|tried|trying|put|puts|putting) (?:it|them|this|that|these|those|(?:the|my|your|his|her) …)',
     before: /^(?:[.,!?]|$| (?:and|before|first)\b)/,
     sense: sense('adv', '（穿、戴）上', '(to have clothes) on the body'),
+  },
+  {
+    token: 'on',
+    after: 'draw|draws|drew|drawn',
+    before: /^ (?!(?:the|a|my|your|his|her) (?:wall|paper|board|table|window|card)|paper)/,
+    sense: sense('prep', '（draw on）利用', '(draw on) tells what is used'),
   },
   {
     token: 'on',

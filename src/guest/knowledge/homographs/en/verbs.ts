@@ -413,7 +413,7 @@ export const VERBS: Homograph[] = [
     token: 'left',
     after: 'I|you|he|she|it|we|they|has|have|had|just|already',
     word: 'leave',
-    sense: sense('v', '离开了；落下了', 'went away; did not take along'),
+    sense: sense('v', '离开了；留下了；落下了', 'went away; let stay; did not take along'),
   },
   // “Turn left at the corner” goes nowhere else.
   {
@@ -422,7 +422,7 @@ export const VERBS: Homograph[] = [
       /(?<!\b(?:the|my|your|his|her|its|to|turn(?:s|ed|ing)?|go(?:es|ing)?|went|walk|drive|keep|look|far|top|bottom|upper|lower)) $/i,
     before: 'the|my|his|her|our|their|an?|home|early|without|school|work|town',
     word: 'leave',
-    sense: sense('v', '离开了；落下了', 'went away; did not take along'),
+    sense: sense('v', '离开了；留下了；落下了', 'went away; let stay; did not take along'),
   },
   {
     token: 'left',
@@ -715,6 +715,13 @@ export const VERBS: Homograph[] = [
     after: '(?:researchers|scientists|economists|biologists)(?: who)?',
     word: 'study',
     sense: sense('v', '研究', 'to find out about'),
+  },
+  {
+    token: 'surprised',
+    after: '(?:what|it|this|that|which|who|nothing|results?|news)(?: has| had)?',
+    before: /^ (?!by\b|that\b|at\b|to\b)/,
+    word: 'surprise',
+    sense: sense('v', '使惊讶', 'was not expected by'),
   },
   {
     token: 'suit|suits',
