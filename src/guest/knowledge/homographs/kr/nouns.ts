@@ -49,6 +49,13 @@ export const NOUNS: Homograph[] = [
   { token: /^차들/, word: '차', sense: sense('n', '车；汽车', 'car') },
   { token: '살', after: /의 $/, sense: sense('n', '肉', 'flesh') },
   { token: '심을', after: /검은 $/, word: '심', sense: sense('n', '芯', 'lead (of a pencil)') },
+  { token: '실을', before: /^ (?:잡|감|풀|꿰|뽑|끊|사|샀)/, word: '실', sense: sense('n', '线', 'thread') },
+  {
+    token: '씨는',
+    before: /^ (?:\S+ )?(?:흔|드물|많)/,
+    word: '씨',
+    sense: sense('n', '姓（……的人）', 'the surname'),
+  }, // 한국에서 김 씨는 흔해요.
   { token: '해를', before: /^ 세는/, word: '해', sense: sense('n', '年', 'year') },
   {
     token: /^자리/,

@@ -30,6 +30,7 @@ export const NUMBERS: Homograph[] = [
   { token: '이는', after: /더하기 $/, word: '이', sense: sense('num', '二', 'two') },
   { token: '칠', after: /육[、,]? ?$/, sense: sense('num', '七', 'seven') },
   { token: '쉰', after: /“$/, before: /^”/, sense: sense('num', '五十', 'fifty') },
+  { token: '칠', after: /^$/, before: /^$/, sense: sense('num', '七', 'seven') },
   { token: '칠', before: UNIT, sense: sense('num', '七', 'seven') },
   { token: '쉰', before: /^ (?:살|명|개|번)/, sense: sense('num', '五十', 'fifty') },
   { token: counter('일'), after: DAY, word: '일', sense: sense('count', '日；号；天', 'day') },

@@ -108,6 +108,11 @@ export const SMALL_WORDS: Homograph[] = [
   { token: '여기요', before: /^\./, word: '여기', sense: sense('int', '给您', 'here you are') },
   { token: '어서', before: /^”是“?快/, sense: sense('adv', '快', 'quickly') },
   { token: '어서', before: /^ [가-힣]/, sense: sense('adv', '快', 'quickly') },
+  {
+    token: '어느',
+    before: /^ 날(?=[ ,]|부터)/,
+    sense: sense('det', '某（一天）', 'one (day)'),
+  }, // 어느 날 친구가 찾아왔어요.
   { token: '단', before: /^,/, sense: sense('conj', '但是；不过', 'but; only') },
   { token: '단', before: /^ 말/, sense: part('说……的', 'that (what is said)') },
   { token: '단', before: /^ (?:한|하루)/, sense: sense('adv', '只；仅仅', 'only') },
@@ -131,6 +136,12 @@ export const SMALL_WORDS: Homograph[] = [
     word: '저',
     sense: sense('pron', '我（谦称）', 'I (humble)'),
   },
+  {
+    token: /^전에(?:는|도)?$/,
+    after: /(?:^|[.!?…“‘"\n] ?|영화 |거 |(?:[에서은는이를을]|(?<!휴)가|(?<!기)도) )$/,
+    word: '전',
+    sense: sense('n', '以前', 'before; in the past'),
+  }, // 전에는 시골에 살았어요.
   { token: '전', before: /^ (?:세계|국민|직원)/, sense: sense('det', '全', 'whole') },
   { token: '전', after: START, before: /^ (?!세계|국민|직원|남자|여자)[가-힣]/, word: '저' },
   { token: '나는', before: /^ (?:[이그] )?(?:소리|냄새)/, word: '나다' },

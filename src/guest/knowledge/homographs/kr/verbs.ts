@@ -59,9 +59,53 @@ export const VERBS: Homograph[] = [
     word: '하다',
     sense: sense('v', '（-기는 하다）倒是……', '(-기는 하다) it is true that'),
   }, // 비싸기는 해요.
+  {
+    token: DO,
+    after: /(?:부터 (?:\S+ )*|(?:새벽|밤|저녁) \S+ )시(?: 반)?까지 $/,
+    word: '하다',
+    sense: sense('v', '营业；进行', 'to be open; to go on'),
+  }, // 가게는 아홉 시부터 여섯 시까지 해요.
+  {
+    token: DO,
+    after: /대로 $/,
+    before: ENDS,
+    word: '하다',
+    sense: sense('v', '做；进行', 'to do; to go on'),
+  }, // 경기는 예정대로 합니다.
+  {
+    token: '합니다',
+    after: /\( +\) $/,
+    word: '하다',
+    sense: sense('v', '（-려고 하다）打算；（-아/어야 하다）得', 'to be going to; must'),
+  }, // 학원에 ( ) 합니다.
+  {
+    token: '하는',
+    after: /(?:[.!?]['’”]?|['’”]) $/,
+    before: /^ (?:생각|말|마음|소리|느낌)/,
+    word: '하다',
+    sense: sense('v', '（这样说、这样想）的', 'that (says or thinks so)'),
+  }, // ‘내일 써야지.’ 하는 생각
+  {
+    token: '한',
+    after: /(?:때|[가-힣][이가]|방금|아까|어제) $/,
+    before: /^ 말(?:[은을이도]|에|과|대로)/,
+    word: '하다',
+    sense: sense('v', '说（过）', 'to say'),
+  }, // 화가 났을 때 한 말
+  {
+    token: '하다',
+    after: /[ㄴ한은] 걸로 $/,
+    sense: sense('v', '（-ㄴ 걸로 하다）就当作', 'to take it that'),
+  },
+  {
+    token: DO,
+    after: /(?:[본긴인]|[들]은) 걸로 $/,
+    word: '하다',
+    sense: sense('v', '（-ㄴ 걸로 하다）就当作', 'to take it that'),
+  }, // 못 본 걸로 할게요.
   { token: DO, after: /려고 $/, word: '하다', sense: sense('v', '打算；想要', 'to be going to') }, // 내일 떠나려고 해요.
   { token: DO, after: /기로 $/, word: '하다', sense: sense('v', '决定；约好', 'to decide') }, // 같이 가기로 했어요.
-  { token: DO, after: /[다라자냐]고 $/, word: '하다', sense: sense('v', '说；叫', 'to say; to call') }, // 비가 온다고 해요.
+  { token: DO, after: /[다라자냐]고들? $/, word: '하다', sense: sense('v', '说；叫', 'to say; to call') }, // 비가 온다고 해요.
   {
     token: DO,
     after: /(?:[십백천만] 원|\d원|(?:가격|값|요금)이 얼마나?) $/,
@@ -245,10 +289,11 @@ export const VERBS: Homograph[] = [
   { token: '산', before: /^ (?:게|지|신발|책|모자) /, word: '사다' }, // 제가 산 게 아니에요.
   {
     token: BUY_OR_LIVE,
-    after: /(?:[을를뭘]|뭐|어제|[전주달말]에|에서|못|새로|직접|려고|[장개]까지) $/,
+    after: /(?:[을를뭘]|뭐|어제|[전주달말]에|에서|못|새로|직접|려고|[장개권병잔]까지|[장개권병잔]만) $/,
     word: '사다',
   }, // 빵을 삽니다.
   { token: BUY_OR_LIVE, after: /(?:에|혼자|같이|여기|오래|멀리|하고|랑) $/, word: '살다' }, // 혼자 삽니다.
+  { token: '사는지', after: /어디(?:에서?)? $/, word: '살다' }, // 어디 사는지 몰라요.
   { token: '사는', before: /^ (?:집|곳|동네|마을|도시|나라|건물|존재|큰|것이 즐)/, word: '살다' }, // 제가 사는 집
   { token: '살', before: /^ (?:수|만)/, word: '살다' }, // 거기서 살 수 있어요.
   { token: '살', before: /^ (?:때|거|것)/, word: '사다' }, // 차 살 때 같이 가요.
@@ -422,6 +467,13 @@ export const VERBS: Homograph[] = [
   }, // 물을 따라 마셔요.
   { token: '가는', before: /^ (?:막대|실|선|글씨)/, word: '가늘다', sense: sense('adj', '细', 'to be thin') },
   { token: '바르다', after: /곱고 $/, sense: sense('adj', '正直', 'to be upright') },
+  {
+    token: /^말(?:아\S*|았\S*)$/,
+    after: /(?:^|\s)밥을 $/,
+    before: /^(?!.*김밥)/,
+    word: '말다',
+    sense: sense('v', '（把饭）泡（在汤里）', 'to put (rice) in soup'),
+  }, // 국에 밥을 말았어요.
   { token: '말아서', after: /으로 $/, word: '말다', sense: sense('v', '卷', 'to roll up') }, // 김으로 말아서 만들어요.
   {
     token: /^열(?:리는|려요|렸\S*)$/,
@@ -493,6 +545,63 @@ export const VERBS: Homograph[] = [
     word: '못하다',
     sense: sense('adj', '不如', 'to be not as good as'),
   },
+  {
+    token: /^돌(?:리|려(?![주줘줬드받])|렸|린|릴)\S*$/,
+    after: /(?:떡|과자|사탕|음료수|선물|청첩장|전단지)[을를] (?:\S+ ){0,5}$/,
+    word: '돌리다',
+    sense: sense('v', '分发', 'to hand round'),
+  }, // 이웃들에게 떡을 돌렸어요.
+  {
+    token: /^막(?:히|혀|혔|힌|힐|힙)\S*$/,
+    after: /(?:코|귀|하수구|변기|싱크대|배수구|기)[가이는은도] (?:\S+ )?$/,
+    word: '막히다',
+    sense: sense('v', '堵住；不通', 'to be blocked'),
+  }, // 코가 막혔어요.
+  { token: '쓰여', before: /^ 있/, word: '쓰이다', sense: sense('v', '写着', 'to be written') }, // 문에 이름이 쓰여 있어요.
+  {
+    token: /^다(?:니|녀|녔|닌|닐|닙)\S*$/,
+    after: /(?:^|\s)(?:차|차량|배|버스|기차|비행기|트럭|지하철|열차|전철)[가이는은도] (?:\S+ )?$/,
+    word: '다니다',
+    sense: sense('v', '（车、船）通行；开', 'to run (of cars and ships)'),
+  }, // 태풍 때문에 배가 안 다녀요.
+  {
+    token: /^내(?:려|린|렸)\S*$/,
+    before: /^ 눈(?:[에은이을]|$)/,
+    word: '내리다',
+    sense: sense('v', '下（雪）', 'to fall (of snow)'),
+  }, // 밤새 내린 눈
+  {
+    token: '내려',
+    after: /(?:것|거|짐|가방|상자|박스)[을를]? (?:좀 )?$/,
+    before: /^ (?:주|줘|드|놓)/,
+    word: '내리다',
+    sense: sense('v', '拿下来；放下', 'to take down'),
+  }, // 저것 좀 내려 주세요.
+  {
+    token: /^(?:오|올|옵|와|왔)\S*$/,
+    after: /잠[이은도] 더 안 $/,
+    word: '오다',
+    sense: sense('v', '（睡意）来，困', 'to come (of sleep)'),
+  }, // 잠이 더 안 와요.
+  {
+    token: /^들어(?:가|갑|갔|간|갈)\S*$/,
+    after: /(?:국|찌개|김밥|음식|요리|빵|과자|떡국|샐러드)에[는도]? (?:\S+ )+$/,
+    word: '들어가다',
+    sense: sense('v', '（食物里）放有', 'to be in (a dish)'),
+  }, // 이 국에는 고기가 들어가요.
+  {
+    token: /^받(?!침)\S*$/,
+    after:
+      /(?:(?:검진|진료|상담|교육|마사지|화장|훈련)[을를도]? |(?:검사|치료|수술)[을를도]? \S+ )(?:\S+ )?$/,
+    word: '받다',
+    sense: sense('v', '接受（检查、治疗等）', 'to have (an examination, a treatment)'),
+  }, // 올해 검진을 아직 안 받았어요.
+  {
+    token: /^고[치친칠칩쳐쳤]\S*$/,
+    after: /화장(?:을|이 \S+\.) (?:좀 )?$/,
+    word: '고치다',
+    sense: sense('v', '补（妆）', 'to touch up (make-up)'),
+  }, // 화장을 고쳤어요.
   { token: '달다', before: /^”是挂/, sense: sense('v', '挂上；装上', 'to hang; to attach') },
   { token: '적다', before: /^”是写/, sense: sense('v', '写；记', 'to write down') },
   { token: '들다', before: /^”在这里是装/, sense: sense('v', '装（在里面）', 'to be inside') },
