@@ -1,7 +1,7 @@
 /** After “to” these words tell where to; any other word is a verb, unless it ends like a noun: “to visitors”. */
 export const VERB_AFTER_TO = new RegExp(
   `^ (?!(?:${[
-    'the|an?|me|mine|you|him|her|it|us|them|my|your|his|its|our|their|th[aeio]\\w+|one|oneself|wh\\w+|how|such|new',
+    'the|an?|me|mine|you|him|her|it|us|them|my|your|his|its|our|their|th(?!(?:ink|ank)\\b)[aeio]\\w+|one|oneself|wh\\w+|how|such|new',
     '(?:some|any|every|no)(?:one|body|thing|where|day)?|all|both|each|either|many|most|more|few|(?:an)?other',
     'two|three|four|five|six|seven|eight|nine|ten|eleven|twelve|\\w+teen|\\w+ty|midnight|noon',
     'work|school|class|college|university|church|hospital|town|bed|home|room|breakfast|lunch|dinner|people|music',

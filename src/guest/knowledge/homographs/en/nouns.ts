@@ -14,6 +14,11 @@ export const NOUNS: Homograph[] = [
     word: 'bank',
     sense: sense('n', '河岸', 'the side of a river'),
   },
+  {
+    token: 'air',
+    before: 'of (?:having|being|mystery|importance|authority)',
+    sense: sense('n', '样子；神气', 'what somebody or something looks like'),
+  },
   { token: 'born', sense: sense('adj', '出生', 'come into the world') },
   {
     token: 'broke',
@@ -149,6 +154,19 @@ export const NOUNS: Homograph[] = [
   },
   { token: 'old', after: 'year', sense: sense('adj', '……岁', 'of an age') },
   {
+    token: 'open',
+    before: 'spaces?|sea|country|air',
+    sense: sense('adj', '开阔的；开放的', 'with nothing around it'),
+  },
+  {
+    token: 'open',
+    after: 'of|in|an|the',
+    before: 'offices?',
+    sense: sense('adj', '开放式的', 'without walls between'),
+  },
+  { token: 'open', before: 'questions?', sense: sense('adj', '没有解决的', 'not yet answered') },
+  { token: 'open', after: 'an|the', before: 'fire', sense: sense('adj', '露天的；明（火）', 'not covered') },
+  {
     token: 'opening',
     before: 'day|hours|times?|night|party',
     sense: sense('n', '开业；开放', 'when a place is open or opens'),
@@ -224,6 +242,24 @@ export const NOUNS: Homograph[] = [
     after: 'brief|short|long|cold|warm|dry',
     word: 'spell',
     sense: sense('n', '一段时间', 'a time'),
+  },
+  {
+    token: 'times',
+    after: 'earlier|ancient|modern|medieval|recent|hard|difficult',
+    word: 'time',
+    sense: sense('n', '时代；时期', 'a part of history or of a life'),
+  },
+  {
+    token: 'used',
+    after: 'an?|my|his|her|buys?|sells?|sold|bought|these|those|cheap',
+    before: 'books?|cars?|clothes|furniture|bikes?|phones?',
+    sense: sense('adj', '二手的', 'not new'),
+  },
+  {
+    token: 'used',
+    after: /\b(?:buys?|bought|sells?|sold) (?:\w+ ){1,2}$/i,
+    before: /^[.,]/,
+    sense: sense('adj', '二手的', 'not new'),
   },
   {
     token: 'uses',

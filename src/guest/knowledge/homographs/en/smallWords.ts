@@ -11,6 +11,11 @@ const MUCH = sense('adv', '（much、far + 比较级）……得多', '(much, fa
 const COMPARATIVE =
   /^ (?:more|less|fewer|worse|better|(?!(?:water|paper|butter|dinner|after|other|over|ever|under|power|either|never|summer|winter|number|pepper|sugar|beer|rather|further|longer than that)\b)[a-z]+er)\b/;
 
+/** What “the … the” joins. */
+const MORE =
+  'more|less|fewer|better|worse|sooner|longer|older|bigger|harder|faster|higher|closer|earlier|later|greater|larger|smaller|easier|louder|warmer|colder';
+const THE_MORE = sense('adv', '（the more … the more）越……越', '(the more … the more) by so much');
+
 /** Prepositions, pronouns and whatever else goes with other words. */
 export const SMALL_WORDS: Homograph[] = [
   {
@@ -28,6 +33,13 @@ export const SMALL_WORDS: Homograph[] = [
     word: 'a',
     sense: sense('det', '每', 'each'),
   },
+  // “Paragraph A”, “an A” on the piano, and “A.” before a part of a text.
+  {
+    token: /^A$/,
+    after: 'paragraph|section|grade|plan|an|the',
+    sense: sense('n', '（字母、音名）A', 'the letter or the note'),
+  },
+  { token: /^A$/, before: /^\.\s/, sense: sense('n', '（字母）A', 'the letter') },
   {
     token: 'across',
     after: 'meters|miles|feet|…meters|inches',
@@ -55,6 +67,18 @@ export const SMALL_WORDS: Homograph[] = [
     after: 'see you',
     before: ENDS,
     sense: sense('adv', '（see you around）回头（见）', '(see you around) some time soon'),
+  },
+  {
+    token: 'alone',
+    after: /\bleav(?:e|es|ing) (?:(?:me|you|him|her|it|us|them|that) )?$/i,
+    before: ENDS,
+    sense: sense('adj', '（leave alone）不去打扰；独自', '(leave alone) not disturbed; without others'),
+  },
+  {
+    token: 'around',
+    after: /\bturn(?:s|ed|ing)? [^.,?!]*$/i,
+    before: /^(?:[.,!?]|$| and\b)/,
+    sense: sense('adv', '（turn around）转过来；倒过来', '(turn around) to the other side'),
   },
   {
     token: 'as well',
@@ -118,6 +142,18 @@ export const SMALL_WORDS: Homograph[] = [
   },
   {
     token: 'by',
+    after: /\bjudg(?:e|es|ed|ing) (?:\w+ ){0,3}$/i,
+    sense: sense('prep', '根据；由', 'according to; done by'),
+  },
+  // Nobody pays a watchman by the thief.
+  {
+    token: 'by',
+    after: /\b(?:pa(?:y|ys|id|ying)|charg\w+|rent\w*|sells?|sold) [^.,?!]*$/i,
+    before: /^ the (?:hour|day|week|month|dozen|pound|kilo|piece|page|fire)(?:[.,]|$)/,
+    sense: sense('prep', '按（小时、件……）', 'tells what is counted'),
+  },
+  {
+    token: 'by',
     before: 'card|credit card|phone|e-?mail|mail|hand',
     sense: sense('prep', '用', 'by means of'),
   },
@@ -137,6 +173,12 @@ export const SMALL_WORDS: Homograph[] = [
     after: 'put',
     before: 'to',
     sense: sense('adv', '（put down to）归因于', '(put down to) explained by'),
+  },
+  {
+    token: 'down',
+    after: /\b(?:describ|know|knew|cop(?:y|ied)|plan)\w* [^.?!]*$/i,
+    before: /^ to (?:its|his|her|the (?:last|smallest))\b/,
+    sense: sense('adv', '（down to）细到；连……都', '(down to) even the smallest part'),
   },
   {
     token: 'down',
@@ -231,6 +273,20 @@ export const SMALL_WORDS: Homograph[] = [
   },
   {
     token: 'for',
+    after: '(?:hunt|search)(?:s|es|ed|ing)?',
+    sense: sense(
+      'prep',
+      '（hunt for、search for）找……',
+      '(hunt for, search for) tells what you want to find',
+    ),
+  },
+  {
+    token: 'for',
+    after: 'substitutes?|replacements?',
+    sense: sense('prep', '代替', 'in the place of'),
+  },
+  {
+    token: 'for',
     after: 'except',
     sense: sense('prep', '（except for）除了', '(except for) tells what is left out'),
   },
@@ -274,13 +330,38 @@ export const SMALL_WORDS: Homograph[] = [
   },
   {
     token: 'in',
-    before: 'meaning|size|color|number|length|weight|shape|age|quality|relation',
+    before:
+      'meaning|size|color|number|length|weight|shape|age|quality|relation|(?:this|that|some|many|every) respects?',
     sense: sense('prep', '在……方面', 'as far as something is concerned'),
   },
   {
     token: 'in',
     before: '(?:this|that|the same|another|a different|some|many) ways?',
     sense: sense('prep', '以（……方式）', 'tells how'),
+  },
+  { token: 'in', after: 'ways?', before: 'which', sense: sense('prep', '以（……方式）', 'tells how') },
+  {
+    token: 'in',
+    after: 'interest|interested',
+    sense: sense('prep', '对……（感兴趣）', 'tells what somebody likes to know or do'),
+  },
+  {
+    token: 'in',
+    after: 'consist(?:s|ed|ing)?',
+    sense: sense('prep', '（consist in）在于', '(consist in) tells what it really is'),
+  },
+  {
+    token: 'in',
+    before: '(?:(?:black|red|blue|green|different) )?(?:ink|pencil|chalk)',
+    sense: sense('prep', '用', 'by means of'),
+  },
+  // There may be a hole in the socks, too.
+  {
+    token: 'in',
+    after: /(?<!\b(?:holes?|is|are|was|were|it|them|money) )$/i,
+    before:
+      '(?:(?:an?|the|this|that|other|my|your|his|her|their) )?(?:… )?(?:masks?|uniforms?|suits?|socks|jeans|coats)',
+    sense: sense('prep', '穿着；戴着', 'wearing'),
   },
   {
     token: 'in',
@@ -340,6 +421,18 @@ export const SMALL_WORDS: Homograph[] = [
   { token: 'much', after: /(?<!\b(?:how|that|so|as|too|very) )$/i, before: COMPARATIVE, sense: MUCH },
   {
     token: 'much',
+    after: /, $/,
+    before: /^ as (?:an?|the|my|your|his|her|we|you|they|he|she|it)\b/,
+    sense: sense('adv', '（much as）就像', '(much as) nearly in the way that'),
+  },
+  {
+    token: 'more',
+    after: 'what is|what was',
+    before: /^,/,
+    sense: sense('adv', '（what is more）而且', '(what is more) besides'),
+  },
+  {
+    token: 'much',
     after: '(?:thank you|thanks|like …|love …) (?:very|so)',
     sense: sense('adv', '非常', 'to a high degree'),
   },
@@ -350,7 +443,8 @@ export const SMALL_WORDS: Homograph[] = [
   },
   {
     token: 'of',
-    after: 'ashamed|proud|tired|sick|fond|jealous|sure|certain',
+    after:
+      'ashamed|proud|tired|sick|fond|jealous|sure|certain|how (?:sure|proud|certain) … (?:am|is|are|was|were)',
     sense: sense('prep', '对；因为', 'tells what the feeling is about'),
   },
   {
@@ -362,6 +456,44 @@ export const SMALL_WORDS: Homograph[] = [
     token: 'of',
     after: '(?:think|thinks|thought|thinking|hear|heard|aware|dream|speaks?|told|sa(?:y|ys|id))(?: it)?',
     sense: sense('prep', '关于；到', 'about'),
+  },
+  {
+    token: 'of',
+    after: /\b(?:warn|remind|inform)(?:s|ed|ing)? (?:\w+ ){1,2}$/i,
+    sense: sense('prep', '（warn … of）关于', '(warn … of) about'),
+  },
+  {
+    token: 'of',
+    after: /\bexpect(?:s|ed|ing)? (?:(?:much|more|less|little|nothing|better|this|that) )?$/i,
+    sense: sense('prep', '（expect of）对', '(expect of) from'),
+  },
+  {
+    token: 'of',
+    after: /\bt(?:ak(?:e|es|en|ing)|ook) (?:\w+ )?care $/i,
+    sense: sense('prep', '（take care of）照顾……', '(take care of) tells whom or what'),
+  },
+  {
+    token: 'of',
+    after: 'smells|smelled|tastes|tasted',
+    sense: sense('prep', '（smell of）有……的（味道）', '(smell of) like'),
+  },
+  {
+    token: 'of',
+    after: 'smell|taste',
+    before: /^\?/,
+    sense: sense('prep', '（smell of）有……的（味道）', '(smell of) like'),
+  },
+  // “Of use” is useful.
+  {
+    token: 'of',
+    after: 'is|are|was|were|be|been',
+    before: '(?:(?:no|any|some|great|little|limited|much|real) )?(?:use|help|interest|importance|value)',
+    sense: sense('prep', '（of use）有（用、价值……）', '(of use) having (use, value …)'),
+  },
+  {
+    token: 'of',
+    before: '(?:no|limited|little|great) (?:use|help|interest|importance|value)',
+    sense: sense('prep', '（of use）有（用、价值……）', '(of use) having (use, value …)'),
   },
   {
     token: 'of',
@@ -400,6 +532,7 @@ export const SMALL_WORDS: Homograph[] = [
     before: /^(?:[.,!?]|$| (?:today|tomorrow|on|next|this)\b)/,
     sense: sense('adv', '休息；取消了；关着', 'free from work; not taking place; not working'),
   },
+  { token: 'off', after: 'long way|miles', sense: sense('adv', '（离这儿）远', 'away from here') },
   { token: 'off', after: 'percent|%|dollars|euros', sense: sense('prep', '（便宜）掉', '(so much) cheaper') },
   {
     token: 'on',
@@ -488,6 +621,21 @@ export const SMALL_WORDS: Homograph[] = [
     before: /^ (?:can|has|was|is \w+ing|does(?:n['’]t)?)\b/,
     sense: sense('pron', '人们；一个人（泛指）', 'people in general'),
   },
+  // A thing may not work, but it neither knows nor expects anything.
+  {
+    token: 'one',
+    after: /[a-z]{3,},? that $/i,
+    before:
+      /^ (?:doesn['’]t|does not|never) (?:expect|know|understand|notice|remember|believe|want|see|hear)/,
+    sense: sense('pron', '人们；一个人（泛指）', 'people in general'),
+  },
+  // A question that its answers complete.
+  {
+    token: 'one',
+    after: /\brefers? to (?:\w+ ){1,2}that $/i,
+    before: /^$/,
+    sense: sense('pron', '人们；一个人（泛指）', 'people in general'),
+  },
   {
     token: 'out',
     after: '(?:leave|leaves|leaving|left) (?:it|them|him|her|this|that|me|us)',
@@ -564,6 +712,7 @@ export const SMALL_WORDS: Homograph[] = [
   { token: 'provided', before: 'that', sense: sense('conj', '只要', 'if') },
   { token: 'see you', after: 'to', word: 'see', sense: sense('phrase', '见到你', 'to meet you') },
   { token: 'since', after: 'has|have|had', sense: sense('adv', '从那以后', 'from then until now') },
+  { token: 'since', before: ENDS, sense: sense('adv', '从那以后', 'from then until now') },
 
   {
     token: 'since',
@@ -593,6 +742,14 @@ export const SMALL_WORDS: Homograph[] = [
       /^ (?:do|does|did|am|is|are|was|were|have|has|can|will|would) (?:I|we|he|she|they|you|my \w+)[.,!?]/,
     sense: sense('adv', '也', 'too'),
   },
+  // “So did all the others.” But “So is it true?” asks.
+  {
+    token: 'so',
+    after: /(?:^|[.!?“"\n] ?|\band )$/i,
+    before:
+      /^(?:,[^,.?!]+,)? (?:does|did|is|are|was|were|has|had|can|will|would) (?:an?|the|my|your|his|her|our|their|all|many|most|some|every\w+) [^.?!]*[.!]/,
+    sense: sense('adv', '也', 'too'),
+  },
   { token: 'so', after: 'that', before: /^\?/, sense: sense('adv', '这样', 'what was said before') },
   {
     token: 'so that',
@@ -601,6 +758,20 @@ export const SMALL_WORDS: Homograph[] = [
     sense: sense('phrase', '所以那……', 'therefore that'),
   },
   { token: 'some', before: '(?:… )?(?:hundred|thousand|million)', sense: sense('adv', '大约', 'about') },
+  // The more we read, the better we write.
+  {
+    token: 'the',
+    before: new RegExp(
+      `^ (?:${MORE})\\b(?: \\w+)?(?:,| (?:I|we|you|they|he|she|it|people|the|your|my|an?)\\b)[^.?!]*\\bthe (?:${MORE})\\b`,
+    ),
+    sense: THE_MORE,
+  },
+  {
+    token: 'the',
+    after: new RegExp(`\\bthe (?:${MORE})\\b[^.?!]*, $`, 'i'),
+    before: MORE,
+    sense: THE_MORE,
+  },
   {
     token: 'there',
     after: /(?<!\b(?:people|every\w+|nobody|who|weather|food|live|go|went|was|were) )$/i,
@@ -675,7 +846,33 @@ export const SMALL_WORDS: Homograph[] = [
     before: /^ (?:(?:me|you|him|her|us|them|my|your|his|their|the|a|people)\b|[A-Z])/,
     sense: sense('prep', '对；跟', 'tells who hears it'),
   },
+  {
+    token: 'to',
+    after: 'talk(?:s|ed|ing)?|sp(?:eak|eaks|oke|oken|eaking)',
+    sense: sense('prep', '对；跟', 'tells who hears it'),
+  },
   { token: 'to', before: VERB_AFTER_TO, sense: sense('part', '（放在动词前）', 'goes before a verb') },
+  {
+    token: 'to',
+    after: 'asked|told',
+    before: /^ “[a-z]/,
+    sense: sense('part', '（放在动词前）', 'goes before a verb'),
+  },
+  // “She asked me to”: the verb is known.
+  {
+    token: 'to',
+    after:
+      'told|asked (?:me|you|him|her|us|them)|wants?|wanted|need(?:s|ed)?|able|allowed|supposed|tr(?:y|ied)|ha(?:ve|s|d)|refused|forgot|means?',
+    before: ENDS,
+    sense: sense('part', '（放在动词前）', 'goes before a verb'),
+  },
+  {
+    token: 'to',
+    after:
+      /\bprefer(?:s|red)? (?!to )[^.?!]*(?<!\b(?:go|going|come|coming|travel\w*|listen\w*|driv\w+|mov\w+) )$/i,
+    before: /^ (?!school|work|bed)/,
+    sense: sense('prep', '（prefer … to）比起', '(prefer … to) more than'),
+  },
   {
     token: 'to',
     after: 'going',

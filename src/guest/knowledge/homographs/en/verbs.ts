@@ -23,11 +23,11 @@ const BE = 'am|is|are|was|were|be|been';
 
 /** “Interesting” tells what something is, not what it does. */
 const GOING_ON =
-  /^ (?:(?:not|still|already|always|just|all|now) )*(?!(?:interesting|boring|exciting|amazing|surprising|missing|charming|tiring|lasting|willing|evening|morning|nothing|something|anything|everything|going to|king|spring|string|thing|ring|wing|during|freezing|confusing|embarrassing|frightening|encouraging|convincing|misleading|disappointing|annoying|relaxing|comforting|touching|striking|promising|amusing|tempting|sobering|outstanding|understanding|upcoming|fascinating|entertaining|exhausting|challenging|satisfying|depressing|worrying|inspiring|refreshing|stunning|caring|outgoing|terrifying|thrilling|disgusting|overwhelming|rewarding|demanding|shocking)\b)[a-z]{2,}ing\b/;
+  /^ (?:(?:not|still|already|always|just|all|now|in fact) )*(?!(?:interesting|boring|exciting|amazing|surprising|missing|charming|tiring|lasting|willing|evening|morning|nothing|something|anything|everything|going to|king|spring|string|thing|ring|wing|during|freezing|confusing|embarrassing|frightening|encouraging|convincing|misleading|disappointing|annoying|relaxing|comforting|touching|striking|promising|amusing|tempting|sobering|outstanding|understanding|upcoming|fascinating|entertaining|exhausting|challenging|satisfying|depressing|worrying|inspiring|refreshing|stunning|caring|outgoing|terrifying|thrilling|disgusting|overwhelming|rewarding|demanding|shocking)\b)[a-z]{2,}ing\b/;
 
 /** “Is made”, “was never repaired”. But “is tired” tells what somebody is like. */
 const PASSIVE =
-  /^ “?(?:(?:not|never|always|often|still|already|also|soon|mostly|therefore|only|usually|seldom|once|first|then|now|\w+ly) )*(?:(?!(?:tired|based|ashamed|amused|interested|bored|excited|married|closed|worried|surprised|pleased|scared|frightened|crowded|supposed|used to|relaxed|confused|annoyed|disappointed|satisfied|embarrassed|experienced|talented|skilled|gifted|limited|complicated|advanced|detailed|finished|delighted|amazed|shocked|exhausted|qualified|prepared|determined|convinced|concerned|dressed|located|situated|opposed|retired|justified|organized|depressed|stressed|addicted|committed|engaged|divorced|involved|mixed|red|need|indeed|hundred|naked|wicked|sacred|beloved)\b)[a-z]{2,}ed|made|told|paid|cut|said|given|found|eaten|caught|built|held|kept|taken|written|sold|laid|published|shown|known|seen|sent|spoken|thrown|chosen|driven|bought|brought|taught|stolen|hidden|forgotten|worn|drawn|blown|fed|forbidden|put|read|sung|won|led|lent|struck|beaten|understood)\b/;
+  /^ “?(?:(?:not|never|always|often|still|already|also|soon|mostly|therefore|better|well|badly|only|usually|seldom|once|first|then|now|\w+ly) )*(?:(?!(?:tired|based|ashamed|amused|interested|bored|excited|married|closed|worried|surprised|pleased|scared|frightened|crowded|supposed|used to|relaxed|confused|annoyed|disappointed|satisfied|embarrassed|experienced|talented|skilled|gifted|limited|complicated|advanced|detailed|finished|delighted|amazed|shocked|exhausted|qualified|prepared|determined|convinced|concerned|dressed|located|situated|opposed|retired|justified|organized|depressed|stressed|addicted|committed|engaged|divorced|involved|mixed|red|need|indeed|hundred|naked|wicked|sacred|beloved)\b)[a-z]{2,}ed|made|told|paid|cut|set|said|heard|meant|left(?= (?:in|alone|out|behind|open|by)\b)|given|found|eaten|caught|built|held|kept|(?:over)?taken|written|sold|laid|published|shown|known|(?:fore)?seen|sent|spoken|thrown|chosen|driven|bought|brought|taught|stolen|hidden|forgotten|worn|drawn|blown|fed|forbidden|put|read|sung|won|led|lent|struck|beaten|understood)\b/;
 
 const PLACE =
   /^ (?:(?:not|still|already|always|just|all|now|right|only) )*(?:in (?!English|Chinese|Spanish|French|German|Japanese|Russian|love|fact|danger|trouble|time|order|doubt)|at (?!(?:first|least|last|risk|odds)\b)|on (?!time\b|sale\b|fire\b|the (?:phone|way)\b)|here\b|there(?=[.,!?]|$| (?:before|twice|again|to|in|now|all)\b)|near\b|next to\b|behind\b|between\b|under\b|above\b(?! all)|below\b|upstairs\b|outside\b|inside\b|in front\b|across\b|home\b(?! to))/;
@@ -92,7 +92,7 @@ export const VERBS: Homograph[] = [
     token: 'is|are|was|were',
     after: ASKING,
     before: new RegExp(
-      `^ (?:you|he|she|it|we|they|people|“\\w+”|(?:the|your|my|his|her) \\w+)(?=${PASSIVE.source.slice(1)})`,
+      `^ (?:you|he|she|it|we|they|people|“\\w+”|(?:the|your|my|his|her|this|that|these|those) \\w+|[a-z]{3,}s)(?=${PASSIVE.source.slice(1)})`,
     ),
     word: 'be',
     sense: sense('part', '（be + 过去分词）被', '(be + past participle) tells what is done to it'),
@@ -157,6 +157,12 @@ export const VERBS: Homograph[] = [
     word: 'come',
     sense: sense('v', '（come to + 动词）渐渐', '(come to + verb) to begin slowly'),
   },
+  {
+    token: 'consist(?:s|ed|ing)?',
+    before: 'in',
+    word: 'consist',
+    sense: sense('v', '（consist in）在于', '(consist in) to be, if you look closely'),
+  },
   // “Come on!” is said by itself.
   { token: 'come', before: /^ on \w/, sense: sense('v', '来', 'to come') },
   {
@@ -184,9 +190,22 @@ export const VERBS: Homograph[] = [
   {
     token: 'd(?:oes|id)',
     after: ASKING,
-    before: /^ (?:he|she|it|this|that|an?|(?:the|your|my|his|her|its|our|their) \w+|[A-Z]\w+) \w/,
+    before:
+      /^ (?:(?:he|she|it) \w|(?:this|that|an?|(?:the|your|my|his|her|its|our|their) \w+|[A-Z]\w+) \w[^.!]*\?)/,
     word: 'do',
     sense: sense('part', '（助动词，用来提问）', '(makes a question)'),
+  },
+  {
+    token: 'do',
+    after: /\bha(?:ve|s|d|ving) (?:nothing|something|anything|little|less|more) to $/i,
+    before: 'with',
+    sense: sense('v', '（have … to do with）跟……有关', '(have … to do with) to be about'),
+  },
+  {
+    token: 'dream',
+    after: /\b(?:wouldn['’]t|would not|would never) $/i,
+    before: 'of',
+    sense: sense('v', '（wouldn’t dream of）绝不会想（做）', '(wouldn’t dream of) would never do'),
   },
   {
     token: 'dr(?:aw|aws|ew|awn|awing)',
@@ -403,6 +422,18 @@ export const VERBS: Homograph[] = [
     sense: sense('v', '（keep off）不让……靠近', '(keep off) not to let near'),
   },
   {
+    token: 'keep|keeps|kept|keeping',
+    before: '(?:(?:my|your|his|her|its|our|their|an?|the) )?(?:promises?|word|secrets?)',
+    word: 'keep',
+    sense: sense('v', '遵守（诺言）；保守（秘密）', 'to do as promised; not to tell (a secret)'),
+  },
+  {
+    token: 'kept',
+    after: /\b(?:promises?|secrets?) (?:\w+ ){0,3}(?:be|been|is|are|was|were) $/i,
+    word: 'keep',
+    sense: sense('v', '遵守（诺言）；保守（秘密）', 'done as promised; not told'),
+  },
+  {
     token: 'left',
     after: /\bthere(?:['’]s| is| are| was| were) (?:\w+ ){1,3}$/i,
     before: /^(?:[.,!?]| (?:in|for|over)\b|$)/,
@@ -449,6 +480,11 @@ export const VERBS: Homograph[] = [
     word: 'lie',
     sense: sense('v', '躺；位于（lie 的过去式）', 'was flat; was somewhere'),
   },
+  {
+    token: 'let',
+    before: 'out by',
+    sense: sense('v', '（let out）放大（衣服、鞋）', '(let out) to make (clothes) larger'),
+  },
   { token: 'lied', word: 'lie', sense: sense('v', '说谎', 'did not tell the truth') },
   {
     token: 'light',
@@ -492,6 +528,12 @@ export const VERBS: Homograph[] = [
       '(?:an?|any|no|some|too much|so much|a lot of|much|the same) (?:… )?(?:sound|noise|trill|call that)',
     word: 'make',
     sense: sense('v', '发出（声音）', 'to produce (a sound)'),
+  },
+  {
+    token: MAKE,
+    before: '(?:(?:an?|any|no|little|much|all the|some|the) )?(?:… )?difference',
+    word: 'make',
+    sense: sense('v', '（make a difference）有影响；起作用', '(make a difference) to change something'),
   },
   {
     token: 'ma(?:ke|kes|de|king)',
@@ -884,6 +926,12 @@ export const VERBS: Homograph[] = [
     before: apart('off'),
     word: 'turn off',
     sense: sense('v', '（turn off）关掉', '(turn off) to stop'),
+  },
+  {
+    token: TURN,
+    before: '(?:(?:it|them|this|that|everything) )?(?:upside down|inside out)',
+    word: 'turn',
+    sense: sense('v', '翻（过来）；使颠倒', 'to put the other side up or out'),
   },
   {
     token: 'turn(?:s|ed)?',
