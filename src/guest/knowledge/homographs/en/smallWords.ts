@@ -239,6 +239,12 @@ export const SMALL_WORDS: Homograph[] = [
   },
   {
     token: 'for',
+    after: 'taken',
+    before: 'an?|granted',
+    sense: sense('prep', '（taken for）当作', '(taken for) tells what it is thought to be'),
+  },
+  {
+    token: 'for',
     after: 'stand|stands|stood',
     before: /^(?:[?”]|$)/,
     sense: sense('prep', '（stand for）代表', '(stand for) tells what is meant'),
@@ -513,7 +519,7 @@ export const SMALL_WORDS: Homograph[] = [
   },
   {
     token: 'of',
-    after: '(?:glass|cup|bottle|piece|slice|box|pair|bag|bowl|kilo|pound|loaf)(?:e?s)?',
+    after: '(?:glass|cup|bottle|piece|slice|box|pair|bag|bowl|plate|layer|coat|kilo|pound|loaf)(?:e?s)?',
     sense: sense('prep', '（一杯、一片、一箱）……', 'tells what there is in it'),
   },
   {
@@ -819,6 +825,20 @@ export const SMALL_WORDS: Homograph[] = [
       /^ (?:my|your|his|her|our|their|everyone['’]s) (?:\w+ )?(?:surprise|horror|delight|relief|disappointment)\b/,
     sense: sense('prep', '让……（惊讶）的是', 'tells what somebody felt about it'),
   },
+  {
+    token: 'to',
+    after: 'put down',
+    sense: sense('prep', '（put down to）归因于', '(put down to) tells why it is so'),
+  },
+  {
+    token: 'to',
+    after: "there(?:'s| is| was) more",
+    sense: sense(
+      'prep',
+      '（there is more to）……不只是（这样）',
+      '(there is more to) tells what is not so simple',
+    ),
+  },
   { token: 'to', after: 'due', sense: sense('prep', '（due to）由于', '(due to) because of') },
   {
     token: 'to',
@@ -897,6 +917,12 @@ export const SMALL_WORDS: Homograph[] = [
     after: /(?:^|[\p{Script=Han}、] ?“?|“)$/u,
     before: /^(?:”| ?[\p{Script=Han}，。、])/u,
     sense: sense('prep', '到；往；向；（放在动词前）', 'in the direction of; goes before a verb'),
+  },
+  {
+    token: 'up',
+    after: 'make|makes|made|making',
+    before: '(?:my|your|his|her|its|our|their) minds?',
+    sense: sense('adv', '（make up one’s mind）下决心', '(make up one’s mind) decided'),
   },
   {
     token: 'up',
