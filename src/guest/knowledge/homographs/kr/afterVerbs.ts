@@ -56,6 +56,7 @@ export const AFTER_VERBS: Homograph[] = [
     word: '보다',
     sense: sense('v', '（做着做着、做了以后）发现', 'to find (while or after doing)'),
   }, // 알고 보니 친구였어요.
+  { token: '보기', before: /^ (?:좋|흉|싫)/, word: '보다' }, // 서로 잘 맞아 보기 좋아요.
   { token: SEE, after: VERB, word: '보다', sense: TRY }, // 먹어 봤어요.
   {
     token: /^(?:주시기|주십시오|주시겠\S*|주실래\S*|줄래요?)$/,

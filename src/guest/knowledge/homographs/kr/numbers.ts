@@ -45,6 +45,7 @@ export const NUMBERS: Homograph[] = [
     word: '공기',
     sense: sense('count', '碗（饭）', 'bowl (of rice)'),
   },
+  { token: counter('입'), after: COUNTED, word: '입', sense: sense('count', '口', 'bite') }, // 한 입만 먹을게요.
   { token: counter('병'), after: COUNTED, word: '병', sense: sense('count', '瓶', 'bottle') },
   {
     token: '대',

@@ -162,6 +162,17 @@ export const SMALL_WORDS: Homograph[] = [
     sense: sense('n', '（知道、以为）……；（会做的）方法', 'that (one knows or thinks); how to'),
   },
   {
+    token: '편이',
+    before: /^ (?:더 )?(?:낫|나[아은을았])/,
+    word: '편',
+    sense: sense('n', '（-는 편이）这样做（更好）', '(-는 편이) doing so (is better)'),
+  }, // 걸어가는 편이 나아요.
+  {
+    token: '수밖에',
+    word: '수밖에',
+    sense: sense('n', '（-ㄹ 수밖에 없다）只能；只好', '(-ㄹ 수밖에 없다) no choice but to'),
+  }, // 걸어갈 수밖에 없어요.
+  {
     token: '바람에',
     after: /(?<!부)는 $/,
     word: '바람',
