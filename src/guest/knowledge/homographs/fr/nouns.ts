@@ -9,6 +9,11 @@ export const NOUNS: Homograph[] = [
     sense: sense('adj', '（l’autre jour）前几（天）', '(l’autre jour) the other (day)'),
   },
   {
+    token: 'beau',
+    after: /(?:^|\s)il (?:a |va )?f(?:ait|aisait|era|aire) (?:(?:pas|très|assez|si|toujours|plus) )*$/i,
+    sense: sense('adj', '（天气）好；晴', '(of weather) fine'),
+  },
+  {
     token: 'bois',
     after: /(?:^|\s)(?:(?<!je )le|du|un|en|de|ce) $/i,
     sense: sense('n', '木头；树林', 'wood'),

@@ -277,6 +277,8 @@ export const SMALL_WORDS: Homograph[] = [
     word: 'marcher',
     sense: sense('phrase', '怎么用；怎么运转', 'it works'),
   },
+  { token: 'moi', after: /\p{L}-$/u, sense: sense('pron', '我；给我', 'me; to me') },
+  { token: 'toi', after: /\p{L}-$/u, sense: sense('pron', '你自己', 'yourself') },
   {
     token: 'où',
     after: 'endroit|ville|pays|maison|rue|restaurant|magasin|temps|jour|moment',

@@ -59,6 +59,13 @@ export const VERBS: Homograph[] = [
     word: 'arriver',
     sense: sense('v', '（y arriver）做得到；到（那里）', '(y arriver) to manage; to get there'),
   },
+  {
+    token: "(?:j')?ai|as|avons|avez|ont|avoir|avais|avait|avaient",
+    before:
+      '(?:(?:pas|plus|très|trop|si|encore|toujours|un peu) )*(?:faim|soif|froid|chaud|sommeil|peur|honte)',
+    word: 'avoir',
+    sense: sense('v', '觉得（饿、渴、冷……）', 'to be; to feel (hungry, thirsty, cold …)'),
+  },
   { token: 'avions', after: /(?:^|\s)nous (?:n['’]|en |y )?$/i, word: 'avoir' },
   { token: 'avions', word: 'avion' },
   { token: 'cours', after: 'je|tu', word: 'courir' },
