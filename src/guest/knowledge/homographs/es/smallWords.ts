@@ -168,6 +168,19 @@ export const SMALL_WORDS: Homograph[] = [
     sense: sense('adv', '一直（往前）', 'straight ahead'),
   },
   {
+    token: 'el',
+    after: /(?<!(?:^|[\s¡¿])(?:hasta|desde|para|de|a|entre|es) )$/i,
+    before:
+      /^ (?:(?:lun|mart|miércol|juev|viern)es|sábado|domingo|fin de semana)(?! (?:es|fue|será|y el) )(?!\p{L})/u,
+    sense: sense('det', '在（星期几、周末）', 'on (a day); at (the weekend)'),
+  },
+  {
+    token: 'los',
+    after: /(?<!(?:^|\s)(?:todos|de|para|son|odio) )$/i,
+    before: /^ (?:(?:lun|mart|miércol|juev|viern)es|sábados|domingos|fines de semana)(?! son )(?!\p{L})/u,
+    sense: sense('det', '每（个星期几、周末）', 'every (day of the week, weekend)'),
+  },
+  {
     token: 'en',
     before: 'inglés|español|chino|francés|alemán|japonés|italiano|ruso',
     sense: sense('prep', '用（语言）', 'in (a language)'),

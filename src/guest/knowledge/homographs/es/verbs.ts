@@ -95,6 +95,7 @@ export const VERBS: Homograph[] = [
     word: 'echar de menos',
     sense: sense('v', '（echar de menos）想念', '(echar de menos) to miss'),
   },
+  { token: 'encantaría', word: 'encantar', sense: sense('v', '很想；很乐意', 'would love to') },
   {
     token: 'enc(?:uentr|ontr)…',
     after: 'me|te|se',
@@ -250,6 +251,14 @@ export const VERBS: Homograph[] = [
     word: 'perderse',
     sense: sense('v', '迷路了', 'lost'),
   },
+  {
+    token: 'p(?:on|us|ong)…',
+    before:
+      '(?:el|la) (?:aire|ventilador|despertador|tele|televisión|radio|música|calefacción|lavadora|lavavajillas|luz)',
+    word: 'poner',
+    sense: sense('v', '打开（电器）；放（音乐）', 'to turn on; to play (music)'),
+  },
+  { token: 'p(?:on|us|ong)…', before: 'la mesa', word: 'poner', sense: sense('v', '摆（餐桌）', 'to lay') },
   { token: 'ponte', before: CLOTHES, word: 'ponerse', sense: PUT_ON },
   { token: 'pongo', after: 'me', before: CLOTHES, word: 'ponerse', sense: PUT_ON },
   // “¿Me pone un café?” orders something.
@@ -319,8 +328,20 @@ export const VERBS: Homograph[] = [
     before: 'en (?:el|la|un|una)|al|aquí|ahí|allí|junto|delante|cerca',
     word: 'sentarse',
   },
+  {
+    token: 'sig(?:o|ues?|uen)|seguimos',
+    before: '(?:todo )?(?:igual|enferm[oa]s?|mal|abiert[oa]s?|cerrad[oa]s?|viv[oa]s?|en casa)',
+    word: 'seguir',
+    sense: sense('v', '还是；仍然', 'to be still'),
+  },
   { token: 'fuera', after: 'si|si yo|si él|si ella|como si|ojalá', word: 'ser' },
   { token: 'suelo', before: INFINITIVE, word: 'soler' },
+  {
+    token: 'ten(?:go|emos|éis|ía|ías|ían|íamos)|tienes?|tienen',
+    before: '(?:(?:mucho|mucha|tanto|tanta|un poco de|más) )?(?:hambre|sed|calor|frío|sueño|miedo|vergüenza)',
+    word: 'tener',
+    sense: sense('v', '觉得（饿、渴、冷……）', 'to be; to feel (hungry, thirsty, cold …)'),
+  },
   {
     token: 'toma',
     after: /^[^\p{L}]*$/u,
