@@ -47,6 +47,13 @@ export const HOMOGRAPHS: Homograph[] = [
     sense: sense('n', '早上', 'morning'),
   },
 
+  // Who comes is told later: Es kommt gleich jemand.
+  {
+    token: 'es',
+    after: /(?:^|[.!?:„] ?)$/,
+    before: /^ \p{Ll}+ (?:\p{Ll}+ )?(?:niemand|jemand|viele|einige|(?:nichts|etwas) \p{Ll}+)(?!\p{L})/u,
+    sense: sense('pron', '（占句首的位置，不翻译）', '(stands for what is told later)'),
+  },
   {
     token: 'geht',
     before: 'es (?:dir|euch|ihm|ihr|ihnen|uns|de[mnr]|(?:[mds]ein|ihr|unser)e[mnr]?)',
@@ -199,6 +206,20 @@ export const HOMOGRAPHS: Homograph[] = [
     sense: sense('adj', '亲爱的', 'dear'),
   },
   { token: /^Liebe$/, before: /^ Grüße/, word: 'lieb', sense: sense('adj', '亲切的', 'kind') },
+  {
+    token: /^mach(?:en?|s?t|te[nt]?)?$|^gemacht$/i,
+    after:
+      /(?:^|\s)(?:lauter|leiser|größer|kleiner|wärmer|kälter|heller|dunkler|schneller|kürzer|länger|sauber|kaputt|warm|leer|voll|nass|müde|traurig|glücklich|krank|satt|wach) $/i,
+    word: 'machen',
+    sense: sense('v', '弄；使……变得', 'to make (louder, clean …)'),
+  },
+  {
+    token: /^mach(?:en?|s?t|te[nt]?)?$/i,
+    before:
+      /^ (?:[^.,!?]* )?(?:lauter|leiser|größer|kleiner|wärmer|kälter|heller|dunkler|schneller|kürzer|länger|sauber|kaputt|warm|leer|voll|nass|müde|traurig|glücklich|krank|satt|wach)(?=\s*(?:[.,!?]|$))/i,
+    word: 'machen',
+    sense: sense('v', '弄；使……变得', 'to make (louder, clean …)'),
+  },
   {
     token: 'macht',
     before: /^ (?:\S+ ){1,2}Euro\b/,
@@ -409,6 +430,20 @@ export const HOMOGRAPHS: Homograph[] = [
     after: 'von|mit|bei|zu|hinter|vor|neben',
     word: 'du',
     sense: sense('pron', '你（介词后面）', 'you'),
+  },
+  {
+    token: /^hab(?:en?|t)$|^hast$|^hat(?:te[nt]?|test)?$/i,
+    before:
+      /^ (?:(?:ich|du|er|sie|es|wir|ihr|so|großen|große|keinen|keine|schon|noch|immer|jetzt|heute|auch|ein bisschen) )*(?:Hunger|Durst|Angst)(?! gehabt)(?!\p{L})/iu,
+    word: 'haben',
+    sense: sense('v', '觉得（饿、渴、怕）', 'to be; to feel (hungry, thirsty, afraid)'),
+  },
+  {
+    token: /^hab(?:en?|t)$|^hast$|^hat(?:te[nt]?|test)?$/,
+    after: 'Hunger|Durst|Angst',
+    before: /^\s*(?:[.,!?]|$)/,
+    word: 'haben',
+    sense: sense('v', '觉得（饿、渴、怕）', 'to be; to feel (hungry, thirsty, afraid)'),
   },
   {
     token: /^(?:habe|hast|hat|haben|habt)$/,
