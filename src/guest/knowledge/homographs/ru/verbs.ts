@@ -24,6 +24,12 @@ const RING = sense('v', '按（门铃）', 'to ring (the doorbell)');
 /** Verbs, helping ones too. */
 export const VERBS: Homograph[] = [
   {
+    token: '(?:с)?дела(?:й|йте|ть|ю|ешь|ете|ет|л|ла|ли)',
+    before: '(?:… ){0,2}(?:по)?(?:тише|громче|теплее|светлее|короче)',
+    word: 'сделать',
+    sense: sense('v', '弄；使……变得', 'to make (louder, warmer …)'),
+  },
+  {
     token: 'боле[юеа]…',
     before: 'за',
     word: 'болеть',
