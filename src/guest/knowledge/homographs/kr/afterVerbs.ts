@@ -11,10 +11,12 @@ const TRY = sense('v', '（动词后）试试；……过', 'to try; to have don
 const SEEMS = sense('v', '好像（猜测）', 'it seems');
 /** Verbs that end in a state: 서 있다, to stand. */
 const STATE =
-  /(?:(?:^|\s)(?:서|떠|와|가|깨)|누워|[남앉살닮녹]아|[들비붙늙젖깊숨넣입묻]어|[여혀져겨]|[걸열달몰쏠]려|[들나]와|들어가|올라가|내려가|(?<!누)나가) $/;
+  /(?:(?:^|[\s“])(?:서|떠|와|가|깨)|-아\/어|누워|[남앉살닮녹]아|[들비붙늙젖깊숨넣입묻]어|[여혀져겨]|[걸열달몰쏠]려|[들나]와|들어가|올라가|내려가|(?<!누)나가) $/;
 /** What looks somehow: 피곤해 보여요, 그렇게 보여요, 사진처럼 보여요. */
 const LOOKS = new RegExp(`${VERB.source}|(?:[뻐빠퍼파달]|(?:^|\\s)(?:커|짜)|처럼|[렇하크작]게) $`);
 
+/** All syllables that end in ㄹ: 할, 칠. */
+const IN_L = Array.from({ length: 399 }, (_, at) => String.fromCharCode(0xac00 + 28 * at + 8)).join('');
 const KEEP = sense('v', '（动词后）……好；……着', 'to do and leave it so (after a verb)');
 
 /** Verbs that say something else after another verb. */
@@ -33,7 +35,13 @@ export const AFTER_VERBS: Homograph[] = [
     sense: sense('v', '看起来', 'to look; to seem'),
   }, // 피곤해 보여요.
   {
-    token: /^알(?:다|았\S*|고|겠\S*)?$/,
+    token: /^(?:알(?:다|아\S*|면)|아(?:는|세요|시\S*)|압니\S*)$/,
+    after: new RegExp(`[ㄹ${IN_L}] 줄도? $`),
+    word: '알다',
+    sense: sense('v', '会（做）；知道', 'to know how to; to know'),
+  }, // 운전할 줄 알아요.
+  {
+    token: /^(?:알(?:다|아\S*|았\S*|고|겠\S*)?|아(?:는|세요))$/,
     after: /(?:[은는인ㄴ]|[가-힣]) 줄 $/,
     word: '알다',
     sense: sense('v', '以为；知道', 'to think (wrongly); to know'),
@@ -51,12 +59,24 @@ export const AFTER_VERBS: Homograph[] = [
     sense: SEEMS,
   }, // 비가 오나 봐요.
   {
+    token: SEE,
+    after: /[다라]고 $/,
+    word: '보다',
+    sense: sense('v', '认为；看', 'to think; to consider'),
+  }, // 좋다고 봐요.
+  {
     token: /^보(?:니까?|면)$/,
     after: /[고다] $/,
     word: '보다',
     sense: sense('v', '（做着做着、做了以后）发现', 'to find (while or after doing)'),
   }, // 알고 보니 친구였어요.
   { token: '보기', before: /^ (?:좋|흉|싫)/, word: '보다' }, // 서로 잘 맞아 보기 좋아요.
+  {
+    token: /^(?:볼게요?|보겠습니다)$/,
+    after: /(?:먼저|이제|이만|그만|슬슬) 가 $/,
+    word: '보다',
+    sense: sense('v', '（가 보다）（先）走；告辞', '(가 보다) to be leaving'),
+  }, // 먼저 가 볼게요.
   { token: SEE, after: VERB, word: '보다', sense: TRY }, // 먹어 봤어요.
   {
     token: /^(?:주시기|주십시오|주시겠\S*|주실래\S*|줄래요?)$/,
@@ -77,6 +97,12 @@ export const AFTER_VERBS: Homograph[] = [
     word: '싶다',
     sense: sense('adj', '想（做）', 'to want to'),
   }, // 영화를 보고 싶어요.
+  {
+    token: /^싶\S*$/,
+    after: /(?:[가-힣](?<!누)나|까|[는은던한운픈쁜큰인]가) $/,
+    word: '싶다',
+    sense: sense('adj', '（-나、-까 后）觉得也许', 'to think that perhaps (after -나, -까)'),
+  }, // 제가 틀렸나 싶어요.
   { token: /^(?:두\S+|둔|둘[게까]\S*|[둡둬뒀]\S*)$/, after: VERB, word: '두다', sense: KEEP }, // 창문을 열어 뒀어요.
   {
     token: /^(?:가(?:요|고|네요?|는|니까)|[갑갔간갈]\S*)$/,

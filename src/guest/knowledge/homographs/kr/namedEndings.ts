@@ -6,7 +6,7 @@ export const NO_WORD = /^(?! [가-힣]|[가-힣])/;
 
 const part = (zh: string, en: string) => sense('part', zh, en);
 const DICTIONARY_FORM = part('（词典形的词尾）', 'ending of the dictionary form');
-const MANNER = part('（词尾）……得；……地；变得', 'ending that tells how, or what it comes to');
+const MANNER = part('（词尾）……地；好让……；变得', 'ending that tells how, what for, or what it comes to');
 const OR = part('或；竟有……（之多）', 'or; as many as');
 const SEEMS = part('（后接 보다）好像', 'it seems (with 보다)');
 const SUBJECT = part('（主语助词，收音后）', 'marks the subject');
@@ -64,7 +64,8 @@ export const NAMED_ENDINGS: Homograph[] = [
   { token: /^[는은]$/, before: AFTER_THAT, word: '는', sense: THAT },
   {
     token: '는',
-    after: /(?:-|- \+ |[ㄴ)] ?\/ ?|动词 ?(?:\+|接) |动作接 |现在接 |正在做(?:的)?用 |的事用 |在吃，用 )$/,
+    after:
+      /(?:-|- \+ |네요、|[ㄴ)] ?\/ ?|动词 ?(?:\+|接) |动作接 |现在接 |正在做(?:的)?用 |的事用 |在吃，用 )$/,
     before: /^(?!\))/,
     sense: THAT,
   },

@@ -186,7 +186,7 @@ export const NOUNS: Homograph[] = [
     word: '죽',
     sense: sense('n', '粥', 'rice porridge'),
   },
-  { token: /^노래(?:하(?!고)|했|해)\S*$/, word: '노래하다', sense: sense('v', '唱歌', 'to sing') },
+  { token: /^노래(?:하(?!고)|[할한합했해])\S*$/, word: '노래하다', sense: sense('v', '唱歌', 'to sing') },
   { token: /^노래(?:도|요|하\S*|했\S*|해\S*)$/, word: '노래' },
   {
     token: /^조[는가]$/,
@@ -201,6 +201,20 @@ export const NOUNS: Homograph[] = [
     word: '신고',
     sense: sense('n', '报告；挂失；报警', 'report'),
   },
+  { token: '사고', after: /^$/, before: /^$/, sense: sense('n', '事故', 'accident') },
+  {
+    token: '입을',
+    before: /^ (?:\S+ )?(?:벌[리려렸]|다[무물]|맞[추춰췄]|막[고는아았]|헹[구궈]|가[리려렸])/,
+    word: '입',
+    sense: sense('n', '嘴', 'mouth'),
+  }, // 입을 크게 벌리세요.
+  {
+    token: '한',
+    before: /^ (?:和|and) (?:여름|겨울|낮|밤)/,
+    sense: sense('part', '正当中；盛', 'the height of'),
+  },
+  { token: '권', after: /票的 $/, sense: sense('n', '票；券', 'ticket') },
+  { token: '권', before: /^ for a ticket/, sense: sense('n', '票；券', 'ticket') },
   {
     token: /^사과(?:를|는|도|부터)?$/,
     before: /^ (?:\S+ )?(?:하[고는면려지셨세]|해|했)/,

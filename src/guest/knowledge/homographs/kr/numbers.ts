@@ -27,6 +27,7 @@ export const NUMBERS: Homograph[] = [
   },
   { token: '일', before: /^ (?:일|층|년|월|주일|번|분|인분|호선|학년|원)/, sense: sense('num', '一', 'one') },
   { token: '사', after: /삼[、,]? $/, sense: sense('num', '四', 'four') },
+  { token: '일로', after: /[이삼사오육칠팔구][을를] $/, word: '일', sense: sense('num', '一', 'one') }, // 칠을 일로 썼어요.
   { token: '이는', after: /더하기 $/, word: '이', sense: sense('num', '二', 'two') },
   { token: '칠', after: /육[、,]? ?$/, sense: sense('num', '七', 'seven') },
   { token: '쉰', after: /“$/, before: /^”/, sense: sense('num', '五十', 'fifty') },
@@ -88,6 +89,12 @@ export const NUMBERS: Homograph[] = [
     sense: sense('count', '号', 'number'),
   },
   { token: '번', before: /^”数次/, sense: sense('count', '次', 'time; times') },
+  {
+    token: /^번(?:이\S+|입\S+)$/,
+    after: /(?:번호|버스|출구|승강장|창구|방)[가이는은]? 몇 $/,
+    word: '번',
+    sense: sense('count', '号', 'number'),
+  }, // 번호가 몇 번이에요?
   {
     token: counter('번'),
     after: '[백천만]',

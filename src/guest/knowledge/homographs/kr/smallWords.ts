@@ -173,6 +173,20 @@ export const SMALL_WORDS: Homograph[] = [
     sense: sense('n', '（-ㄹ 수밖에 없다）只能；只好', '(-ㄹ 수밖에 없다) no choice but to'),
   }, // 걸어갈 수밖에 없어요.
   {
+    token: '것',
+    after: /[가-힣](?<!(?:^|[\s“])(?:[내네제새이그저]|우리|누구|같은)|의) $/,
+    before: /^ 같/,
+    sense: part('（것 같다）好像；可能', '(것 같다) it seems'),
+  }, // 늦을 것 같아요.
+  { token: '거나', after: /[가-힣] $/, word: '거', sense: sense('n', '……的东西（之类）', 'something …') }, // 맛있는 거나 먹을까요?
+  {
+    token: '전',
+    after: /저는 → $/,
+    before: /^[：:]/,
+    word: '저',
+    sense: sense('pron', '我（谦称）', 'I (humble)'),
+  },
+  {
     token: '바람에',
     after: /(?<!부)는 $/,
     word: '바람',
@@ -188,7 +202,7 @@ export const SMALL_WORDS: Homograph[] = [
   // 늘고 있다, “is growing”. But 사고 있었어요, “there was an accident”.
   {
     token: /^(?:있|계[시세셨])\S*$/,
-    after: /(?<!사|광|창|재|장|참|최|경|(?:사람|친구|엄마|나|저|너)하)고 $/,
+    after: /(?<!(?<![을를도] )(?:사|광|창|보|재|장|참|최|경)|(?:사람|친구|엄마|나|저|너)하)고 $/,
     sense: part('（-고 있다）正在；……着', '(-고 있다) to be doing'),
   },
   {

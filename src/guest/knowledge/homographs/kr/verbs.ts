@@ -8,7 +8,7 @@ const COST = /^(?:들(?:어(?:요|서|도|야)?|었\S*|면|지|잖\S*|까\S*)|�
 
 /** After another verb, 해요 says more than “to do”: 가야 해요. */
 const DO =
-  /^(?:해요?|해야|해서|합니[다까]|한다|한|할|해도|하(?:다|고|면|며|지|세요|나요|거든\S*|잖\S*|기에\S*|는\S*|니까|시\S+|셨\S+)|했\S+)$/;
+  /^(?:해요?|해야|해서|합니[다까]|한다|한|할|해도|하(?:다|고|면|며|지|세요|나요|거든\S*|잖\S*|기에\S*|는\S*|니까|시\S+|[셔신실십셨]\S*)|했\S+)$/;
 
 const SAY_OR_DO = new RegExp(`${DO.source}|^(?:할게요?|할래요?|하자|하죠|해)$`);
 
@@ -106,6 +106,12 @@ export const VERBS: Homograph[] = [
   { token: DO, after: /려고 $/, word: '하다', sense: sense('v', '打算；想要', 'to be going to') }, // 내일 떠나려고 해요.
   { token: DO, after: /기로 $/, word: '하다', sense: sense('v', '决定；约好', 'to decide') }, // 같이 가기로 했어요.
   { token: DO, after: /[다라자냐]고들? $/, word: '하다', sense: sense('v', '说；叫', 'to say; to call') }, // 비가 온다고 해요.
+  {
+    token: DO,
+    after: /(?:^|[^가-힣])말씀?[을도은]? \S+게 $|(?:说话的人[^。]*：|said it: )$/,
+    word: '하다',
+    sense: sense('v', '说', 'to say; to speak'),
+  }, // 말씀 편하게 하세요.
   {
     token: DO,
     after: /(?:[십백천만] 원|\d원|(?:가격|값|요금)이 얼마나?) $/,
@@ -487,6 +493,42 @@ export const VERBS: Homograph[] = [
     word: '못하다',
     sense: sense('v', '（-지 后）不能；没能', 'cannot (after -지)'),
   }, // 가지 못했어요.
+  {
+    token: /^몰랐\S*$/,
+    after: /[가-힣] 줄(?:은|도)? $/,
+    word: '모르다',
+    sense: sense('v', '没想到；不知道', 'not to have expected; not to know'),
+  }, // 이렇게 추울 줄은 몰랐어요.
+  {
+    token: /^먹(?![이여인일혀히])\S*$/,
+    after: /(?:^|\s)(?:물|술|음료수|커피)[을를도은는]? (?:안 |못 |많이 |좀 |다 )?$/,
+    word: '먹다',
+    sense: sense('v', '喝', 'to drink'),
+  }, // 물을 먹었어요.
+  {
+    token: /^입(?:[고은을지]|어\S*|었\S*)$/,
+    after: /(?:화상|상처|부상|피해|손해)[을를도]? (?:\S+ )?$/,
+    word: '입다',
+    sense: sense('v', '受（伤、损失）', 'to suffer (an injury, a loss)'),
+  }, // 손에 화상을 입었어요.
+  {
+    token: /^시원(?:하네요?|하다|합니다|해요?|했\S*)$/,
+    after: /(?:국물|국|찌개|탕)[이가은는도] (?:정말 |아주 |참 |너무 )?$/,
+    word: '시원하다',
+    sense: sense('adj', '（汤）爽口', 'soothing (of a soup)'),
+  }, // 국물이 정말 시원해요.
+  {
+    token: /^맞았\S*$/,
+    after: /(?:^|[.!?] )안 $/,
+    word: '맞다',
+    sense: sense('v', '对；被打中', 'to be right; to be hit'),
+  }, // 안 맞았어요.
+  {
+    token: /^살게요?$/,
+    after: /(?:저녁|점심|아침|밥|술|커피|차|맥주)[은는을를도]? (?:제가 |내가 )?$/,
+    word: '사다',
+    sense: sense('v', '买；请客', 'to buy; to treat'),
+  }, // 저녁은 제가 살게요.
   { token: '높이', before: /^ (?:올라|자라|날|뛰)/, sense: sense('adv', '高高地', 'high') }, // 높이 자라요.
   {
     token: /^보[내낸낼냅냈]\S*$/,
@@ -650,6 +692,12 @@ export const VERBS: Homograph[] = [
     word: '걷다',
     sense: sense('v', '卷起', 'to roll up'),
   }, // 바지를 걷고 물에 들어갔어요.
+  {
+    token: /^찍\S*$/,
+    after: /(?:바코드|코드|카드)[를도]? (?:[한두세] 번 |다시 |먼저 |잘못 )?$/,
+    word: '찍다',
+    sense: sense('v', '扫（码）；刷（卡）', 'to scan'),
+  }, // 바코드를 두 번 찍었어요.
   { token: /^찍\S*$/, after: /(?:간장|소스|소금|케첩)에 $/, word: '찍다', sense: DIP }, // 간장에 찍어 드세요.
   { token: '찍어', before: /^ 먹/, word: '찍다', sense: DIP },
   { token: '타는', after: /(?:빨갛게|불에) $/, word: '타다', sense: sense('v', '燃烧', 'to burn') },
@@ -706,8 +754,8 @@ export const VERBS: Homograph[] = [
     sense: sense('v', '避开', 'to avoid'),
   }, // 차를 피해 주세요.
   {
-    token: /^그(?:런데|러는데요?|래요?)$/,
-    after: /서 $/,
+    token: /^그(?:런데요?|래요?|러는데요?|랬\S*)$/,
+    after: /(?<!기|에)서 $/,
     word: '그렇다',
     sense: sense('adj', '（因为……）才这样', 'it is (because …)'),
   }, // 추워서 그런데
