@@ -2,7 +2,7 @@
 export const VERB_AFTER_TO = new RegExp(
   `^ (?!(?:${[
     'the|an?|me|mine|you|him|her|it|us|them|my|your|his|its|our|their|th(?!(?:ink|ank)\\b)[aeio]\\w+|one|oneself|wh\\w+|how|such|new',
-    '(?:some|any|every|no)(?:one|body|thing|where|day)?|all|both|each|either|many|most|more|few|(?:an)?other',
+    '(?:some|any|every|no)(?:one|body|thing|where|day)?|all|both|each|either|many|most|more|few|several|certain|various|different|(?:an)?other',
     'two|three|four|five|six|seven|eight|nine|ten|eleven|twelve|\\w+teen|\\w+ty|midnight|noon',
     'work|school|class|college|university|church|hospital|town|bed|home|room|breakfast|lunch|dinner|people|music',
     'mom|dad|coffee|tea|milk|gate|platform|night|evening|tomorrow',

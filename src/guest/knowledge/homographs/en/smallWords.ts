@@ -63,6 +63,11 @@ export const SMALL_WORDS: Homograph[] = [
     sense: sense('adv', '（all right）好', '(all right) OK'),
   },
   {
+    token: 'apart',
+    after: 'years|months|weeks|days|hours|miles|kilometers|meters',
+    sense: sense('adv', '相隔', 'from one to the other'),
+  },
+  {
     token: 'around',
     after: 'see you',
     before: ENDS,
@@ -288,6 +293,24 @@ export const SMALL_WORDS: Homograph[] = [
   },
   {
     token: 'for',
+    after: /\bask(?:s|ed|ing)? (?:(?:an?|the|my|your|his|her|our|their) )?\w+ $/i,
+    before:
+      /^ (?!an? (?:moment|minute|hour|while|long)|(?:\w+ )?(?:minutes|hours|days|weeks|months|years)\b)/,
+    sense: sense('prep', '（ask for）要……', '(ask for) tells what you want'),
+  },
+  {
+    token: 'for',
+    after: 'appl(?:y|ies|ied|ying)',
+    sense: sense('prep', '（apply for）申请……', '(apply for) tells what you want to get'),
+  },
+  {
+    token: 'for',
+    after: 'leave|leaves|left|leaving',
+    before: 'college|school|work|the (?:airport|station|office)',
+    sense: sense('prep', '往；去（某地）', 'to (a place)'),
+  },
+  {
+    token: 'for',
     after: 'substitutes?|replacements?',
     sense: sense('prep', '代替', 'in the place of'),
   },
@@ -342,8 +365,32 @@ export const SMALL_WORDS: Homograph[] = [
   },
   {
     token: 'in',
-    before: '(?:this|that|the same|another|a different|some|many) ways?',
+    before: '(?:this|that|the same|another|a different|some|many) ways?|a way (?:that|which|we|you|I|they)',
     sense: sense('prep', '以（……方式）', 'tells how'),
+  },
+  {
+    token: 'in',
+    after: 'one|two|three',
+    before:
+      /^ (?:two|three|four|five|six|ten|twenty|a hundred|\d{1,2})\b(?! (?:days|weeks|months|years|hours|minutes))/,
+    sense: sense('prep', '（one in five）每……当中', '(one in five) out of'),
+  },
+  {
+    token: 'in',
+    after: 'arriv(?:e|es|ed|ing)|come|came|travel|traveled|go|went',
+    before: '(?:(?:an?|the|their|my|his|her|our) )?(?:cars?|taxis?)',
+    sense: sense('prep', '坐（车）', 'tells how you travel'),
+  },
+  {
+    token: 'in',
+    before: '(?:the|this|that|both|all|every|which|what)(?: …)? directions?',
+    sense: sense('prep', '朝；往', 'towards'),
+  },
+  {
+    token: 'in',
+    after: '(?:an?|the|no|any) (?:… )?(?:change|rise|increase|difference)',
+    before: /^ (?!(?:my|your|his|her|an?|the (?:pocket|bag|box))\b)/,
+    sense: sense('prep', '在……方面', 'as far as something is concerned'),
   },
   { token: 'in', after: 'ways?', before: 'which', sense: sense('prep', '以（……方式）', 'tells how') },
   {
@@ -371,7 +418,8 @@ export const SMALL_WORDS: Homograph[] = [
   },
   {
     token: 'in',
-    before: 'danger|trouble|use|peace|motion|silence|secret|pain|need|doubt|a hurry',
+    before:
+      'danger|trouble|use|peace|motion|silence|secret|pain|need|doubt|a hurry|(?:(?:far|much|very) )?(?:good|bad|better|worse|poor|perfect) condition',
     sense: sense('prep', '处于……（之中）', 'tells in what state'),
   },
   {
@@ -405,6 +453,12 @@ export const SMALL_WORDS: Homograph[] = [
     after: /(?<!\b(?:one|two|three|out|times|room|page|grade) )$/i,
     before: /^ (?:five|ten|fifteen|twenty|thirty)(?:[.,!?]|$)/,
     sense: sense('prep', '（多久）以后；（多久）之内', 'after (some time); within'),
+  },
+  {
+    token: 'in',
+    after: 'ends?|ended',
+    before: 'an?',
+    sense: sense('prep', '（end in）以……（结尾）', '(end in) with, as the last thing'),
   },
   {
     token: 'into',
@@ -590,6 +644,12 @@ export const SMALL_WORDS: Homograph[] = [
   },
   {
     token: 'on',
+    after: '(?:two|three|four|five|ten|many|\\d+) (?:years|months|weeks|decades)',
+    before: /^[.,]/,
+    sense: sense('adv', '（two years on）……之后', '(two years on) later'),
+  },
+  {
+    token: 'on',
     after: 'go|goes|went|going|keep|kept|walked|farther|decades|lives',
     before: /^(?:[.,!?]| (?:because|and|without|to find|\w{2,}ing)\b)/,
     sense: sense('adv', '继续；往前', 'further'),
@@ -763,6 +823,12 @@ export const SMALL_WORDS: Homograph[] = [
     word: 'so',
     sense: sense('phrase', '所以那……', 'therefore that'),
   },
+  // “Some other day”, but “some other people”.
+  {
+    token: 'some',
+    before: /^ other (?!people\b|children\b|men\b|women\b)[a-z]*[a-rt-z]\b/,
+    sense: sense('det', '某个', 'not said which'),
+  },
   { token: 'some', before: '(?:… )?(?:hundred|thousand|million)', sense: sense('adv', '大约', 'about') },
   // The more we read, the better we write.
   {
@@ -865,6 +931,13 @@ export const SMALL_WORDS: Homograph[] = [
     after: '(?:talk|speak|spoke|say|said|nice|kind|rude|polite)(?:s|ed|ing)?',
     before: /^ (?:(?:me|you|him|her|us|them|my|your|his|their|the|a|people)\b|[A-Z])/,
     sense: sense('prep', '对；跟', 'tells who hears it'),
+  },
+  // From hand to hand.
+  {
+    token: 'to',
+    after:
+      'from (?:hand|door|house|place|town|city|person|head|top|start|day|year|time|midnight|noon|one|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve)',
+    sense: sense('prep', '到', 'tells where it ends'),
   },
   {
     token: 'to',

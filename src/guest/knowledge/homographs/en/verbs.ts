@@ -23,11 +23,11 @@ const BE = 'am|is|are|was|were|be|been';
 
 /** “Interesting” tells what something is, not what it does. */
 const GOING_ON =
-  /^ (?:(?:not|still|already|always|just|all|now|in fact) )*(?!(?:interesting|boring|exciting|amazing|surprising|missing|charming|tiring|lasting|willing|evening|morning|nothing|something|anything|everything|going to|king|spring|string|thing|ring|wing|during|freezing|confusing|embarrassing|frightening|encouraging|convincing|misleading|disappointing|annoying|relaxing|comforting|touching|striking|promising|amusing|tempting|sobering|outstanding|understanding|upcoming|fascinating|entertaining|exhausting|challenging|satisfying|depressing|worrying|inspiring|refreshing|stunning|caring|outgoing|terrifying|thrilling|disgusting|overwhelming|rewarding|demanding|shocking)\b)[a-z]{2,}ing\b/;
+  /^ (?:(?:not|no longer|still|already|always|just|all|now|in fact) )*(?!(?:interesting|boring|exciting|amazing|surprising|missing|charming|tiring|lasting|willing|evening|morning|nothing|something|anything|everything|going to|king|spring|string|thing|ring|wing|during|freezing|confusing|embarrassing|frightening|encouraging|convincing|misleading|disappointing|annoying|relaxing|comforting|touching|striking|promising|amusing|tempting|sobering|outstanding|understanding|upcoming|fascinating|entertaining|exhausting|challenging|satisfying|depressing|worrying|inspiring|refreshing|stunning|caring|outgoing|terrifying|thrilling|disgusting|overwhelming|rewarding|demanding|shocking)\b)[a-z]{2,}ing\b/;
 
 /** “Is made”, “was never repaired”. But “is tired” tells what somebody is like. */
 const PASSIVE =
-  /^ “?(?:(?:not|never|always|often|still|already|also|soon|mostly|therefore|better|well|badly|only|usually|seldom|once|first|then|now|\w+ly) )*(?:(?!(?:tired|based|ashamed|amused|interested|bored|excited|married|closed|worried|surprised|pleased|scared|frightened|crowded|supposed|used to|relaxed|confused|annoyed|disappointed|satisfied|embarrassed|experienced|talented|skilled|gifted|limited|complicated|advanced|detailed|finished|delighted|amazed|shocked|exhausted|qualified|prepared|determined|convinced|concerned|dressed|located|situated|opposed|retired|justified|organized|depressed|stressed|addicted|committed|engaged|divorced|involved|mixed|red|need|indeed|hundred|naked|wicked|sacred|beloved)\b)[a-z]{2,}ed|made|told|paid|cut|set|said|heard|meant|left(?= (?:in|alone|out|behind|open|by)\b)|given|found|eaten|caught|built|held|kept|(?:over)?taken|written|sold|laid|published|shown|known|(?:fore)?seen|sent|spoken|thrown|chosen|driven|bought|brought|taught|stolen|hidden|forgotten|worn|drawn|blown|fed|forbidden|put|read|sung|won|led|lent|struck|beaten|understood)\b/;
+  /^ “?(?:(?:not|never|no longer|always|often|still|already|also|soon|mostly|therefore|better|well|badly|only|usually|seldom|once|first|then|now|\w+ly) )*(?:(?!(?:tired|based|ashamed|amused|interested|bored|excited|married|closed|worried|surprised|pleased|scared|frightened|crowded|supposed to|used to|relaxed|confused|annoyed|disappointed|satisfied|embarrassed|experienced|talented|skilled|gifted|limited|complicated|advanced|detailed|finished|delighted|amazed|shocked|exhausted|qualified|prepared|determined|convinced|concerned|dressed|located|situated|opposed|retired|justified|organized|depressed|stressed|addicted|committed|engaged|divorced|involved|mixed|red|need|indeed|hundred|naked|wicked|sacred|beloved)\b)[a-z]{2,}ed|made|told|paid|cut|set|let|said|heard|meant|left(?= (?:in|alone|out|behind|open|by)\b)|given|found|eaten|caught|built|held|kept|(?:over)?taken|written|sold|laid|published|shown|known|(?:fore)?seen|sent|spoken|thrown|chosen|driven|bought|brought|taught|stolen|hidden|forgotten|worn|drawn|blown|fed|forbidden|put|read|sung|won|led|lent|struck|beaten|understood)\b/;
 
 const PLACE =
   /^ (?:(?:not|still|already|always|just|all|now|right|only) )*(?:in (?!English|Chinese|Spanish|French|German|Japanese|Russian|love|fact|danger|trouble|time|order|doubt)|at (?!(?:first|least|last|risk|odds)\b)|on (?!time\b|sale\b|fire\b|the (?:phone|way)\b)|here\b|there(?=[.,!?]|$| (?:before|twice|again|to|in|now|all)\b)|near\b|next to\b|behind\b|between\b|under\b|above\b(?! all)|below\b|upstairs\b|outside\b|inside\b|in front\b|across\b|home\b(?! to))/;
@@ -62,6 +62,14 @@ export const VERBS: Homograph[] = [
   {
     token: BE,
     before: GOING_ON,
+    word: 'be',
+    sense: sense('part', '（be + -ing）正在', '(be + -ing) is going on'),
+  },
+  // A boss may be demanding; workers demand.
+  {
+    token: 'been',
+    after: '(?:staff|workers|employees|citizens|people) (?:have|has|had)',
+    before: 'demanding',
     word: 'be',
     sense: sense('part', '（be + -ing）正在', '(be + -ing) is going on'),
   },
@@ -170,6 +178,12 @@ export const VERBS: Homograph[] = [
     before: /^ with(?:”| (?:an? )?(?:drink|fries|rice|salad|soup|breakfast|coffee|tea|bread)\b)/,
     word: 'come',
     sense: sense('v', '（come with）配有；附带', '(come with) to include'),
+  },
+  {
+    token: 'do',
+    after: 'I|you|we|they',
+    before: 'deserve|like|know|want|need|care|believe|understand|remember',
+    sense: sense('part', '确实；真的', '(says that it really is so)'),
   },
   // “Something does happen.”
   {
@@ -624,6 +638,13 @@ export const VERBS: Homograph[] = [
     before: /^ (?:off\b(?! the (?:light|radio))|(?:it|them|this|that) off\b(?! the\b))/,
     word: 'put off',
     sense: sense('v', '（put off）推迟', '(put off) to do later'),
+  },
+  {
+    token: PUT,
+    before:
+      'up (?:(?:an?|the|some|your|our) )?(?:… )?(?:signs?|posters?|notices?|tents?|shelves|pictures?|fences?)',
+    word: 'put',
+    sense: sense('v', '（put up）竖起；贴出', '(put up) to fix where it can be seen'),
   },
   {
     token: PUT,
