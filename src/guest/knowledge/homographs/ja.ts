@@ -6,6 +6,7 @@ const I_SEE = sense('int', '（なるほど）原来如此', '(なるほど) I s
 const AS_EXPECTED = sense('part', '（だけあって）不愧是', '(だけあって) as one expects of');
 const FLAT = sense('count', '张', 'counts flat things');
 const TEN_MINUTES = sense('n', '（じゅっぷん）十分（钟）', '(じゅっぷん) ten minutes');
+const HOURS = sense('count', '小时', 'hours');
 const DO = /^(?:する|して(?:い(?:る|た|ます|ました))?|し(?:ます|ました|た|ません|ない))$/;
 const DO_IN_ANY_FORM = /^(?:する|すれ|し(?:$|[てたまなよ]))/;
 
@@ -74,6 +75,11 @@ export const HOMOGRAPHS: Homograph[] = [
     before: /^[。！]?$/,
     sense: sense('int', '不；不用谢', 'no; you’re welcome'),
   },
+  {
+    token: /^され/,
+    word: 'される',
+    sense: sense('v', '（される）被……；做（尊敬）', '(される) to be done; to do (respectful)'),
+  },
   { token: 'どこか', before: /^な[あぁ]?(?:$|[。？！」])/, word: 'どこ' },
   { token: 'すごく', sense: sense('adv', '非常；特别', 'very; really') },
   {
@@ -125,6 +131,24 @@ export const HOMOGRAPHS: Homograph[] = [
     sense: sense('v', '玩；打（球）', 'to play'),
   },
   {
+    token: DO_IN_ANY_FORM,
+    after: /気に$/,
+    word: '気にする',
+    sense: sense('v', '（気にする）在意，介意', '(気にする) to mind'),
+  },
+  {
+    token: DO_IN_ANY_FORM,
+    after: /楽しみに$/,
+    word: '楽しみにする',
+    sense: sense('v', '（楽しみにする）期待', '(楽しみにする) to look forward to'),
+  },
+  {
+    token: DO_IN_ANY_FORM,
+    after: /(?:ふた|蓋)を$/,
+    word: 'する',
+    sense: sense('v', '盖上（盖子）', 'to put (a lid) on'),
+  },
+  {
     token: /^なさ/,
     after: /(?:何|どれ|どちら|いつ|これ|それ)に$/,
     word: 'になさる',
@@ -132,7 +156,8 @@ export const HOMOGRAPHS: Homograph[] = [
   },
   {
     token: /^(?:する|しま(?:す|した|しょう|せん)|した|しよう)$/,
-    after: /(?:何|どれ|どちら|どっち|いつ|これ|それ|の|緑|曜日|[朝昼晩夜]|夕方|今度|(?<!なかった)こと)に$/,
+    after:
+      /(?:何|どれ|どちら|どっち|いつ|これ|それ|の|[緑赤青白黒]|電車|(?<!ゼロ)[ァ-ヶー]|曜日|[朝昼晩夜]|夕方|今度|(?<!なかった)こと)に$/,
     word: 'にする',
     sense: sense('v', '（にする）选定；决定', '(にする) to decide on'),
   },
@@ -264,6 +289,31 @@ export const HOMOGRAPHS: Homograph[] = [
   },
   {
     token: 'こと',
+    before: /^になって(?:い|お)/,
+    word: 'ことになっている',
+    sense: sense('part', '（ことになっている）按规定', '(ことになっている) to be the rule'),
+  },
+  {
+    token: /^なって(?:い|お)/,
+    after: /(?<![ただ])ことに$/,
+    word: 'ことになっている',
+    sense: sense('part', '（ことになっている）按规定', '(ことになっている) to be the rule'),
+  },
+  {
+    token: 'こと',
+    after: /[うくぐすつぬぶむるい]$/,
+    before: /^にな[るっりれ]/,
+    word: 'ことになる',
+    sense: sense('part', '（ことになる）定下来，结果会', '(ことになる) to be decided; to come to'),
+  },
+  {
+    token: /^な[るっりれ]/,
+    after: /[うくぐすつぬぶむるい]ことに$/,
+    word: 'ことになる',
+    sense: sense('part', '（ことになる）定下来，结果会', '(ことになる) to be decided; to come to'),
+  },
+  {
+    token: 'こと',
     after: /な$/,
     before: /^に、/,
     word: 'ことに',
@@ -313,6 +363,11 @@ export const HOMOGRAPHS: Homograph[] = [
     sense: sense('part', '（ものではない）并不……', '(ものではない) it is not that'),
   },
   { token: 'よく', before: /^(?:な[いかくさらりるっ]|、よかった| and よかった)/, word: 'いい', sense: GOOD },
+  {
+    token: 'よく',
+    before: /^(?:似|分か|わか[らりるっ]|見え|聞こえ|知って|覚えて|思い出せ)/,
+    sense: sense('adv', '很；清楚地', 'very; clearly'),
+  },
   { token: 'こう', before: /^か】/, word: '効果', sense: sense('n', '效果', 'effect') },
   {
     token: 'あれ',
@@ -443,6 +498,7 @@ export const HOMOGRAPHS: Homograph[] = [
     word: 'ではありません',
     sense: sense('v', '（ではありません）不是', '(ではありません) is not'),
   },
+  { token: /^[一二三四五六七八九十百]{2,}時間$/, word: '時間', sense: HOURS },
   { token: '時', before: /^を聞/, sense: sense('n', '时间', 'the time') },
   { token: '時', after: /[のるいただ]$/, before: /^(?![間計代刻])/, sense: sense('n', '……的时候', 'when') },
   {
@@ -494,6 +550,28 @@ export const HOMOGRAPHS: Homograph[] = [
     after: /(?:まで|まだ|ずっと)$/,
     word: '起きる',
     sense: sense('v', '醒着，没睡', 'to be up'),
+  },
+  {
+    token: /^飲[まみむめもん]/,
+    after: /薬[はも][^。をはも]*$/,
+    word: '飲む',
+    sense: sense('v', '吃（药）', 'to take (medicine)'),
+  },
+  {
+    token: /^打[たちつてっ]/,
+    after: /相(?:づち|槌)を$/,
+    word: '相づちを打つ',
+    sense: sense('v', '（相づちを打つ）随声应和', '(相づちを打つ) to show that one is listening'),
+  },
+  {
+    token: '頭',
+    before: /^[がのも](?:いい|良|よ[くさ]|悪|切れ|回転)/,
+    sense: sense('n', '头脑，脑子', 'mind; brains'),
+  },
+  {
+    token: '教室',
+    after: /(?:料理|書道|水泳|英会話|ピアノ|ダンス|ヨガ)$/,
+    sense: sense('n', '（学做菜等的）班，课', 'a class (for cooking, swimming)'),
   },
   { token: /^切/, after: /水を$/, word: '切る', sense: sense('v', '沥干（水）', 'to drain') },
   {
