@@ -809,6 +809,18 @@ export const VERBS: Homograph[] = [
     sense: sense('v', '听起来', 'to sound'),
   }, // 그렇게 들렸다면 미안해요.
   { token: /^그러네요?$/, word: '그렇다' }, // 정말 그러네요.
+  {
+    token: /^그랬\S*$/,
+    after: /걸 $/,
+    word: '그렇다',
+    sense: sense('v', '（-ㄹ 걸 그랬다）要是……就好了', '(-ㄹ 걸 그랬다) I should have'),
+  }, // 우산을 가져올 걸 그랬어요.
+  {
+    token: /^왔\S*$/,
+    after: /(?:^|거의 |이제 )다 $/,
+    word: '오다',
+    sense: sense('v', '到；来', 'to be there; to come'),
+  }, // 거의 다 왔어요.
   { token: '잡지', before: /^ (?:마|말|못|않)/, word: '잡다' }, // 손을 잡지 마세요.
   { token: '풀', before: /^ (?:수|것|거|때)/, word: '풀다' }, // 문제를 풀 수 있어요.
   { token: /^적으(?:세요|시\S*)$/, word: '적다', sense: sense('v', '写；记', 'to write down') }, // 여기에 적으세요.
