@@ -172,6 +172,7 @@ export const NOUNS: Homograph[] = [
     word: '생각',
     sense: sense('n', '打算', 'intention'),
   }, // 내일은 쉴 생각이에요.
+  { token: '생각이다', before: /^”是打算/, word: '생각', sense: sense('n', '打算', 'intention') },
   {
     token: /^생각이?$/,
     after: /(?:[네내]|고향|집|엄마|가족|친구|옛날) $/,

@@ -98,7 +98,7 @@ export const VERBS: Homograph[] = [
     sense: sense('v', '（-ㄴ 걸로 하다）就当作', 'to take it that'),
   },
   {
-    token: DO,
+    token: SAY_OR_DO,
     after: /(?:[본긴인]|[들]은) 걸로 $/,
     word: '하다',
     sense: sense('v', '（-ㄴ 걸로 하다）就当作', 'to take it that'),
@@ -130,6 +130,37 @@ export const VERBS: Homograph[] = [
     word: '하다',
     sense: sense('v', '（싶어 하다）想', '(싶어 하다) to want to'),
   }, // 동생이 가고 싶어 해요.
+  {
+    token: SAY_OR_DO,
+    after: '조용히',
+    word: '하다',
+    sense: sense('v', '保持（安静）', 'to be (quiet)'),
+  }, // 조용히 해 주세요.
+  {
+    token: SAY_OR_DO,
+    after: /(?:목도리|목걸이|귀걸이|넥타이|벨트|마스크)[를는은도]? (?:\S+ )?$/,
+    word: '하다',
+    sense: sense('v', '戴；围', 'to wear'),
+  }, // 이 목도리는 제가 할 거예요.
+  { token: '하다', after: /说了?[”"]（$/, sense: sense('v', '说', 'to say') },
+  { token: '하다', after: /店开着，也说“$/, sense: sense('v', '营业；开着', 'to be open') },
+  { token: '나오다', after: /出租了，也说“$/, sense: sense('v', '出租；出现', 'to come on the market') },
+  { token: '사다', before: /^”在这里是请客/, sense: sense('v', '请客', 'to treat (somebody)') },
+  { token: '예약하다', before: /^”在这里是设定/, sense: sense('v', '设定时', 'to set a timer') },
+  { token: '들어오다', before: /^”在这里是送到/, sense: sense('v', '送到（这里）', 'to be brought in') },
+  {
+    token: /^나[왔온오올옵]\S*$/,
+    after: /사진[이은도]? (?:정말 |아주 |참 |너무 )?잘 (?:안 )?$/,
+    word: '나오다',
+    sense: sense('v', '（照片）照得', 'to come out (of a photo)'),
+  }, // 사진이 잘 나왔어요.
+  {
+    token: /^좋(?:아(?:요|서)?|은데요?|습니다|다)$/,
+    after:
+      /(?:^|[.!?…“] ?)(?:저[는도]|나[는도]|전|난) (?:\S+ )*\S+[이가] (?:(?:더|제일|가장|정말|참|너무|훨씬) )?$/,
+    word: '좋다',
+    sense: sense('adj', '喜欢；好', 'to like; to be good'),
+  }, // 저는 여름이 더 좋아요.
   {
     token: SAY_OR_DO,
     after: /(?:한마디|이야기|얘기)(?:만|부터|까지)? $/,
@@ -187,6 +218,12 @@ export const VERBS: Homograph[] = [
     word: '되다',
     sense: sense('v', '有（多久、多少）', 'to be (so long, so much)'),
   }, // 온 지 일 년 됐어요.
+  {
+    token: '된',
+    after: /(?:이름으|명의)로 $/,
+    word: '되다',
+    sense: sense('v', '（以……的名义）办的', 'to be (in the name of)'),
+  }, // 제 이름으로 된 통장
   {
     token: '된',
     after: /(?<!이름으|새)로 $/,
