@@ -145,6 +145,7 @@ test.each<[AppVariant, token: string, sentence: string, page: string | undefined
   ['korean', '좋아요', '저는 여름이 더 좋아요.', undefined, '喜欢'],
   ['korean', '사다', '“사다”在这里是请客。', undefined, '请客'],
   ['korean', '꼭', '손을 꼭 잡으세요.', undefined, '紧'],
+  ['korean', '있으니까', '보고 있으니까 좋아요.', undefined, '正在'],
   ['korean', '꼭', '꼭 오세요.', undefined, '一定'],
   ['korean', '내려', '이 사진은 좀 내려 주세요.', undefined, '拿下来'],
   ['korean', '내려', '여기서 내려 주세요.', undefined, '下（车）'],

@@ -202,7 +202,7 @@ export const SMALL_WORDS: Homograph[] = [
   // 늘고 있다, “is growing”. But 사고 있었어요, “there was an accident”.
   {
     token: /^(?:있|계[시세셨])\S*$/,
-    after: /(?<!(?<![을를도] )(?:사|광|창|보|재|장|참|최|경)|(?:사람|친구|엄마|나|저|너)하)고 $/,
+    after: /(?<!(?<![을를도] )(?:사|광|창|재|장|참|최|경)|(?:사람|친구|엄마|나|저|너)하)고 $/,
     sense: part('（-고 있다）正在；……着', '(-고 있다) to be doing'),
   },
   {
