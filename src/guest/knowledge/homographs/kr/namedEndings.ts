@@ -39,6 +39,7 @@ export const NAMED_ENDINGS: Homograph[] = [
     before: /^\??”是长辈/,
     sense: part('（长辈对晚辈说话的句尾）', 'ending used to a younger adult'),
   },
+  { token: '게', after: /“$/, before: /^”(?:是“?것이| is 것이)/, word: '것' },
   { token: '게', after: /[-…]$/, sense: MANNER },
   { token: '게', after: QUOTED, before: /^ (?:돼|되|됐|하다|했|해|마련)/, sense: MANNER },
   { token: '게', after: QUOTED, before: NO_WORD, sense: MANNER },
