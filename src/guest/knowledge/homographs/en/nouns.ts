@@ -148,10 +148,23 @@ export const NOUNS: Homograph[] = [
     sense: sense('n', '小姐（放在姓前面）', 'before the last name of an unmarried woman'),
   },
   {
+    token: 'number',
+    after: 'a',
+    before: 'of',
+    sense: sense('n', '（a number of）一些', '(a number of) several'),
+  },
+  {
+    token: 'offer|offers',
+    after: 'the|an?|this|that|my|your|his|her|their|our|good|better|special|job',
+    word: 'offer',
+    sense: sense('n', '提议；报价', 'what somebody says they will give or do'),
+  },
+  {
     token: 'official',
     before: '(?:language|name|website|visit)s?',
     sense: sense('adj', '官方的', 'of a government'),
   },
+  { token: 'old', after: 'how', sense: sense('adj', '（how old）多大；多少年', '(how old) of what age') },
   { token: 'old', after: 'year', sense: sense('adj', '……岁', 'of an age') },
   {
     token: 'open',
@@ -180,8 +193,8 @@ export const NOUNS: Homograph[] = [
   { token: 'parties', after: 'both', word: 'party', sense: sense('n', '（双）方', 'sides') },
   {
     token: 'point',
-    after: '(?:have|has|had|got) an?',
-    before: /^(?:[.,!?”]|$| (?:there|about|when|but|and)\b)/,
+    after: '(?:have|has|had|got) an?|a good',
+    before: /^(?:[.,!?”、\n]|$| (?:there|about|when|but|and)\b)/,
     sense: sense('n', '道理', 'something true'),
   },
   {

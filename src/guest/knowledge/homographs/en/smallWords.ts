@@ -11,6 +11,13 @@ const MUCH = sense('adv', '（much、far + 比较级）……得多', '(much, fa
 const COMPARATIVE =
   /^ (?:more|less|fewer|worse|better|(?!(?:water|paper|butter|dinner|after|other|over|ever|under|power|either|never|summer|winter|number|pepper|sugar|beer|rather|further|longer than that)\b)[a-z]+er)\b/;
 
+/** Whom or what something is about: no verb. */
+const SOMEBODY =
+  /^ (?:(?:me|you|him|her|us|them|it|my|your|his|her|our|their|the|an?|people|students|somebody|other|others|each|every\w*|nobody|experts|visitors|nuts|milk|fish|how|what|corals)\b|[A-Z])/;
+
+/** “A day or so”; but “or so it seems”. */
+const OR_SO = /^ so\b(?! (?:I|you|he|she|it|we|they|people)\b)/;
+
 /** What “the … the” joins. */
 const MORE =
   'more|less|fewer|better|worse|sooner|longer|older|bigger|harder|faster|higher|closer|earlier|later|greater|larger|smaller|easier|louder|warmer|colder';
@@ -178,6 +185,12 @@ export const SMALL_WORDS: Homograph[] = [
     after: 'put',
     before: 'to',
     sense: sense('adv', '（put down to）归因于', '(put down to) explained by'),
+  },
+  {
+    token: 'down',
+    after: 'put (?:it|this|that)',
+    before: 'as well|on paper|in writing',
+    sense: sense('adv', '（put down）（写）下来', '(put down) on paper'),
   },
   {
     token: 'down',
@@ -480,6 +493,12 @@ export const SMALL_WORDS: Homograph[] = [
   },
   { token: 'much', after: /(?<!\b(?:how|that|so|as|too|very) )$/i, before: COMPARATIVE, sense: MUCH },
   {
+    token: 'morning',
+    after: /(?:^|[.!?“"] ?)$/,
+    before: /^(?:!|, (?:[A-Z]|everyone|all\b))/,
+    sense: sense('int', '早；早上好', 'good morning'),
+  },
+  {
     token: 'much',
     after: /, $/,
     before: /^ as (?:an?|the|my|your|his|her|we|you|they|he|she|it)\b/,
@@ -493,8 +512,23 @@ export const SMALL_WORDS: Homograph[] = [
   },
   {
     token: 'much',
-    after: '(?:thank you|thanks|like …|love …) (?:very|so)',
+    after: '(?:thank you|thanks|like …|love …) (?:very|so)|matters?|mattered',
     sense: sense('adv', '非常', 'to a high degree'),
+  },
+  {
+    token: 'nothing',
+    before: /^ but (?!(?:I|you|he|she|it|we|they|there|not|still|now|then)\b)/i,
+    sense: sense('pron', '（nothing but）只有；只不过', '(nothing but) only'),
+  },
+  {
+    token: 'of',
+    after: /(?:\bopinions?|\bt(?:ak(?:e|es|en|ing)|ook) an? (?:\w+ )?view) $/i,
+    sense: sense('prep', '对……（的看法）', '(opinion of) tells what it is about'),
+  },
+  {
+    token: 'of',
+    after: 'free',
+    sense: sense('prep', '（free of）没有……', '(free of) tells what is not there'),
   },
   {
     token: 'of',
@@ -615,6 +649,11 @@ export const SMALL_WORDS: Homograph[] = [
   },
   {
     token: 'on',
+    before: /^ (?:(?:\w+|\w+['’]s?) )?behalf\b/,
+    sense: sense('prep', '（on … behalf）代表；替', '(on … behalf) for somebody, in their place'),
+  },
+  {
+    token: 'on',
     after: 'based',
     sense: sense('prep', '（based on）以……（为基础）', '(based on) tells what it comes from'),
   },
@@ -655,6 +694,13 @@ export const SMALL_WORDS: Homograph[] = [
     sense: sense('adv', '继续；往前', 'further'),
   },
   { token: 'on', after: /^(?:Is|Are) [^?]* $/, before: /^\?/, sense: sense('adv', '开着', 'working') },
+  // “On the whole planet” is a place.
+  {
+    token: 'on the whole',
+    before: /^ (?!(?:it|he|she|we|you|they|the|this|that|these|those|a|an|my|most|people)\b)[a-z]/,
+    word: 'on',
+    sense: sense('phrase', '在整个……上', 'on all of'),
+  },
   {
     token: 'only',
     after: 'the|an|my|your|his|its|our|their',
@@ -706,6 +752,13 @@ export const SMALL_WORDS: Homograph[] = [
     token: 'out',
     after: '(?:leave|leaves|leaving|left) (?:it|them|him|her|this|that|me|us)',
     sense: sense('adv', '（leave out）去掉；不算', '(leave out) not among the others'),
+  },
+  { token: 'or', before: OR_SO, sense: sense('conj', '（or so）左右', '(or so) about') },
+  {
+    token: 'out',
+    after: 'let',
+    before: 'by',
+    sense: sense('adv', '（let out）放大（衣服、鞋）', '(let out) larger (of clothes)'),
   },
   {
     token: 'out',
@@ -872,12 +925,18 @@ export const SMALL_WORDS: Homograph[] = [
     after: 'belong(?:s|ed|ing)?',
     sense: sense('prep', '（belong to）属于', '(belong to) tells whose it is'),
   },
+  // “I happened to see her”: a verb may follow, too.
+  {
+    token: 'to',
+    after: 'happen(?:s|ed|ing)?',
+    before: SOMEBODY,
+    sense: sense('prep', '（happen to）发生在……身上', '(happen to) tells whose life it changes'),
+  },
   {
     token: 'to',
     after:
-      'allergic|appl(?:y|ies|ied)|appeal(?:s|ed)?|attention|happen(?:s|ed|ing)?|nice|kind|rude|polite|cruel|important|useful|use only|foreign|new|open|reacts?|answers?',
-    before:
-      /^ (?:(?:me|you|him|her|us|them|it|my|your|his|her|our|their|the|an?|people|students|somebody|other|others|each|every\w*|nobody|experts|visitors|nuts|milk|fish|how|what|corals)\b|[A-Z])/,
+      'allergic|appl(?:y|ies|ied)|appeal(?:s|ed)?|attention|nice|kind|rude|polite|cruel|important|useful|use only|foreign|new|open|reacts?|answers?',
+    before: SOMEBODY,
     sense: sense('prep', '对', 'tells whom or what it is about'),
   },
   {
@@ -918,8 +977,13 @@ export const SMALL_WORDS: Homograph[] = [
   },
   {
     token: 'to',
-    after: 'injur(?:y|ies)|harm|damage|danger|threat|exposed|sensitive|harmful',
+    after: 'injur(?:y|ies)|harm|damage|danger|threat|sensitive|harmful',
     sense: sense('prep', '对', 'tells who suffers'),
+  },
+  {
+    token: 'to',
+    after: 'exposed',
+    sense: sense('prep', '（exposed to）接触到……', '(exposed to) tells what reaches it'),
   },
   {
     token: 'to',
@@ -992,6 +1056,11 @@ export const SMALL_WORDS: Homograph[] = [
     sense: sense('prep', '到；往；向；（放在动词前）', 'in the direction of; goes before a verb'),
   },
   {
+    token: 'twice',
+    before: 'as|the (?:size|price|number|length|amount|speed)',
+    sense: sense('adv', '两倍', 'two times'),
+  },
+  {
     token: 'up',
     after: 'make|makes|made|making',
     before: '(?:my|your|his|her|its|our|their) minds?',
@@ -1034,10 +1103,25 @@ export const SMALL_WORDS: Homograph[] = [
   },
   {
     token: 'with',
+    after: 'beg[iau]n(?:s|ning)?|start(?:s|ed|ing)?|end(?:s|ed|ing)?',
+    sense: sense(
+      'prep',
+      '（begin with、end with）以……（开始、结束）',
+      '(begin with, end with) tells what is first or last',
+    ),
+  },
+  {
+    token: 'with',
+    after: 'wrong',
+    sense: sense('prep', '（wrong with）……（有问题）', '(wrong with) tells what is not all right'),
+  },
+  {
+    token: 'with',
     after:
       '(?:eat|pay|write|cut|clean|wash|open|draw|pays|paid|written|wrote|made)(?: (?:it|them|rice|noodles))?',
     before:
       /^ (?!(?:me|you|him|her|us|them|friends|family|others|people|everyone|(?:my|your|his|her|our|their|the|an?) (?:mom|dad|parents|family|friends?|wife|husband|kids|colleagues?))\b|[A-Z])/,
     sense: sense('prep', '用', 'by means of'),
   },
+  { token: 'within', after: 'from', before: ENDS, sense: sense('adv', '里面；内部', 'the inside') },
 ];

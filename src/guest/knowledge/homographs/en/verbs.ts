@@ -111,6 +111,16 @@ export const VERBS: Homograph[] = [
     word: 'be',
     sense: sense('v', '（there + be）没有', '(there + be) tells that something does not exist'),
   },
+  {
+    token: "(?:is|are|was|were)n't",
+    before: PASSIVE,
+    word: 'be',
+    sense: sense(
+      'part',
+      '（be + 过去分词）没有被；不被',
+      '(be + past participle) tells what is not done to it',
+    ),
+  },
   { token: 'bearing', before: 'fruit', word: 'bear', sense: sense('v', '结（果实）', 'to produce (fruit)') },
   { token: 'beat', after: 'the|a|slow|fast|faster|steady', sense: sense('n', '拍子；节拍', 'rhythm') },
   {
@@ -322,6 +332,12 @@ export const VERBS: Homograph[] = [
     before: new RegExp(`^ to(?=${VERB_AFTER_TO.source.slice(1)})`),
     word: 'be going to',
     sense: sense('v', '（be going to）要；打算', '(be going to) tells what will happen'),
+  },
+  {
+    token: GO,
+    before: /^ up(?:[.,!?;]|$| (?:by|in price|again|every|this|last)\b)/,
+    word: 'go',
+    sense: sense('v', '（go up）上去；上涨；立起来', '(go up) to rise; to be put up'),
   },
   {
     token: /^go(?:es|ing)?$|^went$/i,
@@ -648,6 +664,13 @@ export const VERBS: Homograph[] = [
   },
   {
     token: PUT,
+    before:
+      /^ (?:(?:it|this|that) down (?:as well|on paper|in writing)|(?:my|your|his|her|our|their) names? (?:here|down|on|at)\b)/,
+    word: 'put',
+    sense: sense('v', '写（下）', 'to write'),
+  },
+  {
+    token: PUT,
     before: 'down to',
     word: 'put',
     sense: sense('v', '（put down to）归因于', '(put down to) to explain by'),
@@ -663,6 +686,12 @@ export const VERBS: Homograph[] = [
     before: apart(ON),
     word: 'put on',
     sense: sense('v', '（put on）穿上；戴上', '(put on) to start to wear'),
+  },
+  {
+    token: 'reach(?:es|ed|ing)?',
+    before: '(?:an?|the|their|any|no) (?:… )?(?:decision|agreement|conclusion|compromise|deal)s?',
+    word: 'reach',
+    sense: sense('v', '达成；作出（决定）', 'to come to (a decision)'),
   },
   { token: 'reasoned', word: 'reason', sense: sense('v', '推断', 'thought') },
   {
@@ -692,11 +721,25 @@ export const VERBS: Homograph[] = [
     word: 'run',
     sense: sense('v', '延续；延伸', 'to go on'),
   },
+  {
+    token: 'say|says|said',
+    after: '(?:door|sign|label|card|notice|ticket|letter|menu|map)s?',
+    before: /^,? [“"]/,
+    word: 'say',
+    sense: sense('v', '写着', 'to have written on it'),
+  },
+  {
+    token: 'see',
+    after: '(?:can|could|may) (?:I|we)',
+    before: '(?:the|your|an?|that|this|some) (?:menu|passport|ticket|ID|list|room|photo|picture|map|bill)s?',
+    sense: sense('v', '看一看', 'to look at'),
+  },
+  { token: 'see', before: 'whether|if', sense: sense('v', '看看（是否）', 'to find out') },
   { token: 'see', after: "let's|let me", before: ENDS, sense: sense('v', '看看；想想', 'to find out') },
   {
     token: 'see|sees|seeing|saw|seen',
     before:
-      /^ (?!the same)(?:(?:it|this|that|him|her|them|me|you|us)|(?!(?:it|this|that|him|her|them|me|you|us) )\w+(?: \w+)?) as (?:an?|part|proof)\b(?! (?:child|kid|boy|girl|baby|student|result|whole)\b)/,
+      /^ (?!the same)(?:(?:it|this|that|him|her|them|me|you|us)|(?!(?:it|this|that|him|her|them|me|you|us) )\w+(?: \w+)?) as (?:an?|part|proof)\b(?! (?:child|kid|boy|girl|baby|student|result|whole)\b)|^ (?:these|those) (?:\w+ ){1,2}as (?!(?:always|kids|this|is|was)\b)[a-z]+s\b/,
     word: 'see',
     sense: sense('v', '（see … as）看作', '(see … as) to think that it is'),
   },
@@ -774,6 +817,13 @@ export const VERBS: Homograph[] = [
   },
   { token: 'state', after: /(?<!\bstate )\bto $/i, sense: sense('v', '陈述', 'to say clearly') },
   {
+    token: 'stay(?:s|ed|ing)?',
+    before:
+      'warm|cool|cold|dry|calm|awake|alive|healthy|fit|strong|young|fresh|safe|open|closed|quiet|silent|the same|(?:only )?(?:an?|\\w+) degrees?',
+    word: 'stay',
+    sense: sense('v', '保持', 'to go on being'),
+  },
+  {
     token: 'stud(?:y|ies|ied|ying)',
     after: '(?:researchers|scientists|economists|biologists)(?: who)?',
     word: 'study',
@@ -827,6 +877,12 @@ export const VERBS: Homograph[] = [
     before: '(?:(?:the|a|their|your|my|his|her) )(?:phone )?calls?',
     word: 'take',
     sense: sense('v', '接（电话）', 'to answer (a call)'),
+  },
+  {
+    token: TAKE,
+    before: 'an? (?:… )?view',
+    word: 'take',
+    sense: sense('v', '持（看法）', 'to have (an opinion)'),
   },
   {
     token: TAKE,
@@ -973,6 +1029,23 @@ export const VERBS: Homograph[] = [
     sense: sense('v', '重视', 'to think important'),
   },
   { token: 'watered', word: 'water', sense: sense('v', '浇水', 'given water') },
+  // Fifty games may be won, too.
+  {
+    token: 'w[io]n(?:s|ning)?',
+    before:
+      /^ (?:(?:me|you|him|her|us|them|people) )?over\b(?! (?:an? (?:hundred|thousand|million)|\w+ty|\w+teen|ten|\d))/,
+    word: 'win',
+    sense: sense('v', '（win over）争取过来', '(win over) to bring to your side'),
+  },
+  // Signs, plans and medicine have no job.
+  {
+    token: 'work|works|worked',
+    after:
+      '(?:signs?|ideas?|plans?|tricks?|medicines?|methods?|invitations?|rescue that|part that)(?: seems? to)?',
+    before: /^(?:[.,!?]|$| (?:best|better|well|too well|perfectly|in the other direction)\b)/,
+    word: 'work',
+    sense: sense('v', '起作用；有效', 'to have an effect'),
+  },
   // “Saturday works for me.”
   {
     token: 'works',
