@@ -164,6 +164,11 @@ export const NAMED_ENDINGS: Homograph[] = [
   },
   { token: '보다', after: /(?:考试|exam)[^。.]*“$/i, sense: sense('v', '考（试）', 'to take (an exam)') },
   { token: '들다', before: /^”(?:在这里)?是举/, sense: sense('v', '举；抬起', 'to raise') },
+  {
+    token: '라고',
+    after: /으\)$/,
+    sense: part('（转告要求）叫……；好让……', '(reports a request) to …; so that …'),
+  },
   { token: '보다는', sense: part('比起……（，还是）', 'rather than') },
   { token: '까지', before: /^”(?:在这里)?(?:是|强调)连/, sense: part('连……也', 'even') },
   { token: '사', before: /^- \+/, word: '사다' },

@@ -80,10 +80,10 @@ export const VERBS: Homograph[] = [
   }, // 학원에 ( ) 합니다.
   {
     token: '하는',
-    after: /(?:[.!?]['’”]?|['’”]) $/,
+    after: /^$|['’”] $/,
     before: /^ (?:생각|말|마음|소리|느낌)/,
     word: '하다',
-    sense: sense('v', '（这样说、这样想）的', 'that (says or thinks so)'),
+    sense: sense('v', '说……的；想……的', 'that (says or thinks so)'),
   }, // ‘내일 써야지.’ 하는 생각
   {
     token: '한',
@@ -314,6 +314,12 @@ export const VERBS: Homograph[] = [
   { token: '보여', before: /^ (?:주|줄|줘|줬|드)/, word: '보여 주다' }, // 사진을 보여 주세요.
   { token: '줄', after: /[아어여해워와려켜] $/, word: '주다' }, // 책을 읽어 줄 사람
   { token: '줄', before: /^ (?:거[예야]|게요|것|테|수|사람|생각|선물)/, word: '주다' }, // 동생에게 줄 거예요.
+  {
+    token: /^(?:살게요?|살래요?|샀\S*|사(?:셨|시|기로|겠)\S*)$/,
+    after: /[가-힣][이가] (?:저녁|점심|아침|밥|술|커피|맥주)[을를도] $/,
+    word: '사다',
+    sense: sense('v', '买；请客', 'to buy; to treat'),
+  }, // 친구가 저녁을 샀어요.
   { token: '살게', before: /^ (?:되|돼|됐)/, word: '살다' }, // 여기서 살게 됐어요.
   { token: BUY_OR_LIVE, after: /(?:집|곳|시골|마을|동네|도시)에서 $/, word: '살다' }, // 시골에서 삽니다.
   {
@@ -677,15 +683,21 @@ export const VERBS: Homograph[] = [
   }, // 올해 검진을 아직 안 받았어요.
   {
     token: /^고[치친칠칩쳐쳤]\S*$/,
-    after: /화장(?:을|이 \S+\.) (?:좀 )?$/,
+    after: /화장을 (?:좀 )?$/,
     word: '고치다',
     sense: sense('v', '补（妆）', 'to touch up (make-up)'),
   }, // 화장을 고쳤어요.
+  {
+    token: /^(?:빼|뺄|뺐)\S*$/,
+    after: /(?:^|\s)차[를는도]? (?:지금 |바로 |빨리 |좀 )+$/,
+    word: '빼다',
+    sense: sense('v', '挪（车）', 'to move (a car)'),
+  }, // 차를 지금 뺄게요.
   { token: '달다', before: /^”是挂/, sense: sense('v', '挂上；装上', 'to hang; to attach') },
   { token: '적다', before: /^”是写/, sense: sense('v', '写；记', 'to write down') },
   { token: '들다', before: /^”在这里是装/, sense: sense('v', '装（在里面）', 'to be inside') },
   {
-    token: /^(?:서(?:요|는|서|면|지|고)|선|설|섭니다|섰\S*)$/,
+    token: /^(?:서(?:요|는|서|면|지|고)?|선|설|섭니다|섰\S*)$/,
     after: /(?:차|트럭|버스|택시|지하철|엘리베이터)[가이는은] (?:\S+ ){0,2}$/,
     word: '서다',
     sense: sense('v', '停（下）', 'to stop'),
