@@ -11,8 +11,15 @@ const HAN = /\p{Script=Han}/u;
  */
 const COST = { known: 1, platformCharacter: 1.1, unknown: 3 };
 
-/** What follows where two characters are no word: 見到你好開心, 你好早呀, 做完成日嘢. */
-const NO_WORD_BEFORE: Partial<Record<string, RegExp>> = { 你好: /^[^呀啊嗎吗嘛呢]/, 完成: /^日/ };
+/** What follows where two characters are no word: 見到你好開心, 你好早呀, 做完成日嘢, 唔錯過, 搭錯過一次車. */
+const NO_WORD_BEFORE: Partial<Record<string, RegExp>> = {
+  你好: /^[^呀啊嗎吗嘛呢]/,
+  完成: /^日/,
+  唔錯: /^過/,
+  唔错: /^过/,
+  錯過: /^(?:[一兩幾三]次|[車路])/,
+  错过: /^(?:[一两几三]次|[车路])/,
+};
 
 /** The platform's words by where they begin. It cuts Cantonese like Mandarin. */
 function platformWords(run: string): ReadonlyMap<number, string> {
