@@ -13,7 +13,7 @@ const TONE = /^(?:สามัญ|เอก|โท|ตรี|จัตวา)/;
 export const HOMOGRAPHS: Homograph[] = [
   {
     token: 'สาย',
-    after: /(?:รถ|รถเมล์|รถไฟ|กี่)$/,
+    after: /(?:รถ|รถเมล์|รถไฟ|รถไฟฟ้า|กี่)$/,
     sense: sense('count', '（公交、地铁）路；线', 'line (of a bus or train)'),
   },
   { token: 'สาย', after: /รับ$/, sense: sense('n', '电话（打进来的）', 'phone call') },
@@ -155,6 +155,17 @@ export const HOMOGRAPHS: Homograph[] = [
     token: 'เรื่อง',
     after: /(?:^|[\s“]|มี|เป็น|คุย|พูด|เล่า|รู้|คิด|ลืม)$/,
     sense: sense('n', '事情；故事', 'matter; story'),
+  },
+  {
+    token: 'ดี',
+    after: /(?:อร่อย|สวย|น่ารัก|เยอะ|สะอาด|เบา|เย็น|เงียบ|สนุก|กว้าง)$/,
+    before: /^(?:นะ|ครับ|ค่ะ|\s|$)/,
+    sense: sense('part', '挺……的', 'quite'),
+  },
+  {
+    token: 'มาก',
+    after: /(?:เดิน|กิน|ดื่ม|พูด|ทำงาน|ใช้เงิน)$/,
+    sense: sense('adv', '多', 'a lot'),
   },
   { token: 'วันที่', before: /^เรา/, sense: sense('n', '……的那天', 'the day when') },
 ];
