@@ -144,6 +144,8 @@ test.each<[AppVariant, token: string, sentence: string, page: string | undefined
   ['korean', '있어요', '기타를 칠 수 있어요.', undefined, '能'],
   ['korean', '좋아요', '저는 여름이 더 좋아요.', undefined, '喜欢'],
   ['korean', '사다', '“사다”在这里是请客。', undefined, '请客'],
+  ['korean', '다녀요', '이 길로 매일 다녀요.', undefined, '走'],
+  ['korean', '다녀요', '동생은 초등학교에 다녀요.', undefined, '学'],
   ['korean', '꼭', '손을 꼭 잡으세요.', undefined, '紧'],
   ['korean', '있으니까', '보고 있으니까 좋아요.', undefined, '正在'],
   ['korean', '꼭', '꼭 오세요.', undefined, '一定'],

@@ -148,6 +148,19 @@ export const NAMED_ENDINGS: Homograph[] = [
   },
   { token: '부터', before: /^”(?:在这里)?是先(?!从)/, sense: part('先（做）', 'first') },
   { token: '에', before: /^”(?:在这里)?是每/, sense: part('每', 'per') },
+  { token: '에', before: /^ 놀[라란랐]/, sense: part('被；因为', 'by; at') },
+  {
+    token: '에',
+    before: /^ (?:따라|따르|의하|의해)/,
+    sense: part('（에 따라）按照；看', '(에 따라) depending on'),
+  },
+  { token: '에', before: /^ 전화/, sense: part('（打）给', 'to (a number)') },
+  {
+    token: '에',
+    after: /押金和月租时，中间用“$/,
+    sense: part('（押金）加（月租）', 'and (a deposit and the rent)'),
+  },
+  { token: '로', before: /^”是从/, sense: part('从；经过', 'by way of; through') },
   { token: '만이라도', sense: part('哪怕只', 'at least; if only') },
   {
     token: '고',

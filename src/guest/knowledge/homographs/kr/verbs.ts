@@ -561,6 +561,12 @@ export const VERBS: Homograph[] = [
     sense: sense('adj', '（汤）爽口', 'soothing (of a soup)'),
   }, // 국물이 정말 시원해요.
   {
+    token: /^다[니녀녔닙닌닐]\S*$/,
+    after: /(?:길|도로|골목|다리|계단)(?:으로|로) (?:\S+ )?$/,
+    word: '다니다',
+    sense: sense('v', '走；来往', 'to go (this way)'),
+  }, // 이 길로 매일 다녀요.
+  {
     token: /^맞았\S*$/,
     after: /(?:^|[.!?] )안 $/,
     word: '맞다',
@@ -568,7 +574,7 @@ export const VERBS: Homograph[] = [
   }, // 안 맞았어요.
   {
     token: /^살게요?$/,
-    after: /(?:저녁|점심|아침|밥|술|커피|차|맥주)[은는을를도]? (?:제가 |내가 )?$/,
+    after: /(?:저녁|점심|아침|밥|술|커피|차|맥주)[은는을를도]? $|(?:제가|내가) $/,
     word: '사다',
     sense: sense('v', '买；请客', 'to buy; to treat'),
   }, // 저녁은 제가 살게요.
