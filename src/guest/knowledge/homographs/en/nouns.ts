@@ -2,11 +2,23 @@ import { type Homograph, sense } from '../homograph';
 
 /** Nouns, adjectives and numbers. */
 export const NOUNS: Homograph[] = [
+  {
+    token: 'afraid',
+    after: /\b(?:I['’]m|I am|we['’]re|we are) $/i,
+    before: 'that|so|not|I|you|he|she|it|we|they|there|the|your|my|this',
+    sense: sense('adj', '恐怕', 'sorry to say'),
+  },
   // “Call her back” and “her back hurts” differ in what stands before.
   {
     token: 'back',
     after: /(?:\b(?:my|your|his|their|the)|(?:^|\b(?:on|in|behind|hurts?|and|that|because) )her) $/i,
     sense: sense('n', '背；后面', 'the rear side, of a body too'),
+  },
+  {
+    token: 'bad',
+    after: "(?:that's|that is|it's) too",
+    before: /^(?:[.,!?]|$| (?:that|I|you|he|she|we|they)\b)/,
+    sense: sense('adj', '（too bad）可惜', '(too bad) a pity'),
   },
   {
     token: 'bank|banks',
@@ -39,6 +51,11 @@ export const NOUNS: Homograph[] = [
     sense: sense('n', '感冒', 'a light illness'),
   },
   { token: 'cook', after: 'an?|the|good|great|bad|my|our', sense: sense('n', '厨师', 'who makes the food') },
+  {
+    token: 'deep',
+    before: 'in (?:conversation|thought|sleep|prayer)',
+    sense: sense('adj', '（deep in）沉浸在……中的', '(deep in) with no mind for anything else'),
+  },
   {
     token: 'done',
     after:

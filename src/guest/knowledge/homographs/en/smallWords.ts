@@ -53,6 +53,12 @@ export const SMALL_WORDS: Homograph[] = [
     sense: sense('adv', '宽；直径', 'from side to side'),
   },
   {
+    token: 'after',
+    after: /\bone (?:[a-z]+ )?$/i,
+    before: 'another|the other',
+    sense: sense('prep', '（one after another）一个接一个', '(one after another) each behind the last'),
+  },
+  {
     token: 'after all',
     before: 'the|my|your|his|her|our|their|this|that|these|those|of',
     word: 'after',
@@ -65,9 +71,20 @@ export const SMALL_WORDS: Homograph[] = [
   },
   {
     token: 'all',
+    before: 'over (?:the|my|your|his|her|this|our|their|town)',
+    sense: sense('adv', '（all over）到处；遍', '(all over) everywhere in'),
+  },
+  {
+    token: 'all',
     before: 'right',
     word: 'all right',
     sense: sense('adv', '（all right）好', '(all right) OK'),
+  },
+  {
+    token: 'alone',
+    after: /\bleav(?:e|es|ing) (?:(?:me|you|him|her|it|us|them|that) )?$/i,
+    before: ENDS,
+    sense: sense('adj', '（leave alone）不去打扰；独自', '(leave alone) not disturbed; without others'),
   },
   {
     token: 'apart',
@@ -81,16 +98,17 @@ export const SMALL_WORDS: Homograph[] = [
     sense: sense('adv', '（see you around）回头（见）', '(see you around) some time soon'),
   },
   {
-    token: 'alone',
-    after: /\bleav(?:e|es|ing) (?:(?:me|you|him|her|it|us|them|that) )?$/i,
-    before: ENDS,
-    sense: sense('adj', '（leave alone）不去打扰；独自', '(leave alone) not disturbed; without others'),
-  },
-  {
     token: 'around',
     after: /\bturn(?:s|ed|ing)? [^.,?!]*$/i,
     before: /^(?:[.,!?]|$| and\b)/,
     sense: sense('adv', '（turn around）转过来；倒过来', '(turn around) to the other side'),
+  },
+  // “As there is no bus, we walk.”
+  {
+    token: 'as',
+    after: /(?:^|[.!?;“"\n] ?)$/,
+    before: 'there (?:is|are|was|were)',
+    sense: sense('conj', '因为；由于', 'because'),
   },
   {
     token: 'as well',
@@ -231,11 +249,6 @@ export const SMALL_WORDS: Homograph[] = [
   },
   {
     token: 'for',
-    after: 'ask(?:s|ed|ing)?(?: it)?',
-    sense: sense('prep', '（ask for）要……', '(ask for) tells what you want'),
-  },
-  {
-    token: 'for',
     before: 'here or to go',
     sense: sense('prep', '（for here）在（这儿吃）', '(for here) to eat here'),
   },
@@ -306,7 +319,7 @@ export const SMALL_WORDS: Homograph[] = [
   },
   {
     token: 'for',
-    after: /\bask(?:s|ed|ing)? (?:(?:an?|the|my|your|his|her|our|their) )?\w+ $/i,
+    after: /\bask(?:s|ed|ing)? (?:(?:(?:an?|the|my|your|his|her|our|their) )?\w+ )?$/i,
     before:
       /^ (?!an? (?:moment|minute|hour|while|long)|(?:\w+ )?(?:minutes|hours|days|weeks|months|years)\b)/,
     sense: sense('prep', '（ask for）要……', '(ask for) tells what you want'),
@@ -333,6 +346,11 @@ export const SMALL_WORDS: Homograph[] = [
     sense: sense('prep', '（except for）除了', '(except for) tells what is left out'),
   },
   {
+    token: 'for',
+    after: /\bvot(?:e|es|ed|ing) (?:with (?:\w+ ){2})?$/i,
+    sense: sense('prep', '（vote for）投票支持', '(vote for) tells whom or what you choose'),
+  },
+  {
     token: 'for good',
     before: /^ [a-z]/,
     word: 'for',
@@ -349,6 +367,11 @@ export const SMALL_WORDS: Homograph[] = [
     token: 'from',
     after: 'suffer(?:s|ed|ing)?',
     sense: sense('prep', '（suffer from）受……的苦', '(suffer from) tells what hurts or harms'),
+  },
+  {
+    token: 'from',
+    after: 'safe|protected',
+    sense: sense('prep', '（safe from）不受……的害', '(safe from) tells what cannot do harm'),
   },
   {
     token: 'from',
@@ -373,12 +396,13 @@ export const SMALL_WORDS: Homograph[] = [
   {
     token: 'in',
     before:
-      'meaning|size|color|number|length|weight|shape|age|quality|relation|(?:this|that|some|many|every) respects?',
+      'meaning|size|color|number|length|weight|shape|age|quality|relation|(?:an?|one|this|that|what|some|many|every) (?:respect|sense)s?',
     sense: sense('prep', '在……方面', 'as far as something is concerned'),
   },
   {
     token: 'in',
-    before: '(?:this|that|the same|another|a different|some|many) ways?|a way (?:that|which|we|you|I|they)',
+    before:
+      '(?:this|that|the same|another|a different|some|many) ways?|a way (?:that|which|we|you|I|they)|(?:these|those|such|simple|clear) (?:terms|words)',
     sense: sense('prep', '以（……方式）', 'tells how'),
   },
   {
@@ -429,6 +453,12 @@ export const SMALL_WORDS: Homograph[] = [
       '(?:(?:an?|the|this|that|other|my|your|his|her|their) )?(?:… )?(?:masks?|uniforms?|suits?|socks|jeans|coats)',
     sense: sense('prep', '穿着；戴着', 'wearing'),
   },
+  // “In hats or in none.”
+  {
+    token: 'in',
+    after: /\bin (?:\w+ )?(?:masks?|uniforms?|suits?|socks|jeans|coats|hats?),? (?:and|or) $/i,
+    sense: sense('prep', '穿着；戴着', 'wearing'),
+  },
   {
     token: 'in',
     before:
@@ -450,7 +480,7 @@ export const SMALL_WORDS: Homograph[] = [
   {
     token: 'in',
     after:
-      'come|comes|came|coming|go|goes|went|sinks?|moved?|moving|settles?|squeezed|let (?:me|him|her|us|them)',
+      'come|comes|came|coming|go|goes|went|sinks?|moved?|moving|settles?|squeezed|ways?|let (?:me|him|her|us|them)',
     before: /^(?:[.,!?”]|$| (?:and|please|now)\b)/,
     sense: sense('adv', '进来；进去', 'to the inside'),
   },
@@ -477,6 +507,17 @@ export const SMALL_WORDS: Homograph[] = [
     token: 'into',
     after: /(?:'(?:m|s|re)|\b(?:am|is|are)) (?:really |so |very |not )?$/i,
     sense: sense('prep', '（be into）迷上；喜欢', '(be into) to like very much'),
+  },
+  {
+    token: 'just',
+    before: 'when|what|where|as (?:an?|the|I|you|he|she|it|we|they|my|your|his|her|our|their)',
+    sense: sense('adv', '正好；正（像）', 'exactly'),
+  },
+  {
+    token: 'least',
+    after: 'the',
+    before: 'of (?:it|(?:my|your|his|her|our|their) (?:worries|problems))',
+    sense: sense('adj', '最不要紧的', 'what matters less than all others'),
   },
 
   {

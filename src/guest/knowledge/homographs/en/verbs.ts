@@ -80,6 +80,14 @@ export const VERBS: Homograph[] = [
     word: 'be',
     sense: sense('part', '（be + 过去分词）被', '(be + past participle) tells what is done to it'),
   },
+  {
+    token: 'am|is|are|was|were',
+    before: new RegExp(
+      `^ (?:not )?(?:I|you|he|she|it|we|they|(?:the|your|my|his|her) \\w+) going to(?=${VERB_AFTER_TO.source.slice(1)})`,
+    ),
+    word: 'be going to',
+    sense: sense('phrase', '打算；就要', 'tells what is planned or sure to come'),
+  },
   // “Where are you from?” asks what you are, not where.
   {
     token: BE,
@@ -129,6 +137,13 @@ export const VERBS: Homograph[] = [
     word: 'beat',
     sense: sense('v', '（心）跳', 'to move (of a heart)'),
   },
+  {
+    token: 'bore',
+    before: '(?:(?:the|a|his|her|their|much|no) )?(?:fruit|pain|weight|cost|burden|name|loss|witness|it)',
+    word: 'bear',
+    sense: sense('v', '忍受；承担；结（果实）', 'put up with; carried; had (fruit)'),
+  },
+  { token: 'bore', sense: sense('v', '使厌烦', 'to make tired with dull things') },
   { token: 'building', before: 'it|them|an?', word: 'build', sense: sense('v', '建造', 'to make a house') },
   { token: 'calm', after: 'to', sense: sense('v', '使平静', 'to make quiet') },
   { token: 'cans', after: 'he|she|it', word: 'can', sense: sense('v', '能（应为 can）', 'should be: can') },
@@ -137,6 +152,11 @@ export const VERBS: Homograph[] = [
     after: 'the|an?|this|empty|trash|garbage|two|three',
     word: 'can',
     sense: sense('n', '罐子；桶', 'a metal box'),
+  },
+  {
+    token: "can't|cannot|couldn't",
+    before: 'help …ing',
+    sense: sense('v', '（can’t help）忍不住', '(can’t help) cannot stop'),
   },
   {
     token: 'care',
@@ -176,6 +196,19 @@ export const VERBS: Homograph[] = [
     sense: sense('v', '（come to + 动词）渐渐', '(come to + verb) to begin slowly'),
   },
   {
+    token: COME,
+    before:
+      'to (?:(?:an?|another|the|this|that|no|any|his|her|their|our) )?(?:… )?(?:view|conclusion|decision|agreement)',
+    word: 'come',
+    sense: sense('v', '（come to）得出；达成', '(come to) to reach (a conclusion)'),
+  },
+  {
+    token: COME,
+    before: 'of (?:it|this|that)',
+    word: 'come',
+    sense: sense('v', '（come of）由此产生', '(come of) to be the result'),
+  },
+  {
     token: 'consist(?:s|ed|ing)?',
     before: 'in',
     word: 'consist',
@@ -188,6 +221,16 @@ export const VERBS: Homograph[] = [
     before: /^ with(?:”| (?:an? )?(?:drink|fries|rice|salad|soup|breakfast|coffee|tea|bread)\b)/,
     word: 'come',
     sense: sense('v', '（come with）配有；附带', '(come with) to include'),
+  },
+  {
+    token: 'could',
+    before:
+      /^ (?:(?:never|not|also|easily|just|only) )?have (?:been|come|gone|done|seen|told|made|left|had|taken|given|known|got|gotten|said|found|won|bought|[a-z]{3,}ed)\b/,
+    sense: sense(
+      'v',
+      '（could have + 过去分词）本来可以；可能',
+      '(could have + past participle) was able to, but did not; perhaps did',
+    ),
   },
   {
     token: 'do',
@@ -481,7 +524,7 @@ export const VERBS: Homograph[] = [
     token: 'left',
     after:
       /(?<!\b(?:the|my|your|his|her|its|to|turn(?:s|ed|ing)?|go(?:es|ing)?|went|walk|drive|keep|look|far|top|bottom|upper|lower)) $/i,
-    before: 'the|my|his|her|our|their|an?|home|early|without|school|work|town',
+    before: 'the|my|his|her|our|their|an?|home|early|without|school|work|town|in peace|alone|behind',
     word: 'leave',
     sense: sense('v', '离开了；留下了；落下了', 'went away; let stay; did not take along'),
   },
