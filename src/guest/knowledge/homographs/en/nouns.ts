@@ -209,6 +209,13 @@ export const NOUNS: Homograph[] = [
   },
   { token: 'parties', after: 'both', word: 'party', sense: sense('n', '（双）方', 'sides') },
   {
+    token: 'play|plays',
+    after: 'the|an?|school|this|new|his|her|their',
+    before: /^(?:[.,!?]|$| (?:is|was|about|at|in|begins|starts|tonight)\b)/,
+    word: 'play',
+    sense: sense('n', '戏剧', 'a story told on a stage'),
+  },
+  {
     token: 'point',
     after: '(?:have|has|had|got) an?|a good',
     before: /^(?:[.,!?”、\n]|$| (?:there|about|when|but|and)\b)/,
@@ -222,6 +229,17 @@ export const NOUNS: Homograph[] = [
   },
   { token: 'promising', after: 'more|most|very', sense: sense('adj', '有希望的', 'likely to become good') },
   { token: 'right', after: "that's|that is|you're", sense: sense('adj', '对', 'correct') },
+  {
+    token: 'right',
+    after: '(?:I|you|he|she|we|they|people) (?:am|are|is|was|were|may be|may have been|might be)',
+    before: /^(?:[.,!?]|$| about\b)/,
+    sense: sense('adj', '对', 'correct'),
+  },
+  {
+    token: 'right',
+    before: 'moment|time|answer|place|person|people|word|choice|size',
+    sense: sense('adj', '对的；合适的', 'correct; good for it'),
+  },
   { token: 'right', after: 'all', sense: sense('adj', '（all right）好', '(all right) OK') },
   {
     token: 'right',

@@ -532,24 +532,24 @@ export const SMALL_WORDS: Homograph[] = [
     before: /^ (?!(?:him|her|them|it)\b)/,
     sense: sense('v', '（would like）想要', '(would like) to want'),
   },
-  { token: 'much', after: /(?<!\b(?:how|that|so|as|too|very) )$/i, before: COMPARATIVE, sense: MUCH },
+  {
+    token: 'more',
+    after: 'what is|what was',
+    before: /^,/,
+    sense: sense('adv', '（what is more）而且', '(what is more) besides'),
+  },
   {
     token: 'morning',
     after: /(?:^|[.!?“"] ?)$/,
     before: /^(?:!|, (?:[A-Z]|everyone|all\b))/,
     sense: sense('int', '早；早上好', 'good morning'),
   },
+  { token: 'much', after: /(?<!\b(?:how|that|so|as|too|very) )$/i, before: COMPARATIVE, sense: MUCH },
   {
     token: 'much',
     after: /, $/,
     before: /^ as (?:an?|the|my|your|his|her|we|you|they|he|she|it)\b/,
     sense: sense('adv', '（much as）就像', '(much as) nearly in the way that'),
-  },
-  {
-    token: 'more',
-    after: 'what is|what was',
-    before: /^,/,
-    sense: sense('adv', '（what is more）而且', '(what is more) besides'),
   },
   {
     token: 'much',

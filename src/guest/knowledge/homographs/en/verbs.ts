@@ -736,6 +736,12 @@ export const VERBS: Homograph[] = [
     word: 'reach',
     sense: sense('v', '达成；作出（决定）', 'to come to (a decision)'),
   },
+  {
+    token: 'present',
+    after: 'to|and|please|can|must|should|will|may|I|you|we|they',
+    before: 'the|an?|my|your|his|her|their|it|them',
+    sense: sense('v', '出示；提出', 'to show; to give'),
+  },
   { token: 'reasoned', word: 'reason', sense: sense('v', '推断', 'thought') },
   {
     token: 'rest|rests',
@@ -983,6 +989,13 @@ export const VERBS: Homograph[] = [
     word: 'take',
     sense: sense('adj', '有人的；被占了', 'not free'),
   },
+  {
+    token: 't(?:ake|akes|aking|ook)',
+    before:
+      /^ (?:(?:(?:about|only|many|several|a few|an?|half an|two|three|four|five|six|ten|twenty|thirty|\d+) )?(?:minute|hour|day|week|month|year)s?|patience|courage)\b(?! off)/,
+    word: 'take',
+    sense: sense('v', '花（时间）；需要', 'to need (time)'),
+  },
   // A car takes you and your family home.
   {
     token: 'take|takes|took|taken',
@@ -1086,6 +1099,13 @@ export const VERBS: Homograph[] = [
     after:
       '(?:signs?|ideas?|plans?|tricks?|medicines?|methods?|invitations?|rescue that|part that)(?: seems? to)?',
     before: /^(?:[.,!?]|$| (?:best|better|well|too well|perfectly|in the other direction)\b)/,
+    word: 'work',
+    sense: sense('v', '起作用；有效', 'to have an effect'),
+  },
+  {
+    token: 'work|works|worked',
+    after: /(?<!\b(?:I|you|he|she|we|they|who|people) )$/i,
+    before: /^ (?:in|for|on) [^.,;?!]*\b(?:and|but) not (?:in|for|on)\b/,
     word: 'work',
     sense: sense('v', '起作用；有效', 'to have an effect'),
   },
