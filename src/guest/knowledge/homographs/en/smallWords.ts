@@ -743,11 +743,6 @@ export const SMALL_WORDS: Homograph[] = [
     sense: sense('phrase', '在整个……上', 'on all of'),
   },
   {
-    token: 'only',
-    after: 'the|an|my|your|his|its|our|their',
-    sense: sense('adj', '唯一的', 'with no other like it'),
-  },
-  {
     token: 'one',
     after:
       /(?<!\b(?:in|for|only|than|just|within|after|per|takes?|lasts?|is|was|least|every|this|that|the) )$/i,
@@ -790,11 +785,16 @@ export const SMALL_WORDS: Homograph[] = [
     sense: sense('pron', '人们；一个人（泛指）', 'people in general'),
   },
   {
+    token: 'only',
+    after: 'the|an|my|your|his|its|our|their',
+    sense: sense('adj', '唯一的', 'with no other like it'),
+  },
+  { token: 'or', before: OR_SO, sense: sense('conj', '（or so）左右', '(or so) about') },
+  {
     token: 'out',
     after: '(?:leave|leaves|leaving|left) (?:it|them|him|her|this|that|me|us)',
     sense: sense('adv', '（leave out）去掉；不算', '(leave out) not among the others'),
   },
-  { token: 'or', before: OR_SO, sense: sense('conj', '（or so）左右', '(or so) about') },
   {
     token: 'out',
     after: 'let',
