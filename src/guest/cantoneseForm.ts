@@ -2,7 +2,7 @@ import type { CantoneseContentPreference } from '../core/cantonesePreference';
 import type { WordEntry } from '../data/wordFile';
 
 /** Both scripts write a text character by character, so that a sentence shows how its words are written. */
-function writtenAs(sentence: string, other: string): (word: string) => string {
+export function writtenAs(sentence: string, other: string): (word: string) => string {
   const characters = [...other];
   const written = new Map([...sentence].map((character, i) => [character, characters[i] ?? character]));
   return (word) => Array.from(word, (character) => written.get(character) ?? character).join('');

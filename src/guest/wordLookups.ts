@@ -3,6 +3,7 @@ import type { InlineLookup } from '../core/records/word';
 import type { Bilingual, Example, ExampleWord, Sense, WordEntry } from '../data/wordFile';
 import { placesOf } from '../lang/wordPlaces';
 import { lookupOf, type Say } from '../lang/wordRows';
+import { writtenAs } from './cantoneseForm';
 
 /** The word itself as a row of an example, with one of its senses. */
 export const ownRow = ({ word, reading, kana }: WordEntry, { class: code, meaning }: Sense): ExampleWord => ({
@@ -112,8 +113,19 @@ export const lookupsOf = (entry: WordEntry, language: LanguageCode, say: Say): I
   ...entry.senses.flatMap((sense) => senseLookups(entry, sense, say)),
 ];
 
+export interface ExplainedWord extends ExampleWord {
+  forms?: readonly string[];
+}
+
+/** The words of a sentence; those of a Cantonese one also as Simplified texts write them. */
+function explainedIn({ text, words = [], cantonese }: Example): ExplainedWord[] {
+  if (!cantonese) return words;
+  const simplified = writtenAs(text, cantonese.hans);
+  return words.map((word) => ({ ...word, forms: [simplified(word.term)] }));
+}
+
 /** Every word that the texts of the entry explain. */
-export const everyExplainedWord = ({ senses, words = [] }: WordEntry): ExampleWord[] => [
-  ...senses.flatMap(({ examples }) => examples.flatMap((example) => example.words ?? [])),
+export const everyExplainedWord = ({ senses, words = [] }: WordEntry): ExplainedWord[] => [
+  ...senses.flatMap(({ examples }) => examples.flatMap(explainedIn)),
   ...words,
 ];

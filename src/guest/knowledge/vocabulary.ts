@@ -1,5 +1,5 @@
 import type { Bilingual, ExampleWord, WordEntry } from '../../data/wordFile';
-import { everyExplainedWord } from '../wordLookups';
+import { type ExplainedWord, everyExplainedWord } from '../wordLookups';
 import type { EverydayWord } from './everydayWords';
 
 export interface Sense {
@@ -66,13 +66,13 @@ class Spellings extends Map<string, Spelling> {
 const SMALL_WORDS = new Set(['prep', 'part', 'count']);
 
 /** Adds words that only sentences explain. A small one counts once two sentences explain it in the same way. */
-function addSentenceWords(words: Spellings, explained: readonly ExampleWord[]): void {
+function addSentenceWords(words: Spellings, explained: readonly ExplainedWord[]): void {
   const times = new Map<string, number>();
-  for (const { term, class: code = 'phrase', meaning, token, reading } of explained) {
+  for (const { term, class: code = 'phrase', meaning, token, reading, forms } of explained) {
     const key = `${term}\0${meaning.zh}`;
     times.set(key, (times.get(key) ?? 0) + 1);
     if (words.has(straight(term)) || (SMALL_WORDS.has(code) && times.get(key) === 1)) continue;
-    words.teach(term, { class: code, meaning }, { reading: token === term ? reading : undefined });
+    words.teach(term, { class: code, meaning }, { reading: token === term ? reading : undefined, forms });
   }
 }
 
@@ -122,10 +122,10 @@ export function vocabularyOf(entries: readonly WordEntry[], everyday: readonly E
   for (const one of listed) if (!words.has(straight(one.word))) words.teach(one.word, one);
 
   const taught = new Set(words.keys());
-  const forms = new Map([...words.values()].flatMap((one) => (one.forms ?? []).map((form) => [form, one])));
   const explained = entries.flatMap(everyExplainedWord);
   const terms = termsOf(explained);
   addSentenceWords(words, explained);
+  const forms = new Map([...words.values()].flatMap((one) => (one.forms ?? []).map((form) => [form, one])));
 
   const isPhrase = ({ senses }: Spelling) => senses[0]?.class === 'phrase' || senses[0]?.class === 'v';
   return {

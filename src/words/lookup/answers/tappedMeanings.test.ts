@@ -381,6 +381,8 @@ test.each<[AppVariant, token: string, sentence: string, page: string | undefined
   ['cantonese', '都', '呢啲都係好嘢。', undefined, '都'],
   ['cantonese', '好食', '凍咗先好食。', undefined, '好吃'],
   ['cantonese', '錯過', '呢個機會唔錯過。', undefined, '错过'],
+  ['cantonese', '凉', '冲咗凉喇。', undefined, '洗澡'],
+  ['cantonese', '六点', '六点见。', undefined, '六点'],
   ['cantonese', '唔錯', '呢間餐廳唔錯。', undefined, '不错'],
   ['cantonese', '呢', '我係上海人。你呢？', undefined, '句尾'],
   ['cantonese', '咩', '你唔鍾意佢咩？', undefined, '没想到'],
