@@ -429,7 +429,12 @@ export const SMALL_WORDS: Homograph[] = [
     before: /^ (?!(?:my|your|his|her|an?|the (?:pocket|bag|box))\b)/,
     sense: sense('prep', '在……方面', 'as far as something is concerned'),
   },
-  { token: 'in', after: 'ways?', before: 'which', sense: sense('prep', '以（……方式）', 'tells how') },
+  {
+    token: 'in',
+    after: 'ways?|conditions?',
+    before: 'which',
+    sense: sense('prep', '以（……方式）', 'tells how'),
+  },
   {
     token: 'in',
     after: 'interest|interested',

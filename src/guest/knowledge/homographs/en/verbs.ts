@@ -204,6 +204,12 @@ export const VERBS: Homograph[] = [
   },
   {
     token: COME,
+    before: 'together',
+    word: 'come',
+    sense: sense('v', '（come together）合到一起', '(come together) to meet; to become one'),
+  },
+  {
+    token: COME,
     before: 'of (?:it|this|that)',
     word: 'come',
     sense: sense('v', '（come of）由此产生', '(come of) to be the result'),
