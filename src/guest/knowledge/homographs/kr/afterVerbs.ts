@@ -1,4 +1,5 @@
 import { type Homograph, sense } from '../homograph';
+import { NO_WORD, QUOTED } from './namedEndings';
 
 /** 먹어, 가 and 도와: a verb that another one follows. 영어, 올해 and 아내 are nouns. */
 const VERB =
@@ -86,11 +87,18 @@ export const AFTER_VERBS: Homograph[] = [
   }, // 여기 앉아 주시겠어요?
   {
     token:
-      /^(?:주(?:[고기는던려면지자어었]|시|셔|셨|신|실|십)\S*|준(?!비)\S*|줄(?:게|래|까)?\S*|줍니\S*|줬\S*|줘(?:요|서|도|야)?)$/,
+      /^(?:주(?:[고기는던려면지자어었다]|시|셔|셨|신|실|십)\S*|준(?!비)\S*|줄(?:게|래|까)?\S*|줍니\S*|줬\S*|줘(?:요|서|도|야)?)$/,
     after: new RegExp(`${VERB.source}(?<!보여 )`),
     word: '주다',
     sense: sense('v', '（动词后）帮……；给……做', 'to do for somebody (after a verb)'),
   }, // 책을 읽어 줬어요.
+  {
+    token: '주셔서',
+    after: QUOTED,
+    before: NO_WORD,
+    word: '주다',
+    sense: sense('v', '（动词后）帮……；给……做', 'to do for somebody (after a verb)'),
+  },
   {
     token: /^싶\S*$/,
     after: new RegExp(`(?:${VERB.source.slice(0, -2)} |[을를] (?:\\S+ )?)보고 $`),

@@ -1,5 +1,5 @@
 import { type Homograph, sense } from '../homograph';
-import { noun } from './withParticles';
+import { counter, noun } from './withParticles';
 
 /** What follows 이 when it means teeth. */
 const OF_TEETH = /^ (?:\S+ )?(?:묻[어었은]|아[프파픈팠]|닦|빠|빼|뺐|썩|뽑|시[리려])/;
@@ -59,10 +59,11 @@ export const NOUNS: Homograph[] = [
   { token: '해를', before: /^ 세는/, word: '해', sense: sense('n', '年', 'year') },
   {
     token: /^자리/,
-    after: /(?:번호|차량)[는은가] \S+ $/,
+    after: /(?:번호|차량)[는은가]? (?:[한두세네몇]|\S*[섯곱덟홉열]|\d+) $/,
     word: '자리',
     sense: sense('count', '位（数）', 'digit'),
-  },
+  }, // 비밀번호 네 자리를 누르세요.
+  { token: '자리', after: /“네 $/, before: /^”/, sense: sense('count', '位（数）', 'digit') },
   { token: /^살[을이]$/, word: '살', sense: sense('n', '肉；体重', 'flesh; weight') },
   { token: /^사기[를가]$/, after: /(?:^|[^을를]) $|^$/, word: '사기', sense: sense('n', '诈骗', 'fraud') },
   { token: noun('이'), before: OF_TEETH, word: '이', sense: sense('n', '牙齿', 'tooth') },
@@ -258,6 +259,20 @@ export const NOUNS: Homograph[] = [
   { token: '쪽', before: /^”是书的页/, sense: sense('count', '页', 'page') },
   { token: '세', after: /\d$/, sense: sense('count', '岁', 'years old') },
   { token: '시에서는', word: '시', sense: sense('n', '市', 'city') },
+  {
+    token: counter('집'),
+    after: /(?:^|[\s“])[이그저] $/,
+    before: /^ (?:\S+ ){0,2}(?:맛|친절하|단골)/,
+    word: '집',
+    sense: sense('n', '餐馆；店', 'restaurant; shop'),
+  }, // 이 집 국수가 맛있어요.
+  {
+    token: noun('쪽'),
+    after: /[는은한운큰른싼쁜] $/,
+    before: /^ (?:\S+ )?(?:좋|낫|나[아을은]|고르|골|택|선택)/,
+    word: '쪽',
+    sense: sense('n', '（两者中的）那个', 'the one (of two)'),
+  }, // 저는 조용한 쪽이 좋아요.
   {
     token: '장을',
     before: /^ (?:보|봐|봤|볼|봅|본)/,

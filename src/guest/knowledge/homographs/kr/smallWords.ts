@@ -153,6 +153,17 @@ export const SMALL_WORDS: Homograph[] = [
     sense: sense('v', '拿出；付（钱）', 'to give; to pay'),
   },
   { token: '내', word: '나', sense: sense('det', '我的', 'my') },
+  { token: '제', word: '저', sense: sense('det', '我的（谦称）', 'my (humble)') },
+  {
+    token: '잘',
+    before: /^ (?:안 |못|모르|모릅|몰|\S+지 (?:않|못))/,
+    sense: sense('adv', '（否定句里）不太；不怎么', '(in a negative sentence) not very well; not much'),
+  }, // 잘 안 들려요.
+  {
+    token: '잘',
+    before: /^ (?:웃|우는|울[어었고]|잊|까먹|넘어[지져졌]|삐[치쳐쳤]|속[는아]|놀라)/,
+    sense: sense('adv', '爱；常常', 'often; easily'),
+  }, // 동생은 잘 웃어요.
   { token: '자기', before: /^ (?:전|싫|쉽|어렵|힘들)/, word: '자다' },
   { token: /^자기(?:가|를|는|도|의|한테|만|에게)?$/, word: '자기', sense: sense('pron', '自己', 'oneself') },
   { token: /^이(?:를|에|는)$/, word: '이', sense: sense('pron', '这；此', 'this') },

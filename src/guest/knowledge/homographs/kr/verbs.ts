@@ -108,7 +108,7 @@ export const VERBS: Homograph[] = [
   { token: DO, after: /[다라자냐]고들? $/, word: '하다', sense: sense('v', '说；叫', 'to say; to call') }, // 비가 온다고 해요.
   {
     token: DO,
-    after: /(?:^|[^가-힣])말씀?[을도은]? \S+게 $|(?:说话的人[^。]*：|said it: )$/,
+    after: /(?:^|[^가-힣])말씀?[을도은]? \S+게 $|(?:说话的人[^。]*：|长辈说话，用“|said it: )$/,
     word: '하다',
     sense: sense('v', '说', 'to say; to speak'),
   }, // 말씀 편하게 하세요.
@@ -162,8 +162,21 @@ export const VERBS: Homograph[] = [
     sense: sense('adj', '喜欢；好', 'to like; to be good'),
   }, // 저는 여름이 더 좋아요.
   {
+    token: /^좋(?:아(?:요|서)?|은데요?|습니다|다)$/,
+    after:
+      /\S(?<!날씨|기분|머리|공기|성격|발음|솜씨|피부|목소리|몸|사이|것)[이가] (?:(?:더|제일|가장|정말|참|너무|훨씬) )?$/,
+    word: '좋다',
+    sense: sense('adj', '好；喜欢', 'to be good; to like'),
+  }, // 이 노래가 제일 좋아요.
+  {
+    token: /^일어(?:나겠\S*|날게요?|나야겠\S*)$/,
+    after: '먼저|이만|그만|슬슬',
+    word: '일어나다',
+    sense: sense('v', '起身；告辞', 'to get up; to leave'),
+  }, // 저는 이만 일어날게요.
+  {
     token: SAY_OR_DO,
-    after: /(?:한마디|이야기|얘기)(?:만|부터|까지)? $/,
+    after: /(?:(?:한마디|이야기|얘기)(?:만|부터|까지)?|(?:^|\s)말만) $/,
     word: '하다',
     sense: sense('v', '说', 'to say'),
   }, // 한마디만 할게요.
