@@ -193,7 +193,8 @@ export const HOMOGRAPHS: Homograph[] = [
   { token: 'frei', after: /\bEintritt\b[^.]* $/, sense: sense('adj', '免费', 'free of charge') },
   {
     token: 'frei',
-    after: /(?:\b(?:hab\p{L}*|hat|hast) (?:heute |morgen |am \p{L}+ )?|\b(?:Mai|\p{L}+tag) ist )$/u,
+    after:
+      /(?:\b(?:hab\p{L}*|hat|hast) (?:(?:ich|du|er|sie|wir|ihr) )?(?:heute |morgen |am \p{L}+ )?|\b(?:Mai|\p{L}+tag) ist )$/u,
     sense: sense('adj', '放假；有空', 'free from work'),
   },
   { token: 'gebraucht', after: /, $/, before: /^(?:,|$)/, sense: USED },
@@ -384,6 +385,18 @@ export const HOMOGRAPHS: Homograph[] = [
     before: 'oft|lange|alt|spät|hoch|groß|weit|lang|teuer|schwer|tief|breit|schnell',
     sense: sense('adv', '多（久、大、远……）', 'how (long, big, far)'),
   },
+  {
+    token: 'wie',
+    before:
+      /^ (?:ist|war|lautet) \p{L}+ (?:Name|Vorname|Nachname|Adresse|E-Mail|(?:Telefon|Handy|Zimmer)?nummer|Nummer|Passwort)(?!\p{L})/u,
+    sense: sense('adv', '什么', 'what'),
+  },
+  { token: 'wie viel', before: 'Uhr', sense: sense('phrase', '几（点）', 'what (time)') },
+  {
+    token: 'immer',
+    before: 'geradeaus|weiter|der Straße nach|die Straße entlang',
+    sense: sense('adv', '一直', 'all the way, on and on'),
+  },
   { token: 'scharf', before: /^ an(?:braten|gebraten)/, sense: sense('adv', '用大火', 'on high heat') },
   { token: 'sieben', after: 'Mehl|Zucker|Kakao', sense: sense('v', '过筛', 'to sift') },
   {
@@ -479,7 +492,7 @@ export const HOMOGRAPHS: Homograph[] = [
     before:
       /^ (?:\p{Ll}+en Mal|(?:Mittag|Abend)?[Ee]ssen|Frühstück|Kochen|Lernen|Lesen|Spielen|Einkaufen|Sport|Umzug)(?!\p{L})/u,
     word: 'bei',
-    sense: sense('prep', '（某次、做某事）的时候', 'when; while'),
+    sense: sense('prep', '（某次、做某事）的时候', 'at; while'),
   },
   {
     token: 'dabei',
