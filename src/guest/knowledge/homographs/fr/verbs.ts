@@ -66,6 +66,12 @@ export const VERBS: Homograph[] = [
     word: 'avoir',
     sense: sense('v', '觉得（饿、渴、冷……）', 'to be; to feel (hungry, thirsty, cold …)'),
   },
+  {
+    token: 'attend…',
+    before: 'un bébé|un enfant|des jumeaux',
+    word: 'attendre',
+    sense: sense('v', '怀着（孩子）', 'to be expecting (a baby)'),
+  },
   { token: 'avions', after: /(?:^|\s)nous (?:n['’]|en |y )?$/i, word: 'avoir' },
   { token: 'avions', word: 'avion' },
   { token: 'cours', after: 'je|tu', word: 'courir' },
@@ -112,6 +118,13 @@ export const VERBS: Homograph[] = [
     after: /(?:^|\s)(?:il|n['’]) ?a (?:pas |beaucoup |encore )?$/i,
     word: 'pleuvoir',
     sense: sense('v', '下雨了', 'rained'),
+  },
+  // “Il est monté” went up by himself.
+  {
+    token: /^montée?s?$/,
+    after: /(?:^|\s)(?:l[ae]s? |l['’])(?:ai|as|a|avons|avez|ont) (?:tous |toutes |déjà )?$/i,
+    word: 'monter',
+    sense: sense('v', '拿上去；搬上去', 'to take up; to carry up'),
   },
   { token: 'poêle', before: /^ (?:d['’]abord|les) /, word: 'poêler', sense: sense('v', '煎', 'to fry') },
   {
