@@ -327,5 +327,6 @@ export const SMALL_WORDS: Homograph[] = [
     sense: sense('pron', '一个人；自己', 'one; somebody'),
   },
   { token: 'vaya', before: /^ ?!/, sense: sense('int', '哎呀；真是的', 'oh dear') },
+  { token: 'ya', before: 'no', sense: sense('adv', '（ya no）不再', '(ya no) no longer') },
   { token: 'ya', before: /^, (?:pero|ya)/, sense: sense('int', '是啊；我知道', 'I know') },
 ];
