@@ -348,4 +348,10 @@ export const SMALL_WORDS: Homograph[] = [
     sense: sense('pron', '（用、做）什么', 'what; with what'),
   },
   { token: 'чем', before: COMPARED, sense: EVER_MORE },
+  // “У меня есть” is “I have”, and “позвони мне” is “call me”.
+  { token: 'меня|мне|мной', word: 'я', sense: sense('pron', '我', 'I, me') },
+  { token: 'нас|нам|нами', word: 'мы', sense: sense('pron', '我们', 'we, us') },
+  { token: 'ей|неё|ней', word: 'она', sense: sense('pron', '她；它', 'she, her; it') },
+  { token: 'ему|него|нему|нём', word: 'он', sense: sense('pron', '他；它', 'he, him; it') },
+  { token: 'них|ними', word: 'они', sense: sense('pron', '他们；她们', 'they, them') },
 ];
