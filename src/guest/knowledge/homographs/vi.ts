@@ -101,7 +101,7 @@ export const HOMOGRAPHS: Homograph[] = [
   },
   { token: 'ba', before: /^ (?:tôi|mẹ|ơi)/, sense: sense('n', '爸爸', 'father') },
   { token: 'đá', before: /^ bóng/, sense: sense('v', '踢', 'to kick') },
-  { token: 'họ', before: 'của|và tên', sense: sense('n', '姓', 'family name') },
+  { token: 'họ', before: '(?:và )?tên|của', sense: sense('n', '姓', 'family name') },
   {
     token: 'không',
     after: /(?:một|hai|ba|bốn|năm|sáu|bảy|tám|chín) $/,
@@ -134,7 +134,7 @@ export const HOMOGRAPHS: Homograph[] = [
     token: 'với',
     after: /(?:^|\s)(?:giúp|cứu|chờ|đợi|cho) .*$/i,
     before: ENDS,
-    sense: sense('part', '一下吧（请求）', '(asks for a favour)'),
+    sense: sense('part', '一下吧（请求）', '(asks for a favor)'),
   },
   { token: 'với', after: /dị ứng $/, sense: sense('prep', '对', 'to') },
   {
@@ -270,6 +270,19 @@ export const HOMOGRAPHS: Homograph[] = [
     token: 'lại',
     after: /(?:^|\s)(?:đóng|khóa|gấp)(?: (?:cửa|cửa sổ|cổng|sách|nắp|hộp))? $/i,
     sense: sense('part', '（关）上', '(to close) up'),
+  },
+  // “Về đây!” calls somebody here.
+  {
+    token: 'đây',
+    after: /(?:^|\s)đi(?: (?:tắm|ngủ|làm|học|chợ|ăn|chơi))? $/i,
+    before: ENDS,
+    sense: sense('part', '了（说自己马上去做）', 'now (I am off to do it)'),
+  },
+  {
+    token: 'nghe',
+    after: /(?:^|[.!?:”] )$/,
+    before: /^ (?:rất |có vẻ )?(?:hay|ngon|ổn|được|vui|thú vị|tuyệt)(?![\p{L}\p{M}])/u,
+    sense: sense('v', '听起来', 'to sound'),
   },
   { token: 'to', after: 'nói|nhạc|hát', sense: sense('adj', '（声音）大', 'loud') },
   { token: 'nhỏ', after: 'nói|nhạc|hát', sense: sense('adj', '（声音）小', 'quiet') },
