@@ -48,6 +48,12 @@ export const AFTER_VERBS: Homograph[] = [
     sense: sense('v', '以为；知道', 'to think (wrongly); to know'),
   }, // 비가 오는 줄 알았어요.
   {
+    token: /^(?:모[르를른릅]|몰[라랐])\S*$/,
+    after: new RegExp(`[ㄹ${IN_L}]지도 $`),
+    word: '모르다',
+    sense: sense('v', '（-ㄹ지도 모르다）说不定；可能', '(-ㄹ지도 모르다) may; perhaps'),
+  }, // 비가 올지도 몰라요.
+  {
     token: /^봐(?:서)?$/,
     after: /까 $/,
     word: '보다',

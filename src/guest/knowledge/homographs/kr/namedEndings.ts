@@ -52,6 +52,11 @@ export const NAMED_ENDINGS: Homograph[] = [
   },
   { token: '어서', after: /\/$/, sense: BECAUSE },
   { token: '자', after: /-$/, sense: part('……吧（提议）；一……就', 'let’s; as soon as') },
+  {
+    token: '나',
+    before: /^(?:”(?:在这里)?是“管好| here: worry)/,
+    sense: part('（先管好自己）……吧', '(mind your own) …'),
+  },
   { token: '나', after: /\)$/, sense: OR },
   { token: '나', after: /…$/, before: /^ …/, sense: OR },
   { token: '나', after: QUOTED, before: /^ (?:봐|보다|싶)/, sense: SEEMS },

@@ -239,6 +239,7 @@ export const NOUNS: Homograph[] = [
   { token: '크기', before: /^ 때문/, word: '크다' },
   { token: /^크기(?:는|가|를|도|로|의)?$/, word: '크기', sense: sense('n', '大小', 'size') },
   { token: /^중에서(?:는|도)?$/, after: /[가-힣] $/, word: '중', sense: sense('n', '……当中', 'among') },
+  { token: '중', after: '다음', before: /^ /, sense: sense('n', '……当中', 'among') }, // 다음 중 맞는 것
   { token: '중', before: /^ (?:제일|가장|하나|한|누구)/, word: '중', sense: sense('n', '……当中', 'among') },
   {
     token: '약하고',

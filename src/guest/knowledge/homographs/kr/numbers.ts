@@ -116,10 +116,16 @@ export const NUMBERS: Homograph[] = [
     sense: sense('n', '年', 'year'),
   },
   {
-    token: /^만(?:에|이에요|이야|이네요?|이지요?)$/,
-    after: /(?:[달년일주분번]|시간|하루|이틀|[사나]흘|개월) $/,
+    token: '만에',
+    after: /번 $/,
     word: '만',
-    sense: sense('n', '隔了（多久）', 'after (some time)'),
+    sense: sense('n', '（第几次）才', 'only at (the third try)'),
+  }, // 세 번 만에 붙었어요.
+  {
+    token: /^만(?:에|이에요|이야|이네요?|이지요?)$/,
+    after: /(?:[달년일주분]|시간|하루|이틀|[사나]흘|개월) $/,
+    word: '만',
+    sense: sense('n', '时隔（多久）；才过（多久）就', 'after (some time); within only (some time)'),
   },
   { token: '지', after: /[가-힣] $/, sense: sense('n', '（做某事）以来', 'since') },
 ];

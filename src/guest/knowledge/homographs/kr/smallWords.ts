@@ -185,7 +185,7 @@ export const SMALL_WORDS: Homograph[] = [
   }, // 걸어갈 수밖에 없어요.
   {
     token: '것',
-    after: /[가-힣](?<!(?:^|[\s“])(?:[내네제새이그저]|우리|누구|같은)|의) $/,
+    after: /[가-힣ㄴㄹ](?<!(?:^|[\s“])(?:[내네제새이그저]|우리|누구|같은)|의) $/,
     before: /^ 같/,
     sense: part('（것 같다）好像；可能', '(것 같다) it seems'),
   }, // 늦을 것 같아요.
@@ -242,6 +242,10 @@ export const SMALL_WORDS: Homograph[] = [
     sense: sense('n', '……之后', 'after; later'),
   }, // 한 달 뒤에 만나요.
   { token: /^뒤로는?$/, after: /(?:^|[^가-힣])그 $/, sense: sense('n', '以后', 'after that') },
-  { token: /^건데요?$/, after: /[가-힣] $/, word: '거' },
   { token: '거냐고', word: '거' },
+  {
+    token: '다음',
+    before: /^ (?:내용|글|그림|표|질문|문장|대화|보기|설명|물음|중(?= ))/,
+    sense: sense('n', '下面的；下一个', 'following; next'),
+  }, // 다음 내용을 읽으세요.
 ];

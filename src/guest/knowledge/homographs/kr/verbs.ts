@@ -29,6 +29,7 @@ const LOWER = /^내(?:려(?:요|서|야|도|라)?|[렸리립]\S*|린|릴)$/;
 const BREATHE = /^쉬(?!운)|^쉴|^쉰|^쉽니|^쉼/;
 
 const RECOVER = sense('v', '（病）好；痊愈', 'to get well');
+const BLOCKED = sense('v', '堵住；不通', 'to be blocked');
 const DIP = sense('v', '蘸', 'to dip');
 
 /** Verbs with forms alike. */
@@ -202,16 +203,22 @@ export const VERBS: Homograph[] = [
   {
     token: /^(?:되(?:나요|는\S*)|돼요|됩니까)$/,
     after:
-      /(?:성함|이름|나이|연세|번호|연락처|주소|생년월일|직업|전공|사이즈|키|몸무게|혈액형|관계|가족)[이가은는]? 어떻게 $/,
+      /(?:성함|이름|나이|연세|번호|연락처|주소|생년월일|직업|전공|사이즈|키|몸무게|혈액형|관계|가족|가격|요금|비용|시간)[이가은는]? 어떻게 $/,
     word: '되다',
     sense: sense('v', '是（客气地问）', 'to be (a polite question)'),
   }, // 번호가 어떻게 되나요?
   {
     token: /^되(?:세요|시\S*|십니까)$/,
-    after: /[가-힣] 어떻게 $/,
+    after: '어떻게',
     word: '되다',
     sense: sense('v', '是（客气地问）', 'to be (a polite question)'),
   }, // 성함이 어떻게 되세요?
+  {
+    token: BECOME,
+    after: /(?:어떻|[이그저]렇)게 $/,
+    word: '되다',
+    sense: sense('v', '变成（这样、怎样）', 'to turn out; to come about'),
+  }, // 그다음은 어떻게 돼요?
   {
     token: BECOME,
     after: /(?<!가|[떻렇])게 $/,
@@ -314,6 +321,12 @@ export const VERBS: Homograph[] = [
     word: '가다',
     sense: sense('v', '去', 'to go'),
   }, // 친구 집에 갔어요.
+  {
+    token: /^[가갔갈간갑]\S*$/,
+    after: /(?:^|\s)(?:봄|여름|가을|겨울|방학|세월)[이도] (?:다 |벌써 |금방 )?$/,
+    word: '가다',
+    sense: sense('v', '（时间、季节）过去', 'to pass (of time)'),
+  }, // 겨울이 가면 봄이 와요.
   { token: '내기', before: /^ 전/, word: '내다' }, // 돈을 내기 전에
   { token: '와', before: /^ (?:주|줘|줬|보|봐|봤|있)/, word: '오다' }, // 빨리 와 주세요.
   { token: '와', after: /[가-힣] $/, word: '오다' }, // 집에 와.
@@ -512,7 +525,7 @@ export const VERBS: Homograph[] = [
     word: '물다',
     sense: sense('v', '咬', 'to bite'),
   }, // 개가 물었어요.
-  { token: /^(?:거네요?|거니까|건지)$/, after: /(?<!전화를) $/, word: '거예요' }, // 선물할 거니까 포장해 주세요.
+  { token: /^(?:거네요?|거니까|거죠|건데요?|건지)$/, after: /(?<!전화를) $/, word: '거예요' }, // 선물할 거니까 포장해 주세요.
   {
     token: /^맡(?:는|아\S*|았\S*|다)$/,
     after: /냄새를 $/,
@@ -613,6 +626,30 @@ export const VERBS: Homograph[] = [
   }, // 공원에서 열립니다.
   { token: '둘', before: /^ (?:수|것|거|곳|데)/, word: '두다' }, // 오래 둘 수 있어요.
   {
+    token: '놓고',
+    before: /^ (?:[왔온갔간]|가셨|오셨|나[왔온갔]|내[리렸린])/,
+    word: '놓다',
+    sense: sense('v', '放；落（là）在', 'to put; to leave behind'),
+  }, // 우산을 집에 놓고 왔어요.
+  {
+    token: /^넣\S*$/,
+    after: /안약[을은도]? (?:\S+ ){0,3}$/,
+    word: '넣다',
+    sense: sense('v', '滴（眼药水）', 'to put in (eye drops)'),
+  }, // 안약을 하루에 세 번 넣으세요.
+  {
+    token: /^만(?:들|드[는세시신실]|든|듭)\S*$/,
+    after: /(?:카드|학생증|신분증|회원증|통장|여권|계좌)[를을도]? (?:새로 |하나 )?$/,
+    word: '만들다',
+    sense: sense('v', '办（证件、卡）；做', 'to get (a card) made; to make'),
+  }, // 학생증을 만들고 싶어요.
+  {
+    token: /^들어(?:오|온|올|옵|와|왔)\S*$/,
+    after: /(?:(?:^|[.!?…“] ?)잘|집에(?: 잘| 일찍| 늦게)?) $/,
+    word: '들어오다',
+    sense: sense('v', '回到家；进来', 'to get home; to come in'),
+  }, // 잘 들어왔어요. 오늘 즐거웠어요.
+  {
     token: '달려',
     before: /^ 있/,
     word: '달리다',
@@ -659,8 +696,9 @@ export const VERBS: Homograph[] = [
     token: /^막(?:히|혀|혔|힌|힐|힙)\S*$/,
     after: /(?:코|귀|하수구|변기|싱크대|배수구|기)[가이는은도] (?:\S+ )?$/,
     word: '막히다',
-    sense: sense('v', '堵住；不通', 'to be blocked'),
+    sense: BLOCKED,
   }, // 코가 막혔어요.
+  { token: '막혀', before: /^ 있/, word: '막히다', sense: BLOCKED }, // 길이 막혀 있어요.
   { token: '쓰여', before: /^ 있/, word: '쓰이다', sense: sense('v', '写着', 'to be written') }, // 문에 이름이 쓰여 있어요.
   {
     token: /^다(?:니|녀|녔|닌|닐|닙)\S*$/,
