@@ -9,6 +9,7 @@ const VERB =
 const SEE = /^(?:보(?![이여인일였입내낸낼냈통관])|본|볼|봅|봐|봤)\S*$/;
 
 const TRY = sense('v', '（动词后）试试；……过', 'to try; to have done (after a verb)');
+const FIND = sense('v', '（做着做着、做了以后）发现', 'to find (while or after doing)');
 const SEEMS = sense('v', '好像（猜测）', 'it seems');
 /** Verbs that end in a state: 서 있다, to stand. */
 const STATE =
@@ -75,8 +76,9 @@ export const AFTER_VERBS: Homograph[] = [
     token: /^보(?:니까?|면)$/,
     after: /[고다] $/,
     word: '보다',
-    sense: sense('v', '（做着做着、做了以后）发现', 'to find (while or after doing)'),
+    sense: FIND,
   }, // 알고 보니 친구였어요.
+  { token: /^보니까?$/, after: VERB, before: /^(?! 어[때떠떻])/, word: '보다', sense: FIND }, // 가 보니까 문을 닫았어요.
   { token: '보기', before: /^ (?:좋|흉|싫)/, word: '보다' }, // 서로 잘 맞아 보기 좋아요.
   {
     token: /^(?:볼게요?|보겠습니다)$/,

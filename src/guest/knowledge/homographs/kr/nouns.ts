@@ -5,6 +5,7 @@ import { counter, noun } from './withParticles';
 const OF_TEETH = /^ (?:\S+ )?(?:묻[어었은]|아[프파픈팠]|닦|빠|빼|뺐|썩|뽑|시[리려])/;
 
 const CLASS = sense('n', '班', 'class (at school)');
+const THOUGHT_OF = sense('n', '想念；想起', 'thought (of somebody or something)');
 
 /** Nouns that sound alike, and nouns that look like a form of a verb. */
 export const NOUNS: Homograph[] = [
@@ -165,6 +166,11 @@ export const NOUNS: Homograph[] = [
   },
   { token: '가지를', before: /^ (?:먹|볶|썰|튀)/, word: '가지', sense: sense('n', '茄子', 'eggplant') },
   { token: '물은', word: '물' },
+  {
+    token: '봄이',
+    before: /^ (?:잎|엄마|언니|누나|목소리|얼굴)[이가은는]/,
+    sense: sense('n', '小春（名字）', 'Bomi (a name)'),
+  }, // 봄이 엄마는 의사예요.
   { token: /^비(?:는|세요)$/, after: /(?:소원|복|행운)[을를]? $/, word: '빌다' },
   { token: '비는', word: '비' },
   {
@@ -179,8 +185,15 @@ export const NOUNS: Homograph[] = [
     after: /(?:[네내]|고향|집|엄마|가족|친구|옛날) $/,
     before: /^(?:[,.!]|$| (?:나|났|난|날|많이))/,
     word: '생각',
-    sense: sense('n', '想念；想起', 'thought (of somebody)'),
+    sense: THOUGHT_OF,
   }, // 고향 생각이 나요.
+  {
+    token: /^생각[이도]?$/,
+    after: /(?:^|[^가-힣\s] ?|(?<!(?:좋은|새로운|다른|그런|이런|멋진)) )$/,
+    before: /^ (?:잘 |전혀 )?(?:안|못) [나났난날]/,
+    word: '생각',
+    sense: THOUGHT_OF,
+  }, // 이름이 생각이 안 나요.
   { token: /^숨[을은]$/, before: /^ (?:\S+ ){0,2}(?:쉬|쉴|쉰|쉽|참|고르|들이|내)/, word: '숨' },
   {
     token: '죽을',
@@ -201,7 +214,7 @@ export const NOUNS: Homograph[] = [
   {
     token: /^신고(?:는|가|를|도|하\S*|했\S*|해\S*)$/,
     word: '신고',
-    sense: sense('n', '报告；挂失；报警', 'report'),
+    sense: sense('n', '申报；挂失；报警', 'report'),
   },
   { token: '사고', after: /^$/, before: /^$/, sense: sense('n', '事故', 'accident') },
   {

@@ -91,6 +91,29 @@ export const SMALL_WORDS: Homograph[] = [
     sense: sense('v', '怎么（了）；这样', 'to be the matter; to do so'),
   }, // 왜 그래요?
   { token: /^그래요?$/, before: /^\?/, word: '그렇다', sense: sense('int', '是吗', 'really?') },
+  {
+    token: /^아(?:니에요|닙니다)$/,
+    after: START,
+    before: /^[,.]/,
+    word: '아니다',
+    sense: sense('int', '不，不是；没什么（客气话）', 'no; not at all'),
+  }, // 아니에요, 괜찮아요.
+  {
+    token: /^아직이(?:에요|야|다|지만|었\S*)$/,
+    word: '아직',
+    sense: sense('adv', '还没（到、好）', 'not yet'),
+  }, // 제 차례는 아직이에요.
+  {
+    token: '뭘',
+    before: /^ (?:이런|그런) 걸(?: |$)/,
+    sense: sense('int', '（客气话）何必', 'you shouldn’t have'),
+  }, // 뭘 이런 걸 다 사 오셨어요?
+  {
+    token: '어디서',
+    before: /^ 많이 [본봤]|^(?!.*(?:\?|지 |냐)) (?:\S+ )?(?:냄새|소리)/,
+    word: '어디',
+    sense: sense('pron', '（不知）哪里；某处', 'somewhere'),
+  }, // 어디서 빵 냄새가 나요.
   { token: '잠깐만', before: /^[!,.]/, sense: sense('int', '等一下', 'wait a moment') },
   {
     token: '꼭',
@@ -234,6 +257,12 @@ export const SMALL_WORDS: Homograph[] = [
     word: '없다',
     sense: sense('part', '（-ㄹ 수 없다）不能', '(-ㄹ 수 없다) cannot'),
   }, // 오늘은 갈 수 없어요.
+  {
+    token: /^없\S*$/,
+    after: /(?:^|(?<!단|짠|쓴|신|매운|아무|무슨) )맛[이도은] (?:하나도 |별로 |너무 )?$/,
+    word: '없다',
+    sense: sense('adj', '（맛이 없다）不好吃', '(맛이 없다) to taste bad'),
+  }, // 식으면 맛이 없어요.
   {
     token: /^뒤(?:에|에는|에도|에야)?$/,
     after:

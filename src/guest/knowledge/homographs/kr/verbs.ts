@@ -739,6 +739,13 @@ export const VERBS: Homograph[] = [
     sense: sense('v', '接受（检查、治疗等）', 'to have (an examination, a treatment)'),
   }, // 올해 검진을 아직 안 받았어요.
   {
+    token: /^받(?!침)\S*$/,
+    after:
+      /(?:(?:^|\s)(?:돈|현금)|요금|입장료|수수료|신청|예약|주문)(?:[은는을를도]|:)? (?:(?:\S+[관교월] )?\S+(?:로만?|에서만?|까지|부터) )*(?:안 |못 |더 |많이 )?$/,
+    word: '받다',
+    sense: sense('v', '收（钱）；受理', 'to take (money, applications)'),
+  }, // 신청은 인터넷으로만 받아요.
+  {
     token: /^고[치친칠칩쳐쳤]\S*$/,
     after: /화장을 (?:좀 )?$/,
     word: '고치다',
@@ -927,6 +934,12 @@ export const VERBS: Homograph[] = [
     word: '오다',
     sense: sense('v', '到；来', 'to be there; to come'),
   }, // 거의 다 왔어요.
+  {
+    token: /^(?:오[는게고면지]|온|올|와(?:요|서)?|왔\S*)$/,
+    after: /(?:무릎|어깨|허리|발목|가슴|턱|팔꿈치)까지 $/,
+    word: '오다',
+    sense: sense('v', '到（长度、高度）', 'to reach (down or up to)'),
+  }, // 무릎까지 오는 치마
   { token: '잡지', before: /^ (?:마|말|못|않)/, word: '잡다' }, // 손을 잡지 마세요.
   { token: '풀', before: /^ (?:수|것|거|때)/, word: '풀다' }, // 문제를 풀 수 있어요.
   { token: /^적으(?:세요|시\S*)$/, word: '적다', sense: sense('v', '写；记', 'to write down') }, // 여기에 적으세요.
