@@ -85,7 +85,7 @@ export const NOUNS: Homograph[] = [
   {
     token: 'forgiving',
     after: 'more|very|less|so|is|are',
-    sense: sense('adj', '宽容的', 'ready to forgive'),
+    sense: sense('adj', '宽容的', 'not angry about mistakes'),
   },
   {
     token: 'form|forms',
@@ -199,7 +199,7 @@ export const NOUNS: Homograph[] = [
   {
     token: 'opening',
     before: 'day|hours|times?|night|party',
-    sense: sense('n', '开业；开放', 'when a place is open or opens'),
+    sense: sense('n', '开业；开放', 'when people can come in'),
   },
   {
     token: 'outside',
@@ -314,6 +314,12 @@ export const NOUNS: Homograph[] = [
     after: 'new|many|more|other|its|their',
     word: 'use',
     sense: sense('n', '用途', 'what it is good for'),
+  },
+  {
+    token: 'use',
+    after: 'of(?: (?:no|any|some|great|little|limited|much))?',
+    before: /^(?:[.,;?!]| (?:to|in|only|again|for|when|even)\b|$)/,
+    sense: sense('n', '用处', 'the good that it does'),
   },
   {
     token: 'very',

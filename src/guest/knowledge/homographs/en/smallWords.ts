@@ -134,7 +134,7 @@ export const SMALL_WORDS: Homograph[] = [
     token: 'best',
     after: /(?<!\b(?:the|my|your|his|her|its|our|their|is|are|was|at|very|second) )(?<=\w )$/i,
     before: /^(?:[.,?!]| (?:when|about|everywhere|sums|forgotten|in the|at)\b)/,
-    sense: sense('adv', '最（好、喜欢）', 'more than all others'),
+    sense: sense('adv', '最（好、喜欢）', 'better or more than all others'),
   },
   {
     token: 'better',
@@ -209,6 +209,20 @@ export const SMALL_WORDS: Homograph[] = [
     after: 'put (?:it|this|that)',
     before: 'as well|on paper|in writing',
     sense: sense('adv', '（put down）（写）下来', '(put down) on paper'),
+  },
+  {
+    token: 'down',
+    after:
+      'wr(?:ite|ites|ote|itten|iting)(?: (?:it|this|that|them|me|you|him|her|us|(?:the|my|your|his|her) …))?',
+    sense: sense('adv', '（write down）（写）下来', '(write down) on paper'),
+  },
+  // A flat street leads down nowhere.
+  {
+    token: 'up|down',
+    after:
+      '(?:go|walk|run|drive|ride|com)(?:es|s|e|ing)?|went|ran|drove|rode|came|walked|straight|just|further',
+    before: /^ (?:the|this|that|my|your|our) (?:\w+ )?(?:street|road|hall|path|aisle|block)\b/,
+    sense: sense('prep', '沿着', 'along'),
   },
   {
     token: 'down',
@@ -288,7 +302,7 @@ export const SMALL_WORDS: Homograph[] = [
   {
     token: 'for',
     after: /\btoo (?!much |many )\w+ $/i,
-    sense: sense('prep', '对……来说', 'as far as somebody is concerned'),
+    sense: sense('prep', '对……来说', 'as far as … is concerned'),
   },
   {
     token: 'for',
@@ -947,6 +961,14 @@ export const SMALL_WORDS: Homograph[] = [
     token: 'there',
     after: /(?<!\b(?:people|every\w+|nobody|who|weather|food|live|go|went|was|were) )$/i,
     before: /^ (?:are|was|were|will be|isn|aren|wasn|weren|has been|have been)(?![a-z])/,
+    sense: sense('pron', '（there + be）有', '(there + be) tells that something exists'),
+  },
+  // “There would be trouble”, but “life there would be easy”.
+  {
+    token: 'there',
+    after:
+      /(?:^|[.!?;:,–“"\n] ?|\b(?:and|but|or|so|that|if|because|when|says?|said|thinks?|thought|hopes?|sure) )$/i,
+    before: /^ (?:will|would|can|could|may|might|must|should)(?: not|n['’]t)? (?:\w+ )?(?:be|have been)\b/,
     sense: sense('pron', '（there + be）有', '(there + be) tells that something exists'),
   },
   {

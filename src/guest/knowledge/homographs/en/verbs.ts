@@ -39,6 +39,12 @@ const ASKING =
 /** Verbs, helping ones too. */
 export const VERBS: Homograph[] = [
   {
+    token: 'answer(?:s|ed|ing)?',
+    before: '(?:the|my|your|his|her|our|their) (?:phone|telephone|call|door)',
+    word: 'answer',
+    sense: sense('v', '接（电话）；应（门）', 'to pick up (the phone); to open (the door)'),
+  },
+  {
     token: 'age|ages',
     after: 'it|he|she|we|they',
     word: 'age',
@@ -468,6 +474,15 @@ export const VERBS: Homograph[] = [
       '(?:you|he|she|it|they|we|I|anyone|the …) (?:ever |already |just )?(?:been|seen|done|eaten|tried|had|gone|lived|…ed)',
     word: 'have',
     sense: sense('part', '助动词（构成完成时）', '(makes the perfect tense)'),
+  },
+  // “Had she known, she would have come”: no question.
+  {
+    token: 'had',
+    after: /(?:^|[.?!;“"\n] ?)$/,
+    before:
+      /^ (?:I|you|he|she|it|we|they|(?:the|my|your|his|her|our|their) \w+) (?:not )?[^.?!]*\b(?:would|could|might)\b[^.?!]*(?:[.!]|$)/,
+    word: 'have',
+    sense: sense('part', '（had 放在句首）要是（当时）', '(had first) if it had been so'),
   },
   {
     token: 'ha(?:ve|s|d)',
@@ -1106,14 +1121,14 @@ export const VERBS: Homograph[] = [
       '(?:signs?|ideas?|plans?|tricks?|medicines?|methods?|invitations?|rescue that|part that)(?: seems? to)?',
     before: /^(?:[.,!?]|$| (?:best|better|well|too well|perfectly|in the other direction)\b)/,
     word: 'work',
-    sense: sense('v', '起作用；有效', 'to have an effect'),
+    sense: sense('v', '起作用；有效', 'to do what it is meant to do'),
   },
   {
     token: 'work|works|worked',
     after: /(?<!\b(?:I|you|he|she|we|they|who|people) )$/i,
     before: /^ (?:in|for|on) [^.,;?!]*\b(?:and|but) not (?:in|for|on)\b/,
     word: 'work',
-    sense: sense('v', '起作用；有效', 'to have an effect'),
+    sense: sense('v', '起作用；有效', 'to do what it is meant to do'),
   },
   // “Saturday works for me.”
   {
