@@ -8,6 +8,7 @@ import type { EverydayWord } from './everydayWords';
 import { findWord } from './findWord';
 import type { Homograph } from './homographs/homograph';
 import { homographFinder } from './homographs/homographs';
+import { negated } from './japaneseNegation';
 import { findAround, type Press, phraseAround, pressIn } from './pressedWord';
 import { separatedVerb } from './separableVerbs';
 import { isSame, MOST_SENSES, type Sense, type Spelling, straight, vocabularyOf } from './vocabulary';
@@ -140,6 +141,9 @@ export function wordKnowledge(
     return language === 'en' ? sensesWithForm(senses, press.token.toLowerCase(), base) : senses;
   }
 
+  const negatedIn = ({ token, sentence, place }: Press, word: string, sense: Sense): Bilingual | undefined =>
+    language === 'ja' ? negated(sense, word, token, sentence, place) : undefined;
+
   function explain(pressed: string, text: string, at?: number): Explanation | undefined {
     const token = straight(pressed).replace(AROUND[language === 'fr' ? 'elided' : 'other'], '');
     if (!token) return undefined;
@@ -155,7 +159,8 @@ export function wordKnowledge(
     const { word = token.toLowerCase(), sense } = special ?? {};
     if (sense) {
       const { reading } = vocabulary.words.get(word) ?? {};
-      return { word, class: sense.class, meanings: [sense.meaning], reading, isDecided: true };
+      const meaning = negatedIn(press, word, sense) ?? sense.meaning;
+      return { word, class: sense.class, meanings: [meaning], reading, isDecided: true };
     }
 
     const isFirst = startsSentence(token, sentence);
@@ -177,13 +182,15 @@ export function wordKnowledge(
     const shown = phrase ?? best;
     // The other script is not an inflection: readers of 唔该 are not sent to 唔該.
     const isOtherScript = language === 'yue' && shown.forms?.includes(token);
+    const negatives = senses.flatMap((sense) => negatedIn(press, shown.word, sense) ?? []);
+    const meanings = negatives.length > 0 ? negatives : senses.map(({ meaning }) => meaning);
     return (
       first && {
         word: isOtherScript ? token : shown.word,
         class: first.class,
-        meanings: senses.slice(0, MOST_SENSES).map(({ meaning }) => meaning),
+        meanings: meanings.slice(0, MOST_SENSES),
         reading: shown.reading,
-        isDecided: first.class === 'phrase',
+        isDecided: first.class === 'phrase' || negatives.length > 0,
       }
     );
   }

@@ -16,6 +16,11 @@ export const HOMOGRAPHS: Homograph[] = [
     after: /(?:รถ|รถเมล์|รถไฟ|รถไฟฟ้า|กี่)$/,
     sense: sense('count', '（公交、地铁）路；线', 'line (of a bus or train)'),
   },
+  {
+    token: 'เลย',
+    after: /(?<!ไม่)ได้$/,
+    sense: sense('adv', '（ได้เลย）尽管；就', '(ได้เลย) go ahead; right away'),
+  },
   { token: 'สาย', after: /รับ$/, sense: sense('n', '电话（打进来的）', 'phone call') },
   { token: 'ผม', before: /^(?:ยาว|สั้น|หงอก|หยิก|ร่วง)/, sense: HAIR },
   { token: 'ผม', after: /(?:สระ|ตัด|หวี|เป่า|ย้อม|เส้น|ทรง)$/, sense: HAIR },

@@ -474,6 +474,8 @@ test.each<[AppVariant, token: string, sentence: string, page: string | undefined
   ['vietnamese', 'nên', 'Trời mưa nên tôi ở nhà.', undefined, '所以'],
   ['vietnamese', 'nên', 'Vì trời mưa, bạn nên mang ô.', undefined, '应该'],
   ['thai', 'พรุ่งนี้', 'พรุ่งนี้ไปไหน', undefined, '明天'],
+  ['thai', 'เลย', 'กินก่อนได้เลย', undefined, '尽管'],
+  ['thai', 'เลย', 'กินไม่ได้เลย', undefined, '完全'],
   ['cantonese', '唔该', '唔该，洗手间喺边度？', undefined, '劳驾'],
   ['cantonese', '唔該', '唔該，埋單。', undefined, '劳驾'],
   ['cantonese', '唔好', '我講得唔好。', undefined, '不好'],
@@ -494,4 +496,17 @@ test.each([
 ] as const)('%s: in “%s” the last %s counts, if it was pressed', async (name, text, token, meaning) => {
   const language = await edition(name);
   expect(language.meaning(token, text, undefined, text.lastIndexOf(token))).toMatch(meaning);
+});
+
+test.each([
+  ['高くない', 'この店はあまり高くないです。', /^不贵；不高$/],
+  ['行けません', '今日は行けません。', /^不能去$/],
+  ['食べないで', 'ここで食べないでください。', /^别吃$/],
+  ['行きません', '一緒に行きませんか。', /^去$/],
+  ['飲みません', 'お茶しか飲みません。', /^喝$/],
+  ['つまらない', 'この本はつまらないです。', /^没意思/],
+])('japanese: %s in “%s” tells whether its word is denied', async (token, sentence, meaning) => {
+  const language = await edition('japanese');
+  expect(language.taps(sentence)).toContain(token);
+  expect(language.meaning(token, sentence)).toMatch(meaning);
 });

@@ -1,0 +1,100 @@
+import type { Bilingual } from '../../data/wordFile';
+import type { Sense } from './vocabulary';
+
+const ENDING =
+  /(?:な(?:い|く|くて|かった|いで)|ません(?:でした)?|[わかがさたなばまらきぎしじちにびみりけげせぜてねべめれ]ずに?)$/;
+const ADJECTIVE_ENDING = /く(?:な(?:い|くて?|かった)|ありません(?:でした)?)$/;
+
+/** What a negative form adds to its word: 食べたくない is no wish, 食べられない no chance and 食べないで a request. */
+type Negation = 'not' | 'notYet' | 'wish' | 'chance' | 'pastChance' | 'request';
+
+const CHINESE: Record<Negation, string> = {
+  not: '不',
+  notYet: '没',
+  wish: '不想',
+  chance: '不能',
+  pastChance: '没能',
+  request: '别',
+};
+const ENGLISH: Record<Negation, string> = {
+  not: 'not to ',
+  notYet: 'not to ',
+  wish: 'not to want to ',
+  chance: 'cannot ',
+  pastChance: 'could not ',
+  request: 'don’t ',
+};
+
+/** 行けません and 起きられません: the kana after the stem tells that one cannot. */
+const isPotential = (token: string, word: string): boolean =>
+  token.startsWith(word.slice(0, -1)) &&
+  /^(?:ら?れ|[えけげせてねべめ])(?:な|ま)/.test(token.slice(word.length - 1));
+
+function negationOf(token: string, word: string, before: string, after: string): Negation | undefined {
+  // つまらない and すみません are words themselves.
+  const isWhole = /(?:ない|ません|ず)$/.test(word);
+  if (token === word || !(isWhole ? ADJECTIVE_ENDING : ENDING).test(token)) return undefined;
+  // 行きませんか invites, 行かなければなりません urges, and お茶しか飲みません is to drink tea.
+  if (/ません$/.test(token) && /^か(?!ら|も)/.test(after)) return undefined;
+  if (/なければ|なきゃ/.test(token) || /しか[^。、]*$/.test(before)) return undefined;
+  if (/なくて$/.test(token) && /^は/.test(after)) return undefined;
+  if (/たく(?:な|あ)/.test(token)) return 'wish';
+  if (/ないで$/.test(token) && /^(?:ください|[ね。！]|$)/.test(after)) return 'request';
+  const isPast = /なかった$|でした$/.test(token) || /^でした/.test(after);
+  if (isPotential(token, word)) return isPast ? 'pastChance' : 'chance';
+  return isPast || /[てで]い(?:な|ま)/.test(token) ? 'notYet' : 'not';
+}
+
+/** Changes each of the meanings in a text, but no hint in brackets. */
+const each = (text: string, between: RegExp, change: (meaning: string) => string): string =>
+  text
+    .split(between)
+    .map((part, i) => {
+      const [hint = ''] = /^[（(][^）)]*[）)] ?/.exec(part) ?? [];
+      return i % 2 === 1 || part === hint ? part : hint + change(part.slice(hint.length));
+    })
+    .join('');
+
+/** States are no events: what one did not know is 不知道, and never 没知道. */
+const STATE = /^(?:是|知道|认识|明白|懂|会|能|要|需要|喜欢|想|够|像|卖)/;
+
+function chinese(meaning: string, negation: Negation, code: string): string {
+  if (meaning.startsWith('构成')) return meaning;
+  // 嫌いじゃない is 不是不喜欢.
+  if (code === 'n' || meaning.startsWith('不')) return `不是${meaning}`;
+  const failed = meaning.replace(/^([看听做卖来])得(?=.)|^(赶)(?=上$)/, '$1$2不');
+  if (failed !== meaning) return failed;
+  if (negation !== 'not' && negation !== 'notYet') return CHINESE[negation] + meaning;
+  if (/^有(?!名)/.test(meaning)) return `没${meaning}`;
+  if (/^被(?!…)|.[到见]$/.test(meaning)) return `没${meaning}`;
+  return (code === 'adj' || STATE.test(meaning) ? '不' : CHINESE[negation]) + meaning;
+}
+
+function english(meaning: string, negation: Negation, code: string): string {
+  if (meaning.startsWith('makes ')) return meaning;
+  if (/^(?:there is|can)\b/.test(meaning))
+    return meaning.replace(/^can\b/, 'cannot').replace(/^there is/, '$& no');
+  if (code === 'n') return `is no ${meaning.replace(/^an? /, '')}`;
+  return meaning.startsWith('to ') ? ENGLISH[negation] + meaning.slice(3) : `not ${meaning}`;
+}
+
+/**
+ * Japanese says “not” within the word: 高くない is pressed as one, and must not tell that something is expensive.
+ * Undefined where the form is no negative one.
+ */
+export function negated(
+  { class: code, meaning }: Sense,
+  word: string,
+  token: string,
+  sentence: string,
+  place = sentence.indexOf(token),
+): Bilingual | undefined {
+  const [before, after] = [sentence.slice(0, place), sentence.slice(place + token.length)];
+  const negation = negationOf(token, word, before, after);
+  return (
+    negation && {
+      zh: each(meaning.zh, /([；，、])(?![^（]*）)/, (text) => chinese(text, negation, code)),
+      en: each(meaning.en, /([;,] )(?![^(]*\))/, (text) => english(text, negation, code)),
+    }
+  );
+}
