@@ -15,7 +15,7 @@ export const HOMOGRAPHS: Homograph[] = [
     token: /^い(?:る|ます|た|ました|ない|ません)$/,
     after: /(?:ても?|んで)】?$|[をが]（　　）$|世界中で（　　）$|て形 \+ $/,
     word: 'ている',
-    sense: sense('part', '（ている）正在；……着', '(ている) to be doing'),
+    sense: sense('part', '（ている）正在；……着', '(ている) to be doing; to be in that state'),
   },
   {
     token: /^[いし]て$/,
@@ -224,7 +224,6 @@ export const HOMOGRAPHS: Homograph[] = [
     sense: sense('part', '（のではないか）不是……吗', '(のではないか) isn’t it'),
   },
   { token: 'うち', after: /^$|〜$|\+ $/, before: /^に(?:$|[”・、])/, sense: WHILE },
-  { token: 'しょう', before: /^が[がを]/, word: 'しょうが' },
   { token: 'くらい', after: /[はが]$/, before: /^(?:です|から|$|。)/, word: '暗い' },
   { token: 'はい', after: /(?:二|三|饮料用“)$/, word: '杯', sense: sense('count', '杯', 'cups; glasses') },
   { token: 'まい', after: /(?:二|扁平的“?|纸用“)$/, word: '枚', sense: FLAT },
@@ -320,6 +319,21 @@ export const HOMOGRAPHS: Homograph[] = [
     sense: sense('part', '（……ことに）令人……的是', '(… ことに) it is … that'),
   },
   {
+    token: 'こと',
+    after: /[うくぐすつぬぶむるただ]$/,
+    before: /^(?:[をとでのはがも]|こそ)/,
+    word: 'こと',
+    sense: sense('n', '（……こと）……这件事；事情', '(… こと) doing it, that it is so; a thing'),
+  },
+  // Pieces that are to be put in order: できます stands in the sentence above them.
+  {
+    token: 'こと',
+    after: /[うくぐすつぬぶむる]／$/,
+    before: /^が(?:／| 】)/,
+    word: 'ことができる',
+    sense: sense('part', '（ことができる）能，会；事情', '(ことができる) can; a thing'),
+  },
+  {
     token: 'ほど',
     after: /[うくぐすつぬぶむる]$/,
     sense: sense('part', '（……ほど）越……越……；到……的程度', '(… ほど) the more … the more; so much that'),
@@ -369,6 +383,17 @@ export const HOMOGRAPHS: Homograph[] = [
     sense: sense('adv', '很；清楚地', 'very; clearly'),
   },
   { token: 'こう', before: /^か】/, word: '効果', sense: sense('n', '效果', 'effect') },
+  { token: 'あれ', before: /^ほど/, word: 'あれほど', sense: sense('adv', '那么；那样', 'so; such') },
+  {
+    token: 'どこ',
+    before: /^(?:から|へ|に|で)か(?!ら)/,
+    sense: sense('n', '某个地方', 'somewhere'),
+  },
+  {
+    token: 'どんな',
+    before: /^[おご]?(?:[一-龯]+|[ァ-ヶー]+|こと|とき)(?:に|で|から)?も/,
+    sense: sense('det', '任何；不管什么样的', 'any; whatever'),
+  },
   {
     token: 'あれ',
     after: /で$/,
@@ -411,7 +436,7 @@ export const HOMOGRAPHS: Homograph[] = [
     after: /の?で$/,
     before: /^[。」]/,
     word: 'である',
-    sense: sense('v', '是（书面）', 'is (written)'),
+    sense: sense('v', '是（书面）', 'is, are (in writing)'),
   },
 
   { token: 'とって', after: /に$/, word: 'にとって' },
@@ -427,6 +452,7 @@ export const HOMOGRAPHS: Homograph[] = [
   { token: /^かけ/, after: /電話を$/, word: 'かける', sense: sense('v', '打（电话）', 'to make (a call)') },
   { token: /^かけ/, after: /[鍵カギ]を$/, word: 'かける', sense: sense('v', '锁上', 'to lock') },
   { token: 'でした', after: /ません$/, sense: sense('part', '（否定的过去）', '(past of ません)') },
+  { token: 'でした', word: 'です', sense: sense('v', '是（过去）', 'was; were') },
   {
     token: 'だから',
     after: /[\p{L}]$|（　　）$/u,
@@ -512,6 +538,19 @@ export const HOMOGRAPHS: Homograph[] = [
     after: /(?:会場|予約|切符|チケット|席)[がは]$/,
     word: '取れる',
     sense: sense('v', '订到', 'to get; to book'),
+  },
+  {
+    token: /^取っ/,
+    after: /(?:しょうゆ|醤油|塩|砂糖|ソース|皿|箸|はし|ペン|リモコン)を$/,
+    before: /^(?:くだ|もら|くれ)/,
+    word: '取る',
+    sense: sense('v', '拿；递', 'to take; to pass'),
+  },
+  {
+    token: '遊び',
+    before: /^に(?:来|き|行|い)/,
+    word: '遊ぶ',
+    sense: sense('v', '玩；做客', 'to have fun; to visit'),
   },
   { token: /^取/, after: /年を$/, word: '取る', sense: sense('v', '上（年纪）', 'to get (old)') },
   { token: /^のみま/, word: '飲む' },
