@@ -202,6 +202,7 @@ export const HOMOGRAPHS: Homograph[] = [
     after: /[搵揾識识見见聽听睇買买收攞]$/,
     sense: sense('part', '（找、认识）到', 'tells that it worked'),
   },
+  { token: '嚟', after: /唔使[^。！？]*自己$/, sense: sense('v', '来（做）', 'to do it') },
   { token: '唔好', after: /得$/, sense: sense('adj', '不好', 'not well') },
   {
     token: '唔好睇',
@@ -222,7 +223,13 @@ export const HOMOGRAPHS: Homograph[] = [
   { token: /^[幾几]$/, after: /星期$/, word: '幾', sense: sense('num', '几', 'which (day of the week)') },
   {
     token: /^[幾几]$/,
-    before: /^(?:[號号位張张句個个歲岁]|分[鐘钟])/,
+    before: /^[號号]/,
+    word: '幾',
+    sense: sense('num', '几', 'which, what (number)'),
+  },
+  {
+    token: /^[幾几]$/,
+    before: /^(?:[位張张句個个歲岁]|分[鐘钟])/,
     word: '幾',
     sense: sense('num', '几', 'how many; a few'),
   },
