@@ -19,6 +19,17 @@ export const NOUNS: Homograph[] = [
     sense: sense('n', '木头；树林', 'wood'),
   },
   {
+    token: 'chinois',
+    after: 'suis|es|est|sommes|êtes|sont',
+    sense: sense('adj', '中国人；中国的', 'Chinese (person); Chinese'),
+  },
+  {
+    token: /^Chinois(?:es?)?$/,
+    after: /\S $/,
+    word: 'chinois',
+    sense: sense('n', '中国人', 'Chinese person'),
+  },
+  {
     token: 'courses',
     after: 'f(?:ai|er|on|ît)… …',
     sense: sense('n', '（faire les courses）买东西', '(faire les courses) shopping'),
@@ -37,21 +48,10 @@ export const NOUNS: Homograph[] = [
     sense: sense('adj', '法国人；法国的', 'French (person); French'),
   },
   {
-    token: 'chinois',
-    after: 'suis|es|est|sommes|êtes|sont',
-    sense: sense('adj', '中国人；中国的', 'Chinese (person); Chinese'),
-  },
-  {
     token: /^Français(?:es?)?$/,
     after: /\S $/,
     word: 'français',
     sense: sense('n', '法国人', 'French person'),
-  },
-  {
-    token: /^Chinois(?:es?)?$/,
-    after: /\S $/,
-    word: 'chinois',
-    sense: sense('n', '中国人', 'Chinese person'),
   },
   { token: 'goûter', after: 'du|le|un|au', sense: sense('n', '点心（下午）', 'afternoon snack') },
   { token: 'lit', after: /^$|\b(?:mon|ton|son|un|le|au|du|grand|petit) $/i, sense: sense('n', '床', 'bed') },

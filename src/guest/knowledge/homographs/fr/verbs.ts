@@ -60,17 +60,17 @@ export const VERBS: Homograph[] = [
     sense: sense('v', '（y arriver）做得到；到（那里）', '(y arriver) to manage; to get there'),
   },
   {
+    token: 'attend…',
+    before: 'un bébé|un enfant|des jumeaux',
+    word: 'attendre',
+    sense: sense('v', '怀着（孩子）', 'to be expecting (a baby)'),
+  },
+  {
     token: "(?:j')?ai|as|avons|avez|ont|avoir|avais|avait|avaient",
     before:
       '(?:(?:pas|plus|très|trop|si|encore|toujours|un peu) )*(?:faim|soif|froid|chaud|sommeil|peur|honte)',
     word: 'avoir',
     sense: sense('v', '觉得（饿、渴、冷……）', 'to be; to feel (hungry, thirsty, cold …)'),
-  },
-  {
-    token: 'attend…',
-    before: 'un bébé|un enfant|des jumeaux',
-    word: 'attendre',
-    sense: sense('v', '怀着（孩子）', 'to be expecting (a baby)'),
   },
   { token: 'avions', after: /(?:^|\s)nous (?:n['’]|en |y )?$/i, word: 'avoir' },
   { token: 'avions', word: 'avion' },
@@ -112,19 +112,19 @@ export const VERBS: Homograph[] = [
     sense: sense('v', '收拾', 'to pack; to tidy'),
   },
   { token: /^fermée?s?$/, after: HAVE, word: 'fermer', sense: sense('v', '关上了', 'closed') },
-  { token: /^ouverte?s?$/, after: HAVE, word: 'ouvrir', sense: sense('v', '打开了', 'opened') },
-  {
-    token: 'plu',
-    after: /(?:^|\s)(?:il|n['’]) ?a (?:pas |beaucoup |encore )?$/i,
-    word: 'pleuvoir',
-    sense: sense('v', '下雨了', 'rained'),
-  },
   // “Il est monté” went up by himself.
   {
     token: /^montée?s?$/,
     after: /(?:^|\s)(?:l[ae]s? |l['’])(?:ai|as|a|avons|avez|ont) (?:tous |toutes |déjà )?$/i,
     word: 'monter',
     sense: sense('v', '拿上去；搬上去', 'to take up; to carry up'),
+  },
+  { token: /^ouverte?s?$/, after: HAVE, word: 'ouvrir', sense: sense('v', '打开了', 'opened') },
+  {
+    token: 'plu',
+    after: /(?:^|\s)(?:il|n['’]) ?a (?:pas |beaucoup |encore )?$/i,
+    word: 'pleuvoir',
+    sense: sense('v', '下雨了', 'rained'),
   },
   { token: 'poêle', before: /^ (?:d['’]abord|les) /, word: 'poêler', sense: sense('v', '煎', 'to fry') },
   {
