@@ -7,6 +7,13 @@ const ONE_O_CLOCK = sense('n', '一点（钟）', 'one o’clock');
 export const NOUNS: Homograph[] = [
   { token: 'банка', after: 'из|у|до|от|около|возле|напротив|карт…|сотрудни…|клиент…', word: 'банк' },
   {
+    token: /^Больш(?:ой|ого|ом)$/,
+    after: /\S $/,
+    before: 'театр…',
+    word: 'большой',
+    sense: sense('adj', '（莫斯科的）大（剧院）', 'Bolshoi (the theater in Moscow)'),
+  },
+  {
     token: 'большое|огромное',
     after: 'спасибо(?: …)?',
     word: 'большой',

@@ -83,6 +83,12 @@ export const VERBS: Homograph[] = [
     word: 'везти',
     sense: sense('v', '走运', 'to be lucky'),
   },
+  {
+    token: 'взяли',
+    after: /(?:^|\s)раз,? два,? $/i,
+    word: 'взять',
+    sense: sense('int', '（一起用力时喊）嘿哟', 'heave (all together)'),
+  },
   { token: 'встречу', after: 'я|не|тебя|вас|его|её', word: 'встретить' },
   { token: 'встречу', before: 'тебя|вас|его|её|их', word: 'встретить' },
   {
