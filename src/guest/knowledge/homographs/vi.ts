@@ -101,7 +101,11 @@ export const HOMOGRAPHS: Homograph[] = [
   },
   { token: 'ba', before: /^ (?:tôi|mẹ|ơi)/, sense: sense('n', '爸爸', 'father') },
   { token: 'đá', before: /^ bóng/, sense: sense('v', '踢', 'to kick') },
-  { token: 'họ', before: '(?:và )?tên|của', sense: sense('n', '姓', 'family name') },
+  {
+    token: 'họ',
+    before: /^ (?:của|(?:và )?tên(?! là))(?![\p{L}\p{M}])/u,
+    sense: sense('n', '姓', 'family name'),
+  },
   {
     token: 'không',
     after: /(?:một|hai|ba|bốn|năm|sáu|bảy|tám|chín) $/,
