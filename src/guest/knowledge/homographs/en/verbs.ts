@@ -950,6 +950,26 @@ export const VERBS: Homograph[] = [
   },
   {
     token: TAKE,
+    before:
+      /^ (?:a seat|(?:your|our|their) seats?)(?=[.,!?]|$| (?:here|there|please|and|at|in|by|next|over)\b)/,
+    word: 'take',
+    sense: sense('v', '坐下；就座', 'to sit down on'),
+  },
+  {
+    token: TAKE,
+    before: 'an? (?:… )?(?:tour|trip)',
+    word: 'take',
+    sense: sense('v', '去（旅行、游览）', 'to go on (a trip)'),
+  },
+  {
+    token: 'take',
+    after: "(?:do|don['’]t|only) (?:you|they|we)|(?:you|they|we) (?:only|don['’]t|also)",
+    before: /^ (?:credit )?(?:cards?|cash|dollars|euros)(?=[.,!?]|$| (?:here|or|and)\b)/,
+    word: 'take',
+    sense: sense('v', '收（卡、现金）', 'to let people pay with'),
+  },
+  {
+    token: TAKE,
     before: 'an? (?:… )?view',
     word: 'take',
     sense: sense('v', '持（看法）', 'to have (an opinion)'),
