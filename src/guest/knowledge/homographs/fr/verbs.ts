@@ -111,6 +111,12 @@ export const VERBS: Homograph[] = [
     word: 'faire',
     sense: sense('v', '收拾', 'to pack; to tidy'),
   },
+  {
+    token: 'ferm…',
+    before: /^ (?:[^.,!?]* )?à clé(?!\p{L})/u,
+    word: 'fermer',
+    sense: sense('v', '（fermer à clé）锁上', '(fermer à clé) to lock'),
+  },
   { token: /^fermée?s?$/, after: HAVE, word: 'fermer', sense: sense('v', '关上了', 'closed') },
   // “Il est monté” went up by himself.
   {
