@@ -189,6 +189,7 @@ test.each<[AppVariant, token: string, sentence: string, page: string | undefined
   ['korean', '몰라요', '이름도 몰라요.', undefined, '不知道'],
   ['korean', '가면', '겨울이 가면 봄이 와요.', undefined, '过去'],
   ['korean', '가면', '친구가 가면 저도 가요.', undefined, '去'],
+  ['korean', '누가', '누가 벨을 눌렀어요.', undefined, '有人'],
   ['korean', '세요', '“-(으)세요”表示请求。', undefined, '请'],
   ['korean', '저', '저 버스를 타세요.', undefined, '那'],
   ['korean', '시', '지금 몇 시예요? 시 说几点。', undefined, '点'],
@@ -493,6 +494,7 @@ test.each([
   ['english', 'She had planned it.', 'had', '助动词'],
   ['korean', '달리기에서 1등을 했어요.', '등을', '名次'],
   ['korean', '有 요 用 저，没有用 나', '저', /^我（谦称）$/],
+  ['korean', '누가 벨을 눌렀어요?', '누가', /^谁$/],
 ] as const)('%s: in “%s” the last %s counts, if it was pressed', async (name, text, token, meaning) => {
   const language = await edition(name);
   expect(language.meaning(token, text, undefined, text.lastIndexOf(token))).toMatch(meaning);

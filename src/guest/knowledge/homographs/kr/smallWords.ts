@@ -14,6 +14,8 @@ const HOUR = '[0-9几一二三四五六七八九十两]点|数词|numbers|o’cl
 const NO_NUMBER = '(?!.*(?:[한두세네섯곱덟홉열몇일이삼사오육칠팔구십후전]|\\d) ?$)';
 const respect = part('（放在词干后，表示尊敬）', 'shows respect, after a stem');
 
+const SOMEBODY = sense('pron', '有人；谁', 'somebody; who');
+
 /** Pronouns, exclamations and what goes with other words. */
 export const SMALL_WORDS: Homograph[] = [
   { ...ITEM, token: '가', sense: sense('n', '甲（第一项）', 'item one') },
@@ -79,6 +81,13 @@ export const SMALL_WORDS: Homograph[] = [
     sense: sense('det', '你的', 'your'),
   },
   { token: '네가', word: '너' },
+  {
+    token: /^모두(?:가|의|를|에게|한테)$/,
+    word: '모두',
+    sense: sense('pron', '大家；所有人', 'everybody'),
+  }, // 모두가 웃었어요.
+  { token: '누가', before: /^[^?]*[.!]/, word: '누구', sense: SOMEBODY }, // 누가 벨을 눌렀어요.
+  { token: '누구', before: /^ (?:계[세시]|있[어으]|없[어으])/, sense: SOMEBODY }, // 안에 누구 계세요?
   // “아, 야, 어” are letters.
   { token: '아', after: START, before: /^(?:[?!…]|, (?!.,))/, sense: sense('int', '啊', 'oh') },
   { token: '어', after: START, before: /^(?:[?!…]|, (?!.,))/, sense: sense('int', '咦；呃', 'huh?; er') },

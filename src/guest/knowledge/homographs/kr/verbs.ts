@@ -26,6 +26,7 @@ const ARISES =
 const USE = /^(?:쓰(?![레러이인일여])|써|썼|쓴|쓸(?!쓸)|씁)\S*$/;
 /** 내려 by itself, but not 내려가다. */
 const LOWER = /^내(?:려(?:요|서|야|도|라)?|[렸리립]\S*|린|릴)$/;
+const COME_IN = /^들어(?:오|온|올|옵|와|왔)\S*$/;
 const BREATHE = /^쉬(?!운)|^쉴|^쉰|^쉽니|^쉼/;
 
 const RECOVER = sense('v', '（病）好；痊愈', 'to get well');
@@ -644,7 +645,20 @@ export const VERBS: Homograph[] = [
     sense: sense('v', '办（证件、卡）；做', 'to get (a card) made; to make'),
   }, // 학생증을 만들고 싶어요.
   {
-    token: /^들어(?:오|온|올|옵|와|왔)\S*$/,
+    token: COME_IN,
+    after:
+      /(?:(?:돈|월급|급여|보험금|보증금|출연료|장학금)[이가은는도]? (?:(?:아직|안|벌써|다|다시|통장에) )*|보다 적게 )$/,
+    word: '들어오다',
+    sense: sense('v', '到账；进来', 'to be paid in; to come in'),
+  }, // 월급이 아직 안 들어왔어요.
+  {
+    token: COME_IN,
+    after: /(?:색|사이즈|상품|물건|제품)[이가은는도]? (?:(?:언제|아직|안|다시|새로) )*$/,
+    word: '들어오다',
+    sense: sense('v', '到货；进来', 'to be in stock; to come in'),
+  }, // 하얀색은 언제 들어와요?
+  {
+    token: COME_IN,
     after: /(?:(?:^|[.!?…“] ?)잘|집에(?: 잘| 일찍| 늦게)?) $/,
     word: '들어오다',
     sense: sense('v', '回到家；进来', 'to get home; to come in'),
