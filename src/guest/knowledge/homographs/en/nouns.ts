@@ -1,4 +1,4 @@
-import { type Homograph, sense } from '../homograph';
+import { ENDS, type Homograph, sense } from '../homograph';
 
 /** Nouns, adjectives and numbers. */
 export const NOUNS: Homograph[] = [
@@ -51,6 +51,14 @@ export const NOUNS: Homograph[] = [
     sense: sense('n', '感冒', 'a light illness'),
   },
   { token: 'cook', after: 'an?|the|good|great|bad|my|our', sense: sense('n', '厨师', 'who makes the food') },
+  // “My wife’s cooking” may be what she does, too.
+  {
+    token: 'cooking',
+    after:
+      /\b(?:of|about|than|loves?|likes?|miss(?:es|ed)?) (?:(?:my|your|his|her|our|their) )?(?:my|your|his|her|our|their|\w+['’]s) $/i,
+    before: ENDS,
+    sense: sense('n', '做的饭菜', 'food that somebody has made'),
+  },
   {
     token: 'deep',
     before: 'in (?:conversation|thought|sleep|prayer)',

@@ -136,6 +136,11 @@ export const PREPOSITIONS: Homograph[] = [
   },
   {
     token: 'for',
+    after: 'weakness|love|passion|respect|sympathy|admiration',
+    sense: sense('prep', '对', 'towards'),
+  },
+  {
+    token: 'for',
     before: 'here or to go',
     sense: sense('prep', '（for here）在（这儿吃）', '(for here) to eat here'),
   },
@@ -246,6 +251,11 @@ export const PREPOSITIONS: Homograph[] = [
   },
   {
     token: 'from',
+    after: /\b(?:divid|separat|distinguish)(?:e|es|ed|ing) (?:\w+ ){0,2}$/i,
+    sense: sense('prep', '跟……（分开、区别）', 'tells what it is kept apart from'),
+  },
+  {
+    token: 'from',
     after: 'suffer(?:s|ed|ing)?',
     sense: sense('prep', '（suffer from）受……的苦', '(suffer from) tells what hurts or harms'),
   },
@@ -293,6 +303,12 @@ export const PREPOSITIONS: Homograph[] = [
     token: 'in',
     before: '(?:the|this|that|both|all|every|which|what)(?: …)? directions?',
     sense: sense('prep', '朝；往', 'towards'),
+  },
+  { token: 'in', after: 'directions?', before: 'which', sense: sense('prep', '朝；往', 'towards') },
+  {
+    token: 'in',
+    before: 'doing (?:so|this|that)',
+    sense: sense('prep', '在（做……）的时候', 'while one does it'),
   },
   {
     token: 'in',
@@ -391,6 +407,23 @@ export const PREPOSITIONS: Homograph[] = [
   },
   {
     token: 'of',
+    after: 'need',
+    sense: sense('prep', '（need of）对……（的需要）', '(need of) tells what is needed'),
+  },
+  {
+    token: 'of',
+    after: 'm[ae]n|wom[ae]n|boys?|girls?|child|children|lady',
+    before: /^ (?:ten|eleven|twelve|\w+teen|\w+ty(?:-\w+)?|\d+)(?=[.,!?]|$| (?:who|with|and)\b)/,
+    sense: sense('prep', '……岁的', 'tells the age'),
+  },
+  {
+    token: 'of',
+    after:
+      /\bwithin (?:[\w-]+ ){0,3}(?:minutes?|hours?|days?|weeks?|months?|years?|meters|miles?|kilometers?) $/i,
+    sense: sense('prep', '（within … of）离……（不超过）', '(within … of) tells from when or where'),
+  },
+  {
+    token: 'of',
     after: 'free',
     sense: sense('prep', '（free of）没有……', '(free of) tells what is not there'),
   },
@@ -468,6 +501,12 @@ export const PREPOSITIONS: Homograph[] = [
     token: 'of',
     after: 'afraid',
     sense: sense('prep', '（afraid of）怕……', '(afraid of) tells what frightens'),
+  },
+  {
+    token: 'of',
+    after: '(?:cup|bowl|plate)s?',
+    before: 'limestone|stone|clay|wood|glass|gold|silver|steel|plastic',
+    sense: sense('prep', '由；用', 'tells what it is made from'),
   },
   {
     token: 'of',
@@ -611,6 +650,11 @@ export const PREPOSITIONS: Homograph[] = [
     sense: sense('prep', '在……期间', 'during'),
   },
   { token: 'over', before: NUMBER, sense: sense('prep', '超过；多', 'more than') },
+  {
+    token: 'over',
+    before: '(?:my|your|his|her|its|our|their) (?:ears?|eyes?|mouths?|nose|faces?)',
+    sense: sense('prep', '捂住；盖着', 'covering'),
+  },
   {
     token: 'over',
     before: 'there',
@@ -851,6 +895,11 @@ export const PREPOSITIONS: Homograph[] = [
     before:
       /^ (?!(?:me|you|him|her|us|them|friends|family|others|people|everyone|(?:my|your|his|her|our|their|the|an?) (?:mom|dad|parents|family|friends?|wife|husband|kids|colleagues?))\b|[A-Z])/,
     sense: sense('prep', '用', 'by means of'),
+  },
+  {
+    token: 'with',
+    after: 'concerned',
+    sense: sense('prep', '（concerned with）关于', '(concerned with) about'),
   },
   { token: 'within', after: 'from', before: ENDS, sense: sense('adv', '里面；内部', 'the inside') },
 ];

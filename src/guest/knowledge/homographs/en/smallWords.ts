@@ -149,6 +149,7 @@ export const SMALL_WORDS: Homograph[] = [
     before: 'when|what|where|as (?:an?|the|I|you|he|she|it|we|they|my|your|his|her|our|their)',
     sense: sense('adv', '正好；正（像）', 'exactly'),
   },
+  { token: 'just', before: 'before|after', sense: sense('adv', '就（在）', 'a very short time') },
   {
     token: 'least',
     after: 'the',
@@ -252,6 +253,13 @@ export const SMALL_WORDS: Homograph[] = [
   },
   { token: 'or', before: OR_SO, sense: sense('conj', '（or so）左右', '(or so) about') },
   { token: 'provided', before: 'that', sense: sense('conj', '只要', 'if') },
+  // “Every second word”, but “every second counts”.
+  {
+    token: 'second',
+    after: 'every',
+    before: /^ (?:day|week|month|year|time|person|house|child|student|word|line|page|\w+day)\b/,
+    sense: sense('adj', '（every second）每隔一个', '(every second) one of two'),
+  },
   { token: 'see you', after: 'to', word: 'see', sense: sense('phrase', '见到你', 'to meet you') },
   {
     token: 'so',

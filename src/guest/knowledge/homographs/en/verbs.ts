@@ -48,6 +48,12 @@ export const VERBS: Homograph[] = [
     sense: sense('v', '忍受；承担；结（果实）', 'put up with; carried; had (fruit)'),
   },
   { token: 'bore', sense: sense('v', '使厌烦', 'to make tired with dull things') },
+  {
+    token: 'br(?:ing|ings|inging|ought)',
+    before: /^ [^.,;?!]* into (?:English|Chinese|French|German|Spanish|Russian|Japanese)(?=[.,;?!]|$)/,
+    word: 'bring',
+    sense: sense('v', '把……译（成）', 'to translate'),
+  },
   { token: 'building', before: 'it|them|an?', word: 'build', sense: sense('v', '建造', 'to make a house') },
   { token: 'calm', after: 'to', sense: sense('v', '使平静', 'to make quiet') },
   { token: 'cans', after: 'he|she|it', word: 'can', sense: sense('v', '能（应为 can）', 'should be: can') },
@@ -291,6 +297,14 @@ export const VERBS: Homograph[] = [
     word: 'hold',
     sense: sense('v', '（hold against）因……责怪', '(hold against) to blame for'),
   },
+  // “Some host families” are no verb.
+  {
+    token: 'host|hosts|hosted|hosting',
+    after: 'to|will|can|would|may|must|some|many|I|you|he|she|it|we|they|who',
+    before: /^ (?!(?:famil|countr|cit)(?:y|ies)\b)[a-z]/,
+    word: 'host',
+    sense: sense('v', '招待；主办；容纳', 'to have as guests; to hold (a party); to give room to'),
+  },
   {
     token: 'keep|keeps|kept|keeping',
     before: /^ (?:\w+ ){1,3}off (?:the|my|your|his|her|our|their)\b/,
@@ -436,6 +450,12 @@ export const VERBS: Homograph[] = [
     token: 'mind',
     after: '(?:chang(?:e|es|ed|ing)|make up|made up) (?:my|your|his|her|its|our|their)',
     sense: sense('n', '主意', 'what you decide'),
+  },
+  {
+    token: 'mixed',
+    before: /^ (?:(?:the|an?|it|them|some|with|in|together)\b|(?!feelings|results|reviews)\w+ with\b)/,
+    word: 'mix',
+    sense: sense('v', '混合', 'to put together and stir'),
   },
   { token: 'named', word: 'name', sense: sense('v', '叫（名字）；说出（名字）', 'called; said the name of') },
   {
@@ -840,6 +860,12 @@ export const VERBS: Homograph[] = [
   },
   { token: 'text', before: 'me|him|her|us|them', sense: sense('v', '发短信', 'to send a message') },
   { token: 'trip', after: 'to', sense: sense('v', '绊倒', 'to fall over something') },
+  {
+    token: 'tr(?:y|ies|ied|ying)',
+    before: '(?:(?:hard|again|always|never) )?to …',
+    word: 'try',
+    sense: sense('v', '试着；努力（做）', 'to do what one can'),
+  },
   {
     token: 'turned',
     before: /^ (?:\w+ty|\w+teen|ten|twelve|\d+)\b/,
