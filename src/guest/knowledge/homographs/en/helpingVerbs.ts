@@ -7,6 +7,9 @@ const BE = 'am|is|are|was|were|be|been';
 const GOING_ON =
   /^ (?:(?:not|no longer|still|already|always|just|all|now|in fact) )*(?!(?:interesting|boring|exciting|amazing|surprising|missing|charming|tiring|lasting|willing|evening|morning|nothing|something|anything|everything|going to|king|spring|string|thing|ring|wing|during|freezing|confusing|embarrassing|frightening|encouraging|convincing|misleading|disappointing|annoying|relaxing|comforting|touching|striking|promising|amusing|tempting|sobering|outstanding|understanding|upcoming|fascinating|entertaining|exhausting|challenging|satisfying|depressing|worrying|inspiring|refreshing|stunning|caring|outgoing|terrifying|thrilling|disgusting|overwhelming|rewarding|demanding|shocking)\b)[a-z]{2,}ing\b/;
 
+const PLANNED =
+  /^ (?:(?:not|still|already|you|he|she|it|we|they|\w+one|(?:the|your|my|his|her) \w+) )*(?:(?:com|leav|arriv|mov|start)ing\b|(?!going to\b|evening|morning|nothing|anything|something)[a-z]{2,}ing\b[^.?!,;]* (?:tonight|tomorrow|next (?:week|month|year|summer))\b)/;
+
 /** “Is made”, “was never repaired”. But “is tired” tells what somebody is like. */
 const PASSIVE =
   /^ “?(?:(?:not|never|no longer|always|often|still|already|also|soon|mostly|therefore|better|well|badly|only|usually|seldom|once|first|then|now|\w+ly) )*(?:(?!(?:tired|based|ashamed|amused|interested|bored|excited|married|closed|worried|surprised|pleased|scared|frightened|crowded|supposed to|used to|relaxed|confused|annoyed|disappointed|satisfied|embarrassed|experienced|talented|skilled|gifted|limited|complicated|advanced|detailed|finished|delighted|amazed|shocked|exhausted|qualified|prepared|determined|convinced|concerned|dressed|located|situated|opposed|retired|justified|organized|depressed|stressed|addicted|committed|engaged|divorced|involved|mixed|red|need|indeed|hundred|naked|wicked|sacred|beloved)\b)[a-z]{2,}ed|made|told|paid|cut|set|let|said|heard|meant|left(?= (?:in|alone|out|behind|open|by)\b)|given|found|eaten|caught|built|held|kept|(?:over)?taken|written|sold|laid|published|shown|known|(?:fore)?seen|sent|spoken|thrown|chosen|driven|bought|brought|taught|stolen|hidden|forgotten|worn|drawn|blown|fed|forbidden|put|read|sung|won|led|lent|struck|beaten|understood)\b/;
@@ -34,6 +37,13 @@ export const HELPING_VERBS: Homograph[] = [
     before: /^ there(?: (?:an?|any|some|\w+s?)\b| …)/,
     word: 'be',
     sense: sense('v', '（be + there）有……吗', '(be + there) asks whether something exists'),
+  },
+  // “Is he coming?” may ask about tomorrow.
+  {
+    token: BE,
+    before: PLANNED,
+    word: 'be',
+    sense: sense('part', '（be + -ing）正在；就要', '(be + -ing) is going on; is planned'),
   },
   {
     token: BE,
@@ -149,6 +159,13 @@ export const HELPING_VERBS: Homograph[] = [
       /^ (?:(?:he|she|it) \w|(?:this|that|an?|(?:the|your|my|his|her|its|our|their) \w+|[A-Z]\w+) \w[^.!]*\?)/,
     word: 'do',
     sense: sense('part', '（助动词，用来提问）', '(makes a question)'),
+  },
+  {
+    token: 'd(?:o|id)',
+    after: 'I|you|he|she|we|they',
+    before: /^ it!/,
+    word: 'do',
+    sense: sense('v', '做到；成功', 'to succeed'),
   },
   {
     token: 'do',

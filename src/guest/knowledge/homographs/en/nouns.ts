@@ -15,6 +15,13 @@ export const NOUNS: Homograph[] = [
     sense: sense('n', '背；后面', 'the rear side, of a body too'),
   },
   {
+    token: 'back',
+    after:
+      '(?:call|write|pay|text|smile|wave)(?:s|d|ed|ing)?(?: (?:me|you|him|her|us|them|it))?|(?:wrote|paid)(?: (?:me|you|him|her|us|them|it))?',
+    before: /^(?:[.,!?]|$| (?:later|tomorrow|today|soon|at|in|when|to)\b)/,
+    sense: sense('adv', '回（电话、信……）；还', 'in return'),
+  },
+  {
     token: 'bad',
     after: "(?:that's|that is|it's) too",
     before: /^(?:[.,!?]|$| (?:that|I|you|he|she|we|they)\b)/,
@@ -36,6 +43,13 @@ export const NOUNS: Homograph[] = [
     token: 'broke',
     after: /\b(?:I['’]m|am|is|are|was|were) (?:completely )?$/i,
     sense: sense('adj', '没钱的', 'without money'),
+  },
+  // “Broken by the wind” and “has broken it” tell what happened.
+  {
+    token: 'broken',
+    after: /(?:^|\b(?:am|is|are|was|were|looks?|an?|the|my|your|his|her|this|that) |['’]s )$/i,
+    before: /^(?! (?:by|down|into|off|out|up|an?|the|my|your|his|her|our|their)\b)/,
+    sense: sense('adj', '坏了的；破了的', 'not working; in pieces'),
   },
   { token: 'business', after: 'unfinished', sense: sense('n', '事情', 'things to do') },
   {
@@ -190,6 +204,11 @@ export const NOUNS: Homograph[] = [
     sense: sense('adj', '官方的', 'of a government'),
   },
   { token: 'old', after: 'how', sense: sense('adj', '（how old）多大；多少年', '(how old) of what age') },
+  {
+    token: 'old',
+    before: '(?:friend|neighbor|colleague|classmate)s?',
+    sense: sense('adj', '老（认识很久的）', 'known for a long time'),
+  },
   { token: 'old', after: 'year', sense: sense('adj', '……岁', 'of an age') },
   {
     token: 'open',

@@ -575,6 +575,12 @@ export const PREPOSITIONS: Homograph[] = [
   },
   {
     token: 'on',
+    after: '(?:looks?|looked) (?:so |very |really )?(?:good|great|nice|better|beautiful|best)',
+    before: 'me|you|him|her|us|them|everybody|everyone',
+    sense: sense('prep', '（穿、戴）在……身上', 'worn by'),
+  },
+  {
+    token: 'on',
     after: 'draw|draws|drew|drawn',
     before: /^ (?!(?:the|a|my|your|his|her) (?:wall|paper|board|table|window|card)|paper)/,
     sense: sense('prep', '（draw on）利用', '(draw on) tells what is used'),
@@ -882,6 +888,11 @@ export const PREPOSITIONS: Homograph[] = [
       '（begin with、end with）以……（开始、结束）',
       '(begin with, end with) tells what is first or last',
     ),
+  },
+  {
+    token: 'with',
+    after: '(?:dis)?agree(?:s|d|ing)?',
+    sense: sense('prep', '（agree with）跟……（看法一致）', '(agree with) tells whose opinion it is'),
   },
   {
     token: 'with',

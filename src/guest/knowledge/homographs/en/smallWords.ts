@@ -2,6 +2,12 @@ import { ENDS, type Homograph, sense } from '../homograph';
 
 const MUCH = sense('adv', '（much、far + 比较级）……得多', '(much, far + -er) by a great deal');
 
+const IT = sense(
+  'pron',
+  '它；（指天气、时间，或后面说的事）',
+  'that thing; the weather, the time or what is told next',
+);
+
 /** “Better”, “more”; “water” only looks like it. */
 const COMPARATIVE =
   /^ (?:more|less|fewer|worse|better|(?!(?:water|paper|butter|dinner|after|other|over|ever|under|power|either|never|summer|winter|number|pepper|sugar|beer|rather|further|longer than that)\b)[a-z]+er)\b/;
@@ -144,12 +150,32 @@ export const SMALL_WORDS: Homograph[] = [
     before: /^ (?!(?:do|does|did|is|are|was|were|can|could|about|to|much|many)\b)\w+!/,
     sense: sense('adv', '多么；真', '(tells how strong a feeling is)'),
   },
+  // “It is late”, “it takes time to learn”: where it could be a thing, too, the card tells both.
+  {
+    token: 'it',
+    before:
+      /^ (?:(?:often|usually|always|still|also|just|only) )?(?:(?:(?:will|would|may|might|can|could|must|should|has|had)(?: not| never)? )?(?:is|was|be|been|isn['’]t|wasn['’]t|gets?|got|takes?|took|seems?|seemed|follows|matters|helps?|rains?|rained|snows?|snowed)|makes? (?:little |no )?sense|turn(?:s|ed) out)\b/,
+    sense: IT,
+  },
+  { token: 'it', after: /(?:^|[^a-z])(?:is|was|isn['’]t|wasn['’]t|how['’]s) $/i, sense: IT },
+  {
+    token: 'it',
+    after: 'find|finds|found|make|makes|made|making|think|thinks|thought|consider|considers|considered',
+    before: /^ \w+(?: for \w+(?: \w+)?)? (?:to|that)\b/,
+    sense: IT,
+  },
   {
     token: 'just',
     before: 'when|what|where|as (?:an?|the|I|you|he|she|it|we|they|my|your|his|her|our|their)',
     sense: sense('adv', '正好；正（像）', 'exactly'),
   },
   { token: 'just', before: 'before|after', sense: sense('adv', '就（在）', 'a very short time') },
+  {
+    token: 'last',
+    after: 'I|you|he|she|we|they',
+    before: 'saw|see|met|meet|spoke|speak|heard|hear|talked|talk|used|use|had|have|ate|eat|went|go',
+    sense: sense('adv', '上一次（最近一次）', 'the time nearest to now'),
+  },
   {
     token: 'least',
     after: 'the',
@@ -325,6 +351,16 @@ export const SMALL_WORDS: Homograph[] = [
     sense: sense('pron', '（be + there）有……吗', '(be + there) asks whether something exists'),
   },
   {
+    token: 'this',
+    before: 'morning|afternoon|evening',
+    sense: sense('det', '今天（上午、下午……）', 'of today'),
+  },
+  {
+    token: 'this',
+    before: 'week|weekend|month|year|spring|summer|fall|winter|century',
+    sense: sense('det', '这（个星期、年……）', 'the one that is now'),
+  },
+  {
     token: 'twice',
     before: 'as|the (?:size|price|number|length|amount|speed)',
     sense: sense('adv', '两倍', 'two times'),
@@ -344,5 +380,14 @@ export const SMALL_WORDS: Homograph[] = [
     token: 'what',
     before: /^ an? [^.?]*!/,
     sense: sense('det', '多么；真', '(tells how strong a feeling is)'),
+  },
+  {
+    token: 'why',
+    before: /^ don['’]t we\b/,
+    sense: sense(
+      'adv',
+      '（why don’t we）不如……吧；为什么',
+      '(why don’t we) makes a suggestion; asks for the reason',
+    ),
   },
 ];
