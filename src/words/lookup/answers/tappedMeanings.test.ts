@@ -210,6 +210,9 @@ test.each<[AppVariant, token: string, sentence: string, page: string | undefined
   ['korean', '생각이', '좋은 생각이 안 나요.', undefined, '想法'],
   ['korean', '어디서', '어디서 만나요?', undefined, '哪里'],
   ['korean', '어디서', '어디서 좋은 냄새가 나요.', undefined, '某处'],
+  ['korean', '크게', '조금 크게 말해 주세요.', undefined, '大声'],
+  ['korean', '바꿔', '엄마 좀 바꿔 주세요.', undefined, '电话'],
+  ['korean', '바꿔', '자리 좀 바꿔 주세요.', undefined, '换；改'],
   ['russian', 'есть', 'У вас есть чай?', undefined, '有'],
   ['russian', 'есть', 'Я очень хочу есть.', undefined, '吃'],
   ['russian', 'стоит', 'Там стоит машина.', undefined, '停着'],
@@ -504,6 +507,7 @@ test.each([
   ['korean', '달리기에서 1등을 했어요.', '등을', '名次'],
   ['korean', '有 요 用 저，没有用 나', '저', /^我（谦称）$/],
   ['korean', '누가 벨을 눌렀어요?', '누가', /^谁$/],
+  ['korean', '이름을 크게 써 주세요.', '크게', /^大$/],
 ] as const)('%s: in “%s” the last %s counts, if it was pressed', async (name, text, token, meaning) => {
   const language = await edition(name);
   expect(language.meaning(token, text, undefined, text.lastIndexOf(token))).toMatch(meaning);

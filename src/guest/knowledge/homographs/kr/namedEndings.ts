@@ -107,7 +107,12 @@ export const NAMED_ENDINGS: Homograph[] = [
   { token: '보다', after: /接 $/, sense: THAN },
   { token: '긴', after: /-$/, word: '기는', sense: part('……是……（，可是）', '(it) is …, but') },
   { token: /^자(?:고|는)$/, after: /-$/, word: '자고', sense: part('（转告提议）……吧', 'that we should …') },
-  { token: /^달라$/, after: /[아어] $/, word: '주다', sense: sense('v', '（请对方）给', 'to give (me)') },
+  {
+    token: /^달라$/,
+    after: /[아어] $/,
+    word: '주다',
+    sense: sense('v', '（请对方）给；帮', 'to give (me); to do for (me)'),
+  },
   { token: '와', after: /接 $/, sense: part('和', 'and') },
   {
     token: '밖에',

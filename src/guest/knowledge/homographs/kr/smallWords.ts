@@ -126,7 +126,7 @@ export const SMALL_WORDS: Homograph[] = [
   { token: '잠깐만', before: /^[!,.]/, sense: sense('int', '等一下', 'wait a moment') },
   {
     token: '꼭',
-    before: /^ (?:잡|쥐|쥔|껴|끌어|안[아았고은]|붙[잡드]|감[고은]|닫)/,
+    before: /^ (?:잡|쥐|쥔|껴|끌어|안[아았고은]|붙[잡드]|감[고은았는]|닫)/,
     sense: sense('adv', '紧紧地', 'tightly'),
   }, // 손을 꼭 잡으세요.
   {
@@ -215,6 +215,13 @@ export const SMALL_WORDS: Homograph[] = [
     word: '수밖에',
     sense: sense('n', '（-ㄹ 수밖에 없다）只能；只好', '(-ㄹ 수밖에 없다) no choice but to'),
   }, // 걸어갈 수밖에 없어요.
+  {
+    token: /^수[가는도]?$/,
+    after: /(?<!의|학생|사람|인원) $/,
+    before: /^ (?:있|없|계)/,
+    word: '수',
+    sense: sense('n', '（-ㄹ 수 있다）能……；办法', '(-ㄹ 수 있다) can; a way'),
+  }, // 한국어를 할 수 있어요.
   {
     token: '것',
     after: /[가-힣ㄴㄹ](?<!(?:^|[\s“])(?:[내네제새이그저]|우리|누구|같은)|의) $/,

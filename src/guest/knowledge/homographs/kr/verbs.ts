@@ -29,6 +29,10 @@ const LOWER = /^내(?:려(?:요|서|야|도|라)?|[렸리립]\S*|린|릴)$/;
 const COME_IN = /^들어(?:오|온|올|옵|와|왔)\S*$/;
 const BREATHE = /^쉬(?!운)|^쉴|^쉰|^쉽니|^쉼/;
 
+const OF_SOUND = /(?:소리|음악|노래|볼륨)[이가은는도]? (?:[가-힣]{1,2} )?$/;
+const SPEAK = /^ (?:말|웃|읽|틀|부[르른를]|불[러렀]|외[치쳐쳤])/;
+const LOUD = sense('adj', '（声音）大', 'to be loud');
+const QUIET = sense('adj', '（声音）小', 'to be low (of a sound)');
 const RECOVER = sense('v', '（病）好；痊愈', 'to get well');
 const BLOCKED = sense('v', '堵住；不通', 'to be blocked');
 const DIP = sense('v', '蘸', 'to dip');
@@ -305,7 +309,7 @@ export const VERBS: Homograph[] = [
   {
     token: /^달(?:라[고는며]|래요?|랬\S*)$/,
     word: '주다',
-    sense: sense('v', '（请对方）给', 'to give (me)'),
+    sense: sense('v', '（请对方）给；帮', 'to give (me); to do for (me)'),
   }, // 물을 달라고 했어요.
   {
     token: /^(?:달(?:아|았|고|면|기|려고)\S*|단|다는)$/,
@@ -977,4 +981,29 @@ export const VERBS: Homograph[] = [
     word: '작다',
     sense: sense('adj', '（个子）矮', 'to be short'),
   }, // 키가 작아요.
+  { token: /^(?:크|커|컸|큰|클|큽)\S*$/, after: OF_SOUND, word: '크다', sense: LOUD }, // 목소리가 커요.
+  { token: '크게', before: SPEAK, word: '크다', sense: sense('adv', '大声地', 'loudly') }, // 크게 말하세요.
+  { token: /^작(?!년|가|품|업|성|곡)\S*$/, after: OF_SOUND, word: '작다', sense: QUIET }, // 소리가 작아요.
+  { token: '작게', before: SPEAK, word: '작다', sense: sense('adv', '小声地', 'in a low voice') }, // 작게 말하세요.
+  { token: '작게', before: /^”是小声/, word: '작다', sense: sense('adv', '小声地', 'in a low voice') },
+  {
+    token: /^알겠(?:습니다|어요?)$/,
+    after: /(?:^|[.,!?“] ?)$/,
+    before: /^[.,!]/,
+    word: '알다',
+    sense: sense('v', '明白了；好的', 'I see; all right'),
+  }, // 네, 알겠습니다.
+  {
+    token: /^바[꾸꿀꿔꿨]\S*$/,
+    after:
+      /(?:(?:엄마|아빠|어머니|아버지|할머니|할아버지|언니|누나|오빠|형)[를을]? (?:좀 )?|^잠[깐시]만요, )$/,
+    before: /^ (?:주|줄|줘|줬|드)/,
+    word: '바꾸다',
+    sense: sense('v', '（电话）换人接', 'to put (somebody) on the phone'),
+  }, // 엄마 좀 바꿔 주세요.
+  {
+    token: /^부탁(?:드립니다|드려요|드리겠습니다|합니다|해요)$/,
+    after: /(?:^|[.,!?“] ?|앞으로도? )잘 $/,
+    sense: sense('v', '（잘 부탁드립니다）请多关照', '(잘 부탁드립니다) I count on your kindness'),
+  }, // 처음 뵙겠습니다. 잘 부탁드립니다.
 ];
