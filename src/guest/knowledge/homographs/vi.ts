@@ -291,4 +291,23 @@ export const HOMOGRAPHS: Homograph[] = [
   { token: 'to', after: 'nói|nhạc|hát', sense: sense('adj', '（声音）大', 'loud') },
   { token: 'nhỏ', after: 'nói|nhạc|hát', sense: sense('adj', '（声音）小', 'quiet') },
   { token: 'lên', after: /^nhanh $/i, sense: sense('part', '（催促）', '(urges someone)') },
+  {
+    token: 'ra',
+    after: /(?:^|\s)mở(?: (?:cửa|cửa sổ|miệng|mắt|sách|hộp|túi))? $/i,
+    sense: sense('part', '（打）开', '(to open) up'),
+  },
+  { token: 'ai', before: 'cũng|đều', sense: sense('pron', '谁（都）；每个人', 'everybody') },
+  {
+    token: 'ai',
+    after: '(?:không|chẳng|chưa)(?: có)?',
+    sense: sense('pron', '（没有）人；谁也（不）', 'nobody; (not) anybody'),
+  },
+  {
+    token: 'ai',
+    after: /(?:^|\s)(?:không|chẳng|chưa) \S+ $/i,
+    before: ENDS,
+    sense: sense('pron', '（没有）人；谁也（不）', 'nobody; (not) anybody'),
+  },
+  // “Phòng có ai?” asks who is there.
+  { token: 'ai', after: 'có', before: /^ \S/, sense: sense('pron', '人；有人', 'anybody; somebody') },
 ];

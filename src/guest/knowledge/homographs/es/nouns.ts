@@ -43,6 +43,11 @@ export const NOUNS: Homograph[] = [
   { token: 'primero', after: 'de', sense: sense('n', '第一道菜', 'first course') },
   { token: 'prueba', after: 'un[ao]|la|esta|de|mi|otra', sense: sense('n', '测验；证据', 'test; proof') },
   { token: 'prueba', before: /^ \p{L}/u, word: 'probar' },
+  {
+    token: 'razón',
+    after: /(?:^|[\s¡¿])ti?en\S+ (?:toda la |mucha )?$/i,
+    sense: sense('n', '（tener razón）说得对', '(tener razón) to be right'),
+  },
 
   { token: 'recibo', before: 'el|l[oa]s?|una?|mi|tu|much[oa]s?', word: 'recibir' },
 

@@ -7,11 +7,15 @@ const A_VERB = new RegExp(`^ a${INFINITIVE.source.slice(1)}`, 'u');
 /** “He cerrado” did it, “está cerrado” is so. */
 const HAVE = /(?:^|\s)(?:he|has|ha|hemos|han|había) $/i;
 
+/** Ocho años, cincuenta y dos años. */
+const AGE = /^ (?:ya |solo |casi )?\S+(?: y \S+)? años(?!\p{L})/u;
+
 const CLOTHES = /^ (?:un[ao]?s?|el(?! sol)|l[ao]s?|su|mi|tu) /;
 const PUT_ON = sense('v', '（ponerse）穿上；戴上', '(ponerse) to put on');
 const CALL = sense('v', '打电话；叫', 'to call');
 const CLEAN = sense('adj', '干净', 'clean');
 const HAND = sense('v', '递', 'to hand');
+const YEARS_OLD = sense('v', '有（……岁）', 'to be (… years old)');
 const SO_LONG = sense('v', '已经（多久）', 'to have been (for some time)');
 const SINCE = sense('v', '（多久）以前；已经（多久）', '(some time) ago; for (some time)');
 
@@ -297,6 +301,8 @@ export const VERBS: Homograph[] = [
   { token: 'qued(?:é|aré|aste|amos|aremos|áis)', after: 'me|te|nos|os', word: 'quedarse' },
   { token: 'qued(?:an?|ó|aron|ará)', after: 'se', word: 'quedarse' },
   { token: 'quedarme|quedarte|quedarnos|quédate|quédese|quédense', word: 'quedarse' },
+  { token: 'roto', after: HAVE, word: 'romper' },
+  { token: 'rot[oa]s?', word: 'roto', sense: sense('adj', '坏了的；破的', 'broken') },
   {
     token: 'sabe',
     before: /^ (?:muy )?(?:a (?!qué|quién|cuánt|dónde|l[ao]s?)\p{Ll}|bien|mal|rico)/u,
@@ -336,6 +342,19 @@ export const VERBS: Homograph[] = [
   },
   { token: 'fuera', after: 'si|si yo|si él|si ella|como si|ojalá', word: 'ser' },
   { token: 'suelo', before: INFINITIVE, word: 'soler' },
+  {
+    token: 'ten(?:go|emos|éis|ía|ías|ían|íamos)|tienes?|tienen',
+    before: 'prisa',
+    word: 'tener',
+    sense: sense('v', '（tener prisa）赶时间', '(tener prisa) to be in a hurry'),
+  },
+  {
+    token: 'ten(?:go|emos|éis|ía|ías|ían|íamos)|tienes?|tienen',
+    before: AGE,
+    word: 'tener',
+    sense: YEARS_OLD,
+  },
+  { token: 'tienes?|tienen|tenéis', after: '¿?cuántos años', word: 'tener', sense: YEARS_OLD },
   {
     token: 'ten(?:go|emos|éis|ía|ías|ían|íamos)|tienes?|tienen',
     before: '(?:(?:mucho|mucha|tanto|tanta|un poco de|más) )?(?:hambre|sed|calor|frío|sueño|miedo|vergüenza)',
@@ -386,6 +405,13 @@ export const VERBS: Homograph[] = [
     before: 'ayer|a|aquí|conmigo|tarde|temprano',
     word: 'venir',
     sense: sense('v', '来了', 'came'),
+  },
+  {
+    token: 'voy',
+    after: 'ya',
+    before: ENDS,
+    word: 'ir',
+    sense: sense('v', '（ya voy）来了；马上就来', '(ya voy) I’m coming'),
   },
   {
     token: 'v(?:uelv|olv)…',
