@@ -136,7 +136,7 @@ export const PREPOSITIONS: Homograph[] = [
   },
   {
     token: 'for',
-    after: 'weakness|love|passion|respect|sympathy|admiration',
+    after: '(?:the|an?|no|any|little|growing) need|weakness|love|passion|respect|sympathy|admiration',
     sense: sense('prep', '对', 'towards'),
   },
   {
