@@ -174,6 +174,12 @@ export const NOUNS: Homograph[] = [
   },
   { token: 'may', before: /^ \d/, word: 'May', sense: sense('n', '五月', 'the fifth month') },
   {
+    token: 'home',
+    after: /(?:\b(?:am|is|are|was|were|be|stay(?:s|ed|ing)?)|['’](?:m|s|re)) $/i,
+    before: /^(?:[.,!?]|$| (?:on|at|in|all|today|tonight|tomorrow|and|by|until|with)\b)/,
+    sense: sense('adv', '在家', 'in the place where you live'),
+  },
+  {
     token: 'mean',
     after: "is|was|are|were|be|so|very|'s|'re",
     before: /^(?:[.,!?]|$| to (?:me|you|him|her|us|them)\b)/,

@@ -586,6 +586,12 @@ export const VERBS: Homograph[] = [
     word: 'run',
     sense: sense('v', '延续；延伸', 'to go on'),
   },
+  // “Let’s say four o’clock.”
+  {
+    token: 'say',
+    after: /\blet['’]s $/i,
+    sense: sense('v', '（let’s say）就定……吧；比如说', '(let’s say) how about; for example'),
+  },
   {
     token: 'say|says|said',
     after: '(?:door|sign|label|card|notice|ticket|letter|menu|map)s?',
