@@ -35,7 +35,8 @@ function negationOf(token: string, word: string, before: string, after: string):
   const isWhole = /(?:ない|ません|ず)$/.test(word);
   if (token === word || !(isWhole ? ADJECTIVE_ENDING : ENDING).test(token)) return undefined;
   // 行きませんか invites, 行かなければなりません urges, and お茶しか飲みません is to drink tea.
-  if (/ません$/.test(token) && /^か(?!ら|も)/.test(after)) return undefined;
+  const isWhy = /(?:どうして|なぜ|なんで)[^。]*$/.test(before);
+  if (/ません$/.test(token) && /^か(?!ら|も)/.test(after) && !isWhy) return undefined;
   if (/なければ|なきゃ/.test(token) || /しか[^。、]*$/.test(before)) return undefined;
   if (/なくて$/.test(token) && /^は/.test(after)) return undefined;
   if (/たく(?:な|あ)/.test(token)) return 'wish';
@@ -45,8 +46,12 @@ function negationOf(token: string, word: string, before: string, after: string):
   return isPast || /[てで]い(?:な|ま)/.test(token) ? 'notYet' : 'not';
 }
 
+/** What stands between the meanings in a text. */
+export const CHINESE_MARKS = /([；，、])(?![^（]*）)/;
+export const ENGLISH_MARKS = /([;,] )(?![^(]*\))/;
+
 /** Changes each of the meanings in a text, but no hint in brackets. */
-const each = (text: string, between: RegExp, change: (meaning: string) => string): string =>
+export const each = (text: string, between: RegExp, change: (meaning: string) => string): string =>
   text
     .split(between)
     .map((part, i) => {
@@ -93,8 +98,8 @@ export function negated(
   const negation = negationOf(token, word, before, after);
   return (
     negation && {
-      zh: each(meaning.zh, /([；，、])(?![^（]*）)/, (text) => chinese(text, negation, code)),
-      en: each(meaning.en, /([;,] )(?![^(]*\))/, (text) => english(text, negation, code)),
+      zh: each(meaning.zh, CHINESE_MARKS, (text) => chinese(text, negation, code)),
+      en: each(meaning.en, ENGLISH_MARKS, (text) => english(text, negation, code)),
     }
   );
 }

@@ -8,6 +8,7 @@ import type { EverydayWord } from './everydayWords';
 import { findWord } from './findWord';
 import type { Homograph } from './homographs/homograph';
 import { homographFinder } from './homographs/homographs';
+import { formed } from './japaneseForms';
 import { negated } from './japaneseNegation';
 import { findAround, type Press, phraseAround, pressIn } from './pressedWord';
 import { separatedVerb } from './separableVerbs';
@@ -141,8 +142,11 @@ export function wordKnowledge(
     return language === 'en' ? sensesWithForm(senses, press.token.toLowerCase(), base) : senses;
   }
 
-  const negatedIn = ({ token, sentence, place }: Press, word: string, sense: Sense): Bilingual | undefined =>
-    language === 'ja' ? negated(sense, word, token, sentence, place) : undefined;
+  /** What a Japanese form makes of a meaning: 食べたい is to want to eat, and 食べない not to eat. */
+  const changedIn = ({ token, sentence, place }: Press, word: string, sense: Sense): Bilingual | undefined =>
+    language === 'ja'
+      ? (negated(sense, word, token, sentence, place) ?? formed(sense, word, token, sentence, place))
+      : undefined;
 
   function explain(pressed: string, text: string, at?: number): Explanation | undefined {
     const token = straight(pressed).replace(AROUND[language === 'fr' ? 'elided' : 'other'], '');
@@ -159,7 +163,7 @@ export function wordKnowledge(
     const { word = token.toLowerCase(), sense } = special ?? {};
     if (sense) {
       const { reading } = vocabulary.words.get(word) ?? {};
-      const meaning = negatedIn(press, word, sense) ?? sense.meaning;
+      const meaning = changedIn(press, word, sense) ?? sense.meaning;
       return { word, class: sense.class, meanings: [meaning], reading, isDecided: true };
     }
 
@@ -182,15 +186,15 @@ export function wordKnowledge(
     const shown = phrase ?? best;
     // The other script is not an inflection: readers of 唔该 are not sent to 唔該.
     const isOtherScript = language === 'yue' && shown.forms?.includes(token);
-    const negatives = senses.flatMap((sense) => negatedIn(press, shown.word, sense) ?? []);
-    const meanings = negatives.length > 0 ? negatives : senses.map(({ meaning }) => meaning);
+    const changed = senses.flatMap((sense) => changedIn(press, shown.word, sense) ?? []);
+    const meanings = changed.length > 0 ? changed : senses.map(({ meaning }) => meaning);
     return (
       first && {
         word: isOtherScript ? token : shown.word,
         class: first.class,
         meanings: meanings.slice(0, MOST_SENSES),
         reading: shown.reading,
-        isDecided: first.class === 'phrase' || negatives.length > 0,
+        isDecided: first.class === 'phrase' || changed.length > 0,
       }
     );
   }

@@ -1,0 +1,94 @@
+import type { Bilingual } from '../../data/wordFile';
+import { CHINESE_MARKS, ENGLISH_MARKS, each } from './japaneseNegation';
+import type { Sense } from './vocabulary';
+
+/** What a form adds to the meaning of its verb. */
+type Form = (meaning: Bilingual) => Bilingual;
+
+/** Chinese and English that stand before what one does: 起きられる is 能起床, can get up. */
+const before =
+  (zh: string, en: string): Form =>
+  (meaning) => ({
+    zh: each(meaning.zh, CHINESE_MARKS, (text) => (/^(?:构成|能)/.test(text) ? text : zh + text)),
+    en: each(meaning.en, ENGLISH_MARKS, (text) => text.replace(/^to /, en)),
+  });
+/** The same behind it: 穿（上身） becomes 穿吧（上身）. */
+const behind =
+  (zh: string, change: (text: string) => string): Form =>
+  (meaning) => ({
+    zh: each(meaning.zh, CHINESE_MARKS, (text) =>
+      text.startsWith('构成') ? text : text.replace(/^[^（]+/, `$&${zh}`),
+    ),
+    en: each(meaning.en, ENGLISH_MARKS, (text) => (text.startsWith('to ') ? change(text) : text)),
+  });
+/** Chinese has no passive for much of what is done: 行われた is 举行, and hardly 被举行. */
+const hint =
+  (zh: string, en: string): Form =>
+  (meaning) => ({ zh: `（${zh}）${meaning.zh}`, en: `(${en}) ${meaning.en}` });
+
+const CHANCE = before('能', 'can ');
+const PASSIVE = hint('被', 'passive');
+const PASSIVE_OR_CHANCE = hint('被动或可能', 'passive or potential');
+const CAUSATIVE = before('让（人）', 'to make or let (somebody) ');
+const FORCED = before('被迫', 'to be made to ');
+const LETS = behind('吧', (text) => text.replace(/^to /, 'let’s '));
+
+/** These tell their form by the ending alone. */
+const ENDINGS: [ending: RegExp, form: Form][] = [
+  [/た(?:い|く|くて|かった)$/, before('想', 'to want to ')],
+  [/なければ(?:な[らり]|いけ)/, before('必须', 'must ')],
+  [/にく(?:い|く|くて|かった)$/, before('不容易', 'hard to ')],
+  [/やす(?:い|く|くて|かった)$/, before('容易', 'easy to ')],
+  [/[す過]ぎ(?:る|た|て|ます|ました)$/, behind('太多', (text) => `${text} too much`)],
+  [/そう[だなに]?$/, before('看样子要', 'to look about to ')],
+];
+
+const DICTIONARY = 'うくぐすつぬぶむる';
+const BEFORE_PASSIVE = 'わかがさたなばまら';
+const OF_CHANCE = 'えけげせてねべめれ';
+const ENDS_VOWEL_STEM = /[いきぎしじちぢにびみりえけげせぜてでねべめれ見来寝出着]$/;
+/** Nobody is got up by others. */
+const TAKES_NO_OBJECT = /^(?:起き|寝|出)$/;
+/** 割れる and 焼ける happen by themselves. */
+const BY_ITSELF = /^(?:割れ|切れ|折れ|焼け|抜け|解け|取れ|破れ|売れ)/;
+
+/** 読める, 読まれる and 読ませる. */
+function voiceOf(token: string, word: string, after: string): Form | undefined {
+  const stem = word.slice(0, -1);
+  const row = DICTIONARY.indexOf(word.slice(-1));
+  if (row < 0 || !token.startsWith(stem)) return undefined;
+  const ending = token.slice(stem.length);
+  const has = (start: string) => new RegExp(`^${start}(?:[るたて]|ま[すし]|$)`).test(ending);
+  if (word.endsWith('る') && ENDS_VOWEL_STEM.test(stem)) {
+    if (has('させられ')) return FORCED;
+    if (has('させ')) return CAUSATIVE;
+    if (!has('られ')) return undefined;
+    if (TAKES_NO_OBJECT.test(stem) || after.startsWith('か')) return CHANCE;
+    return /^られ(?:た|て|まし)/.test(ending) ? PASSIVE : PASSIVE_OR_CHANCE;
+  }
+  const passive = BEFORE_PASSIVE[row];
+  if (has(`${passive}(?:され|せられ)`)) return FORCED;
+  if (has(`${passive}せ`)) return CAUSATIVE;
+  if (has(`${passive}れ`)) return PASSIVE;
+  // 読め alone is an order.
+  return has(`${OF_CHANCE[row]}(?!$)`) && !BY_ITSELF.test(token) ? CHANCE : undefined;
+}
+
+/**
+ * What 起きられる, 断られた or 食べたい make of the meaning of their verb. Undefined where the form adds nothing worth
+ * telling, as in 起きました; `negated` knows the forms that say “not”.
+ */
+export function formed(
+  { class: code, meaning }: Sense,
+  word: string,
+  token: string,
+  sentence: string,
+  place = sentence.indexOf(token),
+): Bilingual | undefined {
+  if (token === word || !/^(?:\([^)]*\) )?(?:to|makes) /.test(meaning.en) || code === 'adj') return undefined;
+  const after = sentence.slice(place + token.length);
+  const [, byEnding] = ENDINGS.find(([ending]) => ending.test(token) && !ending.test(word)) ?? [];
+  // 会いましょうか asks, and 持ちましょうか offers.
+  const isProposal = /.ましょう$/.test(token) && !after.startsWith('か');
+  return (byEnding ?? (isProposal ? LETS : voiceOf(token, word, after)))?.(meaning);
+}
