@@ -58,9 +58,10 @@ const PARTICLE = new RegExp(
 const BECOMES = /(?<=く)(?:な[るっりれ]|す[るれ]|し[てたま])/uy;
 /** After these particles a new word begins, whatever its first letter: はたらく, もらう. */
 const CASE = /^(?:を|が|は|では)$/;
-/** No kana belong to these words: a number with its counter, 今, a time of day, and はい, which only begins a sentence. */
+/** No kana belong to these words: a number with its counter, as in 二本 and 二本目, 今, a time of day, and はい, which only begins a sentence. */
 const CLOSED = new RegExp(
   anyOf(`
+    [一二三四五六七八九十百千万何]+[つ回本番人年日枚冊杯個軒階台匹度週]目(?![${KANJI}])
     [一二三四五六七八九十百千万何]+(?:[時分日週年]間|年生(?![まき活])|番線(?!路)|曜日|[つ${KANJI}])?
     ^[日週年]間 ^分(?=[歩待遅走休進]) (?:時間(?!割)|(?<=[いるた])間(?![違近取引]))(?=[${KANJI}][${HIRAGANA}])
     今(?![日年月週朝晩夜度回後]) (?:[朝昼夜]|午[前後])(?=[${HIRAGANA}起]|[一二三四五六七八九十]+時)

@@ -10,7 +10,119 @@ const HOURS = sense('count', '小时', 'hours');
 const DO = /^(?:する|して(?:い(?:る|た|ます|ました))?|し(?:ます|ました|た|ません|ない))$/;
 const DO_IN_ANY_FORM = /^(?:する|すれ|し(?:$|[てたまなよ]))/;
 
+/** 一つ目, 二本目 and 三回目: the counter tells what is counted, and matters little. */
+const ORDINALS = [
+  'first',
+  'second',
+  'third',
+  'fourth',
+  'fifth',
+  'sixth',
+  'seventh',
+  'eighth',
+  'ninth',
+  'tenth',
+].map((en, i): Homograph => {
+  const number = '一二三四五六七八九十'[i];
+  return {
+    token: new RegExp(`^${number}.目$`),
+    sense: sense('n', `第${number}（个、次、把……）`, `the ${en}`),
+  };
+});
+
 export const HOMOGRAPHS: Homograph[] = [
+  ...ORDINALS,
+  {
+    token: /^[一二三四五六七八九十百]{2,}.目$/,
+    sense: sense('n', '第……（个、次）', 'tells the order: first, second'),
+  },
+  {
+    token: /^[回本番人年日枚冊杯個軒階台匹度週]目$/,
+    after: /[0-9０-９]$/,
+    sense: sense('n', '第……（个、次）', 'tells the order: first, second'),
+  },
+  {
+    token: 'さん',
+    after: /^$/,
+    before: /^$/,
+    sense: sense('num', '三；（称呼）先生，女士', 'three; Mr., Ms.'),
+  },
+  {
+    token: /^言われ/,
+    word: '言われる',
+    sense: sense('v', '被告知；被说', 'to be told; to be said'),
+  },
+  {
+    token: /^持って[来きくこ]/,
+    word: '持ってくる',
+    sense: sense('v', '带来；拿来', 'to bring'),
+  },
+  {
+    token: /^持って(?:行|い[かきくけこっ])/,
+    word: '持っていく',
+    sense: sense('v', '带去；拿去', 'to take along'),
+  },
+  {
+    token: /^帰って[来きくこ]/,
+    word: '帰ってくる',
+    sense: sense('v', '回来；回家', 'to come back; to come home'),
+  },
+  {
+    token: /^行っ(?:てし|た|ちゃ)/,
+    after: /(?:バス|電車|船|飛行機)[がは]$/,
+    word: '行く',
+    sense: sense('v', '开走', 'to leave'),
+  },
+  {
+    token: /^落ちてい/,
+    after: /(?:ごみ|ゴミ|財布|お金|鍵|ハンカチ|葉)(?:[がも]|一つ)$/,
+    word: '落ちている',
+    sense: sense('v', '掉在（地上）', 'to lie on the ground'),
+  },
+  {
+    token: /^[つ付]い(?:て|た)/,
+    after: /(?:丸|印|しるし|マーク|名前|番号|しみ|傷|跡)が$/,
+    word: '付く',
+    sense: sense('v', '（上面）有', 'to be on it'),
+  },
+  {
+    token: /^でき/,
+    after: /(?:列|行列|しみ|傷|穴|にきび|水たまり|影)が$/,
+    word: 'できる',
+    sense: sense('v', '形成；出现', 'to form; to appear'),
+  },
+  {
+    token: /^悪[いか]/,
+    after: /(?:私|わたし|僕|俺|君|彼|彼女|あなた)が$/,
+    sense: sense('adj', '不对；有错', 'at fault'),
+  },
+  {
+    token: 'もう',
+    before:
+      /^(?![一二三四五六七八九十](?!度と)|少し|ちょっと)[^、。「」]{0,12}?(?:(?<!じゃ|しれ|では)ない(?![とで])|(?<!しれ|では)ません(?!か))/,
+    sense: sense('adv', '已经（不）；再（也不）', 'no longer; (not) any more'),
+  },
+  { token: '一方', after: /(?:いずれ|どちら)か$/, sense: sense('n', '（两者中的）一个', 'one (of the two)') },
+  {
+    token: 'その',
+    after: /(?:さん|[一-龯ァ-ヶー])と$/,
+    before: /^(?!人|時|日|場|後)/,
+    sense: sense('det', '其；他（们）的', 'its; his, her, their'),
+  },
+  { token: '一枚', after: /(?:板|タイル|クッキー)[がを]$/, sense: sense('n', '一块', 'one (flat thing)') },
+  { token: 'バス', before: /^(?:旅行|ツアー)/, sense: sense('n', '大巴', 'bus; coach') },
+  {
+    token: 'でした',
+    after: /さま$/,
+    sense: sense('part', '（客气的结尾）', '(polite ending)'),
+  },
+  {
+    token: 'なる',
+    after: /と$/,
+    before: /^と/,
+    word: 'となると',
+    sense: sense('part', '（となると）要是……的话', '(となると) if that is so'),
+  },
   {
     token: /^い(?:る|ます|た|ました|ない|ません)$/,
     after: /(?:ても?|んで)】?$|[をが]（　　）$|世界中で（　　）$|て形 \+ $/,
