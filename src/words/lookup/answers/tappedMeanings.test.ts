@@ -450,7 +450,10 @@ test.each<[AppVariant, token: string, sentence: string, page: string | undefined
   ['vietnamese', 'là', 'Mười phút là được.', undefined, '就'],
   ['vietnamese', 'là', 'Vấn đề là đến muộn.', undefined, '是'],
   ['vietnamese', 'nào', 'Sáng nào tôi cũng chạy.', undefined, '每'],
-  ['japanese', '目', '二本目の電車に乗ります。', undefined, '第'],
+  ['japanese', '二本目', '二本目の電車に乗ります。', undefined, '第二'],
+  ['japanese', '目立つ', '一番目立つ色です。', undefined, '显眼'],
+  ['japanese', 'もう', 'この本はもう売っていません。', undefined, '不'],
+  ['japanese', 'もう', 'もう行かないと。', undefined, '已经；再'],
   ['japanese', 'ところ', '静かなところがあります。', undefined, '地方'],
   ['japanese', '本', '本を読みます。', undefined, '书'],
   ['japanese', 'ご案内', '夏のご案内です。', undefined, '指南'],
@@ -524,7 +527,19 @@ test.each([
   ['行きません', '一緒に行きませんか。', /^去$/],
   ['飲みません', 'お茶しか飲みません。', /^喝$/],
   ['つまらない', 'この本はつまらないです。', /^没意思/],
-])('japanese: %s in “%s” tells whether its word is denied', async (token, sentence, meaning) => {
+  ['食べません', 'どうして食べませんか。', /^不吃$/],
+  ['起きられる', '毎朝六時に起きられる。', /^能起床/],
+  ['読める', '新聞が読める。', /^能读/],
+  ['割れた', '皿が割れた。', /^打碎$/],
+  ['断られた', '提案は断られた。', /^（被）拒绝/],
+  ['書かせました', '先生は作文を書かせました。', /^让（人）写$/],
+  ['待たされました', '一時間も待たされました。', /^被迫等$/],
+  ['食べたい', 'すしを食べたいです。', /^想吃$/],
+  ['冷たかった', '水が冷たかったです。', /^凉/],
+  ['読みにくい', 'この字は読みにくいです。', /^不容易读/],
+  ['行きましょう', '一緒に行きましょう。', /^去吧$/],
+  ['会いましょう', '何時に会いましょうか。', /^见面$/],
+])('japanese: %s in “%s” tells what its form adds', async (token, sentence, meaning) => {
   const language = await edition('japanese');
   expect(language.taps(sentence)).toContain(token);
   expect(language.meaning(token, sentence)).toMatch(meaning);
