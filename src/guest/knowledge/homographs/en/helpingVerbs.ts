@@ -160,6 +160,15 @@ export const HELPING_VERBS: Homograph[] = [
     word: 'do',
     sense: sense('part', '（助动词，用来提问）', '(makes a question)'),
   },
+  // “Yes, I do.” “Nobody did.” But “What did he do?” and “what they do.”
+  {
+    token: 'do|does|did',
+    after:
+      /(?:(?:^|[.!?“"\n] ?|\b(?:yes|no), )(?:I|you|he|she|it|we|they|nobody|everybody)|\bthan half|\bother \w+) $/i,
+    before: /^[.,!]/,
+    word: 'do',
+    sense: sense('part', '（代替前面的动词）', '(stands for the verb before)'),
+  },
   {
     token: 'd(?:o|id)',
     after: 'I|you|he|she|we|they',

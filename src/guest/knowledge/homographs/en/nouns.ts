@@ -165,6 +165,13 @@ export const NOUNS: Homograph[] = [
     word: 'leaf',
     sense: sense('n', '树叶', 'the green parts of a plant'),
   },
+  {
+    token: 'lost',
+    after: 'the|an?|my|your|his|her|our|their',
+    before: '…',
+    word: 'lose',
+    sense: sense('adj', '丢失的；失去的', 'not to be found; no longer there'),
+  },
   { token: 'lot', after: 'the|parking|this', sense: sense('n', '停车场', 'a place to leave cars') },
   {
     token: 'may',
@@ -241,6 +248,11 @@ export const NOUNS: Homograph[] = [
     sense: sense('adj', '外面的；外部的', 'from another place'),
   },
   { token: 'parties', after: 'both', word: 'party', sense: sense('n', '（双）方', 'sides') },
+  {
+    token: 'place',
+    after: '(?:to|at) (?:my|your|his|her|our|their)',
+    sense: sense('n', '（某人的）家', 'the home of somebody'),
+  },
   {
     token: 'play|plays',
     after: 'the|an?|school|this|new|his|her|their',

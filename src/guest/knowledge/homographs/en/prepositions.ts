@@ -266,6 +266,11 @@ export const PREPOSITIONS: Homograph[] = [
   },
   {
     token: 'from',
+    after: 'made(?: (?:mostly|mainly|partly|only))?',
+    sense: sense('prep', '（made from）用……（做的）', '(made from) tells what was used'),
+  },
+  {
+    token: 'from',
     after: 'differ(?:s|ed|ing|ent|ently)?(?: [a-z]+)?',
     sense: sense('prep', '跟……（不同）', '(different from) compared with'),
   },
@@ -590,6 +595,19 @@ export const PREPOSITIONS: Homograph[] = [
     after: /\bdepend(?:s|ed|ing)? (?:mainly )?$/i,
     sense: sense('prep', '（depend on）看……；靠……', '(depend on) tells what decides'),
   },
+  // Money may be spent on Monday, too.
+  {
+    token: 'on',
+    after: /\bspen(?:d|ds|t|ding) (?:(?:\w+ ){0,2}(?:money|time|much|more|less|nothing) )?$/i,
+    before: /^ (?!\w+days?\b|the (?:phone|beach|bus|train)\b)/,
+    sense: sense('prep', '（spend on）（花）在……上', '(spend on) tells what the money or time is for'),
+  },
+  {
+    token: 'on',
+    after: '(?:results?|ideas?|hopes?|plans?) rests?',
+    before: /^ (?!\w+days?\b)/,
+    sense: sense('prep', '（rest on）以……为基础', '(rest on) tells what it is based on'),
+  },
   {
     token: 'on',
     after: '(?:two|three|four|five|ten|many|\\d+) (?:years|months|weeks|decades)',
@@ -654,6 +672,11 @@ export const PREPOSITIONS: Homograph[] = [
     before:
       /^ (?:(?:the (?:next|last|past)|two|three|four|five|six|seven|eight|nine|ten|\d+|several|many) )+(?:minutes|hours|days|weeks|months|years|centuries)\b/,
     sense: sense('prep', '在……期间', 'during'),
+  },
+  {
+    token: 'over',
+    before: '(?:(?:an?|the|such|any) )?(?:… )?distances?',
+    sense: sense('prep', '（多远的距离）之内', 'through (a length of way)'),
   },
   { token: 'over', before: NUMBER, sense: sense('prep', '超过；多', 'more than') },
   {

@@ -45,6 +45,13 @@ export const SMALL_WORDS: Homograph[] = [
     word: 'after',
     sense: sense('phrase', '在所有……以后', 'when all of it is over'),
   },
+  // “A little milk”, but “a little girl”.
+  {
+    token: 'a little',
+    before:
+      'girl|boy|child|baby|brother|sister|man|woman|dog|cat|bird|fish|house|room|garden|town|village|island|shop|store|box|bag|book|story|song|way',
+    sense: sense('phrase', '一个小……；一小段（路）', 'one that is small; a short (way)'),
+  },
   {
     token: 'all',
     before: 'morning|afternoon|evening|day|night|week|month|year|summer|winter',
@@ -141,6 +148,12 @@ export const SMALL_WORDS: Homograph[] = [
     sense: sense('phrase', '为了好的……', 'for something good'),
   },
   {
+    token: 'grown up',
+    after: 'am|is|are|was|were|be',
+    word: 'grow up',
+    sense: sense('phrase', '成年了；长大了', 'no longer a child'),
+  },
+  {
     token: 'how',
     before: 'old|long|far|big|tall|high|deep|wide|large|heavy|fast|often|late|soon',
     sense: sense('adv', '多（大、长、远……）', 'to what degree'),
@@ -163,6 +176,13 @@ export const SMALL_WORDS: Homograph[] = [
     after: 'find|finds|found|make|makes|made|making|think|thinks|thought|consider|considers|considered',
     before: /^ \w+(?: for \w+(?: \w+)?)? (?:to|that)\b/,
     sense: IT,
+  },
+  // “At just this point”, but “at just the age of ten”.
+  {
+    token: 'just',
+    after: 'at',
+    before: 'this|that|the (?:right|wrong|same|moment|point|time)',
+    sense: sense('adv', '正好；正（像）', 'exactly'),
   },
   {
     token: 'just',
@@ -193,6 +213,13 @@ export const SMALL_WORDS: Homograph[] = [
     after: /(?:\b(?:we|you|he|she|they)['’]d|\bwould(?: (?:you|we|he|she|they))?) $/i,
     before: /^ (?!(?:him|her|them|it)\b)/,
     sense: sense('v', '（would like）想要', '(would like) to want'),
+  },
+  // “How long before it starts?” wants to know the time.
+  {
+    token: 'long',
+    after: /(?<!\b(?:how|as|so|too|not|be) )$/i,
+    before: 'before|after|ago|since',
+    sense: sense('adv', '很久', 'by much time'),
   },
   {
     token: 'more',

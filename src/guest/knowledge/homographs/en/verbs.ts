@@ -88,6 +88,14 @@ export const VERBS: Homograph[] = [
     sense: sense('int', '干杯；谢谢', 'said when you drink'),
   },
   { token: 'clear', after: 'to', sense: sense('v', '清空；清除', 'to empty; to take away') },
+  // “It is closed”, but “it has closed” and “she closed it”.
+  {
+    token: 'closed',
+    after:
+      /\b(?:ha(?:ve|s|d)|(?<!\b(?:am|is|are|was|were|keep|kept) )(?:I|you|he|she|it|we|they|who|which)) (?:just |already )?$/i,
+    word: 'close',
+    sense: sense('v', '关上；关门；关闭', 'to make not open; to stop being open; to end'),
+  },
   {
     token: COME,
     before: 'to an end',
@@ -118,6 +126,12 @@ export const VERBS: Homograph[] = [
     before: 'of (?:it|this|that)',
     word: 'come',
     sense: sense('v', '（come of）由此产生', '(come of) to be the result'),
+  },
+  {
+    token: COME,
+    before: /^ (?:mainly |mostly |partly )?from\b/,
+    word: 'come',
+    sense: sense('v', '来自', 'to have as its beginning or home'),
   },
   {
     token: 'consist(?:s|ed|ing)?',
@@ -830,7 +844,7 @@ export const VERBS: Homograph[] = [
     before:
       /^ (?:(?:(?:about|only|many|several|a few|an?|half an|two|three|four|five|six|ten|twenty|thirty|\d+) )?(?:minute|hour|day|week|month|year)s?|patience|courage)\b(?! off)/,
     word: 'take',
-    sense: sense('v', '花（时间）；需要', 'to need (time)'),
+    sense: sense('v', '花（时间）；需要', 'to need (time, patience …)'),
   },
   // A car takes you and your family home.
   {
@@ -839,7 +853,7 @@ export const VERBS: Homograph[] = [
     before:
       /^(?! (?:(?:me|you|him|her|us|them) (?:and|home|to|there|away|out|back|into|from)|away|off|out|back|place|part|it)\b)/u,
     word: 'take',
-    sense: sense('v', '花（时间）；需要', 'to need (time)'),
+    sense: sense('v', '花（时间）；需要', 'to need (time, patience …)'),
   },
   {
     token: 'taken',
