@@ -21,6 +21,8 @@ const PLACE =
 const ASKING =
   /(?:^|[.?!,:–—“"] ?|\b(?:wh(?:at|en|ere|y|o|ich)|how)(?: (?:much|many|long|often|far|well|else|time|kind of \w+|\w+s?))? )$/i;
 
+const STANDS_FOR_VERB = sense('part', '（代替前面说过的动词）', '(stands for the verb just said)');
+
 /** “Be”, “do”, “have” and the like, whether they help another verb or not. */
 export const HELPING_VERBS: Homograph[] = [
   // A note names “there are” by itself.
@@ -129,6 +131,30 @@ export const HELPING_VERBS: Homograph[] = [
       '（could have + 过去分词）本来可以；可能',
       '(could have + past participle) was able to, but did not; perhaps did',
     ),
+  },
+  {
+    token: 'do|does|did|done|doing',
+    before: '(?:(?:no|any|little|much|more|great|some|serious|the|a lot of) )?(?:harm|damage)',
+    word: 'do',
+    sense: sense('v', '造成（伤害）', 'to cause (harm)'),
+  },
+  // “Yes, I do.” “Nobody did.” But “that is what they do”.
+  {
+    token: 'do|does|did',
+    after:
+      /(?:(?:^|[.!?;,–“"\n] ?|\b(?:and|but) )(?:I|you|he|she|it|we|they|(?:no|some|every)(?:body|one))|\bthan (?:\w+ )?\w+)(?: really| always| usually)? $/i,
+    before: /^[.,;!]/,
+    word: 'do',
+    sense: STANDS_FOR_VERB,
+  },
+  // “So did the others.” “Nor does she.”
+  {
+    token: 'do|does|did',
+    after: /(?:^|[.!?;,“"\n] ?|\band )(?:so|nor|neither)(?:,[^,.?!]+,)? $/i,
+    before:
+      /^ (?:I|you|he|she|it|we|they|an?|the|my|your|his|her|our|their|all|many|most|some|every\w+)\b[^.?!]*[.!]/,
+    word: 'do',
+    sense: STANDS_FOR_VERB,
   },
   {
     token: 'do',

@@ -40,6 +40,11 @@ export const NOUNS: Homograph[] = [
   },
   { token: 'born', sense: sense('adj', '出生', 'come into the world') },
   {
+    token: 'bright',
+    before: 'red|yellow|green|blue|orange|pink|purple|colors?',
+    sense: sense('adj', '鲜艳的', 'strong (of a color)'),
+  },
+  {
     token: 'broke',
     after: /\b(?:I['’]m|am|is|are|was|were) (?:completely )?$/i,
     sense: sense('adj', '没钱的', 'without money'),

@@ -8,6 +8,8 @@ const IT = sense(
   'that thing; the weather, the time or what is told next',
 );
 
+const AS_MUCH = sense('det', '（as much、as many）一样多；那么多', '(as much, as many) the same amount');
+
 /** “Better”, “more”; “water” only looks like it. */
 const COMPARATIVE =
   /^ (?:more|less|fewer|worse|better|(?!(?:water|paper|butter|dinner|after|other|over|ever|under|power|either|never|summer|winter|number|pepper|sugar|beer|rather|further|longer than that)\b)[a-z]+er)\b/;
@@ -233,6 +235,9 @@ export const SMALL_WORDS: Homograph[] = [
     before: /^(?:!|, (?:[A-Z]|everyone|all\b))/,
     sense: sense('int', '早；早上好', 'good morning'),
   },
+  // “As much bread as ever”, “half as much”; but “as many people know”.
+  { token: 'much|many', after: 'as', before: /^ [^.,;:?!]*\bas\b/, sense: AS_MUCH },
+  { token: 'much|many', after: '(?:half|twice|times|just) as', sense: AS_MUCH },
   { token: 'much', after: /(?<!\b(?:how|that|so|as|too|very) )$/i, before: COMPARATIVE, sense: MUCH },
   {
     token: 'much',

@@ -193,6 +193,29 @@ export const VERBS: Homograph[] = [
   },
   { token: 'finding', after: 'the', sense: sense('n', '研究结果', 'what research has found') },
   {
+    token: 'follow(?:s|ed|ing)?',
+    before:
+      '(?:(?:the|this|that|his|her|their|our|your|my) )?(?:… )?(?:research|news|story|plot|conversation|discussion|argument|lecture|debate)',
+    word: 'follow',
+    sense: sense('v', '关注；跟上、听懂', 'to keep up with; to understand'),
+  },
+  // What is said can be followed without a step.
+  {
+    token: 'follow(?:s|ed|ing)?',
+    after: /\b(?:conversation|discussion|argument|lecture|debate|story|movie|film)\b[^.?!]* $/i,
+    before: /^ it(?:[.,;?!]|$)/,
+    word: 'follow',
+    sense: sense('v', '跟上；听懂', 'to keep up with; to understand'),
+  },
+  // Who fishes for shoes is no angler.
+  {
+    token: 'fish(?:es|ed|ing)?',
+    before:
+      /^ for (?!(?:\w+ )?(?:fish|trout|salmon|cod|tuna|carp|crabs?|shrimp|fun|food|dinner|a living|hours?|days?|weeks?|years?)\b)/,
+    word: 'fish',
+    sense: sense('v', '（fish for）捞；摸索着找', '(fish for) to try to get out of the water or a bag'),
+  },
+  {
     token: GET,
     before: 'rid of',
     word: 'get',
@@ -435,6 +458,13 @@ export const VERBS: Homograph[] = [
   },
   {
     token: MAKE,
+    before:
+      '(?:(?:an?|the|no|some|any|many|few|two|three|more|my|your|his|her|our|their) )?(?:… )?(?:choice|decision|mistake|promise|effort|attempt|suggestion)s?',
+    word: 'make',
+    sense: sense('v', '作出（决定）；犯（错）', 'to do (with a decision, promise or mistake)'),
+  },
+  {
+    token: MAKE,
     before: '(?:(?:an?|any|no|little|much|all the|some|the) )?(?:… )?difference',
     word: 'make',
     sense: sense('v', '（make a difference）有影响；起作用', '(make a difference) to change something'),
@@ -630,6 +660,13 @@ export const VERBS: Homograph[] = [
   },
   {
     token: 'see|sees|seeing|saw|seen',
+    before:
+      '(?:(?:an?|the|no|any|some|his|her|your|my) )?(?:… )?(?:differences?|problems?|reasons?|point|need|danger|ending)',
+    word: 'see',
+    sense: sense('v', '看出；看到', 'to notice; to understand'),
+  },
+  {
+    token: 'see|sees|seeing|saw|seen',
     before: '(?:an?|the|my|your) (?:… )?(?:doctor|dentist|movie|film|play|show)',
     word: 'see',
     sense: sense('v', '看（医生、电影）', 'to visit; to watch'),
@@ -680,6 +717,13 @@ export const VERBS: Homograph[] = [
     before: 'in (?:on …days?|on weekends|today|tomorrow)',
     word: 'sleep in',
     sense: sense('v', '（sleep in）睡懒觉', '(sleep in) to sleep late'),
+  },
+  {
+    token: 'spread(?:s|ing)?',
+    before:
+      /^ (?:it|them|(?:the|my|your|his|her|our|their) [^.,;?!]+) over (?:\w+ ){1,2}(?:hours|days|weeks|months|years)\b/,
+    word: 'spread',
+    sense: sense('v', '分摊', 'to divide up (over some time)'),
   },
   { token: 'sprang|sprung', word: 'spring', sense: sense('v', '跳；弹起', 'jumped') },
   {
