@@ -82,6 +82,8 @@ export const HOMOGRAPHS: Homograph[] = [
   { token: 'น้ำ', before: /^(?:ลืม|จะไป|จะซื้อ)/, sense: sense('n', '阿水（人名）', 'Nam (a name)') },
   { token: 'น้ำ', after: /(?:จาก |กาแฟกับ)$/, before: /^$/, sense: sense('n', '阿水（人名）', 'Nam (a name)') },
   { token: 'ฝน', after: /(?:ให้|บ้าน|บอก|จาก )$/, sense: sense('n', '阿雨（人名）', 'Fon (a name)') },
+  // After a pause it tells what comes next; “already” stands behind its verb.
+  { token: 'แล้ว', after: /(?:^|\s)$/, before: /^[^\s]/, sense: sense('conj', '然后；那么', 'then') },
   {
     token: 'แล้ว',
     before: /^(?:เจอกัน|เลี้ยว|ลูกค้า|คิดเงิน|นัด|กลืน|เข้าใจ|นอน|ไปทำงาน|กลับ|ข้าม|คุณ)/,

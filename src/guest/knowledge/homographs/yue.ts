@@ -136,6 +136,7 @@ export const HOMOGRAPHS: Homograph[] = [
     before: /^(?![一個个晝昼面])/,
     sense: sense('count', '一下', 'for a moment'),
   },
+  { token: '吓', before: /^[？?！!，]/, after: /^$/, sense: sense('int', '啊？（没想到）', 'what?; huh?') },
   { token: '先', after: /[點点分鐘钟日年月半]$/, before: /^[開开到返食有收起瞓]/, sense: ONLY_THEN },
   { token: '先', before: /^(?:[係系]|好[食倒])/, sense: ONLY_THEN },
   {

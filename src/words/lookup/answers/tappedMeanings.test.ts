@@ -448,6 +448,8 @@ test.each<[AppVariant, token: string, sentence: string, page: string | undefined
   ['thai', 'ที่นั่ง', 'คนที่นั่งตรงนั้น', undefined, '坐着'],
   ['thai', 'ที่นั่ง', 'มีที่นั่งไหมครับ', undefined, '座位'],
   ['thai', 'แล้ว', 'ตรงไปแล้วเลี้ยวซ้าย', undefined, '然后'],
+  ['thai', 'แล้ว', 'กลับไปที่สถานี แล้วถามครู', undefined, '然后'],
+  ['thai', 'แล้ว', 'ถึงบ้านแล้ว', undefined, '已经'],
   ['thai', 'ดี', 'ร้านนี้อร่อยดี', undefined, '挺'],
   ['vietnamese', 'ô tô', 'Anh ấy mua ô tô.', undefined, '汽车'],
   ['vietnamese', 'hay', 'Cô ấy hát rất hay.', undefined, '好听'],

@@ -321,6 +321,7 @@ export const SMALL_WORDS: Homograph[] = [
     before: /^(?! l[oa]s| mis| sus)/,
     sense: sense('pron', '大家；所有人', 'everybody'),
   },
+  { token: 'una', after: 'la', sense: sense('num', '一（点）', 'one (o’clock)') },
   {
     token: 'uno',
     before: /^(?: (?:se|no|tiene|puede|sabe|saca|paga) |;)/,

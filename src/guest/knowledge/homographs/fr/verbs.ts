@@ -126,6 +126,13 @@ export const VERBS: Homograph[] = [
   },
   {
     token: 'f(?:ais|ait|aites|aire|ont)',
+    before:
+      '(?:d’abord |bien |encore )?(?:rire|pleurer|attendre|bouillir|cuire|chauffer|fondre|dorer|mijoter|tomber|entrer|voir|penser|réparer)',
+    word: 'faire',
+    sense: sense('v', '使；让（做什么）', 'to make (somebody laugh, something boil)'),
+  },
+  {
+    token: 'f(?:ais|ait|aites|aire|ont)',
     before: '(?:[mts]a|[mts]es|la|les|nos) (?:valises?|bagages|chambre)',
     word: 'faire',
     sense: sense('v', '收拾', 'to pack; to tidy'),
