@@ -51,7 +51,7 @@ function spellingsOf(token: string, isFirst: boolean, language: LanguageCode): s
 /** What 추워지다 says of 춥다. */
 const becoming = ({ zh, en }: Bilingual): Bilingual => ({
   zh: `${/^.(?:；|$)/.test(zh) ? '变' : '变得'}${zh}`,
-  en: /^to (?!be )/.test(en) ? `to come ${en}` : `to become ${en.replace(/(?<=^|; )to be /g, '')}`,
+  en: /^to (?!be )/.test(en) ? `to come ${en}` : `to become ${en.replace(/(?<=^|[;,] )to be /g, '')}`,
 });
 
 /** In 이 버스, “this bus”, a noun follows the demonstrative, and no particle. 저 by itself is “I”. */

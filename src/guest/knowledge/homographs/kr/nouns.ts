@@ -69,7 +69,7 @@ export const NOUNS: Homograph[] = [
   { token: /^사기[를가]$/, after: /(?:^|[^을를]) $|^$/, word: '사기', sense: sense('n', '诈骗', 'fraud') },
   { token: noun('이'), before: OF_TEETH, word: '이', sense: sense('n', '牙齿', 'tooth') },
   { token: '일하고', word: '일하다' },
-  { token: noun('일'), word: '일', sense: sense('n', '事；工作', 'thing to do; work') },
+  { token: noun('일'), word: '일', sense: sense('n', '事；工作', 'matter, thing; work') },
   { token: noun('개'), word: '개', sense: sense('n', '狗', 'dog') },
   {
     token: noun('병'),
@@ -280,6 +280,13 @@ export const NOUNS: Homograph[] = [
     word: '집',
     sense: sense('n', '餐馆；店', 'restaurant; shop'),
   }, // 이 집 국수가 맛있어요.
+  {
+    token: noun('쪽'),
+    after: /(?:^|\s)(?:한|두|세|네|몇) $/,
+    before: /^ (?:\S+ )?(?:읽|복사|넘[기겼])/,
+    word: '쪽',
+    sense: sense('count', '页', 'page'),
+  }, // 한 쪽도 안 읽었어요.
   {
     token: noun('쪽'),
     after: /[는은한운큰른싼쁜] $/,

@@ -981,6 +981,12 @@ export const VERBS: Homograph[] = [
     word: '작다',
     sense: sense('adj', '（个子）矮', 'to be short'),
   }, // 키가 작아요.
+  {
+    token: /^많\S*$/,
+    after: /(?:나이|연세)[가도]? (?:좀 |더 )?$/,
+    word: '많다',
+    sense: sense('adj', '（年纪）大', 'to be old (of age)'),
+  }, // 연세가 많으세요.
   { token: /^(?:크|커|컸|큰|클|큽)\S*$/, after: OF_SOUND, word: '크다', sense: LOUD }, // 목소리가 커요.
   { token: '크게', before: SPEAK, word: '크다', sense: sense('adv', '大声地', 'loudly') }, // 크게 말하세요.
   { token: /^작(?!년|가|품|업|성|곡)\S*$/, after: OF_SOUND, word: '작다', sense: QUIET }, // 소리가 작아요.
