@@ -122,6 +122,13 @@ export const HELPING_VERBS: Homograph[] = [
     before: 'help …ing',
     sense: sense('v', '（can’t help）忍不住', '(can’t help) cannot stop'),
   },
+  // “They can’t have known.”
+  {
+    token: "can't|cannot|couldn't",
+    before:
+      /^ (?:possibly )?have (?:been|come|gone|done|seen|told|left|had|taken|given|known|got|gotten|said|found|won|bought|forgotten|[a-z]{3,}ed)\b/,
+    sense: sense('v', '（can’t have + 过去分词）不可能', '(can’t have + past participle) surely did not'),
+  },
   {
     token: 'could',
     before:
@@ -142,7 +149,7 @@ export const HELPING_VERBS: Homograph[] = [
   {
     token: 'do|does|did',
     after:
-      /(?:(?:^|[.!?;,–“"\n] ?|\b(?:and|but) )(?:I|you|he|she|it|we|they|(?:no|some|every)(?:body|one))|\bthan (?:\w+ )?\w+)(?: really| always| usually)? $/i,
+      /(?:(?:^|[.!?;,–“"\n] ?|\b(?:and|but) )(?:I|you|he|she|it|we|they|(?:no|some|every)(?:body|one))|\bthan (?:\w+ )?\w+|\bfew other \w+)(?: really| always| usually)? $/i,
     before: /^[.,;!]/,
     word: 'do',
     sense: STANDS_FOR_VERB,
@@ -185,15 +192,6 @@ export const HELPING_VERBS: Homograph[] = [
       /^ (?:(?:he|she|it) \w|(?:this|that|an?|(?:the|your|my|his|her|its|our|their) \w+|[A-Z]\w+) \w[^.!]*\?)/,
     word: 'do',
     sense: sense('part', '（助动词，用来提问）', '(makes a question)'),
-  },
-  // “Yes, I do.” “Nobody did.” But “What did he do?” and “what they do.”
-  {
-    token: 'do|does|did',
-    after:
-      /(?:(?:^|[.!?“"\n] ?|\b(?:yes|no), )(?:I|you|he|she|it|we|they|nobody|everybody)|\bthan half|\bother \w+) $/i,
-    before: /^[.,!]/,
-    word: 'do',
-    sense: sense('part', '（代替前面的动词）', '(stands for the verb before)'),
   },
   {
     token: 'd(?:o|id)',

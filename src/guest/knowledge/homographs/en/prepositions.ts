@@ -146,7 +146,7 @@ export const PREPOSITIONS: Homograph[] = [
   },
   {
     token: 'for',
-    after: 'pay|pays|paid|paying',
+    after: 'pay|pays|paid|paying|pay (?:more|less|a lot)',
     sense: sense('prep', '（pay for）付……的钱', '(pay for) tells what you get for your money'),
   },
   {
@@ -326,6 +326,13 @@ export const PREPOSITIONS: Homograph[] = [
     after: 'ways?|conditions?',
     before: 'which',
     sense: sense('prep', '以（……方式）', 'tells how'),
+  },
+  // Lessons may be in Spanish or in Boston.
+  {
+    token: 'in',
+    after: 'class|classes|courses?|lessons?|degree',
+    before: /^ [A-Z]/,
+    sense: sense('prep', '（学）……的；在……里', 'about (a subject); inside'),
   },
   {
     token: 'in',
@@ -515,6 +522,40 @@ export const PREPOSITIONS: Homograph[] = [
   },
   {
     token: 'of',
+    after: '(?:age|distance|difference|height|length|depth|width|speed|weight|magazine|book)',
+    before:
+      /^ (?:(?:about|only|almost|over) )?(?:several|two|three|four|five|six|seven|eight|nine|ten|\w+teen|\w+ty(?:-\w+)?|an? (?:hundred|thousand|million)|\d+)\b/,
+    sense: sense('prep', '……的（多大、多远、多少）', 'tells how much it is'),
+  },
+  {
+    token: 'of',
+    after:
+      '(?:hundred|thousand|million|dozen|ton|liter|meter|gram|hour|row|line|group|team|list)s?|(?:number|amount|lot|deal)s?',
+    before: /^ (?!(?:it|them|us|you|these|those|this|that|his|her|my|your|our|their|the) ?)/,
+    sense: sense('prep', '（多少、一群、一排）……', 'tells what is counted or measured'),
+  },
+  {
+    token: 'of',
+    after: 'city|town|village|island|state|kingdom|port',
+    before: /^ [A-Z]/,
+    sense: sense('prep', '（名叫）……的', 'tells its name'),
+  },
+  {
+    token: 'of',
+    after: '(?:photograph|photo|picture|painting|drawing|map|image|recording|video|film)s?',
+    sense: sense('prep', '……的（照片、地图）', 'tells what it shows'),
+  },
+  // The habit of reading.
+  {
+    token: 'of',
+    after:
+      'ideas?|habits?|pleasures?|dangers?|ways?|arts?|hopes?|risks?|chances?|intentions?|air|means|cost|purpose',
+    before:
+      /^ (?:not )?(?!(?:morning|evening|spring|nothing|something|anything|everything|king)\b)[a-z]+ing\b/,
+    sense: sense('prep', '……（这件事）的', 'tells which one is meant'),
+  },
+  {
+    token: 'of',
     after: '(?:glass|cup|bottle|piece|slice|box|pair|bag|bowl|plate|layer|coat|kilo|pound|loaf)(?:e?s)?',
     sense: sense('prep', '（一杯、一片、一箱）……', 'tells what there is in it'),
   },
@@ -598,8 +639,10 @@ export const PREPOSITIONS: Homograph[] = [
   // Money may be spent on Monday, too.
   {
     token: 'on',
-    after: /\bspen(?:d|ds|t|ding) (?:(?:\w+ ){0,2}(?:money|time|much|more|less|nothing) )?$/i,
-    before: /^ (?!\w+days?\b|the (?:phone|beach|bus|train)\b)/,
+    after:
+      /\bspen(?:d|ds|t|ding) (?:(?:\w+ ){0,4}(?:money|time|much|more|less|nothing|seconds|minutes|hours|an hour|days?|weeks?|months?|years?) )?$/i,
+    before:
+      /^ (?!\w+days?\b|(?:the|an?) (?:\w+ )?(?:phone|beach|bus|train|island|farm|ship|boat|road|coast)\b)/,
     sense: sense('prep', '（spend on）（花）在……上', '(spend on) tells what the money or time is for'),
   },
   {
