@@ -470,6 +470,8 @@ test.each<[AppVariant, token: string, sentence: string, page: string | undefined
   ['japanese', '目立つ', '一番目立つ色です。', undefined, '显眼'],
   ['japanese', 'もう', 'この本はもう売っていません。', undefined, '不'],
   ['japanese', 'もう', 'もう行かないと。', undefined, '已经；再'],
+  ['japanese', '少し', '昨日は少しも眠れなかった。', undefined, '一点儿也'],
+  ['japanese', '行って', 'まっすぐ行ってください。', undefined, '走'],
   ['japanese', 'ところ', '静かなところがあります。', undefined, '地方'],
   ['japanese', '本', '本を読みます。', undefined, '书'],
   ['japanese', 'ご案内', '夏のご案内です。', undefined, '指南'],
