@@ -117,6 +117,13 @@ export const VERBS: Homograph[] = [
   },
   {
     token: COME,
+    after: /\b(?:idea|thought|answer|solution|word)s? (?:\w+ )?$/i,
+    before: 'to (?:me|you|him|her|us|them)',
+    word: 'come',
+    sense: sense('v', '（come to + 人）被……想到', '(come to somebody) to be thought of'),
+  },
+  {
+    token: COME,
     before: 'together',
     word: 'come',
     sense: sense('v', '（come together）合到一起', '(come together) to meet; to become one'),
@@ -491,8 +498,9 @@ export const VERBS: Homograph[] = [
   { token: 'mind', before: /^ (?:后面|是“介意”)/, sense: sense('v', '介意', 'to dislike') },
   { token: 'mind', after: /(?:\b(?:you|not|never)|n['’]t) $/i, sense: sense('v', '介意', 'to dislike') },
   {
-    token: 'mind',
+    token: 'mind|minds',
     after: '(?:chang(?:e|es|ed|ing)|make up|made up) (?:my|your|his|her|its|our|their)',
+    word: 'mind',
     sense: sense('n', '主意', 'what you decide'),
   },
   {
