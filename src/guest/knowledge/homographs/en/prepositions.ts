@@ -640,7 +640,7 @@ export const PREPOSITIONS: Homograph[] = [
   {
     token: 'on',
     after:
-      /\bspen(?:d|ds|t|ding) (?:(?:\w+ ){0,4}(?:money|time|much|more|less|nothing|seconds|minutes|hours|an hour|days?|weeks?|months?|years?) )?$/i,
+      /\bspen(?:d|ds|t|ding) (?:(?:(?:\w+ ){0,4}(?:it|money|dollars|euros|time|much|more|less|nothing|seconds|minutes|hours|an hour|days?|weeks?|months?|years?) )?|[^.,?!]* on [^.,?!]* and \w+ )$/i,
     before:
       /^ (?!\w+days?\b|(?:the|an?) (?:\w+ )?(?:phone|beach|bus|train|island|farm|ship|boat|road|coast)\b)/,
     sense: sense('prep', '（spend on）（花）在……上', '(spend on) tells what the money or time is for'),
