@@ -213,6 +213,12 @@ test.each<[AppVariant, token: string, sentence: string, page: string | undefined
   ['korean', '크게', '조금 크게 말해 주세요.', undefined, '大声'],
   ['korean', '바꿔', '엄마 좀 바꿔 주세요.', undefined, '电话'],
   ['korean', '바꿔', '자리 좀 바꿔 주세요.', undefined, '换；改'],
+  ['korean', '하나도', '돈이 하나도 없어요.', undefined, '一个也'],
+  ['korean', '하나도', '저 빵 하나도 주세요.', undefined, '一；一个'],
+  ['korean', '나왔어요', '전기 요금이 많이 나왔어요.', undefined, '费用'],
+  ['korean', '나왔어요', '가스비를 내고 나왔어요.', undefined, '出来'],
+  ['korean', '친구가', '여자 친구가 왔어요.', undefined, '女朋友'],
+  ['korean', '친구들이', '여자 친구들이 왔어요.', undefined, '朋友'],
   ['russian', 'есть', 'У вас есть чай?', undefined, '有'],
   ['russian', 'есть', 'Я очень хочу есть.', undefined, '吃'],
   ['russian', 'стоит', 'Там стоит машина.', undefined, '停着'],
@@ -532,7 +538,7 @@ test.each([
   ['korean', '달리기에서 1등을 했어요.', '등을', '名次'],
   ['korean', '有 요 用 저，没有用 나', '저', /^我（谦称）$/],
   ['korean', '누가 벨을 눌렀어요?', '누가', /^谁$/],
-  ['korean', '이름을 크게 써 주세요.', '크게', /^大$/],
+  ['korean', '이름을 크게 써 주세요.', '크게', /^大；/],
 ] as const)('%s: in “%s” the last %s counts, if it was pressed', async (name, text, token, meaning) => {
   const language = await edition(name);
   expect(language.meaning(token, text, undefined, text.lastIndexOf(token))).toMatch(meaning);

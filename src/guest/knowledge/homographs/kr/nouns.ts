@@ -9,6 +9,10 @@ const THOUGHT_OF = sense('n', '想念；想起', 'thought (of somebody or someth
 
 /** Nouns that sound alike, and nouns that look like a form of a verb. */
 export const NOUNS: Homograph[] = [
+  { token: '여자', before: /^ 친구(?!들)/, word: '여자 친구' }, // 여자 친구가 왔어요.
+  { token: /^친구(?!들)/, after: /(?:^|[^가-힣])여자 $/, word: '여자 친구' },
+  { token: '남자', before: /^ 친구(?!들)/, word: '남자 친구' },
+  { token: /^친구(?!들)/, after: /(?:^|[^가-힣])남자 $/, word: '남자 친구' },
   { token: '절', after: /“$/, before: /^”/, sense: sense('n', '磕头礼；寺庙', 'deep bow; temple') },
   {
     token: /^절(?:에|에서|에서의|은|이)$/,

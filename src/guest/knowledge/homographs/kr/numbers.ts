@@ -21,6 +21,12 @@ const person = sense('count', '位', 'person (polite)');
 /** Numbers, and what is counted with them. */
 export const NUMBERS: Homograph[] = [
   {
+    token: '하나도',
+    before: /^ (?:\S+ ){0,2}(?:안 |못|없|않|모[르른를]|몰[라랐]|\S+지 (?:않|못))|^(?: 안)?”/,
+    word: '하나',
+    sense: sense('adv', '一点儿也（不）；一个也（没有）', 'not at all; not a single one'),
+  }, // 하나도 안 매워요.
+  {
     token: '이',
     before: /^ (?:인분|호선|학년|층|년|개월|주일|더하기|번 출구)/,
     sense: sense('num', '二', 'two'),

@@ -501,7 +501,7 @@ export const VERBS: Homograph[] = [
   }, // 안경을 썼어요.
   {
     token: USE,
-    after: /(?:아껴|돈[을도은]?|시간[을도은]?) $/,
+    after: /(?:아껴|돈[을도은]?|시간[을도은]?) (?:(?:다|많이|너무|더|안|못) )*$/,
     word: '쓰다',
     sense: sense('v', '用；花（钱、时间）', 'to use; to spend'),
   }, // 돈을 아껴 써요.
@@ -915,6 +915,55 @@ export const VERBS: Homograph[] = [
     sense: sense('v', '有信号；连得上', 'to have a signal'),
   }, // 여기는 전화가 안 터져요.
   {
+    token: /^보[내낸낼냅냈]\S*$/,
+    after: /(?:^|\s)그냥 $/,
+    word: '보내다',
+    sense: sense('v', '让……走；发（消息）', 'to let go; to send'),
+  }, // 손님을 그냥 보내면 섭섭해요.
+  {
+    token: '얻어',
+    before: /^ (?:타|탔|탈|먹|마[시셔셨])/,
+    word: '얻다',
+    sense: sense('v', '（让别人请客、捎带）白得', 'to get for free'),
+  }, // 친구 차를 얻어 타요.
+  {
+    token: /^얻\S*$/,
+    after: /(?:^|\s)(?:방|집|원룸|사무실)[을를도]? (?:\S+ )?$/,
+    word: '얻다',
+    sense: sense('v', '租到（房子）', 'to find (a place to rent)'),
+  }, // 방을 얻었어요.
+  {
+    token: /^(?:듣[는고지기다]\S*|들(?:어|었|으|을|은)\S*)$/,
+    after: /(?:수업|강의)[을은는도]? (?:\S+ ){1,2}$/,
+    word: '듣다',
+    sense: sense('v', '听（课）；上（课）', 'to listen; to take (a class)'),
+  }, // 수업을 친구가 대신 들어요.
+  {
+    token: /^나[오온올옵와왔]\S*$/,
+    after:
+      /(?:(?:가스|수도|전기|난방|관리|전화|통신|택시|병원|수리|치료)비|요금|세금|과태료|벌금)[이가은는도]? (?:\S+ ){0,2}$|费用出来多少，说“$/,
+    word: '나오다',
+    sense: sense('v', '（费用）算下来有', 'to come to (of a bill)'),
+  }, // 가스비가 많이 나와요.
+  {
+    token: /^(?:나(?:요|는|면|고|서|지|자|니까)?|났\S*|난|날|납니다)$/,
+    after: /\S소리[가도는]? (?:\S+ )?$/,
+    word: '나다',
+    sense: sense('v', '有（声音）', 'to be heard'),
+  }, // 발소리가 나요.
+  {
+    token: /^(?:해요?|하자|합시다|할[까래]요?|했\S*)$/,
+    after: /(?:^|\s)친구 $/,
+    word: '하다',
+    sense: sense('v', '做（朋友）', 'to be (friends)'),
+  }, // 우리 친구 해요.
+  {
+    token: '열려',
+    before: /^ 있/,
+    word: '열리다',
+    sense: sense('v', '开着', 'to be open'),
+  }, // 문이 열려 있어요.
+  {
     token: '잘해',
     before: /^ (?:주|줘|줬|준|줄)/,
     word: '잘하다',
@@ -994,7 +1043,14 @@ export const VERBS: Homograph[] = [
     sense: sense('adj', '（年纪）大', 'to be old (of age)'),
   }, // 연세가 많으세요.
   { token: /^(?:크|커|컸|큰|클|큽)\S*$/, after: OF_SOUND, word: '크다', sense: LOUD }, // 목소리가 커요.
+  {
+    token: '크게',
+    after: /숨[을도]? $/,
+    word: '크다',
+    sense: sense('adv', '深深地', 'deeply'),
+  }, // 숨을 크게 쉬세요.
   { token: '크게', before: SPEAK, word: '크다', sense: sense('adv', '大声地', 'loudly') }, // 크게 말하세요.
+  { token: '크게', word: '크다', sense: sense('adv', '大；大大地', 'big, wide; greatly') }, // 글씨를 크게 쓰세요.
   { token: /^작(?!년|가|품|업|성|곡)\S*$/, after: OF_SOUND, word: '작다', sense: QUIET }, // 소리가 작아요.
   { token: '작게', before: SPEAK, word: '작다', sense: sense('adv', '小声地', 'in a low voice') }, // 작게 말하세요.
   { token: '작게', before: /^”是小声/, word: '작다', sense: sense('adv', '小声地', 'in a low voice') },
@@ -1013,6 +1069,13 @@ export const VERBS: Homograph[] = [
     word: '바꾸다',
     sense: sense('v', '（电话）换人接', 'to put (somebody) on the phone'),
   }, // 엄마 좀 바꿔 주세요.
+  {
+    token: '바꿔',
+    after: /(?:전화|통화|엄마|아빠|어머니|아버지)\S* .*$/,
+    before: /^ 줄 사람/,
+    word: '바꾸다',
+    sense: sense('v', '（电话）换人接', 'to put (somebody) on the phone'),
+  }, // 어머니가 안 계셔서 바꿔 줄 사람이 없었어요.
   {
     token: /^부탁(?:드립니다|드려요|드리겠습니다|합니다|해요)$/,
     after: /(?:^|[.,!?“] ?|앞으로도? )잘 $/,
