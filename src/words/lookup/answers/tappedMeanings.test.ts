@@ -346,6 +346,8 @@ test.each<[AppVariant, token: string, sentence: string, page: string | undefined
   ['english', 'many', 'As many people know, it is old.', undefined, '很多'],
   ['english', 'fishing', 'He was fishing for his keys.', undefined, '捞'],
   ['english', 'fishing', 'He was fishing for trout.', undefined, '钓鱼'],
+  ['english', 'settled', 'She soon settled in.', undefined, '安顿'],
+  ['english', 'settled', 'She settled in Boston.', undefined, '定居'],
   ['german', 'heißt', 'Was heißt das?', undefined, '意思'],
   ['spanish', 'córtalas', 'Pela las patatas y córtalas.', undefined, '切'],
   ['spanish', 'las', '¿Las llaves? No las veo.', undefined, '宾语'],

@@ -383,6 +383,12 @@ export const PREPOSITIONS: Homograph[] = [
   },
   {
     token: 'in',
+    after: 'settl(?:e|es|ed|ing)',
+    before: /^(?:[.,;!?]|$| (?:and|quickly|well)\b)/,
+    sense: sense('adv', '（settle in）安顿下来', '(settle in) so that it feels like home'),
+  },
+  {
+    token: 'in',
     after:
       'come|comes|came|coming|go|goes|went|sinks?|moved?|moving|settles?|squeezed|ways?|let (?:me|him|her|us|them)',
     before: /^(?:[.,!?”]|$| (?:and|please|now)\b)/,
@@ -867,7 +873,7 @@ export const PREPOSITIONS: Homograph[] = [
   {
     token: 'to',
     after:
-      'from (?:hand|door|house|place|town|city|person|head|top|start|day|year|time|midnight|noon|one|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve)',
+      'from (?:hand|door|house|place|town|city|person|head|top|start|day|year|time|midnight|noon|one|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve)|from (?:an?|\\w+) (?:second|minute|hour|day|week|month|year|mile|meter|kilometer|dollar|degree)s?',
     sense: sense('prep', '到', 'tells where it ends'),
   },
   {

@@ -705,6 +705,13 @@ export const VERBS: Homograph[] = [
     sense: sense('v', '（set free）放走', '(set free) to let go'),
   },
   { token: 'set', after: 'ready,', sense: sense('v', '预备', 'ready') },
+  // Who settles in Boston lives there.
+  {
+    token: 'settl(?:e|es|ed|ing)',
+    before: /^ in(?:[.,;!?]|$| (?:and|quickly|well)\b)/,
+    word: 'settle',
+    sense: sense('v', '（settle in）安顿下来', '(settle in) to begin to feel at home'),
+  },
   {
     token: 'shade|shades',
     before: '(?:the|its|our|your) …',
