@@ -219,6 +219,9 @@ test.each<[AppVariant, token: string, sentence: string, page: string | undefined
   ['korean', '나왔어요', '가스비를 내고 나왔어요.', undefined, '出来'],
   ['korean', '친구가', '여자 친구가 왔어요.', undefined, '女朋友'],
   ['korean', '친구들이', '여자 친구들이 왔어요.', undefined, '朋友'],
+  ['korean', '말고', '바지 말고 치마를 사요.', undefined, '而要'],
+  ['korean', '닫아요', '은행은 네 시에 닫아요.', undefined, '停止营业'],
+  ['korean', '닫아요', '추워서 창문을 닫아요.', undefined, '关上'],
   ['russian', 'есть', 'У вас есть чай?', undefined, '有'],
   ['russian', 'есть', 'Я очень хочу есть.', undefined, '吃'],
   ['russian', 'стоит', 'Там стоит машина.', undefined, '停着'],
@@ -541,6 +544,7 @@ test.each([
   ['korean', '有 요 用 저，没有用 나', '저', /^我（谦称）$/],
   ['korean', '누가 벨을 눌렀어요?', '누가', /^谁$/],
   ['korean', '이름을 크게 써 주세요.', '크게', /^大；/],
+  ['korean', '집에 가지 말고 기다려요.', '말고', /^不要$/],
 ] as const)('%s: in “%s” the last %s counts, if it was pressed', async (name, text, token, meaning) => {
   const language = await edition(name);
   expect(language.meaning(token, text, undefined, text.lastIndexOf(token))).toMatch(meaning);

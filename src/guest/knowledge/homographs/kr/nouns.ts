@@ -74,6 +74,12 @@ export const NOUNS: Homograph[] = [
   { token: noun('이'), before: OF_TEETH, word: '이', sense: sense('n', '牙齿', 'tooth') },
   { token: '일하고', word: '일하다' },
   { token: noun('일'), word: '일', sense: sense('n', '事；工作', 'matter, thing; work') },
+  {
+    token: /^일(?:이라도)?$/,
+    after: '무슨|아무|별',
+    word: '일',
+    sense: sense('n', '事；工作', 'matter, thing; work'),
+  }, // 무슨 일 있어요?
   { token: noun('개'), word: '개', sense: sense('n', '狗', 'dog') },
   {
     token: noun('병'),

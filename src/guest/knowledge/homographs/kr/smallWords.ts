@@ -237,6 +237,12 @@ export const SMALL_WORDS: Homograph[] = [
     sense: sense('pron', '我（谦称）', 'I (humble)'),
   },
   {
+    token: /^말고요?$/,
+    after: /(?:[^지\s“]|(?:편|바|반|휴|돼|아버|강아)지) $/,
+    word: '말고',
+    sense: part('（名词后）不要……，而要……', 'not …, but … (after a noun)'),
+  }, // 커피 말고 차 주세요.
+  {
     token: '바람에',
     after: /(?<!부)는 $/,
     word: '바람',
