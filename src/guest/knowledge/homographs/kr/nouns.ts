@@ -5,6 +5,7 @@ import { counter, noun } from './withParticles';
 const OF_TEETH = /^ (?:\S+ )?(?:묻[어었은]|아[프파픈팠]|닦|빠|빼|뺐|썩|뽑|시[리려])/;
 
 const CLASS = sense('n', '班', 'class (at school)');
+const MOBILE = sense('n', '（휴대 전화）手机', '(휴대 전화) cell phone');
 const THOUGHT_OF = sense('n', '想念；想起', 'thought (of somebody or something)');
 
 /** Nouns that sound alike, and nouns that look like a form of a verb. */
@@ -64,7 +65,7 @@ export const NOUNS: Homograph[] = [
   { token: '해를', before: /^ 세는/, word: '해', sense: sense('n', '年', 'year') },
   {
     token: /^자리/,
-    after: /(?:번호|차량)[는은가]? (?:[한두세네몇]|\S*[섯곱덟홉열]|\d+) $/,
+    after: /(?:번호|차량|생년월일)[는은가]? (?:[한두세네몇]|\S*[섯곱덟홉열]|\d+) $/,
     word: '자리',
     sense: sense('count', '位（数）', 'digit'),
   }, // 비밀번호 네 자리를 누르세요.
@@ -72,6 +73,14 @@ export const NOUNS: Homograph[] = [
   { token: /^살[을이]$/, word: '살', sense: sense('n', '肉；体重', 'flesh; weight') },
   { token: /^사기[를가]$/, after: /(?:^|[^을를]) $|^$/, word: '사기', sense: sense('n', '诈骗', 'fraud') },
   { token: noun('이'), before: OF_TEETH, word: '이', sense: sense('n', '牙齿', 'tooth') },
+  {
+    token: '일',
+    after: /[한은는운던쁜큰른] $/,
+    before: /^ (?:[한두세네몇] 가지|중|때문|하나)/,
+    sense: sense('n', '事；工作', 'matter, thing; work'),
+  }, // 중요한 일 세 가지
+  { token: '휴대', before: /^ 전화/, sense: MOBILE },
+  { token: /^전화(?!하|해|했|번)/, after: '휴대', word: '전화', sense: MOBILE }, // 휴대 전화를 샀어요.
   { token: '일하고', word: '일하다' },
   { token: noun('일'), word: '일', sense: sense('n', '事；工作', 'matter, thing; work') },
   {

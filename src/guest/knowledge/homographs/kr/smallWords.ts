@@ -275,6 +275,12 @@ export const SMALL_WORDS: Homograph[] = [
   }, // 어쩔 수 없어요.
   {
     token: /^없\S*$/,
+    after: /수밖에 $/,
+    word: '없다',
+    sense: sense('part', '（-ㄹ 수밖에 없다）只能；只好', '(-ㄹ 수밖에 없다) to have no choice but to'),
+  }, // 걸어갈 수밖에 없어요.
+  {
+    token: /^없\S*$/,
     after: /(?:[가-힣]|\)ㄹ) 수(?:는|도|가)? $/,
     word: '없다',
     sense: sense('part', '（-ㄹ 수 없다）不能', '(-ㄹ 수 없다) cannot'),
