@@ -71,7 +71,10 @@ function chinese(meaning: string, negation: Negation, code: string): string {
   if (failed !== meaning) return failed;
   if (negation !== 'not' && negation !== 'notYet') return CHINESE[negation] + meaning;
   if (/^有(?!名)/.test(meaning)) return `没${meaning}`;
-  if (/^被(?!…)|.[到见]$/.test(meaning)) return `没${meaning}`;
+  // 見つからない is 找不到, and 見つからなかった 没找到.
+  const reached = /^被?(.[到见])$/.exec(meaning)?.[1];
+  if (reached) return negation === 'notYet' ? `没${reached}` : reached.replace(/^./, '$&不');
+  if (/^被(?!…)/.test(meaning)) return `没${meaning}`;
   return (code === 'adj' || STATE.test(meaning) ? '不' : CHINESE[negation]) + meaning;
 }
 

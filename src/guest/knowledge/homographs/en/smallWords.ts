@@ -392,6 +392,8 @@ export const SMALL_WORDS: Homograph[] = [
     before: 'week|weekend|month|year|spring|summer|fall|winter|century',
     sense: sense('det', '这（个星期、年……）', 'the one that is now'),
   },
+  // The books know it as a form of “this”, whose meaning is a single thing.
+  { token: 'these', word: 'this', sense: sense('det', '这些', 'the ones that are near') },
   {
     token: 'twice',
     before: 'as|the (?:size|price|number|length|amount|speed)',
