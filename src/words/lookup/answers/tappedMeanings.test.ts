@@ -217,6 +217,8 @@ test.each<[AppVariant, token: string, sentence: string, page: string | undefined
   ['korean', '하나도', '저 빵 하나도 주세요.', undefined, '一；一个'],
   ['korean', '나왔어요', '전기 요금이 많이 나왔어요.', undefined, '费用'],
   ['korean', '나왔어요', '가스비를 내고 나왔어요.', undefined, '出来'],
+  ['korean', '나왔어요', '음식이 아직 안 나왔어요.', undefined, '端上来'],
+  ['korean', '올게요', '은행에 갔다 올게요.', undefined, '回来'],
   ['korean', '친구가', '여자 친구가 왔어요.', undefined, '女朋友'],
   ['korean', '친구들이', '여자 친구들이 왔어요.', undefined, '朋友'],
   ['korean', '말고', '바지 말고 치마를 사요.', undefined, '而要'],

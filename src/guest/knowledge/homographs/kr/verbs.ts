@@ -35,6 +35,7 @@ const LOUD = sense('adj', '（声音）大', 'to be loud');
 const QUIET = sense('adj', '（声音）小', 'to be low (of a sound)');
 const RECOVER = sense('v', '（病）好；痊愈', 'to get well');
 const BLOCKED = sense('v', '堵住；不通', 'to be blocked');
+const SERVED = sense('v', '（菜、饮料）端上来；做好', 'to be served; to be ready');
 const DIP = sense('v', '蘸', 'to dip');
 
 /** Verbs with forms alike. */
@@ -963,6 +964,32 @@ export const VERBS: Homograph[] = [
     word: '보내다',
     sense: sense('v', '让……走；发（消息）', 'to let go; to send'),
   }, // 손님을 그냥 보내면 섭섭해요.
+  { token: '나오다', before: /^”在餐馆里/, sense: SERVED },
+  {
+    token: /^나[오온올옵와왔]\S*$/,
+    after:
+      /(?:음식|요리|커피|음료수?|주스|고기|새우|밥|국수|라면|피자|치킨|찌개|케이크|단계)[이가은는도]? (?:(?:안|아직|더|다시|지금|벌써|언제|내일|빨리|늦게|다) )*$/,
+    word: '나오다',
+    sense: SERVED,
+  }, // 음식이 아직 안 나왔어요.
+  {
+    token: /^나왔\S*$/,
+    after: /(?:^|[.!?…“] ?|(?:더|다|정말|아주) )잘 $|제일 못 $/,
+    word: '나오다',
+    sense: sense('v', '（照片、画）照得；画得', 'to come out (of a picture)'),
+  }, // 둘 다 잘 나왔어요.
+  {
+    token: /^(?:오|올|와|왔|온)\S*$/,
+    after: /(?:갔다가?|다녀) $/,
+    word: '오다',
+    sense: sense('v', '回来', 'to come back'),
+  }, // 은행에 갔다 올게요.
+  {
+    token: /^줄(?:이|여|였|인|일)\S*$/,
+    after: /(?:소리|볼륨|음량)[를을도]? (?:\S+ )?$/,
+    word: '줄이다',
+    sense: sense('v', '调小（声音）', 'to turn down'),
+  }, // 소리를 조금만 줄여 주세요.
   {
     token: '얻어',
     before: /^ (?:타|탔|탈|먹|마[시셔셨])/,
