@@ -52,7 +52,7 @@ export const NOUNS: Homograph[] = [
   }, // 이번 주는 바빠요.
   { token: '차는', after: /[을를] $/, word: '차다' },
   { token: '차는', word: '차' },
-  { token: /^차들/, word: '차', sense: sense('n', '车；汽车', 'car') },
+  { token: /^차(?:들|에서)/, word: '차', sense: sense('n', '车；汽车', 'car') },
   { token: '살', after: /의 $/, sense: sense('n', '肉', 'flesh') },
   { token: '심을', after: /검은 $/, word: '심', sense: sense('n', '芯', 'lead (of a pencil)') },
   { token: '실을', before: /^ (?:잡|감|풀|꿰|뽑|끊|사|샀)/, word: '실', sense: sense('n', '线', 'thread') },

@@ -882,7 +882,7 @@ export const VERBS: Homograph[] = [
   { token: /^찍\S*$/, after: /(?:간장|소스|소금|케첩)에 $/, word: '찍다', sense: DIP }, // 간장에 찍어 드세요.
   { token: '찍어', before: /^ 먹/, word: '찍다', sense: DIP },
   { token: '타는', after: /(?:빨갛게|불에) $/, word: '타다', sense: sense('v', '燃烧', 'to burn') },
-  { token: '싸는', before: /^ 것/, word: '싸다', sense: sense('v', '包；收拾', 'to pack') },
+  { token: '싸는', before: /^ 것/, word: '싸다', sense: sense('v', '包；收拾', 'to wrap; to pack') },
   { token: '오른', after: /(?:^|[^가-힣\s] ?)$/, sense: sense('det', '右', 'right') },
   {
     token: '쓰다',
@@ -915,9 +915,14 @@ export const VERBS: Homograph[] = [
     token: /^(?:싸|쌌)\S*$/,
     after: /(?:짐|도시락|김밥|가방)[을를]? (?:다 |또 |직접 |빨리 )?$/,
     word: '싸다',
-    sense: sense('v', '包；收拾', 'to pack'),
+    sense: sense('v', '包；收拾', 'to wrap; to pack'),
   }, // 짐을 쌌어요.
-  { token: '싸', before: /^ (?:주|줘|드|가|놓|먹)/, word: '싸다', sense: sense('v', '包；收拾', 'to pack') }, // 남은 음식을 싸 주세요.
+  {
+    token: '싸',
+    before: /^ (?:주|줘|드|가|놓|먹)/,
+    word: '싸다',
+    sense: sense('v', '包；收拾', 'to wrap; to pack'),
+  }, // 남은 음식을 싸 주세요.
   { token: '쌀', before: /^ (?:것|거|수|텐데|때|리)/, word: '싸다' }, // 시장이 더 쌀 것 같아요.
   { token: '열', before: /^ (?:수|것|거|때)/, word: '열다' }, // 문을 열 수 없어요.
   { token: '길', before: /^ (?:수|것|거|텐데|때)/, word: '길다' }, // 줄이 길 것 같아요.
