@@ -231,10 +231,16 @@ export const NOUNS: Homograph[] = [
   { token: '신고', after: /(?:名词|noun) $/, sense: sense('n', '申报；报告', 'report') },
   { token: '신고', before: /^(?:（申报| \(a report)/, sense: sense('n', '申报；报告', 'report') },
   {
-    token: /^신고(?:는|가|를|도|하\S*|했\S*|해\S*)$/,
+    token: /^신고(?:는|가|를|도)$/,
     word: '신고',
     sense: sense('n', '申报；挂失；报警', 'report'),
   },
+  {
+    token: /^신고[하했해할한합]\S*$/,
+    word: '신고하다',
+    sense: sense('v', '申报；挂失；报警', 'to report'),
+  },
+  { token: noun('달리기'), word: '달리기' },
   { token: '사고', after: /^$/, before: /^$/, sense: sense('n', '事故', 'accident') },
   {
     token: '입을',

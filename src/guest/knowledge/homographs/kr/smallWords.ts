@@ -14,6 +14,7 @@ const HOUR = '[0-9几一二三四五六七八九十两]点|数词|numbers|o’cl
 const NO_NUMBER = '(?!.*(?:[한두세네섯곱덟홉열몇일이삼사오육칠팔구십후전]|\\d) ?$)';
 const respect = part('（放在词干后，表示尊敬）', 'shows respect, after a stem');
 
+const WISH = part('（敬语词尾）请……；祝……', 'please …; may … (polite ending)');
 const SOMEBODY = sense('pron', '有人；谁', 'somebody; who');
 
 /** Pronouns, exclamations and what goes with other words. */
@@ -46,12 +47,8 @@ export const SMALL_WORDS: Homograph[] = [
     sense: part('请……；（敬语词尾）', 'please …; (polite ending)'),
   },
   { token: '시죠', after: QUOTED, sense: part('（敬语词尾）……吧', 'shall we …? (polite ending)') },
-  {
-    token: '시기',
-    after: /(?:用|happy:) $/,
-    sense: part('（敬语词尾）请……；祝……', 'please …; may … (polite ending)'),
-  },
-  { token: '시기', before: /^ 바[라랍]/, sense: part('（敬语词尾）请……', 'please … (polite ending)') },
+  { token: '시기', after: /(?:用|happy:) $/, sense: WISH },
+  { token: '시기', before: /^ 바[라랍]/, sense: WISH },
   { token: '자고', after: QUOTED, before: NO_WORD, sense: part('（转告提议）……吧', 'that we should …') },
   { token: '와', after: /오세요[、,] ?$/, word: '오다' },
 
@@ -228,6 +225,12 @@ export const SMALL_WORDS: Homograph[] = [
     before: /^ 같/,
     sense: part('（것 같다）好像；可能', '(것 같다) it seems'),
   }, // 늦을 것 같아요.
+  {
+    token: /^것(?:은|이|도|을|만|보다)$/,
+    after: /(?:^|[\s“])(?:제|내|네|우리|누구) $/,
+    word: '것',
+    sense: sense('n', '的（东西）', 'thing; one'),
+  }, // 제 것은 고기를 빼고 주세요.
   { token: '거나', after: /[가-힣] $/, word: '거', sense: sense('n', '……的东西（之类）', 'something …') }, // 맛있는 거나 먹을까요?
   {
     token: '전',
@@ -262,8 +265,14 @@ export const SMALL_WORDS: Homograph[] = [
     sense: part('（-고 있다）正在；……着', '(-고 있다) to be doing'),
   },
   {
+    token: /^있(?:고|으면|는|을|어요?|었\S*|기)$/,
+    after: '혼자',
+    word: '있다',
+    sense: sense('v', '（一个人）待着', 'to be (by oneself)'),
+  }, // 오늘은 혼자 있고 싶어요.
+  {
     token: /^있\S*$/,
-    after: /(?:[가-힣]|\)ㄹ) 수(?:는|도|가|만)? $/,
+    after: /[가-힣ㄹ] 수(?:는|도|가|만)? $/,
     word: '있다',
     sense: sense('part', '（-ㄹ 수 있다）能；可能', '(-ㄹ 수 있다) can; may'),
   }, // 기타를 칠 수 있어요.
@@ -281,7 +290,7 @@ export const SMALL_WORDS: Homograph[] = [
   }, // 걸어갈 수밖에 없어요.
   {
     token: /^없\S*$/,
-    after: /(?:[가-힣]|\)ㄹ) 수(?:는|도|가)? $/,
+    after: /[가-힣ㄹ] 수(?:는|도|가)? $/,
     word: '없다',
     sense: sense('part', '（-ㄹ 수 없다）不能', '(-ㄹ 수 없다) cannot'),
   }, // 오늘은 갈 수 없어요.

@@ -151,6 +151,23 @@ export const VERBS: Homograph[] = [
   }, // 이 목도리는 제가 할 거예요.
   { token: '하다', after: /说了?[”"]（$/, sense: sense('v', '说', 'to say') },
   { token: '하다', after: /店开着，也说“$/, sense: sense('v', '营业；开着', 'to be open') },
+  {
+    token: /^들어[가간갈갔]\S*$/,
+    after: /(?:^|\s)힘이 (?:너무 |많이 )?$/,
+    word: '들어가다',
+    sense: sense('v', '（힘이 들어가다）绷着劲儿', '(힘이 들어가다) to be tense'),
+  }, // 긴장해서 어깨에 힘이 들어갔어요.
+  {
+    token: /^빠[르른를]\S*$|^빨[라랐]\S*$/,
+    after: /(?:보다|시계는) (?:[가-힣\d]+ )?(?:시간|분) $/,
+    word: '빠르다',
+    sense: sense('adj', '（时间）早；快', 'to be ahead; to be fast'),
+  }, // 한국은 중국보다 한 시간 빨라요.
+  {
+    token: '나오다',
+    after: /来上班也说“$/,
+    sense: sense('v', '来（上班、上课）', 'to come (to work, to class)'),
+  },
   { token: '나오다', after: /出租了，也说“$/, sense: sense('v', '出租；出现', 'to come on the market') },
   { token: '사다', before: /^”在这里是请客/, sense: sense('v', '请客', 'to treat (somebody)') },
   { token: '예약하다', before: /^”在这里是设定/, sense: sense('v', '设定时', 'to set a timer') },
@@ -684,7 +701,7 @@ export const VERBS: Homograph[] = [
   {
     token: COME_IN,
     after:
-      /(?:(?:돈|(?:^|\s)원|월급|급여|보험금|보증금|출연료|장학금)[이가은는도]? (?:(?:아직|안|벌써|다|다시|통장에) )*|보다 적게 )$/,
+      /(?:(?:돈|(?:^|\s)원|월급|급여|보험금|보증금|출연료|장학금)[이가은는도]? (?:(?:아직|안|벌써|다|다시|통장에) )*|보다 적게 |보냈는데,? (?:아직 )?안 )$/,
     word: '들어오다',
     sense: sense('v', '到账；进来', 'to be paid in; to come in'),
   }, // 월급이 아직 안 들어왔어요.
