@@ -81,6 +81,12 @@ export const NOUNS: Homograph[] = [
   }, // 중요한 일 세 가지
   { token: '휴대', before: /^ 전화/, sense: MOBILE },
   { token: /^전화(?!하|해|했|번)/, after: '휴대', word: '전화', sense: MOBILE }, // 휴대 전화를 샀어요.
+  {
+    token: /^약(?:을|이|은)?$/,
+    before: /^ (?:냄새|.*(?:머릿결|머리카락|염색|파마)|너무 오래 [두둔뒀])/,
+    word: '약',
+    sense: sense('n', '药；药水', 'medicine; lotion'),
+  }, // 약을 자주 쓰면 머릿결이 상해요.
   { token: '일하고', word: '일하다' },
   { token: noun('일'), word: '일', sense: sense('n', '事；工作', 'matter, thing; work') },
   {

@@ -455,6 +455,12 @@ export const VERBS: Homograph[] = [
   { token: HOLD_OR_HEAR, after: '힘이?', word: '힘들다' }, // 힘이 들어요.
   { token: /^드(?:세요|십시오)$/, after: /(?:가방|짐|상자)[을를]? (?:좀 )?$/, word: '들다' }, // 가방을 드세요.
   { token: HOLD_OR_HEAR, after: '거꾸로|높이|번쩍', word: '들다' }, // 책을 거꾸로 들었어요.
+  {
+    token: /^들(?:었\S*|어서)$/,
+    after: /[다라자냐]고 $/,
+    word: '듣다',
+    sense: sense('v', '听说', 'to hear (that …)'),
+  }, // 내일 온다고 들었어요.
   { token: HOLD_OR_HEAR, after: HEARD, word: '듣다' }, // 음악을 들어요.
   { token: '들던', before: /^ (?:노래|음악|말|이야기)/, word: '듣다' }, // 자주 듣던 노래
   {
