@@ -199,6 +199,14 @@ export const HOMOGRAPHS: Homograph[] = [
     sense: sense('adv', '（都係）还（是）', '(都係) had better'),
   },
   {
+    token: /^[係系]$/,
+    after: /(?:^|[，。])都$/,
+    before: /^[^。！？]+好啲?(?:[。！]|$)/,
+    word: '係',
+    sense: sense('adv', '（都係）还是', '(都係) had better'),
+  },
+  { token: '攞', before: /^住/, sense: sense('v', '拿（着）', 'to hold; to carry') },
+  {
     token: '到',
     after: /[搵揾識识見见聽听睇買买收攞]$/,
     sense: sense('part', '（找、认识）到', 'tells that it worked'),
