@@ -26,9 +26,22 @@ export const HOMOGRAPHS: Homograph[] = [
   { token: 'ผม', after: /(?:สระ|ตัด|หวี|เป่า|ย้อม|เส้น|ทรง)$/, sense: HAIR },
   {
     token: 'คุณ',
-    before: /^(?:พ่อ|แม่|หมอ|ครู|ลุง|ป้า|ยาย|ปู่|ย่า|น้า|ตา(?!ม)|นิด|ลี่|หลี่|มาลี|ต้น|สมชาย|เอก|นุ่น)/,
+    before: /^(?:พ่อ|แม่|หมอ|ครู|ลุง|ป้า|ยาย|ปู่|ย่า|น้า|ตา(?!ม))/,
     sense: sense('part', '（尊称）', '(polite, before a title)'),
   },
+  {
+    token: 'คุณ',
+    before: /^(?:นิด|ลี่|หลี่|มาลี|ต้น|สมชาย|เอก|นุ่น| 加名字)/,
+    sense: sense('part', '（尊称）先生；女士', '(polite) Mr.; Ms.'),
+  },
+  {
+    token: 'แขน',
+    after: /เสื้อ\S{0,8}$/,
+    before: /^(?:ยาว|สั้น|กุด)/,
+    sense: sense('n', '袖子', 'sleeve'),
+  },
+  { token: 'แขน', before: /^เสื้อ/, sense: sense('n', '袖子', 'sleeve') },
+  { token: 'เท่าไร|เท่าไหร่', after: /ที่$/, sense: sense('num', '（第）几', 'which (number)') },
   {
     token: 'เพราะ',
     after: /(?:เพลง|เสียง|ร้อง)\S{0,8}$/,
@@ -109,6 +122,12 @@ export const HOMOGRAPHS: Homograph[] = [
     before:
       /^(?:นาน|ตลอด|(?:หลาย|กี่|ครึ่ง|หนึ่ง|สอง|สาม|สี่|ห้า|หก|เจ็ด|แปด|เก้า|สิบ|ยี่สิบ|\d)\S{0,8}(?:ปี|เดือน|วัน|อาทิตย์|ชั่วโมง))/,
     sense: sense('part', '（多久）以来；一直', '(for so long) until now'),
+  },
+  { token: 'มา', after: /โทร$/, sense: sense('part', '（打）来', '(to call) here, me') },
+  {
+    token: 'มานะ',
+    after: /โทร$/,
+    sense: sense('phrase', '（打）来哦（มา 来 + นะ）', '(call) me (มา), with a soft นะ'),
   },
   {
     token: 'ให้',
