@@ -85,6 +85,12 @@ export const HOMOGRAPHS: Homograph[] = [
     sense: sense('part', '吧（催促）', '(urges someone to do it)'),
   },
   {
+    token: 'đi',
+    after: /(?:^|\s)(?:mang|đem|cầm)(?: (?!khi|trước|để|mà|và|rồi|muốn|phải|sẽ|cho)[^\s,]+){0,2} $/i,
+    before: /^ (?:nhé|nha|theo|luôn)|^\s*(?:[.,?!…]|$)/,
+    sense: sense('part', '（带）上；（带）走', '(to take) along; away'),
+  },
+  {
     token: 'về',
     after: 'hỏi|nói|biết|kể|viết|nghĩ',
     before: /^ (?!nhà|nước|quê)\S/,
@@ -233,6 +239,12 @@ export const HOMOGRAPHS: Homograph[] = [
     before: /^ (?:(?:nói|bảo)[^?.:]*:|hỏi [^?.:]* không\.|còn \S+ chúng tôi)/,
     sense: sense('pron', '她', 'she'),
   },
+  // “Chị phục vụ ở đây à?” asks her whether she works here.
+  {
+    token: 'anh|cô|chị',
+    before: /^ (?:phục vụ(?! (?:ở|tại|trong|khách))|lễ tân|thu ngân|tài xế|y tá)(?![\p{L}\p{M}])/u,
+    sense: sense('n', '（用在职业前）这位', '(before a job) the'),
+  },
   { token: /^Giờ$/, before: /^ (?!học|làm|ăn|nghỉ|mở|đóng)\S/, sense: sense('adv', '现在', 'now') },
   {
     token: 'lúc',
@@ -255,8 +267,8 @@ export const HOMOGRAPHS: Homograph[] = [
   {
     token: 'là',
     after: /\S $/,
-    before: /^ (?:được|đến|tới|xong|đủ)(?: rồi)?(?: ạ)?\s*(?:[.,!]|$)/,
-    sense: sense('conj', '就', 'and then (it is done)'),
+    before: /^ (?:được|đến|tới|xong|đủ|vừa)(?: rồi)?(?: ạ)?\s*(?:[.,!]|$)/,
+    sense: sense('conj', '就', 'then (it is enough, you are there)'),
   },
   { token: 'uống', before: 'thuốc', sense: sense('v', '吃（药）', 'to take (medicine)') },
   {
