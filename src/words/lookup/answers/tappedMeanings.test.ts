@@ -406,6 +406,8 @@ test.each<[AppVariant, token: string, sentence: string, page: string | undefined
   ['german', 'Es', 'Es kommt gleich jemand.', undefined, '句首'],
   ['german', 'der', 'Der Mann, der dort steht, ist mein Vater.', undefined, '……的'],
   ['german', 'ihr', 'Ich habe ihr gesagt, dass ich komme.', undefined, '她'],
+  ['french', 'appelle', 'Je m’appelle Li Ming.', undefined, '什么名字'],
+  ['french', 'appelle', 'Je t’appelle demain.', undefined, '打电话'],
   ['french', 'français', 'Vous êtes français ?', undefined, '法国人'],
   ['french', 'de l’', 'Je bois de l’eau.', undefined, '一些'],
   ['french', 'Peut-être', 'Peut-être demain.', undefined, '也许'],

@@ -10,7 +10,7 @@ export const NOUNS: Homograph[] = [
   },
   {
     token: 'beau',
-    after: /(?:^|\s)il (?:a |va )?f(?:ait|aisait|era|aire) (?:(?:pas|très|assez|si|toujours|plus) )*$/i,
+    after: /(?:^|[\s'’])il (?:a |va )?f(?:ait|aisait|era|aire) (?:(?:pas|très|assez|si|toujours|plus) )*$/i,
     sense: sense('adj', '（天气）好；晴', '(of weather) fine'),
   },
   {

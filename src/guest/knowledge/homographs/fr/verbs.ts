@@ -9,6 +9,13 @@ const HAVE = /(?:^|[\s'’])(?:ai|as|a|avons|avez|ont|avait) (?:pas |déjà |bie
 
 /** Verbs, helping ones too. */
 export const VERBS: Homograph[] = [
+  // “Je m’appelle” gives a name, and “je t’appelle” is a call.
+  {
+    token: 'appel…',
+    after: /(?:\bje m['’]|\btu t['’]|\bs['’]|\bnous nous |\bvous vous |\bcomment (?:vous |t['’]))$/i,
+    word: 'appeler',
+    sense: sense('v', '（s’appeler）叫（什么名字）', '(s’appeler) to have the name'),
+  },
   {
     token: 'vais|vas|va|allons|allez|vont',
     before: new RegExp(
