@@ -23,6 +23,8 @@ const ASKING =
 
 const STANDS_FOR_VERB = sense('part', '（代替前面说过的动词）', '(stands for the verb just said)');
 
+const HAVE_EFFECT = sense('v', '（have an effect）产生（影响）', '(have an effect) to cause a change');
+
 /** “Be”, “do”, “have” and the like, whether they help another verb or not. */
 export const HELPING_VERBS: Homograph[] = [
   // A note names “there are” by itself.
@@ -30,6 +32,15 @@ export const HELPING_VERBS: Homograph[] = [
     token: BE,
     after: 'there(?: will| has| have| had| may| can| must)?(?: (?:not|still|always|never|only))?',
     before: /^(?: [\w…]|[，。：”]|$)/,
+    word: 'be',
+    sense: sense('v', '（there + be）有', '(there + be) tells that something exists'),
+  },
+  // “There would have been a party”, but “life there would be a party”.
+  {
+    token: 'be|been',
+    after:
+      /(?:^|[.?!;:,–“"\n] ?|\b(?:and|but|or|so|that|if|because|when) )there (?:would|might|could|should)(?: not)?(?: have)? $/i,
+    before: /^ \w/,
     word: 'be',
     sense: sense('v', '（there + be）有', '(there + be) tells that something exists'),
   },
@@ -60,6 +71,13 @@ export const HELPING_VERBS: Homograph[] = [
     before: 'demanding',
     word: 'be',
     sense: sense('part', '（be + -ing）正在', '(be + -ing) is going on'),
+  },
+  {
+    token: BE,
+    before:
+      /^ (?:(?:not|still|already|always|now|no longer) )*in (?:use|office|power|charge|danger|trouble|pain|motion|need|debt|ruins|a hurry|(?:(?:far|much|very) )?(?:good|bad|better|worse|poor|perfect) (?:condition|shape))(?=[.,;:?!]|$| (?:again|and|or|but|for|of|since|until|when|while|because|than|there|here|now|today|as|at|by|from|with|these)\b)/,
+    word: 'be',
+    sense: sense('v', '处于（某种状态）', 'to have a certain state'),
   },
   { token: BE, before: PLACE, word: 'be', sense: sense('v', '在', 'to be somewhere') },
   {
@@ -212,6 +230,12 @@ export const HELPING_VERBS: Homograph[] = [
     before: /^ (?:the|an?|some|two) (?!(?:look|try|baby|party|chance|problem|meeting|day|talk|word)\b)[a-z]/,
     sense: sense('v', '要；点（菜）', 'to order'),
   },
+  {
+    token: 'have',
+    after: 'do you',
+    before: /^ the time\?/,
+    sense: sense('v', '（have the time）知道（几点）', '(have the time) to know what time it is'),
+  },
   { token: 'have', after: '(?:can|could|may) (?:I|we)', sense: sense('v', '要；拿到', 'to get') },
   {
     token: 'have',
@@ -231,6 +255,19 @@ export const HELPING_VERBS: Homograph[] = [
     before: 'an? (?:… )?(?:chat|talk|look|rest|swim|nap)',
     word: 'have',
     sense: sense('v', '做（一次）', 'to do once'),
+  },
+  {
+    token: 'have|has|had|having',
+    before: '(?:(?:an?|the|no|any|some|little|much) )?(?:… )?(?:effect|impact|influence)s?',
+    word: 'have',
+    sense: HAVE_EFFECT,
+  },
+  {
+    token: 'have|has|had',
+    after: /\b(?:what|which|the) (?:\w+ )?(?:effect|impact|influence)s? (?:[\w’']+ ){1,5}$/i,
+    before: 'on',
+    word: 'have',
+    sense: HAVE_EFFECT,
   },
   // “Have the manual written” lets others write it.
   {
@@ -273,8 +310,15 @@ export const HELPING_VERBS: Homograph[] = [
   {
     token: 'must',
     before:
-      'be (?:tired|hungry|thirsty|joking|kidding|wrong|right|sick|happy|proud|cold|lost|crazy|busy|there|here|home|some…|an?|the|your|his|her|my|difficult|hard|expensive|nice|rich|new|very|so)|have (?:been|gone|seen|done|left|lost|…ed)',
+      'be (?:tired|hungry|thirsty|joking|kidding|wrong|right|sick|happy|proud|cold|lost|crazy|busy|there|here|home|some…|an?|the|your|his|her|my|difficult|hard|expensive|nice|rich|new|very|so)|mean|serve an? (?:… )?purpose|have (?:been|gone|seen|done|left|lost|…ed)',
     sense: sense('v', '一定（是）', 'surely'),
+  },
+  // “Why it should be so is a mystery” gives no advice.
+  {
+    token: 'should',
+    after: /\bwhy (?:\w+ ){1,4}$/i,
+    before: /^ [^.?!,]*\b(?:is|was|remains) [^.?!,]*\b(?:clear|unclear|unknown|uncertain|mystery|puzzle)\b/,
+    sense: sense('v', '（why … should）竟然会', '(why … should) does, though nobody would expect it'),
   },
   {
     token: 'supposed',

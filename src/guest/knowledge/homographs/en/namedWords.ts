@@ -29,6 +29,11 @@ export const NAMED_WORDS: Homograph[] = [
     after: /吃饭[^。]*用 $/,
     sense: sense('v', '吃；喝；过（得）', 'to eat or drink; to spend (time)'),
   },
+  {
+    token: 'for',
+    after: /付的是钱，$/,
+    sense: sense('prep', '（pay for）付……的钱', '(pay for) tells what you get for your money'),
+  },
   { token: 'fast', after: /空腹（$/, sense: sense('n', '禁食；斋戒', 'a time without food') },
   { token: 'glasses', after: /“sun”加“$/, sense: sense('n', '眼镜', 'they help you see') },
   { token: 'see', after: /“I $/, before: /^”/, sense: sense('v', '明白', 'to understand') },
@@ -36,6 +41,6 @@ export const NAMED_WORDS: Homograph[] = [
   {
     token: 'on',
     after: 'depend 后面总是',
-    sense: sense('prep', '（depend on）看……；靠……', '(depend on) tells what decides'),
+    sense: sense('prep', '（depend on）看……；靠……', '(depend on) tells what decides or what one needs'),
   },
 ];

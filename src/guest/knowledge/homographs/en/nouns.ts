@@ -1,5 +1,9 @@
 import { ENDS, type Homograph, sense } from '../homograph';
 
+const DAYLIGHT = sense('n', '白天', 'the time when it is light');
+
+const MAKES_SAD = sense('adj', '悲伤的；让人难过的', 'making people unhappy');
+
 /** Nouns, adjectives and numbers. */
 export const NOUNS: Homograph[] = [
   {
@@ -7,6 +11,12 @@ export const NOUNS: Homograph[] = [
     after: /\b(?:I['’]m|I am|we['’]re|we are) $/i,
     before: 'that|so|not|I|you|he|she|it|we|they|there|the|your|my|this',
     sense: sense('adj', '恐怕', 'sorry to say'),
+  },
+  {
+    token: /^Arctic$/,
+    after: 'the',
+    before: /^(?:[.,;!?]|$| (?:and|for|in|is|was|has|to|by|from|during|where)\b)/,
+    sense: sense('n', '北极地区', 'the far north'),
   },
   // “Call her back” and “her back hurts” differ in what stands before.
   {
@@ -78,6 +88,15 @@ export const NOUNS: Homograph[] = [
     before: ENDS,
     sense: sense('n', '做的饭菜', 'food that somebody has made'),
   },
+  // Nobody drinks from wax.
+  {
+    token: 'cups?',
+    before: 'of (?:limestone|rock|wax|mud|moss|petals)',
+    word: 'cup',
+    sense: sense('n', '杯状的东西', 'something hollow, like a cup'),
+  },
+  { token: 'day', before: 'and night', sense: DAYLIGHT },
+  { token: 'day', after: 'night and', sense: DAYLIGHT },
   {
     token: 'deep',
     before: 'in (?:conversation|thought|sleep|prayer)',
@@ -96,6 +115,12 @@ export const NOUNS: Homograph[] = [
     after: 'an?|the|some|soft|cold|hot|favorite|sweet|my|your',
     word: 'drink',
     sense: sense('n', '饮料', 'something to drink'),
+  },
+  {
+    token: 'eggs?',
+    after: /\b(?:lay|lays|laid|laying) (?:\w+ ){0,2}$/i,
+    word: 'egg',
+    sense: sense('n', '蛋；卵', 'what birds, fish and insects lay'),
   },
   {
     token: 'fair',
@@ -120,6 +145,14 @@ export const NOUNS: Homograph[] = [
     word: 'form',
     sense: sense('n', '模具；模子', 'what gives a mixture its shape'),
   },
+  // A test paper asks for what a text tells.
+  {
+    token: 'given',
+    after: 'not',
+    before: ENDS,
+    word: 'give',
+    sense: sense('adj', '（not given）（没有）提到', '(not given) told'),
+  },
   {
     token: 'glasses',
     after: 'my|your|his|her|their|wears?|wearing|wore|reading|worn|without|new|pair of',
@@ -140,6 +173,13 @@ export const NOUNS: Homograph[] = [
     before: '(?:are|were) (?:cheap|scarce|needed)',
     word: 'hand',
     sense: sense('n', '人手', 'workers'),
+  },
+  // Songs are in one’s head, pains too.
+  {
+    token: 'heads?',
+    after: /\b(?:in|into|out of|through|leav(?:e|es|ing)|left) (?:my|your|his|her|our|their|\w+['’]s) $/i,
+    word: 'head',
+    sense: sense('n', '脑子；头', 'the mind; the top part of your body'),
   },
   {
     token: 'heat',
@@ -169,6 +209,12 @@ export const NOUNS: Homograph[] = [
     before: 'and (?:roots|flowers|branches)',
     word: 'leaf',
     sense: sense('n', '树叶', 'the green parts of a plant'),
+  },
+  {
+    token: 'light',
+    after: 'the|an?|this|that|(?:red|green|street|traffic)',
+    before: /^(?:[.,;!?]|$| (?:is|was|of|from|only)\b)/,
+    sense: sense('n', '灯；光', 'a lamp; what it or the sun gives'),
   },
   {
     token: 'lost',
@@ -203,6 +249,13 @@ export const NOUNS: Homograph[] = [
     before: /^ [A-Z]/,
     word: 'miss',
     sense: sense('n', '小姐（放在姓前面）', 'before the last name of an unmarried woman'),
+  },
+  {
+    token: 'mountains?',
+    after: 'an?|the|this|that|whole|his|her',
+    before: 'less|of (?:work|paper|papers|debt|waste|garbage|trash|dishes|laundry|homework|letters|e-?mails)',
+    word: 'mountain',
+    sense: sense('n', '一大堆', 'a very large amount'),
   },
   {
     token: 'number',
@@ -322,6 +375,12 @@ export const NOUNS: Homograph[] = [
     sense: sense('n', '轮；圈', 'one turn of a game'),
   },
   {
+    token: 'sad',
+    after: /\b(?:movie|film|story|song|book|ending|news|music)s? (?:is|was|are|were) (?:\w+ )?$/i,
+    sense: MAKES_SAD,
+  },
+  { token: 'sad', before: '(?:movie|film|stor(?:y|ie)|song|book|ending|news|music|day)s?', sense: MAKES_SAD },
+  {
     token: 'set',
     after: 'an?|new|complete|whole',
     before: 'of',
@@ -335,6 +394,12 @@ export const NOUNS: Homograph[] = [
     sense: sense('n', '节目；演出', 'what people watch'),
   },
   { token: 'sick', before: 'of', sense: sense('adj', '（sick of）厌烦', '(sick of) tired of') },
+  {
+    token: 'side',
+    after: 'on the (?:high|low|expensive|small|short|long|cold|heavy|slow)',
+    before: ENDS,
+    sense: sense('n', '（on the high side）偏（高）', '(on the high side) rather (high)'),
+  },
   {
     token: 'spells',
     after: 'brief|short|long|cold|warm|dry',
@@ -383,6 +448,12 @@ export const NOUNS: Homograph[] = [
     after: 'an?|my|your|his|her|their|free|good|strong',
     before: /^(?: to\b|[.,;!?]|$)/,
     sense: sense('n', '意愿；意志', 'what somebody wants'),
+  },
+  // “A good way” may be how to do it.
+  {
+    token: 'way',
+    after: 'an? (?:very )?(?:long|little|short)',
+    sense: sense('n', '（一段）路；距离', 'a distance'),
   },
   {
     token: 'work',

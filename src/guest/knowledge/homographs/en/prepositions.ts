@@ -32,6 +32,11 @@ export const PREPOSITIONS: Homograph[] = [
     sense: sense('adv', '相隔', 'from one to the other'),
   },
   {
+    token: 'apart',
+    after: /\b(?:tell(?:s|ing)?|told) (?:\w+ ){1,4}$/i,
+    sense: sense('adv', '（tell apart）区分开', '(tell apart) so that the difference is seen'),
+  },
+  {
     token: 'around',
     after: 'see you',
     before: ENDS,
@@ -42,6 +47,12 @@ export const PREPOSITIONS: Homograph[] = [
     after: /\bturn(?:s|ed|ing)? [^.,?!]*$/i,
     before: /^(?:[.,!?]|$| and\b)/,
     sense: sense('adv', '（turn around）转过来；倒过来', '(turn around) to the other side'),
+  },
+  {
+    token: 'around',
+    after: /(?<!\b(?:way|year) )$/i,
+    before: /^(?:[.,;!?]|$)/,
+    sense: sense('adv', '附近；四处', 'near here; here and there'),
   },
   {
     token: 'at',
@@ -136,7 +147,8 @@ export const PREPOSITIONS: Homograph[] = [
   },
   {
     token: 'for',
-    after: '(?:the|an?|no|any|little|growing) need|weakness|love|passion|respect|sympathy|admiration',
+    after:
+      '(?:the|an?|no|any|little|growing) need|weakness|love|passion|respect|sympathy|admiration|(?:my|your|his|her|our|their|no) concern',
     sense: sense('prep', '对', 'towards'),
   },
   {
@@ -159,6 +171,15 @@ export const PREPOSITIONS: Homograph[] = [
     after: 'go|goes|went|going|gone|out',
     before: 'an? (?:… )?(?:walk|run|swim|ride|drive|drink|coffee|hike)',
     sense: sense('prep', '（go for）去（做）', '(go for) tells what you go to do'),
+  },
+  {
+    token: 'for',
+    after: 'responsible|responsibility',
+    sense: sense(
+      'prep',
+      '（responsible for）对……（负责）',
+      '(responsible for) tells what one causes or looks after',
+    ),
   },
   {
     token: 'for',
@@ -187,7 +208,7 @@ export const PREPOSITIONS: Homograph[] = [
     after: 'wait(?:s|ed|ing)?',
     before:
       /^ (?!an? (?:hour|minute|moment|while|day|week|long)|\w+ (?:hours|minutes|days|weeks|months|years))/,
-    sense: sense('prep', '（wait for）等……', '(wait for) until somebody comes'),
+    sense: sense('prep', '（wait for）等……', '(wait for) until somebody or something comes'),
   },
   {
     token: 'for',
@@ -366,7 +387,7 @@ export const PREPOSITIONS: Homograph[] = [
   {
     token: 'in',
     before:
-      'danger|trouble|use|peace|motion|silence|secret|pain|need|doubt|a hurry|(?:(?:far|much|very) )?(?:good|bad|better|worse|poor|perfect) condition',
+      'danger|trouble|use|office(?=[.,;?!])|debt|ruins|peace|motion|silence|secret|pain|need|doubt|a hurry|(?:(?:far|much|very) )?(?:good|bad|better|worse|poor|perfect) (?:condition|shape)',
     sense: sense('prep', '处于……（之中）', 'tells in what state'),
   },
   {
@@ -640,7 +661,7 @@ export const PREPOSITIONS: Homograph[] = [
   {
     token: 'on',
     after: /\bdepend(?:s|ed|ing)? (?:mainly )?$/i,
-    sense: sense('prep', '（depend on）看……；靠……', '(depend on) tells what decides'),
+    sense: sense('prep', '（depend on）看……；靠……', '(depend on) tells what decides or what one needs'),
   },
   // Money may be spent on Monday, too.
   {
@@ -789,9 +810,19 @@ export const PREPOSITIONS: Homograph[] = [
   },
   {
     token: 'to',
+    after: 'up',
+    before: /^ (?:an? (?:third|quarter|half)|half|\d)/,
+    sense: sense('prep', '（up to）多达', '(up to) as much as'),
+  },
+  {
+    token: 'to',
     after: 'close|closer|closest|next|near|nearer',
     before: 'an?|the|my|your|his|her|our|their|it|them|me|you|him|us',
-    sense: sense('prep', '（close to、next to）离……（近）', '(close to, next to) at'),
+    sense: sense(
+      'prep',
+      '（close to、next to）离……（近）；接近',
+      '(close to, next to) tells what it is near or like',
+    ),
   },
   {
     token: 'to',

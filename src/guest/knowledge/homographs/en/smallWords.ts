@@ -89,6 +89,11 @@ export const SMALL_WORDS: Homograph[] = [
     sense: sense('phrase', '（might as well）还不如', '(might as well) it would be no worse to'),
   },
   {
+    token: 'at home',
+    after: 'feel|feels|felt|feeling',
+    sense: sense('phrase', '（feel at home）自在', '(feel at home) well, as in your own home'),
+  },
+  {
     token: 'best',
     after: /(?<!\b(?:the|my|your|his|her|its|our|their|is|are|was|at|very|second) )(?<=\w )$/i,
     before: /^(?:[.,?!]| (?:when|about|everywhere|sums|forgotten|in the|at)\b)/,
@@ -169,7 +174,7 @@ export const SMALL_WORDS: Homograph[] = [
   {
     token: 'it',
     before:
-      /^ (?:(?:often|usually|always|still|also|just|only) )?(?:(?:(?:will|would|may|might|can|could|must|should|has|had)(?: not| never)? )?(?:is|was|be|been|isn['’]t|wasn['’]t|gets?|got|takes?|took|seems?|seemed|follows|matters|helps?|rains?|rained|snows?|snowed)|makes? (?:little |no )?sense|turn(?:s|ed) out)\b/,
+      /^ (?:(?:often|usually|always|still|also|just|only) )?(?:(?:(?:will|would|may|might|can|could|must|should|has|had)(?: not| never)? )?(?:is|was|be|been|isn['’]t|wasn['’]t|gets?|got|takes?|took|seems?|seemed|follows|matters|helps?|rains?|rained|snows?|snowed)|makes? (?:little |no )?sense|turn(?:s|ed) out|bec(?:ame|omes) (?:\w+ ){1,2}(?:for (?:\w+ ){1,5})?to (?!(?:the|an?|me|us|him|her|them)\b)[a-z]+)\b/,
     sense: IT,
   },
   { token: 'it', after: /(?:^|[^a-z])(?:is|was|isn['’]t|wasn['’]t|how['’]s) $/i, sense: IT },
@@ -304,6 +309,13 @@ export const SMALL_WORDS: Homograph[] = [
     before: /^$/,
     sense: sense('pron', '人们；一个人（泛指）', 'people in general'),
   },
+  // “Last one home cooks!”
+  {
+    token: 'one',
+    after: /(?:^|[.!?“"] ?)last $/i,
+    before: 'barefoot|home|out|up|there|standing|to',
+    sense: sense('pron', '一个（人）', 'the person'),
+  },
   {
     token: 'only',
     after: 'the|an|my|your|his|its|our|their',
@@ -319,6 +331,11 @@ export const SMALL_WORDS: Homograph[] = [
     sense: sense('adj', '（every second）每隔一个', '(every second) one of two'),
   },
   { token: 'see you', after: 'to', word: 'see', sense: sense('phrase', '见到你', 'to meet you') },
+  {
+    token: 'simply',
+    after: /(?:^|[.,–] ?)quite $/i,
+    sense: sense('adv', '（quite simply）说白了', '(quite simply) to say it plainly'),
+  },
   {
     token: 'so',
     after: 'hope|think|thought|suppose',
@@ -363,6 +380,13 @@ export const SMALL_WORDS: Homograph[] = [
     sense: sense('det', '某个', 'not said which'),
   },
   { token: 'some', before: '(?:… )?(?:hundred|thousand|million)', sense: sense('adv', '大约', 'about') },
+  // It needs no guilt: “Sorry, I’m not from here.”
+  {
+    token: 'sorry',
+    after: /(?:^|[.!?–“"] ?)$/,
+    before: /^,/,
+    sense: sense('int', '对不起；不好意思', 'a polite word, for what is not as others wish'),
+  },
   {
     token: 'there',
     after: /(?<!\b(?:people|every\w+|nobody|who|weather|food|live|go|went|was|were) )$/i,

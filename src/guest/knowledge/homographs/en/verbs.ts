@@ -19,6 +19,10 @@ const apart = (end: string) =>
 /** “Put it on the table” puts nothing on: there, “on” has a noun of its own. */
 const ON = 'on(?= (?:and|or|but|so|before|when|if|because|now|again|for)\\b|[.,!?;:]|$)';
 
+const WATCH = sense('v', '跟踪观察', 'to watch for a long time');
+
+const LEAVE_ALONE = sense('v', '（leave alone）不去打扰', '(leave alone) not to trouble');
+
 /** All verbs but the helping ones. */
 export const VERBS: Homograph[] = [
   {
@@ -180,6 +184,13 @@ export const VERBS: Homograph[] = [
     sense: sense('v', '没通过（考试）', 'not to pass (a test)'),
   },
   {
+    token: 'falls?|fell|fallen|falling',
+    after: '(?:result|answer|number)s?',
+    before: 'out',
+    word: 'fall',
+    sense: sense('v', '（fall out）得出；冒出来', '(fall out) to appear in the end'),
+  },
+  {
     token: 'falls',
     after: /(?<!\b(?:the|Niagara) )$/,
     word: 'fall',
@@ -205,6 +216,20 @@ export const VERBS: Homograph[] = [
       '(?:(?:the|this|that|his|her|their|our|your|my) )?(?:… )?(?:research|news|story|plot|conversation|discussion|argument|lecture|debate)',
     word: 'follow',
     sense: sense('v', '关注；跟上、听懂', 'to keep up with; to understand'),
+  },
+  {
+    token: 'follow(?:s|ed|ing)?',
+    after: 'stud(?:y|ies)|surveys?',
+    before:
+      /^ (?:\w+ ){0,3}(?:families|couples|children|babies|twins|people|patients|students|workers|adults|women|men|birds|animals)\b/,
+    word: 'follow',
+    sense: WATCH,
+  },
+  {
+    token: 'follow(?:s|ed|ing)?',
+    before: /^ (?:him|her|them|us|me) for (?:\w+ ){1,2}(?:weeks|months|years)\b/,
+    word: 'follow',
+    sense: WATCH,
   },
   // What is said can be followed without a step.
   {
@@ -368,6 +393,38 @@ export const VERBS: Homograph[] = [
     sense: sense('v', '遵守（诺言）；保守（秘密）', 'done as promised; not told'),
   },
   {
+    token: 'kick(?:s|ed|ing)?',
+    before: 'off (?:(?:my|your|his|her|our|their|the) )?(?:own )?(?:shoes|boots|sandals|slippers)',
+    word: 'kick',
+    sense: sense('v', '（kick off）踢掉（鞋）', '(kick off) to throw off (shoes)'),
+  },
+  {
+    token: 'known',
+    after: /\b(?:would not|wouldn['’]t) have $/i,
+    before: /^ (?:me|you|him|her|us|them)(?:[.,;!?]|$)/,
+    word: 'know',
+    sense: sense('v', '认出；认识', 'seen who it is; met'),
+  },
+  {
+    token: 'known',
+    before: /^ as (?!soon|far|long|well|early)/,
+    word: 'know',
+    sense: sense('v', '（known as）叫作；被看作', '(known as) called'),
+  },
+  {
+    token: 'leav(?:e|es|ing)|left',
+    before: '(?:me|you|him|her|it|us|them) alone',
+    word: 'leave',
+    sense: LEAVE_ALONE,
+  },
+  // Who leaves alone goes without others.
+  {
+    token: 'leave',
+    after: /\b(?:whom|what|which \w+) (?:do|does|did|to|should|must|can)\b[^.?!]* $/i,
+    before: 'alone',
+    sense: LEAVE_ALONE,
+  },
+  {
     token: 'left',
     after: /\bthere(?:['’]s| is| are| was| were) (?:\w+ ){1,3}$/i,
     before: /^(?:[.,!?]| (?:in|for|over)\b|$)/,
@@ -418,6 +475,12 @@ export const VERBS: Homograph[] = [
     token: 'let',
     before: 'out by',
     sense: sense('v', '（let out）放大（衣服、鞋）', '(let out) to make (clothes) larger'),
+  },
+  {
+    token: 'let|lets|letting',
+    before: '(?:me|us|him|her|them|you|people|everyone|somebody) know',
+    word: 'let',
+    sense: sense('v', '（let … know）告诉', '(let … know) to tell'),
   },
   { token: 'lied', word: 'lie', sense: sense('v', '说谎', 'did not tell the truth') },
   {
@@ -919,6 +982,12 @@ export const VERBS: Homograph[] = [
     after: /\b(?:seat|chair|place|table)(?: that)? is (?:already )?$/i,
     word: 'take',
     sense: sense('adj', '有人的；被占了', 'not free'),
+  },
+  {
+    token: 'taken',
+    before: '(?:(?:mostly|mainly|partly|directly) )?from',
+    word: 'take',
+    sense: sense('v', '取（自）；拿走', 'got (from); carried away'),
   },
   {
     token: 'taken',
