@@ -262,6 +262,13 @@ export const SMALL_WORDS: Homograph[] = [
     word: 'ことができる',
     sense: sense('part', '（ことができる）能，会；事情', '(ことができる) can; a thing'),
   },
+  // というもの is no object, and its card must not tell the order.
+  {
+    token: 'もの',
+    after: /【 (?:[^】]*／)?$/,
+    before: /^／[^】]*という(?:／| 】)/,
+    sense: sense('n', '（抽象的）……这回事；东西', 'a matter (of how things are); a thing'),
+  },
   {
     token: 'ほど',
     after: /[うくぐすつぬぶむる]$/,
@@ -363,6 +370,29 @@ export const SMALL_WORDS: Homograph[] = [
     token: 'だから',
     after: /[\p{L}]$|（　　）$/u,
     sense: sense('part', '因为（放在后面）', 'because (stands at the end)'),
+  },
+  {
+    token: 'ません',
+    after: /(?:^|[“「])$/,
+    before: /^か/,
+    word: 'ませんか',
+    sense: sense('part', '（ませんか）要不要……，一起……吧', '(ませんか) won’t you …?, shall we …?'),
+  },
+  {
+    token: '人',
+    after: /(?:^|[、。「])$/,
+    before: /^(?:の(?:物|もの|話|悪口|せい|ため|意見|気持ち)|に(?:迷惑|頼|見られ|言われ)|との)/,
+    sense: sense('n', '别人', 'other people'),
+  },
+  {
+    token: '次',
+    before: /^の(?:[二三四五六](?:つ|点|案|文)|とおり|通り|よう[なに]|うち|文(?!化))/,
+    sense: sense('n', '下面的，以下', 'the following'),
+  },
+  {
+    token: '整理',
+    after: /(?:交通|コース|会場|駐車場|列)の?$/,
+    sense: sense('n', '维持秩序，疏导', 'keeping order (in traffic, in a crowd)'),
   },
   { token: '日', after: /日（$/, before: /^）/, sense: sense('n', '星期天', 'Sunday') },
   { token: '時', before: /^を聞/, sense: sense('n', '时间', 'the time') },

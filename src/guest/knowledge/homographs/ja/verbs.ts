@@ -63,6 +63,24 @@ export const VERBS: Homograph[] = [
     sense: sense('v', '泡（温泉）', 'to bathe in (a hot spring)'),
   },
   {
+    token: /^入(?:[らりるろ]|って(?!い))/,
+    after: /(?:今晩|今夜|毎晩|ゆっくり)$/,
+    word: '入る',
+    sense: sense('v', '泡澡；进', 'to take a bath; to enter'),
+  },
+  {
+    token: /^走/,
+    after: /(?:自転車|バイク|車|バス|電車|タクシー|新幹線)[がはで]$/,
+    word: '走る',
+    sense: sense('v', '行驶；骑行', 'to go, to drive; to ride'),
+  },
+  {
+    token: /^閉め/,
+    after: /(?:店|会社|工場|食堂|レストラン|カフェ|窓口)[をは](?:[^。、を]{0,6}に)?$/,
+    word: '閉める',
+    sense: sense('v', '关门，停业', 'to close (a shop)'),
+  },
+  {
     token: DO_IN_ANY_FORM,
     after: /お(?:…+|見)$/,
     word: 'お……する',
@@ -232,7 +250,7 @@ export const VERBS: Homograph[] = [
   },
   {
     token: /^入ってい(?:る|た|ます|ました)$/,
-    after: /[がも]$/,
+    after: /(?:[がも]|が[0-9０-９一二三四五六七八九十]+[つ個本枚杯冊])$/,
     word: '入っている',
     sense: sense('v', '在里面；已包含', 'to be in it; to be included'),
   },
