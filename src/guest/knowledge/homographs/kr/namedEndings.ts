@@ -24,6 +24,21 @@ const BECAUSE = part('因为；……以后', 'because; and then');
 
 /** Endings and particles that look like a word, where a lesson tells of them. */
 export const NAMED_ENDINGS: Homograph[] = [
+  {
+    token: '지',
+    after: /-$/,
+    before: /^ 그랬/,
+    sense: part('（-지 그랬어요）怎么没……呢', '(-지 그랬어요) why didn’t you …'),
+  },
+  {
+    token: '지',
+    after: /-$/,
+    before: /^(?:\(요\))?”/,
+    sense: part('当然……；……吧？', 'of course; …, right?'),
+  },
+  { token: '도', before: /^ (?:돼|되)/, sense: part('（-아/어도）即使……也', '(-아/어도) even if') },
+  { token: '만', before: /^ 되면/, sense: part('（만 되면）一到……就', '(만 되면) whenever it is') },
+  { token: '은', before: /^”是至少/, sense: part('（数量后）至少', '(after a number) at least') },
   { token: '다', before: /^ 보(?:면|니)/, sense: part('（一直）……着', 'while one keeps doing') },
   { token: '다', after: /-$/, sense: DICTIONARY_FORM },
   {
@@ -86,7 +101,7 @@ export const NAMED_ENDINGS: Homograph[] = [
   { token: '만', before: /^”(?:就是万|（万）)/, sense: TEN_THOUSAND },
   {
     token: '만',
-    before: /^ (?:是“够|一般代|在名|前面|放在|代替|在前|接|있어요|읽으|오세|되면|빵을|집에서)/,
+    before: /^ (?:是“够|一般代|在名|前面|放在|代替|在前|接|있어요|읽으|오세|빵을|집에서)/,
     sense: ONLY,
   },
   { token: '만', after: /(?:接|还是|和) $/, before: /^(?:[？。，]| 了)/, sense: ONLY },

@@ -14,6 +14,42 @@ export const NOUNS: Homograph[] = [
   { token: /^친구(?!들)/, after: /(?:^|[^가-힣])여자 $/, word: '여자 친구' },
   { token: '남자', before: /^ 친구(?!들)/, word: '남자 친구' },
   { token: /^친구(?!들)/, after: /(?:^|[^가-힣])남자 $/, word: '남자 친구' },
+  {
+    token: /^해[가는도]$/,
+    before: /^ (?:(?:많이|더|아주|너무|점점) )?(?:짧|길)/,
+    word: '해',
+    sense: sense('n', '白天（的时间）', 'the day, its daylight'),
+  }, // 겨울에는 해가 짧아요.
+  {
+    token: /^머리[가도]$/,
+    after: /(?:^|[^가-힣\s] ?|(?:[저나너형씨]|[가-힣]{2})[은는이가] )$/,
+    before: /^ (?:(?:아주|정말|참) )?(?:좋|나[쁘빠])/,
+    word: '머리',
+    sense: sense('n', '脑子；头脑', 'brains; mind'),
+  }, // 동생은 머리가 좋아요.
+  {
+    token: /^뜻[은이으]\S*$/,
+    after: /(?:나쁜|좋은|다른) $/,
+    before: /^(?! (?:단어|말|글))/,
+    word: '뜻',
+    sense: sense('n', '用意；意思', 'intention; meaning'),
+  }, // 나쁜 뜻은 아니었어요.
+  {
+    token: '잘 먹겠습니다',
+    after: /(?:하고|이?랑|집에서|맛있게) $/,
+    sense: sense('phrase', '（收到吃的时）我会好好吃的', 'I’ll enjoy it (on being given food)'),
+  }, // 감사합니다. 가족들하고 잘 먹겠습니다.
+  {
+    token: '인사도',
+    before: /^ (?:없이|안 하고|못 하고) (?:\S+ )?(?:[가간갔]|떠|나[가갔]|헤어)/,
+    word: '인사',
+    sense: sense('n', '招呼；道别', 'a word of greeting; a goodbye'),
+  }, // 인사도 없이 갔어요.
+  {
+    token: '하나',
+    before: /^ (?:치과|내과|안과|병원|의원|약국)(?![가-힣])/,
+    sense: sense('n', 'Hana（名称）', 'Hana (a name)'),
+  }, // 하나 치과
   { token: '절', after: /“$/, before: /^”/, sense: sense('n', '磕头礼；寺庙', 'deep bow; temple') },
   {
     token: /^절(?:에|에서|에서의|은|이)$/,

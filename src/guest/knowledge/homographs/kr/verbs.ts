@@ -281,6 +281,12 @@ export const VERBS: Homograph[] = [
     sense: sense('v', '能用；可以', 'to work; to be possible'),
   }, // 와이파이가 안 돼요.
   {
+    token: BECOME,
+    after: /(?:봤는데|[해봐]도) (?:계속 |자꾸 |잘 )?안 $/,
+    word: '되다',
+    sense: sense('v', '成；行得通', 'to work (out)'),
+  }, // 혼자 해 봤는데 안 돼요.
+  {
     token: '한',
     after: /[을를] (?:(?:많이|안|못|잘|다|직접|같이) )?$/,
     before: /^ (?:사람|날|것|거|게|건|뒤|후|다음|적|일|말)/,
@@ -367,6 +373,36 @@ export const VERBS: Homograph[] = [
     sense: sense('adv', '尽量', 'as far as possible'),
   }, // 되도록 일찍 오세요.
   { token: '보여', before: /^ (?:주|줄|줘|줬|드)/, word: '보여 주다' }, // 사진을 보여 주세요.
+  { token: '빌려', before: /^ (?:주|준|줄|줘|줬|드[리려린릴립렸]|달[라래])/, word: '빌려주다' }, // 자전거를 빌려 드립니다.
+  {
+    token: /^어[두둡]\S*$/,
+    after: /(?:표정|얼굴|안색|분위기|목소리)[이가은는도]? (?:(?:좀|조금|너무|많이|왜) )?$/,
+    word: '어둡다',
+    sense: sense('adj', '阴沉；忧郁', 'to be gloomy'),
+  }, // 표정이 어두워요.
+  {
+    token: '인사하고',
+    before: /^ (?:갈[게까래]|가[고겠야자]|떠[나났]|헤어)/,
+    word: '인사하다',
+    sense: sense('v', '打招呼；道别', 'to greet; to say goodbye'),
+  }, // 주인한테 인사하고 갈게요.
+  {
+    token: /^괜찮(?:아요?|습니다|으니까?)$/,
+    after: /(?:선물|봉투|영수증|빨대|잔돈|거스름돈|답례|배웅)[은는] $/,
+    word: '괜찮다',
+    sense: sense('adj', '不用了；没关系', 'not to be needed; to be all right'),
+  }, // 봉투는 괜찮아요.
+  {
+    token: /^시끄[러럽]\S*$/,
+    after: /(?:머릿?속|마음속?|속)[이은도] $/,
+    word: '시끄럽다',
+    sense: sense('adj', '（心里）乱；不平静', 'to be unsettled (of the mind)'),
+  }, // 머릿속이 시끄러워요.
+  {
+    token: '시끄럽다',
+    before: /^”(?:在这里)?[是说]心里/,
+    sense: sense('adj', '（心里）乱；不平静', 'to be unsettled (of the mind)'),
+  },
   { token: '줄', after: /[아어여해워와려켜] $/, word: '주다' }, // 책을 읽어 줄 사람
   { token: '줄', before: /^ (?:거[예야]|게요|것|테|수|사람|생각|선물)/, word: '주다' }, // 동생에게 줄 거예요.
   {
@@ -375,6 +411,13 @@ export const VERBS: Homograph[] = [
     word: '사다',
     sense: sense('v', '买；请客', 'to buy; to treat'),
   }, // 친구가 저녁을 샀어요.
+  {
+    token: '사는',
+    after: /(?:저녁|점심|아침|밥|술|커피|맥주)[은는을를도]? $/,
+    before: /^ (?:거[죠지예야]|날|걸로)/,
+    word: '사다',
+    sense: sense('v', '买；请客', 'to buy; to treat'),
+  }, // 오늘은 커피 사는 거죠?
   { token: '살게', before: /^ (?:되|돼|됐)/, word: '살다' }, // 여기서 살게 됐어요.
   { token: BUY_OR_LIVE, after: /(?:집|곳|시골|마을|동네|도시)에서 $/, word: '살다' }, // 시골에서 삽니다.
   {
