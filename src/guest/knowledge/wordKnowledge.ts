@@ -8,8 +8,7 @@ import type { EverydayWord } from './everydayWords';
 import { findWord } from './findWord';
 import type { Homograph } from './homographs/homograph';
 import { homographFinder } from './homographs/homographs';
-import { formed } from './japaneseForms';
-import { negated } from './japaneseNegation';
+import { formMeaning } from './japaneseForms/formMeaning';
 import { findAround, type Press, phraseAround, pressIn } from './pressedWord';
 import { separatedVerb } from './separableVerbs';
 import { isSame, MOST_SENSES, type Sense, type Spelling, straight, vocabularyOf } from './vocabulary';
@@ -142,11 +141,8 @@ export function wordKnowledge(
     return language === 'en' ? sensesWithForm(senses, press.token.toLowerCase(), base) : senses;
   }
 
-  /** What a Japanese form makes of a meaning: 食べたい is to want to eat, and 食べない not to eat. */
-  const changedIn = ({ token, sentence, place }: Press, word: string, sense: Sense): Bilingual | undefined =>
-    language === 'ja'
-      ? (negated(sense, word, token, sentence, place) ?? formed(sense, word, token, sentence, place))
-      : undefined;
+  const changedIn = (press: Press, word: string, sense: Sense): Bilingual | undefined =>
+    language === 'ja' ? formMeaning(press, word, sense) : undefined;
 
   function explain(pressed: string, text: string, at?: number): Explanation | undefined {
     const token = straight(pressed).replace(AROUND[language === 'fr' ? 'elided' : 'other'], '');

@@ -1,6 +1,7 @@
-import type { Bilingual } from '../../data/wordFile';
-import { CHINESE_MARKS, ENGLISH_MARKS, each } from './japaneseNegation';
-import type { Sense } from './vocabulary';
+import type { Bilingual } from '../../../data/wordFile';
+import { findAround, type Press } from '../pressedWord';
+import type { Sense } from '../vocabulary';
+import { eachMeaning } from './eachMeaning';
 
 /** What a form adds to the meaning of its verb. */
 type Form = (meaning: Bilingual) => Bilingual;
@@ -8,19 +9,21 @@ type Form = (meaning: Bilingual) => Bilingual;
 /** Chinese and English that stand before what one does: 起きられる is 能起床, can get up. */
 const before =
   (zh: string, en: string): Form =>
-  (meaning) => ({
-    zh: each(meaning.zh, CHINESE_MARKS, (text) => (/^(?:构成|能)/.test(text) ? text : zh + text)),
-    en: each(meaning.en, ENGLISH_MARKS, (text) => text.replace(/^to /, en)),
-  });
+  (meaning) =>
+    eachMeaning(
+      meaning,
+      (text) => (/^(?:构成|能)/.test(text) ? text : zh + text),
+      (text) => text.replace(/^to /, en),
+    );
 /** The same behind it: 穿（上身） becomes 穿吧（上身）. */
 const behind =
   (zh: string, change: (text: string) => string): Form =>
-  (meaning) => ({
-    zh: each(meaning.zh, CHINESE_MARKS, (text) =>
-      text.startsWith('构成') ? text : text.replace(/^[^（]+/, `$&${zh}`),
-    ),
-    en: each(meaning.en, ENGLISH_MARKS, (text) => (text.startsWith('to ') ? change(text) : text)),
-  });
+  (meaning) =>
+    eachMeaning(
+      meaning,
+      (text) => (text.startsWith('构成') ? text : text.replace(/^[^（]+/, `$&${zh}`)),
+      (text) => (text.startsWith('to ') ? change(text) : text),
+    );
 /** Chinese has no passive for much of what is done: 行われた is 举行, and hardly 被举行. */
 const hint =
   (zh: string, en: string): Form =>
@@ -78,15 +81,10 @@ function voiceOf(token: string, word: string, after: string): Form | undefined {
  * What 起きられる, 断られた or 食べたい make of the meaning of their verb. Undefined where the form adds nothing worth
  * telling, as in 起きました; `negated` knows the forms that say “not”.
  */
-export function formed(
-  { class: code, meaning }: Sense,
-  word: string,
-  token: string,
-  sentence: string,
-  place = sentence.indexOf(token),
-): Bilingual | undefined {
+export function formed(press: Press, word: string, { class: code, meaning }: Sense): Bilingual | undefined {
+  const { token, sentence } = press;
   if (token === word || !/^(?:\([^)]*\) )?(?:to|makes) /.test(meaning.en) || code === 'adj') return undefined;
-  const after = sentence.slice(place + token.length);
+  const after = sentence.slice(findAround(press, '') + token.length);
   const [, byEnding] = ENDINGS.find(([ending]) => ending.test(token) && !ending.test(word)) ?? [];
   // 会いましょうか asks, and 持ちましょうか offers.
   const isProposal = /.ましょう$/.test(token) && !after.startsWith('か');

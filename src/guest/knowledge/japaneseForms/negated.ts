@@ -1,5 +1,7 @@
-import type { Bilingual } from '../../data/wordFile';
-import type { Sense } from './vocabulary';
+import type { Bilingual } from '../../../data/wordFile';
+import { findAround, type Press } from '../pressedWord';
+import type { Sense } from '../vocabulary';
+import { eachMeaning } from './eachMeaning';
 
 const ENDING =
   /(?:な(?:い|く|くて|かった|いで)|ません(?:でした)?|[わかがさたなばまらきぎしじちにびみりけげせぜてねべめれ]ずに?)$/;
@@ -46,20 +48,6 @@ function negationOf(token: string, word: string, before: string, after: string):
   return isPast || /[てで]い(?:な|ま)/.test(token) ? 'notYet' : 'not';
 }
 
-/** What stands between the meanings in a text. */
-export const CHINESE_MARKS = /([；，、])(?![^（]*）)/;
-export const ENGLISH_MARKS = /([;,] )(?![^(]*\))/;
-
-/** Changes each of the meanings in a text, but no hint in brackets. */
-export const each = (text: string, between: RegExp, change: (meaning: string) => string): string =>
-  text
-    .split(between)
-    .map((part, i) => {
-      const [hint = ''] = /^[（(][^）)]*[）)] ?/.exec(part) ?? [];
-      return i % 2 === 1 || part === hint ? part : hint + change(part.slice(hint.length));
-    })
-    .join('');
-
 /** States are no events: what one did not know is 不知道, and never 没知道. */
 const STATE = /^(?:是|知道|认识|明白|懂|会|能|要|需要|喜欢|想|够|像|卖)/;
 
@@ -90,19 +78,16 @@ function english(meaning: string, negation: Negation, code: string): string {
  * Japanese says “not” within the word: 高くない is pressed as one, and must not tell that something is expensive.
  * Undefined where the form is no negative one.
  */
-export function negated(
-  { class: code, meaning }: Sense,
-  word: string,
-  token: string,
-  sentence: string,
-  place = sentence.indexOf(token),
-): Bilingual | undefined {
-  const [before, after] = [sentence.slice(0, place), sentence.slice(place + token.length)];
-  const negation = negationOf(token, word, before, after);
+export function negated(press: Press, word: string, { class: code, meaning }: Sense): Bilingual | undefined {
+  const { token, sentence } = press;
+  const place = findAround(press, '');
+  const negation = negationOf(token, word, sentence.slice(0, place), sentence.slice(place + token.length));
   return (
-    negation && {
-      zh: each(meaning.zh, CHINESE_MARKS, (text) => chinese(text, negation, code)),
-      en: each(meaning.en, ENGLISH_MARKS, (text) => english(text, negation, code)),
-    }
+    negation &&
+    eachMeaning(
+      meaning,
+      (text) => chinese(text, negation, code),
+      (text) => english(text, negation, code),
+    )
   );
 }
