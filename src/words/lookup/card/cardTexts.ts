@@ -3,12 +3,19 @@
 /** A word takes two characters in Chinese and eight letters in English. */
 const ROOM = { chinese: 12, english: 48 };
 
+/** The senses without their asides, such as “打（球）”. One that has nothing else keeps it: “那；（引出后面的话）”. */
+const withoutAsides = (senses: string): string =>
+  senses.replace(/(?:[（(][^）)]*[）)]|[^；;])+/g, (sense) => {
+    const bare = sense.replace(/[（(][^）)]*[）)]/g, '');
+    return bare.trim() ? bare : sense;
+  });
+
 /** The meaning in one glance: without its asides when it is long, and then cut. */
 export function shortMeaning(meaning: string, writtenIn: keyof typeof ROOM = 'chinese'): string {
   const room = ROOM[writtenIn];
   const whole = meaning.replace(/\s+/g, ' ').trim();
   if (whole.length <= room) return whole;
-  const short = whole.replace(/[（(][^）)]*[）)]/g, '').trim() || whole;
+  const short = withoutAsides(whole).trim();
   if (short.length <= room) return short;
   // A character of two units stays in one piece.
   return `${short.slice(0, room - 1).replace(/[\ud800-\udbff]$/, '')}…`;
