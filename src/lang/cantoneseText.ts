@@ -21,6 +21,13 @@ const NO_WORD_BEFORE: Partial<Record<string, RegExp>> = {
   错过: /^(?:[一两几三]次|[车路])/,
 };
 
+/** What goes before where they are no word: 佢對你好. */
+const NO_WORD_AFTER: Partial<Record<string, RegExp>> = { 你好: /[對对]$/ };
+
+const isTorn = (word: string, run: string, at: number): boolean =>
+  (NO_WORD_BEFORE[word]?.test(run.slice(at + word.length)) || NO_WORD_AFTER[word]?.test(run.slice(0, at))) ??
+  false;
+
 /** The platform's words by where they begin. It cuts Cantonese like Mandarin. */
 function platformWords(run: string): ReadonlyMap<number, string> {
   const segments = wordSegmenter('yue')?.segment(run) ?? [];
@@ -40,7 +47,7 @@ function cutRun(run: string, terms: WordIndex): string[] {
     };
     // Every known word that starts here, the longest first.
     wordAt(terms, run, at, (word) => {
-      if (!NO_WORD_BEFORE[word]?.test(run.slice(at + word.length))) offer(word, COST.known);
+      if (!isTorn(word, run, at)) offer(word, COST.known);
       return false;
     });
     const segment = platform.get(at);

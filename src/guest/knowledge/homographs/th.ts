@@ -174,6 +174,7 @@ export const HOMOGRAPHS: Homograph[] = [
   { token: 'น', before: /^(?!\.)/, sense: sense('n', '（字母）', '(a letter)') },
   { token: 'งาน', before: /^(?:วันเกิด|แต่งงาน|เลี้ยง)/, sense: sense('n', '聚会；活动', 'party; event') },
   { token: 'อย่าง', before: /^สุภาพ/, sense: sense('part', '……地', '-ly') },
+  { token: 'สระ', before: /^ผม/, sense: sense('v', '洗（头发）', 'to wash (the hair)') },
   { token: 'สระ', before: /^(?:สั้น|ยาว)/, sense: sense('n', '元音', 'vowel') },
   { token: 'ตัว', after: /มี$/, before: /^อยู่/, sense: sense('n', '身体', 'body') },
   // After a number or a film it counts.

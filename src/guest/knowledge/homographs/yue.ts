@@ -132,7 +132,7 @@ export const HOMOGRAPHS: Homograph[] = [
   },
   {
     token: '下',
-    after: /[睇試试等諗谂傾倾問问食玩行幫帮休息聽听]$/,
+    after: /[睇試试等諗谂傾倾問问食玩行幫帮休息聽听查搵揾抖]$/,
     before: /^(?![一個个晝昼面])/,
     sense: sense('count', '一下', 'for a moment'),
   },

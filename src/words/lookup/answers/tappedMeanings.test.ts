@@ -250,6 +250,8 @@ test.each<[AppVariant, token: string, sentence: string, page: string | undefined
   ['russian', 'их', 'Это их дом.', undefined, '他们的'],
   ['russian', 'на', 'Мы едем на дачу.', undefined, '到'],
   ['russian', 'на', 'Мы идём на вокзал.', undefined, '到'],
+  ['russian', 'на', 'Отсюда красивый вид на море.', undefined, '朝着'],
+  ['russian', 'на', 'Летом мы поедем на море.', undefined, '到'],
   ['russian', 'на здоровье', 'Сон влияет на здоровье.', undefined, '对健康'],
   ['russian', 'принимает', 'Врач сегодня не принимает.', undefined, '看诊'],
   ['russian', 'уже', 'Дорога становится уже.', undefined, '更窄'],
@@ -563,6 +565,8 @@ test.each<[AppVariant, token: string, sentence: string, page: string | undefined
   ['cantonese', '唔该', '唔该，洗手间喺边度？', undefined, '劳驾'],
   ['cantonese', '唔該', '唔該，埋單。', undefined, '劳驾'],
   ['cantonese', '唔好', '我講得唔好。', undefined, '不好'],
+  ['cantonese', '你', '佢對你好。', undefined, '你'],
+  ['cantonese', '你好', '你好，我叫阿明。', undefined, '你好'],
 ])('%s: %s in “%s”, on the page of %s', async (name, token, sentence, page, meaning) => {
   const language = await edition(name);
   expect(language.taps(sentence)).toContain(token);
@@ -575,6 +579,8 @@ test.each([
   ['english', 'They checked the car.', 'checked', /^检查$/],
   ['english', 'The movie lasts an hour.', 'lasts', /^持续$/],
   ['english', 'She had planned it.', 'had', '助动词'],
+  ['english', 'in', 'On Sundays I sleep in.', undefined, '睡懒觉'],
+  ['english', 'in', 'This is the bed I sleep in.', undefined, '在……里'],
   ['korean', '달리기에서 1등을 했어요.', '등을', '名次'],
   ['korean', '有 요 用 저，没有用 나', '저', /^我（谦称）$/],
   ['korean', '누가 벨을 눌렀어요?', '누가', /^谁$/],

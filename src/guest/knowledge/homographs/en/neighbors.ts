@@ -9,3 +9,12 @@ export const VERB_AFTER_TO = new RegExp(
     'paragraph|noise|glass|scenery|paper|salt|house|chance|almost|[a-z]+[^su]s|[a-z]*[aeiouy][a-z]*ing',
   ].join('|')})\\b)[a-z]`,
 );
+
+/** Who sleeps in sleeps late; “the bed I sleep in” is only a bed. */
+const SLEEPER =
+  "(?:^|[^a-z' ] ?|\\b(?:\\w+days?|weekends?|mornings?|when|if|because|and|so|then|today|tomorrow) )(?:i|we|you|they|he|she|let me)(?:'ll)?(?: (?:always|usually|often|sometimes|never|just|can|could|will|(?:want|like|love)s? to))* ";
+
+export const SLEEPS_LATE = {
+  verb: new RegExp(`${SLEEPER}$`, 'i'),
+  end: new RegExp(`${SLEEPER}(?:sleeps?|slept) $`, 'i'),
+};

@@ -211,6 +211,17 @@ export const NOUNS: Homograph[] = [
     sense: sense('n', '树叶', 'the green parts of a plant'),
   },
   {
+    token: 'lift',
+    after: 'the|our|your|by|no',
+    before: /^(?! of\b)/,
+    sense: sense('n', '（英国）电梯', '(British) an elevator'),
+  },
+  {
+    token: 'lift',
+    after: 'an?',
+    sense: sense('n', '搭便车；（英国）电梯', 'a ride in somebody’s car; (British) an elevator'),
+  },
+  {
     token: 'light',
     after: 'the|an?|this|that|(?:red|green|street|traffic)',
     before: /^(?:[.,;!?]|$| (?:is|was|of|from|only)\b)/,

@@ -1,5 +1,5 @@
 import { ENDS, type Homograph, sense } from '../homograph';
-import { VERB_AFTER_TO } from './neighbors';
+import { SLEEPS_LATE, VERB_AFTER_TO } from './neighbors';
 
 const NUMBER =
   /^ (?:an? (?:hundred|thousand|million|year|month|week|hour)|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve|\w+teen|\w+ty|half|\d)/;
@@ -12,6 +12,8 @@ const SOMEBODY =
 const MORE =
   'more|less|fewer|better|worse|sooner|longer|older|bigger|harder|faster|higher|closer|earlier|later|greater|larger|smaller|easier|louder|warmer|colder';
 const THE_MORE = sense('adv', '（the more … the more）越……越', '(the more … the more) by so much');
+
+const SLEPT_LATE = sense('adv', '（sleep in）睡懒觉', '(sleep in) late');
 
 /** Prepositions, and the ends of verbs: “turn it off”. */
 export const PREPOSITIONS: Homograph[] = [
@@ -401,6 +403,13 @@ export const PREPOSITIONS: Homograph[] = [
     before:
       /^ (?:English|Chinese|Spanish|French|German|Japanese|Korean|Russian|Latin)\b(?!-| [a-z]*(?:town|cit))/,
     sense: sense('prep', '用（语言）', 'by means of (a language)'),
+  },
+  { token: 'in', after: SLEEPS_LATE.end, before: ENDS, sense: SLEPT_LATE },
+  {
+    token: 'in',
+    after: 'sle(?:ep|eps|pt|eping)',
+    before: 'on (?:…days?|weekends)|today|tomorrow',
+    sense: SLEPT_LATE,
   },
   {
     token: 'in',
@@ -976,6 +985,11 @@ export const PREPOSITIONS: Homograph[] = [
     after: 'turn(?:s|ed|ing)? (?:it|them|this|that|(?:the|your|my) …)',
     before: /^(?:[.,!?]|$| (?:and|or|but|please|a little|when|before|for)\b)/,
     sense: sense('adv', '（turn up）开大', '(turn up) louder'),
+  },
+  {
+    token: 'up',
+    after: '(?:speak|spoke)(?:s|ing)?',
+    sense: sense('adv', '（speak up）大声点说', '(speak up) louder'),
   },
   { token: 'up', after: "time's|time (?:is|was)", sense: sense('adv', '到了；完了', 'over') },
   {

@@ -1,5 +1,5 @@
 import { ENDS, type Homograph, sense } from '../homograph';
-import { VERB_AFTER_TO } from './neighbors';
+import { SLEEPS_LATE, VERB_AFTER_TO } from './neighbors';
 
 const COME = 'come|comes|came|coming';
 const GET = 'get|gets|got|gotten|getting';
@@ -790,6 +790,13 @@ export const VERBS: Homograph[] = [
     sense: sense('v', '表示；发信号', 'to show'),
   },
   { token: 'silenced', word: 'silence', sense: sense('v', '使安静', 'made silent') },
+  {
+    token: 'sleeps?|slept',
+    after: SLEEPS_LATE.verb,
+    before: /^ in(?:[.!?]|$)/,
+    word: 'sleep in',
+    sense: sense('v', '（sleep in）睡懒觉', '(sleep in) to sleep late'),
+  },
   {
     token: 'sle(?:ep|eps|pt|eping)',
     before: 'in (?:on …days?|on weekends|today|tomorrow)',

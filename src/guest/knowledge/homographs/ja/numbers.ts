@@ -71,6 +71,7 @@ export const NUMBERS: Homograph[] = [
     sense: TEN_MINUTES,
   },
   { token: /^[一二三四五六七八九十百]{2,}時間$/, word: '時間', sense: HOURS },
+  { token: /^[二三四五六七八九十百]+点$/, word: '点', sense: sense('count', '……分', 'points (in a test)') },
   {
     token: '分',
     after: /時[0-9０-９]+$/,

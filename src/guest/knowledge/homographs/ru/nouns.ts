@@ -47,6 +47,12 @@ export const NOUNS: Homograph[] = [
   },
   { token: /^Жене$/, after: STARTS, word: 'Женя', sense: sense('n', '热尼娅（人名）；妻子', 'a name; wife') },
   { token: /^Надежда$/, before: '…вна', word: 'Надежда' },
+  {
+    token: 'зубн(?:ой|ого|ому|ым)',
+    after: 'к|у|от|с',
+    before: /^(?! (?:врач|бол|щ[её]тк|паст|техник|кабинет|нит))/,
+    sense: sense('n', '牙医', 'dentist'),
+  },
   // By itself it may also be a room in a hotel.
   {
     token: 'номер(?:а|у|ом|е)?',

@@ -12,7 +12,7 @@ const TOWARDS =
 
 /** На кухне, на новой работе. But на море may also tell where somebody goes, and на собеседование always does. */
 const PLACE =
-  /^ (?:\p{L}+(?:ом|ем|ой|ей|ых|их) )*(?!(?:море|поле|\p{L}+(?:ение|ание|тие|ье))(?!\p{L}))(?:\p{L}+(?:е|ах|ях|ии)|углу|мосту|берегу|полу|снегу|льду|краю|боку)(?!\p{L})/u;
+  /^ (?:\p{L}+(?:ом|ем|ой|ей|ых|их) )*(?!(?:море|поле|\p{L}+(?:ение|ание|тие|ье))(?!\p{L}))(?:\p{L}+(?:е|ах|ях|ии)|углу|мосту|берегу|полу|снегу|льду|краю|боку|кровати|площади|печи|груди)(?!\p{L})|^ (?:следующей|предыдущей|конечной)(?=[.,!?]|$)/u;
 
 /** За столом, за ней. But детей and людей are no places. */
 const BEYOND =
@@ -127,6 +127,12 @@ export const SMALL_WORDS: Homograph[] = [
     after: '(?:с|при)?(?:дела|сши|состо|вар|готов|леп)…',
     sense: sense('prep', '用……（做）', 'of; from'),
   },
+  {
+    token: 'из',
+    after: 'работа(?:[юел]|ть)…(?: …)?',
+    before: 'дома|офиса',
+    sense: sense('prep', '在……里（工作）', '(to work) from'),
+  },
   { token: 'из', before: 'чего', sense: sense('prep', '用……（做）', 'of; from') },
   {
     token: 'из',
@@ -188,8 +194,30 @@ export const SMALL_WORDS: Homograph[] = [
     sense: sense('prep', '（多久；差多少）', 'for (some time); by (so much)'),
   },
   { token: 'на', before: '…ском(?: языке)?', sense: sense('prep', '用（某种语言）', 'in (a language)') },
+  {
+    token: 'на',
+    after: 'вид(?:ом|ы)?',
+    before: '(?!жительство)…',
+    sense: sense('prep', '朝着；对着', 'of; facing'),
+  },
   { token: 'на', before: 'море', sense: sense('prep', '在；到（海边）', 'at; to') },
   { token: 'на', before: PLACE, sense: sense('prep', '在……上；在', 'on; at') },
+  {
+    token: 'на',
+    before: '(?:одни )?(?:пят[её]рк|четв[её]рк|тройк|двойк)[уи]|отлично',
+    sense: sense('prep', '（得）几分', 'with (a mark)'),
+  },
+  {
+    token: 'на',
+    after: '(?:вы)?уч(?!ёб)…(?:ся|сь)(?: …)?',
+    before: '…(?:а|я|у|ов|ей)',
+    sense: sense('prep', '（学做）什么', '(to study) to be'),
+  },
+  {
+    token: 'на',
+    before: 'день рождения|Новый год|Рождество|Пасху|праздники?|свадьбу|юбилей|8 марта|Восьмое марта',
+    sense: sense('prep', '在（节日、生日）；去（参加）', 'on; for; to (a feast)'),
+  },
   { token: 'на', after: TOWARDS, sense: sense('prep', '对；向', 'at; to') },
   {
     token: 'на',
@@ -254,7 +282,11 @@ export const SMALL_WORDS: Homograph[] = [
     before: '(?:одн(?:ой|ому)|дв[ае]|три|\\d+) (?:таблет|капсул|капл|лож|раз|штук|человек|рубл)…',
     sense: sense('prep', '各；每次', 'each; at a time'),
   },
-  { token: 'по', after: '(?:со)?ску[чш]…(?: …)?', sense: sense('prep', '（想念）谁', '(to miss) somebody') },
+  {
+    token: 'по',
+    after: '(?:со)?ску(?:ч(?!н)|ш)…(?: …| по (?:… )?… и)?',
+    sense: sense('prep', '（想念）谁', '(to miss) somebody'),
+  },
   {
     token: 'по',
     after: '(?:по|у)?(?:удар|дар|стуч|хлоп)…(?: …)?',
