@@ -166,6 +166,7 @@ export const HOMOGRAPHS: Homograph[] = [
     word: 'der',
     sense: sense('det', '这；那（定冠词）', 'the'),
   },
+  { token: 'halbe[rsnm]?', word: 'halb', sense: sense('adj', '半（个、公斤、小时）', 'half (a)') },
   {
     token: 'halb',
     before: HOUR,
@@ -177,6 +178,13 @@ export const HOMOGRAPHS: Homograph[] = [
     after: 'Viertel|fünf|zehn|zwanzig|Minuten|kurz',
     before: HOUR,
     sense: sense('prep', '（几点）差', 'before (the hour)'),
+  },
+  {
+    token: 'zum',
+    after: '(?:komm|geh|lad|lud)…(?: …){0,3}',
+    before: '(?:Frühstück|Mittagessen|Abendessen|Essen)',
+    word: 'zu',
+    sense: sense('prep', '来；去（吃饭）', 'to (a meal)'),
   },
   {
     token: 'zum',

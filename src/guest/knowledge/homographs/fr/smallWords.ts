@@ -237,6 +237,7 @@ export const SMALL_WORDS: Homograph[] = [
       /^ (?:(?:va (?:bientôt |encore )?)?(?:pleu|neig)|(?:fait|a fait|faisait) (?:très |trop |plus )?(?:froid|chaud|beau|frais|gris|mauvais|nuit|jour|clair)|(?:est|était) (?:très |déjà |trop )?(?:tard|tôt|midi|minuit|\p{Ll}+ heures?)(?!\p{L}))/u,
     sense: WEATHER,
   },
+  { token: 'il', before: 'en (?:reste|manque)', sense: sense('pron', '（不指谁，不翻译）', 'there') },
   { token: 'il', after: /(?:heure est|temps fait)-$/, sense: WEATHER },
   {
     token: 'il',
