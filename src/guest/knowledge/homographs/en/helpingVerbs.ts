@@ -157,6 +157,12 @@ export const HELPING_VERBS: Homograph[] = [
       '(could have + past participle) was able to, but did not; perhaps did',
     ),
   },
+  // “They could see it.” At the beginning, it asks politely: “Could you help me?”
+  {
+    token: 'could',
+    after: /[a-z”’] $/i,
+    sense: sense('v', '能；可以；会；可能', 'was able to; may; would; perhaps will'),
+  },
   {
     token: 'do|does|did|done|doing',
     before: '(?:(?:no|any|little|much|more|great|some|serious|the|a lot of) )?(?:harm|damage)',
@@ -210,6 +216,21 @@ export const HELPING_VERBS: Homograph[] = [
       /^ (?:(?:he|she|it) \w|(?:this|that|an?|(?:the|your|my|his|her|its|our|their) \w+|[A-Z]\w+) \w[^.!]*\?)/,
     word: 'do',
     sense: sense('part', '（助动词，用来提问）', '(makes a question)'),
+  },
+  // “Why do frogs and snails move?” After “what”, it may be the verb: “what does harm”.
+  {
+    token: 'do|does|did',
+    after:
+      /(?:^|[\s“,])(?:why|when|where|whom|how(?: (?:much|many) \w+)?|what(?: (?:effect|kind|time|reason|role|language|color|size))?) $/i,
+    before: /^ (?!not\b)[^.?!]+ [^.?!]+(?:\?|$)/,
+    word: 'do',
+    sense: sense('part', '（助动词，用来提问）', '(makes a question)'),
+  },
+  {
+    token: 'do|does|did',
+    before: 'not',
+    word: 'do',
+    sense: sense('part', '（助动词，用来否定）', '(makes a negative)'),
   },
   {
     token: 'd(?:o|id)',

@@ -4,6 +4,37 @@ import { SLEEPS_LATE, VERB_AFTER_TO } from './neighbors';
 const NUMBER =
   /^ (?:an? (?:hundred|thousand|million|year|month|week|hour)|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve|\w+teen|\w+ty|half|\d)/;
 
+const COUNT =
+  '(?:one|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve|\\w+teen|\\w+ty(?:-\\w+)?|(?:a |several )?(?:hundred|thousand|million)|\\d[\\d,.]*)';
+
+/** “For a week”, “for most of my life”, “for less than a mile”; but “for a day trip”. */
+const HOW_LONG = new RegExp(
+  `^ (?:(?:at least|up to|less than|more than|all but|just|only|about|almost|nearly|over|around|quite) )*(?:${[
+    `(?:an?|another|half an?|some|several|many|(?:a )?few|a couple of|\\w+s of|(?:${COUNT} (?:or|to) )?${COUNT})(?: (?:${COUNT}|very|long|short|whole|good|full|more))* (?:second(?=s\\b|[.,;!?]|$| (?:and|or|before|to)\\b)|minute|moment|hour|day|morning|night|week|month|year|decade|century|centurie|generation|while|mile|kilometer|meter|yard|page|block)s?\\b(?!['’]| (?:trip|out|at|off)\\b)`,
+    '(?:a (?:very )?(?:long |short )?|some )time\\b',
+    '(?:(?:hour|day|week|month|year|decade|generation|mile)s|centuries|ages)\\b(?! of\\b)',
+    '(?:most|much|the rest) of (?:\\w+ ){0,2}?(?:history|life|lives|time|day|night|week|year|century|way)\\b',
+    `the (?:first|last|next|past) (?:(?:few|several|${COUNT}) (?:hour|day|week|month|year|mile)s|(?:hour|week|month|year))\\b`,
+    'the (?:whole|entire) (?:day|night|week|month|year|summer|winter|time|morning|afternoon|evening|trip|way)\\b',
+    '(?:(?:so|as|too|very|how) long\\b|long(?=[.,;:!?]|$))',
+  ].join('|')})`,
+  'i',
+);
+
+/** “On Fridays”, “on a clear night”; but “on a night train”. */
+const DAY = new RegExp(
+  `^ (?:${[
+    '(?:Mon|Tues|Wednes|Thurs|Fri|Satur|Sun)day',
+    '(?:(?:an?|the|that|this|those|these|most|every|some|many|any|all|my|your|his|her|our|their|which|what) )(?:(?!(?:at|in|on|of|by|for|from|to|with|th[aeio]\\w*|my|your|his|her|our|all|last|next|every|yesterday|tomorrow|and|or|until)\\b)\\w+ ){0,2}(?:weekday|(?:Mon|Tues|Wednes|Thurs|Fri|Satur|Sun)?day|morning|afternoon|evening|night|weekend|birthday|anniversary)s?\\b(?! (?:train|trip|bus|shift|cake|card|flight|sky|school|care)s?\\b)',
+    '(?:January|February|March|April|May|June|July|August|September|October|November|December) (?:\\d|the|\\w+(?:st|nd|rd|th)\\b)',
+    '(?:\\w+ )?(?:weekday|\\w+day|morning|afternoon|evening|night|weekend)s\\b',
+  ].join('|')})`,
+);
+
+/** What is done to somebody stands before “by”. */
+const DONE =
+  /(?:(?<!\b(?:di|work|pass|walk|stopp?|dropp?|liv|stay|arriv|travel|hurri|need|ne|se|fe|bre|spe))(?<=[a-z]{2})ed|\b(?:made|told|paid|cut|set|said|heard|given|found|eaten|caught|built|held|kept|(?:over)?taken|written|sold|shown|known|(?:fore)?seen|sent|spoken|thrown|chosen|driven|bought|brought|taught|stolen|hidden|forgotten|worn|drawn|blown|fed|read|sung|won|led|lent|struck|beaten|(?:mis)?understood|woken|broken|bitten|run|done))(?:,[^,.?!]+,)?(?: \w+ly)? $/i;
+
 /** Whom or what something is about: no verb. */
 const SOMEBODY =
   /^ (?:(?:me|you|him|her|us|them|it|my|your|his|her|our|their|the|an?|people|students|somebody|other|others|each|every\w*|nobody|experts|visitors|nuts|milk|fish|how|what|corals)\b|[A-Z])/;
@@ -62,9 +93,23 @@ export const PREPOSITIONS: Homograph[] = [
     sense: sense('prep', '在……方面', 'tells what one can do well or badly'),
   },
   {
+    token: 'at',
+    after:
+      /(?<!\b(?:an?|the|this|that) )\b(?:(?:look|bark|laugh|shout|yell|scream|point|aim|nodd?|throw)(?:s|ed|ing)?|threw|(?:glanc|star|smil|gaz|wav)(?:e|es|ed|ing))(?: (?:up|down|back|out|straight))? $/i,
+    before:
+      /^ (?!(?:night|noon|midnight|lunch|dinner|home|school|work|first|last|least|once|one|\d|the (?:same|end|beginning|time|party|station)))/,
+    sense: sense('prep', '朝着；对着', 'towards'),
+  },
+  {
+    token: 'at',
+    before:
+      /^ (?:(?:an?|the|this|that|half|full|what|any|its|their) )?(?:(?:\w+ )?(?:price|cost|speed|rate|pace|temperature|discount)s?|(?:half|third|quarter|fraction) (?:of )?(?:the|its) (?:price|cost))\b/,
+    sense: sense('prep', '以（价格、速度、温度）', 'tells the price, the speed or the like'),
+  },
+  {
     token: 'away',
     after: /\b(?:throw|throws|threw|thrown|throwing) (?:(?:\w+ ){0,3})$/i,
-    sense: sense('adv', '（throw away）掉', '(throw away) into the garbage'),
+    sense: sense('adv', '（扔）掉', '(throw away) into the garbage'),
   },
   {
     token: 'away',
@@ -79,7 +124,7 @@ export const PREPOSITIONS: Homograph[] = [
   {
     token: 'by',
     after: 'mean',
-    sense: sense('prep', '（mean by）用……（指什么）', '(mean by) tells which words are meant'),
+    sense: sense('prep', '用……（指什么）', '(mean by) tells which words are meant'),
   },
   {
     token: 'by',
@@ -109,6 +154,35 @@ export const PREPOSITIONS: Homograph[] = [
       /^ (?:an? (?:third|quarter|fifth|half)(?= and|[.,!?]|$)|a single yard|(?:only )?(?:a few|\w+) (?:sizes|degrees|percent))/,
     sense: sense('prep', '（相差）多少', 'tells how large a difference is'),
   },
+  // But “one by one” and “it rose by ten.”
+  {
+    token: 'by',
+    after:
+      /(?<!\b(?:one|two|three|four|five|ten|increased|reduced|multiplied|divided|rose|risen|fell|fallen|grew|grown|cut) )$/i,
+    before:
+      /^ (?:then|now|noon|midnight|tomorrow|tonight|the (?:time|end|age|middle|beginning)|next|(?:Mon|Tues|Wednes|Thurs|Fri|Satur|Sun)day|(?:January|February|March|April|May|June|July|August|September|October|November|December)|(?:1\d|20)\d\d|(?:one|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve)(?=[.,!?]|$| (?:o['’]clock|thirty|fifteen|tonight|tomorrow)\b))\b/,
+    sense: sense('prep', '不迟于；到（……时）', 'not later than'),
+  },
+  // “Woken by barking dogs”, “solved by giving up”.
+  {
+    token: 'by',
+    after: DONE,
+    before: /^ (?!(?:morning|evening|spring|nothing|anything|everything|king)\b)[a-z]{2,}ing\b/,
+    sense: sense('prep', '通过；被', 'by means of; done by'),
+  },
+  {
+    token: 'by',
+    before: /^ (?!(?:morning|evening|spring|nothing|anything|everything|king|falling)\b)[a-z]{2,}ing\b/,
+    sense: sense('prep', '通过（做……）', 'tells how it is done'),
+  },
+  // A house may be built by the river, too.
+  {
+    token: 'by',
+    after: DONE,
+    before:
+      /^ (?!(?:the|an?|this|my|your|our) (?:\w+ )?(?:river|lake|sea|window|door|road|roadside|fire|bed|wall|pool)\b|(?:night|day|heart|ear|chance|mistake|accident|law|nature|name|sight|far)\b|\d)/,
+    sense: sense('prep', '被；由', 'tells who or what does it'),
+  },
   {
     token: 'down',
     after: 'put',
@@ -119,13 +193,13 @@ export const PREPOSITIONS: Homograph[] = [
     token: 'down',
     after: 'put (?:it|this|that)',
     before: 'as well|on paper|in writing',
-    sense: sense('adv', '（put down）（写）下来', '(put down) on paper'),
+    sense: sense('adv', '（写）下来', '(put down) on paper'),
   },
   {
     token: 'down',
     after:
       'wr(?:ite|ites|ote|itten|iting)(?: (?:it|this|that|them|me|you|him|her|us|(?:the|my|your|his|her) …))?',
-    sense: sense('adv', '（write down）（写）下来', '(write down) on paper'),
+    sense: sense('adv', '（写）下来', '(write down) on paper'),
   },
   // A flat street leads down nowhere.
   {
@@ -156,7 +230,7 @@ export const PREPOSITIONS: Homograph[] = [
   {
     token: 'for',
     before: 'here or to go',
-    sense: sense('prep', '（for here）在（这儿吃）', '(for here) to eat here'),
+    sense: sense('prep', '在（这儿吃）', '(for here) to eat here'),
   },
   {
     token: 'for',
@@ -177,11 +251,7 @@ export const PREPOSITIONS: Homograph[] = [
   {
     token: 'for',
     after: 'responsible|responsibility',
-    sense: sense(
-      'prep',
-      '（responsible for）对……（负责）',
-      '(responsible for) tells what one causes or looks after',
-    ),
+    sense: sense('prep', '对……（负责）', '(responsible for) tells what one causes or looks after'),
   },
   {
     token: 'for',
@@ -209,7 +279,7 @@ export const PREPOSITIONS: Homograph[] = [
     token: 'for',
     after: 'wait(?:s|ed|ing)?',
     before:
-      /^ (?!an? (?:hour|minute|moment|while|day|week|long)|\w+ (?:hours|minutes|days|weeks|months|years))/,
+      /^ (?!an? (?:second|hour|minute|moment|while|day|week|(?:very )?long)|\w+ (?:hours|minutes|days|weeks|months|years))/,
     sense: sense('prep', '（wait for）等……', '(wait for) until somebody or something comes'),
   },
   {
@@ -266,6 +336,27 @@ export const PREPOSITIONS: Homograph[] = [
     sense: sense('prep', '（vote for）投票支持', '(vote for) tells whom or what you choose'),
   },
   {
+    token: 'for',
+    after:
+      /(?<!\b(?:plans?|planned|ready|prepar\w+|schedule|budget|forecast|hopes?|goals?|thanks?|thank you|sorry|reward|famous|known) )$/i,
+    before: HOW_LONG,
+    sense: sense('prep', '（多久、多远）', 'tells how long'),
+  },
+  // “Roots are useful, for they loosen the soil.”
+  {
+    token: 'for',
+    after: /, $/,
+    before:
+      /^ (?:I|he|she|we|they|there|nobody|when|if|it (?:is|was|has|had|will|would|can|could|does|did|may|might|must))\b/,
+    sense: sense('conj', '因为', 'because'),
+  },
+  {
+    token: 'for',
+    after:
+      'easy|easier|easiest|hard|harder|hardest|difficult|important|useful|suitable|expensive|necessary|impossible|possible|dangerous|good|bad|better|best|worse|healthy|healthier|natural|normal|essential|makes? (?:little |no |more )?sense',
+    sense: sense('prep', '对……来说', 'as far as … is concerned'),
+  },
+  {
     token: 'from',
     after:
       /\b(?:keep|keeps|kept|keeping|stop|stops|stopped|prevent|prevents|prevented|save|saves|saved) (?:\w+ ){1,3}$/i,
@@ -290,7 +381,7 @@ export const PREPOSITIONS: Homograph[] = [
   {
     token: 'from',
     after: 'made(?: (?:mostly|mainly|partly|only))?',
-    sense: sense('prep', '（made from）用……（做的）', '(made from) tells what was used'),
+    sense: sense('prep', '用……（做的）', '(made from) tells what was used'),
   },
   {
     token: 'from',
@@ -428,20 +519,20 @@ export const PREPOSITIONS: Homograph[] = [
     token: 'in',
     before:
       /^ (?:half an hour|(?:an?|one|two|three|four|five|six|ten|fifteen|twenty|thirty|\d+|a few|a couple of) (?:second|moment|minute|hour|day|week|month|year)s?)\b(?! of)/,
-    sense: sense('prep', '（多久）以后；（多久）之内', 'after (some time); within'),
+    sense: sense('prep', '（多久）以后；之内', 'after (some time); within'),
   },
   // “Back in five!”
   {
     token: 'in',
     after: /(?<!\b(?:one|two|three|out|times|room|page|grade) )$/i,
     before: /^ (?:five|ten|fifteen|twenty|thirty)(?:[.,!?]|$)/,
-    sense: sense('prep', '（多久）以后；（多久）之内', 'after (some time); within'),
+    sense: sense('prep', '（多久）以后；之内', 'after (some time); within'),
   },
   {
     token: 'in',
     after: 'ends?|ended',
     before: 'an?',
-    sense: sense('prep', '（end in）以……（结尾）', '(end in) with, as the last thing'),
+    sense: sense('prep', '以……（结尾）', '(end in) with, as the last thing'),
   },
   {
     token: 'into',
@@ -456,7 +547,7 @@ export const PREPOSITIONS: Homograph[] = [
   {
     token: 'of',
     after: 'need',
-    sense: sense('prep', '（need of）对……（的需要）', '(need of) tells what is needed'),
+    sense: sense('prep', '对……（的需要）', '(need of) tells what is needed'),
   },
   {
     token: 'of',
@@ -468,7 +559,7 @@ export const PREPOSITIONS: Homograph[] = [
     token: 'of',
     after:
       /\bwithin (?:[\w-]+ ){0,3}(?:minutes?|hours?|days?|weeks?|months?|years?|meters|miles?|kilometers?) $/i,
-    sense: sense('prep', '（within … of）离……（不超过）', '(within … of) tells from when or where'),
+    sense: sense('prep', '离……（不超过）', '(within … of) tells from when or where'),
   },
   {
     token: 'of',
@@ -514,25 +605,25 @@ export const PREPOSITIONS: Homograph[] = [
   {
     token: 'of',
     after: 'smells|smelled|tastes|tasted',
-    sense: sense('prep', '（smell of）有……的（味道）', '(smell of) like'),
+    sense: sense('prep', '有……的（味道）', '(smell of) like'),
   },
   {
     token: 'of',
     after: 'smell|taste',
     before: /^\?/,
-    sense: sense('prep', '（smell of）有……的（味道）', '(smell of) like'),
+    sense: sense('prep', '有……的（味道）', '(smell of) like'),
   },
   // “Of use” is useful.
   {
     token: 'of',
     after: 'is|are|was|were|be|been',
     before: '(?:(?:no|any|some|great|little|limited|much|real) )?(?:use|help|interest|importance|value)',
-    sense: sense('prep', '（of use）有（用、价值……）', '(of use) having (use, value …)'),
+    sense: sense('prep', '有（用、价值……）', '(of use) having (use, value …)'),
   },
   {
     token: 'of',
     before: '(?:no|limited|little|great) (?:use|help|interest|importance|value)',
-    sense: sense('prep', '（of use）有（用、价值……）', '(of use) having (use, value …)'),
+    sense: sense('prep', '有（用、价值……）', '(of use) having (use, value …)'),
   },
   {
     token: 'of',
@@ -561,7 +652,7 @@ export const PREPOSITIONS: Homograph[] = [
     after: '(?:age|distance|difference|height|length|depth|width|speed|weight|magazine|book)',
     before:
       /^ (?:(?:about|only|almost|over) )?(?:several|two|three|four|five|six|seven|eight|nine|ten|\w+teen|\w+ty(?:-\w+)?|an? (?:hundred|thousand|million)|\d+)\b/,
-    sense: sense('prep', '……的（多大、多远、多少）', 'tells how much it is'),
+    sense: sense('prep', '……的（多大、多远）', 'tells how much it is'),
   },
   {
     token: 'of',
@@ -640,7 +731,7 @@ export const PREPOSITIONS: Homograph[] = [
   {
     token: 'on',
     after: 'based',
-    sense: sense('prep', '（based on）以……（为基础）', '(based on) tells what it comes from'),
+    sense: sense('prep', '以……为基础', '(based on) tells what it comes from'),
   },
   {
     token: 'on',
@@ -679,13 +770,13 @@ export const PREPOSITIONS: Homograph[] = [
       /\bspen(?:d|ds|t|ding) (?:(?:(?:\w+ ){0,4}(?:it|money|dollars|euros|time|much|more|less|nothing|seconds|minutes|hours|an hour|days?|weeks?|months?|years?) )?|[^.,?!]* on [^.,?!]* and \w+ )$/i,
     before:
       /^ (?!\w+days?\b|(?:the|an?) (?:\w+ )?(?:phone|beach|bus|train|island|farm|ship|boat|road|coast)\b)/,
-    sense: sense('prep', '（spend on）（花）在……上', '(spend on) tells what the money or time is for'),
+    sense: sense('prep', '（花）在……上', '(spend on) tells what the money or time is for'),
   },
   {
     token: 'on',
     after: '(?:results?|ideas?|hopes?|plans?) rests?',
     before: /^ (?!\w+days?\b)/,
-    sense: sense('prep', '（rest on）以……为基础', '(rest on) tells what it is based on'),
+    sense: sense('prep', '以……为基础', '(rest on) tells what it is based on'),
   },
   {
     token: 'on',
@@ -700,6 +791,16 @@ export const PREPOSITIONS: Homograph[] = [
     sense: sense('adv', '继续；往前', 'further'),
   },
   { token: 'on', after: /^(?:Is|Are) [^?]* $/, before: /^\?/, sense: sense('adv', '开着', 'working') },
+  { token: 'on', before: DAY, sense: sense('prep', '在（某天）', 'tells the day') },
+  // A report on the table need not be about the table.
+  {
+    token: 'on',
+    after:
+      '(?:(?:hand)?book|lecture|talk|report|article|paper|essay|course|class|expert|view|opinion|text|debate|lesson|speech)(?:e?s)?|research|study|studies|information|advice|data',
+    before:
+      /^ (?!(?:the|my|your|his|her|our|their|this|that) (?:\w+ )?(?:table|desk|floor|shelf|bed|chair|sofa|wall|counter|left|right|top|phone|screen)\b)/,
+    sense: sense('prep', '关于；在……上', 'about; tells the place'),
+  },
   {
     token: 'out',
     after: '(?:leave|leaves|leaving|left) (?:it|them|him|her|this|that|me|us)',
@@ -720,6 +821,11 @@ export const PREPOSITIONS: Homograph[] = [
     token: 'out',
     after: '(?:lights?|fire|candle|power|electricity) (?:has |have |just )?(?:go|goes|went|gone)',
     sense: sense('adv', '（go out）灭了；停了', '(go out) no longer burning or working'),
+  },
+  {
+    token: 'out of',
+    before: new RegExp(`^ (?:the |every )?(?!one\\b)${COUNT}\\b`),
+    sense: sense('phrase', '……当中', 'from among'),
   },
   {
     token: 'over',
@@ -827,11 +933,7 @@ export const PREPOSITIONS: Homograph[] = [
     token: 'to',
     after: 'close|closer|closest|next|near|nearer',
     before: 'an?|the|my|your|his|her|our|their|it|them|me|you|him|us',
-    sense: sense(
-      'prep',
-      '（close to、next to）离……（近）；接近',
-      '(close to, next to) tells what it is near or like',
-    ),
+    sense: sense('prep', '离……（近）；接近', '(close to, next to) tells what it is near or like'),
   },
   {
     token: 'to',
@@ -871,17 +973,13 @@ export const PREPOSITIONS: Homograph[] = [
   {
     token: 'to',
     after: "there(?:'s| is| was) more",
-    sense: sense(
-      'prep',
-      '（there is more to）……不只是（这样）',
-      '(there is more to) tells what is not so simple',
-    ),
+    sense: sense('prep', '……不只是（这样）', '(there is more to) tells what is not so simple'),
   },
   { token: 'to', after: 'due', sense: sense('prep', '（due to）由于', '(due to) because of') },
   {
     token: 'to',
     after: 'an end',
-    sense: sense('prep', '（put an end to）使……（结束）', '(put an end to) tells what is ended'),
+    sense: sense('prep', '使……（结束）', '(put an end to) tells what is ended'),
   },
   {
     token: 'to',
@@ -966,7 +1064,7 @@ export const PREPOSITIONS: Homograph[] = [
     token: 'to',
     after: /(?:^|[\p{Script=Han}、] ?“?|“)$/u,
     before: /^(?:”| ?[\p{Script=Han}，。、])/u,
-    sense: sense('prep', '到；往；向；（放在动词前）', 'in the direction of; goes before a verb'),
+    sense: sense('prep', '到；往；（放在动词前）', 'in the direction of; goes before a verb'),
   },
   {
     token: 'up',
@@ -1000,21 +1098,17 @@ export const PREPOSITIONS: Homograph[] = [
   {
     token: 'with',
     after: 'beg[iau]n(?:s|ning)?|start(?:s|ed|ing)?|end(?:s|ed|ing)?',
-    sense: sense(
-      'prep',
-      '（begin with、end with）以……（开始、结束）',
-      '(begin with, end with) tells what is first or last',
-    ),
+    sense: sense('prep', '以……（开始、结束）', '(begin with, end with) tells what is first or last'),
   },
   {
     token: 'with',
     after: '(?:dis)?agree(?:s|d|ing)?',
-    sense: sense('prep', '（agree with）跟……（看法一致）', '(agree with) tells whose opinion it is'),
+    sense: sense('prep', '跟……（看法一致）', '(agree with) tells whose opinion it is'),
   },
   {
     token: 'with',
     after: 'wrong',
-    sense: sense('prep', '（wrong with）……（有问题）', '(wrong with) tells what is not all right'),
+    sense: sense('prep', '……（有问题）', '(wrong with) tells what is not all right'),
   },
   {
     token: 'with',

@@ -2,11 +2,11 @@ import { ENDS, type Homograph, sense } from '../homograph';
 
 const MUCH = sense('adv', '（much、far + 比较级）……得多', '(much, far + -er) by a great deal');
 
-const IT = sense(
-  'pron',
-  '它；（指天气、时间，或后面说的事）',
-  'that thing; the weather, the time or what is told next',
-);
+const IT = sense('pron', '它；（指后面说的事）', 'that thing; what is told next');
+const IT_OUTSIDE = sense('pron', '它；（指天气、时间等）', 'that thing; the weather, the time or the like');
+
+const WEATHER_OR_TIME =
+  "(?:(?:not|so|too|very|quite|already|still|almost|nearly|about|only|getting|really|just|now) )*(?:cold|hot|warm|cool|dark|late|early(?! to)|sunny|cloudy|windy|rainy|foggy|raining|snowing|far(?= (?:away|from here|to)\\b|[.,?!]|$)|noon|midnight|morning|evening|night|spring|summer|fall|autumn|winter|going to (?:rain|snow)|(?:Mon|Tues|Wednes|Thurs|Fri|Satur|Sun)day|an? (?:\\w+ )?(?:day|night|morning|evening|week|month|winter|summer|spring)|\\w+ o['’]clock|(?:half|a quarter|\\w+) past)\\b";
 
 const AS_MUCH = sense('det', '（as much、as many）一样多；那么多', '(as much, as many) the same amount');
 
@@ -173,6 +173,25 @@ export const SMALL_WORDS: Homograph[] = [
   // “It is late”, “it takes time to learn”: where it could be a thing, too, the card tells both.
   {
     token: 'it',
+    before: new RegExp(
+      `^ (?:(?:will|would|may|might|can|could|must|should|has|had|often|still|already|always|also) )*(?:(?:rain|snow)(?:s|ed)?\\b|(?:is|was|be|been|isn['’]t|wasn['’]t|gets?|got|grows?|grew) ${WEATHER_OR_TIME})`,
+    ),
+    sense: IT_OUTSIDE,
+  },
+  {
+    token: 'it',
+    after: /(?:^|[^a-z])(?:is|was|isn['’]t|wasn['’]t) $/i,
+    before: new RegExp(`^ ${WEATHER_OR_TIME}`),
+    sense: IT_OUTSIDE,
+  },
+  {
+    token: 'it',
+    after: new RegExp(`\\bit(?: is| was|['’]s) ${WEATHER_OR_TIME}[^.?!]*, (?:is|was)n['’]t $`, 'i'),
+    sense: IT_OUTSIDE,
+  },
+  { token: 'it', after: '(?:what time|how (?:far|late|hot|cold)) (?:is|was)', sense: IT_OUTSIDE },
+  {
+    token: 'it',
     before:
       /^ (?:(?:often|usually|always|still|also|just|only) )?(?:(?:(?:will|would|may|might|can|could|must|should|has|had)(?: not| never)? )?(?:is|was|be|been|isn['’]t|wasn['’]t|gets?|got|takes?|took|seems?|seemed|follows|matters|helps?|rains?|rained|snows?|snowed)|makes? (?:little |no )?sense|turn(?:s|ed) out|bec(?:ame|omes) (?:\w+ ){1,2}(?:for (?:\w+ ){1,5})?to (?!(?:the|an?|me|us|him|her|them)\b)[a-z]+)\b/,
     sense: IT,
@@ -280,7 +299,7 @@ export const SMALL_WORDS: Homograph[] = [
     after:
       /\b(?:(?:the|this|another|which|an?)(?: (?!\w*(?:one|day)\b)\w+)?|(?:than|like|is|take|want|to) that) $/i,
     before: /^(?: (?:is|that|with|in|on|for|please|over|here|there|from)\b|[.,!?]|$)/,
-    sense: sense('pron', '……的（那个）；个（说过的东西）', 'the thing spoken of'),
+    sense: sense('pron', '……的（那个）；个', 'the thing spoken of'),
   },
   {
     token: 'one',
