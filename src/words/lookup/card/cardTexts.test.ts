@@ -8,6 +8,8 @@ test.each([
   ['（只有括号里的文字而且很长很长）', '（只有括号里的文字而且…'],
   ['（用来提问和简短回答）；做（事）', '（用来提问和简短回答）…'],
   ['（用来提问）；做（作业、家务）', '（用来提问）；做'],
+  ['（-(으)ㄹ 거예요）会，要', '会，要'],
+  ['（被）拒绝（别人的请求）；推辞', '（被）拒绝；推辞'],
   [' to  go ', 'to go'],
   ['一二三四五六七八九十😀乙丙', '一二三四五六七八九十…'],
 ])('%s is shown as %s', (meaning, short) => {
@@ -17,6 +19,9 @@ test.each([
 test('English takes more letters to say the same', () => {
   expect(shortMeaning('the word that makes a question polite', 'english')).toBe(
     'the word that makes a question polite',
+  );
+  expect(shortMeaning('to take (somebody) along; (in a bus) to ride; to have (food)', 'english')).toBe(
+    'to take along; to ride; to have',
   );
 });
 

@@ -3,10 +3,16 @@
 /** A word takes two characters in Chinese and eight letters in English. */
 const ROOM = { chinese: 12, english: 48 };
 
+/**
+ * An aside may hold brackets of the other kind: “（-(으)ㄹ 거예요）会”. English parts it from the word by a blank.
+ * A passive is none: without it, “（被）拒绝” would tell the opposite.
+ */
+const ASIDE = / ?(?:（(?!被(?:动或可能)?）)[^）]*）|\((?!passive)[^)]*\))/g;
+
 /** The senses without their asides, such as “打（球）”. One that has nothing else keeps it: “那；（引出后面的话）”. */
 const withoutAsides = (senses: string): string =>
-  senses.replace(/(?:[（(][^）)]*[）)]|[^；;])+/g, (sense) => {
-    const bare = sense.replace(/[（(][^）)]*[）)]/g, '');
+  senses.replace(/(?:（[^）]*）|\([^)]*\)|[^；;])+/g, (sense) => {
+    const bare = sense.replace(ASIDE, '');
     return bare.trim() ? bare : sense;
   });
 
