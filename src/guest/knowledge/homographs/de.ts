@@ -170,7 +170,11 @@ export const HOMOGRAPHS: Homograph[] = [
   {
     token: 'halb',
     before: HOUR,
-    sense: sense('num', '半（halb neun 是八点半）', 'half an hour before (halb neun is half past eight)'),
+    sense: sense(
+      'num',
+      '差半小时到……点（halb neun 是八点半）',
+      'half an hour before (halb neun is half past eight)',
+    ),
   },
   { token: 'vor', after: 'Angst', sense: sense('prep', '（Angst vor）怕……', '(Angst vor) of') },
   {

@@ -69,7 +69,7 @@ export const HOMOGRAPHS: Homograph[] = [
   {
     token: 'trước',
     after: /(?<!(?:một|hai|ba|bốn|năm|mười|mấy|vài|\d) )(?:tuần|tháng|năm|lần|hôm) $/i,
-    sense: sense('adj', '上一个（星期、月）；去（年）', 'last (week, month, year)'),
+    sense: sense('adj', '上一个（星期、月、年）', 'last (week, month, year)'),
   },
   {
     token: 'trước',

@@ -6,7 +6,7 @@ export const NOUNS: Homograph[] = [
     token: 'autre',
     after: /(?:^|\s)l'$/i,
     before: 'jour|soir',
-    sense: sense('adj', '（l’autre jour）前几（天）', '(l’autre jour) the other (day)'),
+    sense: sense('adj', '（l’autre jour）前几天', '(l’autre jour) the other day'),
   },
   {
     token: 'beau',

@@ -346,7 +346,7 @@ export const SMALL_WORDS: Homograph[] = [
     token: 'se',
     before: /^ pass/,
     word: 'se passer',
-    sense: sense('pron', '（se passer 的一部分）', '(part of se passer)'),
+    sense: sense('pron', '（se passer）发生', '(se passer) to happen'),
   },
   { token: 'si', before: /^\s*[!.,]/, sense: sense('adv', '（反驳否定）不，是的', 'yes, after “not”') },
   {

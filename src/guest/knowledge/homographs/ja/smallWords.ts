@@ -21,7 +21,7 @@ export const SMALL_WORDS: Homograph[] = [
     token: '少し',
     before: /^も(?![らっうめど])/,
     word: '少しも',
-    sense: sense('adv', '（少しも）一点儿也（不）', '(少しも) (not) at all'),
+    sense: sense('adv', '（少しも）一点儿也不', '(少しも) (not) at all'),
   },
   {
     token: 'ところ',
@@ -191,14 +191,24 @@ export const SMALL_WORDS: Homograph[] = [
   },
   {
     token: 'ところ',
-    after: /[うくぐすつぬぶむるただ]$/,
+    after: /[てで]いる$/,
     before: /^(?:だ|です|でし)/,
     word: 'ところだ',
-    sense: sense(
-      'part',
-      '（ところだ）正要、正在或刚刚……；地方',
-      '(ところだ) to be about to, in the middle of or just done; a place',
-    ),
+    sense: sense('part', '（ところだ）正在……；地方', '(ところだ) to be in the middle of; a place'),
+  },
+  {
+    token: 'ところ',
+    after: /[ただ]$/,
+    before: /^(?:だ|です|でし)/,
+    word: 'ところだ',
+    sense: sense('part', '（ところだ）刚刚……；地方', '(ところだ) to have just done; a place'),
+  },
+  {
+    token: 'ところ',
+    after: /[うくぐすつぬぶむる]$/,
+    before: /^(?:だ|です|でし)/,
+    word: 'ところだ',
+    sense: sense('part', '（ところだ）正要……；地方', '(ところだ) to be about to; a place'),
   },
   {
     token: 'こと',
@@ -272,7 +282,7 @@ export const SMALL_WORDS: Homograph[] = [
   {
     token: 'ほど',
     after: /[うくぐすつぬぶむる]$/,
-    sense: sense('part', '（……ほど）越……越……；到……的程度', '(… ほど) the more … the more; so much that'),
+    sense: sense('part', '（……ほど）越……越；到……程度', '(… ほど) the more … the more; so much that'),
   },
   {
     token: 'ばかり',

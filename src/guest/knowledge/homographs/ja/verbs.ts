@@ -51,6 +51,19 @@ export const VERBS: Homograph[] = [
     sense: sense('v', '形成；出现', 'to form; to appear'),
   },
   {
+    token: /^でき(?:た|て|まし)/,
+    after: /(?:駅|屋|店|ビル|橋|道|道路|学校|工場|公園|ホテル)が$/,
+    word: 'できる',
+    sense: sense('v', '建成；开张', 'to be built; to open'),
+  },
+  // One of the pieces that are to be put in order.
+  {
+    token: 'できた',
+    after: /【 (?:[^】]*／)?$/,
+    word: 'できる',
+    sense: sense('v', '建成；做好；能', 'to be built; to be ready; can'),
+  },
+  {
     token: /^行/,
     after: /(?:まっすぐ|ゆっくり|先に)$/,
     word: '行く',
@@ -266,6 +279,18 @@ export const VERBS: Homograph[] = [
     after: /(?:大学|学校|高校)を$/,
     word: '出る',
     sense: sense('v', '毕业', 'to graduate from'),
+  },
+  {
+    token: /^出/,
+    after: /(?:声|音|熱|涙|せき|水|お湯|おつり|意見|結論|結果|答え|月|星)(?:[がはもの]|（　　）)$/,
+    word: '出る',
+    sense: sense('v', '出来；出现', 'to come out; to appear'),
+  },
+  {
+    token: /^出/,
+    after: /(?:水|お湯|風呂|プール|部屋|家|建物|店|駅)から$/,
+    word: '出る',
+    sense: sense('v', '出来；离开', 'to come out; to leave'),
   },
   { token: /^乗/, before: /^[^。，]{0,8} 是[^。，]?骑/, word: '乗る', sense: sense('v', '骑', 'to ride') },
   { token: /^乗/, after: /(?:自転車|バイク|馬)に$/, word: '乗る', sense: sense('v', '骑', 'to ride') },

@@ -6,7 +6,7 @@ export const NO_WORD = /^(?! [가-힣]|[가-힣])/;
 
 const part = (zh: string, en: string) => sense('part', zh, en);
 const DICTIONARY_FORM = part('（词典形的词尾）', 'ending of the dictionary form');
-const MANNER = part('（词尾）……地；好让……；变得', 'ending that tells how, what for, or what it comes to');
+const MANNER = part('（词尾）……地；好让……；变得', 'tells how, what for, or what it comes to');
 const OR = part('或；竟有……（之多）', 'or; as many as');
 const SEEMS = part('（后接 보다）好像', 'it seems (with 보다)');
 const SUBJECT = part('（主语助词，收音后）', 'marks the subject');
@@ -198,7 +198,7 @@ export const NAMED_ENDINGS: Homograph[] = [
     token: '고',
     after: /\($/,
     before: /^\)/,
-    sense: part('（词尾的一部分，可以省略）', 'part of the ending that may be left out'),
+    sense: part('（词尾，可以省略）', 'part of the ending that may be left out'),
   },
   { token: '보다', after: /(?:考试|exam)[^。.]*“$/i, sense: sense('v', '考（试）', 'to take (an exam)') },
   { token: '들다', before: /^”(?:在这里)?是举/, sense: sense('v', '举；抬起', 'to raise') },

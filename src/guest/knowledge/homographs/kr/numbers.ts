@@ -24,7 +24,7 @@ export const NUMBERS: Homograph[] = [
     token: '하나도',
     before: /^ (?:\S+ ){0,2}(?:안 |못|없|않|모[르른를]|몰[라랐]|\S+지 (?:않|못))|^(?: 안)?”/,
     word: '하나',
-    sense: sense('adv', '一点儿也（不）；一个也（没有）', 'not at all; not a single one'),
+    sense: sense('adv', '一点儿也不；一个也没有', 'not at all; not a single one'),
   }, // 하나도 안 매워요.
   {
     token: '이',
@@ -131,7 +131,7 @@ export const NUMBERS: Homograph[] = [
     token: /^만(?:에|이에요|이야|이네요?|이지요?)$/,
     after: /(?:[달년일주분]|시간|하루|이틀|[사나]흘|개월) $/,
     word: '만',
-    sense: sense('n', '时隔（多久）；才过（多久）就', 'after (some time); within only (some time)'),
+    sense: sense('n', '时隔……；才过……就', 'after (some time); within only (some time)'),
   },
   { token: '지', after: /[가-힣] $/, sense: sense('n', '（做某事）以来', 'since') },
 ];

@@ -199,13 +199,13 @@ export const SMALL_WORDS: Homograph[] = [
   {
     token: '줄',
     before: /^ (?:알|몰|모[르른를]|아[는세])/,
-    sense: sense('n', '（知道、以为）……；（会做的）方法', 'that (one knows or thinks); how to'),
+    sense: sense('n', '……这件事；（会做的）方法', 'that (one knows or thinks); how to'),
   },
   {
     token: '편이',
     before: /^ (?:더 )?(?:낫|나[아은을았])/,
     word: '편',
-    sense: sense('n', '（-는 편이）这样做（更好）', '(-는 편이) doing so (is better)'),
+    sense: sense('n', '还是……（更好）', 'doing so (is better)'),
   }, // 걸어가는 편이 나아요.
   {
     token: '수밖에',

@@ -299,7 +299,7 @@ export const VERBS: Homograph[] = [
     token: /^(?:나(?:요|고|면|서|는)|났\S*|납니다)$/,
     after: /(?:재채기|하품|기침)[이가은는도] (?:계속|자꾸|또|안) $/,
     word: '나다',
-    sense: sense('v', '打（喷嚏、哈欠）；咳（嗽）', 'to have to (sneeze, yawn, cough)'),
+    sense: sense('v', '打喷嚏、哈欠；咳嗽', 'to have to (sneeze, yawn, cough)'),
   }, // 재채기가 계속 나요.
   {
     token: /^(?:난|나면|나자|나서\S*|나니까?)$/,

@@ -77,7 +77,7 @@ export const NOUNS: Homograph[] = [
     word: 'пол',
     sense: sense(
       'n',
-      '半（половина третьего 是两点半）',
+      '差半小时到……点（половина третьего 是两点半）',
       'half an hour before (половина третьего is half past two)',
     ),
   },

@@ -239,7 +239,7 @@ export const SMALL_WORDS: Homograph[] = [
   {
     token: 'на',
     before: `${NUMBER}(?: часов| часа)? (?:утра|дня|вечера|ночи)|следующ\\p{L}+ (?:день|утро|неделю)|понедельник|вторник|среду|четверг|пятницу|субботу|воскресенье|завтра|вечер|утро|двоих|троих|четверых`,
-    sense: sense('prep', '（定在）哪天；（给）几个人', 'for'),
+    sense: sense('prep', '给（几人）；定在（哪天）', 'for'),
   },
   { token: 'на', before: /^ \p{L}/u, sense: sense('prep', '到……（上）；为了', 'to; onto; for') },
   { token: 'на здоровье', after: '(?:по)?влия…(?: …)?', sense: sense('phrase', '对健康', 'one’s health') },
