@@ -21,7 +21,7 @@ export const NOUNS: Homograph[] = [
   // “Call her back” and “her back hurts” differ in what stands before.
   {
     token: 'back',
-    after: /(?:\b(?:my|your|his|their|the)|(?:^|\b(?:on|in|behind|hurts?|and|that|because) )her) $/i,
+    after: /(?:\b(?:my|your|his|its|our|their|the)|(?:^|\b(?:on|in|behind|hurts?|and|that|because) )her) $/i,
     sense: sense('n', '背；后面', 'the rear side, of a body too'),
   },
   {
@@ -135,6 +135,18 @@ export const NOUNS: Homograph[] = [
     sense: sense('n', '苍蝇', 'a small insect'),
   },
   {
+    token: 'free',
+    before: 'of|from',
+    sense: sense('adj', '（free of）没有……的', '(free of) without'),
+  },
+  {
+    token: 'free',
+    after: /\b(?:I|you|he|she|we)(?:['’](?:m|re|s)| am| are| is)?(?: (?:not|never|always))? $/i,
+    before:
+      /^(?:\?| (?:on|today|tonight|tomorrow|this|next|at (?!last)|after \w+|in (?:the (?:morning|afternoon|evening)|[A-Z]\w+))\b)/,
+    sense: sense('adj', '有空', 'with nothing to do'),
+  },
+  {
     token: 'forgiving',
     after: 'more|very|less|so|is|are',
     sense: sense('adj', '宽容的', 'not angry about mistakes'),
@@ -165,6 +177,20 @@ export const NOUNS: Homograph[] = [
     before: 'deal (?:of|in|more|less|better)|many',
     word: 'good',
     sense: sense('adj', '（a good deal）很多', '(a good deal) a lot'),
+  },
+  // “The danger is great” is no praise.
+  {
+    token: 'great',
+    after:
+      /(?:^|[.!?–“] ?|\b(?:that|this|it|you|I|we|he|she|everything|movie|film|book|food|soup|breakfast|lunch|dinner|weather|hotel|party|trip|music|idea|band|game|show)(?:['’]s| is| was| are| were| looks?| looked| sounds?| feels?| feel| felt| tastes?) )(?:really )?$/i,
+    before: /^(?:[.,!?]|$| (?:today|tonight|now|to (?:meet|see|hear|be|have))\b)/,
+    sense: sense('adj', '太好了；很棒', 'very, very good'),
+  },
+  {
+    token: 'great',
+    after: 'a',
+    before: 'time|idea|job|day|weekend|movie|film|book|song|place|party|meal|trip|view',
+    sense: sense('adj', '很棒的', 'very, very good'),
   },
   // Somebody has written in the margin.
   { token: 'hand', after: '(?:young|old)er|neat|shaky', sense: sense('n', '字迹', 'a way of writing') },
@@ -222,6 +248,21 @@ export const NOUNS: Homograph[] = [
     sense: sense('n', '搭便车；（英国）电梯', 'a ride in somebody’s car; (British) an elevator'),
   },
   {
+    token: 'last',
+    after: /(?<!\b(?:the|one|my|your|his|her|its|our|their) )$/i,
+    before:
+      'week|month|year|night|weekend|spring|summer|fall|autumn|winter|time|…day|January|February|March|April|May|June|July|August|September|October|November|December',
+    sense: sense('adj', '上一个（最近的）', 'the one before now'),
+  },
+  // “The last few years” are the latest, not the end.
+  {
+    token: 'last',
+    after: 'the|this',
+    before:
+      /^ (?!(?:few|couple|week|month|year|night|time|decade|century|\w+ (?:days|weeks|months|years|decades))\b)[a-z]/,
+    sense: sense('adj', '最后的', 'after all others'),
+  },
+  {
     token: 'light',
     after: 'the|an?|this|that|(?:red|green|street|traffic)',
     before: /^(?:[.,;!?]|$| (?:is|was|of|from|only)\b)/,
@@ -233,6 +274,18 @@ export const NOUNS: Homograph[] = [
     before: '…',
     word: 'lose',
     sense: sense('adj', '丢失的；失去的', 'not to be found; no longer there'),
+  },
+  {
+    token: 'lives',
+    after:
+      "(?:my|your|his|her|its|our|their|whose|human|people[’']s|many|two|three|sav(?:e|es|ed|ing)|lost|cost)(?: (?:own|whole|daily|everyday|private))?",
+    word: 'life',
+  },
+  {
+    token: 'lives',
+    after: 'he|she|it|who|that|which|nobody|somebody|everybody',
+    before: /^(?! (?:were|are|have|had|can|could|will|would|may|might)\b)/,
+    word: 'live',
   },
   { token: 'lot', after: 'the|parking|this', sense: sense('n', '停车场', 'a place to leave cars') },
   {
@@ -375,6 +428,15 @@ export const NOUNS: Homograph[] = [
     sense: sense('n', '权利', 'what one is allowed to do'),
   },
 
+  // “Give me a ring” asks for a call.
+  {
+    token: 'rings?',
+    after:
+      /(?<!\bgive (?:me|you|him|her|us|them) )\b(?:the|an?|my|your|his|her|wedding|gold|silver|engagement|tree|key) $/i,
+    before: /^(?! (?:of the (?:phone|telephone|bell)|at the door|the|me|you|him|her|us|them)\b)/,
+    word: 'ring',
+    sense: sense('n', '戒指；圆圈', 'a band for a finger; a circle'),
+  },
   {
     token: 'room',
     after: 'make|made|making|more|any|much|little|no|enough',

@@ -60,6 +60,21 @@ export const VERBS: Homograph[] = [
   },
   { token: 'building', before: 'it|them|an?', word: 'build', sense: sense('v', '建造', 'to make a house') },
   { token: 'calm', after: 'to', sense: sense('v', '使平静', 'to make quiet') },
+  {
+    token: 'calls?',
+    after: 'the|an?|this|(?:tele)?phone|missed',
+    word: 'call',
+    sense: sense('n', '电话；叫声', 'a talk on the phone; a cry'),
+  },
+  // “What do you call it?” asks for a name.
+  {
+    token: 'calls?',
+    after: /^(?!.*\bwhat (?:do|does|did|can|could|should|shall|will|would)\b[^.?!]*$)/is,
+    before:
+      /^ (?:me|you|him|her|us|them)(?:[.,!?]|$| (?:in the|at|on|later|tomorrow|tonight|again|when|if)\b)/,
+    word: 'call',
+    sense: sense('v', '打电话', 'to phone'),
+  },
   { token: 'cans', after: 'he|she|it', word: 'can', sense: sense('v', '能（应为 can）', 'should be: can') },
   {
     token: 'can|cans',
@@ -273,6 +288,20 @@ export const VERBS: Homograph[] = [
     sense: sense('v', '（have got to）得；必须', '(have got to) must'),
   },
   {
+    token: GET,
+    before: '(?:back )?(?:home|here|there|to (?:the|an?|my|your|his|her|our|their|work|school|class|town))',
+    word: 'get',
+    sense: sense('v', '到达；去', 'to come to a place'),
+  },
+  // “Get cold drinks” fetches them.
+  {
+    token: GET,
+    before:
+      /^ (?:(?:so|too|very|less|more|much|even) )?(?:worse|better|bad|heav(?:y|ier)|old(?:er)?|cold(?:er)?|hot(?:ter)?|warm(?:er)?|dark(?:er)?|late|tired|hungry|sick|angry|bored|big(?:ger)?|wet)(?=[.,;!?”]|$| (?:in|at|on|by|when|if|and|every|again|as|because|before|after|from|here|there|outside|now|today|soon|fast|quickly|with)\b)/,
+    word: 'get',
+    sense: sense('v', '变得', 'to become'),
+  },
+  {
     token: GO,
     before: /^ on (?:(?!Monday|evening|morning)[a-z]{2,}ing\b|without\b)/,
     word: 'go on',
@@ -372,7 +401,7 @@ export const VERBS: Homograph[] = [
     after: 'to|will|can|would|may|must|some|many|I|you|he|she|it|we|they|who',
     before: /^ (?!(?:famil|countr|cit)(?:y|ies)\b)[a-z]/,
     word: 'host',
-    sense: sense('v', '招待；主办；容纳', 'to have as guests; to hold (a party); to give room to'),
+    sense: sense('v', '招待；主办；容纳', 'to have as guests; to organize; to give room to'),
   },
   {
     token: 'keep|keeps|kept|keeping',
@@ -410,6 +439,12 @@ export const VERBS: Homograph[] = [
     before: /^ as (?!soon|far|long|well|early)/,
     word: 'know',
     sense: sense('v', '（known as）叫作；被看作', '(known as) called'),
+  },
+  {
+    token: 'last',
+    after: "to|can|could|will|would|may|might|must|(?:does|did|do) not|(?:does|did|do)n['’]t",
+    before: /^(?:[.,!?]|$| (?:for|until|about|only|long|longer|without|an?|all|two|three|several)\b)/,
+    sense: sense('v', '持续', 'to go on'),
   },
   {
     token: 'leav(?:e|es|ing)|left',
@@ -673,6 +708,31 @@ export const VERBS: Homograph[] = [
     before: 'the|an?|my|your|his|her|their|it|them',
     sense: sense('v', '出示；提出', 'to show; to give'),
   },
+  {
+    token: 'play(?:s|ed|ing)?',
+    before: 'tennis|soccer|football|basketball|baseball|volleyball|golf|badminton|ping-pong|ball|cards|chess',
+    word: 'play',
+    sense: sense('v', '打（球、牌）；踢（球）；下（棋）', 'to take part in (a game)'),
+  },
+  {
+    token: 'play(?:s|ed|ing)?',
+    before:
+      '(?:(?:the|an?|her|his|my) )?(?:… )?(?:piano|guitar|violin|cello|flute|drums|instruments?|notes?)|in an? (?:… )?(?:orchestra|band)',
+    word: 'play',
+    sense: sense('v', '演奏；弹（琴）', 'to make music'),
+  },
+  {
+    token: 'play(?:s|ed|ing)?',
+    before: /^ [^.,;?!]* (?:from|over|through) (?:an?|the) (?:loudspeaker|speaker|phone|radio)s?\b/,
+    word: 'play',
+    sense: sense('v', '播放', 'to let a recording be heard'),
+  },
+  {
+    token: 'records?',
+    after: 'the|an?|no|any|official|world|written|medical',
+    word: 'record',
+    sense: sense('n', '记录；最好成绩；唱片', 'what is written down; the best result; a disc'),
+  },
   { token: 'reasoned', word: 'reason', sense: sense('v', '推断', 'thought') },
   {
     token: 'rest|rests',
@@ -688,6 +748,19 @@ export const VERBS: Homograph[] = [
     sense: sense('v', '上升；升起', 'went up'),
   },
   { token: 'row', before: 'it|a boat|the boat|across|home', sense: sense('v', '划（船）', 'to move a boat') },
+  {
+    token: 'r[aiu]ng|rings|ringing',
+    before: 'the (?:… )?(?:bell|doorbell)s?',
+    word: 'ring',
+    sense: sense('v', '按（铃）；敲（钟）', 'to make (a bell) sound'),
+  },
+  {
+    token: 'r[aiu]ng|rings|ringing',
+    after:
+      /\b(?:phone|telephone|bell|doorbell|alarm)s?(?: (?:that|which|is|was|has|had|just|never|always|kept))* $/i,
+    word: 'ring',
+    sense: sense('v', '响', 'to sound'),
+  },
   {
     token: 'r[au]n(?:s|ning)?',
     before: '(?:the )?(?:words|letters|sounds) together',
@@ -810,6 +883,12 @@ export const VERBS: Homograph[] = [
     word: 'spread',
     sense: sense('v', '分摊', 'to divide up (over some time)'),
   },
+  {
+    token: 'sum(?:s|med|ming)?',
+    before: /^ (?:(?:it|them|(?:the|this|that|his|her|my) \w+) )?up\b/,
+    word: 'sum',
+    sense: sense('v', '（sum up）总结', '(sum up) to say in a few words'),
+  },
   { token: 'sprang|sprung', word: 'spring', sense: sense('v', '跳；弹起', 'jumped') },
   {
     token: 'stand',
@@ -917,6 +996,14 @@ export const VERBS: Homograph[] = [
     before: '(?:a|another) (?:… )?sip',
     word: 'take',
     sense: sense('v', '喝（一口）', 'to drink (a little)'),
+  },
+  // “Take your bus ticket” and “take the bag off the train” carry something.
+  {
+    token: TAKE,
+    before:
+      /^ (?:an?|the|this|that|your|my|another) (?:(?!(?:to|from|on|onto|off|out|in|into|by|for|at|and|with|of)\b)\w+ ){0,3}(?:bus|train|taxi|cab|subway|plane|flight|ferry|boat|tram|elevator)\b(?! (?:tickets?|cards?|pass|map|schedule|keys?|money|seat)\b)/,
+    word: 'take',
+    sense: sense('v', '坐；乘（车、船、电梯）', 'to travel by'),
   },
   {
     token: TAKE,
