@@ -27,10 +27,10 @@ const behind =
 /** Chinese has no passive for much of what is done: 行われた is 举行, and hardly 被举行. */
 const hint =
   (zh: string, en: string): Form =>
-  (meaning) => ({ zh: `（${zh}）${meaning.zh}`, en: `(${en}) ${meaning.en}` });
+  (meaning) => ({ zh: `${zh}：${meaning.zh}`, en: `${en}: ${meaning.en}` });
 
 const CHANCE = before('能', 'can ');
-const PASSIVE = hint('被', 'passive');
+const PASSIVE = hint('被动', 'passive');
 const PASSIVE_OR_CHANCE = hint('被动或可能', 'passive or potential');
 const CAUSATIVE = before('让（人）', 'to make or let (somebody) ');
 const FORCED = before('被迫', 'to be made to ');

@@ -3,11 +3,8 @@
 /** A word takes two characters in Chinese and eight letters in English. */
 const ROOM = { chinese: 12, english: 48 };
 
-/**
- * An aside may hold brackets of the other kind: “（-(으)ㄹ 거예요）会”. English parts it from the word by a blank.
- * A passive is none: without it, “（被）拒绝” would tell the opposite.
- */
-const ASIDE = / ?(?:（(?!被(?:动或可能)?）)[^）]*）|\((?!passive)[^)]*\))/g;
+/** It may hold brackets of the other kind: “（-(으)ㄹ 거예요）会”. English parts it from the word by a blank. */
+const ASIDE = / ?(?:（[^）]*）|\([^)]*\))/g;
 
 /** The senses without their asides, such as “打（球）”. One that has nothing else keeps it: “那；（引出后面的话）”. */
 const withoutAsides = (senses: string): string =>
