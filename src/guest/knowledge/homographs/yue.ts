@@ -87,6 +87,8 @@ export const HOMOGRAPHS: Homograph[] = [
   { token: /^[請请]$/, before: /^(?:佢入|(?!你|佢|我|食|飲|饮|客)\p{L})/u, word: '請', sense: PLEASE },
   { token: /^[請请]$/, before: /^”和“劳驾/, word: '請', sense: PLEASE },
   { token: /^[請请]$/, after: /[邊边]$/, word: '請', sense: PLEASE },
+  // 唔辣㗎？ asks for one that is not spicy.
+  { token: '㗎', before: /^[？?]/, sense: sense('part', '的（提问）', '(asks about one that is so)') },
   { token: '唔好食', after: /[你佢]$/, sense: DO_NOT_EAT },
   { token: '唔好食', before: /^(?![㗎架嘅喎啦喇呀啊])\p{L}/u, sense: DO_NOT_EAT },
   { token: '唔好食', sense: sense('adj', '不好吃', 'not tasty') },

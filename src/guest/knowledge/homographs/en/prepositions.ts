@@ -710,6 +710,11 @@ export const PREPOSITIONS: Homograph[] = [
     before: /^(?! (?:the|a|my|your) )/,
     sense: sense('adv', '（pass on）传下去', '(pass on) to the next one'),
   },
+  {
+    token: 'on',
+    before: 'the (?:high|low|safe|heavy|light|small|expensive) side',
+    sense: sense('prep', '偏（高、低……）', 'rather too (high, low …)'),
+  },
   { token: 'on', after: 'from now', sense: sense('adv', '（from now on）以后', '(from now on) after this') },
   {
     token: 'on',
