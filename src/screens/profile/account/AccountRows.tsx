@@ -7,6 +7,7 @@ import { AppNavigationRow } from '../../../ui/settings/AppNavigationRow';
 import { AppSettingDivider } from '../../../ui/settings/AppSettingDivider';
 import { AppSettingGroup } from '../../../ui/settings/AppSettingGroup';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { deviceLimitUnlimited } from '../devices/signedInDevice';
 import type { AccountSettings } from './useAccountSettings';
 
 interface CredentialProps {
@@ -72,7 +73,9 @@ export function SessionRows({ account }: { account: AccountSettings }) {
       <AppNavigationRow
         icon={Smartphone}
         title={t('profile.account.devices')}
-        value={t('profile.account.devicesMetaUnlimited')}
+        value={t(
+          deviceLimitUnlimited ? 'profile.account.devicesMetaUnlimited' : 'profile.account.devicesMeta',
+        )}
         onPress={() => navigation.navigate('AuthorizedDevices')}
       />
       <AppSettingDivider />

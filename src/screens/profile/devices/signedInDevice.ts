@@ -18,6 +18,8 @@ export interface SignedInDevice {
 }
 
 export const currentPlatformLabel = 'Android';
+/** On this platform an account may be signed in on as many devices as its owner likes. */
+export const deviceLimitUnlimited = true;
 
 const textOf = (value: unknown): string => (typeof value === 'string' ? value : '');
 
