@@ -105,13 +105,13 @@ function Field({ label, children }: { label: string; children: ReactNode }) {
   );
 }
 
-function SendButton({ send, canSend, seconds, wasSent, isBusy }: WeChatPhoneState) {
+function SendButton({ send, canSend, seconds, wasSent, isBusy, isVerifying }: WeChatPhoneState) {
   const { t } = useUiLocale();
   const { colors } = useAppTheme();
   const again = wasSent ? t('auth.otp.resend') : t('auth.login.getCode');
   return (
     <Tap
-      busy={isBusy}
+      busy={isBusy && !isVerifying}
       disabled={!canSend}
       room={8}
       onPress={() => void send()}
