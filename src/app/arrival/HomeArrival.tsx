@@ -12,6 +12,9 @@ interface Props {
   children: ReactNode;
 }
 
+/** The arriving tabs never fade; they only rise. */
+export const homeArrivalOpacity = (_kind: ArrivalKind): number => 1;
+
 /** Lets the main tabs rise into place after a sign-in; on any other start they simply stand there. */
 export function HomeArrival({ kind, onSettled, children }: Props) {
   const reduced = useReducedMotion();
@@ -42,6 +45,10 @@ export function HomeArrival({ kind, onSettled, children }: Props) {
 
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [AUTH_ARRIVAL.arriveY, 0] });
   return (
-    <Animated.View style={{ flex: 1, transform: reduced ? [] : [{ translateY }] }}>{children}</Animated.View>
+    <Animated.View
+      style={{ flex: 1, opacity: homeArrivalOpacity(kind), transform: reduced ? [] : [{ translateY }] }}
+    >
+      {children}
+    </Animated.View>
   );
 }
