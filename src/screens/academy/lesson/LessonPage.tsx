@@ -19,6 +19,7 @@ import { ErrorState } from '../../../ui/ErrorState';
 import { Loading } from '../../../ui/Loading';
 import { toast } from '../../../ui/toasts';
 import { useGoBack } from '../../../ui/useGoBack';
+import { useAcademySync } from '../useAcademySync';
 import { type LessonRun, startAt } from './lessonRun';
 
 export interface OpenLesson {
@@ -48,6 +49,7 @@ export function LessonPage({ language, lessonId, step, missing, children }: Prop
   const [run, onChange] = useState(() => startAt(step));
   useAcademyProgressRevision();
   const { identity } = academyProgress;
+  useAcademySync(language);
   const [learner, setLearner] = useState(identity);
   if (learner !== identity) {
     setLearner(identity);

@@ -1,6 +1,5 @@
-import { Fragment, useEffect } from 'react';
+import { Fragment } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { academyProgress } from '../../../core/academyProgress';
 import { getLearningLanguage } from '../../../core/learningLanguage';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { AcademyContinueHero } from '../../../lessons/kit/AcademyContinueHero';
@@ -14,6 +13,7 @@ import { BookOpen } from '../../../ui/icons';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import type { CoursePaneProps } from '../coursePanes';
+import { useAcademySync } from '../useAcademySync';
 import { sectionEyebrow, sectionLook, sectionTint } from './section';
 import { useLessonTools } from './useLessonTools';
 import { type MultilingualSection, useMultilingualSection } from './useMultilingualSection';
@@ -23,9 +23,7 @@ export function MultilingualAcademyPane({ pane, bottomPad }: CoursePaneProps) {
   const language = getLearningLanguage();
   const { locale } = useUiLocale();
   const section = useMultilingualSection(language, pane);
-  const { identity } = academyProgress;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another account has other marks
-  useEffect(() => void academyProgress.sync(language), [identity, language]);
+  useAcademySync(language);
   const Overview = pane === 'grammar' ? GrammarCourse : LessonRoute;
   return (
     <ContentLocaleContext value={locale}>

@@ -1,9 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { academyProgress } from '../../../core/academyProgress';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { ContentLocaleContext } from '../../../ui/AcademyText';
 import type { CoursePaneProps } from '../coursePanes';
+import { useAcademySync } from '../useAcademySync';
 import { ExamLevels } from './ExamLevels';
 import { LevelSheet } from './LevelSheet';
 import { SpanishCourse } from './SpanishCourse';
@@ -14,9 +14,7 @@ export function SpanishAcademyPane({ pane, bottomPad }: CoursePaneProps) {
   const { locale } = useUiLocale();
   const section = useSpanishSection(pane);
   const [isChoosing, setChoosing] = useState(false);
-  const { identity } = academyProgress;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another account has other marks
-  useEffect(() => void academyProgress.sync('es'), [identity]);
+  useAcademySync('es');
   const Course = pane === 'exam' ? ExamLevels : SpanishCourse;
   return (
     <ContentLocaleContext value={locale}>
