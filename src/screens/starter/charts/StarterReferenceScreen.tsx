@@ -41,12 +41,18 @@ function Charts({ content }: { content: StarterContent }) {
     speakLetter(letter);
   };
 
+  // Each tab begins with its first letter.
+  const turnTo = (key: string) => {
+    setTabKey(key);
+    setChosen(undefined);
+  };
+
   return (
     <StarterSubpage
       title={t('starter.letterChartHead', { title: content.letterStageTitle })}
       meta={t('starter.chartMeta', { n: total })}
     >
-      {tabs.length > 1 && <SegmentedTabs tabs={tabs} active={tab?.key ?? ''} onChange={setTabKey} />}
+      {tabs.length > 1 && <SegmentedTabs tabs={tabs} active={tab?.key ?? ''} onChange={turnTo} />}
       {selected && (
         <LetterDetailCard
           letter={selected}
