@@ -71,6 +71,7 @@ interface GroupProps {
 
 function LetterGroup({ lesson, isDone, isNext, onLetter }: GroupProps) {
   const { colors, fonts } = useAppTheme();
+  const { t } = useUiLocale();
   const { title, letters } = lesson;
   const count = `${isDone ? letters.length : 0}/${letters.length}`;
   return (
@@ -90,7 +91,7 @@ function LetterGroup({ lesson, isDone, isNext, onLetter }: GroupProps) {
           return (
             <Tap
               key={main}
-              label={`${main} ${r}`}
+              label={isCurrent ? t('starter.currentProgress', { char: main, roman: r }) : `${main} ${r}`}
               current={isCurrent}
               room={3}
               onPress={() => onLetter(lesson, main)}

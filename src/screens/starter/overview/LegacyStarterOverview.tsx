@@ -13,6 +13,7 @@ import { dueItemsInScope, itemsInScope } from '../../../lessons/review/reviewSco
 import { useLocalReviewKeys } from '../../../lessons/review/useLocalReviewKeys';
 import { useStarterReview } from '../../../lessons/review/useStarterReview';
 import { ContentLocaleContext } from '../../../ui/AcademyText';
+import { FeaturePlaceholder } from '../../../ui/FeaturePlaceholder';
 import { RotateCcw } from '../../../ui/icons';
 import { NavRow } from '../../../ui/NavRow';
 import { academyCard } from '../../../ui/styleHelpers';
@@ -27,6 +28,8 @@ const MARKS: Record<string, [rules: string, words: string, notes: string]> = {
   ja: ['音', '語', '文'],
   en: ['P', 'W', 'G'],
 };
+
+const PLACEHOLDERS: Record<string, string> = { th: 'ก', es: 'Ñ' };
 
 /** Stands in for a course that has no lesson yet: the letters and what belongs to them. */
 export function LegacyStarterOverview({ bottomPad }: { bottomPad: number }) {
@@ -43,7 +46,15 @@ export function LegacyStarterOverview({ bottomPad }: { bottomPad: number }) {
   };
   const { enabled, state } = useStarterReview(language, useLocalReviewKeys(language));
   const grammar = getStarterGrammarCourse(language, locale);
-  if (!content) return null;
+  if (!content) {
+    return (
+      <FeaturePlaceholder
+        mark={PLACEHOLDERS[language] ?? 'A'}
+        title={t('starter.preparingTitle')}
+        body={t('starter.preparingBody')}
+      />
+    );
+  }
 
   const due = dueItemsInScope(state, 'starter').length;
   const [rules, words, notes] = MARKS[language] ?? ['音', '語', '文'];
@@ -62,7 +73,7 @@ export function LegacyStarterOverview({ bottomPad }: { bottomPad: number }) {
           meta={
             enabled ? t('starter.reviewMeta', { due, learned: itemsInScope(state, 'starter').length }) : ''
           }
-          accessibilityLabel={t('starter.review')}
+          accessibilityLabel={t('starter.reviewA11y')}
           onMetaPress={review}
         />
         <AlphabetCard
@@ -79,7 +90,7 @@ export function LegacyStarterOverview({ bottomPad }: { bottomPad: number }) {
             mark={rules}
             tone="starter"
             title={t('starter.soundChange')}
-            sub={t('starter.soundRulesSub')}
+            sub={t('starter.soundChangeSub')}
             done={counts.rule}
             total={content.rules.length}
             onPress={() => navigate('StarterPronunciation')}
@@ -110,20 +121,20 @@ export function LegacyStarterOverview({ bottomPad }: { bottomPad: number }) {
           <VermillionBanner
             icon={RotateCcw}
             title={t('starter.todayReview')}
-            sub={t('starter.reviewDue', { count: due })}
-            cta={t('common.start')}
+            sub={t('starter.todayReviewSub', { n: due })}
+            cta={t('starter.reviewCta', { n: due })}
             onPress={review}
           />
         )}
         <NavRow
-          label={t('starter.letterChartHead', { title: content.letterStageTitle })}
+          label={t('starter.quickRefNamed', { title: content.letterStageTitle })}
           sub={t('starter.chartMeta', { n: content.allLetters.length })}
           onPress={() => navigate('StarterReference')}
         />
         {content.composer && (
           <NavRow
-            label={t('starter.composerTitle')}
-            sub={t('starter.composerMeta')}
+            label={t('starter.composerCardTitle')}
+            sub={t('starter.composerCardSub')}
             onPress={() => navigate('StarterComposer')}
           />
         )}

@@ -79,8 +79,8 @@ export function StarterGrammarCourseSection({ course, initialUnitId, initialPoin
       {letters && (
         <NavRow
           eyebrow={t('starter.tools')}
-          label={t('starter.letterChartHead', { title: letters.letterStageTitle })}
-          sub={t('starter.chartMeta', { n: letters.allLetters.length })}
+          label={t(language === 'ja' ? 'starter.kanaLookup' : 'starter.letterLookup')}
+          sub={t('starter.starterCompanion')}
           onPress={() => navigate('StarterReference')}
         />
       )}
