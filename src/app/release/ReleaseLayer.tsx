@@ -3,12 +3,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Layer } from '../../ui/layers/Layer';
 import { Tap } from '../../ui/Tap';
-import { MeasuredGradient } from './dialogKit';
-
-const DIM = [
-  { at: 0, color: '#181612', opacity: 0.28 },
-  { at: 1, color: '#181612', opacity: 0.56 },
-];
+import { DimScrim } from './dialogKit';
 
 interface Props {
   /** What a screen reader calls it. */
@@ -32,7 +27,7 @@ export function ReleaseLayer({ label, dimming, bottom, side, onPressBeside, onBa
       <View style={StyleSheet.absoluteFill}>
         <Animated.View aria-hidden style={[StyleSheet.absoluteFill, { opacity: dimming }]}>
           <Tap role="none" onPress={onPressBeside} style={{ flex: 1 }}>
-            <MeasuredGradient stops={DIM} />
+            <DimScrim />
           </Tap>
         </Animated.View>
         <View style={[styles.place, { top: top + 8, bottom, left: side, right: side }]}>{children}</View>

@@ -1,12 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Tap } from '../../ui/Tap';
-import { MeasuredGradient } from './dialogKit';
-
-const SAGE = [
-  { at: 0, color: '#708780' },
-  { at: 1, color: '#4E655E' },
-];
+import { primaryShadow, SageGradientFill } from './dialogKit';
 
 interface Props {
   height: number;
@@ -25,7 +20,7 @@ export function SageButton({ height, disabled, onPress, style, children }: Props
       style={[styles.button, { height, borderRadius: height / 2 }, style]}
       pressedStyle={styles.pressed}
     >
-      <MeasuredGradient stops={SAGE} />
+      <SageGradientFill />
       {children}
     </Tap>
   );
@@ -38,7 +33,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 7,
     overflow: 'hidden',
-    boxShadow: '0px 8px 16px rgba(78,101,94,0.32)',
+    boxShadow: primaryShadow,
   },
   pressed: { opacity: 0.88 },
 });

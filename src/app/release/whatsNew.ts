@@ -1,4 +1,4 @@
-import { installedVersionName } from '../../core/release/appUpdate';
+import { clientVersion } from '../../core/api/clientHeaders';
 import { storage } from '../../core/storage/storage';
 import { Award, Grid2x2, type Icon, MapIcon, Radio } from '../../ui/icons';
 
@@ -24,8 +24,7 @@ export function markWhatsNewSeen(): void {
 
 /** Not while the coach marks are due: they show the new features anyway. */
 export function shouldPresentWhatsNew(coachMarksPending: boolean): boolean {
-  if (installedVersionName() !== WHATS_NEW_VERSION || storage.getItem(SEEN_KEY) === WHATS_NEW_VERSION)
-    return false;
+  if (clientVersion() !== WHATS_NEW_VERSION || storage.getItem(SEEN_KEY) === WHATS_NEW_VERSION) return false;
   if (coachMarksPending) markWhatsNewSeen();
   return !coachMarksPending;
 }

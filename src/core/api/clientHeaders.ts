@@ -4,13 +4,16 @@ import { getAppConfig } from '../edition';
 import { CLIENT_BUILD_FALLBACK, CLIENT_SECURITY_VERSION, CLIENT_VERSION_FALLBACK } from './apiConfig';
 import { installationId } from './deviceDescriptor';
 
+/** The release that runs here, as the host calls it. */
+export const clientVersion = (): string => clientMetadata().versionName || CLIENT_VERSION_FALLBACK;
+
 export function applyClientMetadata(headers: Record<string, string>): void {
-  const { flavour, versionName, versionCode } = clientMetadata();
+  const { flavour, versionCode } = clientMetadata();
   headers['X-Client-Security-Version'] = CLIENT_SECURITY_VERSION;
   headers['X-Client-Installation-ID'] = installationId();
   headers['X-Client-Platform'] = 'android';
   headers['X-Client-Variant'] = flavour || getAppConfig().variant;
-  headers['X-Client-Version'] = versionName || CLIENT_VERSION_FALLBACK;
+  headers['X-Client-Version'] = clientVersion();
   headers['X-Client-Build'] = String(versionCode || CLIENT_BUILD_FALLBACK);
 }
 
