@@ -10,7 +10,8 @@ function isKeyInvalidated(error: unknown): boolean {
 const reset = (service: string) => credentialStore.reset(service).catch(() => {});
 
 async function write(service: string, secret: string): Promise<void> {
-  if (!(await credentialStore.set(service, secret))) throw new Error(`${service} was not stored`);
+  if (!(await credentialStore.set(service, secret)))
+    throw new Error(`Unable to persist secure value for ${service}`);
 }
 
 /** Screens show this text as it is; the device's own error stays its cause, for developers. */
