@@ -13,9 +13,13 @@ interface LearningHubRequest {
   includeBookAnalysis: boolean;
 }
 
-export const learningHubApi = {
-  getLearningHub: (request: LearningHubRequest) =>
-    apiClient.post<LearningHub>('/api/dashboard/learning-hub', request),
-  getLearningHubFull: (userId: string, bookId: string) =>
-    apiClient.post<LearningHub>('/api/dashboard/learning-hub-full', { userId, bookId }),
-};
+export class LearningHubApi {
+  getLearningHub(request: LearningHubRequest) {
+    return apiClient.post<LearningHub>('/api/dashboard/learning-hub', request);
+  }
+  getLearningHubFull(userId: string, bookId: string) {
+    return apiClient.post<LearningHub>('/api/dashboard/learning-hub-full', { userId, bookId });
+  }
+}
+
+export const learningHubApi = new LearningHubApi();
