@@ -1,6 +1,6 @@
 import type { IncomingHttpHeaders } from 'node:http';
 import { APP_CONFIGS } from '../../src/core/edition';
-import type { LanguageCode, UiLocale } from '../../src/core/language';
+import { type LanguageCode, UI_LOCALES, type UiLocale } from '../../src/core/language';
 import type { ApiEnvelope } from '../../src/core/records/envelope';
 import { authenticate } from '../accounts/sessions';
 import { type Call, FileAnswer } from '../call';
@@ -15,10 +15,9 @@ import type { Question } from './question';
 
 const findRoute = createRouter(routes);
 const LANGUAGES = Object.values(APP_CONFIGS).map(({ languageCode }) => languageCode);
-const LOCALES: readonly UiLocale[] = ['zh-CN', 'zh-TW', 'en'];
 
 const localeOf = (headers: IncomingHttpHeaders): UiLocale =>
-  LOCALES.find((locale) => locale === headers['x-ui-locale']) ?? 'zh-CN';
+  UI_LOCALES.find((locale) => locale === headers['x-ui-locale']) ?? 'zh-CN';
 
 const refuse = ({ code, text, errorCode }: Refusal, headers: IncomingHttpHeaders): ApiEnvelope => ({
   code,

@@ -1,7 +1,9 @@
 /** A learning language. Korean is "kr" here, not "ko". */
 export type LanguageCode = 'ja' | 'en' | 'kr' | 'th' | 'es' | 'yue' | 'fr' | 'de' | 'ru' | 'vi';
 
-export type UiLocale = 'zh-CN' | 'zh-TW' | 'en';
+/** The languages that the interface speaks. */
+export const UI_LOCALES = ['zh-CN', 'zh-TW', 'en'] as const;
+export type UiLocale = (typeof UI_LOCALES)[number];
 
 /** Other codes for two of them, in old records and on servers. */
 export const OTHER_CODES: Readonly<Record<string, LanguageCode>> = { ko: 'kr', jp: 'ja' };

@@ -1,5 +1,6 @@
 import { beforeAll, expect, test } from 'vitest';
 import { setCantoneseContentPreference } from '../../core/cantonesePreference';
+import { UI_LOCALES } from '../../core/language';
 import { loadTraditional } from '../../i18n/traditional/chineseContent';
 import {
   getPracticalCourseCatalog,
@@ -31,7 +32,7 @@ test('a lesson comes in the interface language, with its own texts untouched and
 test('Simplified Cantonese is also quoted in Simplified characters, in every interface language', async () => {
   await loadPracticalCourse('yue');
   setCantoneseContentPreference({ script: 'hans', dialect: 'gz' });
-  for (const locale of ['zh-CN', 'zh-TW', 'en'] as const) {
+  for (const locale of UI_LOCALES) {
     const lesson = await loadPracticalLesson('yue', 'yue-travel-way-01', locale);
     expect(linesOf(lesson)[8]?.target).toContain('三号月台');
     expect(lesson.questions[3]?.explanation).toContain('三号月台');

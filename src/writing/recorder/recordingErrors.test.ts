@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { transportFailed } from '../../core/api/clientEnvelopes';
 import { useCurrentUiLocale } from '../../core/currentUiLocale';
+import { UI_LOCALES } from '../../core/language';
 import { recordingErrorKey } from './recordingErrors';
 
 test.each<[unknown, string]>([
@@ -16,7 +17,7 @@ test.each<[unknown, string]>([
 });
 
 test('a broken connection is told as one in every language of the interface', () => {
-  for (const locale of ['zh-CN', 'zh-TW', 'en'] as const) {
+  for (const locale of UI_LOCALES) {
     useCurrentUiLocale.setState({ locale });
     expect(recordingErrorKey({ ...transportFailed })).toBe('recording.networkError');
   }
