@@ -18,6 +18,8 @@ export interface Movement {
   pictures: readonly [Picture, Picture, ...Picture[]];
   /** The time from one picture to the next. */
   stepMs: number;
+  /** How long the first picture rests before each round. */
+  restMs?: number;
   pace: Pace;
 }
 
@@ -55,6 +57,7 @@ export function EndlessView({ movement, moves, style, ...props }: EndlessViewPro
     const steps = movement.pictures.slice(1).map((_, place) =>
       Animated.timing(at, {
         toValue: place + 1,
+        delay: place === 0 ? movement.restMs : undefined,
         duration: movement.stepMs,
         easing: PACES[movement.pace],
         useNativeDriver: true,

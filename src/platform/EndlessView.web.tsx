@@ -17,14 +17,15 @@ const made = new WeakMap<Movement, ViewStyle>();
 function styleOf(movement: Movement): ViewStyle {
   const known = made.get(movement);
   if (known) return known;
-  const { pictures, stepMs, pace } = movement;
-  const last = pictures.length - 1;
-  const frames = pictures.map((picture, place) => [`${(100 * place) / last}%`, keyframe(picture)]);
+  const { pictures, stepMs, restMs = 0, pace } = movement;
+  const duration = restMs + (pictures.length - 1) * stepMs;
+  const percentAt = (place: number) => (100 * (restMs + place * stepMs)) / duration;
+  const frames = pictures.map((picture, place) => [`${percentAt(place)}%`, keyframe(picture)]);
   // Keyframes reach the page only from a style sheet.
   const { moving } = StyleSheet.create({
     moving: {
-      animationKeyframes: [Object.fromEntries(frames)],
-      animationDuration: `${last * stepMs}ms`,
+      animationKeyframes: [{ '0%': keyframe(pictures[0]), ...Object.fromEntries(frames) }],
+      animationDuration: `${duration}ms`,
       animationTimingFunction: PACES[pace],
       animationIterationCount: 'infinite',
     } as ViewStyle,

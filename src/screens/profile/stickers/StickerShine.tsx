@@ -12,7 +12,7 @@ export function StickerShine({ size, inset }: { size: number; inset: number }) {
   const shining = useMemo((): Movement => {
     const before = { translateX: -0.6 * width, rotate: '20deg' } as const;
     const after = { translateX: 1.3 * width, rotate: '20deg' } as const;
-    return { pictures: [before, before, after, after], stepMs: 1100, pace: 'inOut' };
+    return { pictures: [before, after], stepMs: 1900, restMs: 400, pace: 'inOut' };
   }, [width]);
   if (still) return null;
   return (
