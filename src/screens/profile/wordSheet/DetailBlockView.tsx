@@ -35,7 +35,7 @@ export function DetailBlockView({ lines, sign: Sign }: Props) {
   );
 }
 
-function Line({ line: { kind, text = '', pills = [], beside } }: { line: DetailLine }) {
+function Line({ line: { kind, text = '', pills = [], beside, note } }: { line: DetailLine }) {
   const { colors, fonts } = useAppTheme();
   const lead = [styles.lead, { fontFamily: fonts.content, color: colors.ink }];
   if (kind === 'pills') {
@@ -49,6 +49,17 @@ function Line({ line: { kind, text = '', pills = [], beside } }: { line: DetailL
         {pills.map((pill) => (
           <MiniPill key={pill} label={pill} />
         ))}
+      </View>
+    );
+  }
+  if (kind === 'word') {
+    return (
+      <View style={styles.row}>
+        <Text lang={getLearningLanguage()} style={[styles.body, { color: colors.ink }]}>
+          {text}
+        </Text>
+        {beside ? <Text style={[styles.faint, { color: colors.ink3 }]}>{beside}</Text> : null}
+        {note ? <Text style={[styles.faint, styles.note, { color: colors.ink2 }]}>{note}</Text> : null}
       </View>
     );
   }
@@ -99,6 +110,7 @@ const styles = StyleSheet.create({
   lead: { fontSize: 16, lineHeight: 24 },
   body: { fontSize: 13.5, lineHeight: 20 },
   faint: { fontSize: 11.5, lineHeight: 17 },
+  note: { flexShrink: 1, marginLeft: 'auto' },
   label: { fontSize: 11, lineHeight: 16, fontWeight: '700' },
   struck: { textDecorationLine: 'line-through' },
   pill: {

@@ -1,15 +1,18 @@
 import { stripFurigana } from '../../../lang/japanese/furigana';
 
 /** How a line of a block looks; a screen reader hears only its text. */
-export type LineKind = 'lead' | 'body' | 'faint' | 'italic' | 'label' | 'pills' | 'accentPill' | 'mistake';
+export type LineKind =
+  'lead' | 'body' | 'faint' | 'italic' | 'label' | 'word' | 'pills' | 'accentPill' | 'mistake';
 
 export interface DetailLine {
   kind: LineKind;
   text?: string;
   /** Short texts side by side. */
   pills?: string[];
-  /** The text before the pills, or the correction of a mistake. */
+  /** The text before the pills, the reading of a word, or the correction of a mistake. */
   beside?: string;
+  /** At the end of a word's line. */
+  note?: string;
 }
 
 export type DetailBlock = DetailLine[];

@@ -156,12 +156,12 @@ export function wordSections({ detail, notes, entries = [] }: Sources, t: Transl
       (one) => [
         ...labelled(
           t('profile.synonyms'),
-          (one.synonyms ?? []).flatMap((s) => pair(s.word, s.reading, s.nuance)),
+          (one.synonyms ?? []).flatMap((s) => relative(s.word, s.reading, s.nuance)),
         ),
         ...labelled(t('profile.antonyms'), pills((one.antonyms ?? []).map(({ word }) => word))),
         ...labelled(
           t('profile.relatedWords'),
-          (one.relatedWords ?? []).flatMap((r) => pair(r.word, r.reading, r.relation)),
+          (one.relatedWords ?? []).flatMap((r) => relative(r.word, r.reading, r.relation)),
         ),
       ],
     ),
@@ -236,8 +236,8 @@ export function wordSections({ detail, notes, entries = [] }: Sources, t: Transl
   return [overview, ...all.filter(({ blocks }) => blocks.length > 0)];
 }
 
-const pair = (word: string, reading?: string, note?: string): DetailBlock =>
-  line('body', [word, reading, note].filter(Boolean).join(' · '));
+const relative = (word: string, reading?: string, note?: string): DetailBlock =>
+  line('word', word).map((one) => ({ ...one, beside: reading, note }));
 
 function overviewOf(detail: WordDetail | undefined, t: Translate): WordSection['blocks'] {
   if (!detail) return [];
