@@ -1,39 +1,43 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { brandLogoSource } from '../BrandSeal';
 import { useAppTheme } from '../theme/useAppTheme';
-import { recommendedSiblings, useHasUnseenSibling } from './recommendedApps';
+import { RecommendedAppsUnseenDot } from './RecommendedAppsUnseenDot';
+import { recommendedSiblings, useRecommendedAppsSeen } from './recommendedApps';
 
 interface Props {
   size?: number;
+  /** How many logos are shown. */
+  limit?: number;
   ringColor?: string;
   dotSize?: number;
 }
 
-const SHOWN = 3;
-
 /** The first of the other editions, with a dot while one of them is new to the learner. */
-export function RecommendedAppsIconStack({ size = 20, ringColor, dotSize = 8 }: Props) {
+export function RecommendedAppsIconStack({ size = 20, limit = 3, ringColor, dotSize }: Props) {
   const { colors } = useAppTheme();
-  const hasUnseen = useHasUnseenSibling();
+  const { hasUnseen } = useRecommendedAppsSeen();
   const shape = {
     width: size,
     height: size,
     borderRadius: size * 0.26,
     borderColor: ringColor ?? colors.paper,
   };
-  const dot = { width: dotSize, height: dotSize, borderRadius: dotSize / 2, backgroundColor: colors.red };
   return (
     <View aria-hidden style={styles.row}>
       {recommendedSiblings()
-        .slice(0, SHOWN)
+        .slice(0, limit)
         .map(({ variant }, place) => (
           <Image
             key={variant}
             source={brandLogoSource(variant)}
-            style={[styles.icon, shape, { zIndex: SHOWN - place, marginLeft: place > 0 ? -size * 0.34 : 0 }]}
+            style={[styles.icon, shape, { zIndex: limit - place, marginLeft: place > 0 ? -size * 0.34 : 0 }]}
           />
         ))}
-      {hasUnseen && <View style={[styles.dot, dot]} />}
+      {hasUnseen && (
+        <View style={[styles.corner, { zIndex: limit + 1 }]}>
+          <RecommendedAppsUnseenDot size={dotSize} />
+        </View>
+      )}
     </View>
   );
 }
@@ -41,12 +45,5 @@ export function RecommendedAppsIconStack({ size = 20, ringColor, dotSize = 8 }: 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', pointerEvents: 'none' },
   icon: { borderWidth: 1.4 },
-  dot: {
-    position: 'absolute',
-    top: -3,
-    right: -3,
-    zIndex: SHOWN + 1,
-    borderWidth: 1.2,
-    borderColor: 'rgba(255,255,255,0.92)',
-  },
+  corner: { position: 'absolute', top: -3, right: -3 },
 });

@@ -12,7 +12,7 @@ import { Tap } from '../Tap';
 import { Text } from '../Text';
 import { hairline } from '../theme/scales';
 import { useAppTheme } from '../theme/useAppTheme';
-import { markSiblingsSeen, openSiblingApp, recommendedSiblings } from './recommendedApps';
+import { openSiblingApp, recommendedSiblings, useRecommendedAppsSeen } from './recommendedApps';
 
 const TAGLINES = {
   ja: 'study.taglineJa',
@@ -32,9 +32,10 @@ export function RecommendedAppsSheet({ open, onClose }: { open: boolean; onClose
   const { t, locale } = useUiLocale();
   const { colors } = useAppTheme();
   const { languageCode } = getAppConfig();
+  const { markSeen } = useRecommendedAppsSeen();
   useEffect(() => {
-    if (open) markSiblingsSeen();
-  }, [open]);
+    if (open) markSeen();
+  }, [open, markSeen]);
   return (
     <AppSheet
       open={open}

@@ -22,15 +22,15 @@ function subscribe(listener: () => void): () => void {
 
 const variants = () => recommendedSiblings().map(({ variant }) => variant);
 
-export function markSiblingsSeen(): void {
+function markSeen(): void {
   storage.setItem(SEEN_KEY, variants().sort().join(','));
   for (const listener of listeners) listener();
 }
 
-/** Whether there is an edition that the learner has not been shown. */
-export function useHasUnseenSibling(): boolean {
+/** Whether there is an edition that the learner has not been shown, and the way to note that all have been. */
+export function useRecommendedAppsSeen() {
   const seen = useSyncExternalStore(subscribe, () => storage.getItem(SEEN_KEY) ?? '').split(',');
-  return variants().some((variant) => !seen.includes(variant));
+  return { hasUnseen: variants().some((variant) => !seen.includes(variant)), markSeen };
 }
 
 /** Opens the store's own app, or the store's web page if that is missing. If both fail, nothing happens. */
