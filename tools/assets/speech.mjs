@@ -20,11 +20,13 @@ const VOICES = {
 };
 const TARGET = 'src/data/guest-study-audio';
 
-const { module } = await runnerImport(new URL('./speech/speakableTexts.ts', import.meta.url).pathname);
+const { module } = await runnerImport(
+  new URL('./speech/guestStudySpeakableTexts.ts', import.meta.url).pathname,
+);
 
 function textsOf(language) {
   const read = (name) => JSON.parse(readFileSync(`src/data/${language}/words/${name}.json`, 'utf8'));
-  return module.speakableTexts(read('book').themes.flatMap((theme) => read(theme).words)).sort();
+  return module.guestStudySpeakableTexts(read('book').themes.flatMap((theme) => read(theme).words)).sort();
 }
 
 /** Puts the clips of a language in the place of the old ones; answers their names. */

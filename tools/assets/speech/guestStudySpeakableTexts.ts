@@ -6,7 +6,7 @@ import type { WordEntry } from '../../../src/data/wordFile';
 const WORDS = 20;
 
 /** The words that speak without a server, and the sentences in which they stand. */
-export function speakableTexts(words: WordEntry[]): string[] {
+export function guestStudySpeakableTexts(words: WordEntry[]): string[] {
   const texts = words
     .slice(0, WORDS)
     .flatMap(({ word, senses }) => [
@@ -27,5 +27,7 @@ export const clipName = (language: string, text: string): string =>
 export function textsWithoutClip(language: string, words: WordEntry[]): string[] {
   const folder = `src/data/guest-study-audio/${language}`;
   if (!existsSync(folder)) return [];
-  return speakableTexts(words).filter((text) => !existsSync(`${folder}/${clipName(language, text)}.mp3`));
+  return guestStudySpeakableTexts(words).filter(
+    (text) => !existsSync(`${folder}/${clipName(language, text)}.mp3`),
+  );
 }
