@@ -20,7 +20,7 @@ export function CourseHandwritingScreen() {
         <UnavailableCard
           title={t('starter.lessonMissing')}
           body={t('starter.lessonMissingBody')}
-          action={t('common.back')}
+          cta={t('common.back')}
           onBack={leave}
         />
       </LessonFallback>

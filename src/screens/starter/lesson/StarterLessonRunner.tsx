@@ -22,7 +22,7 @@ export function StarterLessonRunner() {
   if (!query.data) {
     return (
       <LessonFallback query={query}>
-        <UnavailableCard title={t('starter.contentNotFound')} action={t('common.back')} onBack={leave} />
+        <UnavailableCard title={t('starter.contentNotFound')} cta={t('common.back')} onBack={leave} />
       </LessonFallback>
     );
   }
@@ -49,7 +49,7 @@ function OpenLesson({
       <UnavailableCard
         title={t('starter.lessonLocked')}
         body={t('starter.lessonLockedBody')}
-        action={t('starter.backRoute')}
+        cta={t('starter.backRoute')}
         onBack={leave}
       />
     );
@@ -67,9 +67,10 @@ function OpenLesson({
     />
   ) : (
     <UnavailableCard
+      header={lesson.title}
       title={t('adv.loadFailed')}
       body={t('adv.loadFailedMsg', { id: lesson.id })}
-      action={t('adv.backList')}
+      cta={t('adv.backList')}
       onBack={leave}
     />
   );
