@@ -1,9 +1,9 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useUiLocale } from '../../../i18n/uiLocale';
 import { AcademyRouteHairline } from '../../../lessons/kit/AcademyRouteHairline';
 import { LearningText } from '../../../lessons/kit/LearningText';
 import { AcademyText } from '../../../ui/AcademyText';
-import { Num } from '../../../ui/Num';
 import { academyCard } from '../../../ui/styleHelpers';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { AudioButton } from './AudioButton';
@@ -27,6 +27,7 @@ interface Props {
 /** Words with their meaning, to be heard. */
 export function WordGlossaryCard({ title, subtitle, words, ttsLang }: Props) {
   const { colors } = useAppTheme();
+  const { t } = useUiLocale();
   if (words.length === 0) return null;
   return (
     <View style={[academyCard(colors), styles.card]}>
@@ -35,7 +36,9 @@ export function WordGlossaryCard({ title, subtitle, words, ttsLang }: Props) {
           <AcademyText role="heading" style={[styles.title, { color: colors.ink }]}>
             {title}
           </AcademyText>
-          <Num style={[styles.small, { color: colors.ink3 }]}>{words.length}</Num>
+          <AcademyText style={[styles.small, { color: colors.ink3 }]}>
+            {t('adv.wordCount', { count: words.length })}
+          </AcademyText>
         </View>
         {subtitle ? (
           <AcademyText style={[styles.small, { color: colors.ink3 }]}>{subtitle}</AcademyText>
