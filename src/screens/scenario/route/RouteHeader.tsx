@@ -67,14 +67,18 @@ function OverviewStop({ isSelected, palette, onPress }: StopProps) {
     <Tap on={isSelected} haptic="selection" onPress={onPress} style={styles.overview}>
       <View style={styles.square}>
         <View
-          style={[
-            { width: size, height: size, borderRadius: 9, alignItems: 'center', justifyContent: 'center' },
-            isSelected
-              ? { backgroundColor: colors.ink }
-              : { backgroundColor: palette.tile, borderWidth: 1.5, borderColor: palette.ink(16) },
-          ]}
+          style={[styles.ring, isSelected && { borderColor: colors.ink, backgroundColor: palette.strip }]}
         >
-          <Grid2x2 size={15} color={isSelected ? palette.strip : colors.ink2} />
+          <View
+            style={[
+              { width: size, height: size, borderRadius: 9, alignItems: 'center', justifyContent: 'center' },
+              isSelected
+                ? { backgroundColor: colors.ink }
+                : { backgroundColor: palette.tile, borderWidth: 1.5, borderColor: palette.ink(16) },
+            ]}
+          >
+            <Grid2x2 size={15} color={isSelected ? palette.strip : colors.ink2} />
+          </View>
         </View>
       </View>
       <AcademyText
@@ -174,6 +178,16 @@ const styles = StyleSheet.create({
   strip: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 14, paddingTop: 4 },
   overview: { width: 46, alignItems: 'center' },
   square: { height: 40, justifyContent: 'center' },
+  // As wide as that of a selected station.
+  ring: {
+    width: 40,
+    height: 40,
+    borderWidth: 2,
+    borderColor: 'transparent',
+    borderRadius: 13,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   label: { fontSize: 11, lineHeight: 16 },
   hero: { paddingHorizontal: 16, paddingTop: 8, paddingBottom: 10, gap: 8 },
   heroRow: { flexDirection: 'row', alignItems: 'center', gap: 8 },
