@@ -1,7 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { contentTypeTitle } from '../../../courses/scenario/catalog';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { AcademyText } from '../../../ui/AcademyText';
+import { BottomFade } from '../../../ui/BottomFade';
 import { ArrowRight, Check, ChevronRight, Sparkles } from '../../../ui/icons';
 import { LiveView } from '../../../ui/LiveView';
 import { Num } from '../../../ui/Num';
@@ -21,6 +23,7 @@ interface Props {
 
 export function ResultPhase({ open, onNext, onClose }: Props) {
   const { t } = useUiLocale();
+  const { top } = useSafeAreaInsets();
   const { palette: p, lesson, place, session } = open;
   const { next, nextNumber } = place;
   const takeaway = lesson.coaching?.takeaway || lesson.objective;
@@ -55,7 +58,10 @@ export function ResultPhase({ open, onNext, onClose }: Props) {
         </>
       }
     >
-      <View style={styles.hero}>
+      <View
+        style={[styles.hero, { paddingTop: top + 48, backgroundColor: p.isDark ? '#22251A' : '#E9ECD9' }]}
+      >
+        <BottomFade color={p.bg} height={190} opacity={1} />
         <View style={[styles.badge, { backgroundColor: p.olive }]}>
           <Check size={34} strokeWidth={3} color="#FFFFFF" />
         </View>
@@ -120,7 +126,15 @@ export function ResultPhase({ open, onNext, onClose }: Props) {
 }
 
 const styles = StyleSheet.create({
-  hero: { alignItems: 'center', gap: 6, paddingTop: 36, paddingBottom: 8 },
+  // Reaches the edges of the screen.
+  hero: {
+    alignItems: 'center',
+    gap: 6,
+    marginTop: -12,
+    marginHorizontal: -16,
+    paddingHorizontal: 16,
+    paddingBottom: 8,
+  },
   badge: { width: 68, height: 68, borderRadius: 34, alignItems: 'center', justifyContent: 'center' },
   title: { fontSize: 23, lineHeight: 32, fontWeight: '900', textAlign: 'center' },
   figures: { flexDirection: 'row', gap: 8 },
