@@ -1,5 +1,5 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useMemo, useState } from 'react';
+import { type RouteProp, useFocusEffect, useRoute } from '@react-navigation/native';
+import { useCallback, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLearningLanguage } from '../../core/learningLanguage';
 import type { RecordingWord } from '../../core/records/recording';
@@ -36,6 +36,8 @@ export function RecordingDetailScreen() {
   const takes = useTakes(word.wordId);
   const [playError, setPlayError] = useState<PlaybackErrorKey | null>(null);
   const playback = useRecordingPlayback(setPlayError);
+  // Whoever comes back has not tried anything yet.
+  useFocusEffect(useCallback(() => () => setPlayError(null), []));
 
   function forgetErrors(): void {
     setPlayError(null);
@@ -53,7 +55,7 @@ export function RecordingDetailScreen() {
       <Screen header={<SubpageHeader title={t('recording.detail')} />} contentStyle={styles.content}>
         <WordHead word={word} />
         <Original word={word.word} playback={playback} onPlay={forgetErrors} />
-        <TakeList takes={takes} playback={playback} onPlay={forgetErrors} />
+        <TakeList takes={takes} playback={playback} forgetErrors={forgetErrors} />
       </Screen>
       <RecordFooter recorder={recorder} notice={playError ?? takes.changeError ?? takes.loadError} />
     </View>

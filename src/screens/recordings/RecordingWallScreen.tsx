@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -35,6 +35,8 @@ export function RecordingWallScreen() {
   const [starredOnly, setStarredOnly] = useState(false);
   const [playError, setPlayError] = useState<PlaybackErrorKey | null>(null);
   const playback = useRecordingPlayback(setPlayError);
+  // Whoever comes back has not tried anything yet.
+  useFocusEffect(useCallback(() => () => setPlayError(null), []));
   const share = useCallback((wall: RecordingWall) => applyRecordingWall(userId, wall), [userId]);
   const { data: wall, error, reload } = useLoadOnFocus(recordingsApi.getWall, recordingWall, share);
 

@@ -18,10 +18,11 @@ const RECORDING_TAKE_LIMIT = 20;
 interface Props {
   takes: ReturnType<typeof useTakes>;
   playback: RecordingPlayback;
-  onPlay(): void;
+  /** Called before anything new is tried. */
+  forgetErrors(): void;
 }
 
-export function TakeList({ takes: { takes, ...server }, playback, onPlay }: Props) {
+export function TakeList({ takes: { takes, ...server }, playback, forgetErrors }: Props) {
   const { t } = useUiLocale();
   const { colors } = useAppTheme();
   if (!takes) {
@@ -32,6 +33,10 @@ export function TakeList({ takes: { takes, ...server }, playback, onPlay }: Prop
     );
   }
   if (takes.length === 0) return <EmptyState icon={Mic} title={t('recording.emptyWord')} />;
+  function prepare(): void {
+    forgetErrors();
+    playback.stop();
+  }
   const allStarred = takes.every(({ starred }) => starred);
   return (
     <>
@@ -55,9 +60,9 @@ export function TakeList({ takes: { takes, ...server }, playback, onPlay }: Prop
               isTop={i === takes.length - 1}
               isBusy={server.isBusy}
               playback={playback}
-              onPlay={onPlay}
+              onPlay={forgetErrors}
               onStar={() => {
-                playback.stop();
+                prepare();
                 void server.star(take);
               }}
               onDelete={() =>
@@ -67,7 +72,7 @@ export function TakeList({ takes: { takes, ...server }, playback, onPlay }: Prop
                     text: t('recording.delete'),
                     style: 'destructive',
                     onPress: () => {
-                      playback.stop();
+                      prepare();
                       void server.remove(take);
                     },
                   },
