@@ -5,11 +5,11 @@ import { LIBRARY_STATES, stateCount } from './libraryRules';
 
 /** Five cells, as many of them filled as the memory is strong. */
 export function LibraryStrengthMeter({ strength, color }: { strength: number; color: string }) {
-  const { nested } = useLibraryDesign();
+  const { emptyCell } = useLibraryDesign();
   return (
     <View aria-hidden style={styles.meter}>
       {[0, 1, 2, 3, 4].map((cell) => (
-        <View key={cell} style={[styles.cell, { backgroundColor: cell < strength ? color : nested }]} />
+        <View key={cell} style={[styles.cell, { backgroundColor: cell < strength ? color : emptyCell }]} />
       ))}
     </View>
   );

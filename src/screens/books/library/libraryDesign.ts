@@ -5,6 +5,8 @@ export const libraryDesign = {
   accent: '#708780',
   accentDeep: '#4E655E',
   nested: '#F5F4F0',
+  /** A cell of a meter that is not filled. It has to be seen, or nobody could tell how many there are. */
+  emptyCell: 'rgba(0,0,0,0.08)',
   mastered: '#38875F',
   danger: '#A85D55',
   amber: '#BC8A2F',
@@ -24,6 +26,7 @@ const darkDesign: typeof libraryDesign = {
   accent: '#8AA59C',
   accentDeep: '#A8C2B8',
   nested: '#2A2723',
+  emptyCell: 'rgba(255,255,255,0.14)',
   mastered: '#6BB389',
   danger: '#D8938A',
   amber: '#D9A24E',
