@@ -1,6 +1,6 @@
 import { apiClient } from '../api/apiClient';
 import type { InkStroke } from '../records/ink';
-import type { GameResult, GameWordList, WordResult } from '../records/practice';
+import type { GameResult, GameWordList, PlannedPracticeWord, WordResult } from '../records/practice';
 
 const post = <T = unknown>(path: string, body: object) => apiClient.post<T>(`/api/words/write/${path}`, body);
 
@@ -10,7 +10,7 @@ interface WriteResultRequest extends GameResult, WordResult {
 
 export const writeApi = {
   getTodayPlanWords: (userId: string, bookId: string) =>
-    post<GameWordList>('today-plan-words', { userId, bookId }),
+    post<{ words: PlannedPracticeWord[] }>('today-plan-words', { userId, bookId }),
   submitWriteResult: (result: WriteResultRequest) => post('submit', result),
   getWriteWords: ({ userId, count = 20, language }: { userId: string; count?: number; language: string }) =>
     post<GameWordList>('words', { userId, count, language }),

@@ -22,6 +22,13 @@ export interface GameWordList {
   courseInfo?: { id: string };
 }
 
+/** A word of the day for the writing game. Servers may name it as the plan does, and tell its meaning by word class. */
+export interface PlannedPracticeWord extends Omit<PracticeWord, 'id'> {
+  id?: string;
+  wordId?: string;
+  classes?: { translation?: string; translationLong?: string }[];
+}
+
 /** What every game tells about the round that was played. */
 export interface GameResult {
   userId: string;

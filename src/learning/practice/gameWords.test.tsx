@@ -6,7 +6,7 @@ import { fakeServer } from '../../core/endpoints/fakeServer';
 import { useLearner } from '../../core/learner';
 import { queryClient } from '../../core/queries/queryClient';
 import { useSetActiveBook } from '../books/useActiveBook';
-import { useEliminateWords, useOrigamiWords } from './useGameWords';
+import { useEliminateWords, useOrigamiWords, useWriteWords } from './useGameWords';
 
 const wrapper = ({ children }: { children: ReactNode }) => (
   <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
@@ -33,3 +33,21 @@ test.each([useEliminateWords, useOrigamiWords])(
     expect(await played()).toBe('b');
   },
 );
+
+test('words to write are known by the id and the meaning that the plan gives them', async () => {
+  const classes = [{ translation: '学校' }];
+  fakeServer(() => ({
+    words: [
+      { wordId: 'a', word: '학교', classes },
+      { id: 'b', word: '집', translation: '家' },
+    ],
+  }));
+  useLearner.setState({ status: 'authenticated', user: { id: '7' } });
+  const { result } = renderHook(() => useWriteWords('book'), { wrapper });
+  await waitFor(() =>
+    expect(result.current.data?.words).toEqual([
+      { id: 'a', word: '학교', translation: '学校' },
+      { id: 'b', word: '집', translation: '家' },
+    ]),
+  );
+});

@@ -10,6 +10,7 @@ import { useLearningLanguage } from '../../core/learningLanguage';
 import { cacheTime, staleTime } from '../../core/queries/freshness';
 import { qk } from '../../core/queries/queryKeys';
 import { useUserId } from '../../core/queries/useUserId';
+import type { GameWordList, PlannedPracticeWord, PracticeWord } from '../../core/records/practice';
 
 const BOOK_DATA = { staleTime: staleTime.medium, gcTime: cacheTime.content };
 
@@ -52,11 +53,20 @@ export function useTypingWords(bookId = '', enabled = true) {
   });
 }
 
+const asPlayed = ({ id = '', wordId = id, classes, ...word }: PlannedPracticeWord): PracticeWord => ({
+  ...word,
+  id: wordId,
+  translation: classes?.[0]?.translation || classes?.[0]?.translationLong || word.translation,
+});
+
 export function useWriteWords(bookId = '', enabled = true) {
   const userId = useUserId();
   return useQuery({
     queryKey: ['write', 'words', userId, bookId],
-    queryFn: async () => unwrap(await writeApi.getTodayPlanWords(userId, bookId)),
+    async queryFn(): Promise<GameWordList> {
+      const list = unwrap(await writeApi.getTodayPlanWords(userId, bookId));
+      return { words: (list?.words ?? []).map(asPlayed) };
+    },
     enabled: userId !== '' && bookId !== '' && enabled,
     ...BOOK_DATA,
   });
