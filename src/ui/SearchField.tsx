@@ -22,6 +22,8 @@ export interface SearchFieldProps {
   label?: string;
   clearLabel: string;
   autoFocus?: boolean;
+  /** Keeps its text as it is. */
+  disabled?: boolean;
   icon?: Icon;
   ref?: Ref<{ blur(): void }>;
   style?: StyleProp<ViewStyle>;
@@ -63,11 +65,19 @@ export function SearchField(props: SearchFieldProps) {
         autoCapitalize="none"
         autoCorrect={false}
         autoFocus={props.autoFocus}
+        editable={!props.disabled}
         returnKeyType="search"
         style={[styles.input, { color: colors.ink, fontFamily: fontStack(fonts.ui) }]}
       />
       {value !== '' && (
-        <Tap {...leavesFocus} label={props.clearLabel} room={6} onPress={clear} style={styles.clear}>
+        <Tap
+          {...leavesFocus}
+          label={props.clearLabel}
+          disabled={props.disabled}
+          room={6}
+          onPress={clear}
+          style={styles.clear}
+        >
           <View style={[styles.cross, { backgroundColor: colors.inkFaint }]}>
             <X color={colors.onAccent} size={11} strokeWidth={3} />
           </View>

@@ -65,6 +65,8 @@ export function BrowseSearch({ browse, autoFocus }: { browse: QuickBrowse; autoF
       placeholder={t('study.quick.search')}
       clearLabel={t('study.quick.clear')}
       autoFocus={autoFocus}
+      // The word that is being marked has to stay in the list.
+      disabled={browse.changingId !== undefined}
     />
   );
 }
