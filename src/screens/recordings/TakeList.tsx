@@ -32,7 +32,6 @@ export function TakeList({ takes: { takes, ...server }, playback, forgetErrors }
       <Loading label={t('recording.loading')} />
     );
   }
-  if (takes.length === 0) return <EmptyState icon={Mic} title={t('recording.emptyWord')} />;
   function prepare(): void {
     forgetErrors();
     playback.stop();
@@ -50,38 +49,42 @@ export function TakeList({ takes: { takes, ...server }, playback, forgetErrors }
           })}
         </Text>
       )}
-      <View style={[styles.card, { backgroundColor: colors.surface }]}>
-        {takes
-          .map((take, i) => (
-            <TakeRow
-              key={take.id}
-              take={take}
-              number={i + 1}
-              isTop={i === takes.length - 1}
-              isBusy={server.isBusy}
-              playback={playback}
-              onPlay={forgetErrors}
-              onStar={() => {
-                prepare();
-                void server.star(take);
-              }}
-              onDelete={() =>
-                appAlert(t('recording.deleteTitle'), t('recording.deleteMessage'), [
-                  { text: t('recording.cancel'), style: 'cancel' },
-                  {
-                    text: t('recording.delete'),
-                    style: 'destructive',
-                    onPress: () => {
-                      prepare();
-                      void server.remove(take);
+      {takes.length === 0 ? (
+        <EmptyState icon={Mic} title={t('recording.emptyWord')} />
+      ) : (
+        <View style={[styles.card, { backgroundColor: colors.surface }]}>
+          {takes
+            .map((take, i) => (
+              <TakeRow
+                key={take.id}
+                take={take}
+                number={i + 1}
+                isTop={i === takes.length - 1}
+                isBusy={server.isBusy}
+                playback={playback}
+                onPlay={forgetErrors}
+                onStar={() => {
+                  prepare();
+                  void server.star(take);
+                }}
+                onDelete={() =>
+                  appAlert(t('recording.deleteTitle'), t('recording.deleteMessage'), [
+                    { text: t('recording.cancel'), style: 'cancel' },
+                    {
+                      text: t('recording.delete'),
+                      style: 'destructive',
+                      onPress: () => {
+                        prepare();
+                        void server.remove(take);
+                      },
                     },
-                  },
-                ])
-              }
-            />
-          ))
-          .reverse()}
-      </View>
+                  ])
+                }
+              />
+            ))
+            .reverse()}
+        </View>
+      )}
     </>
   );
 }
