@@ -1,4 +1,5 @@
 import { currentUiLocale } from '../core/currentUiLocale';
+import { normalizeLearningLanguage } from '../core/language';
 import type { StackNavigation } from '../core/openInTab';
 import { chineseContent, isTraditionalLoaded } from '../i18n/traditional/chineseContent';
 
@@ -67,7 +68,7 @@ function scoreOf({ texts }: Indexed, query: string): number {
 export function searchAcademyLocal(text: string, language: string, limit = 24): AcademyLocalHit[] {
   const query = compared(text.trim());
   if (!query) return [];
-  return indexOf(language.toLowerCase())
+  return indexOf(normalizeLearningLanguage(language))
     .map((entry) => ({ hit: entry.hit, score: scoreOf(entry, query) }))
     .filter(({ score }) => score > 0)
     .sort(

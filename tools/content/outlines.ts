@@ -9,6 +9,7 @@ import { firstWords, interfaceTexts, ownPhrases } from './ownPhrases';
 import { type ReadCourse, readCourse } from './readCourse';
 import { specialtyTexts } from './specialtyTexts';
 import { type StandbyGrammar, standbyDeclaration, standbyGrammar, standbyModule } from './standbyGrammar';
+import { starterTexts } from './starterTexts';
 
 // The phone's bundler has to read the name of every file in the code, so the files are listed here. As TypeScript the
 // contents of the word books alone would be a third of all the compiler's types: it sees the declaration instead.
@@ -80,7 +81,12 @@ export function writeOutlines(): void {
         const texts = specialtyTexts(read.course.lessons);
         put('kr/specialtyTexts.js', `export const specialtyTexts = ${JSON.stringify(texts)};\n`);
       }
+      if (name === 'starter') {
+        const texts = starterTexts(read.course.lessons);
+        put(`${language}/starterTexts.js`, `export const texts = ${JSON.stringify(texts)};\n`);
+      }
     }
+    if (name === 'starter') put('starterTexts.js', kindModule('starterTexts', has));
     put(`${name}.js`, kindModule(name, has));
     put(`${name}.d.ts`, declaration(name));
   }
@@ -98,6 +104,15 @@ export declare const grammarWords: readonly (readonly [term: string, meaning: Bi
     `import type { SpecialtyTexts } from '../../../../tools/content/specialtyTexts';
 
 export declare const specialtyTexts: Readonly<Record<string, SpecialtyTexts>>;
+`,
+  );
+  put(
+    'starterTexts.d.ts',
+    `import type { starter } from './starter';
+
+type Texts = { readonly texts?: Readonly<Record<string, string[]>> };
+
+export declare const starterTexts: Readonly<Record<keyof typeof starter, () => Promise<Texts>>>;
 `,
   );
   const phrases = (texts: Iterable<string>) =>

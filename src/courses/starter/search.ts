@@ -1,9 +1,13 @@
 import { currentUiLocale } from '../../core/currentUiLocale';
 import { openInAcademy } from '../../core/openInTab';
+import { starterTexts } from '../../data/outlines/starterTexts';
 import { type AcademyLocalEntry, addLessons } from '../lessonSearch';
 import { getStarterCourse, loadStarterCourse } from './course';
 import { resolveCourseTrack } from './goals';
 import { readCourseTrack } from './progress';
+
+/** What each lesson explains and teaches, by its id. */
+const taught: Record<string, readonly string[]> = {};
 
 function entriesOf(language: string): AcademyLocalEntry[] {
   const chinese = getStarterCourse(language, 'zh-CN')?.lessons ?? [];
@@ -31,7 +35,7 @@ function entriesOf(language: string): AcademyLocalEntry[] {
       },
       primary: both.map((each) => each?.title),
       secondary: both.flatMap((each) => [each?.subtitle, each?.unitTitle, each?.pattern]),
-      tertiary: [...lesson.fronts],
+      tertiary: [...(taught[lesson.id] ?? lesson.fronts)],
     };
   });
 }
@@ -41,6 +45,8 @@ let isAdded = false;
 /** Lets the lessons of the course be found. */
 export async function loadStarterSearch(language: string): Promise<void> {
   await loadStarterCourse(language);
+  const course = getStarterCourse(language);
+  if (course) Object.assign(taught, (await starterTexts[course.lang]()).texts);
   if (!isAdded) addLessons(entriesOf);
   isAdded = true;
 }
