@@ -1,5 +1,5 @@
 import { apiClient } from '../api/apiClient';
-import type { InkStroke } from '../records/ink';
+import type { HandwritingRecognitionRequest, InkStroke } from '../records/ink';
 import type { RatedWord, RateWordRequest, WordAIContent, WordAudio } from '../records/practice';
 import { userCache } from '../userCache';
 import { getPublic } from './publicRequest';
@@ -33,7 +33,12 @@ export const classroomApi = {
   ) =>
     apiClient.post<{ results?: string[] }>(
       handwritingRecognizePath(guest),
-      { trace, language, width: Math.round(width), height: Math.round(height) },
+      {
+        trace,
+        language,
+        width: Math.round(width),
+        height: Math.round(height),
+      } satisfies HandwritingRecognitionRequest,
       guest,
     ),
 

@@ -7,3 +7,12 @@ export interface InkTrace {
   width: number;
   height: number;
 }
+
+/** Ink on its way to be read. */
+export interface HandwritingRecognitionRequest {
+  trace: InkStroke[];
+  language: string;
+  /** The canvas in whole points. */
+  width: number;
+  height: number;
+}

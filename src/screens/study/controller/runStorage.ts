@@ -21,6 +21,9 @@ interface RunCompany {
   wrongPracticeSource?: PracticeRound;
 }
 
+/** What is stored of a session, under its key. */
+type StudySessionSnapshot = Omit<StudyRun, 'key'> & RunCompany;
+
 /** The day's practice of wrong answers has a session of its own. */
 export const wrongPracticeSessionKey = (userId: string, studyDay: string): string =>
   `${userId}:wrong_answers:wrong:${studyDay}`;
@@ -43,9 +46,9 @@ function textOf(words: ClassroomWord[]): string {
   return text;
 }
 
-export function saveSessionSnapshot({ key, words, ...run }: StudyRun, company: RunCompany): void {
-  const rest = JSON.stringify({ ...run, ...company });
-  storage.setItem(RUNS + key, `{"words":${textOf(words)},${rest.slice(1)}`);
+export function saveSessionSnapshot({ key, ...run }: StudyRun, company: RunCompany): void {
+  const { words, ...rest }: StudySessionSnapshot = { ...run, ...company };
+  storage.setItem(RUNS + key, `{"words":${textOf(words)},${JSON.stringify(rest).slice(1)}`);
 }
 
 export const removeRun = (key: string): void => removeSnapshot(RUNS + key);
