@@ -17,12 +17,14 @@ interface Props {
   defaultOpen: boolean;
   /** Something to press beside the title, while the card is open. */
   action?: ReactNode;
+  /** The same while it is closed. */
+  closedAction?: ReactNode;
   children: ReactNode;
 }
 
 /** A card whose explanation folds out under its title. */
 export function FoldCard(props: Props) {
-  const { lead, title, subtitle, category, isDone, defaultOpen, action, children } = props;
+  const { lead, title, subtitle, category, isDone, defaultOpen, action, closedAction, children } = props;
   const { colors } = useAppTheme();
   const [isOpen, setOpen] = useState(defaultOpen);
   const Chevron = isOpen ? ChevronUp : ChevronDown;
@@ -47,7 +49,7 @@ export function FoldCard(props: Props) {
           {isDone && <CircleCheck size={17} strokeWidth={2.3} color={colors.green} />}
           <Chevron size={18} strokeWidth={2} color={colors.ink3} />
         </Tap>
-        {isOpen && action}
+        {isOpen ? action : closedAction}
       </View>
       {isOpen && <View style={styles.body}>{children}</View>}
     </View>

@@ -4,7 +4,7 @@ import { useLearningLanguage } from '../../../core/learningLanguage';
 import { toggleDoneStage } from '../../../courses/starter/progress';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { HangulWordSpeakButton } from '../../../lessons/kit/HangulWordSpeakButton';
-import { Check, ChevronLeft, Eye } from '../../../ui/icons';
+import { ChevronLeft, Eye } from '../../../ui/icons';
 import { SegmentedTabs } from '../../../ui/SegmentedTabs';
 import { academyCard } from '../../../ui/styleHelpers';
 import { Tap } from '../../../ui/Tap';
@@ -12,6 +12,7 @@ import { Text } from '../../../ui/Text';
 import { hairline } from '../../../ui/theme/scales';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { useMarking } from '../useMarking';
+import { MasterCheck } from './MasterCheck';
 import type { PackWord } from './wordPacks';
 
 export interface PackWordsProps {
@@ -101,20 +102,7 @@ function VocabCard({ word, isFirst, isMasked, isDone, ttsLang, onToggle }: RowPr
         )}
       </View>
       <HangulWordSpeakButton text={speakText} lang={ttsLang} color={colors.accentInk} size={19} />
-      <Tap
-        label={t(isDone ? 'starter.masteredToggle' : 'starter.markMastered')}
-        on={isDone}
-        haptic="selection"
-        onPress={onToggle}
-        style={[
-          styles.check,
-          isDone
-            ? { backgroundColor: colors.green, borderColor: colors.green }
-            : { borderColor: colors.inkFaint },
-        ]}
-      >
-        <Check size={14} strokeWidth={3} color={isDone ? colors.onAccent : colors.inkFaint} />
-      </Tap>
+      <MasterCheck isDone={isDone} onPress={onToggle} />
     </View>
   );
 }
@@ -132,12 +120,4 @@ const styles = StyleSheet.create({
   small: { fontSize: 12.5, lineHeight: 18 },
   meaning: { fontSize: 13.5, lineHeight: 20 },
   hidden: { flexDirection: 'row', alignItems: 'center', gap: 5, alignSelf: 'flex-start' },
-  check: {
-    width: 26,
-    height: 26,
-    borderRadius: 13,
-    borderWidth: 1.4,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
 });

@@ -14,6 +14,7 @@ import { useStarterContent, useStarterDone } from '../useStarterContent';
 import { ExampleSentence } from './ExampleSentence';
 import { FoldCard } from './FoldCard';
 import { firstOpen } from './firstOpen';
+import { MasterCheck } from './MasterCheck';
 import { MasterToggle } from './MasterToggle';
 
 /** How letters sound together. */
@@ -43,8 +44,12 @@ function Rules({ content: { rules, ttsLang, letterStageTitle } }: { content: Sta
           lead={<Num style={{ fontSize: 15, color: colors.accentInk }}>{twoDigits(i + 1)}</Num>}
           title={rule.title}
           category={rule.category}
-          isDone={done.has(rule.id)}
           defaultOpen={rule.id === open}
+          closedAction={
+            <View style={styles.check}>
+              <MasterCheck isDone={done.has(rule.id)} onPress={() => mark(rule.id)} />
+            </View>
+          }
         >
           <RuleBody rule={rule} ttsLang={ttsLang} />
           <MasterToggle isDone={done.has(rule.id)} onPress={() => mark(rule.id)} />
@@ -90,6 +95,7 @@ function RuleBody({ rule, ttsLang }: { rule: PronunciationRule; ttsLang: string 
 }
 
 const styles = StyleSheet.create({
+  check: { paddingRight: 14 },
   text: { fontSize: 13.5, lineHeight: 21 },
   formula: { borderRadius: 12, paddingVertical: 8, paddingHorizontal: 12 },
   formulaText: { fontSize: 15, lineHeight: 22 },
