@@ -100,6 +100,7 @@ export function StarterTools({ route }: { route: StarterRoute }) {
           {
             key: 'grammar',
             icon: BookOpen,
+            filled: true,
             title: t('starter.grammarEyebrow'),
             color: colors.blue,
             page: 'StarterGrammar' as const,
