@@ -5,26 +5,30 @@ import { useReducedMotion } from '../../../ui/motion';
 
 const DRIVER = { useNativeDriver: NATIVE_DRIVER };
 
-/** The old sticker goes, the new one springs in, then the words rise. */
+/** The page darkens while the old sticker goes, the new one springs in, then the words rise. */
 export function useCelebrationMotion() {
   const still = useReducedMotion();
   const [motion] = useState(() => ({
+    page: new Animated.Value(0),
     old: new Animated.Value(0),
     fresh: new Animated.Value(0),
     words: new Animated.Value(0),
   }));
 
   useEffect(() => {
-    const { old, fresh, words } = motion;
+    const { page, old, fresh, words } = motion;
     if (still) {
-      for (const part of [old, fresh, words]) part.setValue(1);
+      for (const part of [page, old, fresh, words]) part.setValue(1);
       return;
     }
-    const entrance = Animated.sequence([
-      Animated.delay(100),
-      Animated.timing(old, { toValue: 1, duration: 500, ...DRIVER }),
-      Animated.spring(fresh, { toValue: 1, friction: 5, tension: 90, ...DRIVER }),
-      Animated.timing(words, { toValue: 1, duration: 500, ...DRIVER }),
+    const entrance = Animated.parallel([
+      Animated.timing(page, { toValue: 1, duration: 300, ...DRIVER }),
+      Animated.sequence([
+        Animated.delay(100),
+        Animated.timing(old, { toValue: 1, duration: 500, ...DRIVER }),
+        Animated.spring(fresh, { toValue: 1, friction: 5, tension: 90, ...DRIVER }),
+        Animated.timing(words, { toValue: 1, duration: 500, ...DRIVER }),
+      ]),
     ]);
     entrance.start();
     return () => entrance.stop();
@@ -33,6 +37,7 @@ export function useCelebrationMotion() {
   const between = (part: Animated.Value, from: number | string, to: number | string) =>
     part.interpolate({ inputRange: [0, 1], outputRange: [from, to] as number[] });
   return {
+    page: { opacity: motion.page },
     old: {
       opacity: between(motion.old, 1, 0),
       transform: [{ translateY: between(motion.old, 0, 40) }, { scale: between(motion.old, 1, 0.4) }],
