@@ -72,26 +72,26 @@ function Line({ line: { kind, text = '', pills = [], beside, note } }: { line: D
   }
   if (kind === 'mistake') {
     return (
-      <Text style={[styles.body, { color: listMetrics.danger }]}>
+      <Text lang={getLearningLanguage()} style={[styles.body, { color: listMetrics.danger }]}>
         <Text style={beside ? styles.struck : undefined}>{text}</Text>
         {beside ? <Text style={{ color: colors.green }}>{`  → ${beside}`}</Text> : null}
       </Text>
     );
   }
-  if (kind === 'lead') {
-    return (
-      <Text lang={getLearningLanguage()} style={lead}>
-        {text}
-      </Text>
-    );
-  }
   const look = {
+    lead,
     body: [styles.body, { color: colors.ink }],
     italic: [styles.body, { color: colors.ink2 }],
     faint: [styles.faint, { color: colors.ink3 }],
     label: [styles.label, { color: colors.ink3 }],
   }[kind];
-  return <Text style={look}>{text}</Text>;
+  // Titles and examples are in the language of the word.
+  const isForeign = kind === 'lead' || kind === 'italic';
+  return (
+    <Text lang={isForeign ? getLearningLanguage() : undefined} style={look}>
+      {text}
+    </Text>
+  );
 }
 
 function MiniPill({ label, accent = false }: { label: string; accent?: boolean }) {
