@@ -1,8 +1,10 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { StarterLessonCoach } from '../../../lessons/coach/StarterLessonCoach';
 import { AcademyText } from '../../../ui/AcademyText';
-import { academyCard } from '../../../ui/styleHelpers';
+import { AudioLines } from '../../../ui/icons';
+import { Num } from '../../../ui/Num';
+import { academyCard, tint } from '../../../ui/styleHelpers';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import type { StepProps } from './AdvancedRunner';
 import { SpokenLine } from './SpokenLine';
@@ -13,21 +15,44 @@ export function FollowStep({ lesson, skin, course }: StepProps) {
   const { t } = useUiLocale();
   return (
     <>
-      <AcademyText style={{ fontSize: 14, lineHeight: 21, color: colors.ink2 }}>
-        {t('adv.followHint')}
-      </AcademyText>
-      {skin.dialogue.map(({ speaker, target, reading, meaning }) => (
-        <View key={target} style={[academyCard(colors), { padding: 14 }]}>
-          <SpokenLine
-            speaker={speaker}
-            text={target}
-            reading={reading}
-            meaning={meaning}
-            ttsLang={course.ttsLang}
-          />
+      <View style={styles.row}>
+        <AudioLines size={16} strokeWidth={2.3} color={colors.accentInk} />
+        <AcademyText style={[styles.hint, { color: colors.ink2 }]}>{t('adv.followHint')}</AcademyText>
+      </View>
+      {skin.dialogue.map(({ speaker, target, reading, meaning }, i) => (
+        <View key={target} style={[academyCard(colors), styles.row, styles.card]}>
+          <Num
+            style={[styles.number, { color: colors.accentInk, backgroundColor: tint(colors.accent, '1a') }]}
+          >
+            {i + 1}
+          </Num>
+          <View style={styles.line}>
+            <SpokenLine
+              speaker={speaker}
+              text={target}
+              reading={reading}
+              meaning={meaning}
+              ttsLang={course.ttsLang}
+            />
+          </View>
         </View>
       ))}
       <StarterLessonCoach guide={lesson.coach} mode="personal" />
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  hint: { flex: 1, fontSize: 14, lineHeight: 21 },
+  card: { padding: 14 },
+  number: {
+    width: 26,
+    lineHeight: 26,
+    borderRadius: 13,
+    overflow: 'hidden',
+    fontSize: 13,
+    textAlign: 'center',
+  },
+  line: { flex: 1, minWidth: 0 },
+});
