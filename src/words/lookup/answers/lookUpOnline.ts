@@ -12,6 +12,9 @@ function searchLanguage(code: string): SearchLanguage {
   return { code: isOwn ? normalizeLearningLanguage(code) : 'kr', isOwn };
 }
 
+/** The noun in a Korean verb: 만족하다 has 만족. */
+const nounIn = (word: string): string => word.replace(/(?<=..)(?:하|되|시키)다$/, '');
+
 /** Asks the public dictionary and then, for a signed-in learner, the server. Stops when the signal says so. */
 export async function lookUpOnline(
   selection: LookupSelection,
@@ -25,7 +28,9 @@ export async function lookUpOnline(
   const missing = presentationFrom(selection, preferred, null);
 
   // The dictionary often has part of a word as another word: 해 of 해요 is the sun.
-  const isWord = (word: string) => isFormOf(originalToken, { word }, language);
+  // It may know a noun by its verb only.
+  const isWord = (found: string) =>
+    [found, nounIn(found)].some((word) => isFormOf(originalToken, { word }, language));
   const asked = prioritizedLookupCandidates(analysis);
   const hit = await searchCandidates(asked, searchLanguage(language), isWord, signal);
   const translation = hit?.translation?.trim();

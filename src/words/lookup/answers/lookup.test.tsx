@@ -121,6 +121,13 @@ test('a noun is looked up as it is, not as its own stump', async () => {
   expect(result.current).toMatchObject({ status: 'ready', term: '물', meaning: '水' });
 });
 
+test('a noun that the dictionary knows by its verb only finds it', async () => {
+  dictionary = { 항의: [{ word: '항의하다', translation: '抗议' }] };
+  const { result } = look(tap('항의를'));
+  await settle();
+  expect(result.current).toMatchObject({ status: 'ready', term: '항의하다', meaning: '抗议' });
+});
+
 test.each([
   ['running', 'run'],
   ['liked', 'like'],
