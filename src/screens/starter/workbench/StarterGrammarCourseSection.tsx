@@ -14,6 +14,7 @@ import { dueItemsInScope, itemsInScope } from '../../../lessons/review/reviewSco
 import { useLocalReviewKeys } from '../../../lessons/review/useLocalReviewKeys';
 import { useStarterReview } from '../../../lessons/review/useStarterReview';
 import { ErrorState } from '../../../ui/ErrorState';
+import { Grid } from '../../../ui/Grid';
 import { NavRow } from '../../../ui/NavRow';
 import { StarterSubpage } from '../StarterSubpage';
 import { useKoreanStarterProgressSync } from '../useKoreanStarterProgressSync';
@@ -68,22 +69,24 @@ export function StarterGrammarCourseSection({ course, initialUnitId, initialPoin
       meta={t('starter.grammarMasteredMeta', { done: count, total })}
     >
       {unit && <UnitPicker units={units} unit={unit} count={`${count}/${total}`} onChoose={setChosen} />}
-      <NavRow
-        eyebrow="REVIEW"
-        label={t('grammar.reviewTitle')}
-        sub={t('starter.reviewMeta', { due, learned: itemsInScope(state, 'grammar').length })}
-        onPress={() =>
-          navigate('ReviewSession', { lang: language, scope: 'grammar', title: t('grammar.reviewTitle') })
-        }
-      />
-      {letters && (
+      <Grid columns={letters ? 2 : 1}>
         <NavRow
-          eyebrow={t('starter.tools')}
-          label={t(language === 'ja' ? 'starter.kanaLookup' : 'starter.letterLookup')}
-          sub={t('starter.starterCompanion')}
-          onPress={() => navigate('StarterReference')}
+          eyebrow="REVIEW"
+          label={t('grammar.reviewTitle')}
+          sub={t('starter.reviewMeta', { due, learned: itemsInScope(state, 'grammar').length })}
+          onPress={() =>
+            navigate('ReviewSession', { lang: language, scope: 'grammar', title: t('grammar.reviewTitle') })
+          }
         />
-      )}
+        {letters && (
+          <NavRow
+            eyebrow={t('starter.tools')}
+            label={t(language === 'ja' ? 'starter.kanaLookup' : 'starter.letterLookup')}
+            sub={t('starter.starterCompanion')}
+            onPress={() => navigate('StarterReference')}
+          />
+        )}
+      </Grid>
       {details.isError && !details.isFetching && <ErrorState onRetry={() => void details.refetch()} />}
       {/* Another unit begins with its own card open. */}
       <View key={unit?.id} style={{ gap: 9 }}>
