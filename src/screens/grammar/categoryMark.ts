@@ -11,6 +11,6 @@ export const cardMark = (category: { name: string; icon?: string | null }, langu
 
 /** In a course, its step tells more than the first letter of its name. */
 export function choiceMark(category: { name: string; icon?: string | null }): string {
-  const step = ['初级', '中级', '高级'].find((level) => category.name.includes(level));
+  const [step] = /[初中高][级級]|Beginner|Intermediate|Advanced/.exec(category.name) ?? [];
   return categoryMark(category) ?? (step ?? category.name).slice(0, 1);
 }

@@ -27,6 +27,8 @@ test('a stored target that is gone gives way to the first, and comes back when i
 
 test.each([
   ['TOPIK I 初级', 'BookOpen', '初'],
+  ['TOPIK II 高級', 'BookOpen', '高'],
+  ['TOPIK I Beginner', 'BookOpen', 'B'],
   ['JLPT n3', null, 'N3'],
   ['四级语法', '四', '四'],
   ['时态', undefined, '时'],
