@@ -4,7 +4,7 @@ import type { ExamQuestion } from '../../../core/records/exam';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { AppSheet } from '../../../ui/AppSheet';
 import { useIsLowWindow } from '../../../ui/FullPage';
-import { ListChecks } from '../../../ui/icons';
+import { BadgeCheck, Circle, CircleCheck, type Icon, ListChecks, MapPin } from '../../../ui/icons';
 import { Num } from '../../../ui/Num';
 import { AppSheetFooter } from '../../../ui/sheet/AppSheetFooter';
 import { AppSheetSectionHeader } from '../../../ui/sheet/AppSheetSectionHeader';
@@ -65,9 +65,9 @@ function Questions({ groups, onJump, onSubmit, marks }: QuestionsProps) {
     <View style={styles.fill}>
       <ScrollView ref={list} style={styles.fill} contentContainerStyle={styles.body}>
         <View style={styles.stats}>
-          <Stat label={t('exam.answered')} value={done} />
-          <Stat label={t('exam.unanswered')} value={open} />
-          <Stat label={t('exam.currentPos')} value={position} />
+          <Stat Icon={CircleCheck} label={t('exam.answered')} value={done} />
+          <Stat Icon={Circle} label={t('exam.unanswered')} value={open} />
+          <Stat Icon={MapPin} label={t('exam.currentPos')} value={position} />
         </View>
         <AppSheetSegment
           embedded={false}
@@ -79,7 +79,10 @@ function Questions({ groups, onJump, onSubmit, marks }: QuestionsProps) {
           ]}
         />
         {filter === 'unanswered' && done > 0 && open === 0 && (
-          <Text style={[styles.note, { color: colors.accentInk }]}>{t('exam.allAnswered')}</Text>
+          <View style={styles.row}>
+            <BadgeCheck size={15} strokeWidth={2.4} color={colors.accentInk} />
+            <Text style={[styles.note, { color: colors.accentInk }]}>{t('exam.allAnswered')}</Text>
+          </View>
         )}
         {groups.map(({ sectionId, section, questions: own }) => {
           const numbered = own.map((question, i) => ({ question, number: question.questionNumber || i + 1 }));
@@ -119,12 +122,15 @@ function Questions({ groups, onJump, onSubmit, marks }: QuestionsProps) {
   );
 }
 
-function Stat({ label, value }: { label: string; value: number }) {
+function Stat({ Icon, label, value }: { Icon: Icon; label: string; value: number }) {
   const { colors } = useAppTheme();
   const { card, line } = useSheetColors();
   return (
     <View style={[styles.stat, { backgroundColor: card, borderColor: line }]}>
-      <Num style={[styles.value, { color: colors.ink }]}>{value}</Num>
+      <View style={styles.row}>
+        <Icon size={14} strokeWidth={2.3} color={colors.ink3} />
+        <Num style={[styles.value, { color: colors.ink }]}>{value}</Num>
+      </View>
       <Text numberOfLines={1} style={[styles.label, { color: colors.ink3 }]}>
         {label}
       </Text>
@@ -136,9 +142,10 @@ const styles = StyleSheet.create({
   fill: { flex: 1, minHeight: 0 },
   body: { paddingHorizontal: 18, paddingBottom: 24, gap: 14 },
   stats: { flexDirection: 'row', gap: 8 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   stat: { flex: 1, alignItems: 'center', paddingVertical: 9, borderWidth: 1, borderRadius: 14 },
   value: { fontSize: 18, lineHeight: 24, fontWeight: '800' },
   label: { fontSize: 11, lineHeight: 15 },
-  note: { fontSize: 13, lineHeight: 19, fontWeight: '600' },
+  note: { flexShrink: 1, fontSize: 13, lineHeight: 19, fontWeight: '600' },
   group: { gap: 8 },
 });
