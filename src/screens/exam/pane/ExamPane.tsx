@@ -7,10 +7,11 @@ import { useUiLocale } from '../../../i18n/uiLocale';
 import { AcademyContinueHero } from '../../../lessons/kit/AcademyContinueHero';
 import { ExamTexts } from '../kit/ExamTexts';
 import { useExamDate, useExamTarget } from '../useExamTarget';
-import { ExamNotice } from './ExamNotice';
 import { ExamPaperPath } from './ExamPaperPath';
 import { ExamSettingsSheet } from './ExamSettingsSheet';
+import { ExamSetupCard } from './ExamSetupCard';
 import { ExamTargetSwitcherCard } from './ExamTargetSwitcherCard';
+import { LoginRequiredCard } from './LoginRequiredCard';
 import { nextPaperStep, nextTodayStep } from './nextStep';
 import { ScoresRow } from './ScoresRow';
 import { TodayRoute } from './TodayRoute';
@@ -34,11 +35,16 @@ export function ExamPane({ bottomPad }: { bottomPad: number }) {
         contentContainerStyle={[styles.page, { paddingBottom: bottomPad }]}
       >
         {isGuest ? (
-          <ExamNotice title={t('exam.pane.loginRequired')} body={t('exam.pane.loginRequiredMsg')} />
+          <LoginRequiredCard />
         ) : target ? (
           <Preparation target={target} onSettings={() => setSettingOpen(true)} />
         ) : (
-          <ExamNotice title={t('exam.pane.unavailable')} body={t('exam.pane.unavailableBody')} />
+          <ExamSetupCard
+            mark={t('exam.pane.examMark')}
+            eyebrow={t('exam.studio')}
+            title={t('exam.pane.unavailable')}
+            body={t('exam.pane.unavailableBody')}
+          />
         )}
       </ScrollView>
       <ExamSettingsSheet open={isSettingOpen} onClose={() => setSettingOpen(false)} />

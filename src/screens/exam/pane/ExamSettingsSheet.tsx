@@ -23,6 +23,7 @@ export function ExamSettingsSheet({ open, onClose }: { open: boolean; onClose():
   const { t } = useUiLocale();
   const { target, options, setTarget } = useExamTarget();
   const isEnglish = target?.languageCode === 'en';
+  const title = t(isEnglish ? 'exam.pickTarget' : 'exam.pickLevel');
   return (
     <TypingSheet
       open={open}
@@ -32,11 +33,13 @@ export function ExamSettingsSheet({ open, onClose }: { open: boolean; onClose():
       subtitle={t(isEnglish ? 'exam.enPickHint' : 'exam.levelHint')}
       closeAccessibilityLabel={t('common.close')}
     >
-      {target && (
-        <Settings
-          title={t(isEnglish ? 'exam.pickTarget' : 'exam.pickLevel')}
-          {...{ target, options, setTarget }}
-        />
+      {target ? (
+        <Settings title={title} {...{ target, options, setTarget }} />
+      ) : (
+        <View style={styles.body}>
+          <AppSheetSectionHeader title={title} />
+          <AppSheetTip icon={Info} text={t('exam.noTargets')} />
+        </View>
       )}
     </TypingSheet>
   );

@@ -1,19 +1,23 @@
 import { StyleSheet, View } from 'react-native';
+import { useUiLocale } from '../../../i18n/uiLocale';
 import { AcademyText } from '../../../ui/AcademyText';
 import { CircleUserRound } from '../../../ui/icons';
 import { academyCard } from '../../../ui/styleHelpers';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 
-/** Shown instead of the whole pane. */
-export function ExamNotice({ title, body }: { title: string; body: string }) {
+/** Shown to guests instead of the whole pane: all that stands there belongs to an account. */
+export function LoginRequiredCard() {
   const { colors } = useAppTheme();
+  const { t } = useUiLocale();
   return (
     <View style={[academyCard(colors), styles.card]}>
       <CircleUserRound size={30} strokeWidth={1.8} color={colors.ink3} />
       <AcademyText role="heading" aria-level={2} style={[styles.title, { color: colors.ink }]}>
-        {title}
+        {t('exam.pane.loginRequired')}
       </AcademyText>
-      <AcademyText style={[styles.body, { color: colors.ink3 }]}>{body}</AcademyText>
+      <AcademyText style={[styles.body, { color: colors.ink3 }]}>
+        {t('exam.pane.loginRequiredMsg')}
+      </AcademyText>
     </View>
   );
 }
