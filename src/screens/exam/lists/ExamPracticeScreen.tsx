@@ -10,17 +10,16 @@ import { ErrorState } from '../../../ui/ErrorState';
 import { Screen } from '../../../ui/Screen';
 import { SegmentedTabs } from '../../../ui/SegmentedTabs';
 import { WithTarget } from '../kit/WithTarget';
+import { isSkillDrillPaper } from '../rules/drills';
 import { MocksTab } from './MocksTab';
 import { PapersTab } from './PapersTab';
 
 type Tab = NonNullable<NonNullable<AcademyRoutes['ExamPractice']>['tab']>;
 
-const isDrill = ({ contentKind }: ExamPaper): boolean => contentKind === 'skill_drill';
-
 /** The papers under the first tab: for TOPIK all of them, for English only those without a tab of their own. */
 function listedPapers(papers: ExamPaper[], { examFamily, languageCode }: ExamTarget): ExamPaper[] {
   if (examFamily === 'topik') return papers;
-  const others = papers.filter((paper) => !isDrill(paper));
+  const others = papers.filter((paper) => !isSkillDrillPaper(paper));
   return languageCode === 'en' ? others.filter(({ contentKind }) => contentKind !== 'full_mock') : others;
 }
 
@@ -40,7 +39,7 @@ function Practice({ target }: { target: ExamTarget }) {
   const isEnglish = languageCode === 'en';
   const isTopik = examFamily === 'topik';
   const listed = listedPapers(papers, target);
-  const drills = papers.filter(isDrill);
+  const drills = papers.filter(isSkillDrillPaper);
   // English papers may all stand under other tabs. An empty list here would say that there are none.
   const hasPapers = !isEnglish || isLoading || listed.length > 0;
   const hasDrills = isEnglish || languageCode === 'ja' || drills.length > 0;

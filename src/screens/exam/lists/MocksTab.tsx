@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useExamMockSets } from '../../../core/queries/useExamContent';
-import type { ExamPaper } from '../../../core/records/exam';
+import type { ExamMockSet, ExamPaper } from '../../../core/records/exam';
 import { labelExam, labelLevel } from '../../../courses/examTargets';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { AcademyText } from '../../../ui/AcademyText';
@@ -63,7 +63,6 @@ export function MocksTab({ papers, isLoading, isEnglish, onOpenPaper, onOpenMock
 }
 
 function MockSetsForPaper({ paper, onOpen }: { paper: ExamPaper; onOpen(mockSetId: string): void }) {
-  const { colors } = useAppTheme();
   const { t } = useUiLocale();
   const { data: sets = [], isLoading, isError, refetch } = useExamMockSets(paper.id);
   const { year, session, examFamily, examLevel } = paper;
@@ -72,30 +71,46 @@ function MockSetsForPaper({ paper, onOpen }: { paper: ExamPaper; onOpen(mockSetI
   if (sets.length === 0) return null;
   return (
     <View style={styles.group}>
-      <View style={styles.head}>
-        <AcademyText style={[styles.lead, { color: colors.ink }]}>
-          {year ? String(year) : t('exam.papers')}
-        </AcademyText>
-        <AcademyText numberOfLines={1} style={[styles.name, { color: colors.ink3 }]}>
-          {[labelExam(examFamily, examLevel), session].filter(Boolean).join(' · ')}
-        </AcademyText>
-        <View style={[styles.rule, { backgroundColor: colors.line }]} />
-        <Num style={[styles.name, { color: colors.ink3 }]}>{sets.length}</Num>
-      </View>
-      {sets.map(({ id, title, setNumber = 0, totalQuestions, durationMinutes = 0, difficultyLevel }) => (
-        <ListRow
-          key={id}
-          eyebrow={t('exam.setNLevel', { n: setNumber, level: labelLevel(examLevel) })}
-          title={title || t('exam.mockSetN', { n: setNumber })}
-          facts={[
-            t('exam.nQuestions', { n: totalQuestions }),
-            durationMinutes > 0 && t('exam.nMinutes', { n: durationMinutes }),
-            difficultyLevel,
-          ]}
-          onPress={() => onOpen(id)}
-        />
+      <GroupHeader
+        lead={year ? String(year) : t('exam.papers')}
+        title={[labelExam(examFamily, examLevel), session].filter(Boolean).join(' · ')}
+        count={sets.length}
+      />
+      {sets.map((set) => (
+        <MockSetCard key={set.id} set={set} paper={paper} onPress={() => onOpen(set.id)} />
       ))}
     </View>
+  );
+}
+
+function GroupHeader({ lead, title, count }: { lead: string; title: string; count: number }) {
+  const { colors } = useAppTheme();
+  return (
+    <View style={styles.head}>
+      <AcademyText style={[styles.lead, { color: colors.ink }]}>{lead}</AcademyText>
+      <AcademyText numberOfLines={1} style={[styles.name, { color: colors.ink3 }]}>
+        {title}
+      </AcademyText>
+      <View style={[styles.rule, { backgroundColor: colors.line }]} />
+      <Num style={[styles.name, { color: colors.ink3 }]}>{count}</Num>
+    </View>
+  );
+}
+
+function MockSetCard({ set, paper, onPress }: { set: ExamMockSet; paper: ExamPaper; onPress(): void }) {
+  const { t } = useUiLocale();
+  const { title, setNumber = 0, totalQuestions, durationMinutes = 0, difficultyLevel } = set;
+  return (
+    <ListRow
+      eyebrow={t('exam.setNLevel', { n: setNumber, level: labelLevel(paper.examLevel) })}
+      title={title || t('exam.mockSetN', { n: setNumber })}
+      facts={[
+        t('exam.nQuestions', { n: totalQuestions }),
+        durationMinutes > 0 && t('exam.nMinutes', { n: durationMinutes }),
+        difficultyLevel,
+      ]}
+      onPress={onPress}
+    />
   );
 }
 

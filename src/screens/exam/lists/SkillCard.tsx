@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { MessageKey } from '../../../i18n/messages';
-import { useUiLocale } from '../../../i18n/uiLocale';
+import { type Translate, useUiLocale } from '../../../i18n/uiLocale';
 import { AcademyText } from '../../../ui/AcademyText';
 import { glassCard } from '../../../ui/styleHelpers';
 import { Tap } from '../../../ui/Tap';
@@ -15,18 +14,15 @@ interface Props {
   onStart(count: number): void;
 }
 
-const TEXTS: Record<DrillSkill, { title: MessageKey; detail: MessageKey }> = {
-  listening: { title: 'exam.skill.listening', detail: 'exam.skill.listeningDetail' },
-  reading: { title: 'exam.skill.reading', detail: 'exam.skill.readingDetail' },
-  writing: { title: 'exam.skill.writing', detail: 'exam.skill.writingDetail' },
-};
+const topikDrillSkillTitle = (skill: DrillSkill, t: Translate): string => t(`exam.skill.${skill}`);
+const topikDrillSkillDetail = (skill: DrillSkill, t: Translate): string => t(`exam.skill.${skill}Detail`);
 const WRITING_TASKS = 4;
 
 /** One skill, how much of it was drilled, and the drills to choose from. */
 export function SkillCard({ skill, inventory, seen, message, onStart }: Props) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
-  const { title, detail } = TEXTS[skill];
+  const title = topikDrillSkillTitle(skill, t);
   const pool = drillPoolQuestionIds(inventory, skill);
   const done = seen.filter((id) => pool.has(id)).length;
   const drills =
@@ -47,19 +43,21 @@ export function SkillCard({ skill, inventory, seen, message, onStart }: Props) {
     <View style={[glassCard(colors), styles.card]}>
       <View style={styles.head}>
         <AcademyText role="heading" aria-level={2} style={[styles.title, { color: colors.ink }]}>
-          {t(title)}
+          {title}
         </AcademyText>
         <AcademyText style={[styles.badge, { color: colors.accentInk, backgroundColor: colors.accentSoft }]}>
           {pool.size > 0 ? t('exam.drilled', { done, total: pool.size }) : t('exam.organizing')}
         </AcademyText>
       </View>
-      <AcademyText style={[styles.small, { color: colors.ink3 }]}>{t(detail)}</AcademyText>
+      <AcademyText style={[styles.small, { color: colors.ink3 }]}>
+        {topikDrillSkillDetail(skill, t)}
+      </AcademyText>
       {message && <AcademyText style={[styles.small, { color: colors.redInk }]}>{message}</AcademyText>}
       <View style={styles.drills}>
         {drills.map(({ count, name, note }) => (
           <Tap
             key={count}
-            label={`${t(title)}, ${name}`}
+            label={`${title}, ${name}`}
             disabled={pool.size === 0}
             onPress={() => onStart(count)}
             style={[

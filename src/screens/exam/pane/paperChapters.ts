@@ -1,7 +1,7 @@
 import type { ExamPaper } from '../../../core/records/exam';
 import type { MessageKey } from '../../../i18n/messages';
 import type { Translate } from '../../../i18n/uiLocale';
-import { topikDifficultyLabel } from '../rules/drills';
+import { isSkillDrillPaper, topikDifficultyLabel } from '../rules/drills';
 
 export interface PaperChapter {
   number: number;
@@ -31,7 +31,7 @@ export function paperChapters(papers: ExamPaper[], language: string, t: Translat
     }
     if (language === 'en') {
       return [
-        chapter('exam.drills', ({ contentKind }) => contentKind === 'skill_drill'),
+        chapter('exam.drills', isSkillDrillPaper),
         chapter('exam.pane.integratedRead', ({ contentKind }) => contentKind === 'full_mock'),
       ];
     }

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useRef } from 'react';
+import { type ComponentProps, useRef } from 'react';
 import type { ScrollView } from 'react-native';
 import { useExamReviewQueue, useExamWeakVocabulary } from '../../../core/queries/useExam';
 import { useUiLocale } from '../../../i18n/uiLocale';
@@ -18,18 +18,38 @@ const NONE: never[] = [];
 /** What went wrong comes back here until it is known. */
 export function ExamReviewScreen() {
   const { t } = useUiLocale();
+  const page = useRef<ScrollView>(null);
+  return (
+    <ExamTexts>
+      <Screen
+        scrollRef={page}
+        header={<AcademySubpageHeader title={t('exam.ps.wrongReview')} meta={useReviewHeaderMeta()} />}
+      >
+        <ReviewCenterView onOutcome={(y) => page.current?.scrollTo({ y, animated: false })} />
+      </Screen>
+    </ExamTexts>
+  );
+}
+
+/** Says nothing before the list is known. */
+function useReviewHeaderMeta(): string | undefined {
+  const { t } = useUiLocale();
+  const { data: queue } = useExamReviewQueue();
+  const { data: words = [] } = useExamWeakVocabulary();
+  const due = queue?.dueCount ?? 0;
+  if (due > 0) return t('exam.ps.duePoints', { count: due });
+  if (words.length > 0) return t('exam.ps.weakWords', { count: words.length });
+  return queue && t('exam.ps.done');
+}
+
+/** The points that are due, and the words of questions that went wrong. */
+function ReviewCenterView({ onOutcome }: Pick<ComponentProps<typeof ReviewItemCard>, 'onOutcome'>) {
+  const { t } = useUiLocale();
   const { navigate } = useNavigation();
   const { data: queue, error, isLoading, refetch } = useExamReviewQueue();
   const { data: words = [] } = useExamWeakVocabulary();
-  const due = queue?.dueCount ?? 0;
   const { items, keep } = useReviewList(queue?.items ?? NONE);
-  const page = useRef<ScrollView>(null);
 
-  function meta(): string | undefined {
-    if (due > 0) return t('exam.ps.duePoints', { count: due });
-    if (words.length > 0) return t('exam.ps.weakWords', { count: words.length });
-    return queue && t('exam.ps.done');
-  }
   function content() {
     if (isLoading) return <ExamLoadingCard minHeight={178} label={t('exam.ps.loading')} />;
     if (error && !queue) {
@@ -57,20 +77,15 @@ export function ExamReviewScreen() {
         key={item.knowledgePoint.id}
         item={item}
         onReviewed={() => keep(item)}
-        onOutcome={(y) => page.current?.scrollTo({ y, animated: false })}
+        onOutcome={onOutcome}
         onStudy={() => navigate('ExamStudy', { kpId: item.knowledgePoint.id })}
       />
     ));
   }
   return (
-    <ExamTexts>
-      <Screen
-        scrollRef={page}
-        header={<AcademySubpageHeader title={t('exam.ps.wrongReview')} meta={meta()} />}
-      >
-        {content()}
-        {words.length > 0 && <WeakWordList words={words} />}
-      </Screen>
-    </ExamTexts>
+    <>
+      {content()}
+      {words.length > 0 && <WeakWordList words={words} />}
+    </>
   );
 }

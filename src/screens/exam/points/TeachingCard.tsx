@@ -6,11 +6,11 @@ import { AcademyText } from '../../../ui/AcademyText';
 import { tint } from '../../../ui/styleHelpers';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { StableCard } from '../kit/StableCard';
-import { pointTeaching } from './pointTeaching';
+import { pointTeaching, type TeachingExample } from './pointTeaching';
 
 /** Everything that is taught about an exam point. */
 export function TeachingCard({ point }: { point: ExamKnowledgePointStudy }) {
-  const { colors, fonts } = useAppTheme();
+  const { colors } = useAppTheme();
   const { t } = useUiLocale();
   const teaching = pointTeaching(point);
   const formation = point.formationText?.trim();
@@ -24,23 +24,7 @@ export function TeachingCard({ point }: { point: ExamKnowledgePointStudy }) {
         label={t('exam.ps.usage')}
         texts={teaching.usageNotes.map((note, i) => `${i + 1}. ${note}`)}
       />
-      {teaching.examples.length > 0 && (
-        <View style={styles.block}>
-          <AcademyText style={[styles.label, { color: colors.ink3 }]}>{t('exam.ps.examples')}</AcademyText>
-          {teaching.examples.map(({ original, translation }) => (
-            <View key={original + translation} style={styles.example}>
-              {original ? (
-                <LearningText style={[styles.text, { fontFamily: fonts.contentMedium }]}>
-                  {original}
-                </LearningText>
-              ) : null}
-              {translation ? (
-                <AcademyText style={[styles.small, { color: colors.ink3 }]}>{translation}</AcademyText>
-              ) : null}
-            </View>
-          ))}
-        </View>
-      )}
+      <ExamExampleList examples={teaching.examples} />
       <ExamExplanationBlock label={t('exam.ps.confusable')} texts={teaching.comparisons} />
       <ExamExplanationBlock
         label={t('exam.ps.commonError')}
@@ -53,6 +37,27 @@ export function TeachingCard({ point }: { point: ExamKnowledgePointStudy }) {
         ground={tint(colors.accent, '14')}
       />
     </StableCard>
+  );
+}
+
+function ExamExampleList({ examples }: { examples: TeachingExample[] }) {
+  const { colors, fonts } = useAppTheme();
+  const { t } = useUiLocale();
+  if (examples.length === 0) return null;
+  return (
+    <View style={styles.block}>
+      <AcademyText style={[styles.label, { color: colors.ink3 }]}>{t('exam.ps.examples')}</AcademyText>
+      {examples.map(({ original, translation }) => (
+        <View key={original + translation} style={styles.example}>
+          {original ? (
+            <LearningText style={[styles.text, { fontFamily: fonts.contentMedium }]}>{original}</LearningText>
+          ) : null}
+          {translation ? (
+            <AcademyText style={[styles.small, { color: colors.ink3 }]}>{translation}</AcademyText>
+          ) : null}
+        </View>
+      ))}
+    </View>
   );
 }
 

@@ -44,6 +44,9 @@ export const isTopikDrillSourcePaper = ({ contentKind }: ExamPaper): boolean =>
 
 const byNumber = new Intl.Collator(undefined, { numeric: true, sensitivity: 'base' });
 
+/** A drill that the server has made itself. */
+export const isSkillDrillPaper = ({ contentKind }: ExamPaper): boolean => contentKind === 'skill_drill';
+
 export const sortedDrillPapers = (papers: ExamPaper[]): ExamPaper[] =>
   [...papers].sort(
     (a, b) =>
