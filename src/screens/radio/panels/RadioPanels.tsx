@@ -11,6 +11,7 @@ import { useNightMode, useRadioPalette, WINE } from '../device/palette';
 import { RoundButton } from '../device/RoundButton';
 import { type RadioPanel, setRadio, useRadio } from '../state/radioStore';
 import { FavoritesPanel, HistoryPanel, SearchPanel } from './EpisodeLists';
+import { PanelNote } from './kit';
 import { QuizPanel } from './QuizPanel';
 import { ReviewPanel } from './ReviewPanel';
 import { SchedulePanel } from './SchedulePanel';
@@ -63,10 +64,17 @@ export function RadioPanels() {
     >
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         {shown?.word ? <WordCard word={shown.word} /> : <Panel key={key} />}
+        {shown?.word && !shown.panel && <DownloadStatus />}
         <Failure />
       </ScrollView>
     </BottomSheet>
   );
+}
+
+/** How far a download has come that the learner has left running. */
+function DownloadStatus() {
+  const status = useRadio(({ downloadStatus }) => downloadStatus);
+  return status ? <PanelNote text={status} /> : null;
 }
 
 function Failure() {
