@@ -3,6 +3,7 @@ import { chromeT } from '../../../i18n/uiLocale';
 import { radioMedia } from '../../../platform/radioMedia';
 import { recordingURL } from '../sound/recordings';
 import { loadBookPage, PAGE_SIZE } from './bookPages';
+import { currentEpisode } from './episodes';
 import { flash, messageOf } from './notices';
 import { radio, setRadio } from './radioStore';
 import { isOwnScope } from './scope';
@@ -22,6 +23,15 @@ async function wholeTape() {
   return tape.queue;
 }
 
+/** The lines of the programme, or the words of the tape with their examples; each text once. */
+async function textsToKeep(isRadio: boolean): Promise<string[]> {
+  const { example } = radio();
+  const texts = isRadio
+    ? currentEpisode(radio())?.lines.map(({ text }) => text)
+    : (await wholeTape()).flatMap((word) => [word.term, (example && word.example) || '']);
+  return [...new Set(texts)].filter(Boolean);
+}
+
 /** After this many failures in a row, the server is taken to be out of reach. */
 const MOST_FAILURES = 3;
 
@@ -29,14 +39,18 @@ const MOST_FAILURES = 3;
  * Stores each recording on the device. Texts without a recording do not hold up the others, nor does a single failure:
  * the next try asks only for what is missing.
  */
-async function downloadRadioClips(texts: string[], scope: string): Promise<{ isWhole: boolean }> {
+async function downloadRadioClips(
+  texts: string[],
+  isRadio: boolean,
+  scope: string,
+): Promise<{ isWhole: boolean }> {
   const device = radioMedia();
   if (!device) throw new Error(chromeT('radio.updateDownload'));
   let isWhole = true;
   let failure: unknown;
   let failures = 0;
   for (const [i, text] of texts.entries()) {
-    const address = await recordingURL(text, getLearningLanguage(), false);
+    const address = await recordingURL(text, getLearningLanguage(), isRadio);
     if (!isOwnScope(scope)) return { isWhole: false };
     try {
       if (address) await device.download(address);
@@ -53,17 +67,16 @@ async function downloadRadioClips(texts: string[], scope: string): Promise<{ isW
   return { isWhole };
 }
 
+/** Keeps the sound of the device that is shown for times without a connection. */
 export async function downloadCurrent(): Promise<void> {
   if (radio().downloading) return;
-  const scope = radio().loadedScope;
+  const { loadedScope: scope, mode } = radio();
+  const isRadio = mode === 'radio';
   setRadio({ downloading: true, errorText: '', downloadStatus: chromeT('radio.downloading') });
   try {
-    const { example } = radio();
-    const words = await wholeTape();
-    const texts = new Set(words.flatMap((word) => [word.term, (example && word.example) || '']));
-    texts.delete('');
-    if (texts.size === 0) throw new Error(chromeT('radio.noDownload'));
-    const { isWhole } = await downloadRadioClips([...texts], scope);
+    const texts = await textsToKeep(isRadio);
+    if (texts.length === 0) throw new Error(chromeT('radio.noDownload'));
+    const { isWhole } = await downloadRadioClips(texts, isRadio, scope);
     if (!isOwnScope(scope)) return;
     const result = chromeT(isWhole ? 'radio.downloaded' : 'radio.missingAudio');
     setRadio({ downloadStatus: result });
