@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useLearningLanguage } from '../../core/learningLanguage';
 import { stripFurigana } from '../../lang/japanese/furigana';
 import type { Icon } from '../../ui/icons';
 import { Text } from '../../ui/Text';
@@ -33,6 +34,20 @@ export function KeyValue({ k, v, accent = false }: { k: string; v: string; accen
   );
 }
 
+/** A word with its reading or a short note beside it. */
+export function WordChip({ word, meta }: { word: string; meta?: string | null }) {
+  const { colors, fonts } = useAppTheme();
+  const language = useLearningLanguage();
+  return (
+    <View style={styles.chip}>
+      <Text lang={language} style={[styles.word, { color: colors.ink, fontFamily: fonts.content }]}>
+        {stripFurigana(word)}
+      </Text>
+      {meta ? <Text style={[styles.meta, { color: colors.ink3 }]}>{meta}</Text> : null}
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   row: { gap: 4 },
   apart: { marginTop: 10 },
@@ -41,4 +56,7 @@ const styles = StyleSheet.create({
   pair: { flexDirection: 'row', gap: 8 },
   key: { width: 44, fontSize: 12, lineHeight: 20 },
   value: { flex: 1, fontSize: 14, lineHeight: 20 },
+  chip: { flexDirection: 'row', alignItems: 'baseline', gap: 8 },
+  word: { fontSize: 18, lineHeight: 27 },
+  meta: { fontSize: 12, lineHeight: 18 },
 });

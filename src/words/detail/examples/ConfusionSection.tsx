@@ -1,29 +1,21 @@
-import { StyleSheet, View } from 'react-native';
-import { useLearningLanguage } from '../../../core/learningLanguage';
+import { StyleSheet } from 'react-native';
 import type { ConfusionPoint } from '../../../core/records/word';
 import { useUiLocale } from '../../../i18n/uiLocale';
-import { stripFurigana } from '../../../lang/japanese/furigana';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
-import { DetailRow, KeyValue } from '../kit';
+import { DetailRow, KeyValue, WordChip } from '../kit';
 import { KoreanItemCard } from '../pieces/KoreanItemCard';
 
 /** Words that are easily taken for this one, and what sets them apart. */
 export function ConfusionSection({ items }: { items: ConfusionPoint[] }) {
   const { t } = useUiLocale();
-  const { colors, fonts } = useAppTheme();
-  const language = useLearningLanguage();
+  const { colors } = useAppTheme();
   const note = (text: string | null | undefined) =>
     text ? <Text style={[styles.note, { color: colors.ink3 }]}>{text}</Text> : null;
   return items.map((point, i) => (
     <DetailRow key={point.confusedWith} divider={i > 0}>
       <KoreanItemCard style={styles.card}>
-        <View style={styles.head}>
-          <Text lang={language} style={[styles.word, { color: colors.ink, fontFamily: fonts.content }]}>
-            {stripFurigana(point.confusedWith)}
-          </Text>
-          {point.reading ? <Text style={[styles.note, { color: colors.ink3 }]}>{point.reading}</Text> : null}
-        </View>
+        <WordChip word={point.confusedWith} meta={point.reading} />
         {point.difference ? (
           <Text style={[styles.text, { color: colors.ink2 }]}>{point.difference}</Text>
         ) : null}
@@ -38,8 +30,6 @@ export function ConfusionSection({ items }: { items: ConfusionPoint[] }) {
 
 const styles = StyleSheet.create({
   card: { gap: 5 },
-  head: { flexDirection: 'row', alignItems: 'baseline', gap: 8 },
-  word: { fontSize: 18, lineHeight: 27 },
   text: { fontSize: 14, lineHeight: 21 },
   note: { fontSize: 12, lineHeight: 18 },
 });
