@@ -69,13 +69,26 @@ export function estimateSubjects(answers: Answer[], examFamily: string, examLeve
   return { isJlpt, subjects, total, pass: isJlpt ? JLPT_TOTAL_PASS[level] : undefined };
 }
 
+export interface AttemptScoring {
+  scoredQuestions: number;
+  writingPendingCount: number;
+  objectiveWrongCount: number;
+  /** In per cent, not rounded. */
+  objectiveAccuracy: number;
+}
+
 /** The server's counts win over what can be counted here. */
-export function deriveAttemptScoring(review: ExamAttemptReview) {
+export function deriveAttemptScoring(review: ExamAttemptReview): AttemptScoring {
   const written = review.answers.filter(({ question }) => isWritingQuestion(question)).length;
   const writingPendingCount = Math.max(0, review.writingPendingCount ?? written);
   const scoredQuestions = Math.max(0, review.scoredQuestions ?? review.totalQuestions - writingPendingCount);
   const correct = Math.min(scoredQuestions, Math.max(0, review.correctCount));
-  return { scoredQuestions, writingPendingCount, objectiveWrongCount: scoredQuestions - correct };
+  return {
+    scoredQuestions,
+    writingPendingCount,
+    objectiveWrongCount: scoredQuestions - correct,
+    objectiveAccuracy: scoredQuestions > 0 ? (correct / scoredQuestions) * 100 : 0,
+  };
 }
 
 /** The most points of an exam, for a server that does not say what an attempt could reach. */
@@ -90,8 +103,17 @@ export const reachable = ({ maximumScore, examFamily }: ExamAttemptSummary): num
 
 const TOPIK_TITLES: Record<string, string> = { topik1: 'TOPIK I', topik2: 'TOPIK II' };
 
+export interface ExamResultMeta {
+  title: string;
+  maximumScore: number;
+}
+
 /** The name of what was taken, and the most points that it could bring. */
-export function getExamResultMeta({ paper, maximumScore }: ExamAttemptReview, pending: number, t: Translate) {
+export function getExamResultMeta(
+  { paper, maximumScore }: ExamAttemptReview,
+  pending: number,
+  t: Translate,
+): ExamResultMeta {
   const { examFamily, examLevel } = paper;
   const isTopik = examFamily?.trim().toLowerCase() === 'topik';
   return {
@@ -105,6 +127,7 @@ export function getExamResultMeta({ paper, maximumScore }: ExamAttemptReview, pe
 export interface WrongKnowledgePoint {
   id: string;
   name: string;
+  category?: string;
   wrong: number;
 }
 
@@ -113,8 +136,8 @@ export function rankWrongKnowledgePoints(answers: ExamReviewAnswer[]): WrongKnow
   const points = new Map<string, WrongKnowledgePoint>();
   for (const { question, isCorrect, knowledgePoints = [] } of answers) {
     if (isCorrect || isWritingQuestion(question)) continue;
-    for (const { id, canonicalName: name } of knowledgePoints) {
-      points.set(id, { id, name, wrong: (points.get(id)?.wrong ?? 0) + 1 });
+    for (const { id, canonicalName: name, category } of knowledgePoints) {
+      points.set(id, { id, name, category, wrong: (points.get(id)?.wrong ?? 0) + 1 });
     }
   }
   return [...points.values()]

@@ -38,11 +38,10 @@ export function normalizeInsight(value?: ExamInsight): string[] {
     );
 }
 
-/** All that explains a variation, as one text. */
-export function teachingText(question: ExamQuestion, t: Translate): string {
-  const told = question.generatedTeaching ?? question.teaching ?? {};
-  if (typeof told === 'string') return told;
-  const { answerExplanation, distractorAnalysis, commonMistakes } = told;
+/** All that is taught about a question, as one text. */
+export function stringifyTeaching(teaching: ExamQuestion['generatedTeaching'], t: Translate): string {
+  if (typeof teaching === 'string') return teaching;
+  const { answerExplanation, distractorAnalysis, commonMistakes } = teaching ?? {};
   return [
     firstText(answerExplanation),
     ...normalizeInsight(distractorAnalysis).map((item) => t('exam.distractorPrefix', { item })),

@@ -12,7 +12,7 @@ import { ChoiceList } from '../question/ChoiceList';
 import { PassageBlock } from '../question/PassageBlock';
 import { QuestionText } from '../question/QuestionText';
 import { correctKeyOf, normalizeOptions } from '../rules/options';
-import { teachingText } from '../rules/teaching';
+import { stringifyTeaching } from '../rules/teaching';
 import { useChosenScript } from '../rules/useChosenScript';
 
 interface Props {
@@ -34,7 +34,7 @@ export function VariationDrillCard({ question, sourceQuestion }: Props) {
   const origin = sourceQuestion?.questionNumber
     ? t('exam.fromQuestion', { n: sourceQuestion.questionNumber })
     : skill || t('exam.comprehensive');
-  const explanation = teachingText(question, t);
+  const explanation = stringifyTeaching(question.generatedTeaching ?? question.teaching, t);
   const verdict = isRight
     ? { color: colors.oliveInk, backgroundColor: colors.oliveSoft }
     : { color: colors.redInk, backgroundColor: colors.redSoft };
