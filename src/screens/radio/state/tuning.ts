@@ -26,7 +26,7 @@ export function stepChannel(delta: 1 | -1): void {
 }
 
 /** Opens the transcript of the programme on the dial. */
-export function openProgramme(): void {
+export function openProgram(): void {
   const state = radio();
   const programme = tunedProgramme(state);
   if (!programme) return;

@@ -9,7 +9,7 @@ import { RadioPressable } from '../device/RadioPressable';
 import { useRoomForText } from '../device/useRoomForText';
 import { currentProgramme, tunedProgramme } from '../state/episodes';
 import { useRadio } from '../state/radioStore';
-import { openProgramme } from '../state/tuning';
+import { openProgram } from '../state/tuning';
 import { shownLine } from './shownLine';
 import { useEpisode } from './useEpisode';
 
@@ -41,7 +41,7 @@ export function NowSpeaking() {
   return (
     <RadioPressable
       label={t('radio.openTranscript')}
-      onPress={openProgramme}
+      onPress={openProgram}
       room={0}
       style={[styles.card, room === 'line' && styles.low, { backgroundColor: soft }]}
     >

@@ -10,7 +10,7 @@ import { SideKey, Transport, twoDigits } from '../device/Transport';
 import { levelsOf } from '../rules/stations';
 import { currentProgramme, loadProgrammes, stationProgrammes, tunedProgramme } from '../state/episodes';
 import { setRadio, useRadio } from '../state/radioStore';
-import { openProgramme, playOnAir, stepChannel } from '../state/tuning';
+import { openProgram, playOnAir, stepChannel } from '../state/tuning';
 import { ChannelTabs } from './ChannelTabs';
 import { LoopKey, SpeedKey } from './keys';
 import { NowSpeaking } from './NowSpeaking';
@@ -122,7 +122,7 @@ function Keys() {
             Icon={Captions}
             on={false}
             disabled={!programme}
-            onPress={openProgramme}
+            onPress={openProgram}
           />
           <LoopKey />
         </>

@@ -8,7 +8,7 @@ import { RadioScale } from '../device/RadioScale';
 import { frequencyText, stationsOf } from '../rules/stations';
 import { tunedProgramme } from '../state/episodes';
 import { useRadio } from '../state/radioStore';
-import { openProgramme } from '../state/tuning';
+import { openProgram } from '../state/tuning';
 
 const PRINT = '#4A3A14';
 
@@ -42,7 +42,7 @@ export function TunerDeck() {
     <RadioPressable
       label={t('radio.openTranscript')}
       haptic={false}
-      onPress={openProgramme}
+      onPress={openProgram}
       style={styles.body}
     >
       <View style={styles.display}>
