@@ -21,9 +21,14 @@ export function answerKeyIndex(key: string): number | null {
   return /^[1-8]$/.test(name) ? Number(name) - 1 : null;
 }
 
+/** Whether both are written alike. */
+const answersMatch = (a: string, b: string): boolean =>
+  a.trim() !== '' && a.trim().toUpperCase() === b.trim().toUpperCase();
+
+/** Also where one is a letter and the other a digit. */
 export function isSameAnswerKey(a?: string | null, b?: string | null): boolean {
   if (!a || !b) return false;
-  if (a.trim().toUpperCase() === b.trim().toUpperCase()) return true;
+  if (answersMatch(a, b)) return true;
   const place = answerKeyIndex(a);
   return place !== null && place === answerKeyIndex(b);
 }

@@ -52,11 +52,18 @@ export function ListRow({ mark, eyebrow, title, facts, action, onPress }: Props)
           <AcademyText style={[styles.action, { color: colors.onAccent }]}>{action}</AcademyText>
         </View>
       ) : (
-        <View style={[styles.arrow, { backgroundColor: colors.accentSoft }]}>
-          <ArrowRight size={15} strokeWidth={2.4} color={colors.accent} />
-        </View>
+        <RowAffordance />
       )}
     </Tap>
+  );
+}
+
+function RowAffordance() {
+  const { colors } = useAppTheme();
+  return (
+    <View style={[styles.arrow, { backgroundColor: colors.accentSoft }]}>
+      <ArrowRight size={15} strokeWidth={2.4} color={colors.accent} />
+    </View>
   );
 }
 

@@ -2,6 +2,8 @@ import type { ExamInsight, ExamQuestion, ExamTeaching } from '../../../core/reco
 import type { MessageKey } from '../../../i18n/messages';
 import type { Translate } from '../../../i18n/uiLocale';
 
+type TeachingInsight = [titleKey: MessageKey, field: keyof ExamTeaching];
+
 /** What is told about a question, in the order in which it is shown. */
 export const TEACHING_INSIGHTS = [
   ['exam.insight.distractors', 'distractorAnalysis'],
@@ -10,7 +12,7 @@ export const TEACHING_INSIGHTS = [
   ['exam.insight.knowledge', 'knowledgePoints'],
   ['exam.insight.mistakes', 'commonMistakes'],
   ['exam.insight.review', 'recommendedReviews'],
-] as const satisfies [MessageKey, keyof ExamTeaching][];
+] as const satisfies TeachingInsight[];
 
 const safeStringify = (value: unknown): string => (typeof value === 'string' ? value : JSON.stringify(value));
 const firstText = (...values: unknown[]): string =>
