@@ -5,17 +5,20 @@ import { Tap } from '../../../ui/Tap';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 
 interface Props {
+  /** Told to screen readers, where nothing beside it says what is marked. */
+  of?: string;
   isDone: boolean;
   onPress(): void;
 }
 
 /** `MasterToggle` where there is no room for its words. */
-export function MasterCheck({ isDone, onPress }: Props) {
+export function MasterCheck({ of, isDone, onPress }: Props) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
+  const mark = t(isDone ? 'starter.masteredToggle' : 'starter.markMastered');
   return (
     <Tap
-      label={t(isDone ? 'starter.masteredToggle' : 'starter.markMastered')}
+      label={of ? `${of}, ${mark}` : mark}
       on={isDone}
       haptic="selection"
       onPress={onPress}

@@ -47,7 +47,7 @@ function Rules({ content: { rules, ttsLang, letterStageTitle } }: { content: Sta
           defaultOpen={rule.id === open}
           closedAction={
             <View style={styles.check}>
-              <MasterCheck isDone={done.has(rule.id)} onPress={() => mark(rule.id)} />
+              <MasterCheck of={rule.title} isDone={done.has(rule.id)} onPress={() => mark(rule.id)} />
             </View>
           }
         >
