@@ -3,9 +3,11 @@ import { AcademyText, useAcademyContent } from '../../../ui/AcademyText';
 import { Tap } from '../../../ui/Tap';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 
+export type PillTone = 'neutral' | 'red' | 'green' | 'accent';
+
 interface Props {
   label: string;
-  tone?: 'neutral' | 'red' | 'green';
+  tone?: PillTone;
   onPress?: () => void;
   disabled?: boolean;
 }
@@ -18,6 +20,7 @@ export function Pill({ label, tone = 'neutral', onPress, disabled = false }: Pro
     neutral: [colors.ink2, colors.glassSoft],
     red: [colors.redInk, colors.redSoft],
     green: [colors.oliveInk, colors.oliveSoft],
+    accent: [colors.accentInk, colors.accentSoft],
   }[tone];
   const text = <AcademyText style={[styles.text, { color: ink }]}>{label}</AcademyText>;
   return (

@@ -15,8 +15,8 @@ import { Loading } from '../../../ui/Loading';
 import { Num } from '../../../ui/Num';
 import { Screen } from '../../../ui/Screen';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { ExamSectionTitle } from '../kit/ExamSectionTitle';
 import { ExamTexts } from '../kit/ExamTexts';
-import { SectionLabel } from '../kit/SectionLabel';
 import { reachable } from '../rules/scoring';
 import { AttemptRow } from './AttemptRow';
 import { ScoreTrend } from './ScoreTrend';
@@ -85,7 +85,7 @@ function HistoryView({ onTurn }: { onTurn(): void }) {
   return (
     <>
       {scored.length > 1 && <ScoreTrend attempts={scored} />}
-      <SectionLabel title={t('exam.practiceLog')} />
+      <ExamSectionTitle title={t('exam.practiceLog')} />
       {content()}
       {pages > 1 && (
         <View style={styles.pager}>

@@ -73,6 +73,8 @@ export interface AttemptScoring {
   scoredQuestions: number;
   writingPendingCount: number;
   objectiveWrongCount: number;
+  /** In per cent, not rounded. */
+  objectiveAccuracy: number;
 }
 
 /** The server's counts win over what can be counted here. */
@@ -85,6 +87,7 @@ export function deriveAttemptScoring(review: ExamAttemptReview): AttemptScoring 
     scoredQuestions,
     writingPendingCount,
     objectiveWrongCount: scoredQuestions - correct,
+    objectiveAccuracy: scoredQuestions > 0 ? (correct / scoredQuestions) * 100 : 0,
   };
 }
 
@@ -124,6 +127,7 @@ export function getExamResultMeta(
 export interface WrongKnowledgePoint {
   id: string;
   name: string;
+  category?: string;
   wrong: number;
 }
 
@@ -132,8 +136,8 @@ export function rankWrongKnowledgePoints(answers: ExamReviewAnswer[]): WrongKnow
   const points = new Map<string, WrongKnowledgePoint>();
   for (const { question, isCorrect, knowledgePoints = [] } of answers) {
     if (isCorrect || isWritingQuestion(question)) continue;
-    for (const { id, canonicalName: name } of knowledgePoints) {
-      points.set(id, { id, name, wrong: (points.get(id)?.wrong ?? 0) + 1 });
+    for (const { id, canonicalName: name, category } of knowledgePoints) {
+      points.set(id, { id, name, category, wrong: (points.get(id)?.wrong ?? 0) + 1 });
     }
   }
   return [...points.values()]
