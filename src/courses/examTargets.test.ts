@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { findExamTargetByScope, getExamTargetGroupsForLanguage, isSameExamScope } from './examTargetLookups';
 import { getUpcomingExamDate, isCalendarDay } from './examTargets';
 
 test('the JLPT is on the first Sundays of July and December, the day itself included', () => {
@@ -10,4 +11,11 @@ test('the JLPT is on the first Sundays of July and December, the day itself incl
 test('only days that the calendar has are exam dates', () => {
   const texts = ['2028-02-29', '2027-02-29', '2027-13-01', '2027-7-4', ''];
   expect(texts.map(isCalendarDay)).toEqual([true, false, false, false, false]);
+});
+
+test('targets are found by their exam, whatever code a server has for the language', () => {
+  const topik = findExamTargetByScope('topik', 'topik1');
+  expect(topik && isSameExamScope(topik, { ...topik, languageCode: 'KO' })).toBe(true);
+  const english = getExamTargetGroupsForLanguage('en').map(({ options }) => options.length);
+  expect(english).toEqual([1, 2, 1, 2, 1, 1]);
 });

@@ -63,7 +63,7 @@ function target(
 }
 
 /** In the order of every choice; the first of a language is where its learners begin. */
-const EXAM_TARGET_OPTIONS: ExamTarget[] = [
+export const EXAM_TARGET_OPTIONS: ExamTarget[] = [
   target(['jlpt-n5', 'ja', 'jlpt', 'n5', 'list'], 'JLPT N5', 'N5', [
     '日语入门考试等级，聚焦基础文字、词汇、语法和简短听力。',
     'The first level: basic characters, words and grammar, and short things to listen to.',

@@ -11,7 +11,12 @@ import {
 import { loadScenarioGate, scenarioGatePassed, scenarioGates } from './gates';
 import { loadPracticalLesson } from './lessons';
 import { linesOf, textOfLine } from './lines';
-import { completedLessonCount, markPracticalLessonCompleted } from './progress';
+import {
+  completedLessonCount,
+  continueLesson,
+  continueTheme,
+  markPracticalLessonCompleted,
+} from './progress';
 
 beforeAll(() => Promise.all(['kr', 'es'].map(loadPracticalCourse)));
 
@@ -43,15 +48,19 @@ test('Simplified Cantonese is also quoted in Simplified characters, in every int
   setCantoneseContentPreference({ script: 'hant', dialect: 'hk' });
 });
 
-test('a theme counts its lessons, and takes no other’s', () => {
-  const [theme] = learnableThemes(
-    getPracticalCourseCatalog('kr', 'en') ?? { themes: [], languageCode: '', contentLocale: 'en' },
-  );
-  if (!theme) throw new Error('no theme');
+test('a theme counts its lessons, takes no other’s, and goes on with the first open one', () => {
+  const catalog = getPracticalCourseCatalog('kr', 'en');
+  const [theme, second] = catalog ? learnableThemes(catalog) : [];
+  if (!catalog || !theme) throw new Error('no theme');
   markPracticalLessonCompleted(theme, 'th-travel-order');
   expect(completedLessonCount(theme)).toBe(0);
   markPracticalLessonCompleted(theme, 'kr-life-lunch-02');
   expect(completedLessonCount(theme)).toBe(1);
+  expect(continueLesson(theme)?.id).toBe('kr-life-lunch-01');
+  markPracticalLessonCompleted(theme, 'kr-life-lunch-01');
+  expect(continueLesson(theme)?.id).toBe('kr-life-lunch-03');
+  expect(continueTheme(catalog, { [theme.id]: 20 })).toBe(theme);
+  expect(continueTheme(catalog, { [theme.id]: 21 })).toBe(second);
 });
 
 test('Spanish themes are the academy’s, whose lessons open there', () => {

@@ -1,8 +1,8 @@
 import { academyProgress } from '../../core/academyProgress';
 import { storage } from '../../core/storage/storage';
 import { multilingualProgressScope, usesMultilingualAcademy } from '../multilingualAcademy';
-import { findLessonOutline, isThemeLearnable, lessonsOfTheme } from './catalog';
-import type { PracticalTheme } from './records';
+import { findLessonOutline, isThemeLearnable, learnableThemes, lessonsOfTheme } from './catalog';
+import type { PracticalCourseCatalog, PracticalLessonOutline, PracticalTheme } from './records';
 
 const languageOf = ({ id }: PracticalTheme): string => id.split('.')[0] ?? id;
 const scopeOf = ({ id }: PracticalTheme): string => `scenario:${id}`;
@@ -28,6 +28,22 @@ export function completedLessonCount(theme: PracticalTheme): number {
   if (!isThemeLearnable(theme)) return 0;
   const done = completedLessonIds(theme);
   return lessonsOfTheme(theme).filter(({ id }) => done.has(id)).length;
+}
+
+/** Where the learner goes on in a theme; at its start once every lesson is completed. */
+export function continueLesson(theme: PracticalTheme): PracticalLessonOutline | undefined {
+  const lessons = lessonsOfTheme(theme);
+  const done = completedLessonIds(theme);
+  return lessons.find(({ id }) => !done.has(id)) ?? lessons[0];
+}
+
+/** The theme to go on with, by the number of completed lessons in each. */
+export function continueTheme(
+  catalog: PracticalCourseCatalog,
+  completed: Readonly<Record<string, number>>,
+): PracticalTheme | undefined {
+  const themes = learnableThemes(catalog);
+  return themes.find((theme) => (completed[theme.id] ?? 0) < lessonsOfTheme(theme).length) ?? themes[0];
 }
 
 /** False only when the device did not keep it: then the lesson is not completed. */

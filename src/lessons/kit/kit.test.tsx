@@ -1,5 +1,6 @@
-import { fireEvent, screen } from '@testing-library/react';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
+import { setSoundAlert } from '../../core/sound/soundAlert';
 import { Star } from '../../ui/icons';
 import { renderWithLayers } from '../../ui/layers/renderWithLayers';
 import { lightColors as colors } from '../../ui/theme/colors';
@@ -8,6 +9,8 @@ import { AcademyProgressRing } from './AcademyProgressRing';
 import { AcademyRouteLessonRow } from './AcademyRouteLessonRow';
 import { AcademyToolTile } from './AcademyToolTile';
 import { academyTone } from './academyTones';
+import { SentenceSpeakButton } from './SentenceSpeakButton';
+import { StarterSpeakButton } from './StarterSpeakButton';
 
 test.each([
   [-5, '0%', 1],
@@ -56,6 +59,20 @@ test('a continue card that is off ignores presses', () => {
   );
   fireEvent.click(screen.getByRole('button', { name: 'go' }));
   expect(go).not.toHaveBeenCalled();
+});
+
+const sound = { text: 'hola', lang: 'es', color: '#111111' };
+
+test.each([
+  [<SentenceSpeakButton key="" {...sound} audioUrl="ftp://nowhere" />, '该内容的发音暂时无法加载'],
+  [<SentenceSpeakButton key="" {...sound} requireAudioUrl />, '该场景内容暂无发音资源'],
+  [<StarterSpeakButton key="" {...sound} audioKey="hola" />, '该内容暂无发音资源'],
+])('no voice replaces a missing recording %#', async (button, reason) => {
+  const alert = vi.fn();
+  setSoundAlert(alert);
+  renderWithLayers(button);
+  fireEvent.click(screen.getByRole('button'));
+  await waitFor(() => expect(alert.mock.calls).toEqual([[reason]]));
 });
 
 test('an unknown tone is olive', () => {

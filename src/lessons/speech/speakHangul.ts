@@ -8,6 +8,13 @@ import {
   resolveStarterAudioAsset,
 } from './hangulKeys';
 
+const noClip = (explain: Explain) =>
+  explain(ownText('该内容暂无发音资源', 'There is no recording of this yet'));
+
+/** Plays the clip of a text, and nothing in its place. */
+export const playClip = async (text: string): Promise<boolean> =>
+  (await playStarterAsset(resolveStarterAudioAsset(text))) || noClip(silentBecause);
+
 /** Plays a letter from its clips: a voice would read its name. Resolves to whether it was heard. */
 export async function speakHangulJamoAsync(
   glyph: string,
@@ -18,7 +25,7 @@ export async function speakHangulJamoAsync(
   if (keys.length === 0) return false;
   const clips = new Set(keys.map(resolveStarterAudioAsset).filter(isBundledHangulStarterAsset));
   for (const clip of clips) if (await playStarterAsset(clip)) return true;
-  return explain(ownText('该内容暂无发音资源', 'There is no recording of this yet'));
+  return noClip(explain);
 }
 
 export const speakHangulJamo = (glyph: string, role?: HangulPlaybackRole): void =>

@@ -42,11 +42,15 @@ export function readStoredExamTargetId(language: string): string | null {
   return id;
 }
 
+/** The same, and again whenever it changes. */
+export const useStoredExamTargetId = (language: string): string | null =>
+  useSyncExternalStore(subscribe, () => readStoredExamTargetId(language));
+
 /** What the learner prepares for. An edition with exams always has a target, the others have none. */
 export function useExamTarget() {
   const language = useLearningLanguage();
   const options = useMemo(() => getExamTargetsForLanguage(language), [language]);
-  const chosen = useSyncExternalStore(subscribe, () => readStoredExamTargetId(language));
+  const chosen = useStoredExamTargetId(language);
   const target: ExamTarget | null = options.find(({ id }) => id === chosen) ?? options[0] ?? null;
   function setTarget(id: string): void {
     if (options.some((option) => option.id === id)) store(targetKey(language), id);

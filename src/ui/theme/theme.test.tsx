@@ -4,7 +4,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { storage } from '../../core/storage/storage';
 import { FixedSageAccentContext } from './FixedSageAccentContext';
 import { ThemeProvider } from './ThemeProvider';
-import { useAppTheme } from './useAppTheme';
+import { useAppTheme, useThemeContext } from './useAppTheme';
 import { useWallpaperStore } from './wallpaperStore';
 import { optionById } from './wallpapers';
 
@@ -27,6 +27,8 @@ test('the accent follows the wallpaper, the gradient does not, and a fixed part 
     accentSoft: '#F3E7E8',
     accentGradA: '#7C948C',
   });
+  const base = renderHook(useThemeContext, { wrapper: ThemeProvider }).result.current;
+  expect(base.colors.accent).toBe('#708780');
   expect(renderHook(useAppTheme, { wrapper: Sage }).result.current.colors.accent).toBe('#708780');
 });
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { SAGE, SAGE_DIGITS } from '../../../lessons/kit/academyTints';
-import { Grid3x3, type Icon, Timer, X } from '../../../ui/icons';
+import { Grid3x3, type Icon, Settings, Timer, X } from '../../../ui/icons';
 import { Num } from '../../../ui/Num';
 import { tint } from '../../../ui/styleHelpers';
 import { Tap } from '../../../ui/Tap';
@@ -15,6 +15,8 @@ export interface ExamRunnerHeaderProps {
   done: number;
   total: number;
   onClose(): void;
+  /** Without it there is no button for settings. */
+  onSettings?: () => void;
   /** Left out while there is nothing to list. */
   onQuestionMap?: () => void;
 }
@@ -28,6 +30,7 @@ export function ExamRunnerHeader({
   done,
   total,
   onClose,
+  onSettings,
   onQuestionMap,
 }: ExamRunnerHeaderProps) {
   const { colors, isDark } = useAppTheme();
@@ -53,6 +56,7 @@ export function ExamRunnerHeader({
         <View style={[styles.bar, { width: `${fill}%`, backgroundColor: colors.accent }]} />
       </View>
       <Num style={[styles.digits, { color: colors.ink2 }]}>{[current, most].join('/')}</Num>
+      {onSettings && <HeaderIcon icon={Settings} label={t('exam.quizSettings')} onPress={onSettings} />}
       {onQuestionMap && <HeaderIcon icon={Grid3x3} label={t('exam.openSheet')} onPress={onQuestionMap} />}
     </View>
   );

@@ -41,6 +41,8 @@ export interface QuestionCardProps {
   /** The number of variations of this question. */
   variationCount?: number;
   onStudy?: (pointId: string) => void;
+  /** Opens the variations of this question. */
+  onVariations?: () => void;
 }
 
 /** One question of a paper, its answer, and what is to be said about it. */
@@ -140,6 +142,7 @@ export function QuestionCard(props: QuestionCardProps) {
                 variationCount > 0 ? t('exam.variationN', { n: variationCount }) : t('exam.variationPending')
               }
               disabled={variationCount === 0}
+              onPress={variationCount > 0 ? props.onVariations : undefined}
             />
           </View>
         </>
