@@ -35,6 +35,9 @@ const sense = strictObject({
         here: optional(text),
         /** 对比: a sentence with the other one. */
         there: optional(text),
+        /** What the two sentences say; Thai shows it below them. */
+        hereMeaning: optional(bilingual),
+        thereMeaning: optional(bilingual),
       }),
     ),
   ),
