@@ -14,6 +14,7 @@ const FLOORS = [
   ['courses', 'guest'],
   ['auth'],
   ['ui'],
+  ['dictionary'],
   ['lang'],
   ['i18n'],
   ['core'],
@@ -31,7 +32,7 @@ const DOORS = {
 
 /** What runs in Node takes from the client only what is neither screen nor device. */
 const OUTSIDE = ['server', 'e2e', 'tools'];
-const FOR_OUTSIDE = ['core', 'data', 'lang', 'guest', 'i18n', 'courses'];
+const FOR_OUTSIDE = ['core', 'data', 'lang', 'dictionary', 'i18n', 'courses'];
 const ALSO_FOR_OUTSIDE = {
   writing: /^src\/writing\/(guides|strokes)\//,
   auth: /^src\/auth\/legal\//,

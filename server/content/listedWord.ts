@@ -1,6 +1,6 @@
 import type { WordEntry } from '../../src/data/wordFile';
-import { cantoneseSpelling } from '../../src/guest/cantoneseForm';
-import { wordMeaning } from '../../src/guest/wordBook';
+import { cantoneseSpelling } from '../../src/dictionary/cantoneseForm';
+import { wordMeaning } from '../../src/dictionary/wordBook';
 import type { Reader } from './planWord';
 
 export interface ListedWord {

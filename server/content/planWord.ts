@@ -2,8 +2,8 @@ import type { CantoneseContentPreference } from '../../src/core/cantonesePrefere
 import type { LanguageCode, UiLocale } from '../../src/core/language';
 import type { PlanWord } from '../../src/core/records/word';
 import type { WordEntry } from '../../src/data/wordFile';
-import { cantoneseForm } from '../../src/guest/cantoneseForm';
-import { planWord as toPlanWord } from '../../src/guest/wordBook';
+import { cantoneseForm } from '../../src/dictionary/cantoneseForm';
+import { planWord as toPlanWord } from '../../src/dictionary/wordBook';
 import { clipAddress } from '../sound/catalogue';
 
 /** For whom a word is written. */

@@ -1,9 +1,9 @@
 import { createHash } from 'node:crypto';
 import type { LanguageCode } from '../../src/core/language';
 import type { Bilingual, Example, ExampleWord, WordEntry } from '../../src/data/wordFile';
-import type { EverydayWord } from '../../src/guest/knowledge/everydayWords';
-import { unsaid } from '../../src/guest/knowledge/vocabulary';
-import { ownRow, wordsInPhrase } from '../../src/guest/wordLookups';
+import type { EverydayWord } from '../../src/dictionary/knowledge/everydayWords';
+import { unsaid } from '../../src/dictionary/knowledge/vocabulary';
+import { ownRow, wordsInPhrase } from '../../src/dictionary/wordLookups';
 import { meaningsText } from '../../src/i18n/bilingualText';
 import { isFormOf } from '../../src/lang/forms/wordForms';
 import { koreanReading } from '../../src/lang/korean/koreanReading';

@@ -6,12 +6,14 @@ import { testGateway } from '../core/api/testGateway';
 import { useLearner } from '../core/learner';
 import { broughtWords, sendBroughtWords } from '../core/outbox/broughtWords';
 import { storage } from '../core/storage/storage';
+import { preloadGuestContent } from '../dictionary/builtInBook';
 import { closeAlert, useAlerts } from '../ui/alerts';
-import { preloadGuestContent } from './guestContent';
 import { rateStarterGuestWord, setStarterGuestMastered, starterGuestProgress } from './starterProgress';
 import { guestWordsAlong } from './wordsAlong';
 
-vi.mock('../data/outlines/words', async () => (await import('./builtInWordsFixture')).builtInWords('kr', 30));
+vi.mock('../data/outlines/words', async () =>
+  (await import('../dictionary/builtInWordsFixture')).builtInWords('kr', 30),
+);
 
 const BOOKS = '/api/book/user-books';
 const WORDS = '/api/classroom/rate-word';

@@ -1,8 +1,8 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { useCurrentUiLocale } from '../core/currentUiLocale';
 import { storage } from '../core/storage/storage';
+import { loadBuiltInBook } from '../dictionary/builtInBook';
 import { useAlerts } from '../ui/alerts';
-import { loadBuiltInBook } from './guestContent';
 import {
   isKoreanStarterBook,
   starterCatalogForLanguage,
@@ -16,7 +16,9 @@ import {
   starterGuestProgress,
 } from './starterProgress';
 
-vi.mock('../data/outlines/words', async () => (await import('./builtInWordsFixture')).builtInWords('kr', 30));
+vi.mock('../data/outlines/words', async () =>
+  (await import('../dictionary/builtInWordsFixture')).builtInWords('kr', 30),
+);
 
 beforeAll(loadBuiltInBook);
 beforeEach(() => {

@@ -1,11 +1,11 @@
 import { getLearningLanguage } from '../core/learningLanguage';
 import type { ActiveBook, WordBook } from '../core/records/book';
 import type { PlanWord } from '../core/records/word';
-import { builtInBook, builtInEntries, builtInNames, builtInWord } from './guestContent';
+import { builtInBook, builtInEntries, builtInNames, builtInWord } from '../dictionary/builtInBook';
+import type { StarterGuestBook } from '../dictionary/wordBook';
 import { hasStarterBook, languageCodeOf } from './starterLanguage';
 import { starterGuestProgress } from './starterProgress';
 import { isStarterWordMastered } from './starterSchedule';
-import type { StarterGuestBook } from './wordBook';
 
 /** The built-in book of a language. Only the running edition's is ever there. */
 export function starterCatalogForLanguage(language: string): StarterGuestBook | undefined {

@@ -18,7 +18,7 @@ test.each(EDITIONS)(
     const { getStarterCourse, loadCourseLesson, loadStarterCourse } = await import(
       '../courses/starter/course'
     );
-    const { loadKnowledge } = await import('../guest/knowledge/knowledgeAtHand');
+    const { loadKnowledge } = await import('../dictionary/knowledge/knowledgeAtHand');
     const { faultsOnPressing } = await import('../words/lookup/answers/pressedTextsFixture');
     const { termsOf } = await import('../words/lookup/studyLookups');
     const { starterLessonLookups } = await import('./lessonLookups');

@@ -1,4 +1,4 @@
-import { bilingualTexts } from '../../src/guest/bilingualTexts';
+import { bilingualTexts } from '../../src/dictionary/bilingualTexts';
 
 const LETTER = /[\p{Script=Latin}\d]/u;
 /** It is drawn over whatever stands before it, or out of the page. */

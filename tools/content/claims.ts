@@ -1,5 +1,5 @@
 import type { LanguageCode } from '../../src/core/language';
-import { bilingualTexts } from '../../src/guest/bilingualTexts';
+import { bilingualTexts } from '../../src/dictionary/bilingualTexts';
 import { placesOf } from '../../src/lang/wordPlaces';
 
 // What one text says of another.

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { wasGuest } from '../../auth/session/sessionState';
 import type { AuthStatus } from '../../core/learner';
 import { mobileUserCache } from '../../core/userCache';
-import { preloadGuestContent } from '../../guest/guestContent';
+import { preloadGuestContent } from '../../dictionary/builtInBook';
 import { runAfterInteractions } from '../../platform/afterInteractions';
 import { preloadScreen } from '../navigation/RouteScreen';
 

@@ -12,9 +12,8 @@ import {
 
 // Each list is tried in its order, and the order decides which form is found first.
 
-// Three other lists of particles: `koreanMorphemes.ts` names the pieces of a word for the learner, `forms/koreanForms.ts`
-// knows which particle a word can take, and `guest/knowledge/korean/withParticles.ts` finds one word in a sentence. This
-// one leads from any form to its word.
+// Two other lists of particles: `koreanMorphemes.ts` names the pieces of a word for the learner, and `forms/koreanForms.ts`
+// knows which particle a word can take. This one leads from any form to its word.
 const KOREAN_PARTICLES =
   `으로부터 에게서 한테서 이라도 이랑 에게 한테 께서 부터 까지 처럼 보다 에서 으로 하고 밖에 마다 조차
   마저 라도 이나 랑 들 은 는 이 가 을 를 와 과 의 에 도 만 로 나`.split(/\s+/);

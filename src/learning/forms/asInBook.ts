@@ -1,6 +1,6 @@
 import type { PlanWord } from '../../core/records/word';
-import { builtInEntry, loadBuiltInWords } from '../../guest/guestContent';
-import { senseId, wordClassName, wordMeaning } from '../../guest/wordBook';
+import { builtInEntry, loadBuiltInWords } from '../../dictionary/builtInBook';
+import { senseId, wordClassName, wordMeaning } from '../../dictionary/wordBook';
 
 function oneAsInBook(word: PlanWord): PlanWord {
   const entry = builtInEntry(word.id);

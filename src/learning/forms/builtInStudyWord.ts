@@ -1,6 +1,6 @@
 import { useLearner } from '../../core/learner';
 import type { ClassroomWord } from '../../core/records/word';
-import { builtInEntry, builtInWord } from '../../guest/guestContent';
+import { builtInEntry, builtInWord } from '../../dictionary/builtInBook';
 import { guestWordDetail } from './guestWords';
 import { planWordToClassroom } from './planWordToClassroom';
 

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import type { WordEntry } from '../../data/wordFile';
-import { cantoneseForm } from '../../guest/cantoneseForm';
-import { planWord } from '../../guest/wordBook';
+import { cantoneseForm } from '../../dictionary/cantoneseForm';
+import { planWord } from '../../dictionary/wordBook';
 import { toCantoneseGuestWord } from './cantoneseWords';
 
 const entry: WordEntry = {

@@ -1,7 +1,13 @@
 import { getLearningLanguage } from '../../core/learningLanguage';
 import type { ClassroomWord } from '../../core/records/word';
 import type { WordEntry } from '../../data/wordFile';
-import { builtInEntry, builtInNames, builtInWord, isBuiltIn, oncePerWord } from '../../guest/guestContent';
+import {
+  builtInEntry,
+  builtInNames,
+  builtInWord,
+  isBuiltIn,
+  oncePerWord,
+} from '../../dictionary/builtInBook';
 import { hasStarterBook, languageCodeOf } from '../../guest/starterLanguage';
 import { toCantoneseGuestWord } from './cantoneseWords';
 import { planWordToClassroom } from './planWordToClassroom';

@@ -4,7 +4,7 @@ import { asInBook } from './asInBook';
 import { planWordToClassroom } from './planWordToClassroom';
 
 vi.mock('../../data/outlines/words', async () =>
-  (await import('../../guest/builtInWordsFixture')).builtInWords('kr', 3),
+  (await import('../../dictionary/builtInWordsFixture')).builtInWords('kr', 3),
 );
 
 const serverWord: PlanWord = {

@@ -4,7 +4,7 @@ import { classroomApi } from '../../core/endpoints/classroomApi';
 import { answerOf } from '../../core/queries/answerOf';
 import { cacheTime, staleTime } from '../../core/queries/freshness';
 import { qk } from '../../core/queries/queryKeys';
-import { isBuiltIn } from '../../guest/guestContent';
+import { isBuiltIn } from '../../dictionary/builtInBook';
 
 /** Notes that the server has on a word. The built-in words bring their own. */
 export function useWordAIContent(wordId = '') {

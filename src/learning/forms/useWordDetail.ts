@@ -7,7 +7,7 @@ import { answerOf } from '../../core/queries/answerOf';
 import { cacheTime, staleTime } from '../../core/queries/freshness';
 import { useSearchVariant } from '../../core/queries/useSearchVariant';
 import type { WordDetail } from '../../core/records/search';
-import { builtInEntry, loadBuiltInWords } from '../../guest/guestContent';
+import { builtInEntry, loadBuiltInWords } from '../../dictionary/builtInBook';
 import { localizeKoreanDetail } from '../../i18n/contentTrees';
 import { loadWordFacts, withWordFacts } from '../../lang/wordFacts';
 import { classroomWordToSearchDetail } from './classroomWordToSearchDetail';

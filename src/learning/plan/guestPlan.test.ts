@@ -1,12 +1,12 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { storage } from '../../core/storage/storage';
-import { loadBuiltInBook } from '../../guest/guestContent';
+import { loadBuiltInBook } from '../../dictionary/builtInBook';
 import { rateStarterGuestWord, setStarterGuestMastered } from '../../guest/starterProgress';
 import { guestLearningPlan } from './guestPlan';
 import { guestPracticeWords, guestPreviewWords } from './previewWords';
 
 vi.mock('../../data/outlines/words', async () =>
-  (await import('../../guest/builtInWordsFixture')).builtInWords('kr', 500),
+  (await import('../../dictionary/builtInWordsFixture')).builtInWords('kr', 500),
 );
 
 beforeAll(loadBuiltInBook);

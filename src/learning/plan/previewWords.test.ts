@@ -1,7 +1,7 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { clearGuestHandwritingProgress } from '../../core/storage/guestHandwriting';
 import { storage } from '../../core/storage/storage';
-import { loadBuiltInBook } from '../../guest/guestContent';
+import { loadBuiltInBook } from '../../dictionary/builtInBook';
 import {
   consumeGuestHandwriting,
   countedFirst,
@@ -15,7 +15,7 @@ import { guestPreviewDayIndex, guestPreviewWindowStart, guestPreviewWords } from
 
 // An edition without a book for guests.
 vi.mock('../../data/outlines/words', async () =>
-  (await import('../../guest/builtInWordsFixture')).builtInWords('fr', 45),
+  (await import('../../dictionary/builtInWordsFixture')).builtInWords('fr', 45),
 );
 vi.mock('../../core/edition', async (original) => {
   const edition = await original<typeof import('../../core/edition')>();

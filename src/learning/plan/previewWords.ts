@@ -3,7 +3,7 @@ import type { PracticeWord } from '../../core/records/practice';
 import type { ClassroomWord } from '../../core/records/word';
 import { DAY } from '../../core/time/dates';
 import { getStudyDayString } from '../../core/time/studyClock';
-import { loadBuiltInWords, preloadGuestContent } from '../../guest/guestContent';
+import { loadBuiltInWords, preloadGuestContent } from '../../dictionary/builtInBook';
 import { hasStarterBook } from '../../guest/starterLanguage';
 import { type ChosenWord, chooseStarterWords, starterWordsDone } from '../../guest/starterProgress';
 import { GUEST_HANDWRITING_WORD_LIMIT } from '../../guest/wordsADay';

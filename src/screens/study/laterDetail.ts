@@ -4,7 +4,7 @@ import { laterPart } from '../../ui/laterPart';
 export const StudyWordDetail = laterPart(async () => {
   const [{ StudyWordDetail }, { loadCommonWords }] = await Promise.all([
     import('./StudyWordDetail'),
-    import('../../guest/knowledge/knowledgeAtHand'),
+    import('../../dictionary/knowledge/knowledgeAtHand'),
   ]);
   // Sentences are cut by these words, and would be drawn again if they came later.
   await loadCommonWords();

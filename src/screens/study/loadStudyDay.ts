@@ -1,6 +1,6 @@
 import { getStudyDayString } from '../../core/time/studyClock';
 import { mobileUserCache } from '../../core/userCache';
-import { loadBuiltInWords, preloadGuestContent } from '../../guest/guestContent';
+import { loadBuiltInWords, preloadGuestContent } from '../../dictionary/builtInBook';
 import { loadGuestWords } from '../../learning/plan/previewWords';
 import { storedWordIds } from './controller/runStorage';
 

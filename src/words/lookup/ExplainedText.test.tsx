@@ -1,6 +1,6 @@
 import { render, screen, waitFor } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
-import { loadKnowledge } from '../../guest/knowledge/knowledgeAtHand';
+import { loadKnowledge } from '../../dictionary/knowledge/knowledgeAtHand';
 import { UiLocaleProvider } from '../../i18n/uiLocale';
 import { ThemeProvider } from '../../ui/theme/ThemeProvider';
 import { ExplainedText } from './ExplainedText';

@@ -1,5 +1,5 @@
 import { useLearningLanguage } from '../../core/learningLanguage';
-import { useLoadedKnowledge, wordsToKeepWhole } from '../../guest/knowledge/knowledgeAtHand';
+import { useLoadedKnowledge, wordsToKeepWhole } from '../../dictionary/knowledge/knowledgeAtHand';
 import { isCantonese } from '../../lang/cantoneseText';
 import { foreignParts } from '../../lang/foreignParts';
 import { AcademyText, type AcademyTextProps } from '../../ui/AcademyText';

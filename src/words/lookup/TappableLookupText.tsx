@@ -7,7 +7,7 @@ import {
   loadKnowledge,
   useLoadedKnowledge,
   wordsToKeepWhole,
-} from '../../guest/knowledge/knowledgeAtHand';
+} from '../../dictionary/knowledge/knowledgeAtHand';
 import { learningContent } from '../../i18n/learningContent';
 import { isSourceChoice } from '../../i18n/sourceChoice';
 import { useUiLocale } from '../../i18n/uiLocale';

@@ -6,7 +6,7 @@ import { getLearningLanguage } from '../../../core/learningLanguage';
 import { staleTime } from '../../../core/queries/freshness';
 import type { BookListRecord } from '../../../core/records/practice';
 import type { QuickBrowseItem, WordPracticeSource } from '../../../core/records/study';
-import { loadBuiltInWords } from '../../../guest/guestContent';
+import { loadBuiltInWords } from '../../../dictionary/builtInBook';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { guestBookIds } from '../frame/guestBook';
 import { type BrowseFilter, QUICK_BROWSE_PAGE_SIZE, type QuickBrowsePage } from './browseRules';

@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
+import { useBuiltInWords } from '../../../dictionary/useBuiltInWords';
 import { isKoreanGuestBook, koreanStarterWords } from '../../../guest/starterBook';
 import { starterGuestProgress } from '../../../guest/starterProgress';
-import { useBuiltInWords } from '../../../guest/useBuiltInWords';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { guestPreviewWords } from '../../../learning/plan/previewWords';
 import { guestBookIds } from '../frame/guestBook';

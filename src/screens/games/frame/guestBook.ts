@@ -1,4 +1,4 @@
-import { builtInNames } from '../../../guest/guestContent';
+import { builtInNames } from '../../../dictionary/builtInBook';
 import { isKoreanGuestBook } from '../../../guest/starterBook';
 import { chooseGuestWords } from '../../../learning/plan/previewWords';
 

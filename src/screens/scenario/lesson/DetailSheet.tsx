@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { LanguageCode } from '../../../core/language';
 import { glossesInSentence } from '../../../courses/scenario/glosses';
-import { wordsToKeepWhole } from '../../../guest/knowledge/knowledgeAtHand';
+import { wordsToKeepWhole } from '../../../dictionary/knowledge/knowledgeAtHand';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { cutText } from '../../../lang/cutText';
 import { AcademyText } from '../../../ui/AcademyText';

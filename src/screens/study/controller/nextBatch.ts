@@ -2,7 +2,7 @@ import { unwrapData } from '../../../core/api/apiClient';
 import { activeBookApi } from '../../../core/endpoints/activeBookApi';
 import { bookApi } from '../../../core/endpoints/bookApi';
 import { STUDY_DEFAULTS } from '../../../core/studyDefaults';
-import { loadBuiltInWords } from '../../../guest/guestContent';
+import { loadBuiltInWords } from '../../../dictionary/builtInBook';
 import { countedFirst, guestHandwritingRemaining } from '../../../guest/handwritingAllowance';
 import { isKoreanGuestBook } from '../../../guest/starterBook';
 import { chooseStarterWords, starterGuestBatch } from '../../../guest/starterProgress';

@@ -1,7 +1,7 @@
 import type { ClassroomWord } from '../../../core/records/word';
 import { mmkv, storage } from '../../../core/storage/storage';
 import { addDays } from '../../../core/time/dates';
-import { builtInEntry, isAtHand, isBuiltIn, loadBuiltInWords } from '../../../guest/guestContent';
+import { builtInEntry, isAtHand, isBuiltIn, loadBuiltInWords } from '../../../dictionary/builtInBook';
 import { builtInStudyWord } from '../../../learning/forms/builtInStudyWord';
 import type { PracticeRound } from '../../../learning/practice/useWrongPractice';
 import type { CustomBookReview } from '../../../learning/reviews/customBookReview';

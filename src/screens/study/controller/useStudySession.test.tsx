@@ -9,13 +9,13 @@ import { queryClient } from '../../../core/queries/queryClient';
 import { mmkv, storage } from '../../../core/storage/storage';
 import { DAY } from '../../../core/time/dates';
 import { getStudyDayString, syncStudyClock } from '../../../core/time/studyClock';
-import { builtInEntry, builtInNames, preloadGuestContent } from '../../../guest/guestContent';
+import { builtInEntry, builtInNames, preloadGuestContent } from '../../../dictionary/builtInBook';
 import { rateStarterGuestWord } from '../../../guest/starterProgress';
 import { markStudyMasteryChanged } from '../../../learning/settings/studyPreferences';
 import { useStudySession } from './useStudySession';
 
 vi.mock('../../../data/outlines/words', async () =>
-  (await import('../../../guest/builtInWordsFixture')).builtInWords('kr', 30),
+  (await import('../../../dictionary/builtInWordsFixture')).builtInWords('kr', 30),
 );
 const presentGuestLogin = vi.hoisted(() => vi.fn());
 vi.mock('../../../auth/guestLogin', () => ({ useGuestLogin: () => ({ presentGuestLogin }) }));

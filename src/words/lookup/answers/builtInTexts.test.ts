@@ -25,9 +25,9 @@ test.each(EDITIONS)(
     activateAppVariant(edition);
     const { useCurrentUiLocale } = await import('../../../core/currentUiLocale');
     useCurrentUiLocale.setState({ locale: 'zh-CN' });
-    const { builtInEntries, builtInWord } = await import('../../../guest/guestContent');
+    const { builtInEntries, builtInWord } = await import('../../../dictionary/builtInBook');
     const { planWordToClassroom } = await import('../../../learning/forms/planWordToClassroom');
-    const { loadKnowledge } = await import('../../../guest/knowledge/knowledgeAtHand');
+    const { loadKnowledge } = await import('../../../dictionary/knowledge/knowledgeAtHand');
     const study = await import('../studyLookups');
     const { faultsOnPressing } = await import('./pressedTextsFixture');
     await loadKnowledge();

@@ -2,8 +2,8 @@ import type { UiLocale } from '../../../core/language';
 import { letterSource } from '../../../courses/starter/letters/letterContent';
 import builtIn from '../../../data/kr/glossary.json';
 import type { Bilingual } from '../../../data/wordFile';
-import { builtInEntries } from '../../../guest/guestContent';
-import { grammarWordsAtHand } from '../../../guest/knowledge/grammarWords';
+import { builtInEntries } from '../../../dictionary/builtInBook';
+import { grammarWordsAtHand } from '../../../dictionary/knowledge/grammarWords';
 import { lookupKey } from '../../../lang/glossMatching';
 
 const OWN = new Map<string, Bilingual>(Object.entries(builtIn));

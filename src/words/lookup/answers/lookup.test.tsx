@@ -4,14 +4,14 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { useCurrentUiLocale } from '../../../core/currentUiLocale';
 import { type FakeRequest, fakeServer, refusal } from '../../../core/endpoints/fakeServer';
 import { useLearner } from '../../../core/learner';
-import { loadKnowledge } from '../../../guest/knowledge/knowledgeAtHand';
+import { loadKnowledge } from '../../../dictionary/knowledge/knowledgeAtHand';
 import { UiLocaleProvider } from '../../../i18n/uiLocale';
 import { clearMeaningResolutionCache } from '../../../learning/meaning/resolveMeaning';
 import type { LookupSelection } from './lookupPresentation';
 import { useLookupPresentation } from './useLookupPresentation';
 
 vi.mock('../../../data/outlines/words', async () =>
-  (await import('../../../guest/builtInWordsFixture')).builtInWords('kr', 2),
+  (await import('../../../dictionary/builtInWordsFixture')).builtInWords('kr', 2),
 );
 
 let requests: FakeRequest[];

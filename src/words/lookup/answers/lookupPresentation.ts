@@ -1,7 +1,7 @@
 import { normalizeLearningLanguage, type UiLocale } from '../../../core/language';
 import type { InlineLookup, LessonGloss } from '../../../core/records/word';
-import { knowledgeAtHand } from '../../../guest/knowledge/knowledgeAtHand';
-import type { Explanation } from '../../../guest/knowledge/wordKnowledge';
+import { knowledgeAtHand } from '../../../dictionary/knowledge/knowledgeAtHand';
+import type { Explanation } from '../../../dictionary/knowledge/wordKnowledge';
 import { bilingualText, meaningsText } from '../../../i18n/bilingualText';
 import { isFormOf } from '../../../lang/forms/wordForms';
 import { glossesToLookups, lookupKey, matchInlineLookup } from '../../../lang/glossMatching';

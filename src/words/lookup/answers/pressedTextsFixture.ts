@@ -1,5 +1,5 @@
 import type { LanguageCode } from '../../../core/language';
-import { wordsToKeepWhole } from '../../../guest/knowledge/knowledgeAtHand';
+import { wordsToKeepWhole } from '../../../dictionary/knowledge/knowledgeAtHand';
 import { cutText } from '../../../lang/cutText';
 import { analyzeTappedWord } from './dictionaryForm';
 import { type PreparedAnswers, preparedPresentation } from './lookupPresentation';

@@ -10,8 +10,8 @@ async function load(name: AppVariant) {
   activateAppVariant(name);
   const { useCurrentUiLocale } = await import('../../../core/currentUiLocale');
   useCurrentUiLocale.setState({ locale: 'zh-CN' });
-  const { loadKnowledge, wordsToKeepWhole } = await import('../../../guest/knowledge/knowledgeAtHand');
-  const { builtInEntries, builtInWord } = await import('../../../guest/guestContent');
+  const { loadKnowledge, wordsToKeepWhole } = await import('../../../dictionary/knowledge/knowledgeAtHand');
+  const { builtInEntries, builtInWord } = await import('../../../dictionary/builtInBook');
   const { planWordToClassroom } = await import('../../../learning/forms/planWordToClassroom');
   const { cutText } = await import('../../../lang/cutText');
   const { studyLookupsFromWord } = await import('../studyLookups');

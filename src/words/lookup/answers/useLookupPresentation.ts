@@ -1,6 +1,6 @@
 import { useEffect, useMemo, useState } from 'react';
 import type { InlineLookup, LessonGloss } from '../../../core/records/word';
-import { loadKnowledge, useLoadedKnowledge } from '../../../guest/knowledge/knowledgeAtHand';
+import { loadKnowledge, useLoadedKnowledge } from '../../../dictionary/knowledge/knowledgeAtHand';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { analysedLanguage } from '../../../lang/scripts';
 import { analyzeTappedWord } from './dictionaryForm';

@@ -6,7 +6,7 @@ import {
   loadBuiltInBook,
   loadBuiltInWords,
   preloadGuestContent,
-} from './guestContent';
+} from './builtInBook';
 
 const book = vi.hoisted(() => ({ asked: [] as string[], isOffline: false }));
 

@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { isAtHand, loadBuiltInWords } from './guestContent';
+import { isAtHand, loadBuiltInWords } from './builtInBook';
 
 /** Fetches the themes of these words, unless they are there already. */
 export const useBuiltInWords = (wordIds: readonly string[]) =>

@@ -2,7 +2,7 @@ import { act, render } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { useCurrentUiLocale } from '../core/currentUiLocale';
 import { UiLocaleProvider, useUiLocale } from '../i18n/uiLocale';
-import { loadBuiltInBook } from './guestContent';
+import { loadBuiltInBook } from './builtInBook';
 
 vi.mock('../data/outlines/words', async () =>
   (await import('./builtInWordsFixture')).builtInWords('kr', 200),

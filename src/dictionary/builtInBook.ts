@@ -37,7 +37,7 @@ async function load(): Promise<void> {
 
 /**
  * Loads the outline of the book that is built into the running edition: its name, themes and words. Until this has
- * finished everything in this folder answers as if there were no book, so it belongs before the first screen.
+ * finished everything here answers as if there were no book, so it belongs before the first screen.
  */
 export function preloadGuestContent(): Promise<void> {
   loading ??= load().catch(() => {
