@@ -84,7 +84,8 @@ export function takeOverStored(name: string): void {
   setRadio(taken);
 }
 
-export const readPlace = (wordScope: string): number => {
-  const stored = readRecord(readJson(radio().loadedScope));
-  return stored.wordScope === wordScope ? stored.index : 0;
-};
+/** What is kept of the last tape, with the place in it if that is still the tape. */
+export function readTape(wordScope: string): Pick<RadioScreenState, 'index' | 'storedGroups'> {
+  const { index, groups, wordScope: keptFor } = readRecord(readJson(radio().loadedScope));
+  return { index: keptFor === wordScope ? index : 0, storedGroups: { wordScope: keptFor, groups } };
+}

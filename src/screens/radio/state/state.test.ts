@@ -46,6 +46,25 @@ test('a new start finds the word of the day, a new day begins anew, and what was
   expect(kept()).toMatchObject({ index: 0 });
 });
 
+test('until the server answers, the last words of a day are yesterday’s, on every later day', () => {
+  open({ dayLists: { ...lists, yesterday: [word('old')], wrong: [word('missed')] } });
+  const openOffline = (studyDay: string) => open({ studyDay, dayLists: undefined, listsState: 'failed' });
+  const heard = () => {
+    const { today, yesterday, wrong } = radio().lists;
+    return [today, yesterday, wrong].map((words) => words?.map(({ id }) => id).join(''));
+  };
+  // The first night the app stays open, the second one it is started anew.
+  openOffline('2027-03-16');
+  expect(heard()).toEqual(['', 'abc', 'missed']);
+  setRadio({ loadedScope: '' });
+  openOffline('2027-03-17');
+  expect(heard()).toEqual(['', 'abc', 'missed']);
+  chooseSource('yesterday');
+  expect(radio().queue).toHaveLength(3);
+  open({ studyDay: '2027-03-17', dayLists: undefined, book: { id: 'another' } });
+  expect(radio().queue).toEqual([]);
+});
+
 test.each([
   ['radio', 'radio'],
   ['walkman', null],

@@ -9,7 +9,7 @@ import type { RadioWord } from '../../../platform/radioMedia';
 import { buildQueue, type RadioSource, type RadioWordGroups } from '../rules/buildQueue';
 import { loadBookPage, loadBookRows, pageKey, wordsOfBook } from './bookPages';
 import { type RadioScreenState, radio, type Surroundings, setRadio, useRadio } from './radioStore';
-import { loadScope, readPlace } from './record';
+import { loadScope, readTape } from './record';
 import { stop } from './stop';
 
 /** How many words ahead the pages of a whole book are loaded. */
@@ -31,12 +31,28 @@ function todayOf({ userId, book, studyDay, dayLists }: Surroundings, planned: Ra
   return mergeStudyWords(studied, words).map((word) => ({ ...word, source: 'today' }));
 }
 
-function listsOf({ surroundings, storedGroups, wordScope }: RadioScreenState): RadioWordGroups {
+const withoutDay = (wordScope: string) => wordScope.slice(0, wordScope.lastIndexOf(':'));
+
+/**
+ * The lists to go on with until the server answers. On a later day the last words of today are yesterday's: whoever has
+ * downloaded them finds them there.
+ */
+function keptLists({ storedGroups, wordScope }: RadioScreenState): RadioWordGroups | undefined {
+  const { wordScope: keptFor = '', groups = {} } = storedGroups ?? {};
+  if (keptFor === wordScope) return groups;
+  if (withoutDay(keptFor) !== withoutDay(wordScope)) return undefined;
+  const { today = [], yesterday, wrong } = groups;
+  const heard = today.map((word) => ({ ...word, source: 'yesterday' as const }));
+  return { yesterday: heard.length > 0 ? heard : yesterday, wrong };
+}
+
+function listsOf(state: RadioScreenState): RadioWordGroups {
+  const { surroundings } = state;
   if (!surroundings) return {};
   const { userId, book, dayLists } = surroundings;
   if (!userId) return dayLists ?? {};
   if (!book) return {};
-  const base = dayLists ?? (storedGroups?.wordScope === wordScope ? storedGroups.groups : undefined);
+  const base = dayLists ?? keptLists(state);
   return { ...base, today: todayOf(surroundings, base?.today ?? []) };
 }
 
@@ -59,7 +75,7 @@ function insertTape(wordScope: string): void {
   if ([activeMode, preparing, playingMode].includes('walkman')) stop();
   setRadio((state) => ({
     wordScope,
-    index: readPlace(wordScope),
+    ...readTape(wordScope),
     ended: { ...state.ended, walkman: false },
     lists: {},
     queue: [],
