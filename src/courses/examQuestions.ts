@@ -22,8 +22,10 @@ export function answerKeyIndex(key: string): number | null {
 }
 
 /** Whether both are written alike. */
-const answersMatch = (a: string, b: string): boolean =>
-  a.trim() !== '' && a.trim().toUpperCase() === b.trim().toUpperCase();
+export function answersMatch(a = '', b = ''): boolean {
+  const answer = a.trim().toUpperCase();
+  return answer !== '' && answer === b.trim().toUpperCase();
+}
 
 /** Also where one is a letter and the other a digit. */
 export function isSameAnswerKey(a?: string | null, b?: string | null): boolean {

@@ -1,13 +1,10 @@
-// No page uses this yet: pages ask for the targets of their own language, and know the one that is chosen.
-
 import type { ExamScope } from '../core/records/exam';
-import { EXAM_TARGET_OPTIONS, type ExamTarget, getExamTargetsForLanguage } from './examTargets';
-
-/** Servers may call Korean by its international code. */
-export function normalizeExamLanguageCode(code = ''): string {
-  const language = code.trim().toLowerCase();
-  return language === 'ko' ? 'kr' : language;
-}
+import {
+  EXAM_TARGET_OPTIONS,
+  type ExamTarget,
+  getExamTargetsForLanguage,
+  normalizeExamLanguageCode,
+} from './examTargets';
 
 /** The targets of one exam within a language. */
 export interface ExamTargetGroup extends Pick<ExamTarget, 'examFamily' | 'familyTitle' | 'icon'> {
@@ -16,7 +13,7 @@ export interface ExamTargetGroup extends Pick<ExamTarget, 'examFamily' | 'family
 
 export function getExamTargetGroupsForLanguage(code: string): ExamTargetGroup[] {
   const groups = new Map<string, ExamTargetGroup>();
-  for (const target of getExamTargetsForLanguage(normalizeExamLanguageCode(code))) {
+  for (const target of getExamTargetsForLanguage(code)) {
     const { examFamily, familyTitle, icon } = target;
     const group = groups.get(examFamily) ?? { examFamily, familyTitle, icon, options: [] };
     group.options.push(target);

@@ -1,3 +1,4 @@
+import { getLanguageName } from '../core/learningLanguage';
 import { ownText } from '../core/ownText';
 import type { ExamScope } from '../core/records/exam';
 import { getLocalDateString } from '../core/time/dates';
@@ -7,6 +8,8 @@ export interface ExamTarget extends ExamScope {
   /** Stored as the learner's choice: never change one. */
   id: string;
   languageCode: string;
+  /** The language's Chinese name. */
+  languageLabel: string;
   icon: 'list' | 'cap' | 'trophy' | 'book';
   readonly title: string;
   /** For narrow places. */
@@ -44,6 +47,7 @@ function target(
   return {
     id,
     languageCode,
+    languageLabel: getLanguageName(languageCode),
     examFamily,
     examLevel,
     icon,
@@ -202,7 +206,7 @@ const LEVEL_LABEL: Record<string, Words> = {
 const label = (labels: Record<string, Words>, key: string): string =>
   say((Object.hasOwn(labels, key) && labels[key]) || key.toUpperCase());
 
-const labelFamily = (family: string): string => label(FAMILY_LABEL, family);
+export const labelFamily = (family: string): string => label(FAMILY_LABEL, family);
 export const labelLevel = (level: string): string => label(LEVEL_LABEL, level);
 
 /** Both together, without saying TOPIK twice. Drills have no levels. */
@@ -212,8 +216,16 @@ export function labelExam(family = '', level = ''): string {
   return step.startsWith(exam) ? step : `${exam} ${step}`.trim();
 }
 
-export const getExamTargetsForLanguage = (language: string): ExamTarget[] =>
-  EXAM_TARGET_OPTIONS.filter(({ languageCode }) => languageCode === language);
+/** Servers may call Korean by its international code. */
+export function normalizeExamLanguageCode(code = ''): string {
+  const language = code.trim().toLowerCase();
+  return language === 'ko' ? 'kr' : language;
+}
+
+export function getExamTargetsForLanguage(code: string): ExamTarget[] {
+  const language = normalizeExamLanguageCode(code);
+  return EXAM_TARGET_OPTIONS.filter(({ languageCode }) => languageCode === language);
+}
 
 /** The exam days of a year: the first Sundays of July and December. */
 function jlptDays(year: number): string[] {

@@ -151,6 +151,7 @@ export { default as Repeat2 } from 'lucide-react-native/icons/repeat-2';
 export { default as RotateCcw } from 'lucide-react-native/icons/rotate-ccw';
 export { default as Route } from 'lucide-react-native/icons/route';
 export { default as ScanLine } from 'lucide-react-native/icons/scan-line';
+export { default as School } from 'lucide-react-native/icons/school';
 export { default as Scissors } from 'lucide-react-native/icons/scissors';
 export { default as Search } from 'lucide-react-native/icons/search';
 export { default as SearchX } from 'lucide-react-native/icons/search-x';
@@ -192,6 +193,7 @@ export { default as UnfoldVertical } from 'lucide-react-native/icons/unfold-vert
 export { default as Upload } from 'lucide-react-native/icons/upload';
 export { default as User } from 'lucide-react-native/icons/user';
 export { default as UserPlus } from 'lucide-react-native/icons/user-plus';
+export { default as UserRoundX } from 'lucide-react-native/icons/user-round-x';
 export { default as Users } from 'lucide-react-native/icons/users';
 export { default as UsersRound } from 'lucide-react-native/icons/users-round';
 export { default as Utensils } from 'lucide-react-native/icons/utensils';

@@ -1,5 +1,5 @@
 import type { LanguageCode } from '../../../src/core/language';
-import type { ExamVocabularyItem } from '../../../src/core/records/exam';
+import type { ExamWeakWord } from '../../../src/core/records/exam';
 import type { Call } from '../../call';
 import { findExamQuestion, type Question } from '../../content/examPapers';
 import { type Change, collection } from '../../records';
@@ -25,13 +25,13 @@ export function keepVerdicts({ learner, language, now }: Call, graded: GradedQue
 }
 
 /** The words of all questions that were missed last time, the latest first, each once. */
-export function weakWords(call: Call): ExamVocabularyItem[] {
+export function weakWords(call: Call): ExamWeakWord[] {
   const { learner, language } = call;
   const missed = verdictsOf(learner.id, language)
     .all()
     .filter(([, { isCorrect }]) => !isCorrect)
     .sort(([, a], [, b]) => b.at - a.at);
-  const words = new Map<string, ExamVocabularyItem>();
+  const words = new Map<string, ExamWeakWord>();
   for (const [id] of missed) {
     const question = findExamQuestion(language, id);
     const found = question ? vocabularyOf(question, call) : [];

@@ -16,7 +16,7 @@ import type {
   ExamRound,
   ExamRunEnd,
   ExamSubmission,
-  ExamVocabularyItem,
+  ExamWeakWord,
   KnowledgePracticeResult,
   KnowledgeReviewResult,
 } from '../records/exam';
@@ -69,8 +69,7 @@ export const examApi = {
   submitKnowledgePractice: (id: string, round: ExamRound) =>
     post<KnowledgePracticeResult>(`knowledge-points/${id}/practice`, round),
 
-  listWeakVocabulary: (languageCode: string) =>
-    get<ExamVocabularyItem[]>('me/weak-vocabulary', { languageCode }),
+  listWeakVocabulary: (languageCode: string) => get<ExamWeakWord[]>('me/weak-vocabulary', { languageCode }),
   getReviewSummary: (filter: { languageCode?: string; examFamily?: string } = {}) =>
     get<ExamReviewSummary | ExamReviewQueue>('me/reviews', { ...filter, summaryOnly: true }),
   getReviewQueue: (filter: { languageCode?: string } = {}) => get<ExamReviewQueue>('me/reviews', filter),

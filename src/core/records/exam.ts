@@ -64,12 +64,17 @@ export interface ExamVocabularyItem {
   word?: Partial<PlanWord>;
 }
 
+/** A word of questions that went wrong. */
+export interface ExamWeakWord extends Omit<ExamVocabularyItem, 'id' | 'systemWordId' | 'linkStatus'> {
+  id?: string;
+}
+
 type InsightEntry =
   | string
   | { label?: string; option?: string; title?: string; text?: string; reason?: string; explanation?: string };
 
-/** A text, a list, or a map from label to text. */
-export type ExamInsight = string | InsightEntry[] | Record<string, string>;
+/** A text, a list, or a map from label to text. A server may write a number or a yes without quotes. */
+export type ExamInsight = string | number | boolean | InsightEntry[] | Record<string, unknown>;
 
 export interface ExamTeaching {
   answerExplanation?: string;
@@ -102,6 +107,8 @@ export interface ExamQuestion {
   /** Stands in when `teaching` explains nothing. */
   generatedTeaching?:
     | string
+    | number
+    | boolean
     | Pick<ExamTeaching, 'answerExplanation' | 'distractorAnalysis' | 'commonMistakes'>;
   visualSpec?: {
     /** The same in Simplified characters, for Cantonese papers. */

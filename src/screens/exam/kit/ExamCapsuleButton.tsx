@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { AcademyText } from '../../../ui/AcademyText';
 import type { Icon } from '../../../ui/icons';
 import { Tap } from '../../../ui/Tap';
@@ -10,17 +10,18 @@ interface Props {
   label: string;
   icon?: Icon;
   onPress(): void;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** The quiet one beside the main button. */
-export function ExamCapsuleButton({ label, icon: Mark, onPress }: Props) {
+export function ExamCapsuleButton({ label, icon: Mark, onPress, style }: Props) {
   const { colors } = useAppTheme();
   return (
     <Tap
       label={label}
       onPress={onPress}
       pressedStyle={{ opacity: 0.86 }}
-      style={[styles.button, { backgroundColor: colors.surface, borderColor: colors.line }]}
+      style={[styles.button, { backgroundColor: colors.surface, borderColor: colors.line }, style]}
     >
       {Mark && <Mark size={13} strokeWidth={2.4} color={colors.ink2} />}
       <AcademyText style={[styles.label, { color: colors.ink2 }]}>{label}</AcademyText>

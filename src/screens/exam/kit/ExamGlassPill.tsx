@@ -7,13 +7,15 @@ interface Props {
   title: string;
   icon?: Icon;
   color: string;
+  /** False for a name that stays as it is. */
+  localize?: boolean;
 }
 
-export function ExamGlassPill({ title, icon: Mark, color }: Props) {
+export function ExamGlassPill({ title, icon: Mark, color, localize = true }: Props) {
   return (
     <View style={[styles.pill, { backgroundColor: tint(color, '1a'), borderColor: tint(color, '24') }]}>
       {Mark && <Mark size={10} strokeWidth={2.6} color={color} />}
-      <AcademyText numberOfLines={1} style={[styles.text, { color }]}>
+      <AcademyText localize={localize} numberOfLines={1} style={[styles.text, { color }]}>
         {title}
       </AcademyText>
     </View>

@@ -4,6 +4,7 @@ import type { Icon } from '../../../ui/icons';
 import { LiveView } from '../../../ui/LiveView';
 import { tint } from '../../../ui/styleHelpers';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { ExamLoadingCard } from './ExamLoadingCard';
 import { ExamProminentButton } from './ExamProminentButton';
 import { StableCard } from './StableCard';
 
@@ -11,13 +12,17 @@ interface Props {
   icon: Icon;
   title: string;
   message?: string;
+  /** Shows the title alone, as what is being waited for. */
+  loading?: boolean;
   action?: string;
   onAction?: () => void;
 }
 
 /** Shown where there is nothing to answer, with the reason. */
-export function ExamParityStatus({ icon: Mark, title, message, action, onAction }: Props) {
+export function ExamParityStatus(props: Props) {
+  const { icon: Mark, title, message, loading = false, action, onAction } = props;
   const { colors } = useAppTheme();
+  if (loading) return <ExamLoadingCard label={title} minHeight={178} />;
   return (
     <StableCard tintColor={colors.accent} cornerRadius={19} style={styles.card}>
       <View style={[styles.mark, { backgroundColor: tint(colors.accent, '1f') }]}>

@@ -1,14 +1,20 @@
 import { type ReactNode, useId } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Svg, { Circle, Defs, LinearGradient, Stop } from 'react-native-svg';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 
+interface Props {
+  size: number;
+  children: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
 /** A disc in the accent color, lighter at its top. */
-export function GradCircle({ size, children }: { size: number; children: ReactNode }) {
+export function GradCircle({ size, children, style }: Props) {
   const { colors } = useAppTheme();
   const id = useId();
   return (
-    <View style={[styles.circle, { width: size, height: size, borderRadius: size / 2 }]}>
+    <View style={[styles.circle, { width: size, height: size, borderRadius: size / 2 }, style]}>
       <Svg width={size} height={size} style={[StyleSheet.absoluteFill, styles.fill]}>
         <Defs>
           <LinearGradient id={id} x1="0" y1="0" x2="0" y2="1">

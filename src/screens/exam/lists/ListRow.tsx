@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { AcademyText, useAcademyContent } from '../../../ui/AcademyText';
-import { ArrowRight, Headphones } from '../../../ui/icons';
+import { ArrowRight, type Icon } from '../../../ui/icons';
 import { glassCard } from '../../../ui/styleHelpers';
 import { Tap } from '../../../ui/Tap';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 
 interface Props {
-  /** A large mark at the beginning of the row; a mock exam has a picture instead. */
-  mark?: string;
+  /** What the row begins with: a few large letters, or a picture on a ground of its own. */
+  lead: string | { icon: Icon; fg: string; soft: string };
   eyebrow: string;
   title: string;
   facts: (string | false | undefined)[];
@@ -17,23 +17,23 @@ interface Props {
 }
 
 /** A paper or a mock exam; the whole row can be tapped. */
-export function ListRow({ mark, eyebrow, title, facts, action, onPress }: Props) {
+export function ListRow({ lead, eyebrow, title, facts, action, onPress }: Props) {
   const { colors } = useAppTheme();
   const say = useAcademyContent();
   return (
     <Tap label={`${say(eyebrow)}, ${say(title)}`} onPress={onPress} style={[glassCard(colors), styles.row]}>
-      {mark ? (
+      {typeof lead === 'string' ? (
         <AcademyText
           numberOfLines={1}
           adjustsFontSizeToFit
           minimumFontScale={0.6}
           style={[styles.mark, { color: colors.accentInk }]}
         >
-          {mark}
+          {lead}
         </AcademyText>
       ) : (
-        <View style={[styles.tile, { backgroundColor: colors.amberSoft }]}>
-          <Headphones size={18} strokeWidth={2.1} color={colors.amberInk} />
+        <View style={[styles.tile, { backgroundColor: lead.soft }]}>
+          <lead.icon size={18} strokeWidth={2.1} color={lead.fg} />
         </View>
       )}
       <View style={styles.texts}>

@@ -6,6 +6,7 @@ import { useUiLocale } from '../../../i18n/uiLocale';
 import { AcademyText } from '../../../ui/AcademyText';
 import { EmptyState } from '../../../ui/EmptyState';
 import { ErrorState } from '../../../ui/ErrorState';
+import { Headphones } from '../../../ui/icons';
 import { Loading } from '../../../ui/Loading';
 import { Num } from '../../../ui/Num';
 import { hairline } from '../../../ui/theme/scales';
@@ -35,6 +36,7 @@ export function MocksTab({ papers, isLoading, isEnglish, onOpenPaper, onOpenMock
         {full.map((paper, i) => (
           <PaperCard
             key={paper.id}
+            catalog
             paper={paper}
             englishSequence={i + 1}
             onPress={() => onOpenPaper(paper.id)}
@@ -98,10 +100,12 @@ function GroupHeader({ lead, title, count }: { lead: string; title: string; coun
 }
 
 function MockSetCard({ set, paper, onPress }: { set: ExamMockSet; paper: ExamPaper; onPress(): void }) {
+  const { colors } = useAppTheme();
   const { t } = useUiLocale();
   const { title, setNumber = 0, totalQuestions, durationMinutes = 0, difficultyLevel } = set;
   return (
     <ListRow
+      lead={{ icon: Headphones, fg: colors.amberInk, soft: colors.amberSoft }}
       eyebrow={t('exam.setNLevel', { n: setNumber, level: labelLevel(paper.examLevel) })}
       title={title || t('exam.mockSetN', { n: setNumber })}
       facts={[

@@ -55,7 +55,13 @@ export function PapersTab({ target, papers, isLoading, onOpen }: Props) {
   return (
     <View style={styles.list}>
       {(isExpanded ? sorted : sorted.slice(0, FIRST_SHOWN)).map(({ paper, sequence }) => (
-        <PaperCard key={paper.id} paper={paper} englishSequence={sequence} onPress={() => onOpen(paper.id)} />
+        <PaperCard
+          key={paper.id}
+          catalog
+          paper={paper}
+          englishSequence={sequence}
+          onPress={() => onOpen(paper.id)}
+        />
       ))}
       {!isExpanded && papers.length > FIRST_SHOWN && (
         <Button

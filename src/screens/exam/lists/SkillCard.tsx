@@ -1,10 +1,17 @@
 import { StyleSheet, View } from 'react-native';
-import { type Translate, useUiLocale } from '../../../i18n/uiLocale';
+import { useUiLocale } from '../../../i18n/uiLocale';
 import { AcademyText } from '../../../ui/AcademyText';
 import { glassCard } from '../../../ui/styleHelpers';
 import { Tap } from '../../../ui/Tap';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
-import { type DrillInventory, type DrillSkill, drillPoolQuestionIds, drillSeconds } from '../rules/drills';
+import {
+  type DrillInventory,
+  type DrillSkill,
+  drillPoolQuestionIds,
+  drillSeconds,
+  topikDrillSkillDetail,
+  topikDrillSkillTitle,
+} from '../rules/drills';
 
 interface Props {
   skill: DrillSkill;
@@ -14,8 +21,6 @@ interface Props {
   onStart(count: number): void;
 }
 
-const topikDrillSkillTitle = (skill: DrillSkill, t: Translate): string => t(`exam.skill.${skill}`);
-const topikDrillSkillDetail = (skill: DrillSkill, t: Translate): string => t(`exam.skill.${skill}Detail`);
 const WRITING_TASKS = 4;
 
 /** One skill, how much of it was drilled, and the drills to choose from. */

@@ -44,6 +44,9 @@ export function MockPage({ mockSet }: { mockSet: ExamMockSet }) {
   );
   const study = useCallback((kpId: string) => navigate('ExamStudy', { kpId }), [navigate]);
   const isWaiting = run.attemptId !== null && !review;
+  function openReport(): void {
+    if (review) navigate('MockResult', mockReport(review, t));
+  }
 
   return (
     <RunnerFrame
@@ -78,7 +81,7 @@ export function MockPage({ mockSet }: { mockSet: ExamMockSet }) {
       )}
       {review && (
         <>
-          <ResultBanner review={review} onReport={() => navigate('MockResult', mockReport(review, t))} />
+          <ResultBanner review={review} onReport={openReport} />
           <JlptScoreEstimate
             answers={review.answers}
             examFamily={review.paper.examFamily}

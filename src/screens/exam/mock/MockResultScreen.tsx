@@ -9,8 +9,10 @@ import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { AcademySubpageHeader } from '../../../lessons/kit/AcademySubpageHeader';
 import { AcademyText } from '../../../ui/AcademyText';
+import { appAlert } from '../../../ui/alerts';
 import { Button } from '../../../ui/Button';
-import { CircleAlert } from '../../../ui/icons';
+import { GlassCircleBtn } from '../../../ui/glass/StudyGlassControls';
+import { CircleAlert, Upload } from '../../../ui/icons';
 import { Screen } from '../../../ui/Screen';
 import { Tap } from '../../../ui/Tap';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
@@ -46,7 +48,20 @@ export function MockResultScreen() {
   return (
     <ExamTexts>
       <Screen
-        header={<AcademySubpageHeader title={t('exam.report')} meta={report.title || t('exam.mockResult')} />}
+        header={
+          <AcademySubpageHeader
+            title={t('exam.report')}
+            meta={report.title || t('exam.mockResult')}
+            right={
+              <GlassCircleBtn
+                accessibilityLabel={t('exam.exportScore')}
+                onPress={() => appAlert(t('exam.exportScore'), t('exam.backendSoon'))}
+              >
+                <Upload size={16} strokeWidth={2.2} color={colors.ink2} />
+              </GlassCircleBtn>
+            }
+          />
+        }
       >
         <ReportScore report={report} />
         {sections.length > 0 && <ReportSections sections={sections} />}

@@ -55,11 +55,10 @@ export function ExamPane({ bottomPad }: { bottomPad: number }) {
 function Preparation({ target, onSettings }: { target: ExamTarget; onSettings(): void }) {
   const { t } = useUiLocale();
   const { navigate } = useNavigation();
-  const { options } = useExamTarget();
+  const { options, targetLanguage: language } = useExamTarget();
   const { daysLeft } = useExamDate(target);
   const progress = usePaneProgress(target);
   const { papers, papersRead, nextPaper, dueCount, dashboard } = progress;
-  const { languageCode: language } = target;
   const hasPath = WITH_PAPER_PATH.includes(language);
   const tasks =
     hasPath || !dashboard.data || !papersRead.data

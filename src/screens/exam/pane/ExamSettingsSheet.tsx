@@ -21,8 +21,8 @@ import { TARGET_ICONS } from './targetIcons';
 /** Chooses the exam to prepare for, and its day. */
 export function ExamSettingsSheet({ open, onClose }: { open: boolean; onClose(): void }) {
   const { t } = useUiLocale();
-  const { target, options, setTarget } = useExamTarget();
-  const isEnglish = target?.languageCode === 'en';
+  const { target, options, targetLanguage, setTarget } = useExamTarget();
+  const isEnglish = targetLanguage === 'en';
   const title = t(isEnglish ? 'exam.pickTarget' : 'exam.pickLevel');
   return (
     <TypingSheet

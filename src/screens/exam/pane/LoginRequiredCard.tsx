@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { AcademyText } from '../../../ui/AcademyText';
-import { CircleUserRound } from '../../../ui/icons';
+import { UserRoundX } from '../../../ui/icons';
 import { academyCard } from '../../../ui/styleHelpers';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 
@@ -11,7 +11,7 @@ export function LoginRequiredCard() {
   const { t } = useUiLocale();
   return (
     <View style={[academyCard(colors), styles.card]}>
-      <CircleUserRound size={30} strokeWidth={1.8} color={colors.ink3} />
+      <UserRoundX size={30} strokeWidth={1.8} color={colors.ink3} />
       <AcademyText role="heading" aria-level={2} style={[styles.title, { color: colors.ink }]}>
         {t('exam.pane.loginRequired')}
       </AcademyText>

@@ -4,7 +4,6 @@ import type { AcademyRoutes } from '../../../core/routes';
 import type { ExamTarget } from '../../../courses/examTargets';
 import type { MessageKey } from '../../../i18n/messages';
 import { useUiLocale } from '../../../i18n/uiLocale';
-import { AcademyToolTile } from '../../../lessons/kit/AcademyToolTile';
 import {
   ChartLine,
   FileText,
@@ -18,6 +17,7 @@ import {
 } from '../../../ui/icons';
 import type { ThemeColors } from '../../../ui/theme/colors';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { ExamToolTile } from './ExamToolTile';
 
 interface Tool {
   icon: Icon;
@@ -128,16 +128,12 @@ export function ToolTiles({ target, dueCount }: { target: ExamTarget; dueCount: 
   const toneOf = (color: Tool['color']): string => colors[color satisfies keyof ThemeColors];
   return (
     <View style={styles.row}>
-      {toolsOf(target, dueCount).map(({ icon, title, subtitle, color, badge = 0, tab, route }) => (
-        <AcademyToolTile
+      {toolsOf(target, dueCount).map(({ title, subtitle, color, tab, route, ...tool }) => (
+        <ExamToolTile
+          {...tool}
           key={title}
-          icon={icon}
           title={t(title)}
           subtitle={subtitle && t(subtitle)}
-          badge={badge}
-          label={[t(title), subtitle && t(subtitle), badge > 0 && t('exam.pane.nItems', { n: badge })]
-            .filter(Boolean)
-            .join('，')}
           color={toneOf(color)}
           colors={colors}
           onPress={() => (route ? navigate(route) : navigate('ExamPractice', { tab }))}

@@ -1,5 +1,5 @@
 import type { ExamTarget } from '../../../courses/examTargets';
-import { BookOpen, GraduationCap, type Icon, ListChecks, Trophy } from '../../../ui/icons';
+import { BookOpen, Briefcase, GraduationCap, type Icon, ListChecks, School, Trophy } from '../../../ui/icons';
 
 export const TARGET_ICONS: Record<ExamTarget['icon'], Icon> = {
   list: ListChecks,
@@ -7,3 +7,6 @@ export const TARGET_ICONS: Record<ExamTarget['icon'], Icon> = {
   trophy: Trophy,
   book: BookOpen,
 };
+
+/** For exams of schools and of work that are to come. */
+export const RESERVED_FAMILY_ICONS: Record<string, Icon> = { School, Briefcase };

@@ -4,9 +4,8 @@ import type { ScrollView } from 'react-native';
 import { useExamReviewQueue, useExamWeakVocabulary } from '../../../core/queries/useExam';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { AcademySubpageHeader } from '../../../lessons/kit/AcademySubpageHeader';
-import { CircleCheck, CloudOff } from '../../../ui/icons';
+import { CircleCheck, CloudOff, RefreshCw } from '../../../ui/icons';
 import { Screen } from '../../../ui/Screen';
-import { ExamLoadingCard } from '../kit/ExamLoadingCard';
 import { ExamParityStatus } from '../kit/ExamParityStatus';
 import { ExamTexts } from '../kit/ExamTexts';
 import { ReviewItemCard } from './ReviewItemCard';
@@ -51,7 +50,7 @@ function ReviewCenterView({ onOutcome }: Pick<ComponentProps<typeof ReviewItemCa
   const { items, keep } = useReviewList(queue?.items ?? NONE);
 
   function content() {
-    if (isLoading) return <ExamLoadingCard minHeight={178} label={t('exam.ps.loading')} />;
+    if (isLoading) return <ExamParityStatus loading icon={RefreshCw} title={t('exam.ps.loading')} />;
     if (error && !queue) {
       return (
         <ExamParityStatus

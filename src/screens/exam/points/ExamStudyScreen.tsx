@@ -3,9 +3,8 @@ import { useExamKnowledgePoint } from '../../../core/queries/useExam';
 import type { AcademyRoutes } from '../../../core/routes';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { AcademySubpageHeader } from '../../../lessons/kit/AcademySubpageHeader';
-import { CircleQuestionMark, CloudOff } from '../../../ui/icons';
+import { BookOpen, CircleQuestionMark, CloudOff } from '../../../ui/icons';
 import { Screen } from '../../../ui/Screen';
-import { ExamLoadingCard } from '../kit/ExamLoadingCard';
 import { ExamParityStatus } from '../kit/ExamParityStatus';
 import { ExamTexts } from '../kit/ExamTexts';
 import { PointStudy } from './PointStudy';
@@ -33,7 +32,7 @@ export function ExamStudyScreen() {
     );
   }
   function state() {
-    if (isLoading) return <ExamLoadingCard minHeight={178} label={t('exam.ps.loadingMsg')} />;
+    if (isLoading) return <ExamParityStatus loading icon={BookOpen} title={t('exam.ps.loadingMsg')} />;
     if (failure) return failure;
     return (
       <ExamParityStatus

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { ExamVocabularyItem } from '../../../core/records/exam';
+import type { ExamWeakWord } from '../../../core/records/exam';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { LearningText } from '../../../lessons/kit/LearningText';
 import { AcademyText } from '../../../ui/AcademyText';
@@ -10,7 +10,7 @@ import { SectionLabel } from '../kit/SectionLabel';
 import { StableCard } from '../kit/StableCard';
 
 /** The words of questions that went wrong. */
-export function WeakWordList({ words }: { words: ExamVocabularyItem[] }) {
+export function WeakWordList({ words }: { words: ExamWeakWord[] }) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
   return (
@@ -19,7 +19,7 @@ export function WeakWordList({ words }: { words: ExamVocabularyItem[] }) {
       <StableCard>
         {words.map(({ id, baseForm, surfaceText, reading, meaning, word, role }, i) => (
           <View
-            key={id}
+            key={id ?? surfaceText}
             style={[styles.row, i > 0 && { borderTopWidth: hairline, borderTopColor: colors.line }]}
           >
             <View style={styles.texts}>

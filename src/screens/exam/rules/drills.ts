@@ -20,6 +20,10 @@ export interface DrillSelection {
 export const topikDrillSkillOptions = (examLevel: string): DrillSkill[] =>
   examLevel.toLowerCase() === 'topik2' ? ['listening', 'reading', 'writing'] : ['listening', 'reading'];
 
+export const topikDrillSkillTitle = (skill: DrillSkill, t: Translate): string => t(`exam.skill.${skill}`);
+export const topikDrillSkillDetail = (skill: DrillSkill, t: Translate): string =>
+  t(`exam.skill.${skill}Detail`);
+
 const MINUTE = 60;
 /** The exam gives 50 minutes for four texts to write. */
 const WRITING_TASK = 12.5 * MINUTE;

@@ -31,8 +31,9 @@ function entryLine(entry: unknown): string {
 export function normalizeInsight(value?: ExamInsight): string[] {
   if (!value) return [];
   if (typeof value === 'string') return value.trim() ? [value] : [];
+  if (typeof value !== 'object') return [String(value)];
   if (Array.isArray(value)) return value.map(entryLine).filter(Boolean);
-  return Object.entries(value as Record<string, unknown>)
+  return Object.entries(value)
     .filter(([, text]) => Boolean(text))
     .map(
       ([label, text]) =>
@@ -42,7 +43,7 @@ export function normalizeInsight(value?: ExamInsight): string[] {
 
 /** All that is taught about a question, as one text. */
 export function stringifyTeaching(teaching: ExamQuestion['generatedTeaching'], t: Translate): string {
-  if (typeof teaching === 'string') return teaching;
+  if (typeof teaching !== 'object') return teaching ? String(teaching) : '';
   const { answerExplanation, distractorAnalysis, commonMistakes } = teaching ?? {};
   return [
     firstText(answerExplanation),
