@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { ownText } from '../../core/ownText';
 import { tryPlayAudioUrl } from '../../core/sound/audio';
-import { playRecordedText } from '../../core/sound/recordedText';
 import { silentBecause } from '../../core/sound/soundAlert';
 import { useUiLocale } from '../../i18n/uiLocale';
 import { Volume2 } from '../../ui/icons';
 import { tint } from '../../ui/styleHelpers';
 import { Tap } from '../../ui/Tap';
+import { speakStarterAsync } from '../speech/speakStarter';
 
 interface Props {
   text: string;
@@ -28,7 +28,7 @@ async function play({ text, lang, audioUrl, requireAudioUrl }: Props): Promise<v
     silentBecause(ownText('该内容的发音暂时无法加载', 'Its sound can’t be loaded right now'));
   } else if (requireAudioUrl) {
     silentBecause(ownText('该场景内容暂无发音资源', 'There is no recording of this scene yet'));
-  } else await playRecordedText(text, lang);
+  } else await speakStarterAsync(text, lang);
 }
 
 /** Speaks a sentence or a word of a lesson. */

@@ -1,4 +1,12 @@
+import { HANGUL_FINALS, HANGUL_INITIALS, HANGUL_MEDIALS } from '../../lang/korean/hangulLetters';
 import { hangulClip, syllableOfFinal, syllableOfLetter } from '../../lang/korean/hangulSounds';
+
+/** The letters that a learner meets by themselves: basic vowels, compound ones, consonants. */
+export const HANGUL_LETTER_GLYPHS: readonly string[] = [
+  ...'ㅏㅑㅓㅕㅗㅛㅜㅠㅡㅣ',
+  ...'ㅐㅒㅔㅖㅘㅙㅚㅝㅞㅟㅢ',
+  ...HANGUL_INITIALS,
+];
 
 /** Where the learner meets a letter. */
 export type HangulPlaybackRole = 'letter' | 'lesson' | 'initial' | 'vowel' | 'final';
@@ -11,9 +19,17 @@ export function resolveStarterAudioAsset(text: string): string | null {
   return clip && FOLDER + clip;
 }
 
+/** How many texts have a clip: every syllable and letter, but none with ㅆ at its start. */
+export const STARTER_AUDIO_TARGET_COUNT =
+  (HANGUL_INITIALS.length - 1) * HANGUL_MEDIALS.length * HANGUL_FINALS.length +
+  (HANGUL_LETTER_GLYPHS.length - 1);
+
+/** Letters, voices that say a syllable or a short word, bare syllables, and sounds without a vowel. */
+const HANGUL_CLIP = /^(letter|voice|syllable|sound)_/;
+
 /** Whether a clip may stand for a letter by itself; those of other syllables may not. */
 export const isBundledHangulStarterAsset = (path?: string | null): boolean =>
-  path?.split('/').at(-1)?.startsWith('letter_') ?? false;
+  HANGUL_CLIP.test(path?.split('/').at(-1) ?? '');
 
 const isVowel = (letter: string) => /[ㅏ-ㅣ]/.test(letter);
 

@@ -41,3 +41,6 @@ export async function speakStarterAsync(
 }
 
 export const speakStarter = (text: string, lang?: string): void => void speakStarterAsync(text, lang);
+
+/** The same for the examples and lines of a lesson. */
+export const speakSentence = (text: string, lang?: string): void => void speakStarterAsync(text, lang);

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
-import { speakStarter } from '../../../lessons/speech/speakStarter';
+import { speakSentence } from '../../../lessons/speech/speakStarter';
 import { Volume2 } from '../../../ui/icons';
 import { Tap } from '../../../ui/Tap';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
@@ -15,7 +15,7 @@ export function ExampleActions({ text, lang }: { text: string; lang: string }) {
       <ExampleCopyButton sentence={text} />
       <Tap
         label={t('common.playAudio')}
-        onPress={() => speakStarter(text, lang)}
+        onPress={() => speakSentence(text, lang)}
         style={[styles.button, { backgroundColor: colors.surfaceSoft }]}
       >
         <Volume2 size={16} strokeWidth={2.2} color={colors.accentInk} />
