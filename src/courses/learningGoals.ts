@@ -1,6 +1,6 @@
 import { storage } from '../core/storage/storage';
 import type { AcademyPaneKey } from './academyPanes';
-import { availableStarterTracks, type CourseTrackId } from './starter/tracks';
+import { availableStarterTracks, type CourseTrackId, DEFAULT_TRACK } from './starter/tracks';
 
 const PURPOSES_KEY = 'onboarding-purposes';
 const LEVEL_KEY = 'onboarding-level';
@@ -78,7 +78,7 @@ export function preferredStarterTrackID(
 }
 
 const fallbackStarterTrackID = (language: string): CourseTrackId =>
-  availableStarterTracks(language).includes('core') ? 'core' : 'listening';
+  availableStarterTracks(language).includes('core') ? 'core' : DEFAULT_TRACK;
 
 /** The stored goal where the language offers it, else the best one. */
 export function resolveStarterTrackID(

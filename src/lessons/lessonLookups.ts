@@ -1,6 +1,7 @@
 import type { UiLocale } from '../core/language';
 import type { InlineLookup } from '../core/records/word';
 import type { CourseLesson, LessonSkin } from '../courses/starter/courseRecords';
+import { targetReading, targetText } from '../courses/starter/skinLines';
 
 // What a lesson knows of its own words, so that a tap on one needs no connection.
 
@@ -12,14 +13,24 @@ interface Entry {
 }
 
 /** The first meaning of a word wins. Capitals and blanks around it make no difference. */
+export function appendLookup(
+  list: InlineLookup[],
+  seen: Set<string>,
+  entry: Entry,
+  contentLocale?: UiLocale,
+): void {
+  const { token, meaning, reading, detail } = entry;
+  const key = token.trim().toLowerCase();
+  if (!key || seen.has(key) || !meaning.trim()) return;
+  seen.add(key);
+  list.push({ sourceToken: token, lookupTerm: token, meaning, reading, detail, contentLocale });
+}
+
 function toLookups(entries: readonly Entry[], contentLocale?: UiLocale): InlineLookup[] {
-  const known = new Map<string, InlineLookup>();
-  for (const { token, meaning, reading, detail } of entries) {
-    const key = token.trim().toLowerCase();
-    if (!key || known.has(key) || !meaning.trim()) continue;
-    known.set(key, { sourceToken: token, lookupTerm: token, meaning, reading, detail, contentLocale });
-  }
-  return [...known.values()];
+  const list: InlineLookup[] = [];
+  const seen = new Set<string>();
+  for (const entry of entries) appendLookup(list, seen, entry, contentLocale);
+  return list;
 }
 
 export const starterLessonLookups = (
@@ -35,10 +46,10 @@ export const starterLessonLookups = (
         meaning,
         detail,
       })),
-      ...(skin?.vocabExtra ?? []).map(({ target, reading, meaning }) => ({
-        token: target,
-        reading,
-        meaning,
+      ...(skin?.vocabExtra ?? []).map((line) => ({
+        token: targetText(line),
+        reading: targetReading(line),
+        meaning: line.meaning,
       })),
     ],
     contentLocale,

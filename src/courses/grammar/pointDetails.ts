@@ -2,6 +2,7 @@ import type { LanguageCode, UiLocale } from '../../core/language';
 import type { InlineLookup } from '../../core/records/word';
 import type { GrammarPointFile } from '../../data/grammarFile';
 import { turnedContent } from '../../i18n/turnedContent';
+import { displayReading } from '../starter/skinLines';
 import { pointLookups, readingOf } from './pointRows';
 
 export interface GrammarCourseExample {
@@ -32,10 +33,6 @@ export interface GrammarPointDetails {
 /** When one says it, then how it is built. */
 export const explanationOf = ({ use, form }: { use: string; form: string }, locale: UiLocale): string =>
   [use, form].join(locale === 'en' ? ' ' : '');
-
-/** A reading that only repeats the sentence says nothing. */
-const displayReading = (text: string, reading = '') =>
-  reading.trim() === '' || reading.trim() === text.trim() ? undefined : reading.trim();
 
 export function pointDetails(
   file: GrammarPointFile,

@@ -47,7 +47,8 @@ export async function loadStarterCourse(language: string): Promise<void> {
 const isSimplified = (code: LanguageCode) =>
   code === 'yue' && getCantoneseContentPreference().script === 'hans';
 
-function buildCanonicalStarterCourse(
+/** A course of its outline, in the interface language; null as long as it has no lesson. */
+export function buildCanonicalStarterCourse(
   code: LanguageCode,
   { about, outline }: Outline,
   locale: UiLocale,
@@ -98,6 +99,9 @@ export function getStarterCourse(language: string, locale: UiLocale = 'zh-CN'): 
   if (course) courses.set(place, course);
   return course;
 }
+
+/** What a learner reaches on the way. No course has set any yet: its stages and its end stand in the route. */
+export const getCourseMilestones = (_course: StarterCourse): readonly string[] => [];
 
 export const hasStarterCourse = (language: string): boolean => getStarterCourse(language) !== null;
 

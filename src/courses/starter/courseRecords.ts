@@ -95,12 +95,19 @@ export interface CourseLesson extends CourseLessonRef {
 
 export interface CoursePresentation {
   languageName: string;
+  /** What its speakers call it. */
+  nativeName: string;
+  scriptName: string;
   /** The character that stands for the only goal. */
   starterMark: string;
-  /** The first stage is called after what it teaches; the later ones have no name of their own. */
-  stageNames: { 0: string };
+  heroTitle: string;
+  heroSubtitle: string;
+  stageNames: { 0: string; 1: string; 2: string };
   routeTitle: string;
   routeSubtitle: string;
+  certificateTitle: string;
+  /** Whether the letter tools stand beside the route; Korean, Japanese and English have them anyway. */
+  showLegacyTools: boolean;
 }
 
 /** The outline of a course in the interface language. Everybody gets the same object: do not change it. */

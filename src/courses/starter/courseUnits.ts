@@ -7,6 +7,7 @@ export interface CourseUnit {
   order: number;
   stage: number;
   title: string;
+  subtitle: string;
   mark: string;
   lessons: CourseLessonRef[];
 }
@@ -22,8 +23,8 @@ function derive({ lessons }: StarterCourse): CourseUnit[] {
     const known = byKey.get(key);
     if (known) known.lessons.push(lesson);
     else {
-      const { stage, unitTitle: title, unitMark: mark } = lesson;
-      byKey.set(key, { key, order: byKey.size + 1, stage, title, mark, lessons: [lesson] });
+      const { stage, unitTitle: title, unitSubtitle: subtitle, unitMark: mark } = lesson;
+      byKey.set(key, { key, order: byKey.size + 1, stage, title, subtitle, mark, lessons: [lesson] });
     }
   }
   return [...byKey.values()];
@@ -36,6 +37,14 @@ export function deriveCourseUnits(course: StarterCourse): readonly CourseUnit[] 
   return known;
 }
 
+/** The units in which nothing is left to do. */
+export const completedCourseUnitKeys = (course: StarterCourse, done: ReadonlySet<string>): Set<string> =>
+  new Set(
+    deriveCourseUnits(course).flatMap(({ key, lessons }) =>
+      lessons.every(({ id }) => done.has(id)) ? key : [],
+    ),
+  );
+
 /** A lesson opens with its unit, once every lesson of the units before is done. */
 export function isCourseLessonUnlocked(
   course: StarterCourse,
@@ -45,5 +54,6 @@ export function isCourseLessonUnlocked(
   if (done.has(lessonId)) return true;
   const all = deriveCourseUnits(course);
   const own = all.findIndex(({ lessons }) => lessons.some(({ id }) => id === lessonId));
-  return own >= 0 && all.slice(0, own).every(({ lessons }) => lessons.every(({ id }) => done.has(id)));
+  const completed = completedCourseUnitKeys(course, done);
+  return own >= 0 && all.slice(0, own).every(({ key }) => completed.has(key));
 }

@@ -1,14 +1,16 @@
 import type { UiLocale } from '../../core/language';
 import { bilingualText } from '../../i18n/bilingualText';
 import type { StarterCourse } from './courseRecords';
-import { type CourseTrackId, isCourseTrackId, type TrackWeights, trackTexts, trackWeights } from './tracks';
+import { type CourseTrackId, isCourseTrackId, TRACKS, type TrackWeights, trackTexts } from './tracks';
 
+/** A goal in the interface language. */
 export interface CourseTrack {
   id: CourseTrackId;
   displayName: string;
   /** What it trains. */
   flavor: string;
   weights: TrackWeights;
+  enabled: boolean;
 }
 
 export const courseNeedsTrackChoice = ({ tracks }: StarterCourse): boolean => tracks.length > 1;
@@ -17,14 +19,14 @@ export const courseNeedsTrackChoice = ({ tracks }: StarterCourse): boolean => tr
 export const resolveCourseTrack = ({ tracks }: StarterCourse, track?: string | null): CourseTrackId =>
   isCourseTrackId(track) && tracks.includes(track) ? track : (tracks[0] ?? 'core');
 
-/** How a course shows one of its goals. */
+/** How a course shows one of its goals. The only one of a course is called like its route. */
 export function courseTrackConfig(course: StarterCourse, id: CourseTrackId, locale: UiLocale): CourseTrack {
   const { routeTitle, routeSubtitle } = course.presentation;
-  const texts = trackTexts(course.lang, id);
+  const { displayName, flavor, ...track } = { ...TRACKS[id], ...trackTexts(course.lang, id) };
   return {
+    ...track,
     id,
-    displayName: texts ? bilingualText(texts.displayName, locale) : routeTitle,
-    flavor: texts ? bilingualText(texts.flavor, locale) : routeSubtitle,
-    weights: trackWeights(id),
+    displayName: id === 'core' ? routeTitle : bilingualText(displayName, locale),
+    flavor: id === 'core' ? routeSubtitle : bilingualText(flavor, locale),
   };
 }

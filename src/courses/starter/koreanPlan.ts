@@ -1,4 +1,6 @@
 import type { UiLocale } from '../../core/language';
+import type { Bilingual } from '../../data/schema';
+import { bilingualText } from '../../i18n/bilingualText';
 import {
   getKoreanGrammarBlocks,
   getKoreanGrammarLessonForPoint,
@@ -20,6 +22,7 @@ export interface CoursePlanUnit {
   anchorCoreUnit: number;
   mark: string;
   title: string;
+  subtitle: string;
   lessons: CoursePlanLesson[];
   isGrammar: boolean;
 }
@@ -28,6 +31,12 @@ export interface KoreanCoursePlan {
   lessons: CoursePlanLesson[];
   units: CoursePlanUnit[];
 }
+
+const CORE: Bilingual = { zh: '核心入门课程', en: 'Core starter course' };
+const grammarSubtitle = (lessons: number): Bilingual => ({
+  zh: `语法情境课 · ${lessons} 节`,
+  en: `Grammar in scenes · ${lessons} ${lessons === 1 ? 'lesson' : 'lessons'}`,
+});
 
 const UNITS = 50;
 const LESSONS_OF_STAGES = [12, 53, 91];
@@ -58,6 +67,7 @@ function grammarUnitsAfter(coreUnit: number, locale: UiLocale): Omit<CoursePlanU
       anchorCoreUnit: coreUnit,
       mark,
       title,
+      subtitle: bilingualText(grammarSubtitle(lessons.length), locale),
       lessons,
       isGrammar: true,
     };
@@ -71,7 +81,7 @@ export function buildKoreanCoursePlan(
 ): KoreanCoursePlan | null {
   if (course.lang !== 'kr') return null;
   const units = deriveCourseUnits(course)
-    .flatMap(({ stage, mark, title, lessons }) => {
+    .flatMap(({ stage, mark, title, subtitle, lessons }) => {
       const unit = lessons[0]?.unit ?? 0;
       const core = lessons.map(coreLesson);
       return [
@@ -81,6 +91,7 @@ export function buildKoreanCoursePlan(
           anchorCoreUnit: unit,
           mark,
           title,
+          subtitle: subtitle || bilingualText(CORE, locale),
           lessons: core,
           isGrammar: false,
         },

@@ -28,10 +28,16 @@ const korean: StarterCourse = {
   tracks: ['core'],
   presentation: {
     languageName: '',
+    nativeName: '',
+    scriptName: '',
     starterMark: '',
-    stageNames: { 0: '' },
+    heroTitle: '',
+    heroSubtitle: '',
+    stageNames: { 0: '', 1: '', 2: '' },
     routeTitle: '',
     routeSubtitle: '',
+    certificateTitle: '',
+    showLegacyTools: false,
   },
   lessons: [
     ...Array.from({ length: 12 }, (_, i) => lesson(0, i + 1, 1 + Math.floor(i / 4))),
@@ -115,11 +121,14 @@ test.each([
 });
 
 test.each([
-  [5, 2, '01A23B4'],
-  [2, 3, '0A1BC'],
-  [3, 0, '012'],
-  [0, 2, 'AB'],
+  [5, 2, '0 1 A1 2 3 B3 4'],
+  [2, 3, '0 A0 1 B1 C1'],
+  [3, 0, '0 1 2'],
+  [0, 2, 'A0 B0'],
 ])('%i units and %i of grammar make the path %s', (course, count, path) => {
-  const nodes = fuseQuestPath([...Array(course).keys()], [...'ABC'].slice(0, count));
-  expect(nodes.map((node) => (node.kind === 'course' ? node.course : node.unit)).join('')).toBe(path);
+  const grammarUnits = [...'ABC'].slice(0, count).map((id) => ({ id }));
+  const nodes = fuseQuestPath([...Array(course).keys()], grammarUnits, (element) => element);
+  const shown = nodes.map((node) => (node.kind === 'course' ? node.course : node.unit.id + node.stage));
+  expect(shown.join(' ')).toBe(path);
+  expect(new Set(nodes.map(({ key }) => key)).size).toBe(course + count);
 });

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { displayReading } from '../../../courses/starter/skinLines';
 import { LearningText } from '../../../lessons/kit/LearningText';
 import { StarterTappableLine } from '../../../lessons/kit/StarterTappableLine';
 import { AcademyText } from '../../../ui/AcademyText';
@@ -18,6 +19,7 @@ interface Props {
 /** A sentence with its meaning, to be heard; its words can be pressed. */
 export function SpokenLine({ text, reading, meaning, speaker, ttsLang }: Props) {
   const { colors, fonts } = useAppTheme();
+  const shownReading = displayReading(text, reading);
   return (
     <View style={styles.row}>
       <View style={styles.texts}>
@@ -33,8 +35,8 @@ export function SpokenLine({ text, reading, meaning, speaker, ttsLang }: Props) 
           translation={meaning}
           style={[styles.text, { color: colors.ink, fontFamily: fonts.content }]}
         />
-        {reading && reading !== text && (
-          <LearningText style={[styles.small, { color: colors.ink3 }]}>{reading}</LearningText>
+        {shownReading && (
+          <LearningText style={[styles.small, { color: colors.ink3 }]}>{shownReading}</LearningText>
         )}
         <AcademyText style={[styles.meaning, { color: colors.ink2 }]}>{meaning}</AcademyText>
       </View>

@@ -1,5 +1,6 @@
 import type { CourseLesson, LessonSkin } from '../../../courses/starter/courseRecords';
 import { type LessonQuestion, lessonQuestions } from '../../../courses/starter/lessonQuestions';
+import { lessonSkin } from '../../../courses/starter/skinLines';
 import { stableChoiceOrder } from '../../../lessons/questions/stableChoiceOrder';
 
 export interface ListeningQuestion extends LessonQuestion {
@@ -7,8 +8,10 @@ export interface ListeningQuestion extends LessonQuestion {
 }
 
 /** The scene for a goal, else the one that every course has, else any. */
-export const lessonSkin = ({ skins }: CourseLesson, track: string): LessonSkin | undefined =>
-  skins[track] ?? skins.core ?? skins.listening ?? Object.values(skins)[0];
+export const sceneToPlay = (lesson: CourseLesson, track: string): LessonSkin | undefined =>
+  [track, 'core', 'listening', ...Object.keys(lesson.skins)]
+    .map((each) => lessonSkin(lesson, each))
+    .find((skin) => skin !== undefined);
 
 /** The questions with their options in an order of their own, the same on every visit. */
 export const listeningQuestions = (

@@ -7,7 +7,7 @@ import { useUiLocale } from '../../../i18n/uiLocale';
 import { ContentLocaleContext } from '../../../ui/AcademyText';
 import { useGoBack } from '../../../ui/useGoBack';
 import { AdvancedRunner } from '../conversation/AdvancedRunner';
-import { lessonSkin } from '../conversation/lessonTexts';
+import { sceneToPlay } from '../conversation/lessonTexts';
 import { StarterStageZeroRunner } from '../sounds/StarterStageZeroRunner';
 import { LessonFallback } from './LessonFallback';
 import { UnavailableCard } from './UnavailableCard';
@@ -55,7 +55,7 @@ function OpenLesson({
     );
   }
   if (lesson.stage === 0) return <StarterStageZeroRunner lesson={lesson} course={course} track={track} />;
-  const skin = lessonSkin(lesson, track);
+  const skin = sceneToPlay(lesson, track);
   return skin ? (
     <AdvancedRunner
       lesson={lesson}

@@ -126,7 +126,8 @@ export function StarterTools({ route }: { route: StarterRoute }) {
       onPress: () => route.open(current),
     },
   ];
-  const tools = [review, ...(HAS_LETTERS.includes(course.lang) ? letters : words)];
+  const hasLetters = HAS_LETTERS.includes(course.lang) || course.presentation.showLegacyTools;
+  const tools = [review, ...(hasLetters ? letters : words)];
   return (
     <View style={styles.row}>
       {tools

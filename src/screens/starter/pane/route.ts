@@ -20,7 +20,7 @@ export interface RouteCourse {
   plan: KoreanCoursePlan | null;
   lessons: readonly CoursePlanLesson[];
   units: readonly PlannedUnit[];
-  grammar: readonly { unit: GrammarCourseUnit; points: readonly GrammarCoursePoint[] }[];
+  grammar: readonly { id: string; unit: GrammarCourseUnit; points: readonly GrammarCoursePoint[] }[];
 }
 
 interface PlannedUnit {
@@ -44,7 +44,11 @@ export function routeCourse(course: StarterCourse, locale: UiLocale): RouteCours
     units,
     lessons: units.flatMap(({ lessons }) => lessons),
     grammar:
-      grammarCourse?.units.map((unit) => ({ unit, points: pointsOfUnit(grammarCourse, unit.id) })) ?? [],
+      grammarCourse?.units.map((unit) => ({
+        id: unit.id,
+        unit,
+        points: pointsOfUnit(grammarCourse, unit.id),
+      })) ?? [],
   };
 }
 
@@ -114,19 +118,18 @@ export function starterRoute(route: RouteCourse, { courseDone, grammarDone }: Ro
     const status = skipped ? 'skipped' : isWhole ? 'done' : holdsCurrent ? 'current' : 'available';
     return { ...unit, kind: 'course', skipped, doneCount, status };
   });
-  const nodes = fuseQuestPath(shown, grammar).map((node): StarterRouteNode => {
+  const path = fuseQuestPath(
+    shown,
+    grammar,
+    ({ stage }) => stage,
+    ({ key }) => key,
+  );
+  const nodes = path.map((node): StarterRouteNode => {
     if (node.kind === 'course') return node.course;
     const { unit, points } = node.unit;
     const doneCount = points.filter(({ id }) => grammarDone.has(id)).length;
     const isWhole = points.length > 0 && doneCount === points.length;
-    return {
-      kind: 'grammar',
-      key: `grammar:${unit.id}`,
-      unit,
-      points,
-      doneCount,
-      status: isWhole ? 'done' : 'available',
-    };
+    return { ...node, unit, points, doneCount, status: isWhole ? 'done' : 'available' };
   });
 
   const place = new Map(lessons.map((lesson, i) => [lesson, i + 1]));
