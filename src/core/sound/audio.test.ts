@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { activateAppVariant } from '../edition';
 
 /** Every call that reaches the device, in order. */
 const calls: string[] = [];
@@ -54,6 +55,8 @@ vi.mock('../api/mobileApiClient', () => ({ mobileApiClient: { getAuthToken: asyn
 const { setAudioPlaybackSpeed, speakKorean, tryPlayAudioRaw, tryPlayAudioUrl } = await import('./audio');
 const { setMicrophoneActive } = await import('./microphone');
 const { setSoundAlert, silentBecause } = await import('./soundAlert');
+
+activateAppVariant('korean');
 
 const CLIP = 'https://media.norvaword.example/a.mp3';
 const alerts: string[] = [];
@@ -123,10 +126,13 @@ test.each([
   expect(calls).toContain(expected);
 });
 
-test('a built-in clip that the host cannot play is not there', async () => {
+test('the shared player opens the built-in clip that the host fails to play', async () => {
+  const packed = 'android.resource://com.norvaword.korean/raw/word';
   device.failing.add('raw word');
+  expect(await tryPlayAudioRaw('word.mp3', 1.5)).toBe(true);
+  expect(calls.slice(-3)).toEqual(['raw word', `start ${packed}`, 'speed 1.5']);
+  device.failing.add(`start ${packed}`);
   expect(await tryPlayAudioRaw('word.mp3')).toBe(false);
-  expect(calls.some((name) => name.startsWith('start '))).toBe(false);
 });
 
 test('a missing Korean voice is told, never passed over', async () => {

@@ -9,7 +9,7 @@ import { resolveTrustedMediaURL, shouldAttachBearerToURL } from '../api/trustedU
 import { ownText } from '../ownText';
 import { STUDY_DEFAULTS } from '../studyDefaults';
 import { isMuted } from './microphone';
-import { getAndroidRawResourceName } from './rawResource';
+import { getAndroidRawResourceName, resolveRawAudioUri } from './rawResource';
 import { type Explain, silentBecause } from './soundAlert';
 
 let globalSpeed: number = STUDY_DEFAULTS.playbackSpeed;
@@ -87,20 +87,26 @@ export async function tryPlayAudioUrl(
 
 export const playAudioUrl = (url?: string | null): void => void tryPlayAudioUrl(url);
 
+async function playPackedClip(name: string | null): Promise<boolean | undefined> {
+  try {
+    return name ? await starterAudio()?.playRawResource?.(name) : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
 /**
- * Plays a clip that is built into the app, by its resource name or address. The host plays what lies in the app
- * package: the shared player, which controls the speed, cannot open it.
+ * Plays a clip that is built into the app, by its resource name or address. It is the host's to play; the shared
+ * player helps out where a host has no such operation or fails at it.
  */
 export async function tryPlayAudioRaw(value?: string | null, speed?: number): Promise<boolean> {
-  const address = value?.trim();
+  const address = resolveRawAudioUri(value);
   if (isMuted() || !address) return false;
-  const name = getAndroidRawResourceName(address);
-  const playPacked = name ? starterAudio()?.playRawResource : undefined;
-  if (name && !playPacked) return false;
   await stopAll(stopVoice, stopPlayer);
   if (isMuted()) return false;
+  const heard = await playPackedClip(getAndroidRawResourceName(address));
+  if (heard !== undefined || isMuted()) return heard ?? false;
   try {
-    if (name && playPacked) return await playPacked(name);
     await startPlayer(address, speed);
     return true;
   } catch {
