@@ -11,13 +11,12 @@ test('a process teaches one language from its start to its end', async () => {
   expect(readTooEarly).toThrow('App variant must be initialized before rendering');
 });
 
-test('Korean goes by two codes', () => {
-  expect([' KO ', 'kr', '  ', undefined, 'ja'].map(matchesLearningLanguage)).toEqual([
-    true,
-    true,
-    true,
-    true,
-    false,
-  ]);
+test('Korean goes by two codes, and no other language does', async () => {
+  const codes = [' KO ', 'kr', '  ', undefined, 'ja', 'jp'];
+  expect(codes.filter(matchesLearningLanguage)).toEqual([' KO ', 'kr', '  ', undefined]);
+  vi.resetModules();
+  (await import('./edition')).activateAppVariant('japanese');
+  const japanese = await import('./learningLanguage');
+  expect(codes.filter(japanese.matchesLearningLanguage)).toEqual(['  ', undefined, 'ja']);
   expect(['kr', 'ko'].map(getLanguageName)).toEqual(['韩语', 'KO']);
 });

@@ -1,5 +1,5 @@
 import { APP_CONFIGS, getAppConfig } from './edition';
-import { type LanguageCode, normalizeLearningLanguage } from './language';
+import type { LanguageCode } from './language';
 
 export const getLearningLanguage = (): LanguageCode => getAppConfig().languageCode;
 
@@ -13,8 +13,9 @@ export const getLanguageName = (code: string): string =>
 
 /** Whether a record that carries this language code belongs to the running edition. */
 export function matchesLearningLanguage(code?: string): boolean {
-  const wanted = normalizeLearningLanguage(code ?? '');
-  return wanted === '' || wanted === getLearningLanguage();
+  const wanted = code?.trim().toLowerCase() ?? '';
+  const own = getLearningLanguage();
+  return wanted === '' || wanted === own || (own === 'kr' && wanted === 'ko');
 }
 
 export const hasTransform = (code: string): boolean => code === 'ja' || code === 'kr';
