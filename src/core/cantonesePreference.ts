@@ -40,8 +40,15 @@ export function contentPreferenceSnapshot(): string {
   return `${script}:${dialect}`;
 }
 
+/** What is drawn without access to the store, as on a server. */
+const firstSnapshot = () => 'hant:hk';
+
 export function useCantoneseContentPreference(): CantoneseContentPreference {
-  const snapshot = useSyncExternalStore(subscribeCantoneseContentPreference, contentPreferenceSnapshot);
+  const snapshot = useSyncExternalStore(
+    subscribeCantoneseContentPreference,
+    contentPreferenceSnapshot,
+    firstSnapshot,
+  );
   return useMemo(() => {
     const [script, dialect] = snapshot.split(':');
     return tolerant({ script, dialect });

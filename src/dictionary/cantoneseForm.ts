@@ -1,5 +1,6 @@
 import type { CantoneseContentPreference } from '../core/cantonesePreference';
 import type { WordEntry } from '../data/wordFile';
+import { resolveCantoneseSurface } from '../i18n/cantoneseContent';
 
 /** Both scripts write a text character by character, so that a sentence shows how its words are written. */
 export function writtenAs(sentence: string, other: string): (word: string) => string {
@@ -20,7 +21,7 @@ export function cantoneseSpelling(
 ): Pick<WordEntry, 'word' | 'reading'> {
   const hongKong = { hant: word, hans: cantonese?.hans ?? word, jyutping: reading };
   const form = (dialect === 'gz' && cantonese?.gz) || hongKong;
-  return { word: form[script], reading: form.jyutping };
+  return { word: resolveCantoneseSurface(form, script), reading: form.jyutping };
 }
 
 /** An entry as the learner wants it, with its sentences. */
@@ -36,10 +37,10 @@ export function cantoneseForm(entry: WordEntry, preference: CantoneseContentPref
         const { text, words, cantonese: forms } = example;
         const inHongKong = { hant: text, hans: forms?.hans ?? text };
         const sentence = (dialect === 'gz' && forms?.gz) || inHongKong;
-        const write = writtenAs(text, inHongKong[script]);
+        const write = writtenAs(text, resolveCantoneseSurface(inHongKong, script));
         return {
           ...example,
-          text: sentence[script],
+          text: resolveCantoneseSurface(sentence, script),
           words: words?.map((word) => ({ ...word, token: write(word.token), term: write(word.term) })),
         };
       }),

@@ -1,5 +1,5 @@
 import { beforeAll, expect, test } from 'vitest';
-import { localizeKoreanDetail, thaiCatalogEnglish } from './contentTrees';
+import { localizeKoreanDetail } from './contentTrees';
 import { addCourseContent } from './courseTexts';
 
 beforeAll(() => addCourseContent([{ zh: '学生', en: 'student' }]));
@@ -31,11 +31,4 @@ test('of a record in the interface language only the lookups may still need it',
     ...english,
     inlineLookups: [{ term: '学生', meaning: 'student' }],
   });
-});
-
-test('the Thai grammar tree gets English names', () => {
-  const tree = [{ id: 1, name: '学生', nameJa: '学生', children: [{ title: '学生' }] }];
-  expect(thaiCatalogEnglish(tree)).toEqual([
-    { id: 1, name: 'student', nameJa: '学生', children: [{ title: 'student' }] },
-  ]);
 });

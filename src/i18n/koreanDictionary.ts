@@ -1,6 +1,6 @@
 import { getAppConfig } from '../core/edition';
 import { type KoreanDictionary, koreanDictionary } from '../platform/koreanDictionary';
-import { addCourseContent } from './courseTexts';
+import { addEnglish } from './englishTexts';
 
 let isLoaded = false;
 let loading: Promise<void> | null = null;
@@ -11,7 +11,7 @@ async function load(host: KoreanDictionary): Promise<void> {
     throw new Error('Invalid Korean English dictionary');
   }
   isLoaded = true;
-  addCourseContent(Object.entries(entries).map(([zh, en]) => ({ zh, en: en as unknown })));
+  addEnglish(entries as Record<string, unknown>);
 }
 
 /** The host of the Korean edition knows the English of more course texts than this client. */

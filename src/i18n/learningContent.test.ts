@@ -1,6 +1,6 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import { addCourseContent } from './courseTexts';
-import { learningContent, localizeCourseMessageValues } from './learningContent';
+import { koreanEnglish, learningContent, localizeCourseMessageValues } from './learningContent';
 import { loadTraditional } from './traditional/chineseContent';
 
 vi.mock('../core/learningLanguage', () => ({ getLearningLanguage: () => 'ja' }));
@@ -9,6 +9,7 @@ beforeAll(async () => {
   addCourseContent({
     words: [
       { word: '会社', meaning: { zh: '公司', en: 'company' } },
+      { word: '学生', meaning: { zh: '学生', en: 'student' } },
       { word: '食べる', meaning: { zh: '吃；用餐', en: 'to eat' } },
     ],
     grammar: { title: { zh: '动词て形的变化', en: 'How the te-form changes' } },
@@ -21,6 +22,8 @@ test.each([
   ['the pieces that are known', '公司 · 会议\n动词て形的变化', 'company · 会议\nHow the te-form changes'],
   ['a text behind its number or mark', '1. 公司；✓ 公司；2.公司', '1. company；✓ company；2.公司'],
   ['no Chinese', 'どうぞ', 'どうぞ'],
+  ['a word to be learned', '学生', '学生'],
+  ['one among other texts', '公司 · 学生', 'company · 学生'],
 ])('English: %s', (_name, text, english) => {
   expect(learningContent(text, 'en', 'ja')).toBe(english);
 });
@@ -40,6 +43,11 @@ test.each([
   expect(learningContent(text, 'zh-TW', language)).toBe(traditional);
 });
 
+test('a dictionary that is given answers alone', () => {
+  const dictionary = { 词尾: 'ending' };
+  expect(koreanEnglish('1. 词尾；公司 · constructor', dictionary)).toBe('1. ending；公司 · constructor');
+});
+
 test('a record that already is in the interface language stays', () => {
   expect(learningContent('公司', 'en', 'ja', 'en')).toBe('公司');
   expect(learningContent('公司', 'zh-CN', 'ja')).toBe('公司');
@@ -52,6 +60,6 @@ test('course messages say their values in the interface language, but not the wo
     title: 'company',
     count: 3,
   });
-  expect(localizeCourseMessageValues('academy.x', values, 'en', 'kr')).toMatchObject({ word: 'company' });
+  expect(localizeCourseMessageValues('academy.x', values, 'en')).toMatchObject({ word: 'company' });
   expect(localizeCourseMessageValues('academyX.y', values, 'en', 'ja')).toBe(values);
 });

@@ -43,5 +43,7 @@ export function interpolate(text: string, values?: MessageValues | null): string
     .replace(COUNTED, (several, start: string, name: string, noun: string) =>
       String(values[name]) === '1' ? start + singular(noun) : several,
     )
-    .replace(/\{(\w+)\}/g, (placeholder, name: string) => `${values[name] ?? placeholder}`);
+    .replace(/\{(\w+)\}/g, (placeholder, name: string) =>
+      Object.hasOwn(values, name) ? `${values[name] ?? placeholder}` : placeholder,
+    );
 }

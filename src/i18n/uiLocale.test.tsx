@@ -5,6 +5,7 @@ import { storage } from '../core/storage/storage';
 import { languageLabel } from './languageLabel';
 import { learningContent } from './learningContent';
 import type { MessageKey } from './messages';
+import { interpolate } from './translate';
 import { chromeT, UiLocaleProvider, useUiLocale } from './uiLocale';
 
 let answer: { resolve(dictionary: string): void; reject(error: Error): void };
@@ -13,6 +14,10 @@ vi.mock('../platform/koreanDictionary', () => ({
   koreanDictionary: () => ({
     loadEnglish: () => new Promise((resolve, reject) => (answer = { resolve, reject })),
   }),
+}));
+
+vi.mock('../data/outlines/englishTexts', () => ({
+  englishTexts: { kr: async () => ({ english: { 抹布: 'cloth' }, taught: [] }) },
 }));
 
 /** What a screen draws. */
@@ -55,11 +60,20 @@ test('English comes when its dictionary does, or fails to; until then nothing ha
   expect(screen.current.texts).toEqual(['Back', 'cutting board']);
 });
 
+test('what a server tells in Chinese finds the English of the courses', async () => {
+  useCurrentUiLocale.setState({ locale: 'en' });
+  const screen = renderHook(() => learningContent('抹布', useUiLocale().locale, 'kr'), {
+    wrapper: UiLocaleProvider,
+  });
+  await vi.waitFor(() => expect(screen.result.current).toBe('cloth'));
+});
+
 test('placeholders are filled as they are, and a text that is missing says so', () => {
   const { t } = open().current;
   expect(t('study.wordCountTotal', { count: 3 })).toBe('共 3 词');
   expect(t('study.wordCountTotal', { count: null })).toBe('共 {count} 词');
   expect(t('study.copied', { word: '$& {word}' })).toBe('已复制「$& {word}」');
+  expect(interpolate('{constructor}', { count: 1 })).toBe('{constructor}');
   expect(t('sticker.level.unit')).toBe('');
   expect(t('study.morpheme.unheardOf' as MessageKey)).toBe('study.morpheme.unheardOf');
 });

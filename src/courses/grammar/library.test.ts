@@ -8,6 +8,7 @@ import {
   shownChapterId,
   visibleGrammarCategories,
 } from './library';
+import { thaiCatalogEnglish } from './thaiCatalogEnglish';
 
 test('the Korean library numbers the chapters of its first level, and knows them by their points too', async () => {
   expect(koreanGrammarTree()).toEqual([]);
@@ -34,6 +35,21 @@ test('of the first Korean level only the speech levels are harder', async () => 
   const harder = chapters.filter(({ difficulty }) => difficulty !== 'beginner').map(({ id }) => id);
   expect(harder).toEqual(['ch_kr_10706']);
   expect(koreanGrammarTopic('gs_kr_t107')?.chapters?.at(-1)?.id).toBe('ch_kr_10706');
+});
+
+test('a Thai tree that is told in Chinese gets the English names of the library', async () => {
+  await loadGrammarOutline('th');
+  const chapters = [
+    { id: 'ch_th_word-order', title: '语序', nameJa: '语序' },
+    { id: 'other', title: '语序' },
+  ];
+  expect(thaiCatalogEnglish([{ id: 'gc_th_01', name: '基础句型', subcategories: [{ chapters }] }])).toEqual([
+    {
+      id: 'gc_th_01',
+      name: 'Basic sentences',
+      subcategories: [{ chapters: [{ ...chapters[0], title: 'Who, verb, what' }, chapters[1]] }],
+    },
+  ]);
 });
 
 test('the English library shows nothing of the school-leaving exam', () => {

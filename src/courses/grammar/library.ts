@@ -52,6 +52,9 @@ export function grammarChapter(
   return ref ? { ...ref, content: JSON.stringify(chapterLesson(file, language, ref.id, locale)) } : null;
 }
 
+/** Part of the keys of cached answers: those that were made from another library are not read. */
+export const koreanGrammarRevision = 'kr-grammar-20260922';
+
 export const koreanGrammarTree = (locale: UiLocale = 'zh-CN') => grammarTree('kr', locale);
 
 export const koreanGrammarTopic = (id: string, locale: UiLocale = 'zh-CN') => grammarTopic('kr', id, locale);

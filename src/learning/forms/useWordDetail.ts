@@ -8,7 +8,7 @@ import { cacheTime, staleTime } from '../../core/queries/freshness';
 import { useSearchVariant } from '../../core/queries/useSearchVariant';
 import type { WordDetail } from '../../core/records/search';
 import { builtInEntry, loadBuiltInWords } from '../../dictionary/builtInBook';
-import { localizeKoreanDetail } from '../../i18n/contentTrees';
+import { useDetailInLanguage } from '../../i18n/useDetailInLanguage';
 import { loadWordFacts, withWordFacts } from '../../lang/wordFacts';
 import { classroomWordToSearchDetail } from './classroomWordToSearchDetail';
 import { guestWordDetail } from './guestWords';
@@ -18,8 +18,7 @@ function detailAtHand(wordId: string, locale: UiLocale): WordDetail | undefined 
   const word = guestWordDetail(wordId);
   const entry = builtInEntry(wordId);
   const language = getLearningLanguage();
-  const detail = word && entry && withWordFacts(classroomWordToSearchDetail(word), entry, language, locale);
-  return detail && localizeKoreanDetail(detail, locale, language);
+  return word && entry && withWordFacts(classroomWordToSearchDetail(word), entry, language, locale);
 }
 
 /** The dictionary's full word; a built-in word needs no server. */
@@ -29,14 +28,11 @@ export function useWordDetail(wordId = '') {
   return useQuery({
     queryKey: ['learn', 'word-detail', wordId, locale, script, dialect],
     async queryFn() {
-      const language = getLearningLanguage();
       await loadBuiltInWords([wordId]).catch(() => {});
-      if (builtInEntry(wordId)) await loadWordFacts(language);
-      return (
-        detailAtHand(wordId, locale) ??
-        localizeKoreanDetail(await answerOf(searchApi.getWordDetail(wordId, variant)), locale, language)
-      );
+      if (builtInEntry(wordId)) await loadWordFacts(getLearningLanguage());
+      return detailAtHand(wordId, locale) ?? answerOf(searchApi.getWordDetail(wordId, variant));
     },
+    select: useDetailInLanguage(),
     // Available at once, so that nothing is drawn twice.
     initialData: () => detailAtHand(wordId, locale),
     enabled: wordId !== '',

@@ -2,8 +2,7 @@ import { use, useMemo } from 'react';
 import { useLearningLanguage } from '../../core/learningLanguage';
 import type { WordAIContent } from '../../core/records/practice';
 import type { ClassroomExample, ClassroomWord, ClassroomWordClass } from '../../core/records/word';
-import { localizeKoreanDetail } from '../../i18n/contentTrees';
-import { useUiLocale } from '../../i18n/uiLocale';
+import { useDetailInLanguage } from '../../i18n/useDetailInLanguage';
 import { useWordAIContent } from '../../learning/forms/useWordAIContent';
 import { entriesWith } from '../../learning/forms/wordNotes';
 import { OriginSentenceContext, ThaiDetailContext } from './detailContexts';
@@ -38,9 +37,9 @@ export function useDetailContent(word: ClassroomWord, selectedSense: number): Re
   const language = useLearningLanguage();
   const origin = use(OriginSentenceContext);
   const thai = use(ThaiDetailContext);
-  const { locale } = useUiLocale();
+  const inLanguage = useDetailInLanguage();
   const { data, isLoading } = useWordAIContent(word.id);
-  const notes = useMemo(() => localizeKoreanDetail(data, locale, language), [data, locale, language]);
+  const notes = useMemo(() => inLanguage(data), [data, inLanguage]);
   const sense = word.classes[selectedSense] ?? word.classes[0];
   const examples = useMemo(
     () => detailExamples(baseExamples(sense, word, notes), language, origin),

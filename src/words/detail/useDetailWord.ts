@@ -1,10 +1,8 @@
 import { useMemo } from 'react';
 import { isNotFound } from '../../core/api/apiClient';
-import { useLearningLanguage } from '../../core/learningLanguage';
 import type { WordDetail } from '../../core/records/search';
 import type { ClassroomWord } from '../../core/records/word';
-import { localizeKoreanDetail } from '../../i18n/contentTrees';
-import { useUiLocale } from '../../i18n/uiLocale';
+import { useDetailInLanguage } from '../../i18n/useDetailInLanguage';
 import { useWord } from '../../learning/forms/useWord';
 
 /** Adds the dictionary's data to the word. Sounds and meanings that the dictionary does not know are kept. */
@@ -31,13 +29,9 @@ export interface DetailWord {
 }
 
 export function useDetailWord(given: ClassroomWord): DetailWord {
-  const { locale } = useUiLocale();
-  const language = useLearningLanguage();
+  const inLanguage = useDetailInLanguage();
   const { word: full, detail, isLoading, error, refetch } = useWord(given.id);
-  const word = useMemo(
-    () => localizeKoreanDetail(merge(given, full), locale, language),
-    [given, full, locale, language],
-  );
+  const word = useMemo(() => inLanguage(merge(given, full)), [given, full, inLanguage]);
   const isBare = word.classes.length === 0;
   return {
     word,
