@@ -1,5 +1,9 @@
 import { hasBlanks } from '../../lang/wordPlaces';
-import type { PracticalLesson, ScenarioGloss } from './records';
+import type { PracticalLesson, PracticalWordDictionary, ScenarioGloss } from './records';
+
+/** The example is no context of the gloss: the card would take the word for one of another sentence. */
+const explanationOf = ({ detail, exampleTarget, exampleTranslation }: PracticalWordDictionary): string =>
+  [detail, exampleTarget, exampleTranslation].filter(Boolean).join('\n');
 
 /** Explains the words of the vocabulary, and the forms in which the text has them. */
 export function lessonVocabGlosses(
@@ -14,7 +18,7 @@ export function lessonVocabGlosses(
       meaning,
       reading: reading || undefined,
       partOfSpeech: dictionary?.partOfSpeech,
-      detail: dictionary?.detail,
+      detail: dictionary && explanationOf(dictionary),
       contentLocale,
     };
     if (!passageCue || passageCue === term) return [gloss];
