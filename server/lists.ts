@@ -1,3 +1,4 @@
+import { searchable } from './content/searchable';
 import type { Input } from './input';
 
 interface Page<T> {
@@ -30,11 +31,7 @@ export function searched<T>(
   search: string | undefined,
   textsOf: (item: T) => (string | undefined)[],
 ): T[] {
-  return search?.trim() ? items.filter((item) => mentions(search, ...textsOf(item))) : items;
-}
-
-/** Whether one of the texts holds what the learner typed; an empty search finds all. */
-export function mentions(search: string | undefined, ...texts: (string | undefined)[]): boolean {
-  const wanted = search?.trim().toLowerCase() ?? '';
-  return texts.some((text = '') => text.toLowerCase().includes(wanted));
+  const wanted = searchable(search ?? '');
+  const holds = (text = '') => searchable(text).includes(wanted);
+  return wanted ? items.filter((item) => textsOf(item).some(holds)) : items;
 }

@@ -9,11 +9,20 @@ export interface ListedWord {
   translation: string;
 }
 
-/**
- * What a list shows of a word, and is searched for. A search asks every word of a book for it, so nothing else of the
- * entry is put together.
- */
+/** What a list shows of a word. */
 export function listedWord(entry: WordEntry, { language, locale, cantonese }: Reader): ListedWord {
   const { word, reading } = language === 'yue' ? cantoneseSpelling(entry, cantonese) : entry;
   return { word, reading: entry.kana || reading, translation: wordMeaning(entry, locale) };
 }
+
+/**
+ * What a list is searched for: each spelling, both readings and the meaning. A search asks every word of a book, so
+ * nothing else of the entry is put together.
+ */
+export const textsOfWord = (entry: WordEntry, reader: Reader): (string | undefined)[] => [
+  ...Object.values(listedWord(entry, reader)),
+  entry.reading,
+  entry.phonetic,
+  entry.word,
+  entry.cantonese?.hans,
+];

@@ -2,7 +2,7 @@ import type { BrowsePage, QuickBrowseItem } from '../../../src/core/records/stud
 import type { WordEntry } from '../../../src/data/wordFile';
 import type { Call } from '../../call';
 import { dayOf } from '../../clock';
-import { listedWord } from '../../content/listedWord';
+import { textsOfWord } from '../../content/listedWord';
 import { planWord } from '../../content/planWord';
 import { sensesInShort } from '../../content/sensesInShort';
 import { pieceOf, searched } from '../../lists';
@@ -66,7 +66,7 @@ export function quickBrowse(call: Call): { total: number; items: QuickBrowseItem
     return { id, systemWordId: id, word, reading: spoken, translation, contentLocale, status, audioUrl };
   };
   const all = [...book.words.values()].filter(({ id }) => passesFilter(statusOf(wordOf(id)), filter));
-  const found = searched(all, input.maybeText('query'), (entry) => Object.values(listedWord(entry, call)));
+  const found = searched(all, input.maybeText('query'), (entry) => textsOfWord(entry, call));
   return { total: found.length, items: pieceOf(found, input).map(toItem) };
 }
 

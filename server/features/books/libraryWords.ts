@@ -7,8 +7,8 @@ import type {
 import type { Call } from '../../call';
 import { dayOf } from '../../clock';
 import { bookOfWord, findBook } from '../../content/books';
-import { listedWord } from '../../content/listedWord';
-import { mentions, pageOf } from '../../lists';
+import { listedWord, textsOfWord } from '../../content/listedWord';
+import { pageOf, searched } from '../../lists';
 import { save } from '../../records';
 import { noSuchWord, Refusal } from '../../refusal';
 import { type LearnerWord, learnerWords, stateOf } from '../../study/learnerWords';
@@ -61,11 +61,13 @@ export function list(call: Call): LibraryWordsPage {
     .all()
     .filter(([id]) => inScope(id));
   const state = input.oneOf('state', STATES);
-  const search = input.maybeText('search');
-  const found = scope
+  const textsOf = ([id]: (typeof scope)[number]) => {
+    const entry = bookOfWord(language, id)?.words.get(id);
+    return entry ? textsOfWord(entry, call) : [];
+  };
+  const found = searched(scope, input.maybeText('search'), textsOf)
     .flatMap(([id, word]) => toLibraryWord(call, id, word))
     .filter((word) => !state || word.state === state)
-    .filter(({ word, pronunciation, translation }) => mentions(search, word, pronunciation, translation))
     .sort(ORDER[input.oneOf('sort', SORTS) ?? 'strength']);
   const { page, pageSize, items } = pageOf(found, input, 50);
   return {

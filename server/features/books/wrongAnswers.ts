@@ -2,7 +2,7 @@ import type { BookListPage, BookListRecord, UnifiedBookStats } from '../../../sr
 import type { Call } from '../../call';
 import { dayOf } from '../../clock';
 import { bookOfWord } from '../../content/books';
-import { listedWord } from '../../content/listedWord';
+import { textsOfWord } from '../../content/listedWord';
 import { planWord } from '../../content/planWord';
 import { pageOf, searched } from '../../lists';
 import { wordIdIn } from '../../named';
@@ -42,12 +42,6 @@ function toRecord(call: Call, { id, word }: Entry): BookListRecord[] {
   ];
 }
 
-/** What a search looks through: the spelling, both readings and the meaning. */
-function textsOf(call: Call, id: string): string[] {
-  const entry = bookOfWord(call.language, id)?.words.get(id);
-  return entry ? [...Object.values(listedWord(entry, call)), entry.reading] : [];
-}
-
 /** The wrong-answer book through the filters that a request sets, most errors first. */
 function find(call: Call, mastery: Mastery): Entry[] {
   const { learner, language, input, now } = call;
@@ -62,9 +56,10 @@ function find(call: Call, mastery: Mastery): Entry[] {
     .filter(([, { lastMiss }]) => miss < 0 || lastMiss === miss)
     .filter(([, { memory }]) => !input.flag('dueOnly') || !memory || memory.due <= today)
     .map(([id, word]) => ({ id, word }));
-  return searched(entries, input.maybeText('search'), ({ id }) => textsOf(call, id)).sort(
-    (a, b) => errorsOf(b.word) - errorsOf(a.word),
-  );
+  return searched(entries, input.maybeText('search'), ({ id }) => {
+    const entry = bookOfWord(language, id)?.words.get(id);
+    return entry ? textsOfWord(entry, call) : [];
+  }).sort((a, b) => errorsOf(b.word) - errorsOf(a.word));
 }
 
 /** Practice asks for no word that the learner has taken out of study. */

@@ -2,7 +2,7 @@ import type { Pagination } from '../../../src/core/records/customBook';
 import type { NotebookEntry } from '../../../src/core/records/notebook';
 import type { Call } from '../../call';
 import { entryOf } from '../../content/fullWord';
-import { listedWord } from '../../content/listedWord';
+import { listedWord, textsOfWord } from '../../content/listedWord';
 import { pageOf, searched } from '../../lists';
 import { save } from '../../records';
 import { Refusal } from '../../refusal';
@@ -43,7 +43,10 @@ export function list(call: Call): { entries: NotebookEntry[]; pagination: Pagina
   const found = searched(
     entriesOf(call).filter((entry) => isOfType(type, entry)),
     input.maybeText('search'),
-    ({ wordInfo, userNote }) => [wordInfo?.word, wordInfo?.reading, wordInfo?.translation, userNote],
+    ({ wordId, userNote }) => {
+      const word = wordId ? entryOf(call, wordId) : undefined;
+      return word ? [userNote, ...textsOfWord(word, call)] : [userNote];
+    },
   );
   const { items, totalPages } = pageOf(found, input, 12);
   return { entries: items, pagination: { total: found.length, totalPages } };

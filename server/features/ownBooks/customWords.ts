@@ -4,7 +4,7 @@ import { dayOf } from '../../clock';
 import { bookOfWord } from '../../content/books';
 import { searchWords } from '../../content/dictionary';
 import { entryOf, fullWord } from '../../content/fullWord';
-import { listedWord } from '../../content/listedWord';
+import { listedWord, textsOfWord } from '../../content/listedWord';
 import { textIn } from '../../content/localized';
 import { pageOf, searched } from '../../lists';
 import { newIdIn, ratingIn, wordIdIn, writingIn } from '../../named';
@@ -96,8 +96,7 @@ export function list(call: Call): CustomBookWordPage {
   const all = keptWords(call, ownBookIn(call)).filter((kept) => !status || statusOf(kept.learned) === status);
   const found = searched(all, input.maybeText('keyword'), ({ id, own }) => {
     const entry = isCollected(own) ? entryOf(call, id) : undefined;
-    const { word, reading, translation } = entry ? listedWord(entry, call) : own;
-    return [word, reading, translation];
+    return entry ? textsOfWord(entry, call) : [own.word, own.reading, own.translation];
   });
   const { items, totalPages } = pageOf(
     cardsInOrder(found, input, ({ id }) => id),

@@ -1,8 +1,8 @@
 import type { LanguageCode, UiLocale } from '../../../src/core/language';
 import type { ExamHit } from '../../../src/core/records/search';
-import { searchable } from '../../content/dictionary';
 import { examLibrary } from '../../content/examPapers';
 import { textIn } from '../../content/localized';
+import { searchable } from '../../content/searchable';
 
 /** Papers whose title, in the interface language, holds every word of the query. */
 export function searchExams(language: LanguageCode, text: string, locale: UiLocale): ExamHit[] {

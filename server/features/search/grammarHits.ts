@@ -1,7 +1,7 @@
 import type { LanguageCode, UiLocale } from '../../../src/core/language';
 import type { GrammarHit } from '../../../src/core/records/search';
-import { searchable } from '../../content/dictionary';
 import { grammarLibrary } from '../../content/grammarLibrary';
+import { searchable } from '../../content/searchable';
 
 interface Entry {
   hit: GrammarHit;
