@@ -1,7 +1,6 @@
 import type { ExampleWord } from '../../src/data/wordFile';
-import { KANA } from '../../src/lang/japanese/romaji';
+import { kanaToRomaji } from '../../src/lang/japanese/romaji';
 
-const LATIN = new Map([...KANA].map(([latin, kana]) => [kana, latin]));
 /** Written one way, said another. */
 const AS_SAID = new Map([
   ['は', 'wa'],
@@ -11,16 +10,7 @@ const AS_SAID = new Map([
   ['、', ','],
 ]);
 
-const inHiragana = (text: string) =>
-  text.replace(/[ァ-ヶ]/g, (letter) => String.fromCharCode(letter.charCodeAt(0) - 0x60));
-
-const inLatin = (piece: string): string =>
-  AS_SAID.get(piece) ??
-  inHiragana(piece)
-    .replace(/ん(?=[あいうえおやゆよ])/g, "n'")
-    .replace(/.[ゃゅょ]|[ぁ-ん]/g, (syllable) => LATIN.get(syllable) ?? syllable)
-    .replace(/っ(.)/g, (_, next) => (next === 'c' ? 'tc' : next + next))
-    .replace(/(.)ー/g, '$1$1');
+const inLatin = (piece: string): string => AS_SAID.get(piece) ?? kanaToRomaji(piece);
 
 /** What follows a noun or an adjective. */
 const SMALL_WORDS = /じゃ|ない|です|から|まで|ので|./g;

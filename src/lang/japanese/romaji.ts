@@ -27,3 +27,16 @@ export const romajiToHiragana = (romaji: string): string =>
     .replace(/[āīūēō]/g, (vowel) => LONG[vowel] ?? '')
     .replace(/['’]/g, '')
     .replace(PART, (part, doubled) => (doubled ? 'っ' : (KANA.get(part) ?? '')));
+
+const LATIN = new Map([...KANA].map(([latin, kana]) => [kana, latin]));
+
+const inHiragana = (text: string) =>
+  text.replace(/[ァ-ヶ]/g, (letter) => String.fromCharCode(letter.charCodeAt(0) - 0x60));
+
+/** Kana in Latin letters, as they are written and not as they are said: "arigatou", "konnichiha". */
+export const kanaToRomaji = (kana: string): string =>
+  inHiragana(kana)
+    .replace(/ん(?=[あいうえおやゆよ])/g, "n'")
+    .replace(/.[ゃゅょ]|[ぁ-ん]/g, (syllable) => LATIN.get(syllable) ?? syllable)
+    .replace(/っ(.)/g, (_, next) => (next === 'c' ? 'tc' : next + next))
+    .replace(/(.)ー/g, '$1$1');

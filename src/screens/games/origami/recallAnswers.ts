@@ -1,5 +1,8 @@
+import { getLearningLanguage } from '../../../core/learningLanguage';
 import type { PracticeWord } from '../../../core/records/practice';
+import { rightSpellings } from '../../../lang/otherSpellings';
 import { handwritingTargetText } from '../../../writing/recognition/handwritingText';
+import { simplifiedSpelling } from '../frame/simplifiedSpelling';
 
 /** Signs between several meanings. */
 const SEPARATORS = /[；;、,/|·]/;
@@ -31,8 +34,18 @@ function handwritingMatches(answer: string, expected: string): boolean {
   );
 }
 
-export const meaningMatches = (answer: string, { translation }: PracticeWord): boolean =>
-  handwritingMatches(answer, translation);
+/** What nobody has to say of a meaning: "to" of a verb, 的 of an adjective. */
+function barely({ translation, hinshi }: PracticeWord): string {
+  const verbs = translation.replace(/(?<=^|; )to /g, '');
+  return hinshi?.startsWith('形容') ? verbs.replace(/的(?=$|；|（)/g, '') : verbs;
+}
 
-export const practiceWordMatches = (answer: string, { word, kanaReading, reading }: PracticeWord): boolean =>
-  [word, kanaReading, reading].some((text) => text && handwritingMatches(answer, text));
+export const meaningMatches = (answer: string, word: PracticeWord): boolean =>
+  [word.translation, barely(word)].some((meaning) => handwritingMatches(answer, meaning));
+
+export const practiceWordMatches = (answer: string, practised: PracticeWord): boolean => {
+  const { word, kanaReading, reading } = practised;
+  return [word, simplifiedSpelling(practised), kanaReading, reading]
+    .flatMap((text) => (text ? rightSpellings(text, getLearningLanguage()) : []))
+    .some((text) => handwritingMatches(answer, text));
+};

@@ -7,6 +7,7 @@ import { useIsInFront } from '../../../ui/useIsInFront';
 import { playHandwritingFeedbackSound } from '../../../writing/pad/feedbackSound';
 import { unansweredNote } from '../../../writing/recognition/unanswered';
 import type { GameProps } from '../frame/gameProps';
+import { useSimplifiedSpellings } from '../frame/simplifiedSpelling';
 import type { RoundWords } from '../frame/useRoundWords';
 import { answerOf, goOn, isRight, NEW_ROUND, noteAnswer, sideOf } from './origamiRound';
 import { useOrigamiPad } from './useOrigamiPad';
@@ -28,6 +29,7 @@ export function useOrigami({ round: given, list, onNextWrongRound }: Origami) {
   const results = useOrigamiResults(given, list);
   const { read, renew, ...pad } = useOrigamiPad();
   const { words } = list;
+  useSimplifiedSpellings(words, getLearningLanguage());
   const [round, setRound] = useState(NEW_ROUND);
   const [note, setNote] = useState<Note | null>(null);
 

@@ -1,6 +1,8 @@
 import type { LanguageCode } from '../../../core/language';
 import type { PracticeWord } from '../../../core/records/practice';
-import type { TypedWord } from './typingAnswers';
+import { rightSpellings, romajiAsTyped } from '../../../lang/otherSpellings';
+import { simplifiedSpelling } from '../frame/simplifiedSpelling';
+import type { TypedWord, TypingAnswerOptions } from './typingAnswers';
 
 const LATIN_SCRIPT: LanguageCode[] = ['en', 'es', 'fr', 'de', 'vi'];
 
@@ -18,5 +20,15 @@ export function typeableWord(word: PracticeWord, language: LanguageCode): TypedW
   if (isLatinScript(language)) return { word: word.word };
   const plain = withoutMarks(romajiReading);
   const romanized = ON_KEYBOARDS.test(plain) ? { romajiReading, romanization: plain } : {};
-  return { word: word.word, kanaReading, reading, ...romanized };
+  return { word: word.word, kanaReading: simplifiedSpelling(word) ?? kanaReading, reading, ...romanized };
+}
+
+/** All that is right to type for a word: the answers it may be shown, and how else a keyboard spells them. */
+export function rightAnswers(
+  { kanaReading = '' }: PracticeWord,
+  { mode, candidates }: TypingAnswerOptions,
+  language: LanguageCode,
+): string[] {
+  const typed = language === 'ja' && mode === 'romanization' ? romajiAsTyped(kanaReading) : [];
+  return [...candidates.flatMap((one) => rightSpellings(one, language)), ...typed];
 }

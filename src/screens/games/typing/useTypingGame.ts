@@ -8,9 +8,10 @@ import { storage } from '../../../core/storage/storage';
 import { isWrongRound } from '../../../learning/practice/practiceSession';
 import { useSubmitTyping } from '../../../learning/practice/useGameWords';
 import type { GameProps } from '../frame/gameProps';
+import { useSimplifiedSpellings } from '../frame/simplifiedSpelling';
 import { useResults } from '../frame/useResults';
 import type { RoundWords } from '../frame/useRoundWords';
-import { typeableWord } from './typeableWord';
+import { rightAnswers, typeableWord } from './typeableWord';
 import { matchesTypingAnswer, type TypingInputMode, typingAnswerOptions } from './typingAnswers';
 
 const START = {
@@ -33,6 +34,7 @@ interface TypingGame extends GameProps {
 export function useTypingGame({ round, list, bookId, onNextWrongRound }: TypingGame) {
   const language = round?.languageCode ?? getLearningLanguage();
   const userId = useUserId();
+  useSimplifiedSpellings(list.words, language);
   const results = useResults(useSubmitTyping().mutateAsync);
   const isMissed = isWrongRound(round);
   const [requested, setRequested] = useState<TypingInputMode>(() =>
@@ -55,7 +57,7 @@ export function useTypingGame({ round, list, bookId, onNextWrongRound }: TypingG
 
   function judge(): void {
     if (!word || !options || verdict || input.trim() === '') return;
-    const isCorrect = matchesTypingAnswer(input, options.candidates);
+    const isCorrect = matchesTypingAnswer(input, rightAnswers(word, options, language));
     haptics[isCorrect ? 'success' : 'error']();
     change({
       verdict: isCorrect ? 'correct' : 'wrong',
