@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import type { WordRecording } from '../../../src/core/records/recording';
+import { RECORDING_TAKE_LIMIT, type WordRecording } from '../../../src/core/records/recording';
 import type { Call } from '../../call';
 import type { Input } from '../../input';
 import { save } from '../../records';
@@ -7,7 +7,6 @@ import { Refusal } from '../../refusal';
 import { ownWordIn, toRecording } from './recordings';
 import { soundsOf, type Take, takesOf } from './takes';
 
-const MOST_TAKES = 20;
 const LONGEST_MS = 10_000;
 const LONGEST_TEXT = 2000;
 
@@ -24,7 +23,7 @@ function waveformIn(input: Input): number[] {
 
 /** The take that has to go for a new one, if any has. */
 function replacedBy(takes: Take[]): Take | undefined {
-  if (takes.length < MOST_TAKES) return undefined;
+  if (takes.length < RECORDING_TAKE_LIMIT) return undefined;
   const oldest = takes.find(({ starred }) => !starred);
   if (oldest) return oldest;
   throw new Refusal(

@@ -1,5 +1,8 @@
 import * as v from 'valibot';
 
+/** As many takes as a word can have. */
+export const RECORDING_TAKE_LIMIT = 20;
+
 /** The word that a take belongs to. */
 export interface RecordingWord {
   wordId: string;

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { RECORDING_TAKE_LIMIT } from '../../core/records/recording';
 import { useUiLocale } from '../../i18n/uiLocale';
 import { appAlert } from '../../ui/alerts';
 import { EmptyState } from '../../ui/EmptyState';
@@ -11,9 +12,6 @@ import { useAppTheme } from '../../ui/theme/useAppTheme';
 import type { RecordingPlayback } from '../../writing/recorder/recordingPlayback';
 import { TakeRow } from './TakeRow';
 import type { useTakes } from './useTakes';
-
-/** As many takes as a word can have. */
-const RECORDING_TAKE_LIMIT = 20;
 
 interface Props {
   takes: ReturnType<typeof useTakes>;

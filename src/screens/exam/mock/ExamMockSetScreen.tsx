@@ -7,7 +7,7 @@ import { FileText } from '../../../ui/icons';
 import { Loading } from '../../../ui/Loading';
 import { useGoBack } from '../../../ui/useGoBack';
 import { ExamTexts } from '../kit/ExamTexts';
-import { RunnerFrame } from '../question/RunnerFrame';
+import { RunnerFrame } from '../runner/RunnerFrame';
 import { MockPage } from './MockPage';
 
 /** Runs a mock exam: all answers are judged at the end. */

@@ -7,9 +7,9 @@ import { FileText } from '../../../ui/icons';
 import { Loading } from '../../../ui/Loading';
 import { useGoBack } from '../../../ui/useGoBack';
 import { ExamTexts } from '../kit/ExamTexts';
-import { RunnerFrame } from '../question/RunnerFrame';
 import { isOriginalContent } from '../rules/paperNames';
 import { PaperPage } from './PaperPage';
+import { RunnerFrame } from './RunnerFrame';
 
 /** Runs a paper, or a drill out of it, and shows what came of it. */
 export function ExamPaperRunnerScreen() {

@@ -4,7 +4,6 @@ import { useUiLocale } from '../../../i18n/uiLocale';
 import { EmptyState } from '../../../ui/EmptyState';
 import { ArrowRight, ListChecks } from '../../../ui/icons';
 import { QuestionList } from '../question/QuestionList';
-import { RunnerFrame } from '../question/RunnerFrame';
 import { useQuestionPlaces } from '../question/useQuestionPlaces';
 import { isOriginalContent } from '../rules/paperNames';
 import { AnswerSheet } from './AnswerSheet';
@@ -15,6 +14,7 @@ import { PracticeModePanel } from './PracticeModePanel';
 import { RestoredNotice } from './RestoredNotice';
 import { RunNotice } from './RunNotice';
 import { RunnerActions } from './RunnerActions';
+import { RunnerFrame } from './RunnerFrame';
 import { useExamDialogs } from './useExamDialogs';
 import type { PaperRun } from './usePaperRun';
 

@@ -9,7 +9,6 @@ import { ArrowRight } from '../../../ui/icons';
 import { useGoBack } from '../../../ui/useGoBack';
 import { JlptScoreEstimate } from '../question/JlptScoreEstimate';
 import { QuestionList } from '../question/QuestionList';
-import { RunnerFrame } from '../question/RunnerFrame';
 import { useQuestionPlaces } from '../question/useQuestionPlaces';
 import { isOriginalContent } from '../rules/paperNames';
 import { groupQuestions } from '../rules/questionGroups';
@@ -20,6 +19,7 @@ import { PracticeResourcePanel } from './PracticeResourcePanel';
 import { ResultBanner } from './ResultBanner';
 import { ReviewPending } from './ReviewPending';
 import { RunnerActions } from './RunnerActions';
+import { RunnerFrame } from './RunnerFrame';
 import { TopikEstimateCard } from './TopikEstimateCard';
 import { WrongPointsSummary } from './WrongPointsSummary';
 

@@ -4,15 +4,15 @@ import { hasSpeechLevels, type LessonLine, textOfLine } from '../../../courses/s
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { ON_TINT } from '../../../lessons/kit/academyTints';
 import { AcademyText } from '../../../ui/AcademyText';
-import { TapSubject } from '../../../ui/doubleTap';
-import { BookOpen, Lightbulb, Play, RotateCcw, SkipBack, SkipForward } from '../../../ui/icons';
+import { BookOpen, Lightbulb, RotateCcw } from '../../../ui/icons';
 import { Num } from '../../../ui/Num';
 import { Tap } from '../../../ui/Tap';
 import { hairline } from '../../../ui/theme/scales';
 import { TappableLookupText } from '../../../words/lookup/TappableLookupText';
-import { ActionChip, IconButton } from './controls';
+import { ActionChip } from './controls';
 import { LessonFrame } from './LessonFrame';
 import type { OpenLesson } from './openLesson';
+import { Player } from './Player';
 import { Heading, LessonCard, Tip } from './pieces';
 
 /** The room above the line that the page scrolls to. */
@@ -188,51 +188,6 @@ function CurrentLine({ open, line, onReplay }: LineProps & { onReplay(): void })
   );
 }
 
-interface PlayerProps {
-  open: OpenLesson;
-  onGo(index: number): void;
-  onPlay(): void;
-}
-
-function Player({ open, onGo, onPlay }: PlayerProps) {
-  const { t } = useUiLocale();
-  const { palette: p, lines, session, change, playingId } = open;
-  const { lineIndex } = session;
-  const isLast = lineIndex >= lines.length - 1;
-  const share = lines.length > 0 ? (lineIndex + 1) / lines.length : 1;
-  return (
-    <>
-      <View style={[styles.track, { backgroundColor: p.track }]}>
-        <View style={{ height: 4, width: `${Math.round(share * 100)}%`, backgroundColor: p.tint }} />
-      </View>
-      <View style={styles.player}>
-        <IconButton
-          label={t('scenario.lesson.prevLine')}
-          disabled={lineIndex === 0}
-          onPress={() => onGo(lineIndex - 1)}
-        >
-          <SkipBack size={22} color={lineIndex === 0 ? p.faint : p.ink2} />
-        </IconButton>
-        <Tap
-          label={t('common.playAudio')}
-          onPress={onPlay}
-          style={[styles.play, { backgroundColor: p.tint, opacity: playingId ? 0.8 : 1 }]}
-        >
-          <Play size={24} color={ON_TINT} fill={ON_TINT} />
-        </Tap>
-        <TapSubject value={`${lineIndex}`}>
-          <IconButton
-            label={t(isLast ? 'scenario.lesson.toExpress' : 'scenario.lesson.nextLine')}
-            onPress={() => (isLast ? change({ phase: 'express' }) : onGo(lineIndex + 1))}
-          >
-            <SkipForward size={22} color={isLast ? p.tint : p.ink2} />
-          </IconButton>
-        </TapSubject>
-      </View>
-    </>
-  );
-}
-
 const styles = StyleSheet.create({
   page: { gap: 12 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 10 },
@@ -247,7 +202,4 @@ const styles = StyleSheet.create({
   text: { fontSize: 20, lineHeight: 31, fontWeight: '700' },
   translation: { fontSize: 15, lineHeight: 22 },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  track: { height: 4, borderRadius: 2, overflow: 'hidden' },
-  player: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 34 },
-  play: { width: 58, height: 58, borderRadius: 29, alignItems: 'center', justifyContent: 'center' },
 });

@@ -84,13 +84,13 @@ async function saveRating(
 }
 
 /**
- * Rates the word under test and goes on once the rating is saved. `attempt` tells how it was written: without help, with
- * a hint, or not at all.
+ * Rates the word under test and goes on once the rating is saved. The writing has suggested a tier: “good” without help,
+ * “hard” with a hint, “again” if there was none.
  */
 export async function submitTestRating(
   runner: StudyRunner,
   tier: StudyTier,
-  attempt: StudyTier = 'again',
+  suggested: StudyTier = 'again',
 ): Promise<void> {
   const { run, now } = runner;
   const id = run?.state.phase === 'test' ? currentStudyWordId(run.state) : undefined;
@@ -105,8 +105,8 @@ export async function submitTestRating(
   const isCurrent = runner.watchTurn();
   const pending = ratingActionFor(run.pending, id, tierToRating(tier));
   const writing = {
-    handwriting: attempt !== 'again' || run.writtenIds.includes(id),
-    fromMemory: attempt === 'good',
+    handwriting: suggested !== 'again' || run.writtenIds.includes(id),
+    fromMemory: suggested === 'good',
   };
   // Stored before it is sent: if the app closes meanwhile, the next rating uses the same id.
   runner.setRun({ ...run, pending }, { submitting: true });

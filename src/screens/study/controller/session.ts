@@ -84,8 +84,8 @@ export interface StudySession {
   allowance: { locked: boolean; showsBanner: boolean; left: number; limit: number };
 
   // The test stage
-  /** `attempt` is how the writing itself went. */
-  submitTestRating(tier: StudyTier, attempt?: StudyTier): void;
+  /** `suggested` is the tier that the writing suggests. */
+  submitTestRating(tier: StudyTier, suggested?: StudyTier): void;
   onRevealChange(answered: boolean): void;
 
   // The result page

@@ -35,16 +35,16 @@ test.each<[string, string[], string, StudyTier]>([
   ['written without help', [], '记住了', 'good'],
   ['written after a hint that was hidden again', ['提示', '隐藏提示'], '模糊', 'hard'],
   ['given up', ['揭晓'], '忘了', 'again'],
-])('a word that was %s', async (_, presses, tier, attempt) => {
+])('a word that was %s', async (_, presses, label, suggested) => {
   fakeServer(() => ({ results: ['네'] }));
   const props = stage();
   renderWithLayers(<TestStage {...props} />);
   for (const name of presses) press(name);
   if (!presses.includes('揭晓')) await write();
-  expect(recommended()).toBe(tier);
+  expect(recommended()).toBe(label);
   expect(vi.mocked(props.onRevealChange).mock.calls).toEqual([[false], [true]]);
   press('模糊');
-  expect(props.onNext).toHaveBeenCalledExactlyOnceWith('hard', attempt);
+  expect(props.onNext).toHaveBeenCalledExactlyOnceWith('hard', suggested);
 });
 
 test('wrong ink stays until it is cleared; the word is nowhere to be read meanwhile', async () => {

@@ -18,8 +18,8 @@ export interface TestStageProps {
   onOpenBooks?(): void;
   showPronunciation?: boolean;
   onRevealChange(answered: boolean): void;
-  /** `attempt` is how the writing itself went: without help, with a hint, or not at all. */
-  onNext(tier: StudyTier, attempt: StudyTier): void;
+  /** `suggested` is the tier that the writing suggests. */
+  onNext(tier: StudyTier, suggested: StudyTier): void;
 }
 
 /** A word is written from memory, then the learner says how well it went. */

@@ -170,7 +170,12 @@ const isOtherVerbForm = (
   lookupTerm.endsWith('다') &&
   ![token, lookupTerm].some((text) => isSameText(sourceToken, text));
 
-/** The answer that needs no network, or null. */
+/**
+ * The answer that needs no network, or null. The first of these that knows the word answers: the row that an author wrote
+ * for it in this very sentence; the page's row for the very form that was pressed; a rule of `homographs.json`, or a phrase
+ * around the word; the page's row for the dictionary word; the built-in book with the everyday words; a row for another
+ * sentence; a glossary for Korean. Where all of them are silent, `useLookupPresentation` asks the network.
+ */
 export function preparedPresentation(
   selection: LookupSelection,
   analysis: LookupTokenAnalysis,

@@ -10,10 +10,10 @@ import { useFocusIfLost } from '../../../ui/useFocusIfLost';
 import { useKeyboardCover } from '../../../ui/useKeyboardCover';
 import { supportsContextualLookup } from '../../../words/lookup/answers/useLookupPresentation';
 import { LookupScope } from '../../../words/lookup/LookupScope';
+import { questionLookups } from '../question/questionLookups';
+import { RevealContext } from '../question/revealContext';
+import type { QuestionPlaces } from '../question/useQuestionPlaces';
 import { ExamRunnerHeader, type ExamRunnerHeaderProps } from './ExamRunnerHeader';
-import { questionLookups } from './questionLookups';
-import { RevealContext } from './revealContext';
-import type { QuestionPlaces } from './useQuestionPlaces';
 
 interface Props extends ExamRunnerHeaderProps {
   places?: QuestionPlaces;
