@@ -11,12 +11,17 @@ interface Props {
   onPress(): void;
   size?: number;
   iconSize?: number;
+  color?: string;
+  /** Whether the icon is filled in its color. */
+  fill?: boolean;
   /** A number at its upper corner; nothing for 0. */
   badge?: number;
 }
 
-export function RoundButton({ Icon, label, onPress, size = 36, iconSize = 17, badge = 0 }: Props) {
+export function RoundButton(props: Props) {
+  const { Icon, label, onPress, size = 36, iconSize = 17, fill = false, badge = 0 } = props;
   const { chip, cardRing, ink2, accent } = useRadioPalette();
+  const color = props.color ?? ink2;
   const round = { width: size, height: size, borderRadius: size / 2 };
   return (
     <RadioPressable
@@ -26,7 +31,7 @@ export function RoundButton({ Icon, label, onPress, size = 36, iconSize = 17, ba
       style={[styles.button, round, { backgroundColor: chip, borderColor: cardRing }]}
       pressedStyle={{ opacity: 0.7 }}
     >
-      <Icon color={ink2} size={iconSize} strokeWidth={2.2} />
+      <Icon color={color} size={iconSize} strokeWidth={2.2} fill={fill ? color : 'none'} />
       {badge > 0 && (
         <View style={[styles.badge, { backgroundColor: accent }]}>
           <Text style={styles.count}>{badge}</Text>

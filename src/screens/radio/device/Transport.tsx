@@ -46,7 +46,13 @@ interface SkipProps {
   onPress(): void;
 }
 
-function SkipKey({ label, disabled, onPress, Icon }: SkipProps & { Icon: Icon }) {
+interface SkipKeyProps extends SkipProps {
+  Icon: Icon;
+  /** Where a third key stands on its side. */
+  compact: boolean;
+}
+
+function SkipKey({ label, disabled, onPress, Icon, compact }: SkipKeyProps) {
   const { ink } = useRadioPalette();
   return (
     <RadioPressable
@@ -54,7 +60,7 @@ function SkipKey({ label, disabled, onPress, Icon }: SkipProps & { Icon: Icon })
       disabled={disabled}
       onPress={onPress}
       room={2}
-      style={[styles.skip, disabled && { opacity: 0.35 }]}
+      style={[styles.skip, compact && { width: 32 }, disabled && { opacity: 0.35 }]}
     >
       <Icon color={ink} size={24} strokeWidth={1.8} fill={ink} />
     </RadioPressable>
@@ -73,8 +79,10 @@ interface Props {
   onPlay(): void;
   previous: SkipProps;
   next: SkipProps;
+  leftOuter?: ReactNode;
   left: ReactNode;
   right: ReactNode;
+  rightOuter?: ReactNode;
   /** Shown instead of the start text and the track. */
   scrub?: ReactNode;
 }
@@ -82,6 +90,7 @@ interface Props {
 /** The progress and the keys of either device. */
 export function Transport(props: Props) {
   const { progress, start, end, live, playing, busy, playDisabled, previous, next } = props;
+  const { leftOuter, rightOuter } = props;
   const { t } = useUiLocale();
   const { line, ink, mute, bg } = useRadioPalette();
   const Sign = playing ? Pause : Play;
@@ -111,8 +120,9 @@ export function Transport(props: Props) {
         )}
       </View>
       <View style={styles.keys}>
+        {leftOuter}
         {props.left}
-        <SkipKey Icon={SkipBack} {...previous} />
+        <SkipKey Icon={SkipBack} compact={leftOuter !== undefined} {...previous} />
         <RadioPressable
           label={t(playing ? 'radio.pause' : 'radio.play')}
           haptic="medium"
@@ -123,8 +133,9 @@ export function Transport(props: Props) {
         >
           <Sign color={bg} size={24} strokeWidth={1.8} fill={bg} />
         </RadioPressable>
-        <SkipKey Icon={SkipForward} {...next} />
+        <SkipKey Icon={SkipForward} compact={rightOuter !== undefined} {...next} />
         {props.right}
+        {rightOuter}
       </View>
     </View>
   );

@@ -13,6 +13,8 @@ import { setRadio, useRadio } from '../state/radioStore';
 import { tellsReading } from '../tuner/readingsAvailable';
 import { PanelCard, PanelNote, SheetButton } from './kit';
 
+const goReview = (): void => setRadio({ reviewIndex: 0, panel: 'review' });
+
 /** The words that the learner has kept while listening. */
 export function WordsPanel() {
   const { t } = useUiLocale();
@@ -25,12 +27,7 @@ export function WordsPanel() {
           <SavedWordRow key={word.id} word={word} isFirst={i === 0} />
         ))}
       </PanelCard>
-      <SheetButton
-        label={t('radio.review')}
-        Icon={ArrowRight}
-        prominent
-        onPress={() => setRadio({ reviewIndex: 0, panel: 'review' })}
-      />
+      <SheetButton label={t('radio.review')} Icon={ArrowRight} prominent onPress={goReview} />
     </>
   );
 }

@@ -107,26 +107,20 @@ function Keys() {
       busy={isPreparing && !isLive}
       playDisabled={!programme}
       onPlay={playOnAir}
-      left={
-        <>
-          <SpeedKey />
-          <TimerKey />
-        </>
-      }
+      leftOuter={<SpeedKey />}
+      left={<TimerKey />}
       previous={{ label: t('radio.previousChannel'), disabled: !hasStations, onPress: () => stepChannel(-1) }}
       next={{ label: t('radio.nextChannel'), disabled: !hasStations, onPress: () => stepChannel(1) }}
       right={
-        <>
-          <SideKey
-            label={t('radio.openTranscript')}
-            Icon={Captions}
-            on={false}
-            disabled={!programme}
-            onPress={openProgram}
-          />
-          <LoopKey />
-        </>
+        <SideKey
+          label={t('radio.openTranscript')}
+          Icon={Captions}
+          on={false}
+          disabled={!programme}
+          onPress={openProgram}
+        />
       }
+      rightOuter={<LoopKey />}
     />
   );
 }
