@@ -13,7 +13,7 @@ import { type AppVariant, getAppConfig } from '../core/edition';
 import { picture } from '../platform/picture';
 import { useAppTheme } from './theme/useAppTheme';
 
-const BRAND_IMAGES: Record<AppVariant, string> = {
+export const BRAND_IMAGES: Record<AppVariant, string> = {
   japanese,
   english,
   korean,
@@ -25,6 +25,8 @@ const BRAND_IMAGES: Record<AppVariant, string> = {
   vietnamese,
   cantonese,
 };
+
+export { BRAND_IMAGES as BRAND_LOGOS };
 
 /** The logo of an edition, the running one when none is named. */
 export const brandLogoSource = (variant: AppVariant = getAppConfig().variant): ImageSourcePropType =>

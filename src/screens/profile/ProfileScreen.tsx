@@ -7,7 +7,6 @@ import type { MessageKey } from '../../i18n/messages';
 import { useUiLocale } from '../../i18n/uiLocale';
 import { Ellipsis, Grid2x2, type Icon, Info, Mail, Settings, SlidersHorizontal } from '../../ui/icons';
 import { Screen } from '../../ui/Screen';
-import { RecommendedAppsIconStack } from '../../ui/siblings/RecommendedAppsIconStack';
 import { useRecommendedApps } from '../../ui/siblings/useRecommendedApps';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
 import { CurrentBookCard } from '../books/CurrentBookCard';
@@ -54,6 +53,7 @@ export function ProfileScreen() {
         icon,
         tone,
         right: trailing[route],
+        rightTone: route === 'WordBooks' ? 'danger' : undefined,
         onPress: () => navigation.navigate(route),
       }));
   const opening = (kind: ProfileSheetKind, label: MessageKey, icon: Icon, tone: FeatureMenuTone) => ({
@@ -117,8 +117,8 @@ export function ProfileScreen() {
                     label: t('profile.recommendedApps'),
                     icon: Grid2x2,
                     tone: 'olive' as const,
-                    preview: <RecommendedAppsIconStack size={22} dotSize={7} />,
-                    isExternal: true,
+                    appsPreview: true,
+                    external: true,
                     onPress: apps.open,
                   },
                 ]

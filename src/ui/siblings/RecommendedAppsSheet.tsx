@@ -33,9 +33,12 @@ export function RecommendedAppsSheet({ open, onClose }: { open: boolean; onClose
   const { colors } = useAppTheme();
   const { languageCode } = getAppConfig();
   const { markSeen } = useRecommendedAppsSeen();
+  const siblings = recommendedSiblings();
+  const isShown = open && siblings.length > 0;
   useEffect(() => {
-    if (open) markSeen();
-  }, [open, markSeen]);
+    if (isShown) markSeen();
+  }, [isShown, markSeen]);
+  if (siblings.length === 0) return null;
   return (
     <AppSheet
       open={open}
@@ -50,7 +53,7 @@ export function RecommendedAppsSheet({ open, onClose }: { open: boolean; onClose
           {t('study.usingLanguage', { language: t(`language.${languageCode}`) })}
         </Text>
         <AppSheetCardGroup style={styles.grid}>
-          {recommendedSiblings().map((edition) => (
+          {siblings.map((edition) => (
             <SiblingTile key={edition.variant} edition={edition} />
           ))}
         </AppSheetCardGroup>

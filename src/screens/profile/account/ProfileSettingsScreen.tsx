@@ -4,7 +4,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getAppConfig } from '../../../core/edition';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { Camera, User } from '../../../ui/icons';
-import { ProfileAvatarImage } from '../../../ui/ProfileAvatarImage';
 import { ProfileSubpageHeader } from '../../../ui/ProfileSubpageHeader';
 import { Screen } from '../../../ui/Screen';
 import { Spinner } from '../../../ui/Spinner';
@@ -18,6 +17,7 @@ import { Text } from '../../../ui/Text';
 import { hairline, radius } from '../../../ui/theme/scales';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { CredentialRows, SessionRows } from './AccountRows';
+import { Avatar } from './Avatar';
 import { EmailSheet } from './EmailSheet';
 import { PasswordSheet } from './PasswordSheet';
 import { type AccountSettings, useAccountSettings } from './useAccountSettings';
@@ -96,7 +96,7 @@ function IdentityCard({ account }: { account: AccountSettings }) {
   const language = t(`language.${getAppConfig().languageCode}`);
   return (
     <AppSettingGroup style={styles.identity}>
-      <ProfileAvatarImage name={account.displayName} url={account.user?.avatar} size={52} />
+      <Avatar name={account.displayName} url={account.user?.avatar} size={52} />
       <View style={styles.copy}>
         <Text numberOfLines={1} style={[styles.name, { color: colors.ink }]}>
           {account.displayName}

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
-import type { ExperienceHub, Streak } from '../../../core/records/progress';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { tint } from '../../../ui/styleHelpers';
 import { Text } from '../../../ui/Text';
@@ -11,15 +10,21 @@ import { useGrowthSage } from '../kit/growthSage';
 import { ProfileEmbeddedChips } from '../kit/ProfileChips';
 
 interface Props {
-  xp: NonNullable<ExperienceHub['xpInfo']>;
-  streak: Streak;
-  achievements: number;
+  level: number;
+  totalXp: number;
+  /** All that the next level begins with. */
+  nextLevelXp: number;
+  progressPercent: number;
+  streakDays: number;
+  totalDays: number;
+  achievementCount: number;
 }
 
 const RADIUS = 42.5;
 const CIRCUMFERENCE = 2 * Math.PI * RADIUS;
 
-export function ExperienceParityCard({ xp, streak, achievements }: Props) {
+export function ExperienceParityCard(props: Props) {
+  const { level, totalXp, nextLevelXp, progressPercent, streakDays, totalDays, achievementCount } = props;
   const { t } = useUiLocale();
   const { colors, fonts } = useAppTheme();
   const number = { fontFamily: fonts.groteskBold, color: colors.ink };
@@ -27,28 +32,28 @@ export function ExperienceParityCard({ xp, streak, achievements }: Props) {
     <GrowthCard>
       <View style={styles.row}>
         <View style={styles.ring}>
-          <LevelRing progress={xp.progressPercent / 100} />
+          <LevelRing progress={progressPercent / 100} />
           <Text style={[styles.small, { color: colors.ink3 }]}>LV</Text>
-          <Text style={[styles.level, number]}>{xp.level}</Text>
+          <Text style={[styles.level, number]}>{level}</Text>
         </View>
         <View style={styles.copy}>
           <Text style={[styles.small, { color: colors.ink3 }]}>{t('profile.currentLevel')}</Text>
-          <Text style={[styles.total, number]}>{`${grouped(xp.totalXp)} XP`}</Text>
+          <Text style={[styles.total, number]}>{`${grouped(totalXp)} XP`}</Text>
           <Text
             numberOfLines={2}
             adjustsFontSizeToFit
             minimumFontScale={0.8}
             style={[styles.note, { color: colors.ink3 }]}
           >
-            {t('profile.xpToNext', { xp: grouped(Math.max(0, xp.nextLevelXp - xp.totalXp)) })}
+            {t('profile.xpToNext', { xp: grouped(Math.max(0, nextLevelXp - totalXp)) })}
           </Text>
         </View>
       </View>
       <ProfileEmbeddedChips
         items={[
-          { value: streak.streakDays, label: t('profile.streakStudy') },
-          { value: streak.totalLoginDays ?? streak.streakDays, label: t('profile.totalDays') },
-          { value: achievements, label: t('profile.earnedAchievementsShort') },
+          { value: streakDays, label: t('profile.streakStudy') },
+          { value: totalDays, label: t('profile.totalDays') },
+          { value: achievementCount, label: t('profile.earnedAchievementsShort') },
         ]}
       />
     </GrowthCard>

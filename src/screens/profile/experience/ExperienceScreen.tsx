@@ -50,11 +50,16 @@ function Experience({ userId, hub }: { userId: string; hub: ReturnType<typeof us
   const { t } = useUiLocale();
   const { data: wall } = useStickerWall();
   const { xpInfo, streakInfo, leaderboard = [], achievementStats } = hub ?? (userId ? {} : PREVIEW_HUB);
-  const achievements = userId ? (wall?.earnedTiers ?? achievementStats?.totalAchievements ?? 0) : 0;
+  const achievementCount = userId ? (wall?.earnedTiers ?? achievementStats?.totalAchievements ?? 0) : 0;
   return (
     <View style={{ gap: 18 }}>
       {xpInfo && streakInfo ? (
-        <ExperienceParityCard xp={xpInfo} streak={streakInfo} achievements={achievements} />
+        <ExperienceParityCard
+          {...xpInfo}
+          streakDays={streakInfo.streakDays}
+          totalDays={streakInfo.totalLoginDays ?? streakInfo.streakDays}
+          achievementCount={achievementCount}
+        />
       ) : (
         <EmptyState title={t('profile.noLevelData')} body={t('profile.noLevelBody')} />
       )}

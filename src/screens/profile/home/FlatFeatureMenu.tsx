@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ArrowUpRight, ChevronRight, type Icon } from '../../../ui/icons';
 import { LiquidGlassSurface } from '../../../ui/LiquidGlassSurface';
@@ -8,6 +7,7 @@ import { Text } from '../../../ui/Text';
 import type { ThemeColors } from '../../../ui/theme/colors';
 import { hairline, radius } from '../../../ui/theme/scales';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { RecommendedAppsMenuPreview } from './RecommendedAppsMenuPreview';
 
 export type FeatureMenuTone = 'red' | 'amber' | 'blue' | 'green' | 'olive' | 'accent' | 'ink';
 
@@ -19,10 +19,11 @@ export interface FeatureMenuItem {
   /** A small line under the name. */
   detail?: string;
   right?: string;
-  /** In place of the text at the right. */
-  preview?: ReactNode;
-  /** Opens a page outside the client. */
-  isExternal?: boolean;
+  rightTone?: 'danger';
+  /** Shows the other editions in place of the text at the right. */
+  appsPreview?: boolean;
+  /** Leads out of the client. */
+  external?: boolean;
   onPress: () => void;
 }
 
@@ -51,10 +52,10 @@ export function FlatFeatureMenu({ items }: { items: FeatureMenuItem[] }) {
 }
 
 function MenuRow({ item }: { item: FeatureMenuItem }) {
-  const { label, detail, icon: ItemIcon, tone, right, preview, isExternal, onPress } = item;
+  const { label, detail, icon: ItemIcon, tone, right, rightTone, appsPreview, external, onPress } = item;
   const { colors, isDark } = useAppTheme();
   const [wash, ink] = toneColors(tone, colors);
-  const Arrow = isExternal ? ArrowUpRight : ChevronRight;
+  const Arrow = external ? ArrowUpRight : ChevronRight;
   return (
     <Tap label={label} onPress={onPress} style={styles.row} pressedStyle={rowPressedFill(isDark)}>
       <View style={[styles.tile, { backgroundColor: wash }]}>
@@ -70,11 +71,14 @@ function MenuRow({ item }: { item: FeatureMenuItem }) {
           </Text>
         ) : null}
       </View>
-      {preview}
-      {right && (
-        <Text style={[styles.right, { color: tone === 'red' ? listMetrics.danger : colors.ink3 }]}>
-          {right}
-        </Text>
+      {appsPreview ? (
+        <RecommendedAppsMenuPreview />
+      ) : (
+        right && (
+          <Text style={[styles.right, { color: rightTone === 'danger' ? listMetrics.danger : colors.ink3 }]}>
+            {right}
+          </Text>
+        )
       )}
       <Arrow size={14} strokeWidth={2.6} color={tint(colors.inkFaint, 'B3')} />
     </Tap>

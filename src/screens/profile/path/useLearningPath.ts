@@ -31,20 +31,39 @@ function useGrowth() {
 }
 
 /** The learner's progress, from the book alone. */
-function bookSummary(hub: LearningHub | undefined, wordCount: number) {
-  const { totalWords = 0, classifications = [] } = hub?.wordClassification ?? {};
+interface PathBookSummary {
+  totalWords: number;
+  masteredCount: number;
+  learningCount: number;
+  /** Both of them together. */
+  learnedCount: number;
+  progressPercent: number;
+}
+
+function bookSummary(hub: LearningHub | undefined, wordCount: number): PathBookSummary {
+  const { totalWords: known = 0, classifications = [] } = hub?.wordClassification ?? {};
   const counts = new Map(classifications.map(({ category, count }) => [category, count]));
-  const mastered = counts.get('mastered') ?? 0;
-  const total = totalWords || wordCount;
+  const masteredCount = counts.get('mastered') ?? 0;
+  const learningCount = counts.get('learning') ?? 0;
+  const totalWords = known || wordCount;
   return {
-    mastered,
-    learned: mastered + (counts.get('learning') ?? 0),
-    percent: total > 0 ? Math.round((mastered / total) * 100) : 0,
+    totalWords,
+    masteredCount,
+    learningCount,
+    learnedCount: masteredCount + learningCount,
+    progressPercent: totalWords > 0 ? Math.round((masteredCount / totalWords) * 100) : 0,
   };
 }
 
 /** Shown to guests, so that they see what the page is for. */
-const PREVIEW = { percent: 38, learned: 456, mastered: 318, activeDays: 68 };
+const PREVIEW: PathBookSummary = {
+  totalWords: 600,
+  masteredCount: 318,
+  learningCount: 138,
+  learnedCount: 456,
+  progressPercent: 38,
+};
+const PREVIEW_DAYS = 68;
 
 const firstAbove = (...counts: (number | undefined)[]): number =>
   counts.find((count) => count && count > 0) ?? 0;
@@ -64,7 +83,7 @@ export function useLearningPath() {
   const { path, progress } = growth.data ?? {};
   const { bookInfo } = active.data ?? {};
   const summary = isGuest ? PREVIEW : bookSummary(hub.data, bookInfo?.wordCount ?? 0);
-  const percent = progress?.progress ?? progress?.totalProgress ?? summary.percent;
+  const percent = progress?.progress ?? progress?.totalProgress ?? summary.progressPercent;
   const overall = Math.min(100, Math.max(0, Math.round(percent)));
   const days = hub.data?.streakInfo ?? streak;
 
@@ -79,10 +98,10 @@ export function useLearningPath() {
     title: path?.name || (isGuest ? t('profile.previewCourse') : bookInfo?.name) || t('profile.customRoute'),
     estimatedDays: path?.estimatedDays ?? 0,
     overall,
-    learned: firstAbove(progress?.wordsLearned, summary.learned),
-    mastered: firstAbove(progress?.wordsMastered, summary.mastered),
+    learned: firstAbove(progress?.wordsLearned, summary.learnedCount),
+    mastered: firstAbove(progress?.wordsMastered, summary.masteredCount),
     activeDays: isGuest
-      ? PREVIEW.activeDays
+      ? PREVIEW_DAYS
       : progress?.totalActiveDays || (days?.totalLoginDays ?? days?.streakDays ?? 0),
     stages: pathStages(overall, progress),
   };

@@ -24,7 +24,7 @@ export function AbilityRadarScreen() {
   const { t } = useUiLocale();
   const isGuest = useUserId() === '';
   const { data: summary, isLoading, isError, isRefetching, error, refetch } = useReportSummary('month');
-  const axes = axisScores(summary?.moduleStats, isGuest);
+  const axes = axisScores(summary?.moduleStats, isGuest, t);
   const hasData = axes.some(({ score }) => score !== undefined);
   const readAgain = () => void refetch();
   return (

@@ -40,7 +40,7 @@ export function AxisRow({ axis, isFirst, isOn, tag, onSelect }: Props) {
       : { color: sageInk, backgroundColor: tint(sage, '1F') };
   return (
     <Tap
-      label={[t(axis.short), score ?? '—', tag && t(`profile.${tag}Tag`)].filter(Boolean).join(' ')}
+      label={[axis.label, score ?? '—', tag && t(`profile.${tag}Tag`)].filter(Boolean).join(' ')}
       on={isOn}
       onPress={() => onSelect(key)}
       style={[
@@ -55,7 +55,7 @@ export function AxisRow({ axis, isFirst, isOn, tag, onSelect }: Props) {
       <View style={styles.copy}>
         <View style={styles.head}>
           <Text numberOfLines={1} style={[styles.name, { color: colors.ink }]}>
-            {t(axis.short)}
+            {axis.label}
           </Text>
           {tag && <Text style={[styles.tag, tagLook]}>{t(`profile.${tag}Tag`)}</Text>}
         </View>

@@ -78,7 +78,8 @@ function CompactLearningReport({ period, reading: { report, totals, due } }: Rep
   const today = useStudyDay();
   const navigation = useNavigation<StackNavigation>();
   const startReview = useCallback(() => openInStudy(navigation, 'StudyHome'), [navigation]);
-  const { dailyStats, totalDuration, reports } = report;
+  const { reports } = report;
+  const { dailyStats, totalDuration } = report.summary;
   const bars = useMemo(() => reportBars(period, dailyStats, today, t), [period, dailyStats, today, t]);
   const words = grouped(bars.reduce((sum, { value }) => sum + value, 0));
   const name = PROGRESS_PERIODS.find(({ key }) => key === period)?.name ?? 'profile.thisWeek';

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, Line, Polygon } from 'react-native-svg';
-import { useUiLocale } from '../../../i18n/uiLocale';
 import { tint } from '../../../ui/styleHelpers';
 import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
@@ -73,13 +72,12 @@ export function RadarChart({ axes, selected, weakest, onSelect }: Props) {
 }
 
 function AxisLabel({ axis, isOn, onSelect }: { axis: AxisScore; isOn: boolean } & Pick<Props, 'onSelect'>) {
-  const { t } = useUiLocale();
   const { colors, fonts } = useAppTheme();
   const { onFill } = useGrowthSage();
   const [x, y] = axis.direction;
   return (
     <Tap
-      label={`${t(axis.full)} ${axis.score ?? '—'}`}
+      label={`${axis.fullLabel} ${axis.score ?? '—'}`}
       on={isOn}
       onPress={() => onSelect(axis.key)}
       style={[
@@ -89,7 +87,7 @@ function AxisLabel({ axis, isOn, onSelect }: { axis: AxisScore; isOn: boolean } 
       ]}
     >
       <Text numberOfLines={1} style={[styles.name, { color: isOn ? onFill : colors.ink2 }]}>
-        {t(axis.short)}
+        {axis.label}
       </Text>
       <Text style={[styles.score, { fontFamily: fonts.groteskBold, color: isOn ? onFill : colors.ink3 }]}>
         {axis.score ?? '—'}

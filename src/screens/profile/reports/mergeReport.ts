@@ -20,8 +20,7 @@ interface Sources {
 }
 
 export interface MergedReport {
-  dailyStats: DailyStat[];
-  totalDuration: number;
+  summary: LearningReportSummary;
   reports: LearningReport[];
   hasContent: boolean;
 }
@@ -85,14 +84,28 @@ export function mergeReport({
     dueTomorrow = 0,
     dueThisWeek = 0,
   } = hub?.learningOverview?.reviewStats ?? {};
-  const { totalLearned = 0, totalMastered = 0 } = hub?.learningStats ?? {};
-  return {
-    dailyStats: hasWords(told) ? told : history.map(statFrom),
+  const { totalLearned = 0, totalMastered: mastered = 0, reviewWordsDue = 0 } = hub?.learningStats ?? {};
+  const totalWords = summary?.totalWords || history.reduce((sum, { count }) => sum + count, 0);
+  const totalMastered = summary?.totalMastered || mastered;
+  const known = Math.max(totalLearned, totalWords);
+  const averageMasteryRate = summary?.averageMasteryRate || (known > 0 ? (totalMastered / known) * 100 : 0);
+  const merged: LearningReportSummary = {
+    totalReports: summary?.totalReports ?? studied.length,
+    totalWords,
+    totalMastered,
+    totalNeedsReview: summary?.totalNeedsReview || dueToday || reviewWordsDue,
     totalDuration: summary?.totalDuration ?? 0,
+    averageMasteryRate,
+    averageAccuracy: summary?.averageAccuracy || averageMasteryRate,
+    moduleStats: summary?.moduleStats ?? {},
+    dailyStats: hasWords(told) ? told : history.map(statFrom),
+  };
+  return {
+    summary: merged,
     reports,
     hasContent:
       reports.length > 0 ||
-      tellsOfStudy(summary) ||
-      totalLearned + totalMastered + overdue + dueToday + dueTomorrow + dueThisWeek > 0,
+      tellsOfStudy(merged) ||
+      totalLearned + overdue + dueToday + dueTomorrow + dueThisWeek > 0,
   };
 }

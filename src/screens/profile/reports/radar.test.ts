@@ -4,7 +4,7 @@ import { axisScores, radarInsight, readRadar } from './radarAxes';
 const stat = (averageAccuracy: number, totalCompleted = 1) => ({ averageAccuracy, totalCompleted });
 const t = (key: string, values?: object) => [key, ...Object.values(values ?? {})].join(' ');
 const read = (modules: Parameters<typeof axisScores>[0], average?: number) => {
-  const radar = readRadar(axisScores(modules, false), average);
+  const radar = readRadar(axisScores(modules, false, t), average);
   return [radar.composite, radarInsight(radar, t)];
 };
 

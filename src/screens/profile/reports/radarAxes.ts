@@ -8,8 +8,6 @@ interface RadarAxis {
   full: MessageKey;
   /** A step along it from the middle, downwards being positive. */
   direction: readonly [x: number, y: number];
-  /** The score that guests see. */
-  preview: number;
 }
 
 /** Clockwise from the top. */
@@ -19,44 +17,48 @@ export const RADAR_AXES: readonly RadarAxis[] = [
     short: 'profile.axisClassroom',
     full: 'profile.methodClassroom',
     direction: [0, -1],
-    preview: 88,
   },
   {
     key: 'vocabulary',
     short: 'profile.axisVocab',
     full: 'profile.modeVocab',
     direction: [0.866, -0.5],
-    preview: 91,
   },
   {
     key: 'match',
     short: 'profile.axisMatch',
     full: 'profile.axisMatch',
     direction: [0.866, 0.5],
-    preview: 86,
   },
   {
     key: 'write',
     short: 'profile.axisWrite',
     full: 'profile.modeWrite',
     direction: [0, 1],
-    preview: 79,
   },
   {
     key: 'origami',
     short: 'profile.axisOrigami',
     full: 'profile.methodOrigami',
     direction: [-0.866, 0.5],
-    preview: 82,
   },
   {
     key: 'eliminate',
     short: 'profile.axisEliminate',
     full: 'profile.axisEliminate',
     direction: [-0.866, -0.5],
-    preview: 85,
   },
 ];
+
+/** What guests see. */
+export const RADAR_PREVIEW_SCORES: Readonly<Record<string, number>> = {
+  classroom: 88,
+  vocabulary: 91,
+  match: 86,
+  write: 79,
+  origami: 82,
+  eliminate: 85,
+};
 
 type Modules = Record<string, Partial<ModuleStat>>;
 
@@ -70,18 +72,27 @@ export function pickModule(modules: Modules | undefined, key: string): Partial<M
     .find((stat) => (stat?.totalCompleted ?? 0) > 0 || (stat?.averageAccuracy ?? 0) > 0);
 }
 
-export interface AxisScore extends RadarAxis {
+export interface AxisScore extends Pick<RadarAxis, 'key' | 'direction'> {
+  label: string;
+  /** For a sentence that names it. */
+  fullLabel: string;
   /** Undefined when it was never practised. */
   score?: number;
 }
 
-export const axisScores = (modules: Modules | undefined, isGuest: boolean): AxisScore[] =>
-  RADAR_AXES.map((axis) => {
-    if (isGuest) return { ...axis, score: axis.preview };
-    const stat = pickModule(modules, axis.key);
-    const score = stat && Math.min(100, Math.max(0, Math.round(stat.averageAccuracy ?? 0)));
-    return { ...axis, score };
-  });
+function scoreOf(modules: Modules | undefined, key: string): number | undefined {
+  const stat = pickModule(modules, key);
+  return stat && Math.min(100, Math.max(0, Math.round(stat.averageAccuracy ?? 0)));
+}
+
+export const axisScores = (modules: Modules | undefined, isGuest: boolean, t: Translate): AxisScore[] =>
+  RADAR_AXES.map(({ key, short, full, direction }) => ({
+    key,
+    direction,
+    label: t(short),
+    fullLabel: t(full),
+    score: isGuest ? RADAR_PREVIEW_SCORES[key] : scoreOf(modules, key),
+  }));
 
 type Scored = AxisScore & { score: number };
 
@@ -101,12 +112,12 @@ export function readRadar(axes: AxisScore[], averageAccuracy = 0) {
 
 export function radarInsight({ weakest, strongest }: ReturnType<typeof readRadar>, t: Translate): string {
   if (!weakest) return t('profile.radarNeedMore');
-  if (!strongest) return t('profile.radarOneAxis', { axis: t(weakest.full), score: weakest.score });
+  if (!strongest) return t('profile.radarOneAxis', { axis: weakest.fullLabel, score: weakest.score });
   if (weakest.key === strongest.key) return t('profile.radarEven');
   return t('profile.radarGap', {
-    weak: t(weakest.full),
+    weak: weakest.fullLabel,
     weakScore: weakest.score,
-    strong: t(strongest.full),
+    strong: strongest.fullLabel,
     strongScore: strongest.score,
   });
 }

@@ -1,6 +1,10 @@
-import type { DailyStat, LearningReport, ReviewStats } from '../../../core/records/progress';
+import type {
+  DailyStat,
+  LearningReport,
+  LearningReportSummary,
+  ReviewStats,
+} from '../../../core/records/progress';
 import { addDays, getLocalDateString } from '../../../core/time/dates';
-import type { MergedReport } from './mergeReport';
 
 // What somebody without an account sees, so that the page shows what it is for.
 
@@ -42,18 +46,22 @@ const report = (
   };
 };
 
-export const REPORT_PREVIEW: MergedReport = {
-  dailyStats,
+const totalMastered = Math.round(totalWords * KNOWN);
+
+export const REPORT_PREVIEW_SUMMARY: LearningReportSummary = {
+  totalReports: 3,
+  totalWords,
+  totalMastered,
+  totalNeedsReview: totalWords - totalMastered,
   totalDuration: totalWords * SECONDS_A_WORD,
-  reports: [
-    report(1, 20, 15, '入门 500 词'),
-    report(2, 27, 20, '入门 500 词'),
-    report(3, 22, 16, '厨房用词'),
-  ],
-  hasContent: true,
+  averageMasteryRate: 73,
+  averageAccuracy: 73,
+  moduleStats: {},
+  dailyStats,
 };
-export const REPORT_PREVIEW_TOTALS = {
-  totalMastered: Math.round(totalWords * KNOWN),
-  totalLearned: totalWords,
-};
+export const REPORT_PREVIEW_REPORTS: LearningReport[] = [
+  report(1, 20, 15, '入门 500 词'),
+  report(2, 27, 20, '入门 500 词'),
+  report(3, 22, 16, '厨房用词'),
+];
 export const REPORT_PREVIEW_DUE: ReviewStats = { overdue: 6, dueToday: 18, dueTomorrow: 12, dueThisWeek: 46 };

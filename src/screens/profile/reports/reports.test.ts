@@ -22,7 +22,10 @@ test('without words in the summary, bars and rows come from the history', () => 
   const report = mergeReport({
     summary: { totalReports: 0, dailyStats: [day(today, 0)] },
     reports: [],
-    hub: { learningHistory: { records } },
+    hub: {
+      learningHistory: { records },
+      learningStats: { totalLearned: 20, totalMastered: 5, reviewWordsDue: 0 },
+    },
     period: 'week',
     today,
     language: 'kr',
@@ -33,8 +36,15 @@ test('without words in the summary, bars and rows come from the history', () => 
     ['2026-03-30', 6],
     ['2026-03-23', 4],
   ]);
+  expect(report.summary).toMatchObject({
+    totalReports: 0,
+    totalWords: 10,
+    totalMastered: 5,
+    averageMasteryRate: 25,
+    averageAccuracy: 25,
+  });
   // The window reaches a day further back than the bars.
-  const bars = reportBars('week', report.dailyStats, today, t);
+  const bars = reportBars('week', report.summary.dailyStats, today, t);
   expect(bars.map(({ value }) => value)).toEqual([0, 0, 0, 0, 0, 0, 6]);
   expect(selectedBar(bars, '2026-03-23')).toBe(today);
 });

@@ -12,8 +12,8 @@ import { useUiLocale } from '../../../i18n/uiLocale';
 import { getActiveLearningBookId } from '../../../learning/books/activeBook';
 import { useActiveBook } from '../../../learning/books/useActiveBook';
 import { useFreshOnFocus } from '../../../learning/books/useFreshOnFocus';
-import { mergeReport, tellsOfStudy } from './mergeReport';
-import { REPORT_PREVIEW, REPORT_PREVIEW_DUE, REPORT_PREVIEW_TOTALS } from './reportPreview';
+import { type MergedReport, mergeReport, tellsOfStudy } from './mergeReport';
+import { REPORT_PREVIEW_DUE, REPORT_PREVIEW_REPORTS, REPORT_PREVIEW_SUMMARY } from './reportPreview';
 import { type ReportPeriod, useReportSummary } from './useReportSummary';
 
 /** Only the maker's Korean keyboard records spelling. */
@@ -28,6 +28,14 @@ export function useKeyboardSpelling() {
     retry: false,
   });
 }
+
+const PREVIEW: MergedReport = {
+  summary: REPORT_PREVIEW_SUMMARY,
+  reports: REPORT_PREVIEW_REPORTS,
+  hasContent: true,
+};
+const { totalMastered: previewMastered, totalWords: previewLearned } = REPORT_PREVIEW_SUMMARY;
+const PREVIEW_TOTALS = { totalMastered: previewMastered, totalLearned: previewLearned };
 
 export function useLearningReport(period: ReportPeriod) {
   const { t } = useUiLocale();
@@ -63,7 +71,7 @@ export function useLearningReport(period: ReportPeriod) {
             language,
             bookName: t('profile.learnedWords'),
           })
-        : REPORT_PREVIEW,
+        : PREVIEW,
     [userId, summary.data, list.data, hub.data, period, today, language, t],
   );
 
@@ -73,7 +81,7 @@ export function useLearningReport(period: ReportPeriod) {
   return {
     report: merged,
     /** Undefined until they are known. */
-    totals: userId ? { totalMastered, totalLearned } : REPORT_PREVIEW_TOTALS,
+    totals: userId ? { totalMastered, totalLearned } : PREVIEW_TOTALS,
     due: userId ? hub.data?.learningOverview?.reviewStats : REPORT_PREVIEW_DUE,
     isLoading: !merged.hasContent && (isWaiting || list.isLoading || hub.isLoading),
     error: list.isError && !list.data ? list.error : undefined,

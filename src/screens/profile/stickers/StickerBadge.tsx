@@ -6,7 +6,7 @@ import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { StickerShapeSvg } from './StickerShapeSvg';
 import { StickerShine } from './StickerShine';
 import { type GradientStop, greyOf, STICKER_INK, seriesStyle } from './stickerInk';
-import { clampTier, TIERS } from './stickerTiers';
+import { clampTier, TIER_NUMERALS, TIERS } from './stickerTiers';
 
 interface Props {
   series: string;
@@ -104,7 +104,9 @@ function Earned({ series, tier, size, ghost = false, hideNumeral = false }: Earn
       {size >= SMALLEST_WITH_NUMERAL && !hideNumeral && (
         <View style={[styles.numeralRow, { bottom: tier === 4 ? -1 : -4 }]}>
           <View style={[styles.numeral, { backgroundColor: look.chip }]}>
-            <Text style={[styles.numeralText, { color: look.chipInk }]}>{look.numeral}</Text>
+            <Text style={[styles.numeralText, { color: look.chipInk }]}>
+              {TIER_NUMERALS[clampTier(tier)]}
+            </Text>
           </View>
         </View>
       )}

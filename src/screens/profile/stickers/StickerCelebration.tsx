@@ -13,7 +13,7 @@ import { useCelebrationMotion } from './celebrationMotion';
 import { StickerBadge } from './StickerBadge';
 import { STICKER_INK } from './stickerInk';
 import { stickerText } from './stickerText';
-import { clampTier, tierNumeral } from './stickerTiers';
+import { clampTier, TIER_NUMERALS } from './stickerTiers';
 import { shownCelebration } from './wallRules';
 
 interface Props {
@@ -72,7 +72,10 @@ function Celebration({ celebration, series, tier, onPin, onClose }: CelebrationP
         <Animated.View pointerEvents="box-none" style={[styles.words, motion.words]}>
           <Text style={[styles.kicker, styles.centred]}>
             {fromTier > 0
-              ? t('sticker.celebrate.levelUp', { from: tierNumeral(fromTier), to: tierNumeral(tier) })
+              ? t('sticker.celebrate.levelUp', {
+                  from: TIER_NUMERALS[clampTier(fromTier)] ?? '',
+                  to: TIER_NUMERALS[tier] ?? '',
+                })
               : t('sticker.celebrate.unlocked')}
           </Text>
           <Text role="heading" style={[styles.title, styles.centred]}>

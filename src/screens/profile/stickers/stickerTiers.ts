@@ -2,7 +2,6 @@ import { type GradientStop, mix, STICKER_INK } from './stickerInk';
 
 /** The look of a tier: its outline, rim and face. */
 export interface TierLook {
-  numeral: string;
   rim: readonly GradientStop[];
   /** Shares of the sticker's size, like the next one. */
   faceInset: number;
@@ -19,7 +18,6 @@ const plain = (color: string): GradientStop[] => [[0, color]];
 
 export const TIERS: readonly [TierLook, TierLook, TierLook, TierLook] = [
   {
-    numeral: 'I',
     rim: plain(WHITE),
     faceInset: 0.07,
     iconSize: 0.38,
@@ -28,7 +26,6 @@ export const TIERS: readonly [TierLook, TierLook, TierLook, TierLook] = [
     chipInk: '#443F36',
   },
   {
-    numeral: 'II',
     rim: [
       [0, '#F7F8F9'],
       [0.48, '#B4BAC1'],
@@ -42,7 +39,6 @@ export const TIERS: readonly [TierLook, TierLook, TierLook, TierLook] = [
     chipInk: '#443F36',
   },
   {
-    numeral: 'III',
     rim: [
       [0, '#F6E7BC'],
       [0.45, '#C9A24E'],
@@ -59,7 +55,6 @@ export const TIERS: readonly [TierLook, TierLook, TierLook, TierLook] = [
     chipInk: '#5A3F10',
   },
   {
-    numeral: 'IV',
     rim: [
       [0, '#F3C9D6'],
       [0.25, '#F6E7BC'],
@@ -81,4 +76,5 @@ export const TIERS: readonly [TierLook, TierLook, TierLook, TierLook] = [
 
 export const clampTier = (tier: number): number => Math.min(4, Math.max(0, Math.trunc(tier) || 0));
 
-export const tierNumeral = (tier: number): string => TIERS[clampTier(tier) - 1]?.numeral ?? '';
+/** By tier; a locked sticker has none. */
+export const TIER_NUMERALS = ['', 'I', 'II', 'III', 'IV'] as const;

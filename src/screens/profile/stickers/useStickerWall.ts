@@ -7,6 +7,7 @@ import { isFromThisRun } from '../../../core/queries/queryClient';
 import { qk } from '../../../core/queries/queryKeys';
 import { useUserId } from '../../../core/queries/useUserId';
 import type { StickerWall } from '../../../core/records/progress';
+import { storage } from '../../../core/storage/storage';
 import { readJson, writeJson } from '../../../core/storage/storedJson';
 import { readWall } from './wallRules';
 
@@ -14,7 +15,11 @@ const snapshotKey = (userId: string) => `sticker.wall.snapshot.v1:${userId}`;
 
 /** The last known wall of a learner on this device, without new tiers to celebrate. */
 export function readStickerWallSnapshot(userId: string): StickerWall | undefined {
-  const wall = userId ? readWall(readJson(snapshotKey(userId))) : undefined;
+  if (!userId) return undefined;
+  const stored = readJson(snapshotKey(userId));
+  // A text that cannot be read would stay for good.
+  if (stored === null) storage.removeItem(snapshotKey(userId));
+  const wall = readWall(stored);
   return wall && { ...wall, celebrations: [] };
 }
 
