@@ -8,13 +8,13 @@ import { AppSheet } from '../../../ui/AppSheet';
 import { ErrorState } from '../../../ui/ErrorState';
 import { PenLine } from '../../../ui/icons';
 import { Loading } from '../../../ui/Loading';
-import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { useEntriesOfWord } from '../notebook/useNotebook';
-import { DetailBlockView } from './DetailBlockView';
+import { DetailBlock } from './DetailBlock';
 import { line } from './detailLines';
+import { EmptyHint } from './EmptyHint';
+import { EntryContentDetail } from './EntryContentDetail';
 import { SectionTabs } from './SectionTabs';
-import { savedLines } from './savedContent';
 import { wordSections } from './wordSections';
 
 interface Props {
@@ -47,11 +47,10 @@ export function WordDetailSheet({ entry, open, onClose }: Props) {
 }
 
 function SavedContent({ entry }: { entry: NotebookEntry }) {
-  const { t } = useUiLocale();
   return (
     <ScrollView contentContainerStyle={styles.body}>
-      <DetailBlockView lines={savedLines(entry, t)} />
-      {entry.userNote ? <DetailBlockView sign={PenLine} lines={line('body', entry.userNote)} /> : null}
+      <EntryContentDetail entry={entry} />
+      {entry.userNote ? <DetailBlock sign={PenLine} lines={line('body', entry.userNote)} /> : null}
     </ScrollView>
   );
 }
@@ -81,10 +80,10 @@ function WordContent({ wordId }: { wordId?: string }) {
         ) : section && section.blocks.length > 0 ? (
           section.blocks.map((block, place) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: the blocks of a section never change places
-            <DetailBlockView key={`${section.key} ${place}`} {...block} />
+            <DetailBlock key={`${section.key} ${place}`} {...block} />
           ))
         ) : (
-          <Text style={[styles.empty, { color: colors.inkFaint }]}>{t('common.empty')}</Text>
+          <EmptyHint />
         )}
       </ScrollView>
     </>
@@ -94,5 +93,4 @@ function WordContent({ wordId }: { wordId?: string }) {
 const styles = StyleSheet.create({
   tabs: { paddingBottom: 10, borderBottomWidth: StyleSheet.hairlineWidth },
   body: { padding: 20, paddingTop: 12, gap: 8 },
-  empty: { paddingVertical: 30, fontSize: 13, lineHeight: 19, textAlign: 'center' },
 });

@@ -1,6 +1,6 @@
 import type { NotebookEntry } from '../../../core/records/notebook';
 import type { Translate } from '../../../i18n/uiLocale';
-import { type DetailBlock, labelled, line, listOf, pills, plain, textOf } from './detailLines';
+import { type DetailLines, labelled, line, listOf, pills, plain, textOf } from './detailLines';
 
 type Content = Record<string, unknown>;
 type Word = { word?: unknown } | null;
@@ -11,8 +11,8 @@ const wordsIn = (value: unknown) => pills(listOf<Word>(value).map((one) => one?.
 export function savedLines(
   { contentType, content = {}, wordInfo }: NotebookEntry,
   t: Translate,
-): DetailBlock {
-  const readers: Record<string, ((c: Content) => DetailBlock) | undefined> = {
+): DetailLines {
+  const readers: Record<string, ((c: Content) => DetailLines) | undefined> = {
     collocation: pattern,
     grammar: pattern,
     example: (c) => [
@@ -21,7 +21,7 @@ export function savedLines(
       ...line('faint', c.translationEn),
     ],
     confusion: (c) => [
-      ...pills(['VS', c.confusedWith], textOf(wordInfo?.word)),
+      { kind: 'pills', beside: textOf(wordInfo?.word), pills: ['VS'], after: textOf(c.confusedWith) },
       ...line('body', c.difference),
       ...line('body', plain(c.example1)),
       ...line('body', plain(c.example2)),
@@ -36,7 +36,7 @@ export function savedLines(
       ...line('body', c.explanation),
       ...line('italic', plain(c.example)),
     ],
-    etymology: (c) => [...pills([c.origin]), ...line('body', c.evolution), ...line('faint', c.culturalNote)],
+    etymology: (c) => [...pills([c.origin]), ...line('body', c.evolution), ...line('aside', c.culturalNote)],
     semanticNetwork: (c) => [
       ...labelled(t('profile.synonyms'), wordsIn(c.synonyms)),
       ...labelled(t('profile.antonyms'), wordsIn(c.antonyms)),
@@ -63,7 +63,7 @@ export function savedLines(
   return read?.(content) ?? [{ kind: 'body', text: `${JSON.stringify(content).slice(0, 200)}…` }];
 }
 
-const pattern = (c: Content): DetailBlock => [
+const pattern = (c: Content): DetailLines => [
   ...line('lead', plain(c.pattern)),
   ...line('body', c.meaning),
   ...line('italic', plain(c.example)),

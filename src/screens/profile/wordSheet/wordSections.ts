@@ -19,7 +19,7 @@ import {
   Quote,
   TriangleAlert,
 } from '../../../ui/icons';
-import { type DetailBlock, labelled, line, pills, plain, textOf } from './detailLines';
+import { type DetailLines, labelled, line, pills, plain, textOf } from './detailLines';
 
 interface Sources {
   detail?: WordDetail;
@@ -33,7 +33,7 @@ export interface WordSection {
   label: MessageKey;
   icon: Icon;
   /** One with a sign stands out from the others. */
-  blocks: { lines: DetailBlock; sign?: Icon }[];
+  blocks: { lines: DetailLines; sign?: Icon }[];
 }
 
 const firstFilled = <Item>(...lists: (Item[] | undefined)[]): Item[] =>
@@ -57,7 +57,7 @@ export function wordSections({ detail, notes, entries = [] }: Sources, t: Transl
     label: MessageKey,
     icon: Icon,
     items: Item[],
-    toLines: (item: Item) => DetailBlock,
+    toLines: (item: Item) => DetailLines,
     sign?: Icon,
   ): WordSection => ({
     key,
@@ -94,7 +94,7 @@ export function wordSections({ detail, notes, entries = [] }: Sources, t: Transl
       'profile.blockConfusion',
       TriangleAlert,
       ofEach(classes, (one) => one.confusionPoints),
-      (one) => [...pills(['VS', one.confusedWith]), ...line('body', one.difference)],
+      (one) => [{ kind: 'pills', pills: ['VS'], after: one.confusedWith }, ...line('body', one.difference)],
     ),
     section(
       'collocations',
@@ -127,7 +127,7 @@ export function wordSections({ detail, notes, entries = [] }: Sources, t: Transl
       (one) => [
         { kind: 'lead', text: one.title },
         ...line('body', one.explanation),
-        ...line('body', one.structure),
+        ...line('formula', one.structure),
         ...(one.examples ?? []).flatMap((example) => [
           ...line('italic', plain(example.sentence)),
           ...line('faint', example.translation),
@@ -145,7 +145,7 @@ export function wordSections({ detail, notes, entries = [] }: Sources, t: Transl
           (one.components ?? []).map(({ part, meaning }) => (meaning ? `${part} (${meaning})` : part)),
         ),
         ...line('body', one.evolution),
-        ...line('faint', one.culturalNote),
+        ...line('aside', one.culturalNote),
       ],
     ),
     section(
@@ -181,7 +181,7 @@ export function wordSections({ detail, notes, entries = [] }: Sources, t: Transl
         ...labelled(
           t('profile.commonErrors'),
           (one.commonMistakes ?? []).flatMap(({ mistake, correction, explanation }) => [
-            { kind: 'mistake', text: mistake, beside: correction } as const,
+            { kind: 'mistake', text: mistake, beside: correction, isStruck: Boolean(correction) } as const,
             ...line('faint', explanation),
           ]),
         ),
@@ -236,7 +236,7 @@ export function wordSections({ detail, notes, entries = [] }: Sources, t: Transl
   return [overview, ...all.filter(({ blocks }) => blocks.length > 0)];
 }
 
-const relative = (word: string, reading?: string, note?: string): DetailBlock =>
+const relative = (word: string, reading?: string, note?: string): DetailLines =>
   line('word', word).map((one) => ({ ...one, beside: reading, note }));
 
 function overviewOf(detail: WordDetail | undefined, t: Translate): WordSection['blocks'] {
@@ -246,9 +246,12 @@ function overviewOf(detail: WordDetail | undefined, t: Translate): WordSection['
   const translations = classes.flatMap(({ translation }) => translation || []).join('；');
   const { classNameCn, classNameEn } = first?.classInfo ?? {};
   const long = first?.translationLong;
-  const lines: DetailBlock = [
-    { kind: 'lead', text: word },
-    ...line('faint', [...new Set([reading, kanaReading])].filter((one) => one && one !== word).join(' · ')),
+  const lines: DetailLines = [
+    {
+      kind: 'headword',
+      text: word,
+      beside: [...new Set([reading, kanaReading])].filter((one) => one && one !== word).join(' · '),
+    },
     ...pills([classNameCn || classNameEn]),
     ...line('body', translations || detail.translation),
     ...line('body', long === translations ? '' : long),

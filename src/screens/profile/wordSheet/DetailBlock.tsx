@@ -5,16 +5,16 @@ import { useSheetColors } from '../../../ui/sheet/sheetPalette';
 import { listMetrics } from '../../../ui/styleHelpers';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
-import type { DetailBlock, DetailLine } from './detailLines';
+import type { DetailLine, DetailLines } from './detailLines';
 
 interface Props {
-  lines: DetailBlock;
+  lines: DetailLines;
   /** Shown beside the lines, to make the block stand out. */
   sign?: Icon;
 }
 
 /** One thing that is known about a word. */
-export function DetailBlockView({ lines, sign: Sign }: Props) {
+export function DetailBlock({ lines, sign: Sign }: Props) {
   const { colors, isDark } = useAppTheme();
   const { trackOff } = useSheetColors();
   const plain = isDark ? trackOff : colors.surface;
@@ -35,7 +35,8 @@ export function DetailBlockView({ lines, sign: Sign }: Props) {
   );
 }
 
-function Line({ line: { kind, text = '', pills = [], beside, note } }: { line: DetailLine }) {
+function Line({ line }: { line: DetailLine }) {
+  const { kind, text = '', pills = [], beside, after, note } = line;
   const { colors, fonts } = useAppTheme();
   const lead = [styles.lead, { fontFamily: fonts.content, color: colors.ink }];
   if (kind === 'pills') {
@@ -49,6 +50,21 @@ function Line({ line: { kind, text = '', pills = [], beside, note } }: { line: D
         {pills.map((pill) => (
           <MiniPill key={pill} label={pill} />
         ))}
+        {after ? (
+          <Text lang={getLearningLanguage()} style={lead}>
+            {after}
+          </Text>
+        ) : null}
+      </View>
+    );
+  }
+  if (kind === 'headword') {
+    return (
+      <View style={[styles.row, styles.headword]}>
+        <Text lang={getLearningLanguage()} style={[lead, styles.large]}>
+          {text}
+        </Text>
+        {beside ? <Text style={[styles.body, { color: colors.ink3 }]}>{beside}</Text> : null}
       </View>
     );
   }
@@ -73,17 +89,19 @@ function Line({ line: { kind, text = '', pills = [], beside, note } }: { line: D
   if (kind === 'mistake') {
     return (
       <Text lang={getLearningLanguage()} style={[styles.body, { color: listMetrics.danger }]}>
-        <Text style={beside ? styles.struck : undefined}>{text}</Text>
+        <Text style={line.isStruck && styles.struck}>{text}</Text>
         {beside ? <Text style={{ color: colors.green }}>{`  → ${beside}`}</Text> : null}
       </Text>
     );
   }
+  if (kind === 'label') return <BlockLabel text={text} />;
   const look = {
     lead,
     body: [styles.body, { color: colors.ink }],
+    formula: [styles.body, { color: colors.ink, fontFamily: fonts.grotesk }],
     italic: [styles.body, { color: colors.ink2 }],
     faint: [styles.faint, { color: colors.ink3 }],
-    label: [styles.label, { color: colors.ink3 }],
+    aside: [styles.faint, { color: colors.ink2 }],
   }[kind];
   // Titles and examples are in the language of the word.
   const isForeign = kind === 'lead' || kind === 'italic';
@@ -92,6 +110,11 @@ function Line({ line: { kind, text = '', pills = [], beside, note } }: { line: D
       {text}
     </Text>
   );
+}
+
+function BlockLabel({ text }: { text: string }) {
+  const { colors } = useAppTheme();
+  return <Text style={[styles.label, { color: colors.ink3 }]}>{text}</Text>;
 }
 
 function MiniPill({ label, accent = false }: { label: string; accent?: boolean }) {
@@ -107,6 +130,8 @@ const styles = StyleSheet.create({
   sign: { paddingTop: 3 },
   lines: { flex: 1, minWidth: 0, gap: 6 },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6 },
+  headword: { alignItems: 'baseline' },
+  large: { fontSize: 22, lineHeight: 31 },
   lead: { fontSize: 16, lineHeight: 24 },
   body: { fontSize: 13.5, lineHeight: 20 },
   faint: { fontSize: 11.5, lineHeight: 17 },
