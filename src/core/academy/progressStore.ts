@@ -208,7 +208,10 @@ export function createAcademyProgressStore(disk: Disk, transport: Transport, now
     isPending: (language: string): boolean => isPending(normalizeProgressLanguage(language)),
     accountKey,
     legacy,
+    load,
+    save,
     read,
+    schedule,
     sync,
     getRevision: () => revision,
     /** Counts changes from elsewhere: another device, another tab, another account. */
@@ -250,3 +253,5 @@ export function createAcademyProgressStore(disk: Disk, transport: Transport, now
     },
   };
 }
+
+export type AcademyProgressStore = ReturnType<typeof createAcademyProgressStore>;
