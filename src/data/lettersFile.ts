@@ -107,8 +107,12 @@ export const lettersOverviewFile = strictObject({
   stages: list(
     strictObject({
       name: bilingual,
+      status: bilingual,
       ...told,
       volume: bilingual,
+      /** Above the letter lessons of the first stage, and above what is in the others. */
+      rowsTitle: optional(bilingual),
+      chipsTitle: optional(bilingual),
       /** The first stage has the whole loop. */
       interactions: optional(list(bilingual, 2)),
       ctaLabel: bilingual,
@@ -120,6 +124,7 @@ export const lettersOverviewFile = strictObject({
     intro: bilingual,
     routeSteps: list(bilingual, 6),
     routeHint: bilingual,
+    tipsTitle: bilingual,
     tips: list(strictObject({ ko: text, ...told }), 3),
   }),
   phraseScenes: list(

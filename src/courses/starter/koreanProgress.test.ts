@@ -1,13 +1,23 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { academyProgress } from '../../core/academyProgress';
 import { type ApiClient, setApiClient } from '../../core/api/apiClient';
-import { finishedKoreanLessons } from '../../core/outbox/finishedKoreanLessons';
 import { storage } from '../../core/storage/storage';
 import { loadGrammarOutline } from '../grammarPoints';
+import {
+  enqueueKoreanProgressSync,
+  mergeKoreanServerCompletionKeys,
+  readKoreanProgressQueue,
+  retryKoreanProgressSync,
+} from './koreanProgress';
 import { grammarSyncActions } from './koreanSyncActions';
-import { markCourseLessonDone, markLessonDone, readCourseDone, readDoneLessons } from './progress';
-
-const { add, send, waiting } = finishedKoreanLessons;
+import {
+  countCourseDone,
+  markCourseLessonDone,
+  markLessonDone,
+  readAllCourseDone,
+  readCourseDone,
+  readDoneLessons,
+} from './progress';
 
 // Old marks wait for the lessons that they belong to.
 beforeAll(() => loadGrammarOutline('kr'));
@@ -28,7 +38,7 @@ test.each(['{}', '[null,5]'])(
     markLessonDone('ko', 'kr-vowel');
     expect(markCourseLessonDone('KR', 'travel', 'kr_s1_l01')).toEqual(new Set(['kr_s1_l01']));
     expect(readDoneLessons('kr')).toEqual(new Set(['kr-vowel']));
-    expect(waiting()).toEqual([{ kind: 'starter', itemKey: 'core:lesson:kr_s1_l01' }]);
+    expect(readKoreanProgressQueue()).toEqual([{ kind: 'starter', itemKey: 'core:lesson:kr_s1_l01' }]);
   },
 );
 
@@ -61,23 +71,23 @@ function install(answers: (path: string) => Promise<unknown>) {
 test('what the server has refused is all that is sent again', async () => {
   const post = install(async (path) => answer(path));
   academyProgress.activate('u2');
-  add(actions);
-  await send();
-  expect(waiting().map(({ kind }) => kind)).toEqual(['chapter']);
+  enqueueKoreanProgressSync(actions);
+  await retryKoreanProgressSync();
+  expect(readKoreanProgressQueue().map(({ kind }) => kind)).toEqual(['chapter']);
   post.mockClear();
-  await send();
+  await retryKoreanProgressSync();
   expect(post.mock.calls.map(([path]) => path)).toEqual(['/api/learn/grammar/chapter/complete']);
 });
 
 test('what is finished while the queue is on its way goes with it', async () => {
   const post = install(async () => ({ code: 200, message: '', data: null }));
   academyProgress.activate('u5');
-  add(actions);
-  const sending = send();
-  add([{ kind: 'chapter', chapterId: 'ch_kr_later', languageCode: 'kr' }]);
+  enqueueKoreanProgressSync(actions);
+  const sending = retryKoreanProgressSync();
+  enqueueKoreanProgressSync([{ kind: 'chapter', chapterId: 'ch_kr_later', languageCode: 'kr' }]);
   await sending;
   expect(post).toHaveBeenCalledTimes(3);
-  expect(waiting()).toEqual([]);
+  expect(readKoreanProgressQueue()).toEqual([]);
 });
 
 test('the queue of one account neither waits for that of another nor changes it', async () => {
@@ -87,16 +97,36 @@ test('the queue of one account neither waits for that of another nor changes it'
     return answer(path);
   });
   academyProgress.activate('u3');
-  add(actions);
-  const first = send();
+  enqueueKoreanProgressSync(actions);
+  const first = retryKoreanProgressSync();
   academyProgress.activate('u4');
-  add(actions.slice(1, 2));
-  await send();
-  expect(waiting()).toEqual([]);
+  enqueueKoreanProgressSync(actions.slice(1, 2));
+  await retryKoreanProgressSync();
+  expect(readKoreanProgressQueue()).toEqual([]);
   const sent = post.mock.calls.length;
   for (const go of release) go();
   await first;
   expect(post.mock.calls).toHaveLength(sent);
   academyProgress.activate('u3');
-  expect(waiting()).toHaveLength(3);
+  expect(readKoreanProgressQueue()).toHaveLength(3);
+});
+
+test('lessons that the server knows join those of the device; its other marks do not', () => {
+  markLessonDone('kr', 'kr-vowel');
+  markCourseLessonDone('kr', 'core', 'kr_s1_l01');
+  const keys = mergeKoreanServerCompletionKeys([
+    'shared:lesson:kr_s0_l01',
+    'letter:kr-final',
+    'travel:lesson:x',
+  ]);
+  expect(keys).toEqual(new Set(['letter:kr-vowel', 'core:lesson:kr_s1_l01', 'shared:lesson:kr_s0_l01']));
+  expect(countCourseDone('ko')).toBe(2);
+});
+
+test('a lesson finished for a goal of earlier days is done, but brings no reviews', () => {
+  markCourseLessonDone('th', 'core', 'x');
+  markCourseLessonDone('th', 'core', 'y', true);
+  for (const key of ['lesson:z', 'jlpt:lesson:w']) academyProgress.set('th', 'starter', key);
+  expect(readCourseDone('th')).toEqual(new Set(['x', 'y', 'z', 'w']));
+  expect(readAllCourseDone('th')).toEqual(new Set(['y', 'x']));
 });

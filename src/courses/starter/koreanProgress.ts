@@ -18,7 +18,7 @@ const stored = (key: string) => parsed(academyScopedStorage.getItem(key));
 const store = (key: string, value: unknown) => academyScopedStorage.setItem(key, JSON.stringify(value));
 
 /** Brings in, once for each learner, what an earlier version has recorded. */
-function ensureKoreanProgressMigrated(): void {
+export function ensureKoreanProgressMigrated(): void {
   // Waits for the lessons: without them the old marks of grammar points would be lost.
   if (!isGrammarOutlineLoaded('kr') || academyScopedStorage.getItem(KOREAN_PROGRESS_MIGRATION_KEY) === '1')
     return;
@@ -31,7 +31,7 @@ function ensureKoreanProgressMigrated(): void {
   // Records of the first version had no owner; they belong to this account now.
   const waiting = academyScopedStorage.getItem(KOREAN_PROGRESS_QUEUE_KEY);
   if (waiting) academyScopedStorage.setItem(KOREAN_PROGRESS_QUEUE_KEY, waiting);
-  finishedKoreanLessons.add(actions);
+  enqueueKoreanProgressSync(actions);
   const done = academyProgress.read('kr', 'starter');
   const isKept = academyProgress.replace('kr', 'starter', new Set([...done, ...completionKeys]));
   // Last, so that an interrupted migration runs again.
@@ -46,13 +46,33 @@ export function readKoreanCompletionKeys(): Set<string> {
   );
 }
 
+/** What the server has not heard of yet. */
+export function readKoreanProgressQueue(): KoreanSyncAction[] {
+  ensureKoreanProgressMigrated();
+  return finishedKoreanLessons.waiting();
+}
+
+/** Keeps what the server is to hear of; what it owes already counts once. */
+export const enqueueKoreanProgressSync = (actions: readonly KoreanSyncAction[]): void =>
+  void finishedKoreanLessons.add(actions);
+
+/** Sends what is waiting; whoever asks meanwhile waits for the same run. */
+export const retryKoreanProgressSync = (): Promise<void> => finishedKoreanLessons.send();
+
 function complete(key: string, actions: readonly KoreanSyncAction[]): Set<string> {
   // Adds one item. Replacing the whole scope would delete what was marked meanwhile.
   readKoreanCompletionKeys();
   if (academyProgress.set('kr', 'starter', key)) {
-    finishedKoreanLessons.add(actions);
-    void finishedKoreanLessons.send();
+    enqueueKoreanProgressSync(actions);
+    void retryKoreanProgressSync();
   }
+  return readKoreanCompletionKeys();
+}
+
+/** Adds lessons that the server knows as finished; its other keys are no lessons. */
+export function mergeKoreanServerCompletionKeys(keys: readonly string[]): Set<string> {
+  const lessons = keys.filter((key) => /^(shared|core):lesson:[a-z0-9_-]+$/i.test(key));
+  academyProgress.replace('kr', 'starter', new Set([...readKoreanCompletionKeys(), ...lessons]));
   return readKoreanCompletionKeys();
 }
 
@@ -82,5 +102,5 @@ export function readCompletedKoreanGrammarPoints(): Set<string> {
 export async function syncKoreanProgress(): Promise<void> {
   ensureKoreanProgressMigrated();
   await academyProgress.sync('kr');
-  await finishedKoreanLessons.send();
+  await retryKoreanProgressSync();
 }

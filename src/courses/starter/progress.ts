@@ -4,7 +4,7 @@ import { getOnboardingPurposes, resolveStarterTrackID } from '../learningGoals';
 import { completeKoreanCourseLesson, readKoreanCompletionKeys } from './koreanProgress';
 import { parsed, stagesOf, storedTexts } from './oldRecords';
 import { progressLanguage } from './progressLanguage';
-import { type CourseTrackId, isCourseTrackId, lessonProgressKey } from './tracks';
+import { type CourseTrackId, isCourseTrackId, lessonProgressKey, TRACKS } from './tracks';
 
 // What a learner has finished or marked in the starter course. All of it stands in one scope, under keys that begin
 // with the kind: letter:, vocab:, grammar:, rule:, and <goal>:lesson: for the lessons of the course.
@@ -71,6 +71,17 @@ export function readCourseDone(language: string): Set<string> {
   const code = progressLanguage(language);
   const keys = code === 'kr' ? readKoreanCompletionKeys() : starterKeys(code);
   return new Set([...keys].flatMap((key) => COURSE_LESSON.exec(key)?.groups?.id ?? []));
+}
+
+export const countCourseDone = (language: string): number => readCourseDone(language).size;
+
+/** Only the lessons that were finished for a goal of today; their reviews are kept for these. */
+export function readAllCourseDone(language: string): Set<string> {
+  if (progressLanguage(language) === 'kr') return readCourseDone(language);
+  const stages = ['shared', ...Object.keys(TRACKS)].map((track) =>
+    readDoneStage(language, `course:${track}`),
+  );
+  return new Set(stages.flatMap((done) => [...done]));
 }
 
 /** Answers the lessons that are done. It is among them unless the device did not keep it. */

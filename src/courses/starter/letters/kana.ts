@@ -61,3 +61,5 @@ export const YOON = rows(`kya kyu kyo
   pya pyu pyo`);
 
 export const lettersOf = (row: KanaRow): KanaLetter[] => row.filter((letter) => letter !== null);
+
+export const ALL_KANA: KanaLetter[] = GOJUON.flatMap(lettersOf);

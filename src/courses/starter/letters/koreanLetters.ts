@@ -3,6 +3,7 @@ import type { Bilingual } from '../../../data/schema';
 import { composerTables } from './composerTables';
 import { enrichHangulLetter } from './hangulCards';
 import type { LetterContentSource, LetterSource, ReferenceTableSource } from './letterRecords';
+import { soundsOf } from './soundsOf';
 
 const ASPIRATED = 'ㅊㅋㅌㅍ';
 
@@ -43,19 +44,39 @@ export function koreanLetters(
   const compound = enriched(cards.compound);
   const double = enriched(cards.double);
   const isAspirated = ({ main }: LetterSource) => ASPIRATED.includes(main);
+  const lesson = (id: string, title: Bilingual, letters: LetterSource[]) => ({
+    id,
+    title,
+    romaji: soundsOf(letters),
+    letters,
+  });
   return {
+    lang: 'kr',
+    brand: { zh: '韩语入门', en: 'Korean for beginners' },
+    eyebrow: { zh: '韩语入门 · STARTER', en: 'KOREAN · STARTER' },
+    heroTitle: { zh: '从零开始学韩语', en: 'Learn Korean from zero' },
+    heroSub: {
+      zh: '谚文 → 拼读 → 词汇 → 语法，四阶段稳稳打好基础。',
+      en: 'Hangul → sounds → words → grammar: four stages for a firm start.',
+    },
     letterStageTitle: { zh: '谚文字母', en: 'Hangul letters' },
+    letterStageSub: {
+      zh: '认识谚文，掌握元音辅音读写',
+      en: 'Read and write the vowels and consonants of Hangul',
+    },
+    letterListEyebrow: { zh: 'STAGE 0 · 谚文', en: 'STAGE 0 · Hangul' },
+    letterListTitle: { zh: '按类学字母', en: 'Letters, kind by kind' },
     ctaTitle: { zh: '谚文字母课', en: 'Hangul lessons' },
     subLabel: { zh: '字母名', en: 'Called' },
     recognizeLang: 'ko',
     ttsLang: 'kr',
     composer: composerTables,
     lessons: [
-      { id: 'kr-vowel', title: { zh: '基本元音', en: 'Basic vowels' }, letters: vowel },
-      { id: 'kr-consonant', title: { zh: '基本辅音', en: 'Basic consonants' }, letters: consonant },
-      { id: 'kr-compound', title: { zh: '复合元音', en: 'Compound vowels' }, letters: compound },
-      { id: 'kr-double', title: { zh: '双辅音', en: 'Double consonants' }, letters: double },
-      { id: 'kr-final', title: { zh: '收音 받침', en: 'Finals 받침' }, letters: cards.final.map(letterOf) },
+      lesson('kr-vowel', { zh: '基本元音', en: 'Basic vowels' }, vowel),
+      lesson('kr-consonant', { zh: '基本辅音', en: 'Basic consonants' }, consonant),
+      lesson('kr-compound', { zh: '复合元音', en: 'Compound vowels' }, compound),
+      lesson('kr-double', { zh: '双辅音', en: 'Double consonants' }, double),
+      lesson('kr-final', { zh: '收音 받침', en: 'Finals 받침' }, cards.final.map(letterOf)),
     ],
     allLetters: [...vowel, ...consonant, ...compound, ...double],
     referenceTables: [

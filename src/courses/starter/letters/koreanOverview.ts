@@ -35,11 +35,22 @@ export function koreanOverview(file: LettersOverview, { lessons, rules, vocabPac
     vocabPacks.map(({ id, title, words }) => ({ id, title, text: words[0]?.text ?? '' })),
     grammar.map(({ id, title, nameKo = '' }) => ({ id, title, text: nameKo })),
   ];
+  const stateOf = (i: number) => (i === 0 ? 'active' : 'next');
   return {
     ...file,
+    pathNodes: file.stages.map(({ name, volume }, i) => ({
+      tag: `STAGE ${i}`,
+      name,
+      meta: volume,
+      state: stateOf(i),
+    })),
     stages: file.stages.map((stage, i) => ({
       ...stage,
       ...STAGES[i],
+      badge: `${i}`,
+      statusKind: stateOf(i),
+      /** Learners may begin with any of them. */
+      unlocked: true,
       interactions: stage.interactions ?? file.loopSteps.map(({ mark }) => mark),
       contents: contents[i] ?? [],
     })),

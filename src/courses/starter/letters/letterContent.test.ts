@@ -18,6 +18,7 @@ it('makes 104 kana and three groups of English letters', () => {
   const { lessons = [], allLetters = [], referenceTables = [] } = getStarterContent('ja') ?? {};
   expect(lessons.map(({ letters }) => letters.length)).toEqual([5, 5, 5, 5, 5, 5, 5, 3, 5, 2, 1]);
   expect(allLetters).toHaveLength(46);
+  expect(lessons[7]?.romaji).toBe('ya · yu · yo');
   const cells = referenceTables.flatMap(({ rows }) => rows.flat());
   expect(cells.filter(Boolean)).toHaveLength(104);
   expect(cells.find((cell) => cell?.main === 'づ')).toEqual({ r: 'zu', main: 'づ', sub: 'ヅ' });
@@ -60,6 +61,12 @@ it('counts 40 Korean letters in 47 cards, and has a clip for each but ㅆ', () =
 it('leads from each letter lesson to phrases that learners can read', () => {
   const { lessons, overview } = getStarterContent('kr') ?? {};
   expect(overview?.stages[0]?.contents.map(({ id }) => id)).toEqual(lessons?.map(({ id }) => id));
+  expect(overview?.pathNodes.map(({ tag, state }) => `${tag} ${state}`)).toEqual([
+    'STAGE 0 active',
+    'STAGE 1 next',
+    'STAGE 2 next',
+    'STAGE 3 next',
+  ]);
   expect(overview?.phraseScenes[0]?.phrases[0]).toMatchObject({
     romaja: 'annyeonghaseyo',
     meaning: '你好！',

@@ -1,3 +1,4 @@
+import type { LanguageCode } from '../../../core/language';
 import type { ContentGrammarPoint, LetterCard, LetterRule, LetterWords } from '../../../data/lettersFile';
 import type { Bilingual } from '../../../data/schema';
 import type { Turned } from '../../../i18n/turnedContent';
@@ -15,6 +16,8 @@ export interface LetterLessonSource {
   /** Progress is kept under it: never change one. */
   id: string;
   title: Bilingual;
+  /** How its letters sound. */
+  romaji: string;
   letters: LetterSource[];
 }
 
@@ -27,8 +30,16 @@ export interface ReferenceTableSource {
 
 /** Everything about the letters of a language, as it is written. */
 export interface LetterContentSource {
+  lang: LanguageCode;
+  brand: Bilingual;
+  eyebrow: Bilingual;
+  heroTitle: Bilingual;
+  heroSub: Bilingual;
   /** What the letters are called. */
   letterStageTitle: Bilingual;
+  letterStageSub: Bilingual;
+  letterListEyebrow: Bilingual;
+  letterListTitle: Bilingual;
   ctaTitle: Bilingual;
   /** What the second form of a letter is. */
   subLabel: Bilingual;
@@ -51,6 +62,8 @@ export interface LetterContentSource {
 /** The same in the interface language. */
 export type StarterContent = Turned<LetterContentSource>;
 export type StarterLetter = StarterContent['allLetters'][number];
+export type LectureNote = NonNullable<StarterLetter['lecture']>[number];
+export type LetterQuiz = NonNullable<StarterLetter['quiz']>;
 export type LetterLesson = StarterContent['lessons'][number];
 export type ReferenceTable = StarterContent['referenceTables'][number];
 export type ReferenceTab = NonNullable<StarterContent['referenceTabs']>[number];

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { StarterLetter } from '../../../courses/starter/letters/letterRecords';
+import type { LetterQuiz, StarterLetter } from '../../../courses/starter/letters/letterRecords';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { stableChoiceOrder } from '../../../lessons/questions/stableChoiceOrder';
 import { explained } from '../../../lessons/questions/verdict';
@@ -15,7 +15,7 @@ import { LetterSpeakButton } from './LetterSpeakButton';
 
 interface Props {
   letter: StarterLetter;
-  quiz: NonNullable<StarterLetter['quiz']>;
+  quiz: LetterQuiz;
   ttsLang: string;
 }
 
@@ -32,6 +32,9 @@ export function RichLetterQuiz({ letter, quiz, ttsLang }: Props) {
         <Text style={[styles.prompt, { color: colors.ink }]}>{t('starter.listenChoose')}</Text>
         <LetterSpeakButton letter={letter} ttsLang={ttsLang} color={colors.accentInk} size={20} />
       </View>
+      {letter.soundDesc ? (
+        <Text style={[styles.sound, { color: colors.ink2 }]}>{letter.soundDesc}</Text>
+      ) : null}
       <View role="radiogroup" aria-label={t('starter.listenChoose')}>
         <Grid columns={2} gap={8}>
           {options.map(({ char, roman }, i) => (
@@ -65,6 +68,7 @@ const styles = StyleSheet.create({
   card: { padding: 14, gap: 12 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   prompt: { flex: 1, fontSize: 14, lineHeight: 20, fontWeight: '700' },
+  sound: { fontSize: 13, lineHeight: 19, marginTop: -6 },
   hint: { flex: 1, fontSize: 13, lineHeight: 19, fontWeight: '600' },
   retry: { width: 34, height: 34, alignItems: 'center', justifyContent: 'center' },
 });
