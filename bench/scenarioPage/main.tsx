@@ -53,7 +53,9 @@ const catalog: PracticalCourseCatalog = { languageCode: 'kr', contentLocale: 'zh
 const t: Translate = (key) => key;
 
 /** The same map, whose marks cost nothing. */
-const known = stationsOf(catalog, t);
+const progress = { catalog, completedByTheme: {}, revision: 0 };
+const passed = new Set<string>();
+const known = stationsOf(progress, passed, t);
 const palette = routePalette('#1D1A15', false);
 const sheet = createSheetState();
 const nothing = () => {};
@@ -89,7 +91,7 @@ function draw(stations: ScenarioRouteStation[]): void {
 Object.assign(globalThis, {
   compare: () =>
     ratio(
-      () => draw(stationsOf(catalog, t)),
+      () => draw(stationsOf(progress, passed, t)),
       () => draw(known),
     ),
 });

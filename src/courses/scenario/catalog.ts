@@ -149,6 +149,14 @@ export const findTheme = (
 export const lessonsOfTheme = ({ stages }: PracticalTheme): PracticalLessonOutline[] =>
   stages.flatMap(({ lessons }) => lessons);
 
+export const themeLessonCount = (theme: PracticalTheme): number => lessonsOfTheme(theme).length;
+
+export const themeStageCount = ({ stages }: PracticalTheme): number => stages.length;
+
+/** With those that are only announced. */
+export const catalogLessonTotal = ({ themes }: PracticalCourseCatalog): number =>
+  themes.reduce((total, theme) => total + themeLessonCount(theme), 0);
+
 export const findLessonOutline = (
   theme: PracticalTheme,
   lessonId: string,
@@ -162,6 +170,17 @@ const TYPE_TITLES = {
 
 export const contentTypeTitle = (type: ScenarioContentType | undefined, t: Translate): string =>
   t(type ? TYPE_TITLES[type] : 'scenario.course');
+
+const STATUS_TITLES = {
+  planned: 'scenario.status.planned',
+  generated: 'scenario.status.generated',
+  reviewed: 'scenario.status.reviewed',
+  published: 'scenario.status.published',
+} as const;
+
+/** A status of another name is its own title. */
+export const contentStatusTitle = (status: string, t: Translate): string =>
+  Object.hasOwn(STATUS_TITLES, status) ? t(STATUS_TITLES[status as keyof typeof STATUS_TITLES]) : status;
 
 type LessonRoute =
   | { screen: 'PracticalCourseLesson'; params: AcademyRoutes['PracticalCourseLesson'] }

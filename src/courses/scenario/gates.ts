@@ -10,7 +10,8 @@ import { loadPracticalCourse, scenarioCourse, scenarioLanguage } from './catalog
 import { loadScenarioClips } from './clips';
 import { quotedAsWritten } from './quotedCantonese';
 
-const SCOPE = 'scenario:gates';
+/** Where passed gates are kept. */
+export const GATES_SCOPE = 'scenario:gates';
 const PASS_RATIO = 0.8;
 
 export interface ScenarioGateQuestion {
@@ -31,16 +32,18 @@ export interface ScenarioGate {
   contentLocale: UiLocale;
 }
 
+type GateOutline = Pick<ScenarioGate, 'stationID' | 'title' | 'goal'>;
+
 /** The test that closes each theme, as far as lists tell of it. */
-export function scenarioGates(
-  language: string,
-  locale: UiLocale = currentUiLocale(),
-): { stationID: string; title: string; goal: string }[] {
+export function scenarioGates(language: string, locale: UiLocale = currentUiLocale()): GateOutline[] {
   const code = scenarioLanguage(language);
   return (scenarioCourse(language)?.about?.themes ?? []).flatMap(({ folder, gate }) =>
     gate ? { stationID: `${code}.${folder}`, ...turnedContent(gate, locale) } : [],
   );
 }
+
+export const findScenarioGate = (language: string, stationId: string): GateOutline | undefined =>
+  scenarioGates(language).find(({ stationID }) => stationID === stationId);
 
 /** A sentence of a gate as it is shown and spoken. */
 export const scenarioGateTarget = (language: string, text: string): string =>
@@ -104,6 +107,7 @@ export const scenarioGatePassed = (score: number, total: number, ratio: number):
 
 /** False only when the device did not keep it. */
 export const markScenarioGatePassed = (language: string, stationId: string): boolean =>
-  academyProgress.set(language, SCOPE, stationId);
+  academyProgress.set(language, GATES_SCOPE, stationId);
 
-export const passedScenarioGates = (language: string): Set<string> => academyProgress.read(language, SCOPE);
+export const passedScenarioGates = (language: string): Set<string> =>
+  academyProgress.read(language, GATES_SCOPE);

@@ -3,17 +3,26 @@ import { setCantoneseContentPreference } from '../../core/cantonesePreference';
 import { UI_LOCALES } from '../../core/language';
 import { loadTraditional } from '../../i18n/traditional/chineseContent';
 import {
+  bundledLessonsForTheme,
+  findBundledLesson,
+  getGeneratedPracticalCourse,
+  getLegacyPracticalCourse,
+  themeHasBundledContent,
+} from './bundledLessons';
+import {
+  catalogLessonTotal,
   getPracticalCourseCatalog,
   learnableThemes,
   loadPracticalCourse,
   practicalLessonRoute,
+  themeLessonCount,
 } from './catalog';
 import { loadScenarioGate, scenarioGatePassed, scenarioGates } from './gates';
-import { loadPracticalLesson } from './lessons';
+import { getPracticalLessonLookups, loadPracticalLesson } from './lessons';
 import { linesOf, textOfLine } from './lines';
 import {
   completedLessonCount,
-  continueLesson,
+  continueLessonTitle,
   continueTheme,
   markPracticalLessonCompleted,
 } from './progress';
@@ -56,14 +65,29 @@ test('a theme counts its lessons, takes no other’s, and goes on with the first
   expect(completedLessonCount(theme)).toBe(0);
   markPracticalLessonCompleted(theme, 'kr-life-lunch-02');
   expect(completedLessonCount(theme)).toBe(1);
-  expect(continueLesson(theme)?.id).toBe('kr-life-lunch-01');
+  expect(continueLessonTitle(theme)).toBe('Ask a colleague to lunch');
   markPracticalLessonCompleted(theme, 'kr-life-lunch-01');
-  expect(continueLesson(theme)?.id).toBe('kr-life-lunch-03');
+  expect(continueLessonTitle(theme)).toBe(theme.stages[0]?.lessons[2]?.title);
   expect(continueTheme(catalog, { [theme.id]: 20 })).toBe(theme);
   expect(continueTheme(catalog, { [theme.id]: 21 })).toBe(second);
 });
 
-test('Spanish themes are the academy’s, whose lessons open there', () => {
+test('what is there to be learned is found by its language, theme and id', () => {
+  const catalog = getPracticalCourseCatalog('kr');
+  const course = getGeneratedPracticalCourse(' KO ');
+  const [theme] = catalog?.themes ?? [];
+  if (!catalog || !theme) throw new Error('no theme');
+  expect(course?.lessonCount).toBe(catalogLessonTotal(catalog));
+  expect(bundledLessonsForTheme('kr', theme.id)).toHaveLength(themeLessonCount(theme));
+  expect(findBundledLesson('kr', 'kr-life-lunch-02')).toMatchObject({
+    themeID: 'kr.life',
+    stageID: 'kr-life-lunch',
+  });
+  expect([getLegacyPracticalCourse('kr'), getGeneratedPracticalCourse('ko-KR')]).toEqual([null, null]);
+  expect(['kr.life', 'kr.moon'].map((id) => themeHasBundledContent('kr', id))).toEqual([true, false]);
+});
+
+test('Spanish themes are the academy’s, whose lessons open there', async () => {
   const theme = getPracticalCourseCatalog('es', 'en')?.themes[3];
   const last = theme?.stages.at(-1)?.lessons.at(-1);
   if (!theme || !last) throw new Error('no theme');
@@ -71,6 +95,8 @@ test('Spanish themes are the academy’s, whose lessons open there', () => {
     screen: 'SpanishAcademyLesson',
     params: { section: 'scenario', lessonId: last.id },
   });
+  expect(findBundledLesson('es', last.id)?.themeID).toBe(theme.id);
+  expect(await getPracticalLessonLookups('es', last.id)).toEqual([]);
 });
 
 test('a gate has its scenes, and a theme without one none', async () => {

@@ -1,4 +1,5 @@
 import { getCantoneseContentPreference } from '../../core/cantonesePreference';
+import { currentUiLocale } from '../../core/currentUiLocale';
 import type { LanguageCode, UiLocale } from '../../core/language';
 import type { ScenarioLessonFile } from '../../data/scenarioFile';
 import { bilingualText } from '../../i18n/bilingualText';
@@ -169,6 +170,17 @@ export async function loadPracticalLesson(
   return lessonFromFile(code, file.default, theme.id, locale);
 }
 
+/** What its words mean, apart from the vocabulary; nothing for a lesson that only the academy has. */
+export async function getPracticalLessonLookups(
+  language: string,
+  lessonId: string,
+  locale: UiLocale = currentUiLocale(),
+): Promise<ScenarioGloss[]> {
+  await loadPracticalCourse(language);
+  if (!Object.hasOwn(scenarioCourse(language)?.lessons ?? {}, lessonId)) return [];
+  return (await loadPracticalLesson(language, lessonId, locale)).lookups;
+}
+
 /** What a lesson shows until its file is loaded. */
 export const lessonFromOutline = (
   theme: PracticalTheme,
@@ -187,7 +199,7 @@ export const lessonFromOutline = (
   expressions: [],
   body: { title, target: objective, translation: '' },
   questions: [],
-  cultureNote: { title: theme.badge, text: objective },
+  cultureNote: { title: theme.badge || messageText('scenario.sceneTip', contentLocale), text: objective },
   scenarioVariants: [],
   usageTips: [],
   productionChallenge: { prompt: objective, checklist: [] },

@@ -1,7 +1,14 @@
 import { academyProgress } from '../../core/academyProgress';
 import { storage } from '../../core/storage/storage';
 import { multilingualProgressScope, usesMultilingualAcademy } from '../multilingualAcademy';
-import { findLessonOutline, isThemeLearnable, learnableThemes, lessonsOfTheme } from './catalog';
+import { themeHasBundledContent } from './bundledLessons';
+import {
+  findLessonOutline,
+  isThemeLearnable,
+  learnableThemes,
+  lessonsOfTheme,
+  themeLessonCount,
+} from './catalog';
 import type { PracticalCourseCatalog, PracticalLessonOutline, PracticalTheme } from './records';
 
 const languageOf = ({ id }: PracticalTheme): string => id.split('.')[0] ?? id;
@@ -37,13 +44,18 @@ export function continueLesson(theme: PracticalTheme): PracticalLessonOutline | 
   return lessons.find(({ id }) => !done.has(id)) ?? lessons[0];
 }
 
-/** The theme to go on with, by the number of completed lessons in each. */
+export const continueLessonTitle = (theme: PracticalTheme): string | undefined =>
+  continueLesson(theme)?.title;
+
+/** The theme to go on with, by the number of completed lessons in each. One without lessons is the last choice. */
 export function continueTheme(
   catalog: PracticalCourseCatalog,
   completed: Readonly<Record<string, number>>,
 ): PracticalTheme | undefined {
-  const themes = learnableThemes(catalog);
-  return themes.find((theme) => (completed[theme.id] ?? 0) < lessonsOfTheme(theme).length) ?? themes[0];
+  const open = learnableThemes(catalog);
+  const filled = open.filter(({ id }) => themeHasBundledContent(catalog.languageCode, id));
+  const themes = filled.length > 0 ? filled : open;
+  return themes.find((theme) => (completed[theme.id] ?? 0) < themeLessonCount(theme)) ?? themes[0];
 }
 
 /** False only when the device did not keep it: then the lesson is not completed. */

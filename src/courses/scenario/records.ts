@@ -52,6 +52,17 @@ export interface PracticalCourseCatalog {
   themes: PracticalTheme[];
 }
 
+/** A lesson that is there to be learned, and its place. */
+export interface BundledLesson extends PracticalLessonOutline {
+  themeID: string;
+  stageID: string;
+}
+
+export interface PracticalCourse extends Pick<PracticalCourseCatalog, 'languageCode' | 'contentLocale'> {
+  lessonCount: number;
+  lessons: BundledLesson[];
+}
+
 export interface PracticalLessonWord {
   id: string;
   term: string;

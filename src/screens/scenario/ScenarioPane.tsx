@@ -1,9 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useMemo } from 'react';
 import { View } from 'react-native';
-import { useAcademyProgressRevision } from '../../core/academyProgress';
 import { useLearningLanguage } from '../../core/learningLanguage';
-import { getPracticalCourseCatalog, practicalLessonRoute } from '../../courses/scenario/catalog';
+import { findTheme, practicalLessonRoute } from '../../courses/scenario/catalog';
 import { scenarioGatePassRatio } from '../../courses/scenario/gates';
 import { useUiLocale } from '../../i18n/uiLocale';
 import { ContentLocaleContext } from '../../ui/AcademyText';
@@ -11,16 +10,22 @@ import { brandLogoSource } from '../../ui/BrandSeal';
 import { EmptyState } from '../../ui/EmptyState';
 import { ScenarioRoute } from './route/ScenarioRoute';
 import { stationsOf } from './stations';
+import { usePassedScenarioGates } from './usePassedScenarioGates';
+import { usePracticalCourseProgress } from './usePracticalCourseProgress';
+
+interface Props {
+  bottomPad: number;
+  scrollEnabled?: boolean;
+}
 
 /** The scenarios of the learning language. Their outline has to be loaded before. */
-export function ScenarioPane({ bottomPad }: { bottomPad: number }) {
+export function ScenarioPane({ bottomPad, scrollEnabled }: Props) {
   const language = useLearningLanguage();
   const { locale, t } = useUiLocale();
   const { navigate } = useNavigation();
-  const revision = useAcademyProgressRevision();
-  const catalog = getPracticalCourseCatalog(language, locale);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new revision has other marks
-  const stations = useMemo(() => (catalog ? stationsOf(catalog, t) : []), [catalog, t, revision]);
+  const progress = usePracticalCourseProgress(language);
+  const passed = usePassedScenarioGates(language);
+  const stations = useMemo(() => stationsOf(progress, passed, t), [progress, passed, t]);
 
   if (stations.length === 0) {
     return (
@@ -30,7 +35,7 @@ export function ScenarioPane({ bottomPad }: { bottomPad: number }) {
     );
   }
   const openLesson = (themeId: string, lessonId: string) => {
-    const theme = catalog?.themes.find(({ id }) => id === themeId);
+    const theme = findTheme(progress.catalog, themeId);
     // In Spanish the lessons are the academy's, even if a scenario has the same id.
     if (language === 'es') navigate('SpanishAcademyLesson', { section: 'scenario', lessonId, step: 0 });
     else if (theme) navigate('PracticalCourseLesson', practicalLessonRoute(theme, lessonId).params);
@@ -42,6 +47,7 @@ export function ScenarioPane({ bottomPad }: { bottomPad: number }) {
         passPercent={Math.round(scenarioGatePassRatio(language) * 100)}
         brandImage={brandLogoSource()}
         bottomPad={bottomPad}
+        scrollEnabled={scrollEnabled}
         onOpenLesson={openLesson}
         onOpenGate={(stationId) => {
           const index = stations.findIndex(({ id }) => id === stationId);

@@ -1,9 +1,10 @@
 import { contentTypeTitle, isThemeLearnable, learnableThemes } from '../../courses/scenario/catalog';
-import { passedScenarioGates, scenarioGates } from '../../courses/scenario/gates';
+import { scenarioGates } from '../../courses/scenario/gates';
 import { completedLessonIds } from '../../courses/scenario/progress';
-import type { PracticalCourseCatalog, PracticalLessonOutline } from '../../courses/scenario/records';
+import type { PracticalLessonOutline } from '../../courses/scenario/records';
 import type { Translate } from '../../i18n/uiLocale';
 import type { ScenarioRouteStation } from './route/routeModel';
+import type { PracticalCourseProgress } from './usePracticalCourseProgress';
 
 /** Lessons of the Spanish academy only have a time. */
 const metaOf = ({ minutes, contentType, difficulty }: PracticalLessonOutline, t: Translate): string =>
@@ -12,10 +13,14 @@ const metaOf = ({ minutes, contentType, difficulty }: PracticalLessonOutline, t:
     : t('academy.estimatedMinutes', { n: minutes });
 
 /** The themes as lines of the map, with the learner's progress: first the open ones, then the announced ones. */
-export function stationsOf(catalog: PracticalCourseCatalog, t: Translate): ScenarioRouteStation[] {
+export function stationsOf(
+  { catalog }: PracticalCourseProgress,
+  passed: ReadonlySet<string>,
+  t: Translate,
+): ScenarioRouteStation[] {
+  if (!catalog) return [];
   const { languageCode, contentLocale, themes } = catalog;
   const gates = new Map(scenarioGates(languageCode, contentLocale).map((gate) => [gate.stationID, gate]));
-  const passed = passedScenarioGates(languageCode);
   const announced = themes.filter((theme) => !isThemeLearnable(theme));
   return [...learnableThemes(catalog), ...announced].map((theme) => {
     const { id, title, subtitle } = theme;

@@ -42,7 +42,7 @@ import { ExpressPhase } from './ExpressPhase';
 import { IntroPhase } from './IntroPhase';
 import { lessonPalette } from './lessonPalette';
 import { lessonPlace } from './lessonPlace';
-import { newSession } from './lessonSession';
+import { newSession, practicalLessonRemountKey } from './lessonSession';
 import { lessonWords } from './lessonWords';
 import type { LessonDetailPick, OpenLesson } from './openLesson';
 import { PreparePhase } from './PreparePhase';
@@ -77,7 +77,7 @@ export function PracticalCourseLessonScreen() {
     <ContentLocaleContext value={locale}>
       {/* The next lesson opens on this page, and begins anew. */}
       <PracticalCourseLessonBody
-        key={`${themeId}::${lessonId}`}
+        key={practicalLessonRemountKey(themeId, lessonId)}
         catalog={catalog}
         theme={theme}
         outline={outline}

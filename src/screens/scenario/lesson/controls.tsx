@@ -40,7 +40,7 @@ interface IconProps extends Omit<Labelled, 'p'> {
 /** Leads to the line before or after. */
 export function IconButton({ label, disabled, onPress, children }: IconProps) {
   return (
-    <Tap label={label} disabled={disabled} room={6} onPress={onPress} style={styles.icon}>
+    <Tap label={label} disabled={disabled} room={6} onPress={onPress} pressedStyle={HELD} style={styles.icon}>
       {children}
     </Tap>
   );
@@ -50,6 +50,8 @@ interface PrimaryProps extends Labelled {
   icon: Icon;
   /** Puts the icon after the label. */
   trailing?: boolean;
+  /** In place of the tint. */
+  color?: string;
   disabled?: boolean;
 }
 
@@ -58,20 +60,21 @@ export function PrimaryButton({
   label,
   icon: Drawing,
   trailing = false,
+  color = p.tint,
   disabled,
   onPress,
 }: PrimaryProps) {
-  const color = disabled ? p.faint : ON_TINT;
-  const icon = <Drawing size={18} strokeWidth={2.4} color={color} />;
+  const ink = disabled ? p.faint : ON_TINT;
+  const icon = <Drawing size={18} strokeWidth={2.4} color={ink} />;
   return (
     <Tap
       disabled={disabled}
       onPress={onPress}
       pressedStyle={HELD}
-      style={[styles.primary, { backgroundColor: disabled ? p.track : p.tint }]}
+      style={[styles.primary, { backgroundColor: disabled ? p.track : color }]}
     >
       {!trailing && icon}
-      <AcademyText style={[styles.primaryLabel, { color }]}>{label}</AcademyText>
+      <AcademyText style={[styles.primaryLabel, { color: ink }]}>{label}</AcademyText>
       {trailing && icon}
     </Tap>
   );

@@ -28,6 +28,13 @@ export const newSession: LessonSession = {
   firstTryCorrect: {},
 };
 
+/** The page of a lesson begins anew under another key. */
+export const practicalLessonRemountKey = (themeId: string, lessonId: string): string =>
+  `${themeId}::${lessonId}`;
+
+export const shouldResetPracticalLessonSession = (previousKey: string, nextKey: string): boolean =>
+  previousKey !== nextKey;
+
 type Question = Pick<PracticalLessonQuestion, 'id' | 'answer'>;
 
 export function answer(

@@ -15,8 +15,8 @@ import { Tap } from '../../../ui/Tap';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { PulseRing } from './PulseRing';
 import { RailRow } from './RailRow';
-import { RouteButton } from './RouteButton';
 import type { RouteRowProps } from './RouteCard';
+import { PrimaryButton } from './routeButtons';
 import { lineNumber } from './routeModel';
 import { BRONZE, CREAM, GOLD, NIGHT, NIGHT_CARD, withAlpha } from './routePalette';
 
@@ -79,13 +79,18 @@ function GateCard(props: RouteRowProps) {
           </View>
         ))}
       {!isPassed && gate.hasContent && (
-        <RouteButton label={t('scenario.route.gate.start')} icon={Play} color={BRONZE} onPress={onOpenGate} />
+        <PrimaryButton
+          label={t('scenario.route.gate.start')}
+          icon={Play}
+          background={BRONZE}
+          onPress={onOpenGate}
+        />
       )}
       {isPassed && next && next.state !== 'planned' && (
-        <RouteButton
+        <PrimaryButton
           label={t('scenario.line.transferTo', { n: lineNumber(next.index), title: next.title })}
           icon={ArrowRight}
-          color={line}
+          background={line}
           onPress={() => onOpenLine(next.id)}
         />
       )}

@@ -25,7 +25,7 @@ import { Tap } from '../../../ui/Tap';
 import { hairline } from '../../../ui/theme/scales';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { STEP_NAMES } from '../steps';
-import { RouteButton } from './RouteButton';
+import { OutlineButton, PrimaryButton } from './routeButtons';
 import { lineNumber, type RouteLesson, type RouteStage, type RouteStation } from './routeModel';
 import { type RoutePalette, withAlpha } from './routePalette';
 import type { SheetState } from './sheetState';
@@ -186,20 +186,20 @@ function Lesson({ lesson, stage, station, palette, onClose, onOpen }: LessonProp
       </View>
       <AcademyText style={[styles.small, { color: colors.ink3, textAlign: 'center' }]}>{place}</AcademyText>
       {isDone ? (
-        <RouteButton
+        <OutlineButton
           large
           label={t('scenario.route.replayLesson')}
           icon={RotateCcw}
           color={line}
-          outlineOn={palette}
+          palette={palette}
           onPress={onOpen}
         />
       ) : (
-        <RouteButton
+        <PrimaryButton
           large
           label={t(goesOn ? 'scenario.route.continueLesson' : 'scenario.route.startLesson')}
           icon={Play}
-          color={line}
+          background={line}
           onPress={onOpen}
         />
       )}

@@ -29,6 +29,8 @@ interface Props {
   /** The picture in the dot of the next lesson. */
   brandImage?: ImageSourcePropType;
   bottomPad: number;
+  /** Off where the page around it scrolls. */
+  scrollEnabled?: boolean;
   onOpenLesson(stationId: string, lessonId: string): void;
   onOpenGate(stationId: string): void;
 }
@@ -52,6 +54,7 @@ export function ScenarioRoute(props: Props) {
     variantCount = 3,
     brandImage,
     bottomPad,
+    scrollEnabled = true,
     onOpenLesson,
     onOpenGate,
   } = props;
@@ -125,48 +128,56 @@ export function ScenarioRoute(props: Props) {
 
   const station = selectedStation(model, picked);
   if (!station) return null;
+  const page = [
+    <RouteHeader
+      key="header"
+      model={model}
+      selected={isOverview ? null : station}
+      palette={palette}
+      scrollY={scrollY}
+      onOverview={openOverview}
+      onOpen={openLine}
+    />,
+    <View key="body" ref={content} style={styles.body}>
+      {isOverview ? (
+        model.stations.map((each) => (
+          <OverviewCard key={each.id} station={each} palette={palette} onOpen={openLine} />
+        ))
+      ) : station.state === 'planned' ? (
+        <PlannedCard />
+      ) : (
+        <RouteCard
+          key={station.id}
+          station={station}
+          model={model}
+          palette={palette}
+          sheet={sheet}
+          passPercent={passPercent}
+          variantCount={variantCount}
+          brandImage={brandImage}
+          onRow={onRow}
+          onOpenGate={() => onOpenGate(station.id)}
+          onOpenLine={openLine}
+        />
+      )}
+    </View>,
+  ];
   return (
     <View style={styles.fill}>
-      <Animated.ScrollView
-        ref={scroller}
-        stickyHeaderIndices={[0]}
-        scrollEventThrottle={16}
-        onScroll={onScroll}
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={{ paddingBottom: bottomPad }}
-      >
-        <RouteHeader
-          model={model}
-          selected={isOverview ? null : station}
-          palette={palette}
-          scrollY={scrollY}
-          onOverview={openOverview}
-          onOpen={openLine}
-        />
-        <View ref={content} style={styles.body}>
-          {isOverview ? (
-            model.stations.map((each) => (
-              <OverviewCard key={each.id} station={each} palette={palette} onOpen={openLine} />
-            ))
-          ) : station.state === 'planned' ? (
-            <PlannedCard />
-          ) : (
-            <RouteCard
-              key={station.id}
-              station={station}
-              model={model}
-              palette={palette}
-              sheet={sheet}
-              passPercent={passPercent}
-              variantCount={variantCount}
-              brandImage={brandImage}
-              onRow={onRow}
-              onOpenGate={() => onOpenGate(station.id)}
-              onOpenLine={openLine}
-            />
-          )}
-        </View>
-      </Animated.ScrollView>
+      {scrollEnabled ? (
+        <Animated.ScrollView
+          ref={scroller}
+          stickyHeaderIndices={[0]}
+          scrollEventThrottle={16}
+          onScroll={onScroll}
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={{ paddingBottom: bottomPad }}
+        >
+          {page}
+        </Animated.ScrollView>
+      ) : (
+        <View style={[styles.fill, { overflow: 'hidden', paddingBottom: bottomPad }]}>{page}</View>
+      )}
       <LessonSheet
         sheet={sheet}
         station={isOverview ? null : station}

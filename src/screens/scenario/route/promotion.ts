@@ -6,6 +6,8 @@ export interface RoutePromotion {
   stationId: string;
   stationIndex: number;
   finishedTitle: string;
+  /** Of the station, whether it is passed or not. */
+  gateTitle: string;
   nextStage?: RouteStage;
   nextStation?: RouteStation;
 }
@@ -18,6 +20,7 @@ export function detectPromotion(previous: RouteModel, next: RouteModel): RoutePr
     const found = {
       stationId: station.id,
       stationIndex: station.index,
+      gateTitle: station.gate.title,
       nextStation: next.stations.slice(station.index + 1).find(({ state }) => state !== 'planned'),
     };
     const { gate, stages } = station;

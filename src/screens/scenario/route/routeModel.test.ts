@@ -22,9 +22,21 @@ function station(id: string, stages: string, passed?: boolean): ScenarioRouteSta
 const planned = { ...station('p', '-'), planned: true };
 
 test.each([
-  ['the first open lesson', [station('a', 'xx x-', false)], { stationId: 'a', lessonId: '1-1' }],
-  ['the gate of a finished line', [station('a', 'x', false), station('b', '-')], { stationId: 'a' }],
-  ['what a passed line left open', [station('a', 'x-', true)], { stationId: 'a', lessonId: '0-1' }],
+  [
+    'the first open lesson',
+    [station('a', 'xx x-', false)],
+    { stationId: 'a', kind: 'lesson', lessonId: '1-1' },
+  ],
+  [
+    'the gate of a finished line',
+    [station('a', 'x', false), station('b', '-')],
+    { stationId: 'a', kind: 'gate' },
+  ],
+  [
+    'what a passed line left open',
+    [station('a', 'x-', true)],
+    { stationId: 'a', kind: 'lesson', lessonId: '0-1' },
+  ],
   ['nothing, once all is done', [station('a', 'x', true), planned], null],
   ['nothing, while all are planned', [planned], null],
 ])('the learner goes on at %s', (_, stations, current) => {
@@ -46,6 +58,7 @@ test('what was finished between two looks is announced once, with what comes nex
   expect(detectPromotion(before, stage)).toMatchObject({
     kind: 'stage',
     finishedTitle: 'a 0',
+    gateTitle: 'gate a',
     nextStage: { index: 1 },
   });
   expect(detectPromotion(before, gate)).toMatchObject({

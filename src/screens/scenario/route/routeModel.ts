@@ -32,6 +32,7 @@ export interface RouteStage {
   lessons: RouteLesson[];
   doneCount: number;
   complete: boolean;
+  state: 'done' | 'current';
 }
 
 /** The test at the end of a station. */
@@ -55,10 +56,13 @@ export interface RouteStation {
   lessonCount: number;
 }
 
+type RoutePlace =
+  { stationId: string; kind: 'lesson'; lessonId: string } | { stationId: string; kind: 'gate' };
+
 export interface RouteModel {
   stations: RouteStation[];
   /** Where the learner goes on: the first open lesson or gate of the whole map. */
-  current: { stationId: string; lessonId?: string } | null;
+  current: RoutePlace | null;
   doneCount: number;
   lessonCount: number;
   finished: boolean;
@@ -73,6 +77,7 @@ function stationFrom(input: ScenarioRouteStation, index: number): RouteStation {
     ? []
     : input.stages.map((stage, i): RouteStage => {
         const doneCount = stage.lessons.filter(({ done }) => done).length;
+        const complete = doneCount === stage.lessons.length;
         return {
           id: stage.id,
           title: stage.title,
@@ -84,7 +89,8 @@ function stationFrom(input: ScenarioRouteStation, index: number): RouteStation {
             state: lesson.done ? 'done' : 'open',
           })),
           doneCount,
-          complete: doneCount === stage.lessons.length,
+          complete,
+          state: complete ? 'done' : 'current',
         };
       });
   const isPassed = gate ? gate.passed : stages.every(({ complete }) => complete);
@@ -118,9 +124,11 @@ export function buildRouteModel(input: readonly ScenarioRouteStation[]): RouteMo
   const station = open.find(({ stages, gate }) => firstOpenLesson(stages) || gate.state === 'current');
   const lesson = station && firstOpenLesson(station.stages);
   if (lesson) lesson.state = 'current';
+  const placeIn = ({ id: stationId }: RouteStation): RoutePlace =>
+    lesson ? { stationId, kind: 'lesson', lessonId: lesson.id } : { stationId, kind: 'gate' };
   return {
     stations,
-    current: station ? { stationId: station.id, lessonId: lesson?.id } : null,
+    current: station ? placeIn(station) : null,
     doneCount: sum(open.map(({ doneCount }) => doneCount)),
     lessonCount: sum(open.map(({ lessonCount }) => lessonCount)),
     finished: open.length > 0 && open.every(({ state }) => state === 'passed'),

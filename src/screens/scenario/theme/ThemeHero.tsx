@@ -1,8 +1,9 @@
 import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Defs, LinearGradient, Rect, Stop } from 'react-native-svg';
-import { isThemeLearnable, lessonsOfTheme } from '../../../courses/scenario/catalog';
-import { completedLessonCount } from '../../../courses/scenario/progress';
+import { useLearningLanguage } from '../../../core/learningLanguage';
+import { themeHasBundledContent } from '../../../courses/scenario/bundledLessons';
+import { isThemeLearnable, themeLessonCount, themeStageCount } from '../../../courses/scenario/catalog';
 import type { PracticalTheme } from '../../../courses/scenario/records';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { AcademyProgressRing } from '../../../lessons/kit/AcademyProgressRing';
@@ -35,11 +36,11 @@ export function ThemeHeroGradient({ color }: { color: string }) {
 }
 
 /** What the theme is about, and how far the learner is. */
-export function ThemeHero({ theme }: { theme: PracticalTheme }) {
+export function ThemeHero({ theme, done }: { theme: PracticalTheme; done: number }) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
-  const total = lessonsOfTheme(theme).length;
-  const done = completedLessonCount(theme);
+  const total = themeLessonCount(theme);
+  const isOutline = !themeHasBundledContent(useLearningLanguage(), theme.id);
   const isOpen = isThemeLearnable(theme);
   const Drawing = practicalCourseThemeIcon(theme.symbol);
   const faint = { color: tint(colors.onInkSurface, 'b8') };
@@ -54,7 +55,8 @@ export function ThemeHero({ theme }: { theme: PracticalTheme }) {
         <AcademyText style={[styles.title, { color: colors.onInkSurface }]}>{theme.subtitle}</AcademyText>
         <AcademyText style={[styles.meta, faint]}>
           {isOpen
-            ? t('scenario.themeMeta', { stages: theme.stages.length, done, total })
+            ? t('scenario.themeMeta', { stages: themeStageCount(theme), done, total }) +
+              (isOutline ? t('scenario.outlineTag') : '')
             : t('scenario.plannedTheme')}
         </AcademyText>
       </View>

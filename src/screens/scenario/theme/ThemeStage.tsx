@@ -1,4 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { useLearningLanguage } from '../../../core/learningLanguage';
+import { findBundledLesson } from '../../../courses/scenario/bundledLessons';
 import { contentTypeTitle } from '../../../courses/scenario/catalog';
 import type { PracticalLessonOutline, PracticalStage } from '../../../courses/scenario/records';
 import { useUiLocale } from '../../../i18n/uiLocale';
@@ -80,7 +82,8 @@ function LessonLine({ lesson, isDone, isNext, onPress }: LineProps) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
   const sage = useSage();
-  const { title, contentType, difficulty, scenario } = lesson;
+  const { id, title, contentType, difficulty, scenario } = lesson;
+  const isWritten = findBundledLesson(useLearningLanguage(), id) !== undefined;
   const Drawing = isDone ? CircleCheck : practicalContentTypeIcon(contentType);
   const wash = isDone ? tint(colors.green, '1f') : isNext ? sage.wash : colors.surfaceSoft;
   const ink = isDone ? colors.green : isNext ? sage.ink : colors.ink3;
@@ -104,6 +107,7 @@ function LessonLine({ lesson, isDone, isNext, onPress }: LineProps) {
           </AcademyText>
           <AcademyText numberOfLines={1} style={[styles.meta, { color: colors.ink3 }]}>
             {[contentTypeTitle(contentType, t), difficulty, scenario].filter(Boolean).join(' · ')}
+            {!isWritten && t('scenario.outlineShort')}
           </AcademyText>
         </View>
         <ChevronRight size={16} color={colors.ink3} />
