@@ -128,9 +128,13 @@ test('the newest 80 answers are kept, none older than 30 days', () => {
   expect(restored()(['me', 'just in time'])).toBe(1);
 
   for (let i = 0; i < 100; i++) client.setQueryData(['me', i], i, { updatedAt: START - i });
+  // The pages of a book that was downloaded stand beside them.
+  const page = (order: string) => ['radio-book-page', `7|kr|zh-CN|b|${order}`, 0];
+  for (const order of ['forward', '1741248000000']) client.setQueryData(page(order), 1);
   persistQueryCache(client);
   const answer = restored();
   expect([answer(['me', 79]), answer(['me', 80])]).toEqual([79, undefined]);
+  expect([answer(page('forward')), answer(page('1741248000000'))]).toEqual([1, undefined]);
 });
 
 test('the words of a plan day go with their day', () => {

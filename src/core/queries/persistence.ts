@@ -63,9 +63,14 @@ const KEPT_FAMILIES = new Set([
   'write',
 ]);
 
+/** Part of a whole book as the radio plays it. Only its own order is kept: a mixed one is new each time. */
+const isOfBookInOrder = ([family, order]: QueryKey): boolean =>
+  family === 'radio-book-page' && typeof order === 'string' && order.endsWith('|forward');
+
 /** Whether the answer under this key is worth keeping over a restart. */
 export function shouldPersistQueryKey(key: unknown): boolean {
   if (!Array.isArray(key)) return false;
+  if (isOfBookInOrder(key)) return true;
   if (NEVER_KEPT.some((prefix) => prefix.every((element, i) => key[i] === element))) return false;
   const [family, section] = key as unknown[];
   if (typeof family !== 'string') return false;
@@ -87,7 +92,7 @@ interface PersistedCache {
   state: DehydratedState;
 }
 
-/** Writes the newest answers now, and all that saved papers need. Throws when the device has no room for them. */
+/** Writes the newest answers now, and all that saved papers and the radio's books need. Throws when the device has no room for them. */
 export function persistQueryCache(client: QueryClient): void {
   const savedAt = Date.now();
   const state = dehydrate(client, {
@@ -99,9 +104,10 @@ export function persistQueryCache(client: QueryClient): void {
       shouldPersistQueryKey(queryKey),
   });
   const isSaved = answersOfPackages(client);
+  let places = MOST_ANSWERS;
   state.queries = state.queries
     .sort((a, b) => b.state.dataUpdatedAt - a.state.dataUpdatedAt)
-    .filter(({ queryKey }, i) => i < MOST_ANSWERS || isSaved(queryKey));
+    .filter(({ queryKey }) => isOfBookInOrder(queryKey) || places-- > 0 || isSaved(queryKey));
   // After a sign-out nothing of the account may be left, not even an empty record.
   if (state.queries.length === 0) {
     clearPersistedQueryCache();

@@ -48,6 +48,8 @@ export const qk = {
     ['eliminate', 'words', user, language, count, order] as const,
   mixedWords: (user: string, bookId: string, newLimit: number, order: string, reviewLimit = -1) =>
     ['mixed', 'words', user, bookId, newLimit, order, reviewLimit] as const,
+  /** `order` names the learner, the book and, behind the last bar, the order of its words. */
+  radioBookPage: (order: string, page: number) => ['radio-book-page', order, page] as const,
   wordAiContent: (wordId: string) => ['classroom', 'ai-content', wordId] as const,
   learningPlan: (user: string, bookId: string) => ['learning-plan', user, bookId] as const,
   planWords: (user: string, bookId: string, wordIds: string) =>

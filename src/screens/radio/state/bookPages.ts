@@ -2,6 +2,7 @@ import { unwrapData } from '../../../core/api/apiClient';
 import { vocabularyApi } from '../../../core/endpoints/vocabularyApi';
 import { getLearningLanguage } from '../../../core/learningLanguage';
 import { queryClient } from '../../../core/queries/queryClient';
+import { qk } from '../../../core/queries/queryKeys';
 import type { RadioWord } from '../../../platform/radioMedia';
 import type { RadioPageState, RadioScreenState } from './radioStore';
 import { radio, setRadio } from './radioStore';
@@ -9,12 +10,13 @@ import { toRadioWord } from './toRadioWord';
 
 export const PAGE_SIZE = 25;
 const FRESH = 600_000;
+const IN_ORDER = 'forward';
 
 /** The key of the order in which a whole book is read; empty for any other tape. */
 export function pageKey({ surroundings, sources, shuffled, shuffleSeed }: RadioScreenState): string {
   const { userId, book, locale } = surroundings ?? {};
   if (!sources.includes('all') || !userId || !book) return '';
-  return [userId, getLearningLanguage(), locale, book.id, shuffled ? shuffleSeed : 'forward'].join('|');
+  return [userId, getLearningLanguage(), locale, book.id, shuffled ? shuffleSeed : IN_ORDER].join('|');
 }
 
 /** Every word of the book has its row, whether its page is there or not. */
@@ -32,46 +34,67 @@ export const wordsOfBook = ({ pages, total = 0 }: RadioPageState): RadioWord[] =
       },
   );
 
+type Page = Required<Pick<RadioPageState, 'total'>> & { words: RadioWord[] };
+
+/** The last part of the key names the order, so a page can be asked for that is not on the tape of now. */
+function askForPage(key: string, page: number): Promise<Page> {
+  const { userId = '', book, locale } = radio().surroundings ?? {};
+  const order = key.slice(key.lastIndexOf('|') + 1);
+  return queryClient.fetchQuery({
+    queryKey: qk.radioBookPage(key, page),
+    async queryFn() {
+      const { total, words } = unwrapData(
+        await vocabularyApi.browseWordBook(userId, book?.id ?? '', page * PAGE_SIZE, PAGE_SIZE, {
+          ...(order === IN_ORDER ? { order } : { order: 'random', seed: order }),
+          includeFullWords: false,
+        }),
+      );
+      return { total, words: (words ?? []).map((word) => toRadioWord(word, 'all', locale)) };
+    },
+    staleTime: FRESH,
+  });
+}
+
+function insertPage(key: string, page: number, { total, words }: Page): void {
+  const { allPages } = radio();
+  if (allPages.key !== key || allPages.pages[page] === words) return;
+  const failed = allPages.failed?.filter((one) => one !== page);
+  setRadio({ allPages: { key, total, pages: { ...allPages.pages, [page]: words }, failed } });
+}
+
 const underWay = new Map<string, Promise<void>>();
 
 async function fetchPage(key: string, page: number): Promise<void> {
-  const { surroundings, shuffled, shuffleSeed } = radio();
-  const { userId = '', book } = surroundings ?? {};
   try {
-    const answer = await queryClient.fetchQuery({
-      queryKey: ['radio-book-page', key, page],
-      queryFn: async () =>
-        unwrapData(
-          await vocabularyApi.browseWordBook(userId, book?.id ?? '', page * PAGE_SIZE, PAGE_SIZE, {
-            ...(shuffled ? { order: 'random', seed: String(shuffleSeed) } : { order: 'forward' }),
-            includeFullWords: false,
-          }),
-        ),
-      staleTime: FRESH,
-    });
-    const { allPages } = radio();
-    if (allPages.key !== key) return;
-    const pages = {
-      ...allPages.pages,
-      [page]: (answer.words ?? []).map((word) => toRadioWord(word, 'all', surroundings?.locale)),
-    };
-    const failed = allPages.failed?.filter((one) => one !== page);
-    setRadio({ allPages: { key, total: answer.total, pages, failed } });
+    insertPage(key, page, await askForPage(key, page));
   } catch {
     const { allPages } = radio();
-    if (allPages.key !== key) return;
+    if (allPages.key !== key || allPages.pages[page]) return;
     setRadio({ allPages: { ...allPages, failed: [...new Set([...(allPages.failed ?? []), page])] } });
   }
 }
 
-/** Fetches a page of the whole book, unless it is there or does not exist. Never rejects. */
+/** The device keeps a book only in its own order, in which the next start plays it. */
+export async function fetchBookInOrder(): Promise<void> {
+  const key = pageKey({ ...radio(), shuffled: false });
+  const { total = 0 } = radio().allPages;
+  if (key) for (let page = 0; page * PAGE_SIZE < total; page++) await askForPage(key, page);
+}
+
+/**
+ * Fetches a page of the whole book, unless it is there or does not exist. One that the device has kept is there at once:
+ * without a connection no newer one comes, and on a bad line that takes long. Never rejects.
+ */
 export function loadBookPage(page: number): Promise<void> {
   const { key, pages, total = Number.POSITIVE_INFINITY } = radio().allPages;
   if (!key || page < 0 || page * PAGE_SIZE >= total || pages[page]) return Promise.resolve();
   const name = `${key} ${page}`;
   const fetching = underWay.get(name) ?? fetchPage(key, page).finally(() => underWay.delete(name));
   underWay.set(name, fetching);
-  return fetching;
+  const kept = queryClient.getQueryData<Page>(qk.radioBookPage(key, page));
+  if (!kept) return fetching;
+  insertPage(key, page, kept);
+  return Promise.resolve();
 }
 
 /** Fetches what the rows from one to another need. */

@@ -2,7 +2,7 @@ import { getLearningLanguage } from '../../../core/learningLanguage';
 import { chromeT } from '../../../i18n/uiLocale';
 import { radioMedia } from '../../../platform/radioMedia';
 import { recordingURL } from '../sound/recordings';
-import { loadBookPage, PAGE_SIZE } from './bookPages';
+import { fetchBookInOrder, loadBookPage, PAGE_SIZE } from './bookPages';
 import { currentEpisode } from './episodes';
 import { flash, messageOf } from './notices';
 import { radio, setRadio } from './radioStore';
@@ -20,6 +20,7 @@ async function wholeTape() {
   // The tape may have been changed while its pages were loading.
   const isWhole = tape.queueContext === queueContext && !tape.queue.some(({ pending }) => pending);
   if (!isWhole) throw new Error(chromeT('radio.syncRetry'));
+  if (tape.shuffled) await fetchBookInOrder();
   return tape.queue;
 }
 
