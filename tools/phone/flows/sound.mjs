@@ -29,3 +29,23 @@ flow(
   },
   { edition: 'english' },
 );
+
+flow(
+  'a word that is pressed while another one plays can be paused, and so can the tape after a look at another tab',
+  async (me) => {
+    await enterAsGuest(me);
+    await me.tap('button', '收听');
+    await me.tap('button', '播放');
+    await me.notice('radio', 'hi');
+    await me.tap('button', /^XX /);
+    await me.notice('radio', 'XX');
+    await me.tap('button', '暂停');
+    await me.tap('button', '学堂');
+    await me.tap('button', '收听');
+    await me.tap('button', '播放');
+    await me.notice('radio', 'XX');
+    await me.tap('button', '暂停');
+    await me.see('button', '播放');
+  },
+  { edition: 'english' },
+);
