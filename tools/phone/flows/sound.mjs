@@ -37,13 +37,13 @@ flow(
     await me.tap('button', '收听');
     await me.tap('button', '播放');
     await me.notice('radio', 'hi');
-    await me.tap('button', /^XX /);
-    await me.notice('radio', 'XX');
+    await me.tap('button', /^please /);
+    await me.notice('radio', 'please');
     await me.tap('button', '暂停');
     await me.tap('button', '学堂');
     await me.tap('button', '收听');
     await me.tap('button', '播放');
-    await me.notice('radio', 'XX');
+    await me.notice('radio', 'please');
     await me.tap('button', '暂停');
     await me.see('button', '播放');
   },

@@ -62,17 +62,25 @@ function heardBy({ seconds, lastCount }: RadioScreenState, event: RadioPlaybackE
   return known + Math.max(0, event.seconds - lastCount.seconds);
 }
 
+/** The news that the last sound was stopped, which may come only after a new one has begun. */
+const isOfStopped = (
+  { activeMode, firstCount }: RadioScreenState,
+  { mode, active, finished, error }: RadioPlaybackEvent,
+): boolean => activeMode !== mode || (firstCount !== null && !active && !finished && !error);
+
 /** Takes over what the device's player tells. */
 export function handlePlaybackEvent(json: string): void {
   const event = readPlaybackEvent(json);
-  const state = radio();
-  if (!event || event.scope !== state.loadedScope || !isOwnScope()) return;
+  if (!event || event.scope !== radio().loadedScope || !isOwnScope()) return;
   const { day, seconds, mode, playing, active, finished, error } = event;
+  const isLate = isOfStopped(radio(), event);
+  if (!isLate)
+    setRadio(({ firstCount, lastCount }) => ({ lastCount: firstCount ?? lastCount, firstCount: null }));
+  const state = radio();
   const heard = heardBy(state, event);
   if (day) setRadio({ lastCount: { day, seconds } });
   if (day && heard !== state.seconds[day]) setRadio({ seconds: { ...state.seconds, [day]: heard } });
-  // After a stop, the player still sends a last event of the old sound.
-  if (state.activeMode !== mode) return;
+  if (isLate) return;
   setRadio({
     playingMode: playing ? mode : null,
     audible: event.audible,

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { useLearner } from '../../../core/learner';
 import { storage } from '../../../core/storage/storage';
+import { localDateKey } from '../../../core/time/dates';
 import type { RadioQueueRequest, RadioWord } from '../../../platform/radioMedia';
 import { closeRadio, finishAfterThis, setSleepTimer } from './clock';
 import { handlePlaybackEvent } from './events';
@@ -59,6 +60,28 @@ test('after a player that would not start, the play key begins anew', async () =
   device.refuses = false;
   toggle('walkman');
   await vi.waitFor(() => expect(device.queues).toHaveLength(1));
+});
+
+test('the late news that the old tape was stopped does not end the new one', async () => {
+  await start('walkman');
+  await start('walkman', 1);
+  const tell = (event: object) =>
+    handlePlaybackEvent(
+      JSON.stringify({
+        scope: SCOPE,
+        mode: 'walkman',
+        position: 1,
+        repeat: 1,
+        day: localDateKey(),
+        ...event,
+      }),
+    );
+  for (const _ of ['to pause', 'for the new one'])
+    tell({ active: false, playing: false, position: 0, seconds: 5 });
+  tell({ active: true, playing: true, seconds: 1 });
+  expect(radio()).toMatchObject({ activeMode: 'walkman', playingMode: 'walkman', index: 1 });
+  tell({ active: false, playing: false, seconds: 3 });
+  expect(radio()).toMatchObject({ activeMode: null, playingMode: null, seconds: { [localDateKey()]: 8 } });
 });
 
 test('the player knows the timer of now: one that was set while it was loading, and a longer night', async () => {

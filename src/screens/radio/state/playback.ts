@@ -72,7 +72,7 @@ async function playOnDevice({ mode, position, speed, episode, signal }: Run): Pr
     },
     signal,
     // From now on the player's events update the screen; events of an earlier queue are ignored.
-    () => setRadio({ activeMode: mode, lastCount: { day, seconds: listeningSeconds } }),
+    () => setRadio({ activeMode: mode, firstCount: { day, seconds: listeningSeconds } }),
   );
   // The timer may have changed while the sound was looked up.
   const { deadline, finishAfterEpisode } = radio();

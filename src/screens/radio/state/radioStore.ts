@@ -127,6 +127,8 @@ export interface RadioScreenState extends Kept {
   ended: Record<RadioMode, boolean>;
   /** The player's count of seconds at its last event. */
   lastCount: { day: string; seconds: number } | null;
+  /** From where it counts on with a new queue; null once it has told anything of that. */
+  firstCount: { day: string; seconds: number } | null;
   sleepOptions: SleepOptions | null;
   playbackAbort: AbortController | null;
   nativeBatch: RadioWord[];
@@ -169,6 +171,7 @@ export const ofNobody = {
   downloadStatus: '',
   ended: { walkman: false, radio: false },
   lastCount: null,
+  firstCount: null,
   afterSheetClosed: null,
   reviewAction: null,
 } satisfies Partial<RadioScreenState>;
