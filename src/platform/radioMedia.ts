@@ -114,6 +114,8 @@ export interface RadioPlaybackEvent {
   day: string;
   /** Heard on that day. */
   seconds: number;
+  /** The word before this step could not be heard. */
+  isAfterGap?: boolean;
   /** A text for the learner. */
   error?: string;
 }

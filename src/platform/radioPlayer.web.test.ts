@@ -5,7 +5,12 @@ import type { RadioPlaybackEvent } from './radioMedia';
 class SlowAudio extends EventTarget {
   static plays = 0;
   static isPaused = true;
+  static only: SlowAudio | undefined;
   giveUp?: () => void;
+  constructor() {
+    super();
+    SlowAudio.only = this;
+  }
   play(): Promise<void> {
     this.giveUp?.();
     SlowAudio.plays += 1;
@@ -19,7 +24,15 @@ class SlowAudio extends EventTarget {
   }
 }
 vi.stubGlobal('Audio', SlowAudio);
-vi.mock('./radioDownloads.web', () => ({ recordingAt: async () => new Blob(), keepRecording() {} }));
+const downloads = vi.hoisted(() => ({ kept: [] as string[], isOffline: false }));
+vi.mock('./radioDownloads.web', () => ({
+  async recordingAt(url: string) {
+    if (downloads.isOffline && !downloads.kept.includes(url)) throw new Error();
+    return new Blob();
+  },
+  isKept: async (url: string) => downloads.kept.includes(url),
+  keepRecording() {},
+}));
 vi.stubGlobal('navigator', {});
 const { command, setDeadline, startQueue } = await import('./radioPlayer.web');
 const { radioMedia } = await import('./radioMedia.web');
@@ -66,3 +79,27 @@ test('a clip that was left while it loaded does not stop the next one', async ()
   await new Promise(setImmediate);
   expect(SlowAudio.isPaused).toBe(false);
 });
+
+test.each([
+  ['word', 'c', true],
+  ['word', '', false],
+  ['transcript', 'c', false],
+] as const)(
+  'offline, after a missing %s, with "%s" on the device: goes on is %s',
+  async (part, kept, goesOn) => {
+    Object.assign(downloads, { kept: [...kept], isOffline: true });
+    const plays = SlowAudio.plays;
+    const clips = [...'abc'].map((url, position) => ({ part, position, repeat: 1, url }));
+    const mode = part === 'word' ? 'walkman' : 'radio';
+    const events: Partial<RadioPlaybackEvent>[] = [];
+    const request = JSON.stringify({ mode, clips, start: 0, listeningSeconds: 0, loop: true });
+    startQueue(request, { 'radio.audioRetry': 'silence' }, (event) => events.push(JSON.parse(event)));
+    if (goesOn) {
+      await vi.waitFor(() => expect(SlowAudio.plays).toBe(plays + 1));
+      expect(events.at(-1)).toMatchObject({ position: 2, playing: true, isAfterGap: true });
+      // What is there but makes no sound stops the tape: an endless one would race.
+      SlowAudio.only?.giveUp?.();
+    }
+    await vi.waitFor(() => expect(events.at(-1)).toMatchObject({ playing: false, error: 'silence' }));
+  },
+);

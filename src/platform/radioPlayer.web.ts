@@ -1,4 +1,4 @@
-import { recordingAt } from './radioDownloads.web';
+import { isKept, recordingAt } from './radioDownloads.web';
 import type { RadioClip, RadioCommand, RadioPlaybackEvent, RadioQueueRequest } from './radioMedia';
 import { type BedtimeNoise, startNoise } from './radioNoise.web';
 
@@ -10,6 +10,9 @@ interface Queue {
   /** Stops what is heard or waited for; null while paused. */
   running: AbortController | null;
   audible: boolean;
+  hasSounded: boolean;
+  /** The last word was missing. */
+  isAfterGap: boolean;
   /** End with this programme, whatever was set to repeat. */
   isLast: boolean;
   noise?: BedtimeNoise;
@@ -48,6 +51,7 @@ function report(of: Queue, now: Partial<RadioPlaybackEvent> = {}): void {
     finished: false,
     day: heard.day,
     seconds: Math.floor(heard.ms / 1000),
+    isAfterGap: of.isAfterGap,
     ...now,
   };
   of.tell(JSON.stringify(lastEvent));
@@ -91,9 +95,10 @@ function fetchNext({ request, at }: Queue): void {
   });
 }
 
-async function sound(of: Queue, url: string, signal: AbortSignal): Promise<void> {
-  const clip = await (ahead?.url === url ? ahead.clip : recordingAt(url));
-  if (signal.aborted) return;
+/** False when the clip is neither on the device nor to be had. */
+async function sound(of: Queue, url: string, signal: AbortSignal): Promise<boolean> {
+  const clip = await (ahead?.url === url ? ahead.clip : recordingAt(url)).catch(() => null);
+  if (!clip || signal.aborted) return clip !== null;
   const address = URL.createObjectURL(clip);
   const listening = new AbortController();
   try {
@@ -110,12 +115,14 @@ async function sound(of: Queue, url: string, signal: AbortSignal): Promise<void>
     audio.defaultPlaybackRate = of.request.speed;
     audio.playbackRate = of.request.speed;
     await audio.play();
-    if (signal.aborted) return;
+    if (signal.aborted) return true;
     heard.since = performance.now();
     of.audible = true;
+    of.hasSounded = true;
     report(of);
     fetchNext(of);
     await over;
+    return true;
   } finally {
     listening.abort();
     if (!signal.aborted) of.audible = false;
@@ -134,6 +141,21 @@ function placeAfter({ request, at, isLast }: Queue): number | null {
   return isLast && clips[next]?.episodeId !== clips[at]?.episodeId ? null : next;
 }
 
+/**
+ * Where the learner's words go on after one that is missing: with the next one on the device, or null at the end of the
+ * tape. A programme waits for its line.
+ */
+async function placeAfterGap({ request, at, hasSounded }: Queue): Promise<number | null> {
+  const places = [...request.clips.keys()];
+  if (request.mode === 'walkman') {
+    for (const place of [...places.slice(at + 1), ...places.slice(0, at)]) {
+      const url = request.clips[place]?.url;
+      if (url && (await isKept(url))) return place > at || request.loop || !hasSounded ? place : null;
+    }
+  }
+  throw new Error();
+}
+
 async function play(of: Queue): Promise<void> {
   const running = new AbortController();
   const { signal } = running;
@@ -144,10 +166,11 @@ async function play(of: Queue): Promise<void> {
     while (!signal.aborted) {
       const clip: RadioClip | undefined = of.request.clips[of.at];
       report(of);
-      if (clip?.url) await sound(of, clip.url, signal);
-      else await wait(clip?.pauseMs ?? 0, signal);
+      const isMissing = clip?.url !== undefined && !(await sound(of, clip.url, signal));
+      if (!clip?.url) await wait(clip?.pauseMs ?? 0, signal);
+      const next = isMissing ? await placeAfterGap(of) : placeAfter(of);
       if (signal.aborted) return;
-      const next = placeAfter(of);
+      of.isAfterGap = isMissing && clip.part === 'word';
       if (next === null) return end(of, true);
       of.at = next;
     }
@@ -201,7 +224,17 @@ export function startQueue(json: string, texts: Record<string, string>, tell: Qu
   const { noise, noiseVolume = 0, deadline, listeningSeconds, start } = request;
   countHeard();
   heard.ms = listeningSeconds * 1000;
-  const next: Queue = { request, texts, tell, at: start, running: null, audible: false, isLast: false };
+  const next: Queue = {
+    request,
+    texts,
+    tell,
+    at: start,
+    running: null,
+    audible: false,
+    hasSounded: false,
+    isAfterGap: false,
+    isLast: false,
+  };
   if (noise && noise !== 'off') next.noise = startNoise(noise, noiseVolume);
   queue = next;
   setDeadline(deadline ?? 0);

@@ -115,6 +115,7 @@ export function readPlaybackEvent(json: string): RadioPlaybackEvent | null {
     finished: event.finished === true,
     day: /^\d{4}-\d\d-\d\d$/.test(textOf(event.day)) ? textOf(event.day) : '',
     seconds: placeOf(event.seconds),
+    isAfterGap: event.isAfterGap === true,
     ...(textOf(error) && { error: textOf(error) }),
   };
 }

@@ -8,9 +8,10 @@ import { afterBedtime } from './stop';
 
 /** Whether the step before this event was played to its end, rather than skipped. */
 function isCompleted({ lastStep, nativeBatch }: RadioScreenState, event: RadioPlaybackEvent): boolean {
-  if (!lastStep) return false;
+  if (!lastStep || event.isAfterGap) return false;
   const { position, repeat } = event;
-  if (event.finished || position === lastStep.position + 1) return true;
+  // Words without a recording are not on the player's tape.
+  if (event.finished || position > lastStep.position) return true;
   // A tape with a single word repeats too, and then returns to its first repeat.
   const isSameWord = position === lastStep.position;
   if (isSameWord && repeat === lastStep.repeat + 1) return true;

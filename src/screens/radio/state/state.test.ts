@@ -122,7 +122,7 @@ function tell(event: Partial<RadioPlaybackEvent>): void {
   );
 }
 
-test('each repeat that ends counts, a jump does not, and nothing of a stopped tape moves the new one', () => {
+test('each repeat that ends counts, a jump or a silent word does not, and nothing of a stopped tape moves the new one', () => {
   open();
   setRadio({ activeMode: 'walkman', nativeBatch: radio().queue, batchOffset: 0, lastStep: null, plays: {} });
   tell({ position: 0, repeat: 1 });
@@ -132,6 +132,7 @@ test('each repeat that ends counts, a jump does not, and nothing of a stopped ta
   tell({ position: 1, repeat: 1 });
   expect(radio()).toMatchObject({ plays: { a: 2 }, index: 1, revealed: false });
   tell({ position: 0, repeat: 1 });
+  tell({ position: 1, repeat: 1, isAfterGap: true });
   expect(radio().plays).toEqual({ a: 2 });
 
   chooseSource('today');
