@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { readingBeside } from './readingBeside';
+import { latinBeside, readingBeside } from './readingBeside';
 
 test.each([
   [{ word: 'はい', reading: 'はい', romajiReading: 'hai' }, 'hai'],
@@ -7,4 +7,9 @@ test.each([
   [{ word: 'OK', reading: 'OK', romajiReading: 'OK' }, undefined],
 ])('beside %j stands %s', (word, reading) => {
   expect(readingBeside(word)).toBe(reading);
+});
+
+test('kanji and kana words alike can be read in Latin letters', () => {
+  const latin = (word: string, reading: string) => latinBeside({ word, reading, romajiReading: 'mizu' });
+  expect([latin('水', 'みず'), latin('みず', 'みず'), latin('水', 'mizu')]).toEqual(['mizu', 'mizu', undefined]);
 });

@@ -16,8 +16,8 @@ export function KoreanPartLabel({ part, showsDot = true }: { part: string; shows
 }
 
 const styles = StyleSheet.create({
-  // It takes the room that the reading leaves.
-  row: { flex: 1, minWidth: 0, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  // A few letters: cut short they say nothing, so the reading gives way.
+  row: { flexGrow: 1, flexShrink: 0, flexDirection: 'row', alignItems: 'center', gap: 6 },
   dot: { width: 2, height: 2, borderRadius: 1 },
   part: { flexShrink: 1, fontSize: 12, lineHeight: 16 },
 });

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { getLearningLanguage } from '../../../core/learningLanguage';
 import type { ClassroomWord } from '../../../core/records/word';
 import { useUiLocale } from '../../../i18n/uiLocale';
-import { readingBeside } from '../../../learning/forms/readingBeside';
+import { latinBeside, readingBeside } from '../../../learning/forms/readingBeside';
 import { useWord } from '../../../learning/forms/useWord';
 import { selectDetailExamples } from '../../../learning/meaning/usableMeaning';
 import { useResolvedMeaning } from '../../../learning/meaning/useResolvedMeaning';
@@ -54,7 +54,7 @@ export function useWordTexts(word: ClassroomWord, showPronunciation = true): Wor
     readingNode: reading && pitch && (
       <JapanesePitchReadingLine
         reading={word.reading || reading}
-        latin={word.reading === word.word ? reading : undefined}
+        latin={latinBeside(word)}
         pitch={pitch}
         fontSize={15}
       />
