@@ -28,15 +28,15 @@ async function handIn(ask: ReturnType<typeof connect>, selectedAnswer: string): 
   await ask('POST', `${paper}/attempts/submit`, { runId: 'a'.repeat(32), mode: 'practice', answers });
 }
 
-test('a paper that was taken whole brings nearer to the end, but leads nobody away from the first lessons', async () => {
+test('a paper that was taken whole leads nobody away from the first lessons, and is no part of them', async () => {
   const { id: accountId, ask } = await signUp();
   await handIn(ask, 'A');
   const read = async () => (await ask('GET', '/api/learning-path/progress')).data;
-  expect(await read()).toMatchObject({ progress: 6, currentModuleId: 'exam-core' });
+  expect(await read()).toMatchObject({ progress: 0, currentModuleId: 'starter' });
   const [unit] = deriveCourseUnits(getStarterCourse('kr') as StarterCourse);
   const lesson = { scope: 'starter', itemKey: `shared:lesson:${unit?.lessons[0]?.id}`, completed: true };
   await ask('POST', '/api/learn/academy/progress/sync', { accountId, changes: [lesson] });
-  expect(await read()).toMatchObject({ progress: 6, currentModuleId: 'starter' });
+  expect(await read()).toMatchObject({ progress: 0, currentModuleId: 'starter' });
 });
 
 test('a paper without an answer brings nobody further', async () => {

@@ -34,12 +34,12 @@ function daysLeft(stages: Stage[], dailyNewWords: number): number {
 
 /**
  * Many learners begin with words, or in the middle of the lessons, so the current stage is the one with most progress.
- * But one paper is much of the exam stage: that one leads only where nothing else was begun.
+ * The exams come last: one paper is much of their stage, and would lead away from the first lessons.
  */
 function currentStage(stages: Stage[]): Stage | undefined {
-  const isLearning = stages.some(({ id, done }) => id !== 'exam-core' && done > 0);
-  const lead = (stage: Stage) => (isLearning && stage.id === 'exam-core' ? -1 : shareOf(stage));
-  return stages.filter((stage) => !isComplete(stage)).sort((a, b) => lead(b) - lead(a))[0];
+  const open = stages.filter((stage) => !isComplete(stage));
+  const lessons = open.filter(({ id }) => id !== 'exam-core');
+  return (lessons.length > 0 ? lessons : open).sort((a, b) => shareOf(b) - shareOf(a))[0];
 }
 
 /** Made from what the language has and the learner's own pace: nobody writes paths. */
@@ -60,12 +60,11 @@ export async function progress({ learner, language, now }: Call): Promise<Learni
   const stages = await stagesOf(learner.id, language);
   const completed = stages.filter(isComplete);
   const current = currentStage(stages);
-  // Of the stage with most progress, which the exams may be without leading: the figure never falls.
-  const share = Math.max(0, ...stages.filter((stage) => !isComplete(stage)).map(shareOf));
   const { learned, mastered } = wordTotals(learner.id, language);
   const completedModules = completed.map(({ id }) => id);
   return {
-    progress: Math.floor(STAGE * (completed.length + share)),
+    // Clients take how far the current stage is from the total, so no other stage that was begun counts.
+    progress: Math.floor(STAGE * (completed.length + (current ? shareOf(current) : 0))),
     completedModules,
     unlockedModules: current ? [...completedModules, current.id] : completedModules,
     currentModuleId: current?.id ?? '',
