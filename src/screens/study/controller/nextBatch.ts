@@ -78,7 +78,12 @@ async function loadWrongBatch(runner: StudyRunner, isCurrent: () => boolean): Pr
   const { words, practisedIds } = await readWrongRound({ ...round, languageCode: language }, practised);
   if (!isCurrent()) return;
   runner.practisedIds = practisedIds;
-  if (words.length === 0) return toast.error(chromeT('study.wrongNoWords'));
+  if (words.length === 0) {
+    // All are known by now. The words of the day may still wait.
+    await returnToDailyPlan(runner);
+    if (runner.now.practice?.source !== 'wrong_answers') toast.info(chromeT('study.wrongDone'));
+    return;
+  }
   runner.pin(round);
   runner.startExtraBatch(words);
 }

@@ -532,6 +532,21 @@ test('the way back from the wrong answers is saved first, and keeps what is set 
   expect(runner.state.pinned?.source.source).toBe('active_book');
 });
 
+test('once no wrong answer is left, the day goes on', async () => {
+  const practice = { source: 'wrong_answers', languageCode: 'kr' } as WordPracticeSource;
+  fakeServer(({ method, path, body }) => {
+    if (path.startsWith('/api/user/')) return method === 'GET' ? practice : body;
+    return path.endsWith('update-attempt') ? { ok: true } : { records: [] };
+  });
+  const { runner, page } = openPage();
+  page({ practice, source: { kind: 'wrong', bookId: 'wrong_answers', words: words('A', 'review') } });
+  await rateAll(runner, 'good');
+  await loadNextBatch(runner);
+  expect(useToasts.getState()).toMatchObject([{ message: expect.stringContaining('接着学今天的单词') }]);
+  page({ practice: runner.now.practice, source: { kind: 'plan', bookId: 'b1', words: DAY_WORDS } });
+  expect(place(runner)).toBe('test review R');
+});
+
 test('a practice without words leaves the run of the book as it is', () => {
   const { runner, page, applyPracticeSource } = openPage();
   page({ source: { bookId: 'b3', words: words('XY', 'new') } });
