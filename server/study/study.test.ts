@@ -225,7 +225,11 @@ test('words taken out of study leave the plan and return with their schedule; a 
   await learner.ask('POST', '/api/book/library/reset', { bookId: BOOK });
   expect(await learner.today()).toHaveLength(5);
   expect((await detail()).book.counts.learned).toBe(0);
-  expect((await learner.ask('GET', '/api/book/library/overview')).data).toMatchObject({ wrongBookCount: 2 });
+  expect((await learner.ask('GET', '/api/book/library/overview')).data).toMatchObject({
+    wrongBookCount: 2,
+    // The library still has the book, because it is chosen.
+    books: [{ id: BOOK, isActive: true, counts: { learned: 0 } }],
+  });
 });
 
 test('practice counts and asks for the missed words that are not marked, each missed as often as it was', async () => {

@@ -59,7 +59,7 @@ export function overview(call: Call): LibraryOverview {
   return {
     books: shelf
       .map(({ summary }) => summary)
-      .filter((book) => book.counts.learned > 0)
+      .filter((book) => book.counts.learned > 0 || book.isActive)
       .sort((a, b) => (b.lastStudiedAt ?? '').localeCompare(a.lastStudiedAt ?? '')),
     counts,
     masteryPercent: masteryPercent(counts),

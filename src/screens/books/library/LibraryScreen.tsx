@@ -21,8 +21,9 @@ export function LibraryScreen() {
   const { colors } = useAppTheme();
   const navigation = useNavigation();
   const query = useLibraryOverview();
-  const books = query.data?.books ?? [];
-  const target = books.find(({ isActive }) => isActive) ?? books[0];
+  // A book that was only chosen has nothing to search in yet.
+  const begun = query.data?.books.filter(({ counts }) => counts.learned) ?? [];
+  const target = begun.find(({ isActive }) => isActive) ?? begun[0];
 
   function search(): void {
     if (!target) return;

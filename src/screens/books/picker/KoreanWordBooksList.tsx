@@ -11,9 +11,9 @@ import { sheetPalette, useSheetColors } from '../../../ui/sheet/sheetPalette';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { findBooks, findSeries, type TextbookSeries } from './bookSeries';
+import { PickerNote } from './PickerNote';
 import { PickerRow } from './PickerRow';
 import { SeriesTile } from './SeriesTile';
-import { SignInNote } from './SignInNote';
 import { TextAction } from './TextAction';
 import { useProgressiveCount } from './useProgressiveCount';
 import { WordBookRow } from './WordBookRow';
@@ -63,7 +63,7 @@ export function KoreanWordBooksList(props: Props) {
         clearLabel={t('study.books.searchClear')}
         style={{ backgroundColor: card }}
       />
-      {note && <SignInNote {...note} />}
+      {note && <PickerNote {...note} />}
       {isNothingFound && (
         <Text live="status" style={[styles.nothing, { color: colors.ink3 }]}>
           {t('study.thai.empty')}

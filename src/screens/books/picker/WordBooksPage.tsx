@@ -47,6 +47,12 @@ function useCurrentBook(overview: BookOverview | undefined) {
   return { id, book, title };
 }
 
+/** In an answer that lacks the books or the progress, nothing counts as learned. */
+const areAllLearned = ({ books, errors }: BookOverview): boolean =>
+  books.length > 0 &&
+  !errors.progress &&
+  books.every(({ learnedWords = 0, totalWords = 0 }) => totalWords > 0 && learnedWords >= totalWords);
+
 export function WordBooksPage({ choice, activeSource, settingsOpen, pickedSeries, ...props }: Props) {
   const { t } = useUiLocale();
   const { isGuest, usesWrongBook, saved } = choice;
@@ -71,6 +77,20 @@ export function WordBooksPage({ choice, activeSource, settingsOpen, pickedSeries
   const summary = wrongSummary(choice.source, activeSource, t);
   const settings = <SettingsButton disabled={choice.isBusy} onPress={choice.openWrong} />;
   const needsAccount = isGuest && !usesWrongBook && !isKoreanStarterBook(current.id ?? '');
+  const openCustom = drawnRoutes.has('CustomBooks') ? () => props.onOpenPage('CustomBooks') : undefined;
+  const signInNote = needsAccount && {
+    text: t('study.guestBookHint'),
+    label: t('common.goLogin'),
+    onPress: choice.presentGuestLogin,
+  };
+  const ownBooksNote = !isGuest &&
+    openCustom &&
+    overview &&
+    areAllLearned(overview) && {
+      text: t('study.allBooksLearned'),
+      label: t('study.customBooks'),
+      onPress: openCustom,
+    };
 
   return (
     <ScrollView
@@ -115,15 +135,7 @@ export function WordBooksPage({ choice, activeSource, settingsOpen, pickedSeries
         currentBookId={usesWrongBook ? undefined : current.id}
         progressReady={!overview?.errors.progress}
         selectingId={choice.selectingId}
-        note={
-          needsAccount
-            ? {
-                text: t('study.guestBookHint'),
-                label: t('common.goLogin'),
-                onPress: choice.presentGuestLogin,
-              }
-            : undefined
-        }
+        note={signInNote || ownBooksNote || undefined}
         wrongRow={
           isGuest || usesWrongBook
             ? undefined
@@ -133,7 +145,7 @@ export function WordBooksPage({ choice, activeSource, settingsOpen, pickedSeries
         onPickSeries={props.onPickSeries}
         onBackAll={() => props.onPickSeries(undefined)}
         onOpenLibrary={drawnRoutes.has('WordBooks') ? () => props.onOpenPage('WordBooks') : undefined}
-        onOpenCustom={drawnRoutes.has('CustomBooks') ? () => props.onOpenPage('CustomBooks') : undefined}
+        onOpenCustom={openCustom}
         renderCover={cover}
       />
     </ScrollView>

@@ -9,8 +9,8 @@ interface Props {
   onPress(): void;
 }
 
-/** Tells a guest what an account would give him here. */
-export function SignInNote({ text, label, onPress }: Props) {
+/** Tells how to get more words than these books have, and leads there. */
+export function PickerNote({ text, label, onPress }: Props) {
   const { sageFill, sageInk } = useSheetColors();
   return (
     <View style={[styles.note, { backgroundColor: sageFill }]}>
