@@ -11,9 +11,19 @@ interface Fit {
 const roomOf = (node: HTMLElement): string =>
   `${node.getBoundingClientRect().width} ${node.parentElement?.getBoundingClientRect().width}`;
 
+/** The widths of the text and of its room. What is seen edge-on, as a card that turns, has them in whole pixels only. */
+function widthsOf(node: HTMLElement, text: Range) {
+  const room = node.getBoundingClientRect().width;
+  return room > 0
+    ? { drawn: text.getBoundingClientRect().width, room }
+    : { drawn: node.scrollWidth, room: node.offsetWidth };
+}
+
 function findFit(node: HTMLElement, fontSize: number, leastScale: number): Fit {
-  const shown = node.style.fontSize;
+  const { fontSize: shown, overflowWrap } = node.style;
   node.style.fontSize = `${fontSize}px`;
+  // A word that is broken to fit looks as if there were room enough.
+  node.style.overflowWrap = 'normal';
   const drawnAs = getComputedStyle(node);
   const padding = Number.parseFloat(drawnAs.paddingLeft) + Number.parseFloat(drawnAs.paddingRight);
   // In a narrow place, text may lose what the browser has enlarged it by: cut off, a label is harder to read than
@@ -26,15 +36,15 @@ function findFit(node: HTMLElement, fontSize: number, leastScale: number): Fit {
   // glyphs do not shrink evenly.
   for (let tries = 0; tries < 3; tries += 1) {
     node.style.fontSize = `${fontSize * scale}px`;
-    const drawn = range.getBoundingClientRect().width;
-    const room = node.getBoundingClientRect().width - padding;
+    const { drawn, ...box } = widthsOf(node, range);
+    const room = box.room - padding;
     // A box that is only as wide as its text must not shrink it, although no pixel is free. But text that is wider by
     // even a part of a pixel would lose its last letters to dots.
     if (drawn <= room + 0.01 || room <= 0) break;
     scale = Math.max(least, ((room - 1) / drawn) * scale);
   }
   const found = { scale, room: roomOf(node) };
-  node.style.fontSize = shown;
+  Object.assign(node.style, { fontSize: shown, overflowWrap });
   return found;
 }
 

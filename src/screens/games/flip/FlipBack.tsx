@@ -24,6 +24,8 @@ export function FlipBack({ word, onToggle, onSpeak }: FlipFaceProps) {
           <Text
             lang={language}
             numberOfLines={1}
+            adjustsFontSizeToFit
+            minimumFontScale={0.7}
             style={[styles.word, { color: colors.ink, fontFamily: fonts.content }]}
           >
             {word.word}
