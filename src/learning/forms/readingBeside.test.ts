@@ -11,5 +11,9 @@ test.each([
 
 test('kanji and kana words alike can be read in Latin letters', () => {
   const latin = (word: string, reading: string) => latinBeside({ word, reading, romajiReading: 'mizu' });
-  expect([latin('水', 'みず'), latin('みず', 'みず'), latin('水', 'mizu')]).toEqual(['mizu', 'mizu', undefined]);
+  expect([latin('水', 'みず'), latin('みず', 'みず'), latin('水', 'mizu')]).toEqual([
+    'mizu',
+    'mizu',
+    undefined,
+  ]);
 });
