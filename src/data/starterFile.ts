@@ -80,6 +80,33 @@ export const starterLessonFile = strictObject({
   coach: optional(lessonCoach),
 });
 
+/** Korean: 해요 among people who know one another, 합쇼 before guests and in speeches. */
+const speechLevel = oneOf('haeyo', 'hapsyo');
+
+/** src/data/<language>/starter/<lesson>/goals.json: the lesson again, for learners who learn for something. */
+export const starterGoalsFile = strictObject({
+  /** Which of the words that the lesson teaches are new in the course. */
+  newCommon: list(text, 1),
+  /** By the name of the goal. The scene for everybody, `core`, stands in the lesson. */
+  skins: record(
+    text,
+    strictObject({
+      ...skin.entries,
+      dialogue: list(strictObject({ ...spokenLine.entries, speechLevel }), 4),
+    }),
+  ),
+  /** By the name of the goal, `core` among them: two sentences to know by ear, and one to repeat. */
+  exercises: record(
+    text,
+    strictObject({
+      heard: list(strictObject({ options: list(text, 3), answer: number }), 2),
+      repeat: text,
+    }),
+  ),
+  /** A row for each word of these texts that has none in the lesson. */
+  words: list(exampleWord),
+});
+
 /** src/data/<language>/starter/course.json: the units in course order. */
 export const starterCourseFile = strictObject({
   units: list(
@@ -99,4 +126,5 @@ export const starterCourseFile = strictObject({
 export const starterTracksFile = record(text, list(bilingual, 7));
 
 export type StarterLessonFile = InferOutput<typeof starterLessonFile>;
+export type StarterGoalsFile = InferOutput<typeof starterGoalsFile>;
 export type StarterCourseFile = InferOutput<typeof starterCourseFile>;

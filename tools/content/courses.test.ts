@@ -2,6 +2,7 @@ import { readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
 import type { GrammarPointFile } from '../../src/data/grammarFile';
 import type { SpecialtyLessonFile } from '../../src/data/specialtyFile';
+import type { StarterLessonFile } from '../../src/data/starterFile';
 import type { AnyKind, Complain } from './kind';
 import { kinds } from './kinds';
 import { readCourse } from './readCourse';
@@ -55,5 +56,36 @@ test('a Korean lesson on sounds stands in the unit of its number and keeps its a
   expect(faults).toEqual([
     'soundChange/course sc-04 does not belong to sound-foundation',
     'sc-04 examples[0].reading stands in the rule',
+  ]);
+});
+
+const unitTexts = { title: { zh: '你好', en: 'Hello' }, subtitle: { zh: '问好', en: 'Say hello' } };
+const inHaeyo = (skin: NonNullable<StarterLessonFile['skins']>[string]) => ({
+  ...skin,
+  dialogue: skin.dialogue.map((line) => ({ ...line, speechLevel: 'haeyo' })),
+});
+
+test('the goals of a lesson need its words, an exercise for each scene and a row for each word', () => {
+  const heard = [
+    { options: ['저는 학생이에요.', '네.', '학생이에요?'], answer: 0 },
+    { options: ['네.', '학생이에요?', '네.'], answer: 3 },
+  ];
+  const lesson = read<StarterLessonFile>('kr/starter/kr_s1_l01');
+  const faults = faultsOf(kinds.starter, 'kr', {
+    course: { units: [{ ...unitTexts, unit: 13, stage: 1, mark: '안', lessons: ['kr_s1_l01'] }] },
+    kr_s1_l01: lesson,
+    'kr_s1_l01/goals': {
+      newCommon: ['학생', '집'],
+      skins: { travel: lesson.skins?.core && inHaeyo(lesson.skins.core) },
+      exercises: { core: { heard, repeat: '집이에요.' } },
+      words: [],
+    },
+  });
+  expect(faults).toEqual([
+    'kr_s1_l01/goals newCommon 집 is not taught in the lesson',
+    'kr_s1_l01/goals exercises.core.answer names no option',
+    'kr_s1_l01/goals exercises.core.options hold one twice',
+    'kr_s1_l01/goals exercises.travel is missing',
+    'kr_s1_l01/goals words no row explains 집이에요 in “집이에요.”',
   ]);
 });

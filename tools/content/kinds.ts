@@ -18,7 +18,12 @@ import {
   scenarioThemeFile,
 } from '../../src/data/scenarioFile';
 import { specialtyCourseFile, specialtyLessonFile } from '../../src/data/specialtyFile';
-import { starterCourseFile, starterLessonFile, starterTracksFile } from '../../src/data/starterFile';
+import {
+  starterCourseFile,
+  starterGoalsFile,
+  starterLessonFile,
+  starterTracksFile,
+} from '../../src/data/starterFile';
 import { thaiPilotFile } from '../../src/data/thaiPilotFile';
 import { bookFile, themeFile } from '../../src/data/wordFile';
 import { checkAcademy, countAcademy, spanishEntry } from './academy';
@@ -99,7 +104,7 @@ export const kinds = {
 
   starter: kind({
     folder: 'starter',
-    files: { course: starterCourseFile, tracks: starterTracksFile },
+    files: { course: starterCourseFile, tracks: starterTracksFile, goals: starterGoalsFile },
     lesson: starterLessonFile,
     listed: ({ course }) => course?.units.flatMap(({ lessons }) => lessons) ?? [],
     about: ({ files, lessons, language }) => ({

@@ -7,6 +7,7 @@ import { loadStarterGrammar } from '../grammarPoints';
 import { inCharacters } from './cantoneseForms';
 import type { CourseLesson, CourseLessonRef, StarterCourse } from './courseRecords';
 import { lessonFromFile } from './lessonFromFile';
+import { withGoals } from './lessonGoals';
 import { loadStarterLetters } from './letters/letterContent';
 import { CANONICAL_PRESENTATIONS } from './presentations';
 import { availableStarterTracks } from './tracks';
@@ -117,6 +118,13 @@ export async function loadCourseLesson(
   const load = course && outlines.get(course.lang)?.lessons[id];
   if (!ref || !load) throw new Error(`The starter course of ${language} has no lesson ${id}`);
   return lessonFromFile((await load()).default, ref, locale);
+}
+
+/** The same lesson with its scenes for every goal, which come apart: a learner plays one of them. */
+export async function loadLessonGoals(language: string, lesson: CourseLesson): Promise<CourseLesson> {
+  const code = codeOf(language);
+  const file = await (code && outlines.get(code)?.files[`${lesson.id}/goals`]?.());
+  return file ? withGoals(lesson, file.default) : lesson;
 }
 
 /** What leads a learner from step to step of a conversation, for one goal. */

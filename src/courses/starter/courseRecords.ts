@@ -65,6 +65,7 @@ export interface SkinVocabLine {
 
 export interface SkinDialogueLine extends SkinVocabLine {
   speaker: string;
+  speechLevel?: 'haeyo' | 'hapsyo';
 }
 
 /** The scene of a lesson for one goal. */
@@ -73,6 +74,16 @@ export interface LessonSkin {
   vocabExtra: SkinVocabLine[];
   dialogue: SkinDialogueLine[];
 }
+
+/** What a scene asks: to know a sentence by ear, or to repeat one. */
+export type CourseExercise = {
+  id: string;
+  /** The goals that it belongs to. */
+  skins: string[];
+} & (
+  | { skill: 'listen'; type: 'listen_choose'; prompt: string; options: string[]; answerIndex: number }
+  | { skill: 'speak'; type: 'speak_repeat'; target: string; passScore: number }
+);
 
 export interface LessonGrammarPoint {
   /** Always the id of the lesson. */
@@ -89,6 +100,9 @@ export interface CourseLesson extends CourseLessonRef {
   studyItems: CourseStudyItem[];
   wordGlossary: CourseGlossaryEntry[];
   skins: Partial<Record<string, LessonSkin>>;
+  /** What a conversation teaches: words from before, and new ones. */
+  sharedVocab?: { reuse: string[]; newCommon: string[] };
+  exercisePool?: CourseExercise[];
   questions?: { prompt: string; options: string[]; answer: number }[];
   coach?: StarterLessonGuide;
 }

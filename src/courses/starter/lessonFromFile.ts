@@ -4,8 +4,22 @@ import type { StarterLessonFile } from '../../data/starterFile';
 import { turnedContent } from '../../i18n/turnedContent';
 import { classOf } from '../../lang/wordRows';
 import { inCantoneseForm } from './cantoneseForms';
-import type { CourseLesson, CourseLessonRef } from './courseRecords';
+import type { CourseGlossaryEntry, CourseLesson, CourseLessonRef } from './courseRecords';
 import { rowOfItem } from './rowOfItem';
+
+interface WordRow {
+  token: string;
+  reading?: string;
+  meaning: string;
+  note?: string;
+}
+
+export const glossaryEntry = ({ token, reading, meaning, note }: WordRow): CourseGlossaryEntry => ({
+  target: token,
+  reading,
+  meaning,
+  detail: note,
+});
 
 /** Makes the lesson that a learner plays from what its author has written. */
 export function lessonFromFile(
@@ -23,17 +37,14 @@ export function lessonFromFile(
   const { words = [], skins = {}, grammarExamples = [], ...lesson } = turnedContent(shown, locale);
   const { stage, isReview } = ref;
   const { pattern } = lesson;
+  const fronts = lesson.studyItems.map(({ front }) => front);
   return {
     ...ref,
     ...lesson,
     skins,
     grammarExamples,
-    wordGlossary: words.map(({ token, reading, meaning, note }) => ({
-      target: token,
-      reading,
-      meaning,
-      detail: note,
-    })),
+    wordGlossary: words.map(glossaryEntry),
+    ...(stage > 0 && { sharedVocab: { reuse: fronts, newCommon: fronts } }),
     ...(stage > 0 && !isReview && pattern && { grammarPoint: { pointId: ref.id, pattern } }),
   };
 }
