@@ -4,6 +4,8 @@ import {
   getKoreanGrammarBlocks,
   getKoreanGrammarLesson,
   getKoreanGrammarLessonForPoint,
+  KOREAN_GRAMMAR_BLOCK_COUNT,
+  KOREAN_GRAMMAR_LESSON_COUNT,
 } from './grammar/koreanRoute';
 import { standbyCourse } from './grammar/standby';
 import {
@@ -27,7 +29,10 @@ test('the lessons are there once the outline was fetched, although somebody aske
   // The route of the starter course needs them all.
   const blocks = getKoreanGrammarBlocks();
   const lessons = blocks.flatMap(({ pointIDs }) => pointIDs.map((id) => getKoreanGrammarLessonForPoint(id)));
-  expect([blocks.length, lessons.filter(Boolean).length]).toEqual([23, 96]);
+  expect([blocks.length, lessons.filter(Boolean).length]).toEqual([
+    KOREAN_GRAMMAR_BLOCK_COUNT,
+    KOREAN_GRAMMAR_LESSON_COUNT,
+  ]);
   expect(lessons.filter((lesson) => lesson?.stage === 1)).toHaveLength(29);
 });
 

@@ -4,6 +4,7 @@ import { turnedContent } from '../i18n/turnedContent';
 import { inChosenForm } from './grammar/cantoneseGrammar';
 import type { GrammarCoursePoint, StarterGrammarCourse } from './grammar/courseRecords';
 import {
+  chapterOfPoint,
   fetchGrammarOutline,
   type GrammarOutline,
   grammarLanguage,
@@ -63,7 +64,8 @@ function buildBundledStarterGrammarCourse(
         );
         const more =
           details.get(`${placeOf(code, locale)} ${id}`) ?? standby?.points.find((one) => one.id === id);
-        return { id, unitId: unit.id, name, nameCn: title, category, summary, pattern, ...more };
+        const source = { sourceChapterId: chapterOfPoint(code, id), sourceChapterTitle: title };
+        return { id, unitId: unit.id, name, nameCn: title, category, summary, pattern, ...source, ...more };
       }),
     ),
     tips: [],

@@ -7,6 +7,8 @@ const example = strictObject({
   /** Not in Korean, where it is made by rule, and not in Spanish. */
   reading: optional(text),
   meaning: bilingual,
+  /** Word for word, where that explains the sentence. */
+  literal: optional(bilingual),
   note: optional(bilingual),
   /** The piece that carries the pattern. Korean shows `steps` instead. */
   highlight: optional(text),

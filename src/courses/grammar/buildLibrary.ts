@@ -2,7 +2,7 @@ import type { LanguageCode, UiLocale } from '../../core/language';
 import type { GrammarCategory, GrammarChapterRef, GrammarSubcategory } from '../../core/records/grammar';
 import type { GrammarCourseFile } from '../../data/grammarFile';
 import { bilingualText } from '../../i18n/bilingualText';
-import type { GrammarOutline } from './outline';
+import { chapterOfPoint, type GrammarOutline } from './outline';
 
 export interface Library {
   tree: GrammarCategory[];
@@ -20,7 +20,7 @@ const HARDER = 'ch_kr_10706';
 /** Chapters of the first Korean level are numbered within their topic, all others are named by their point. */
 function chapterId(language: LanguageCode, topicId: string, number: number, pointId: string): string {
   const [, topic] = /^gs_kr_t(1\d\d)$/.exec(topicId) ?? [];
-  return topic ? `ch_kr_${topic}${String(number).padStart(2, '0')}` : `ch_${language}_${pointId}`;
+  return topic ? `ch_kr_${topic}${String(number).padStart(2, '0')}` : chapterOfPoint(language, pointId);
 }
 
 /** Makes the library of a language from what its authors have ordered and written. */
@@ -52,7 +52,7 @@ export function buildLibrary(language: LanguageCode, outline: GrammarOutline, lo
       subcategoryId: topic.id,
       contentLocale: locale,
     };
-    for (const name of [id, `ch_${language}_${pointId}`]) chapters.set(name, { ref, pointId });
+    for (const name of [id, chapterOfPoint(language, pointId)]) chapters.set(name, { ref, pointId });
     return [ref];
   };
 

@@ -25,6 +25,9 @@ export interface GrammarCoursePoint extends Partial<GrammarPointDetails> {
   category: string;
   summary: string;
   pattern: string;
+  /** The chapter of the library that teaches the same. */
+  sourceChapterId?: string;
+  sourceChapterTitle?: string;
 }
 
 export interface GrammarCourseTip {

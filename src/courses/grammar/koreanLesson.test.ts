@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { fetchMessages } from '../../i18n/messages';
 import { loadGrammarOutline } from '../grammarPoints';
 import { loadKoreanGrammarLesson } from './koreanLesson';
-import { getKoreanGrammarBlocks } from './koreanRoute';
+import { getKoreanGrammarBlocks, KOREAN_GRAMMAR_LESSON_COUNT } from './koreanRoute';
 
 test('a lesson is made of its point: exercises, readings and an answer for every word', async () => {
   await fetchMessages();
@@ -27,7 +27,7 @@ test('a lesson is made of its point: exercises, readings and an answer for every
 test('no word-order exercise shows its answer, forwards or backwards', async () => {
   await loadGrammarOutline('kr');
   const ids = getKoreanGrammarBlocks().flatMap(({ pointIDs }) => pointIDs);
-  expect(ids).toHaveLength(96);
+  expect(ids).toHaveLength(KOREAN_GRAMMAR_LESSON_COUNT);
   for (const id of ids) {
     const { practices } = await loadKoreanGrammarLesson(`kr_g_${id}`, 'zh-CN');
     const ordering = practices.find((practice) => practice.type === 'ordering');

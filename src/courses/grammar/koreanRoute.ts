@@ -1,9 +1,13 @@
 import type { UiLocale } from '../../core/language';
 import { turnedContent } from '../../i18n/turnedContent';
 import { koreanBlocks, stageOfBlock } from './koreanBlocks';
-import { type GrammarOutline, grammarOutline } from './outline';
+import { chapterOfPoint, type GrammarOutline, grammarOutline } from './outline';
 
 // The Korean grammar lessons, which stand in the route of the starter course.
+
+/** How many lessons the route is to have, and in how many blocks. */
+export const KOREAN_GRAMMAR_LESSON_COUNT = 96;
+export const KOREAN_GRAMMAR_BLOCK_COUNT = 23;
 
 /** Lessons that stand together in the Korean starter route, after one of its units. */
 export interface KoreanGrammarBlock {
@@ -47,7 +51,7 @@ function buildRoute({ outline }: GrammarOutline, locale: UiLocale): KoreanRoute 
       const point = points.get(pointId);
       if (!point) return [];
       const { title, name: nativeTitle, pattern } = point;
-      const ids = { id: `kr_g_${pointId}`, pointId, sourceChapterId: `ch_kr_${pointId}` };
+      const ids = { id: `kr_g_${pointId}`, pointId, sourceChapterId: chapterOfPoint('kr', pointId) };
       return [{ ...ids, stage, title, nativeTitle, pattern }];
     }),
   );

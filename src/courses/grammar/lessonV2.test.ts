@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { normalizeGrammarLookups, parseGrammarLessonV2 } from './lessonV2';
+import { normalizeGrammarLookups, parseGrammarLessonV2, withBundledKoreanAnalysis } from './lessonV2';
 
 const lesson = { version: 3, title: 'want to', pattern: '고 싶다', quizzes: [] };
 
@@ -52,4 +52,26 @@ test('prepared answers without a word or with a number for a reading are mended 
     }),
   ]);
   expect(normalizeGrammarLookups({})).toEqual([]);
+});
+
+test('a Korean lesson gets the built-in steps and sounds of the sentences that both have', () => {
+  const withExamples = (lang: string, examples: object[]) =>
+    parseGrammarLessonV2(JSON.stringify({ ...lesson, lang, examples }));
+  const own = { cn: '', grammarSteps: ['own'], pronunciation: { written: '있어요' } };
+  const given = withExamples('kr', [
+    { ...own, text: '집에 있어요.' },
+    { ...own, text: '학교에 가요.' },
+    { ...own, text: '물이에요.' },
+  ]);
+  const sample = [
+    { text: '집에 있어요.', grammarSteps: ['집 + 에 → 집에'] },
+    { text: '학교에 가요.', grammarSteps: [] },
+  ];
+  const merged = withBundledKoreanAnalysis(given, withExamples('kr', sample));
+  expect(merged?.examples.map(({ grammarSteps, pronunciation }) => [grammarSteps, pronunciation])).toEqual([
+    [['집 + 에 → 집에'], undefined],
+    [['own'], own.pronunciation],
+    [['own'], own.pronunciation],
+  ]);
+  expect(withBundledKoreanAnalysis(given, withExamples('th', sample))).toBe(given);
 });

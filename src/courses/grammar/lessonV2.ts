@@ -124,3 +124,19 @@ export function parseGrammarLessonV2(content?: string | null): GrammarLessonV2 |
       : undefined,
   };
 }
+
+/** A Korean lesson from elsewhere borrows how its sentences are built and sound from the built-in one. */
+export function withBundledKoreanAnalysis(
+  lesson: GrammarLessonV2 | null,
+  sample: GrammarLessonV2 | null,
+): GrammarLessonV2 | null {
+  if (!lesson || sample?.lang !== 'kr') return lesson;
+  const known = new Map(sample.examples.map((example) => [example.text, example]));
+  return {
+    ...lesson,
+    examples: lesson.examples.map((example) => {
+      const { grammarSteps = [], pronunciation } = known.get(example.text) ?? {};
+      return grammarSteps.length > 0 ? { ...example, grammarSteps, pronunciation } : example;
+    }),
+  };
+}

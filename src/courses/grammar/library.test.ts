@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { loadGrammarOutline } from '../grammarPoints';
 import { parseGrammarLessonV2 } from './lessonV2';
 import {
+  getBundledGrammarSample,
   koreanGrammarChapter,
   koreanGrammarTopic,
   koreanGrammarTree,
@@ -24,7 +25,12 @@ test('the Korean library numbers the chapters of its first level, and knows them
     ['ch_kr_11001', 'ch_kr_want-to'].map((id) => koreanGrammarChapter(id, 'en')),
   );
   expect(byNumber).toEqual(byPoint);
-  expect(parseGrammarLessonV2(byNumber?.content)?.quizzes).toHaveLength(2);
+  const lesson = parseGrammarLessonV2(byNumber?.content);
+  expect(lesson?.quizzes).toHaveLength(2);
+  expect(await getBundledGrammarSample('ch_kr_want-to', 'en')).toMatchObject({
+    chapterId: 'ch_kr_11001',
+    title: lesson?.title,
+  });
   expect(await koreanGrammarChapter('ch_kr_constructor', 'en')).toBeNull();
 });
 

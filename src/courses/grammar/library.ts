@@ -3,6 +3,7 @@ import type { GrammarCategory, GrammarChapter, GrammarSubcategory } from '../../
 import type { GrammarPointFile } from '../../data/grammarFile';
 import { buildLibrary, type Library } from './buildLibrary';
 import { chapterLesson } from './chapterLesson';
+import type { GrammarLessonV2 } from './lessonV2';
 import { grammarLanguage, grammarOutline, loadPointFile } from './outline';
 
 // The library of a language as its authors have ordered it. The Korean one comes with the client; the others come from
@@ -58,6 +59,15 @@ export const koreanGrammarRevision = 'kr-grammar-20260922';
 export const koreanGrammarTree = (locale: UiLocale = 'zh-CN') => grammarTree('kr', locale);
 
 export const koreanGrammarTopic = (id: string, locale: UiLocale = 'zh-CN') => grammarTopic('kr', id, locale);
+
+/** The built-in lesson of a Korean chapter; null for one that the library lacks. */
+export async function getBundledGrammarSample(
+  id: string,
+  locale: UiLocale = 'zh-CN',
+): Promise<GrammarLessonV2 | null> {
+  const file = await loadPointFile('kr', pointOfChapter('kr', id) ?? '');
+  return file && chapterLesson(file, 'kr', shownChapterId('kr', id) ?? id, locale);
+}
 
 export async function koreanGrammarChapter(id: string, locale: UiLocale): Promise<GrammarChapter | null> {
   const file = await loadPointFile('kr', pointOfChapter('kr', id) ?? '');

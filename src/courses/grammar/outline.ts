@@ -13,6 +13,10 @@ export function grammarLanguage(language: string): LanguageCode | null {
   return Object.hasOwn(grammar, code) ? (code as LanguageCode) : null;
 }
 
+/** The chapter of the library that teaches a point, by its own name. */
+export const chapterOfPoint = (language: LanguageCode, pointId: string): string =>
+  `ch_${language}_${pointId}`;
+
 /** Null until it was fetched. */
 export const grammarOutline = (language: string): GrammarOutline | null =>
   outlines.get(grammarLanguage(language) ?? '') ?? null;

@@ -9,6 +9,8 @@ export interface GrammarCourseExample {
   text: string;
   reading?: string;
   cn: string;
+  /** Word for word. */
+  literal?: string;
   detail?: string;
 }
 
@@ -45,10 +47,11 @@ export function pointDetails(
     explain: explanationOf(point, locale),
     tip: point.tip,
     mistake: point.mistake,
-    examples: point.examples.map(({ text, reading, meaning, note }) => ({
+    examples: point.examples.map(({ text, reading, meaning, literal, note }) => ({
       text,
       reading: displayReading(text, readingOf(language, text, reading)),
       cn: meaning,
+      literal,
       detail: note,
     })),
     quiz: question && {

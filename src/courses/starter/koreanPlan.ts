@@ -4,6 +4,7 @@ import { bilingualText } from '../../i18n/bilingualText';
 import {
   getKoreanGrammarBlocks,
   getKoreanGrammarLessonForPoint,
+  KOREAN_GRAMMAR_BLOCK_COUNT,
   type KoreanGrammarLessonRef,
 } from '../grammar/koreanRoute';
 import type { CourseLessonRef, StarterCourse } from './courseRecords';
@@ -38,7 +39,7 @@ const grammarSubtitle = (lessons: number): Bilingual => ({
   en: `Grammar in scenes · ${lessons} ${lessons === 1 ? 'lesson' : 'lessons'}`,
 });
 
-const UNITS = 50;
+const CORE_UNITS = 27;
 const LESSONS_OF_STAGES = [12, 53, 91];
 
 export const coreLesson = (core: CourseLessonRef): CoursePlanLesson => ({
@@ -103,5 +104,5 @@ export function buildKoreanCoursePlan(
   const isWhole = LESSONS_OF_STAGES.every(
     (count, stage) => lessons.filter((lesson) => lesson.stage === stage).length === count,
   );
-  return isWhole && units.length === UNITS ? { lessons, units } : null;
+  return isWhole && units.length === CORE_UNITS + KOREAN_GRAMMAR_BLOCK_COUNT ? { lessons, units } : null;
 }

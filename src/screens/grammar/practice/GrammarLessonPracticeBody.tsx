@@ -98,9 +98,12 @@ export function GrammarLessonPracticeBody(props: Props) {
       ) : (
         alreadyDone &&
         didResolveChapterSequence && (
-          <AcademyText style={[styles.status, { color: colors.oliveInk }]}>
-            {t('grammar.allChaptersDone')}
-          </AcademyText>
+          <View style={styles.end}>
+            <CircleCheck size={16} strokeWidth={2.4} color={colors.oliveInk} />
+            <AcademyText style={[styles.text, { color: colors.oliveInk }]}>
+              {t('grammar.allChaptersDone')}
+            </AcademyText>
+          </View>
         )
       )}
     </>
@@ -113,6 +116,7 @@ const styles = StyleSheet.create({
   pattern: { borderRadius: 12, padding: 10 },
   patternText: { fontSize: 15, lineHeight: 22, fontWeight: '700' },
   status: { fontSize: 13, lineHeight: 20, textAlign: 'center', marginTop: 4 },
+  end: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6, marginTop: 4 },
   button: {
     flexDirection: 'row',
     alignItems: 'center',
