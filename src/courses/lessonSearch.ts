@@ -38,8 +38,11 @@ const indexes = new Map<string, Indexed[]>();
 /** For a course that wants its lessons to be found. */
 export function addLessons(source: LessonSource): void {
   sources.push(source);
-  indexes.clear();
+  renewLessons();
 }
+
+/** For a course that has learned more about its lessons: they are asked for again at the next search. */
+export const renewLessons = (): void => indexes.clear();
 
 /** Whatever the case, and in Taiwan in either kind of characters: the courses are written in the other one. */
 const compared = (text = ''): string => chineseContent(text, currentUiLocale()).toLowerCase();

@@ -1,7 +1,8 @@
 import { currentUiLocale } from '../../core/currentUiLocale';
+import type { LanguageCode } from '../../core/language';
 import { openInAcademy } from '../../core/openInTab';
 import { starterTexts } from '../../data/outlines/starterTexts';
-import { type AcademyLocalEntry, addLessons } from '../lessonSearch';
+import { type AcademyLocalEntry, addLessons, renewLessons } from '../lessonSearch';
 import { getStarterCourse, loadStarterCourse } from './course';
 import { resolveCourseTrack } from './goals';
 import { readCourseTrack } from './progress';
@@ -40,13 +41,21 @@ function entriesOf(language: string): AcademyLocalEntry[] {
   });
 }
 
+/** Without these texts the lessons are still found by their titles. */
+async function loadTaught(language: LanguageCode): Promise<void> {
+  const { texts } = await starterTexts[language]().catch(() => ({ texts: undefined }));
+  if (!texts) return;
+  Object.assign(taught, texts);
+  renewLessons();
+}
+
 let isAdded = false;
 
 /** Lets the lessons of the course be found. */
 export async function loadStarterSearch(language: string): Promise<void> {
   await loadStarterCourse(language);
-  const course = getStarterCourse(language);
-  if (course) Object.assign(taught, (await starterTexts[course.lang]()).texts);
   if (!isAdded) addLessons(entriesOf);
   isAdded = true;
+  const course = getStarterCourse(language);
+  if (course) await loadTaught(course.lang);
 }

@@ -1,3 +1,4 @@
+import { normalizeLearningLanguage } from '../../core/language';
 import { type GuideBox, type GuideStroke, placeStrokes } from './guideStroke';
 
 const GAP = 0.04;
@@ -26,12 +27,33 @@ export function squareCells(count: number): GuideBox[] {
   }));
 }
 
+/** Korean syllables are laid out in squares from the start. */
+export function koreanCell(index: number, count: number): GuideBox {
+  const { x, w } = guideCell(index, count);
+  return { x, y: (1 - w) / 2, w, h: w };
+}
+
+type CellOf = (index: number, count: number) => GuideBox;
+
+/** How the guides of a language lay characters out. */
+export const cellOfLanguage = (language: string): CellOf =>
+  normalizeLearningLanguage(language) === 'kr' ? koreanCell : guideCell;
+
+/** The character that a stroke of a guide belongs to. */
+function characterOf({ commands }: GuideStroke, count: number): number {
+  const start = commands[0]?.p[0] ?? 0;
+  return Math.min(count - 1, Math.floor(start / (guideCell(0, count).w + GAP)));
+}
+
+/** Whether the guide knows how each of its characters is written. */
+export const isWholeGuide = (guide: GuideStroke[], count: number): boolean =>
+  new Set(guide.map((stroke) => characterOf(stroke, count))).size === count;
+
 /** A guide's cells are narrow strips when there are many; here each character gets its own shape back. */
-export const inSquareCells = (guide: GuideStroke[], count: number): GuideStroke[] =>
+export const inSquareCells = (guide: GuideStroke[], count: number, cellOf: CellOf): GuideStroke[] =>
   guide.flatMap((stroke) => {
-    const start = stroke.commands[0]?.p[0] ?? 0;
-    const index = Math.min(count - 1, Math.floor(start / (guideCell(0, count).w + GAP)));
-    const [from, to] = [guideCell(index, count), squareCells(count)[index] as GuideBox];
+    const index = characterOf(stroke, count);
+    const [from, to] = [cellOf(index, count), squareCells(count)[index] as GuideBox];
     const [scaleX, scaleY] = [to.w / from.w, to.h / from.h];
     const box = { x: to.x - from.x * scaleX, y: to.y - from.y * scaleY, w: scaleX, h: scaleY };
     return placeStrokes([stroke], box);

@@ -1,5 +1,5 @@
 import { COMPOUND_CONSONANTS, splitSyllable, vowelShape } from '../../lang/korean/hangulLetters';
-import { guideCell } from './guideCells';
+import { koreanCell } from './guideCells';
 import { type GuideBox, type GuideStroke, placeStrokes } from './guideStroke';
 import {
   GUIDE_PIECE_OVERRIDES,
@@ -94,8 +94,7 @@ export function koreanWritingGuideGroups(text: string): KoreanGuideGroup[] {
   const chars = visibleChars(text);
   let startIndex = 0;
   return chars.map((char, i) => {
-    const { x, w } = guideCell(i, chars.length);
-    const box = { x, y: (1 - w) / 2, w, h: w };
+    const box = koreanCell(i, chars.length);
     const pieces = piecesOf(char).filter(({ strokes }) => strokes.length > 0);
     const localStrokes = pieces.flatMap(({ strokes }) => strokes);
     const strokes = chars.length === 1 ? localStrokes : placeStrokes(localStrokes, box);

@@ -1,5 +1,5 @@
 import { describe, expect, it, vi } from 'vitest';
-import { inSquareCells, squareCells } from './guideCells';
+import { cellOfLanguage, inSquareCells, squareCells } from './guideCells';
 import { type GuideBox, type GuideStroke, guideStrokePath, guideStrokePolyline } from './guideStroke';
 import { koreanWritingGuideGroups } from './koreanGuide';
 import { loadWritingGuideFor, writingGuideFor } from './writingGuide';
@@ -92,12 +92,15 @@ it('writes strokes as path text and as points', () => {
   expect(guideStrokePolyline(stroke, 100, 100).at(-1)).toEqual([100, 90]);
 });
 
-it('gives the characters of a long guide their own shape back', async () => {
-  const alone = extent(await loadWritingGuideFor('l', 'en'));
-  const guide = inSquareCells(await loadWritingGuideFor('lllll', 'en'), 5);
-  const last = squareCells(5)[4] as GuideBox;
-  expect(numbers(last)).toEqual([0.346667, 0.52, 0.306667, 0.306667]);
-  const { top, bottom } = extent(guide.slice(-1));
+it.each([
+  ['en', 'l', 5],
+  ['kr', '이', 3],
+])('gives the characters of a long guide their own shape back: %s', async (language, char, count) => {
+  const alone = extent(await loadWritingGuideFor(char, language));
+  const whole = await loadWritingGuideFor(char.repeat(count), language);
+  const last = squareCells(count).at(-1) as GuideBox;
+  const guide = inSquareCells(whole, count, cellOfLanguage(language));
+  const { top, bottom } = extent(guide.slice(-whole.length / count));
   expect(top).toBeCloseTo(last.y + alone.top * last.h);
   expect(bottom).toBeCloseTo(last.y + alone.bottom * last.h);
 });

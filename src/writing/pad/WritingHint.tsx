@@ -1,11 +1,13 @@
-import { useState } from 'react';
+import { useMemo, useState } from 'react';
 import { type LayoutRectangle, StyleSheet, View } from 'react-native';
 import Svg, { G, Path, Text as SvgText } from 'react-native-svg';
 import { fontStack } from '../../platform/fonts';
 import { Text } from '../../ui/Text';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
+import { cellOfLanguage, inSquareCells, isWholeGuide } from '../guides/guideCells';
 import { type GuidePoint, type GuideStroke, guideStrokePath } from '../guides/guideStroke';
 import { useWritingGuide } from '../guides/useWritingGuide';
+import { visibleChars } from '../guides/visibleChars';
 import { guideGhostFontSize } from '../recognition/handwritingText';
 import { numberPlaces, numberSize } from './numberPlaces';
 
@@ -18,12 +20,26 @@ interface Props {
   compact: boolean;
 }
 
-/** What to write over: the numbered strokes of a letter where they are known, else the faint text. */
+/** The numbers of a longer word would hide its letters. */
+const MOST_STROKES_OF_WORD = 12;
+
+/** The strokes of one letter or of a short word, each of its letters in a square of its own. */
+function useNumberedStrokes(text: string, language = ''): GuideStroke[] {
+  const count = visibleChars(text).length;
+  // What belongs to one Thai letter stands above and below it.
+  const strokes = useWritingGuide(count > 1 && language === 'th' ? '' : text, language);
+  return useMemo(() => {
+    if (count <= 1) return strokes;
+    if (strokes.length > MOST_STROKES_OF_WORD || !isWholeGuide(strokes, count)) return [];
+    return inSquareCells(strokes, count, cellOfLanguage(language));
+  }, [strokes, count, language]);
+}
+
+/** What to write over: numbered strokes where they are known, else the faint text. */
 export function WritingHint({ hint, language, compact }: Props) {
   const { colors, fonts } = useAppTheme();
   const single = [...hint].length === 1;
-  // The numbers of a whole word would lie over one another.
-  const strokes = useWritingGuide(single ? hint : '', language);
+  const strokes = useNumberedStrokes(hint, language);
   const [pad, setPad] = useState<LayoutRectangle | null>(null);
   const size = numberSize(Math.min(pad?.width ?? 0, pad?.height ?? 0));
   const places = numberPlaces(strokes, size);

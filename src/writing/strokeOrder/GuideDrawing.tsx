@@ -1,7 +1,7 @@
 import Svg, { Circle, G, Line, Path, Text as SvgText } from 'react-native-svg';
 import { fontStack } from '../../platform/fonts';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
-import { inSquareCells, squareCells } from '../guides/guideCells';
+import { cellOfLanguage, inSquareCells, squareCells } from '../guides/guideCells';
 import { type GuideStroke, guideStrokePath } from '../guides/guideStroke';
 import { visibleChars } from '../guides/visibleChars';
 
@@ -21,7 +21,7 @@ const LETTERS = { en: { size: 1, baseline: 0.8 }, other: { size: 0.88, baseline:
 export function GuideDrawing({ text, language, strokes, current }: Props) {
   const { colors, fonts } = useAppTheme();
   const chars = visibleChars(text);
-  const placed = inSquareCells(strokes, chars.length);
+  const placed = inSquareCells(strokes, chars.length, cellOfLanguage(language));
   const letters = language === 'en' ? LETTERS.en : LETTERS.other;
   return (
     <Svg width="100%" height="100%" viewBox={`0 0 ${SIZE} ${SIZE}`}>
