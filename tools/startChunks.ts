@@ -37,7 +37,7 @@ const LATER = {
     'src/screens/grammar/pane/AcademyGrammarPane.tsx',
     'src/screens/scenario/ScenarioPane.tsx',
     'src/screens/specialty/pane/KoreanSpecialtyPane.tsx',
-    'src/screens/starter/pane/StarterPane.tsx',
+    'src/screens/starter/pane/AcademyStarterPane.tsx',
   ],
   tabs: ['src/screens/profile/ProfileScreen.tsx', 'src/screens/radio/RadioScreen.tsx'],
 };

@@ -26,6 +26,10 @@ BROADER = 1.28
 STEP = 2.5
 # How far a straight way may pass by a point that is left out.
 SLACK = 0.2
+# A ring leads this far away from its beginning, and comes back to within this distance.
+RING, CLOSED = 10, 5
+# How many points of a ring the first touch reaches.
+TOUCH = 6
 
 FORMS = {'box': '', 'narrow': '.narrow', 'small': '.small'}
 
@@ -183,10 +187,21 @@ def brush(line, lines, pixels, depth):
     return simplified(points)
 
 
+def set_down(points):
+    """Where a letter begins with its ring, the first touch would uncover the stem beside it, too: it has the ring's width."""
+    away = np.hypot(*(points[:, :2] - points[0, :2]).T)
+    left = np.flatnonzero(away > RING)
+    if len(left) and (away[left[0] :] < CLOSED).any():
+        narrowest = int(points[:TOUCH, 2].argmin())
+        points[:narrowest, 2] = points[narrowest, 2]
+    return points
+
+
 def strokes(char, pixels):
     depth = distance_transform_edt(pixels)
     lines = pieces(pixels)
-    return [brush(chain(stroke.split(), lines), lines, pixels, depth) for stroke in ORDER[char].split('/')]
+    ways = [chain(stroke.split(), lines) for stroke in ORDER[char].split('/')]
+    return [set_down(brush(way, lines, pixels, depth)) for way in ways]
 
 
 def uncovered(points, size):

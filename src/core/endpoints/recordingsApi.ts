@@ -1,6 +1,6 @@
 import { appendFile } from '../../platform/formFile';
 import { apiClient } from '../api/apiClient';
-import type { RecordingWall, RecordingWord, WordRecording } from '../records/recording';
+import type { RecordingWord, WordRecording } from '../records/recording';
 
 const RECORDINGS = '/api/words/recordings';
 
@@ -16,12 +16,7 @@ export interface NewTake extends RecordingWord {
 const clientIdOf = (uri: string) => uri.slice(uri.lastIndexOf('/') + 1).replace(/[^\w-]/g, '_');
 
 export const recordingsApi = {
-  getWall: () => apiClient.post<RecordingWall>(`${RECORDINGS}/wall`, {}),
-  /** The oldest take comes first. */
-  getTakes: (wordId: string) =>
-    apiClient.post<{ recordings: WordRecording[] }>(`${RECORDINGS}/by-word`, { wordId }),
-  starTake: (id: string, starred: boolean) => apiClient.post<unknown>(`${RECORDINGS}/star`, { id, starred }),
-  deleteTake: (id: string) => apiClient.post<unknown>(`${RECORDINGS}/delete`, { id }),
+  request: (action: string, body: object) => apiClient.post<unknown>(`${RECORDINGS}/${action}`, body),
 
   async uploadWordRecording({ uri, durationMs, waveform, ...take }: NewTake) {
     const form = new FormData();

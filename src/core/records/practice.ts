@@ -7,6 +7,7 @@ export interface PracticeWord {
   word: string;
   kanaReading?: string;
   romajiReading?: string;
+  romanization?: string;
   reading?: string;
   /** Its part of speech. */
   hinshi?: string;

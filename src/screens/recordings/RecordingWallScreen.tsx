@@ -2,9 +2,8 @@ import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { recordingsApi } from '../../core/endpoints/recordingsApi';
 import { useUserId } from '../../core/queries/useUserId';
-import { type RecordingWall, recordingWall } from '../../core/records/recording';
+import type { RecordingWall } from '../../core/records/recording';
 import { useUiLocale } from '../../i18n/uiLocale';
 import { EmptyState } from '../../ui/EmptyState';
 import { ErrorState } from '../../ui/ErrorState';
@@ -18,12 +17,15 @@ import { useAppTheme } from '../../ui/theme/useAppTheme';
 import { applyRecordingWall } from '../../writing/recorder/recordedWords';
 import type { PlaybackErrorKey } from '../../writing/recorder/recordingPlayback';
 import { RECORDING_RED } from '../../writing/recorder/recordingRed';
+import { recordingRequest } from '../../writing/recorder/recordingRequest';
 import { useRecordingPlayback } from '../../writing/recorder/useRecordingPlayback';
 import { dayLabel } from './dayLabel';
 import { StarredFilter } from './StarredFilter';
 import { useLoadOnFocus } from './useLoadOnFocus';
 import { WallWordRow } from './WallWordRow';
 import { wallRows } from './wallRows';
+
+const askForWall = () => recordingRequest('wall', {}, 'recording.loadError');
 
 /** Every word that the learner has recorded, by the day of its newest take. */
 export function RecordingWallScreen() {
@@ -38,7 +40,7 @@ export function RecordingWallScreen() {
   // Whoever comes back has not tried anything yet.
   useFocusEffect(useCallback(() => () => setPlayError(null), []));
   const share = useCallback((wall: RecordingWall) => applyRecordingWall(userId, wall), [userId]);
-  const { data: wall, error, reload } = useLoadOnFocus(recordingsApi.getWall, recordingWall, share);
+  const { data: wall, error, reload } = useLoadOnFocus(askForWall, share);
 
   const rows = useMemo(() => {
     const words = wall?.words.filter(({ starred }) => starred || !starredOnly) ?? [];

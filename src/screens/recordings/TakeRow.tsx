@@ -55,15 +55,14 @@ export function TakeRow({ take, number, isTop, isBusy, playback, onPlay, onStar,
             {`${dayLabel(createdAt, t, locale)} ${clockTime(createdAt)}`}
           </Text>
         </View>
-        <View style={styles.line}>
-          <WaveBars
-            values={wave}
-            height={14}
-            color={colors.blue}
-            dim={tint(colors.blue, '40')}
-            progress={useRowProgress(playback, id)}
-          />
-        </View>
+        <WaveBars
+          flex={false}
+          values={wave}
+          height={14}
+          color={colors.blue}
+          dim={tint(colors.blue, '40')}
+          progress={useRowProgress(playback, id)}
+        />
       </View>
       <Tap
         label={t(starred ? 'recording.unstar' : 'recording.star')}

@@ -75,6 +75,7 @@ export const WallWordRow = memo(({ row, playback, onPlay, onOpen }: Props) => {
         </View>
         <View style={styles.wave}>
           <WaveBars
+            flex={false}
             values={wave}
             height={16}
             color={colors.blue}
@@ -98,5 +99,5 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   meaning: { flexShrink: 1, fontSize: 12, lineHeight: 18 },
   times: { fontSize: 12, lineHeight: 18 },
-  wave: { width: 72, flexDirection: 'row' },
+  wave: { width: 72 },
 });

@@ -1,8 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
-import type * as v from 'valibot';
-import type { ApiEnvelope } from '../../core/records/envelope';
-import { answered, type RecordingErrorKey, recordingErrorKey } from '../../writing/recorder/recordingErrors';
+import { type RecordingErrorKey, recordingErrorKey } from '../../writing/recorder/recordingErrors';
 
 interface Loaded<T> {
   data?: T;
@@ -13,11 +11,7 @@ interface Loaded<T> {
  * Asks the server each time the screen comes to the front. The old content stays visible meanwhile, so that the page
  * does not scroll. Pass functions that stay the same between drawings.
  */
-export function useLoadOnFocus<T>(
-  ask: () => Promise<ApiEnvelope>,
-  shape: v.GenericSchema<unknown, T>,
-  onLoaded: (data: T) => void,
-) {
+export function useLoadOnFocus<T>(ask: () => Promise<T>, onLoaded: (data: T) => void) {
   const [loaded, setLoaded] = useState<Loaded<T>>({});
   const [attempt, setAttempt] = useState(0);
   useFocusEffect(
@@ -26,7 +20,7 @@ export function useLoadOnFocus<T>(
       let isCurrent = true;
       async function load(): Promise<void> {
         try {
-          const data = answered(await ask(), shape, 'recording.loadError');
+          const data = await ask();
           if (!isCurrent) return;
           setLoaded({ data });
           onLoaded(data);
@@ -39,7 +33,7 @@ export function useLoadOnFocus<T>(
       return () => {
         isCurrent = false;
       };
-    }, [ask, shape, onLoaded, attempt]),
+    }, [ask, onLoaded, attempt]),
   );
   const reload = useCallback(() => {
     setLoaded(({ data }) => ({ data }));

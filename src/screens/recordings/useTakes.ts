@@ -1,9 +1,9 @@
 import { useCallback, useState } from 'react';
-import { recordingsApi } from '../../core/endpoints/recordingsApi';
 import { useUserId } from '../../core/queries/useUserId';
-import { recordingsOfWord, type WordRecording } from '../../core/records/recording';
+import type { WordRecording } from '../../core/records/recording';
 import { setWordRecorded } from '../../writing/recorder/recordedWords';
-import { accepted, type RecordingErrorKey, recordingErrorKey } from '../../writing/recorder/recordingErrors';
+import { type RecordingErrorKey, recordingErrorKey } from '../../writing/recorder/recordingErrors';
+import { recordingRequest } from '../../writing/recorder/recordingRequest';
 import { useLoadOnFocus } from './useLoadOnFocus';
 
 /** The takes of a word, the oldest first, and what can be done to them. */
@@ -11,19 +11,19 @@ export function useTakes(wordId: string) {
   const userId = useUserId();
   const [isBusy, setBusy] = useState(false);
   const [changeError, setChangeError] = useState<RecordingErrorKey | null>(null);
-  const ask = useCallback(() => recordingsApi.getTakes(wordId), [wordId]);
+  const ask = useCallback(() => recordingRequest('by-word', { wordId }, 'recording.loadError'), [wordId]);
   const share = useCallback(
     ({ recordings }: { recordings: WordRecording[] }) =>
       setWordRecorded(userId, wordId, recordings.length > 0),
     [userId, wordId],
   );
-  const { data, error, reload } = useLoadOnFocus(ask, recordingsOfWord, share);
+  const { data, error, reload } = useLoadOnFocus(ask, share);
 
-  async function change(send: () => Promise<void>): Promise<void> {
+  async function change(...request: Parameters<typeof recordingRequest>): Promise<void> {
     setBusy(true);
     setChangeError(null);
     try {
-      await send();
+      await recordingRequest(...request);
       reload();
     } catch (failure) {
       setChangeError(recordingErrorKey(failure));
@@ -37,8 +37,7 @@ export function useTakes(wordId: string) {
     isBusy,
     reload,
     clearError: () => setChangeError(null),
-    star: ({ id, starred }: WordRecording) =>
-      change(async () => accepted(await recordingsApi.starTake(id, !starred))),
-    remove: ({ id }: WordRecording) => change(async () => accepted(await recordingsApi.deleteTake(id))),
+    star: ({ id, starred }: WordRecording) => change('star', { id, starred: !starred }),
+    remove: ({ id }: WordRecording) => change('delete', { id }),
   };
 }

@@ -11,7 +11,7 @@ export function guideCell(index: number, count: number): GuideBox {
 }
 
 /** Longer words are drawn in rows. */
-const LONGEST_ROW = 3;
+export const LONGEST_ROW = 3;
 
 /** Square cells that fill the frame together, centred. */
 export function squareCells(count: number): GuideBox[] {

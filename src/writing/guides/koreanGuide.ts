@@ -3,7 +3,7 @@ import { koreanCell } from './guideCells';
 import { type GuideBox, type GuideStroke, placeStrokes } from './guideStroke';
 import {
   GUIDE_PIECE_OVERRIDES,
-  koreanJamoStrokes,
+  KOREAN_JAMO_STROKES,
   SYLLABLE_BOXES,
   VOWEL_PARTS,
   type VowelPart,
@@ -59,7 +59,7 @@ function makePiece(
   ink = box,
 ): KoreanGuidePiece {
   const parts = glyphParts(glyph, role).map((part) => {
-    const strokes = GUIDE_PIECE_OVERRIDES[part.key ?? ''] ?? koreanJamoStrokes()[part.glyph] ?? [];
+    const strokes = GUIDE_PIECE_OVERRIDES[part.key ?? ''] ?? KOREAN_JAMO_STROKES[part.glyph] ?? [];
     return {
       glyph: part.glyph,
       box: within(box, part.box),
@@ -70,7 +70,7 @@ function makePiece(
 }
 
 function piecesOf(char: string): KoreanGuidePiece[] {
-  const strokes = koreanJamoStrokes()[char];
+  const strokes = KOREAN_JAMO_STROKES[char];
   if (strokes) {
     const part = { glyph: char, box: LONE_LETTER, strokes };
     return [{ role: '字形', ...part, parts: [part] }];

@@ -5,15 +5,10 @@ import { guideOfPath } from './pathGuide';
 
 const BASIC_JAMO = [...'ㄱㄴㄷㄹㅁㅂㅅㅇㅈㅊㅋㅌㅍㅎㅏㅑㅓㅕㅗㅛㅜㅠㅡㅣ'];
 
-let jamoStrokes: Record<string, GuideStroke[]> | undefined;
-
 /** The strokes of the 24 basic letters, each in a unit box. */
-export function koreanJamoStrokes(): Record<string, GuideStroke[]> {
-  jamoStrokes ??= Object.fromEntries(
-    BASIC_JAMO.map((letter) => [letter, (JAMO_PATHS[letter] ?? []).map((path) => guideOfPath(path))]),
-  );
-  return jamoStrokes;
-}
+export const KOREAN_JAMO_STROKES: Record<string, GuideStroke[]> = Object.fromEntries(
+  BASIC_JAMO.map((letter) => [letter, (JAMO_PATHS[letter] ?? []).map((path) => guideOfPath(path))]),
+);
 
 const line = (...[x0, y0, x1, y1]: [number, number, number, number]): GuideStroke => ({
   commands: [

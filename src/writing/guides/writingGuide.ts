@@ -37,11 +37,16 @@ export const hasWritingGuides = (language: string): boolean =>
 export const writingGuideFor = (text: string, language: string): GuideStroke[] =>
   loaded.get(normalizeLearningLanguage(language))?.(text) ?? [];
 
-async function builtInGuide(text: string, language: string): Promise<GuideStroke[]> {
+/** Loads the table of a language, so that the first pad has its strokes at once. */
+export async function loadWritingGuides(language: string): Promise<void> {
   const code = normalizeLearningLanguage(language);
   const guide = loaded.get(code) ?? (await tables[code]?.());
   if (guide) loaded.set(code, guide);
-  return guide?.(text) ?? [];
+}
+
+async function builtInGuide(text: string, language: string): Promise<GuideStroke[]> {
+  await loadWritingGuides(language);
+  return writingGuideFor(text, language);
 }
 
 /** The best guide that this device can give. */

@@ -4,7 +4,7 @@ import Svg, { G, Path, Text as SvgText } from 'react-native-svg';
 import { fontStack } from '../../platform/fonts';
 import { Text } from '../../ui/Text';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
-import { cellOfLanguage, inSquareCells, isWholeGuide } from '../guides/guideCells';
+import { cellOfLanguage, inSquareCells, isWholeGuide, LONGEST_ROW } from '../guides/guideCells';
 import { type GuidePoint, type GuideStroke, guideStrokePath } from '../guides/guideStroke';
 import { useWritingGuide } from '../guides/useWritingGuide';
 import { visibleChars } from '../guides/visibleChars';
@@ -30,7 +30,8 @@ function useNumberedStrokes(text: string, language = ''): GuideStroke[] {
   const strokes = useWritingGuide(count > 1 && language === 'th' ? '' : text, language);
   return useMemo(() => {
     if (count <= 1) return strokes;
-    if (strokes.length > MOST_STROKES_OF_WORD || !isWholeGuide(strokes, count)) return [];
+    const isShort = count <= LONGEST_ROW && strokes.length <= MOST_STROKES_OF_WORD;
+    if (!isShort || !isWholeGuide(strokes, count)) return [];
     return inSquareCells(strokes, count, cellOfLanguage(language));
   }, [strokes, count, language]);
 }

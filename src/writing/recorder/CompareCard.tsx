@@ -24,7 +24,7 @@ interface Props {
   word: string;
   take: WordRecording;
   playback: RecordingPlayback;
-  onWall(): void;
+  onWall?(): void;
   onClose(): void;
 }
 
@@ -58,12 +58,14 @@ export function CompareCard({ word, take, playback, onWall, onClose }: Props) {
             </Text>
           </LiveView>
           <View style={styles.space} />
-          <SmallPill
-            accent
-            label={t('recording.wall')}
-            iconAfter={<ChevronRight size={13} color={colors.accentInk} strokeWidth={2.4} />}
-            onPress={onWall}
-          />
+          {onWall && (
+            <SmallPill
+              accent
+              label={t('recording.wall')}
+              iconAfter={<ChevronRight size={13} color={colors.accentInk} strokeWidth={2.4} />}
+              onPress={onWall}
+            />
+          )}
           <Tap label={t('recording.close')} onPress={onClose} style={styles.close}>
             <X size={16} color={colors.ink3} />
           </Tap>

@@ -6,17 +6,27 @@ interface Props {
   size: number;
   color: string;
   background: string;
-  playing: boolean;
+  playing?: boolean;
+  disabled?: boolean;
   label: string;
   onPress(): void;
 }
 
-export function PlayCircle({ size, color, background, playing, label, onPress }: Props) {
+export function PlayCircle({
+  size,
+  color,
+  background,
+  playing = false,
+  disabled = false,
+  label,
+  onPress,
+}: Props) {
   const Sign = playing ? Pause : Play;
   return (
     <Tap
       label={label}
       on={playing}
+      disabled={disabled}
       room={6}
       onPress={onPress}
       style={{

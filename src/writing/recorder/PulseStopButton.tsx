@@ -1,16 +1,27 @@
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { EndlessView, type Movement } from '../../platform/EndlessView';
 import { useReducedMotion } from '../../ui/motion';
 import { Tap } from '../../ui/Tap';
 import { RECORDING_RED } from './recordingRed';
 
-const SIZE = 36;
+interface Props {
+  size?: number;
+  label: string;
+  onPress(): void;
+}
 
-export function PulseStopButton({ label, onPress }: { label: string; onPress(): void }) {
+export function PulseStopButton({ size = 36, label, onPress }: Props) {
+  const round = { width: size, height: size, borderRadius: size / 2 };
   return (
     <View>
-      <Ring />
-      <Tap label={label} room={6} onPress={onPress} style={styles.button} pressedStyle={{ opacity: 0.85 }}>
+      <Ring style={[styles.ring, round]} />
+      <Tap
+        label={label}
+        room={6}
+        onPress={onPress}
+        style={[styles.button, round]}
+        pressedStyle={{ opacity: 0.85 }}
+      >
         <View style={styles.square} />
       </Tap>
     </View>
@@ -27,15 +38,14 @@ const SPREADING: Movement = {
 };
 
 /** Spreads from the button again and again while the microphone is open. */
-const Ring = () => <EndlessView movement={SPREADING} moves={!useReducedMotion()} style={styles.ring} />;
-
-const round = { width: SIZE, height: SIZE, borderRadius: SIZE / 2 } as const;
+const Ring = ({ style }: { style: StyleProp<ViewStyle> }) => (
+  <EndlessView movement={SPREADING} moves={!useReducedMotion()} style={style} />
+);
 
 const styles = StyleSheet.create({
-  button: { ...round, backgroundColor: RECORDING_RED, alignItems: 'center', justifyContent: 'center' },
+  button: { backgroundColor: RECORDING_RED, alignItems: 'center', justifyContent: 'center' },
   square: { width: 12, height: 12, borderRadius: 3, backgroundColor: '#FFFFFF' },
   ring: {
-    ...round,
     position: 'absolute',
     borderWidth: 2,
     borderColor: RECORDING_RED,

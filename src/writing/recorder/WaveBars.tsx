@@ -9,13 +9,15 @@ interface Props {
   dim: string;
   /** From 0 to 1; null draws all bars alike. */
   progress?: number | null;
+  /** Takes the width beside its neighbours; otherwise it keeps that of what holds it. */
+  flex?: boolean;
 }
 
 /** A sound as it looks. A screen reader passes it by. */
-export function WaveBars({ values, height, color, dim, progress = null }: Props) {
+export function WaveBars({ values, height, color, dim, progress = null, flex = true }: Props) {
   const heard = progress === null ? values.length : progress * values.length;
   return (
-    <View aria-hidden style={[styles.row, { height }]}>
+    <View aria-hidden style={[styles.row, flex && styles.flex, { height }]}>
       {values.map((value, i) => (
         <View
           // biome-ignore lint/suspicious/noArrayIndexKey: a bar is its place
@@ -34,6 +36,7 @@ export function WaveBars({ values, height, color, dim, progress = null }: Props)
 }
 
 const styles = StyleSheet.create({
-  row: { flex: 1, minWidth: 0, flexDirection: 'row', alignItems: 'center', gap: 2 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 2 },
+  flex: { flex: 1, minWidth: 0 },
   bar: { flex: 1, borderRadius: 2 },
 });

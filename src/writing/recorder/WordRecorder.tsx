@@ -22,13 +22,20 @@ const CompareCard = laterPart(async () => (await import('./CompareCard')).Compar
 
 interface Props {
   word: RecordingWord;
-  /** Builds the row of tools around the microphone. */
-  tools(microphone: ReactNode): ReactNode;
-  onWall(): void;
+  /** A take was stored. */
+  onSaved?(): void;
+  /** Without it the take has no link to the recording wall. */
+  onWall?(): void;
+  /** The microphone is about to listen. */
+  beforeStart?(): void;
+  /** Builds the row of tools around the microphone, which else stands alone. */
+  tools?(microphone: ReactNode): ReactNode;
 }
 
+const standsAlone = (microphone: ReactNode) => <View style={styles.alone}>{microphone}</View>;
+
 /** Lets a learner say the word under the pad, and compare it with the original. */
-export function WordRecorder({ word, tools, onWall }: Props) {
+export function WordRecorder({ word, onSaved, onWall, beforeStart, tools = standsAlone }: Props) {
   const { t } = useUiLocale();
   const { colors, isDark } = useAppTheme();
   const { card } = useStudyDesign();
@@ -37,8 +44,12 @@ export function WordRecorder({ word, tools, onWall }: Props) {
     beforeStart() {
       playback.reset();
       setTake(undefined);
+      beforeStart?.();
     },
-    onSaved: setTake,
+    onSaved(saved) {
+      setTake(saved);
+      onSaved?.();
+    },
   });
   const playback = useRecordingPlayback(recorder.setError);
   // Forgotten on leaving, because the take may be deleted on the pages behind this one.
@@ -96,6 +107,7 @@ const styles = StyleSheet.create({
     gap: 10,
     pointerEvents: 'box-none',
   },
+  alone: { flexDirection: 'row', justifyContent: 'flex-end' },
   bubble: {
     alignSelf: 'flex-end',
     borderRadius: radius.md,

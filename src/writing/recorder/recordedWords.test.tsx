@@ -8,7 +8,11 @@ const signIn = (id: string) => act(() => useLearner.setState({ status: 'authenti
 const wall = (...wordIds: string[]) => ({
   wordCount: 0,
   recordingCount: 0,
-  words: wordIds.map((wordId) => ({ wordId })),
+  words: wordIds.map((wordId) => ({
+    wordId,
+    word: wordId,
+    latest: { id: wordId, audioUrl: '', createdAt: '' },
+  })),
 });
 
 test('every mark of a recorded word follows the same list, which is its owner’s alone', async () => {

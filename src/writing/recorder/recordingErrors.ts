@@ -38,18 +38,13 @@ export function recordingErrorKey(
   return fallback;
 }
 
-/** Turns a refusal into an error that carries the text to show. */
-export function accepted(reply: ApiEnvelope, fallback?: RecordingErrorKey): void {
-  if (reply.code < 200 || reply.code > 299) throw new Error(recordingErrorKey(reply, fallback));
-}
-
-/** The data of a reply; one without what is needed of it is a refusal. */
+/** The data of a reply. A refusal, and a reply without what is needed of it, is an error that carries the text to show. */
 export function answered<T>(
   reply: ApiEnvelope,
   shape: v.GenericSchema<unknown, T>,
   fallback?: RecordingErrorKey,
 ): T {
-  accepted(reply, fallback);
+  if (reply.code < 200 || reply.code > 299) throw new Error(recordingErrorKey(reply, fallback));
   const { success, output } = v.safeParse(shape, reply.data);
   if (!success) throw new Error(recordingErrorKey({ message: reply.message }, fallback));
   return output;

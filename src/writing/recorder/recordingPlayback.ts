@@ -35,6 +35,10 @@ interface PlaybackState {
   durations: Record<string, number>;
 }
 
+/** How far the sound of a row has come; null while that is unknown, or nothing of it plays. */
+export const rowProgress = (playing: PlayingState | null, row: string): number | null =>
+  playing?.row === row ? playing.progress : null;
+
 export const standardStep = (text: string): PlaybackStep => ({
   row: 'standard',
   run: (onProgress, isCancelled) => playStandardTracked(text, onProgress, isCancelled),

@@ -1,7 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useLayoutEffect, useRef, useState } from 'react';
 import { useStore } from 'zustand';
-import { createRecordingPlayback, type PlaybackErrorKey, type RecordingPlayback } from './recordingPlayback';
+import {
+  createRecordingPlayback,
+  type PlaybackErrorKey,
+  type RecordingPlayback,
+  rowProgress,
+} from './recordingPlayback';
 
 /** What a screen plays of originals and takes. It falls silent when its screen is left. */
 export function useRecordingPlayback(onError: (errorKey: PlaybackErrorKey) => void): RecordingPlayback {
@@ -14,9 +19,8 @@ export function useRecordingPlayback(onError: (errorKey: PlaybackErrorKey) => vo
   return playback;
 }
 
-/** How far the sound of a row has come; null while that is unknown, or nothing of it plays. */
 export const useRowProgress = ({ state }: RecordingPlayback, row: string): number | null =>
-  useStore(state, ({ playing }) => (playing?.row === row ? playing.progress : null));
+  useStore(state, ({ playing }) => rowProgress(playing, row));
 
 export const useIsPlaying = ({ state }: RecordingPlayback, key: string): boolean =>
   useStore(state, ({ playing }) => playing?.key === key);

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import Svg, { G, Path, Polyline } from 'react-native-svg';
 import { LetterInk } from '../thai/LetterInk';
-import { thaiInk } from '../thai/thaiInk';
+import { thaiInkFull } from '../thai/thaiInk';
 import { linePoints } from './PolyCell';
 import { penWidth } from './penWidth';
 import type { PolyUnit, StrokeOrderUnit, ThaiUnit } from './strokeOrderSource';
@@ -52,7 +52,7 @@ function ThaiThumbnail({ unit, target }: Props<ThaiUnit>) {
             {strokes
               .filter(({ index }) => index <= target)
               .map(({ index, ink }) => (
-                <Path key={index} d={thaiInk(ink, 1)} fill={index === target ? current : done} />
+                <Path key={index} d={thaiInkFull(ink)} fill={index === target ? current : done} />
               ))}
           </LetterInk>
         </G>

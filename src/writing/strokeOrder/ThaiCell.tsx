@@ -1,8 +1,7 @@
 import { StyleSheet } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
-import { LetterInk } from '../thai/LetterInk';
-import { thaiInk } from '../thai/thaiInk';
+import { LetterInk, UncoveredInk } from '../thai/LetterInk';
 import type { StrokeOrderPlayer } from './StrokeOrderPlayer';
 import type { ThaiGlyph, ThaiUnit } from './strokeOrderSource';
 import { useDemoColors } from './useDemoColors';
@@ -56,6 +55,5 @@ interface StrokeProps {
 function WrittenStroke({ stroke, player }: StrokeProps) {
   const { current, done } = useDemoColors();
   const drawn = useDrawnShare(player, stroke.index);
-  if (drawn === 0) return null;
-  return <Path d={thaiInk(stroke.ink, drawn)} fill={drawn < 1 ? current : done} />;
+  return <UncoveredInk ink={stroke.ink} progress={drawn} fill={drawn < 1 ? current : done} />;
 }

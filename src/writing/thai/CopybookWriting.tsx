@@ -14,8 +14,8 @@ import {
   type ThaiPadFrame,
   type ThaiPadStroke,
 } from './copybookTimeline';
-import { LetterInk } from './LetterInk';
-import { thaiInk } from './thaiInk';
+import { LetterInk, UncoveredInk } from './LetterInk';
+import { thaiInkFull } from './thaiInk';
 
 export interface LetterShape {
   outline: string;
@@ -95,9 +95,14 @@ function WrittenLetter({ shape: { outline, transform }, strokes, frame }: Letter
         const dried = index < drawn ? 1 : index === active && progress === 1 ? 1 - contact : 0;
         return (
           <G key={index}>
-            {dried > 0 && <Path d={thaiInk(reveal, 1)} fill={colors.ink} fillOpacity={SETTLED * dried} />}
-            {index === active && progress > 0 && (
-              <Path d={thaiInk(reveal, easedProgress(progress))} fill={colors.amber} fillOpacity={contact} />
+            {dried > 0 && <Path d={thaiInkFull(reveal)} fill={colors.ink} fillOpacity={SETTLED * dried} />}
+            {index === active && (
+              <UncoveredInk
+                ink={reveal}
+                progress={easedProgress(progress)}
+                fill={colors.amber}
+                fillOpacity={contact}
+              />
             )}
           </G>
         );

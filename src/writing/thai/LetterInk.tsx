@@ -1,5 +1,6 @@
 import { type ReactNode, useId } from 'react';
-import { ClipPath, Defs, G, Path } from 'react-native-svg';
+import { ClipPath, Defs, G, Path, type PathProps } from 'react-native-svg';
+import { type ThaiInkStroke, thaiInkParts } from './thaiInk';
 
 interface Props {
   outline: string;
@@ -24,3 +25,16 @@ export function LetterInk({ outline, transform, children }: Props) {
     </G>
   );
 }
+
+interface UncoveredProps extends PathProps {
+  ink: ThaiInkStroke;
+  /** Of the brush on its way, from 0 to 1. */
+  progress: number;
+}
+
+/** The ink of a stroke as far as it is written. */
+export const UncoveredInk = ({ ink, progress, ...paint }: UncoveredProps) =>
+  thaiInkParts(ink, progress).map(({ path }, part) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: a part grows with the stroke and keeps its place
+    <Path key={part} d={path} {...paint} />
+  ));

@@ -1,12 +1,14 @@
 import { type ReactNode, useEffect, useMemo, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import Svg, { Line, Path } from 'react-native-svg';
+import { Animated, StyleSheet, View } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
 import { CopybookWriting, type LetterShape } from './CopybookWriting';
 import { copybookFit } from './copybookFit';
 import { copybookTimeline } from './copybookTimeline';
 import { letterTransform } from './letterTransform';
+import { ThaiRuledLines } from './ThaiRuledLines';
 import type { ThaiLayoutComponent } from './thaiWritingLayout';
+import { useFadingRun } from './useFadingRun';
 import { useThaiWritingLayout } from './useThaiWritingLayout';
 
 interface Props {
@@ -29,6 +31,7 @@ export function ThaiPadCopybook(props: Props) {
   const { colors } = useAppTheme();
   const layout = useThaiWritingLayout(text);
   const [pad, setPad] = useState({ width: 0, height: 0 });
+  const { opacity, run, isShown } = useFadingRun(text, playing);
   const timeline = useMemo(() => (layout ? copybookTimeline(layout) : []), [layout]);
   const letters = useMemo(() => {
     const fit = layout && copybookFit(layout, pad, fontSize);
@@ -49,30 +52,22 @@ export function ThaiPadCopybook(props: Props) {
     <View style={styles.pad} onLayout={({ nativeEvent }) => setPad(nativeEvent.layout)}>
       {letters && (
         <Svg style={StyleSheet.absoluteFill} width="100%" height="100%">
-          {letters.fit.baseLine !== undefined && (
-            <Line
-              x1="0"
-              x2="100%"
-              y1={letters.fit.baseLine}
-              y2={letters.fit.baseLine}
-              stroke={colors.inkFaint}
-              strokeOpacity={0.55}
-              strokeWidth={1.5}
-            />
-          )}
+          {letters.fit.baseLine !== undefined && <ThaiRuledLines baseLine={letters.fit.baseLine} />}
           {letters.shapes.map(({ outline, transform }) => (
             <Path key={transform} d={outline} transform={transform} fill={colors.ink} fillOpacity={0.12} />
           ))}
         </Svg>
       )}
-      {letters && playing && timeline.length > 0 && (
-        <CopybookWriting
-          key={`${text} ${replayKey}`}
-          {...letters}
-          timeline={timeline}
-          paused={paused}
-          onEnd={onPlaybackEnd}
-        />
+      {letters && isShown && timeline.length > 0 && (
+        <Animated.View style={[StyleSheet.absoluteFill, { opacity }]}>
+          <CopybookWriting
+            key={`${text} ${replayKey} ${run}`}
+            {...letters}
+            timeline={timeline}
+            paused={paused || !playing}
+            onEnd={onPlaybackEnd}
+          />
+        </Animated.View>
       )}
     </View>
   );

@@ -68,18 +68,32 @@ function inkBodies(stroke: ThaiInkStroke): string[] {
   return ink;
 }
 
-/** What the brush has uncovered after this share of its way, as path data; to be seen only within the outline. */
-export function thaiInk(stroke: ThaiInkStroke, progress: number): string {
-  if (progress <= 0) return '';
+/** A piece of uncovered ink, as path data; to be seen only within the outline. */
+export interface ThaiInkPart {
+  path: string;
+}
+
+const wholes = new WeakMap<ThaiInkStroke, string>();
+
+/** The whole ink of a stroke. */
+export function thaiInkFull(stroke: ThaiInkStroke): string {
+  const whole = wholes.get(stroke) ?? inkBodies(stroke).join('');
+  wholes.set(stroke, whole);
+  return whole;
+}
+
+/** What the brush has uncovered after this share of its way. */
+export function thaiInkParts(stroke: ThaiInkStroke, progress: number): ThaiInkPart[] {
+  if (progress <= 0) return [];
+  if (progress >= 0.999) return [{ path: thaiInkFull(stroke) }];
   const ink = inkBodies(stroke);
-  if (progress >= 0.999) return ink.join('');
   const { points, lengths } = stroke;
   const reached = progress * stroke.totalLength;
   const next = lengths.findIndex((length) => length > reached);
   const [from, to] = [points[next - 1], points[next]];
-  if (!from || !to) return ink.join('');
+  if (!from || !to) return [{ path: thaiInkFull(stroke) }];
   const start = lengths[next - 1] ?? 0;
   const share = (reached - start) / ((lengths[next] ?? 0) - start);
   const head = from.map((value, axis) => value + share * ((to[axis] ?? 0) - value)) as BrushPoint;
-  return ink.slice(0, next - 1).join('') + (share > 0 ? brushBody(from, head) : '');
+  return [{ path: ink.slice(0, next - 1).join('') + (share > 0 ? brushBody(from, head) : '') }];
 }

@@ -16,10 +16,10 @@ const withoutMarks = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, 
 
 /** The word with those of its readings that can be typed. */
 export function typeableWord(word: PracticeWord, language: LanguageCode): TypedWord {
-  const { kanaReading, reading, romajiReading = '' } = word;
+  const { kanaReading, reading, romajiReading = '', romanization = '' } = word;
   if (isLatinScript(language)) return { word: word.word };
-  const plain = withoutMarks(romajiReading);
-  const romanized = ON_KEYBOARDS.test(plain) ? { romajiReading, romanization: plain } : {};
+  const spelt = [romajiReading, romanization].find((text) => ON_KEYBOARDS.test(withoutMarks(text)));
+  const romanized = spelt && { romajiReading: spelt, romanization: withoutMarks(spelt) };
   return { word: word.word, kanaReading: simplifiedSpelling(word) ?? kanaReading, reading, ...romanized };
 }
 

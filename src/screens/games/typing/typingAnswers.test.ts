@@ -35,6 +35,7 @@ test.each([
 test.each<[LanguageCode, Partial<PracticeWord>, string[]]>([
   ['ja', { kanaReading: 'どうぞ', romajiReading: 'dōzo' }, ['dōzo', 'dozo']],
   ['ru', { romajiReading: 'privét' }, ['privét', 'privet']],
+  ['kr', { romajiReading: 'mɯl', romanization: 'mul' }, ['mul']],
   ['th', { reading: 'mâi', romajiReading: 'mâi' }, ['mâi', 'mai']],
   ['th', { reading: 'kɔ̀ɔp-kun', romajiReading: 'kɔ̀ɔp-kun' }, []],
   ['de', { reading: 'jaː', romajiReading: 'jaː' }, []],

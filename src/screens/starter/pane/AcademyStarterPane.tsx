@@ -1,9 +1,11 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { getLearningLanguage } from '../../../core/learningLanguage';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { AcademyContinueHero } from '../../../lessons/kit/AcademyContinueHero';
 import { ContentLocaleContext } from '../../../ui/AcademyText';
 import { LongList } from '../../../ui/LongList';
+import { loadWritingGuides } from '../../../writing/guides/writingGuide';
 import { GrammarUnitCard } from './GrammarUnitCard';
 import { PaneEnd } from './PaneEnd';
 import { RouteCard } from './RouteCard';
@@ -24,6 +26,8 @@ interface Props {
 /** The whole starter course as one route. */
 export function AcademyStarterPane(props: Props) {
   const route = useStarterRoute();
+  // The lessons have pads to write on.
+  useEffect(() => void loadWritingGuides(getLearningLanguage()).catch(() => {}), []);
   return route && <RouteList route={route} {...props} />;
 }
 
