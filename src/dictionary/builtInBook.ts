@@ -63,10 +63,26 @@ export async function loadBuiltInWords(wordIds: readonly string[]): Promise<void
   keepForeignTexts(entries);
 }
 
-/** For code that needs every word: to look up any of them, or to show the whole list. */
-export async function loadBuiltInBook(): Promise<void> {
+let listed: readonly WordEntry[] = [];
+let listing: Promise<void> | null = null;
+
+async function loadList(): Promise<void> {
   await preloadGuestContent();
-  await loadBuiltInWords([...themeOf.keys()]);
+  const { entries } = (await shelf.list?.()) ?? { entries: [] };
+  keepForeignTexts(entries);
+  listed = entries;
+}
+
+/**
+ * For code that needs every word, in short: to look up any of them, or to show them in a list. Whoever shows all that
+ * is known of a word loads it with `loadBuiltInWords`.
+ */
+export function loadBuiltInBook(): Promise<void> {
+  listing ??= loadList().catch(() => {
+    listing = null;
+    failToLoad();
+  });
+  return listing;
 }
 
 /** A word whose theme is loaded. */
@@ -78,27 +94,21 @@ export const isAtHand = (wordId: string): boolean => !isBuiltIn(wordId) || entry
 /** The words whose themes are loaded, in no order. */
 export const entriesAtHand = (): readonly WordEntry[] => [...entryById.values()];
 
-let whole: readonly WordEntry[] = [];
-
-/** The whole book; empty until `loadBuiltInBook` has finished, so that a part is never taken for the whole. */
-export function builtInEntries(): readonly WordEntry[] {
-  if (whole.length < themeOf.size && entryById.size === themeOf.size) {
-    whole = [...themeOf.keys()].flatMap((id) => entryById.get(id) ?? []);
-  }
-  return whole;
-}
+/** Every word of the book in short, in its order; empty until `loadBuiltInBook` has finished. */
+export const builtInEntries = (): readonly WordEntry[] => listed;
 
 /** Makes something of a word once, until the interface language or the form of Cantonese changes. */
 export function oncePerWord<Made>(make: (entry: WordEntry, locale: UiLocale) => Made) {
   let form = '';
-  let made = new Map<string, Made>();
+  // By the entry, not its id: the list has a shorter one of the same word.
+  let made = new WeakMap<WordEntry, Made>();
   return (entry: WordEntry): Made => {
     const { locale } = useCurrentUiLocale.getState();
     const wanted = locale + (getLearningLanguage() === 'yue' ? contentPreferenceSnapshot() : '');
-    if (wanted !== form) made = new Map();
+    if (wanted !== form) made = new WeakMap();
     form = wanted;
-    const known = made.get(entry.id) ?? make(entry, locale);
-    made.set(entry.id, known);
+    const known = made.get(entry) ?? make(entry, locale);
+    made.set(entry, known);
     return known;
   };
 }

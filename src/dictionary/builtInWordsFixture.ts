@@ -31,5 +31,6 @@ export const builtInWords = (language: LanguageCode, count: number) => {
   };
   const outline = themes.map((theme) => ({ ...theme, words: theme.words.map(({ id, word }) => [id, word]) }));
   const lessons = Object.fromEntries(themes.map((theme) => [theme.id, async () => ({ default: theme })]));
-  return { words: { [language]: async () => ({ about, outline, lessons }) } };
+  const list = async () => ({ entries: words });
+  return { words: { [language]: async () => ({ about, outline, lessons, list }) } };
 };

@@ -1,7 +1,7 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { useCurrentUiLocale } from '../core/currentUiLocale';
 import { storage } from '../core/storage/storage';
-import { loadBuiltInBook } from '../dictionary/builtInBook';
+import { wholeBook } from '../dictionary/wholeBookFixture';
 import { useAlerts } from '../ui/alerts';
 import {
   isKoreanStarterBook,
@@ -20,7 +20,7 @@ vi.mock('../data/outlines/words', async () =>
   (await import('../dictionary/builtInWordsFixture')).builtInWords('kr', 30),
 );
 
-beforeAll(loadBuiltInBook);
+beforeAll(wholeBook);
 beforeEach(() => {
   vi.useFakeTimers({ now: new Date(2026, 0, 10, 9) });
   storage.clear();

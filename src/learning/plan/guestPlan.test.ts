@@ -1,6 +1,6 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { storage } from '../../core/storage/storage';
-import { loadBuiltInBook } from '../../dictionary/builtInBook';
+import { wholeBook } from '../../dictionary/wholeBookFixture';
 import { rateStarterGuestWord, setStarterGuestMastered } from '../../guest/starterProgress';
 import { guestLearningPlan } from './guestPlan';
 import { guestPracticeWords, guestPreviewWords } from './previewWords';
@@ -9,7 +9,7 @@ vi.mock('../../data/outlines/words', async () =>
   (await import('../../dictionary/builtInWordsFixture')).builtInWords('kr', 500),
 );
 
-beforeAll(loadBuiltInBook);
+beforeAll(wholeBook);
 beforeEach(() => {
   vi.useFakeTimers({ now: new Date(2026, 0, 10, 9) });
   storage.clear();

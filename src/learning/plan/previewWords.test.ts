@@ -1,7 +1,7 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { clearGuestHandwritingProgress } from '../../core/storage/guestHandwriting';
 import { storage } from '../../core/storage/storage';
-import { loadBuiltInBook } from '../../dictionary/builtInBook';
+import { wholeBook } from '../../dictionary/wholeBookFixture';
 import {
   consumeGuestHandwriting,
   countedFirst,
@@ -22,7 +22,7 @@ vi.mock('../../core/edition', async (original) => {
   return { ...edition, getAppConfig: () => edition.APP_CONFIGS.french };
 });
 
-beforeAll(loadBuiltInBook);
+beforeAll(wholeBook);
 beforeEach(() => {
   vi.useFakeTimers({ now: new Date(2026, 0, 10, 9) });
   storage.clear();

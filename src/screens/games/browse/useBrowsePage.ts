@@ -6,9 +6,8 @@ import { getLearningLanguage } from '../../../core/learningLanguage';
 import { staleTime } from '../../../core/queries/freshness';
 import type { BookListRecord } from '../../../core/records/practice';
 import type { QuickBrowseItem, WordPracticeSource } from '../../../core/records/study';
-import { loadBuiltInWords } from '../../../dictionary/builtInBook';
 import { useUiLocale } from '../../../i18n/uiLocale';
-import { guestBookIds } from '../frame/guestBook';
+import { loadGuestBook } from '../frame/guestBook';
 import { type BrowseFilter, QUICK_BROWSE_PAGE_SIZE, type QuickBrowsePage } from './browseRules';
 import { guestBrowsePage } from './guestBrowse';
 import type { BrowseSource } from './useBrowseSource';
@@ -74,7 +73,7 @@ export function useBrowsePage(source: BrowseSource, question: BrowseQuestion) {
 
   async function read(): Promise<QuickBrowsePage> {
     if (isGuest) {
-      await loadBuiltInWords(guestBookIds());
+      await loadGuestBook();
       return guestBrowsePage(query, filter, page);
     }
     if (isMissedWords && scope) return missedWords(userId, scope, page);

@@ -1,10 +1,9 @@
-import { useMemo, useState } from 'react';
-import { useBuiltInWords } from '../../../dictionary/useBuiltInWords';
+import { useMemo } from 'react';
 import { isKoreanGuestBook, koreanStarterWords } from '../../../guest/starterBook';
 import { starterGuestProgress } from '../../../guest/starterProgress';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { guestPreviewWords } from '../../../learning/plan/previewWords';
-import { guestBookIds } from '../frame/guestBook';
+import { useGuestBook } from '../frame/guestBook';
 import { arrangeFlipWords } from './arrangeFlipWords';
 import type { FlipCards } from './flipCards';
 import type { FlipPreferences } from './flipPreferences';
@@ -16,8 +15,7 @@ const guestCards = () =>
 /** The words that are built into the client, arranged on the device. */
 export function useGuestCards({ filter, order, seed }: FlipPreferences): FlipCards {
   const { locale } = useUiLocale();
-  const [ids] = useState(guestBookIds);
-  const { data: isLoaded = false, isLoading, error, refetch } = useBuiltInWords(ids);
+  const { data: isLoaded = false, isLoading, error, refetch } = useGuestBook();
   // biome-ignore lint/correctness/useExhaustiveDependencies: the words are written anew in another interface language
   const words = useMemo(() => {
     const progress = new Map(Object.entries(starterGuestProgress()));

@@ -25,7 +25,8 @@ test.each(EDITIONS)(
     activateAppVariant(edition);
     const { useCurrentUiLocale } = await import('../../../core/currentUiLocale');
     useCurrentUiLocale.setState({ locale: 'zh-CN' });
-    const { builtInEntries, builtInWord } = await import('../../../dictionary/builtInBook');
+    const { builtInWord } = await import('../../../dictionary/builtInBook');
+    const { wholeBook } = await import('../../../dictionary/wholeBookFixture');
     const { planWordToClassroom } = await import('../../../learning/forms/planWordToClassroom');
     const { loadKnowledge } = await import('../../../dictionary/knowledge/knowledgeAtHand');
     const study = await import('../studyLookups');
@@ -34,7 +35,7 @@ test.each(EDITIONS)(
 
     const { languageCode: language } = getAppConfig();
     const faults: string[] = [];
-    for (const entry of [...builtInEntries(), ...serverEntries(language)]) {
+    for (const entry of [...(await wholeBook()), ...serverEntries(language)]) {
       const word = planWordToClassroom(builtInWord(entry));
       const lookups = study.studyLookupsFromWord(word);
       const terms = study.termsToKeepWhole(study.studyKnownTerms(word), language);
