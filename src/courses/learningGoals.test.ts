@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { storage } from '../core/storage/storage';
-import { getOnboardingDailyGoal, getOnboardingPurposes } from './learningGoals';
+import { getOnboardingDailyGoal, getOnboardingPurposes, preferredStarterTrackID } from './learningGoals';
 
 test.each([
   ['35', 35],
@@ -20,4 +20,12 @@ test.each([
 ])('stored purposes of %s read as %j', (stored, purposes) => {
   storage.setItem('onboarding-purposes', stored);
   expect(getOnboardingPurposes()).toEqual(purposes);
+});
+
+test('a learner of English for work gets the track for work, however the language is written', () => {
+  expect([' EN', 'ko', 'th'].map((code) => preferredStarterTrackID(['career'], code))).toEqual([
+    'kpop',
+    'listening',
+    undefined,
+  ]);
 });

@@ -1,3 +1,4 @@
+import { OTHER_CODES } from '../core/language';
 import { storage } from '../core/storage/storage';
 import type { AcademyPaneKey } from './academyPanes';
 import { availableStarterTracks, type CourseTrackId, DEFAULT_TRACK } from './starter/tracks';
@@ -41,6 +42,12 @@ export function normalizeOnboardingPurpose(purpose: string): string {
   return name === 'exam' || name === 'topik' ? 'jlpt' : name;
 }
 
+/** Korean and Japanese have a second code each; every other one stays as it is. */
+export function normalizeOnboardingLanguage(code: string): string {
+  const language = code.trim().toLowerCase();
+  return OTHER_CODES[language] ?? language;
+}
+
 const PANES = ['starter', 'grammar', 'exam', 'scenario'] as const satisfies AcademyPaneKey[];
 type GoalPane = (typeof PANES)[number];
 
@@ -72,7 +79,8 @@ export function preferredStarterTrackID(
     (wanted.has('travel') && first('travel')) ||
     (wanted.has('media') && first('listening')) ||
     (wanted.has('jlpt') && first('topik1', 'listening')) ||
-    (wanted.has('career') && (language === 'en' ? first(ENGLISH_AT_WORK) : first('listening'))) ||
+    (wanted.has('career') &&
+      (normalizeOnboardingLanguage(language) === 'en' ? first(ENGLISH_AT_WORK) : first('listening'))) ||
     undefined
   );
 }

@@ -13,6 +13,8 @@ import { deferBookSelection } from '../onboardingDone';
 import { BookSelectScreen } from './BookSelectScreen';
 import { DailyGoalScreen } from './DailyGoalScreen';
 
+const PAGES = 2;
+
 /** Two pages for a learner who knows the app and has no book here. */
 export function BookOnlyOnboarding({ onComplete }: { onComplete: () => void }) {
   const { t } = useUiLocale();
@@ -62,11 +64,20 @@ export function BookOnlyOnboarding({ onComplete }: { onComplete: () => void }) {
 
   if (page === 'goal') {
     return (
-      <DailyGoalScreen busy={busy} onNext={() => void finish()} onBack={backToBooks} onLogout={askToLogOut} />
+      <DailyGoalScreen
+        step={1}
+        total={PAGES}
+        busy={busy}
+        onNext={() => void finish()}
+        onBack={backToBooks}
+        onLogout={askToLogOut}
+      />
     );
   }
   return (
     <BookSelectScreen
+      step={0}
+      total={PAGES}
       selectedBookId={bookId}
       onSelectBook={setBookId}
       onNext={() => void saveBookAndAdvance()}

@@ -2,24 +2,41 @@ import type { MessageKey } from '../../../i18n/messages';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { BookChoiceList } from '../books/BookChoiceList';
 import { useBookChoice } from '../books/useBookChoice';
+import { OnboardingHintText } from './OnboardingHintText';
 import { OnboardingScaffold } from './OnboardingScaffold';
 
 interface Props {
   selectedBookId?: string;
   onSelectBook: (bookId: string) => void;
-  onNext: () => void;
-  onLogout: () => void;
-  saving: boolean;
+  /** The list alone, for a page that has a title and a button of its own. */
+  embedded?: boolean;
+  /** From 0. */
+  step?: number;
+  total?: number;
+  onNext?: () => void;
+  onBack?: () => void;
+  onLogout?: () => void;
+  saving?: boolean;
   saveError?: string;
 }
 
-/** The choice of a book as a page of its own. If there is none to choose, the learner can go on without. */
-export function BookSelectScreen({ selectedBookId, onSelectBook, saving, saveError, ...props }: Props) {
+/** The choice of a book. If there is none to choose, the learner can go on without. */
+export function BookSelectScreen(props: Props) {
+  const { selectedBookId, onSelectBook, embedded, step = 0, total = 0, saving = false, saveError } = props;
   const { t } = useUiLocale();
   const choice = useBookChoice(selectedBookId, onSelectBook);
   const { state, chosen } = choice;
   const needsChoice = state === 'listed' && !chosen;
 
+  const list = (
+    <BookChoiceList choice={choice} saving={saving} saveError={saveError} onRetrySave={props.onNext} />
+  );
+  if (embedded) return list;
+
+  function goOn(): void {
+    if (chosen) onSelectBook(chosen);
+    props.onNext?.();
+  }
   function ctaKey(): MessageKey {
     if (saving) return 'onboarding.book.saving';
     if (state === 'empty') return 'onboarding.book.unavailableCta';
@@ -29,16 +46,17 @@ export function BookSelectScreen({ selectedBookId, onSelectBook, saving, saveErr
 
   return (
     <OnboardingScaffold
-      step={0}
-      total={2}
+      step={step}
+      total={total}
       title={t('onboarding.book.title')}
-      hint={t('onboarding.book.hint')}
+      hint={<OnboardingHintText text={t('onboarding.book.hint')} />}
       ctaLabel={t(ctaKey())}
       ctaDisabled={state === 'loading' || state === 'failed' || needsChoice || saving}
-      onNext={props.onNext}
+      onNext={goOn}
+      onBack={props.onBack}
       onLogout={props.onLogout}
     >
-      <BookChoiceList choice={choice} saving={saving} saveError={saveError} onRetrySave={props.onNext} />
+      {list}
     </OnboardingScaffold>
   );
 }

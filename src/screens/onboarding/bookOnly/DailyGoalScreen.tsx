@@ -19,14 +19,18 @@ const DAILY_GOAL_OPTIONS: [words: number, mood: MessageKey][] = [
 ];
 
 interface Props {
+  /** From 0. */
+  step: number;
+  total: number;
   busy: boolean;
   /** Called after the goal was saved. */
   onNext: () => void;
-  onBack: () => void;
-  onLogout: () => void;
+  onBack?: () => void;
+  onLogout?: () => void;
+  onSkip?: () => void;
 }
 
-export function DailyGoalScreen({ busy, onNext, onBack, onLogout }: Props) {
+export function DailyGoalScreen({ busy, onNext, ...frame }: Props) {
   const { t } = useUiLocale();
   const { colors } = useAppTheme();
   const [goal, setGoal] = useState(10);
@@ -38,15 +42,12 @@ export function DailyGoalScreen({ busy, onNext, onBack, onLogout }: Props) {
 
   return (
     <OnboardingScaffold
-      step={1}
-      total={2}
+      {...frame}
       title={t('onboarding.goal.title')}
       lead={t('onboarding.goal.lead')}
       ctaLabel={t('onboarding.continue')}
       ctaDisabled={busy}
       onNext={goOn}
-      onBack={onBack}
-      onLogout={onLogout}
     >
       <View style={styles.options}>
         {DAILY_GOAL_OPTIONS.map(([words, mood]) => {

@@ -19,11 +19,15 @@ interface Props {
   title: string;
   lead?: string;
   ctaLabel: string;
+  /** In place of the arrow after the label. */
+  ctaIcon?: ReactNode;
   ctaDisabled?: boolean;
-  hint?: string;
+  /** Stands in a box below the page's content. */
+  hint?: ReactNode;
   onNext: () => void;
   onBack?: () => void;
-  onLogout: () => void;
+  onLogout?: () => void;
+  onSkip?: () => void;
   children: ReactNode;
 }
 
@@ -64,9 +68,13 @@ export function OnboardingScaffold({ step, total, title, lead, hint, children, .
           <View style={{ flex: step + 1, borderRadius: 3, backgroundColor: colors.accent }} />
           <View style={{ flex: rest }} />
         </View>
-        <Tap label={t('onboarding.logoutA11y')} onPress={props.onLogout} room={10} style={styles.logout}>
-          <Text style={[styles.small, { color: colors.ink3 }]}>{t('onboarding.logout')}</Text>
-        </Tap>
+        {props.onLogout ? (
+          <Tap label={t('onboarding.logoutA11y')} onPress={props.onLogout} room={10} style={styles.logout}>
+            <Text style={[styles.small, { color: colors.ink3 }]}>{t('onboarding.logout')}</Text>
+          </Tap>
+        ) : (
+          <View style={styles.side} />
+        )}
       </View>
       <ScrollView style={{ flex: 1 }} showsVerticalScrollIndicator={false}>
         <Animated.View style={[styles.body, { transform: [{ translateX: offset }] }]}>
@@ -87,7 +95,7 @@ export function OnboardingScaffold({ step, total, title, lead, hint, children, .
                 { backgroundColor: tint(colors.accent, '1a'), borderColor: tint(colors.accent, '3d') },
               ]}
             >
-              <Text style={[styles.small, { color: colors.accentInk }]}>{hint}</Text>
+              {hint}
             </View>
           ) : null}
         </Animated.View>
@@ -100,8 +108,13 @@ export function OnboardingScaffold({ step, total, title, lead, hint, children, .
         pressedStyle={{ backgroundColor: colors.accentInk }}
       >
         <Text style={[styles.ctaLabel, { color: colors.onAccent }]}>{props.ctaLabel}</Text>
-        <ArrowRight size={16} strokeWidth={2.3} color={colors.onAccent} />
+        {props.ctaIcon ?? <ArrowRight size={16} strokeWidth={2.3} color={colors.onAccent} />}
       </Tap>
+      {props.onSkip && (
+        <Tap label={t('onboarding.skipA11y')} onPress={props.onSkip} style={styles.skip}>
+          <Text style={[styles.small, { color: colors.ink3 }]}>{t('onboarding.skipStep')}</Text>
+        </Tap>
+      )}
     </View>
   );
 }
@@ -126,5 +139,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 8,
   },
+  skip: { height: 44, alignItems: 'center', justifyContent: 'center' },
   ctaLabel: { fontSize: 15, fontFamily: fonts.uiBold },
 });

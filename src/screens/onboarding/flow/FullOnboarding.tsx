@@ -69,6 +69,7 @@ export function FullOnboarding({ onComplete }: { onComplete: () => void }) {
     ),
     prefs: () => (
       <OnboardingPrefsShell
+        step={step}
         position={step}
         total={STEPS}
         direction={direction}

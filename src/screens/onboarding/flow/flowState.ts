@@ -49,8 +49,8 @@ function backward({ stage, page, step }: FlowState): Move {
   return step > 1 ? { step: step - 1 } : { stage: 'features', page: TOUR_PAGES - 1 };
 }
 
-function pastTheRest({ stage, answers }: FlowState): Move {
-  if (stage !== 'prefs') return { stage: 'prefs', step: 1 };
+/** Past the other questions to the book, which nobody can choose for the learner. */
+function skipPrefs({ answers }: FlowState): Move {
   const purposes = answers.purposes.length > 0 ? answers.purposes : [USUAL_PURPOSE];
   return { step: STEPS, answers: { ...answers, purposes } };
 }
@@ -66,6 +66,7 @@ export function flowReducer(state: FlowState, event: FlowEvent): FlowState {
   }
   if (state.stage === 'generating') return state;
   if (event.type === 'next') return canGoOn(state) ? move(forward(state)) : state;
-  if (event.type === 'skip') return move(pastTheRest(state));
+  if (event.type === 'skip')
+    return move(state.stage === 'prefs' ? skipPrefs(state) : { stage: 'prefs', step: 1 });
   return state.stage === 'welcome' ? state : move(backward(state), -1);
 }

@@ -1,6 +1,5 @@
 import { useUiLocale } from '../../../i18n/uiLocale';
-import { BookChoiceList } from '../books/BookChoiceList';
-import { useBookChoice } from '../books/useBookChoice';
+import { BookSelectScreen } from '../bookOnly/BookSelectScreen';
 import { StepHeader } from './StepHeader';
 
 interface Props {
@@ -9,13 +8,12 @@ interface Props {
 }
 
 /** Which word book to begin with. */
-export function BookStep({ selectedBookId, onSelectBook }: Props) {
+export function BookStep(props: Props) {
   const { t } = useUiLocale();
-  const choice = useBookChoice(selectedBookId, onSelectBook);
   return (
     <>
       <StepHeader title={t('onboarding.book.title')} />
-      <BookChoiceList choice={choice} />
+      <BookSelectScreen {...props} embedded />
     </>
   );
 }

@@ -14,6 +14,8 @@ import { useEased } from '../useEased';
 import { between, useRun } from '../useRun';
 
 interface Props {
+  /** Which question is shown; another one comes in anew. */
+  step: string | number;
   /** The number of the question, from 1. */
   position: number;
   total: number;
@@ -25,7 +27,10 @@ interface Props {
   onBack: () => void;
   /** Without it, the number of the step is shown in its place. */
   onSkip?: () => void;
-  onNext: () => void;
+  /** Without it, there is no main button. */
+  onNext?: () => void;
+  /** False for a question that scrolls by itself. */
+  scrolls?: boolean;
   children: ReactNode;
 }
 
@@ -33,18 +38,20 @@ interface Props {
  * The frame of the questions. Each step gets new buttons: a double tap then passes only one step, and keyboard users go
  * on at the new question.
  */
-export function OnboardingPrefsShell({ position, total, direction, children, ...props }: Props) {
+export function OnboardingPrefsShell(props: Props) {
+  const { step, position, total, direction, scrolls = true, children } = props;
+  const page = `${step} ${position}/${total}`;
   const { t } = useUiLocale();
   const { colors } = useAppTheme();
   const still = useReducedMotion();
-  const entrance = useRun({ again: position });
+  const entrance = useRun({ again: page });
   const share = useEased(position / total);
   const slide = still ? [] : [{ translateX: between(entrance, 44 * direction, 0) }];
   return (
     <View style={styles.page}>
       <View style={styles.header}>
         <Tap
-          key={position}
+          key={page}
           label={t('onboarding.back')}
           onPress={props.onBack}
           room={8}
@@ -75,22 +82,28 @@ export function OnboardingPrefsShell({ position, total, direction, children, ...
           </Text>
         )}
       </View>
-      <Fragment key={position}>
+      <Fragment key={page}>
         <Animated.View style={[styles.fill, { opacity: entrance, transform: slide }]}>
-          <ScrollView
-            style={styles.fill}
-            contentContainerStyle={styles.content}
-            showsVerticalScrollIndicator={false}
-          >
-            {children}
-          </ScrollView>
+          {scrolls ? (
+            <ScrollView
+              style={styles.fill}
+              contentContainerStyle={styles.content}
+              showsVerticalScrollIndicator={false}
+            >
+              {children}
+            </ScrollView>
+          ) : (
+            <View style={[styles.fill, styles.content]}>{children}</View>
+          )}
         </Animated.View>
         {props.error ? (
           <Text live="alert" style={[styles.error, { color: colors.redInk }]}>
             {props.error}
           </Text>
         ) : null}
-        <TourPrimaryButton label={props.ctaLabel} disabled={props.ctaDisabled} onPress={props.onNext} />
+        {props.onNext && (
+          <TourPrimaryButton label={props.ctaLabel} disabled={props.ctaDisabled} onPress={props.onNext} />
+        )}
       </Fragment>
     </View>
   );

@@ -1,10 +1,13 @@
-import { normalizeLearningLanguage } from '../../../core/language';
-import { normalizeOnboardingLevel, type OnboardingPurpose } from '../../../courses/learningGoals';
+import {
+  normalizeOnboardingLanguage,
+  normalizeOnboardingLevel,
+  normalizeOnboardingPurpose,
+} from '../../../courses/learningGoals';
 
 /** The language's own text, or the common one. */
 function byLanguage<Stem extends string, Code extends string>(stem: Stem, ...own: Code[]) {
   return (language: string): `${Stem}${Code | 'generic'}` => {
-    const code = normalizeLearningLanguage(language);
+    const code = normalizeOnboardingLanguage(language);
     return `${stem}${own.find((one) => one === code) ?? 'generic'}`;
   };
 }
@@ -47,10 +50,15 @@ const LEVELS = {
   },
 };
 
-export const purposeTitleKey = (purpose: OnboardingPurpose, language: string) =>
-  PURPOSES[purpose].title(language);
-export const purposeSubtitleKey = (purpose: OnboardingPurpose, language: string) =>
-  PURPOSES[purpose].subtitle(language);
+/** Whatever a later version may store is called by the most general purpose. */
+function purposeTexts(purpose: string) {
+  const known = normalizeOnboardingPurpose(purpose);
+  return PURPOSES[Object.hasOwn(PURPOSES, known) ? (known as keyof typeof PURPOSES) : 'career'];
+}
+
+export const purposeTitleKey = (purpose: string, language: string) => purposeTexts(purpose).title(language);
+export const purposeSubtitleKey = (purpose: string, language: string) =>
+  purposeTexts(purpose).subtitle(language);
 export const levelTitleKey = (level: string, language: string) =>
   LEVELS[normalizeOnboardingLevel(level)].title(language);
 export const levelSubtitleKey = (level: string, language: string) =>
