@@ -1,5 +1,4 @@
 import { HANDWRITING_GLYPHS, HANDWRITING_WORDS } from './glyphs';
-import { koreanSample } from './koreanSample';
 import { drawnStroke, type HandwritingLayout, lengthOf, sum } from './stroke';
 import { type Point, strokePoints } from './strokePoints';
 
@@ -56,12 +55,14 @@ function layOut(names: readonly string[]): HandwritingLayout {
   return { strokes, lineWidth: penWidth(names, scale) };
 }
 
-const layouts = new Map<string, HandwritingLayout>();
+const layouts = new Map<string, HandwritingLayout | null>();
 
-/** How a sample word of the tour is written by hand. */
-export function handwritingWord(word: string): HandwritingLayout {
-  const names = HANDWRITING_WORDS[word];
-  const layout = layouts.get(word) ?? (names ? layOut(names) : koreanSample());
+/** How a word is written by hand in a row of glyphs; null for one that has none here. */
+export function handwritingWord(word: string): HandwritingLayout | null {
+  const known = layouts.get(word);
+  if (known !== undefined) return known;
+  const names = Object.hasOwn(HANDWRITING_WORDS, word) ? HANDWRITING_WORDS[word] : undefined;
+  const layout = names ? layOut(names) : null;
   layouts.set(word, layout);
   return layout;
 }

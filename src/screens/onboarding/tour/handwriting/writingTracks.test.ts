@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { HANDWRITING_WORDS } from './glyphs';
 import { handwritingWindows, handwritingWord } from './handwriting';
+import { koreanSample } from './koreanSample';
 import { pointAt } from './stroke';
 import { LEARN, learnFingerTrack, RECALL, recallFingerTrack } from './writingTracks';
 
@@ -21,7 +22,7 @@ function fingerAt(
 test.each([...Object.keys(HANDWRITING_WORDS), '안녕'])(
   'the finger stays on the pen that writes %s',
   (word) => {
-    const layout = handwritingWord(word);
+    const layout = handwritingWord(word) ?? koreanSample();
     for (const [scene, track] of [
       [LEARN, learnFingerTrack(word)],
       [RECALL, recallFingerTrack(word)],

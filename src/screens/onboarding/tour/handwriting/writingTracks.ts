@@ -1,11 +1,18 @@
 import type { FingerKeyframe } from '../fingerTrack';
 import { handwritingWindows, handwritingWord } from './handwriting';
+import { koreanSample } from './koreanSample';
 import { type HandwritingLayout, pointAt } from './stroke';
 import type { Point } from './strokePoints';
 
 /** The positions of the loop between which the word is written, and the place of its box on the little phone. */
 export const LEARN = { start: 4, end: 48, box: [20, 118] as Point };
 export const RECALL = { start: 8, end: 36, box: [24, 144] as Point };
+
+export type StrokeWindows = ReturnType<typeof handwritingWindows>;
+
+/** When each stroke of the Korean sample is drawn; other words take the time from the first to the last of them. */
+export const LEARN_STROKE_WINDOWS = handwritingWindows(koreanSample(), LEARN.start, LEARN.end);
+export const RECALL_STROKE_WINDOWS = handwritingWindows(koreanSample(), RECALL.start, RECALL.end);
 
 const HALF_A_FINGER = 18;
 const PRESSED = 0.85;
@@ -27,13 +34,16 @@ export function handwritingFingerStops(
   });
 }
 
+/** Where a word has no strokes of its own, the finger moves as for the Korean one. */
+const strokesOf = (word: string): HandwritingLayout => handwritingWord(word) ?? koreanSample();
+
 /** The finger waits invisibly where the writing begins. */
 const before = ([, x, y]: FingerKeyframe): FingerKeyframe => [0, x, y, 1, 0];
 const NOWHERE: FingerKeyframe = [0, 0, 0, 1, 0];
 
 /** Traces the word, then taps the button of the next one. */
 export function learnFingerTrack(word: string): FingerKeyframe[] {
-  const writing = handwritingFingerStops(handwritingWord(word), LEARN);
+  const writing = handwritingFingerStops(strokesOf(word), LEARN);
   const [, x, y] = writing.at(-1) ?? NOWHERE;
   return [
     before(writing[0] ?? NOWHERE),
@@ -49,7 +59,7 @@ export function learnFingerTrack(word: string): FingerKeyframe[] {
 
 /** Writes the word from memory, taps to reveal it, then taps the third rating. */
 export function recallFingerTrack(word: string): FingerKeyframe[] {
-  const writing = handwritingFingerStops(handwritingWord(word), RECALL);
+  const writing = handwritingFingerStops(strokesOf(word), RECALL);
   return [
     before(writing[0] ?? NOWHERE),
     ...writing,

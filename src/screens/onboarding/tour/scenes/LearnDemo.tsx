@@ -7,7 +7,7 @@ import { fonts } from '../../../../ui/theme/fonts';
 import { DEMO_COLORS } from '../demoColors';
 import { Finger } from '../Finger';
 import { fingerStyle } from '../fingerTrack';
-import { LEARN, learnFingerTrack } from '../handwriting/writingTracks';
+import { LEARN_STROKE_WINDOWS, learnFingerTrack } from '../handwriting/writingTracks';
 import { follow, type Timeline, usePhase } from '../timeline';
 import type { SceneProps } from './scene';
 import { Writing } from './Writing';
@@ -52,7 +52,7 @@ export function LearnDemo({ sample, p }: SceneProps) {
         current={1}
       />
       <View style={[styles.pad, panel]}>
-        <Writing word={sample.word} start={LEARN.start} end={LEARN.end} p={p} fade={motion.ink} />
+        <Writing word={sample.word} windows={LEARN_STROKE_WINDOWS} p={p} fade={motion.ink} />
         <View style={styles.top}>
           <ModeSegment />
           <CountPill p={p} />

@@ -6,7 +6,7 @@ import { fonts } from '../../../../ui/theme/fonts';
 import { DEMO_COLORS } from '../demoColors';
 import { Finger } from '../Finger';
 import { fingerStyle } from '../fingerTrack';
-import { RECALL, recallFingerTrack } from '../handwriting/writingTracks';
+import { RECALL_STROKE_WINDOWS, recallFingerTrack } from '../handwriting/writingTracks';
 import { follow } from '../timeline';
 import { RecallAnswer } from './RecallAnswer';
 import type { SceneProps } from './scene';
@@ -43,7 +43,7 @@ export function RecallDemo({ sample, p }: SceneProps) {
         />
         <View style={[styles.pad, panel]}>
           <View style={styles.ink}>
-            <Writing word={sample.word} start={RECALL.start} end={RECALL.end} p={p} showsGuide={false} />
+            <Writing word={sample.word} windows={RECALL_STROKE_WINDOWS} p={p} showsGuide={false} />
           </View>
           <View style={styles.tools}>
             <PanelTools full={false} />
