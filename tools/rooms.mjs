@@ -36,6 +36,7 @@ const FOR_OUTSIDE = ['core', 'data', 'lang', 'dictionary', 'i18n', 'courses'];
 const ALSO_FOR_OUTSIDE = {
   writing: /^src\/writing\/(guides|strokes)\//,
   auth: /^src\/auth\/legal\//,
+  guest: /^src\/guest\/guestStudySpeakableTexts/,
   platform: /^src\/platform\/(buildSettings|developmentKey)/,
 };
 

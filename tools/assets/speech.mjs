@@ -10,9 +10,14 @@ import { runnerImport } from 'vite';
 import { toClip } from './speech/clip.mjs';
 import { speakEnglish } from './speech/english.mjs';
 
+const load = async (file) => (await runnerImport(new URL(file, import.meta.url).pathname)).module;
+const { clipName } = await load('./speech/clipNames.ts');
+const { speakKorean } = await load('./speech/korean.ts');
+const { guestStudySpeakableTexts } = await load('../../src/guest/guestStudySpeakableTexts.ts');
+
 /** In the order of the list; a language without a voice has empty places in it. */
 const VOICES = {
-  kr: null,
+  kr: { speak: speakKorean },
   ja: null,
   en: { speak: speakEnglish, licence: '/usr/share/doc/festvox-us-slt-hts/copyright' },
   th: null,
@@ -20,26 +25,22 @@ const VOICES = {
 };
 const TARGET = 'src/data/guest-study-audio';
 
-const { module } = await runnerImport(
-  new URL('./speech/guestStudySpeakableTexts.ts', import.meta.url).pathname,
-);
-
 function textsOf(language) {
   const read = (name) => JSON.parse(readFileSync(`src/data/${language}/words/${name}.json`, 'utf8'));
-  return module.guestStudySpeakableTexts(read('book').themes.flatMap((theme) => read(theme).words)).sort();
+  return guestStudySpeakableTexts(read('book').themes.flatMap((theme) => read(theme).words)).sort();
 }
 
 /** Puts the clips of a language in the place of the old ones; answers their names. */
-function makeClips(language, texts, { speak, licence }) {
+async function makeClips(language, texts, { speak, licence }) {
   const recordings = mkdtempSync(join(tmpdir(), 'speech-'));
-  const clips = speak(texts, recordings).map(toClip);
+  const clips = (await speak(texts, recordings)).map(toClip);
   rmSync(recordings, { recursive: true });
 
   const folder = join(TARGET, language);
   rmSync(folder, { recursive: true, force: true });
   mkdirSync(folder, { recursive: true });
-  copyFileSync(licence, join(folder, 'LICENSE.txt'));
-  const names = texts.map((text) => module.clipName(language, text));
+  if (licence) copyFileSync(licence, join(folder, 'LICENSE.txt'));
+  const names = texts.map((text) => clipName(language, text));
   for (const [i, name] of names.entries()) writeFileSync(join(folder, `${name}.mp3`), clips[i]);
   const size = clips.reduce((sum, { length }) => sum + length, 0);
   console.log(`${language}: ${clips.length} clips, ${Math.round(size / 1000)} kB`);
@@ -50,7 +51,7 @@ const imports = [];
 const lists = [];
 for (const [language, voice] of Object.entries(VOICES)) {
   const texts = textsOf(language);
-  const names = voice ? makeClips(language, texts, voice) : [];
+  const names = voice ? await makeClips(language, texts, voice) : [];
   imports.push(...names.map((name) => `import ${name} from './${language}/${name}.mp3';`));
   const entries = texts.map((text, i) => `${JSON.stringify(text)}: ${names[i] ?? "''"}`);
   lists.push(`${language}: {${entries.join(',')}}`);

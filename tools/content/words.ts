@@ -1,5 +1,5 @@
 import type { ThemeFile, WordEntry } from '../../src/data/wordFile';
-import { textsWithoutClip } from '../assets/speech/guestStudySpeakableTexts';
+import { textsWithoutClip } from '../assets/speech/clipNames';
 import { earlyClaims } from './claims';
 import { entryRules, explainedWords } from './entryRules';
 import type { Complain, Course } from './kind';

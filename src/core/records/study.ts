@@ -30,6 +30,16 @@ export interface DailyPlanWord {
   fullWord?: PlanWord;
 }
 
+/** How far the words of a day are with one of their steps. */
+interface PlanStage {
+  passed: number;
+  stage?: string;
+  reviewDate?: string;
+  status?: string;
+  total?: number;
+  failed?: number;
+}
+
 export interface LearningPlan {
   /** A server may leave out what it does not count. */
   summary: {
@@ -42,9 +52,14 @@ export interface LearningPlan {
     laterReviews?: number;
     todayCompleted?: number;
     dailyNewWords?: number;
+    totalLearned?: number;
+    totalPending?: number;
+    totalWordsInBook?: number;
+    currentStreak?: number;
   };
   days: { date: string; newWordCount: number; reviewCount: number }[];
-  rows: { date: string; stages: { passed: number }[] }[];
+  rows: { date: string; newWordCount?: number; isProjection?: boolean; stages: PlanStage[] }[];
+  stageNames?: string[];
   studyClock?: StudyClock;
 }
 

@@ -71,82 +71,154 @@ import en_f75b60f8250d from './en/en_f75b60f8250d.mp3';
 import en_f99122476b4d from './en/en_f99122476b4d.mp3';
 import en_fb360f9c09ac from './en/en_fb360f9c09ac.mp3';
 import en_fd1286353570 from './en/en_fd1286353570.mp3';
+import kr_0cfa8742f208 from './kr/kr_0cfa8742f208.mp3';
+import kr_0f7eaffc29ba from './kr/kr_0f7eaffc29ba.mp3';
+import kr_1a7889af6f6c from './kr/kr_1a7889af6f6c.mp3';
+import kr_2a9f407185dd from './kr/kr_2a9f407185dd.mp3';
+import kr_2c8f02af1cdd from './kr/kr_2c8f02af1cdd.mp3';
+import kr_2ca97685e663 from './kr/kr_2ca97685e663.mp3';
+import kr_2db441aad889 from './kr/kr_2db441aad889.mp3';
+import kr_3c8becac138b from './kr/kr_3c8becac138b.mp3';
+import kr_3cab15cd8ac4 from './kr/kr_3cab15cd8ac4.mp3';
+import kr_3ce09e696db9 from './kr/kr_3ce09e696db9.mp3';
+import kr_4afa71ffb32d from './kr/kr_4afa71ffb32d.mp3';
+import kr_4bc5d65ee391 from './kr/kr_4bc5d65ee391.mp3';
+import kr_4d1fc5b84535 from './kr/kr_4d1fc5b84535.mp3';
+import kr_4d7f18bd4698 from './kr/kr_4d7f18bd4698.mp3';
+import kr_4fa363012687 from './kr/kr_4fa363012687.mp3';
+import kr_5de92ef353b0 from './kr/kr_5de92ef353b0.mp3';
+import kr_5e8d2758a78f from './kr/kr_5e8d2758a78f.mp3';
+import kr_7a10f5dba4db from './kr/kr_7a10f5dba4db.mp3';
+import kr_8c4f4acab88d from './kr/kr_8c4f4acab88d.mp3';
+import kr_8fbaa0a19c7e from './kr/kr_8fbaa0a19c7e.mp3';
+import kr_9a6b33c50241 from './kr/kr_9a6b33c50241.mp3';
+import kr_9aa18e507125 from './kr/kr_9aa18e507125.mp3';
+import kr_9dc6e23e4804 from './kr/kr_9dc6e23e4804.mp3';
+import kr_26a7f6bd6cbc from './kr/kr_26a7f6bd6cbc.mp3';
+import kr_41fb54c5e7bf from './kr/kr_41fb54c5e7bf.mp3';
+import kr_47b347bae902 from './kr/kr_47b347bae902.mp3';
+import kr_70aac02e9d3c from './kr/kr_70aac02e9d3c.mp3';
+import kr_70e46229c9ac from './kr/kr_70e46229c9ac.mp3';
+import kr_75b11647e539 from './kr/kr_75b11647e539.mp3';
+import kr_76f8731add6f from './kr/kr_76f8731add6f.mp3';
+import kr_025a1355840c from './kr/kr_025a1355840c.mp3';
+import kr_105b382d68d9 from './kr/kr_105b382d68d9.mp3';
+import kr_207adb179692 from './kr/kr_207adb179692.mp3';
+import kr_280db8de9bb9 from './kr/kr_280db8de9bb9.mp3';
+import kr_550c0ceb8da7 from './kr/kr_550c0ceb8da7.mp3';
+import kr_785d85930adf from './kr/kr_785d85930adf.mp3';
+import kr_845b3bc66909 from './kr/kr_845b3bc66909.mp3';
+import kr_853bf3c8124e from './kr/kr_853bf3c8124e.mp3';
+import kr_2588aee69e0d from './kr/kr_2588aee69e0d.mp3';
+import kr_5309ee23d213 from './kr/kr_5309ee23d213.mp3';
+import kr_8311e7f7e1ed from './kr/kr_8311e7f7e1ed.mp3';
+import kr_60391e7e28af from './kr/kr_60391e7e28af.mp3';
+import kr_61580ce1567e from './kr/kr_61580ce1567e.mp3';
+import kr_027505e2ec67 from './kr/kr_027505e2ec67.mp3';
+import kr_aa2a5de90479 from './kr/kr_aa2a5de90479.mp3';
+import kr_aa2212ee519c from './kr/kr_aa2212ee519c.mp3';
+import kr_abda5654cecb from './kr/kr_abda5654cecb.mp3';
+import kr_ac0840434f4b from './kr/kr_ac0840434f4b.mp3';
+import kr_b8b727a6dc5d from './kr/kr_b8b727a6dc5d.mp3';
+import kr_b17ed1157fa1 from './kr/kr_b17ed1157fa1.mp3';
+import kr_b98eb04c9449 from './kr/kr_b98eb04c9449.mp3';
+import kr_bae13249f05e from './kr/kr_bae13249f05e.mp3';
+import kr_bda4f14b7aeb from './kr/kr_bda4f14b7aeb.mp3';
+import kr_be8a7912294f from './kr/kr_be8a7912294f.mp3';
+import kr_bff1f41390e9 from './kr/kr_bff1f41390e9.mp3';
+import kr_c7ebe9d2cb22 from './kr/kr_c7ebe9d2cb22.mp3';
+import kr_c22c37c33e4a from './kr/kr_c22c37c33e4a.mp3';
+import kr_c29ecca2f81d from './kr/kr_c29ecca2f81d.mp3';
+import kr_c47dadc5d8f5 from './kr/kr_c47dadc5d8f5.mp3';
+import kr_c092bc8c24b1 from './kr/kr_c092bc8c24b1.mp3';
+import kr_cabb1571edb2 from './kr/kr_cabb1571edb2.mp3';
+import kr_ccf0c3a2f89b from './kr/kr_ccf0c3a2f89b.mp3';
+import kr_d82ce44b178a from './kr/kr_d82ce44b178a.mp3';
+import kr_e4b4938ed9d8 from './kr/kr_e4b4938ed9d8.mp3';
+import kr_e9a95de0add7 from './kr/kr_e9a95de0add7.mp3';
+import kr_e17a2732d2f2 from './kr/kr_e17a2732d2f2.mp3';
+import kr_e53ecaa05ea9 from './kr/kr_e53ecaa05ea9.mp3';
+import kr_e60bf0b4adce from './kr/kr_e60bf0b4adce.mp3';
+import kr_f0e96c1d5821 from './kr/kr_f0e96c1d5821.mp3';
+import kr_f6a7e3957676 from './kr/kr_f6a7e3957676.mp3';
+import kr_f033ae55d21e from './kr/kr_f033ae55d21e.mp3';
+import kr_fd962d4f43d4 from './kr/kr_fd962d4f43d4.mp3';
 
 /** The clip of each text by language; an empty one is still to be spoken. */
 export const clips = {
   kr: {
-    가다: '',
-    감사합니다: '',
-    고마워요: '',
-    괜찮아요: '',
-    '괜찮아요? 안 아파요?': '',
-    '내일 서울에 가요.': '',
-    네: '',
-    '네, 맞아요.': '',
-    '네, 알겠습니다.': '',
-    '네, 저는 괜찮아요.': '',
-    '늦어서 미안해요.': '',
-    '늦어서 죄송합니다.': '',
-    '도와주셔서 감사합니다.': '',
-    '만나서 반갑습니다.': '',
-    '모두 얼마예요?': '',
-    물: '',
-    '물 좀 주세요.': '',
-    '물은 셀프예요.': '',
-    미안해요: '',
-    '미안해요, 잘 모르겠어요.': '',
-    반갑습니다: '',
-    '밥 먹으러 가요.': '',
-    '선물 감사합니다.': '',
-    '선생님, 안녕하세요?': '',
-    '선생님께 인사하세요.': '',
-    '손님, 안녕히 가세요.': '',
-    '시간 있어요?': '',
-    아니요: '',
-    '아니요, 괜찮아요.': '',
-    '아니요, 저는 학생이 아니에요.': '',
-    '아침마다 웃으면서 인사해요.': '',
-    안녕: '',
-    '안녕, 내일 봐.': '',
-    '안녕, 지우야!': '',
-    안녕하세요: '',
-    '안녕하세요, 저는 민수예요.': '',
-    '안녕하세요, 저는 학생이에요.': '',
-    '안녕히 가세요': '',
-    '안녕히 가세요. 내일 봐요.': '',
-    '안녕히 계세요': '',
-    '어디 가세요?': '',
-    얼마: '',
-    '여기 앉아도 괜찮아요?': '',
-    '여러분, 정말 반갑습니다.': '',
-    '영수증 주세요.': '',
-    '와 주셔서 감사합니다.': '',
-    '와 줘서 고마워요.': '',
-    '이거 주세요.': '',
-    이름: '',
-    '이름이 뭐예요?': '',
-    인사: '',
-    있다: '',
-    '저 먼저 갈게요. 안녕히 계세요.': '',
-    '저는 동생이 있어요.': '',
-    '저는 의사가 아니에요.': '',
-    '저는 학교에 가요.': '',
-    '전화 못 해서 미안해요.': '',
-    '정말 고마워요!': '',
-    '제 이름은 왕리예요.': '',
-    '제 이름은 지우예요.': '',
-    죄송합니다: '',
-    '죄송합니다, 다시 말씀해 주세요.': '',
-    주세요: '',
-    '지우 씨는 지금 집에 있어요.': '',
-    '천천히 말해 주세요.': '',
-    '커피 두 잔 주세요.': '',
-    '한 개에 얼마예요?': '',
-    '할머니, 안녕히 계세요.': '',
-    화장실: '',
-    '화장실에 갔다 올게요.': '',
-    '화장실은 저기에 있어요.': '',
-    '화장실이 어디예요?': '',
+    가다: kr_025a1355840c,
+    감사합니다: kr_8311e7f7e1ed,
+    고마워요: kr_5309ee23d213,
+    괜찮아요: kr_853bf3c8124e,
+    '괜찮아요? 안 아파요?': kr_c29ecca2f81d,
+    '내일 서울에 가요.': kr_b8b727a6dc5d,
+    네: kr_4bc5d65ee391,
+    '네, 맞아요.': kr_cabb1571edb2,
+    '네, 알겠습니다.': kr_0f7eaffc29ba,
+    '네, 저는 괜찮아요.': kr_76f8731add6f,
+    '늦어서 미안해요.': kr_26a7f6bd6cbc,
+    '늦어서 죄송합니다.': kr_8fbaa0a19c7e,
+    '도와주셔서 감사합니다.': kr_e53ecaa05ea9,
+    '만나서 반갑습니다.': kr_4d7f18bd4698,
+    '모두 얼마예요?': kr_3ce09e696db9,
+    물: kr_be8a7912294f,
+    '물 좀 주세요.': kr_75b11647e539,
+    '물은 셀프예요.': kr_ac0840434f4b,
+    미안해요: kr_aa2a5de90479,
+    '미안해요, 잘 모르겠어요.': kr_0cfa8742f208,
+    반갑습니다: kr_41fb54c5e7bf,
+    '밥 먹으러 가요.': kr_d82ce44b178a,
+    '선물 감사합니다.': kr_b17ed1157fa1,
+    '선생님, 안녕하세요?': kr_f0e96c1d5821,
+    '선생님께 인사하세요.': kr_bae13249f05e,
+    '손님, 안녕히 가세요.': kr_47b347bae902,
+    '시간 있어요?': kr_7a10f5dba4db,
+    아니요: kr_ccf0c3a2f89b,
+    '아니요, 괜찮아요.': kr_207adb179692,
+    '아니요, 저는 학생이 아니에요.': kr_2588aee69e0d,
+    '아침마다 웃으면서 인사해요.': kr_4d1fc5b84535,
+    안녕: kr_4afa71ffb32d,
+    '안녕, 내일 봐.': kr_9a6b33c50241,
+    '안녕, 지우야!': kr_5de92ef353b0,
+    안녕하세요: kr_e9a95de0add7,
+    '안녕하세요, 저는 민수예요.': kr_c7ebe9d2cb22,
+    '안녕하세요, 저는 학생이에요.': kr_abda5654cecb,
+    '안녕히 가세요': kr_c47dadc5d8f5,
+    '안녕히 가세요. 내일 봐요.': kr_1a7889af6f6c,
+    '안녕히 계세요': kr_9dc6e23e4804,
+    '어디 가세요?': kr_2ca97685e663,
+    얼마: kr_c092bc8c24b1,
+    '여기 앉아도 괜찮아요?': kr_aa2212ee519c,
+    '여러분, 정말 반갑습니다.': kr_f6a7e3957676,
+    '영수증 주세요.': kr_e4b4938ed9d8,
+    '와 주셔서 감사합니다.': kr_2a9f407185dd,
+    '와 줘서 고마워요.': kr_280db8de9bb9,
+    '이거 주세요.': kr_fd962d4f43d4,
+    이름: kr_9aa18e507125,
+    '이름이 뭐예요?': kr_3cab15cd8ac4,
+    인사: kr_105b382d68d9,
+    있다: kr_f033ae55d21e,
+    '저 먼저 갈게요. 안녕히 계세요.': kr_e60bf0b4adce,
+    '저는 동생이 있어요.': kr_027505e2ec67,
+    '저는 의사가 아니에요.': kr_bff1f41390e9,
+    '저는 학교에 가요.': kr_4fa363012687,
+    '전화 못 해서 미안해요.': kr_c22c37c33e4a,
+    '정말 고마워요!': kr_60391e7e28af,
+    '제 이름은 왕리예요.': kr_70e46229c9ac,
+    '제 이름은 지우예요.': kr_61580ce1567e,
+    죄송합니다: kr_845b3bc66909,
+    '죄송합니다, 다시 말씀해 주세요.': kr_b98eb04c9449,
+    주세요: kr_5e8d2758a78f,
+    '지우 씨는 지금 집에 있어요.': kr_bda4f14b7aeb,
+    '천천히 말해 주세요.': kr_785d85930adf,
+    '커피 두 잔 주세요.': kr_8c4f4acab88d,
+    '한 개에 얼마예요?': kr_550c0ceb8da7,
+    '할머니, 안녕히 계세요.': kr_2db441aad889,
+    화장실: kr_3c8becac138b,
+    '화장실에 갔다 올게요.': kr_2c8f02af1cdd,
+    '화장실은 저기에 있어요.': kr_e17a2732d2f2,
+    '화장실이 어디예요?': kr_70aac02e9d3c,
   },
   ja: {
     ありがとう: '',

@@ -1,5 +1,5 @@
 import { getLearningLanguage } from '../../core/learningLanguage';
-import type { ClassroomWord } from '../../core/records/word';
+import type { ClassroomWord, PlanWord } from '../../core/records/word';
 import type { WordEntry } from '../../data/wordFile';
 import {
   builtInEntry,
@@ -34,6 +34,25 @@ export function guestWordIds(language: string): string[] {
     ? names
     : names.slice(0, isCantonese() ? FIRST_CANTONESE_WORDS : FIRST_WORDS);
   return studied.map(([id]) => id);
+}
+
+/** The same words, as far as their themes are loaded. */
+export const guestPreviewSeedsForLang = (language: string): ClassroomWord[] =>
+  guestWordIds(language).flatMap((id) => {
+    const word = guestWordDetail(id);
+    return word ? { ...word, learningType: 'new' } : [];
+  });
+
+const GUEST_LANGUAGES = ['kr', 'ja', 'en', 'th', 'es', 'yue', 'fr', 'de', 'ru', 'vi'] as const;
+
+/** Those of every language. */
+export const guestPreviewSeeds = (): ClassroomWord[] => GUEST_LANGUAGES.flatMap(guestPreviewSeedsForLang);
+
+/** The words of the languages that have no book for guests and no second script, in the interface language. */
+export function multilingualGuestWords(language: string): PlanWord[] | undefined {
+  if (!['fr', 'de', 'ru', 'vi'].includes(languageCodeOf(language))) return undefined;
+  const words = guestWordIds(language).flatMap((id) => builtInEntry(id) ?? []);
+  return words.length > 0 ? words.map(builtInWord) : undefined;
 }
 
 /** A built-in word by its id, or by its text where no id fits, once its theme is loaded. */

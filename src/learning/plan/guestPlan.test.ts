@@ -18,7 +18,14 @@ beforeEach(() => {
 
 test('a book of 500 words takes 50 days', () => {
   const { summary, days } = guestLearningPlan();
-  expect(summary).toMatchObject({ remainingWords: 500, todayNew: 10, estimatedCompletionDate: '2026-02-28' });
+  expect(summary).toMatchObject({
+    remainingWords: 500,
+    totalPending: 500,
+    totalWordsInBook: 500,
+    totalLearned: 0,
+    todayNew: 10,
+    estimatedCompletionDate: '2026-02-28',
+  });
   expect(days).toHaveLength(50);
   expect(new Set(days.map(({ newWordCount }) => newWordCount))).toEqual(new Set([10]));
   expect(days.at(-1)?.date).toBe('2026-02-28');

@@ -45,6 +45,14 @@ export function guestLearningPlan(
     dayOf(days, isOverdue ? studyDay : due).reviewCount++;
   }
 
+  const first = {
+    stage: 'first',
+    reviewDate: studyDay,
+    status: 'pending',
+    total: todayNew,
+    passed: 0,
+    failed: 0,
+  };
   return {
     summary: {
       remainingWords: pending,
@@ -56,8 +64,13 @@ export function guestLearningPlan(
         ({ reviewedAt }) => getStudyDayString(new Date(reviewedAt)) === studyDay,
       ).length,
       dailyNewWords: wordsADay,
+      totalLearned: learned,
+      totalPending: pending,
+      totalWordsInBook: total,
+      currentStreak: 0,
     },
     days: [...days].map(([date, counts]) => ({ date, ...counts })).sort((a, b) => (a.date < b.date ? -1 : 1)),
-    rows: [{ date: studyDay, stages: [{ passed: 0 }] }],
+    rows: [{ date: studyDay, newWordCount: todayNew, isProjection: false, stages: [first] }],
+    stageNames: [first.stage],
   };
 }

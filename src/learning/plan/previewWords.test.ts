@@ -9,7 +9,12 @@ import {
 } from '../../guest/handwritingAllowance';
 import { isKoreanGuestBook, isKoreanStarterBook } from '../../guest/starterBook';
 import { rateStarterGuestWord, starterGuestProgress } from '../../guest/starterProgress';
-import { guestWordDetail } from '../forms/guestWords';
+import {
+  guestPreviewSeeds,
+  guestPreviewSeedsForLang,
+  guestWordDetail,
+  multilingualGuestWords,
+} from '../forms/guestWords';
 import { guestLearningPlan } from './guestPlan';
 import { guestPreviewDayIndex, guestPreviewWindowStart, guestPreviewWords } from './previewWords';
 
@@ -70,6 +75,14 @@ test('who skipped a word and asks for the set again is never stopped before its 
     return guestHandwritingRemaining();
   });
   expect(left).toEqual([2, 2, 2, 1, 0]);
+});
+
+test('the words for guests are those of the running edition, by its name or its code', () => {
+  const words = guestPreviewSeedsForLang('french');
+  expect([words.length, words[0]?.learningType]).toEqual([40, 'new']);
+  expect(guestPreviewSeeds()).toEqual(words);
+  expect(multilingualGuestWords('fr')?.map(({ id }) => id)).toEqual(words.map(({ id }) => id));
+  expect([guestPreviewSeedsForLang('de'), multilingualGuestWords('korean')]).toEqual([[], undefined]);
 });
 
 test('there is no book, only a plan for today', () => {

@@ -1,23 +1,7 @@
 import { createHash } from 'node:crypto';
 import { existsSync } from 'node:fs';
 import type { WordEntry } from '../../../src/data/wordFile';
-
-/** Guests meet the beginning of a word book first. */
-const WORDS = 20;
-
-/** The words that speak without a server, and the sentences in which they stand. */
-export function guestStudySpeakableTexts(words: WordEntry[]): string[] {
-  const texts = words
-    .slice(0, WORDS)
-    .flatMap(({ word, senses }) => [
-      word,
-      ...senses.flatMap(({ examples, patterns = [] }) => [
-        ...examples.map(({ text }) => text),
-        ...patterns.map(({ example }) => example),
-      ]),
-    ]);
-  return [...new Set(texts.map((text) => text.trim().normalize('NFC').replace(/\s+/g, ' ')).filter(Boolean))];
-}
+import { guestStudySpeakableTexts } from '../../../src/guest/guestStudySpeakableTexts';
 
 /** A clip is named after its text, so that a changed text is seen to have none. */
 export const clipName = (language: string, text: string): string =>
