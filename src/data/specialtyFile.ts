@@ -1,5 +1,5 @@
 import { type InferOutput, optional, strictObject, union } from 'valibot';
-import { bilingual, list, matching, number, text } from './schema';
+import { bilingual, list, matching, number, oneOf, text } from './schema';
 import { cantonese, choiceQuestion, exampleWord } from './sentence';
 
 const example = strictObject({
@@ -18,6 +18,8 @@ export const specialtyLessonFile = strictObject({
   /** Progress is stored under it: never change one. */
   id: matching(/^[a-z]+(-[a-z0-9]+)+$/, 'small letters with a number, like sc-04'),
   minutes: number,
+  /** Not in every language. */
+  level: optional(oneOf('basic', 'core', 'advanced')),
   /** The lesson's name in the learning language. */
   name: optional(text),
   title: bilingual,
@@ -55,8 +57,11 @@ export const specialtyCourseFile = strictObject({
     strictObject({
       id: text,
       title: bilingual,
+      /** What it is about. */
       subtitle: optional(bilingual),
+      /** What the learner can do after it. */
       outcome: optional(bilingual),
+      /** A task that shows it. */
       checkpoint: optional(bilingual),
       lessons: list(text, 1),
     }),

@@ -23,6 +23,10 @@ export interface SpecialtyUnit {
   id: string;
   number: number;
   title: string;
+  subtitle?: string;
+  outcome?: string;
+  /** A task that closes the unit. */
+  checkpoint?: string;
   lessonIDs: readonly string[];
 }
 
@@ -77,12 +81,10 @@ export function koreanSpecialtyCourse(kind: SpecialtyKind, locale: UiLocale = 'z
   return {
     kind,
     ...texts,
-    units: units.map((unit, i) => ({
-      id: unit.id,
-      number: i + 1,
-      title: turnedContent(unit, locale).title,
-      lessonIDs: unit.lessons,
-    })),
+    units: units.map((unit, i) => {
+      const { id, title, subtitle, outcome, checkpoint, lessons: lessonIDs } = turnedContent(unit, locale);
+      return { id, number: i + 1, title, subtitle, outcome, checkpoint, lessonIDs };
+    }),
     lessons: lessons.map((lesson) => {
       const { id, number, title, name = title, minutes, relatedGrammar = [] } = turnedContent(lesson, locale);
       return { id, number, title, koreanTitle: name, minutes, relatedGrammar };

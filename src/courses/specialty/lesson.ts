@@ -38,6 +38,7 @@ export type SpecialtyLessonGuide = Turned<NonNullable<SpecialtyLessonFile['guide
 
 /** A whole lesson in the interface language. */
 export interface SpecialtyLesson extends SpecialtyLessonRef {
+  level?: string;
   summary: string;
   objectives: readonly string[];
   rule: string;
@@ -51,6 +52,12 @@ export interface SpecialtyLesson extends SpecialtyLessonRef {
   lookups: readonly InlineLookup[];
   contentLocale: UiLocale;
 }
+
+const LEVELS = {
+  basic: { zh: '基础', en: 'Basic' },
+  core: { zh: '核心', en: 'Core' },
+  advanced: { zh: '进阶', en: 'Advanced' },
+} as const;
 
 const quizOf = ({ question, options, answer, explanation }: Turned<ChoiceQuestion>): SpecialtyQuiz => ({
   question,
@@ -100,6 +107,7 @@ export async function koreanSpecialtyLesson(
   const rows = file.examples.map((example) => rowsOf(example, language));
   return {
     ...ref,
+    level: written.level && bilingualText(LEVELS[written.level], locale),
     summary: lesson.summary,
     objectives: lesson.objectives,
     rule: lesson.rule,

@@ -5,6 +5,12 @@ import type { ThaiPilotPackage, ThaiPilotQuestion } from './pilot';
 /** The chosen option of each question. */
 export type ThaiPilotAnswers = Readonly<Record<string, string>>;
 
+/** A set of answers as the device keeps it. */
+export interface ThaiPilotSavedAnswers {
+  version: 1;
+  answers: ThaiPilotAnswers;
+}
+
 type Version = Pick<ThaiPilotPackage, 'id' | 'version'>;
 
 const keyOf = ({ id, version }: Version, set: string) => `${id}:v${version}:answers:${set}`;
@@ -37,5 +43,7 @@ export function readThaiPilotAnswers(
 }
 
 /** False when the device did not keep them. */
-export const saveThaiPilotAnswers = (pilot: Version, set: string, answers: ThaiPilotAnswers): boolean =>
-  academyScopedStorage.setItem(keyOf(pilot, set), JSON.stringify({ version: 1, answers }));
+export function saveThaiPilotAnswers(pilot: Version, set: string, answers: ThaiPilotAnswers): boolean {
+  const record: ThaiPilotSavedAnswers = { version: 1, answers };
+  return academyScopedStorage.setItem(keyOf(pilot, set), JSON.stringify(record));
+}

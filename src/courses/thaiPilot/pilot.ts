@@ -8,19 +8,35 @@ import { lookupOf } from '../../lang/wordRows';
 
 type Written = Turned<ThaiPilotFile>;
 
-export interface ThaiPilotPackage extends Written {
+type WrittenTextbook = Written['textbookUnits'][number];
+type WrittenConversation = Written['conversationUnits'][number];
+
+export type ThaiPilotQuestion = Written['diagnostics'][number];
+export type ThaiPilotOption = ThaiPilotQuestion['options'][number];
+export type ThaiPilotAudio = NonNullable<ThaiPilotQuestion['audio']>;
+export type ThaiPilotSourceReference = Written['sourceReferences'][number];
+
+/** A word of a textbook unit, which the dictionary explains. */
+export type ThaiPilotWordRef = Omit<WrittenTextbook['wordRefs'][number], 'wordId'> & { wordID: string };
+
+export type ThaiPilotLine = Omit<WrittenConversation['lines'][number], 'text' | 'meaning' | 'words'> & {
+  thai: string;
+  translation: string;
+};
+
+type TextbookUnit = Omit<WrittenTextbook, 'wordRefs'> & { wordRefs: readonly ThaiPilotWordRef[] };
+type ConversationUnit = Omit<WrittenConversation, 'lines'> & { lines: readonly ThaiPilotLine[] };
+export type ThaiPilotUnit = TextbookUnit | ConversationUnit;
+
+export interface ThaiPilotPackage
+  extends Pick<Written, 'id' | 'version' | 'title' | 'sourceReferences' | 'diagnostics'> {
+  description: string;
+  textbookUnits: readonly TextbookUnit[];
+  conversationUnits: readonly ConversationUnit[];
   contentLocale: UiLocale;
   /** An answer for each word of each line. */
   lookups: readonly InlineLookup[];
 }
-export type ThaiPilotQuestion = Written['diagnostics'][number];
-export type ThaiPilotAudio = NonNullable<ThaiPilotQuestion['audio']>;
-type TextbookUnit = Written['textbookUnits'][number];
-type ConversationUnit = Written['conversationUnits'][number];
-export type ThaiPilotUnit = TextbookUnit | ConversationUnit;
-/** A word of a textbook unit, which the dictionary explains. */
-export type ThaiPilotWordRef = TextbookUnit['wordRefs'][number];
-export type ThaiPilotLine = ConversationUnit['lines'][number];
 
 /** Under which the completed units and the answered questions of the diagnostic are kept. */
 export const THAI_PILOT_PROGRESS_SCOPE = 'specialty:thai-practice-pilot';
@@ -46,5 +62,22 @@ export async function thaiPracticePilot(locale: UiLocale): Promise<ThaiPilotPack
   const { files } = await specialty.th();
   const file = (await files.pilot?.())?.default;
   if (!file) throw new Error('The practice units are missing');
-  return { ...turnedContent(file, locale), lookups: lookupsOf(file, locale) };
+  const { about, textbookUnits, conversationUnits, ...written } = turnedContent(file, locale);
+  return {
+    ...written,
+    description: about,
+    textbookUnits: textbookUnits.map(({ wordRefs, ...unit }) => ({
+      ...unit,
+      wordRefs: wordRefs.map(({ wordId, ...word }) => ({ ...word, wordID: wordId })),
+    })),
+    conversationUnits: conversationUnits.map(({ lines, ...unit }) => ({
+      ...unit,
+      lines: lines.map(({ text, meaning, words, ...line }) => ({
+        ...line,
+        thai: text,
+        translation: meaning,
+      })),
+    })),
+    lookups: lookupsOf(file, locale),
+  };
 }

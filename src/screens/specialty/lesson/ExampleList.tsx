@@ -8,9 +8,8 @@ import { tint } from '../../../ui/styleHelpers';
 import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
-import { SoundExample } from './SoundExample';
+import { ExampleCard } from './ExampleCard';
 import type { Accent } from './SpecialtyRunner';
-import { UsageExample } from './UsageExample';
 import type { ExamplePlayer } from './useExamplePlayer';
 
 interface Props {
@@ -42,26 +41,16 @@ export function ExampleList({ kind, examples, accent, player }: Props) {
           </Text>
         </Tap>
       </View>
-      {examples.map((example, i) =>
-        isSound ? (
-          <SoundExample
-            key={example.id}
-            example={example}
-            number={i + 1}
-            isRiddle={kind === 'soundChange'}
-            accent={accent}
-            onPlay={player.play}
-          />
-        ) : (
-          <UsageExample
-            key={example.id}
-            example={example}
-            number={i + 1}
-            accent={accent}
-            onPlay={player.play}
-          />
-        ),
-      )}
+      {examples.map((example, i) => (
+        <ExampleCard
+          key={example.id}
+          kind={kind}
+          example={example}
+          index={i + 1}
+          accent={accent}
+          onPlay={player.play}
+        />
+      ))}
     </>
   );
 }

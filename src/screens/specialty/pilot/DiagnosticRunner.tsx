@@ -15,7 +15,7 @@ import { Screen } from '../../../ui/Screen';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { Caption, Notice, PilotHeader, Score } from './PilotParts';
-import { PilotQuestionCard } from './PilotQuestionCard';
+import { QuestionCard } from './QuestionCard';
 import { usePilotAnswers } from './usePilotAnswers';
 import { usePilotPlayback } from './usePilotPlayback';
 
@@ -53,7 +53,7 @@ export function DiagnosticRunner({ pilot }: { pilot: ThaiPilotPackage }) {
       <Score score={score} />
       <Caption>{t('thaiPilot.questionOf', { n: place + 1, total })}</Caption>
       {question && (
-        <PilotQuestionCard
+        <QuestionCard
           key={`${question.id} ${score.attempt}`}
           question={question}
           number={place + 1}

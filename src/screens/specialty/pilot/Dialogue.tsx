@@ -8,9 +8,9 @@ import { Button } from '../../../ui/Button';
 import { SectionTitle } from '../../../ui/SectionTitle';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { AudioButton } from './AudioButton';
 import { Caption, Paragraph } from './PilotParts';
-import { playableAddress } from './playableAudio';
-import { RecordingButtons } from './RecordingButtons';
+import { playableAudio } from './playableAudio';
 import type { PilotPlayback } from './usePilotPlayback';
 
 interface Props {
@@ -23,7 +23,7 @@ export function Dialogue({ lines, onPlay }: Props) {
   const { t } = useUiLocale();
   const { colors, fonts } = useAppTheme();
   const [isTranslated, setTranslated] = useState(true);
-  const recorded = lines.filter(({ audio, text }) => playableAddress(audio, text)).length;
+  const recorded = lines.filter(({ audio, thai }) => playableAudio(audio, thai)).length;
   return (
     <>
       <SectionTitle label={t('thaiPilot.dialogue')} />
@@ -33,21 +33,21 @@ export function Dialogue({ lines, onPlay }: Props) {
         label={t(isTranslated ? 'thaiPilot.hideTranslations' : 'thaiPilot.showTranslations')}
         onPress={() => setTranslated(!isTranslated)}
       />
-      {lines.map(({ id, speaker, text, reading, meaning, audio }) => (
+      {lines.map(({ id, speaker, thai, reading, translation, audio }) => (
         <LessonCard key={id} style={styles.line}>
           <Caption>{speaker}</Caption>
           <StarterTappableLine
-            text={text}
-            translation={meaning}
+            text={thai}
+            translation={translation}
             style={[styles.text, { color: colors.ink, fontFamily: fonts.content }]}
           />
           {isTranslated && (
             <>
               <Text style={[styles.reading, { color: colors.ink3 }]}>{reading}</Text>
-              <Paragraph>{meaning}</Paragraph>
+              <Paragraph>{translation}</Paragraph>
             </>
           )}
-          <RecordingButtons audio={audio} exactText={text} onPlay={onPlay} />
+          <AudioButton audio={audio} exactText={thai} onPlay={onPlay} />
         </LessonCard>
       ))}
     </>

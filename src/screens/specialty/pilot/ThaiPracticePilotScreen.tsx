@@ -31,7 +31,7 @@ function Overview({ pilot }: { pilot: ThaiPilotPackage }) {
   );
   return (
     <Screen header={<AcademySubpageHeader title={pilot.title} />}>
-      <Paragraph>{pilot.about}</Paragraph>
+      <Paragraph>{pilot.description}</Paragraph>
       <Caption>{t('thaiPilot.kept')}</Caption>
       <SectionTitle label={t('thaiPilot.textbook')} />
       {units('textbook', pilot.textbookUnits)}

@@ -14,7 +14,7 @@ import { SectionTitle } from '../../../ui/SectionTitle';
 import { LookupScope } from '../../../words/lookup/LookupScope';
 import { Dialogue } from './Dialogue';
 import { Caption, Notice, Paragraph, PilotHeader, Score } from './PilotParts';
-import { PilotQuestionCard } from './PilotQuestionCard';
+import { QuestionCard } from './QuestionCard';
 import { UnitWords } from './UnitWords';
 import { usePilotAnswers } from './usePilotAnswers';
 import { usePilotPlayback } from './usePilotPlayback';
@@ -69,7 +69,7 @@ export function UnitRunner({ pilot, unit }: { pilot: ThaiPilotPackage; unit: Tha
         <SectionTitle label={t('thaiPilot.comprehension')} />
         <Score score={score} />
         {unit.questions.map((question, i) => (
-          <PilotQuestionCard
+          <QuestionCard
             key={`${question.id} ${score.attempt}`}
             question={question}
             number={i + 1}

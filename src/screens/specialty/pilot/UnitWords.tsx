@@ -21,12 +21,12 @@ export function UnitWords({ wordRefs }: { wordRefs: readonly ThaiPilotWordRef[] 
       <SectionTitle label={t('thaiPilot.vocabulary')} />
       <Caption>{t('thaiPilot.vocabularyHint')}</Caption>
       <LessonCard style={styles.card}>
-        {wordRefs.map(({ wordId, text, reading, meaning }) => (
+        {wordRefs.map(({ wordID, text, reading, meaning }) => (
           <Tap
-            key={wordId}
+            key={wordID}
             label={`${text}, ${meaning}`}
             room={0}
-            onPress={() => navigate('WordDetail', { wordId })}
+            onPress={() => navigate('WordDetail', { wordId: wordID })}
             style={styles.row}
           >
             <Text lang="th" style={[styles.word, { color: colors.ink, fontFamily: fonts.content }]}>

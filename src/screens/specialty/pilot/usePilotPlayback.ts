@@ -1,13 +1,13 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
-import { stopAudio } from '../../../core/sound/audio';
+import { resolveAudioUrl, stopAudio } from '../../../core/sound/audio';
 import { createTurns } from '../../../core/turns';
 import type { ThaiPilotAudio } from '../../../courses/thaiPilot/pilot';
 import type { MessageKey } from '../../../i18n/messages';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { speakStarter } from '../../../lessons/speech/speakStarter';
 import { createRecordingPlayer } from '../../../platform/recordingPlayer';
-import { playableAddress } from './playableAudio';
+import { playableAudio } from './playableAudio';
 import {
   createThaiPilotRecordingPlayer,
   IDLE,
@@ -20,6 +20,7 @@ export interface PilotPlayback {
   /** If there is no recording yet, the device's voice speaks the text. */
   play(audio: ThaiPilotAudio | undefined, exactText?: string, looping?: boolean): void;
   stop(): void;
+  state: ThaiPilotPlaybackState;
   isBusy: boolean;
   /** What the player is doing, as a text; null when idle. */
   notice: string | null;
@@ -78,7 +79,7 @@ export function usePilotPlayback(): PilotPlayback {
   const notice = noticeOf(state);
   return {
     play: (audio, exactText, looping = false) => {
-      const address = playableAddress(audio, exactText);
+      const address = playableAudio(audio, exactText) ? resolveAudioUrl(audio.url) : null;
       if (address) {
         void play(address, looping);
         return;
@@ -87,6 +88,7 @@ export function usePilotPlayback(): PilotPlayback {
       speakStarter(exactText ?? audio?.text ?? '', 'th-TH');
     },
     stop,
+    state,
     isBusy: state.phase === 'loading' || state.phase === 'playing',
     notice: notice && t(notice),
   };

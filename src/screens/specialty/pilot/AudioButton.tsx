@@ -6,7 +6,7 @@ import { tint } from '../../../ui/styleHelpers';
 import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
-import { playableAddress } from './playableAudio';
+import { playableAudio } from './playableAudio';
 import type { PilotPlayback } from './usePilotPlayback';
 
 interface Props {
@@ -17,7 +17,7 @@ interface Props {
 }
 
 /** Plays a recording once, or over and over. What nobody has recorded yet is spoken once. */
-export function RecordingButtons({ audio, exactText, onPlay }: Props) {
+export function AudioButton({ audio, exactText, onPlay }: Props) {
   const { t } = useUiLocale();
   const { colors } = useAppTheme();
   const button = (Mark: Icon, text: string, label: string, onPress: () => void) => (
@@ -32,7 +32,7 @@ export function RecordingButtons({ audio, exactText, onPlay }: Props) {
     </Tap>
   );
   const line = exactText ?? audio?.text;
-  if (!audio || !playableAddress(audio, exactText)) {
+  if (!playableAudio(audio, exactText)) {
     return line ? (
       <View style={styles.row}>
         {button(Volume2, t('common.playAudio'), t('adv.playNamed', { text: line }), () =>

@@ -10,7 +10,7 @@ import { LiveView } from '../../../ui/LiveView';
 import { tint } from '../../../ui/styleHelpers';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
-import { RecordingButtons } from './RecordingButtons';
+import { AudioButton } from './AudioButton';
 import type { PilotPlayback } from './usePilotPlayback';
 
 interface Props {
@@ -23,7 +23,7 @@ interface Props {
 }
 
 /** A question that is answered once. */
-export function PilotQuestionCard({ question, number, submitted, onSubmit, onPlay }: Props) {
+export function QuestionCard({ question, number, submitted, onSubmit, onPlay }: Props) {
   const { category, prompt, audio, options, answerID, explanation } = question;
   const { t } = useUiLocale();
   const { colors } = useAppTheme();
@@ -44,7 +44,7 @@ export function PilotQuestionCard({ question, number, submitted, onSubmit, onPla
         {[number, category].join('. ')}
       </AcademyText>
       <AcademyText style={[styles.prompt, { color: colors.ink }]}>{prompt}</AcademyText>
-      {audio && <RecordingButtons audio={audio} onPlay={onPlay} />}
+      {audio && <AudioButton audio={audio} onPlay={onPlay} />}
       <View role="radiogroup" aria-label={prompt} style={styles.options}>
         {options.map(({ id, text }) => {
           const { color = colors.academyLine, fill, note } = lookOf(id);
