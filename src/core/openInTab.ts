@@ -11,6 +11,12 @@ export type StackNavigation = Pick<
 const stands = (navigation: StackNavigation, tab: keyof TabRoutes) =>
   navigation.getState().routeNames.includes(MAIN_TAB_ROOT_ROUTE[tab]);
 
+/** Which tab's pages the calling page stands among. */
+export function stackKindOf(navigation: StackNavigation): 'study' | 'academy' | 'unknown' {
+  if (stands(navigation, 'Study')) return 'study';
+  return stands(navigation, 'Academy') ? 'academy' : 'unknown';
+}
+
 function openIn(tab: keyof TabRoutes, navigation: StackNavigation, screen: string, params?: object): void {
   if (stands(navigation, tab)) navigation.navigate(screen, params);
   // The tab's home stays beneath, so that going back leads there.

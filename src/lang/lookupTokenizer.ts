@@ -10,6 +10,13 @@ const TOKEN = {
   kr: new RegExp(runOf(HANGUL), 'uy'),
   other: /(?:[\p{L}\p{N}']\p{M}*)+/uy,
 };
+
+/** What one word of a language looks like, where blanks part them. */
+function tokenPattern(language: string): RegExp {
+  const own = analysedLanguage(language);
+  return own === 'en' || own === 'kr' ? TOKEN[own] : TOKEN.other;
+}
+
 const CHARACTER = /.\p{M}*/suy;
 const IN_HANGUL = new RegExp(`[${HANGUL}]`);
 
@@ -27,12 +34,13 @@ export function tokenizeLookupText(
   const own = analysedLanguage(language);
   if (own === 'ja' || own === 'th') return cutUnspaced(text, own, knownTerms);
   const terms = indexOfTerms(knownTerms);
+  const pattern = tokenPattern(language);
   const pieces: LookupPiece[] = [];
   for (let at = 0; at < text.length; ) {
     // 학교 is no piece of 학교에서.
     const isWhole = (term: string) =>
       !(own === 'kr' && IN_HANGUL.test(text[at + term.length] ?? '')) && shouldOfferLookup(term, language);
-    const word = wordAt(terms, text, at, isWhole) ?? matchAt(TOKEN[own ?? 'other'], text, at);
+    const word = wordAt(terms, text, at, isWhole) ?? matchAt(pattern, text, at);
     const value = word || matchAt(CHARACTER, text, at);
     addPiece(pieces, word && shouldOfferLookup(word, language) ? 'token' : 'text', value);
     at += value.length;

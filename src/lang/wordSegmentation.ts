@@ -42,9 +42,9 @@ const IN_JAPANESE = new RegExp(`[${JAPANESE}]`);
 const IN_THAI = new RegExp(`[${THAI}]`);
 const WORD_LIKE = { ja: IN_JAPANESE, th: IN_THAI };
 
-function wordLike(language: string): RegExp {
+function isWordLikeSegment(segment: string, language: string): boolean {
   const own = analysedLanguage(language);
-  return own === 'ja' || own === 'th' ? WORD_LIKE[own] : /[\p{L}\p{N}]/u;
+  return (own === 'ja' || own === 'th' ? WORD_LIKE[own] : /[\p{L}\p{N}]/u).test(segment);
 }
 
 /** The platform's words, without spaces and punctuation; null when it cannot cut the language. */
@@ -52,10 +52,9 @@ export function segmentWithIntl(text: string, language: string): string[] | null
   const segmenter = text === '' ? null : wordSegmenter(language);
   if (!segmenter) return null;
   const words: string[] = [];
-  const fits = wordLike(language);
   try {
     for (const { segment, isWordLike } of segmenter.segment(text)) {
-      if (isWordLike && fits.test(segment)) words.push(segment);
+      if (isWordLike && isWordLikeSegment(segment, language)) words.push(segment);
     }
   } catch {
     return null;

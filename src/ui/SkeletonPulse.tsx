@@ -8,7 +8,8 @@ const BREATH: Movement = {
   pace: 'inOut',
 };
 
-/** Holds the shapes of what is still loading. It stands still for learners who want less motion. */
-export const SkeletonPulse = (props: ViewProps) => (
-  <EndlessView movement={BREATH} moves={!useReducedMotion()} {...props} />
-);
+/** The pulse of a placeholder. It stands still for learners who want less motion. */
+export const useSkeletonPulse = () => ({ movement: BREATH, moves: !useReducedMotion() });
+
+/** Holds the shapes of what is still loading. */
+export const SkeletonPulse = (props: ViewProps) => <EndlessView {...useSkeletonPulse()} {...props} />;

@@ -9,7 +9,12 @@ import {
   ThaiDetailContext,
   type ThaiDetailValue,
 } from './detail/detailContexts';
-import { isKoreanLanguage, isThaiLanguage, koreanFocusStem } from './detail/detailDesign';
+import {
+  isKoreanLanguage,
+  isThaiLanguage,
+  koreanFocusStem,
+  usesKoreanStudyDesign,
+} from './detail/detailDesign';
 import type { DetailTabKey } from './detail/detailTabs';
 import { InlineWordDetailBody } from './detail/InlineWordDetailBody';
 import { japaneseChunkResolver } from './detail/japaneseChunks';
@@ -53,7 +58,7 @@ export function InlineWordDetail({ word: given, originSentence, ...props }: Inli
   );
   const stem = isKoreanLanguage(language) ? koreanFocusStem(given.word) : isThai ? given.word : null;
   return (
-    <FixedSageAccentContext value>
+    <FixedSageAccentContext value={usesKoreanStudyDesign(language)}>
       <LookupFocusStemContext value={stem}>
         <ThaiDetailContext value={thai}>
           <JapaneseChunkContext value={chunksOf}>

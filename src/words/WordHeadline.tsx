@@ -6,10 +6,10 @@ import { useUiLocale } from '../i18n/uiLocale';
 import { readingBeside } from '../learning/forms/readingBeside';
 import { linesFor } from '../ui/linesFor';
 import { SfSpeakerIcon } from '../ui/SfSpeakerIcon';
-import { tint } from '../ui/styleHelpers';
 import { Tap } from '../ui/Tap';
 import { Text } from '../ui/Text';
 import { useAppTheme } from '../ui/theme/useAppTheme';
+import { MetaTag } from './detail/kit';
 import { canPlayDetailAudio, playDetailAudio } from './detail/playDetailAudio';
 
 interface Props {
@@ -49,11 +49,7 @@ export function WordHeadline({ word, fallbackTitle }: Props) {
                 {sound}
               </Text>
             ) : null}
-            {partOfSpeech ? (
-              <View style={[styles.chip, { backgroundColor: tint(colors.ink, '12') }]}>
-                <Text style={[styles.chipText, { color: colors.ink2 }]}>{partOfSpeech}</Text>
-              </View>
-            ) : null}
+            {partOfSpeech ? <MetaTag text={partOfSpeech} /> : null}
           </View>
         ) : null}
       </View>
@@ -94,7 +90,5 @@ const styles = StyleSheet.create({
   word: { fontSize: 30, lineHeight: 42, fontWeight: '700' },
   meta: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
   sound: { fontSize: 15, lineHeight: 21 },
-  chip: { borderRadius: 10, paddingHorizontal: 8, height: 20, justifyContent: 'center' },
-  chipText: { fontSize: 11, lineHeight: 15 },
   play: { width: 44, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center' },
 });

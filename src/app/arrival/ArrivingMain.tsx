@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useAuth } from '../../auth/useAuth';
+import { type ArrivalKind, useAuth } from '../../auth/useAuth';
 import { checkAndPresentAppUpdate, watchAppUpdatesOnForeground } from '../../core/release/appUpdate';
 import { HomeCoachMarks } from '../../screens/onboarding/homeCoachMarks';
 import { laterPart } from '../../ui/laterPart';
@@ -34,16 +34,22 @@ function useNews(userId: string | undefined): { news: boolean; closeNews: () => 
   return { news, closeNews: () => setNews(false) };
 }
 
+interface Props {
+  kind: ArrivalKind;
+  /** Once, when the tabs are in place. */
+  onSettled(): void;
+}
+
 /** The main tabs with what lies over them after an arrival. */
-export function ArrivingMain() {
-  const { status, user, arrivalKind, consumeArrival } = useAuth();
+export function ArrivingMain({ kind, onSettled }: Props) {
+  const { status, user } = useAuth();
   // A guest who signs in is already known while the guest's tabs are still open.
   const learnerId = status === 'authenticated' ? user?.id : undefined;
   const { Marks, areShown, end } = useCoachMarks(learnerId);
   const { news, closeNews } = useNews(learnerId);
   return (
     <>
-      <HomeArrival kind={arrivalKind} onSettled={consumeArrival}>
+      <HomeArrival kind={kind} onSettled={onSettled}>
         <MainTabs />
       </HomeArrival>
       {Marks && learnerId && <Marks userId={learnerId} onFinish={end} />}

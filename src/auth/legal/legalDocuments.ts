@@ -1,4 +1,4 @@
-import documents from '../../data/legalDocuments.json';
+import builtIn from '../../data/legalDocuments.json';
 import { OPERATOR_NAME, SUPPORT_EMAIL, WEB_ORIGIN } from '../../platform/buildSettings';
 import type { LegalDocumentKind } from './legalDocumentKind';
 
@@ -6,6 +6,21 @@ export interface LegalSection {
   title: string;
   body: string;
 }
+
+interface LegalTexts {
+  /** Written out for display. */
+  updatedAt: string;
+  description: string;
+  privacy: readonly LegalSection[];
+  terms: readonly LegalSection[];
+}
+
+/** Both documents, in Chinese and in the languages that they were translated into. */
+interface LegalDocuments extends LegalTexts {
+  localizations: { en?: LegalTexts };
+}
+
+const documents: LegalDocuments = builtIn;
 
 export interface LegalDocument {
   description: string;
@@ -17,7 +32,7 @@ const named = (text: string) =>
   text.replaceAll('{operator}', OPERATOR_NAME).replaceAll('{email}', SUPPORT_EMAIL);
 
 export function legalDocument(kind: LegalDocumentKind, inEnglish: boolean): LegalDocument {
-  const record = inEnglish ? documents.localizations.en : documents;
+  const record = (inEnglish && documents.localizations.en) || documents;
   return {
     description: record.description,
     updatedAt: record.updatedAt,

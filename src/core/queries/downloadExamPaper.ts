@@ -45,30 +45,33 @@ function failPackage(id: string, error: unknown): void {
   patchPackageManifest(id, { status: 'failed', error: getOfflinePackageErrorMessage(error) });
 }
 
-/** Fetches one answer after another and keeps the package's progress up to date. */
+/** Asks the cache, which asks the server for what it lacks or has had for too long. */
+const fetchStatic = <T, Key extends QueryKey>(query: FetchQueryOptions<T, Error, T, Key>): Promise<T> =>
+  queryClient.fetchQuery(query);
+
+/** Keeps the package's progress up to date. */
 function createDataTracker(id: string) {
   const progress = { total: 1, done: 0, failed: 0 };
   const report = (changes: Partial<typeof progress>) =>
     patchPackageManifest(id, { progress: { ...Object.assign(progress, changes) } });
 
-  async function fetch<T, Key extends QueryKey>(query: FetchQueryOptions<T, Error, T, Key>): Promise<T>;
-  async function fetch<T, Key extends QueryKey, F>(
-    query: FetchQueryOptions<T, Error, T, Key>,
-    fallback: F,
-  ): Promise<T | F>;
-  async function fetch(query: FetchQueryOptions, ...fallback: unknown[]) {
-    let answer: unknown;
+  /** Counts a task. The failure of a required one ends the download; for another its fallback stands in. */
+  async function run<T, Fallback = never>(
+    task: Promise<T>,
+    options: { required: true } | { fallback: Fallback },
+  ): Promise<T | Fallback> {
+    let answer: T;
     try {
-      answer = await queryClient.fetchQuery(query);
+      answer = await task;
     } catch (error) {
       report({ failed: progress.failed + 1 });
-      if (fallback.length === 0) throw error;
-      return fallback[0];
+      if ('required' in options) throw error;
+      return options.fallback;
     }
     report({ done: progress.done + 1 });
     return answer;
   }
-  return { fetch, setTotal: (total: number) => report({ total }) };
+  return { run, setTotal: (total: number) => report({ total }) };
 }
 
 function summarizeMedia(records: MediaCacheRecord[]): OfflinePackage['media'] {
@@ -84,25 +87,29 @@ function summarizeMedia(records: MediaCacheRecord[]): OfflinePackage['media'] {
 }
 
 async function download(id: string, paperId: string): Promise<OfflinePackage> {
-  const { fetch, setTotal } = createDataTracker(id);
+  const { run, setTotal } = createDataTracker(id);
+  const list = <Item, Key extends QueryKey>(query: FetchQueryOptions<Item[], Error, Item[], Key>) =>
+    run(fetchStatic(query), { fallback: [] });
+  const detail = <T, Key extends QueryKey>(query: FetchQueryOptions<T, Error, T, Key>) =>
+    run(fetchStatic(query), { fallback: null });
 
-  const paper = await fetch(examContent.paper(paperId));
+  const paper = await run(fetchStatic(examContent.paper(paperId)), { required: true });
   patchPackageManifest(id, { title: paper.title || untitled() });
   setTotal(6);
-  const questions = await fetch(examContent.questions(paperId), []);
-  const mockSets = await fetch(examContent.mockSets(paperId), []);
-  const variations = await fetch(examContent.variations(paperId), []);
-  const lessonPacks = await fetch(examContent.lessonPacks(paperId), []);
-  const trainingPacks = await fetch(examContent.trainingPacks(paperId), []);
+  const questions = await list(examContent.questions(paperId));
+  const mockSets = await list(examContent.mockSets(paperId));
+  const variations = await list(examContent.variations(paperId));
+  const lessonPacks = await list(examContent.lessonPacks(paperId));
+  const trainingPacks = await list(examContent.trainingPacks(paperId));
 
   setTotal(6 + mockSets.length + lessonPacks.length + trainingPacks.length);
   const sets: ExamMockSet[] = [];
   for (const { id: setId } of mockSets) {
-    const set = await fetch(examContent.mockSet(setId), null);
+    const set = await detail(examContent.mockSet(setId));
     if (set) sets.push(set);
   }
-  for (const pack of lessonPacks) await fetch(examContent.lessonPack(pack.id), null);
-  for (const pack of trainingPacks) await fetch(examContent.trainingPack(pack.id), null);
+  for (const pack of lessonPacks) await detail(examContent.lessonPack(pack.id));
+  for (const pack of trainingPacks) await detail(examContent.trainingPack(pack.id));
 
   const spoken = [...questions, ...variations, ...sets.flatMap((set) => set.questions ?? [])];
   const addresses = [paper.audioPath, ...spoken.map((question) => question.audioUrl)];

@@ -44,9 +44,8 @@ const IN_JAPANESE = new RegExp(`[${JAPANESE}]`);
 
 const PARTICLES = [...JAPANESE_FUNCTION_WORDS].sort((a, b) => b.length - a.length);
 
-/** The dictionary forms of the stem that ます follows. */
-function dictionaryForms(stem: string): string[] {
-  const forms: string[] = [];
+/** Adds the dictionary forms of the stem that ます follows to a list, and answers the list. */
+function addJapaneseDictionaryForms(stem: string, forms: string[] = []): string[] {
   const last = stem.at(-1) ?? '';
   const verb = JAPANESE_I_TO_U.get(last);
   if (last === 'し') forms.push(`${stem.slice(0, -1)}する`);
@@ -55,7 +54,8 @@ function dictionaryForms(stem: string): string[] {
   return forms;
 }
 
-const ofStem = (stem: string): string[] => (IN_JAPANESE.test(stem) ? [stem, ...dictionaryForms(stem)] : []);
+const ofStem = (stem: string): string[] =>
+  IN_JAPANESE.test(stem) ? addJapaneseDictionaryForms(stem, [stem]) : [];
 
 /** The dictionary forms of the stem that ない follows. */
 function ofNegativeStem(stem: string): string[] {
@@ -87,7 +87,7 @@ export function japaneseInflectionCandidates(token: string): string[] {
     ...TE_FORMS.flatMap(([endings, dictionary]) =>
       after(endings, (stem) => dictionary.map((ending) => stem + ending)),
     ),
-    ...after(['て', 'た'], dictionaryForms),
+    ...after(['て', 'た'], (stem) => addJapaneseDictionaryForms(stem)),
     ...after(PARTICLES, (stem) => [stem]),
   ];
   return [...new Set(forms)].filter(Boolean);

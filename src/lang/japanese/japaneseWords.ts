@@ -38,7 +38,7 @@ const EXPLAINS = '(?<=[るただいうくすつぶむ]|[^はが、]な)ん(?:で
  * Where a word ends. Some letters of particles also stand within verbs and adjectives: 上がる, 飲んで, 分からない,
  * 温かい, 休もう, 読みにくい.
  */
-const PARTICLE = new RegExp(
+const JAPANESE_SPLIT_PARTICLES = new RegExp(
   anyOf(`
     です(?!ぐ) でした (?<!ん|い)では(?!たら) では(?!いけ|な[らり]|だめ|たら) でしょう だった(?!ら)
     (?<!いた)だけ など どおり より (?<!ま|[うげれ]さ)まで ${EXPLAINS}
@@ -113,7 +113,8 @@ export function segmentJapaneseFallback(text: string, knownTerms: readonly strin
     let end = start;
     // なくなる alone is one word.
     const isOver = () =>
-      matchAt(PARTICLE, text, end) || (matchAt(BECOMES, text, end) && text.slice(at, end) !== 'なく');
+      matchAt(JAPANESE_SPLIT_PARTICLES, text, end) ||
+      (matchAt(BECOMES, text, end) && text.slice(at, end) !== 'なく');
     while (KANA.test(text[end] ?? '') && !isOver() && knownAt(end) < 3) end += 1;
     return end;
   }
@@ -142,7 +143,7 @@ export function segmentJapaneseFallback(text: string, knownTerms: readonly strin
       continue;
     }
     const isWord = matchAt(RUN, text, at) > 0 || (at === caseEnd && !/[ねさ]/.test(text[at] ?? ''));
-    const particle = isWord ? 0 : matchAt(PARTICLE, text, at);
+    const particle = isWord ? 0 : matchAt(JAPANESE_SPLIT_PARTICLES, text, at);
     // には has no はな in it.
     const followsWord = at === wordEnd || /^[にでと]は/.test(text.slice(at - 1, at + 1));
     let end = at + lengthAt(at, particle, followsWord);

@@ -57,13 +57,13 @@ const TAKES_DA = /[하되키이러라리우오애에]$/;
 const withoutDerivation = (form: string, endings: string[]): string[] =>
   endings.filter((ending) => endsAfterStem(form, ending)).map((ending) => withoutEnding(form, ending));
 
-/** A stem with every dictionary form that it may belong to. */
-function dictionaryForms(stem: string | null): string[] {
-  if (!stem) return [];
-  return [stem, ...restoreKoreanLexicalStems(stem)].flatMap((form) => {
+/** Adds a stem and every dictionary form that it may belong to to a list, and answers the list. */
+function appendKoreanDictionaryForms(stem: string | null, forms: string[] = []): string[] {
+  for (const form of stem ? [stem, ...restoreKoreanLexicalStems(stem)] : []) {
     const verb = TAKES_DA.test(form) ? `${form}다` : form;
-    return [form, verb, ...withoutDerivation(verb, DERIVED_VERBS)];
-  });
+    forms.push(form, verb, ...withoutDerivation(verb, DERIVED_VERBS));
+  }
+  return forms;
 }
 
 /** The forms that are left when particles are taken off one by one, in every order that fits. */
@@ -84,7 +84,7 @@ const withIrregular = (stem: string | null): string[] =>
   stem === null
     ? []
     : [stem, restoreKoreanEuIrregular(stem), restoreKoreanBieupIrregular(stem)].flatMap((restored) =>
-        dictionaryForms(restored),
+        appendKoreanDictionaryForms(restored),
       );
 
 const afterEach = (form: string, endings: string[], restore: (stem: string) => string[]): string[] =>
@@ -105,16 +105,16 @@ function formalForms(form: string): string[] {
     ? removeHangulFinal(withoutEnding(form, '니다'), FINAL.bieup)
     : null;
   if (stem === null) return [];
-  if (STEMS_IN_SI.has(stem)) return [...dictionaryForms(stem), `${stem}다`];
-  return dictionaryForms(endsAfterStem(stem, '시') ? withoutEnding(stem, '시') : stem);
+  if (STEMS_IN_SI.has(stem)) return [...appendKoreanDictionaryForms(stem), `${stem}다`];
+  return appendKoreanDictionaryForms(endsAfterStem(stem, '시') ? withoutEnding(stem, '시') : stem);
 }
 
 function politeForms(stem: string): string[] {
   return [
-    ...dictionaryForms(stem),
+    ...appendKoreanDictionaryForms(stem),
     ...(stem.endsWith('다') ? [] : [`${stem}다`]),
-    ...dictionaryForms(restoreKoreanEuIrregular(stem)),
-    ...dictionaryForms(restoreKoreanBieupIrregular(stem)),
+    ...appendKoreanDictionaryForms(restoreKoreanEuIrregular(stem)),
+    ...appendKoreanDictionaryForms(restoreKoreanBieupIrregular(stem)),
   ];
 }
 
@@ -122,31 +122,31 @@ function modifierForms(form: string): string[] {
   const open = removeHangulFinal(form, FINAL.nieun);
   return [
     ...withIrregular(open),
-    ...dictionaryForms(open && addHangulFinal(open, FINAL.rieul)),
-    ...dictionaryForms(MODIFIERS.get(form) ?? null),
+    ...appendKoreanDictionaryForms(open && addHangulFinal(open, FINAL.rieul)),
+    ...appendKoreanDictionaryForms(MODIFIERS.get(form) ?? null),
   ];
 }
 
 const unconjugated = (form: string): string[] => [
-  ...afterEach(form, SENTENCE_ENDINGS, dictionaryForms),
+  ...afterEach(form, SENTENCE_ENDINGS, appendKoreanDictionaryForms),
   ...fixedForms(form),
-  ...afterEach(form, HONORIFIC_AND_PAST, dictionaryForms),
+  ...afterEach(form, HONORIFIC_AND_PAST, appendKoreanDictionaryForms),
   ...afterEach(form, PAST, (stem) => [`${stem}다`]),
   ...afterEach(form, ['습니다'], (stem) => [
-    ...dictionaryForms(removeHangulFinal(stem, FINAL.ssangSiot)),
-    ...dictionaryForms(stem),
+    ...appendKoreanDictionaryForms(removeHangulFinal(stem, FINAL.ssangSiot)),
+    ...appendKoreanDictionaryForms(stem),
   ]),
   ...formalForms(form),
   ...afterEach(form, POLITE, withIrregular),
   ...afterEach(form, ['요'], politeForms),
   ...afterEach(form, ['은', '는'], (stem) => [
-    ...dictionaryForms(stem),
-    ...dictionaryForms(restoreKoreanBieupIrregular(stem)),
+    ...appendKoreanDictionaryForms(stem),
+    ...appendKoreanDictionaryForms(restoreKoreanBieupIrregular(stem)),
   ]),
   ...modifierForms(form),
-  ...dictionaryForms(removeHangulFinal(form, FINAL.rieul)),
-  ...afterEach(form, CONNECTIVE, dictionaryForms),
-  ...(form.endsWith('해') || hasHangulFinal(form, FINAL.ssangSiot) ? dictionaryForms(form) : []),
+  ...appendKoreanDictionaryForms(removeHangulFinal(form, FINAL.rieul)),
+  ...afterEach(form, CONNECTIVE, appendKoreanDictionaryForms),
+  ...(form.endsWith('해') || hasHangulFinal(form, FINAL.ssangSiot) ? appendKoreanDictionaryForms(form) : []),
 ];
 
 /** Forms under which a Korean word of a text may stand in the dictionary. They are probes: not all are real words. */

@@ -10,8 +10,8 @@ let loading: Promise<void> | null = null;
 /** Until the word list is there, and if it never comes, the core words serve. */
 export function loadThaiLexicon(): Promise<void> {
   loading ??= import('../../data/th/words.json').then(
-    ({ default: words }) => {
-      lexicon = wordIndex([...THAI_CORE_WORDS, ...words]);
+    ({ default: THAI_LEXICON }) => {
+      lexicon = wordIndex([...THAI_CORE_WORDS, ...THAI_LEXICON]);
     },
     () => {},
   );

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useMemo } from 'react';
-import { openInAcademy, openWordDetail, type StackNavigation } from '../../core/openInTab';
+import { openInAcademy, openWordDetail, type StackNavigation, stackKindOf } from '../../core/openInTab';
 import type { GrammarHit } from '../../core/records/search';
 
 function openGrammarHit(navigation: StackNavigation, { id, kind, title }: GrammarHit): void {
@@ -14,6 +14,7 @@ export function useGlobalSearchNavigation() {
   const navigation = useNavigation() as StackNavigation;
   return useMemo(
     () => ({
+      stackKind: stackKindOf(navigation),
       openWord: (wordId: string, title?: string) => openWordDetail(navigation, { wordId, title }),
       openGrammar: (hit: GrammarHit) => openGrammarHit(navigation, hit),
     }),

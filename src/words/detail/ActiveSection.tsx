@@ -1,22 +1,22 @@
 import { use } from 'react';
 import type { ClassroomExample } from '../../core/records/word';
 import { useUiLocale } from '../../i18n/uiLocale';
-import { GitBranch, Network, Package } from '../../ui/icons';
+import { GitBranch, Network } from '../../ui/icons';
 import { OriginSentenceContext, ThaiDetailContext } from './detailContexts';
 import type { DetailTabKey } from './detailTabs';
+import { EtymologySection } from './etymology/EtymologySection';
 import { KoreanDerivativesSection } from './etymology/KoreanDerivativesSection';
-import { KoreanEtymologySection } from './etymology/KoreanEtymologySection';
 import { isSameSentence } from './exampleSentences';
 import { ConfusionSection } from './examples/ConfusionSection';
 import { MoreExamples } from './examples/MoreExamples';
 import { GrammarSection } from './grammar/GrammarSection';
 import { EmptyDetail } from './kit';
 import { MemorySection } from './memory/MemorySection';
-import { KoreanGroup } from './pieces/KoreanGroup';
+import { MergedGroup } from './pieces/MergedGroup';
 import { ThaiParticleGrid } from './thai/ThaiParticleGrid';
 import { ThaiSection } from './thai/ThaiSection';
 import { KoreanUsageSection } from './usage/KoreanUsageSection';
-import { type DetailContent, hasEtymology } from './wordTabs';
+import type { DetailContent } from './wordTabs';
 
 interface Props {
   active: DetailTabKey;
@@ -37,12 +37,12 @@ export function ActiveSection({ active, content, examples }: Props) {
     case 'examples':
       return (
         examples.length > 0 && (
-          <KoreanGroup
+          <MergedGroup
             label={t('study.examples')}
             hint={t(leadsWithOrigin ? 'study.withOriginSentence' : 'study.tapLookupSlowHint')}
           >
             <MoreExamples examples={examples} />
-          </KoreanGroup>
+          </MergedGroup>
         )
       );
     case 'letters':
@@ -75,10 +75,6 @@ export function ActiveSection({ active, content, examples }: Props) {
         <EmptyDetail icon={GitBranch} text={t('study.emptyDerivatives')} />
       );
     case 'etymology':
-      return sense && hasEtymology(sense) ? (
-        <KoreanEtymologySection word={word.word} sense={sense} />
-      ) : (
-        <EmptyDetail icon={Package} text={t('study.emptyEtymology')} />
-      );
+      return <EtymologySection word={word.word} sense={sense} />;
   }
 }

@@ -11,7 +11,7 @@ import { ActiveSection } from './ActiveSection';
 import { DetailContentSkeleton, DetailTabsSkeleton } from './DetailSkeletons';
 import { type DetailExample, type ExampleAnalysis, ExampleAnalysisContext } from './detailContexts';
 import { isThaiLanguage } from './detailDesign';
-import { type DetailTabKey, tabLabelKey } from './detailTabs';
+import type { DetailTabKey } from './detailTabs';
 import { ExampleAnalysisCard } from './examples/ExampleAnalysisCard';
 import { KoreanDetailTabBar } from './pieces/KoreanDetailTabBar';
 import { KoreanMeaningHeader } from './pieces/KoreanMeaningHeader';
@@ -47,7 +47,7 @@ export const InlineWordDetailBody = memo(function InlineWordDetailBody({
   const { content, examples, isLoading: notesAreLoading } = useDetailContent(word, selected);
   const isLoading = load.detailLoading || notesAreLoading;
   const tabs = shownTabs(content, language, allowed);
-  const active = tabs.includes(wanted) ? wanted : (tabs[0] ?? 'examples');
+  const active = (tabs.find(({ key }) => key === wanted) ?? tabs[0])?.key ?? 'examples';
   // Ends the choice when the word has no such tab, but not while it is loading.
   if (!isLoading && active !== wanted) setTab(active);
   const page = `${word.id}:${selected}:${active}`;
@@ -88,7 +88,7 @@ export const InlineWordDetailBody = memo(function InlineWordDetailBody({
           <DetailTabsSkeleton />
         ) : (
           <KoreanDetailTabBar
-            tabs={tabs.map((key) => ({ key, label: t(tabLabelKey(key)) }))}
+            tabs={tabs.map(({ key, labelKey }) => ({ key, label: t(labelKey) }))}
             active={active}
             onSelect={(key) => {
               setTab(key);

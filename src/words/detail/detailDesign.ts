@@ -7,6 +7,9 @@ export const koreanMistakeColor = (isDark: boolean): string => (isDark ? '#E0907
 /** The fill of cards within the detail. */
 export const koreanItemFill = (isDark: boolean): string => (isDark ? '#2A2722' : '#F7F6F2');
 
+/** Whether a detail has the segmented design, which Korean had first. By now every language has it. */
+export const usesKoreanStudyDesign = (_language?: string): boolean => true;
+
 export const isKoreanLanguage = (language: string): boolean => language === 'kr' || language === 'ko';
 
 export const isThaiLanguage = (language: string): boolean => language === 'th';

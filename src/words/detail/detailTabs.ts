@@ -16,10 +16,19 @@ const LABELS = {
 
 export type DetailTabKey = keyof typeof LABELS;
 
-export const tabLabelKey = (key: DetailTabKey): MessageKey => LABELS[key];
+export interface DetailTab {
+  key: DetailTabKey;
+  labelKey: MessageKey;
+}
 
-export const THAI_DETAIL_TABS = Object.keys(LABELS) as DetailTabKey[];
+const tabsOf = (keys: readonly DetailTabKey[]): DetailTab[] =>
+  keys.map((key) => ({ key, labelKey: LABELS[key] }));
 
-export const DETAIL_TABS: DetailTabKey[] = [
-  ...(['examples', 'etymology', 'memory', 'derivatives', 'usage', 'grammar'] as const),
-];
+export const DETAIL_TABS = tabsOf(['examples', 'etymology', 'memory', 'derivatives', 'usage', 'grammar']);
+
+export const THAI_ONLY_TABS = tabsOf(['letters', 'tones', 'classifiers', 'confusion']);
+
+const ORDER = Object.keys(LABELS);
+export const THAI_DETAIL_TABS = [...DETAIL_TABS, ...THAI_ONLY_TABS].sort(
+  (a, b) => ORDER.indexOf(a.key) - ORDER.indexOf(b.key),
+);

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useLearningLanguage } from '../../core/learningLanguage';
 import { stripFurigana } from '../../lang/japanese/furigana';
 import type { Icon } from '../../ui/icons';
+import { tint } from '../../ui/styleHelpers';
 import { Text } from '../../ui/Text';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
 
@@ -10,6 +11,22 @@ import { useAppTheme } from '../../ui/theme/useAppTheme';
 export const DetailRow = ({ children, divider = false }: { children: ReactNode; divider?: boolean }) => (
   <View style={[styles.row, divider && styles.apart]}>{children}</View>
 );
+
+/** The caption over a block of a list. */
+export function BlockLabel({ text }: { text: string }) {
+  const { colors } = useAppTheme();
+  return <Text style={[styles.caption, { color: colors.ink3 }]}>{text}</Text>;
+}
+
+/** A small fact about a word. */
+export function MetaTag({ text }: { text: string }) {
+  const { colors } = useAppTheme();
+  return (
+    <View style={[styles.tag, { backgroundColor: tint(colors.ink, '12') }]}>
+      <Text style={[styles.tagText, { color: colors.ink2 }]}>{text}</Text>
+    </View>
+  );
+}
 
 /** A tab without content. */
 export function EmptyDetail({ icon: Drawing, text }: { icon: Icon; text: string }) {
@@ -51,6 +68,9 @@ export function WordChip({ word, meta }: { word: string; meta?: string | null })
 const styles = StyleSheet.create({
   row: { gap: 4 },
   apart: { marginTop: 10 },
+  caption: { fontSize: 12, lineHeight: 17, letterSpacing: 1, fontWeight: '700' },
+  tag: { borderRadius: 10, paddingHorizontal: 8, height: 20, justifyContent: 'center' },
+  tagText: { fontSize: 11, lineHeight: 15, fontWeight: '700' },
   empty: { minHeight: 56, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
   emptyText: { flexShrink: 1, textAlign: 'center', fontSize: 13, lineHeight: 19 },
   pair: { flexDirection: 'row', gap: 8 },

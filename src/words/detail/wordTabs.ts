@@ -9,7 +9,7 @@ import type {
 } from '../../core/records/word';
 import { firstThaiConsonant } from '../../lang/thai/thaiConsonants';
 import { isKoreanLanguage, isThaiLanguage } from './detailDesign';
-import { DETAIL_TABS, type DetailTabKey, THAI_DETAIL_TABS } from './detailTabs';
+import { DETAIL_TABS, type DetailTab, type DetailTabKey, THAI_DETAIL_TABS } from './detailTabs';
 import { oneSyllable, thaiTones } from './thai/thaiTones';
 
 /** What the tabs of a word show for one of its senses. */
@@ -63,11 +63,7 @@ function hasAids(aids: LearningAids | undefined, language: string): boolean {
 }
 
 /** The tabs that have something to show, in their order. */
-export function shownTabs(
-  content: DetailContent,
-  language: string,
-  allowed?: DetailTabKey[],
-): DetailTabKey[] {
+export function shownTabs(content: DetailContent, language: string, allowed?: DetailTabKey[]): DetailTab[] {
   const { word, sense, detail } = content;
   const isThai = isThaiLanguage(language);
   const filled: Record<DetailTabKey, boolean> = {
@@ -85,6 +81,6 @@ export function shownTabs(
     confusion: Boolean(sense?.confusionPoints.length),
   };
   return (isThai ? THAI_DETAIL_TABS : DETAIL_TABS).filter(
-    (key) => filled[key] && (allowed?.includes(key) ?? true),
+    ({ key }) => filled[key] && (allowed?.includes(key) ?? true),
   );
 }

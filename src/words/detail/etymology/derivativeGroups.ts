@@ -4,7 +4,7 @@ import type { Translate } from '../../../i18n/uiLocale';
 type PartOfSpeech = 'noun' | 'verb' | 'adjective' | 'adverb';
 
 /** The names under which a part of speech arrives. */
-const PART_OF_SPEECH_ALIASES: Record<PartOfSpeech, string[]> = {
+export const PART_OF_SPEECH_ALIASES: Record<PartOfSpeech, string[]> = {
   noun: ['名词', '명사', 'noun', 'n', 'n.'],
   verb: ['动词', '동사', 'verb', 'v', 'v.'],
   adjective: ['形容词', '형용사', 'adjective', 'adj', 'adj.'],

@@ -7,8 +7,8 @@ import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { ExampleBlock } from '../examples/ExampleBlock';
 import { RelatedGrammarSection } from '../examples/RelatedGrammarSection';
 import { EmptyDetail } from '../kit';
-import { KoreanGroup } from '../pieces/KoreanGroup';
 import { KoreanItemCard } from '../pieces/KoreanItemCard';
+import { MergedGroup } from '../pieces/MergedGroup';
 import { KoreanPatternChips } from './KoreanPatternChips';
 
 interface Props {
@@ -25,16 +25,16 @@ export function GrammarSection({ sense, items }: Props) {
   return (
     <>
       {patterns.length > 0 && (
-        <KoreanGroup label={t('study.patterns')}>
+        <MergedGroup label={t('study.patterns')}>
           {patterns.map((pattern) => (
             <PatternCard key={pattern.pattern} pattern={pattern} />
           ))}
-        </KoreanGroup>
+        </MergedGroup>
       )}
       {items.length > 0 && (
-        <KoreanGroup label={t('study.related')}>
+        <MergedGroup label={t('study.related')}>
           <RelatedGrammarSection items={items} />
-        </KoreanGroup>
+        </MergedGroup>
       )}
     </>
   );

@@ -6,9 +6,9 @@ import { stripFurigana } from '../../../lang/japanese/furigana';
 import { Text } from '../../../ui/Text';
 import { hairline } from '../../../ui/theme/scales';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
-import { KoreanGroup } from '../pieces/KoreanGroup';
 import { KoreanItemCard } from '../pieces/KoreanItemCard';
 import { KoreanPronunciationHead } from '../pieces/KoreanPronunciationHead';
+import { MergedGroup } from '../pieces/MergedGroup';
 import { TextGroup } from './TextGroup';
 
 /** A tip may be nothing but its text. */
@@ -22,7 +22,7 @@ export function AidsSection({ aids }: { aids?: LearningAids }) {
   return (
     <>
       {tips.length > 0 && (
-        <KoreanGroup label={t('study.pronunciation')}>
+        <MergedGroup label={t('study.pronunciation')}>
           <KoreanItemCard style={styles.card}>
             {tips.map((tip, i) => (
               <View
@@ -37,7 +37,7 @@ export function AidsSection({ aids }: { aids?: LearningAids }) {
               </View>
             ))}
           </KoreanItemCard>
-        </KoreanGroup>
+        </MergedGroup>
       )}
       {aids?.strokeOrderNote ? (
         <TextGroup label={t('study.strokeOrder')} text={aids.strokeOrderNote} />

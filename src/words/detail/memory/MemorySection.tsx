@@ -6,7 +6,7 @@ import { isKoreanLanguage, isThaiLanguage, splitGlyphHint } from '../detailDesig
 import { EmptyDetail } from '../kit';
 import { KoreanChipFlow } from '../pieces/KoreanChipFlow';
 import { KoreanGlyphCard } from '../pieces/KoreanGlyphCard';
-import { KoreanGroup } from '../pieces/KoreanGroup';
+import { MergedGroup } from '../pieces/MergedGroup';
 import { AidsSection } from './AidsSection';
 import { KoreanAidsSection } from './KoreanAidsSection';
 import { TextGroup } from './TextGroup';
@@ -61,9 +61,9 @@ function KoreanMemory({ word, aids, hasAids, memory }: KoreanProps) {
       {hint && memory ? <TextGroup label={t('words.memoryMethod')} text={memory} /> : null}
       {image ? <TextGroup label={t('study.association')} text={image} /> : null}
       {scenes.length > 0 && (
-        <KoreanGroup label={t('study.usageScenes')}>
+        <MergedGroup label={t('study.usageScenes')}>
           <KoreanChipFlow items={scenes} />
-        </KoreanGroup>
+        </MergedGroup>
       )}
       <KoreanAidsSection word={word} aids={aids} />
     </>

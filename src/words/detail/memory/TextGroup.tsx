@@ -3,18 +3,18 @@ import { stripFurigana } from '../../../lang/japanese/furigana';
 import { keepTogether } from '../../../ui/keepTogether';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
-import { KoreanGroup } from '../pieces/KoreanGroup';
 import { KoreanItemCard } from '../pieces/KoreanItemCard';
+import { MergedGroup } from '../pieces/MergedGroup';
 
 /** A text of its own under its heading. */
 export function TextGroup({ label, text }: { label?: string; text: string }) {
   const { colors } = useAppTheme();
   return (
-    <KoreanGroup label={label}>
+    <MergedGroup label={label}>
       <KoreanItemCard>
         <Text style={[styles.text, { color: colors.ink2 }]}>{keepTogether(stripFurigana(text))}</Text>
       </KoreanItemCard>
-    </KoreanGroup>
+    </MergedGroup>
   );
 }
 

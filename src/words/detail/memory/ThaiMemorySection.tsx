@@ -7,8 +7,8 @@ import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { DetailRow, EmptyDetail } from '../kit';
 import { KoreanChipFlow } from '../pieces/KoreanChipFlow';
-import { KoreanGroup } from '../pieces/KoreanGroup';
 import { KoreanItemCard } from '../pieces/KoreanItemCard';
+import { MergedGroup } from '../pieces/MergedGroup';
 import { TextGroup } from './TextGroup';
 import { usageScenes } from './usageScenes';
 
@@ -26,13 +26,13 @@ export function ThaiMemorySection({ aids, memory }: { aids?: LearningAids; memor
       {memory ? <TextGroup label={t('study.memory')} text={memory} /> : null}
       {image ? <TextGroup label={t('study.association')} text={image} /> : null}
       {scenes.length > 0 && (
-        <KoreanGroup label={t('study.usageScenes')}>
+        <MergedGroup label={t('study.usageScenes')}>
           <KoreanChipFlow items={scenes} />
-        </KoreanGroup>
+        </MergedGroup>
       )}
       {writing ? <TextGroup label={t('study.thai.writing')} text={writing} /> : null}
       {tips.length > 0 && (
-        <KoreanGroup label={t('study.examTips')}>
+        <MergedGroup label={t('study.examTips')}>
           <KoreanItemCard>
             {tips.map(({ point, explanation, example }, i) => (
               <DetailRow key={point} divider={i > 0}>
@@ -51,7 +51,7 @@ export function ThaiMemorySection({ aids, memory }: { aids?: LearningAids; memor
               </DetailRow>
             ))}
           </KoreanItemCard>
-        </KoreanGroup>
+        </MergedGroup>
       )}
     </>
   );

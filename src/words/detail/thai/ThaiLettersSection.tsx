@@ -7,11 +7,11 @@ import { parseThaiTone } from '../../../lang/thai/thaiTones';
 import { Pencil } from '../../../ui/icons';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
-import { KoreanGroup } from '../pieces/KoreanGroup';
 import { KoreanItemCard } from '../pieces/KoreanItemCard';
 import { BigLetterCard } from './BigLetterCard';
 import { FormulaRow } from './FormulaRow';
 import { ThaiCallout } from './ThaiCallout';
+import { ThaiGroup } from './ThaiGroup';
 import { ThaiSampleGrid } from './ThaiSampleGrid';
 import { partCard, toneName } from './thaiNames';
 import { oneSyllable } from './thaiTones';
@@ -32,17 +32,17 @@ export function ThaiLettersSection({ word, thai }: Props) {
       <Text style={[styles.text, { color: colors.ink2 }]}>{t('study.thai.lettersIntro')}</Text>
       {first && (
         <>
-          <KoreanGroup label={t('study.thai.firstLetter')}>
+          <ThaiGroup title={t('study.thai.firstLetter')}>
             <BigLetterCard letter={first} />
-          </KoreanGroup>
-          <KoreanGroup label={t('study.thai.vowelPositions')}>
+          </ThaiGroup>
+          <ThaiGroup title={t('study.thai.vowelPositions')}>
             <ThaiSampleGrid
               samples={thaiVowelPositionSamples(first).map(({ titleKey, ...sample }) => ({
                 label: t(titleKey),
                 ...sample,
               }))}
             />
-          </KoreanGroup>
+          </ThaiGroup>
         </>
       )}
       <ThaiCallout
@@ -66,9 +66,9 @@ function Spelling({ word, thai }: Props) {
   const analysis = oneSyllable(word, thai);
   if (analysis) {
     return (
-      <KoreanGroup label={t('study.thai.spelling')}>
+      <ThaiGroup title={t('study.thai.spelling')}>
         <FormulaRow cards={analysis.parts.map((part) => partCard(part, t))} result={result} />
-      </KoreanGroup>
+      </ThaiGroup>
     );
   }
   if (isWritten && texts.length > 1) {
@@ -78,15 +78,15 @@ function Spelling({ word, thai }: Props) {
       return { main, role: t('study.thai.syllableN', { n: i + 1 }), detail: detail.join(' · ') };
     });
     return (
-      <KoreanGroup label={t('study.thai.spelling')} hint={t('study.thai.bySyllable')}>
+      <ThaiGroup title={t('study.thai.spelling')} trailing={t('study.thai.bySyllable')}>
         <FormulaRow cards={cards} result={result} />
-      </KoreanGroup>
+      </ThaiGroup>
     );
   }
   return (
-    <KoreanGroup label={t('study.thai.lettersInWord')}>
+    <ThaiGroup title={t('study.thai.lettersInWord')}>
       <LetterChips word={word} />
-    </KoreanGroup>
+    </ThaiGroup>
   );
 }
 

@@ -1,8 +1,8 @@
 import type { MessageKey } from '../../../i18n/messages';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { Info } from '../../../ui/icons';
-import { KoreanGroup } from '../pieces/KoreanGroup';
 import { ThaiCallout } from './ThaiCallout';
+import { ThaiGroup } from './ThaiGroup';
 import { ThaiSampleGrid } from './ThaiSampleGrid';
 
 const PARTICLES: [word: string, roman: string, labelKey: MessageKey][] = [
@@ -16,11 +16,11 @@ export function ThaiParticleGrid() {
   const { t } = useUiLocale();
   return (
     <>
-      <KoreanGroup label={t('study.thai.particles')} hint={t('study.thai.particlesAside')}>
+      <ThaiGroup title={t('study.thai.particles')} trailing={t('study.thai.particlesAside')}>
         <ThaiSampleGrid
           samples={PARTICLES.map(([text, roman, labelKey]) => ({ label: t(labelKey), text, roman }))}
         />
-      </KoreanGroup>
+      </ThaiGroup>
       <ThaiCallout
         kind="amber"
         icon={Info}

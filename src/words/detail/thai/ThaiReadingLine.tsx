@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import type { ThaiDetail } from '../../../core/records/search';
-import { tint } from '../../../ui/styleHelpers';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { OutlineChip } from './OutlineChip';
 
 /** How a Thai word sounds, and its part of speech. */
 export function ThaiReadingLine({ thai, partOfSpeech }: { thai: ThaiDetail; partOfSpeech?: string }) {
@@ -15,13 +15,7 @@ export function ThaiReadingLine({ thai, partOfSpeech }: { thai: ThaiDetail; part
           {romanization}
         </Text>
       ) : null}
-      {partOfSpeech ? (
-        <View style={[styles.chip, { borderColor: tint(colors.ink3, '59') }]}>
-          <Text numberOfLines={1} style={[styles.text, { color: colors.ink3 }]}>
-            {partOfSpeech}
-          </Text>
-        </View>
-      ) : null}
+      {partOfSpeech ? <OutlineChip text={partOfSpeech} color={colors.ink3} /> : null}
     </View>
   );
 }
@@ -29,6 +23,4 @@ export function ThaiReadingLine({ thai, partOfSpeech }: { thai: ThaiDetail; part
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   roman: { flexShrink: 1, fontSize: 15, lineHeight: 21 },
-  chip: { borderWidth: 1, borderRadius: 6, paddingHorizontal: 6, height: 19, justifyContent: 'center' },
-  text: { fontSize: 11, lineHeight: 15 },
 });

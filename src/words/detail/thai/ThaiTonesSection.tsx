@@ -6,11 +6,11 @@ import { tint } from '../../../ui/styleHelpers';
 import { Text } from '../../../ui/Text';
 import { hairline } from '../../../ui/theme/scales';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
-import { KoreanGroup } from '../pieces/KoreanGroup';
 import { KoreanItemCard } from '../pieces/KoreanItemCard';
 import { KoreanPill } from '../pieces/KoreanPill';
 import { DerivationGrid } from './DerivationGrid';
 import { soundTips, type Tip } from './soundTips';
+import { ThaiGroup } from './ThaiGroup';
 import { ToneStrip } from './ToneStrip';
 import { toneName } from './thaiNames';
 import { oneSyllable, thaiTones } from './thaiTones';
@@ -31,22 +31,22 @@ export function ThaiTonesSection({ word, thai, pronunciationTips = [] }: Props) 
   const notes = pronunciationTips.map((tip) => tip.trim()).filter(Boolean);
   return (
     <>
-      <KoreanGroup label={t('study.thai.fiveTones')} hint={t('study.thai.sameSyllable')}>
+      <ThaiGroup title={t('study.thai.fiveTones')} trailing={t('study.thai.sameSyllable')}>
         <ToneStrip raised={tones} />
-      </KoreanGroup>
+      </ThaiGroup>
       {analysis && tone ? (
-        <KoreanGroup label={t('study.thai.whyTone', { word, tone: toneName(tone, t) })}>
+        <ThaiGroup title={t('study.thai.whyTone', { word, tone: toneName(tone, t) })}>
           <DerivationGrid analysis={analysis} tone={tone} />
-        </KoreanGroup>
+        </ThaiGroup>
       ) : tones.length > 1 ? (
-        <KoreanGroup label={t('study.thai.syllableTones')}>
+        <ThaiGroup title={t('study.thai.syllableTones')}>
           <SyllableTones syllables={thai?.syllables ?? []} />
-        </KoreanGroup>
+        </ThaiGroup>
       ) : null}
       {tips.length + notes.length > 0 && (
-        <KoreanGroup label={t('study.pronunciation')}>
+        <ThaiGroup title={t('study.pronunciation')}>
           <TipList tips={[...tips, ...notes.map((text) => ({ title: '', text }))]} />
-        </KoreanGroup>
+        </ThaiGroup>
       )}
     </>
   );

@@ -12,8 +12,11 @@ export const thaiToneMarkName = (mark: string): string => MARK_NAMES[[...mark].a
 export const toneName = (tone: ThaiTone, t: Translate): string =>
   t(`study.thai.tone.${tone}`) + t('study.thai.toneSuffix');
 
-/** Whether a closing sound rings on or stops short. */
-export const isStopFinal = (sound: string | null | undefined): boolean => /^[ktp]$/.test(sound ?? '');
+/** The closing sounds that stop short; all others ring on. */
+export const THAI_STOP_FINALS: readonly string[] = ['k', 't', 'p'];
+
+export const isStopFinal = (sound: string | null | undefined): boolean =>
+  THAI_STOP_FINALS.includes(sound ?? '');
 
 export const finalLabel = (sound: string | null, t: Translate): string =>
   t(isStopFinal(sound) ? 'study.thai.unreleased' : 'study.thai.sonorant');

@@ -5,7 +5,7 @@ import type { LookupTokenAnalysis } from '../../../lang/lookupAnalysis';
 import { resolveMeaningOnce } from '../../../learning/meaning/resolveMeaning';
 import { prioritizedLookupCandidates } from './dictionaryForm';
 import { type LookupPresentation, type LookupSelection, presentationFrom } from './lookupPresentation';
-import { hasPublicDictionary, type SearchLanguage, searchCandidates } from './wordSearch';
+import { hasPublicDictionary, type SearchLanguage, searchCandidates, searchGloss } from './wordSearch';
 
 function searchLanguage(code: string): SearchLanguage {
   const isOwn = hasPublicDictionary(code);
@@ -33,8 +33,8 @@ export async function lookUpOnline(
     [found, nounIn(found)].some((word) => isFormOf(originalToken, { word }, language));
   const asked = prioritizedLookupCandidates(analysis);
   const hit = await searchCandidates(asked, searchLanguage(language), isWord, signal);
-  const translation = hit?.translation?.trim();
-  if (hit && translation) {
+  const translation = hit && searchGloss(hit);
+  if (translation) {
     return presentationFrom(selection, hit.word, translation, {
       reading: (language === 'kr' && hit.pronunciation) || hit.reading,
       partOfSpeech: hit.hinshi,

@@ -32,6 +32,9 @@ export function pickSearchHit(
   return hits.find(isExact) ?? hits.find(({ word }) => isCloseSearchMatch(word, key)) ?? null;
 }
 
+/** What a hit means; empty when the dictionary does not say. */
+export const searchGloss = ({ translation }: WordSearchHit): string => translation?.trim() ?? '';
+
 /** The ways to search. The first two are open to everybody; the third also searches the learner's own books. */
 const ROADS = [searchApi.searchPublicWords, searchApi.searchPublicWordsGet, searchApi.searchWords];
 
