@@ -91,12 +91,14 @@ function planSense(sense: Sense, id: string, language: LanguageCode, locale: UiL
       example,
       example_translation: say(exampleMeaning),
     })),
-    confusionPoints: (sense.confusions ?? []).map(({ word, reading, difference, here, there }) => ({
+    confusionPoints: (sense.confusions ?? []).map(({ word, reading, difference, here, there, ...both }) => ({
       confusedWith: word,
       reading,
       difference: say(difference),
       usageA: here,
       usageB: there,
+      exampleThisTranslation: both.hereMeaning && say(both.hereMeaning),
+      exampleOtherTranslation: both.thereMeaning && say(both.thereMeaning),
     })),
     llmEtymology: etymology && {
       origin: say(etymology.origin),
@@ -134,7 +136,8 @@ function planSense(sense: Sense, id: string, language: LanguageCode, locale: UiL
       },
     },
     llmLearningAids: aids && {
-      [language === 'ja' ? 'jlptLevel' : 'examLevel']: aids.level,
+      examLevel: aids.level,
+      jlptLevel: language === 'ja' ? aids.level : undefined,
       frequencyRank: aids.rank,
       difficultyScore: aids.difficulty,
       mnemonicImage: say(aids.image),
@@ -154,6 +157,7 @@ function planSense(sense: Sense, id: string, language: LanguageCode, locale: UiL
 export function planWord(entry: WrittenEntry, language: LanguageCode, locale: UiLocale): PlanWord {
   const say = inLocale(locale);
   const { id, word, reading, kana, phonetic, spanish, senses } = entry;
+  const { collocations = [], derivatives = [], grammar = [] } = entry;
   const wordType = wordClassName(entry, locale);
   return {
     id,
@@ -173,22 +177,22 @@ export function planWord(entry: WrittenEntry, language: LanguageCode, locale: Ui
     explanation: senses[0]?.definition,
     classes: senses.map((sense, i) => planSense(sense, senseId(id, i), language, locale)),
     inlineLookups: lookupsOf(entry, language, say),
-    llmCollocations: entry.collocations?.map(
-      ({ type = 'collocation', meaning, exampleMeaning, ...more }) => ({
-        ...more,
-        type,
-        meaning: say(meaning),
-        exampleTranslation: say(exampleMeaning),
-      }),
-    ),
-    llmDerivatives: entry.derivatives?.map((derived) => ({
+    llmCollocations: collocations.map(({ type = 'collocation', meaning, exampleMeaning, ...more }, i) => ({
+      ...more,
+      type,
+      meaning: say(meaning),
+      exampleTranslation: say(exampleMeaning),
+      // Authors write the commonest first.
+      frequency: collocations.length - i,
+    })),
+    llmDerivatives: derivatives.map((derived) => ({
       word: derived.word,
-      partOfSpeech: derived.class,
+      partOfSpeech: say(classOf(derived.class)),
       meaning: say(derived.meaning),
       example: derived.example,
       exampleTranslation: say(derived.exampleMeaning),
     })),
-    llmRelatedGrammar: entry.grammar?.map(({ title, explanation, structure, examples }) => ({
+    llmRelatedGrammar: grammar.map(({ title, explanation, structure, examples }) => ({
       title: say(title),
       titleLocale: locale,
       explanation: say(explanation),
@@ -196,6 +200,7 @@ export function planWord(entry: WrittenEntry, language: LanguageCode, locale: Ui
       examples: examples.map(({ text, meaning }) => ({ sentence: text, translation: say(meaning) })),
     })),
     llmContext: entry.scenes && {
+      title: say(entry.scenes[0]?.label),
       scenarios: entry.scenes.map(({ label, type, text, meaning, explanation }, i) => ({
         id: i + 1,
         scenarioLabel: say(label),

@@ -43,6 +43,15 @@ const politeNouns: Rule = ({ senses }, language) =>
       : [],
   );
 
+/** The page takes what stands before the first colon for the kind of word, and shows it as a badge. */
+const origins: Rule = ({ senses }) =>
+  senses.flatMap(({ etymology }) => {
+    const { zh = '' } = etymology?.origin ?? {};
+    return /^[^：:。]{7,16}。$/.test(zh)
+      ? [['origin', `“${zh}” does not begin with its kind and a colon`]]
+      : [];
+  });
+
 const AUDIENCE = /朋友|熟人|同事|客户|客人|上司|长辈|正式场合|南方/;
 
 /** 口语 and 书面 are one phrase for the ear and for the page, not for two audiences or places. */
@@ -122,6 +131,7 @@ export const entryRules: readonly Rule[] = [
   contrasts,
   politeNouns,
   spokenAndWritten,
+  origins,
   pressedWords,
   russianReadings,
   accents,

@@ -63,7 +63,8 @@ export function wordSections({ detail, notes, entries = [] }: Sources, t: Transl
     key,
     label,
     icon,
-    blocks: items.map((item) => ({ lines: toLines(item), sign })),
+    // A sense may tell only what this sheet has no place for.
+    blocks: items.map((item) => ({ lines: toLines(item), sign })).filter(({ lines }) => lines.length > 0),
   });
 
   const all = [
@@ -102,7 +103,7 @@ export function wordSections({ detail, notes, entries = [] }: Sources, t: Transl
       LinkIcon,
       firstFilled(notes?.collocations, detail?.llmCollocations),
       (one) => [
-        ...pills([one.type], plain(one.pattern)),
+        ...pills([collocationType(one.type, t)], plain(one.pattern)),
         ...line('body', one.meaning),
         ...line('italic', plain(one.example)),
         ...line('faint', one.exampleTranslation),
@@ -234,6 +235,19 @@ export function wordSections({ detail, notes, entries = [] }: Sources, t: Transl
     blocks: overviewOf(detail, t),
   } as const;
   return [overview, ...all.filter(({ blocks }) => blocks.length > 0)];
+}
+
+const COLLOCATION_TYPES: Record<string, MessageKey> = {
+  collocation: 'study.collocations',
+  synonym: 'study.synonyms',
+  antonym: 'profile.antonyms',
+  homophone: 'study.homophone',
+  similar: 'study.similarForm',
+};
+
+function collocationType(type: string | undefined, t: Translate): string | undefined {
+  const known = COLLOCATION_TYPES[type ?? ''];
+  return known ? t(known) : type;
 }
 
 const relative = (word: string, reading?: string, note?: string): DetailLines =>

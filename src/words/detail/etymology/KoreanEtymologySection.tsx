@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ClassroomWordClass } from '../../../core/records/word';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { stripFurigana } from '../../../lang/japanese/furigana';
+import { keepTogether } from '../../../ui/keepTogether';
 import { tint } from '../../../ui/styleHelpers';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
@@ -24,7 +25,7 @@ export function KoreanEtymologySection({ word, sense }: { word: string; sense?: 
       )}
       {origin || loanSource ? (
         <KoreanGroup label={t('study.source')} badge={category}>
-          {detail ? <Text style={[styles.text, { color: colors.ink }]}>{detail}</Text> : null}
+          {detail ? <Text style={[styles.text, { color: colors.ink }]}>{keepTogether(detail)}</Text> : null}
           {loanSource ? <LabeledValue k={t('study.loanword')} v={loanSource} /> : null}
         </KoreanGroup>
       ) : null}
@@ -32,7 +33,9 @@ export function KoreanEtymologySection({ word, sense }: { word: string; sense?: 
       {culturalNote ? (
         <View style={[styles.culture, { backgroundColor: tint(colors.amber, '1F') }]}>
           <Text style={[styles.title, { color: colors.amberInk }]}>{t('study.culture')}</Text>
-          <Text style={[styles.text, { color: colors.ink2 }]}>{stripFurigana(culturalNote)}</Text>
+          <Text style={[styles.text, { color: colors.ink2 }]}>
+            {keepTogether(stripFurigana(culturalNote))}
+          </Text>
         </View>
       ) : null}
     </>

@@ -3,6 +3,7 @@ import { useLearningLanguage } from '../../../core/learningLanguage';
 import type { LearningAids, PronunciationTip } from '../../../core/records/word';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { stripFurigana } from '../../../lang/japanese/furigana';
+import { keepTogether } from '../../../ui/keepTogether';
 import { Text } from '../../../ui/Text';
 import { hairline } from '../../../ui/theme/scales';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
@@ -58,8 +59,10 @@ function Tip({ tip: { point, tip, from, to, commonError } }: { tip: ReturnType<t
           {stripFurigana(point)}
         </Text>
       ) : null}
-      {tip ? <Text style={[styles.text, { color: colors.ink2 }]}>{tip}</Text> : null}
-      {commonError ? <Text style={[styles.text, { color: colors.ink3 }]}>{commonError}</Text> : null}
+      {tip ? <Text style={[styles.text, { color: colors.ink2 }]}>{keepTogether(tip)}</Text> : null}
+      {commonError ? (
+        <Text style={[styles.text, { color: colors.ink3 }]}>{keepTogether(commonError)}</Text>
+      ) : null}
     </>
   );
 }

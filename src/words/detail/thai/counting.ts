@@ -15,10 +15,13 @@ export function classifierUnit(
   locale: UiLocale,
 ): string {
   if (word === counted) return repeater;
+  const own = shortThaiMeaning(translation);
+  // What the entry says fits this very word: ดอก counts flowers and keys.
+  if (/^[\u4e00-\u9fff]$/.test(own)) return own;
   const measureWord = locale === 'en' ? undefined : THAI_CLASSIFIER_UNITS.get(word);
   // Behind a number 只 is an animal, by itself it is “only”.
   if (measureWord) return chineseContent(`一${measureWord}`, locale).slice(1);
-  return shortThaiMeaning(translation) || word;
+  return own || word;
 }
 
 /** 两只狗, or “two dog” where the language has no measure words. */
