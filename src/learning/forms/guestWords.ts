@@ -1,3 +1,4 @@
+import { useLearner } from '../../core/learner';
 import { getLearningLanguage } from '../../core/learningLanguage';
 import type { ClassroomWord, PlanWord } from '../../core/records/word';
 import type { WordEntry } from '../../data/wordFile';
@@ -18,10 +19,16 @@ const FIRST_CANTONESE_WORDS = 20;
 
 const isCantonese = () => getLearningLanguage() === 'yue';
 
-const guestWord: (entry: WordEntry) => ClassroomWord = oncePerWord((entry) => {
-  const word = builtInWord(entry);
-  return isCantonese() ? toCantoneseGuestWord(word) : planWordToClassroom(word);
-});
+const wholeWord: (entry: WordEntry) => ClassroomWord = oncePerWord((entry) =>
+  planWordToClassroom(builtInWord(entry)),
+);
+const shortWord: (entry: WordEntry) => ClassroomWord = oncePerWord((entry) =>
+  toCantoneseGuestWord(builtInWord(entry)),
+);
+
+/** Guests see their few Cantonese words in a shorter form. */
+const isShort = (id: string): boolean =>
+  isCantonese() && useLearner.getState().status === 'guest' && guestWordIds('yue').includes(id);
 
 /**
  * The words that a guest may study, by a language code or an edition's name. None for other editions than the running
@@ -59,5 +66,6 @@ export function multilingualGuestWords(language: string): PlanWord[] | undefined
 export function guestWordDetail(id: string, text?: string): ClassroomWord | undefined {
   const wordId = isBuiltIn(id) ? id : builtInNames().find(([, word]) => word === text)?.[0];
   const entry = wordId && builtInEntry(wordId);
-  return entry ? guestWord(entry) : undefined;
+  if (!entry) return undefined;
+  return isShort(entry.id) ? shortWord(entry) : wholeWord(entry);
 }
