@@ -40,13 +40,11 @@ export const coursePanes: Partial<Record<Owner, PaneLoader>> = {
     return multilingualLessons(language, pane).length > 0 ? SpanishAcademyPane : null;
   },
   starter: async (language) => {
-    await loadStarterCourse(language);
-    if (hasStarterCourse(language))
-      return (await import('../starter/pane/AcademyStarterPane')).AcademyStarterPane;
-    // Letters can be learned before there is a course.
-    return hasStarterContent(language)
-      ? (await import('../starter/overview/LegacyStarterOverview')).LegacyStarterOverview
-      : null;
+    const [{ StarterOverview }] = await Promise.all([
+      import('../starter/overview/StarterOverview'),
+      loadStarterCourse(language),
+    ]);
+    return hasStarterCourse(language) || hasStarterContent(language) ? StarterOverview : null;
   },
   thaiPilot: async (language) => {
     const [{ ThaiStarterPane }] = await Promise.all([

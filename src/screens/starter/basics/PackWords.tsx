@@ -20,16 +20,20 @@ export interface PackWordsProps {
   words: readonly PackWord[];
   done: ReadonlySet<string>;
   ttsLang: string;
+  mode: PackMode;
+  onMode(mode: PackMode): void;
   onClose(): void;
 }
 
-/** The words of one theme, to be read aloud or to check oneself. */
-export function PackWords({ title, words, done, ttsLang, onClose }: PackWordsProps) {
+/** To read the words aloud, or to check oneself. */
+export type PackMode = 'read' | 'check';
+
+/** The words of one theme. */
+export function PackWords({ title, words, done, ttsLang, mode, onMode, onClose }: PackWordsProps) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
   const language = useLearningLanguage();
   const mark = useMarking(done, (id) => toggleDoneStage(language, 'vocab', id));
-  const [mode, setMode] = useState<'read' | 'check'>('read');
   return (
     <>
       <View style={styles.head}>
@@ -47,7 +51,7 @@ export function PackWords({ title, words, done, ttsLang, onClose }: PackWordsPro
           { key: 'check', label: t('starter.selfCheck') },
         ]}
         active={mode}
-        onChange={setMode}
+        onChange={onMode}
       />
       <View style={[academyCard(colors), styles.list]}>
         {words.map((word, i) => (

@@ -1,9 +1,12 @@
 import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { useAcademyProgressRevision } from '../../../core/academyProgress';
 import { useCantoneseContentPreference } from '../../../core/cantonesePreference';
 import { useLearningLanguage } from '../../../core/learningLanguage';
 import type { AcademyRoutes } from '../../../core/routes';
+import type { StarterGrammarCourse } from '../../../courses/grammar/courseRecords';
+import { readGrammarDone } from '../../../courses/grammarDone';
 import { getStarterGrammarCourse } from '../../../courses/grammarPoints';
 import type { StarterContent } from '../../../courses/starter/letters/letterRecords';
 import { toggleDoneStage } from '../../../courses/starter/progress';
@@ -22,15 +25,34 @@ import { MasterToggle } from './MasterToggle';
 
 /** The grammar course of the language; where there is none yet, the first notes on grammar. */
 export function StarterGrammarScreen() {
-  const { unitId, pointId } = (useRoute().params ?? {}) as NonNullable<AcademyRoutes['StarterGrammar']>;
   const { locale, t } = useUiLocale();
   const content = useStarterContent();
   // Subscribed, because another page may change the script.
   useCantoneseContentPreference();
   const course = getStarterGrammarCourse(useLearningLanguage(), locale);
-  if (course)
-    return <StarterGrammarCourseSection course={course} initialUnitId={unitId} initialPointId={pointId} />;
+  if (course) return <Course course={course} />;
   return content ? <Notes content={content} /> : <StarterSubpage title={t('starter.grammar')} />;
+}
+
+function Course({ course: { lang, units, points } }: { course: StarterGrammarCourse }) {
+  const { unitId, pointId } = (useRoute().params ?? {}) as NonNullable<AcademyRoutes['StarterGrammar']>;
+  const { t } = useUiLocale();
+  // Drawn again when a point is mastered.
+  useAcademyProgressRevision();
+  const done = readGrammarDone(lang);
+  const opened = unitId ?? points.find(({ id }) => id === pointId)?.unitId;
+  const name = units.find(({ id }) => id === opened)?.nameCn;
+  return (
+    <StarterSubpage
+      title={name ? t('starter.grammarNamed', { name }) : t('starter.grammar')}
+      meta={t('starter.grammarMasteredMeta', {
+        done: points.filter(({ id }) => done.has(id)).length,
+        total: points.length,
+      })}
+    >
+      <StarterGrammarCourseSection key={opened} mode="full" initialUnitId={opened} initialPointId={pointId} />
+    </StarterSubpage>
+  );
 }
 
 function Notes({ content: { grammar, ttsLang } }: { content: StarterContent }) {

@@ -10,7 +10,7 @@ import { StarterSubpage } from '../StarterSubpage';
 import { useStarterContent, useStarterDone } from '../useStarterContent';
 import { useStarterCourse } from '../useStarterCourse';
 import { PackCard } from './PackCard';
-import { PackWords, type PackWordsProps } from './PackWords';
+import { type PackMode, PackWords, type PackWordsProps } from './PackWords';
 import { packsOfLessons, packsOfThemes, type WordPack } from './wordPacks';
 
 /** The first words, by theme. */
@@ -27,6 +27,8 @@ function Packs({ packs, ttsLang }: { packs: WordPack[]; ttsLang: string }) {
   const { t } = useUiLocale();
   const done = useStarterDone('vocab');
   const [openId, setOpenId] = useState('');
+  // Kept here, so that the next theme opens in the same one.
+  const [mode, setMode] = useState<PackMode>('read');
   const open = packs.find(({ id }) => id === openId);
   const close = () => setOpenId('');
   // The back key first returns to the themes.
@@ -35,7 +37,7 @@ function Packs({ packs, ttsLang }: { packs: WordPack[]; ttsLang: string }) {
     return true;
   }, open !== undefined);
   const all = packs.flatMap(({ wordIds }) => wordIds);
-  const shown = open && { title: open.title, done, ttsLang, onClose: close };
+  const shown = open && { title: open.title, done, ttsLang, mode, onMode: setMode, onClose: close };
   return (
     <StarterSubpage
       title={t('starter.basicVocab')}

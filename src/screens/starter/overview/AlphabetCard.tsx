@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { LetterLesson, StarterContent } from '../../../courses/starter/letters/letterRecords';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { twoDigits } from '../../../lessons/kit/academyTints';
 import { ChevronDown, ChevronRight, ChevronUp } from '../../../ui/icons';
 import { Num } from '../../../ui/Num';
 import { academyCard } from '../../../ui/styleHelpers';
@@ -32,6 +33,7 @@ export function AlphabetCard({ content, done, letterDone, onOpenAll, onLetter }:
   return (
     <View style={academyCard(colors)}>
       <Tap label={t('starter.viewAllLetters')} onPress={onOpenAll} style={styles.head}>
+        <Num style={{ fontSize: 13, color: colors.accentInk }}>{twoDigits(1)}</Num>
         <Text style={[styles.title, { color: colors.ink }]}>{letterStageTitle}</Text>
         <Num style={{ fontSize: 14, color: colors.ink2 }}>{count}</Num>
         <ChevronRight size={18} strokeWidth={2} color={colors.inkFaint} />

@@ -20,6 +20,7 @@ import { academyCard } from '../../../ui/styleHelpers';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { useStarterContent, useStarterDone } from '../useStarterContent';
 import { AlphabetCard } from './AlphabetCard';
+import { ComposerEntryCard } from './ComposerEntryCard';
 import { StageRowCard } from './StageRowCard';
 
 /** One character each for how letters sound together, the first words and the first notes. */
@@ -27,6 +28,8 @@ const MARKS: Record<string, [rules: string, words: string, notes: string]> = {
   kr: ['음', '말', '글'],
   ja: ['音', '語', '文'],
   en: ['P', 'W', 'G'],
+  th: ['ก', 'คำ', 'ว'],
+  es: ['P', 'Ñ', 'G'],
 };
 
 const PLACEHOLDERS: Record<string, string> = { th: 'ก', es: 'Ñ' };
@@ -131,13 +134,7 @@ export function LegacyStarterOverview({ bottomPad }: { bottomPad: number }) {
           sub={t('starter.chartMeta', { n: content.allLetters.length })}
           onPress={() => navigate('StarterReference')}
         />
-        {content.composer && (
-          <NavRow
-            label={t('starter.composerCardTitle')}
-            sub={t('starter.composerCardSub')}
-            onPress={() => navigate('StarterComposer')}
-          />
-        )}
+        {content.composer && <ComposerEntryCard onPress={() => navigate('StarterComposer')} />}
       </ScrollView>
     </ContentLocaleContext>
   );

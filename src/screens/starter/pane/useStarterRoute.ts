@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { useMemo } from 'react';
-import { useAcademyProgressRevision } from '../../../core/academyProgress';
 import { useLearningLanguage } from '../../../core/learningLanguage';
 import { readGrammarDone } from '../../../courses/grammarDone';
 import { resolveCourseTrack } from '../../../courses/starter/goals';
@@ -16,15 +15,14 @@ export function useStarterRoute() {
   const language = useLearningLanguage();
   const { locale } = useUiLocale();
   const { navigate } = useNavigation();
-  const revision = useAcademyProgressRevision();
-  useKoreanStarterProgressSync();
+  const changes = useKoreanStarterProgressSync(language);
 
   const course = useStarterCourse();
   const fixed = useMemo(() => course && routeCourse(course, locale), [course, locale]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the marks are read again after each change
   const progress = useMemo(
     () => ({ courseDone: readCourseDone(language), grammarDone: readGrammarDone(language) }),
-    [language, revision],
+    [language, changes],
   );
   const route = useMemo(() => fixed && starterRoute(fixed, progress), [fixed, progress]);
   if (!fixed || !route) return null;

@@ -22,9 +22,9 @@ interface Props {
   /** Its explanation comes a moment after its title. */
   point: GrammarCoursePoint;
   ttsLang: string;
-  isDone: boolean;
+  done: boolean;
   /** The one to learn now. */
-  isNext: boolean;
+  learning: boolean;
   defaultOpen: boolean;
   onToggleDone(): void;
   /** Korean points have a lesson, which marks them. */
@@ -54,7 +54,7 @@ const CAN_BE_SAID = /^[\p{L}\p{M}\s’,!?]+$/u;
 
 /** One point of grammar. */
 export function GrammarCard(props: Props) {
-  const { point, ttsLang, isDone, isNext, defaultOpen, onToggleDone, onStartLesson, relatedForm } = props;
+  const { point, ttsLang, done, learning, defaultOpen, onToggleDone, onStartLesson, relatedForm } = props;
   const { navigate } = useNavigation();
   const { colors, fonts } = useAppTheme();
   const { t } = useUiLocale();
@@ -66,15 +66,15 @@ export function GrammarCard(props: Props) {
     { tag: t('grammar.commonMistake'), text: mistake, color: colors.redInk },
   ];
   const hasMore = (examples?.length ?? 0) > 1 || quiz !== undefined;
-  const action = ACTIONS[onStartLesson ? 'lesson' : 'mark'][isDone ? 'done' : 'open'];
+  const action = ACTIONS[onStartLesson ? 'lesson' : 'mark'][done ? 'done' : 'open'];
   const more = MORE[showsMore ? 'shown' : 'hidden'];
   const language = useLearningLanguage();
   return (
     <FoldCard
-      lead={<StatusMark isDone={isDone} isNext={isNext} />}
+      lead={<StatusMark done={done} learning={learning} />}
       title={name}
       subtitle={nameCn}
-      category={isNext ? t('grammar.inProgress') : undefined}
+      category={learning ? t('grammar.inProgress') : undefined}
       defaultOpen={defaultOpen}
       action={
         CAN_BE_SAID.test(name) && (
@@ -118,9 +118,9 @@ export function GrammarCard(props: Props) {
       <View style={styles.actions}>
         <View style={styles.main}>
           <Button
-            label={[isDone && !onStartLesson && '✓', t(action[0])].filter(Boolean).join(' ')}
+            label={[done && !onStartLesson && '✓', t(action[0])].filter(Boolean).join(' ')}
             spokenLabel={t(action[1])}
-            tone={isDone ? 'done' : 'primary'}
+            tone={done ? 'done' : 'primary'}
             onPress={onStartLesson ?? onToggleDone}
           />
         </View>
@@ -137,16 +137,16 @@ export function GrammarCard(props: Props) {
   );
 }
 
-function StatusMark({ isDone, isNext }: Pick<Props, 'isDone' | 'isNext'>) {
+function StatusMark({ done, learning }: Pick<Props, 'done' | 'learning'>) {
   const { colors } = useAppTheme();
-  if (isDone) {
+  if (done) {
     return (
       <View style={[styles.mark, { backgroundColor: colors.olive }]}>
         <Check size={14} strokeWidth={3} color={colors.onAccent} />
       </View>
     );
   }
-  return isNext ? (
+  return learning ? (
     <View style={[styles.mark, { backgroundColor: colors.blueSoft }]}>
       <Pencil size={13} strokeWidth={2.3} color={colors.blueInk} />
     </View>

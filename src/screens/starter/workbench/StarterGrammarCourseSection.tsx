@@ -1,22 +1,24 @@
 import { useNavigation } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
 import { useMemo, useState } from 'react';
-import { View } from 'react-native';
-import { useAcademyProgressRevision } from '../../../core/academyProgress';
+import { StyleSheet, View } from 'react-native';
 import { useCantoneseContentPreference } from '../../../core/cantonesePreference';
+import { useLearningLanguage } from '../../../core/learningLanguage';
 import { builtInContent } from '../../../core/queries/freshness';
 import type { StarterGrammarCourse } from '../../../courses/grammar/courseRecords';
 import { readGrammarDone, toggleGrammarDone } from '../../../courses/grammarDone';
 import { getStarterGrammarCourse, loadGrammarPoints } from '../../../courses/grammarPoints';
 import { relatedForms } from '../../../courses/specialty/relatedForms';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { PaneSectionHeader } from '../../../lessons/kit/PaneSectionHeader';
 import { dueItemsInScope, itemsInScope } from '../../../lessons/review/reviewScopes';
 import { useLocalReviewKeys } from '../../../lessons/review/useLocalReviewKeys';
 import { useStarterReview } from '../../../lessons/review/useStarterReview';
+import { AcademyText } from '../../../ui/AcademyText';
 import { ErrorState } from '../../../ui/ErrorState';
 import { Grid } from '../../../ui/Grid';
 import { NavRow } from '../../../ui/NavRow';
-import { StarterSubpage } from '../StarterSubpage';
+import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { useKoreanStarterProgressSync } from '../useKoreanStarterProgressSync';
 import { useMarking } from '../useMarking';
 import { useStarterContent } from '../useStarterContent';
@@ -25,28 +27,40 @@ import { unitsWithProgress, unitToShow } from './grammarUnits';
 import { UnitPicker } from './UnitPicker';
 
 interface Props {
-  course: StarterGrammarCourse;
+  /** Within another page it has a heading, with the way to its own page. */
+  mode?: 'embedded' | 'full';
   initialUnitId?: string;
   initialPointId?: string;
 }
 
-/** The grammar course, one unit at a time. */
-export function StarterGrammarCourseSection({ course, initialUnitId, initialPointId }: Props) {
+/** The grammar course of the edition, one unit at a time. */
+export function StarterGrammarCourseSection(props: Props) {
+  const { locale } = useUiLocale();
+  // Subscribed, because another page may change the script.
+  useCantoneseContentPreference();
+  const course = getStarterGrammarCourse(useLearningLanguage(), locale);
+  return course && <Workbench course={course} {...props} />;
+}
+
+function Workbench({
+  course,
+  mode = 'embedded',
+  initialUnitId,
+  initialPointId,
+}: Props & { course: StarterGrammarCourse }) {
   const { locale, t } = useUiLocale();
+  const { colors } = useAppTheme();
   const { navigate } = useNavigation();
   const language = course.lang;
-  const revision = useAcademyProgressRevision();
-  useKoreanStarterProgressSync();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each revision may hold other marks
-  const done = useMemo(() => readGrammarDone(language), [language, revision]);
+  const changes = useKoreanStarterProgressSync(language);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: there may be other marks after each change
+  const done = useMemo(() => readGrammarDone(language), [language, changes]);
   const mark = useMarking(done, (id) => toggleGrammarDone(language, id));
-  const opened = initialUnitId ?? course.points.find(({ id }) => id === initialPointId)?.unitId;
-  const [chosen, setChosen] = useState(opened);
+  const [chosen, setChosen] = useState(initialUnitId);
   const forms = useMemo(() => (language === 'ja' ? relatedForms(locale) : undefined), [language, locale]);
   const letters = useStarterContent();
   const units = unitsWithProgress(course, done);
   const unit = unitToShow(units, chosen);
-  const name = units.find(({ id }) => id === opened)?.title;
   const ids = unit?.points.map(({ id }) => id) ?? [];
   const writing = useCantoneseContentPreference();
   const details = useQuery({
@@ -64,10 +78,20 @@ export function StarterGrammarCourseSection({ course, initialUnitId, initialPoin
   const due = dueItemsInScope(state, 'grammar').length;
   const open = ids.find((id) => id === initialPointId) ?? unit?.next ?? ids[0];
   return (
-    <StarterSubpage
-      title={name ? t('starter.grammarNamed', { name }) : t('starter.grammar')}
-      meta={t('starter.grammarMasteredMeta', { done: count, total })}
-    >
+    <View style={styles.section}>
+      {mode === 'embedded' && (
+        <View>
+          <PaneSectionHeader
+            title={t('starter.grammarWorkbench')}
+            meta={t('starter.fullscreen')}
+            accessibilityLabel={t('starter.openGrammarFull')}
+            onMetaPress={() => navigate('StarterGrammar')}
+          />
+          <AcademyText style={[styles.meta, { color: colors.ink2 }]}>
+            {t('starter.grammarWorkbenchMeta', { done: count, total })}
+          </AcademyText>
+        </View>
+      )}
       {unit && <UnitPicker units={units} unit={unit} count={`${count}/${total}`} onChoose={setChosen} />}
       <Grid columns={letters ? 2 : 1}>
         <NavRow
@@ -89,15 +113,15 @@ export function StarterGrammarCourseSection({ course, initialUnitId, initialPoin
       </Grid>
       {details.isError && !details.isFetching && <ErrorState onRetry={() => void details.refetch()} />}
       {/* Another unit begins with its own card open. */}
-      <View key={unit?.id} style={{ gap: 9 }}>
+      <View key={unit?.id} style={styles.section}>
         {unit?.points.map((point) => (
           <GrammarCard
             key={point.id}
             relatedForm={forms?.get(point.id)}
             point={details.data?.find(({ id }) => id === point.id) ?? point}
             ttsLang={course.ttsLang}
-            isDone={done.has(point.id)}
-            isNext={point.id === unit.next}
+            done={done.has(point.id)}
+            learning={point.id === unit.next}
             defaultOpen={point.id === open}
             onToggleDone={() => mark(point.id)}
             onStartLesson={
@@ -108,6 +132,11 @@ export function StarterGrammarCourseSection({ course, initialUnitId, initialPoin
           />
         ))}
       </View>
-    </StarterSubpage>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({
+  section: { gap: 9 },
+  meta: { fontSize: 13, lineHeight: 19, paddingLeft: 11 },
+});
