@@ -126,6 +126,7 @@ export { default as MicVocal } from 'lucide-react-native/icons/mic-vocal';
 export { default as Minus } from 'lucide-react-native/icons/minus';
 export { default as Moon } from 'lucide-react-native/icons/moon';
 export { default as MoonStar } from 'lucide-react-native/icons/moon-star';
+export { default as Music } from 'lucide-react-native/icons/music';
 export { default as Network } from 'lucide-react-native/icons/network';
 export { default as NotebookPen } from 'lucide-react-native/icons/notebook-pen';
 export { default as Package } from 'lucide-react-native/icons/package';

@@ -49,6 +49,10 @@ const SCENES: Record<string, string | undefined> = {
   kr_s2_l22: 'kr.travel',
 };
 
+/** Whether a lesson has a word to its learner. */
+export const hasStarterLessonCoach = ({ coach }: { coach?: StarterLessonGuide }): boolean =>
+  coach !== undefined;
+
 interface Props {
   /** Not every lesson has one. */
   guide?: StarterLessonGuide;
@@ -58,17 +62,25 @@ interface Props {
 }
 
 /** A word to the learner at one moment of a lesson. Give each mode a place of its own: it begins folded. */
-export function StarterLessonCoach({ guide, mode, lessonId = '' }: Props) {
+export const StarterLessonCoach = ({ guide, mode, lessonId = '' }: Props) =>
+  guide ? <CoachCard guide={guide} mode={mode} artworkId={SCENES[lessonId]} /> : null;
+
+interface CardProps {
+  guide: StarterLessonGuide;
+  mode: LessonCoachMode;
+  artworkId?: string;
+}
+
+function CoachCard({ guide, mode, artworkId }: CardProps) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
   const [isOpen, setOpen] = useState(false);
-  if (!guide) return null;
   const { label, toggle, main, body, hidden } = partsOf(guide)[mode];
   const Chevron = isOpen ? ChevronUp : ChevronDown;
   return (
     <View style={styles.card}>
       <AcademyText style={[styles.label, { color: colors.oliveInk }]}>{t(label)}</AcademyText>
-      {mode === 'prepare' && <ScenarioArtwork compact themeId={SCENES[lessonId] ?? ''} />}
+      {mode === 'prepare' && artworkId && <ScenarioArtwork compact themeId={artworkId} />}
       <AcademyText style={[styles.main, { color: colors.ink }]}>{main}</AcademyText>
       {body && <AcademyText style={[styles.text, { color: colors.ink2 }]}>{body}</AcademyText>}
       <Tap expanded={isOpen} onPress={() => setOpen(!isOpen)} style={styles.toggle}>

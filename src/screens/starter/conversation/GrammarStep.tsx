@@ -1,13 +1,11 @@
-import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
-import { AcademyRouteHairline } from '../../../lessons/kit/AcademyRouteHairline';
 import { AcademyText } from '../../../ui/AcademyText';
 import { RotateCcw } from '../../../ui/icons';
-import { academyCard, tint } from '../../../ui/styleHelpers';
+import { tint } from '../../../ui/styleHelpers';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import type { StepProps } from './AdvancedRunner';
-import { SpokenLine } from './SpokenLine';
+import { ExampleLines } from './ExampleLines';
 
 /** The pattern of the lesson with its examples. */
 export function GrammarStep({ lesson, course }: StepProps) {
@@ -37,14 +35,7 @@ export function GrammarStep({ lesson, course }: StepProps) {
           <AcademyText role="heading" style={[styles.heading, { color: colors.ink3 }]}>
             {t('adv.examples')}
           </AcademyText>
-          <View style={[academyCard(colors), styles.card]}>
-            {lesson.grammarExamples.map(({ text, reading, meaning }, i) => (
-              <Fragment key={text}>
-                {i > 0 && <AcademyRouteHairline colors={colors} />}
-                <SpokenLine text={text} reading={reading} meaning={meaning} ttsLang={course.ttsLang} />
-              </Fragment>
-            ))}
-          </View>
+          <ExampleLines isNamed lesson={lesson} ttsLang={course.ttsLang} />
         </>
       )}
     </>
@@ -57,5 +48,4 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   heading: { fontSize: 14, lineHeight: 20, fontWeight: '800' },
   text: { fontSize: 16, lineHeight: 25 },
-  card: { padding: 14, gap: 12 },
 });

@@ -11,13 +11,15 @@ interface Props {
   text: string;
   reading?: string;
   meaning: string;
+  /** The meaning as it stands under the sentence, where that says more. */
+  shownMeaning?: string;
   /** Who says it. */
   speaker?: string;
   ttsLang: string;
 }
 
 /** A sentence with its meaning, to be heard; its words can be pressed. */
-export function SpokenLine({ text, reading, meaning, speaker, ttsLang }: Props) {
+export function SpokenLine({ text, reading, meaning, shownMeaning = meaning, speaker, ttsLang }: Props) {
   const { colors, fonts } = useAppTheme();
   const shownReading = displayReading(text, reading);
   return (
@@ -38,7 +40,7 @@ export function SpokenLine({ text, reading, meaning, speaker, ttsLang }: Props) 
         {shownReading && (
           <LearningText style={[styles.small, { color: colors.ink3 }]}>{shownReading}</LearningText>
         )}
-        <AcademyText style={[styles.meaning, { color: colors.ink2 }]}>{meaning}</AcademyText>
+        <AcademyText style={[styles.meaning, { color: colors.ink2 }]}>{shownMeaning}</AcademyText>
       </View>
       <AudioButton text={text} lang={ttsLang} />
     </View>

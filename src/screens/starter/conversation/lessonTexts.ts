@@ -1,7 +1,10 @@
 import type { CourseLesson, LessonSkin } from '../../../courses/starter/courseRecords';
 import { type LessonQuestion, lessonQuestions } from '../../../courses/starter/lessonQuestions';
-import { lessonSkin } from '../../../courses/starter/skinLines';
+import { lessonSkin, targetText } from '../../../courses/starter/skinLines';
+import type { Translate } from '../../../i18n/uiLocale';
 import { stableChoiceOrder } from '../../../lessons/questions/stableChoiceOrder';
+import { wordsIn } from '../../../lessons/wordsIn';
+import type { GlossaryWord } from './WordGlossaryCard';
 
 export interface ListeningQuestion extends LessonQuestion {
   answerIndex: number;
@@ -23,3 +26,23 @@ export const listeningQuestions = (
     ...question,
     ...stableChoiceOrder(question.options, 0, question.id),
   }));
+
+/** The words to meet before a scene: those that stand in it, else whatever the lesson teaches. */
+export function sceneWords(
+  { wordGlossary, studyItems, sharedVocab }: CourseLesson,
+  { dialogue }: LessonSkin,
+  t: Translate,
+): GlossaryWord[] {
+  const explained = wordsIn(dialogue.map(targetText), wordGlossary);
+  if (explained.length > 0) return explained;
+  if (wordGlossary.length > 0) return wordGlossary;
+  if (studyItems.length > 0) {
+    return studyItems.map(({ front, detail = t('adv.coreWordDetail'), ...item }) => ({
+      ...item,
+      target: front,
+      detail,
+    }));
+  }
+  const words = sharedVocab?.newCommon ?? [];
+  return words.map((target) => ({ target, meaning: t('adv.coreWord'), detail: t('adv.coreWordHint') }));
+}
