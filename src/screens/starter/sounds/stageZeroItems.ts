@@ -15,15 +15,13 @@ export interface StageZeroItem {
   cue: string;
 }
 
-type Draft = Omit<StageZeroItem, 'id'>;
-
 const SHARED = '·';
 const piecesOf = (text = '') => text.split(SHARED).map((piece) => piece.trim());
 
 /** The card of several letters, letter by letter. */
-function split(item: CourseStudyItem, t: Translate): Draft[] {
+function split(item: CourseStudyItem, t: Translate): CourseStudyItem[] {
   const fronts = piecesOf(item.front).filter(Boolean);
-  if (fronts.length < 2 || !item.shapes) return [{ ...item, cue: item.quizCue }];
+  if (fronts.length < 2 || !item.shapes) return [item];
   const readings = piecesOf(item.reading);
   const spoken = item.speakText.split(/\s+/).filter(Boolean);
   return fronts.map((front, i) => {
@@ -31,10 +29,11 @@ function split(item: CourseStudyItem, t: Translate): Draft[] {
     const meaning = item.shapes?.[i]?.meaning ?? item.meaning;
     return {
       front,
+      keyFront: front,
       reading,
       speakText: spoken[i] ?? front,
       meaning,
-      cue: reading ? t('sz.whichReads', { reading }) : meaning,
+      quizCue: reading ? t('sz.whichReads', { reading }) : meaning,
       detail: item.shapes?.[i]?.detail,
       memoryTip: item.memoryTip ?? (reading && t('sz.equals', { front, reading })),
       origin: item.origin && t('sz.origin', { text: item.origin }),
@@ -42,15 +41,20 @@ function split(item: CourseStudyItem, t: Translate): Draft[] {
   });
 }
 
+/** What a lesson teaches, one by one: letters that share a card are written apart. */
+export const stageZeroHandwritingItems = (
+  { stage, studyItems }: Pick<CourseLesson, 'stage' | 'studyItems'>,
+  t: Translate,
+): CourseStudyItem[] => (stage === 0 ? studyItems.flatMap((item) => split(item, t)) : studyItems);
+
 /** The ids are made from places, so they are valid as long as the lesson keeps its cards. */
 export const resolveStageZeroItems = (
-  { id, studyItems }: Pick<CourseLesson, 'id' | 'studyItems'>,
+  lesson: Pick<CourseLesson, 'id' | 'stage' | 'studyItems'>,
   t: Translate,
 ): StageZeroItem[] =>
-  studyItems
-    .flatMap((item) => split(item, t))
-    .map(({ front, reading, meaning, detail, memoryTip, origin, speakText, cue }, i) => ({
-      id: `${id}-authored-${i}`,
+  stageZeroHandwritingItems(lesson, t).map(
+    ({ front, reading, meaning, detail, memoryTip, origin, speakText, quizCue }, i) => ({
+      id: `${lesson.id}-authored-${i}`,
       front,
       reading,
       meaning,
@@ -58,5 +62,6 @@ export const resolveStageZeroItems = (
       memoryTip,
       origin,
       speakText,
-      cue,
-    }));
+      cue: quizCue,
+    }),
+  );
