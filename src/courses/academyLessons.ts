@@ -8,6 +8,8 @@ type Course = Awaited<ReturnType<(typeof academy)[LanguageCode]>>;
 /** What a list needs of a lesson. */
 export type AcademyLessonRef = Course['outline'][number];
 export type AcademyLesson = Turned<AcademyLessonFile> & { contentLocale: UiLocale };
+export type LessonExample = AcademyLesson['examples'][number];
+export type SpanishScenarioTheme = Turned<SpanishAcademyContent['scenarioThemes'][number]>;
 
 const courses = new Map<string, Course>();
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getLearningLanguage } from '../../../core/learningLanguage';
-import type { AcademyLesson } from '../../../courses/academyLessons';
+import type { AcademyLesson, LessonExample } from '../../../courses/academyLessons';
 import type { MessageKey } from '../../../i18n/messages';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { AcademyText } from '../../../ui/AcademyText';
@@ -16,7 +16,7 @@ export type CoachingPart = 'start' | 'readMission' | 'personalTry' | 'takeaway';
 
 interface Props {
   coaching: NonNullable<AcademyLesson['coaching']>;
-  examples: AcademyLesson['examples'];
+  examples: LessonExample[];
   part: CoachingPart;
 }
 
@@ -29,7 +29,7 @@ export function AcademyLessonCoaching({ coaching, examples, part }: Props) {
   return <Start coaching={coaching} focus={focus} />;
 }
 
-type Focus = Props['examples'][number] | undefined;
+type Focus = LessonExample | undefined;
 
 function Start({ coaching, focus }: { coaching: Props['coaching']; focus: Focus }) {
   const { colors } = useAppTheme();

@@ -10,7 +10,7 @@ import { roleColors } from './roleColors';
 import { chosenJamo, isEmpty, type Parts, ROLES, readingOf, type SyllableRole, syllableOf } from './syllable';
 
 interface Props {
-  tables: ComposerTables;
+  composer: ComposerTables;
   parts: Parts;
   roleNames: Record<SyllableRole, string>;
   onSpeak(): void;
@@ -21,11 +21,11 @@ interface Props {
 }
 
 /** The syllable that is being built, and what it is built of. */
-export function ComposerResult({ tables, parts, roleNames, onSpeak, onBack, onClear, onSeek }: Props) {
+export function ComposerResult({ composer, parts, roleNames, onSpeak, onBack, onClear, onSeek }: Props) {
   const { colors, fonts } = useAppTheme();
   const { t } = useUiLocale();
   const char = syllableOf(parts);
-  const chosen = chosenJamo(parts, tables);
+  const chosen = chosenJamo(parts, composer);
   const families = roleColors(colors);
   const needsParts = t('starter.composerNeedParts');
   const ink = colors.onInkSurface;

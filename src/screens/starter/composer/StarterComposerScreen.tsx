@@ -7,10 +7,10 @@ import { SyllableComposer } from './SyllableComposer';
 /** Only Korean builds its syllables. */
 export function StarterComposerScreen() {
   const { t } = useUiLocale();
-  const tables = useStarterContent()?.composer;
-  return tables ? (
+  const composer = useStarterContent()?.composer;
+  return composer ? (
     <StarterSubpage title={t('starter.composerTitle')} meta={t('starter.composerMeta')} scroll="whenLow">
-      <SyllableComposer tables={tables} />
+      <SyllableComposer composer={composer} />
     </StarterSubpage>
   ) : (
     <StarterSubpage title={t('starter.composerTitle')}>

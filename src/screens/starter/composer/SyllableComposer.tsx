@@ -18,7 +18,7 @@ import { FIRST_SYLLABLE, NOTHING, type Parts, type SyllableRole, syllableOf, wit
 const columnsFor = (width: number) => (width >= 700 ? 9 : width >= 360 ? 7 : 6);
 
 /** Builds a Korean syllable of its letters, and speaks it. */
-export function SyllableComposer({ tables }: { tables: ComposerTables }) {
+export function SyllableComposer({ composer }: { composer: ComposerTables }) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
   const columns = columnsFor(useResponsive().width);
@@ -26,7 +26,7 @@ export function SyllableComposer({ tables }: { tables: ComposerTables }) {
   const [isOpened, setOpened] = useState(false);
   const page = useRef<ScrollView>(null);
   const places = useRef<Partial<Record<SyllableRole, number>>>({});
-  const { cho, jung, jong, jongDouble } = tables;
+  const { cho, jung, jong, jongDouble } = composer;
   const families = roleColors(colors);
   const hasDouble = jongDouble.some(({ i }) => i === parts.final);
   const showsDouble = isOpened || hasDouble;
@@ -64,7 +64,7 @@ export function SyllableComposer({ tables }: { tables: ComposerTables }) {
   return (
     <View style={styles.page}>
       <ComposerResult
-        tables={tables}
+        composer={composer}
         parts={parts}
         roleNames={roleNames}
         onSpeak={() => speakHangulOfflineFirst(syllableOf(parts) ?? '')}

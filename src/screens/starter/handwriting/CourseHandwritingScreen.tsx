@@ -18,6 +18,7 @@ export function CourseHandwritingScreen() {
     return (
       <LessonFallback query={query}>
         <UnavailableCard
+          header={t('starter.handwritingLesson')}
           title={t('starter.lessonMissing')}
           body={t('starter.lessonMissingBody')}
           cta={t('common.back')}

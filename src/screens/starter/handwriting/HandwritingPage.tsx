@@ -7,6 +7,7 @@ import { LearningText } from '../../../lessons/kit/LearningText';
 import { SentenceSpeakButton } from '../../../lessons/kit/SentenceSpeakButton';
 import { AcademyText } from '../../../ui/AcademyText';
 import { TapSubject } from '../../../ui/doubleTap';
+import { EmptyState } from '../../../ui/EmptyState';
 import { useIsSideways } from '../../../ui/FullPage';
 import { CircleCheck, RotateCcw } from '../../../ui/icons';
 import { Screen } from '../../../ui/Screen';
@@ -63,6 +64,13 @@ export function HandwritingPage({ lesson, course: { lang, ttsLang }, onLeave }: 
     else setPlace(open >= 0 ? open : null);
   }
 
+  if (items.length === 0) {
+    return (
+      <Screen header={<AcademySubpageHeader title={lesson.title} subtitle={t('starter.inLessonWrite')} />}>
+        <EmptyState title={t('starter.noWriteItems', { label })} body={t('starter.noWriteBody')} />
+      </Screen>
+    );
+  }
   return (
     <Screen
       scroll="whenLow"

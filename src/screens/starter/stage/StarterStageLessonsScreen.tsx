@@ -61,7 +61,7 @@ export function StarterStageLessonsScreen() {
               </AcademyText>
               <AcademyText style={[styles.title, { color: colors.ink }]}>
                 {stage === 0
-                  ? `Stage 0 · ${course.presentation.stageNames[0]}`
+                  ? `Stage 0 · ${course.presentation.stageNames[0] || t('starter.foundation')}`
                   : courseTrackConfig(course, current, locale).displayName}
               </AcademyText>
             </View>
