@@ -329,4 +329,8 @@ test('a guest’s words are due when they would have been, within the schedule; 
   expect(laterIds).toContain(waiting);
   // Three were learned today: two of the five are left.
   expect(await learner.summary()).toMatchObject({ todayNew: 5, todayNewRemaining: 2, todayReview: 0 });
+  // The guest has taken the mark back.
+  await bring(marked, { mastered: false });
+  const left = (await learner.ask('GET', `/api/book/library/words?bookId=${BOOK}`)).data.records;
+  expect(left.map(({ id }: { id: string }) => id)).not.toContain(marked);
 });

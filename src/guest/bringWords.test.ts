@@ -125,6 +125,23 @@ test('words that are refused at first follow within half a minute, also those th
   expect(later.ids()).toEqual([id(21)]);
 });
 
+test.each([0, 5])(
+  'a server that is busy for long gets every word in the end; learned there: %d',
+  async (learnedWords) => {
+    // Each word fails as often as it is tried at first.
+    const { ids } = server({ learnedWords, failing: Array(6 * ALL.length).fill(WORDS) });
+    const signingIn = signIn('7');
+    if (learnedWords > 0) await signingIn;
+    vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+    if (learnedWords > 0) answer('加到账号');
+    const later = () => {
+      vi.advanceTimersByTime(1000);
+      expect(ids()).toEqual(ALL);
+    };
+    await vi.waitFor(later, { interval: 5, timeout: 60_000 });
+  },
+);
+
 test('an account that no word has reached does not count as empty, and gets them at the next start', async () => {
   const { hasRefused } = server({ words: 0 });
   void signIn('7');
@@ -153,6 +170,29 @@ test('what the guest studies after a cut-off sign-in follows, and nothing goes t
   expect(second.ids()).toEqual([...missing, arrived, id(21)].sort());
   const sentToday = second.arrived.filter(({ answeredOn }) => answeredOn === '2026-01-13');
   expect(sentToday.map(({ wordId }) => wordId).sort()).toEqual([arrived, id(12), id(21)].sort());
+});
+
+test('what a guest reviews after signing out goes to the same account only, which is asked', async () => {
+  const first = server();
+  await signIn('7');
+  expect(first.ids()).toEqual(ALL);
+  signOut();
+  vi.setSystemTime(new Date(2026, 0, 20, 9));
+  for (const wordId of [id(2), id(3)]) rateStarterGuestWord(wordId, 2);
+
+  const second = server({ learnedWords: 13 });
+  await signIn('8');
+  expect([guestWordsAlong.isAnnounced(), useAlerts.getState()]).toEqual([false, []]);
+  signOut();
+  await signIn('7');
+  expect(useAlerts.getState()).toMatchObject([{ message: expect.stringContaining('2 个单词') }]);
+  answer('加到账号');
+  await sendBroughtWords();
+  expect(second.ids()).toEqual([id(2), id(3)]);
+  expect(second.arrived).toMatchObject([{ answeredOn: '2026-01-20' }, { answeredOn: '2026-01-20' }]);
+  signOut();
+  await signIn('7');
+  expect(useAlerts.getState()).toEqual([]);
 });
 
 test('a sign-in that was cut off goes on at the next start; a refused one leaves nothing', async () => {

@@ -2,7 +2,7 @@ import { academyProgress } from '../core/academyProgress';
 import { unwrapData } from '../core/api/apiClient';
 import { bookApi } from '../core/endpoints/bookApi';
 import { getLearningLanguage } from '../core/learningLanguage';
-import { type BroughtWord, broughtWords, sendBroughtWords } from '../core/outbox/broughtWords';
+import { type BroughtWord, broughtWords } from '../core/outbox/broughtWords';
 import { queryClient } from '../core/queries/queryClient';
 import { storage } from '../core/storage/storage';
 import { readTable, writeJson } from '../core/storage/storedJson';
@@ -35,8 +35,20 @@ function toBroughtWord(bookId: string, wordId: string, entry: StarterGuestProgre
   return { bookId, wordId, answer: reviewedAt ? answer : undefined, isMarked: manuallyMastered };
 }
 
-/** How the guest knew the words that this account has taken: some may be answered again before they have all arrived. */
+/** How the guest knew the words that this account has taken. */
 const ownKey = () => academyProgress.accountKey('guest-words-brought');
+
+/**
+ * What the guest has answered again of them: before they had all arrived, or after a sign-out. The server passes over
+ * those that the account has answered itself.
+ */
+function answeredAgain(): [wordId: string, StarterGuestProgressEntry][] {
+  const known = starterGuestProgress();
+  return Object.entries(readTable<StarterGuestProgressEntry>(ownKey())).flatMap(([wordId, entry]) => {
+    const now = known[wordId];
+    return now && JSON.stringify(now) !== JSON.stringify(entry) ? [[wordId, now]] : [];
+  });
+}
 
 /** Puts them on their way. False when the device has no room for that. */
 function dispatch(words: readonly [wordId: string, StarterGuestProgressEntry][]): boolean {
@@ -53,7 +65,7 @@ function settle(isWanted: boolean): boolean {
   // Words that an earlier version has given to an account belong to it, whatever is answered here.
   const isTaken = isWanted || storage.getItem(GIVEN) !== null;
   if (isTaken && !writeJson(TAKEN, [...taken, ...words.map(([wordId]) => wordId)])) return false;
-  if (isWanted && !dispatch(words)) {
+  if (isWanted && !dispatch([...answeredAgain(), ...words])) {
     writeJson(TAKEN, taken);
     return false;
   }
@@ -63,19 +75,6 @@ function settle(isWanted: boolean): boolean {
 
 function giveTo(userId: string): void {
   if (settle(true)) storage.setItem(NOTE, userId);
-}
-
-/** The guest may have studied since the sign-in was cut off: new words, and some that are on their way or there. */
-function goOn(userId: string): void {
-  const known = starterGuestProgress();
-  const before = Object.entries(readTable<StarterGuestProgressEntry>(ownKey()));
-  dispatch(
-    before.flatMap(([wordId, entry]) => {
-      const now = known[wordId];
-      return now && JSON.stringify(now) !== JSON.stringify(entry) ? [[wordId, now]] : [];
-    }),
-  );
-  giveTo(userId);
 }
 
 /** Tried several times: the line may be bad just after a sign-in, and a failure says nothing about the account. */
@@ -94,11 +93,12 @@ const hasBegun = (userId: string, bookId: string, isCurrent: () => boolean): Pro
 /** The sign-in, or the start, in which the learner was asked. */
 let askedIn = -1;
 
-async function offerWords(userId: string): Promise<void> {
+async function offerWords(userId: string, onAdded: () => void): Promise<void> {
   const isCurrent = () => academyProgress.identity === userId && storage.getItem(NOTE) !== null;
   const formerOwner = storage.getItem(GIVEN);
   const isForAnother = formerOwner && formerOwner !== userId;
-  if (isForAnother || unclaimedWords().length === 0) return storage.removeItem(NOTE);
+  const count = () => unclaimedWords().length + answeredAgain().length;
+  if (isForAnother || count() === 0) return storage.removeItem(NOTE);
 
   const isKnown = await hasBegun(userId, koreanStarterBook().bookId, isCurrent);
   if (!isCurrent()) return;
@@ -109,17 +109,20 @@ async function offerWords(userId: string): Promise<void> {
   storage.setItem(NOTE, QUESTION);
   if (askedIn === academyProgress.epoch) return;
   askedIn = academyProgress.epoch;
-  askToAddWords(userId, unclaimedWords().length, (isWanted) => {
+  askToAddWords(userId, count(), (isWanted) => {
     if (!isCurrent() || !settle(isWanted)) return;
     storage.removeItem(NOTE);
-    void sendBroughtWords();
+    onAdded();
   });
 }
 
-/** Goes on with what the note says, for an account that the server has confirmed. */
-export async function bringWords(userId: string): Promise<void> {
+/**
+ * Goes on with what the note says, for an account that the server has confirmed. `onAdded` follows when the learner has
+ * been asked, and wants the words.
+ */
+export async function bringWords(userId: string, onAdded: () => void): Promise<void> {
   await preloadGuestContent();
   if (academyProgress.identity !== userId) return;
-  if (storage.getItem(NOTE) === userId) goOn(userId);
-  else await offerWords(userId);
+  if (storage.getItem(NOTE) === userId) giveTo(userId);
+  else await offerWords(userId, onAdded);
 }

@@ -5,7 +5,7 @@ import { broughtWords, sendBroughtWords } from '../core/outbox/broughtWords';
 import { queryClient } from '../core/queries/queryClient';
 import { storage } from '../core/storage/storage';
 import { within } from '../core/within';
-import { NOTE, QUESTION, SIGN_IN, unclaimedWords } from './unclaimedWords';
+import { NOTE, QUESTION, SIGN_IN, takenWords, unclaimedWords } from './unclaimedWords';
 
 function isAnnounced(): boolean {
   const note = storage.getItem(NOTE);
@@ -35,7 +35,7 @@ async function bring(userId: string): Promise<void> {
   if (storage.getItem(NOTE)) {
     // Most starts have nothing to bring, and need not load how.
     const { bringWords } = await import('./bringWords');
-    await bringWords(userId);
+    await bringWords(userId, () => void keepBringing(userId));
   }
   const { length } = broughtWords.waiting();
   await sendBroughtWords();
@@ -47,19 +47,42 @@ async function bring(userId: string): Promise<void> {
   if (hasArrived && storage.getItem(NOTE) === userId) storage.removeItem(NOTE);
 }
 
+/** A server may be busy for longer than its words are tried. */
+const PAUSE_MS = 20_000;
+let next: ReturnType<typeof setTimeout> | undefined;
+
+/** Brings them, and tries again while any are left. */
+async function keepBringing(userId: string): Promise<void> {
+  const { epoch } = academyProgress;
+  try {
+    await bring(userId);
+  } finally {
+    clearTimeout(next);
+    const areLeft = isAnnounced() || broughtWords.waiting().length > 0;
+    if (areLeft && academyProgress.epoch === epoch) {
+      next = setTimeout(() => {
+        if (academyProgress.epoch === epoch) keepBringing(userId).catch(() => {});
+      }, PAUSE_MS);
+    }
+  }
+}
+
 /**
  * Takes the words of a guest along into an account. This file notes and follows that, `bringWords` chooses the words and
  * their account, and `core/outbox/broughtWords` keeps and sends them.
  */
 export const guestWordsAlong: BringAlong = {
   announce() {
-    if (!isAnnounced() && unclaimedWords().length > 0) storage.setItem(NOTE, SIGN_IN);
+    if (isAnnounced()) return;
+    if (unclaimedWords().length > 0) storage.setItem(NOTE, SIGN_IN);
+    // Whose they are, and whether any has been answered since, is known only after the sign-in.
+    else if (takenWords().length > 0) storage.setItem(NOTE, QUESTION);
   },
   isAnnounced,
   callOff: () => storage.removeItem(NOTE),
 
   bring(userId) {
-    const bringing = bring(userId);
+    const bringing = keepBringing(userId);
     if (isAnnounced()) void expectWords(bringing);
     return bringing;
   },

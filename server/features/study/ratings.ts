@@ -45,9 +45,18 @@ export function rateWord(call: Call): RatedWord {
   if (!book) throw notInBook();
   const { learner, language, now } = call;
   const former = formerMemoryIn(call);
-  const isMarked = call.input.flag('mastered') === true;
-  if (former || isMarked) {
-    bringWord({ userId: learner.id, language, wordId, bookId: book.bookId, former, isMarked, now });
+  // Only a word that a guest brings tells whether it is marked. Without an answer it is no rating either way.
+  const isMarked = call.input.flag('mastered');
+  if (former || isMarked !== undefined) {
+    bringWord({
+      userId: learner.id,
+      language,
+      wordId,
+      bookId: book.bookId,
+      former,
+      isMarked: isMarked === true,
+      now,
+    });
   } else rate(call, wordId, book.bookId);
   return { rating: learnerWords(learner.id, language).get(wordId)?.memory?.rating };
 }
