@@ -34,3 +34,11 @@ export function wordIdIn({ input, language }: Call): string {
   if (!bookOfWord(language, id)) throw noSuchWord();
   return id;
 }
+
+/** A study day that the client tells. */
+export function dayIn(input: Input, member: string): string | undefined {
+  const day = input.maybeText(member);
+  if (day === undefined) return undefined;
+  if (!/^\d{4}-\d{2}-\d{2}$/.test(day) || Number.isNaN(Date.parse(day))) throw new Refusal(400, '日期无效');
+  return day;
+}

@@ -35,7 +35,7 @@ async function bring(userId: string): Promise<void> {
   if (storage.getItem(NOTE)) {
     // Most starts have nothing to bring, and need not load how.
     const { bringWords } = await import('./bringWords');
-    await bringWords(userId, () => void keepBringing(userId));
+    await bringWords(userId, () => void keepBringing(userId).catch(() => {}));
   }
   const { length } = broughtWords.waiting();
   await sendBroughtWords();

@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { dayOf } from '../../clock';
 import { signUp, turn } from '../../testing/client';
 
 it('brings finished items back on later days, the longest due first', async () => {
@@ -30,4 +31,22 @@ it('brings finished items back on later days, the longest due first', async () =
 
   expect((await review('rate', { itemKey: 'letter:ㅏ', rating: 2 })).code).toBe(404);
   expect((await review('rate', { itemKey: 'letter:ㅓ', rating: 4 })).code).toBe(400);
+});
+
+it('counts a review from the day on which it was given, unless that cannot be', async () => {
+  const { id, ask } = await signUp();
+  const review = (path: string, body: object = {}) =>
+    ask('POST', `/api/words/starter-review/${path}`, { languageCode: 'kr', ...body });
+  const day = (days: number) => dayOf(Date.now() + days * 86_400_000);
+  await review('enroll', { itemKeys: ['offline', 'too early', 'ahead'] });
+  await turn('clock', { user: id, days: 3 });
+  await review('rate', { itemKey: 'offline', rating: 0, day: day(1) });
+  await review('rate', { itemKey: 'too early', rating: 0, day: day(0) });
+  await review('rate', { itemKey: 'ahead', rating: 0, day: day(9) });
+  expect((await review('rate', { itemKey: 'ahead', rating: 0, day: 'today' })).code).toBe(400);
+  expect((await review('state')).data.items).toEqual([
+    { itemKey: 'offline', dueNow: true },
+    { itemKey: 'too early', dueNow: false },
+    { itemKey: 'ahead', dueNow: false },
+  ]);
 });

@@ -2,6 +2,7 @@ import { addDays } from '../../../src/core/time/dates';
 import { progressLanguage } from '../../../src/courses/starter/progressLanguage';
 import type { Call } from '../../call';
 import { dayOf, daysBetween } from '../../clock';
+import { dayIn } from '../../named';
 import { type Collection, collection, save } from '../../records';
 import { Refusal } from '../../refusal';
 import { type Memory, rate as remember } from '../../study/memory';
@@ -49,6 +50,13 @@ export function unenroll(call: Call): void {
   save(...keysOf(call).flatMap((key) => (items.get(key) ? [items.drop(key)] : [])));
 }
 
+/** An item that was reviewed offline counts from that day on, unless it was not due yet. A device's clock may be ahead. */
+function reviewDay({ input, now }: Call, { due }: ReviewItem): string {
+  const today = dayOf(now);
+  const told = dayIn(input, 'day');
+  return told && due <= told && told <= today ? told : today;
+}
+
 export function rate(call: Call): void {
   const items = itemsOf(call);
   const key = call.input.text('itemKey');
@@ -57,13 +65,11 @@ export function rate(call: Call): void {
   const rating = call.input.number('rating', -1);
   if (![0, 1, 2, 3].includes(rating)) throw new Refusal(400, '评分无效');
 
+  const day = reviewDay(call, item);
   const intervals = settingsOf(call.learner.id);
   const memory =
     rating === 3
-      ? remember(item.memory, 2, dayOf(call.now), call.now, {
-          ...intervals,
-          intervalGood: intervals.intervalEasy,
-        })
-      : remember(item.memory, rating as 0 | 1 | 2, dayOf(call.now), call.now, intervals);
+      ? remember(item.memory, 2, day, call.now, { ...intervals, intervalGood: intervals.intervalEasy })
+      : remember(item.memory, rating as 0 | 1 | 2, day, call.now, intervals);
   save(items.put(key, { due: memory.due, memory }));
 }

@@ -1,9 +1,9 @@
 import type { RatedWord } from '../../../src/core/records/practice';
 import type { Call } from '../../call';
 import { bookOfWord } from '../../content/books';
-import { ratingIn, wordIdIn, writingIn } from '../../named';
+import { dayIn, ratingIn, wordIdIn, writingIn } from '../../named';
 import { save } from '../../records';
-import { notInBook, Refusal } from '../../refusal';
+import { notInBook } from '../../refusal';
 import { learnerWords } from '../../study/learnerWords';
 import type { FormerMemory } from '../../study/memory';
 import { bringWord, practise, WRONG_ANSWERS, withMistake } from '../../study/practise';
@@ -17,23 +17,16 @@ function rate({ learner, language, input, now }: Call, wordId: string, source: s
   practise({ userId: learner.id, language, wordId, rating, source, actionId, isFirst, ...writing, now });
 }
 
-function dayIn({ input }: Call, name: string): string | undefined {
-  const day = input.maybeText(name);
-  if (day === undefined) return undefined;
-  if (!/^\d{4}-\d{2}-\d{2}$/.test(day) || Number.isNaN(Date.parse(day))) throw new Refusal(400, '日期无效');
-  return day;
-}
-
 /** What a guest knew of the word, if the request tells of that. */
-function formerMemoryIn(call: Call): FormerMemory | undefined {
-  const answeredOn = dayIn(call, 'answeredOn');
+function formerMemoryIn({ input }: Call): FormerMemory | undefined {
+  const answeredOn = dayIn(input, 'answeredOn');
   if (answeredOn === undefined) return undefined;
   return {
-    rating: ratingIn(call.input),
+    rating: ratingIn(input),
     answeredOn,
-    learnedOn: dayIn(call, 'learnedOn'),
-    dueOn: dayIn(call, 'dueOn'),
-    interval: call.input.count('interval', 0) || undefined,
+    learnedOn: dayIn(input, 'learnedOn'),
+    dueOn: dayIn(input, 'dueOn'),
+    interval: input.count('interval', 0) || undefined,
   };
 }
 

@@ -12,7 +12,7 @@ export const starterReviewApi = {
   getState: (languageCode: string) => post<StarterReviewState>('state', { languageCode }),
   enroll: (languageCode: string, itemKeys: string[]) => post('enroll', { languageCode, itemKeys }),
   unenroll: (languageCode: string, itemKeys: string[]) => post('unenroll', { languageCode, itemKeys }),
-  /** 0 forgot, 1 fuzzy, 2 remembered, 3 easy. */
-  rate: (languageCode: string, itemKey: string, rating: 0 | 1 | 2 | 3) =>
-    post('rate', { languageCode, itemKey, rating }),
+  /** 0 forgot, 1 fuzzy, 2 remembered, 3 easy. The study day counts for a review that is sent late. */
+  rate: (languageCode: string, itemKey: string, rating: 0 | 1 | 2 | 3, day?: string) =>
+    post('rate', { languageCode, itemKey, rating, day }),
 };

@@ -6,6 +6,7 @@ import { ratedReviews, withoutDue } from '../../core/outbox/ratedReviews';
 import { cacheTime, staleTime } from '../../core/queries/freshness';
 import { qk } from '../../core/queries/queryKeys';
 import { useUserId } from '../../core/queries/useUserId';
+import { getStudyDayString } from '../../core/time/studyClock';
 import { within } from '../../core/within';
 
 export type ReviewRating = 0 | 1 | 2 | 3;
@@ -84,7 +85,7 @@ export function useStarterReview(lang: string, localKeys: readonly string[] = NO
   const rate = useCallback(
     async (itemKey: string, rating: ReviewRating) => {
       if (!enabled) return;
-      const isKept = ratedReviews.add([{ language: lang, itemKey, rating }]);
+      const isKept = ratedReviews.add([{ language: lang, itemKey, rating, day: getStudyDayString() }]);
       // A device without room keeps nothing: then the server hears of it now or never.
       await (isKept ? ratedReviews.send() : starterReviewApi.rate(lang, itemKey, rating).catch(() => {}));
     },
