@@ -21,11 +21,20 @@ const PATIENCE = 5000;
 
 const isFilled = (list: unknown): boolean => Array.isArray(list) && list.length > 0;
 
+/** The radio counts whole minutes of each day. */
+const hasListened = (seconds: unknown): boolean =>
+  Object.values(Object(seconds)).some((heard) => Number(heard) >= 60);
+
 /** Things in the records of one edition that only this device stores. */
-const onlyOnDevice = (language: LanguageCode, read: (key: string) => unknown): MessageKey[] => [
-  ...(isFilled(read(grammarFavoritesKey(language))) ? (['grammar.favorites'] as const) : []),
-  ...(isFilled(Object(read(currentScope(language))).favorites) ? (['radio.favoriteEpisodes'] as const) : []),
-];
+function onlyOnDevice(language: LanguageCode, read: (key: string) => unknown): MessageKey[] {
+  const { favorites, seconds } = Object(read(currentScope(language)));
+  const things: [isThere: boolean, name: MessageKey][] = [
+    [isFilled(read(grammarFavoritesKey(language))), 'grammar.favorites'],
+    [isFilled(favorites), 'radio.favoriteEpisodes'],
+    [hasListened(seconds), 'radio.checkIn'],
+  ];
+  return things.flatMap(([isThere, name]) => (isThere ? [name] : []));
+}
 
 /** Everything that signing out deletes. The editions of a browser share the sign-in, so each of them loses its own. */
 const lostThings = (): string[] =>

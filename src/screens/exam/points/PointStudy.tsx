@@ -14,7 +14,7 @@ import { ExamInlineError } from '../kit/ExamInlineError';
 import { ExamParityStatus } from '../kit/ExamParityStatus';
 import { ExamProminentButton } from '../kit/ExamProminentButton';
 import { SectionLabel } from '../kit/SectionLabel';
-import { useRecording } from '../question/useRecording';
+import { silenceNote, useRecording } from '../question/useRecording';
 import { ExamParityQuestionCard } from './ExamParityQuestionCard';
 import { NextPoints } from './NextPoints';
 import { PointProgress } from './PointProgress';
@@ -47,7 +47,7 @@ export function PointStudy({ pointId, point, failure }: Props) {
   }, [result]);
 
   async function play({ audioUrl }: ExamQuestion): Promise<void> {
-    if (!(await startRecording(audioUrl))) round.setMessage(t('exam.ps.noAudio'));
+    if (!(await startRecording(audioUrl))) round.setMessage(t(silenceNote('exam.ps.noAudio')));
   }
   const card = (question: ExamQuestion, index: number, badge?: string) => (
     <ExamParityQuestionCard

@@ -15,7 +15,7 @@ import { ExamGlassPill } from '../kit/ExamGlassPill';
 import { ExamInlineError } from '../kit/ExamInlineError';
 import { ExamProminentButton } from '../kit/ExamProminentButton';
 import { StableCard } from '../kit/StableCard';
-import { useRecording } from '../question/useRecording';
+import { silenceNote, useRecording } from '../question/useRecording';
 import { ExamParityQuestionCard } from './ExamParityQuestionCard';
 import { useExamCategoryLabel } from './useExamCategoryLabel';
 
@@ -46,7 +46,7 @@ export function ReviewItemCard({ item, onReviewed, onOutcome, onStudy }: Props) 
   ];
 
   async function play({ audioUrl }: ExamQuestion): Promise<void> {
-    if (!(await startRecording(audioUrl))) setMessage(t('exam.ps.noAudio'));
+    if (!(await startRecording(audioUrl))) setMessage(t(silenceNote('exam.ps.noAudio')));
   }
   function submit(): void {
     setMessage('');

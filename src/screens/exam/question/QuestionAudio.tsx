@@ -7,7 +7,7 @@ import { Play } from '../../../ui/icons';
 import { Tap } from '../../../ui/Tap';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { GradCircle } from '../kit/GradCircle';
-import { useRecording } from './useRecording';
+import { silenceNote, useRecording } from './useRecording';
 
 const BARS = [9, 16, 22, 12, 19, 8, 15, 21, 11, 17, 9, 14, 20, 10, 16];
 
@@ -19,7 +19,7 @@ export function QuestionAudio({ src, label }: { src?: string; label?: string }) 
   if (!resolveAudioUrl(src)) return null;
   const name = label ?? t('exam.audio');
   async function play(): Promise<void> {
-    if (!(await start(src))) appAlert(t('exam.cantPlay'), t('exam.audioError'));
+    if (!(await start(src))) appAlert(t('exam.cantPlay'), t(silenceNote('exam.audioError')));
   }
   return (
     <Tap label={t('exam.playLabeled', { label: name })} onPress={() => void play()} style={styles.row}>
