@@ -62,6 +62,14 @@ test('a course names its points at once, and holds their texts after they were f
       contextSentence: '물을 마시고 싶어요.',
     }),
   );
+  // Answers are explained word by word too, the wrong ones included.
+  expect(wantTo()?.inlineLookups).toContainEqual(
+    expect.objectContaining({
+      sourceToken: '배워고',
+      detail: 'no such form: say 배우고',
+      contextSentence: '배워고 싶어요',
+    }),
+  );
 });
 
 test('a point that could not be fetched does not keep the others from the course', async () => {

@@ -46,6 +46,8 @@ export const grammarPointFile = strictObject({
   scene: optional(strictObject({ title: bilingual, dialogue: list(spokenLine, 2) })),
   /** A row for each word of the examples and the scene, in the form and the sense that it has there. */
   words: list(exampleWord),
+  /** Korean: the same for its name and the answers to its questions. The lesson lists only `words`. */
+  moreWords: optional(list(exampleWord, 1)),
   quiz: list(hintedQuestion, 2),
   /** Korean: goes with the lesson. */
   coach: optional(lessonCoach),

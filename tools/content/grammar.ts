@@ -1,5 +1,5 @@
 import { unitOfBlock } from '../../src/courses/grammar/unitOfBlock';
-import { wordsOfSentence } from '../../src/courses/grammar/wordsOfSentence';
+import { withoutSingleLetters, wordsOfSentence } from '../../src/courses/grammar/wordsOfSentence';
 import type { GrammarCourseFile, GrammarPointFile } from '../../src/data/grammarFile';
 import { checkGaps, type Wanted } from './gaps';
 import type { AnyCourse, Complain } from './kind';
@@ -77,7 +77,7 @@ export function checkGrammar(course: AnyCourse<GrammarPointFile>, complain: Comp
   if (language !== 'es') checkGaps(lessons, wantedOfPoints, complain);
   if (language === 'kr') checkKorean(course, complain);
   else checkWritten(course, complain);
-  for (const { id, examples, scene, words, quiz } of lessons) {
+  for (const { id, name, examples, scene, words, moreWords = [], quiz } of lessons) {
     for (const [i, question] of quiz.entries()) {
       for (const [field, what] of questionFaults(question)) complain(id, `quiz[${i}].${field}`, what);
     }
@@ -93,6 +93,10 @@ export function checkGrammar(course: AnyCourse<GrammarPointFile>, complain: Comp
       ...(scene?.dialogue ?? []).map(({ target }) => target),
     ];
     for (const fault of rowFaults(texts, words, language)) complain(id, 'words', fault);
+    if (language !== 'kr') continue;
+    const asked = [name, ...quiz.flatMap(({ options }) => options.map(String))].map(withoutSingleLetters);
+    for (const fault of rowFaults(asked, [...words, ...moreWords], language, texts))
+      complain(id, 'moreWords', fault);
   }
   checkPlaces(
     lessons.flatMap(({ quiz }) => quiz),
