@@ -55,3 +55,50 @@ export const otherwiseInChinese = (text: string): string[] =>
     const said = names.find((name) => text.includes(name));
     return said ? names.filter((name) => name !== said).map((name) => text.replace(said, name)) : [];
   });
+
+/** Words for nearly the same, a row each. A meaning in one of them is a good answer where none has the word itself. */
+const ALIKE = `
+难 困难 不容易 / 容易 简单 / 买 购买 / 卖 出售 售卖 / 付 付钱 付款 支付 结账 买单 / 开 打开 / 关 关上 关闭 关掉 / 帮 帮助 帮忙
+看 看见 观看 / 看 读 阅读 看书 / 听 听见 / 说 讲 说话 / 想 思考 考虑 / 学 学习 念书 / 走 走路 步行 / 跑 跑步 / 睡 睡觉 睡着 入睡 / 困 想睡 犯困
+坐 坐下 / 站 站立 / 等 等待 等候 / 用 使用 / 找 寻找 / 懂 明白 理解 / 明白 知道 了解 / 认识 知道 / 能 可以 会 / 喜欢 喜爱 爱好 / 讨厌 不喜欢
+高兴 开心 快乐 愉快 / 快乐 幸福 / 难过 伤心 悲伤 / 生气 愤怒 发火 / 怕 害怕 恐惧 / 担心 担忧 / 累 疲劳 疲惫 疲倦 / 冷 寒冷 凉 / 热 炎热 / 暖和 温暖
+大 巨大 / 小 细小 / 旧 古老 / 老 年老 / 漂亮 美丽 好看 美 / 帅 英俊 / 贵 昂贵 / 便宜 不贵 / 快 迅速 / 慢 缓慢 / 晚 迟 / 重 沉 / 干净 清洁 / 脏 肮脏
+忙 繁忙 / 有趣 有意思 好玩 / 无聊 没意思 / 生病 病 病了 / 头疼 头痛 / 牙疼 牙痛 / 肚子疼 肚子痛 / 疼 痛 / 感冒 着凉 / 药 药品
+饭 米饭 / 吃 吃饭 / 蛋 鸡蛋 / 酒 白酒 / 红酒 葡萄酒 / 肉 肉类 / 菜 蔬菜 / 蔬菜 青菜 / 面 面条 / 点心 零食 / 糖 糖果 / 饮料 喝的 / 食物 吃的 食品
+家 房子 屋子 / 房子 房屋 住宅 / 房间 屋子 / 窗 窗户 窗子 / 床 床铺 / 灯 电灯 / 路 道路 马路 街道 / 街 街道 / 城市 都市 / 乡下 农村 / 车 汽车 小汽车 轿车
+男人 男的 男士 / 女人 女的 女士 / 孩子 小孩 儿童 小朋友 / 老师 教师 / 同学 同班同学 / 工资 薪水 / 商店 店 店铺 / 超市 商店 / 老板 上司 / 工作 上班 / 公司 企业
+电视 电视机 / 照片 相片 / 拍照 照相 / 花 花朵 / 树 树木 / 雨 下雨 / 雪 下雪 / 风 刮风 / 海 大海 海洋 / 海滩 沙滩 海边 / 河 河流 / 湖 湖泊 / 星星 星 / 月亮 月
+现在 目前 / 以后 之后 后来 / 以前 之前 从前 / 常常 经常 时常 / 总是 一直 老是 / 有时 有时候 / 马上 立刻 立即 / 再 又 / 很 非常 十分 / 最近 近来 / 刚才 刚刚
+但是 可是 不过 / 如果 要是 / 和 跟 与 / 或者 还是 / 哪里 哪儿 / 这里 这儿 / 那里 那儿 / 怎么 怎样 如何 / 为什么 怎么 / 多少钱 多少 / 什么时候 几时 何时
+谢谢 感谢 多谢 / 对不起 抱歉 不好意思 / 没关系 不要紧 / 不客气 不用谢 / 再见 拜拜 / 你好 您好 / 早上好 早安 / 晚上好 晚安 / 当然 当然可以 / 好 好的 / 对 正确 没错
+开始 起 / 结束 完 完成 / 休息 歇 / 旅行 旅游 / 运动 锻炼 体育 / 唱 唱歌 / 跳舞 舞蹈 / 做饭 煮饭 烹饪 煮 / 洗 清洗 / 打扫 扫地 清扫 / 洗澡 淋浴 / 丢 丢失 弄丢
+忘 忘记 忘了 / 记得 记住 / 问 提问 / 回答 答 / 选 选择 挑选 / 试 尝试 / 需要 要 / 想要 要 想 / 修 修理 / 开车 驾驶 / 到 到达 抵达 / 离开 走 / 回 回来 回去 返回 / 回家 回去
+进 进去 进来 进入 / 出 出去 出来 / 出发 动身 / 见 见面 / 见面 碰面 会面 / 死 死亡 去世 / 怀孕 有了孩子 / 帮助 救 / 小心 当心 注意 / 努力 用功 / 练习 训练 / 约会 约
+名字 姓名 / 电话号码 电话 号码 / 地址 住处 / 护照 证件 / 行李 包 / 包 书包 背包 / 雨伞 伞 / 手表 表 / 钟 时钟 / 衣服 服装 / 大衣 外套 / 上衣 衣服 / 帽子 帽
+票 车票 门票 / 车票 票 / 站 车站 / 火车站 车站 / 公交站 车站 / 动物 宠物 / 小狗 狗 / 小猫 猫 / 小鸟 鸟 / 牛肉 牛 / 鸡肉 鸡 / 猪肉 猪
+`
+  .trim()
+  .split(/\s*[/\n]\s*/)
+  .map((names) => names.split(' '));
+
+/** 红 and 红色, 鞋 and 鞋子. */
+const ENDINGS = [
+  { ending: '色', words: '红黄蓝绿白黑灰紫粉棕橙' },
+  { ending: '子', words: '鞋裤裙桌椅杯盘帽袜瓶叉勺筷鼻脖兔猴狮橘被镜箱盒袋房孩车嗓肚刀' },
+];
+
+const alike = new Map<string, Set<string>>();
+for (const names of [
+  ...ALIKE,
+  ...ENDINGS.flatMap(({ ending, words }) => [...words].map((word) => [word, word + ending])),
+]) {
+  const group = names.flatMap((name) => [name, textIn({ zh: name, en: '' }, 'zh-TW')]);
+  for (const name of group) alike.set(name, new Set([...(alike.get(name) ?? []), ...group]));
+}
+
+/** What means nearly the same as a text, in both scripts. An adjective may stand there as 红色的. */
+export function alikeInChinese(text: string): string[] {
+  if (!/^\p{Script=Han}+$/u.test(text)) return [];
+  const name = text.replace(/(?<=.)的$/, '');
+  return [name, ...(alike.get(name) ?? [])].flatMap((one) => [one, `${one}的`]);
+}

@@ -32,17 +32,21 @@ function textsOfGate({ variants, production }: ScenarioGateFile): string[] {
   ];
 }
 
-/** Everything in the scenarios that has a speaker button. */
-export function scenarioTexts(language: LanguageCode): string[] {
+/** Lessons and gates stand in the folder of their theme. */
+function filesOf<File>(language: LanguageCode, isWanted: (name: string) => boolean): File[] {
   const folder = new URL(`../../src/data/${language}/scenario/`, import.meta.url);
   if (!existsSync(folder)) return [];
-  return (
-    readdirSync(folder, { recursive: true, encoding: 'utf8' })
-      // Lessons and gates stand in the folder of their theme.
-      .filter((name) => /[\\/].+\.json$/.test(name) && !name.endsWith('theme.json'))
-      .flatMap((name) => {
-        const file = JSON.parse(readFileSync(new URL(name.replaceAll('\\', '/'), folder), 'utf8'));
-        return name.endsWith('gate.json') ? textsOfGate(file) : textsOfLesson(file);
-      })
-  );
+  return readdirSync(folder, { recursive: true, encoding: 'utf8' })
+    .map((name) => name.replaceAll('\\', '/'))
+    .filter((name) => /\/.+\.json$/.test(name) && isWanted(name))
+    .map((name) => JSON.parse(readFileSync(new URL(name, folder), 'utf8')) as File);
 }
+
+export const scenarioLessons = (language: LanguageCode): ScenarioLessonFile[] =>
+  filesOf(language, (name) => !/(?:theme|gate)\.json$/.test(name));
+
+/** Everything in the scenarios that has a speaker button. */
+export const scenarioTexts = (language: LanguageCode): string[] => [
+  ...scenarioLessons(language).flatMap(textsOfLesson),
+  ...filesOf<ScenarioGateFile>(language, (name) => name.endsWith('gate.json')).flatMap(textsOfGate),
+];

@@ -65,6 +65,10 @@ export function daysOfStudy(userId: string, language: LanguageCode): StudyDay[] 
 const differentWords = (actions: Action[]) =>
   new Set(actions.map(({ language, wordId }) => `${language} ${wordId}`)).size;
 
+/** How often a word was answered by hand. */
+export const timesWritten = (userId: string, language: LanguageCode, wordId: string): number =>
+  actionsIn(userId, language).filter((action) => action.wordId === wordId && isByHand(action)).length;
+
 /** Different words that were answered here, over all languages. */
 export function answerTotals(userId: string) {
   const actions = allActions(userId);

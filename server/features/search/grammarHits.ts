@@ -53,7 +53,8 @@ function entriesOf(language: LanguageCode, locale: UiLocale): Entry[] {
 
 /** What the grammar library has under these words: first what is named so, then what tells of it. */
 export function searchGrammar(language: LanguageCode, text: string, locale: UiLocale): GrammarHit[] {
-  const query = searchable(text);
+  // Textbooks write endings as “-고 싶다”.
+  const query = searchable(text).replace(/^[-~〜～…]+\s*/, '');
   if (!query) return [];
   const entries = entriesOf(language, locale);
   const has = (texts: Entry['names']) => texts.some((one) => one && searchable(one).includes(query));

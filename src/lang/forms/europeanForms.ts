@@ -79,6 +79,15 @@ export const withoutElision = (text: string, language: string): string =>
 const SEPARABLE =
   /^(?:ab|an|auf|aus|ein|fern|her|hin|kennen|los|mit|nach|statt|teil|um|vorbei|vor|weg|weiter|zurück|zu)(?=.{4})/;
 
+/** German plurals that change inside: Häuser, Söhne, Vögeln. */
+function isUmlautPlural(form: string, noun: string): boolean {
+  const changed = noun.replace(/([aou])(?=[^aeiouäöü]*(?:e[lrn])?$|u[^aeiouäöü]*$)/, (vowel) =>
+    `${vowel}\u0308`.normalize('NFC'),
+  );
+  const endings = /e[lrn]$/.test(noun) ? ['', 'n'] : ['e', 'er', 'en', 'ern'];
+  return changed !== noun && endings.some((ending) => form === changed + ending);
+}
+
 /** Whether a text is a regular form of the word. */
 export function isEuropeanForm(text: string, word: string, language: string, wordClass = ''): boolean {
   const form = text.toLowerCase();
@@ -95,6 +104,7 @@ export function isEuropeanForm(text: string, word: string, language: string, wor
     if (form.startsWith(`${part}ge`) && /(?:t|en)$/.test(form))
       return [`ge${stem}t`, `ge${stem}et`, `ge${stem}en`].includes(form.slice(part.length));
   }
+  if (isGerman && wordClass === 'n' && isUmlautPlural(form, base)) return true;
   const rule = rules.find(([ending]) => base.endsWith(ending));
   if (!rule) return false;
   const [ending, forms] = rule;

@@ -40,3 +40,8 @@ export const kanaToRomaji = (kana: string): string =>
     .replace(/.[ゃゅょ]|[ぁ-ん]/g, (syllable) => LATIN.get(syllable) ?? syllable)
     .replace(/っ(.)/g, (_, next) => (next === 'c' ? 'tc' : next + next))
     .replace(/(.)ー/g, '$1$1');
+
+const ROMAJI = new RegExp(`^(?:([ksthpc])(?=\\1)|${[...KANA.keys()].join('|')}|[āīūēō '’-])+$`, 'i');
+
+/** The same for what may be another text; nothing where it is no Japanese in Latin letters. */
+export const hiraganaOfRomaji = (text: string): string => (ROMAJI.test(text) ? romajiToHiragana(text) : '');

@@ -1,0 +1,70 @@
+import type { LanguageCode } from '../../src/core/language';
+import { findWord } from '../../src/dictionary/knowledge/findWord';
+import { type Vocabulary, vocabularyOf } from '../../src/dictionary/knowledge/vocabulary';
+import { cutText } from '../../src/lang/cutText';
+import { type KnownWords, knownWords } from '../../src/lang/knownWords';
+import { remembered } from '../../src/lang/remembered';
+import { hasBlanks } from '../../src/lang/wordPlaces';
+import { booksOf } from './books';
+import { lessonWords } from './lessonWords';
+import { readEverydayWords } from './sentenceWords';
+import { withCapital } from './spellings';
+
+interface Known {
+  vocabulary: Vocabulary;
+  whole: KnownWords;
+}
+
+/** The same knowledge with which the client answers a press. */
+const knownIn = remembered((language: LanguageCode): Known => {
+  const entries = booksOf(language).flatMap(({ words }) => [...words.values()]);
+  const lessons = lessonWords(language).map(({ row: { term, class: code = '', meaning, reading } }) => ({
+    word: term,
+    class: code,
+    meaning,
+    reading,
+  }));
+  const vocabulary = vocabularyOf(entries, [...readEverydayWords(language), ...lessons]);
+  return { vocabulary, whole: knownWords(vocabulary.whole, language) };
+});
+
+export interface KnownWord {
+  word: string;
+  class?: string;
+}
+
+/** The word itself, or the one of which the text is a form. A capital may only mark its beginning. */
+export function wordOfForm(
+  language: LanguageCode,
+  text: string,
+  spellings = [text, text.toLowerCase()],
+): KnownWord | undefined {
+  const { vocabulary } = knownIn(language);
+  const found = spellings.map((one) => findWord(vocabulary, one, language)).find(Boolean);
+  return found && { word: found.word, class: found.senses[0]?.class };
+}
+
+/** The same as it is typed: German nouns without their capital, Japanese ones with a polite お. */
+function wordOfTyped(language: LanguageCode, text: string): KnownWord | undefined {
+  const plain = text.replace(/^[おご](?=\p{Script=Han})/u, '');
+  return wordOfForm(language, text, [text, text.toLowerCase(), withCapital(text), plain]);
+}
+
+/** Nobody looks up more words at once. */
+const MOST_WORDS = 8;
+/** What says most of a text. */
+const MAIN = ['n', 'v', 'adj'];
+
+/** The words of a text, nouns, verbs and adjectives first. Cut without blanks, a text may fall into words by chance. */
+export function wordsOfText(language: LanguageCode, text: string): string[] {
+  const pieces = cutText(text, language, [], knownIn(language).whole).flatMap(({ kind, value }) =>
+    kind === 'token' ? value : [],
+  );
+  const tokens = [...new Set(pieces)];
+  if (tokens.length > MOST_WORDS) return [];
+  const words = tokens.map((token) => wordOfTyped(language, token));
+  const known = words.flatMap((one) => one ?? []);
+  if (!hasBlanks(language) && known.length < words.length) return [];
+  const isMain = ({ class: code = '' }: KnownWord) => MAIN.includes(code);
+  return [...known.filter(isMain), ...known.filter((one) => !isMain(one))].map(({ word }) => word);
+}

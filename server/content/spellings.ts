@@ -1,0 +1,88 @@
+import type { LanguageCode } from '../../src/core/language';
+import type { WordEntry } from '../../src/data/wordFile';
+import { rightSpellings } from '../../src/lang/otherSpellings';
+import { searchable } from './searchable';
+
+/** Nobody types the marks of “Schwamm drüber!” or “¿Qué tal?”. */
+export const withoutMarks = (text: string): string => text.replace(/^[¿¡]|\s?[.…!?。！？]+$/g, '');
+
+/**
+ * A word as it stands in a text, where another accent makes another word: dép are slippers, đẹp is pretty. But Russian
+ * texts leave out the dots of ё, and those for learners mark the stress.
+ */
+function asWritten(word: string): string[] {
+  const exact = withoutMarks(word.normalize('NFC').toLowerCase().replaceAll('’', "'").trim());
+  const plainly = exact.replace(/(?<=\p{Script=Cyrillic})\u0301/gu, '');
+  return [...new Set([plainly, plainly.replaceAll('ё', 'е')])];
+}
+
+/** A romanisation is typed without its hyphens and tone numbers, a greeting with or without its comma. */
+export const letters = (text: string): string => text.replace(/[^\p{L}\p{M}]/gu, '');
+
+/** In the search box, where accents are left out. */
+const asTyped = (word: string, language: LanguageCode): string[] => [
+  ...new Set([word, ...rightSpellings(word, language)].map((one) => withoutMarks(searchable(one)))),
+];
+
+/** German nouns are often typed without their capital. */
+export const withCapital = (text: string): string => text.charAt(0).toUpperCase() + text.slice(1);
+
+/** How a text is compared: as one that was typed into the search box, or as a word of a text. */
+export type Manner = 'typed' | 'written';
+
+/** All spellings under which a word may be found, its own first. */
+export const spellingsOf = (word: string, language: LanguageCode, manner: Manner): string[] =>
+  manner === 'typed' ? asTyped(word, language) : asWritten(word);
+
+/** Thai has sounds that no keyboard has, and every book has its own letters for them: kɔ̀ɔp-kun is also typed khop khun. */
+const THAI_SOUNDS: readonly (readonly [RegExp, string])[] = [
+  [/[^\p{L}]/gu, ''],
+  [/([aeiouɔɛəʉ])\1+/g, '$1'],
+  [/ɔ/g, 'o'],
+  [/ɛ/g, 'ae'],
+  [/ə/g, 'oe'],
+  [/ʉ|eu/g, 'ue'],
+  [/s(?=[^aeiou])/g, 't'],
+  [/w(?![aeiou])/g, 'o'],
+  [/bp|ph|b(?![aeiou])/g, 'p'],
+  [/dt|th|d(?![aeiou])/g, 't'],
+  [/kh|(?<!n)g/g, 'k'],
+  [/ch/g, 'j'],
+];
+const soundsOf = (text: string): string =>
+  THAI_SOUNDS.reduce((sounds, [written, heard]) => sounds.replace(written, heard), text);
+
+const IS_LATIN = /^[\p{Script=Latin}\P{L}]+$/u;
+
+/** How a Thai word in Latin letters sounds; long vowels may be typed as in English: “dee”, “poo”. */
+export function thaiSounds(text: string, language: LanguageCode): string[] {
+  const typed = searchable(text);
+  if (language !== 'th' || !typed || !IS_LATIN.test(typed)) return [];
+  return [...new Set([typed, typed.replaceAll('ee', 'i').replaceAll('oo', 'u')].map(soundsOf))];
+}
+
+export interface Names {
+  /** What has to be the whole text. */
+  whole: ReadonlySet<string>;
+  /** What may also begin with the text, or hold it. */
+  parts: readonly string[];
+  /** Only Thai words are found by what they sound like. */
+  sounds: readonly string[];
+}
+
+const known = { typed: new WeakMap<WordEntry, Names>(), written: new WeakMap<WordEntry, Names>() };
+
+/** The spellings and readings of a word. Every search asks each word for them, so they are kept. */
+export function namesOf(entry: WordEntry, language: LanguageCode, manner: Manner): Names {
+  const held = known[manner].get(entry);
+  if (held) return held;
+  const { word, reading, kana = '', phonetic = '', cantonese } = entry;
+  const other = cantonese ? [cantonese.hans, ...Object.values(cantonese.gz ?? {})] : [];
+  const texts = [word, kana, reading, phonetic, ...other];
+  const spelled = texts.flatMap((text) => spellingsOf(text, language, manner)).filter(Boolean);
+  const parts = [...new Set([...spelled, letters(searchable(reading))])].filter(Boolean);
+  const joined = manner === 'typed' ? parts.map(letters).filter(Boolean) : [];
+  const names = { parts, whole: new Set([...parts, ...joined]), sounds: thaiSounds(reading, language) };
+  known[manner].set(entry, names);
+  return names;
+}
