@@ -1,6 +1,11 @@
 import { expect, test } from 'vitest';
 import { storage } from '../core/storage/storage';
-import { getOnboardingDailyGoal, getOnboardingPurposes, preferredStarterTrackID } from './learningGoals';
+import {
+  getOnboardingDailyGoal,
+  getOnboardingPurposes,
+  normalizeOnboardingLevel,
+  preferredStarterTrackID,
+} from './learningGoals';
 
 test.each([
   ['35', 35],
@@ -28,4 +33,13 @@ test('a learner of English for work gets the track for work, however the languag
     'listening',
     undefined,
   ]);
+});
+
+test.each([
+  [' Advanced', 'high'],
+  ['basic', 'kana'],
+  ['constructor', 'zero'],
+  [null, 'zero'],
+])('a stored level of %s reads as %s', (stored, level) => {
+  expect(normalizeOnboardingLevel(stored)).toBe(level);
 });

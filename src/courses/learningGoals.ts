@@ -100,19 +100,19 @@ export function resolveStarterTrackID(
 
 export type OnboardingLevel = 'zero' | 'kana' | 'mid' | 'high';
 
-const LEVELS: Record<string, OnboardingLevel> = {
-  kana: 'kana',
-  basic: 'kana',
-  beginner: 'kana',
-  mid: 'mid',
-  intermediate: 'mid',
-  high: 'high',
-  advanced: 'high',
-};
+const LEVELS = new Map<string, OnboardingLevel>([
+  ['kana', 'kana'],
+  ['basic', 'kana'],
+  ['beginner', 'kana'],
+  ['mid', 'mid'],
+  ['intermediate', 'mid'],
+  ['high', 'high'],
+  ['advanced', 'high'],
+]);
 
 /** Earlier versions stored levels under other names. */
 export const normalizeOnboardingLevel = (level?: string | null): OnboardingLevel =>
-  LEVELS[level?.trim().toLowerCase() ?? ''] ?? 'zero';
+  LEVELS.get(level?.trim().toLowerCase() ?? '') ?? 'zero';
 
 /** The unit with which a learner of this level begins. */
 export function preferredStarterUnitOrder(

@@ -59,8 +59,9 @@ export function buildCanonicalStarterCourse(
   if (!presentation || outline.length === 0) return null;
   const units = new Map(about?.units.map((unit) => [unit.unit, unit]));
   const lessons = outline.map((lesson): CourseLessonRef => {
-    const { id, fronts, tracks, isReview, stage = 0, index = 1, unit = 1 } = lesson;
-    const { title: unitTitle, subtitle: unitSubtitle, mark: unitMark = '' } = units.get(unit) ?? {};
+    const { id, fronts, tracks, isReview, stage = 0, index = 1, unit } = lesson;
+    const own = unit === undefined ? undefined : units.get(unit);
+    const { title: unitTitle, subtitle: unitSubtitle, mark: unitMark = String(index) } = own ?? {};
     const { title, subtitle, pattern } = lesson;
     const shown = inCharacters({ title, subtitle, pattern, unitTitle, unitSubtitle, unitMark }, characters);
     const { contentLocale, ...texts } = turnedContent(shown, locale);

@@ -10,7 +10,8 @@ export interface CourseLessonRef {
   stage: number;
   /** The number in its stage, from 1. */
   index: number;
-  unit: number;
+  /** A lesson without one is a unit of its own. */
+  unit?: number;
   unitTitle: string;
   unitSubtitle: string;
   /** One character that stands for the unit. */

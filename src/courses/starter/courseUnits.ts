@@ -14,7 +14,7 @@ export interface CourseUnit {
 
 const units = new WeakMap<StarterCourse, CourseUnit[]>();
 
-const keyOf = ({ stage, unit }: CourseLessonRef) => `${stage}:${unit}`;
+const keyOf = ({ stage, unit, index }: CourseLessonRef) => `${stage}:${unit ?? `${stage}-${index}`}`;
 
 function derive({ lessons }: StarterCourse): CourseUnit[] {
   const byKey = new Map<string, CourseUnit>();

@@ -57,3 +57,9 @@ test('a unit is complete with its last lesson', () => {
   expect(completedCourseUnitKeys(course, new Set(ids.slice(1)))).toEqual(new Set());
   expect(completedCourseUnitKeys(course, new Set(ids))).toEqual(new Set([first?.key]));
 });
+
+test('lessons without a unit are units of their own', () => {
+  const course = courseOf('kr');
+  const lessons = course.lessons.slice(0, 2).map((lesson) => ({ ...lesson, stage: 2, unit: undefined }));
+  expect(deriveCourseUnits({ ...course, lessons }).map(({ key }) => key)).toEqual(['2:2-1', '2:2-2']);
+});

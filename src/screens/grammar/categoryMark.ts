@@ -9,8 +9,10 @@ const LETTERS: Record<string, string> = { kr: '문', en: 'G', es: 'G', th: 'ว'
 export const cardMark = (category: { name: string; icon?: string | null }, language: string): string =>
   categoryMark(category) ?? [...category.name][0] ?? LETTERS[language] ?? '文';
 
-/** In a course, its step tells more than the first letter of its name. */
+const STEPS = [/初[级級]|Beginner/, /中[级級]|Intermediate/, /高[级級]|Advanced/];
+
+/** In a course, its step tells more than the first letter of its name: the lower one, if it has two. */
 export function choiceMark(category: { name: string; icon?: string | null }): string {
-  const [step] = /[初中高][级級]|Beginner|Intermediate|Advanced/.exec(category.name) ?? [];
+  const [step] = STEPS.flatMap((names) => names.exec(category.name) ?? []);
   return categoryMark(category) ?? (step ?? category.name).slice(0, 1);
 }

@@ -5,8 +5,9 @@ const lessons = (level: string, count: number) =>
   Array.from({ length: count }, (_, i) => ({ id: `${level}-${i + 1}`, level, done: false }));
 
 test('chapters begin with the easiest level and hold six lessons at most', () => {
-  const chapters = chaptersOf([...lessons('A2', 2), ...lessons('A1', 13)]);
+  const chapters = chaptersOf([...lessons('A2', 2), ...lessons('A1', 13), ...lessons('', 1)]);
   expect(chapters.map(({ title, lessons: own }) => [title, own.length])).toEqual([
+    ['1', 1],
     ['A1 · 1', 6],
     ['A1 · 2', 6],
     ['A1 · 3', 1],

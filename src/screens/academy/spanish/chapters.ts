@@ -24,7 +24,8 @@ export function chaptersOf<One extends Lesson>(lessons: readonly One[]) {
         title: count > 1 ? `${level} · ${i + 1}` : level,
         lessons: own.slice(i * CHAPTER_SIZE, (i + 1) * CHAPTER_SIZE),
       }));
-    });
+    })
+    .map((chapter, i) => (chapter.level ? chapter : { ...chapter, title: String(i + 1) }));
 }
 
 /** Where to go on, and what to look at again. When all is done, the first lesson comes next. */

@@ -27,6 +27,7 @@ test('a stored target that is gone gives way to the first, and comes back when i
 
 test.each([
   ['TOPIK I 初级', 'BookOpen', '初'],
+  ['从高级回到中级', null, '中'],
   ['TOPIK II 高級', 'BookOpen', '高'],
   ['TOPIK I Beginner', 'BookOpen', 'B'],
   ['JLPT n3', null, 'N3'],

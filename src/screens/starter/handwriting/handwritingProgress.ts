@@ -19,7 +19,7 @@ export const courseHandwritingItems = ({
   id,
   studyItems,
 }: Pick<CourseLesson, 'id' | 'studyItems'>): CourseHandwritingItem[] =>
-  studyItems.map((item, i) => ({ ...item, id: `${id}:${i}` }));
+  studyItems.filter(({ front }) => front.trim()).map((item, i) => ({ ...item, id: `${id}:${i}` }));
 
 /** What the learner has written of a lesson. It stays on the device. */
 export function readCourseHandwritingProgress(language: string, lessonID: string): CourseHandwritingProgress {
