@@ -7,6 +7,9 @@ import { Text } from './Text';
 import { spacing } from './theme/scales';
 import { useAppTheme } from './theme/useAppTheme';
 
+/** Where the panel stands, for what belongs to it: a wide window is wider. */
+export const STATE_COLUMN = { width: '100%', maxWidth: 460, alignSelf: 'center' } as const;
+
 /** The panel that stands in for data: still loading, none there, or failed. */
 export const StateFrame = ({ children }: { children: ReactNode }) => (
   <Surface tone="strong" style={styles.frame}>
@@ -40,9 +43,7 @@ export const StateAction = ({ children }: { children: ReactNode }) => (
 
 const styles = StyleSheet.create({
   frame: {
-    width: '100%',
-    maxWidth: 460,
-    alignSelf: 'center',
+    ...STATE_COLUMN,
     alignItems: 'center',
     justifyContent: 'center',
     gap: spacing.sm,

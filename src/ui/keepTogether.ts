@@ -3,3 +3,7 @@
  * the length of the text.
  */
 export const keepTogether = (text: string): string => text.replace(/([a-zà-öø-ÿœ])’/gi, "$1'");
+
+/** A Korean word of a heading in another language moves to the next line whole; within a sentence it may break. */
+export const keepHangulWords = (text: string): string =>
+  text.replace(/(?<=\p{Script=Hangul})(?=\p{Script=Hangul})/gu, '\u2060');

@@ -57,5 +57,6 @@ const styles = StyleSheet.create({
     fontWeight: '900',
     letterSpacing: 1,
   },
-  greetingText: { fontSize: 13, lineHeight: 18, fontWeight: '600' },
+  // Beside the moon of the night picture.
+  greetingText: { maxWidth: '68%', fontSize: 13, lineHeight: 18, fontWeight: '600' },
 });

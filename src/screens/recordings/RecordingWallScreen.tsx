@@ -11,6 +11,7 @@ import { Mic, Star } from '../../ui/icons';
 import { Loading } from '../../ui/Loading';
 import { LongList } from '../../ui/LongList';
 import { READABLE_COLUMN } from '../../ui/responsive';
+import { STATE_COLUMN } from '../../ui/StateFrame';
 import { SubpageHeader } from '../../ui/SubpageHeader';
 import { Text } from '../../ui/Text';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
@@ -71,7 +72,7 @@ export function RecordingWallScreen() {
           data={rows}
           keyExtractor={({ id }) => id}
           ListHeaderComponent={
-            <Text style={[styles.counts, { color: colors.ink3 }]}>
+            <Text style={[styles.counts, { color: colors.ink3 }, rows.length === 0 && styles.ofNone]}>
               {t('recording.counts', { words: wall.wordCount, takes: wall.recordingCount })}
             </Text>
           }
@@ -109,6 +110,7 @@ const styles = StyleSheet.create({
   column: { ...READABLE_COLUMN, paddingHorizontal: 16 },
   error: { color: RECORDING_RED, fontSize: 13, lineHeight: 19, fontWeight: '600', paddingBottom: 6 },
   counts: { fontSize: 12, lineHeight: 18, paddingBottom: 4 },
+  ofNone: { ...STATE_COLUMN, paddingBottom: 8 },
   day: {
     fontSize: 12.5,
     lineHeight: 18,

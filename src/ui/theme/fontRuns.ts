@@ -40,8 +40,8 @@ function has(file: keyof typeof files, code: number): boolean {
   return files[file][code] === 1;
 }
 
-/** Marks, variation selectors among them, and the two joiners belong to the character before them. */
-const JOINING = /^(?:\p{M}|\u200c|\u200d)$/u;
+/** Marks, variation selectors among them, and the joiners belong to the character before them. */
+const JOINING = /^(?:\p{M}|\u200c|\u200d|\u2060)$/u;
 
 /** The Chinese file that stands beside a Korean one. */
 export function chineseFamily(family: string): string {

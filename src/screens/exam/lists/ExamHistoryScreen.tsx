@@ -14,6 +14,7 @@ import { ErrorState } from '../../../ui/ErrorState';
 import { Loading } from '../../../ui/Loading';
 import { Num } from '../../../ui/Num';
 import { Screen } from '../../../ui/Screen';
+import { STATE_COLUMN } from '../../../ui/StateFrame';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { ExamSectionTitle } from '../kit/ExamSectionTitle';
 import { ExamTexts } from '../kit/ExamTexts';
@@ -85,7 +86,9 @@ function HistoryView({ onTurn }: { onTurn(): void }) {
   return (
     <>
       {scored.length > 1 && <ScoreTrend attempts={scored} />}
-      <ExamSectionTitle title={t('exam.practiceLog')} />
+      <View style={attempts.length === 0 && STATE_COLUMN}>
+        <ExamSectionTitle title={t('exam.practiceLog')} />
+      </View>
       {content()}
       {pages > 1 && (
         <View style={styles.pager}>

@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
     minWidth: 34,
     height: 28,
     borderRadius: 14,
-    paddingHorizontal: 4,
+    paddingHorizontal: 8,
     alignItems: 'center',
     justifyContent: 'center',
   },

@@ -64,7 +64,7 @@ function ReportRow({ report, isFirst }: { report: LearningReport; isFirst: boole
 
 const styles = StyleSheet.create({
   row: { minHeight: 54, flexDirection: 'row', alignItems: 'center', gap: 12, padding: 14 },
-  date: { width: 62, fontSize: 12.5, lineHeight: 18, fontWeight: '700' },
+  date: { minWidth: 62, flexShrink: 0, fontSize: 12.5, lineHeight: 18, fontWeight: '700' },
   book: { flex: 1, minWidth: 0, gap: 6 },
   name: { fontSize: 12, lineHeight: 17 },
   end: { minWidth: 50, alignItems: 'flex-end' },

@@ -34,7 +34,7 @@ export function AchievementsHero({ wall }: { wall: StickerWall }) {
           <Text style={[styles.summary, { color: colors.ink3 }]}>
             {t('sticker.hero.summary', {
               unlocked: wall.unlockedSeries,
-              total: wall.series.filter(({ planned }) => !planned).length,
+              total: wall.series.length,
               xp: grouped(wall.xpAwarded),
             })}
           </Text>

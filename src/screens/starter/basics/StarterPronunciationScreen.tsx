@@ -6,6 +6,7 @@ import { toggleDoneStage } from '../../../courses/starter/progress';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { twoDigits } from '../../../lessons/kit/academyTints';
 import { AcademyText } from '../../../ui/AcademyText';
+import { keepHangulWords } from '../../../ui/keepTogether';
 import { Num } from '../../../ui/Num';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { StarterSubpage } from '../StarterSubpage';
@@ -42,7 +43,7 @@ function Rules({ content: { rules, ttsLang, letterStageTitle } }: { content: Sta
         <FoldCard
           key={rule.id}
           lead={<Num style={{ fontSize: 15, color: colors.accentInk }}>{twoDigits(i + 1)}</Num>}
-          title={rule.title}
+          title={keepHangulWords(rule.title)}
           category={rule.category}
           defaultOpen={rule.id === open}
           closedAction={

@@ -106,9 +106,7 @@ function Stage({
         {label}
       </AcademyText>
       <AcademyText
-        numberOfLines={1}
-        adjustsFontSizeToFit
-        minimumFontScale={0.8}
+        numberOfLines={2}
         style={[styles.name, { color: state === 'later' ? colors.ink3 : colors.ink }]}
       >
         {name}

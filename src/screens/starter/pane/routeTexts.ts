@@ -8,6 +8,10 @@ const LETTERS: Partial<Record<LanguageCode, MessageKey>> = {
   th: 'starter.stageLettersTh',
   yue: 'starter.stageLettersYue',
   es: 'starter.stageLettersEs',
+  vi: 'starter.stageLettersVi',
+  fr: 'starter.stageLettersEn',
+  de: 'starter.stageLettersEn',
+  ru: 'starter.stageLettersEn',
 };
 
 export function stageName(language: LanguageCode, stage: number, t: Translate): string {
