@@ -69,5 +69,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  label: { fontSize: 15, fontWeight: '700', letterSpacing: 0.2, textAlign: 'center' },
+  // Beside an icon a long label would run out of the button.
+  label: { flexShrink: 1, fontSize: 15, fontWeight: '700', letterSpacing: 0.2, textAlign: 'center' },
 });

@@ -1,5 +1,6 @@
 // Draws the logos of the editions and the marks of the sign-in buttons: `node tools/assets/logos.mjs`. Their output is
-// committed. The marks belong to their owners; their outlines come from the package simple-icons 16.37.0 (CC0).
+// committed. The logos need Debian's pngquant. The marks belong to their owners; their outlines come from the package simple-icons 16.37.0 (CC0).
+import { execFileSync } from 'node:child_process';
 import { readFileSync } from 'node:fs';
 import { chromium } from '@playwright/test';
 import { browserPath } from '../browser.mjs';
@@ -83,11 +84,10 @@ for (const [name, drawing] of Object.entries(PICTURES)) {
     <svg xmlns="http://www.w3.org/2000/svg" width="${SIZE}" height="${SIZE}">${drawing}</svg>`);
   await page.evaluate(() => document.fonts.ready);
   await page.evaluate(fitLetter);
-  // A logo fills its square, and as a PNG it would be seven times as large: the first picture of every start.
-  const isLogo = name.startsWith('brands/');
-  await page.screenshot({
-    path: new URL(`${name}.${isLogo ? 'jpg' : 'png'}`, assets).pathname,
-    ...(isLogo ? { type: 'jpeg', quality: 90 } : { omitBackground: true }),
-  });
+  const path = new URL(`${name}.png`, assets).pathname;
+  await page.screenshot({ path, omitBackground: true });
+  // The first picture of every start: in all its colours it would be five times as large.
+  if (name.startsWith('brands/'))
+    execFileSync('pngquant', ['--nofs', '--force', '--output', path, '32', path]);
 }
 await browser.close();

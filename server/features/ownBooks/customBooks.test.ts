@@ -15,7 +15,10 @@ test('favourites are one book, whose words can be taken home as a table', async 
   await ask('POST', `${BOOKS}/${bookId}/words`, { word: '=1+"1",\n2', translation: '-지만' });
   const wordIds = [board, 'krkt000003'];
   const { items } = (await ask('POST', `${BOOKS}/collect/check`, { wordId: wordIds[0], wordIds })).data;
-  expect(items).toEqual({ [board]: { books: [bookId] }, krkt000003: { books: [] } });
+  expect(items).toEqual({
+    [board]: { collected: true, books: [bookId] },
+    krkt000003: { collected: false, books: [] },
+  });
 
   const notes = async () => (await ask('POST', '/api/notebook/entries/list', {})).data.entries;
   const [{ id: noteId }] = await notes();

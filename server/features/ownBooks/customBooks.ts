@@ -90,10 +90,11 @@ export function stats(call: Call): CustomBookStats {
 
 /** The books that hold a dictionary word; for several words a status each. */
 export function whereCollected(call: Call): CollectedStatus | { items: Record<string, CollectedStatus> } {
-  const books = booksIn(call).map(({ id }) => id);
-  const holding = (wordId: string) => ({
-    books: books.filter((id) => ownWords(call.learner.id, id).get(wordId)),
-  });
+  const all = booksIn(call).map(({ id }) => id);
+  const holding = (wordId: string): CollectedStatus => {
+    const books = all.filter((id) => ownWords(call.learner.id, id).get(wordId));
+    return { collected: books.length > 0, books };
+  };
   const ids = call.input.texts('wordIds');
   if (ids.length === 0) return holding(call.input.text('wordId'));
   return { items: Object.fromEntries(ids.map((id) => [id, holding(id)])) };

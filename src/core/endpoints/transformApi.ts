@@ -1,5 +1,5 @@
 import { apiClient } from '../api/apiClient';
-import type { TransformPage } from '../records/practice';
+import type { TransformListRequest, TransformPage } from '../records/practice';
 
 export const transformApi = {
   /** The conjugated forms of words, page by page. The reply has no code, only `success`. */
@@ -10,5 +10,5 @@ export const transformApi = {
       word,
       pageNum,
       pageSize,
-    }),
+    } satisfies TransformListRequest),
 };

@@ -48,6 +48,8 @@ export interface CustomBookWordPage {
 
 /** The custom books that hold a word. */
 export interface CollectedStatus {
+  /** Whether there is any. */
+  collected: boolean;
   books: string[];
 }
 

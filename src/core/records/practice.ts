@@ -133,6 +133,18 @@ export interface TransformEntry {
   [form: string]: unknown;
 }
 
+/** One page of word forms that is asked for. */
+export interface TransformListRequest {
+  language: string;
+  /** The class of words; 0 for all. */
+  category: number;
+  /** What is searched for; empty for all. */
+  word: string;
+  /** From 1. */
+  pageNum: number;
+  pageSize: number;
+}
+
 export interface TransformPage {
   list?: TransformEntry[];
   total?: number;

@@ -16,7 +16,8 @@ export async function fetchFavoriteStatuses(
     if (signal?.aborted) throw new Error('No longer wanted');
     if (!reply.items) {
       // An older server answers for one word.
-      statuses[chunk[0] as string] = { books: reply.books ?? [] };
+      const { books = [], collected = books.length > 0 } = reply;
+      statuses[chunk[0] as string] = { collected, books };
       break;
     }
     Object.assign(statuses, reply.items);

@@ -42,7 +42,10 @@ test('a first word pressed before the list is read makes one book; another book 
   act(() => result.current.toggle());
   await waitFor(() => expect(result.current.isFavorite).toBe(false));
   expect(called(requests, '/custom-books')).toHaveLength(1);
-  expect(queryClient.getQueryData(['word-favorite', '7', 'kr', 'w'])).toEqual({ books: ['mine'] });
+  expect(queryClient.getQueryData(['word-favorite', '7', 'kr', 'w'])).toEqual({
+    collected: true,
+    books: ['mine'],
+  });
 });
 
 test('a change that is confirmed late counts for its own word, also in the list of the day', async () => {
@@ -136,6 +139,6 @@ test('a read that nobody wants any more ends, and so does one that is answered f
   expect(requests).toHaveLength(1);
 
   requests = fakeServer(() => ({ books: ['a'] }));
-  expect(await fetchFavoriteStatuses('7', ids)).toEqual({ w0: { books: ['a'] } });
+  expect(await fetchFavoriteStatuses('7', ids)).toEqual({ w0: { collected: true, books: ['a'] } });
   expect(requests).toHaveLength(1);
 });

@@ -51,5 +51,6 @@ export function withWordIn(
   collected: boolean,
 ): CollectedStatus {
   const others = (status?.books ?? []).filter((id) => id !== bookId);
-  return { ...status, books: collected ? [...others, bookId] : others };
+  const books = collected ? [...others, bookId] : others;
+  return { ...status, books, collected: books.length > 0 };
 }

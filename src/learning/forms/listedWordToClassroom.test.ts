@@ -13,6 +13,9 @@ test('the summary of a plan day is enough to study with', () => {
     learningType: 'new',
     translation: '',
   });
+  const untold = JSON.parse('[{"translation": null}]');
+  const { classes: kept } = planBatchToClassroom({ wordId: 'c', word: '다', status: 'new', classes: untold });
+  expect(kept).toMatchObject([{ translation: '' }]);
 });
 
 test('a missed word without a meaning has an empty one, so that its round can be stored', () => {

@@ -17,9 +17,9 @@ export function planBatchToClassroom(word: DailyPlanWord): ClassroomWord {
     wordType: word.wordType,
     learningType: word.status === 'new' ? 'new' : 'review',
     translation: meaningsOf(classes),
-    classes: classes.map(({ className, translation = '', example, exampleCn }) => ({
+    classes: classes.map(({ className, translation, example, exampleCn }) => ({
       className,
-      translation,
+      translation: translation ?? '',
       examples: example ? [{ jp: example, cn: exampleCn }] : [],
       grammarPatterns: [],
       confusionPoints: [],

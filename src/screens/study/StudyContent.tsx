@@ -86,6 +86,9 @@ export function StudyContent({ redoRequest, doors }: Props) {
             onToggleFavorite={favorite.toggle}
             handwritingLocked={allowance.locked}
             onLockPress={session.presentGuestLogin}
+            lockTitle={t('study.guestTrialDone')}
+            lockMessage={t('study.lockGuestMessage')}
+            lockActionLabel={t('common.goLogin')}
           />
         </TapSubject>
       );

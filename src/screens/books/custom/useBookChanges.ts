@@ -7,6 +7,7 @@ import { made, wholeAnswerOf } from '../../../core/queries/answerOf';
 import { useSend } from '../../../core/queries/useSend';
 import { useUserId } from '../../../core/queries/useUserId';
 import type { CustomBook } from '../../../core/records/customBook';
+import type { MessageKey } from '../../../i18n/messages';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { clearCustomBookReview, prepareCustomBookReview } from '../../../learning/reviews/customBookReview';
 import { toast } from '../../../ui/toasts';
@@ -68,7 +69,7 @@ export function useSaveBook(bookId?: string) {
   });
 }
 
-export function useDeleteBook(onDeleted?: () => void) {
+export function useDeleteBook(message: MessageKey = 'profile.cb.deleted', onDeleted?: () => void) {
   const { t } = useUiLocale();
   return useMutation({
     async mutationFn({ id }: CustomBook) {
@@ -78,7 +79,7 @@ export function useDeleteBook(onDeleted?: () => void) {
     },
     retry: 1,
     onSuccess() {
-      toast.success(t('profile.cb.deleted'));
+      toast.success(t(message));
       onDeleted?.();
     },
     onError: (error) => toast.error(error.message || t('profile.deleteFailedGeneric')),

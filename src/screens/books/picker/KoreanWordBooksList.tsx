@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { WordBook } from '../../../core/records/book';
+import { newLanguageBookTitle } from '../../../i18n/contentTrees';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { BookOpen, BookPlus, BookX, ChevronLeft } from '../../../ui/icons';
 import { SearchField } from '../../../ui/SearchField';
@@ -82,7 +83,7 @@ export function KoreanWordBooksList(props: Props) {
           {shown.length > 0 && (
             <AppSheetCardGroup>
               {shown.map((book, i) => {
-                const title = (isBrowsing && book.volumeName) || book.name;
+                const title = (isBrowsing && book.volumeName) || newLanguageBookTitle(book);
                 return (
                   <View key={book.id}>
                     {i > 0 && <AppSheetRowDivider leading={60} />}

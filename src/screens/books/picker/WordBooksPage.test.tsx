@@ -21,7 +21,8 @@ function openPage(answer: () => unknown) {
       settingsOpen={false}
       pickedSeries={undefined}
       onPickSeries={nothing}
-      onOpenPage={nothing}
+      openLibrary={nothing}
+      openCustomBooks={nothing}
     />,
   );
 }

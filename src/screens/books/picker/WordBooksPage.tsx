@@ -5,6 +5,7 @@ import type { WordPracticeSource } from '../../../core/records/study';
 import { drawnRoutes } from '../../../core/screenLoaders';
 import { isKoreanStarterBook } from '../../../guest/starterBook';
 import { GUEST_HANDWRITING_WORD_LIMIT } from '../../../guest/wordsADay';
+import { newLanguageBookTitle } from '../../../i18n/contentTrees';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { getActiveLearningBookId } from '../../../learning/books/activeBook';
 import { useBookOverview } from '../../../learning/books/bookOverview';
@@ -27,7 +28,8 @@ interface Props {
   settingsOpen: boolean;
   pickedSeries: string | undefined;
   onPickSeries(code: string | undefined): void;
-  onOpenPage(screen: 'WordBooks' | 'CustomBooks'): void;
+  openLibrary(): void;
+  openCustomBooks(): void;
 }
 
 const NO_BOOKS: BookOverview['books'] = [];
@@ -42,7 +44,7 @@ function useCurrentBook(overview: BookOverview | undefined) {
   const title = book
     ? isThai
       ? thaiBookTitle(book, locale === 'en')
-      : book.name
+      : newLanguageBookTitle(book)
     : overview?.activeBook?.bookInfo?.name || t(id ? 'study.currentBook' : 'study.notSelected');
   return { id, book, title };
 }
@@ -77,7 +79,7 @@ export function WordBooksPage({ choice, activeSource, settingsOpen, pickedSeries
   const summary = wrongSummary(choice.source, activeSource, t);
   const settings = <SettingsButton disabled={choice.isBusy} onPress={choice.openWrong} />;
   const needsAccount = isGuest && !usesWrongBook && !isKoreanStarterBook(current.id ?? '');
-  const openCustom = drawnRoutes.has('CustomBooks') ? () => props.onOpenPage('CustomBooks') : undefined;
+  const openCustom = drawnRoutes.has('CustomBooks') ? props.openCustomBooks : undefined;
   const signInNote = needsAccount && {
     text: t('study.guestBookHint'),
     label: t('common.goLogin'),
@@ -144,7 +146,7 @@ export function WordBooksPage({ choice, activeSource, settingsOpen, pickedSeries
         onSelect={(book) => choice.selectBook(book, current.id)}
         onPickSeries={props.onPickSeries}
         onBackAll={() => props.onPickSeries(undefined)}
-        onOpenLibrary={drawnRoutes.has('WordBooks') ? () => props.onOpenPage('WordBooks') : undefined}
+        onOpenLibrary={drawnRoutes.has('WordBooks') ? props.openLibrary : undefined}
         onOpenCustom={openCustom}
         renderCover={cover}
       />

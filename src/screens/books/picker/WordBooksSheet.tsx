@@ -41,11 +41,15 @@ export function WordBooksSheet({ open, onClose, openWrongConfig = false, ...prop
     requestAnimationFrame(() => navigation.navigate('Profile', { screen, initial: false }));
   }
 
+  const openLibrary = () => openPage('WordBooks');
+  const openCustomBooks = () => openPage('CustomBooks');
+  const closeSheet = () => !isSaving && onClose();
+
   return (
     <>
       <AppSheet
         open={open}
-        onClose={() => !isSaving && onClose()}
+        onClose={closeSheet}
         heightPercent={getLearningLanguage() === 'th' ? 92 : 64}
         maxHeightPercent={92}
         title={t('study.wordBooks')}
@@ -58,7 +62,8 @@ export function WordBooksSheet({ open, onClose, openWrongConfig = false, ...prop
           settingsOpen={settingsOpen}
           pickedSeries={pickedSeries}
           onPickSeries={setPickedSeries}
-          onOpenPage={openPage}
+          openLibrary={openLibrary}
+          openCustomBooks={openCustomBooks}
         />
       </AppSheet>
       <WrongBookSettingsSheet

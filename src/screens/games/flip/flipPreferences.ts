@@ -63,9 +63,13 @@ const FILTERS = {
   mastered: { title: 'study.quick.mastered', status: 'mastered' },
 } as const;
 
-export const flipFilterTitleKey = (filter: FlipFilter): MessageKey => FILTERS[filter].title;
+/** An unknown filter shows every word. */
+const told = (filter: string) =>
+  Object.hasOwn(FILTERS, filter) ? FILTERS[filter as FlipFilter] : FILTERS.all;
+
+export const flipFilterTitleKey = (filter: string): MessageKey => told(filter).title;
 
 export const flipOrderTitleKey = (order: FlipOrder): MessageKey => `practice.flip.order.${order}`;
 
 /** What a book of the learner's own calls the words of a filter. */
-export const customBookStatusForFilter = (filter: FlipFilter) => FILTERS[filter].status;
+export const customBookStatusForFilter = (filter: string) => told(filter).status;

@@ -39,7 +39,10 @@ const word = v.looseObject({
   word: v.string(),
   translation: v.string(),
   reading: v.nullish(v.string()),
-  learningType: v.optional(v.picklist(['new', 'review'])),
+  learningType: v.pipe(
+    v.nullish(v.picklist(['new', 'review'])),
+    v.transform((type) => type ?? undefined),
+  ),
   classes: v.optional(v.array(sense)),
   llmLectureSegments: records,
   llmDerivatives: records,

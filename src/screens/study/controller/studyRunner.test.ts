@@ -288,6 +288,7 @@ test.each([
   [JSON.stringify({ ...LEFT, words: [LEFT.words[0]] }), false],
   [JSON.stringify({ ...LEFT, state: { ...LEFT.state, learnIndex: 2 } }), false],
   [JSON.stringify({ ...LEFT, pending: 'X', startTime: null }), true],
+  [JSON.stringify({ ...LEFT, words: LEFT.words.map((word) => ({ ...word, learningType: null })) }), true],
 ])('whether %s can be gone on with: %s', (text, canGoOn) => {
   storage.setItem('study-session-v2:7:b1::2026-01-10', text);
   expect(readRun('7:b1::2026-01-10') !== null).toBe(canGoOn);

@@ -115,7 +115,7 @@ export function useStudySession(openSheet: (sheet: RequestedSheet) => void): Stu
     operations.keepWritten();
     void playAnswer();
   }, [operations, playAnswer]);
-  const favorite = useWordFavorite(
+  const { toggle: toggleStudyFavorite, ...favorite } = useWordFavorite(
     word?.id ?? '',
     useMemo(() => source.words.map(({ id }) => id), [source.words]),
   );
@@ -153,7 +153,11 @@ export function useStudySession(openSheet: (sheet: RequestedSheet) => void): Stu
     onWordHandwritten,
     favorite: isGuest
       ? { isFavorite: false, disabled: !word, toggle: operations.presentGuestLogin }
-      : { ...favorite, disabled: !favorite.available || favorite.pending || favorite.isReading },
+      : {
+          isFavorite: favorite.isFavorite,
+          toggle: toggleStudyFavorite,
+          disabled: !favorite.available || favorite.pending || favorite.isReading,
+        },
     allowance: allowanceOf(isGuest, state.allowanceLeft, run, word?.learningType === 'new'),
     selectionDisabled: isSelectionDisabled(run, state),
     restartToday: words.length > 0 && isOrdinaryDay ? operations.restartToday : undefined,

@@ -104,9 +104,9 @@ export function LearnBoard(props: Props) {
         lockOverlay={
           handwritingLocked && (
             <LockCard
-              title={t('study.guestTrialDone')}
-              message={t('study.lockGuestMessage')}
-              actionLabel={t('common.goLogin')}
+              title={props.lockTitle}
+              message={props.lockMessage}
+              actionLabel={props.lockActionLabel}
               onPress={props.onLockPress}
             />
           )

@@ -29,6 +29,9 @@ const stage = (props: Partial<LearnStageProps> = {}): LearnStageProps => ({
   favoriteDisabled: false,
   onToggleFavorite: vi.fn(),
   onLockPress: vi.fn(),
+  lockTitle: '今日新学试写已用完',
+  lockMessage: '',
+  lockActionLabel: '',
   ...props,
 });
 

@@ -24,4 +24,8 @@ export interface LearnStageProps {
   onToggleFavorite(): void;
   handwritingLocked?: boolean;
   onLockPress(): void;
+  /** Said over the pad while it is locked. */
+  lockTitle: string;
+  lockMessage: string;
+  lockActionLabel: string;
 }

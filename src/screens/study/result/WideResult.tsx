@@ -7,11 +7,11 @@ import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { useFocusIfLost } from '../../../ui/useFocusIfLost';
 import { ResultSideButton } from './ResultSideButton';
+import { ResultSummary } from './ResultSummary';
 import { RoundResultCard } from './RoundResultCard';
 import { RESULT_TIERS } from './resultFigures';
 import type { ResultLayoutProps } from './resultProps';
 import { StudyCard } from './StudyCard';
-import { SummaryCard } from './SummaryCard';
 import { TodayCopybook } from './TodayCopybook';
 
 /** The result on a wide window: the figures beside the words. */
@@ -21,7 +21,7 @@ export function WideResult(props: ResultLayoutProps) {
   return (
     <View ref={page} style={styles.page}>
       <View style={styles.leading}>
-        <SummaryCard durationSec={props.durationSec} figures={figures} />
+        <ResultSummary durationSec={props.durationSec} figures={figures} />
         <TierCounts {...props} />
         <View style={styles.space} />
         <WaysOn {...props} />

@@ -50,7 +50,7 @@ export function BookDetailSheet({ book: opened, isPreparing, onLearn, ...sheet }
     open: part === action,
     onClose: () => setPart((now) => (now === action ? undefined : now)),
   });
-  const deletion = useDeleteBook(sheet.onClose);
+  const deletion = useDeleteBook('profile.deleteOk', sheet.onClose);
   const { name, description, wordCount: count, learnedCount = 0, masteredCount = 0 } = book;
 
   const requestDeleteBook = () =>

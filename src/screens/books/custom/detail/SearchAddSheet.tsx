@@ -77,7 +77,7 @@ function SearchPage({ bookId }: { bookId: string }) {
         <AppSheetFooter
           title={t('profile.cb.addSelected', { count: chosen.size })}
           busy={isBusy}
-          onPress={() => void collecting.addChosen()}
+          onPress={() => void collecting.addSelected()}
         />
       )}
     </>

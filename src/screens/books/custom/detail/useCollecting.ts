@@ -24,7 +24,7 @@ export function useCollecting(bookId: string) {
     );
 
   /** One after the other; a failed word does not hold up the next. */
-  async function addChosen(): Promise<void> {
+  async function addSelected(): Promise<void> {
     if (chosen.size === 0 || isBusy) return;
     setBusy(true);
     setResult(undefined);
@@ -42,7 +42,7 @@ export function useCollecting(bookId: string) {
     added,
     isBusy,
     result,
-    addChosen,
+    addSelected,
     toggle(id: string) {
       const next = new Set(chosen);
       if (!next.delete(id)) next.add(id);

@@ -6,15 +6,18 @@ import { Num } from '../../../../ui/Num';
 import { AppSettingGroup } from '../../../../ui/settings/AppSettingGroup';
 import { Text } from '../../../../ui/Text';
 import { useAppTheme } from '../../../../ui/theme/useAppTheme';
+import { LibraryProgress } from '../../library/LibraryMeters';
 
 interface Props {
   icon: Icon;
   label: MessageKey;
   value: string | number;
   accent?: boolean;
+  /** A share in percent, drawn as a bar. */
+  bar?: number;
 }
 
-export function DetailStat({ icon: Sign, label, value, accent }: Props) {
+export function DetailStat({ icon: Sign, label, value, accent, bar }: Props) {
   const { t } = useUiLocale();
   const { colors } = useAppTheme();
   const ink = accent ? colors.accentInk : colors.ink;
@@ -23,6 +26,7 @@ export function DetailStat({ icon: Sign, label, value, accent }: Props) {
       <Sign color={accent ? colors.accentInk : colors.ink3} size={17} strokeWidth={2.1} />
       <Num style={[styles.value, { color: ink }]}>{value}</Num>
       <Text style={[styles.label, { color: colors.ink3 }]}>{t(label)}</Text>
+      {bar !== undefined && <LibraryProgress percent={bar} color={colors.accent} />}
     </AppSettingGroup>
   );
 }

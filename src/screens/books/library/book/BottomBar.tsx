@@ -37,7 +37,7 @@ interface Props {
   onContinue(): void;
 }
 
-export function BookActions({ dueToday, isBusy, onManage, onReview, onContinue }: Props) {
+export function BottomBar({ dueToday, isBusy, onManage, onReview, onContinue }: Props) {
   const { t } = useUiLocale();
   const { colors } = useAppTheme();
   const { accent, accentDeep } = useLibraryDesign();

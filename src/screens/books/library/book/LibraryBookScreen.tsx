@@ -19,7 +19,7 @@ import { LibraryPage } from '../LibraryPage';
 import { LibraryRow } from '../LibraryRow';
 import { useLibraryDesign } from '../libraryDesign';
 import { useLibraryBookDetail } from '../useLibrary';
-import { BookActions } from './BottomBar';
+import { BottomBar } from './BottomBar';
 import { InfoCard } from './InfoCard';
 import { MasteryCard } from './MasteryCard';
 import { RecordCard } from './RecordCard';
@@ -77,7 +77,7 @@ export function LibraryBookScreen() {
         )}
       </LibraryPage>
       {detail && (
-        <BookActions
+        <BottomBar
           dueToday={detail.dueToday}
           isBusy={isPending}
           onManage={() => openWords()}

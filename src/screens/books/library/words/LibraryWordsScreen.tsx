@@ -96,7 +96,7 @@ export function LibraryWordsScreen() {
         <StateChips counts={counts} selected={state} onSelect={setState} />
         <View style={styles.summary}>
           {canKeepAll && (
-            <Tap room={8} onPress={() => actions.askToKeepAll(words)} style={styles.sort}>
+            <Tap room={8} onPress={() => actions.permanentAll(words)} style={styles.sort}>
               <BadgeCheck color={accentDeep} size={15} strokeWidth={2.2} />
               <Text style={[styles.sortText, { color: accentDeep }]}>{t('library.batch.permanentAll')}</Text>
             </Tap>

@@ -63,7 +63,7 @@ export function useWordActions(bookId: string | undefined) {
       setSelected(next);
     },
     /** Selects every word that can still be marked as known, and asks. */
-    askToKeepAll(words: LibraryWord[]) {
+    permanentAll(words: LibraryWord[]) {
       const ids = words
         .filter(({ state }) => state !== 'permanent' && state !== 'ignored')
         .map(({ id }) => id);
