@@ -75,7 +75,7 @@ test('a book is deleted, and its sheet closes, also when the first answer gets l
     within(await screen.findByRole('dialog', { name: /？$/ })).getByRole('button', { name: '永久删除' }),
   );
   await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
-  expect(useToasts.getState()).toMatchObject([{ message: '词书已删除' }]);
+  expect(useToasts.getState()).toMatchObject([{ message: '已删除' }]);
 });
 
 test('a word that is added late leaves alone what is typed for the next one', async () => {
