@@ -1,5 +1,7 @@
 import { Refusal } from './refusal';
 
+const LONGEST_SHORT = 300;
+
 /** What came with a request, by name. A member of the wrong kind counts as missing. */
 export class Input {
   constructor(readonly members: Readonly<Record<string, unknown>>) {}
@@ -18,6 +20,13 @@ export class Input {
     if (typeof value !== 'string' || value === '') return undefined;
     // Half of a character can be neither shown nor written to a file.
     if (/\p{Surrogate}/u.test(value)) throw new Refusal(400, `${name} 含有无效字符`);
+    return value;
+  }
+
+  /** An id or a search text that a client sends along: it is kept as it is, so it has to be short. */
+  maybeShort(name: string): string | undefined {
+    const value = this.maybeText(name);
+    if (value && value.length > LONGEST_SHORT) throw new Refusal(400, `${name} 太长`);
     return value;
   }
 

@@ -1,6 +1,8 @@
 import { searchable } from './content/searchable';
 import type { Input } from './input';
 
+const LONGEST_SEARCH = 300;
+
 interface Page<T> {
   page: number;
   pageSize: number;
@@ -31,6 +33,8 @@ export function searched<T>(
   search: string | undefined,
   textsOf: (item: T) => (string | undefined)[],
 ): T[] {
+  // Nobody looks for more, and a long text would be compared with every word.
+  if (search && search.length > LONGEST_SEARCH) return [];
   const wanted = searchable(search ?? '');
   const holds = (text = '') => searchable(text).includes(wanted);
   return wanted ? items.filter((item) => textsOf(item).some(holds)) : items;

@@ -85,15 +85,25 @@ test('the file is its owner’s alone, and does not keep what is old', async () 
   ]);
 });
 
+test('a large record that changes often does not fill the disk', async () => {
+  const { collection, save } = await start();
+  const pictures = collection<{ base64: string }>('pictures');
+  for (let n = 0; n < 30; n++) save(pictures.put('mine', { base64: `${n}`.repeat(2_000_000) }));
+  expect(statSync(join(process.env.NORVA_DATA ?? '', 'records.jsonl')).size).toBeLessThan(60_000_000);
+  expect((await start()).collection<{ base64: string }>('pictures').get('mine')?.base64).toMatch(/^2929/);
+});
+
 test('half a line is dropped without spoiling the next one', async () => {
   const { collection, save } = await start();
-  const notes = collection<{ n: number }>('notes');
-  save(notes.put('a', { n: 1 }), notes.put('b', { n: 2 }));
+  // A separator of lines for some programs, but not for this file.
+  const text = 'one\u2028two';
+  const notes = collection<{ n: number; text?: string }>('notes');
+  save(notes.put('a', { n: 1, text }), notes.put('b', { n: 2 }));
   appendFileSync(join(process.env.NORVA_DATA ?? '', 'records.jsonl'), '\n[["notes","a",{"n":');
   save(notes.put('c', { n: 3 }), notes.drop('b'));
   const again = (await start()).collection('notes');
   expect(again.all()).toEqual([
-    ['a', { n: 1 }],
+    ['a', { n: 1, text }],
     ['c', { n: 3 }],
   ]);
 });

@@ -5,7 +5,7 @@ import {
   existsSync,
   fsyncSync,
   openSync,
-  readFileSync,
+  readSync,
   renameSync,
   writeSync,
 } from 'node:fs';
@@ -25,32 +25,58 @@ const collections = new Map<string, Map<string, object>>();
 /** Records that are alive, and changes in the file: a record that changes often has many. */
 let live = 0;
 let written = 0;
+/** The same in bytes: pictures are few and large. */
+let liveBytes = 0;
+let writtenBytes = 0;
+const sizes = new WeakMap<object, number>();
 
-function apply([name, id, value]: Change): void {
+function apply([name, id, value]: Change, size: number): void {
   let records = collections.get(name);
   if (!records) {
     records = new Map();
     collections.set(name, records);
   }
   live -= records.size;
-  if (value) records.set(id, value);
-  else records.delete(id);
+  liveBytes -= sizes.get(records.get(id) ?? {}) ?? 0;
+  if (value) {
+    records.set(id, value);
+    sizes.set(value, size);
+    liveBytes += size;
+  } else records.delete(id);
   live += records.size;
   written += 1;
+  writtenBytes += size;
 }
 
 /** The break comes first, so that a line cut short by a full disk cannot spoil the next one. */
 const line = (changes: readonly Change[]) => `\n${JSON.stringify(changes)}`;
 
+/** A block at a time, as no text can hold a file of 600 MB. */
+function* linesOf(path: string): Generator<string> {
+  const source = openSync(path, 'r');
+  const block = Buffer.alloc(16_000_000);
+  let rest = Buffer.alloc(0);
+  for (let size = readSync(source, block); size > 0; size = readSync(source, block)) {
+    const bytes = Buffer.concat([rest, block.subarray(0, size)]);
+    let start = 0;
+    for (let end = bytes.indexOf('\n'); end >= 0; end = bytes.indexOf('\n', start)) {
+      if (end > start) yield bytes.toString('utf8', start, end);
+      start = end + 1;
+    }
+    rest = bytes.subarray(start);
+  }
+  closeSync(source);
+  if (rest.length > 0) yield rest.toString();
+}
+
 /** A process that was killed while writing leaves half a line behind: it was never acknowledged, and is dropped. */
 function load(): void {
   // Records that are there but cannot be read must stop the start: an empty server would write over them.
-  const text = existsSync(file) ? readFileSync(file, 'utf8') : '';
-  const lines = text.split('\n').filter(Boolean);
   let unreadable = 0;
-  for (const changes of lines) {
+  for (const changes of existsSync(file) ? linesOf(file) : []) {
     try {
-      for (const change of JSON.parse(changes) as Change[]) apply(change);
+      const read = JSON.parse(changes) as Change[];
+      for (const change of read) apply(change, changes.length / read.length);
     } catch {
       unreadable += 1;
     }
@@ -60,7 +86,7 @@ function load(): void {
 }
 
 /** Whether a third of the file is outdated. A few old changes are not worth rewriting it. */
-const isOvergrown = () => written > 100 + 1.5 * live;
+const isOvergrown = () => written > 100 + 1.5 * live || writtenBytes > 50_000_000 + 1.5 * liveBytes;
 
 function writeAnew(): void {
   const fresh = `${file}.new`;
@@ -72,6 +98,7 @@ function writeAnew(): void {
   closeSync(target);
   renameSync(fresh, file);
   written = live;
+  writtenBytes = liveBytes;
 }
 
 await lockDataFolder();
@@ -81,8 +108,9 @@ if (existsSync(file)) chmodSync(file, OWNER_ONLY);
 /** Keeps all the changes or none, and returns when they are on the disk: only then may the learner be told. */
 export function save(...changes: Change[]): void {
   if (changes.length === 0) return;
-  appendFileSync(file, line(changes), { flush: true, mode: OWNER_ONLY });
-  changes.forEach(apply);
+  const text = line(changes);
+  appendFileSync(file, text, { flush: true, mode: OWNER_ONLY });
+  for (const change of changes) apply(change, text.length / changes.length);
   if (isOvergrown()) tidyUp();
 }
 

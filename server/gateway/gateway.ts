@@ -2,6 +2,7 @@ import type { IncomingHttpHeaders, IncomingMessage, ServerResponse } from 'node:
 import { CLIENT_SECURITY_VERSION, MOBILE_GATEWAY_PREFIX } from '../../src/core/api/apiConfig';
 import { open, seal } from '../../src/core/api/encryption';
 import type { ApiEnvelope } from '../../src/core/records/envelope';
+import { senderOf } from '../accounts/sessions';
 import { FileAnswer } from '../call';
 import { disturb } from '../switches/disturbances';
 import { logRequest } from '../switches/requestLog';
@@ -107,7 +108,10 @@ async function answerRequest(request: IncomingMessage, response: ServerResponse)
   const type = headers['content-type'] ?? '';
   if (type.startsWith('multipart/form-data')) {
     if (!UPLOADS.includes(path)) throw handshakeFailed();
-    const form = await readForm(await readBody(request, UPLOAD_LIMIT), type);
+    // Who has not signed in is refused below, without anybody reading what they sent.
+    const isKnown = senderOf(headers.authorization) !== undefined;
+    if (!isKnown) request.resume();
+    const form = isKnown ? await readForm(await readBody(request, UPLOAD_LIMIT), type) : {};
     const question = { method, path, headers, members: { ...query, ...form } };
     return answerOpened(response, question, (reply) => reply);
   }

@@ -25,7 +25,7 @@ it('takes a capital on half of the pad for no small letter', async () => {
   const half = (values: number[]) => values.map((value) => value / 2);
   for (const letter of 'COW') {
     const ink = (await written('en', letter)).map(([xs, ys]): InkStroke => [half(xs), half(ys)]);
-    expect(recognize(ink, 'en', PAD_HEIGHT)[0]).toBe(letter);
+    expect((await recognize(ink, 'en', PAD_HEIGHT))[0]).toBe(letter);
   }
 });
 
@@ -36,7 +36,7 @@ it.each([
 ])('reads every letter that is taught in %s first', async (language, letters) => {
   const misread: string[] = [];
   for (const letter of letters) {
-    const [best] = recognize(await written(language, letter), language, PAD_HEIGHT);
+    const [best] = await recognize(await written(language, letter), language, PAD_HEIGHT);
     if (best !== letter) misread.push(`${letter}: ${best}`);
   }
   expect(misread).toEqual([]);
@@ -45,11 +45,12 @@ it.each([
 it.each([
   ['ko', 'korean'],
   ['ja', 'katakana'],
-] as const)('reads the letters of people from whom nothing was learned (%s)', (language, script) => {
+] as const)('reads the letters of people from whom nothing was learned (%s)', async (language, script) => {
   const letters = strangers(script).flatMap((person) => [...person]);
-  const read = letters.filter(([char, lines]) => {
+  let read = 0;
+  for (const [char, lines] of letters) {
     const ink = lines.map((line): InkStroke => [line.map(([x]) => x), line.map(([, y]) => y)]);
-    return recognize(ink, language, PAD_HEIGHT).includes(char);
-  });
-  expect(read.length / letters.length).toBeGreaterThan(0.9);
+    if ((await recognize(ink, language, PAD_HEIGHT)).includes(char)) read += 1;
+  }
+  expect(read / letters.length).toBeGreaterThan(0.9);
 });

@@ -31,6 +31,9 @@ const WORD_GAP = 0.45;
 /** The strokes of a letter hang together. */
 const tooFarApartInLetter = (gap: number) => (gap > 0.04 ? -10 * (gap - 0.04) : 0);
 
+/** In milliseconds. */
+const LONGEST_TURN = 20;
+
 interface Span extends Piece {
   start: number;
   end: number;
@@ -89,7 +92,11 @@ interface LineReading extends Reading {
 }
 
 /** Reads a line of characters, cut in the way that makes most sense; the likeliest reading comes first. */
-export function readLine(strokes: InkStroke[], read: Reader, rules: LineRules = {}): Reading[] {
+export async function readLine(
+  strokes: InkStroke[],
+  read: Reader,
+  rules: LineRules = {},
+): Promise<Reading[]> {
   const { spelling = () => 0, misfit = () => 0 } = rules;
   const line = extentOf(strokes);
   const height = Math.max(line.bottom - line.top, (line.right - line.left) / 8, 1);
@@ -100,7 +107,13 @@ export function readLine(strokes: InkStroke[], read: Reader, rules: LineRules = 
     ...pieces.map(() => []),
   ];
 
+  let turn = performance.now();
   for (const span of spansOf(pieces, height, rules)) {
+    // Others are waiting for their answers.
+    if (performance.now() - turn > LONGEST_TURN) {
+      await new Promise(setImmediate);
+      turn = performance.now();
+    }
     const { start, end, cost, top, bottom, strokes: ink } = span;
     const before = (best[start] as LineReading[]).filter(hasHope);
     if (before.length === 0) continue;

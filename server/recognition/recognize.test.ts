@@ -6,24 +6,24 @@ import { recognize } from './recognize';
 const written = fixture as { language: string; text: string; ink: InkStroke[] }[];
 const inkOf = (text: string) => written.find((word) => word.text === text)?.ink ?? [];
 
-it.each(written)('reads $text', ({ language, text, ink }) => {
+it.each(written)('reads $text', async ({ language, text, ink }) => {
   // Marks and blanks are passed over.
-  expect(recognize(ink, language)).toContain(text.replace(/[\p{P}\s]/gu, ''));
+  expect(await recognize(ink, language)).toContain(text.replace(/[\p{P}\s]/gu, ''));
 });
 
-it('takes no accent for a mark that need not be written', () => {
-  expect(recognize(inkOf('école'), 'fr')).not.toContain('ecole');
+it('takes no accent for a mark that need not be written', async () => {
+  expect(await recognize(inkOf('école'), 'fr')).not.toContain('ecole');
 });
 
-it('reads a word that leans', () => {
+it('reads a word that leans', async () => {
   const ink = inkOf('Monday').map(([xs, ys]): InkStroke => [xs.map((x, i) => x - 0.45 * (ys[i] ?? 0)), ys]);
-  expect(recognize(ink, 'en')).toContain('Monday');
+  expect(await recognize(ink, 'en')).toContain('Monday');
 });
 
-it('reads small writing, whose lines the pad knows in whole points only', () => {
+it('reads small writing, whose lines the pad knows in whole points only', async () => {
   const small = (values: number[]) => values.map((value) => Math.round(value * 0.55));
   const ink = inkOf('안녕하세요').map(([xs, ys]): InkStroke => [small(xs), small(ys)]);
-  expect(recognize(ink, 'ko')).toContain('안녕하세요');
+  expect(await recognize(ink, 'ko')).toContain('안녕하세요');
 });
 
 it.each([
@@ -31,7 +31,7 @@ it.each([
   ['de', 'für', 2],
   ['vi', 'bạn', 1],
   ['ru', 'её', 2],
-])('counts dots that were only tapped (%s: %s)', (language, text, dots) => {
+])('counts dots that were only tapped (%s: %s)', async (language, text, dots) => {
   const extent = (values: number[]) => Math.max(...values) - Math.min(...values);
   const size = ([xs, ys]: InkStroke) => extent(xs) + extent(ys);
   const ink = [...inkOf(text)].sort((a, b) => size(b) - size(a));
@@ -41,31 +41,48 @@ it.each([
       [y, y],
     ],
   );
-  expect(recognize([...ink, ...tapped], language)).toContain(text);
+  expect(await recognize([...ink, ...tapped], language)).toContain(text);
 });
 
-it('offers a Russian word with a capital, too: most of them are large small letters', () => {
-  expect(recognize(inkOf('да'), 'ru')).toEqual(expect.arrayContaining(['да', 'Да']));
+it('offers a Russian word with a capital, too: most of them are large small letters', async () => {
+  expect(await recognize(inkOf('да'), 'ru')).toEqual(expect.arrayContaining(['да', 'Да']));
 });
 
-it('reads one row after the other', () => {
+it('reads one row after the other', async () => {
   const lower = inkOf('나').map(([xs, ys]): InkStroke => [xs, ys.map((y) => y + 80)]);
-  expect(recognize([...inkOf('가'), ...lower], 'ko')).toContain('가나');
+  expect(await recognize([...inkOf('가'), ...lower], 'ko')).toContain('가나');
+});
+
+it('lets others have their turn while it looks at ink that is no word', async () => {
+  const line = (length: number, at: (i: number) => number) => Array.from({ length }, (_, i) => at(i));
+  const ink = line(120, (i) => i).map(
+    (i): InkStroke => [line(20, (k) => i * 4 + (k % 3)), line(20, (k) => (k * 7 + i) % 90)],
+  );
+  let turns = 0;
+  const others = setInterval(() => {
+    turns += 1;
+  }, 1);
+  await recognize(ink, 'zh');
+  clearInterval(others);
+  expect(turns).toBeGreaterThan(3);
+  const tooMuch = line(5, () => 0).flatMap(() => ink);
+  expect(await recognize(tooMuch, 'zh')).toEqual([]);
 });
 
 describe('what it does not know', () => {
-  it('takes one letter for no other', () => {
-    expect(recognize(inkOf('나'), 'ko')).not.toContain('가');
-    expect(recognize(inkOf('가'), 'ko')).not.toContain('나');
+  it('takes one letter for no other', async () => {
+    expect(await recognize(inkOf('나'), 'ko')).not.toContain('가');
+    expect(await recognize(inkOf('가'), 'ko')).not.toContain('나');
   });
 
-  it('answers nothing to a scribble, to an empty pad and in a language it cannot read', () => {
+  it('answers nothing to a scribble, to an empty pad and in a language it cannot read', async () => {
     const scribble: InkStroke = [
       [0, 90, 10, 80, 0, 95, 40, 5, 90, 15, 60, 2, 88],
       [0, 80, 75, 5, 40, 50, 99, 20, 10, 90, 0, 60, 99],
     ];
-    for (const language of ['ko', 'ja', 'th', 'zh_TW']) expect(recognize([scribble], language)).toEqual([]);
-    expect(recognize([], 'ko')).toEqual([]);
-    expect(recognize(inkOf('가'), 'xx')).toEqual([]);
+    for (const language of ['ko', 'ja', 'th', 'zh_TW'])
+      expect(await recognize([scribble], language)).toEqual([]);
+    expect(await recognize([], 'ko')).toEqual([]);
+    expect(await recognize(inkOf('가'), 'xx')).toEqual([]);
   });
 });

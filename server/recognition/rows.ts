@@ -38,17 +38,20 @@ function cutRows(strokes: InkStroke[]): [upper: InkStroke[], lower: InkStroke[]]
   return [inOrder.slice(0, best.at), inOrder.slice(best.at)];
 }
 
-function readAll(strokes: InkStroke[], read: Reader, rules: LineRules, rows: number): Reading[] {
-  const inOneRow = readLine(strokes, read, rules);
+async function readAll(
+  strokes: InkStroke[],
+  read: Reader,
+  rules: LineRules,
+  rows: number,
+): Promise<Reading[]> {
+  const inOneRow = await readLine(strokes, read, rules);
   const [first] = inOneRow;
   const isClear = first && first.score / [...first.text].length > CLEAR;
   const cut = rows > 1 && !isClear ? cutRows(strokes) : null;
   if (!cut) return inOneRow;
   const part = { ...rules, hasMore: true };
-  const [upper, lower] = cut.map((row) => readAll(row, read, part, rows - 1).slice(0, 6)) as [
-    Reading[],
-    Reading[],
-  ];
+  const upper = (await readAll(cut[0], read, part, rows - 1)).slice(0, 6);
+  const lower = (await readAll(cut[1], read, part, rows - 1)).slice(0, 6);
   const inTwo = upper.flatMap((above) =>
     lower.map((below) => ({
       text: above.text + below.text,
@@ -60,8 +63,8 @@ function readAll(strokes: InkStroke[], read: Reader, rules: LineRules, rows: num
 }
 
 /** Reads rows of characters from top to bottom, or one character under the other; the likeliest reading comes first. */
-export function readRows(strokes: InkStroke[], read: Reader, rules: LineRules): string[] {
-  const readings = readAll(strokes, read, rules, MOST_ROWS);
+export async function readRows(strokes: InkStroke[], read: Reader, rules: LineRules): Promise<string[]> {
+  const readings = await readAll(strokes, read, rules, MOST_ROWS);
   const best = readings[0]?.score ?? 0;
   const clearest = Math.max(...readings.map(({ fit }) => fit));
   const most = rules.strict ? UNFIT - clearest : Infinity;

@@ -28,15 +28,23 @@ function combine([bases, vowels, tones]: Answers, hasLetter = false): Guess[] {
 /** Strokes that come nearer than this, in heights of the ink, belong to one sign. */
 const TOUCH = 0.05;
 
+/** Places all along a line; a stroke has no more points that matter. */
+const MOST_POINTS = 150;
+const someOf = (length: number): number[] =>
+  Array.from({ length: Math.min(length, MOST_POINTS) }, (_, i) =>
+    length <= MOST_POINTS ? i : Math.round((i * (length - 1)) / (MOST_POINTS - 1)),
+  );
+
 function touches([xs, ys]: InkStroke, [otherXs, otherYs]: InkStroke, distance: number): boolean {
   const [one, other] = [extentOf([[xs, ys]]), extentOf([[otherXs, otherYs]])];
   const gapX = Math.max(one.left - other.right, other.left - one.right);
   const gapY = Math.max(one.top - other.bottom, other.top - one.bottom);
   if (Math.max(gapX, gapY) >= distance) return false;
-  return xs.some((x, i) =>
-    otherXs.some(
-      (otherX, k) => Math.hypot(x - otherX, (ys[i] as number) - (otherYs[k] as number)) < distance,
-    ),
+  const own = someOf(xs.length);
+  const others = someOf(otherXs.length);
+  const at = (line: number[], i: number) => line[i] as number;
+  return own.some((i) =>
+    others.some((k) => Math.hypot(at(xs, i) - at(otherXs, k), at(ys, i) - at(otherYs, k)) < distance),
   );
 }
 

@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { CLIENT_HEADERS, ORIGIN, signUp } from '../testing/client';
 
 // The real voice takes up to a second a word, and is heard in a browser flow.
-vi.mock('espeak-ng', () => ({ default: async () => ({ FS: { readFile: () => Uint8Array.of(1) } }) }));
+vi.mock('./voice', () => ({ synthesise: async () => Uint8Array.of(1) }));
 
 test('a crowd of speech requests is partly turned away, and the rest is served', async () => {
   const { speechClip } = await import('./speech');

@@ -1,18 +1,31 @@
-import speak from 'espeak-ng';
+import { synthesise } from './voice';
 
 const WORDS_A_MINUTE = '140';
-const KEPT = 500;
+/** Of all clips together. A single one may be longer: a built-in passage is one clip. */
+const KEPT_BYTES = 100_000_000;
 /** Each takes a while, and a word that is spoken long after the tap helps nobody. */
 const MOST_WAITING = 10;
 
-const clips = new Map<string, Promise<Uint8Array>>();
-
-async function synthesise(voice: string, text: string): Promise<Uint8Array> {
-  // The blank keeps a text that begins with a hyphen from being read as an option.
-  const args = ['-w', 'clip.wav', '-v', voice, '-s', WORDS_A_MINUTE, ` ${text}`];
-  const program = await speak({ arguments: args, print() {}, printErr() {} });
-  return program.FS.readFile('clip.wav');
+interface Clip {
+  made: Promise<Uint8Array>;
+  /** 0 until it is spoken. */
+  size: number;
 }
+
+/** The oldest first. */
+const clips = new Map<string, Clip>();
+
+function dropOldest(): void {
+  let size = [...clips.values()].reduce((sum, clip) => sum + clip.size, 0);
+  for (const [name, clip] of [...clips].slice(0, -1)) {
+    if (size <= KEPT_BYTES) return;
+    clips.delete(name);
+    size -= clip.size;
+  }
+}
+
+// The blank keeps a text that begins with a hyphen from being read as an option.
+const speak = (voice: string, text: string) => synthesise(['-v', voice, '-s', WORDS_A_MINUTE, ` ${text}`]);
 
 let last: Promise<unknown> = Promise.resolve();
 let waiting = 0;
@@ -35,11 +48,17 @@ export function spokenBy(
   mend: (clip: Uint8Array) => Uint8Array = (clip) => clip,
 ): Promise<Uint8Array> {
   const name = `${voice}/${text}`;
-  const made = clips.get(name) ?? inTurn(async () => mend(await synthesise(voice, text)));
-  clips.set(name, made);
-  // The caller handles the failure; the next request tries again.
-  made.catch(() => clips.delete(name));
-  const [oldest] = clips.keys();
-  if (clips.size > KEPT && oldest) clips.delete(oldest);
-  return made;
+  const known = clips.get(name);
+  if (known) return known.made;
+  const clip: Clip = { made: inTurn(async () => mend(await speak(voice, text))), size: 0 };
+  clips.set(name, clip);
+  clip.made.then(
+    ({ length }) => {
+      clip.size = length;
+      dropOldest();
+    },
+    // The caller handles the failure; the next request tries again.
+    () => clips.delete(name),
+  );
+  return clip.made;
 }

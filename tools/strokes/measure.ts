@@ -46,8 +46,8 @@ function wordsOf(language: string): string[] {
 /** What has to be written: the marks of a word are welcome and not demanded. */
 const withoutMarks = (text: string) => text.replace(/\p{P}/gu, '');
 
-const readings = (ink: InkStroke[], tag: string, text: string) => {
-  const results = recognize(ink, tag, PAD_HEIGHT);
+const readings = async (ink: InkStroke[], tag: string, text: string) => {
+  const results = await recognize(ink, tag, PAD_HEIGHT);
   return { results, isRight: results.some((result) => result.startsWith(withoutMarks(text))) };
 };
 
@@ -62,7 +62,7 @@ const [tries = '200', ...chosen] = process.argv.slice(2);
 const count = Number(tries);
 const share = (found: number) => `${((100 * found) / count).toFixed(1)} %`;
 
-function measure(language: string, hand: string, scripts: Script[], words: string[]): void {
+async function measure(language: string, hand: string, scripts: Script[], words: string[]): Promise<void> {
   const [, tag] = LANGUAGES[language] as [string, string];
   const haste = HANDS[hand] as Haste;
   const letters = [...new Set(words.flatMap((word) => [...withoutMarks(word)]))];
@@ -75,11 +75,11 @@ function measure(language: string, hand: string, scripts: Script[], words: strin
     const text = random() < 0.5 ? word : withoutMarks(word);
     const ink = writeWord(script, text, haste, random);
     const start = process.cpuUsage();
-    const { results, isRight } = readings(ink, tag, text);
+    const { results, isRight } = await readings(ink, tag, text);
     time += process.cpuUsage(start).user / 1000;
     if (!isRight) missed.push(`${text} → ${results.slice(0, 3).join(' ') || '–'}`);
     const other = writeWord(script, misspelt(withoutMarks(word), letters, random), haste, random);
-    if (readings(other, tag, text).isRight) fooled += 1;
+    if ((await readings(other, tag, text)).isRight) fooled += 1;
   }
   const read = share(count - missed.length);
   console.log(
@@ -93,10 +93,10 @@ for (const [language, [name]] of Object.entries(LANGUAGES)) {
   const make = SCRIPTS[name];
   if (!make || (chosen.length > 0 && !chosen.includes(language))) continue;
   const words = wordsOf(language);
-  for (const hand of ['careful', 'everyday']) measure(language, hand, [make([], 0)], words);
+  for (const hand of ['careful', 'everyday']) await measure(language, hand, [make([], 0)], words);
   if (name !== 'latin' && name !== 'korean') continue;
   // None of them has drawn a capital.
   const small = words.filter((word) => word === word.toLowerCase());
   const hands = strangers(name).map((person) => make([person], 1));
-  measure(language, 'people', hands, small);
+  await measure(language, 'people', hands, small);
 }

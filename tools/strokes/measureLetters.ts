@@ -33,12 +33,13 @@ const inkOf = (person: Person, char: string): InkStroke[] =>
   ]);
 
 for (const script of ['latin', 'korean', 'katakana'] as const) {
-  const answers = strangers(script).flatMap((person) =>
-    [...person.keys()].map((char) => {
-      const [answer = ''] = recognize(inkOf(person, char), LANGUAGES[script], PAD_HEIGHT);
-      return { char, answer };
-    }),
-  );
+  const answers: { char: string; answer: string }[] = [];
+  for (const person of strangers(script)) {
+    for (const char of person.keys()) {
+      const [answer = ''] = await recognize(inkOf(person, char), LANGUAGES[script], PAD_HEIGHT);
+      answers.push({ char, answer });
+    }
+  }
   const missed = answers.filter(({ char, answer }) => !isRight(answer, char));
   const share = (100 * (answers.length - missed.length)) / answers.length;
   console.log(`${script}: ${share.toFixed(1)} % right`);

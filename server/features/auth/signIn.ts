@@ -24,6 +24,9 @@ interface PromisedCode {
 /** Phone numbers that were promised a code. */
 const codes = collection<PromisedCode>('codes');
 
+/** A longer name of a device is cut, because everybody can sign in. */
+const LONGEST_NAME = 300;
+
 const DEVICE_MEMBERS = [
   'id',
   'name',
@@ -37,7 +40,9 @@ const DEVICE_MEMBERS = [
 
 export function deviceIn({ members }: Input): Device {
   const device = new Input((members.device ?? {}) as Record<string, unknown>);
-  return Object.fromEntries(DEVICE_MEMBERS.map((name) => [name, device.maybeText(name)]));
+  return Object.fromEntries(
+    DEVICE_MEMBERS.map((name) => [name, device.maybeText(name)?.slice(0, LONGEST_NAME)]),
+  );
 }
 
 function enter(account: Account, { input, language, now }: Call) {
@@ -131,7 +136,7 @@ export const checkIdentifier = ({ input }: Call) => ({
 });
 
 export const refreshToken = ({ input }: Call) =>
-  exchangeTokens(input.text('refreshToken'), input.maybeText('idempotencyId') ?? '');
+  exchangeTokens(input.text('refreshToken'), input.maybeShort('idempotencyId') ?? '');
 
 export function logout({ input }: Call): void {
   closeSessionOf(input.maybeText('refreshToken') ?? '');

@@ -8,8 +8,9 @@ const DEVICE_MEMBERS = ['platform', 'variant', 'appVersion', 'system'];
 /** Guests can write as often as they like, so only their newest messages are kept. */
 const MOST_OF_GUESTS = 1000;
 
-function deviceIn({ members }: Input): Record<string, string | undefined> {
-  const device = new Input({ ...(members.deviceInfo as object | undefined) });
+function deviceIn({ members: { deviceInfo } }: Input): Record<string, string | undefined> {
+  // Other clients may send a text, which would be spread letter by letter.
+  const device = new Input(typeof deviceInfo === 'object' ? { ...deviceInfo } : {});
   return Object.fromEntries(DEVICE_MEMBERS.map((name) => [name, device.maybeWritten(name, 100)]));
 }
 

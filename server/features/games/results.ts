@@ -25,7 +25,7 @@ const record = (module: GameModule, list?: string) => (call: Call) => {
     module,
     results: resultsIn(call, list),
     mistakes: input.count('mistakeCount', 0),
-    actionId: input.maybeText('actionId'),
+    actionId: input.maybeShort('actionId'),
     now,
   });
 };

@@ -139,7 +139,7 @@ export function rateWord(call: Call): void {
   const own = words.get(wordId) ?? {};
   if (isCollected(own) && !bookOfWord(language, wordId)) return;
   const rating = ratingIn(input);
-  const actionId = input.maybeText('actionId');
+  const actionId = input.maybeShort('actionId');
   const shared = { language, wordId, rating, source, ...writingIn(input) };
   if (isCollected(own)) {
     practise({ ...shared, userId: learner.id, actionId, now });

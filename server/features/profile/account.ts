@@ -3,6 +3,7 @@ import { closeSessions, sessionsOf } from '../../accounts/sessions';
 import type { Call } from '../../call';
 import { forgetAll } from '../../records';
 import { Refusal } from '../../refusal';
+import { addressOfPictures } from './pictures';
 
 const LONGEST_NICKNAME = 20;
 
@@ -23,6 +24,7 @@ function nicknameIn(input: Call['input']): string {
 /** Clients send the nickname as the user name too; only the one is shown. */
 export function changeProfile({ learner, input }: Call): void {
   const avatar = input.maybeText('avatar');
+  if (avatar && !avatar.startsWith(addressOfPictures(learner.id))) throw new Refusal(400, '图片地址无效');
   changeAccount({
     ...learner,
     ...(avatar ? { avatar } : { nickname: nicknameIn(input) }),

@@ -14,6 +14,9 @@ const pictures = collection<Picture>('pictures');
 const TYPES = ['image/jpeg', 'image/png', 'image/webp'];
 const LARGEST = 2_000_000;
 
+/** Where a learner's own pictures stand. All learners are sent it. */
+export const addressOfPictures = (learnerId: string) => `${PRODUCTION_MEDIA_ORIGIN}/pictures/${learnerId}/`;
+
 export async function upload({ input, learner }: Call) {
   const { file } = input.members;
   if (!(file instanceof File) || !TYPES.includes(file.type))
@@ -23,7 +26,7 @@ export async function upload({ input, learner }: Call) {
   const base64 = Buffer.from(await file.arrayBuffer()).toString('base64');
   save(pictures.put(learner.id, { type: file.type, base64 }));
   // A new address each time: the old picture may be kept anywhere under the old one.
-  return { url: `${PRODUCTION_MEDIA_ORIGIN}/pictures/${learner.id}/${Date.now()}` };
+  return { url: `${addressOfPictures(learner.id)}${Date.now()}` };
 }
 
 export function pictureOf(learnerId: string): { type: string; bytes: Buffer } | undefined {

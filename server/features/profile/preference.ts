@@ -3,6 +3,7 @@ import type { UserPreference } from '../../../src/core/records/account';
 import type { Call } from '../../call';
 import type { Input } from '../../input';
 import { collection, save } from '../../records';
+import { Refusal } from '../../refusal';
 
 const preferences = collection<UserPreference>('preferences');
 
@@ -19,7 +20,10 @@ export const read = ({ learner }: Call): UserPreference => preferences.get(learn
 
 export function changeContentVariant({ learner, input, language }: Call): void {
   const old = preferences.get(learner.id);
-  const variant = { script: input.text('script'), dialect: input.text('dialect') };
+  const script = input.oneOf('script', ['hant', 'hans']);
+  const dialect = input.oneOf('dialect', ['hk', 'gz']);
+  if (!script || !dialect) throw new Refusal(400, '内容偏好无效');
+  const variant = { script, dialect };
   save(
     preferences.put(learner.id, {
       ...old,

@@ -8,6 +8,8 @@ import { ownWordIn, toRecording } from './recordings';
 import { soundsOf, type Take, takesOf } from './takes';
 
 const LONGEST_MS = 10_000;
+/** Six times what ten seconds take. */
+const LARGEST = 500_000;
 const LONGEST_TEXT = 2000;
 
 /** Clients know this refusal by its Chinese words. */
@@ -39,13 +41,14 @@ export async function upload(call: Call): Promise<WordRecording> {
   const wordId = ownWordIn(call);
   const { file } = input.members;
   const durationMs = input.number('durationMs', 0);
-  if (!(file instanceof File) || file.size === 0 || !file.type.startsWith('audio/')) throw invalid();
+  if (!(file instanceof File) || file.size === 0 || file.size > LARGEST || !file.type.startsWith('audio/'))
+    throw invalid();
   if (durationMs <= 0 || durationMs > LONGEST_MS) throw invalid();
   const base64 = Buffer.from(await file.arrayBuffer()).toString('base64');
 
   const takes = takesOf(learner.id);
   const sounds = soundsOf(learner.id);
-  const clientId = input.text('clientId');
+  const clientId = input.maybeShort('clientId') ?? input.text('clientId');
   const known = takes.values().find((take) => take.clientId === clientId);
   if (known) return toRecording(known);
   const replaced = replacedBy(

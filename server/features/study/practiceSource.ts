@@ -15,8 +15,8 @@ export function write({ learner, language, input, now }: Call): WordPracticeSour
     roundSize: input.count('roundSize', old.roundSize, 1, 200),
     // Records without these members do not narrow the practice.
     minErrors: input.count('minErrors', 0) || undefined,
-    wordId: input.maybeText('wordId'),
-    search: input.maybeText('search'),
+    wordId: input.maybeShort('wordId'),
+    search: input.maybeShort('search'),
   });
   save(change);
   return sourceOf(learner.id, language);

@@ -11,7 +11,7 @@ import { bringWord, practise, WRONG_ANSWERS, withMistake } from '../../study/pra
 /** Carries out the rating that a request brings. */
 function rate({ learner, language, input, now }: Call, wordId: string, source: string): void {
   const rating = ratingIn(input);
-  const actionId = input.maybeText('actionId');
+  const actionId = input.maybeShort('actionId');
   const isFirst = input.flag('firstToday');
   const writing = writingIn(input);
   practise({ userId: learner.id, language, wordId, rating, source, actionId, isFirst, ...writing, now });
@@ -62,5 +62,5 @@ export function recordWrongAnswer(call: Call): void {
   const { learner, language, input, now } = call;
   const words = learnerWords(learner.id, language);
   const id = wordIdIn(call);
-  save(words.put(id, withMistake(words.get(id) ?? {}, 0, input.maybeText('module') ?? 'classroom', now)));
+  save(words.put(id, withMistake(words.get(id) ?? {}, 0, input.maybeShort('module') ?? 'classroom', now)));
 }

@@ -8,7 +8,7 @@ const PATIENCE = 3 * 60_000;
 
 export function start({ learner, input, language, now }: Call) {
   const sessionId = randomUUID();
-  const module = input.maybeText('module') ?? '';
+  const module = input.maybeShort('module') ?? '';
   save(studySessions(learner.id).put(sessionId, { language, module, startedAt: now, seenAt: now }));
   return { sessionId };
 }

@@ -13,12 +13,12 @@ const isStroke = (stroke: unknown): stroke is InkStroke =>
   Array.isArray(stroke) && isLine(stroke[0]) && isLine(stroke[1]) && stroke[0].length === stroke[1].length;
 
 /** Reads ink. The word on the learner's screen is not among what is sent, so it cannot help. */
-export function recognise({ input }: Call): { results: string[] } {
+export async function recognise({ input }: Call): Promise<{ results: string[] }> {
   const { trace } = input.members;
   if (!Array.isArray(trace) || trace.length > MOST_STROKES || !trace.every(isStroke)) {
     throw new Refusal(400, '笔迹无效');
   }
   return {
-    results: recognize(trace, input.text('language'), input.number('height', Number.POSITIVE_INFINITY)),
+    results: await recognize(trace, input.text('language'), input.number('height', Number.POSITIVE_INFINITY)),
   };
 }

@@ -11,7 +11,7 @@ const ENTITIES: [RegExp, string][] = [
 ];
 
 function plain(line: string): string {
-  const untagged = line.replace(/<br\s*\/?>/gi, ' ').replace(/<[^>]+>/g, '');
+  const untagged = line.replace(/<br\s*\/?>/gi, ' ').replace(/<[^<>]+>/g, '');
   const decoded = ENTITIES.reduce((text, [entity, mark]) => text.replace(entity, mark), untagged);
   return decoded.replace(/\*\*|`/g, '').trim();
 }
