@@ -10,11 +10,14 @@ interface Props {
   size: number;
 }
 
-/** What stands above one another: each kana or sign by itself, so that the line can be broken between them. */
+/** A character with the marks after it, which must not begin a line. */
+const CHARACTER = /.[、。！？」』）]*/gsu;
+
+/** What stands above one another: each kana by itself, so that the line can be broken between them. */
 const columnsOf = (segment: FuriganaSegment) =>
   segment.kind === 'ruby'
     ? [{ surface: segment.base, reading: segment.reading }]
-    : Array.from(segment.text, (surface) => ({ surface, reading: '' }));
+    : (segment.text.match(CHARACTER) ?? []).map((surface) => ({ surface, reading: '' }));
 
 /** A Japanese sentence with the readings of its kanji above them. */
 export function FuriganaLine({ segments, text, size }: Props) {
