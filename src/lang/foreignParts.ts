@@ -28,7 +28,7 @@ const LETTER = new RegExp(`^${ONE}(?:[ ’'-]${ONE})*$`);
  * none of these characters; kanji after the last of them belong to the kana: 前面要用見る.
  */
 const CHINESE = new RegExp(
-  `([いな]形容[词詞]|(?<![${HIRAGANA}])(?:て|た|ない|ます)形|(?<![${HIRAGANA}${KATAKANA}])[${HIRAGANA}${KATAKANA}] ?[行段](?![${HIRAGANA}])|[${KANJI}]*(?:[是这读后还没么说话请问过时从对个为词让给吗呢它样连边义务换实认把变错这什动]|的(?![なに])|[要都也面]用|后面接|变成浊音|[变换]成|比如|想到|当成)(?:[${KANJI}]+(?![${JAPANESE}]))?)`,
+  `([いな]形容[词詞]|(?<![${HIRAGANA}])(?:て|た|ない|ます)形|(?<![${HIRAGANA}${KATAKANA}])[${HIRAGANA}${KATAKANA}] ?[行段](?![${HIRAGANA}])|[${KANJI}]*(?:[是这读后还没么说话请问过时从对个为词让给吗呢它样连边义务换实认把变错这什动]|的(?![なに])|[要都也面标据握应请]用|后面接|变成浊音|[变换]成|比如|想到|当成|听到|看见|去掉|就选)(?:[${KANJI}]+(?![${JAPANESE}]))?)`,
 );
 
 /** Endings of Japanese forms and sounds of characters that look like a word: 加 よう, “生”读“せい”. */

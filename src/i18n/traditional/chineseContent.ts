@@ -4,6 +4,7 @@ import { setTraditionalWriting } from '../../core/ownText';
 type Write = (text: string) => string;
 
 let convert: Write | null = null;
+let convertBack: Write = (text) => text;
 let inTaiwanWords: Write = (text) => text;
 let loading: Promise<void> | null = null;
 
@@ -13,6 +14,7 @@ export function loadTraditional(language?: LanguageCode): Promise<void> {
     async ([phrases, words]) => {
       if (language) await phrases.learnPhrasesOfWords(language);
       convert = phrases.toTraditional;
+      convertBack = phrases.toSimplified;
       inTaiwanWords = words.inTaiwanWords;
       setTraditionalWriting(toTraditionalChinese);
     },
@@ -35,6 +37,13 @@ export const isTraditionalLoaded = (): boolean => convert !== null;
 /** A Chinese text in the characters of this interface language; unchanged until the phrases are loaded. */
 export const chineseContent = (text: string, locale: UiLocale): string =>
   locale === 'zh-TW' && convert ? convert(text) : text;
+
+/**
+ * What `chineseContent` has converted, as it was written. Each character is replaced by one, so that places in the text
+ * stay the same.
+ */
+export const chineseAsWritten = (text: string, locale: UiLocale): string =>
+  locale === 'zh-TW' ? convertBack(text) : text;
 
 /** A text of the interface itself, which also calls things as Taiwan does. */
 export const toTraditionalChinese = (text: string): string => inTaiwanWords(chineseContent(text, 'zh-TW'));

@@ -10,6 +10,13 @@ interface Phrases {
 
 let written = interfacePhrases;
 const known = new Map<string, Phrases | null>();
+let simplified: Map<string, string> | null = null;
+
+function learn(phrases: typeof written): void {
+  written = phrases;
+  known.clear();
+  simplified = null;
+}
 
 /** Loads the phrases that the first words of a language need. */
 export async function learnPhrasesOfWords(language: LanguageCode): Promise<void> {
@@ -18,14 +25,12 @@ export async function learnPhrasesOfWords(language: LanguageCode): Promise<void>
   for (const [first, entries] of Object.entries(phrases)) {
     both[first] = both[first] ? `${both[first]} ${entries}` : entries;
   }
-  written = both;
-  known.clear();
+  learn(both);
 }
 
 /** The interface and the first words come out right without it. Half a megabyte, for what others write. */
 export async function learnAllPhrases(): Promise<void> {
-  written = (await import('./dictionary.json')).default;
-  known.clear();
+  learn((await import('./dictionary.json')).default);
 }
 
 /** An entry is the phrase without its first character, then the whole phrase in Traditional Chinese. */
@@ -70,4 +75,27 @@ export function toTraditional(text: string): string {
     at += length || 1;
   }
   return converted.replace(DAYS_LATER, '$1後');
+}
+
+/** Each Traditional character with the one that it most often stands for: 吃 is rarely a 喫, and mostly itself. */
+function readBackwards(): Map<string, string> {
+  const counts = new Map<string, number>();
+  const characters = new Map<string, string>();
+  const timesOf = (character: string, simple: string) => counts.get(character + simple) ?? 0;
+  for (const first of Object.keys(written))
+    for (const [phrase, traditional] of phrasesFrom(first)?.traditional ?? [])
+      for (const [at, character] of [...traditional].entries()) {
+        const simple = phrase[at] ?? character;
+        counts.set(character + simple, timesOf(character, simple) + 1);
+        const best = characters.get(character) ?? character;
+        const lead = timesOf(character, simple) - timesOf(character, best);
+        if (lead > 0 || (lead === 0 && simple === character)) characters.set(character, simple);
+      }
+  return characters;
+}
+
+/** The text as it was before `toTraditional`, character by character: for comparing it, not for reading. */
+export function toSimplified(text: string): string {
+  simplified ??= readBackwards();
+  return text.replace(/[\u4e00-\u9fff]/g, (character) => simplified?.get(character) ?? character);
 }

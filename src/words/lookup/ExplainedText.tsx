@@ -1,8 +1,9 @@
 import { useLearningLanguage } from '../../core/learningLanguage';
 import { useLoadedKnowledge, wordsToKeepWhole } from '../../dictionary/knowledge/knowledgeAtHand';
+import { useUiLocale } from '../../i18n/uiLocale';
 import { isCantonese } from '../../lang/cantoneseText';
-import { foreignParts } from '../../lang/foreignParts';
 import { AcademyText, type AcademyTextProps } from '../../ui/AcademyText';
+import { explainedParts } from './explainedParts';
 import { useLookupScope } from './lookupContexts';
 import { TappableLookupText } from './TappableLookupText';
 
@@ -15,6 +16,8 @@ interface Props extends Omit<AcademyTextProps, 'children'> {
 /** A text in the learner's language. The words of the learning language in it can be pressed. */
 export function ExplainedText({ children, about, style, ...props }: Props) {
   const language = useLearningLanguage();
+  const { locale } = useUiLocale();
+  const { parts, context } = explainedParts(children, language, locale);
   const { lookups = [], quotesMandarin = false } = useLookupScope() ?? {};
   useLoadedKnowledge();
   // A text on Cantonese quotes the Mandarin word as well.
@@ -24,7 +27,7 @@ export function ExplainedText({ children, about, style, ...props }: Props) {
     (!quotesMandarin && isCantonese(quote, wordsToKeepWhole(language).words));
   return (
     <AcademyText style={style} {...props}>
-      {foreignParts(children, language).map(({ text, isForeign }, i, parts) =>
+      {parts.map(({ text, isForeign }, i) =>
         isForeign && isOffered(text) ? (
           <TappableLookupText
             // biome-ignore lint/suspicious/noArrayIndexKey: a piece has no identity beyond its place
@@ -32,7 +35,7 @@ export function ExplainedText({ children, about, style, ...props }: Props) {
             text={text}
             localize={false}
             inheritFont
-            contextSentence={children}
+            contextSentence={context}
             startsAt={parts.slice(0, i).reduce((length, part) => length + part.text.length, 0)}
             contextTranslation={about}
             style={style}
