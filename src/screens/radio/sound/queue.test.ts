@@ -1,3 +1,4 @@
+import { onlineManager } from '@tanstack/react-query';
 import { expect, test, vi } from 'vitest';
 import { storage } from '../../../core/storage/storage';
 import type { RadioClip, RadioWord } from '../../../platform/radioMedia';
@@ -11,12 +12,12 @@ vi.mock('../../../platform/httpsClient', () => ({
 }));
 vi.mock('../../../platform/radioMedia', () => ({
   radioMedia: () => ({
-    cached: async (url: string) => `file:${url}`,
+    cached: async (url: string) => (url === 'remote' ? null : `file:${url}`),
     startQueue: async (queue: string) => void played.push(...JSON.parse(queue).clips),
   }),
 }));
 
-const lines = ['a', 'new', 'b'];
+const lines = ['a', 'new', 'b', 'remote'];
 const word = (term: string): RadioWord => ({ id: term, term, reading: '', meaning: '', source: 'today' });
 
 async function play(mode: 'walkman' | 'radio', known: string[]): Promise<string[]> {
@@ -30,8 +31,13 @@ async function play(mode: 'walkman' | 'radio', known: string[]): Promise<string[
 }
 
 test('offline a tape plays the words whose sound was found before; a programme plays whole or not at all', async () => {
-  expect(await play('walkman', ['a', 'b'])).toEqual(['file:a', 'file:b']);
+  expect(await play('walkman', ['a', 'b', 'remote'])).toEqual(['file:a', 'file:b', 'remote']);
+  onlineManager.setOnline(false);
+  expect(await play('walkman', ['a', 'b', 'remote'])).toEqual(['file:a', 'file:b']);
+  // A browser names no copies: its player looks for them itself.
+  expect(await play('walkman', ['remote'])).toEqual(['remote']);
+  onlineManager.setOnline(true);
   await expect(play('walkman', [])).rejects.toThrow('录音暂时无法播放');
-  await expect(play('radio', ['a', 'b'])).rejects.toThrow('录音暂时无法播放');
-  expect(await play('radio', lines)).toHaveLength(3);
+  await expect(play('radio', ['a', 'b', 'remote'])).rejects.toThrow('录音暂时无法播放');
+  expect(await play('radio', lines)).toHaveLength(4);
 });
