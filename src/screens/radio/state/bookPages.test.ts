@@ -62,4 +62,7 @@ test('a book that was downloaded in a mixed order is there after a restart offli
   loadBookRows(0, 29);
   expect(radio().queue.map(({ id }) => id)).toEqual(Array.from({ length: 30 }, (_, i) => `forward ${i}`));
   expect(queryClient.getQueryCache().getAll()).toHaveLength(2);
+  // Better with its Chinese meanings than not at all.
+  surroundWithBook({ dayLists: undefined, listsState: 'failed', locale: 'en' });
+  await vi.waitFor(() => expect(radio().queue[0]?.id).toBe('forward 0'), 5000);
 });

@@ -1,5 +1,6 @@
 import { unwrapData } from '../../../core/api/apiClient';
 import { vocabularyApi } from '../../../core/endpoints/vocabularyApi';
+import { UI_LOCALES } from '../../../core/language';
 import { getLearningLanguage } from '../../../core/learningLanguage';
 import { queryClient } from '../../../core/queries/queryClient';
 import { qk } from '../../../core/queries/queryKeys';
@@ -62,6 +63,13 @@ function insertPage(key: string, page: number, { total, words }: Page): void {
   setRadio({ allPages: { key, total, pages: { ...allPages.pages, [page]: words }, failed } });
 }
 
+/** The same page as it was kept for another interface language. */
+function pageInOtherLanguage(key: string, page: number): Page | undefined {
+  const { locale } = radio().surroundings ?? {};
+  const keys = UI_LOCALES.map((other) => key.replace(`|${locale}|`, `|${other}|`));
+  return keys.map((other) => queryClient.getQueryData<Page>(qk.radioBookPage(other, page))).find(Boolean);
+}
+
 const underWay = new Map<string, Promise<void>>();
 
 async function fetchPage(key: string, page: number): Promise<void> {
@@ -70,6 +78,8 @@ async function fetchPage(key: string, page: number): Promise<void> {
   } catch {
     const { allPages } = radio();
     if (allPages.key !== key || allPages.pages[page]) return;
+    const known = pageInOtherLanguage(key, page);
+    if (known) return insertPage(key, page, known);
     setRadio({ allPages: { ...allPages, failed: [...new Set([...(allPages.failed ?? []), page])] } });
   }
 }
