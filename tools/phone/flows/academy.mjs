@@ -5,6 +5,9 @@ import { enterAsGuest } from '../learner/steps.mjs';
 const lesson = new URL('../../../src/data/de/academy/de-start-01.json', import.meta.url);
 const { quiz } = JSON.parse(readFileSync(lesson, 'utf8'));
 
+/** An option as it is heard: its letter before its text. */
+const heard = (options, place) => 'ABCD'[place] + (options[place].zh ?? options[place]);
+
 async function comeToQuiz(me) {
   await enterAsGuest(me);
   await me.tap('button', '学堂');
@@ -18,10 +21,8 @@ flow(
   async (me) => {
     await comeToQuiz(me);
     const [{ options, answer, explanation }] = quiz;
-    await me.tap(
-      'radio',
-      options.find((_, place) => place !== answer),
-    );
+    const wrong = answer === 0 ? 1 : 0;
+    await me.tap('radio', heard(options, wrong));
     await me.notice('announce', `答错了。${explanation.zh}`);
   },
   { edition: 'german' },
@@ -32,7 +33,7 @@ flow(
   [
     async (me) => {
       await comeToQuiz(me);
-      for (const { options, answer } of quiz) await me.tap('radio', options[answer].zh ?? options[answer]);
+      for (const { options, answer } of quiz) await me.tap('radio', heard(options, answer));
       await me.tapTwice('button', '完成课程', 250);
       await me.read('本课完成');
     },
