@@ -110,6 +110,8 @@ function rankOfName(entry: WordEntry, { language, manner, written, forms, sounds
   if (spellingsOf(entry.word, language, 'written')[0] === written) return RANK.itself;
   const names = namesOf(entry, language, manner);
   if (forms.some((form) => names.whole.has(form))) return RANK.form;
+  const isNear = sounds[0] !== undefined && sounds[0] === names.sounds[0];
+  if (isNear) return RANK.form;
   return sounds.some((sound) => names.sounds.includes(sound)) ? RANK.baseForm : Number.POSITIVE_INFINITY;
 }
 

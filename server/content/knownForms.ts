@@ -5,6 +5,7 @@ import { cutText } from '../../src/lang/cutText';
 import { type KnownWords, knownWords } from '../../src/lang/knownWords';
 import { remembered } from '../../src/lang/remembered';
 import { hasBlanks } from '../../src/lang/wordPlaces';
+import { segmentWithIntl } from '../../src/lang/wordSegmentation';
 import { booksOf } from './books';
 import { lessonWords } from './lessonWords';
 import { readEverydayWords } from './sentenceWords';
@@ -49,6 +50,10 @@ function wordOfTyped(language: LanguageCode, text: string): KnownWord | undefine
   const plain = text.replace(/^[おご](?=\p{Script=Han})/u, '');
   return wordOfForm(language, text, [text, text.toLowerCase(), withCapital(text), plain]);
 }
+
+/** The words of a Chinese text, by which their translations can be found one by one. */
+export const wordsInChinese = (text: string): string[] =>
+  /^\p{Script=Han}{3,12}$/u.test(text) ? (segmentWithIntl(text, 'zh') ?? []) : [];
 
 /** Nobody looks up more words at once. */
 const MOST_WORDS = 8;

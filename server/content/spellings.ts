@@ -34,31 +34,40 @@ export type Manner = 'typed' | 'written';
 export const spellingsOf = (word: string, language: LanguageCode, manner: Manner): string[] =>
   manner === 'typed' ? asTyped(word, language) : asWritten(word);
 
-/** Thai has sounds that no keyboard has, and every book has its own letters for them: kɔ̀ɔp-kun is also typed khop khun. */
-const THAI_SOUNDS: readonly (readonly [RegExp, string])[] = [
+type Sounds = readonly (readonly [written: RegExp, heard: string])[];
+
+/** Thai has vowels that no keyboard has, and long ones. */
+const THAI_VOWELS: Sounds = [
   [/[^\p{L}]/gu, ''],
   [/([aeiouɔɛəʉ])\1+/g, '$1'],
   [/ɔ/g, 'o'],
   [/ɛ/g, 'ae'],
   [/ə/g, 'oe'],
   [/ʉ|eu/g, 'ue'],
-  [/s(?=[^aeiou])/g, 't'],
+  [/y(?![aeiou])/g, 'i'],
   [/w(?![aeiou])/g, 'o'],
+];
+/** Every book has its own letters for the consonants: kɔ̀ɔp-kun is also typed khop khun. */
+const THAI_CONSONANTS: Sounds = [
+  [/s(?=[^aeiou])/g, 't'],
   [/bp|ph|b(?![aeiou])/g, 'p'],
   [/dt|th|d(?![aeiou])/g, 't'],
   [/kh|(?<!n)g/g, 'k'],
   [/ch/g, 'j'],
 ];
-const soundsOf = (text: string): string =>
-  THAI_SOUNDS.reduce((sounds, [written, heard]) => sounds.replace(written, heard), text);
+const heard = (text: string, sounds: Sounds): string =>
+  sounds.reduce((all, [written, sound]) => all.replace(written, sound), text);
 
 const IS_LATIN = /^[\p{Script=Latin}\P{L}]+$/u;
 
-/** How a Thai word in Latin letters sounds; long vowels may be typed as in English: “dee”, “poo”. */
+/** How a Thai word in Latin letters sounds, the nearest first. Long vowels may be typed as in English: “dee”, “poo”. */
 export function thaiSounds(text: string, language: LanguageCode): string[] {
   const typed = searchable(text);
   if (language !== 'th' || !typed || !IS_LATIN.test(typed)) return [];
-  return [...new Set([typed, typed.replaceAll('ee', 'i').replaceAll('oo', 'u')].map(soundsOf))];
+  const near = [typed, typed.replaceAll('ee', 'i').replaceAll('oo', 'u')].map((one) =>
+    heard(one, THAI_VOWELS),
+  );
+  return [...new Set([...near, ...near.map((one) => heard(one, THAI_CONSONANTS))])];
 }
 
 export interface Names {

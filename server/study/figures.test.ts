@@ -37,6 +37,9 @@ test('the pages about a learner show the same figures, each from where it looks'
   expect(Object.keys(summary.moduleStats)).toHaveLength(2);
   const { reports } = await post('/api/words/learning-report/list', { period: 'month' });
   expect(reports.map(({ totalWords }: { totalWords: number }) => totalWords)).toEqual([1, 5]);
+  const { word } = (await ask('GET', `/api/learn/search/word/${ids[0]}`)).data;
+  const found = await post('/api/learn/search/unified', { q: word, language: 'kr' });
+  expect(found.words[0]).toMatchObject({ word, userState: { handwriteCount: 2 } });
   const hub = await post('/api/dashboard/learning-hub');
   expect(hub).toMatchObject({
     learningStats: { totalMastered: 1, totalLearned: 5, reviewWordsDue: 4 },

@@ -20,6 +20,8 @@ test.each<[LanguageCode, string, string[], string[]]>([
   ['th', 'ที่', ['ท่ี'], []],
   ['th', 'sawat-dii', ['sawatdii'], []],
   ['yue', 'nei5 hou2', ['nei hou', 'nei5hou2', 'neihou'], ['nei5 hou']],
+  ['en', 'favorite color', ['favourite colour'], []],
+  ['ja', 'おいしい', ['美味しい'], []],
   ['es', 'adiós', [], ['adios']],
 ])('%s: for “%s” %j are as right, %j are not', (language, text, right, wrong) => {
   const spelled = rightSpellings(text, language);

@@ -10,7 +10,7 @@ import {
   searchUntaught,
   searchWords,
 } from '../../content/dictionary';
-import { wordOfForm, wordsOfText } from '../../content/knownForms';
+import { wordOfForm, wordsInChinese, wordsOfText } from '../../content/knownForms';
 import { singleMeanings } from '../../content/meanings';
 import { everydayEntries, sentenceWordOf, untaughtEntries } from '../../content/sentenceWords';
 import { spellingsOf } from '../../content/spellings';
@@ -31,28 +31,47 @@ const meaningsOf = ({ senses }: WordEntry): string[] =>
 
 /** Whether a book has the same word in other letters: 好き beside すき, and 巴士 beside the 公交車 of Guangzhou. */
 const isSpelledSo =
-  ({ word, ...untaught }: WordEntry) =>
+  (untaught: WordEntry) =>
   ({ entry, book }: Found): boolean => {
     const others = [entry.kana, entry.cantonese?.gz?.hant];
     const meanings = meaningsOf(entry);
-    return (
-      !!book &&
-      others.includes(word) &&
-      meaningsOf({ word, ...untaught }).some((one) => meanings.includes(one))
-    );
+    const isSame = () => meaningsOf(untaught).some((one) => meanings.includes(one));
+    return !!book && others.includes(untaught.word) && isSame();
   };
+
+/** Each word once, in the letters of the book that teaches it. */
+function eachOnce(found: Found[]): Found[] {
+  const entries = [...new Map(found.map((one) => [one.entry, one])).values()];
+  return entries.filter(({ entry, book }) => book || !entries.some(isSpelledSo(entry)));
+}
 
 /** What somebody means who types a text into the search box, the best answer first. */
 export function findWords(call: Call, text: string): Found[] {
   const { language } = call;
   const everyday = everydayEntries(language);
-  const taught = searchWords(call, text);
   const untaught = searchUntaught(call, text, untaughtEntries(language), (entry) => everyday.has(entry));
-  const others = untaught.filter(({ entry }) => !taught.some(isSpelledSo(entry)));
-  const found = [...taught, ...others].sort((a, b) => a.rank - b.rank);
-  if (found.some((one) => !isByChance(one))) return found;
+  const found = eachOnce([...searchWords(call, text), ...untaught].sort((a, b) => a.rank - b.rank));
+  const [best] = found;
+  if (best && !isByChance(best)) {
+    // “Hatte” is a form of haben before it is a “hätte” without its dots.
+    const base = best.rank === RANK.form ? wordOfForm(language, text) : undefined;
+    return base ? eachOnce([...entriesOf(language, base.word), ...found]) : found;
+  }
   const said = wordsOfText(language, text).flatMap((word) => entriesOf(language, word));
-  return [...new Map([...said, ...found].map((one) => [one.entry, one])).values()];
+  const all = eachOnce([...said, ...found]);
+  if (all.length > 0) return all;
+  // What a word means in a sentence is told only where no word is known to mean it by itself.
+  const inSentences = searchUntaught(call, text, untaughtEntries(language), () => true);
+  const meant = inSentences.filter((one) => !isByChance(one));
+  return meant.length > 0 ? meant : translationsOf(call, text);
+}
+
+/** For 漂亮衣服 the words for pretty and for clothes, if there are both. */
+function translationsOf(call: Call, text: string): Found[] {
+  const words = wordsInChinese(text).filter((word) => word !== text);
+  const found = words.map((word) => findWords(call, word).find((one) => !isByChance(one)));
+  const known = found.flatMap((one) => one ?? []);
+  return known.length === found.length ? eachOnce(known) : [];
 }
 
 /** A word that no book teaches, as a text spells it, accents included. A capital may only mark the start of a sentence. */
