@@ -56,20 +56,28 @@ function beginsBefore(press: Press, word: string, phrase: string, language: Lang
   return findAround(press, before) >= 0;
 }
 
+/** すしを食べる is to eat sushi: its verb means what it always means. But 薬を飲む is to take medicine. */
+function addsNothing({ senses: [of] }: Spelling, { senses: [phrase] }: Spelling): boolean {
+  const meanings = of?.meaning.zh.replace(/（.*?）/g, '').split('；') ?? [];
+  return phrase?.class === 'phrase' && meanings.some((one) => one && phrase.meaning.zh.includes(one));
+}
+
 /** In these languages the verb of a phrase stands at its end. */
 const VERB_IS_LAST = new Set<LanguageCode>(['kr', 'ja']);
 
 /** 감기에 걸렸어요 is no matter of time: the phrase says what its verb means. */
 export function phraseAround(
   press: Press,
-  { word, senses }: Spelling,
+  pressed: Spelling,
   phrases: readonly Spelling[],
   language: LanguageCode,
 ): Spelling | undefined {
+  const { word, senses } = pressed;
   if (senses[0]?.class !== 'v' && senses[0]?.class !== 'adj') return undefined;
-  return phrases.find(({ word: phrase }) =>
+  const phrase = phrases.find(({ word: phrase }) =>
     VERB_IS_LAST.has(language)
       ? beginsBefore(press, word, phrase, language)
       : goesOnAfter(press, word, phrase),
   );
+  return phrase && !addsNothing(pressed, phrase) ? phrase : undefined;
 }
