@@ -54,8 +54,8 @@ const JAPANESE_SPLIT_PARTICLES = new RegExp(
     `)}${NO_HALF}`),
   'uy',
 );
-/** 短く|なる and 見えなく|なる. */
-const BECOMES = /(?<=く)(?:な[るっりれ]|す[るれ]|し[てたま])/uy;
+/** 短く|なる, 見えなく|なる and 座って|いい. */
+const BECOMES = /(?<=く)(?:な[るっりれ]|す[るれ]|し[てたま])|(?<=[てで])いい(?![いえたま])/uy;
 /** After these particles a new word begins, whatever its first letter: はたらく, もらう. */
 const CASE = /^(?:を|が|は|では)$/;
 /** No kana belong to these words: a number with its counter, as in 二本 and 二本目, 今, a time of day, and はい, which only begins a sentence. */

@@ -47,6 +47,7 @@ const ENDINGS: [ending: RegExp, form: Form][] = [
 ];
 
 const DICTIONARY = 'うくぐすつぬぶむる';
+const OF_WILL = 'おこごそとのぼもろ';
 const BEFORE_PASSIVE = 'わかがさたなばまら';
 const OF_CHANCE = 'えけげせてねべめれ';
 const ENDS_VOWEL_STEM = /[いきぎしじちぢにびみりえけげせぜてでねべめれ見来寝出着]$/;
@@ -54,6 +55,13 @@ const ENDS_VOWEL_STEM = /[いきぎしじちぢにびみりえけげせぜてで
 const TAKES_NO_OBJECT = /^(?:起き|寝|出)$/;
 /** 割れる and 焼ける happen by themselves. */
 const BY_ITSELF = /^(?:割れ|切れ|折れ|焼け|抜け|解け|取れ|破れ|売れ)/;
+
+/** 話そう and 食べよう; 話しそう only looks like it. */
+function isWill(token: string, word: string): boolean {
+  const stem = word.slice(0, -1);
+  const row = DICTIONARY.indexOf(word.slice(-1));
+  return token === `${stem}${OF_WILL[row]}う` || (word.endsWith('る') && token === `${stem}よう`);
+}
 
 /** 読める, 読まれる and 読ませる. */
 function voiceOf(token: string, word: string, after: string): Form | undefined {
@@ -85,6 +93,8 @@ export function formed(press: Press, word: string, { class: code, meaning }: Sen
   const { token, sentence } = press;
   if (token === word || !/^(?:\([^)]*\) )?(?:to|makes) /.test(meaning.en) || code === 'adj') return undefined;
   const after = sentence.slice(findAround(press, '') + token.length);
+  // 行こうと思う is a plan, and 行こうか a question.
+  if (isWill(token, word)) return /^[とか]/.test(after) ? undefined : LETS(meaning);
   const [, byEnding] = ENDINGS.find(([ending]) => ending.test(token) && !ending.test(word)) ?? [];
   // 会いましょうか asks, and 持ちましょうか offers.
   const isProposal = /.ましょう$/.test(token) && !after.startsWith('か');

@@ -314,6 +314,8 @@ test.each<[AppVariant, token: string, sentence: string, page: string | undefined
   ['spanish', 'voy', 'Ya voy a casa.', undefined, '去'],
   ['vietnamese', 'ai', 'Tôi không biết ai gõ cửa.', undefined, '谁'],
   ['vietnamese', 'đây', 'Về đây!', undefined, '这里'],
+  ['japanese', '話そう', '日本語で話そう。', undefined, '说吧'],
+  ['japanese', '話そう', '明日話そうと思います。', undefined, '说；聊'],
   ['japanese', '見ました', '映画を見ました。', undefined, '看'],
   ['japanese', '二本', '傘を二本持っています。', undefined, '根'],
   ['japanese', 'ところが', '休みでした。ところが、雨でした。', undefined, '可是'],
