@@ -24,6 +24,7 @@ if (major < 20 || (major === 20 && minor < 19)) {
 // npm writes this file last, so an install that was cut off counts as none.
 const done = 'node_modules/.package-lock.json';
 if (!existsSync(done) || statSync(done).mtimeMs < statSync('package-lock.json').mtimeMs) {
+  console.log('Installing the packages, which takes about half a minute …');
   must(
     'npm',
     // Errors only: a package that runs on the phone alone warns that its own tools want a newer Node.

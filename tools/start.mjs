@@ -30,6 +30,7 @@ console.log(`
 Look around as a guest, or sign in:
   password     ${SAMPLE_ACCOUNT.identifier}  /  ${SAMPLE_ACCOUNT.password}
   SMS code     ${SAMPLE_ACCOUNT.phone}  /  ${SAMPLE_ACCOUNT.smsCode}
+The same code fits every new phone number, and shows the first run.
 
 Stop with Ctrl+C. What you learn is kept in .data/ and is there at the next start.
 `);
