@@ -175,7 +175,7 @@ test.each<[AppVariant, token: string, sentence: string, page: string | undefined
   ['korean', '받았어요', '신청은 했고 답장도 받았어요.', undefined, '收到'],
   ['korean', '생각이', '좋은 생각이 안 나요.', undefined, '想法'],
   ['korean', '어디서', '어디서 만나요?', undefined, '哪里'],
-  ['korean', '바꿔', '자리 좀 바꿔 주세요.', undefined, '换座位'],
+  ['korean', '바꿔', '자리 좀 바꿔 주세요.', undefined, '换'],
   ['korean', '하나도', '저 빵 하나도 주세요.', undefined, '一；一个'],
   ['korean', '나왔어요', '가스비를 내고 나왔어요.', undefined, '出来'],
   ['korean', '친구가', '여자 친구가 왔어요.', undefined, '女朋友'],
