@@ -106,6 +106,14 @@ const everydayWords = (language: LanguageCode): Explained[] =>
     return { row: { token: word, term, ...row }, isWhole: true };
   });
 
+const newEntry = (language: LanguageCode, term: string): WordEntry => ({
+  id: idOf(language, term),
+  word: term,
+  reading: '',
+  tip: { zh: '', en: '' },
+  senses: [],
+});
+
 function readUntaught(language: LanguageCode): Map<string, WordEntry> {
   const entries = booksOf(language).flatMap(({ words }) => [...words.values()]);
   const taught = new Set(entries.map(({ word }) => word));
@@ -118,16 +126,15 @@ function readUntaught(language: LanguageCode): Map<string, WordEntry> {
   for (const explained of all) {
     const { term } = explained.row;
     if (taught.has(term)) continue;
-    const id = idOf(language, term);
-    const entry = found.get(id) ?? { id, word: term, reading: '', tip: { zh: '', en: '' }, senses: [] };
+    const entry = found.get(term) ?? newEntry(language, term);
     entry.reading ||= readingOf(language, explained.row);
     entry.derivatives ??= explained.family?.filter(({ word }) => word !== term);
     entry.words ??= explained.words;
     if (language === 'yue') entry.cantonese ??= explained.cantonese ?? { hans: inSimplified(term) };
     addSense(entry, explained);
-    found.set(id, entry);
+    found.set(term, entry);
   }
-  return found;
+  return new Map([...found.values()].map((entry) => [entry.id, entry]));
 }
 
 const untaughtWords = remembered(readUntaught);

@@ -33,10 +33,9 @@ const meaningsOf = ({ senses }: WordEntry): string[] =>
 const isSpelledSo =
   (untaught: WordEntry) =>
   ({ entry, book }: Found): boolean => {
-    const others = [entry.kana, entry.cantonese?.gz?.hant];
+    if (!book || ![entry.kana, entry.cantonese?.gz?.hant].includes(untaught.word)) return false;
     const meanings = meaningsOf(entry);
-    const isSame = () => meaningsOf(untaught).some((one) => meanings.includes(one));
-    return !!book && others.includes(untaught.word) && isSame();
+    return meaningsOf(untaught).some((one) => meanings.includes(one));
   };
 
 /** Each word once, in the letters of the book that teaches it. */

@@ -49,6 +49,7 @@ test.each([
   ['de', 'der Tisch', 'Tisch', 'with its article'],
   ['ru', 'в магазин', 'магазин', 'behind a preposition'],
   ['th', 'สวัสดีครับ', 'สวัสดี', 'with a polite particle'],
+  ['yue', '可爱', '得意', 'and not as the word that Mandarin has, too'],
   ['yue', '食咗', '食', 'with the particle of what is done'],
   ['th', 'khop khun', 'ขอบคุณ', 'in letters that a keyboard has'],
   ['ja', '頑張る', 'がんばる', 'in characters, as a keyboard offers it'],
