@@ -19,6 +19,6 @@ export const movesAlongTabs = {};
 /** For something that can be tapped while the learner types elsewhere. On a phone the keyboard stays by itself. */
 export const leavesFocus = {};
 
-export const focusIfLost = (_part: View | null): void => {};
+export const focusIfLost = (_part: View | null, _toSuccessor?: boolean): void => {};
 
 export const focusAfterKey = (_part: View | null): void => {};

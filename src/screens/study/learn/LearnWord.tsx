@@ -25,7 +25,8 @@ export function LearnWord({ player, ...props }: LearnStageProps & { player: Stro
   const [completed, setCompleted] = useState(false);
 
   const demo = useStrokeOrderDemo(word.word, player);
-  const stage = useFocusIfLost(demo.source ? 'demo' : tab);
+  // The next word has the same tools, and both tabs of a word stand on either page.
+  const stage = useFocusIfLost(demo.source ? 'demo' : tab, true);
   const chars = useMemo(() => handwritingChars(word.word), [word.word]);
   const writing = useCharWriting({
     chars,
