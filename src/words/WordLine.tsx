@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { useLearningLanguage } from '../core/learningLanguage';
-import { Text } from '../ui/Text';
+import { Text, type TextProps } from '../ui/Text';
 import { useAppTheme } from '../ui/theme/useAppTheme';
 
-interface WordTextProps {
+interface WordTextProps extends Pick<TextProps, 'aria-hidden'> {
   children: string;
   /** Of another language than the one being learned. */
   lang?: string;
@@ -12,11 +12,12 @@ interface WordTextProps {
 }
 
 /** A word as it stands in a list. */
-export function WordText({ children, lang, style }: WordTextProps) {
+export function WordText({ children, lang, style, ...rest }: WordTextProps) {
   const language = useLearningLanguage();
   const { colors, fonts } = useAppTheme();
   return (
     <Text
+      {...rest}
       lang={lang ?? language}
       numberOfLines={1}
       style={[styles.word, { color: colors.ink, fontFamily: fonts.content }, style]}

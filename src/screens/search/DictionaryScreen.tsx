@@ -1,11 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
-import { memo, useCallback, useEffect, useState } from 'react';
+import { memo, useCallback, useEffect, useRef, useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useGuestLogin } from '../../auth/guestLogin';
 import { useLearner } from '../../core/learner';
 import { useLearningLanguage } from '../../core/learningLanguage';
 import { useUiLocale } from '../../i18n/uiLocale';
+import { focusAfterKey } from '../../platform/keyboardFocus';
 import { AppSheet } from '../../ui/AppSheet';
 import { glassControlStyle } from '../../ui/glassControlStyle';
 import { BookOpen, X } from '../../ui/icons';
@@ -60,6 +61,7 @@ function Dictionary() {
   const { recent, remember, clearRecent } = useRecentSearches();
   const taps = useDictionaryTaps(query, remember);
   const results = useFromTop(searched, scope);
+  const found = useRef<View>(null);
   const isSettled = query === searched.trim() && !search.isLoading;
 
   const pickTerm = useCallback((term: string) => {
@@ -80,7 +82,11 @@ function Dictionary() {
           value={text}
           onChangeText={setText}
           onRest={setSearched}
-          onSubmit={() => remember(query)}
+          onSubmit={() => {
+            remember(query);
+            // The field gives up the focus, so that the phone's keyboard closes.
+            focusAfterKey(found.current);
+          }}
           icon={BookOpen}
           placeholder={t(isKorean ? 'study.dictionary.kr.placeholder' : 'study.dictionary.placeholder')}
           clearLabel={t('search.clear')}
@@ -104,24 +110,26 @@ function Dictionary() {
         keyboardDismissMode="on-drag"
         showsVerticalScrollIndicator={false}
       >
-        {query === '' && (
-          <DictionaryIdle
-            recent={recent}
-            onClearRecent={clearRecent}
-            onSearch={pickTerm}
-            onOpenWord={taps.openWord}
-          />
-        )}
-        {query !== '' && !isSettled && <Searching />}
-        {query !== '' && isSettled && (
-          <DictionaryResults
-            search={search}
-            scope={scope}
-            isKorean={isKorean}
-            taps={taps}
-            onScope={setScope}
-          />
-        )}
+        <View ref={found}>
+          {query === '' && (
+            <DictionaryIdle
+              recent={recent}
+              onClearRecent={clearRecent}
+              onSearch={pickTerm}
+              onOpenWord={taps.openWord}
+            />
+          )}
+          {query !== '' && !isSettled && <Searching />}
+          {query !== '' && isSettled && (
+            <DictionaryResults
+              search={search}
+              scope={scope}
+              isKorean={isKorean}
+              taps={taps}
+              onScope={setScope}
+            />
+          )}
+        </View>
       </ScrollView>
       <AppSheet
         open={taps.detail.isOpen}

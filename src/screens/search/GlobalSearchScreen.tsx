@@ -1,10 +1,11 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useUnifiedSearch } from '../../core/queries/useSearch';
 import type { AcademyRoutes } from '../../core/routes';
 import { useUiLocale } from '../../i18n/uiLocale';
+import { focusAfterKey } from '../../platform/keyboardFocus';
 import { usePageName } from '../../ui/pageName';
 import { READABLE_COLUMN } from '../../ui/responsive';
 import { SearchField } from '../../ui/SearchField';
@@ -50,6 +51,7 @@ export function GlobalSearchScreen() {
   const counts = isSettling || search.isFetching ? undefined : search.data?.counts;
 
   const results = useFromTop(debouncedText, scope);
+  const found = useRef<View>(null);
 
   return (
     <View style={[styles.page, { paddingTop: top + 10 }]}>
@@ -59,7 +61,11 @@ export function GlobalSearchScreen() {
             value={text}
             onChangeText={setText}
             onRest={setDebouncedText}
-            onSubmit={() => remember(query)}
+            onSubmit={() => {
+              remember(query);
+              // The field gives up the focus, so that the phone's keyboard closes.
+              focusAfterKey(found.current);
+            }}
             placeholder={t(scope === 'word' ? 'search.wordPlaceholder' : 'search.placeholder')}
             label={t('search.placeholder')}
             clearLabel={t('search.clear')}
@@ -96,26 +102,28 @@ export function GlobalSearchScreen() {
         keyboardDismissMode="on-drag"
         showsVerticalScrollIndicator={false}
       >
-        {query === '' ? (
-          <BeforeSearch
-            recent={recent}
-            scope={scope}
-            onClear={clearRecent}
-            onPick={(term) => {
-              setText(term);
-              Keyboard.dismiss();
-            }}
-          />
-        ) : (
-          <SearchAnswer
-            search={search}
-            isSettling={isSettling}
-            query={query}
-            scope={scope}
-            onAll={() => setScope('all')}
-            onOpen={() => remember(query)}
-          />
-        )}
+        <View ref={found}>
+          {query === '' ? (
+            <BeforeSearch
+              recent={recent}
+              scope={scope}
+              onClear={clearRecent}
+              onPick={(term) => {
+                setText(term);
+                Keyboard.dismiss();
+              }}
+            />
+          ) : (
+            <SearchAnswer
+              search={search}
+              isSettling={isSettling}
+              query={query}
+              scope={scope}
+              onAll={() => setScope('all')}
+              onOpen={() => remember(query)}
+            />
+          )}
+        </View>
       </ScrollView>
     </View>
   );

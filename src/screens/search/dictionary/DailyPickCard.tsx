@@ -3,10 +3,10 @@ import { useLearningLanguage } from '../../../core/learningLanguage';
 import type { DailyPick } from '../../../core/records/search';
 import { linesFor } from '../../../ui/linesFor';
 import { contentCardShadow } from '../../../ui/styleHelpers';
-import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
 import { hairline, radius } from '../../../ui/theme/scales';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { WholeTap } from '../../../ui/WholeTap';
 import { RowBadge } from '../rows/ResultList';
 import { useMeaning } from '../rows/useMeaning';
 
@@ -18,18 +18,16 @@ export function DailyPickCard({ pick: { word, example }, onPress }: { pick: Dail
   const reading = word.reading || word.pronunciation;
   const exampleMeaning = example ? meaning.ofSentence(example) : '';
   return (
-    <Tap
-      label={word.word}
-      value={meaning.ofWord(word.translation)}
-      onPress={onPress}
+    <View
       style={[
         styles.card,
         { backgroundColor: colors.surface, borderColor: colors.line },
         contentCardShadow(),
       ]}
-      pressedStyle={{ opacity: 0.9 }}
     >
+      <WholeTap label={word.word} lang={language} borderRadius={radius.heroCard} onPress={onPress} />
       <Text
+        aria-hidden
         lang={language}
         numberOfLines={linesFor(word.word, 2)}
         adjustsFontSizeToFit
@@ -38,7 +36,7 @@ export function DailyPickCard({ pick: { word, example }, onPress }: { pick: Dail
       >
         {word.word}
       </Text>
-      <View style={styles.line}>
+      <View aria-hidden style={styles.line}>
         {reading ? (
           <Text numberOfLines={1} style={[styles.reading, { color: colors.ink3 }]}>
             {reading}
@@ -65,7 +63,7 @@ export function DailyPickCard({ pick: { word, example }, onPress }: { pick: Dail
           )}
         </View>
       )}
-    </Tap>
+    </View>
   );
 }
 

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { languageByScript } from '../../../ui/languageMark';
 import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
 import { hairline } from '../../../ui/theme/scales';
@@ -28,6 +29,7 @@ export function RecentTerms({ terms, onPick, onClear }: Props) {
             <Tap
               key={term}
               label={term}
+              lang={languageByScript(term)}
               room={{ top: 5, bottom: 5 }}
               onPress={() => onPick(term)}
               style={[styles.chip, { backgroundColor: colors.surface, borderColor: colors.line }]}

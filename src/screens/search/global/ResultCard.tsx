@@ -6,38 +6,36 @@ import type { MessageKey } from '../../../i18n/messages';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { ChevronRight } from '../../../ui/icons';
 import { contentCardShadow } from '../../../ui/styleHelpers';
-import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
 import { hairline, radius } from '../../../ui/theme/scales';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { WholeTap } from '../../../ui/WholeTap';
 import { RowBadge } from '../rows/ResultList';
 import { useMeaning } from '../rows/useMeaning';
 
 interface CardProps {
+  /** The word, sentence or title that it is about. */
   label?: string;
-  /** What a screen reader says after the label. */
-  value?: string;
+  /** The language of the label, where it is not the interface's. */
+  lang?: string;
   onPress(): void;
   children: ReactNode;
 }
 
 /** A hit. */
-export function ResultCard({ label, value, onPress, children }: CardProps) {
+export function ResultCard({ label, lang, onPress, children }: CardProps) {
   const { colors } = useAppTheme();
   return (
-    <Tap
-      label={label}
-      value={value}
-      onPress={onPress}
+    <View
       style={[
         styles.card,
         { backgroundColor: colors.surface, borderColor: colors.line },
         contentCardShadow(),
       ]}
-      pressedStyle={{ opacity: 0.94 }}
     >
+      <WholeTap {...{ label, lang, onPress }} borderRadius={radius.row} />
       {children}
-    </Tap>
+    </View>
   );
 }
 
@@ -47,10 +45,14 @@ export function WordCard({ word, onPress }: { word: WordSearchHit; onPress(): vo
   const { colors, fonts } = useAppTheme();
   const meaning = useMeaning().ofWord(word.translation) || t('study.noGloss');
   return (
-    <ResultCard label={word.word} value={meaning} onPress={onPress}>
+    <ResultCard label={word.word} lang={language} onPress={onPress}>
       <View style={styles.line}>
         <View style={styles.texts}>
-          <Text lang={language} style={[styles.word, { color: colors.ink, fontFamily: fonts.contentBlack }]}>
+          <Text
+            aria-hidden
+            lang={language}
+            style={[styles.word, { color: colors.ink, fontFamily: fonts.contentBlack }]}
+          >
             {word.word}
           </Text>
           {word.reading ? <Text style={[styles.small, { color: colors.ink3 }]}>{word.reading}</Text> : null}
@@ -75,11 +77,13 @@ export function GrammarCard({ hit, onPress }: { hit: GrammarHit; onPress(): void
   const { kind = '', title, titleAlt, breadcrumb, summary } = hit;
   const small = [styles.small, { color: colors.ink3 }];
   return (
-    <ResultCard label={title} value={summary} onPress={onPress}>
+    <ResultCard label={title} onPress={onPress}>
       <View style={styles.badge}>
         <RowBadge>{t(KINDS[kind] ?? 'search.scopeGrammar')}</RowBadge>
       </View>
-      <Text style={[styles.title, { color: colors.ink }]}>{title}</Text>
+      <Text aria-hidden style={[styles.title, { color: colors.ink }]}>
+        {title}
+      </Text>
       {titleAlt ? <Text style={small}>{titleAlt}</Text> : null}
       {breadcrumb ? <Text style={small}>{breadcrumb}</Text> : null}
       {summary ? (
@@ -97,14 +101,18 @@ export function ExampleCard({ example, onPress }: { example: SearchExample; onPr
   const { colors, fonts } = useAppTheme();
   const meaning = useMeaning().ofSentence(example);
   return (
-    <ResultCard label={example.sentence} value={meaning} onPress={onPress}>
+    <ResultCard label={example.sentence} lang={language} onPress={onPress}>
       <View style={styles.line}>
         <RowBadge>{t('search.scopeExample')}</RowBadge>
         <Text lang={language} style={[styles.small, { color: colors.ink3, fontFamily: fonts.contentMedium }]}>
           {example.word}
         </Text>
       </View>
-      <Text lang={language} style={[styles.sentence, { color: colors.ink, fontFamily: fonts.content }]}>
+      <Text
+        aria-hidden
+        lang={language}
+        style={[styles.sentence, { color: colors.ink, fontFamily: fonts.content }]}
+      >
         {example.sentence}
       </Text>
       {meaning !== '' && <Text style={[styles.small, { color: colors.ink3 }]}>{meaning}</Text>}

@@ -10,8 +10,8 @@ export function AcademyRow({ row, onPress }: { row: AcademyResultRow; onPress():
   const { t } = useUiLocale();
   const { colors } = useAppTheme();
   return (
-    <ResultRow label={row.title} value={row.subtitle} onPress={onPress}>
-      <View style={styles.line}>
+    <ResultRow label={row.title} onPress={onPress}>
+      <View aria-hidden style={styles.line}>
         <RowBadge>{t(row.badgeKey)}</RowBadge>
         <Text numberOfLines={1} style={[styles.title, { color: colors.ink }]}>
           {row.title}

@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useLearningLanguage } from '../../../core/learningLanguage';
 import type { WordSearchHit } from '../../../core/records/search';
 import { type Translate, useUiLocale } from '../../../i18n/uiLocale';
 import { Check, type Icon, Library, PenLine } from '../../../ui/icons';
@@ -34,17 +35,20 @@ interface Props {
 /** A word of the dictionary. */
 export const EntryRow = memo(({ word, onPress }: Props) => {
   const { t } = useUiLocale();
+  const language = useLearningLanguage();
   const { colors } = useAppTheme();
   const meaning = useMeaning().ofWord(word.translation) || t('study.noGloss');
   return (
-    <ResultRow label={word.word} value={meaning} onPress={() => onPress(word)}>
-      <WordLine word={word.word} reading={word.reading || word.pronunciation}>
-        {!!word.hinshi && (
-          <Text numberOfLines={1} style={[styles.small, styles.end, { color: colors.ink3 }]}>
-            {word.hinshi}
-          </Text>
-        )}
-      </WordLine>
+    <ResultRow label={word.word} lang={language} onPress={() => onPress(word)}>
+      <View aria-hidden>
+        <WordLine word={word.word} reading={word.reading || word.pronunciation}>
+          {!!word.hinshi && (
+            <Text numberOfLines={1} style={[styles.small, styles.end, { color: colors.ink3 }]}>
+              {word.hinshi}
+            </Text>
+          )}
+        </WordLine>
+      </View>
       <Text numberOfLines={1} style={[styles.gloss, { color: colors.ink2 }]}>
         {word.matchedOn === 'translation' && (
           <Text style={[styles.gloss, { color: colors.accentInk }]}>
@@ -65,7 +69,7 @@ function MetaLine({ word }: { word: WordSearchHit }) {
   const { status, handwriteCount = 0 } = word.userState ?? {};
   const isMastered = status === 'mastered';
   return (
-    <View style={styles.line}>
+    <View aria-hidden style={styles.line}>
       <Library color={colors.inkFaint} size={12} strokeWidth={2.2} />
       <Text numberOfLines={1} style={[styles.small, styles.books, { color: colors.ink3 }]}>
         {books}

@@ -22,8 +22,8 @@ export const ExampleRow = memo(({ example, query, onPress }: Props) => {
   const meaning = useMeaning().ofSentence(example);
   const strong = { color: colors.accent, fontFamily: fonts.content, fontWeight: '700' } as const;
   return (
-    <ResultRow label={example.sentence} value={meaning} onPress={() => onPress(example)}>
-      <View style={styles.line}>
+    <ResultRow label={example.sentence} lang={language} onPress={() => onPress(example)}>
+      <View aria-hidden style={styles.line}>
         {!!example.word && <RowBadge lang={language}>{example.word}</RowBadge>}
         {!!example.reading && (
           <Text numberOfLines={1} style={[styles.reading, { color: colors.ink3 }]}>
@@ -31,7 +31,11 @@ export const ExampleRow = memo(({ example, query, onPress }: Props) => {
           </Text>
         )}
       </View>
-      <Text lang={language} style={[styles.sentence, { color: colors.ink, fontFamily: fonts.contentMedium }]}>
+      <Text
+        aria-hidden
+        lang={language}
+        style={[styles.sentence, { color: colors.ink, fontFamily: fonts.contentMedium }]}
+      >
         {highlight(example.sentence, query).map(({ text, isMatch }, i) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a piece has no identity beyond its place
           <Text key={i} style={[styles.sentence, { fontFamily: fonts.contentMedium }, isMatch && strong]}>

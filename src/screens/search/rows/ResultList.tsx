@@ -1,11 +1,11 @@
 import { Children, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ChevronRight } from '../../../ui/icons';
-import { rowPressedFill } from '../../../ui/styleHelpers';
 import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
 import { hairline, radius } from '../../../ui/theme/scales';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
+import { WholeTap } from '../../../ui/WholeTap';
 
 /** The card on which the rows of a list lie, with a line between them. */
 export function ResultList({ children }: { children: ReactNode }) {
@@ -24,28 +24,25 @@ export function ResultList({ children }: { children: ReactNode }) {
 }
 
 interface RowProps {
+  /** The word, sentence or title that the row is about. */
   label: string;
-  /** What a screen reader says after the label: all else in the row is for the eye. */
-  value?: string;
+  /** The language of the label, where it is not the interface's. */
+  lang?: string;
   onPress(): void;
+  /** What is hidden from screen readers is for the eye only; the label is read already. */
   children: ReactNode;
   /** False when a tap does not lead to another page. */
   chevron?: boolean;
 }
 
-export function ResultRow({ label, value, onPress, children, chevron = true }: RowProps) {
-  const { colors, isDark } = useAppTheme();
+export function ResultRow({ label, lang, onPress, children, chevron = true }: RowProps) {
+  const { colors } = useAppTheme();
   return (
-    <Tap
-      label={label}
-      value={value}
-      onPress={onPress}
-      style={styles.row}
-      pressedStyle={rowPressedFill(isDark)}
-    >
+    <View style={styles.row}>
+      <WholeTap label={label} lang={lang} onPress={onPress} />
       <View style={styles.content}>{children}</View>
       {chevron && <ChevronRight color={colors.inkFaint} size={15} strokeWidth={2.4} />}
-    </Tap>
+    </View>
   );
 }
 

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useLearningLanguage } from '../../../core/learningLanguage';
 import type { TrendingTerm } from '../../../core/records/search';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
@@ -9,12 +10,14 @@ import { useMeaning } from './useMeaning';
 /** What others look up. */
 export function TrendingRow({ item, onPress }: { item: TrendingTerm; onPress(): void }) {
   const { colors, fonts } = useAppTheme();
+  const language = useLearningLanguage();
   const { rank, term, source, hits = 0 } = item;
   const meaning = useMeaning().ofWord(item.translation);
   return (
-    <ResultRow label={term} value={meaning} onPress={onPress} chevron={false}>
+    <ResultRow label={term} lang={language} onPress={onPress} chevron={false}>
       <View style={styles.line}>
         <Text
+          aria-hidden
           style={[
             styles.rank,
             { color: rank <= 3 ? colors.accent : colors.ink3, fontFamily: fonts.latinBold },
@@ -22,11 +25,15 @@ export function TrendingRow({ item, onPress }: { item: TrendingTerm; onPress(): 
         >
           {rank}
         </Text>
-        <WordText>{term}</WordText>
+        <WordText aria-hidden>{term}</WordText>
         <Text numberOfLines={1} style={[styles.meaning, { color: colors.ink3 }]}>
           {meaning}
         </Text>
-        {source === 'hits' && hits > 0 && <Text style={[styles.hits, { color: colors.ink3 }]}>{hits}</Text>}
+        {source === 'hits' && hits > 0 && (
+          <Text aria-hidden style={[styles.hits, { color: colors.ink3 }]}>
+            {hits}
+          </Text>
+        )}
       </View>
     </ResultRow>
   );
