@@ -51,7 +51,13 @@ export function WritingProgressButton(props: Props) {
       </View>
     );
 
-  if (!pressable) return <View aria-label={label}>{face}</View>;
+  if (!pressable) {
+    return (
+      <View accessible role="img" aria-label={label}>
+        {face}
+      </View>
+    );
+  }
   return (
     <Tap label={label} room={8} onPress={onPress} pressedStyle={{ opacity: 0.82 }}>
       {face}

@@ -25,7 +25,7 @@ export function CourseLessonRow({ lesson, current, accent, onPress }: Props) {
   return (
     <Tap
       label={t('academy.lessonA11y', { n: number, title: say(title) })}
-      value={done ? t('starter.completed') : undefined}
+      value={[done && t('starter.completed'), subtitle && say(subtitle)].filter(Boolean).join(' ')}
       disabled={locked}
       onPress={onPress}
       style={[styles.row, current && !locked && { backgroundColor: tint(accent, '12') }]}

@@ -38,9 +38,11 @@ export function TunerDeck() {
   const programme = useRadio(tunedProgramme);
   const station = stations.find(({ id }) => id === stationFilter);
   const summary = useStationSummary(station?.id);
+  const name = station?.title ?? t('radio.noSignal');
   return (
     <RadioPressable
       label={t('radio.openTranscript')}
+      hint={[name, programme?.title].filter(Boolean).join(' ')}
       haptic={false}
       onPress={openProgram}
       style={styles.body}
@@ -57,7 +59,7 @@ export function TunerDeck() {
         </View>
         <View style={styles.row}>
           <Text numberOfLines={1} style={styles.station}>
-            {station?.title ?? t('radio.noSignal')}
+            {name}
           </Text>
           <Text numberOfLines={1} style={styles.summary}>
             {summary}

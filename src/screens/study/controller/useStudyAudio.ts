@@ -2,12 +2,11 @@ import { useCallback, useEffect, useRef } from 'react';
 import { useSpeakWord } from '../../../core/queries/useSpeakWord';
 import type { ClassroomWord } from '../../../core/records/word';
 import { silently } from '../../../core/sound/soundAlert';
-import { STUDY_DEFAULTS } from '../../../core/studyDefaults';
 import {
   useDictationAutoPlayAudio,
   useRevealAutoPlayAudio,
 } from '../../../learning/settings/studyPreferences';
-import { useWordsSettings } from '../../../learning/settings/useWordsSettings';
+import { useSpeaksNewWords } from '../../../learning/settings/useSpeaksNewWords';
 import { useIsInFront } from '../../../ui/useIsInFront';
 import { playDetailAudio } from '../../../words/detail/playDetailAudio';
 import type { StudyFlowState } from '../studyFlow';
@@ -37,9 +36,7 @@ interface Shown {
  */
 export function useStudyAudio({ userId, word, phase, revealed, hasFocus }: Shown) {
   const speak = useSpeakWord();
-  const settings = useWordsSettings().data;
-  // Settings that were never changed are on, as the settings page shows them. A guest has no settings.
-  const speaksNewWords = settings ? (settings.autoPlayAudio ?? STUDY_DEFAULTS.autoPlayAudio) : false;
+  const speaksNewWords = useSpeaksNewWords();
   const speaksTests = useDictationAutoPlayAudio(userId);
   const speaksAnswers = useRevealAutoPlayAudio(userId);
   const latest = useRef<ClassroomWord>(undefined);

@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { useSpeaksNewWords } from '../../../learning/settings/useSpeaksNewWords';
 import { CompactPhaseProgress } from '../meta/CompactPhaseProgress';
 import { StudyWordMetaRow } from '../meta/StudyWordMetaRow';
 import { useWordTexts } from '../meta/useWordTexts';
@@ -11,9 +12,11 @@ export const LearnMetaRow = memo(function LearnMetaRow({ word, ...props }: Learn
   const { t } = useUiLocale();
   const texts = useWordTexts(word, props.showPronunciation);
   const thaiReading = useThaiReadingLine(word);
+  const isPlayed = useSpeaksNewWords();
   return (
     <StudyWordMetaRow
       {...texts}
+      word={isPlayed === false ? word.word : undefined}
       readingLine={thaiReading}
       trailing={
         <CompactPhaseProgress

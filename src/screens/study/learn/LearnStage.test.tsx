@@ -68,6 +68,33 @@ test('a skip counts only once the stage has stood for a moment, then at every wo
   expect(props.onSkip).toHaveBeenCalledTimes(2);
 });
 
+test('who skips by key stays at that button, and skips one word with each press', () => {
+  const props = stage();
+  const { rerender } = renderWithLayers(<LearnStage {...props} />);
+  const skip = () => screen.getByRole('button', { name: '跳过当前词' });
+  skip().focus();
+  fireEvent.keyDown(skip(), { key: 'Enter' });
+  rerender(<LearnStage {...props} word={studyWord('2', '네')} />);
+  expect(document.activeElement).toBe(skip());
+  const isPressed = (repeat: boolean) => fireEvent.keyDown(skip(), { key: 'Enter', repeat });
+  expect(isPressed(true)).toBe(false);
+  expect(isPressed(false)).toBe(true);
+  // The last word's button leads on to the test, which nobody asked for yet.
+  rerender(<LearnStage {...props} isLast word={studyWord('3', '물')} />);
+  expect(document.activeElement?.role).not.toBe('button');
+  expect(document.activeElement?.textContent).toContain('词3');
+});
+
+test('a guest, for whom no word is played, hears it before its meaning', () => {
+  renderWithLayers(<LearnStage {...stage({ word: studyWord('7', '물') })} />);
+  act(() => void vi.advanceTimersByTime(100));
+  const said = [...document.querySelectorAll<HTMLElement>('body > [aria-live] > *')];
+  expect(said.slice(-2).map(({ lang, textContent }) => [lang, textContent])).toEqual([
+    ['ko', '물'],
+    ['', '词7'],
+  ]);
+});
+
 test('the ink of a word that was left does not count for the next one', async () => {
   fakeServer(() => ({ results: ['네'] }));
   const props = stage({ word: studyWord('1', '네'), onWordHandwritten: vi.fn() });

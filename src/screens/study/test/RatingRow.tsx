@@ -60,7 +60,7 @@ interface ButtonProps {
 
 interface TextsProps {
   tier: StudyTier;
-  showsInterval: boolean;
+  interval: string | undefined;
   dot: string;
   bold: boolean;
 }
@@ -69,6 +69,9 @@ function RatingButton({ tier, recommended, showsInterval, disabled, onPress }: B
   const { colors, isDark } = useAppTheme();
   const { t } = useUiLocale();
   const design = useStudyDesign();
+  const interval = showsInterval
+    ? t(`study.kr.rate.interval.${tier}`, { days: REVIEW_INTERVALS[tier] })
+    : undefined;
   const tints = { again: mutedRed(isDark), hard: colors.amberInk, good: colors.green };
   const face = recommended
     ? {
@@ -80,6 +83,7 @@ function RatingButton({ tier, recommended, showsInterval, disabled, onPress }: B
   return (
     <Tap
       label={t(`study.kr.rate.${tier}`)}
+      hint={interval}
       current={recommended}
       disabled={disabled}
       onPress={onPress}
@@ -88,7 +92,7 @@ function RatingButton({ tier, recommended, showsInterval, disabled, onPress }: B
     >
       <RatingTexts
         tier={tier}
-        showsInterval={showsInterval}
+        interval={interval}
         dot={recommended ? tints[tier] : colors.inkFaint}
         bold={recommended}
       />
@@ -97,7 +101,7 @@ function RatingButton({ tier, recommended, showsInterval, disabled, onPress }: B
 }
 
 /** Memoised, so that saving a rating does not draw them again. */
-const RatingTexts = memo(function RatingTexts({ tier, showsInterval, dot, bold }: TextsProps) {
+const RatingTexts = memo(function RatingTexts({ tier, interval, dot, bold }: TextsProps) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
   return (
@@ -111,9 +115,9 @@ const RatingTexts = memo(function RatingTexts({ tier, showsInterval, dot, bold }
           {t(`study.kr.rate.${tier}`)}
         </Text>
       </View>
-      {showsInterval && (
+      {interval && (
         <Text numberOfLines={1} style={[styles.interval, { color: colors.ink3 }]}>
-          {t(`study.kr.rate.interval.${tier}`, { days: REVIEW_INTERVALS[tier] })}
+          {interval}
         </Text>
       )}
     </>
